@@ -1,0 +1,53 @@
+import type { SceneNode } from '../../src/engine/scene-format'
+import type { Piece, SkeletonFile } from '../../src/engine/skeleton-format'
+
+export const languages = ['zh', 'tw', 'en'] as const
+export type Language = (typeof languages)[number]
+
+/** A text as authored: once, in the three languages that the game speaks. The builder picks one for each. */
+export class Words {
+  constructor(
+    readonly zh: string,
+    readonly tw: string,
+    readonly en: string,
+  ) {}
+}
+export const say = (zh: string, tw: string, en: string): Words => new Words(zh, tw, en)
+
+/** Data as authored: wherever the client reads a text, `say(...)` may stand. */
+export type Authored<T> = T extends string
+  ? string extends T
+    ? T | Words
+    : T
+  : T extends object
+    ? { [K in keyof T]: Authored<T[K]> }
+    : T
+
+/** The same data as the client reads it, in one language. */
+export type Localized<T> = T extends Words ? string : T extends object ? { [K in keyof T]: Localized<T[K]> } : T
+
+/** A screen: `assets/scenes/**\/X.ts` exports one as default and becomes "UI/X.json". */
+export type Scene = Authored<SceneNode>
+
+/** A picture drawn in SVG, in design units. `svg` is what stands inside the root element. */
+export interface Drawing {
+  width: number
+  height: number
+  svg: string
+  /** Pixels per design unit: 2 unless the picture is large and soft, such as a backdrop. */
+  scale?: 1 | 2
+}
+
+/**
+ * `assets/pictures/**\/*.ts` export such a record as default. A path such as "rsl_img/btn1-1.png" goes into the
+ * atlas "rsl_img"; one that starts with "res/" becomes a file of its own. A function draws one picture a language.
+ */
+export type Pictures = Record<string, Drawing | ((language: Language) => Drawing)>
+
+/**
+ * A skeleton with its drawings: `assets/skeletons/model/role/N.ts` exports one as default and becomes
+ * "res/spine/model/role/N/N.sk" with its sheet. The builder packs the drawings and fills in `sheet` and every `cut`.
+ */
+export interface Rig extends Omit<SkeletonFile, 'sheet' | 'pieces'> {
+  pieces: Record<string, Omit<Piece, 'cut'> & { drawing?: Drawing }>
+}
