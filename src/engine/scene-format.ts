@@ -108,6 +108,8 @@ export interface InputNode extends NodeProps, TextProps {
   maxChars?: number
   allow?: string
   multiline?: boolean
+  /** Shows dots in place of the letters. */
+  masked?: boolean
 }
 export interface ButtonNode extends NodeProps, PictureProps {
   type: 'button'

@@ -1,0 +1,42 @@
+/** Fetches files and turns them into what the loader holds. */
+const timeLimit = 30_000
+
+type Names = Record<string, string | Record<string, string>>
+
+/** Path to the file name that carries the version, by language where the file differs. */
+export class Versions {
+  language = 'zh'
+  names: Names = {}
+
+  /** The address to fetch, and whether the browser may answer from its cache. */
+  find(path: string): { url: string; versioned: boolean } {
+    const asked = path.endsWith('.scene') ? `${path.slice(0, -6)}.json` : path
+    const entry = this.names[asked]
+    const url = typeof entry === 'object' ? (entry[this.language] ?? entry.zh) : entry
+    return { url: url ?? asked, versioned: url !== undefined }
+  }
+}
+
+export async function fetchFile<T>(url: string, versioned: boolean, read: (response: Response) => Promise<T>) {
+  const control = new AbortController()
+  const timer = setTimeout(() => control.abort(new Error('took too long')), timeLimit)
+  try {
+    const response = await fetch(url, { signal: control.signal, cache: versioned ? 'default' : 'no-cache' })
+    if (!response.ok) throw new Error(`status ${response.status}`)
+    return await read(response)
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+export async function readFont(path: string, response: Response): Promise<FontFace> {
+  const family = path.slice(path.lastIndexOf('/') + 1).replace(/\.\w+$/, '')
+  // One file serves all weights: the browser must not thicken letters that are bold already.
+  const face = await new FontFace(family, await response.arrayBuffer(), { weight: '100 900' }).load()
+  document.fonts.add(face)
+  return face
+}
+
+/** Decoding needs no audio output, so sounds can be loaded before the player's first tap. */
+export const readSound = async (response: Response): Promise<AudioBuffer> =>
+  new OfflineAudioContext(1, 1, 44100).decodeAudioData(await response.arrayBuffer())

@@ -1,0 +1,113 @@
+import { TextNode } from './label'
+import { NativeText } from './native-text'
+import type { TextLook } from './text-measure'
+
+/** A text that the player types. Events: focus, blur, input (each typed change). */
+export class InputField extends TextNode {
+  maxChars = 0
+  multiline = false
+  private _prompt = ''
+  private _promptColor = '#999999'
+  private _masked = false
+  private forbidden: RegExp | null = null
+  private _allow = ''
+  private native: NativeText | null = null
+
+  constructor() {
+    super()
+    this.touch = 'solid'
+    this.on('tap', this, this.focus)
+  }
+
+  /** Shown while there is no text. */
+  get prompt(): string {
+    return this._prompt
+  }
+  set prompt(value: string | number) {
+    this._prompt = String(value ?? '')
+    this.changed()
+  }
+
+  get promptColor(): string {
+    return this._promptColor
+  }
+  set promptColor(value: string) {
+    if (value) this._promptColor = value
+    this.redraw()
+  }
+
+  /** Shows dots in place of the letters. */
+  get masked(): boolean {
+    return this._masked
+  }
+  set masked(value: boolean) {
+    this._masked = value
+    this.changed()
+  }
+
+  /** The characters that may be typed, written as in a regular expression's brackets: "0-9a-z". Empty: all. */
+  get allow(): string {
+    return this._allow
+  }
+  set allow(value: string) {
+    this._allow = value ?? ''
+    const characters = this._allow.replace(/^\[(.*)\]$/s, '$1')
+    this.forbidden = characters ? new RegExp(`[^${characters}\\n]`, 'g') : null
+  }
+
+  get focused(): boolean {
+    return this.native !== null
+  }
+
+  focus(): void {
+    if (this.native || !this.shown) return
+    this.native = new NativeText(this, this.multiline, this.masked)
+    this.changed()
+    this.emit('focus')
+  }
+
+  blur(): void {
+    const { native } = this
+    if (!native) return
+    this.native = null
+    native.close()
+    this.changed()
+    this.emit('blur')
+  }
+
+  /** Takes what was typed as far as it is permitted, and gives back what remains. */
+  type(typed: string): string {
+    let text = this.multiline ? typed : typed.replace(/[\r\n]+/g, ' ')
+    if (this.forbidden) text = text.replace(this.forbidden, '')
+    if (this.maxChars > 0 && text.length > this.maxChars) {
+      // Half of a pair would be no character.
+      text = text.slice(0, this.maxChars).replace(/[\ud800-\udbff]$/, '')
+    }
+    if (text !== this.text) {
+      this.text = text
+      this.emit('input')
+    }
+    return text
+  }
+
+  protected override get shownText(): string {
+    if (!this.text) return this._prompt
+    return this._masked ? '•'.repeat(this.text.length) : this.text
+  }
+
+  override get letters(): TextLook {
+    return this.text ? super.letters : { ...super.letters, color: this._promptColor }
+  }
+
+  protected override changed(): void {
+    // The native text box lies above the field and shows by itself what it holds.
+    this.covered = this.native !== null && this.text !== ''
+    super.changed()
+    this.native?.write(this.text)
+  }
+
+  protected override onDestroy(): void {
+    this.blur()
+    super.onDestroy()
+  }
+}

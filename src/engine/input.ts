@@ -1,0 +1,212 @@
+import { drags, type Rect, type UiNode } from './node'
+
+/** What pointer events bring along; x and y count on the stage. */
+export interface NodeEvent {
+  target: UiNode
+  x: number
+  y: number
+  /** Tells fingers apart. */
+  pointer: number
+  /** Stage pixels to scroll down, for `wheel`. */
+  wheel: number
+  /** Keeps the event from the nodes above this one. */
+  stop(): void
+}
+
+interface Drag {
+  node: UiNode
+  bounds: Rect | null
+  /** Where the node and the pointer were at the start. */
+  x: number
+  y: number
+  fromX: number
+  fromY: number
+}
+
+/** A mouse or a finger. Its paths run from the node that it points at up to the stage. */
+interface Pointer {
+  id: number
+  x: number
+  y: number
+  over: UiNode[]
+  pressed: UiNode[] | null
+  taken: boolean
+  drag: Drag | null
+}
+
+/** However early an event was stopped, the stage hears these. */
+const STAGE_HEARS = new Set(['press', 'move', 'release'])
+
+function clamp(value: number, from: number, room: number): number {
+  return Math.max(from, Math.min(from + room, value))
+}
+
+/** Turns what pointers do on the canvas into events on nodes. */
+class Input {
+  /** The node that all paths end at. */
+  declare stage: UiNode
+  private readonly pointers = new Map<number, Pointer>()
+
+  /** Listens to the canvas on which the stage is drawn. */
+  connect(stage: UiNode, canvas: HTMLCanvasElement): void {
+    this.stage = stage
+    const listen = <E extends MouseEvent>(
+      type: string,
+      hear: (event: E, x: number, y: number, scale: number) => void,
+    ) =>
+      canvas.addEventListener(type, event => {
+        const { left, top, width } = canvas.getBoundingClientRect()
+        const { clientX, clientY } = event as E
+        const scale = canvas.width / width
+        hear(event as E, (clientX - left) * scale, (clientY - top) * scale, scale)
+      })
+    listen<PointerEvent>('pointerdown', (event, x, y) => {
+      if (event.button !== 0) return
+      canvas.setPointerCapture(event.pointerId)
+      this.press(event.pointerId, x, y)
+    })
+    listen<PointerEvent>('pointermove', (event, x, y) => this.move(event.pointerId, x, y))
+    listen<PointerEvent>('pointerup', (event, x, y) => this.release(event.pointerId, x, y))
+    listen<PointerEvent>('pointercancel', event => this.cancel(event.pointerId))
+    listen<PointerEvent>('pointerleave', event => this.leave(event.pointerId))
+    listen<WheelEvent>('wheel', (event, x, y, scale) => this.wheel(x, y, event.deltaY * scale))
+  }
+
+  press(id: number, x: number, y: number): void {
+    if (this.pointers.get(id)?.pressed) this.cancel(id)
+    const pointer = this.locate(id, x, y)
+    const path = this.pathAt(x, y)
+    this.hover(pointer, path)
+    pointer.pressed = path
+    pointer.taken = false
+    this.send('press', path, pointer)
+  }
+
+  move(id: number, x: number, y: number): void {
+    const pointer = this.locate(id, x, y)
+    const path = this.pathAt(x, y)
+    if (!pointer.taken) this.hover(pointer, path)
+    this.send('move', path, pointer)
+    if (pointer.drag) this.drag(pointer, pointer.drag)
+  }
+
+  /** Sends `release`, `drop` and `tap`, in this order, to nodes that are all found beforehand. */
+  release(id: number, x: number, y: number): void {
+    const pointer = this.locate(id, x, y)
+    const { pressed, taken } = pointer
+    if (!pressed) return
+    const path = this.pathAt(x, y)
+    const tapped = pressed.slice(pressed.findIndex(node => path.includes(node)))
+    pointer.pressed = null
+    pointer.taken = false
+    this.send('release', path, pointer)
+    this.drop(pointer)
+    if (!taken) this.send('tap', tapped, pointer)
+  }
+
+  /** The pointer is gone without a release; only the stage hears one, so that nothing there waits for ever. */
+  cancel(id: number): void {
+    const pointer = this.pointers.get(id)
+    if (!pointer) return
+    const { pressed } = pointer
+    pointer.pressed = null
+    this.leave(id)
+    if (pressed) this.send('release', [this.stage], pointer)
+    this.drop(pointer)
+  }
+
+  /** The pointer is no longer over the canvas. */
+  leave(id: number): void {
+    const pointer = this.pointers.get(id)
+    if (!pointer) return
+    this.hover(pointer, [])
+    if (!pointer.pressed) this.pointers.delete(id)
+  }
+
+  wheel(x: number, y: number, amount: number): void {
+    const pointer = { id: 0, x, y, over: [], pressed: null, taken: false, drag: null }
+    this.send('wheel', this.pathAt(x, y), pointer, amount)
+  }
+
+  /**
+   * Takes a pressed pointer over, as a scroller does: the nodes below the new holder get `leave`, and no tap follows.
+   * It fails when the pointer drags a node or was taken before.
+   */
+  take(id: number, holder: UiNode): boolean {
+    const pointer = this.pointers.get(id)
+    if (!pointer?.pressed || pointer.taken || pointer.drag) return false
+    pointer.taken = true
+    this.hover(
+      pointer,
+      pointer.over.filter(node => node.contains(holder)),
+    )
+    return true
+  }
+
+  startDrag(node: UiNode, bounds: Rect | null): void {
+    const pointer = [...this.pointers.values()].findLast(({ pressed }) => pressed)
+    if (!pointer || pointer.taken || pointer.drag) return
+    pointer.drag = { node, bounds, x: node.x, y: node.y, fromX: pointer.x, fromY: pointer.y }
+  }
+
+  stopDrag(node: UiNode): void {
+    for (const pointer of this.pointers.values()) if (pointer.drag?.node === node) this.drop(pointer)
+  }
+
+  private locate(id: number, x: number, y: number): Pointer {
+    const pointer = this.pointers.get(id) ?? { id, x, y, over: [], pressed: null, taken: false, drag: null }
+    pointer.x = x
+    pointer.y = y
+    this.pointers.set(id, pointer)
+    return pointer
+  }
+
+  /** Outside the canvas there is only the stage, whatever nodes reach out there. */
+  private pathAt(x: number, y: number): UiNode[] {
+    const { stage } = this
+    const inside = x >= 0 && y >= 0 && x < stage.width && y < stage.height
+    const path: UiNode[] = []
+    for (let node = inside ? stage.hit(x, y) : null; node && node !== stage; node = node.parent) path.push(node)
+    return [...path, stage]
+  }
+
+  private hover(pointer: Pointer, path: UiNode[]): void {
+    const old = pointer.over
+    pointer.over = path
+    for (const node of old) if (!path.includes(node)) this.send('leave', [node], pointer)
+    for (const node of path) if (!old.includes(node)) this.send('enter', [node], pointer)
+  }
+
+  private drag(pointer: Pointer, { node, bounds, x, y, fromX, fromY }: Drag): void {
+    if (!node.parent) return
+    const from = node.parent.toLocal(fromX, fromY)
+    const to = node.parent.toLocal(pointer.x, pointer.y)
+    const nodeX = x + to.x - from.x
+    const nodeY = y + to.y - from.y
+    if (bounds) node.moveTo(clamp(nodeX, bounds.x, bounds.width), clamp(nodeY, bounds.y, bounds.height))
+    else node.moveTo(nodeX, nodeY)
+    this.send('drag', [node], pointer)
+  }
+
+  private drop(pointer: Pointer): void {
+    const { drag } = pointer
+    pointer.drag = null
+    if (drag) this.send('drop', [drag.node], pointer)
+  }
+
+  private send(type: string, path: UiNode[], { id, x, y }: Pointer, wheel = 0): void {
+    let stopped = false
+    const stop = () => {
+      stopped = true
+    }
+    const event: NodeEvent = { target: path[0]!, x, y, pointer: id, wheel, stop }
+    for (const node of path) {
+      if (!stopped || (node === this.stage && STAGE_HEARS.has(type))) node.emit(type, event)
+    }
+  }
+}
+
+export const input = new Input()
+
+drags.start = (node, bounds) => input.startDrag(node, bounds)
+drags.stop = node => input.stopDrag(node)

@@ -1,0 +1,103 @@
+import './test-setup'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { loader } from './loader'
+import { Picture } from './picture'
+
+const files: Record<string, unknown> = {}
+const asked: string[] = []
+
+/** A missing entry is a missing file; texts go out as they are, so that they can be damaged. */
+async function fakeFetch(url: string): Promise<Response> {
+  asked.push(url)
+  const file = files[url]
+  if (file === undefined) return new Response('', { status: 404 })
+  return new Response(typeof file === 'string' ? file : JSON.stringify(file))
+}
+const load = (what: string | string[]) => new Promise<boolean>(done => loader.load(what, { done }))
+
+const rig = {
+  sheet: [64, 64],
+  bones: [{ name: 'root' }],
+  slots: [{ name: 'body', bone: 'root', piece: 'chest' }],
+  pieces: { chest: { cut: [0, 0, 64, 64] } },
+  animations: {},
+}
+const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
+
+beforeEach(() => {
+  vi.stubGlobal('fetch', fakeFetch)
+  vi.stubGlobal('createImageBitmap', async () => ({ width: 256, height: 128, close() {} }))
+})
+afterEach(() => {
+  for (const url of Object.keys(files)) delete files[url]
+  asked.length = 0
+  warn.mockClear()
+  vi.unstubAllGlobals()
+})
+
+test('a missing file ends the load once with false, and the next load asks for it again', async () => {
+  files['a.json'] = { a: 1 }
+  const done = vi.fn()
+  loader.load(['a.json', 'b.json', 'b.json'], { done })
+  await vi.waitFor(() => expect(done).toHaveBeenCalled())
+  expect(done.mock.calls).toEqual([[false]])
+  expect(loader.get('b.json')).toBe(null)
+
+  files['b.json'] = [2]
+  expect(await load(['a.json', 'b.json'])).toBe(true)
+  expect(asked).toEqual(['a.json', 'b.json', 'b.json'])
+  expect(loader.get('b.json')).toEqual([2])
+  let atOnce = false
+  loader.load('b.json', { done: ok => (atOnce = ok) })
+  expect(atOnce).toBe(true)
+})
+
+test.each<[string, Record<string, unknown>]>([
+  ['damaged.json', { 'damaged.json': '{"a":' }],
+  ['res/atlas/lost.atlas', { 'res/atlas/lost.atlas': { image: 'lost.png', frames: {} } }],
+  ['res/atlas/odd.atlas', { 'res/atlas/odd.atlas': '[]', 'res/atlas/odd.png': '' }],
+  ['bare/bare.sk', { 'bare/bare.sk': rig }],
+  ['cut/cut.sk', { 'cut/cut.sk': '{"bones":[', 'cut/cut.png': '' }],
+  ['odd/odd.sk', { 'odd/odd.sk': { ...rig, bones: [] }, 'odd/odd.png': '' }],
+])('%s, damaged or without its sheet, fails with one clear line and leaves nothing behind', async (path, present) => {
+  Object.assign(files, present)
+  const fail = vi.fn()
+  loader.on('fail', files, fail)
+  expect(await load(path)).toBe(false)
+  loader.off('fail', files)
+  expect(fail.mock.calls).toEqual([[path]])
+  expect(warn).toHaveBeenCalledTimes(1)
+  expect(warn.mock.calls[0]![0]).toContain(path)
+  expect(loader.has(path) || loader.has(path.replace('.sk', '.png'))).toBe(false)
+})
+
+test('pictures come with their atlas in design units, vanish when it is dropped and return with it', async () => {
+  Object.assign(files, {
+    'version.json': {
+      'res/atlas/ui.atlas': 'res/atlas/ui-7.atlas',
+      'res/atlas/ui.png': { zh: 'a', en: 'en/ui@2x-8.webp' },
+    },
+    'fileconfig.json': { 'ui/ok.png': 'ui', 'ui/gone.png': 'ui' },
+    'res/atlas/ui-7.atlas': { image: 'ui.png', frames: { 'ok.png': [10, 20, 30, 40] } },
+    'en/ui@2x-8.webp': '',
+  })
+  loader.language = 'en'
+  await new Promise(done => loader.useVersions('version.json', done))
+  await new Promise(done => loader.useAtlasMap('fileconfig.json', done))
+  loader.bytes = {}
+
+  const picture = new Picture()
+  picture.skin = 'ui/ok.png'
+  expect(picture.width).toBe(0)
+  expect(await load('ui/ok.png')).toBe(true)
+  expect([picture.width, picture.height]).toEqual([30, 40])
+  expect(await load('ui/gone.png')).toBe(false)
+  const [[id, bytes]] = Object.entries(loader.bytes) as [[string, number]]
+  expect([loader.pathOf(Number(id)), bytes]).toEqual(['res/atlas/ui.atlas', 256 * 128 * 4])
+
+  loader.drop('res/atlas/ui.atlas')
+  expect([picture.width, loader.has('ui/ok.png'), loader.bytes]).toEqual([0, false, {}])
+  await load('ui/ok.png')
+  expect(picture.width).toBe(30)
+  picture.destroy()
+})

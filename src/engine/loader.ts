@@ -1,0 +1,284 @@
+import { ImageSource } from 'pixi.js'
+import { call, Emitter } from './base'
+import { fetchFile, readFont, readSound, Versions } from './files'
+import { countBytes, dropSheet, holdSheet, pathOfPicture, pictureBytes, sizeOf } from './pixi/pictures'
+import { checkSkeleton } from './skeleton-check'
+import type { SkeletonFile } from './skeleton-format'
+
+export { cutOf, type PictureUser, textureOf, unwatchPicture, watchPicture } from './pixi/pictures'
+
+export type Kind = 'json' | 'text' | 'image' | 'atlas' | 'font' | 'sound' | 'skeleton' | 'bytes'
+export interface Item {
+  path: string
+  kind?: Kind
+}
+export interface LoadOptions {
+  done?: (ok: boolean) => void
+  /** The part of the list that is through, 0 to 1. */
+  progress?: (done: number) => void
+  priority?: number
+}
+interface AtlasSheet {
+  image: string
+  frames: Record<string, [number, number, number, number]>
+}
+interface AtlasFile extends AtlasSheet {
+  /** Further sheets for what didn't fit on the first. */
+  more?: AtlasSheet[]
+}
+interface Request {
+  path: string
+  kind: Kind
+  priority: number
+  waiting: ((ok: boolean) => void)[]
+}
+
+const atlasFolder = 'res/atlas/'
+const requestsAtOnce = 6
+const kinds: Record<string, Kind> = {
+  json: 'json',
+  scene: 'json',
+  txt: 'text',
+  atlas: 'atlas',
+  sk: 'skeleton',
+  png: 'image',
+  jpg: 'image',
+  jpeg: 'image',
+  webp: 'image',
+  ttf: 'font',
+  otf: 'font',
+  woff: 'font',
+  woff2: 'font',
+  mp3: 'sound',
+  ogg: 'sound',
+  wav: 'sound',
+}
+const kindOf = (path: string): Kind => kinds[/\.(\w+)(?:[?#].*)?$/.exec(path)?.[1]?.toLowerCase() ?? ''] ?? 'bytes'
+const sheetPath = (skeleton: string): string => skeleton.replace(/\.\w+$/, '.png')
+const sheetBySkeleton = new WeakMap<object, string>()
+
+/** The path of the sheet that came along with a loaded skeleton file. */
+export const sheetOf = (file: SkeletonFile): string => sheetBySkeleton.get(file) ?? ''
+
+/** Lets the stage bring a picture to the graphics card in small steps before anybody shows it. */
+let upload: ((source: ImageSource) => Promise<void>) | null = null
+export function uploadWith(fn: typeof upload): void {
+  upload = fn
+}
+
+class Loader extends Emitter {
+  private readonly versions = new Versions()
+  private readonly held = new Map<string, unknown>()
+  private readonly requests = new Map<string, Request>()
+  private readonly queue: Request[] = []
+  private running = 0
+  private atlases: Record<string, string> = {}
+
+  /** Chooses among the files that differ by language. */
+  get language(): string {
+    return this.versions.language
+  }
+  set language(value: string) {
+    this.versions.language = value
+  }
+
+  get bytes(): Record<number, number> | null {
+    return pictureBytes()
+  }
+  set bytes(map: Record<number, number> | null) {
+    countBytes(map)
+  }
+  pathOf(id: number): string | null {
+    return pathOfPicture(id)
+  }
+
+  has(path: string): boolean {
+    return this.held.has(path) || sizeOf(path) !== null
+  }
+  hasAtlas(path: string): boolean {
+    return this.held.has(path)
+  }
+  get(path: string): any {
+    return this.held.get(path) ?? sizeOf(path)
+  }
+
+  load(what: string | Item | (string | Item)[], options: LoadOptions = {}): void {
+    const { done, progress, priority = 1 } = options
+    const missing = new Map<string, Kind>()
+    for (const item of Array.isArray(what) ? what : [what]) {
+      const { path, kind } = typeof item === 'string' ? { path: item } : item
+      if (!this.has(path)) missing.set(path, kind ?? kindOf(path))
+    }
+    let left = missing.size
+    if (left === 0) {
+      if (done) call(this, done, [true])
+      return
+    }
+    let allArrived = true
+    for (const [path, kind] of missing) {
+      this.ask(path, kind, priority, ok => {
+        allArrived &&= ok
+        left--
+        progress?.(1 - left / missing.size)
+        if (left === 0) done?.(allArrived)
+      })
+    }
+  }
+
+  drop(path: string): void {
+    const thing = this.held.get(path)
+    this.held.delete(path)
+    if (typeof FontFace !== 'undefined' && thing instanceof FontFace) document.fonts.delete(thing)
+    dropSheet(kindOf(path) === 'skeleton' ? sheetPath(path) : path)
+    const { more = [] } = (kindOf(path) === 'atlas' && (thing as AtlasFile)) || {}
+    for (const { image } of more) dropSheet(path.slice(0, path.lastIndexOf('/') + 1) + image)
+  }
+
+  useVersions(path: string, done: (ok: boolean) => void): void {
+    this.useMap(path, done, map => {
+      this.versions.names = map
+    })
+  }
+
+  useAtlasMap(path: string, done: (ok: boolean) => void): void {
+    this.useMap(path, done, map => {
+      this.atlases = map
+    })
+  }
+
+  private useMap(path: string, done: (ok: boolean) => void, use: (map: Record<string, any>) => void): void {
+    this.load(path, {
+      priority: 0,
+      done: ok => {
+        if (ok) use(this.get(path))
+        this.drop(path)
+        done(ok)
+      },
+    })
+  }
+
+  private ask(path: string, kind: Kind, priority: number, arrived: (ok: boolean) => void): void {
+    if (this.atlases[path]) {
+      this.askAtlas(`${atlasFolder}${this.atlases[path]}.atlas`, path, priority, arrived)
+      return
+    }
+    let request = this.requests.get(path)
+    if (!request) {
+      request = { path, kind, priority, waiting: [] }
+      this.requests.set(path, request)
+      this.queue.push(request)
+      // Loads asked for in one go start by priority, not by who came first.
+      queueMicrotask(() => this.startNext())
+    }
+    request.priority = Math.min(request.priority, priority)
+    request.waiting.push(arrived)
+  }
+
+  private askAtlas(atlas: string, picture: string, priority: number, arrived: (ok: boolean) => void): void {
+    const check = (ok: boolean): void => {
+      if (ok && !this.has(picture)) this.fail(picture, `not in ${atlas}`)
+      arrived(this.has(picture))
+    }
+    if (this.held.has(atlas)) check(true)
+    else this.ask(atlas, 'atlas', priority, check)
+  }
+
+  private startNext(): void {
+    while (this.running < requestsAtOnce && this.queue.length > 0) {
+      let next = 0
+      for (let i = 1; i < this.queue.length; i++) if (this.queue[i]!.priority < this.queue[next]!.priority) next = i
+      void this.run(this.queue.splice(next, 1)[0]!)
+    }
+  }
+
+  private async run(request: Request): Promise<void> {
+    const { path, kind, waiting } = request
+    this.running++
+    let reason: unknown = null
+    try {
+      if (!path) throw new Error('empty path')
+      await this.fetch(path, kind)
+    } catch (error) {
+      reason = error ?? 'unknown reason'
+    }
+    this.running--
+    this.requests.delete(path)
+    this.startNext()
+    if (reason !== null) this.fail(path, reason instanceof Error ? reason.message : reason)
+    for (const arrived of waiting) call(this, arrived, [reason === null])
+  }
+
+  private fail(path: string, reason: unknown): void {
+    console.warn(`Could not load "${path}": ${reason}`)
+    this.emit('fail', path)
+  }
+
+  private async fetch(path: string, kind: Kind): Promise<void> {
+    switch (kind) {
+      case 'image':
+        return this.fetchSheet(path)
+      case 'atlas': {
+        const file = await this.read<AtlasFile>(path, response => response.json())
+        if (!file.image || !file.frames) throw new Error('is no atlas')
+        const folder = path.slice(0, path.lastIndexOf('/') + 1)
+        const name = path.slice(folder.length).replace(/\.\w+$/, '')
+        const sheets = [file, ...(file.more ?? [])].map(({ image, frames }, index) => {
+          const named = Object.entries(frames).map(([picture, frame]) => [`${name}/${picture}`, frame])
+          return this.fetchSheet(folder + image, index ? folder + image : path, Object.fromEntries(named))
+        })
+        await Promise.all(sheets)
+        this.held.set(path, file)
+        return
+      }
+      case 'skeleton': {
+        const sheet = sheetPath(path)
+        const [file, picture] = await Promise.allSettled([
+          this.read<SkeletonFile>(path, response => response.json()),
+          this.fetchSheet(sheet),
+        ])
+        try {
+          if (file.status === 'rejected') throw file.reason
+          if (picture.status === 'rejected') throw new Error(`${sheet}: ${picture.reason?.message}`)
+          const [problem] = checkSkeleton(file.value)
+          if (problem) throw new Error(problem)
+          sheetBySkeleton.set(file.value, sheet)
+          this.held.set(path, file.value)
+        } catch (error) {
+          dropSheet(sheet)
+          throw error
+        }
+        return
+      }
+      case 'json':
+        this.held.set(path, await this.read(path, response => response.json()))
+        return
+      case 'text':
+        this.held.set(path, await this.read(path, response => response.text()))
+        return
+      case 'font':
+        this.held.set(path, await this.read(path, response => readFont(path, response)))
+        return
+      case 'sound':
+        this.held.set(path, await this.read(path, readSound))
+        return
+      case 'bytes':
+        this.held.set(path, new Uint8Array(await this.read(path, response => response.arrayBuffer())))
+    }
+  }
+
+  private read<T>(path: string, read: (response: Response) => Promise<T>): Promise<T> {
+    const { url, versioned } = this.versions.find(path)
+    return fetchFile(url, versioned, read)
+  }
+
+  /** Fetches a picture file and holds it: whole under its own path, or cut up for an atlas. */
+  private async fetchSheet(path: string, holder = path, frames?: AtlasFile['frames']): Promise<void> {
+    const image = await this.read(path, async response => createImageBitmap(await response.blob()))
+    const resolution = this.versions.find(path).url.includes('@2x') ? 2 : 1
+    const source = new ImageSource({ resource: image, resolution })
+    await upload?.(source)
+    holdSheet(holder, source, frames)
+  }
+}
+
+export const loader = new Loader()

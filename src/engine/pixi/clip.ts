@@ -1,0 +1,200 @@
+import {
+  Bounds,
+  type Container,
+  type Effect,
+  ExtensionType,
+  extensions,
+  Graphics,
+  type Instruction,
+  type InstructionSet,
+  Matrix,
+  Rectangle,
+  type StencilMaskPipe,
+  type WebGLRenderer,
+} from 'pixi.js'
+
+type RenderTarget = WebGLRenderer['renderTarget']['renderTarget']
+interface Scissor {
+  x: number
+  y: number
+  right: number
+  top: number
+}
+interface ClipInstruction extends Instruction {
+  clip: RectClip | null
+}
+
+/**
+ * Hides what lies outside a rectangle. The graphics card's own scissor does it, at no cost and without splitting the
+ * drawing in two; a container that stands turned gets a stencil mask.
+ */
+class RectClip implements Effect {
+  readonly pipe = 'rectClip'
+  readonly priority = 0
+  readonly rect = new Rectangle()
+  /** Made when the clip is first drawn turned. */
+  mask: Graphics | null = null
+  turned = false
+
+  constructor(readonly container: Container) {}
+
+  addBounds(bounds: Bounds): void {
+    this.cut(bounds, this.container.getGlobalTransform(new Matrix(), false))
+  }
+
+  addLocalBounds(bounds: Bounds, root: Container): void {
+    const toRoot = root.getGlobalTransform(new Matrix(), false).invert()
+    this.cut(bounds, toRoot.append(this.container.getGlobalTransform(new Matrix(), false)))
+  }
+
+  private cut(bounds: Bounds, matrix: Matrix): void {
+    const own = new Bounds()
+    own.addRect(this.rect, matrix)
+    bounds.addBoundsMask(own)
+  }
+
+  /** Lays the mask's unit square over the rectangle as it stands now. */
+  placeMask(): void {
+    const { x, y, width, height } = this.rect
+    this.mask!.groupTransform.set(width, 0, 0, height, x, y).prepend(this.container.groupTransform)
+  }
+
+  destroy(): void {
+    this.mask?.destroy(true)
+    this.mask = null
+  }
+}
+
+const isTurned = ({ a, b, c, d }: Matrix): boolean =>
+  (Math.abs(b) > 1e-4 || Math.abs(c) > 1e-4) && (Math.abs(a) > 1e-4 || Math.abs(d) > 1e-4)
+
+class RectClipPipe {
+  static extension = { type: [ExtensionType.WebGLPipes], name: 'rectClip' } as const
+  /** Open scissors; a filter or a cached picture is drawn to a target of its own, where those outside don't count. */
+  private readonly open: { target: RenderTarget; scissor: Scissor }[] = []
+  private readonly matrix = new Matrix()
+
+  constructor(private readonly renderer: WebGLRenderer) {
+    renderer.renderTarget.onRenderTargetChange.add(this)
+  }
+
+  push(clip: RectClip, container: Container, set: InstructionSet): void {
+    this.renderer.renderPipes.batch.break(set)
+    clip.turned = isTurned(container.worldTransform)
+    set.add(instruction(clip))
+    if (clip.turned) {
+      clip.mask ??= makeMask()
+      clip.placeMask()
+      this.stencil.push(clip as never, container, set)
+    }
+  }
+
+  pop(clip: RectClip, container: Container, set: InstructionSet): void {
+    this.renderer.renderPipes.batch.break(set)
+    if (clip.turned) this.stencil.pop(clip as never, container, set)
+    else set.add(instruction(null))
+  }
+
+  execute({ clip }: ClipInstruction): void {
+    if (!clip) this.open.pop()
+    else {
+      const turned = isTurned(clip.container.worldTransform)
+      // The way to clip was chosen when the list of things to draw was made: have it made again.
+      if (turned !== clip.turned) rebuild(clip.container)
+      if (clip.turned) {
+        clip.placeMask()
+        return
+      }
+      this.open.push({ target: this.renderer.renderTarget.renderTarget, scissor: this.scissorOf(clip) })
+    }
+    this.onRenderTargetChange()
+  }
+
+  onRenderTargetChange(): void {
+    const { gl, renderTarget } = this.renderer
+    const last = this.open.at(-1)
+    if (last?.target !== renderTarget.renderTarget) {
+      gl.disable(gl.SCISSOR_TEST)
+      return
+    }
+    const { x, y, right, top } = last.scissor
+    gl.enable(gl.SCISSOR_TEST)
+    gl.scissor(x, y, Math.max(right - x, 0), Math.max(top - y, 0))
+  }
+
+  destroy(): void {
+    this.renderer.renderTarget.onRenderTargetChange.remove(this)
+  }
+
+  private get stencil(): StencilMaskPipe {
+    return this.renderer.renderPipes.stencilMask
+  }
+
+  /** The rectangle in pixels of the target, by the same road that vertices take, cut by the clip around it. */
+  private scissorOf({ container, rect }: RectClip): Scissor {
+    const { renderTarget, globalUniforms } = this.renderer
+    const { worldTransformMatrix, projectionMatrix, offset } = globalUniforms.globalUniformData
+    const { viewport } = renderTarget
+    const m = this.matrix.copyFrom(container.groupTransform).prepend(worldTransformMatrix)
+    m.translate(-offset.x, -offset.y).prepend(projectionMatrix)
+    const pixel = (position: number, start: number, size: number) => start + Math.round((position * 0.5 + 0.5) * size)
+    const x1 = pixel(m.a * rect.left + m.c * rect.top + m.tx, viewport.x, viewport.width)
+    const x2 = pixel(m.a * rect.right + m.c * rect.bottom + m.tx, viewport.x, viewport.width)
+    const y1 = pixel(m.b * rect.left + m.d * rect.top + m.ty, viewport.y, viewport.height)
+    const y2 = pixel(m.b * rect.right + m.d * rect.bottom + m.ty, viewport.y, viewport.height)
+    const own = { x: Math.min(x1, x2), y: Math.min(y1, y2), right: Math.max(x1, x2), top: Math.max(y1, y2) }
+    const around = this.open.at(-1)
+    if (around?.target !== renderTarget.renderTarget) return own
+    return {
+      x: Math.max(own.x, around.scissor.x),
+      y: Math.max(own.y, around.scissor.y),
+      right: Math.min(own.right, around.scissor.right),
+      top: Math.min(own.top, around.scissor.top),
+    }
+  }
+}
+extensions.add(RectClipPipe)
+
+const instruction = (clip: RectClip | null): ClipInstruction => ({
+  renderPipeId: 'rectClip',
+  canBundle: false,
+  action: '',
+  clip,
+})
+
+function makeMask(): Graphics {
+  const mask = new Graphics({ autoGarbageCollect: false }).rect(0, 0, 1, 1).fill(0xffffff)
+  // Drawn on its own, it follows its matrix in each frame; in a batch it would stay where it was built.
+  mask.context.batchMode = 'no-batch'
+  mask.context.autoGarbageCollect = false
+  return mask
+}
+
+function rebuild(container: Container): void {
+  const group = container.renderGroup ?? container.parentRenderGroup
+  if (group) group.structureDidChange = true
+}
+
+const clips = new WeakMap<Container, RectClip>()
+
+/** Clips a container to a rectangle in its own space; null takes the clip off. */
+export function setClip(
+  container: Container,
+  rect: { x: number; y: number; width: number; height: number } | null,
+): void {
+  let clip = clips.get(container)
+  if (!rect) {
+    if (!clip) return
+    container.removeEffect(clip)
+    clips.delete(container)
+    clip.destroy()
+    return
+  }
+  if (!clip) {
+    clip = new RectClip(container)
+    clips.set(container, clip)
+    container.addEffect(clip)
+    container.once('destroyed', clip.destroy, clip)
+  }
+  clip.rect.copyFrom(rect as Rectangle)
+}

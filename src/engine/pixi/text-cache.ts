@@ -1,0 +1,135 @@
+import { Matrix, Sprite, Texture } from 'pixi.js'
+import type { Align } from '../scene-format'
+import { shareOf, type TextLook } from '../text-measure'
+import {
+  blockWidth,
+  forgetTexts,
+  forgetUnused,
+  marginOf,
+  releaseText,
+  sendTexts,
+  type TextBlock,
+  type TextPicture,
+  takeText,
+} from './text-atlas'
+
+/**
+ * Sharpness: a text is drawn at the scale at which it stands on the screen. New ones take the scale of the others, also
+ * while their window still pops up; whatever stands still at another scale is drawn again, a few texts a frame.
+ */
+let usualScale = 0
+const redrawsAFrame = 4
+const largestPicture = 4000
+const views = new Set<TextView>()
+/** Texts that changed and are drawn as soon as they are on the screen. */
+const waiting = new Set<TextView>()
+/** Those that stand still at a scale other than the one at which they were drawn. */
+const blurred = new Set<TextView>()
+const matrix = new Matrix()
+
+const scaleOf = ({ a, b, c, d }: Matrix): number => Math.max(Math.hypot(a, b), Math.hypot(c, d))
+
+/** Draws lines of one look, placed by the upper left corner of their letters. */
+export class TextView extends Sprite {
+  private block: TextBlock | null = null
+  private picture: TextPicture | null = null
+  private drawnScale = 0
+  private seenScale = 0
+
+  constructor() {
+    super({ texture: Texture.EMPTY, roundPixels: true })
+    views.add(this)
+  }
+
+  /** Puts the letters at the top of a box, each line aligned in its width. */
+  show(
+    text: string,
+    look: TextLook,
+    box: { x: number; y: number; width: number },
+    align: Align,
+    leading: number,
+  ): void {
+    this.block = { text, look, align, leading }
+    const free = align === 'left' ? 0 : box.width - blockWidth(this.block)
+    const margin = marginOf(look)
+    this.position.set(box.x + free * shareOf[align] - margin, box.y - margin)
+    waiting.add(this)
+  }
+
+  /** Draws a changed text if it is on the screen, and tells whether it is. */
+  drawNew(): boolean {
+    if (!this.parentRenderGroup) return false
+    if (this.drawnScale) this.drawAt(this.drawnScale)
+    else {
+      const scale = scaleOf(this.getGlobalTransform(matrix, false))
+      const near = scale > usualScale * 0.6 && scale < usualScale * 1.15
+      this.drawAt(near ? usualScale : scale)
+    }
+    return true
+  }
+
+  isBlurred(): boolean {
+    if (!this.parentRenderGroup || !this.drawnScale) return false
+    const scale = scaleOf(this.worldTransform) * this.drawnScale
+    const still = Math.abs(scale - this.seenScale) < scale * 0.002
+    this.seenScale = scale
+    return still && Math.abs(this.fitting(scale) / this.drawnScale - 1) > 0.01
+  }
+
+  sharpen(): void {
+    usualScale = this.seenScale
+    this.drawAt(this.seenScale)
+  }
+
+  drawAgain(): void {
+    if (this.block) waiting.add(this)
+  }
+
+  override destroy(): void {
+    views.delete(this)
+    waiting.delete(this)
+    blurred.delete(this)
+    super.destroy()
+    if (this.picture) releaseText(this.picture)
+  }
+
+  private drawAt(wanted: number): void {
+    const scale = this.fitting(wanted)
+    if (!(scale > 0.05)) return
+    const old = this.picture
+    this.picture = takeText(this.block!, scale)
+    this.texture = this.picture.texture
+    if (old) releaseText(old)
+    if (scale !== this.drawnScale) this.scale.set(1 / scale)
+    this.drawnScale = scale
+    usualScale ||= scale
+  }
+
+  private fitting(scale: number): number {
+    return Math.round(Math.min(scale, largestPicture / blockWidth(this.block!)) * 1000) / 1000
+  }
+}
+
+/** Call it before each frame is drawn. */
+export function sharpenFresh(): void {
+  for (const view of waiting) if (view.drawNew()) waiting.delete(view)
+  let left = redrawsAFrame
+  for (const view of blurred) {
+    blurred.delete(view)
+    view.sharpen()
+    if (--left === 0) break
+  }
+  sendTexts()
+}
+
+/** Call it now and then. */
+export function sharpenAll(): void {
+  for (const view of views) if (view.isBlurred()) blurred.add(view)
+  forgetUnused()
+}
+
+/** Lets all texts be drawn anew with a font that has just arrived. */
+export function refreshTexts(): void {
+  forgetTexts()
+  for (const view of views) view.drawAgain()
+}

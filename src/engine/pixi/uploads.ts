@@ -1,0 +1,95 @@
+import type { ImageSource, WebGLRenderer } from 'pixi.js'
+
+/** A large picture sent in one go stops the frame for a tenth of a second; so it travels in strips, over some frames. */
+const rowsAtOnce = 256
+/** Small pictures go with their first drawing. */
+const worthSplitting = 512 * 512
+/** Time per frame for each waiting picture: a single one never stutters, a whole start-up load goes fast. */
+const msPerPicture = 5
+
+interface GlTexture {
+  width: number
+  height: number
+  format: number
+  type: number
+}
+interface TextureSystem {
+  initSource(source: ImageSource): void
+  bind(source: ImageSource, unit: number): void
+  unbind(source: ImageSource): void
+  getGlSource(source: ImageSource): GlTexture
+  _premultiplyAlpha: boolean
+}
+interface Upload {
+  source: ImageSource
+  row: number
+  done: () => void
+}
+
+export class Uploads {
+  private readonly waiting: Upload[] = []
+  private readonly textures: TextureSystem
+
+  constructor(private readonly renderer: WebGLRenderer) {
+    this.textures = renderer.texture as unknown as TextureSystem
+  }
+
+  /** Resolves when the picture can be drawn without a hitch. */
+  add(source: ImageSource): Promise<void> {
+    // A hidden page draws no frames, but its loads go on.
+    if (source.pixelWidth * source.pixelHeight < worthSplitting || document.hidden) return Promise.resolve()
+    return new Promise(done => this.waiting.push({ source, row: 0, done }))
+  }
+
+  /** One frame's share of the work. */
+  run(): void {
+    const end = performance.now() + msPerPicture * this.waiting.length
+    while (this.waiting.length > 0) {
+      const upload = this.waiting[0]!
+      this.sendStrip(upload)
+      if (upload.row >= upload.source.pixelHeight) {
+        this.waiting.shift()
+        upload.done()
+      }
+      if (performance.now() >= end) return
+    }
+  }
+
+  /** Lets all go on without the rest of their strips, which travel with the first drawing. */
+  release(): void {
+    for (const { source, row, done } of this.waiting.splice(0)) {
+      if (row > 0) source.unload()
+      done()
+    }
+  }
+
+  private sendStrip(upload: Upload): void {
+    const { source, row } = upload
+    const { gl } = this.renderer
+    const { textures } = this
+    if (row === 0) this.reserve(source)
+    // Bound anew, or the strip lands in whatever texture the active unit holds.
+    textures.unbind(source)
+    textures.bind(source, 0)
+    textures._premultiplyAlpha = true
+    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true)
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, row)
+    const rows = Math.min(rowsAtOnce, source.pixelHeight - row)
+    const { format, type } = textures.getGlSource(source)
+    const image = source.resource as ImageBitmap
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, row, source.pixelWidth, rows, format, type, image)
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0)
+    upload.row += rows
+  }
+
+  /** Makes the texture without pixels, so that no whole upload happens on the way. */
+  private reserve(source: ImageSource): void {
+    const method = source.uploadMethodId
+    source.uploadMethodId = 'none'
+    this.textures.initSource(source)
+    source.uploadMethodId = method
+    const texture = this.textures.getGlSource(source)
+    texture.width = source.pixelWidth
+    texture.height = source.pixelHeight
+  }
+}

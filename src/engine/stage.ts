@@ -1,0 +1,109 @@
+import { WebGLRenderer } from 'pixi.js'
+import 'pixi.js/graphics'
+import { clock, frame } from './clock'
+import { input } from './input'
+import { uploadWith } from './loader'
+import { UiNode } from './node'
+import { installLooks } from './pixi/looks'
+import { sharpenAll, sharpenFresh } from './pixi/text-cache'
+import { Uploads } from './pixi/uploads'
+import { Statistics } from './statistics'
+
+export interface StageOptions {
+  /** Device pixels. */
+  width: number
+  height: number
+  /** The colour of the canvas and of the page around it. */
+  background?: string
+}
+
+const framesPerSharpening = 20
+
+/** Width, height and pixel ratio of the page as they are now. */
+export function pageSize(): { width: number; height: number; ratio: number } {
+  return { width: innerWidth, height: innerHeight, ratio: devicePixelRatio }
+}
+
+/** The root of all that is shown, as large as the canvas. Event: visibility (visible). */
+class Stage extends UiNode {
+  declare canvas: HTMLCanvasElement
+  pageVisible = true
+  private renderer: WebGLRenderer | null = null
+  private uploads: Uploads | null = null
+  private drawn = 0
+  private statistics: Statistics | null = null
+
+  override get onStage(): boolean {
+    return true
+  }
+
+  /** Returns at once; what is made before the renderer is ready shows in its first frame. */
+  open({ width, height, background = '#000000' }: StageOptions): void {
+    const { ratio } = pageSize()
+    this.width = width
+    this.height = height
+    this.canvas = document.createElement('canvas')
+    this.canvas.style.cssText = `display:block;width:${width / ratio}px;height:${height / ratio}px;touch-action:none`
+    document.body.style.background = background
+    document.body.append(this.canvas)
+    input.connect(this, this.canvas)
+    void this.start(width, height, background)
+  }
+
+  /** Frame rate and draw calls, at a place on the stage; `counts` are shown below them, live. */
+  showStats(x: number, y: number, counts: Record<string, number> = {}): void {
+    const { ratio } = pageSize()
+    if (!this.statistics) {
+      this.statistics = new Statistics(counts)
+      if (this.renderer) this.statistics.watch(this.renderer)
+    }
+    this.statistics.moveTo(x / ratio, y / ratio)
+  }
+
+  private async start(width: number, height: number, background: string): Promise<void> {
+    const renderer = new WebGLRenderer()
+    const { canvas } = this
+    await renderer.init({ canvas, width, height, background, antialias: false, skipExtensionImports: true })
+    installLooks(renderer)
+    this.renderer = renderer
+    this.uploads = new Uploads(renderer)
+    uploadWith(source => this.uploads!.add(source))
+    this.statistics?.watch(renderer)
+  }
+
+  /** The last step of each frame. */
+  render(): void {
+    if (!this.renderer) return
+    this.uploads!.run()
+    sharpenFresh()
+    if (++this.drawn % framesPerSharpening === 0) sharpenAll()
+    this.renderer.render(this.view2d)
+  }
+
+  onVisibility(): void {
+    this.pageVisible = !document.hidden
+    if (!this.pageVisible) this.uploads?.release()
+    this.emit('visibility', this.pageVisible)
+  }
+}
+
+export const stage = new Stage()
+input.stage = stage
+
+frame.draw = () => stage.render()
+
+/** The clock runs from the first moment, also with an empty stage. In Node, tests call `clock.step` themselves. */
+if (typeof requestAnimationFrame === 'function') {
+  let last = performance.now()
+  frame.age = () => performance.now() - last
+  const run = (): void => {
+    requestAnimationFrame(run)
+    const now = performance.now()
+    const ms = now - last
+    last = now
+    clock.step(ms)
+  }
+  requestAnimationFrame(run)
+  stage.pageVisible = !document.hidden
+  document.addEventListener('visibilitychange', () => stage.onVisibility())
+}
