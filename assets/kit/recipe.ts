@@ -12,6 +12,7 @@ export class Words {
     readonly en: string,
   ) {}
 }
+/** `assets/words/**\/*.ts` export records of word number to text, which become the table "config_words" together. */
 export const say = (zh: string, tw: string, en: string): Words => new Words(zh, tw, en)
 
 /** Data as authored: wherever the client reads a text, `say(...)` may stand. */
@@ -34,13 +35,14 @@ export interface Drawing {
   width: number
   height: number
   svg: string
-  /** Pixels per design unit: 2 unless the picture is large and soft, such as a backdrop. */
+  /** Pixels per design unit: 2 unless the picture is large and soft, such as a backdrop. In an atlas it costs a sheet. */
   scale?: 1 | 2
 }
 
 /**
  * `assets/pictures/**\/*.ts` export such a record as default. A path such as "rsl_img/btn1-1.png" goes into the
- * atlas "rsl_img"; one that starts with "res/" becomes a file of its own. A function draws one picture a language.
+ * atlas "rsl_img"; one with more folders, such as "res/icon/item/2003.png", becomes a file of its own. A function
+ * draws one picture a language.
  */
 export type Pictures = Record<string, Drawing | ((language: Language) => Drawing)>
 
@@ -51,3 +53,9 @@ export type Pictures = Record<string, Drawing | ((language: Language) => Drawing
 export interface Rig extends Omit<SkeletonFile, 'sheet' | 'pieces'> {
   pieces: Record<string, Omit<Piece, 'cut'> & { drawing?: Drawing }>
 }
+
+/**
+ * `assets/fonts/*.ts` export such a record as default. The font is cut down to all characters that scenes and tables
+ * use, and to those named here for what players type.
+ */
+export type Fonts = Record<string, { package: string; characters: string }>

@@ -1,0 +1,5 @@
+// Settings of this deployment. Each replaces its default from src/platform/platform_config.ts, where all are explained.
+globalThis.DeploymentSettings = {
+  ShowStatPanel: 0,
+  ShowErrorPanel: 0,
+}

@@ -1,0 +1,204 @@
+import { ItemNologicSubType as Kind } from '../../src/declarations/items'
+import { say, type Words } from '../kit/recipe'
+import { type Item, type Items, item } from './item'
+
+/** Purses show how much is in them, not how many there are. */
+const purses = (
+  first: number,
+  icon: string,
+  name: Words,
+  desc: Words,
+  kind: Kind,
+  values: number[],
+): [number, Item][] => values.map((value, i) => [first + i, item(`${icon}_${i}`, 2 + i, name, desc, kind, value)])
+
+const gift = (icon: string, quality: number, zh: string, tw: string, en: string) =>
+  item(
+    icon,
+    quality,
+    say(zh, tw, en),
+    say('打开看看，里面有惊喜！', '打開看看，裡面有驚喜！', 'Open it. Something nice is inside!'),
+  )
+
+/** What a bag holds, apart from what single features add in files of their own. */
+const goods: Items = {
+  ...Object.fromEntries([
+    ...purses(
+      2207,
+      'coin_purse',
+      say('金币袋', '金幣袋', 'Coin purse'),
+      say('装满金币的袋子，打开就能用。', '裝滿金幣的袋子，打開就能用。', 'Heavy with coins. Open it and spend them.'),
+      Kind.NPMIT_COIN,
+      [1000, 5000, 10_000, 50_000],
+    ),
+    ...purses(
+      2272,
+      'gem_purse',
+      say('钻石匣', '鑽石匣', 'Gem case'),
+      say('闪闪发光的匣子，打开就能用。', '閃閃發光的匣子，打開就能用。', 'It sparkles. Open it and spend the gems.'),
+      Kind.NPMIT_GOLD,
+      [10, 50, 100, 500],
+    ),
+  ]),
+  2004: item(
+    2004,
+    2,
+    say('钱袋', '錢袋', 'Money bag'),
+    say('沉甸甸的钱袋，打开获得金币。', '沉甸甸的錢袋，打開獲得金幣。', 'It jingles. There are coins inside.'),
+  ),
+  2027: item(
+    2027,
+    1,
+    say('香浓奶酪', '香濃起司', 'Tasty cheese'),
+    say(
+      '最普通的诱饵，谁都忍不住过来闻一闻。',
+      '最普通的誘餌，誰都忍不住過來聞一聞。',
+      'The common bait. Nobody walks past it.',
+    ),
+    Kind.NPMIT_HUNTING_BAIT,
+  ),
+  3001: item(
+    'chest',
+    3,
+    say('宝箱', '寶箱', 'Treasure box'),
+    say('打开就有一件新装备！', '打開就有一件新裝備！', 'Every one holds a piece of equipment!'),
+    Kind.NPMIT_BOX,
+  ),
+  3002: item(
+    'speed_up',
+    3,
+    say('时之沙漏', '時之沙漏', 'Hourglass'),
+    say('让宝箱升级快上五分钟。', '讓寶箱升級快上五分鐘。', 'Speeds the upgrade of your box up by five minutes.'),
+  ),
+  3003: item(
+    'box_ticket',
+    3,
+    say('宝箱券', '寶箱券', 'Box ticket'),
+    say(
+      '开宝箱时偶尔掉落，用来挑战宝箱守卫。',
+      '開寶箱時偶爾掉落，用來挑戰寶箱守衛。',
+      'Some boxes hold one. It calls the keeper of the boxes to a fight.',
+    ),
+  ),
+  3004: item(
+    'arena_ticket',
+    3,
+    say('竞技场门票', '競技場門票', 'Arena ticket'),
+    say('在竞技场里多挑战一次。', '在競技場裡多挑戰一次。', 'One more fight in the arena.'),
+  ),
+  3005: item(
+    'cross_ticket',
+    4,
+    say('荣耀竞技门票', '榮耀競技門票', 'Honour ticket'),
+    say('在荣耀竞技场里多挑战一次。', '在榮耀競技場裡多挑戰一次。', 'One more fight in the honour arena.'),
+  ),
+  3006: item(
+    'exp',
+    3,
+    say('经验', '經驗', 'Experience'),
+    say('冒险让人成长。', '冒險讓人成長。', 'Adventures make you grow.'),
+    Kind.NPMIT_ROLE_ADD_EXP,
+  ),
+  3007: item(
+    'name_card',
+    3,
+    say('改名卡', '改名卡', 'Name card'),
+    say('换一个响亮的新名字。', '換一個響亮的新名字。', 'A new name for a new you.'),
+  ),
+  3008: item(
+    'soul_fire',
+    4,
+    say('魂火', '魂火', 'Soul fire'),
+    say('为装备注魂的蓝色火焰。', '為裝備注魂的藍色火焰。', 'The blue flame that gives equipment a soul.'),
+  ),
+  3009: item(
+    'soul',
+    3,
+    say('小幽灵', '小幽靈', 'Little ghost'),
+    say('三只小幽灵可以凝成一团魂火。', '三隻小幽靈可以凝成一團魂火。', 'Three of them make one soul fire.'),
+  ),
+  3010: item(
+    'feather',
+    2,
+    say('白羽', '白羽', 'White feather'),
+    say('提升翅膀等级的材料。', '提升翅膀等級的材料。', 'Raises the level of your wings.'),
+  ),
+  3011: item(
+    'gold_feather',
+    4,
+    say('金羽', '金羽', 'Golden feather'),
+    say('翅膀进阶时必不可少。', '翅膀進階時必不可少。', 'No wing reaches the next step without it.'),
+  ),
+  3012: item(
+    'saddle',
+    4,
+    say('骑士马鞍', '騎士馬鞍', "Rider's saddle"),
+    say('驯服新坐骑的秘诀。', '馴服新坐騎的祕訣。', 'The secret of taming a new mount.'),
+  ),
+  3013: item(
+    'horseshoe',
+    3,
+    say('幸运蹄铁', '幸運蹄鐵', 'Lucky horseshoe'),
+    say('坐骑突破时用的蹄铁。', '坐騎突破時用的蹄鐵。', 'A mount needs it to outgrow itself.'),
+  ),
+  3014: item(
+    'wood',
+    1,
+    say('木材', '木材', 'Wood'),
+    say('庄园里砍来的好木头。', '莊園裡砍來的好木頭。', 'Good timber from the manor.'),
+  ),
+  3015: item(
+    'stone',
+    1,
+    say('石料', '石料', 'Stone'),
+    say('庄园里采来的石头。', '莊園裡採來的石頭。', 'Cut in the quarry of the manor.'),
+  ),
+  3016: item(
+    'iron',
+    2,
+    say('铁链', '鐵鍊', 'Iron'),
+    say('打造工具的材料。', '打造工具的材料。', 'Tools are made of it.'),
+  ),
+  3017: item(
+    'totem',
+    3,
+    say('图腾碎片', '圖騰碎片', 'Totem shard'),
+    say('唤醒图腾的碎片。', '喚醒圖騰的碎片。', 'A piece of a sleeping totem.'),
+  ),
+  3018: item(
+    'star_dust',
+    3,
+    say('星尘', '星塵', 'Star dust'),
+    say('提升星石的材料。', '提升星石的材料。', 'Makes star stones shine brighter.'),
+  ),
+  3019: item(
+    'dice',
+    3,
+    say('寻宝骰子', '尋寶骰子', 'Treasure die'),
+    say('在寻宝地图上前进。', '在尋寶地圖上前進。', 'Moves you across the treasure map.'),
+  ),
+  3020: item(
+    'pet_egg',
+    4,
+    say('宠物蛋', '寵物蛋', 'Pet egg'),
+    say('里面有什么在动！', '裡面有什麼在動！', 'Something moves inside!'),
+  ),
+  3021: gift('gift', 3, '惊喜礼盒', '驚喜禮盒', 'Surprise gift'),
+  3022: gift('gift_blue', 4, '蓝丝带礼盒', '藍絲帶禮盒', 'Blue ribbon gift'),
+  3023: gift('gift_green', 2, '新手礼盒', '新手禮盒', 'Welcome gift'),
+  3024: gift('red_packet', 5, '红包', '紅包', 'Red packet'),
+  15002: item(
+    15002,
+    3,
+    say('成堆金币', '成堆金幣', 'Heap of coins'),
+    say('一大堆金币，买到就入账。', '一大堆金幣，買到就入帳。', 'So many coins that they come by the heap.'),
+    Kind.NPMIT_COIN,
+  ),
+  30000: item(
+    'parcel',
+    3,
+    say('包裹', '包裹', 'Parcel'),
+    say('里面不止一件东西。', '裡面不止一件東西。', 'It holds more than one thing.'),
+  ),
+}
+export default goods

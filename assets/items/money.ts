@@ -1,0 +1,155 @@
+import { ItemNologicSubType } from '../../src/declarations/items'
+import { MoneyID } from '../../src/declarations/money'
+import { say } from '../kit/recipe'
+import { type Items, item } from './item'
+
+/** Whatever the player pays with. */
+const money: Items = {
+  [MoneyID.Gold]: item(
+    2003,
+    4,
+    say('钻石', '鑽石', 'Gems'),
+    say(
+      '珍贵的通用货币，商店里的好东西都用它来换。',
+      '珍貴的通用貨幣，商店裡的好東西都用它來換。',
+      'Precious and good everywhere: the finest goods of the shops cost gems.',
+    ),
+    ItemNologicSubType.NPMIT_GOLD,
+  ),
+  [MoneyID.Coin]: item(
+    2012,
+    3,
+    say('金币', '金幣', 'Coins'),
+    say(
+      '日常开销都用得上，出售装备可以获得。',
+      '日常開銷都用得上，出售裝備可以獲得。',
+      'For daily needs. Sell equipment to earn them.',
+    ),
+    ItemNologicSubType.NPMIT_COIN,
+  ),
+  [MoneyID.Voucher]: item(
+    2537,
+    5,
+    say('代金券', '代金券', 'Voucher'),
+    say('购买礼包时可以代替现金。', '購買禮包時可以代替現金。', 'Pays for packages in place of money.'),
+  ),
+  [MoneyID.ArmyContribute]: item(
+    2008,
+    3,
+    say('部落贡献', '部落貢獻', 'Tribe contribution'),
+    say(
+      '为部落出力的证明，可在部落商店兑换物品。',
+      '為部落出力的證明，可在部落商店兌換物品。',
+      'Thanks for your work. Trade it in the tribe shop.',
+    ),
+  ),
+  [MoneyID.ArmyLilian]: item(
+    2009,
+    3,
+    say('部落历练', '部落歷練', 'Tribe cultivation'),
+    say('提升部落技能需要的历练。', '提升部落技能需要的歷練。', 'Experience that raises the tribe skills.'),
+  ),
+  [MoneyID.HuntingCoin]: item(
+    2045,
+    3,
+    say('狩猎银币', '狩獵銀幣', 'Hunting coins'),
+    say(
+      '出售猎物获得，用来升级小屋和购买诱饵。',
+      '出售獵物獲得，用來升級小屋和購買誘餌。',
+      'Earned with prey. Buys bait and a better lodge.',
+    ),
+  ),
+  2047: item(
+    2047,
+    4,
+    say('狩猎珍珠', '狩獵珍珠', 'Hunting pearls'),
+    say(
+      '稀有猎物身上的珍珠，可以强化狩猎工具。',
+      '稀有獵物身上的珍珠，可以強化狩獵工具。',
+      'Rare prey carries them. They improve your hunting tools.',
+    ),
+  ),
+  [MoneyID.TradeMedal]: item(
+    2155,
+    4,
+    say('贸易勋章', '貿易勳章', 'Trade medals'),
+    say(
+      '跨服贸易的奖励，可在贸易商店兑换物品。',
+      '跨服貿易的獎勵，可在貿易商店兌換物品。',
+      'The reward of long trade routes. Trade them in the trade shop.',
+    ),
+  ),
+  [MoneyID.FightPetFood]: item(
+    2132,
+    2,
+    say('宠物口粮', '寵物口糧', 'Pet food'),
+    say(
+      '战宠最爱的肉骨头，吃了就能升级。',
+      '戰寵最愛的肉骨頭，吃了就能升級。',
+      'A bone that every pet loves. It grows on it.',
+    ),
+  ),
+  [MoneyID.FightPetCoid]: item(
+    2131,
+    3,
+    say('宠物币', '寵物幣', 'Pet coins'),
+    say(
+      '探险时战宠找到的金币，用来召唤新伙伴。',
+      '探險時戰寵找到的金幣，用來召喚新夥伴。',
+      'Found by exploring pets. They call new companions.',
+    ),
+  ),
+  [MoneyID.RaceMedal]: item(
+    2540,
+    4,
+    say('赛跑奖杯', '賽跑獎盃', 'Race medals'),
+    say(
+      '蜗牛赛跑的荣誉，可在赛跑商店兑换物品。',
+      '蝸牛賽跑的榮譽，可在賽跑商店兌換物品。',
+      'The honour of the snail race. Trade them in the race shop.',
+    ),
+  ),
+  [MoneyID.RaceTicket]: item(
+    2539,
+    3,
+    say('赛跑门票', '賽跑門票', 'Race tickets'),
+    say('用来支持你看好的蜗牛。', '用來支持你看好的蝸牛。', 'Back the snail that you trust.'),
+  ),
+  [MoneyID.QuestionCoin]: item(
+    2320,
+    3,
+    say('答题币', '答題幣', 'Quiz coins'),
+    say(
+      '跨服答题的奖励，可在答题商店兑换物品。',
+      '跨服答題的獎勵，可在答題商店兌換物品。',
+      'For right answers. Trade them in the quiz shop.',
+    ),
+  ),
+  2178: item(
+    2178,
+    4,
+    say('符文精华', '符文精華', 'Rune essence'),
+    say(
+      '分解宠物符文获得，用来洗炼符文。',
+      '分解寵物符文獲得，用來洗煉符文。',
+      'What is left of a pet rune. It recasts others.',
+    ),
+  ),
+  2017: item(
+    2017,
+    3,
+    say('试炼币', '試煉幣', 'Trial keys'),
+    say(
+      '通过试炼塔获得，可在试炼商店兑换物品。',
+      '通過試煉塔獲得，可在試煉商店兌換物品。',
+      'Won in the trial tower. Trade them in the trial shop.',
+    ),
+  ),
+  2006: item(
+    2006,
+    2,
+    say('坐骑口粮', '坐騎口糧', 'Mount feed'),
+    say('喂给坐骑，让它快快长大。', '餵給坐騎，讓牠快快長大。', 'Feed it to your mounts and watch them grow.'),
+  ),
+}
+export default money

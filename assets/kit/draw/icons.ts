@@ -1,0 +1,39 @@
+import fluentSet from '@iconify-json/fluent-emoji/icons.json'
+import glyphSet from '@iconify-json/game-icons/icons.json'
+import type { Drawing } from '../recipe'
+import { contour, silhouette, turnHue } from './defs'
+import { drawing, group } from './drawing'
+import { own } from './svg-file'
+
+interface IconSet {
+  icons: Record<string, { body: string; width?: number; height?: number }>
+  aliases?: Record<string, { parent: string }>
+}
+
+function find(set: IconSet, name: string): string {
+  const icon = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? '']
+  if (!icon) throw new Error(`There is no icon "${name}"`)
+  return icon.body
+}
+
+export interface IconLook {
+  size?: number
+  /** Turns all colours, in degrees. */
+  hue?: number
+  /** A flat dark shape, for what the player doesn't own yet. */
+  unknown?: boolean
+  plain?: boolean
+}
+
+/** A coloured icon with contour and shadow. */
+export function fluent(name: string, { size = 86, hue = 0, unknown = false, plain = false }: IconLook = {}): Drawing {
+  const art = own(find(fluentSet, name), name)
+  const scale = (size * 0.84) / 32
+  const margin = size * 0.08
+  const body = group(plain ? '' : contour(1 / scale), group(unknown ? silhouette('#5c4a3b', 0.8) : turnHue(hue), art))
+  return drawing(size, size, group(`transform="translate(${margin} ${margin}) scale(${scale})"`, body))
+}
+
+/** A one-colour sign, for buttons and marks only. */
+export const glyph = (name: string, color: string, size = 24): Drawing =>
+  drawing(size, size, group(`transform="scale(${size / 512})" color="${color}"`, find(glyphSet, name)))

@@ -1,0 +1,6 @@
+export * from './buttons'
+export * from './cells'
+export * from './node'
+export * from './panels'
+export * from './parts'
+export * from './text'

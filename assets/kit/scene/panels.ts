@@ -1,0 +1,73 @@
+import type { Scene } from '../recipe'
+import { dialogCloseButton, helpButton } from './buttons'
+import { ground, node, type Place, picture, type Text } from './node'
+import { label } from './text'
+
+/** Carved into the sheet: for a grid, a message. */
+export const well = (place: Place, ...children: Scene[]): Scene => ({
+  type: 'picture',
+  skin: 'rsl_img/jiugong7.png',
+  slice: '24,24,24,24',
+  ...place,
+  children,
+})
+
+/** Raised from the sheet: for a list row or a chosen thing. Its foot lies below the given height. */
+export const card = (place: Place & { width: number; height: number }, ...children: Scene[]): Scene =>
+  node(place, picture('rsl_img/card.png', { width: place.width, height: place.height + 4 }, '20,20,24,20'), ...children)
+
+/** A row of a list: picture at the left, words, a button at the right. */
+export const listRow = (place: Place, ...children: Scene[]): Scene =>
+  card({ width: 658, height: 124, ...place }, ...children)
+
+/** A small wooden sign with a heading, riding on the edge of what it names. */
+export const sign = (words: Text, place: Place, width = 212): Scene =>
+  node(
+    { width, height: 50, ...place },
+    picture('rsl_img/sign.png', { width, height: 54 }, '0,34,0,34'),
+    label('title', words, { width, height: 48 }),
+  )
+
+export interface DialogLook {
+  title?: Text
+  help?: boolean
+}
+
+/** A framed dialog of the given size. What stands inside is placed from its upper left corner. */
+export const dialog = (
+  place: Place & { width: number; height: number },
+  { title = '', help = false }: DialogLook,
+  ...children: Scene[]
+): Scene =>
+  node(
+    { touch: 'solid', ...place },
+    { ...ground('common_bg2/bg.png', '178,128,193,127'), var: 'img_bg' },
+    ...children,
+    ...dialogHead(place.width, title, help),
+  )
+
+/** Title board and close button, for frames that other code lays out. */
+export const dialogHead = (width: number, title: Text = '', help = false): Scene[] => [
+  picture('common_bg2/title_bg.png', { var: 'title_bg', y: 26, centerX: 0 }),
+  label('title', title, { var: 'lab_title', y: 26, width: 240, height: 58, centerX: 0 }),
+  ...(help ? [helpButton({ var: 'btn_tip', x: width / 2 + 124, y: 28 })] : []),
+  dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
+]
+
+/** The tall window round a feature's content: frame, leaves, clasp and title board. */
+export const windowFrame = (place: Place & { height: number }): Scene =>
+  node(
+    { width: 726, ...place },
+    ground('res/icon/common_bg_view_icon/bg.png', '129,267,156,203'),
+    picture('res/icon/common_bg_view_icon/bg_frame_2.png', { x: 248, bottom: -32 }),
+    picture('res/icon/common_bg_view_icon/bg_frame_1.png', { x: 83, y: -44 }),
+    picture('common_bg/title_bg.png', { x: 145, y: -58 }),
+  )
+
+/** The plain sheet that dark hints stand on. */
+export const hint = (words: Text, place: Place, width = 428): Scene =>
+  node(
+    { width, height: 44, ...place },
+    picture('rsl_img/hint.png', { width, height: 44 }, '0,70,0,70'),
+    label('onDark', words, { width, height: 44 }),
+  )

@@ -1,0 +1,226 @@
+import {
+  box,
+  carved,
+  cut,
+  dot,
+  drawing,
+  fitted,
+  fittingWords,
+  fluent,
+  glyph,
+  gold,
+  gradient,
+  group,
+  headFrame,
+  line,
+  medal,
+  nameRibbon,
+  path,
+  place,
+  plaque,
+  raised,
+  round,
+  soft,
+  svgFile,
+  woodFrame,
+  worded,
+} from '../kit/draw'
+import { type Drawing, type Pictures, say, type Words } from '../kit/recipe'
+
+/** The parts that only the main screen has. Each is as large as the place that it fills. */
+const timber = ['#b9743c', '#9a5d2c', '#7d4520']
+const grain = (w: number, ...lines: number[]) =>
+  lines.map((y, i) => line(`M${i % 2 ? 120 : 0},${y} H${i % 2 ? w : w - 160}`, '#5f3414', 2, 'opacity=".35"')).join('')
+
+const ribboned = (words: Words, w: number, h: number, ribbon: number, size: number, ...parts: string[]) =>
+  worded(words, text =>
+    drawing(
+      w,
+      h,
+      ...parts,
+      place(nameRibbon(ribbon, 26), (w - ribbon) / 2, h - 26),
+      fittingWords(text, w / 2, h - 14.5, ribbon - 8, { size, fill: '#fcf5e3', outline: '#54300f', stroke: 4 }),
+    ),
+  )
+
+const hexagon = (r: number) =>
+  `M${[0, 1, 2, 3, 4, 5].map(i => [r * Math.sin((i * Math.PI) / 3), -r * Math.cos((i * Math.PI) / 3)].map(n => n.toFixed(1)).join(',')).join(' L')}Z`
+const levelSign = group(
+  'transform="translate(36 37)"',
+  group(
+    raised(2),
+    path(
+      hexagon(32),
+      gradient(gold),
+      `stroke="#ffdb66" stroke-width="7" stroke-linejoin="round" ${soft(2, { dark: 0.5 })}`,
+    ),
+  ),
+  path(hexagon(27), '#7a1f12', 'stroke="#7a1f12" stroke-width="4" stroke-linejoin="round"'),
+  path(
+    hexagon(26),
+    gradient(['#d8573a', '#a8301e']),
+    `stroke="#b8402a" stroke-width="2" stroke-linejoin="round" ${soft(2, { light: 0.3 })}`,
+  ),
+)
+
+/** Two rings that turn against each other while chests open by themselves. */
+const ring = (size: number, dash: string, width: number) =>
+  drawing(
+    size,
+    size,
+    dot(
+      size / 2,
+      size / 2,
+      size / 2 - width,
+      'none',
+      `stroke="#fff0a8" stroke-width="${width}" stroke-dasharray="${dash}" stroke-linecap="round"`,
+    ),
+  )
+
+const adventure = ribboned(
+  say('冒险', '冒險', 'Adventure'),
+  176,
+  124,
+  128,
+  22,
+  group(raised(3), box(2, 2, 172, 112, 24, gradient(gold), soft(2.4, { dark: 0.5 }))),
+  box(7, 7, 162, 102, 19, '#7a4a22'),
+  place(
+    cut(
+      drawing(
+        158,
+        98,
+        box(0, 0, 158, 98, 17, gradient(['#6cc0f6', '#c4ecfb'])),
+        path(
+          'M0,70 C40,44 80,58 110,64 C130,52 146,54 158,60 V82 C158,92 150,98 141,98 H17 C8,98 0,92 0,82Z',
+          gradient(['#9fda72', '#5da23e']),
+        ),
+        fitted(fluent('castle', { size: 80 }), 84, 78, 44),
+        fitted(fluent('crossed-swords', { size: 60 }), 46, 26, 26),
+      ),
+      [0, 0, 158, 98],
+    ),
+    9,
+    9,
+  ),
+)
+
+const mark = (edge: string, fill: string | string[], ...art: string[]): Drawing =>
+  drawing(26, 26, dot(13, 13, 13, edge), dot(13, 12.6, 11.4, typeof fill === 'string' ? fill : gradient(fill)), ...art)
+
+const ticket = (w: number, h: number, hue: number) =>
+  drawing(
+    w,
+    h,
+    box(0, 0, w, h, h / 2, '#2a1608', 'opacity=".82"'),
+    fitted(fluent('admission-tickets', { size: 30, hue }), 28, 14, h / 2),
+  )
+
+const pictures: Pictures = {
+  'hub/header.png': drawing(
+    750,
+    234,
+    box(0, 0, 750, 228, 0, gradient(['#8a5327', '#b06c36', '#9a5a2a'])),
+    grain(750, 128, 172, 206),
+    box(0, 219, 750, 10, 0, '#4e2a12'),
+    group(raised(2), box(0, 221, 750, 6, 0, gradient(gold))),
+  ),
+  'hub/footer.png': drawing(
+    750,
+    287,
+    box(0, 4, 750, 283, 0, gradient(timber)),
+    grain(750, 44, 92, 150, 206),
+    box(0, 0, 750, 9, 0, '#4e2a12'),
+    box(0, 1, 750, 6, 0, gradient(gold)),
+  ),
+  'hub/head_frame.png': headFrame(),
+  'hub/rename.png': round('wood', 34, glyph('quill-ink', '#fffbea', 18), 17),
+  'hub/activities.png': drawing(200, 78, box(0, 0, 200, 78, 39, '#fff6dd', 'opacity=".7"')),
+  'hub/attributes.png': drawing(
+    210,
+    190,
+    group(raised(2.5), box(0, 0, 210, 188, 20, '#4e2a12')),
+    box(2, 2, 206, 183, 18, gradient(['#c27c42', '#8f5228']), soft(2.4, { light: 0.4 })),
+    box(6, 36, 198, 146, 14, '#6a3a18'),
+    box(7, 37, 196, 144, 13, gradient(['#fffaec', '#f6e6c4']), carved(3, { dark: 0.3 })),
+  ),
+  'hub/no_title.png': drawing(138, 33, place(plaque(138, 30, ['#b8b0a2', '#8a8174'], 12))),
+  'hub/stage.png': drawing(
+    276,
+    60,
+    '<ellipse cx="138" cy="33" rx="138" ry="27" fill="#5f3418"/>',
+    `<ellipse cx="138" cy="29" rx="137" ry="26" fill="${gradient(['#c48a54', '#9a6434'])}" ${soft(2, { light: 0.4 })}/>`,
+    `<ellipse cx="138" cy="25" rx="118" ry="20" fill="${gradient(['#a8df7c', '#6cb848'])}" ${soft(2, { shade: '#24602a', light: 0.5 })}/>`,
+  ),
+  'hub/capacity.png': drawing(258, 45, place(plaque(258, 42, ['#c24a30', '#8a2618']))),
+  'hub/task.png': drawing(
+    220,
+    91,
+    group(raised(2), box(0, 0, 220, 88, 24, gradient(gold), soft(2.2, { dark: 0.5 }))),
+    box(5, 5, 210, 77, 19, '#a8742e'),
+    box(6, 6, 208, 75, 18, gradient(['#fffaec', '#f6e2b9']), carved(3, { dark: 0.3 })),
+  ),
+  'hub/equipment.png': woodFrame(730, 258, { ring: 13, radius: 30 }),
+  'hub/menu.png': woodFrame(194, 200, { ring: 11, radius: 28, corners: false }),
+  'hub/rays.png': drawing(
+    580,
+    364,
+    ...Array.from({ length: 9 }, (_, i) =>
+      path(
+        'M-14,0 L-46,-330 L46,-330 L14,0Z',
+        gradient([
+          [0, '#fff6bf00'],
+          [0.4, '#fff6bf66'],
+          [1, '#fff6bfcc'],
+        ]),
+        `transform="translate(290 350) rotate(${-80 + 20 * i})"`,
+      ),
+    ),
+  ),
+  'hub/dais.png': drawing(
+    580,
+    82,
+    `<ellipse cx="290" cy="48" rx="182" ry="33" fill="#6a3f1c" opacity=".8"/>`,
+    `<ellipse cx="290" cy="38" rx="182" ry="33" fill="${gradient(['#c99a60', '#a06a38'])}" ${soft(3, { light: 0.5 })}/>`,
+  ),
+  'hub/count.png': drawing(
+    188,
+    45,
+    place(plaque(188, 42, ['#a0622e', '#74431d'])),
+    fitted(svgFile('chest-closed'), 44, 29, 20),
+  ),
+  'hub/level.png': ribboned(say('等级', '等級', 'Level'), 72, 99, 58, 18, levelSign),
+  'hub/auto.png': ribboned(
+    say('自动', '自動', 'Auto'),
+    92,
+    90,
+    58,
+    18,
+    place(round('green', 66, fluent('gear', { size: 44 }), 40), 13, -2),
+  ),
+  'hub/auto1.png': ring(86, '30 14', 4),
+  'hub/auto2.png': ring(70, '16 11', 3),
+  'hub/adventure.png': adventure,
+  'hub/trade.png': drawing(96, 97, place(medal(), 4, 0), place(nameRibbon(92, 25), 2, 69)),
+  'hub/race_main.png': fluent('snail', { size: 56 }),
+  'hub/question_main.png': fluent('light-bulb', { size: 56 }),
+  'hub/trade_main.png': drawing(96, 96, fitted(fluent('balance-scale', { size: 64 }), 62, 48, 48)),
+  'hub/ticket.png': ticket(64, 28, 75),
+  'hub/ticket_cross.png': ticket(64, 28, 230),
+  'hub/pill.png': drawing(56, 26, box(0, 0, 56, 26, 13, '#2a1608', 'opacity=".82"')),
+  'hub/look.png': mark('#8a5a2c', '#fff6dd', place(glyph('t-shirt', '#7a4720', 16), 5, 4.6)),
+  'hub/soul.png': mark('#3f1f7a', ['#a778f0', '#6a35c4']),
+  'hub/stump.png': drawing(
+    96,
+    52,
+    '<ellipse cx="48" cy="46" rx="46" ry="6" fill="#2f6a2a" opacity=".3"/>',
+    path(
+      'M14,12 C14,30 10,40 4,46 C30,52 66,52 92,46 C86,40 82,30 82,12Z',
+      gradient(['#a06a3c', '#74461f']),
+      soft(2.4, { light: 0.35 }),
+    ),
+    `<ellipse cx="48" cy="12" rx="34" ry="9" fill="${gradient(['#e2b47c', '#c99458'])}"/>`,
+    '<ellipse cx="48" cy="12" rx="20" ry="5" fill="none" stroke="#a8743c" stroke-width="1.6"/>',
+  ),
+}
+export default pictures

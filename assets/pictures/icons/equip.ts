@@ -1,0 +1,67 @@
+import { cut, drawing, equipment, fitted, flipped, group, place, sets, slots, svgFile } from '../../kit/draw'
+import type { Drawing, Pictures } from '../../kit/recipe'
+import armors from '../model/armor'
+import helmets from '../model/helmet'
+import mounts from '../model/mount'
+import shields from '../model/shield'
+import weapons from '../model/weapon'
+import wings from '../model/wing'
+
+const icon = (...parts: string[]) => drawing(86, 86, ...parts)
+
+/** What the figure wears is also what its icon shows: the pictures of its looks, by their number. */
+function looksOf(pictures: Pictures, make: (look: Drawing, id: string) => Drawing): [id: string, icon: Drawing][] {
+  return Object.entries(pictures).flatMap(([path, look]) => {
+    const id = path.match(/\/(\d+(?:_\d+)?)\.png$/)?.[1]
+    return id && Number.parseInt(id, 10) < 100 && typeof look !== 'function' ? [[id, make(look, id)]] : []
+  })
+}
+
+const worn: Record<number, [id: string, icon: Drawing][]> = {
+  0: looksOf(weapons, look => icon(group('transform="rotate(45 43 43)"', fitted(look, 100, 43, 43)))),
+  1: looksOf(shields, look => icon(fitted(look, 78, 43, 43))),
+  6: looksOf(helmets, look => icon(fitted(cut(look, [0, 20, 220, 190]), 88, 43, 45))),
+  7: looksOf(armors, look => icon(fitted(cut(look, [0, 0, 128, 144]), 84, 43, 43))),
+}
+
+const pictures: Pictures = {}
+slots.forEach((slot, position) => {
+  sets.forEach((_, set) => {
+    pictures[`res/icon/equip/${position}/${set}.png`] = equipment(slot, set)
+  })
+  for (const [id, picture] of worn[position] ?? []) {
+    // The first look is the bare hand or head; effects of weapons have a name of two numbers.
+    if (id !== '0' && !id.includes('_')) pictures[`res/icon/equip/${position}/${id}.png`] = picture
+  }
+})
+
+/** A head without helmet shows its hair. */
+pictures['res/icon/equip/6/0_0.png'] = icon(fitted(svgFile('role-hair-front'), 120, 43, 38))
+pictures['res/icon/equip/6/0_1.png'] = icon(fitted(svgFile('role-hair-front-nv'), 120, 43, 38))
+
+/** A whole suit at a glance. */
+for (const [id, armor] of worn[7]!) {
+  const helmet = worn[6]!.find(([other]) => other === id)?.[1]
+  if (helmet) pictures[`res/icon/equip/suit/${id}.png`] = icon(fitted(armor, 56, 43, 58), fitted(helmet, 56, 43, 25))
+}
+
+/** Wings come as a half that is shown twice, capes and shells as one piece. */
+const single = ['3', '6']
+for (const [id, wing] of looksOf(wings, (look, own) =>
+  single.includes(own)
+    ? icon(fitted(look, 84, 43, 43))
+    : icon(place(look, 39.5, 16, 0.25), flipped(46.5, place(look, 0, 16, 0.25))),
+)) {
+  pictures[`res/icon/wing/wing_${Number(id) - 1}.png`] = wing
+  pictures[`res/icon/wing/wing_page_${Number(id) - 1}.png`] = drawing(172, 172, place(wing, 0, 0, 2))
+  pictures[`res/icon/wing/wing_facade_${id}.png`] = wing
+}
+
+const portraits: Record<string, [number, number, number, number]> = {
+  1: [0, 184, 200, 236],
+  2: [90, 240, 320, 260],
+  3: [50, 150, 340, 345],
+}
+for (const [id, mount] of looksOf(mounts, (look, own) => icon(fitted(cut(look, portraits[own[0]!]!), 80, 43, 43))))
+  pictures[`res/icon/item_mount/${id}.png`] = mount
+export default pictures

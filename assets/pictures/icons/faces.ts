@@ -1,0 +1,133 @@
+import {
+  box,
+  drawing,
+  fitted,
+  fluent,
+  glyph,
+  gradient,
+  group,
+  medal,
+  place,
+  raised,
+  scaled,
+  shout,
+  star,
+  svgFile,
+  worded,
+} from '../../kit/draw'
+import { type Pictures, say, type Words } from '../../kit/recipe'
+
+/** The heads of the two figures, for players without a picture of their own. */
+const head = (woman: boolean) => {
+  const part = (name: string) => fitted(svgFile(`role-${name}${woman ? '-nv' : ''}`), 104, 40, 33)
+  return drawing(
+    78,
+    78,
+    box(0, 0, 78, 78, 20, gradient(woman ? ['#ffe0ea', '#f4a9c0'] : ['#ffe9b8', '#f0bd76'])),
+    group(raised(1.5, 0.25), part('hair'), part('face'), part('hair-front')),
+  )
+}
+
+/** Animals that fight, are hunted or kept. Tables name them; a number turns their hue. */
+const animals = [
+  'tiger',
+  'owl',
+  'snake',
+  't-rex',
+  'bison',
+  'bat',
+  'bear',
+  'beaver',
+  'boar',
+  'crab',
+  'crocodile',
+  'deer',
+  'dodo',
+  'duck',
+  'eagle',
+  'elephant',
+  'flamingo',
+  'fox',
+  'frog',
+  'gorilla',
+  'hedgehog',
+  'kangaroo',
+  'leopard',
+  'lion',
+  'lizard',
+  'llama',
+  'mammoth',
+  'monkey',
+  'octopus',
+  'otter',
+  'panda',
+  'parrot',
+  'peacock',
+  'penguin',
+  'polar-bear',
+  'rabbit',
+  'raccoon',
+  'ram',
+  'rhinoceros',
+  'rooster',
+  'sauropod',
+  'scorpion',
+  'shark',
+  'skunk',
+  'sloth',
+  'squid',
+  'swan',
+  'turtle',
+  'unicorn',
+  'whale',
+  'wolf',
+  'zebra',
+]
+
+/** Skills by number, each a sign on a coloured ground. */
+const skills = [
+  ['sword-slice', '#f0664a'],
+  ['fire-ring', '#f08a2e'],
+  ['ice-bolt', '#4aa6ee'],
+  ['lightning-arc', '#f2c52e'],
+  ['healing', '#5ab83e'],
+  ['shield', '#7a8aa8'],
+  ['claw-slashes', '#c84a8a'],
+  ['wind-slap', '#3fb8ae'],
+  ['earth-spit', '#a8743a'],
+  ['poison-cloud', '#8a5ad0'],
+  ['angel-wings', '#e8b04a'],
+  ['wolf-howl', '#6a7ad0'],
+] as const
+
+const word = (words: Words) => worded(words, text => shout(text, 'crit', 44))
+
+const pictures: Pictures = {
+  'res/icon/head/0.png': head(false),
+  'res/icon/head/1.png': head(true),
+  'battle/head.png': scaled(medal(), 0.9),
+  'res/icon/skill_name_fly_word/strike.png': word(say('猛击', '猛擊', 'Strike')),
+  'res/icon/skill_name_fly_word/heal.png': word(say('治愈', '治癒', 'Heal')),
+  'res/icon/skill_name_fly_word/roar.png': word(say('战吼', '戰吼', 'Roar')),
+}
+for (let stars = 1; stars <= 5; stars++) {
+  const row = Array.from({ length: stars }, (_, i) => place(star(true, 16), i * 13, 0))
+  pictures[`res/icon/gemstone/star${stars}.png`] = drawing(3 + 13 * stars, 17, ...row)
+}
+for (const animal of animals) {
+  const picture = fluent(animal)
+  pictures[`res/icon/fight_pet_res/${animal}.png`] = picture
+  pictures[`res/icon/item/${animal}.png`] = picture
+}
+skills.forEach(([sign, color], i) => {
+  pictures[`res/icon/skill/${i + 1}.png`] = drawing(
+    80,
+    80,
+    box(0, 0, 80, 80, 20, '#4e2a12'),
+    box(3, 3, 74, 73, 17, gradient(['#fff6c8', '#f0a52e'])),
+    box(7, 7, 66, 65, 14, gradient([`${color}`, '#3a2030'])),
+    place(glyph(sign, '#2a1018', 54), 13, 14.5),
+    place(glyph(sign, '#fffbea', 54), 13, 12.5),
+  )
+})
+export default pictures

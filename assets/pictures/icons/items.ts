@@ -1,0 +1,131 @@
+import { centred, drawing, fluent, place, scaled, svgFile } from '../../kit/draw'
+import type { Drawing, Pictures } from '../../kit/recipe'
+
+const art = (name: string, hue = 0) => fluent(name, { hue })
+
+/** Money and goods that the game knows by their number. */
+const money: Record<string, Drawing> = {
+  2003: art('gem-stone'),
+  2004: art('money-bag'),
+  2006: art('carrot'),
+  2008: art('military-medal'),
+  2009: art('beating-heart', 60),
+  2012: art('coin'),
+  2017: art('key'),
+  2027: art('cheese-wedge'),
+  2045: art('coin', 150),
+  2047: art('crystal-ball'),
+  2131: art('coin', 300),
+  2132: art('meat-on-bone'),
+  2155: art('sports-medal'),
+  2178: art('sparkles', 200),
+  2320: art('coin', 220),
+  2537: art('admission-tickets'),
+  2539: art('ticket', 120),
+  2540: art('trophy'),
+}
+
+/** Goods that data tables name: one picture means one thing, another hue another kind of it. */
+const goods: Record<string, [icon: string, hue?: number]> = {
+  exp: ['star', 0],
+  box_ticket: ['ticket'],
+  arena_ticket: ['admission-tickets', 75],
+  cross_ticket: ['admission-tickets', 230],
+  speed_up: ['hourglass-not-done'],
+  clock: ['alarm-clock'],
+  hammer: ['hammer'],
+  wood: ['wood'],
+  stone: ['rock'],
+  brick: ['brick'],
+  iron: ['chains'],
+  cloth: ['thread'],
+  leather: ['scroll', 330],
+  scroll: ['scroll'],
+  book: ['open-book'],
+  red_book: ['closed-book'],
+  green_book: ['green-book'],
+  blue_book: ['blue-book'],
+  feather: ['feather'],
+  gold_feather: ['feather', 180],
+  saddle: ['carousel-horse'],
+  horseshoe: ['magnet'],
+  carrot: ['carrot'],
+  apple: ['red-apple'],
+  honey: ['honey-pot'],
+  milk: ['baby-bottle'],
+  berry: ['blueberries'],
+  mushroom: ['mushroom'],
+  fish: ['fish'],
+  egg: ['egg'],
+  pet_egg: ['hatching-chick'],
+  rune_red: ['crystal-ball', 120],
+  rune_blue: ['crystal-ball', 300],
+  star_stone: ['glowing-star'],
+  star_dust: ['sparkles'],
+  moon_stone: ['crescent-moon'],
+  sun_stone: ['sun'],
+  totem: ['moai'],
+  totem_green: ['moai', 90],
+  totem_gold: ['moai', 30],
+  soul: ['ghost'],
+  soul_fire: ['fire', 200],
+  fire: ['fire'],
+  drop: ['droplet'],
+  leaf: ['leafy-green'],
+  clover: ['four-leaf-clover'],
+  snow: ['snowflake'],
+  bolt: ['high-voltage'],
+  gift: ['wrapped-gift'],
+  gift_blue: ['wrapped-gift', 200],
+  gift_green: ['wrapped-gift', 110],
+  red_packet: ['red-envelope'],
+  envelope: ['envelope'],
+  balloon: ['balloon'],
+  party: ['party-popper'],
+  crown: ['crown'],
+  shell: ['spiral-shell'],
+  bone: ['bone'],
+  tooth: ['tooth'],
+  net: ['goal-net'],
+  trap: ['mouse-trap'],
+  dice: ['game-die'],
+  map: ['world-map'],
+  compass: ['compass'],
+  lamp: ['diya-lamp'],
+  potion: ['test-tube'],
+  potion_red: ['test-tube', 180],
+  medal_gold: ['1st-place-medal'],
+  medal_silver: ['2nd-place-medal'],
+  medal_bronze: ['3rd-place-medal'],
+  name_card: ['identification-card'],
+  title_card: ['military-medal', 200],
+  snail: ['snail'],
+  question: ['light-bulb'],
+}
+
+/** Stones of attack, defence and so on: the same cut, another colour. */
+for (let kind = 0; kind < 6; kind++) {
+  goods[`gem_${kind}`] = ['gem-stone', 135 + 60 * kind]
+  goods[`dragon_${kind}`] = ['dragon', 60 * kind]
+}
+
+/** Things that nobody owns yet: a dark shape with a question mark. */
+const unknown = drawing(
+  86,
+  86,
+  place(fluent('t-rex', { unknown: true })),
+  centred('?', 43, 45, { font: 'digits', size: 46, fill: '#ffffff', outline: '#4a3a2c', stroke: 8 }),
+)
+
+const pictures: Pictures = {
+  'res/icon/item/chest.png': svgFile('chest-closed'),
+  'res/icon/item/chest_open.png': svgFile('chest-open'),
+  'res/icon/item/unknown.png': unknown,
+}
+const add = (name: string, drawing: Drawing) => {
+  pictures[`res/icon/item/${name}.png`] = drawing
+  pictures[`res/icon/item_36/${name}.png`] = scaled(drawing, 36 / 86)
+}
+for (const [id, drawing] of Object.entries(money)) add(id, drawing)
+for (const [name, [icon, hue]] of Object.entries(goods)) add(name, art(icon, hue))
+export default pictures

@@ -1,0 +1,60 @@
+import { drawing, equipment, fitted, fluent, place, scaled, slots, svgFile } from '../../kit/draw'
+import type { Drawing, Pictures } from '../../kit/recipe'
+
+const art = (name: string, hue = 0) => fluent(name, { hue })
+const withMark = (main: Drawing, mark: Drawing) => drawing(86, 86, place(main), fitted(mark, 40, 24, 64))
+const heap = (one: Drawing, count: number) => {
+  const places = [
+    [43, 56],
+    [25, 62],
+    [61, 62],
+    [34, 34],
+    [55, 30],
+  ]
+  return drawing(86, 86, ...places.slice(0, count).map(([x, y]) => fitted(one, 50, x!, y!)))
+}
+
+const coin = art('coin')
+const gem = art('gem-stone')
+const icons: Record<string, Drawing> = {
+  15002: heap(coin, 5),
+  parcel: art('package'),
+  comet_stone: art('comet'),
+  chest: drawing(86, 86, fitted(svgFile('chest-closed'), 78, 43, 43)),
+}
+/** The more a purse holds, the more lies before it; the last ones are chests. */
+for (const [name, bag, content] of [
+  ['coin_purse', art('money-bag'), coin],
+  ['gem_purse', art('handbag', 60), gem],
+] as const) {
+  icons[`${name}_0`] = withMark(bag, content)
+  icons[`${name}_1`] = drawing(86, 86, place(bag), fitted(content, 38, 22, 66), fitted(content, 38, 60, 68))
+  icons[`${name}_2`] = heap(content, 3)
+  icons[`${name}_3`] = withMark(drawing(86, 86, fitted(svgFile('chest-open'), 80, 43, 40)), content)
+}
+for (let quality = 0; quality < 5; quality++)
+  icons[`rune_${quality}`] = art('nazar-amulet', [0, 260, 60, 150, 200][quality])
+for (const [name, picture] of Object.entries({
+  mouse: 'mouse',
+  rabbit: 'rabbit',
+  duck: 'duck',
+  hedgehog: 'hedgehog',
+  badger: 'badger',
+  turkey: 'turkey',
+  fox: 'fox',
+  boar: 'boar',
+  deer: 'deer',
+  wolf: 'wolf',
+  bear: 'bear',
+  unicorn: 'unicorn',
+}))
+  icons[`prey_${name}`] = art(picture)
+
+const pictures: Pictures = {}
+for (const [name, icon] of Object.entries(icons)) {
+  if (name !== 'chest') pictures[`res/icon/item/${name}.png`] = icon
+  pictures[`res/icon/item_36/${name}.png`] = scaled(icon, 36 / 86)
+}
+/** The plain looks of what the figure shows; the bare hand and head have the number 0. */
+for (const position of [0, 1, 6, 7]) pictures[`res/icon/equip/${position}/12.png`] = equipment(slots[position]!, 0)
+export default pictures

@@ -1,0 +1,78 @@
+import { centred, drawing, type TextStyle, textWidth, worded } from '../../kit/draw'
+import { type Pictures, say, type Words } from '../../kit/recipe'
+
+const titles: Record<string, Words> = {
+  activity_theme_1: say('夏日狂欢', '夏日狂歡', 'Summer Fair'),
+  activity_theme_2: say('奇幻之夜', '奇幻之夜', 'Magic Night'),
+  arena: say('竞技场', '競技場', 'Arena'),
+  chance: say('冒险', '冒險', 'Adventure'),
+  equip_change: say('幻化', '幻化', 'Outfits'),
+  gemstone: say('宝石', '寶石', 'Gems'),
+  honour_arena: say('荣誉竞技', '榮譽競技', 'Honour'),
+  hunt: say('狩猎', '狩獵', 'Hunting'),
+  limit_hunt: say('限时狩猎', '限時狩獵', 'Timed Hunt'),
+  manor_build: say('建造', '建造', 'Building'),
+  manor_home: say('庄园', '莊園', 'Manor'),
+  mount: say('坐骑', '坐騎', 'Mounts'),
+  mystery_shop: say('神秘商店', '神秘商店', 'Odd Shop'),
+  notice: say('公告', '公告', 'News'),
+  pet: say('战宠', '戰寵', 'Pets'),
+  pet_tools: say('狩猎工具', '狩獵工具', 'Tools'),
+  question_activity: say('答题闯关', '答題闖關', 'Quiz Run'),
+  race: say('蜗牛快跑', '蝸牛快跑', 'Snail Race'),
+  rank: say('排行榜', '排行榜', 'Ranking'),
+  rank_arena: say('竞技冲榜', '競技衝榜', 'Arena Rank'),
+  rank_fight: say('战力冲榜', '戰力衝榜', 'Power Rank'),
+  rank_hunt: say('狩猎冲榜', '狩獵衝榜', 'Hunt Rank'),
+  rank_mount: say('坐骑冲榜', '坐騎衝榜', 'Mount Rank'),
+  rank_pet: say('战宠冲榜', '戰寵衝榜', 'Pet Rank'),
+  rare_beast: say('珍兽', '珍獸', 'Rare Beasts'),
+  rob: say('掠夺', '掠奪', 'Raids'),
+  role: say('角色', '角色', 'Hero'),
+  role_title: say('称号', '稱號', 'Titles'),
+  setting: say('设置', '設定', 'Settings'),
+  shop: say('商店', '商店', 'Shop'),
+  star_stone: say('星石', '星石', 'Star Stones'),
+  totems: say('图腾', '圖騰', 'Totems'),
+  trade: say('贸易', '貿易', 'Trade'),
+  wing: say('翅膀', '翅膀', 'Wings'),
+}
+
+/** The title font has no Latin letters that are heavy enough. */
+const fontOf = (text: string) => (/^[\x20-\x7e]+$/.test(text) ? 'digits' : 'title')
+
+/** Every title has the same size, so that it stands in the middle of its board. */
+function title(text: string) {
+  const style: TextStyle = {
+    font: fontOf(text),
+    size: 46,
+    fill: '#FCE8D5',
+    outline: '#743411',
+    stroke: 6,
+    shadow: 1.6,
+    spacing: 2,
+  }
+  const natural = textWidth(text, style)
+  if (natural > 244) style.size *= 244 / natural
+  return drawing(260, 60, centred(text, 130, 29, style))
+}
+
+const result = (words: Words, fill: string[], outline: string) =>
+  worded(words, text =>
+    drawing(260, 60, centred(text, 130, 29, { font: fontOf(text), size: 48, fill, outline, stroke: 8, shadow: 2 })),
+  )
+
+const pictures: Pictures = {
+  'res/icon/title_font/win.png': result(
+    say('挑战成功', '挑戰成功', 'Success'),
+    ['#fffbe0', '#ffe06a', '#ffab2e'],
+    '#7a3208',
+  ),
+  'res/icon/title_font/fail.png': result(
+    say('挑战失败', '挑戰失敗', 'Defeat'),
+    ['#ffffff', '#dfe4ec', '#a9b4c4'],
+    '#3a4456',
+  ),
+}
+for (const [name, words] of Object.entries(titles)) pictures[`res/icon/title_font/${name}.png`] = worded(words, title)
+export default pictures

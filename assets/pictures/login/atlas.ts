@@ -1,0 +1,109 @@
+import {
+  box,
+  card,
+  centred,
+  dot,
+  drawing,
+  fill,
+  fitted,
+  fluent,
+  gradient,
+  group,
+  medalIcon,
+  place,
+  plaque,
+  scaled,
+  selectRing,
+  shout,
+  soft,
+  softScale,
+  track,
+  worded,
+} from '../../kit/draw'
+import { type Drawing, type Pictures, say, type Words } from '../../kit/recipe'
+
+const art = (name: string) => fluent(name, { size: 96 })
+
+/** A round mark that tells how full a server is, and a small flag in a corner. */
+const light = (colors: [string, string], edge: string) =>
+  drawing(
+    28,
+    28,
+    dot(14, 14.6, 13, edge),
+    dot(14, 13.6, 12, '#fff6e2'),
+    dot(14, 13.6, 9.6, gradient(colors), soft(1.2, { light: 0.7 })),
+  )
+const flag = (words: Words, colors: [string, string]) =>
+  worded(words, text =>
+    drawing(
+      72,
+      31,
+      place(plaque(72, 28, colors, 12)),
+      centred(text, 36, 13.6, { size: text.length > 3 ? 15 : 18, fill: '#fffbea', outline: '#4a2410', stroke: 3 }),
+    ),
+  )
+
+const spinner: Drawing = drawing(
+  96,
+  96,
+  ...Array.from({ length: 10 }, (_, i) =>
+    group(`transform="rotate(${36 * i} 48 48)" opacity="${0.2 + 0.08 * i}"`, dot(48, 12, 4 + 0.5 * i, '#ffe9a8')),
+  ),
+  fitted(fluent('compass', { size: 60 }), 52, 48, 48),
+)
+
+/** One of the two figures to choose from, on its own small stage. */
+const choice = (woman: boolean, color: [string, string], edge: string) =>
+  drawing(
+    300,
+    120,
+    `<ellipse cx="150" cy="66" rx="146" ry="50" fill="${edge}"/>`,
+    `<ellipse cx="150" cy="58" rx="146" ry="50" fill="${gradient(color)}" ${soft(3, { light: 0.6 })}/>`,
+    `<ellipse cx="150" cy="56" rx="118" ry="36" fill="#fff" opacity=".22"/>`,
+    fitted(art(woman ? 'female-sign' : 'male-sign'), 44, 150, 92),
+  )
+
+const pictures: Pictures = {
+  'login/zhuxiao.png': medalIcon(art('bust-in-silhouette'), say('切换', '切換', 'Switch')),
+  'login/gonggao.png': medalIcon(art('megaphone'), say('公告', '公告', 'News')),
+  'login/kefu.png': medalIcon(art('headphone'), say('客服', '客服', 'Help')),
+  'login/offline.png': drawing(220, 190, fitted(fluent('electric-plug', { size: 150 }), 150, 110, 92)),
+  'login/field.png': drawing(
+    460,
+    76,
+    box(0, 0, 460, 76, 26, '#4e2a12'),
+    group(soft(2.6, { light: 0.4 }), box(2.5, 2.5, 455, 69, 24, gradient(['#c27c42', '#8f5228']))),
+    box(123, 10, 324, 56, 20, '#6a3a18'),
+    box(125, 12, 320, 52, 18, gradient(['#f6ead0', '#fffaf0'])),
+  ),
+  'res/icon/login/12+.png': worded(say('适龄', '適齡', 'Ages'), text =>
+    drawing(
+      68,
+      84,
+      box(0, 2, 68, 82, 16, '#1d5797'),
+      box(0, 0, 68, 81, 16, '#ffffff'),
+      box(5, 5, 58, 71, 12, gradient(['#7ccbfa', '#2f88dd']), soft(1.6, { light: 0.4 })),
+      centred('12+', 34, 31, { font: 'digits', size: 29, fill: '#ffffff' }),
+      centred(text, 34, 58, { size: 18, fill: '#ffffff' }),
+    ),
+  ),
+  'res/icon/login/progressbg.png': track(546, 30),
+  'res/icon/login/progress.png': fill('gold', 540, 22),
+  'res/icon/login/offline_bg.png': softScale(card(560, 460)),
+
+  'loading/load.png': spinner,
+
+  'create_role/title.png': worded(say('选择你的冒险者', '選擇你的冒險者', 'Choose your hero'), text =>
+    shout(text, 'fight', 58, 560),
+  ),
+  'create_role/nan.png': choice(false, ['#9fdcff', '#3f97e4'], '#1f5ea6'),
+  'create_role/nv.png': choice(true, ['#ffc4e2', '#ee6fb2'], '#a33573'),
+  'create_role/select.png': scaled(selectRing(150, 60), 2),
+
+  'select_server/changtong.png': light(['#c8f78a', '#4fae28'], '#2c701a'),
+  'select_server/baoman.png': light(['#ff9d8a', '#dc3422'], '#7c1610'),
+  'select_server/weihu.png': light(['#d8d2c6', '#8f867a'], '#5c5349'),
+  'select_server/dangqian.png': flag(say('当前', '目前', 'Current'), ['#ffb84a', '#e0761a']),
+  'select_server/xinfu.png': flag(say('新服', '新服', 'New'), ['#f9786a', '#cf3226']),
+}
+export default pictures

@@ -1,0 +1,100 @@
+import { fluent, medalIcon, numberDot, plainIcon, redDot, scaled, smallMedalIcon, svgFile } from '../kit/draw'
+import { type Drawing, type Pictures, say, type Words } from '../kit/recipe'
+
+const art = (name: string, hue = 0) => fluent(name, { size: 96, hue })
+type Entry = [name: string, art: Drawing, words: Words]
+
+/** Round icons at both sides of the main screen. */
+const round: Entry[] = [
+  ['gemstone', art('gem-stone', 135), say('宝石', '寶石', 'Gems')],
+  ['gem', art('glowing-star'), say('星石', '星石', 'Stars')],
+  ['handbook', art('open-book'), say('图鉴', '圖鑑', 'Codex')],
+  ['pet', art('hatching-chick'), say('战宠', '戰寵', 'Pets')],
+  ['mount', art('carousel-horse'), say('坐骑', '坐騎', 'Mounts')],
+  ['wing', svgFile('role-wing'), say('翅膀', '翅膀', 'Wings')],
+  ['totems', art('moai'), say('图腾', '圖騰', 'Totems')],
+  ['benefit_card', art('credit-card'), say('福利卡', '福利卡', 'Cards')],
+  ['war_order', art('military-medal'), say('战令', '戰令', 'Pass')],
+  ['new_function_preview', art('telescope'), say('预告', '預告', 'Coming')],
+  ['add_qq_group', art('busts-in-silhouette'), say('玩家群', '玩家群', 'Group')],
+  ['other', art('game-die'), say('玩法', '玩法', 'Modes')],
+  ['chat', art('speech-balloon'), say('聊天', '聊天', 'Chat')],
+]
+
+/** Smaller ones in the menus. */
+const small: Entry[] = [
+  ['mail', art('envelope'), say('邮件', '郵件', 'Mail')],
+  ['notice', art('megaphone'), say('公告', '公告', 'News')],
+  ['exchange', art('key'), say('兑换', '兌換', 'Redeem')],
+  ['customer_service', art('headphone'), say('客服', '客服', 'Help')],
+  ['setting', art('gear'), say('设置', '設定', 'Settings')],
+  ['share_activity', art('link'), say('分享', '分享', 'Share')],
+  ['invite_gift', art('love-letter'), say('邀请', '邀請', 'Invite')],
+  ['facebook', art('thumbs-up'), say('关注', '關注', 'Follow')],
+  ['wenjuan', art('clipboard'), say('问卷', '問卷', 'Survey')],
+  ['discord', art('people-hugging'), say('社区', '社群', 'Club')],
+  ['elite_boss', art('ogre'), say('首领', '首領', 'Boss')],
+  ['trial_tower', art('classical-building'), say('试炼塔', '試煉塔', 'Tower')],
+  ['roll', art('ferris-wheel'), say('夺宝', '奪寶', 'Hunt')],
+  ['trade', art('balance-scale'), say('贸易', '貿易', 'Trade')],
+  ['race_activity', art('snail'), say('赛跑', '賽跑', 'Race')],
+  ['question_activity', art('light-bulb'), say('答题', '答題', 'Quiz')],
+  ['arena', art('stadium'), say('竞技场', '競技場', 'Arena')],
+  ['arena_cross', art('globe-showing-europe-africa'), say('跨服赛', '跨服賽', 'Worlds')],
+]
+
+/** The lower bar. */
+const bar: Entry[] = [
+  ['home', art('house-with-garden'), say('庄园', '莊園', 'Manor')],
+  ['hunting', art('bow-and-arrow'), say('狩猎', '狩獵', 'Hunting')],
+  ['explore', art('world-map'), say('探险', '探險', 'Explore')],
+  ['pk', art('crossed-swords'), say('竞技', '競技', 'Arena')],
+  ['army', art('hut'), say('部落', '部落', 'Tribe')],
+  ['shop', art('shopping-bags'), say('商店', '商店', 'Shop')],
+]
+
+/** The activity bar at the top, 84 x 84. */
+const activities: Entry[] = [
+  ['beginner', art('hatching-chick'), say('新手', '新手', 'Starter')],
+  ['red_packet', art('red-envelope'), say('红包', '紅包', 'Packets')],
+  ['opening', art('party-popper'), say('开服', '開服', 'Opening')],
+  ['rank', art('trophy'), say('冲榜', '衝榜', 'Ranking')],
+  ['gift', art('wrapped-gift'), say('礼包', '禮包', 'Packs')],
+  ['charge', art('money-bag'), say('充值', '儲值', 'Top-up')],
+  ['sign', art('spiral-calendar'), say('签到', '簽到', 'Sign-in')],
+  ['invest', art('chart-increasing'), say('投资', '投資', 'Invest')],
+  ['weekly', art('bullseye'), say('周活跃', '週活躍', 'Weekly')],
+  ['weekend', art('tent'), say('周末', '週末', 'Weekend')],
+  ['draw', art('slot-machine'), say('抽奖', '抽獎', 'Draw')],
+  ['theme_1', art('sun-with-face'), say('夏日', '夏日', 'Summer')],
+  ['theme_2', art('jack-o-lantern'), say('奇夜', '奇夜', 'Night')],
+  ['theme_3', art('christmas-tree'), say('冬节', '冬節', 'Winter')],
+  ['theme_4', art('red-paper-lantern'), say('灯会', '燈會', 'Lanterns')],
+  ['share', art('link'), say('分享', '分享', 'Share')],
+  ['treasure', svgFile('chest-closed'), say('宝藏', '寶藏', 'Treasure')],
+]
+
+const pictures: Pictures = {
+  'mini_main_icon/tip1.png': redDot(),
+  'mini_main_icon/tip2.png': numberDot(),
+  'mini_main_icon/icon_gem_s.png': scaled(art('gem-stone', 135), 0.75),
+  'mini_main_icon/icon_role_title.png': art('military-medal'),
+  'mini_main_icon/icon_week_challenge.png': art('bullseye'),
+  'mini_main_icon/icon_week_hunting.png': art('bow-and-arrow'),
+  'mini_main_icon/icon_week_home.png': art('house-with-garden'),
+  'mini_main_icon/icon_week_activity.png': art('party-popper'),
+  'mini_main_icon/icon_week_stone.png': art('glowing-star'),
+}
+for (const [name, picture, words] of round) pictures[`mini_main_icon/icon_${name}.png`] = medalIcon(picture, words)
+for (const [name, picture, words] of small) pictures[`mini_main_icon/icon_${name}.png`] = smallMedalIcon(picture, words)
+for (const [name, picture, words] of bar)
+  pictures[`mini_main_icon/icon_${name}.png`] = plainIcon(picture, words, [102, 118], 84, 25)
+for (const [name, picture, words] of activities)
+  pictures[`mini_main_icon/icon_${name.startsWith('theme') ? name : `activity_${name}`}.png`] = plainIcon(
+    picture,
+    words,
+    [84, 84],
+    68,
+    19,
+  )
+export default pictures

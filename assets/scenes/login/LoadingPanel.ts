@@ -1,0 +1,6 @@
+import { node, picture } from '../../kit/scene'
+
+export default node(
+  { width: 200, height: 200, touch: 'through' },
+  picture('loading/load.png', { var: 'circle', x: 100, y: 100, anchorX: 0.5, anchorY: 0.5 }),
+)

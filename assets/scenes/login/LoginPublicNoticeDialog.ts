@@ -1,0 +1,27 @@
+import { say } from '../../kit/recipe'
+import { dialogCloseButton, ground, label, node, picture, text, tickBox, well } from '../../kit/scene'
+
+export default node(
+  { width: 560, height: 860 },
+  { ...ground('common_bg2/bg.png', '178,128,193,127'), touch: 'solid' },
+  text.body('', { var: 'lb_notice', x: 46, y: 98, width: 468, height: 36, align: 'left' }),
+  well({ x: 30, y: 142, width: 500, height: 596 }),
+  { type: 'panel', var: 'panel', x: 68, y: 158, width: 424, height: 564, direction: 'y' },
+  picture('rsl_img/arrow_down.png', { var: 'arrow', centerX: 0, y: 706, touch: 'none' }),
+  {
+    type: 'hbox',
+    centerX: 0,
+    y: 758,
+    height: 41,
+    space: 12,
+    align: 'middle',
+    children: [
+      tickBox({ var: 'btn_check', hitRect: [-10, -10, 260, 58] }, { var: 'sp_check' }),
+      text.note(say('今日不再提示', '今日不再提示', 'Not again today')),
+    ],
+  },
+  picture('common_bg2/title_bg.png', { y: 26, centerX: 0 }),
+  text.title('', { var: 'lb_title', y: 26, width: 300, height: 58, centerX: 0 }),
+  dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
+  label('free', '', { var: 'lb_tips', width: 560, height: 36, bottom: -50 }),
+)

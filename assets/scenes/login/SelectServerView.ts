@@ -1,0 +1,59 @@
+import type { Scene } from '../../kit/recipe'
+import { label, node, picture, text, well } from '../../kit/scene'
+
+const legend = (status: string, x: number): Scene[] => [
+  picture(`select_server/${status}.png`, { x, y: 63 }),
+  text.note('', { var: `lab_${status}`, x: x + 36, y: 63, height: 28 }),
+]
+
+/** Pages of servers at the left, the page's servers at the right. */
+export default node(
+  { width: 556, height: 1120 },
+  label('large', '', { var: 'title', width: 556, height: 44, y: 6 }),
+  ...legend('baoman', 60),
+  ...legend('changtong', 230),
+  ...legend('weihu', 400),
+  well({ y: 108, width: 162, height: 1002 }),
+  well({ x: 170, y: 108, width: 386, height: 1002 }),
+  {
+    type: 'list',
+    var: 'box_navigation_list',
+    x: 6,
+    y: 124,
+    width: 150,
+    height: 970,
+    direction: 'y',
+    columns: 1,
+    spaceY: 10,
+    cell: node(
+      { width: 150, height: 66 },
+      {
+        type: 'button',
+        name: 'btn',
+        width: 150,
+        height: 66,
+        slice: '26,32,30,32',
+        children: [label('onWood', '', { name: 'caption', x: 6, width: 138, height: 56, size: 24, wrap: true })],
+      },
+    ),
+  },
+  {
+    type: 'list',
+    var: 'box_server_list',
+    x: 178,
+    y: 124,
+    width: 370,
+    height: 970,
+    direction: 'y',
+    columns: 1,
+    spaceY: 8,
+    cell: node(
+      { width: 370, height: 112, touch: 'solid' },
+      picture('rsl_img/jiugong18.png', { name: 'bg', width: 370, height: 112 }, '20,20,24,20'),
+      picture('', { name: 'status', x: 18, y: 40 }),
+      text.name('', { name: 'server', x: 58, y: 18, width: 296, height: 38, align: 'left' }),
+      text.note('', { name: 'role', x: 58, y: 58, width: 296, height: 32, align: 'left' }),
+      picture('', { name: 'tag', right: -2, top: -2 }),
+    ),
+  },
+)

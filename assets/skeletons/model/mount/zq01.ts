@@ -1,0 +1,4 @@
+import { mammoth } from '../../../kit/figures/mammoth'
+import { steed } from '../../../kit/figures/mounts'
+
+export default steed(mammoth)

@@ -1,0 +1,4 @@
+import { mammoth } from '../../../kit/figures/mammoth'
+import { role } from '../../../kit/figures/riding'
+
+export default role(mammoth)

@@ -1,0 +1,4 @@
+import { role } from '../../../kit/figures/riding'
+import { prowler } from '../../../kit/figures/steeds'
+
+export default role(prowler)

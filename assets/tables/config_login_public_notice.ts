@@ -1,0 +1,71 @@
+import { say } from '../kit/recipe'
+
+/** The announcement where the operator has none on the web. */
+export default {
+  /** Newcomers aren't bothered with it: the lowest level at which it opens by itself. */
+  notice_level: 10,
+  words: {
+    1: say('游戏公告', '遊戲公告', 'News'),
+    2: say('亲爱的冒险者：', '親愛的冒險者：', 'Dear adventurers'),
+  } as Record<string, ReturnType<typeof say>>,
+  /** Channel to content. */
+  platform_content_map: { 66: 1 } as Record<string, number>,
+  notice_content: {
+    1: [
+      {
+        title: say('欢迎来到宝箱奇旅', '歡迎來到寶箱奇旅', 'Welcome to Treasure Trail'),
+        content: [
+          say(
+            '打开宝箱，收集装备，让你的冒险者一天比一天强大。',
+            '打開寶箱，收集裝備，讓你的冒險者一天比一天強大。',
+            'Open chests, collect gear and make your hero stronger every day.',
+          ),
+        ],
+      },
+      {
+        title: say('温馨提示', '溫馨提示', 'Good to know'),
+        content: [
+          say(
+            '1. 升级宝箱可以开出更高品质的装备。',
+            '1. 升級寶箱可以開出更高品質的裝備。',
+            '1. Upgraded chests hold better gear.',
+          ),
+          say(
+            '2. 遇到问题时，请通过设置界面联系客服。',
+            '2. 遇到問題時，請透過設定介面聯絡客服。',
+            '2. Customer service is in the settings.',
+          ),
+          say(
+            '3. 请勿相信任何私下交易，谨防受骗。',
+            '3. 請勿相信任何私下交易，謹防受騙。',
+            '3. Beware of offers outside the game.',
+          ),
+        ],
+      },
+    ],
+  } as Record<string, Section[]>,
+  weihu_notice_content: {
+    1: [
+      {
+        title: say('停机维护', '停機維護', 'Maintenance'),
+        content: [
+          say(
+            '服务器正在维护，期间无法登录。',
+            '伺服器正在維護，期間無法登入。',
+            'The servers are resting, and nobody can log in meanwhile.',
+          ),
+          say(
+            '维护结束后，补偿将通过邮件发放。感谢您的耐心等待！',
+            '維護結束後，補償將透過郵件發放。感謝您的耐心等待！',
+            'Afterwards a present will wait in your mail. Thank you for your patience!',
+          ),
+        ],
+      },
+    ],
+  } as Record<string, Section[]>,
+}
+
+interface Section {
+  title: ReturnType<typeof say>
+  content: ReturnType<typeof say>[]
+}

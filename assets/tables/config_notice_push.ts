@@ -1,0 +1,132 @@
+import { NoticeId, NoticePushType, WXMsgType, WXNoticeID } from '../../src/declarations/notices'
+import { say, type Words } from '../kit/recipe'
+
+const box = say('宝箱', '寶箱', 'Treasure box')
+const hunting = say('狩猎', '狩獵', 'Hunting')
+const arena = say('竞技场', '競技場', 'Arena')
+const tower = say('试炼塔', '試煉塔', 'Trial tower')
+const mounts = say('坐骑', '坐騎', 'Mounts')
+const manor = say('庄园', '莊園', 'Manor')
+
+const boxReady = say('宝箱可以免费加速了！', '寶箱可以免費加速了！', 'A free speed-up is ready for your box!')
+const boxDone = say('宝箱升级完成，快来开箱！', '寶箱升級完成，快來開箱！', 'Your box is upgraded. Come and open it!')
+const roomReady = say('小屋可以免费加速了！', '小屋可以免費加速了！', 'A free speed-up is ready for your lodge!')
+const roomDone = say('小屋升级完成，去看看吧！', '小屋升級完成，去看看吧！', 'Your lodge is finished. Take a look!')
+const foodFull = say(
+  '坐骑粮仓满了，快来领取！',
+  '坐騎糧倉滿了，快來領取！',
+  'The mounts have filled their store. Collect it!',
+)
+const powerFull = say(
+  '体力已满，猎物在等你！',
+  '體力已滿，獵物在等你！',
+  'You are fully rested and the prey is waiting!',
+)
+const ranksClose = say('排名即将结算，再冲一把！', '排名即將結算，再衝一把！', 'The ranks close soon. One more push!')
+
+const notice = (id: number, item_name: Words, push_word: Words) => ({
+  id,
+  type: NoticePushType.NPT_DAILY,
+  item_name,
+  push_word,
+})
+const push = (item_name: Words, push_word: Words, msg_type: WXMsgType) => ({ item_name, push_word, msg_type })
+const { WXNT_UPLV_FINISH, WXNT_RES_COLLECT, WXNT_CD_FINISH, WXNT_RES_ROBBED, WXNT_RANK_CLOSE } = WXMsgType
+
+const setting = (notice_id: WXNoticeID, notice_name: Words, msg_type: WXMsgType, need_more = false) => {
+  return { notice_id, notice_name, msg_type, need_more }
+}
+/** The player's switches. The server keeps them by their place, so new ones belong at the end. */
+const settings = [
+  setting(
+    WXNoticeID.WXNT_MANOR_REFRESH,
+    say('庄园资源刷新', '莊園資源重新整理', 'New manor resources'),
+    WXNT_RES_COLLECT,
+    true,
+  ),
+  setting(WXNoticeID.WXNT_MANOR_SNATCH, say('庄园资源被抢', '莊園資源被搶', 'Manor raids'), WXNT_RES_ROBBED),
+  setting(WXNoticeID.WXNT_BOX_CD_FINISH, say('宝箱免费加速', '寶箱免費加速', 'Free box speed-up'), WXNT_CD_FINISH),
+  setting(WXNoticeID.WXNT_BOX_UPGRADE_FINISH, say('宝箱升级完成', '寶箱升級完成', 'Box upgraded'), WXNT_UPLV_FINISH),
+  setting(WXNoticeID.WXNT_ARENA_RANK_CLOSE, say('竞技场结算', '競技場結算', 'Arena ranks close'), WXNT_RANK_CLOSE),
+  setting(
+    WXNoticeID.WXNT_TRIAL_TOWER_RANK_CLOSE,
+    say('试炼塔结算', '試煉塔結算', 'Tower ranks close'),
+    WXNT_RANK_CLOSE,
+  ),
+  setting(WXNoticeID.WXNT_MOUNT_FOOD_FULL, say('坐骑粮仓已满', '坐騎糧倉已滿', 'Mount store full'), WXNT_RES_COLLECT),
+  setting(WXNoticeID.WXNT_HUNTING_POWER_FULL, say('狩猎体力已满', '狩獵體力已滿', 'Ready to hunt'), WXNT_RES_COLLECT),
+  setting(WXNoticeID.WXNT_HUNT_CD_FINISH, say('小屋免费加速', '小屋免費加速', 'Free lodge speed-up'), WXNT_CD_FINISH),
+  setting(WXNoticeID.WXNT_HUNT_UPGRADE_FINISH, say('小屋升级完成', '小屋升級完成', 'Lodge finished'), WXNT_UPLV_FINISH),
+]
+
+/** How the game calls its player back. */
+export default {
+  notice: [
+    notice(NoticeId.NI_BOX_UPGRADE_SPEED_UP, box, boxReady),
+    notice(NoticeId.NI_BOX_UPGRADE_FINISH, box, boxDone),
+    notice(NoticeId.NI_ARENA_WEEKLY_END, arena, ranksClose),
+    notice(NoticeId.NI_TRIALTOWER_END, tower, ranksClose),
+    notice(NoticeId.NI_MOUNT_FOOD_FULL, mounts, foodFull),
+    notice(NoticeId.NI_HUNTING_POWER_FULL, hunting, powerFull),
+    notice(NoticeId.NI_HUNTING_ROOM_UPGRADE_SPEED_UP, hunting, roomReady),
+    notice(NoticeId.NI_HUNTING_ROOM_UPGRADE_FINISH, hunting, roomDone),
+    {
+      ...notice(
+        20,
+        say('好久不见', '好久不見', 'Long time no see'),
+        say(
+          '宝箱堆成山啦，回来看看吧！',
+          '寶箱堆成山啦，回來看看吧！',
+          'Your boxes are piling up. Come back and open them!',
+        ),
+      ),
+      since_logout: [
+        { D: 1, H: 0, M: 0 },
+        { D: 3, H: 0, M: 0 },
+        { D: 7, H: 0, M: 0 },
+      ],
+    },
+    {
+      ...notice(
+        21,
+        say('周末活动', '週末活動', 'Weekend event'),
+        say('周末活动开始了，一起来玩！', '週末活動開始了，一起來玩！', 'The weekend event is on. Join in!'),
+      ),
+      regular_time: [{ W: 6, H: 12, M: 0, X: 2 }],
+    },
+  ],
+
+  /** Kind of subscription to the template that the host gave this deployment. */
+  template_id: {},
+  SQ_template_id: {},
+
+  wx_notice: {
+    [WXNoticeID.WXNT_MANOR_REFRESH]: push(
+      manor,
+      say('庄园资源刷新了', '莊園資源重新整理了', 'New resources at the manor'),
+      WXNT_RES_COLLECT,
+    ),
+    [WXNoticeID.WXNT_MANOR_SNATCH]: push(
+      manor,
+      say('有人在抢你的资源！', '有人在搶你的資源！', 'Somebody is taking your resources!'),
+      WXNT_RES_ROBBED,
+    ),
+    [WXNoticeID.WXNT_MANOR_AGAINST]: push(
+      manor,
+      say('主人来抢回资源了！', '主人來搶回資源了！', 'The owner is taking the resources back!'),
+      WXNT_RES_ROBBED,
+    ),
+    [WXNoticeID.WXNT_BOX_CD_FINISH]: push(box, boxReady, WXNT_CD_FINISH),
+    [WXNoticeID.WXNT_BOX_UPGRADE_FINISH]: push(box, boxDone, WXNT_UPLV_FINISH),
+    [WXNoticeID.WXNT_ARENA_RANK_CLOSE]: push(arena, ranksClose, WXNT_RANK_CLOSE),
+    [WXNoticeID.WXNT_TRIAL_TOWER_RANK_CLOSE]: push(tower, ranksClose, WXNT_RANK_CLOSE),
+    [WXNoticeID.WXNT_MOUNT_FOOD_FULL]: push(mounts, foodFull, WXNT_RES_COLLECT),
+    [WXNoticeID.WXNT_HUNTING_POWER_FULL]: push(hunting, powerFull, WXNT_RES_COLLECT),
+    [WXNoticeID.WXNT_HUNT_CD_FINISH]: push(hunting, roomReady, WXNT_CD_FINISH),
+    [WXNoticeID.WXNT_HUNT_UPGRADE_FINISH]: push(hunting, roomDone, WXNT_UPLV_FINISH),
+  },
+  notice_setting: settings,
+  wx_notice_setting: settings,
+  dayly_rank_end_tip: say('每日排名', '每日排名', 'Daily ranks'),
+  weekly_rank_end_tip: say('每周排名', '每週排名', 'Weekly ranks'),
+}

@@ -1,0 +1,5 @@
+import { positions } from '../../../items/equipment'
+
+export default {
+  equip_pos_name: positions,
+}

@@ -1,0 +1,29 @@
+import { say } from '../kit/recipe'
+
+/** Words that every feature shares. */
+export default {
+  1: say('钻石不足', '鑽石不足', 'Not enough gems'),
+  8: say('与服务器的连接已断开', '與伺服器的連線已中斷', 'The connection to the server was lost'),
+  9: say('连接服务器失败', '連線伺服器失敗', 'Could not reach the server'),
+  12: '{p0}/{p1}',
+  42: say('提示', '提示', 'Notice'),
+  /** The picture of an item within a rich text: its id and the size. */
+  50: "<img src='res/icon/item_36/{p0}.png' width='{p1}' height='{p1}'/>",
+  99: say('零', '零', '0'),
+  100: say('一', '一', '1'),
+  101: say('二', '二', '2'),
+  102: say('三', '三', '3'),
+  103: say('四', '四', '4'),
+  104: say('五', '五', '5'),
+  105: say('六', '六', '6'),
+  106: say('七', '七', '7'),
+  107: say('八', '八', '8'),
+  108: say('九', '九', '9'),
+  109: say('十', '十', '10'),
+  110: say('百', '百', '00'),
+  111: say('千', '千', 'K'),
+  112: say('万', '萬', '0K'),
+  113: say('亿', '億', '00M'),
+  40013: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close'),
+  40100: say('获取途径', '獲取途徑', 'Where to get it'),
+}

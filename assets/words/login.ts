@@ -1,0 +1,32 @@
+import { say } from '../kit/recipe'
+
+export default {
+  30705: say('已重新连接', '已重新連線', 'Connected again'),
+  30706: say(
+    '服务器正在维护，请稍后再试',
+    '伺服器正在維護，請稍後再試',
+    'The server is under maintenance. Please try later',
+  ),
+  40021: say('服？', '服？', '?'),
+  40042: say('是否切换到', '是否切換到', 'Switch to server '),
+  40050: say('您已在当前服务器', '您已在目前伺服器', 'You are already on this server'),
+  40051: say('选择服务器', '選擇伺服器', 'Choose a server'),
+  40052: say('爆满', '爆滿', 'Full'),
+  40053: say('畅通', '暢通', 'Smooth'),
+  40054: say('维护', '維護', 'Resting'),
+  40055: say('最近登录', '最近登入', 'Recent'),
+  40057: say('服 ', '服 ', ' '),
+  40058: say('暂无角色', '暫無角色', 'No role yet'),
+  40060: say('账号', '帳號', 'Name'),
+  40061: say('密码', '密碼', 'Password'),
+  40063: say('请输入账号', '請輸入帳號', 'Please enter your account'),
+  40065: say(
+    '无法获取服务器列表，是否重试？',
+    '無法取得伺服器列表，是否重試？',
+    'The servers could not be listed. Try again?',
+  ),
+  40066: say('服务器没有响应', '伺服器沒有回應', 'The server does not answer'),
+  40067: say('请在游戏应用内联系客服', '請在遊戲應用內聯絡客服', 'Customer service answers in the app'),
+  40200: say('创建角色失败：', '建立角色失敗：', 'Your hero could not be created: '),
+  40201: say('网络不稳定', '網路不穩定', 'The network is unstable'),
+}

@@ -1,0 +1,127 @@
+import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import sharp from 'sharp'
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import { buildAssets } from './build'
+
+// Below the project, so that the sources find its packages.
+const root = fileURLToPath(new URL(`../../.cache/test-assets-${process.pid}`, import.meta.url))
+const recipe = JSON.stringify(fileURLToPath(new URL('../../assets/kit/recipe', import.meta.url)))
+
+const write = async (files: Record<string, string>) => {
+  for (const [name, text] of Object.entries(files)) {
+    await mkdir(dirname(join(root, 'assets', name)), { recursive: true })
+    await writeFile(join(root, 'assets', name), text)
+  }
+}
+const readNames = async () => JSON.parse(await readFile(join(root, 'public/version.json'), 'utf8'))
+const readBuilt = async (path: string, language = 'zh') => {
+  const name = (await readNames())[path]
+  return JSON.parse(await readFile(join(root, 'public', name[language] ?? name), 'utf8'))
+}
+
+beforeAll(() =>
+  write({
+    'kit/box.ts': `export const box = (width: number, height: number, color: string) =>
+      ({ width, height, svg: \`<rect width="\${width}" height="\${height}" fill="\${color}"/>\` })`,
+    'pictures/common.ts': `import { box } from '../kit/box'
+      export default {
+        'common/red.png': box(40, 30, '#f00'),
+        'common/blue.png': box(20, 50, '#00f'),
+        'common/soft.png': { ...box(10, 10, '#0f0'), scale: 1 },
+        'word/hello.png': (language: string) => box(language === 'en' ? 60 : 30, 20, '#fff'),
+        'res/icon/big.png': box(100, 80, '#888'),
+      }`,
+    'scenes/test/Hello.ts': `import { say } from ${recipe}
+      export default { type: 'node', width: 100, height: 100, children: [
+        { type: 'button', var: 'btn_close', skin: 'common/red.png', label: say('关闭', '關閉', 'Close') },
+        { type: 'list', var: 'items', cell: { type: 'picture', var: 'inner', skin: 'res/icon/big.png' } },
+      ] }`,
+    'words/common.ts': `import { say } from ${recipe}
+      export default { 1: say('金币', '金幣', 'Gold'), 2: '{p0}' }`,
+    'words/shop.ts': `export default { 70: 'Sold' }`,
+    'tables/preload/ui_setting.ts': `export default { Hello: ['rsl_img'], Other: ['word'] }`,
+    'skeletons/model/pet/cat.ts': `import { box } from '../../../kit/box'
+      export default {
+        bones: [{ name: 'root' }],
+        slots: [{ name: 'body', bone: 'root', piece: 'fur' }],
+        pieces: { fur: { drawing: box(30, 30, '#fa0'), anchorY: 1 }, hat: { size: [8, 8] } },
+        animations: { stat: { length: 100 } },
+      }`,
+  }),
+)
+afterAll(() => rm(root, { recursive: true, force: true }))
+
+it('builds what a page loads, in three languages where it differs', async () => {
+  expect(await buildAssets({ root })).toEqual({ faults: [], changed: true })
+  const names = await readNames()
+
+  expect((await readBuilt('UI/Hello.json', 'tw')).children[0].label).toBe('關閉')
+  expect(JSON.parse((await readBuilt('config/en/jsonconfig.json')).config_words)).toEqual({
+    1: 'Gold',
+    2: '{p0}',
+    70: 'Sold',
+  })
+  const preload = await readBuilt('config/zh/pre_load_config.json')
+  expect(JSON.parse(preload.ui_setting)).toEqual({ Hello: ['common', 'res/icon/big.png', 'rsl_img'], Other: ['word'] })
+
+  const atlas = await readBuilt('res/atlas/common.atlas')
+  const [x, y, width, height] = atlas.frames['blue.png']
+  expect([width, height]).toEqual([20, 50])
+  expect(names['res/atlas/common.png']).toContain('@2x')
+  const sheet = sharp(join(root, 'public', names['res/atlas/common.png']))
+  const cut = await sheet
+    .extract({ left: x * 2, top: y * 2, width: 40, height: 100 })
+    .raw()
+    .toBuffer()
+  const [red, , blue] = [0, 1, 2, 3].map(channel => cut.filter((_, i) => i % 4 === channel))
+  expect(Math.max(...red!)).toBeLessThan(9)
+  expect(Math.min(...blue!)).toBeGreaterThan(245)
+  expect(atlas.more[0].frames['soft.png'].slice(2)).toEqual([10, 10])
+
+  expect((await readBuilt('res/atlas/word.atlas', 'en')).frames['hello.png'][2]).toBe(60)
+  expect((await readBuilt('res/atlas/word.atlas', 'zh')).frames['hello.png'][2]).toBe(30)
+  expect(typeof names['res/icon/big.png']).toBe('string')
+
+  const cat = await readBuilt('res/spine/model/pet/cat/cat.sk')
+  expect(cat.pieces).toEqual({ fur: { cut: [1, 1, 30, 30], anchorY: 1 }, hat: { size: [8, 8] } })
+
+  const types = await readFile(join(root, 'generated/scenes.ts'), 'utf8')
+  expect(types).toContain('export interface HelloScene {\n  btn_close: Button\n  items: List\n}')
+})
+
+it('does nothing when nothing changed, and only waits for a build under way', async () => {
+  expect(await buildAssets({ root })).toEqual({ faults: [], changed: false })
+  await write({ 'words/shop.ts': `export default { 2: 'twice' }` })
+  const results = await Promise.all([buildAssets({ root }), buildAssets({ root }), buildAssets({ root })])
+  expect(results.filter(({ changed }) => changed)).toHaveLength(1)
+  expect(results[0]!.faults).toEqual(['assets/words/shop.ts: word 2 stands in assets/words/common.ts too'])
+})
+
+it('names each fault in one line, builds the rest and keeps what worked before', async () => {
+  await write({
+    'words/shop.ts': 'export default { 70: ',
+    'pictures/again.ts': `import { box } from '../kit/box'
+      export default { 'common/red.png': box(1, 1, '#000') }`,
+    'scenes/test/Missing.ts': `export default { type: 'picture', skin: 'common/nothing.png' }`,
+    'scenes/test/Broken.ts': `export default { type: `,
+    'scenes/test/Throws.ts': `const none: any = null\nexport default none.children`,
+    'tables/config_new.ts': 'export default { fine: true }',
+  })
+  const { faults } = await buildAssets({ root })
+  expect(faults).toEqual([
+    expect.stringMatching(
+      /^assets\/pictures\/common.ts: "common\/red.png" is drawn in assets\/pictures\/again.ts too$/,
+    ),
+    expect.stringMatching(/^assets\/scenes\/test\/Broken.ts:1:\d+: Unexpected end of file$/),
+    'assets/scenes/test/Missing.ts: no picture "common/nothing.png"',
+    expect.stringMatching(/^assets\/scenes\/test\/Throws.ts: Cannot read .*\(assets\/scenes\/test\/Throws.ts:2:\d+\)$/),
+    'assets/words/shop.ts: word 2 stands in assets/words/common.ts too',
+    expect.stringMatching(/^assets\/words\/shop.ts:1:\d+: Unexpected end of file$/),
+  ])
+  const tables = await readBuilt('config/zh/jsonconfig.json')
+  expect(JSON.parse(tables.config_new)).toEqual({ fine: true })
+  expect(JSON.parse(tables.config_words)[2]).toBe('twice')
+  expect((await buildAssets({ root })).faults).toEqual(faults)
+})

@@ -1,0 +1,81 @@
+import { existsSync, watch } from 'node:fs'
+import { readFile } from 'node:fs/promises'
+import { join, relative } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { isDeepStrictEqual } from 'node:util'
+import { withLock } from './lock'
+import { type Made, make } from './make'
+import { filesBelow, marksOf } from './sources'
+import { writeWhole } from './store'
+
+export interface BuildOptions {
+  /** The folder that holds assets/, public/ and generated/. */
+  root?: string
+}
+
+export interface BuildResult {
+  /** One line each. All that they don't concern was built. */
+  faults: string[]
+  /** False when everything was up to date. */
+  changed: boolean
+}
+
+interface LastBuild extends Made {
+  marks: Record<string, string>
+}
+
+const here = fileURLToPath(new URL('.', import.meta.url))
+const home = join(here, '../..')
+
+/** Turns assets/ into public/ and generated/. Several processes may call it at the same time. */
+export async function buildAssets({ root = home }: BuildOptions = {}): Promise<BuildResult> {
+  const cache = join(root, '.cache/assets')
+  const record = join(cache, 'last-build.json')
+  return withLock(join(cache, 'lock'), async () => {
+    const files = await filesBelow(root, 'assets')
+    const last: LastBuild | null = await readFile(record, 'utf8').then(JSON.parse, () => null)
+    const now = await marksOf(root, [...files, ...Object.keys(last?.marks ?? {})])
+    if (last && isDeepStrictEqual(now, last.marks) && last.outputs.every(file => existsSync(join(root, file)))) {
+      return { faults: last.faults, changed: false }
+    }
+    const before = await marksOf(root, files)
+    const made = await make(root, cache, files, last)
+    const others = [
+      ...made.inputs,
+      ...(await filesBelow(root, relative(root, here))),
+      relative(root, join(home, 'package-lock.json')),
+    ]
+    const marks = { ...(await marksOf(root, others)), ...before }
+    await writeWhole(record, JSON.stringify({ ...made, marks }))
+    return { faults: made.faults, changed: true }
+  })
+}
+
+/** Builds again after each change below assets/. */
+export function watchAssets(
+  report: (result: BuildResult, started: number) => void,
+  options: BuildOptions = {},
+): { close(): void } {
+  let timer: NodeJS.Timeout | undefined
+  const build = () => {
+    const started = performance.now()
+    buildAssets(options).then(result => result.changed && report(result, started), console.error)
+  }
+  return watch(join(options.root ?? home, 'assets'), { recursive: true }, () => {
+    clearTimeout(timer)
+    timer = setTimeout(build, 150)
+  })
+}
+
+function print({ faults, changed }: BuildResult, started: number): void {
+  for (const fault of faults) console.error(fault)
+  const state = `${changed ? 'built' : 'up to date'} in ${((performance.now() - started) / 1000).toFixed(1)} s`
+  console.log(`Assets ${state}${faults.length ? `, ${faults.length} faults` : ''}`)
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const result = await buildAssets()
+  print(result, 0)
+  if (process.argv.includes('--watch')) watchAssets(print)
+  else process.exitCode = result.faults.length ? 1 : 0
+}

@@ -1,0 +1,97 @@
+import { join } from 'node:path'
+import { checkScene } from '../../src/engine/scene-check'
+import type { SceneNode } from '../../src/engine/scene-format'
+import { inLanguage } from './evaluate'
+import { writeIfChanged } from './store'
+import type { Loaded, Workshop } from './workshop'
+
+const classes: Record<SceneNode['type'], string> = {
+  node: 'UiNode',
+  box: 'Box',
+  hbox: 'HBox',
+  vbox: 'VBox',
+  picture: 'Picture',
+  progress: 'Progress',
+  label: 'Label',
+  richText: 'RichText',
+  input: 'InputField',
+  button: 'Button',
+  panel: 'Panel',
+  list: 'List',
+}
+
+/** Writes the scenes and the types of their members, and returns the files that each scene needs. */
+export async function makeScenes(
+  shop: Workshop,
+  all: Loaded<'scenes'>,
+  pictures: Set<string>,
+): Promise<Record<string, string[]>> {
+  const scenes = new Map<string, SceneNode>()
+  const needs: Record<string, string[]> = {}
+  for (const { source, data } of all) {
+    const name = source.name.split('/').pop()!
+    if (scenes.has(name)) {
+      shop.faults.push(`${source.file}: there is another scene "${name}"`)
+      continue
+    }
+    const scene: SceneNode = JSON.parse(inLanguage(data, 'zh'))
+    const skins = skinsOf(scene)
+    for (const fault of checkScene(scene)) shop.faults.push(`${source.file}: ${fault}`)
+    for (const skin of skins) if (!pictures.has(skin)) shop.faults.push(`${source.file}: no picture "${skin}"`)
+    scenes.set(name, scene)
+    needs[name] = neededFiles(skins)
+    await shop.placeText(`UI/${name}.json`, data)
+  }
+  await writeIfChanged(join(shop.root, 'generated/scenes.ts'), sceneTypes(scenes))
+  return needs
+}
+
+/** The nodes that become members. */
+function* nodesOf(node: SceneNode): Generator<SceneNode> {
+  yield node
+  for (const child of node.children ?? []) yield* nodesOf(child)
+}
+
+/** All nodes of a scene, those of list cells included. */
+function* everyNode(scene: SceneNode): Generator<SceneNode> {
+  for (const node of nodesOf(scene)) {
+    yield node
+    if (node.type === 'list' && node.cell) yield* everyNode(node.cell)
+  }
+}
+
+function skinsOf(scene: SceneNode): Set<string> {
+  const skins = new Set<string>()
+  for (const node of everyNode(scene)) {
+    if ('skin' in node && node.skin) skins.add(node.skin)
+    if ('barSkin' in node && node.barSkin) skins.add(node.barSkin)
+  }
+  return skins
+}
+
+/** What a screen needs before it opens: atlases by name, and icon files by path. */
+function neededFiles(skins: Iterable<string>): string[] {
+  const needed = new Set<string>()
+  for (const skin of skins) {
+    const folders = skin.split('/')
+    if (folders.length === 2) needed.add(folders[0]!)
+    else if (skin.includes('res/icon')) needed.add(skin)
+  }
+  return [...needed].sort()
+}
+
+/** The members that a view gets from its scene, so that a wrong name doesn't compile. */
+function sceneTypes(scenes: Map<string, SceneNode>): string {
+  const used = new Set<string>()
+  const types = [...scenes].map(([name, scene]) => {
+    const members: string[] = []
+    for (const node of nodesOf(scene)) {
+      if (!node.var || !classes[node.type]) continue
+      used.add(classes[node.type])
+      members.push(`  ${/^[\w$]+$/.test(node.var) ? node.var : JSON.stringify(node.var)}: ${classes[node.type]}\n`)
+    }
+    return `export interface ${name}Scene {\n${members.join('')}}\n`
+  })
+  const imports = used.size ? `import type { ${[...used].sort().join(', ')} } from '../src/engine'\n\n` : ''
+  return `// Written by the asset builder.\n${imports}${types.join('\n')}`
+}

@@ -1,0 +1,97 @@
+import { createHash } from 'node:crypto'
+import { existsSync } from 'node:fs'
+import { copyFile, mkdir, readdir, readFile, rename, rm, stat, utimes, writeFile } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
+
+export const hash = (...parts: (string | Uint8Array)[]): string => {
+  const sum = createHash('sha256')
+  for (const part of parts) sum.update(part).update('\0')
+  return sum.digest('hex').slice(0, 16)
+}
+
+/** Writes beside the target and renames, so that no reader ever sees half a file. */
+export async function writeWhole(file: string, data: string | Uint8Array): Promise<void> {
+  const part = `${file}.${process.pid}.part`
+  await mkdir(dirname(file), { recursive: true })
+  await writeFile(part, data)
+  await rename(part, file)
+}
+
+export async function writeIfChanged(file: string, data: string): Promise<void> {
+  if ((await readFile(file, 'utf8').catch(() => null)) !== data) await writeWhole(file, data)
+}
+
+/** Results by a hash of all that they were made from. */
+export class Cache {
+  private readonly used = new Map<string, Promise<string>>()
+
+  constructor(readonly folder: string) {}
+
+  /** Several may ask for the same thing at once; it is made once. */
+  make(key: string, make: (file: string) => Promise<unknown>): Promise<string> {
+    let made = this.used.get(key)
+    if (!made) {
+      const file = join(this.folder, key)
+      made = existsSync(file) ? Promise.resolve(file) : make(file).then(() => file)
+      this.used.set(key, made)
+    }
+    return made
+  }
+
+  /** Forgets what no build has asked for in a while. */
+  async clean(maxAge: number): Promise<void> {
+    await removeOld(this.folder, maxAge, name => !this.used.has(name))
+  }
+}
+
+export type Names = Record<string, string | Record<string, string>>
+
+/** The folder that the page loads from. Every file carries a version in its name, and "version.json" lists them. */
+export class Site {
+  readonly names: Names = {}
+
+  constructor(readonly folder: string) {}
+
+  /** Takes a finished file over under a path; `detail` goes into the name ("@2x"). */
+  async place(
+    path: string,
+    key: string,
+    source: string | { text: string },
+    detail = '',
+    ending?: string,
+  ): Promise<string> {
+    const dot = path.lastIndexOf('.')
+    const name = `${path.slice(0, dot)}-${key.slice(0, 10)}${detail}${ending ?? path.slice(dot)}`
+    const file = join(this.folder, name)
+    if (!existsSync(file)) {
+      if (typeof source === 'string') {
+        await mkdir(dirname(file), { recursive: true })
+        await copyFile(source, `${file}.part`)
+        await rename(`${file}.part`, file)
+      } else await writeWhole(file, source.text)
+    }
+    return name
+  }
+
+  /** Removes what nothing names any more. Pages that are open still ask for it, so it stays for a while. */
+  async clean(maxAge: number, before: string[]): Promise<void> {
+    const named = Object.values(this.names).flatMap(name => (typeof name === 'string' ? name : Object.values(name)))
+    const kept = new Set(named)
+    const now = new Date()
+    const retired = before.filter(name => isVersioned(name) && !kept.has(name))
+    await Promise.all(retired.map(name => utimes(join(this.folder, name), now, now).catch(() => {})))
+    await removeOld(this.folder, maxAge, name => isVersioned(name) && !kept.has(name))
+  }
+}
+
+const isVersioned = (name: string) => /-[0-9a-f]{10}(@2x)?\.\w+(\.part)?$/.test(name)
+
+/** Removes files that were last written so many ms ago. */
+export async function removeOld(folder: string, maxAge: number, unused = (_name: string) => true): Promise<void> {
+  const oldest = Date.now() - maxAge
+  for (const entry of await readdir(folder, { withFileTypes: true, recursive: true })) {
+    const file = join(entry.parentPath, entry.name)
+    const name = file.slice(folder.length + 1).replaceAll('\\', '/')
+    if (entry.isFile() && unused(name) && (await stat(file)).mtimeMs < oldest) await rm(file, { force: true })
+  }
+}

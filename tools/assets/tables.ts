@@ -1,0 +1,87 @@
+import { join } from 'node:path'
+import { type Language, languages } from '../../assets/kit/recipe'
+import { inLanguage } from './evaluate'
+import type { Source } from './sources'
+import { writeIfChanged } from './store'
+import type { Loaded, Workshop } from './workshop'
+
+const parts = { preload: 'pre_load_config.json', constant: 'constant_jsonconfig.json', rest: 'jsonconfig.json' }
+
+type Tables = Loaded<'tables' | 'words'>
+
+function placeOf({ name }: Source): { part: keyof typeof parts; key: string } {
+  const [, folder, rest] = /^(preload|constant)\/(.+)$/.exec(name) ?? []
+  return folder ? { part: folder as keyof typeof parts, key: rest! } : { part: 'rest', key: name }
+}
+
+/**
+ * Writes the files of each language folder: table key to the table's own JSON, which the client parses on first use.
+ */
+export async function makeTables(shop: Workshop, all: Tables, sceneNeeds: Record<string, string[]>): Promise<void> {
+  const faults = new Set<string>()
+  for (const language of languages) {
+    const content = { preload: {}, constant: {}, rest: {} } as Record<keyof typeof parts, Record<string, string>>
+    const origins = new Map<string, string>()
+    for (const { source, data } of all) {
+      if (source.kind === 'words') continue
+      const { part, key } = placeOf(source)
+      const other = part !== 'preload' && origins.get(key)
+      if (other) faults.add(`${source.file}: ${other} has the same key "${key}"`)
+      if (part !== 'preload') origins.set(key, source.file)
+      content[part][key] = inLanguage(data, language)
+    }
+    content.rest.config_words = JSON.stringify(mergeWords(all, language, faults))
+    content.preload.ui_setting = withNeeds(content.preload.ui_setting, sceneNeeds)
+    for (const [part, name] of Object.entries(parts)) {
+      await shop.placeText(`config/${language}/${name}`, JSON.stringify(content[part as keyof typeof parts]))
+    }
+  }
+  shop.faults.push(...faults)
+  await writeIfChanged(join(shop.root, 'generated/tables.ts'), tableTypes(all.map(({ source }) => source)))
+}
+
+/** Every feature has its words in a file of its own; the client reads them as one table. */
+function mergeWords(all: Tables, language: Language, faults: Set<string>): Record<string, string> {
+  const words: Record<string, string> = {}
+  const origins = new Map<string, string>()
+  for (const { source, data } of all) {
+    if (source.kind !== 'words' && placeOf(source).key !== 'config_words') continue
+    for (const [number, text] of Object.entries<string>(JSON.parse(inLanguage(data, language)))) {
+      const other = words[number] === text ? undefined : origins.get(number)
+      if (other) faults.add(`${source.file}: word ${number} stands in ${other} too`)
+      words[number] = text
+      origins.set(number, source.file)
+    }
+  }
+  return words
+}
+
+/** What the scenes name themselves, and what was added by hand for pictures that code sets. */
+function withNeeds(written: string | undefined, needs: Record<string, string[]>): string {
+  const all: Record<string, string[]> = { ...needs }
+  for (const [scene, files] of Object.entries<string[]>(JSON.parse(written ?? '{}'))) {
+    all[scene] = [...new Set([...(all[scene] ?? []), ...files])]
+  }
+  return JSON.stringify(all)
+}
+
+/** Tables that are put together from several sources. */
+const merged = {
+  config_words: '  config_words: Record<string, string>\n',
+  ui_setting: '  ui_setting: Record<string, string[]>\n',
+}
+
+function tableTypes(sources: Source[]): string {
+  const tables = sources.filter(source => source.kind === 'tables' && !(placeOf(source).key in merged))
+  const line = (source: Source) =>
+    `  ${JSON.stringify(placeOf(source).key)}: Localized<typeof import('../${source.file.slice(0, -3)}').default>\n`
+  const isPreload = (source: Source) => placeOf(source).part === 'preload'
+  return [
+    "// Written by the asset builder.\nimport type { Localized } from '../assets/kit/recipe'\n",
+    `export interface Tables {\n${merged.config_words}${tables
+      .filter(source => !isPreload(source))
+      .map(line)
+      .join('')}}\n`,
+    `export interface PreloadTables {\n${merged.ui_setting}${tables.filter(isPreload).map(line).join('')}}\n`,
+  ].join('\n')
+}
