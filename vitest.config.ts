@@ -3,7 +3,14 @@ import { defineConfig } from 'vitest/config'
 export default defineConfig({
   test: {
     projects: [
-      { test: { name: 'logic', include: ['{src,server,tools,assets}/**/*.test.ts'], environment: 'node' } },
+      {
+        test: {
+          name: 'logic',
+          include: ['{src,server,tools,assets}/**/*.test.ts'],
+          environment: 'node',
+          setupFiles: ['src/engine/test-setup.ts'],
+        },
+      },
       {
         test: {
           name: 'browser',

@@ -1,0 +1,34 @@
+import type { WebSocket } from 'ws'
+import { ByteBuffer } from '../src/net/byte-buffer'
+import { Protocal } from '../src/net/Protocal'
+import type { Role } from './role'
+
+const output = new ByteBuffer()
+
+/** One player's connection. */
+export class Line {
+  /** The account that logged in here; it may not have a role yet. */
+  account: string | null = null
+  role: Role | null = null
+
+  constructor(private readonly socket: WebSocket) {}
+
+  /**
+   * Sends a message: `push(1054)`, `push(1512, 'ii', item, count)`, or with repeated parts
+   * `push(1539, message => { message.WriteFMT('i', [items.length]) ... })`.
+   */
+  push(id: number, fields: string | ((message: Protocal) => void) = '', ...values: unknown[]): void {
+    const message = Protocal.GetWriter()
+    message.WriteBegin(id)
+    if (typeof fields === 'string') message.WriteFMT(fields, values)
+    else fields(message)
+    output.clear()
+    if (!message.WriteToByte(output)) throw new Error(`message ${id} has values that don't fit its format`)
+    // The socket may send later, when the next message already stands in the buffer.
+    this.socket.send(output.bytes.slice())
+  }
+
+  drop(): void {
+    this.socket.terminate()
+  }
+}

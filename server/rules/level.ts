@@ -1,0 +1,39 @@
+import { AttributeType } from '../../src/declarations/attributes'
+import { perRole, type Role } from '../role'
+import { addAttributeSource, refreshAttributes } from './attributes'
+
+export const MAX_LEVEL = 200
+
+/** Speed, health, attack and defence: at first, and more with each level. */
+const growth: [type: AttributeType, first: number, more: number][] = [
+  [AttributeType.AT_ATTACK_SPEED, 100, 2],
+  [AttributeType.AT_HP, 500, 80],
+  [AttributeType.AT_ATTACK, 60, 9],
+  [AttributeType.AT_DEFENSE, 20, 4],
+]
+
+/** What a level costs: a few boxes at first, later many. */
+export const experienceFor = (level: number): number => Math.round(60 * level ** 1.6)
+
+const progress = perRole(() => ({ exp: 0 }))
+export const experienceOf = (role: Role): number => progress(role).exp
+
+/** Levels rise one message each, as the player is to celebrate each. */
+export function gainExperience(role: Role, amount: number, reason = ''): void {
+  const state = progress(role)
+  const capped = role.level >= MAX_LEVEL
+  state.exp = Math.min(state.exp + amount, capped ? experienceFor(role.level) : Number.MAX_SAFE_INTEGER)
+  while (role.level < MAX_LEVEL && state.exp >= experienceFor(role.level)) {
+    state.exp -= experienceFor(role.level)
+    setLevel(role, role.level + 1)
+  }
+  role.push(1405, 'lls32', state.exp, amount, reason)
+}
+
+export function setLevel(role: Role, level: number): void {
+  role.level = Math.min(Math.max(level, 1), MAX_LEVEL)
+  role.push(1406, 'ill', role.level, experienceOf(role), experienceFor(role.level))
+  refreshAttributes(role)
+}
+
+addAttributeSource(role => growth.map(([type, first, more]) => [type, first + more * (role.level - 1)]))

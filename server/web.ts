@@ -1,0 +1,38 @@
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { setTimeout as wait } from 'node:timers/promises'
+import type { Game } from './game'
+
+const backend = /^(managertool|gametool|gameapi)\//
+
+/** Answers a request of the web backend. False: the address belongs to the page's own files. */
+export async function answerWeb(game: Game, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+  const [address = '', query = ''] = (request.url ?? '').split(/\?(.*)/s)
+  // The client joins its addresses with one slash or two.
+  const path = address.replace(/\/+/g, '/').slice(1)
+  const handler = game.paths.get(path)
+  if (!handler && !backend.test(path)) return false
+
+  // The page may stand at another name of this machine.
+  response.setHeader('access-control-allow-origin', '*')
+  response.setHeader('cache-control', 'no-store')
+  const fault = game.faults.take(path)
+  if (fault?.kind === 'drop') {
+    request.socket.destroy()
+    return true
+  }
+  if (fault?.kind === 'late') await wait(fault.ms)
+  if (!handler) game.log(`Web path without an answer: ${path}`)
+  if (!handler || fault?.kind === 'fail') {
+    response.writeHead(handler ? 500 : 404).end()
+    return true
+  }
+  try {
+    const text = await handler(new URLSearchParams(query), request)
+    response.setHeader('content-type', 'text/plain; charset=utf-8')
+    response.end(text)
+  } catch (error) {
+    game.fault(`Web path ${path}`, error)
+    response.writeHead(500).end()
+  }
+  return true
+}

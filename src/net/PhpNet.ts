@@ -1,0 +1,132 @@
+import { LogUtil } from '../core/LogUtil'
+import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
+import { page, request } from '../engine'
+import { PlatformConfig } from '../platform/platform_config'
+import { PlatformSDK } from '../platform/platform_sdk'
+import { UserInfo } from '../role/UserInfo'
+
+type Params = Record<string, string | number | boolean | null | undefined>
+
+/**
+ * -1: the request failed. 1 alone: the reply was empty. 1 with a text: the reply as it came, usually JSON for the
+ * caller to parse. 1 with a state and a value: the backend's envelope.
+ */
+export type PhpCallback = (code: 1 | -1, state?: string, value?: any) => void
+
+const ATTEMPT_TIMEOUT = 15_000
+const ATTEMPTS = 3
+/** "state='": the state stands behind it, in quotes. */
+const STATE_START = 7
+
+/** The client's requests to the web backend. */
+export class PhpNet {
+  /** Stands before bare paths: "//host/". */
+  private static base_url = `//${globalThis.location?.host ?? 'localhost'}/`
+
+  static SetBaseUrl(url: string): void {
+    PhpNet.base_url = `//${url.replace('http://', '').replace('https://', '').replace('//', '')}/`
+  }
+
+  static GetBaseUrl(): string {
+    return PhpNet.base_url
+  }
+
+  /** Whether everything has to go over secure connections. */
+  static IsHttps(): boolean {
+    return PlatformSDK.onMiniGame || page.protocol === 'https:'
+  }
+
+  /**
+   * `url` is a full address, one that begins with "//", or a path on the chosen server. `params` are plain values,
+   * encoded here; one with the name of a common parameter takes its place.
+   */
+  static RequestPhp(
+    url: string,
+    is_post: boolean,
+    params: Params | null = null,
+    caller: object | null = null,
+    callback: PhpCallback | null = null,
+  ): void {
+    const query = Object.entries({ ...CommonParams(), ...params })
+      .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
+      .join('&')
+    Send(FullAddress(url), is_post, query, ATTEMPTS, text => {
+      const answer = callback && Unpack(url, text)
+      if (answer) callback.apply(caller, answer)
+    })
+  }
+}
+
+function FullAddress(url: string): string {
+  let address = url
+  if (!/https?:\/\//.test(url)) {
+    address = (PhpNet.IsHttps() ? 'https:' : 'http:') + (url.startsWith('//') ? url : PhpNet.GetBaseUrl() + url)
+  }
+  return PlatformConfig.DitchName === 'z2edar' ? address.replace('gametool', 'gametool_test') : address
+}
+
+function CommonParams(): Params {
+  const { LoginHelper } = PublicClass
+  const { ticket, time, plat_user_name, cm } = Global.LoginHelp
+  const login_ditch_name = LoginHelper.GetLoginDitchName()
+  return {
+    ticket,
+    plat_cname: UserInfo.plat_name,
+    ditch_name: PlatformConfig.DitchName,
+    login_ditch_name,
+    time,
+    plat_user_name: `${login_ditch_name}_${plat_user_name || LoginHelper.GetInstance().GetAccountName()}`,
+    s_id: UserInfo.server_id || 0,
+    cm: cm || '0',
+  }
+}
+
+/** Asks again when nobody answered in time, not after an error. `done` gets null when the request failed. */
+function Send(address: string, is_post: boolean, query: string, attempts: number, done: (text: string | null) => void) {
+  const answered = (result: string, text: string, status: number) => {
+    if (result === 'timeout' && attempts > 1) return Send(address, is_post, query, attempts - 1, done)
+    if (result !== 'ok') LogUtil.Warn('PhpNet', `Request ${result}`, address, status)
+    done(result === 'ok' ? text : null)
+  }
+  const options = { timeout: ATTEMPT_TIMEOUT, done: answered }
+  if (!is_post) return request(`${address}?${query}`, options)
+  const headers: [string, string][] = [['content-type', 'application/x-www-form-urlencoded']]
+  request(address, { ...options, method: 'POST', body: query, headers })
+}
+
+/** The envelope is `state='0'&data={...}`, percent-encoded. A damaged one is reported and reaches nobody: null. */
+function Unpack(url: string, text: string | null): Parameters<PhpCallback> | null {
+  if (text === null) return [-1]
+  if (!text) return [1]
+  const reply = Decode(text)
+  const split = reply.indexOf('&')
+  if (split < 0 || IsJson(text)) return [1, text]
+  const data = reply.slice(split + 1)
+  const json = data.slice(data.indexOf('=') + 1)
+  if (!json) return [1, text]
+  try {
+    return [1, reply.slice(STATE_START, split - 1), JSON.parse(json)]
+  } catch {
+    LogUtil.LogUpLoadNew(false, 'RequestPhp parse error: ', url, json)
+    return null
+  }
+}
+
+function Decode(text: string): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    LogUtil.Warn('PhpNet', 'RequestPhp url error: ')
+    return text
+  }
+}
+
+function IsJson(text: string): boolean {
+  try {
+    JSON.parse(text)
+    return true
+  } catch {
+    return false
+  }
+}

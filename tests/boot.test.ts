@@ -1,0 +1,78 @@
+import type { Browser, Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { platformCalls } from '../server/features/platform'
+import { type RunningServer, startServer } from '../server/main'
+import { startBrowser } from '../tools/browser'
+
+const TO_LOGIN = [
+  ...['platform_config', 'start_js_sucess', 'version_sucess', 'fileconfig_sucess'],
+  ...['arouse_sdk', 'sdk_success', 'enter_login', 'init_account'],
+]
+
+let server: RunningServer
+let browser: Browser
+beforeAll(async () => {
+  server = await startServer({ log: () => {} })
+  browser = await startBrowser()
+})
+afterAll(async () => {
+  await browser?.close()
+  await server?.close()
+})
+
+/** Starts the game for a player who was here before, and gives its steps up to the login in their order. */
+async function boot(address: string, prepare?: (page: Page) => Promise<unknown>): Promise<string[]> {
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 } })
+  const account = JSON.stringify({ login_data: { last_account: 'rich' } })
+  await page.addInitScript(text => localStorage.setItem('common_cookie', text), account)
+  await prepare?.(page)
+  const steps: string[] = []
+  const at_login = new Promise<void>(done => {
+    page.on('request', request => {
+      const step = new URL(request.url()).searchParams.get('ac')
+      if (step && step !== 'get_server_info') steps.push(step)
+      if (step === 'init_account') done()
+    })
+  })
+  await page.goto(`${server.url}/${address}`)
+  await at_login
+  await page.close()
+  return steps
+}
+
+test('the start leads to the login, step by step', async () => {
+  expect(await boot('')).toEqual(TO_LOGIN)
+})
+
+test.each([
+  ['the settings of an unknown app', '?app_id=none', 'platform/platform_none.json'],
+  ['broken settings', '?app_id=en', 'platform/platform_en.json'],
+])('without %s the defaults count', async (_, address, file) => {
+  const steps = await boot(address, page => page.route(`**/${file}`, route => route.fulfill({ body: '{"DitchName":' })))
+  expect(steps).toEqual(['platform_config_fail', ...TO_LOGIN.slice(1)])
+})
+
+test('a missing list of masked words and a missing version hold up nothing', async () => {
+  const steps = await boot('?app_id=masked', async page => {
+    await page.route('**/platform_masked.json', route => route.fulfill({ json: { DitchName: '66', has_mask: 1 } }))
+    await page.route('**/version.txt', route => route.fulfill({ status: 404 }))
+  })
+  expect(steps).toEqual(TO_LOGIN)
+  const reports = platformCalls(server.game).map(({ fields }) => fields.msg)
+  expect(reports).toContainEqual(expect.stringContaining('ResVersion error'))
+})
+
+test.each(['version.json', 'fileconfig.json'])('%s is asked for until it arrives', async file => {
+  let failures = 1
+  const steps = await boot('', page =>
+    page.route(`**/${file}`, route => (failures-- > 0 ? route.fulfill({ body: '{"' }) : route.continue())),
+  )
+  expect(steps).toEqual(TO_LOGIN)
+})
+
+test.each(['font/*', 'config/**/jsonconfig-*', 'config/**/pre_load_config-*', 'res/atlas/l*', 'res/icon/item_36/*'])(
+  'the start goes on without %s',
+  async files => {
+    expect(await boot('', page => page.route(`**/${files}`, route => route.abort()))).toEqual(TO_LOGIN)
+  },
+)

@@ -1,0 +1,68 @@
+import type { Browser } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { platformCalls } from '../server/features/platform'
+import { type RunningServer, startServer } from '../server/main'
+import { openPage, startBrowser } from '../tools/browser'
+
+let server: RunningServer
+let browser: Browser
+beforeAll(async () => {
+  server = await startServer()
+  browser = await startBrowser()
+})
+afterAll(async () => {
+  await browser?.close()
+  await server?.close()
+})
+
+/** Runs in a page of the server where no game has started; as text, so that the test runner leaves the imports alone. */
+async function inPage(code: string): Promise<unknown> {
+  const { page, faults } = await openPage(browser, `${server.url}/version.json`)
+  const result = await page.evaluate(`(async () => {${code}})()`)
+  expect(faults).toEqual([])
+  return result
+}
+
+test.each([
+  ['tw', 'config/tw'],
+  ['en', 'config/en'],
+])('the app id "%s" plays from %s', async (app_id, folder) => {
+  const used = await inPage(`
+    const { InitPlatformConfig } = await import('/src/platform/platform_config.ts')
+    const { PlatformAdapter } = await import('/src/platform/PlatformAdapter.ts')
+    globalThis.LoginInfo = { app_id: '${app_id}' }
+    await new Promise(done => InitPlatformConfig(done))
+    return PlatformAdapter.getGameLanguage()`)
+  expect(used).toBe(folder)
+})
+
+test('a browser grants the reward of an ad at once, and the backend hears of both its ends', async () => {
+  const order = await inPage(`
+    const { registry } = await import('/src/registry.ts')
+    const { PublicClass } = await import('/src/declarations/PublicClass.ts')
+    const { ADCtrl, ADFromType } = await import('/src/platform/ADCtrl.ts')
+    const { Handler } = await import('/src/engine/index.ts')
+    const LoginHelper = { GetLoginDitchName: () => '66', GetInstance: () => ({ GetAccountName: () => 'a&b' }) }
+    const MainRoleInfo = { GetInstance: () => ({ GetMainRoleId: () => ({ role_id: 345 }) }) }
+    Object.assign(PublicClass, registry, { LoginHelper, MainRoleInfo })
+
+    const ads = ADCtrl.GetInstance()
+    const ad_type = ADFromType.ADFT_DailyWelfare
+    const order = []
+    const reward = () => {
+      order.push('reward')
+      ads.ADPlayCompleteLog(ad_type)
+    }
+    ads.ADPlayStartLog(ad_type)
+    ads.PlayAD({ ad_type }, new Handler(order, reward))
+    order.push('after')
+    return order`)
+  expect(order).toEqual(['reward', 'after'])
+  const reports = () => platformCalls(server.game).map(({ fields }) => [fields.is_complete, fields.plat_user_name])
+  await expect
+    .poll(() => reports().sort())
+    .toEqual([
+      ['0', '66_a&b'],
+      ['1', '66_a&b'],
+    ])
+})

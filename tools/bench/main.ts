@@ -1,0 +1,81 @@
+import { existsSync } from 'node:fs'
+import { gzipSync } from 'node:zlib'
+import type { Browser } from 'playwright-core'
+import { build } from 'vite'
+import { startServer } from '../../server/main'
+import { openPage, startBrowser } from '../browser'
+import { measureCodec } from './codec'
+
+const slowdown = 4
+
+/** What runs in the page: a module beside this one and its function, which gives figures by name. */
+const inPage = [
+  {
+    title: 'Own drawing against PixiJS: largest difference of a colour, 0 to 255',
+    file: 'pixels',
+    run: 'comparePixels',
+  },
+  {
+    title: 'Component sheet, ms a frame (best rounds, which escape the slowdown: compare the ratio)',
+    file: 'sheet',
+    run: 'measureSheet',
+  },
+  {
+    title: `Screens, processor slowed ${slowdown} times: ms, MB, textures`,
+    file: 'screens',
+    run: 'measureScreens',
+    path: '/?account=rich',
+  },
+]
+
+function print(title: string, figures: Record<string, unknown>): void {
+  console.log(`\n${title}`)
+  const width = Math.max(...Object.keys(figures).map(name => name.length))
+  for (const [name, value] of Object.entries(figures)) {
+    console.log(`  ${name.padEnd(width)}  ${typeof value === 'number' ? Number(value.toPrecision(3)) : value}`)
+  }
+}
+
+async function measureInPage(browser: Browser): Promise<void> {
+  const server = await startServer()
+  for (const { title, file, run, path } of inPage) {
+    if (!existsSync(new URL(`${file}.ts`, import.meta.url))) continue
+    const { page, faults } = await openPage(browser, `${server.url}${path ?? '/tools/bench/'}`, { slowdown })
+    const figures = await page.evaluate(
+      async ([module, name]) => (await import(module!))[name!]() as Promise<Record<string, unknown>>,
+      [`/tools/bench/${file}.ts`, run],
+    )
+    const { ours, direct } = figures
+    print(title, ours && direct ? { ...figures, 'ours / direct': Number(ours) / Number(direct) } : figures)
+    for (const fault of faults) console.error(`  ${fault}`)
+    await page.close()
+  }
+  await server.close()
+}
+
+/** All that a new player's browser fetches until the page is quiet, as small as a web server sends it. */
+async function measureDownload(browser: Browser): Promise<void> {
+  await build({ logLevel: 'error' })
+  const server = await startServer({ built: true })
+  const page = await browser.newPage()
+  const sizes: Record<string, number> = {}
+  page.on('response', async response => {
+    const body = await response.body().catch(() => Buffer.alloc(0))
+    const kind = response.request().resourceType()
+    sizes[kind] = (sizes[kind] ?? 0) + Math.min(body.length, gzipSync(body).length) / 1024
+  })
+  await page.goto(server.url, { waitUntil: 'networkidle' })
+  const total = Object.values(sizes).reduce((sum, size) => sum + size, 0)
+  print('First download, compressed, KB', { ...sizes, total })
+  await server.close()
+}
+
+print(
+  'Messages, time against the fastest general format (below 1: faster)',
+  Object.fromEntries(measureCodec().map(({ name, ours, general }) => [name, ours / general])),
+)
+const browser = await startBrowser()
+await measureInPage(browser)
+await measureDownload(browser)
+await browser.close()
+process.exit()

@@ -1,0 +1,121 @@
+import { loader, SceneView } from '../../src/engine'
+import { clock } from '../../src/engine/clock'
+import type { SceneNode } from '../../src/engine/scene-format'
+import { stage } from '../../src/engine/stage'
+
+const cards = 40
+const openings = 15
+const rounds = 100
+const frame = 16
+
+/** Holds data as a file of the loader; the name behind "#" tells its kind. */
+async function hold(data: Blob, name: string): Promise<string> {
+  const path = `${URL.createObjectURL(data)}#${name}`
+  const ok = await new Promise<boolean>(done => loader.load(path, { done }))
+  if (!ok) throw new Error(`Could not hold ${name}`)
+  return path
+}
+
+async function drawPicture(color: string): Promise<Blob> {
+  const canvas = new OffscreenCanvas(96, 96)
+  const context = canvas.getContext('2d')!
+  context.fillStyle = color
+  context.roundRect(0, 0, 96, 96, 20)
+  context.fill()
+  return canvas.convertToBlob()
+}
+
+/** A screen of 200 nodes: cards of a frame, an icon, two texts and a button. */
+async function holdScene(): Promise<string> {
+  const [card, icon, button] = await Promise.all(
+    ['#fff3d9', '#2f93ee', '#ffc93e'].map(async color => hold(await drawPicture(color), 'picture.png')),
+  )
+  const slice = '20,20,20,20'
+  const children = Array.from({ length: cards }, (_, index): SceneNode => {
+    const text = { type: 'label', x: 8, color: '#745246' } as const
+    return {
+      type: 'picture',
+      skin: card,
+      slice,
+      x: (index % 5) * 148,
+      y: Math.floor(index / 5) * 160,
+      width: 140,
+      height: 152,
+      children: [
+        { type: 'picture', skin: icon, centerX: 0, y: 8, scaleX: 0.5, scaleY: 0.5 },
+        { ...text, y: 60, size: 22, text: `第${index + 1}件` },
+        { ...text, y: 86, size: 18, text: `攻击 +${index * 7}` },
+        { type: 'button', skin: button, slice, left: 8, right: 8, bottom: 6, height: 36 },
+      ],
+    }
+  })
+  const scene: SceneNode = { type: 'node', width: 750, height: 1334, children }
+  const path = await hold(new Blob([JSON.stringify(scene)]), 'screen.scene')
+  return path.slice(0, -'.scene'.length)
+}
+
+function openScreen(scene: string): SceneView {
+  const view = new SceneView()
+  stage.add(view)
+  view.build(scene)
+  clock.step(frame)
+  return view
+}
+
+function closeScreen(view: SceneView): void {
+  view.destroy()
+  clock.step(frame)
+}
+
+/** Counts the textures on the graphics card from here on. */
+function watchTextures(): () => number {
+  const context = WebGL2RenderingContext.prototype
+  const { createTexture, deleteTexture } = context
+  const made = new Set<WebGLTexture>()
+  let dropped = 0
+  context.createTexture = function () {
+    const texture = createTexture.call(this)
+    made.add(texture)
+    return texture
+  }
+  context.deleteTexture = function (texture) {
+    if (texture && !made.delete(texture)) dropped++
+    deleteTexture.call(this, texture)
+  }
+  return () => {
+    Object.assign(context, { createTexture, deleteTexture })
+    return made.size - dropped
+  }
+}
+
+/** Megabytes in use after a collection; the browser needs "--js-flags=--expose-gc --enable-precise-memory-info". */
+async function heapInUse(): Promise<number> {
+  // Weak references hold what they gave out until the running task ends.
+  await new Promise(done => setTimeout(done))
+  const page = globalThis as { gc?: () => void; performance: { memory?: { usedJSHeapSize: number } } }
+  page.gc?.()
+  return (page.performance.memory?.usedJSHeapSize ?? Number.NaN) / 2 ** 20
+}
+
+/**
+ * For a screen of 200 nodes whose files are held: the milliseconds from opening to the end of its first frame, and what
+ * a hundred rounds of opening and closing leave behind, in megabytes of heap and in textures.
+ */
+export async function measureScreens(): Promise<{ opening: number; heapGrowth: number; texturesGrowth: number }> {
+  const scene = await holdScene()
+  const times: number[] = []
+  for (let round = 0; round < openings; round++) {
+    const start = performance.now()
+    const view = openScreen(scene)
+    times.push(performance.now() - start)
+    closeScreen(view)
+  }
+  const textures = watchTextures()
+  const heap = await heapInUse()
+  for (let round = 0; round < rounds; round++) closeScreen(openScreen(scene))
+  return {
+    opening: times.sort((a, b) => a - b)[openings >> 1]!,
+    heapGrowth: (await heapInUse()) - heap,
+    texturesGrowth: textures(),
+  }
+}

@@ -1,0 +1,88 @@
+import { execFileSync, spawnSync } from 'node:child_process'
+import { accessSync, constants } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { type Browser, chromium, type Page } from 'playwright-core'
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe']
+
+/** The browser that the setting CHROMIUM names, or the first one on PATH. */
+function findBrowser(): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter)
+  const places = process.env.CHROMIUM ? [process.env.CHROMIUM] : names.flatMap(name => folders.map(f => join(f, name)))
+  return places.find(place => {
+    try {
+      accessSync(place, constants.X_OK)
+      return true
+    } catch {
+      return false
+    }
+  })
+}
+
+/** Installs Debian's browser where this user may do so without a question, else says what is missing. */
+export function ensureBrowser(): void {
+  if (findBrowser()) return
+  if (process.env.CHROMIUM) throw new Error(`The setting CHROMIUM names no program: ${process.env.CHROMIUM}`)
+  const root = process.getuid?.() === 0
+  const allowed =
+    spawnSync('apt-get', ['--version']).status === 0 && (root || spawnSync('sudo', ['-n', 'true']).status === 0)
+  if (allowed) {
+    console.log('Installing Chromium for the browser tests ...')
+    const run = (...args: string[]) => {
+      const command = ['env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get', '-q', '-y', ...args]
+      const [program, ...rest] = root ? command : ['sudo', '-n', ...command]
+      execFileSync(program!, rest, { stdio: ['ignore', 'ignore', 'inherit'] })
+    }
+    run('update')
+    run('install', '--no-install-recommends', 'chromium')
+  }
+  if (!findBrowser()) throw new Error('No Chromium found: install the package "chromium", or set CHROMIUM to its path.')
+}
+
+export function startBrowser(): Promise<Browser> {
+  const executablePath = findBrowser()
+  if (!executablePath) throw new Error('No Chromium found: set CHROMIUM to its path or run the command through npm.')
+  return chromium.launch({
+    executablePath,
+    chromiumSandbox: process.getuid?.() !== 0,
+    args: [
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--disable-background-networking',
+      '--autoplay-policy=no-user-gesture-required',
+      // Tests for leaks collect the garbage themselves and read exact sizes.
+      '--js-flags=--expose-gc',
+      '--enable-precise-memory-info',
+    ],
+  })
+}
+
+export interface PageOptions {
+  width?: number
+  height?: number
+  /** How many times slower than this machine the page's processor runs. */
+  slowdown?: number
+}
+
+/** A page that counts device pixels, with everything that went wrong in it: script errors, error logs, missing files. */
+export async function openPage(browser: Browser, url: string, options: PageOptions = {}) {
+  const { width = 750, height = 1334, slowdown = 1 } = options
+  const page = await browser.newPage({ viewport: { width, height } })
+  const faults: string[] = []
+  page.on('pageerror', error => faults.push(error.stack ?? String(error)))
+  page.on('console', message => {
+    // The browser's own line on a missing file lacks its address; the response below has it.
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) faults.push(message.text())
+  })
+  page.on('response', response => {
+    if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`)
+  })
+  if (slowdown > 1) await slowDown(page, slowdown)
+  await page.goto(url)
+  return { page, faults }
+}
+
+async function slowDown(page: Page, rate: number): Promise<void> {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Emulation.setCPUThrottlingRate', { rate })
+}

@@ -1,0 +1,110 @@
+// The one way in for every npm command. Plain JavaScript on Node.js alone, because it installs all the rest.
+import { spawnSync } from 'node:child_process'
+import { readFileSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { fileURLToPath, pathToFileURL } from 'node:url'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+const [command = '', ...args] = process.argv.slice(2)
+
+const commands = {
+  async start() {
+    await assets()
+    await become('server/main.ts')
+  },
+  async test() {
+    await browser()
+    await assets(true)
+    step('Types', 'tsc --noEmit')
+    step('Lint and borders', 'biome check --error-on-warnings .')
+    step('Tests', 'vitest run')
+    step('Bundle', 'vite build --logLevel warn')
+    console.log('\nAll is well.')
+  },
+  async shot() {
+    await browser()
+    await assets()
+    await become('tools/shot.ts')
+  },
+  async bench() {
+    await browser()
+    await assets()
+    await become('tools/bench/main.ts')
+  },
+  async build() {
+    await assets(true)
+    step('Bundle', 'vite build')
+  },
+  assets: () => become('tools/assets/build.ts'),
+}
+
+function fail(message) {
+  console.error(`\n${message}`)
+  process.exit(1)
+}
+
+/** The packages in place are those of the lock file. Dates don't tell: a clone or a copy changes them. */
+function isInstalled() {
+  const read = file => JSON.parse(readFileSync(join(root, file), 'utf8')).packages
+  try {
+    const installed = read('node_modules/.package-lock.json')
+    return Object.entries(read('package-lock.json')).every(
+      ([path, wanted]) => !path || wanted.optional || installed[path]?.version === wanted.version,
+    )
+  } catch {
+    return false
+  }
+}
+
+function install() {
+  if (isInstalled()) return
+  console.log('Installing packages ...')
+  // No package needs its install script: the programs among them ship ready-made.
+  const { status, stdout, stderr, error } = shell(
+    'npm ci --ignore-scripts --no-audit --no-fund --loglevel=error',
+    'pipe',
+  )
+  if (status !== 0) fail(`${stdout ?? ''}${stderr ?? ''}${error ?? ''}\nThe packages could not be installed.`)
+}
+
+function shell(line, stdio) {
+  const PATH = [join(root, 'node_modules', '.bin'), process.env.PATH].join(delimiter)
+  return spawnSync(line, { cwd: root, shell: true, stdio, encoding: 'utf8', env: { ...process.env, PATH } })
+}
+
+function step(title, line) {
+  console.log(`\n${title}`)
+  if (shell(line, 'inherit').status !== 0) fail(`${title}: failed. The reason stands above.`)
+}
+
+/** Goes on as the given script, in this process: signals and the exit code need no passing on. */
+async function become(script) {
+  process.argv = [process.argv[0], join(root, script), ...args]
+  await import(pathToFileURL(join(root, script)).href)
+}
+
+/** A fault in one asset leaves the others built, so only the checks stop there. */
+async function assets(strict = false) {
+  if (strict) step('Assets', 'tsx tools/assets/build.ts')
+  else if (shell('tsx tools/assets/build.ts', 'inherit').status !== 0) {
+    console.error('Some assets could not be built: the reason stands above. Going on without them.')
+  }
+}
+
+async function browser() {
+  const { ensureBrowser } = await import(pathToFileURL(join(root, 'tools/browser.ts')).href)
+  try {
+    ensureBrowser()
+  } catch (error) {
+    fail(error.message)
+  }
+}
+
+const [major, minor] = process.versions.node.split('.').map(Number)
+if (major < 20 || (major === 20 && minor < 19)) fail(`Node.js 20.19 or newer is needed; this is ${process.version}.`)
+if (!Object.hasOwn(commands, command)) fail(`Commands: ${Object.keys(commands).join(', ')}`)
+process.chdir(root)
+install()
+const { register } = await import('tsx/esm/api')
+register()
+await commands[command]()
