@@ -1,0 +1,28 @@
+/** Keys of the values that features keep on the device. */
+export enum CookieKey {
+  EQUIP_APPEARANCE_ACTIVE = 'equip_appearance_active',
+  FIGHT_PET_BUY_EGG = 'FIGHT_PET_BUY_EGG',
+  P2PCHAT_ROLE_LIST = 'p2pchat_role_list',
+  P2PCHAT_MSG_LIST = 'p2pchat_msg_list',
+  BAG_SMELT_SETTING_DATA = 'bag_smelt_setting_data',
+  ARMY_OPT_MSG_LIST = 'army_opt_msg_list',
+  NOTICE_PUSH_SETTING_DATA = 'notice_push_setting_data',
+  LOGIN_PUBLIC_NOTICE = 'login_public_notice',
+  NEW_PLAYER_GIFT_POP_VIEW = 'new_player_gift_pop_view',
+  /** Followed by a view key. */
+  FIRST_OPEN_VIEW_SOUND = 'first_open_view_sound',
+  FIRST_DAILY_WELFARE = 'first_daily_welfare',
+  FIRST_ENTER_MANOR = 'first_enter_manor',
+  FIRST_FINISH_HANDBOOK_TASK = 'first_finish_handbook_task',
+  FIRST_ACCUMULATE_FULL = 'first_accumulate_full',
+  FIRST_ACCUMULATE_FULL_RED_POINT = 'first_accumulate_full_red_point',
+  ARMY_AP_VICE_LEADER = 'army_ap_vice_leader',
+  ADVENTURE_BTN_LOGIN_REMIND = 'adventure_btn_login_remind',
+  FIRST_ACTIVE_TITLE_REMIND = 'first_active_title_remind',
+  FIRST_ACTIVE_WING_FACADE = 'first_active_wing_facade',
+  MOUNT_FACADE_REMIND = 'mount_facade_remind',
+  SYSTEM_NOTICE_SWITCH = 'system_notice_switch',
+  USER_AGREEMENT_PRIVACY = 'user_agreement_privacy',
+  INVITATION_GIFT_REMIND = 'invitation_gift_remind',
+  FIRST_ACTIVE_RARE_BEAST_REMIND = 'first_active_rare_beast_remind',
+}

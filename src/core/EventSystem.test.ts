@@ -1,0 +1,46 @@
+import { beforeEach, expect, test } from 'vitest'
+import { Handler } from '../engine'
+import { EventSystem } from './EventSystem'
+
+let bus: EventSystem
+let heard: string[]
+
+const bind = (name: string, act?: () => void) => {
+  const note = (_id: string, args: string[]) => {
+    heard.push([name, ...args].join(' '))
+    act?.()
+  }
+  return bus.Bind('ring', new Handler({}, note), { name })
+}
+
+beforeEach(() => {
+  bus = new EventSystem()
+  heard = []
+})
+
+test('handlers run in the order of binding; one unbound meanwhile is skipped, one bound meanwhile waits', () => {
+  let late = false
+  bind('a', () => {
+    bus.UnBind(second)
+    if (!late) bind('d')
+    late = true
+  })
+  const second = bind('b')
+  bind('c')
+  bus.Fire('ring')
+  bus.Fire('ring')
+  expect(heard).toEqual(['a', 'c', 'a', 'c', 'd'])
+})
+
+test('events of the next frame fire once, in order, those queued meanwhile in the same drain', () => {
+  bus.FireNextFrame('ring', 'too early')
+  bind('a', () => {
+    if (heard.length === 1) bus.FireNextFrame('ring', 'three')
+  })
+  bus.FireNextFrame('ring', 'one')
+  bus.FireNextFrame('ring', 'two')
+  expect(heard).toEqual([])
+  bus.Update()
+  bus.Update()
+  expect(heard).toEqual(['a one', 'a two', 'a three'])
+})

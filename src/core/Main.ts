@@ -1,0 +1,181 @@
+import { Global, type LanguageMask } from '../declarations/Global'
+import { clock, loader, page, stage } from '../engine'
+import { hostPage } from '../platform/host_page'
+import { MervoComsdkCtrl } from '../platform/MervoComsdkCtrl'
+import { InitPlatformConfig, PlatformConfig } from '../platform/platform_config'
+import { PlatformSDK } from '../platform/platform_sdk'
+import { registry } from '../registry'
+import { ScreenAdaptation } from '../ui/ScreenAdaptation'
+import { SendErrorReport } from './ErrorReport'
+import { JsonConfigManager } from './JsonConfigManager'
+import { LogicManager } from './LogicManager'
+import { LogUtil } from './LogUtil'
+
+const TEST_CHANNELS = ['66', 'qgacjifq53', 'rirodezira', 'zevoravo', 'center']
+const LOG_CHANNELS = ['66', 'qgacjifq53']
+const SECOND = 0.001
+const VERSION = 'version/version.txt'
+const MAP_RETRY = 2000
+
+const { CookieWrapper, OfflineCtrl, PlatformAdapter, SoundManager, WebLogCtrl } = registry
+
+/** The program's entry: each step of the start-up leads to the next, some after waiting for a file or the host. */
+export class Main {
+  constructor() {
+    if (!PlatformSDK.onMiniGame && new URLSearchParams(page.query).has('onWK')) {
+      hostPage.OnWK = true
+      PlatformSDK.onWKWebView = true
+    }
+    PlatformAdapter.RegistDelegation(this, this.Init)
+  }
+
+  private Init(): void {
+    ScreenAdaptation.InitScreenAdaptation()
+    const height = Global.ScreenHeight + Global.SCREEN_TOP_BORDER + Global.SCREEN_BOTTOM_BORDER
+    stage.open({ width: Global.ScreenWidth, height, background: '#000000' })
+    stage.on('visibility', this, this.visibilityChange)
+    hostPage.onShow = () => this.onWXShow()
+    hostPage.onHide = () => this.onWXHide()
+    this.InitBrowserConfig()
+    InitPlatformConfig(this.BeforeStart, this)
+    this.LoadVersion()
+  }
+
+  private InitBrowserConfig(): void {
+    if (PlatformSDK.onNativeEngine || PlatformSDK.onMiniGame) return
+    const query = new URLSearchParams(page.query)
+    const info: typeof hostPage.LoginInfo = {}
+    for (const name of ['app_id', 'loginmode'] as const) if (query.has(name)) info[name] = query.get(name)!
+    hostPage.LoginInfo = info
+    if (info.app_id) LogUtil.Debug('app_id : ', info.app_id)
+    if (query.has('testmode')) Global.Test_Mode = Number(query.get('testmode'))
+    if (query.has('H5Mode')) Global.is_MervoComsdk = Number(query.get('H5Mode')) === 1
+  }
+
+  /** Nothing waits for it: the version is for reports and for the settings window. */
+  private LoadVersion(): void {
+    const done = () => {
+      const version = Number.parseInt(loader.get(VERSION) ?? '', 10)
+      loader.drop(VERSION)
+      if (Number.isNaN(version)) LogUtil.LogUpLoadNew(false, 'ResVersion error')
+      else Global.ResVersion = version
+      LogUtil.Info('ResVersion', Global.ResVersion)
+    }
+    loader.load(VERSION, { done })
+  }
+
+  private BeforeStart(settings?: object): void {
+    this.SaveTestFlag()
+    LogUtil.is_develop = Global.IsTestPlatform
+    const report = WebLogCtrl.GetInstance()
+    if (hostPage.LoginInfo?.app_id && !settings) report.DevicePlatformConfigFail()
+    else report.DevicePlatformConfigSucess()
+    if (PlatformConfig.ShowStatPanel === 1 && Global.IsTestPlatform) stage.showStats(0, 100)
+    page.onError((message, _url, _line, _column, error) => this.onCatchError(message, error))
+    report.DeviceStartJsSuccess()
+    if (Global.is_MervoComsdk) MervoComsdkCtrl.LoadSdk()
+    this.LoadLanguageMask()
+  }
+
+  private SaveTestFlag(): void {
+    const channel = PlatformConfig.DitchName
+    Global.IsTestPlatform = Global.Test_Mode === 2 || TEST_CHANNELS.includes(channel)
+    Global.CanUploadLog = LOG_CHANNELS.includes(channel)
+    LogUtil.Info('SaveTestFlag', { IsTestPlatform: Global.IsTestPlatform, CanUploadLog: Global.CanUploadLog })
+  }
+
+  private LoadLanguageMask(): void {
+    if (PlatformConfig.has_mask !== 1) {
+      this.Start()
+      return
+    }
+    const path = `resource/${PlatformConfig.DitchName}/language_mask.json`
+    const done = () => {
+      Global.LanguageMask = loader.get(path) as LanguageMask | null
+      loader.drop(path)
+      this.Start()
+    }
+    loader.load(path, { done })
+  }
+
+  private Start(): void {
+    loader.language = PlatformAdapter.getGameLanguage().replace('config/', '')
+    this.LoadVersionMap()
+    clock.everyFrames(1, this, this.Update)
+  }
+
+  /** Without the two maps no other file can be found: they are asked for until they arrive. */
+  private LoadVersionMap(): void {
+    loader.useVersions('version.json', ok => {
+      if (ok) this.onVersionLoaded()
+      else clock.once(MAP_RETRY, this, this.LoadVersionMap)
+    })
+  }
+
+  private LoadAtlasMap(): void {
+    loader.useAtlasMap('fileconfig.json', ok => {
+      if (ok) this.onConfigLoaded()
+      else clock.once(MAP_RETRY, this, this.LoadAtlasMap)
+    })
+  }
+
+  private onVersionLoaded(): void {
+    WebLogCtrl.GetInstance().VersionJsonSuccess()
+    this.LoadAtlasMap()
+  }
+
+  private onConfigLoaded(): void {
+    WebLogCtrl.GetInstance().FileConfigSuccess()
+    LogicManager.GetInstance().Start()
+  }
+
+  private Update(): void {
+    if (Global.IsOffline) return
+    Global.CurrentFrameTick = clock.now * SECOND
+    LogicManager.GetInstance().Update(clock.delta * SECOND, Global.CurrentFrameTick)
+  }
+
+  private onCatchError(message: string, error: unknown): void {
+    const text = (error instanceof Error && error.stack) || message
+    const quoted = JSON.stringify(text)
+    LogUtil.test_throw_error = false
+    LogUtil.Error('ReportError', quoted)
+    LogUtil.test_throw_error = true
+    SendErrorReport(quoted)
+    if (PlatformConfig.ShowErrorPanel && !PlatformSDK.onNativeEngine) page.alert(`请修复错误：\n${text}`)
+    if (quoted.includes('RangeError: Array buffer allocation')) this.RebootForMemory(quoted)
+  }
+
+  private RebootForMemory(text: string): void {
+    LogUtil.Info('RebootApp For Error', text)
+    const words = JsonConfigManager.GetInstance().GetJson('config_prewords')
+    if (words && !PlatformSDK.onNativeEngine) page.alert(words[13])
+    PlatformAdapter.RebootApp()
+  }
+
+  /** What the player changed last is written before the page may be closed. */
+  private visibilityChange(visible: boolean): void {
+    LogUtil.Info('visibilityChange', visible)
+    if (visible) this.ComeBack()
+    else {
+      CookieWrapper.GetInstance().SaveCookieFile(0)
+      OfflineCtrl.GetInstance().SetBackstageStartTime(Date.now())
+    }
+  }
+
+  private onWXShow(): void {
+    LogUtil.Info('onWXShow')
+    this.ComeBack()
+  }
+
+  private onWXHide(): void {
+    LogUtil.Info('onWXHide')
+    OfflineCtrl.GetInstance().SetBackstageStartTime(Date.now())
+  }
+
+  private ComeBack(): void {
+    SoundManager.GetInstance().DestroyBackMusic()
+    SoundManager.GetInstance().PlayGameBgm()
+    OfflineCtrl.GetInstance().SetBackstageFlag(true)
+  }
+}

@@ -1,0 +1,50 @@
+/** Kind of a row of the device-notice list. */
+export enum NoticePushType {
+  NPT_INVALID = 0,
+  NPT_DAILY = 1,
+  NPT_COUNT = 2,
+}
+
+/** Feature timers that a notice can wait for. */
+export enum NoticeId {
+  NI_BOX_UPGRADE_SPEED_UP = 1,
+  NI_BOX_UPGRADE_FINISH = 2,
+  NI_ARENA_WEEKLY_END = 3,
+  NI_TRIALTOWER_END = 4,
+  NI_MOUNT_FOOD_FULL = 5,
+  NI_HUNTING_POWER_FULL = 6,
+  NI_HUNTING_ROOM_UPGRADE_SPEED_UP = 7,
+  NI_HUNTING_ROOM_UPGRADE_FINISH = 8,
+  NI_ARENA_DAYLY_END = 9,
+}
+
+/** Subscription messages of the mini-game hosts. */
+export enum WXMsgType {
+  WXNT_UPLV_FINISH = 'uplv_finish',
+  WXNT_RES_COLLECT = 'res_collect',
+  WXNT_CD_FINISH = 'cd_finish',
+  WXNT_RES_ROBBED = 'res_robbed',
+  WXNT_RANK_CLOSE = 'rank_close',
+}
+
+/** Pushes that the web backend delivers through the mini-game host. */
+export enum WXNoticeID {
+  WXNT_MANOR_REFRESH = 1,
+  WXNT_MANOR_SNATCH = 2,
+  WXNT_MANOR_AGAINST = 3,
+  WXNT_BOX_CD_FINISH = 4,
+  WXNT_BOX_UPGRADE_FINISH = 5,
+  WXNT_ARENA_RANK_CLOSE = 6,
+  WXNT_TRIAL_TOWER_RANK_CLOSE = 7,
+  WXNT_MOUNT_FOOD_FULL = 8,
+  WXNT_HUNTING_POWER_FULL = 9,
+  WXNT_HUNT_CD_FINISH = 10,
+  WXNT_HUNT_UPGRADE_FINISH = 11,
+}
+
+/** A host's setting of one subscription template. */
+export enum WXNoticeStatus {
+  WXNS_ACCEPT = 'accept',
+  WXNS_REJECT = 'reject',
+  WXNS_BAN = 'ban',
+}

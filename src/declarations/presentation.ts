@@ -1,0 +1,69 @@
+/** Where a skeleton effect belongs; names its folder. */
+export enum EffectType {
+  UI = 0,
+  Scene = 1,
+}
+
+/** Kind of a skeleton model; names its folder. */
+export enum ModelType {
+  Role = 0,
+  Pet = 1,
+  Mount = 2,
+  Wing = 3,
+  Item = 4,
+  Prey = 5,
+}
+
+/** Headline animation of the items-gained popup. */
+export enum EffectAction {
+  EA_GET_ITEM = 0,
+  EA_CONGRATULATIONS = 1,
+}
+
+/** Class of an item cell. */
+export enum GridStyle {
+  Base = 0,
+  GridStyle1 = 1,
+  GridStyle2 = 2,
+  GridStyle3 = 3,
+  GridStyle4 = 4,
+  GridStyleEquip = 5,
+  GridStyleGemstone = 6,
+}
+
+/** Which label word an item cell uses. */
+export enum GridKeyWordsType {
+  Num = 1,
+  Level = 2,
+  LevelSmall = 3,
+  Consume = 4,
+}
+
+/** Kinds of floating words. */
+export enum FlyWordObjType {
+  Damage = 0,
+  SkillNameWord = 1,
+  WingExpWord = 2,
+  ExpDropWord = 3,
+  CoinDropWord = 4,
+  HuntingDropWord = 5,
+  InjectSoulDropWord = 6,
+  Count = 7,
+}
+/** Slot names of a dressed character; a numbered slot is its prefix and 1 up to the count. */
+export const SlotPosition = {
+  Helmet: 'helmet',
+  Hair: 'hair',
+  Weapon: 'weapon',
+  WeaponEffect: 'weapon_',
+  WeaponEffectCount: 7,
+  Shield: 'shield',
+  Armor: 'armor_',
+  ArmorSlotCount: 5,
+  Mount: 'mount_',
+  MountSlotCount: 20,
+  Wing: 'wing_',
+  WingSlotCount: 3,
+  HuntingAnimals: 'lw_',
+  HuntingAnimalsSlotCount: 20,
+} as const

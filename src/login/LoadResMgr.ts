@@ -1,0 +1,119 @@
+import { JsonConfigManager } from '../core/JsonConfigManager'
+import { LogUtil } from '../core/LogUtil'
+import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
+import { loader, setDefaultFont } from '../engine'
+import { PlatformSDK } from '../platform/platform_sdk'
+import { ConfigPreLoad } from '../ui/ConfigPreLoad'
+import { GetLoginBackdrop, GetLogoPath } from './login_backdrop'
+
+/** In the order in which they run. */
+export enum LoadType {
+  Font = 0,
+  Config = 1,
+  PreConfig = 2,
+  Atlas = 3,
+  Icon = 4,
+  End = 5,
+}
+
+const MAX_RELOAD_COUNT = 8
+const TABLES = ['jsonconfig.json', 'constant_jsonconfig.json']
+const LOADING_MODEL = 'res/spine/model/item/jiemianjiazai/jiemianjiazai'
+
+const IsEnglish = () => PublicClass.PlatformAdapter.getGameLanguage() === 'config/en'
+
+/** Loads, stage by stage, what the game needs before the login. Start-up goes on whatever is missing. */
+export class LoadResMgr {
+  private load_type = LoadType.Font
+  private reload_count = 0
+
+  constructor() {
+    loader.on('fail', this, this.OnLoadError)
+  }
+
+  LoadNext(): void {
+    const run: Record<LoadType, () => void> = {
+      // Mini-game hosts write in their own font.
+      [LoadType.Font]: () => (PlatformSDK.onMiniGame ? this.Next() : this.StartLoad(this.GetFont())),
+      [LoadType.Config]: () => this.StartLoad(this.GetConfig()),
+      [LoadType.PreConfig]: () => this.StartLoad(this.GetPreLoad()),
+      // The loading screen shows from here on.
+      [LoadType.Atlas]: () => this.StartLoad(this.GetAtlas(), 0, 0.9),
+      [LoadType.Icon]: () => this.StartLoad(ConfigPreLoad.GetPubIconRes(), 0.9, 1),
+      [LoadType.End]: () => this.Finish(),
+    }
+    run[this.load_type]()
+  }
+
+  private Next(): void {
+    this.load_type++
+    this.LoadNext()
+  }
+
+  private Finish(): void {
+    loader.off('fail', this, this.OnLoadError)
+    PublicClass.LoadingCtrl.GetInstance().UpdateProgress(1, 'end')
+    Global.IsConfigLoadComplete = true
+  }
+
+  /** `from` and `to`: which part of the way the files are. */
+  private StartLoad(files: Parameters<typeof loader.load>[0], from = 0, to = 0): void {
+    const progress = (done: number) => {
+      if (to) PublicClass.LoadingCtrl.GetInstance().UpdateProgress(from + (to - from) * done, 'pic')
+    }
+    loader.load(files, { done: ok => this.LoadCompleted(ok), progress })
+  }
+
+  private LoadCompleted(is_success: boolean): void {
+    const { load_type, reload_count } = this
+    if (!is_success && reload_count < MAX_RELOAD_COUNT) {
+      this.reload_count++
+      this.LoadNext()
+      return
+    }
+    const report = `[OnLoadError] load_type:[${load_type}]`
+    if (!is_success) LogUtil.LogUpLoadNew(false, `${report} Fail, ReLoad Count:[${reload_count}]`)
+    else if (reload_count) LogUtil.LogUpLoadNew(false, `${report} Success, but Has ReLoad [${reload_count}] Times`)
+    this.reload_count = 0
+    if (load_type === LoadType.Font) this.FontLoadEnd()
+    if (load_type === LoadType.Config) for (const name of TABLES) JsonConfigManager.GetInstance().CacheConfig(name)
+    if (load_type === LoadType.PreConfig) this.PreLoadEnd()
+    this.Next()
+  }
+
+  private OnLoadError(path: string): void {
+    LogUtil.LogUpLoadNew(false, '[OnLoadError] res : ', path)
+  }
+
+  private FontLoadEnd(): void {
+    const { defaultFont, defaultFontSize, defaultFont_EN, defaultFontSize_EN } = Global
+    if (IsEnglish()) setDefaultFont(defaultFont_EN, defaultFontSize_EN)
+    else setDefaultFont(defaultFont, defaultFontSize)
+  }
+
+  private PreLoadEnd(): void {
+    const loading = PublicClass.LoadingCtrl.GetInstance()
+    loading.OpenBaseBoardView()
+    loading.OpenView()
+  }
+
+  private GetFont(): string[] {
+    return ConfigPreLoad.GetPubFontsRes().map(name => `${Global.FontsDirPath}${name}.ttf`)
+  }
+
+  private GetConfig(): string[] {
+    return TABLES.map(name => `${PublicClass.PlatformAdapter.getGameLanguage()}/${name}`)
+  }
+
+  private GetPreLoad() {
+    // Part of the first screen, but a channel without one starts all the same.
+    loader.load(GetLogoPath())
+    const files = [`${Global.UIAtlasDirPath}loading.atlas`, GetLoginBackdrop(), `${LOADING_MODEL}.sk`]
+    return [...JsonConfigManager.GetInstance().GetPreLoadList(), ...files]
+  }
+
+  private GetAtlas(): string[] {
+    return ['login', ...ConfigPreLoad.GetPubAtlasRes()].map(name => `${Global.UIAtlasDirPath}${name}.atlas`)
+  }
+}

@@ -1,0 +1,241 @@
+import type { LoginViewScene } from '../../generated/scenes'
+import { CookieKey } from '../core/CookieKey'
+import { SetLabelString } from '../core/LabelStyle'
+import { Lan } from '../core/Language'
+import { LogUtil } from '../core/LogUtil'
+import { SetInputPromptStringEx, SetInputStringColorSize, SetRichLabelStringEx } from '../core/TextMarkup'
+import { TimeUtil } from '../core/TimeUtil'
+import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { ConfigUIDepth } from '../declarations/depths'
+import { Global } from '../declarations/Global'
+import { SysInfoType } from '../declarations/messages'
+import { PublicClass } from '../declarations/PublicClass'
+import { type Button, type Label, loader } from '../engine'
+import { GameUtil } from '../platform/GameUtil'
+import { hostPage } from '../platform/host_page'
+import { PlatformConfig } from '../platform/platform_config'
+import { PlatformSDK } from '../platform/platform_sdk'
+import { H5BaseView } from '../ui/H5BaseView'
+import { SetButtonTextIcon } from '../ui/Icon'
+import { BindKeyBoard, UnBindKeyBoard } from '../ui/KeyBoard'
+import { BeginAccountStep, ConfirmAccount } from './account_step'
+import { GetLoginBackdrop, GetLogoPath, ShowBackdrop } from './login_backdrop'
+import { MaintenanceStatus, type ServerRecord, ServerStatus } from './server_records'
+
+export enum LoginViewType {
+  /** The player enters with a server. */
+  Login = 0,
+  /** The player names an account. */
+  LoginPick = 1,
+}
+
+/** Their shells say whether a server may be entered. */
+const CHECKED_CHANNELS = ['tovatwtest', 'rozira', 'tovatwios', 'zadede', 'daduzivor']
+const PUBLISHED_CHANNELS = ['zirove', 'tovaqq']
+
+const WORD_ACCOUNT = 40060
+const WORD_PASSWORD = 40061
+const WORD_SERVICE_IN_APP = 40067
+const TEXT_OPENS_AT = 2
+const TEXT_CONSENT = 4
+const TEXT_NO_CONSENT = 5
+
+const ShowMsg = (text: string) => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+
+/** The captions are made for buttons of the common size. */
+function SetCaption(btn: Button): void {
+  SetButtonTextIcon(btn, 'lbl_71')
+  btn.child('title_icon')?.scaleTo(1.25)
+}
+
+/** Long words get smaller letters. */
+function SetInputCaption(label: Label, text: string): void {
+  const size = 30
+  SetLabelString(label, text, UIFontStyleTemp.SetColorSize('#fff494', size).SetShadow('#86360f'))
+  label.size = Math.min(size, Math.floor((size * label.width) / label.textWidth))
+}
+
+export interface LoginView extends LoginViewScene {}
+/** The login's one screen in two steps: the account, then the way into the game. */
+export class LoginView extends H5BaseView {
+  view_type = LoginViewType.LoginPick
+  /** The deployment's login mode when the screen was built. */
+  private is_sdk = '0'
+  private is_check_agree_and_privacy = false
+  private select_server_info: ServerRecord | null = null
+
+  constructor() {
+    super('LoginView')
+    this.depth = ConfigUIDepth.UI_UP
+  }
+
+  override InitUI(): void {
+    this.is_sdk = PlatformConfig.LoginMode
+    ShowBackdrop(this.bg, GetLoginBackdrop())
+    this.tt_logo.skin = GetLogoPath()
+    const { onMiniGame, onWxMiniGame } = PlatformSDK
+    this.btn_open_chat_page.visible = !onMiniGame || !!hostPage.LoginInfo?.IsDebug
+    this.btn_age_tips.visible = onWxMiniGame
+    this.btn_gonggao.visible = !GameUtil.IsIosShenhefu()
+    PublicClass.SoundManager.GetInstance().PlayGameBgm()
+    PublicClass.LoginHelper.GetInstance().CloseOtherView()
+    SetCaption(this.btn_login_pick)
+    SetCaption(this.btn_enter)
+    SetInputCaption(this.lab_user, Lan(WORD_ACCOUNT))
+    SetInputCaption(this.lab_pass, Lan(WORD_PASSWORD))
+    this.UpdatePublish()
+    this.UpdateUserAgreement()
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    const login = PublicClass.LoginHelper.GetInstance()
+    this.btn_login_pick.on('tap', this, () => ConfirmAccount(this.is_sdk, this.text_username.text.trim()))
+    this.btn_enter.on('tap', this, this.OnEnterClick)
+    this.btn_back_login.on('tap', this, () => login.ChangeUser())
+    this.btn_age_tips.on('tap', this, () => login.OpenAgeLimitTipsDialog())
+    this.btn_gonggao.on('tap', this, () => PublicClass.LoginPublicNoticeCtrl.GetInstance().OpenView())
+    this.btn_open_chat_page.on('tap', this, this.OpenCustomerService)
+    this.agreement_btn.on('tap', this, this.ToggleConsent)
+    this.rlb_agreement.on('link', this, (href: string) => PublicClass.AgreementCtrl.GetInstance().OpenLink(href))
+  }
+
+  override RemoveFromStage(): void {
+    loader.drop(GetLogoPath())
+    this.LeaveLoginPick()
+  }
+
+  UpdateView(): void {
+    const is_pick = this.view_type === LoginViewType.LoginPick
+    this.wid_login_pick.visible = is_pick
+    this.wid_login.visible = !is_pick
+    this.btn_back_login.visible = !is_pick && this.is_sdk !== '1' && Global.IS_MERVOCOMSDK_LOGINOUT_OPEN
+    if (is_pick) this.InitLoginPick()
+    else this.InitLogin()
+  }
+
+  /** Only one host asks for consent, and not those who play for the first time, unless its reviewers look on. */
+  UpdateUserAgreement(): void {
+    const agreement = PublicClass.AgreementCtrl.GetInstance()
+    const is_review = agreement.IsQQMiniGameShenhefu()
+    this.agreement_box.visible = this.IsConsentNeeded()
+    if (!this.agreement_box.visible) return
+    this.is_check_agree_and_privacy = agreement.HasConsent() && !agreement.IsFirstGame()
+    this.sp_check_agreement.visible = this.is_check_agree_and_privacy
+    SetRichLabelStringEx(this.rlb_agreement, agreement.GetWords(TEXT_CONSENT))
+    if (is_review) this.btn_gonggao.visible = false
+  }
+
+  IsAcceptPrivacyAndUserAgreement(): boolean {
+    if (!this.IsConsentNeeded() || this.is_check_agree_and_privacy) return true
+    ShowMsg(PublicClass.AgreementCtrl.GetInstance().GetWords(TEXT_NO_CONSENT))
+    return false
+  }
+
+  private InitLoginPick(): void {
+    const { text_username, text_password } = this
+    const words = PublicClass.LoginHelper.GetInstance().GetLoginWords()
+    const is_typed = this.is_sdk !== '1' && !Global.is_MervoComsdk && !PlatformSDK.onMiniGame
+    this.lab_user.visible = text_username.visible = is_typed
+    if (is_typed && words) {
+      SetInputPromptStringEx(text_username, words.prompt_account)
+      SetInputPromptStringEx(text_password, words.prompt_password)
+      SetInputStringColorSize(text_username, words.user_account)
+      SetInputStringColorSize(text_password, words.user_password)
+      BindKeyBoard(this, text_username)
+      BindKeyBoard(this, text_password)
+    }
+    if (this.is_sdk !== '1') text_username.text = PublicClass.CookieWrapper.GetInstance().LastAccount
+    this.btn_login_pick.visible = BeginAccountStep(this.is_sdk)
+  }
+
+  private LeaveLoginPick(): void {
+    UnBindKeyBoard(this, this.text_username)
+    UnBindKeyBoard(this, this.text_password)
+  }
+
+  private InitLogin(): void {
+    this.LeaveLoginPick()
+    this.SetServerInfo()
+    const report = PublicClass.WebLogCtrl.GetInstance()
+    report.AccountEnterSelectPageLog()
+    report.DeviceEnterSelectPage()
+    if (PlatformConfig.LoginMode !== '1' || GameUtil.IsIosShenhefu() || PlatformSDK.onQQMiniGame) return
+    const servers = PublicClass.SelectServerCtrl.GetInstance()
+    const is_known_on_wx = PlatformSDK.onWxMiniGame && servers.GetData().is_has_role
+    if (!servers.IsPlayerSelectServer() && !is_known_on_wx) this.OnEnterClick()
+  }
+
+  /** What the player picked in the game, else the last played, else the first recommended. */
+  private SetServerInfo(): void {
+    const servers = PublicClass.SelectServerCtrl.GetInstance()
+    const [server] = servers.GetLastLoginService() ?? servers.GetRecommendService() ?? []
+    const picked = servers.IsPlayerSelectServer() ? servers.GetPlayerSelectServerInfo() : null
+    this.select_server_info = picked ?? server ?? null
+    if (this.select_server_info) servers.SetSelectServer(this.select_server_info)
+  }
+
+  private OnEnterClick(): void {
+    const server = this.select_server_info
+    if (!server) {
+      LogUtil.Info('LoginView', 'no server is selected')
+      return
+    }
+    const { onX5, onWKWebView, onNativeEngineiOS } = PlatformSDK
+    const is_checked = CHECKED_CHANNELS.includes(PlatformConfig.DitchName) && (onX5 || onWKWebView || onNativeEngineiOS)
+    if (is_checked) {
+      PublicClass.PlatformAdapter.CheckServer(server.server_id, this, this.EnterGame)
+      PublicClass.PlatformAdapter.LocalizedCurrency()
+    } else this.EnterGame()
+  }
+
+  private EnterGame(): void {
+    const server = this.select_server_info
+    if (!this.is_open || !server || !this.IsAcceptPrivacyAndUserAgreement()) return
+    const refusal = this.GetRefusal(server)
+    if (refusal !== null) {
+      ShowMsg(refusal)
+      return
+    }
+    const report = PublicClass.WebLogCtrl.GetInstance()
+    report.AccountEnterValidatePageLog()
+    report.DeviceEnterValidatePage()
+    PublicClass.LoginHelper.GetInstance().EnterGame(server)
+  }
+
+  /** Why the player can't enter now. */
+  private GetRefusal({ maintenance_status, open_tips, status, openday }: ServerRecord): string | null {
+    if (maintenance_status === MaintenanceStatus.CLOSED) return open_tips
+    if (status !== ServerStatus.COMING) return null
+    const notice = PublicClass.LoginHelper.GetInstance().GetLoginWords()?.notice[TEXT_OPENS_AT]
+    return Lan(notice ?? '{p0}', TimeUtil.GetServerOpenTimeStr(openday))
+  }
+
+  /** What the law of some stores wants to stand below the login. */
+  private UpdatePublish(): void {
+    this.rl_health.visible = PlatformSDK.onMiniGame || PUBLISHED_CHANNELS.includes(PlatformConfig.DitchName)
+    const words = PublicClass.LoginHelper.GetInstance().GetLoginWords()
+    const lines = PlatformConfig.public_info || words?.publish_info
+    if (!words?.publish_info_base || !lines) return
+    SetRichLabelStringEx(this.rl_health, Lan(words.publish_info_base, [lines].flat().join('<br>')))
+  }
+
+  private IsConsentNeeded(): boolean {
+    const agreement = PublicClass.AgreementCtrl.GetInstance()
+    return PlatformSDK.onQQMiniGame && (agreement.IsQQMiniGameShenhefu() || !agreement.IsFirstGame())
+  }
+
+  /** An empty value is no consent. */
+  private ToggleConsent(): void {
+    const is_given = !this.is_check_agree_and_privacy
+    this.is_check_agree_and_privacy = this.sp_check_agreement.visible = is_given
+    const value = is_given ? 'true' : ''
+    PublicClass.CookieWrapper.GetInstance().SaveCommonAlwaysCookie(CookieKey.USER_AGREEMENT_PRIVACY, value)
+  }
+
+  /** Only the apps bring one along. */
+  private OpenCustomerService(): void {
+    if (PlatformSDK.onNative || PlatformSDK.onWKWebView) PublicClass.PlatformAdapter.CustomerService()
+    else ShowMsg(Lan(WORD_SERVICE_IN_APP))
+  }
+}

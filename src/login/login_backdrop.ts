@@ -1,0 +1,33 @@
+import { Global } from '../declarations/Global'
+import { loader, type Picture } from '../engine'
+import { hostPage } from '../platform/host_page'
+import { PlatformConfig } from '../platform/platform_config'
+import { PlatformSDK } from '../platform/platform_sdk'
+import { SetIcon } from '../ui/Icon'
+import { ScreenAdaptation } from '../ui/ScreenAdaptation'
+
+/** What the pictures cover at least, in design units. */
+const TALL = 1668
+const WIDE = 2400
+
+/** Screens that are wider than the design get a picture with more land at its sides. */
+export const GetBackdropPath = (name: string): string =>
+  `${Global.UIIconDirPath}${name}${Global.FIT_HEIGHT ? '_wide' : ''}.png`
+
+/** Some hosts' start pages show the login's picture before the game begins. */
+export const GetLoginBackdrop = (): string =>
+  PlatformSDK.onMiniGame && !hostPage.use_cdn_bg ? 'img/login_bg.png' : GetBackdropPath('login/login_bg')
+
+/** The game's name, as the channel writes it. */
+export const GetLogoPath = (): string => `resource/${PlatformConfig.DitchName}/loading_logo.png`
+
+/** Fills the whole screen with a picture. The node's parent stands on the design canvas. */
+export function ShowBackdrop(bg: Picture, path: string): void {
+  const [extra_width, extra_height] = ScreenAdaptation.GetUISizeDetal()
+  const { UIStandardWidth, UIStandardHeight, FIT_HEIGHT } = Global
+  const scale = FIT_HEIGHT ? (UIStandardWidth + extra_width) / WIDE : (UIStandardHeight + extra_height) / TALL
+  bg.anchorX = bg.anchorY = 0.5
+  bg.moveTo(UIStandardWidth / 2, UIStandardHeight / 2).scaleTo(Math.max(scale, 1))
+  // What the scene has shown so far stays until the new picture is there.
+  loader.load(path, { done: () => SetIcon(bg, path) })
+}

@@ -1,0 +1,6 @@
+import { LogicManager } from './core/LogicManager'
+import { Main } from './core/Main'
+
+// It opens the class registry, which everything after it reads.
+LogicManager.GetInstance()
+new Main()

@@ -1,0 +1,135 @@
+import { JsonConfigManager } from '../core/JsonConfigManager'
+import { LogUtil } from '../core/LogUtil'
+import { TimeUtil } from '../core/TimeUtil'
+import { PublicClass } from '../declarations/PublicClass'
+import type { Handler } from '../engine'
+import { hostPage } from './host_page'
+import { PlatformAdapter } from './PlatformAdapter'
+import { PlatformInterface } from './PlatformInterface'
+import { PlatformConfig } from './platform_config'
+import { PlatformSDK } from './platform_sdk'
+
+/** What an ad is watched for. */
+export enum ADFromType {
+  ADFT_Invalid = -1,
+  ADFT_BoxADSpeedUp = 0,
+  ADFT_ManorRefreshResource = 1,
+  ADFT_DailyWelfare = 2,
+  ADFT_TreasureFree = 3,
+  ADFT_PetHomeUpgrade = 4,
+  ADFT_GoldShopFree = 5,
+  ADFT_CoinShopFree = 6,
+  ADFT_FightPetFree = 7,
+  ADFT_StarStoneFree = 8,
+  ADFT_Count = 9,
+  /** The rewards of the welfare centre. */
+  ADFT_GetFreeRewardBegin = 5,
+  ADFT_GetFreeRewardCount = 4,
+}
+
+export interface AdInfo {
+  ad_type: ADFromType
+}
+
+interface AdSettings {
+  ad_switch?: number
+  adUnitId?: Record<string, string>
+  sq_ad_switch?: number
+  sq_adUnitId?: Record<string, string>
+}
+
+const WATCHED_AD = 11
+const ANSWER_KEY = 'RewardedVideoResult'
+
+/** Shows rewarded videos where the host has them; elsewhere the reward comes without one. */
+export class ADCtrl {
+  private static _Instance: ADCtrl | null = null
+  /** Server time at which the ad started that nobody has watched to its end yet; 0: none. */
+  private adStartTime = 0
+
+  static GetInstance(): ADCtrl {
+    ADCtrl._Instance ??= new ADCtrl()
+    return ADCtrl._Instance
+  }
+
+  /** Lets the host fetch the ad while the screen that offers it is open. */
+  InitAd(ad_info: AdInfo): void {
+    if (!PlatformSDK.onMiniGame) return
+    const unit = this.AdUnit('InitAd', ad_info)
+    if (unit) hostPage.ADMgr?.InitAD?.(unit)
+  }
+
+  /** Exactly one of the three runs, on hosts without ads before this returns. */
+  PlayAD(ad_info: AdInfo, complete: Handler, cancel?: Handler | null, error?: Handler | null): void {
+    if (PlatformSDK.onMiniGame) this.PlayOnMiniGame(ad_info, complete, cancel, error)
+    else if (PlatformSDK.onX5 || PlatformSDK.onWKWebView || PlatformSDK.onNativeEngineiOS) {
+      PlatformInterface.GetInstance().RegisterMobileCallbackFunc(ANSWER_KEY, this, () => {
+        const { status } = (hostPage[ANSWER_KEY] ?? {}) as { status?: string }
+        LogUtil.Info('AdCtrl', `RewardedVideoResult ${status}`)
+        if (status === '1') complete.run()
+        else if (status === '2') error?.run()
+        else cancel?.run()
+      })
+      PlatformAdapter.RewardedVideo()
+    } else complete.run()
+  }
+
+  ADPlayStartLog(ad_from_type: ADFromType): void {
+    if (ad_from_type === ADFromType.ADFT_Invalid) return
+    this.adStartTime = TimeUtil.ServerTime()
+    this.SendLog(ad_from_type, 0)
+  }
+
+  ADPlayCompleteLog(ad_from_type: ADFromType): void {
+    if (this.adStartTime === 0) return
+    this.SendLog(ad_from_type, 1)
+    this.adStartTime = 0
+  }
+
+  private PlayOnMiniGame(ad_info: AdInfo, complete: Handler, cancel?: Handler | null, error?: Handler | null): void {
+    const unit = this.AdUnit('PlayAD', ad_info)
+    if (!unit) {
+      complete.run()
+      return
+    }
+    const role = PublicClass.MainRoleInfo.GetInstance()
+    const { role_id, server_id } = role.GetMainRoleId()
+    const ended = (how: string, handler?: Handler | null) => () => {
+      LogUtil.Info('PlayAD', how, unit)
+      if (handler === complete) PlatformAdapter.WXStatistics(WATCHED_AD)
+      handler?.run()
+    }
+    hostPage.ADMgr?.PlayAD?.(
+      unit,
+      role_id,
+      role.GetMainRoleNickName(),
+      server_id,
+      ended('complete', complete),
+      ended('error', error),
+      ended('cancel', cancel),
+    )
+  }
+
+  /** Empty where the deployment shows no ads. */
+  private AdUnit(tag: string, { ad_type }: AdInfo): string {
+    const settings = (JsonConfigManager.GetInstance().GetJson('config_common') ?? {}) as AdSettings
+    const [on, units] = PlatformSDK.onWxMiniGame
+      ? [settings.ad_switch, settings.adUnitId]
+      : [settings.sq_ad_switch, settings.sq_adUnitId]
+    const unit = units?.[ad_type] ?? ''
+    LogUtil.Info(tag, on, unit)
+    return on === 1 ? unit : ''
+  }
+
+  private SendLog(ad_from_type: ADFromType, is_complete: 0 | 1): void {
+    const { LoginHelper } = PublicClass
+    PublicClass.PhpNet.RequestPhp(`${PlatformConfig.PlatUrl}api/ad_log.php`, false, {
+      s_id: PublicClass.UserInfo.server_id,
+      role_id: PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().role_id,
+      plat_user_name: `${LoginHelper.GetLoginDitchName()}_${LoginHelper.GetInstance().GetAccountName()}`,
+      ad_from_type,
+      is_complete,
+      time: this.adStartTime,
+    })
+  }
+}

@@ -1,0 +1,115 @@
+import { loader } from '../engine'
+import { hostPage } from './host_page'
+
+interface Settings {
+  /** Addresses begin with "//": the page's own protocol is put before them. */
+  PlatUrl: string
+  ErrorUrl: string
+  /** Takes the log files that players' devices upload. */
+  LogUrl: string
+  /** Keeps the head pictures that players upload. */
+  AvatarUrl: string
+  GameName: string
+  /** The channel: it selects the edition and the test behaviour. */
+  DitchName: string
+  LoginDitchName: string
+  /** "0": the player types an account; "1": the host logs in. */
+  LoginMode: string
+  LoadingMode: string
+  /** "0": the order number is made here; otherwise the web backend gives it. */
+  PayMode: string
+  public_info?: string | string[]
+  public_link: string
+  has_mask: number
+  ShowQuickPoint: number
+  ticket_url_root: string
+  sdk_version: string
+  /** The maker's web SDK; empty where there is none. The digest lets no changed script run. */
+  H5JsSdkURL: string
+  H5JsSdkIntegrity: string
+  skip_update: number
+  ShowStatPanel: number
+  ShowDebugPanel: number
+  ShowTestTool: number
+  ShowErrorPanel: number
+  LocalJson: number
+  /** 1: a private server, at `DefaultServerInfo`. */
+  DebugMode: number
+  DefaultServerInfo: { server_host_name: string; server_port: string }
+  UsingWss: number
+  /** From the device's language to the folder of the tables. */
+  LanguagePathMap: Record<string, string | undefined>
+  DefaultLanguageInfo: { language_str: string; language_path: string }
+
+  /** Known only from a settings file. */
+  ShowLoadingProgress?: string
+  /** Signs the request for the operator's notice; without it the tables' notice shows. */
+  NoticeKey?: string
+  OpenCustomServer?: number
+  CusTomPlatformId?: number
+  CusTomServerId?: number
+}
+
+const host = globalThis.location?.host ?? 'localhost'
+
+/**
+ * The settings of this deployment: these defaults, then "platform/platform_config.js", which the page loads before the
+ * game, then the file of the page's `app_id`.
+ */
+export const PlatformConfig: Settings = {
+  PlatUrl: `//${host}/managertool/`,
+  ErrorUrl: `//${host}/managertool/api/game_error.php`,
+  LogUrl: `//${host}/report_tovagame.php`,
+  AvatarUrl: `//${host}`,
+  GameName: 'Brindlemoor',
+  DitchName: '66',
+  LoginDitchName: '66',
+  LoginMode: '0',
+  LoadingMode: '1',
+  PayMode: '0',
+  public_link: '',
+  has_mask: 0,
+  ShowQuickPoint: 0,
+  ticket_url_root: 'api/create_ticket/',
+  sdk_version: 'lumaplay',
+  H5JsSdkURL: '',
+  H5JsSdkIntegrity: '',
+  skip_update: 0,
+  ShowStatPanel: 1,
+  ShowDebugPanel: 0,
+  ShowTestTool: 1,
+  ShowErrorPanel: 1,
+  LocalJson: 0,
+  DebugMode: 0,
+  DefaultServerInfo: { server_host_name: globalThis.location?.hostname ?? 'localhost', server_port: '9106' },
+  UsingWss: 0,
+  LanguagePathMap: { zh_CN: 'zh', zh_TW: 'tw' },
+  DefaultLanguageInfo: { language_str: 'zh_CN', language_path: 'zh' },
+  ...hostPage.DeploymentSettings,
+}
+
+/** Anything else would let a link load its own settings, which say where the players' logins go. */
+const APP_ID = /^[\w-]+$/
+
+/** Lays the settings of the page's `app_id` over the defaults; then `callback` gets them, or nothing. */
+export function InitPlatformConfig(callback: (settings?: Partial<Settings>) => void, caller: object | null = null) {
+  const info = hostPage.LoginInfo
+  if (!info?.app_id) {
+    callback.call(caller)
+    return
+  }
+  const finish = (settings?: Partial<Settings>) => {
+    if (settings) overlay(settings)
+    if (info.loginmode) PlatformConfig.LoginMode = info.loginmode
+    callback.call(caller, settings)
+  }
+  const path = `platform/platform_${info.app_id}.json`
+  if (APP_ID.test(String(info.app_id))) loader.load(path, { done: () => finish(loader.get(path) ?? undefined) })
+  else finish()
+}
+
+function overlay(settings: Partial<Settings>): void {
+  Object.assign(PlatformConfig, settings)
+  for (const key of ['DebugMode', 'ShowStatPanel', 'ShowErrorPanel'] as const) PlatformConfig[key] = settings[key] || 0
+  PlatformConfig.LoginDitchName = settings.LoginDitchName || PlatformConfig.DitchName
+}

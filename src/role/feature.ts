@@ -1,0 +1,21 @@
+import { PublicClass } from '../declarations/PublicClass'
+
+/** A controller that may not be built yet: then its screens need no refresh, and the player has none of its goods. */
+export function feature(name: string): any {
+  return (PublicClass as unknown as Record<string, { GetInstance(): unknown } | undefined>)[name]?.GetInstance()
+}
+
+/** Goods that a feature counts by itself, beside the bag and the wallet. */
+export const goods = {
+  ArmyContribute: (): number => feature('ArmyCtrl')?.GetContribute() ?? 0,
+  ArmyLilian: (): number => feature('ArmyCtrl')?.GetArmyLilian() ?? 0,
+  HuntingCoin: (): number => feature('PetCtrl')?.GetData().GetHuntingCoin() ?? 0,
+  HuntingPearl: (): number => feature('PetCtrl')?.GetHuntingPearlCount() ?? 0,
+  TradeMedal: (): number => feature('TradeCtrl')?.GetTradeMedal() ?? 0,
+  FightPetFood: (): number => feature('FightPetCtrl')?.GetData().GetPetFood() ?? 0,
+  FightPetCoid: (): number => feature('FightPetCtrl')?.GetData().GetPetCoin() ?? 0,
+  PetRuneEssence: (): number => feature('FightPetCtrl')?.GetPetRuneEssence() ?? 0,
+  RaceMedal: (): number => feature('RaceActvityCtrl')?.GetRaceMedal() ?? 0,
+  RaceTicket: (): number => feature('RaceActvityCtrl')?.GetRaceTicket() ?? 0,
+  QuestionCoin: (): number => feature('QuestionActivityCtrl')?.GetData().GetQuestionCoin() ?? 0,
+}

@@ -1,0 +1,117 @@
+import type { CommonBGDialogScene } from '../../generated/scenes'
+import { type EventObject, EventSystem } from '../core/EventSystem'
+import { SetLabelString } from '../core/LabelStyle'
+import { Lan } from '../core/Language'
+import { SoundManager, UISoundType } from '../core/SoundManager'
+import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { ConfigDialogDepth } from '../declarations/depths'
+import { BaseEventType } from '../declarations/events'
+import { Handler, type NodeEvent } from '../engine'
+import { H5BaseDialog } from './H5BaseDialog'
+import type { H5BaseView } from './H5BaseView'
+import { QuestionDialog } from './QuestionDialog'
+import { UICreater } from './UICreater'
+
+/** The title may be a word's number, for registrations that are made before the words are there. */
+export type SubInfo = [
+  sub_view_key?: string,
+  title?: string | number,
+  sub_width?: number,
+  sub_height?: number,
+  tip_key?: string,
+]
+
+/** What a content view may offer its frame. */
+export type SubView = H5BaseView & {
+  SetSubData?(data: unknown): void
+  UpdateView?(force?: unknown): void
+}
+
+const WIDTH = 500
+const HEIGHT = 300
+
+export interface CommonBGDialog extends CommonBGDialogScene {}
+
+/** Frames an ordinary view as a dialog; closing either closes both. */
+export class CommonBGDialog extends H5BaseDialog {
+  private sub_data: unknown
+  private sub_close_event: EventObject | null = null
+
+  /** The record is the registration's own: a title written into it stays for later openings. */
+  constructor(private readonly sub_info: SubInfo = []) {
+    super('CommonBGDialog')
+    this.depth = ConfigDialogDepth.UID_POPUP
+    this.is_multi_open = true
+    this.is_show_effect = false
+  }
+
+  SetTitleInfo(title: string): void {
+    this.sub_info[1] = title
+  }
+
+  /** Handed to the content when it opens. */
+  SetSubData(data: unknown): void {
+    this.sub_data = data
+  }
+
+  SetTitle(str?: string | number): void {
+    if (!this.is_open) {
+      if (str) this.sub_info[1] = str
+      return
+    }
+    this.lab_title.visible = this.title_bg.visible = !!str
+    const style = UIFontStyleTemp.SetColorSize('#FCE8D5', 30).SetShadow('#743411')
+    SetLabelString(this.lab_title, str ? Lan(str) : '', style)
+    this.btn_tip.x = 180 + Math.floor(this.lab_title.textWidth / 2)
+  }
+
+  /** Fits the frame to a content of that size; what is absent comes from the registration. */
+  UpdateSize(sub_width?: number | null, sub_height?: number | null): void {
+    const width = sub_width || this.sub_info[2] || WIDTH
+    this.width = width + 60
+    this.height = (sub_height || this.sub_info[3] || HEIGHT) + 120
+    this.title_bg_2.width = Math.min(this.title_bg_2.width, width)
+    this.CenterDialog()
+  }
+
+  UpdateView(force?: unknown): void {
+    UICreater.GetOpenedView<SubView>(this.sub_info[0] ?? null)?.UpdateView?.(force)
+  }
+
+  override InitUI(): void {
+    const [sub_view_key, title, , , tip_key] = this.sub_info
+    if (!sub_view_key) return
+    this.SetTitle(title)
+    this.UpdateSize()
+    this.btn_tip.visible = QuestionDialog.CheckQuestionType(tip_key)
+    this.btn_tip.on('tap', this, () => {
+      UICreater.CreateLocalView(QuestionDialog, tip_key!).OpenView()
+      SoundManager.GetInstance().PlayUISound(UISoundType.UI_NORMAL)
+    })
+    this.sub_close_event = EventSystem.GetInstance().Bind(
+      BaseEventType.VIEW_CLOSE,
+      new Handler(this, (_event_id: string, [view_key]: unknown[]) => {
+        if (view_key === sub_view_key) this.CloseView()
+      }),
+      this,
+    )
+    const view = UICreater.CreateView<SubView>(sub_view_key)
+    if (!view || view.is_open) return
+    view.SetSubData?.(this.sub_data)
+    view.is_need_black_bg = view.is_need_close_bg = false
+    view.OpenView(this.box_child, this)
+  }
+
+  override InitEvent(): void {
+    this.on('tap', this, (event: NodeEvent) => event.stop())
+    this.btn_close.on('tap', this, () => {
+      this.CloseView()
+      SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
+    })
+  }
+
+  override RemoveFromStage(): void {
+    EventSystem.GetInstance().UnBind(this.sub_close_event)
+    UICreater.DestroyView(this.sub_info[0] ?? null)
+  }
+}

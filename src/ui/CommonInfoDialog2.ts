@@ -1,0 +1,104 @@
+import type { CommonInfoDialog2Scene } from '../../generated/scenes'
+import { JsonConfigManager } from '../core/JsonConfigManager'
+import { SetLabelString } from '../core/LabelStyle'
+import { Lan } from '../core/Language'
+import { SoundManager, UISoundType } from '../core/SoundManager'
+import { SetLabelStringEx } from '../core/TextMarkup'
+import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { ConfigGlobalDepth } from '../declarations/depths'
+import { Global } from '../declarations/Global'
+import { ItemType } from '../declarations/items'
+import { Handler, type Picture, stage, type UiNode } from '../engine'
+import { GetItemConfig } from '../role/ItemConfig'
+import { AddBackdrop } from './Backdrop'
+import { H5BaseView } from './H5BaseView'
+import { SetIcon } from './Icon'
+import { UITool } from './UITool'
+
+interface BeStronger {
+  /** Item to the kinds of features that yield it. */
+  item_get_way: Record<string, number[]>
+  be_stronger_icon: Record<string, string>
+}
+
+/** Places of the ways' icons by their number. */
+const ICON_X = [[], [330], [289, 364], [256, 330, 404], [214, 289, 364, 439]]
+const HEIGHT_WITHOUT_WAYS = 328
+/** The colour of a rune's name by its quality. */
+const RUNE_COLORS = [1, 2, 3, 5, 6]
+
+export interface CommonInfoDialog2 extends CommonInfoDialog2Scene {}
+
+/** Tells what an item is and where more of it comes from. Lies over everything. */
+export class CommonInfoDialog2 extends H5BaseView {
+  constructor(private readonly item_id: number) {
+    super('CommonInfoDialog2')
+    this.depth = ConfigGlobalDepth.GLOBAL_ITEM_POPUP
+  }
+
+  override OpenView(): void {
+    super.OpenView(stage)
+  }
+
+  override InitUI(): void {
+    const { UI_SCALE, UIStandardWidth, UIStandardHeight, ScreenWidth, ScreenHeight, SCREEN_TOP_BORDER } = Global
+    this.moveTo(0, 0)
+    this.main_wid.scaleTo(UI_SCALE)
+    if (Global.FIT_HEIGHT) this.main_wid.x = (ScreenWidth - UIStandardWidth * UI_SCALE) / 2
+    else this.main_wid.y = (ScreenHeight - UIStandardHeight * UI_SCALE) / 2 + SCREEN_TOP_BORDER
+    const tap = new Handler(this, this.OnClickClose)
+    AddBackdrop(this, { depth: -1, color: Global.ViewBgColor, alpha: Global.ViewBgAlpha, tap })
+    SetLabelString(this.lb_get_title, Lan(40100), UIFontStyleTemp.SetColorSize('#fdf6e4', 30).SetShadow('#7a4d1c'))
+    this.ShowItem()
+    this.ShowWays()
+  }
+
+  override InitEvent(): void {
+    this.btn_close.on('tap', this, this.OnClickClose)
+  }
+
+  private OnClickClose(): void {
+    this.CloseView()
+    SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
+  }
+
+  private ShowItem(): void {
+    const config = GetItemConfig(this.item_id)
+    if (!config) {
+      this.CloseView()
+      return
+    }
+    const quality = config.quality ?? config.color ?? 0
+    const color = config.type === ItemType.PetRune ? (RUNE_COLORS[quality] ?? 0) : quality
+    SetLabelStringEx(this.lb_item_name, UITool.GetLabelColorByQuality(color, 30, config.name))
+    SetLabelString(this.lb_desc, config.desc ?? '', UIFontStyleTemp.SetColorSize('#745246', 22))
+    this.img_quality.skin = `rsl_frame/quality${quality}.png`
+    SetIcon(this.img_item, `${Global.UIIconDirPath}item/${config.icon}.png`)
+  }
+
+  private ShowWays(): void {
+    const table = JsonConfigManager.GetInstance().GetJson('minigame/battle/config_be_stronger') as
+      | BeStronger
+      | undefined
+    const ways = table?.item_get_way[this.item_id]
+    const places = ways && ICON_X[ways.length]
+    for (const [i, icon] of [this.icon0, this.icon1, this.icon2, this.icon3].entries()) {
+      icon.visible = i < (places?.length ?? 0)
+      if (icon.visible) this.ShowWay(icon, ways![i]!, table!, places![i])
+    }
+    this.box_get.visible = !!ways
+    if (!ways) this.box_panel.height = HEIGHT_WITHOUT_WAYS
+    this.icon_list.visible = !!ways && !places
+    if (!this.icon_list.visible) return
+    this.icon_list.render = new Handler(this, (cell: UiNode, index: number) =>
+      this.ShowWay(cell.child('icon') as Picture, ways![index]!, table!),
+    )
+    this.icon_list.items = ways!
+  }
+
+  private ShowWay(icon: Picture, kind: number, { be_stronger_icon }: BeStronger, x = icon.x): void {
+    icon.x = x
+    SetIcon(icon, be_stronger_icon[kind])
+    icon.off('tap').on('tap', this, this.CloseView)
+  }
+}

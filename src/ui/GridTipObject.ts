@@ -1,0 +1,133 @@
+import { SetLabelString } from '../core/LabelStyle'
+import { Lan } from '../core/Language'
+import { SoundManager } from '../core/SoundManager'
+import { type UIFontStyle, UIFontStyleTemp } from '../core/UIFontStyle'
+import { TipNumShowType } from '../declarations/dialogs'
+import { Global } from '../declarations/Global'
+import { Button, Label, type NodeEvent, Picture, type UiNode } from '../engine'
+import { GetItemConfig } from '../role/ItemConfig'
+import { CommonInfoDialog2 } from './CommonInfoDialog2'
+import { SetIcon } from './Icon'
+import { UICreater } from './UICreater'
+
+type Count = number | string
+type ClickHandler = (tip_obj: GridTipObject, item_id: number, cur_num?: Count, need_num?: number) => void
+
+const WIDTH = 128
+const HEIGHT = 36
+/** "{p0}/{p1}" */
+const PAIR_WORD = 12
+
+const enough = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#ffffff', 22).SetShadow('#684747')
+const short = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#fb5252', 22).SetShadow('#612525')
+
+/** A strip with an item's icon and a number: a cost, red where the player holds less, or a balance. */
+export class GridTipObject extends Picture {
+  private _item_id = 0
+  private cur_num?: Count
+  private need_num?: number
+  private max_num?: number
+  private readonly img_icon = Object.assign(new Picture(), { width: HEIGHT, height: HEIGHT, left: 8, top: 0 })
+  private readonly lab_num = Object.assign(new Label(), {
+    left: 41,
+    right: 11,
+    top: 0,
+    bottom: 2,
+    align: 'center' as const,
+    valign: 'middle' as const,
+  })
+  private btn_add: Button | null = null
+
+  constructor(
+    parent_node: UiNode | null,
+    item_id: number,
+    cur_num?: Count,
+    need_num?: number,
+    max_num?: number,
+    private readonly show_type = TipNumShowType.TNST_NEED,
+  ) {
+    super()
+    if (!parent_node) return
+    this.skin = `rsl_img/jiugong${need_num === undefined ? 21 : 9}.png`
+    this.slice = '0,18,0,18'
+    this.width = WIDTH
+    this.height = HEIGHT
+    this.add(this.img_icon).add(this.lab_num)
+    this.ChangeGridTipInfo(item_id, cur_num, need_num, max_num)
+    this.SetDefaultClickEvent()
+    parent_node.add(this)
+  }
+
+  get item_id(): number {
+    return this._item_id
+  }
+
+  ChangeGridTipInfo(item_id: number, cur_num?: Count, need_num?: number, max_num?: number): void {
+    this._item_id = item_id
+    this.cur_num = cur_num
+    this.need_num = need_num
+    this.max_num = max_num
+    const icon = GetItemConfig(item_id)?.icon
+    SetIcon(this.img_icon, icon === undefined ? '' : `${Global.UIIconDirPath}item_36/${icon}.png`)
+    this.UpdateNumber()
+  }
+
+  /** A tap tells what the item is. */
+  SetDefaultClickEvent(): void {
+    this.bindClickEvent((_tip_obj, item_id) => {
+      if (GetItemConfig(item_id)) UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
+    })
+  }
+
+  bindClickEvent(call_back?: ClickHandler): void {
+    this.BindTap(this, () => call_back?.(this, this._item_id, this.cur_num, this.need_num))
+  }
+
+  /** A plus at the right, for a way to get more. */
+  ShowAddBtn(show = true): void {
+    if (!this.btn_add) {
+      this.btn_add = Object.assign(new Button(), { skin: 'rsl_img/+.png', x: this.width + 5 })
+      this.add(this.btn_add)
+    }
+    this.btn_add.visible = show
+  }
+
+  BindAddBtnClickEvent(func?: () => void): void {
+    if (this.btn_add) this.BindTap(this.btn_add, () => func?.())
+  }
+
+  GetNumLabelTextWidth(): number {
+    return this.lab_num.textWidth
+  }
+
+  /** Only icon and number, without taps. */
+  SetButtonSkinHide(): void {
+    this.skin = ''
+    this.off('tap')
+  }
+
+  private UpdateNumber(): void {
+    const { cur_num, need_num, max_num } = this
+    if (cur_num === undefined) return
+    const current = max_num ? Lan(PAIR_WORD, cur_num, max_num) : cur_num
+    if (need_num === undefined) {
+      SetLabelString(this.lab_num, current, enough())
+      return
+    }
+    const texts = {
+      [TipNumShowType.TNST_CUR]: current,
+      [TipNumShowType.TNST_NEED]: need_num,
+      [TipNumShowType.NEED_CUR]: Lan(PAIR_WORD, need_num, cur_num),
+      [TipNumShowType.CUR_NEED]: Lan(PAIR_WORD, cur_num, need_num),
+    }
+    SetLabelString(this.lab_num, texts[this.show_type], Number(cur_num) >= need_num ? enough() : short())
+  }
+
+  private BindTap(node: UiNode, run: () => void): void {
+    node.off('tap').on('tap', this, (event: NodeEvent) => {
+      event.stop()
+      run()
+      SoundManager.GetInstance().PlayUISound()
+    })
+  }
+}

@@ -1,0 +1,46 @@
+import { ConfigGlobalDepth } from '../declarations/depths'
+import { Global } from '../declarations/Global'
+import { loader, Skeleton, stage, UiNode } from '../engine'
+import { AddBackdrop } from './Backdrop'
+import { ScreenAdaptation } from './ScreenAdaptation'
+
+const SPINNER = 'res/spine/effect/ui/jiazaizhong/jiazaizhong.sk'
+
+let requests = 0
+let root: UiNode | null = null
+let spinner: Skeleton | null = null
+
+function Make(): UiNode {
+  const node = Object.assign(new UiNode(), { name: 'open_loading', depth: ConfigGlobalDepth.GLOBAL_LOADING_ANIMATION })
+  stage.add(node)
+  AddBackdrop(node, { depth: 0, color: Global.ViewBgColor, alpha: Global.ViewBgAlpha })
+  loader.load(SPINNER, {
+    done: () => {
+      const center = ScreenAdaptation.GetScreenCenterPoint(stage)!
+      spinner = new Skeleton(loader.get(SPINNER)).moveTo(center.x, center.y).scaleTo(Global.UI_SCALE)
+      node.add(spinner)
+      Refresh()
+    },
+  })
+  return node
+}
+
+function Refresh(): void {
+  if (requests > 0) root ??= Make()
+  if (root) root.visible = requests > 0
+  if (requests > 0) spinner?.play('stat', true)
+  else spinner?.stop()
+}
+
+/** The spinner over everything while the game waits for a screen. Each request must be taken back. */
+export const OpenLoading = {
+  Show(): void {
+    requests++
+    Refresh()
+  },
+
+  Remove(): void {
+    requests--
+    Refresh()
+  },
+}

@@ -1,0 +1,106 @@
+import { SoundManager } from '../../core/SoundManager'
+import { ConfigGlobalDepth } from '../../declarations/depths'
+import { Global } from '../../declarations/Global'
+import { EffectType } from '../../declarations/presentation'
+import { clock, type Skeleton, stage, stopTweens, tween } from '../../engine'
+import { CommonNumView } from './CommonNumView'
+import { EffectMgr } from './models/EffectMgr'
+
+/** Of one show, and of the wait for the effect's file. */
+const LEVEL_EFFECT_SUM_TIME = 2500
+const LEVEL_EFFECT_SHOW_Y = -50
+const LEVEL_EFFECT_SCALE = 2
+const LEVEL_EFFECT_ALPHA = 0.4
+const ABOVE_CENTER = 50
+const EFFECT = 'ui_dengjitisheng'
+
+/** Celebrates a level rise: the old level turns into the new one. Rises during a show are summed up in the next. */
+export class LevelUpEffect {
+  private static _Instance: LevelUpEffect | null = null
+  private pre_show_level = 0
+  /** Set while a show runs or waits for its effect. */
+  private cur_show_level = 0
+  private next_show_level = 0
+  private is_loading = false
+  /** Made once and kept. */
+  private levelup_effect_model: Skeleton | null = null
+  private level_effect_num: CommonNumView | null = null
+
+  static Show(level: number, pre_level: number): void {
+    LevelUpEffect._Instance ??= new LevelUpEffect()
+    LevelUpEffect._Instance.PlayLevelUpEffect(level, pre_level)
+  }
+
+  private PlayLevelUpEffect(level: number, pre_level: number): void {
+    if (!level || !pre_level) return
+    if (this.cur_show_level) {
+      this.next_show_level = level
+      return
+    }
+    this.pre_show_level = pre_level
+    this.cur_show_level = level
+    this.next_show_level = 0
+    SoundManager.GetInstance().PlayEffectSound('level_up')
+    clock.once(LEVEL_EFFECT_SUM_TIME, this, this.End)
+    if (this.levelup_effect_model) this.Play()
+    else if (!this.is_loading) {
+      this.is_loading = true
+      EffectMgr.GetInstance().CreateSpineEffect(EFFECT, EffectType.UI, this, this.OnEffect)
+    }
+  }
+
+  /** One that comes too late for its show is there for the next. */
+  private OnEffect(effect: Skeleton): void {
+    this.is_loading = false
+    this.levelup_effect_model = effect
+    effect.name = 'levelup_effect_model'
+    effect.moveTo(stage.width / 2, stage.height / 2 - ABOVE_CENTER).scaleTo(Global.UI_SCALE)
+    effect.depth = ConfigGlobalDepth.GLOBAL_LEVELUP
+    effect.visible = false
+    stage.add(effect)
+    const num = CommonNumView.CreateNum(effect, 0, 'rsl_num', 'lv_')
+    // It grows and shrinks about its middle.
+    num.anchorY = 0.5
+    num.y = LEVEL_EFFECT_SHOW_Y + num.height / 2
+    this.level_effect_num = num
+    if (this.cur_show_level) this.Play()
+  }
+
+  private Play(): void {
+    this.levelup_effect_model!.visible = true
+    this.levelup_effect_model!.play(EFFECT)
+    clock.once(LEVEL_EFFECT_SUM_TIME, this, this.End)
+    this.ShowNum(this.pre_show_level)
+    clock.once(500, this, this.FadeOldLevel)
+  }
+
+  private FadeOldLevel(): void {
+    tween(this.level_effect_num!, { alpha: LEVEL_EFFECT_ALPHA }, 400, { done: () => this.ShowNewLevel() })
+  }
+
+  private ShowNewLevel(): void {
+    const num = this.ShowNum(this.cur_show_level)
+    num.scaleTo(LEVEL_EFFECT_SCALE)
+    tween(num, { scaleX: 1, scaleY: 1 }, 100)
+    clock.once(1000, this, this.FadeNewLevel)
+  }
+
+  private FadeNewLevel(): void {
+    tween(this.level_effect_num!, { alpha: 0 }, 500)
+  }
+
+  private ShowNum(level: number): CommonNumView {
+    const num = this.level_effect_num!
+    stopTweens(num)
+    num.UpdateNumView(level)
+    num.scaleTo(1).alpha = 1
+    return num
+  }
+
+  private End(): void {
+    const { cur_show_level, next_show_level, levelup_effect_model } = this
+    if (levelup_effect_model) levelup_effect_model.visible = false
+    this.pre_show_level = this.cur_show_level = this.next_show_level = 0
+    this.PlayLevelUpEffect(next_show_level, cur_show_level)
+  }
+}
