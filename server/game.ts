@@ -3,6 +3,7 @@ import type { Protocal } from '../src/net/Protocal'
 import { Faults } from './faults'
 import type { Line } from './line'
 import { Role } from './role'
+import { SERVER } from './world'
 
 /** What `server/features/*.ts` export as default: it enters the messages and web paths that the feature answers. */
 export type Feature = (game: Game) => void
@@ -65,13 +66,13 @@ export class Game {
     this.log(`${what} failed: ${error instanceof Error ? error.stack : error}`)
   }
 
-  role(account: string): Role | undefined {
-    return this.roles.get(account)
+  role(account: string, server = SERVER): Role | undefined {
+    return this.roles.get(`${server}|${account}`)
   }
 
-  createRole(account: string, name: string): Role {
-    const role = new Role(account, 1001 + this.roles.size, name)
-    this.roles.set(account, role)
+  createRole(account: string, name: string, server = SERVER): Role {
+    const role = new Role(account, 1001 + this.roles.size, name, server)
+    this.roles.set(`${server}|${account}`, role)
     return role
   }
 

@@ -2,6 +2,7 @@ import type { WebSocket } from 'ws'
 import { ByteBuffer } from '../src/net/byte-buffer'
 import { Protocal } from '../src/net/Protocal'
 import type { Role } from './role'
+import { SERVER } from './world'
 
 const output = new ByteBuffer()
 
@@ -9,6 +10,8 @@ const output = new ByteBuffer()
 export class Line {
   /** The account that logged in here; it may not have a role yet. */
   account: string | null = null
+  /** The server that the player chose. */
+  server = SERVER
   role: Role | null = null
 
   constructor(private readonly socket: WebSocket) {}

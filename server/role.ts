@@ -1,4 +1,5 @@
 import type { Line } from './line'
+import { SERVER } from './world'
 
 /** A player's role. It lives as long as the server runs, whether its player is connected or not. */
 export class Role {
@@ -13,6 +14,8 @@ export class Role {
     readonly account: string,
     readonly id: number,
     public name: string,
+    /** An account has a role of its own on each server. */
+    readonly server = SERVER,
   ) {}
 
   /** The account for trying things out: every feature open and plenty of everything. */

@@ -1,4 +1,12 @@
 import { SettingCrtl } from './account/SettingCrtl'
+import { ProtocalWelfare } from './activities/welfare/ProtocalWelfare'
+import { BattleCtrl } from './battle/BattleCtrl'
+import { ProtocalBattle } from './battle/ProtocalBattle'
+import { ProtocalFb } from './battle/ProtocalFb'
+import { Box } from './box/Box'
+import { BoxDrop } from './box/BoxDrop'
+import { MiniEquipmentCtrl } from './box/MiniEquipmentCtrl'
+import { ProtocalEquipment } from './box/ProtocalEquipment'
 import { CookieWrapper } from './core/CookieWrapper'
 import { EventSystem } from './core/EventSystem'
 import { JsonConfigManager } from './core/JsonConfigManager'
@@ -19,6 +27,13 @@ import { ProtocalLoginPublicNotice } from './login/ProtocalLoginPublicNotice'
 import { ProtocalScene } from './login/ProtocalScene'
 import { RoleOperCtrl } from './login/RoleOperCtrl'
 import { SelectServerCtrl } from './login/SelectServerCtrl'
+import { NewFunctionNoticeCtrl } from './main/gate/NewFunctionNoticeCtrl'
+import { BeStrongerLink } from './main/icons/BeStrongerLink'
+import { IconManagerCtrl } from './main/icons/IconManagerCtrl'
+import { IconManagerData } from './main/icons/IconManagerData'
+import { IconOpenFunc } from './main/icons/IconOpenFunc'
+import { MainNavigate } from './main/MainNavigate'
+import { FunctionRemindCtrl } from './main/remind/FunctionRemindCtrl'
 import { GameNet } from './net/GameNet'
 import { PhpNet } from './net/PhpNet'
 import { NoticePushCtrl } from './platform/NoticePushCtrl'
@@ -35,6 +50,9 @@ import { GameUIManager } from './ui/GameUIManager'
 import { MessageBox } from './ui/MessageBox'
 import { UICreater } from './ui/UICreater'
 import { UIResourceManager } from './ui/UIResourceManager'
+import { GridCtrl } from './ui/widgets/cells/GridCtrl'
+import { GridPoolManager } from './ui/widgets/cells/GridPoolManager'
+import { GetNewItemCtrl } from './ui/widgets/items/GetNewItemCtrl'
 import { ProtocalSystem } from './ui/widgets/messages/ProtocalSystem'
 import { SysInfoCtrl } from './ui/widgets/messages/SysInfoCtrl'
 import { BattleResMgr } from './ui/widgets/models/BattleResMgr'
@@ -45,26 +63,41 @@ import { ModelResMgr } from './ui/widgets/models/ModelResMgr'
 export const registry = {
   AgreementCtrl,
   BagCtrl,
+  Box,
+  BoxDrop,
+  BattleCtrl,
+  BeStrongerLink,
   CommonAttrUtil,
   CookieWrapper,
   EffectMgr,
+  FunctionRemindCtrl,
   GameLoop,
   GameNet,
   GameUIManager,
+  GetNewItemCtrl,
   GLSLoginMsgSender,
+  GridCtrl,
+  GridPoolManager,
+  IconManagerCtrl,
+  IconManagerData,
+  IconOpenFunc,
   LoadingCtrl,
   LoginHelper,
   LoginPublicNoticeCtrl,
+  MainNavigate,
   MainRoleInfo,
   MessageBox,
+  MiniEquipmentCtrl,
   ModelResMgr,
   MoneyCtrl,
+  NewFunctionNoticeCtrl,
   NoticePushCtrl,
   OfflineCtrl,
   PhpNet,
   PlatformAdapter,
   ProtocalItem,
   ProtocalRoleOperate,
+  ProtocalWelfare,
   RoleOperCtrl,
   SelectServerCtrl,
   SettingCrtl,
@@ -95,4 +128,8 @@ export const protocals = [
   ProtocalSystem,
   ProtocalItem,
   ProtocalRoleOperate,
+  ProtocalWelfare,
+  ProtocalBattle,
+  ProtocalFb,
+  ProtocalEquipment,
 ]

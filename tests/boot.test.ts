@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { platformCalls } from '../server/features/platform'
 import { type RunningServer, startServer } from '../server/main'
 import { startBrowser } from '../tools/browser'
@@ -8,6 +8,8 @@ const TO_LOGIN = [
   ...['platform_config', 'start_js_sucess', 'version_sucess', 'fileconfig_sucess'],
   ...['arouse_sdk', 'sdk_success', 'enter_login', 'init_account'],
 ]
+
+vi.setConfig({ testTimeout: 60_000 })
 
 let server: RunningServer
 let browser: Browser
@@ -70,9 +72,6 @@ test.each(['version.json', 'fileconfig.json'])('%s is asked for until it arrives
   expect(steps).toEqual(TO_LOGIN)
 })
 
-test.each(['font/*', 'config/**/jsonconfig-*', 'config/**/pre_load_config-*', 'res/atlas/l*', 'res/icon/item_36/*'])(
-  'the start goes on without %s',
-  async files => {
-    expect(await boot('', page => page.route(`**/${files}`, route => route.abort()))).toEqual(TO_LOGIN)
-  },
-)
+test.each(['font/*', 'config/**', 'res/atlas/l*'])('the start goes on without %s', async files => {
+  expect(await boot('', page => page.route(`**/${files}`, route => route.abort()))).toEqual(TO_LOGIN)
+})

@@ -20,6 +20,7 @@ import {
   plaque,
   raised,
   round,
+  type Stop,
   soft,
   svgFile,
   woodFrame,
@@ -28,7 +29,11 @@ import {
 import { type Drawing, type Pictures, say, type Words } from '../kit/recipe'
 
 /** The parts that only the main screen has. Each is as large as the place that it fills. */
-const timber = ['#b9743c', '#9a5d2c', '#7d4520']
+/** A plank between straight edges and one that bends a little, with a golden rim along it. */
+const bent = (outline: string, edge: string, colors: Stop[]) =>
+  path(outline, gradient(colors)) +
+  line(edge, '#4e2a12', 11) +
+  group(raised(2), line(edge, '#ffd76a', 5.5) + line(edge, '#fff6c8', 1.6))
 const grain = (w: number, ...lines: number[]) =>
   lines.map((y, i) => line(`M${i % 2 ? 120 : 0},${y} H${i % 2 ? w : w - 160}`, '#5f3414', 2, 'opacity=".35"')).join('')
 
@@ -46,19 +51,19 @@ const ribboned = (words: Words, w: number, h: number, ribbon: number, size: numb
 const hexagon = (r: number) =>
   `M${[0, 1, 2, 3, 4, 5].map(i => [r * Math.sin((i * Math.PI) / 3), -r * Math.cos((i * Math.PI) / 3)].map(n => n.toFixed(1)).join(',')).join(' L')}Z`
 const levelSign = group(
-  'transform="translate(36 37)"',
+  'transform="translate(36 41)"',
   group(
     raised(2),
     path(
-      hexagon(32),
+      hexagon(37),
       gradient(gold),
-      `stroke="#ffdb66" stroke-width="7" stroke-linejoin="round" ${soft(2, { dark: 0.5 })}`,
+      `stroke="#ffdb66" stroke-width="6" stroke-linejoin="round" ${soft(2, { dark: 0.5 })}`,
     ),
   ),
-  path(hexagon(27), '#7a1f12', 'stroke="#7a1f12" stroke-width="4" stroke-linejoin="round"'),
+  path(hexagon(32), '#7a1f12', 'stroke="#7a1f12" stroke-width="4" stroke-linejoin="round"'),
   path(
-    hexagon(26),
-    gradient(['#d8573a', '#a8301e']),
+    hexagon(31),
+    gradient(['#e0603e', '#b03420']),
     `stroke="#b8402a" stroke-width="2" stroke-linejoin="round" ${soft(2, { light: 0.3 })}`,
   ),
 )
@@ -120,22 +125,33 @@ const pictures: Pictures = {
   'hub/header.png': drawing(
     750,
     234,
-    box(0, 0, 750, 228, 0, gradient(['#8a5327', '#b06c36', '#9a5a2a'])),
-    grain(750, 128, 172, 206),
-    box(0, 219, 750, 10, 0, '#4e2a12'),
-    group(raised(2), box(0, 221, 750, 6, 0, gradient(gold))),
+    bent('M0,0 H750 V221 Q375,235 0,221Z', 'M-9,220 Q375,236 759,220', [
+      [0, '#7d4520'],
+      [0.5, '#a8672f'],
+      [0.85, '#b9773f'],
+      [1, '#9a5a2a'],
+    ]),
+    grain(750, 128, 166, 202),
   ),
   'hub/footer.png': drawing(
     750,
     287,
-    box(0, 4, 750, 283, 0, gradient(timber)),
-    grain(750, 44, 92, 150, 206),
-    box(0, 0, 750, 9, 0, '#4e2a12'),
-    box(0, 1, 750, 6, 0, gradient(gold)),
+    bent('M0,13 Q375,-1 750,13 V287 H0Z', 'M-9,13 Q375,-3 759,13', [
+      [0, '#c07f45'],
+      [0.12, '#a8672f'],
+      [0.42, '#7d4520'],
+      [1, '#5f3317'],
+    ]),
+    grain(750, 44, 84, 150, 206),
   ),
   'hub/head_frame.png': headFrame(),
   'hub/rename.png': round('wood', 34, glyph('quill-ink', '#fffbea', 18), 17),
-  'hub/activities.png': drawing(200, 78, box(0, 0, 200, 78, 39, '#fff6dd', 'opacity=".7"')),
+  'hub/activities.png': drawing(
+    200,
+    78,
+    box(0, 0, 200, 78, 39, '#fffdf2', 'opacity=".85"'),
+    box(2.5, 2.5, 195, 73, 36.5, gradient(['#f3ead6', '#e2ecdf']), 'opacity=".8"'),
+  ),
   'hub/attributes.png': drawing(
     210,
     190,
@@ -143,6 +159,7 @@ const pictures: Pictures = {
     box(2, 2, 206, 183, 18, gradient(['#c27c42', '#8f5228']), soft(2.4, { light: 0.4 })),
     box(6, 36, 198, 146, 14, '#6a3a18'),
     box(7, 37, 196, 144, 13, gradient(['#fffaec', '#f6e6c4']), carved(3, { dark: 0.3 })),
+    ...[1, 2, 3, 4].map(i => line(`M18,${41.5 + 27.5 * i} H192`, '#e2c592', 1.2, 'opacity=".8"')),
   ),
   'hub/no_title.png': drawing(138, 33, place(plaque(138, 30, ['#b8b0a2', '#8a8174'], 12))),
   'hub/stage.png': drawing(
@@ -180,8 +197,8 @@ const pictures: Pictures = {
   'hub/dais.png': drawing(
     580,
     82,
-    `<ellipse cx="290" cy="48" rx="182" ry="33" fill="#6a3f1c" opacity=".8"/>`,
-    `<ellipse cx="290" cy="38" rx="182" ry="33" fill="${gradient(['#c99a60', '#a06a38'])}" ${soft(3, { light: 0.5 })}/>`,
+    `<ellipse cx="290" cy="47" rx="182" ry="33" fill="#7a4a22"/>`,
+    `<ellipse cx="290" cy="38" rx="182" ry="33" fill="${gradient(['#d9a870', '#b98250'])}" ${soft(3, { light: 0.6, dark: 0.3 })}/>`,
   ),
   'hub/count.png': drawing(
     188,

@@ -1,7 +1,22 @@
-import { fluent, medalIcon, numberDot, plainIcon, redDot, scaled, smallMedalIcon, svgFile } from '../kit/draw'
+import {
+  contour,
+  drawing,
+  fluent,
+  group,
+  medalIcon,
+  numberDot,
+  plainIcon,
+  redDot,
+  scaled,
+  smallMedalIcon,
+  svgFile,
+} from '../kit/draw'
 import { type Drawing, type Pictures, say, type Words } from '../kit/recipe'
 
 const art = (name: string, hue = 0) => fluent(name, { size: 96, hue })
+/** Drawings that are no icons have no contour yet. */
+const outlined = ({ width, height, svg }: Drawing) =>
+  drawing(width, height, group(contour(width / 60, { width: 1.5, dark: 0.75 }), svg))
 type Entry = [name: string, art: Drawing, words: Words]
 
 /** Round icons at both sides of the main screen. */
@@ -11,7 +26,7 @@ const round: Entry[] = [
   ['handbook', art('open-book'), say('图鉴', '圖鑑', 'Codex')],
   ['pet', art('hatching-chick'), say('战宠', '戰寵', 'Pets')],
   ['mount', art('carousel-horse'), say('坐骑', '坐騎', 'Mounts')],
-  ['wing', svgFile('role-wing'), say('翅膀', '翅膀', 'Wings')],
+  ['wing', outlined(svgFile('role-wing')), say('翅膀', '翅膀', 'Wings')],
   ['totems', art('moai'), say('图腾', '圖騰', 'Totems')],
   ['benefit_card', art('credit-card'), say('福利卡', '福利卡', 'Cards')],
   ['war_order', art('military-medal'), say('战令', '戰令', 'Pass')],
@@ -88,7 +103,7 @@ const pictures: Pictures = {
 for (const [name, picture, words] of round) pictures[`mini_main_icon/icon_${name}.png`] = medalIcon(picture, words)
 for (const [name, picture, words] of small) pictures[`mini_main_icon/icon_${name}.png`] = smallMedalIcon(picture, words)
 for (const [name, picture, words] of bar)
-  pictures[`mini_main_icon/icon_${name}.png`] = plainIcon(picture, words, [102, 118], 84, 25)
+  pictures[`mini_main_icon/icon_${name}.png`] = plainIcon(picture, words, [102, 118], 98, 25)
 for (const [name, picture, words] of activities)
   pictures[`mini_main_icon/icon_${name.startsWith('theme') ? name : `activity_${name}`}.png`] = plainIcon(
     picture,

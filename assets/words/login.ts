@@ -13,7 +13,7 @@ export default {
   40051: say('选择服务器', '選擇伺服器', 'Choose a server'),
   40052: say('爆满', '爆滿', 'Full'),
   40053: say('畅通', '暢通', 'Smooth'),
-  40054: say('维护', '維護', 'Resting'),
+  40054: say('维护', '維護', 'Closed'),
   40055: say('最近登录', '最近登入', 'Recent'),
   40057: say('服 ', '服 ', ' '),
   40058: say('暂无角色', '暫無角色', 'No role yet'),

@@ -1,5 +1,6 @@
 import { envelope, type Feature, type Game } from '../game'
-import { COMING, MAINTENANCE, PLATFORM, RUNNING, SERVER, worldOf } from '../world'
+import { serversOf } from '../rules/servers'
+import { COMING, PLATFORM, SERVER } from '../world'
 
 const DAY = 86_400
 const TICKET_CHANNELS = ['66', 'zirove']
@@ -23,9 +24,13 @@ const backend: Feature = game => {
   }
   game.get('managertool/api/client_lost_rate.php', count)
   game.get('gametool/gameapi/register_statis.php', count)
-  game.get('managertool/api/select_server.php', query =>
-    query.get('ac') === 'get_server_info' ? serverList(game, query.get('plat_user_name') ?? '') : count(query),
-  )
+  const last_servers = new Map<string, number>()
+  game.get('managertool/api/select_server.php', query => {
+    const account = query.get('plat_user_name') ?? ''
+    if (query.get('ac') === 'get_server_info') return serverList(game, account, last_servers.get(account))
+    last_servers.set(account, Number(query.get('show_server_id')))
+    return count(query)
+  })
   for (const channel of TICKET_CHANNELS) {
     game.get(`managertool/api/create_ticket/${channel}.php`, query => {
       const plat_user_name = query.get('uid') ?? query.get('user_id')
@@ -37,44 +42,37 @@ export default backend
 
 const now = () => Math.floor(Date.now() / 1000)
 
-/** One server to play on, and two that let nobody in. */
-function serverList(game: Game, account: string): string {
-  const { status, maintenance_status, open_tips } = worldOf(game)
-  const base = {
+/** The servers and the account's roles on them. */
+function serverList(game: Game, account: string, last_server?: number): string {
+  const servers = serversOf(game).map(({ id, ...server }) => ({
+    ...server,
     plat_id: PLATFORM,
     plat_cname: 'local',
+    server_id: id,
+    show_server_id: id,
     game_web_url: `127.0.0.1:${game.port}`,
     game_server_ip: '127.0.0.1',
     wss_path: '',
     server_port: game.port,
-    openday: now() - DAY,
-    status: RUNNING,
-    maintenance_status: 0,
-    open_tips: '',
-    first_server: 0,
-  }
-  const numbered = (id: number, name: string) => ({ ...base, server_id: id, show_server_id: id, name })
-  const role = game.role(account)
-  const entry = role && {
-    show_server_id: SERVER,
-    server_id: SERVER,
-    role_id: role.id,
-    role_name: role.name,
-    level: role.level,
-    avatar: role.avatar,
-    professional: role.profession,
-    sex: role.profession,
-  }
+    openday: now() + (server.status === COMING ? DAY : -DAY),
+    first_server: Number(id === SERVER),
+  }))
+  const roles = [...game.everyRole()].filter(role => role.account === account)
   return envelope({
-    last_server: role ? SERVER : 0,
+    last_server: last_server ?? roles[0]?.server ?? 0,
     server_time: now(),
     now_page: 1,
     page_count: 1,
-    server_list: [
-      { ...numbered(SERVER, 'Brindlemoor'), status, maintenance_status, open_tips, first_server: 1 },
-      { ...numbered(2, 'Fernhollow'), maintenance_status: MAINTENANCE, open_tips: '服务器维护中，请稍后再来' },
-      { ...numbered(3, 'Otterwick'), status: COMING, openday: now() + DAY },
-    ],
-    role_list: entry ? [entry] : [],
+    server_list: servers,
+    role_list: roles.map(role => ({
+      show_server_id: role.server,
+      server_id: role.server,
+      role_id: role.id,
+      role_name: role.name,
+      level: role.level,
+      avatar: role.avatar,
+      professional: role.profession,
+      sex: role.profession,
+    })),
   })
 }

@@ -3,7 +3,8 @@ import { RoleId } from '../../src/net/RoleId'
 import type { Feature } from '../game'
 import type { Line } from '../line'
 import type { Role } from '../role'
-import { COMING, MAINTENANCE, PLATFORM, SERVER, worldOf } from '../world'
+import { serversOf } from '../rules/servers'
+import { COMING, MAINTENANCE, PLATFORM, worldOf } from '../world'
 
 const SCENE = 1
 const NO_ROLES = -6
@@ -25,8 +26,9 @@ const login: Feature = game => {
   game.createRole('rich', 'Rich')
 
   const closed = (server_id: number): number => {
-    if (server_id !== SERVER || world.maintenance_status === MAINTENANCE) return CLOSED
-    return world.status === COMING ? NOT_OPEN : 0
+    const server = serversOf(game).find(({ id }) => id === server_id)
+    if (!server || server.maintenance_status === MAINTENANCE) return CLOSED
+    return server.status === COMING ? NOT_OPEN : 0
   }
 
   game.onLine(7050, (line, message) => {
@@ -34,7 +36,8 @@ const login: Feature = game => {
     const result = world.resultOf(7050) || closed(server_id) || (account ? 0 : REFUSED)
     if (result) return line.push(7001, 'cchi', 0, 0, result, 0)
     line.account = account
-    const role = game.role(account)
+    line.server = server_id
+    const role = game.role(account, server_id)
     if (role) {
       line.push(7001, answer => {
         answer.WriteFMT('cchi', [0, Number(world.merged), 0, 1])
@@ -44,16 +47,16 @@ const login: Feature = game => {
     }
     line.push(7001, 'cchi', 0, Number(world.merged), NO_ROLES, 0)
     if (!world.merged) return
-    game.createRole(account, account)
+    game.createRole(account, account, server_id)
     line.push(7004, 'hh', ROLES_RECOVERED, 0)
   })
 
   game.onLine(7150, (line, message) => {
     const [, , , , , , , , avatar, name, profession] = message.ReadFMT(`${ACCOUNT}ihccs64i`)
-    const { account } = line
-    const result = world.resultOf(7150) || (!account || game.role(account) ? REFUSED : 0)
+    const { account, server } = line
+    const result = world.resultOf(7150) || (!account || game.role(account, server) ? REFUSED : 0)
     if (result) return line.push(7100, 'ihhis64ccH', result, 0, 0, 0, '', 0, 0, 0)
-    const role = game.createRole(account!, name || account!)
+    const role = game.createRole(account!, name || account!, server)
     role.avatar = avatar
     role.profession = profession
     line.push(7100, 'ihhis64ccH', 0, ...idOf(role), role.name, avatar, profession, role.level)
@@ -61,7 +64,7 @@ const login: Feature = game => {
 
   game.onLine(7051, (line, message) => {
     const [, , , , , , , , , , id] = message.ReadFMT(`${ACCOUNT}cchhhi`)
-    const role = line.account === null ? undefined : game.role(line.account)
+    const role = line.account === null ? undefined : game.role(line.account, line.server)
     const result = world.resultOf(7051) || (role?.id === id ? 0 : WRONG_ROLE)
     if (!role || result) return line.push(7000, 'cchiiihhiIs32s64I', 0, 0, result)
     const key = randomBytes(12).toString('hex')
@@ -101,7 +104,7 @@ const login: Feature = game => {
 }
 export default login
 
-const idOf = (role: Role) => [PLATFORM, SERVER, role.id]
+const idOf = (role: Role) => [PLATFORM, role.server, role.id]
 const now = () => Math.floor(Date.now() / 1000)
 
 /** A role is played from one place: the latest. */

@@ -4,9 +4,8 @@ import type { Feature } from '../game'
 import { perRole, type Role } from '../role'
 import { attributesOf, baseBonusesOf, capacityOf } from '../rules/attributes'
 import { experienceFor, experienceOf } from '../rules/level'
+import { PLATFORM } from '../world'
 
-const PLATFORM = 1
-const SERVER = 1
 /** Bytes of a name as the messages carry it, and its closing zero. */
 const NAME_BYTES = 64
 
@@ -43,7 +42,7 @@ function tellRole(role: Role): void {
   role.push(1400, message => {
     for (let i = 0; i < 2; i++) message.WriteFMT(values, attributesOf(role))
     for (let i = 0; i < 2; i++) message.WriteFMT('llll', baseBonusesOf(role))
-    message.WriteFMT('Ihhi', [created, PLATFORM, SERVER, role.id])
+    message.WriteFMT('Ihhi', [created, PLATFORM, role.server, role.id])
     message.WriteFMT('lli', [experienceOf(role), experienceFor(role.level), role.level])
     message.WriteFMT('ccccl', [0, role.profession, role.avatar, Number(named), capacityOf(role)])
     message.WriteFMT('s64iis64i', [role.name, 0, 0, '', Global.Protcal_Version_Check_Key])

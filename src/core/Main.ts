@@ -5,6 +5,7 @@ import { MervoComsdkCtrl } from '../platform/MervoComsdkCtrl'
 import { InitPlatformConfig, PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { registry } from '../registry'
+import { feature } from '../role/feature'
 import { ScreenAdaptation } from '../ui/ScreenAdaptation'
 import { SendErrorReport } from './ErrorReport'
 import { JsonConfigManager } from './JsonConfigManager'
@@ -127,6 +128,8 @@ export class Main {
   private onConfigLoaded(): void {
     WebLogCtrl.GetInstance().FileConfigSuccess()
     LogicManager.GetInstance().Start()
+    // The developer tool lists what the pictures take.
+    if (Global.IsTestPlatform) loader.bytes = {}
   }
 
   private Update(): void {
@@ -171,6 +174,7 @@ export class Main {
   private onWXHide(): void {
     LogUtil.Info('onWXHide')
     OfflineCtrl.GetInstance().SetBackstageStartTime(Date.now())
+    if (registry.GameLoop.GetInstance().IsGamePlaying()) feature('PetCtrl')?.OnMinigameHide()
   }
 
   private ComeBack(): void {

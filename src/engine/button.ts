@@ -60,7 +60,7 @@ const PRESSED = 2
 export class Button extends Picture {
   toggle = false
   /** Runs on each tap, before the listeners. */
-  handler: Handler<any> | null = null
+  handler: Handler | null = null
   private readonly effect = new PressEffect(this)
   private _caption: Label | null = null
   private _states = 1

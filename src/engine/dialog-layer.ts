@@ -5,8 +5,8 @@ import { SceneView } from './scene'
 /** A window that lives in the dialog layer. */
 export class DialogView extends SceneView {
   /** Run with the dialog; they end by calling `finishOpen` and `finishClose` of the layer. */
-  openEffect: Handler<any> | null = null
-  closeEffect: Handler<any> | null = null
+  openEffect: Handler | null = null
+  closeEffect: Handler | null = null
   /** In the dialog's own space: a press inside drags the whole dialog. */
   dragArea: Rect | null = null
 

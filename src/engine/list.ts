@@ -16,9 +16,9 @@ const sliceTime = 4
 /** Shows many items with few cells: those that scroll out at one end come in again at the other. */
 export class List extends UiNode {
   /** Runs with a cell and its index when the cell stands for another item or the items are new. */
-  render: Handler<any> | null = null
+  render: Handler | null = null
   /** Runs with the index when a tap has changed the selection. */
-  select: Handler<any> | null = null
+  select: Handler | null = null
   selectable = false
   /** Spreads the rendering of many cells over several frames. */
   sliced = false
@@ -126,6 +126,7 @@ export class List extends UiNode {
 
   /** Renders all cells anew; place and selection stay. */
   refresh(): void {
+    this._selected = Math.min(this._selected, this._items.length - 1)
     this.outdated = true
     this.arrange()
   }
@@ -198,9 +199,9 @@ export class List extends UiNode {
 
   /** Makes the cells that the present size and items need, and renders all. */
   private arrange(): void {
-    const { sample } = this
-    if (!this.outdated || this.destroyed || !sample) return
+    if (!this.outdated || this.destroyed || !this._cell) return
     this.outdated = false
+    const sample = this.sample!
     const columns = { cell: sample.displayWidth, space: this._spaceX, count: this._columns, room: this.width }
     const rows = { cell: sample.displayHeight, space: this._spaceY, count: this._rows, room: this.height }
     const [across, along] = this._direction === 'x' ? [rows, columns] : [columns, rows]
@@ -208,11 +209,10 @@ export class List extends UiNode {
     this.grid = gridOf(across, along)
     const places = this.grid.across * (this.grid.along + (scrolls ? 1 : 0))
     for (const cell of this.cells.splice(places)) cell.destroy()
-    while (this.cells.length < Math.min(places, this._items.length)) this.addCell(this._cell!)
+    while (this.cells.length < Math.min(places, this._items.length)) this.addCell(this._cell)
 
     const lines = Math.ceil(this._items.length / this.grid.across)
     const max = scrolls ? Math.max(0, lengthOf(lines, along.cell, along.space) - along.room) : 0
-    this._selected = Math.min(this._selected, this._items.length - 1)
     this.firstIndex = firstAt(Math.min(this.scroller.value, max), this.grid)
     this.unrendered.clear()
     for (const [place, cell] of this.cells.entries()) this.assign(cell, this.firstIndex + place)
@@ -264,7 +264,7 @@ export class List extends UiNode {
     this.unrendered.delete(cell)
     cell.item = this._items[cell.index]
     cell.visible = true
-    this.render?.run(cell, cell.index)
+    if (!this.destroyed) this.render?.run(cell, cell.index)
   }
 
   private showPicked(cell: Cell): void {

@@ -124,7 +124,7 @@ export class Scroller extends Emitter {
   }
 
   private press(event: NodeEvent): void {
-    if (this.finger || !this._max) return
+    if (this.finger || !this._max || this.host.destroyed) return
     const at = this.placeOf(event)
     const { pointer } = event
     this.finger = { pointer, at, start: event[this._axis!], following: false, trail: [{ time: playTime(), at }] }

@@ -96,10 +96,10 @@ frame.draw = () => stage.render()
 if (typeof requestAnimationFrame === 'function') {
   let last = performance.now()
   frame.age = () => performance.now() - last
-  const run = (): void => {
+  // The browser's own time of the frame is even; the moment at which we get to run isn't.
+  const run = (now: number): void => {
     requestAnimationFrame(run)
-    const now = performance.now()
-    const ms = now - last
+    const ms = Math.max(now - last, 0)
     last = now
     clock.step(ms)
   }

@@ -2,11 +2,11 @@ import type { AgreementDialogScene } from '../../generated/scenes'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { SetRichLabelStringEx } from '../core/TextMarkup'
-import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { RichText } from '../engine'
 import { H5BaseDialog } from '../ui/H5BaseDialog'
 import type { AgreementCtrl } from './AgreementCtrl'
+import { SetTitle } from './fitted_text'
 import { BindScrollHint } from './scroll_hint'
 
 export enum AgreementDialogType {
@@ -35,8 +35,7 @@ export class AgreementDialog extends H5BaseDialog {
 
   override InitUI(): void {
     const { ctrl, dialog_type } = this
-    const title = UIFontStyleTemp.SetColorSize('#FCE8D5', 32).SetShadow('#743411')
-    SetLabelString(this.lb_title, ctrl.GetWords(TITLES[dialog_type]), title)
+    SetTitle(this.lb_title, ctrl.GetWords(TITLES[dialog_type]))
     SetLabelString(this.lb_tips, Lan(WORD_HOW_TO_CLOSE))
     const is_privacy = dialog_type === AgreementDialogType.Privacy
     const text = Object.assign(new RichText(), { leading: 8 })

@@ -73,7 +73,7 @@ export class GLSGamePlaying extends GameloopStateBase {
     super.StateEnter(state_name)
     const offline = PublicClass.OfflineCtrl.GetInstance()
     if (offline.IsReStartFlag()) {
-      feature('SysInfoCtrl')?.AppendMsg(SysInfoType.NORMAL, Lan(WORD_CONNECTED_AGAIN))
+      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_CONNECTED_AGAIN))
     }
     offline.SetReStartFlag(false)
     offline.CloseLoadView()

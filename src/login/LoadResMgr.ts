@@ -19,7 +19,15 @@ export enum LoadType {
 
 const MAX_RELOAD_COUNT = 8
 const TABLES = ['jsonconfig.json', 'constant_jsonconfig.json']
-const LOADING_MODEL = 'res/spine/model/item/jiemianjiazai/jiemianjiazai'
+/** What the loading screen shows besides the backdrop. */
+const FIRST_SCREEN = [
+  'UI/BaseBoardView.scene',
+  'UI/LoadingView.scene',
+  'res/atlas/loading.atlas',
+  'res/icon/login/progressbg.png',
+  'res/icon/login/progress.png',
+  'res/spine/model/item/jiemianjiazai/jiemianjiazai.sk',
+]
 
 const IsEnglish = () => PublicClass.PlatformAdapter.getGameLanguage() === 'config/en'
 
@@ -109,8 +117,7 @@ export class LoadResMgr {
   private GetPreLoad() {
     // Part of the first screen, but a channel without one starts all the same.
     loader.load(GetLogoPath())
-    const files = [`${Global.UIAtlasDirPath}loading.atlas`, GetLoginBackdrop(), `${LOADING_MODEL}.sk`]
-    return [...JsonConfigManager.GetInstance().GetPreLoadList(), ...files]
+    return [...JsonConfigManager.GetInstance().GetPreLoadList(), GetLoginBackdrop(), ...FIRST_SCREEN]
   }
 
   private GetAtlas(): string[] {

@@ -8,7 +8,7 @@ import { clock, type Skeleton, tween } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformConfig } from '../platform/platform_config'
 import { H5BaseDialog } from '../ui/H5BaseDialog'
-import { GetLoginBackdrop, GetLogoPath, ShowBackdrop } from './login_backdrop'
+import { GetLogoPath } from './login_backdrop'
 
 const BAR_WIDTH = 635
 const WALK = { from: 70, way: 540, y: 250 }
@@ -26,11 +26,11 @@ export class LoadingView extends H5BaseDialog {
     super('LoadingView')
     this.depth = ConfigDialogDepth.UID_LOAD
     this.is_show_effect = false
-    this.is_need_click_bg = false
+    // It stands over the picture of the board.
+    this.is_need_black_bg = this.is_need_click_bg = false
   }
 
   override InitUI(): void {
-    ShowBackdrop(this.tt_bg, GetLoginBackdrop())
     this.logo.skin = GetLogoPath()
     this.wid_pg.visible = !GameUtil.IsIosShenhefu() && PlatformConfig.ShowLoadingProgress !== '0'
     this.Draw()

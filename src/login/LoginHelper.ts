@@ -6,7 +6,6 @@ import { PublicClass } from '../declarations/PublicClass'
 import { PhpNet } from '../net/PhpNet'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { feature } from '../role/feature'
 import { UICreater } from '../ui/UICreater'
 import { AgeLimitTipsDialog } from './AgeLimitTipsDialog'
 import { ParseAnswer, TEST_CHANNELS } from './account_step'
@@ -206,6 +205,6 @@ export class LoginHelper {
       if (view.is_open) view.UpdateView()
       else view.OpenView()
     }
-    if (!UICreater.IsViewOpen(BASE_BOARD)) feature('LoadingCtrl')?.OpenBaseBoardView()
+    if (!UICreater.IsViewOpen(BASE_BOARD)) PublicClass.LoadingCtrl.GetInstance().OpenBaseBoardView()
   }
 }

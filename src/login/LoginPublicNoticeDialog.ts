@@ -5,6 +5,7 @@ import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { Label, UiNode, VBox } from '../engine'
 import { H5BaseDialog } from '../ui/H5BaseDialog'
+import { SetTitle } from './fitted_text'
 import type { LoginPublicNoticeCtrl } from './LoginPublicNoticeCtrl'
 import type { NoticeSection } from './LoginPublicNoticeData'
 import { BindScrollHint } from './scroll_hint'
@@ -25,8 +26,7 @@ export class LoginPublicNoticeDialog extends H5BaseDialog {
   override InitUI(): void {
     const { ctrl } = this
     const is_from_web = !ctrl.IsWeihuNotice() && ctrl.HasPhpNotice()
-    const title = is_from_web ? ctrl.GetPhpNoticeTitle() : ctrl.GetWords(TEXT_TITLE)
-    SetLabelString(this.lb_title, title, UIFontStyleTemp.SetColorSize('#FCE8D5', 32).SetShadow('#743411'))
+    SetTitle(this.lb_title, is_from_web ? ctrl.GetPhpNoticeTitle() : ctrl.GetWords(TEXT_TITLE))
     SetLabelString(this.lb_notice, ctrl.GetWords(TEXT_GREETING))
     SetLabelString(this.lb_tips, Lan(WORD_HOW_TO_CLOSE))
     this.sp_check.visible = ctrl.IsDismissed()

@@ -7,7 +7,6 @@ import { PublicClass } from '../declarations/PublicClass'
 import { Handler } from '../engine'
 import { hostPage } from '../platform/host_page'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { feature } from '../role/feature'
 import { MessageBox } from '../ui/MessageBox'
 import { UICreater } from '../ui/UICreater'
 import { LoadResMgr } from './LoadResMgr'
@@ -43,7 +42,7 @@ export class GLSInitMain extends GameloopStateBase {
   }
 
   override StateUpdate(): void {
-    feature('LoadingCtrl')?.CloseLoadingView()
+    PublicClass.LoadingCtrl.GetInstance().CloseLoadingView()
     if (PublicClass.LoginHelper.GetInstance().login_pick_finish) PublicClass.GameLoop.GetInstance().ToLoginState()
   }
 

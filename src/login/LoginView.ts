@@ -1,6 +1,5 @@
 import type { LoginViewScene } from '../../generated/scenes'
 import { CookieKey } from '../core/CookieKey'
-import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { LogUtil } from '../core/LogUtil'
 import { SetInputPromptStringEx, SetInputStringColorSize, SetRichLabelStringEx } from '../core/TextMarkup'
@@ -19,7 +18,8 @@ import { H5BaseView } from '../ui/H5BaseView'
 import { SetButtonTextIcon } from '../ui/Icon'
 import { BindKeyBoard, UnBindKeyBoard } from '../ui/KeyBoard'
 import { BeginAccountStep, ConfirmAccount } from './account_step'
-import { GetLoginBackdrop, GetLogoPath, ShowBackdrop } from './login_backdrop'
+import { SetFittedString } from './fitted_text'
+import { GetLogoPath } from './login_backdrop'
 import { MaintenanceStatus, type ServerRecord, ServerStatus } from './server_records'
 
 export enum LoginViewType {
@@ -48,12 +48,8 @@ function SetCaption(btn: Button): void {
   btn.child('title_icon')?.scaleTo(1.25)
 }
 
-/** Long words get smaller letters. */
-function SetInputCaption(label: Label, text: string): void {
-  const size = 30
-  SetLabelString(label, text, UIFontStyleTemp.SetColorSize('#fff494', size).SetShadow('#86360f'))
-  label.size = Math.min(size, Math.floor((size * label.width) / label.textWidth))
-}
+const SetInputCaption = (label: Label, text: string) =>
+  SetFittedString(label, text, UIFontStyleTemp.SetColorSize('#fff494', 30).SetShadow('#86360f'))
 
 export interface LoginView extends LoginViewScene {}
 /** The login's one screen in two steps: the account, then the way into the game. */
@@ -71,7 +67,6 @@ export class LoginView extends H5BaseView {
 
   override InitUI(): void {
     this.is_sdk = PlatformConfig.LoginMode
-    ShowBackdrop(this.bg, GetLoginBackdrop())
     this.tt_logo.skin = GetLogoPath()
     const { onMiniGame, onWxMiniGame } = PlatformSDK
     this.btn_open_chat_page.visible = !onMiniGame || !!hostPage.LoginInfo?.IsDebug

@@ -10,6 +10,7 @@ import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UserInfo } from '../role/UserInfo'
 import { ConfigPreLoad } from '../ui/ConfigPreLoad'
+import { OpenLoading } from '../ui/OpenLoading'
 import { UICreater } from '../ui/UICreater'
 import { UIResourceManager } from '../ui/UIResourceManager'
 import { LoadingPanel } from './LoadingPanel'
@@ -252,6 +253,9 @@ export class OfflineCtrl {
     this.check = null
     PublicClass.LogicManager.GetInstance().ResetData(true)
     UICreater.DestroyView('main_navigate')
+    PublicClass.RoleOperCtrl.GetInstance().CloseRoleCreateView()
+    // The entry's spinner waits for a main screen that won't come now.
+    OpenLoading.Clear()
     PublicClass.SelectServerCtrl.GetInstance().SetAutoSelectServer(false)
   }
 }

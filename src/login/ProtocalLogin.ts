@@ -35,7 +35,7 @@ const WORD_NO_ANSWER = 40201
 
 const ACCOUNT = 's64s32s32Is32'
 
-const ShowMsg = (text: string) => feature('SysInfoCtrl')?.AppendMsg(SysInfoType.NORMAL, text)
+const ShowMsg = (text: string) => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
 
 /** From the account's roles to the game, and what keeps the connection to the game alive. */
 export class ProtocalLogin extends ProtocalBase {
@@ -259,12 +259,14 @@ export class ProtocalLogin extends ProtocalBase {
 
   private SCRoleLoginCompleteState(protocal: Protocal): void {
     TimeUtil.SetLoginDayNum(protocal.ReadFMT('I')[0])
-    feature('FunctionRemindCtrl')?.OnMainUIOpened()
-    feature('MainNavigate')?.OnRoleLoginComplete()
+    PublicClass.FunctionRemindCtrl.GetInstance().OnMainUIOpened()
+    PublicClass.MainNavigate.GetInstance().OnRoleLoginComplete()
     PublicClass.WebLogCtrl.GetInstance().OnRoleLoginComplete()
-    if (hostPage.LoginInfo?.avatarUrl !== undefined) feature('ProtocalRoleOperate')?.CSRoleChangeAvatar(HOST_AVATAR)
+    if (hostPage.LoginInfo?.avatarUrl !== undefined) {
+      PublicClass.ProtocalRoleOperate.GetInstance().CSRoleChangeAvatar(HOST_AVATAR)
+    }
     // Its hooks must be bound before the event below.
-    feature('NewFunctionNoticeCtrl')
+    PublicClass.NewFunctionNoticeCtrl.GetInstance()
     PublicClass.NoticePushCtrl.GetInstance().OnRoleLoginComplete()
     Global.IsRoleLoginComplete = true
     EventSystem.GetInstance().FireNextFrame(BaseEventType.ROLE_LOGIN_COMPLETE)

@@ -4,7 +4,6 @@ import { TimeUtil } from '../core/TimeUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { GameNet } from '../net/GameNet'
-import { feature } from '../role/feature'
 import { type ListedRole, UserInfo } from '../role/UserInfo'
 import { AnswerWatch } from './AnswerWatch'
 import { ProtocalLogin } from './ProtocalLogin'
@@ -92,7 +91,7 @@ export class GLSRoleManager extends GameloopStateBase {
       LogUtil.Error('[Key GameLoop]', `no role at ${index}`)
       return
     }
-    feature('MainNavigate')?.OpenView()
+    PublicClass.MainNavigate.GetInstance().OpenView()
     UserInfo.role_enter_index = index
     LoginRole(role)
   }

@@ -7,7 +7,6 @@ import { hostPage } from '../platform/host_page'
 import { PlatformInterface } from '../platform/PlatformInterface'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { feature } from '../role/feature'
 import { UserInfo } from '../role/UserInfo'
 
 /** Where players change accounts without a host. */
@@ -52,7 +51,7 @@ export function ConfirmAccount(login_mode: string, typed: string): void {
   if (login_mode === '1') AskHost()
   else if (login_mode !== '0') return
   else if (typed) EnterTypedAccount(typed)
-  else feature('SysInfoCtrl')?.AppendMsg(SysInfoType.NORMAL, Lan(WORD_NO_ACCOUNT))
+  else PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_NO_ACCOUNT))
 }
 
 function EnterTypedAccount(account: string): void {

@@ -9,7 +9,10 @@ import { TimeUtil } from '../core/TimeUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock, loader, measureWith, stage, type UiNode } from '../engine'
+import { hostPage } from '../platform/host_page'
+import { PlatformInterface } from '../platform/PlatformInterface'
 import { PlatformConfig } from '../platform/platform_config'
+import { PlatformSDK } from '../platform/platform_sdk'
 import { registry } from '../registry'
 import { open_views } from '../ui/LiveViews'
 import type { MessageBox } from '../ui/MessageBox'
@@ -81,7 +84,11 @@ beforeAll(async () => {
   const logic = LogicManager.GetInstance()
   const AppendMsg = (_: number, text: string) => toasts.push(text)
   Object.assign(PublicClass, { SysInfoCtrl: { GetInstance: () => ({ AppendMsg }) } })
-  await new Promise<void>(done => loader.useVersions('version.json', () => loader.useAtlasMap('fileconfig.json', done)))
+  // The main screen has tests of its own, and looks that only a browser can draw.
+  vi.spyOn(registry.MainNavigate.prototype, 'OpenView').mockReturnValue()
+  await new Promise<boolean>(done =>
+    loader.useVersions('version.json', () => loader.useAtlasMap('fileconfig.json', done)),
+  )
   clock.everyFrames(1, client, client.Update)
   logic.Start()
   await until(() => screen('LoginView'))
@@ -106,6 +113,29 @@ test.each([true, false])('a known account enters the game; login and game on one
   await until(isPlaying)
   await until(() => Global.IsRoleLoginComplete)
   expect(registry.MainRoleInfo.GetInstance().GetMainRoleName()).toBe('Rich')
+})
+
+test.each([
+  [{ uid: 1024, token: 'a&uid=1' }, '1024'],
+  [{ user_id: 'Ann', extra: { uid: 2 } }, 'ann'],
+])('the host logs %o in, and the player enters without a tap', async (answer, account) => {
+  const login = registry.LoginHelper.GetInstance()
+  const answered = () => {
+    hostPage.LoginResult = answer
+    PlatformInterface.GetInstance().CallScriptFunc('LoginResult')
+  }
+  hostPage.common_sdk = { login: answered }
+  Object.assign(PlatformConfig, { LoginMode: '1', DitchName: 'zirove' })
+  PlatformSDK.onX5 = Global.SkipCrateRole = true
+  Global.LoginHelp = {}
+  login.CloseLoginView()
+  loop().ToInitMainState()
+  await until(isPlaying)
+  await until(() => Global.LoginHelp.ticket)
+  expect([login.GetAccountName(), server.game.role(account)?.name]).toEqual([account, account])
+
+  PlatformSDK.onX5 = Global.SkipCrateRole = false
+  Object.assign(PlatformConfig, { LoginMode: '0', DitchName: '66' })
 })
 
 test('a new account creates its role, also when the line is cut meanwhile', async () => {
@@ -159,6 +189,7 @@ test('a role login put off is asked again, but not after the player has left', a
   offline().BackToLoginWithoutSDKLogout()
   await until(() => screen('LoginView'))
   for (let time = 0; time < 8000; time += 100) clock.step(100)
+  expect(stage.child('open_loading')?.visible).toBe(false)
   expect(screen<LoginView>('LoginView').wid_login_pick.visible).toBe(true)
 })
 

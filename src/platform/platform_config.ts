@@ -45,6 +45,8 @@ interface Settings {
   ShowLoadingProgress?: string
   /** Signs the request for the operator's notice; without it the tables' notice shows. */
   NoticeKey?: string
+  /** The game's pages elsewhere. */
+  CommunityLinks?: Partial<Record<'facebook' | 'facebook_en' | 'survey' | 'discord', string>>
   OpenCustomServer?: number
   CusTomPlatformId?: number
   CusTomServerId?: number

@@ -7,6 +7,7 @@ import { ItemStorageType } from '../declarations/storages'
 import { Handler } from '../engine'
 import { MessageBox } from '../ui/MessageBox'
 import { UICreater } from '../ui/UICreater'
+import { BagView } from './BagView'
 import { goods } from './feature'
 import { ItemCommonInfo } from './ItemCommonInfo'
 import { GetItemConfig, type ItemConfig } from './ItemConfig'
@@ -48,6 +49,10 @@ export class BagCtrl {
   static readonly GOLD = MoneyID.Gold
 
   private readonly bag_data = new BagData()
+
+  constructor() {
+    UICreater.RegisterView(BAG_VIEW, BagView, this, this.bag_data)
+  }
 
   static GetInstance(): BagCtrl {
     BagCtrl._Instance ??= new BagCtrl()

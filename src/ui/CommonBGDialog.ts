@@ -1,12 +1,11 @@
 import type { CommonBGDialogScene } from '../../generated/scenes'
 import { type EventObject, EventSystem } from '../core/EventSystem'
-import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { SoundManager, UISoundType } from '../core/SoundManager'
-import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { BaseEventType } from '../declarations/events'
 import { Handler, type NodeEvent } from '../engine'
+import { SetDialogTitle } from './DialogTitle'
 import { H5BaseDialog } from './H5BaseDialog'
 import type { H5BaseView } from './H5BaseView'
 import { QuestionDialog } from './QuestionDialog'
@@ -60,8 +59,7 @@ export class CommonBGDialog extends H5BaseDialog {
       return
     }
     this.lab_title.visible = this.title_bg.visible = !!str
-    const style = UIFontStyleTemp.SetColorSize('#FCE8D5', 30).SetShadow('#743411')
-    SetLabelString(this.lab_title, str ? Lan(str) : '', style)
+    SetDialogTitle(this.lab_title, this.title_bg, str ? Lan(str) : '')
     this.btn_tip.x = 180 + Math.floor(this.lab_title.textWidth / 2)
   }
 

@@ -30,6 +30,10 @@ export type SubTab = [
 const CONTENT_HEIGHT = 332
 /** The middle of the content, whatever its height. */
 const CONTENT_MIDDLE = 694
+/** Names that need two lines get smaller letters. */
+const TAB_MARGIN = 8
+const TAB_LINE = 44
+const SMALL_TAB_SIZE = 20
 const HINT_HOSTS = ['android', 'ios', 'devtools']
 
 /** Distance below the frame's top; those of the lower parts grow with the content. */
@@ -71,6 +75,7 @@ export class CommonBGView extends H5BaseView {
     if (sub_data !== undefined && sub_data !== null) this.sub_data_list[tab_index] = sub_data
     const previous = this.cur_tab_index
     this.cur_tab_index = tab_index
+    if (!this.is_open) return
     this.CloseTab(previous)
     this.OpenTab()
   }
@@ -168,8 +173,9 @@ export class CommonBGView extends H5BaseView {
     const style = is_current
       ? UIFontStyleTemp.SetColorSize('#fcf5e3', 28).SetStroke('#885c3e')
       : UIFontStyleTemp.SetColorSize('#a48368', 28).SetStroke('#654932')
-    button.caption.wrap = true
-    SetLabelString(button, Lan(tab![2] ?? ''), style)
+    Object.assign(button.caption, { wrap: true, left: TAB_MARGIN, right: TAB_MARGIN })
+    const text_height = SetLabelString(button, Lan(tab![2] ?? ''), style)
+    if (text_height > TAB_LINE) button.labelSize = SMALL_TAB_SIZE
   }
 
   private UpdateHeight(height: number): void {

@@ -8,6 +8,7 @@ import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { ConfigGlobalDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
 import { ItemType } from '../declarations/items'
+import { PublicClass } from '../declarations/PublicClass'
 import { Handler, type Picture, stage, type UiNode } from '../engine'
 import { GetItemConfig } from '../role/ItemConfig'
 import { AddBackdrop } from './Backdrop'
@@ -99,6 +100,11 @@ export class CommonInfoDialog2 extends H5BaseView {
   private ShowWay(icon: Picture, kind: number, { be_stronger_icon }: BeStronger, x = icon.x): void {
     icon.x = x
     SetIcon(icon, be_stronger_icon[kind])
-    icon.off('tap').on('tap', this, this.CloseView)
+    icon.off('tap').on('tap', this, this.GoThere, kind)
+  }
+
+  private GoThere(kind: number): void {
+    PublicClass.BeStrongerLink.OnClickBeStrongerIcon(kind)
+    this.CloseView()
   }
 }

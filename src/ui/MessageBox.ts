@@ -7,6 +7,7 @@ import { type UIFontStyle, UIFontStyleTemp } from '../core/UIFontStyle'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { MessageBoxCloseType, type MessageBoxItemStyle, MessageBoxType } from '../declarations/dialogs'
 import type { Button, Handler, Label, UiNode } from '../engine'
+import { SetDialogTitle } from './DialogTitle'
 import { GridTipObject } from './GridTipObject'
 import { H5BaseDialog } from './H5BaseDialog'
 import { SetButtonTextIcon, SetIcon } from './Icon'
@@ -222,7 +223,7 @@ export class MessageBox extends H5BaseDialog {
   }
 
   private UpdateTitle(): void {
-    SetLabelString(this.lab_title, this.title_str, UIFontStyleTemp.SetColorSize('#FCE8D5', 30).SetShadow('#743411'))
+    SetDialogTitle(this.lab_title, this.title_bg, this.title_str)
   }
 
   private UpdateBtnStyle(btn: Button, { skin, text, text_style, text_icon }: MessageBoxBtnStyle): void {

@@ -40,7 +40,13 @@ export const OpenLoading = {
   },
 
   Remove(): void {
-    requests--
+    requests = Math.max(0, requests - 1)
+    Refresh()
+  },
+
+  /** Whoever asked has gone without taking it back. */
+  Clear(): void {
+    requests = 0
     Refresh()
   },
 }

@@ -5,6 +5,7 @@ import { SoundManager, UISoundType } from '../core/SoundManager'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { type NodeEvent, stage } from '../engine'
+import { SetDialogTitle } from './DialogTitle'
 import { H5BaseDialog } from './H5BaseDialog'
 
 const GetQuestion = (question_type: string | null | undefined) =>
@@ -49,7 +50,7 @@ export class QuestionDialog extends H5BaseDialog {
   override OnDisplay(): void {
     const question = GetQuestion(this.question_type)
     if (!question) return
-    SetLabelString(this.lbl_title, question.title, UIFontStyleTemp.SetColorSize('#FCE8D5', 30).SetShadow('#743411'))
+    SetDialogTitle(this.lbl_title, this.title_bg, question.title)
     const style = UIFontStyleTemp.SetColorSize('#745246', 24)
     const text_height = SetLabelString(this.lbl_desc, question.content.join('\n'), style)
     const spare = Math.max(this.lbl_desc.height - text_height, 0)

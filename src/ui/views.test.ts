@@ -1,8 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { EventSystem } from '../core/EventSystem'
+import { JsonConfigManager } from '../core/JsonConfigManager'
+import { SetLabelString } from '../core/LabelStyle'
+import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { BaseEventType } from '../declarations/events'
 import { PublicClass } from '../declarations/PublicClass'
-import { clock, Handler, loader, stage } from '../engine'
+import { clock, Handler, type Label, loader, measureWith, stage } from '../engine'
 import { registry } from '../registry'
 import { GameUIManager } from './GameUIManager'
 import { H5BaseDialog } from './H5BaseDialog'
@@ -11,7 +14,7 @@ import { HasAnyViewOpened } from './LiveViews'
 import { UICreater } from './UICreater'
 import { UIResourceManager } from './UIResourceManager'
 
-const scene = { type: 'node', width: 400, height: 300, children: [{ type: 'node', var: 'box_child' }] }
+const scene = { type: 'node', width: 400, height: 300, children: [{ type: 'label', var: 'lab_name' }] }
 vi.stubGlobal('fetch', async (url: string) =>
   url.includes('Missing') ? new Response('', { status: 404 }) : Response.json(scene),
 )
@@ -47,6 +50,7 @@ beforeEach(async () => {
   await load('Held')
 })
 
+measureWith(text => text.length)
 Object.assign(PublicClass, registry)
 stage.width = 750
 stage.height = 1334
@@ -63,7 +67,7 @@ test('a view goes through its hooks, is found by its key and gives everything ba
   expect(UICreater.GetOpenedView('held')).toBe(null)
   view.OpenView()
   expect(UICreater.GetOpenedView('held')).toBe(view)
-  expect([view.GetComp('box_child')?.name, uses('Held')]).toEqual(['box_child', 1])
+  expect([view.GetComp('lab_name')?.name, uses('Held')]).toEqual(['lab_name', 1])
   clock.step(16)
   view.CloseView()
   view.CloseView()
@@ -155,4 +159,16 @@ test('a tap on the backdrop closes a view that allows it', () => {
   closable.OpenView()
   tap()
   expect(closable.destroyed).toBe(true)
+})
+
+test("a language's fix of a label outlives later texts", () => {
+  const fixes = { Held: { lab_gone: {}, lab_name: { x: 7, y: 8, w: 100, h: 30, s: 13 } } }
+  vi.spyOn(JsonConfigManager.prototype, 'GetPreLoadConfigJson').mockImplementation((name: string) =>
+    name === 'config_label_adapter' ? fixes : undefined,
+  )
+  const view = UICreater.CreateLocalView(TestView, 'Held')
+  view.OpenView()
+  const label = view.GetComp('lab_name') as Label
+  SetLabelString(label, 'Name', UIFontStyleTemp.SetColorSize('#ffffff', 30))
+  expect([label.x, label.y, label.width, label.size]).toEqual([7, 8, 100, 13])
 })

@@ -2,4 +2,5 @@
 globalThis.DeploymentSettings = {
   ShowStatPanel: 0,
   ShowErrorPanel: 0,
+  NoticeKey: 'brindlemoor',
 }

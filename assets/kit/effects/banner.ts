@@ -1,6 +1,6 @@
 import type { BattleLook } from '../draw/battle-text'
 import type { Words } from '../recipe'
-import type { Sprite } from './effect'
+import type { Sprite, Step } from './effect'
 import { type RibbonColor, ribbon, spoken } from './words'
 
 interface BannerLook {
@@ -26,42 +26,30 @@ export function banner(words: Words, width: number, { color, look = 'fight', siz
   }
 }
 
-/** Light that goes on shining behind a banner: it starts and ends alike. */
-export const shining = (length: number, { x = 0, y = 0, size = 2, alpha = 0.55, tint = '#fff0b0' }): Sprite[] => [
-  { piece: 'glow', layer: 'behind', steps: [[0, { x, y, size: size * 1.7, alpha, tint }]] },
-  {
-    piece: 'rays',
-    layer: 'behind',
-    steps: [
-      [0, { x, y, size, alpha, turn: 0, tint }],
-      [length, { turn: 360 }],
-    ],
-  },
-]
+/** Beams rise from behind a banner; below it nothing shines, because that is where things are shown. */
+const beams = ['dawn', 'dusk'] as const
+const tint = '#fff0b0'
+
+/** Starts and ends alike. */
+export const shining = (length: number, size: number): Sprite[] =>
+  beams.map((piece, i) => {
+    const [from, to] = i ? [0.3, 0.75] : [0.75, 0.3]
+    const wave = Array.from(
+      { length: 5 },
+      (_, n): Step => [(length * n) / 4, { size, alpha: n % 2 ? to : from, turn: n % 2 ? 3 : -3, tint }, 'sineInOut'],
+    )
+    return { piece, layer: 'behind', steps: wave }
+  })
 
 /** The same light as it comes up, so that `shining` can follow. */
-export const dawning = (
-  at: number,
-  length: number,
-  { x = 0, y = 0, size = 2, alpha = 0.55, tint = '#fff0b0' },
-): Sprite[] => [
-  {
-    piece: 'glow',
+export const dawning = (at: number, length: number, size: number): Sprite[] =>
+  beams.map((piece, i) => ({
+    piece,
     layer: 'behind',
     at,
     steps: [
-      [0, { x, y, size: 0.5, alpha: 0, tint }],
-      [260, { size: size * 1.7, alpha }, 'circOut'],
+      [0, { size: size * 0.2, alpha: 0, turn: i ? 12 : -18, tint }],
+      [260, { size: size * 1.08, alpha: 0.9 }, 'circOut'],
+      [length - at, { size, alpha: i ? 0.3 : 0.75, turn: -3 }],
     ],
-  },
-  {
-    piece: 'rays',
-    layer: 'behind',
-    at,
-    steps: [
-      [0, { x, y, size: size * 0.3, alpha: 0, turn: -24, tint }],
-      [260, { size, alpha }, 'circOut'],
-      [length - at, { turn: 0 }],
-    ],
-  },
-]
+  }))

@@ -53,7 +53,10 @@ const channels = {
   alpha: ({ alpha }: Look) => [alpha!],
   color: ({ tint }: Look) => [tint!],
 }
-const rounded = (value: number | string) => (typeof value === 'string' ? value : Math.round(value * 100) / 100)
+const rounded = (value: number | string) => {
+  if (typeof value === 'string') return value
+  return Math.abs(value) < 20 ? Math.round(value * 100) / 100 : Math.round(value)
+}
 
 function momentsOf({ steps, at = 0 }: Sprite): Moment[] {
   let look = still

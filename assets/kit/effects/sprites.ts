@@ -1,5 +1,5 @@
 import { glow, gradient, soft } from '../draw/defs'
-import { box, dot, drawing, group, line, path, sparkle } from '../draw/drawing'
+import { box, dot, drawing, path, sparkle } from '../draw/drawing'
 import type { Rig } from '../recipe'
 
 type Pieces = Rig['pieces']
@@ -22,24 +22,35 @@ const wedge = (turn: number, half: number) => {
 const halo = radial(white(0, 0.95), white(0.3, 0.5), white(0.65, 0.14), white(1, 0))
 const fade = radial(white(0, 1), white(0.3, 0.7), white(1, 0))
 
+/** Only the upper half of the circle lies on the canvas. */
+const sunrise = (turns: number[]) => ({
+  drawing: drawing(
+    128,
+    64,
+    path(turns.map((turn, i) => wedge(turn, i % 2 ? 7 : 11) + wedge(turn + 180, 1)).join(''), fade, 'opacity=".9"'),
+  ),
+  scaleX: 2,
+  scaleY: 2,
+  anchorY: 1,
+})
+
 /** White sprites take any tint; in brackets their size in design units. */
 export const sprites = {
   /** Soft light (128). */
   glow: stretched(128, dot(32, 32, 32, halo)),
-  /** A fan of beams round its centre (256). */
+  /** A fan of beams round its centre, the same after a quarter of a turn (256). */
   rays: {
     drawing: drawing(
       128,
       128,
-      path(
-        [0, 52, 91, 139, 180, 231, 270, 318].map((turn, i) => wedge(turn, i % 2 ? 7 : 12)).join(''),
-        `${fade}`,
-        'opacity=".9"',
-      ),
+      path([0, 90, 180, 270].map(turn => wedge(turn, 12) + wedge(turn + 47, 7)).join(''), `${fade}`, 'opacity=".9"'),
     ),
     scaleX: 2,
     scaleY: 2,
   },
+  /** Beams that rise from a line, two fans that fill each other's gaps (256 x 128). */
+  dawn: sunrise([-74, -30, 14, 58]),
+  dusk: sunrise([-52, -8, 36, 78]),
   /** One beam that stands on its foot (40 x 160). */
   beam: {
     drawing: drawing(40, 80, path('M15,80 L2,0 H38 L25,80Z', gradient([white(0, 0), white(0.5, 0.35), white(1, 0.9)]))),
@@ -99,16 +110,3 @@ export type SpriteName = keyof typeof sprites
 /** Only the sprites that a rig uses, so that its sheet stays small. */
 export const take = <K extends SpriteName>(...names: K[]): Pick<typeof sprites, K> =>
   Object.fromEntries(names.map(name => [name, sprites[name]])) as Pick<typeof sprites, K>
-
-/** An emblem for statuses: a sign on a glowing disc. */
-export const badge = (colors: [string, string], art: string) => ({
-  drawing: drawing(
-    64,
-    64,
-    dot(32, 32, 30, '#ffffff', 'opacity=".9"'),
-    dot(32, 32, 26.5, gradient(colors), soft(2, { dark: 0.35, light: 0.6 })),
-    group('transform="translate(32 32)"', art),
-  ),
-})
-
-export const cross = (color: string, r = 12) => line(`M0,${-r} V${r} M${-r},0 H${r}`, color, 8)

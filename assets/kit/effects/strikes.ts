@@ -75,16 +75,16 @@ function strokes(colors: StrikeColors): Record<string, Film> {
   })
   return {
     stat: { length: 1000 },
-    attack: { length: 700, sprites: slash(colors, { at: 165, x: -150, y: -130, size: 1.05, turn: 8, swing: 42 }) },
+    attack: { length: 700, sprites: slash(colors, { at: 165, x: -205, y: -128, size: 1.05, turn: 8, swing: 42 }) },
     attack_2: {
       length: 1000,
       sprites: [
-        ...slash(colors, { at: 295, x: -168, y: -138, size: 1.55, turn: 2, swing: 64, ms: 260 }),
-        flash({ at: 350, x: -170, y: -70, tint: blade }, 2.6, 260, 0.9),
-        ripple({ at: 352, x: -160, y: -6, tint: heart }, 2.6, 380, 0.32),
+        ...slash(colors, { at: 295, x: -235, y: -138, size: 1.5, turn: 2, swing: 64, ms: 260 }),
+        flash({ at: 350, x: -235, y: -60, tint: blade }, 2.6, 260, 0.9),
+        ripple({ at: 352, x: -225, y: -6, tint: heart }, 2.6, 380, 0.32),
         ...burst({
           at: 350,
-          x: -165,
+          x: -230,
           y: -60,
           count: 9,
           reach: 190,
@@ -95,7 +95,7 @@ function strokes(colors: StrikeColors): Record<string, Film> {
           tints: [blade, heart, '#ffffff'],
           fall: 20,
         }),
-        ...dust({ at: 355, x: -150, y: -14 }, 190, 1.1),
+        ...dust({ at: 355, x: -215, y: -14 }, 190, 1.1),
       ],
     },
     attack_3: {
@@ -120,7 +120,7 @@ function strokes(colors: StrikeColors): Record<string, Film> {
     },
     attack_4: {
       length: 500,
-      sprites: slash(colors, { at: 140, x: -128, y: -160, size: 0.75, turn: 20, swing: 50, ms: 160 }),
+      sprites: slash(colors, { at: 140, x: -170, y: -160, size: 0.75, turn: 20, swing: 50, ms: 160 }),
     },
     dodge: {
       length: 500,
@@ -164,9 +164,9 @@ function strokes(colors: StrikeColors): Record<string, Film> {
           size: 1.6,
           tints: [blade, heart],
         }),
-        flash({ at: 350, x: -70, y: -280, tint: blade }, 2.2, 340, 1),
-        twinkle({ at: 350, x: -70, y: -280, tint: '#ffffff' }, 4.4, 420),
-        ...burst({ at: 370, x: -70, y: -280, count: 7, reach: 130, ms: 420, size: 1.3, tints: [blade, heart] }),
+        flash({ at: 350, x: -84, y: -336, tint: blade }, 2.2, 340, 1),
+        twinkle({ at: 350, x: -84, y: -336, tint: '#ffffff' }, 3.6, 420),
+        ...burst({ at: 370, x: -84, y: -336, count: 7, reach: 130, ms: 420, size: 1.3, tints: [blade, heart] }),
       ],
     },
   }

@@ -15,12 +15,10 @@ export function spoken(slot: string, words: Words, look: BattleLook, size: numbe
   return { pieces, skins, piece: `${slot}_zh` }
 }
 
-export type RibbonColor = 'red' | 'blue' | 'gray' | 'violet'
+export type RibbonColor = 'red' | 'gray'
 const cloths: Record<RibbonColor, [string, string, string]> = {
   red: ['#ff8a62', '#d8432c', '#8f231e'],
-  blue: ['#8fd2ff', '#3f93e0', '#1f5ea6'],
   gray: ['#b9b3b4', '#7d7984', '#504d5c'],
-  violet: ['#d2a4ff', '#8e4fe0', '#552495'],
 }
 
 /** A ribbon with gold edges and folded ends; its face is 120 narrower than the whole. */

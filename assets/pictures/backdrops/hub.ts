@@ -1,12 +1,12 @@
 import { box, cloud, dot, drawing, glowing, group, sparkle, svgFile } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 
-const day = svgFile('backdrop-day')
+/** The drawing itself reaches beyond the picture. */
+const day: Drawing = { ...svgFile('backdrop-day'), width: 750, height: 1668 }
 
 /** The same land in moonlight. */
 function night({ width, height, svg }: Drawing): Drawing {
-  const dim =
-    '<filter id="moonlight" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"><feColorMatrix values=".3 .1 .02 0 0  .12 .42 .06 0 .01  .1 .26 .42 0 .1  0 0 0 1 0"/></filter>'
+  const dim = `<filter id="moonlight" filterUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}" color-interpolation-filters="sRGB"><feColorMatrix values=".3 .1 .02 0 0  .12 .42 .06 0 .01  .1 .26 .42 0 .1  0 0 0 1 0"/></filter>`
   const stars = Array.from({ length: 46 }, (_, i) => {
     const x = (i * 197 + 31) % width
     const y = (i * i * 37 + i * 53) % 640
@@ -33,7 +33,7 @@ function night({ width, height, svg }: Drawing): Drawing {
 
 const pictures: Pictures = {
   'res/icon/mini_main_ui_icon/bg_light.png': {
-    ...drawing(750, 1668, box(0, 0, 750, 1668, 0, '#86c95a'), day.svg),
+    ...drawing(day.width, day.height, box(0, 0, day.width, day.height, 0, '#86c95a'), day.svg),
     scale: 1,
   },
   'res/icon/mini_main_ui_icon/bg_night.png': night(day),

@@ -134,6 +134,10 @@ const land = (side: number, isWide: boolean) => [
       [702, 1280, '#ff9ac0'],
       [44, 1440, '#ffd15a'],
       [712, 1460, '#ffffff'],
+      [96, 1590, '#ff9ac0'],
+      [668, 1610, '#ffd15a'],
+      [40, 1680, '#ffffff'],
+      [718, 1700, '#ff9ac0'],
     ] as const
   ).map(([x, y, color]) => flower(x, y, color, 1.6)),
   grass(140, 1232, 1.4),
@@ -143,8 +147,8 @@ const land = (side: number, isWide: boolean) => [
     `M${-side},1480 H${750 + side} V1800 H${-side}Z`,
     gradient([
       [0, '#2c4a1800'],
-      [0.12, '#2c4a18b0'],
-      [1, '#24401a'],
+      [0.12, '#2c4a1890'],
+      [1, '#24401ab0'],
     ]),
   ),
 ]

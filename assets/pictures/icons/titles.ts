@@ -5,6 +5,7 @@ const titles: Record<string, Words> = {
   activity_theme_1: say('夏日狂欢', '夏日狂歡', 'Summer Fair'),
   activity_theme_2: say('奇幻之夜', '奇幻之夜', 'Magic Night'),
   arena: say('竞技场', '競技場', 'Arena'),
+  bag: say('背包', '背包', 'Bag'),
   chance: say('冒险', '冒險', 'Adventure'),
   equip_change: say('幻化', '幻化', 'Outfits'),
   gemstone: say('宝石', '寶石', 'Gems'),

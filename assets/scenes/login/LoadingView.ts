@@ -1,9 +1,8 @@
 import { label, node, picture } from '../../kit/scene'
 
-/** The hero runs on the bar. It shows before any other picture of the game is there. */
+/** Stands over the login's picture. The hero runs on the bar. */
 export default node(
   { width: 750, height: 1334 },
-  picture('', { var: 'tt_bg' }),
   picture('', { var: 'logo', width: 750, height: 330 }),
   node(
     { var: 'wid_pg', x: 55, y: 846, width: 640, height: 290 },

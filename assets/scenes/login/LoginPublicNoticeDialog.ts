@@ -6,8 +6,8 @@ export default node(
   { ...ground('common_bg2/bg.png', '178,128,193,127'), touch: 'solid' },
   text.body('', { var: 'lb_notice', x: 46, y: 98, width: 468, height: 36, align: 'left' }),
   well({ x: 30, y: 142, width: 500, height: 596 }),
-  { type: 'panel', var: 'panel', x: 68, y: 158, width: 424, height: 564, direction: 'y' },
-  picture('rsl_img/arrow_down.png', { var: 'arrow', centerX: 0, y: 706, touch: 'none' }),
+  { type: 'panel', var: 'panel', x: 68, y: 158, width: 424, height: 540, direction: 'y' },
+  picture('rsl_img/arrow_down.png', { var: 'arrow', centerX: 0, y: 701, touch: 'none' }),
   {
     type: 'hbox',
     centerX: 0,
@@ -21,7 +21,8 @@ export default node(
     ],
   },
   picture('common_bg2/title_bg.png', { y: 26, centerX: 0 }),
-  text.title('', { var: 'lb_title', y: 26, width: 300, height: 58, centerX: 0 }),
+  text.title('', { var: 'lb_title', y: 26, width: 200, height: 58, centerX: 0 }),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
-  label('free', '', { var: 'lb_tips', width: 560, height: 36, bottom: -50 }),
+  picture('rsl_img/hint.png', { width: 428, height: 44, centerX: 0, bottom: -62 }, '0,70,0,70'),
+  label('onDark', '', { var: 'lb_tips', width: 560, height: 44, bottom: -62 }),
 )

@@ -4,8 +4,8 @@ import { button, label, node, type Place, picture, tapArea } from '../../kit/sce
 const input = (name: string, place: Place, more: object = {}): Scene => ({
   type: 'input',
   var: name,
-  x: 145,
-  width: 300,
+  x: 162,
+  width: 284,
   height: 52,
   valign: 'middle',
   size: 28,
@@ -23,10 +23,9 @@ const icon = (name: string, skin: string, x: number, y: number): Scene => ({
   ...tapArea(72, 90),
 })
 
-/** The account and then the way in stand in the same place. */
+/** Stands over the login's picture. The account and then the way in have the same place. */
 export default node(
   { width: 750, height: 1334 },
-  picture('', { var: 'bg' }),
   picture('', { var: 'tt_logo', top: 0, width: 750, height: 330 }),
   node(
     { var: 'wid_login_pick', x: 127, y: 1008, width: 496, height: 193, visible: false },

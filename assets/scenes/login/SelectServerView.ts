@@ -33,7 +33,7 @@ export default node(
         width: 150,
         height: 66,
         slice: '26,32,30,32',
-        children: [label('onWood', '', { name: 'caption', x: 6, width: 138, height: 56, size: 24, wrap: true })],
+        children: [label('onWood', '', { name: 'caption', x: 10, width: 130, height: 56, size: 22, wrap: true })],
       },
     ),
   },

@@ -2,12 +2,12 @@ import { say } from '../../kit/recipe'
 import { privacyPolicy, userAgreement } from '../../legal/agreements'
 
 /** Links by which the login's texts open the legal ones. */
-const links = (size: number) => {
-  const link = (target: string) => (text: string) => `<a href='${target}'><span style='c112#${size}'>${text}</span></a>`
+const links = (style: string) => {
+  const link = (target: string) => (text: string) => `<a href='${target}'><span style='${style}'>${text}</span></a>`
   return { agreement: link('ckick_agreement'), privacy: link('ckick_privacy') }
 }
-const box = links(28)
-const line = links(20)
+const box = links('c112#28')
+const line = links('c1007#20')
 
 /** Texts that the client needs before the other tables have arrived. */
 export default {
@@ -70,7 +70,7 @@ export default {
   /** Captions of the server picker's pages, the newest servers first. */
   ServerList: {
     1: say('晨光平原', '晨光平原', 'Dawn Plains'),
-    2: say('林间小径', '林間小徑', 'Forest Trail'),
+    2: say('林间小径', '林間小徑', 'Forest Path'),
     3: say('月牙海湾', '月牙海灣', 'Crescent Bay'),
     4: say('风铃山谷', '風鈴山谷', 'Chime Valley'),
     5: say('落日沙丘', '落日沙丘', 'Sunset Dunes'),
@@ -82,7 +82,7 @@ export default {
     notice: {
       2: say('新服将于{p0}开启', '新服將於{p0}開啟', 'New Server Opens on {p0}'),
     },
-    prompt_account: say('{c109}{s24}点击输入账号', '{c109}{s24}點擊輸入帳號', '{c109}{s24}Tap to choose a name'),
+    prompt_account: say('{c109}{s24}点击输入账号', '{c109}{s24}點擊輸入帳號', '{c109}{s24}Choose a name'),
     prompt_password: '{c109}{s24}',
     user_account: '{c108}{s28}',
     user_password: '{c108}{s28}',
@@ -91,12 +91,12 @@ export default {
       say(
         '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
         '抵制不良遊戲，拒絕盜版遊戲。注意自我保護，謹防受騙上當。',
-        'Keep to good games and shun pirated ones. Take care of yourself and beware of fraud.',
+        'Shun pirated games, protect yourself and beware of fraud.',
       ),
       say(
         '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
         '適度遊戲益腦，沉迷遊戲傷身。合理安排時間，享受健康生活。',
-        'Play in moderation, plan your time and enjoy a healthy life.',
+        'Play in moderation and enjoy a healthy life.',
       ),
     ],
     user_agreement_words: {

@@ -8,29 +8,36 @@ const rising = {
   stay_gap_second: 100,
 }
 
+/** Only English parts words by blanks. */
+const spaced = (chinese: string, english: string) => say(chinese, chinese, english)
+
 /** Texts, places and times of the on-screen messages. Times are milliseconds, whatever their names say. */
 export default {
   words: {
     normal: "<span style='c116#22'>{p0}</span>",
     warning: "<span style='c116#22'>{p0}</span>",
-    obtain_item: say(
-      "<span style='c116#22'>{p0}</span><span style='c{p1}#22'>{p2}</span><span style='c120#22'>x {p3}</span>",
+    obtain_item: spaced(
       "<span style='c116#22'>{p0}</span><span style='c{p1}#22'>{p2}</span><span style='c120#22'>x {p3}</span>",
       "<span style='c116#22'>{p0} </span><span style='c{p1}#22'>{p2}</span><span style='c120#22'> x {p3}</span>",
     ),
-    obtain_value: say(
-      "<span style='c116#22'>{p0}</span><span style='c120#22'>{p1}</span>",
+    obtain_value: spaced(
       "<span style='c116#22'>{p0}</span><span style='c120#22'>{p1}</span>",
       "<span style='c116#22'>{p0} </span><span style='c120#22'>{p1}</span>",
     ),
-    attr_item1: "<span style='c102#24'>{p0}</span><span style='c103#24'>+{p1}</span>",
-    attr_item2: "<span style='c104#24'>{p0}</span><span style='c104#24'>{p1}</span>",
+    attr_item1: spaced(
+      "<span style='c102#24'>{p0}</span><span style='c103#24'>+{p1}</span>",
+      "<span style='c102#24'>{p0} </span><span style='c103#24'>+{p1}</span>",
+    ),
+    attr_item2: spaced(
+      "<span style='c104#24'>{p0}</span><span style='c104#24'>{p1}</span>",
+      "<span style='c104#24'>{p0} {p1}</span>",
+    ),
     /** How long the player has to wait after an error. */
     minutes: say('{p0}分钟', '{p0}分鐘', '{p0} min'),
     seconds: say('{p0}秒', '{p0}秒', '{p0} s'),
     /** By kind of money; English names stand apart from the number. */
     value_type: [
-      say('钻石', '鑽石', ' Shell'),
+      say('钻石', '鑽石', ' Gems'),
       '',
       say('金币', '金幣', ' Coins'),
       '',

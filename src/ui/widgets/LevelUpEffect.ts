@@ -98,8 +98,13 @@ export class LevelUpEffect {
   }
 
   private End(): void {
-    const { cur_show_level, next_show_level, levelup_effect_model } = this
-    if (levelup_effect_model) levelup_effect_model.visible = false
+    const { cur_show_level, next_show_level, levelup_effect_model: effect } = this
+    if (effect) effect.visible = false
+    if (effect && !effect.animations.length) {
+      // Its file was missing: the next rise asks for it again.
+      effect.destroy()
+      this.levelup_effect_model = null
+    }
     this.pre_show_level = this.cur_show_level = this.next_show_level = 0
     this.PlayLevelUpEffect(next_show_level, cur_show_level)
   }

@@ -97,7 +97,10 @@ const flyOpen = (length: number, force: number) =>
     ]),
   )
 
-const light = (quality: number) => (quality ? mix(qualities[quality]!.onDark, '#ffffff', 0.25) : gold)
+const light = (quality: number) => {
+  const { onDark, frame } = qualities[quality]!
+  return quality ? mix(onDark, frame, 0.35) : gold
+}
 
 /** What shines on while the chest stands open; `from` is the time over which it appears. */
 function halo(quality: number, from: number, length: number): Sprite[] {
@@ -113,8 +116,7 @@ function halo(quality: number, from: number, length: number): Sprite[] {
     ],
   })
   const sprites = [held('glow', 2.6 + 1.6 * strength, 0.55 + 0.4 * strength)]
-  // The fan looks the same after a whole turn only, so it stays small and slow enough for a long one.
-  if (quality > 2) sprites.push(held('rays', 1.3 + 0.6 * strength, 0.35 + 0.35 * strength, 360))
+  if (quality > 2) sprites.push(held('rays', 1.3 + 0.6 * strength, 0.35 + 0.35 * strength, 90))
   return sprites
 }
 

@@ -7,14 +7,12 @@ import { act } from '../../../kit/rig'
 
 const { pieces, skins, slots, bones } = banner(say('任务奖励', '任務獎勵', 'Quest reward'), 540, { size: 54 })
 const length = 3600
-/** The middle of the reward, which lies below the ribbon. */
-const item = { x: 15, y: 285 }
 
-/** Stands as long as the popup, which closes after three seconds. */
+/** The reward lies on the origin. The light stands as long as the popup, which closes after three seconds. */
 export default effect({
   pieces: { ...pieces, ...take('glow', 'rays', 'ring', 'star', 'mote') },
   skins,
-  bones: bones(15, 130),
+  bones: bones(0, -155),
   order: ['behind', ...slots, 'front'],
   films: {
     ui_renwujiangli: {
@@ -32,7 +30,7 @@ export default effect({
           piece: 'glow',
           layer: 'behind',
           steps: [
-            [0, { ...item, size: 0.4, alpha: 0, tint: '#ffe9a0' }],
+            [0, { size: 0.4, alpha: 0, tint: '#ffe9a0' }],
             [240, { size: 3, alpha: 0.85 }, 'circOut'],
             [length, {}],
           ],
@@ -41,16 +39,15 @@ export default effect({
           piece: 'rays',
           layer: 'behind',
           steps: [
-            [0, { ...item, size: 0.3, alpha: 0, tint: '#fff0b0' }],
+            [0, { size: 0.3, alpha: 0, tint: '#fff0b0' }],
             [260, { size: 1.9, alpha: 0.8, turn: 8 }, 'circOut'],
             [length, { turn: 118 }],
           ],
         },
-        flash({ at: 110, ...item, tint: '#ffffff', layer: 'behind' }, 3.6, 280),
-        ripple({ at: 120, ...item, tint: '#ffe27a' }, 3, 420),
+        flash({ at: 110, tint: '#ffffff', layer: 'behind' }, 3.6, 280),
+        ripple({ at: 120, tint: '#ffe27a' }, 3, 420),
         ...burst({
           at: 120,
-          ...item,
           count: 12,
           reach: 210,
           least: 0.65,
@@ -60,8 +57,7 @@ export default effect({
         }),
         ...rise({
           at: 500,
-          x: item.x,
-          y: item.y + 70,
+          y: 70,
           width: 200,
           height: 190,
           count: 9,
@@ -70,8 +66,8 @@ export default effect({
           size: 1.3,
           tints: ['#ffe27a', '#ffffff'],
         }),
-        twinkle({ at: 800, x: item.x - 62, y: item.y - 50 }, 1.5, 600),
-        twinkle({ at: 1700, x: item.x + 66, y: item.y + 30 }, 1.4, 600),
+        twinkle({ at: 800, x: -62, y: -50 }, 1.5, 600),
+        twinkle({ at: 1700, x: 66, y: 30 }, 1.4, 600),
       ],
     },
   },

@@ -6,12 +6,12 @@ import { say } from '../../../kit/recipe'
 import { act } from '../../../kit/rig'
 
 const { pieces, skins, slots, bones } = banner(say('恭喜获得', '恭喜獲得', 'You got'), 620, { size: 60 })
-const light = { size: 2.3 }
-const length = 12000
+const light = 2.1
+const length = 6000
 
 /** The ribbon over things that the player got. */
 export default effect({
-  pieces: { ...pieces, ...take('glow', 'rays', 'star', 'confetti') },
+  pieces: { ...pieces, ...take('dawn', 'dusk', 'star', 'confetti') },
   skins,
   bones: bones(0, 0),
   order: ['behind', ...slots, 'front'],
@@ -38,7 +38,7 @@ export default effect({
           tints: ['#ffe27a', '#ffffff'],
           from: -100,
           to: 100,
-          fall: 40,
+          fall: 10,
         }),
         ...burst({
           piece: 'confetti',
@@ -57,10 +57,10 @@ export default effect({
     },
     stat: {
       length,
-      move: sway(length, 6, { banner: { y: 0 } }, { banner: { y: -3 } }),
+      move: sway(length, 3, { banner: { y: 0 } }, { banner: { y: -3 } }),
       sprites: [
         ...shining(length, light),
-        ...Array.from({ length: 10 }, (_, i) =>
+        ...Array.from({ length: 5 }, (_, i) =>
           twinkle(
             { at: 300 + 1130 * i, x: [-214, 190, -90, 226, 60][i % 5]!, y: [-30, -34, 26, 22, -40][i % 5]! },
             1.3,

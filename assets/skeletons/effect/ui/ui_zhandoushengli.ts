@@ -7,12 +7,12 @@ import { say } from '../../../kit/recipe'
 import { act } from '../../../kit/rig'
 
 const { pieces, skins, slots, bones } = banner(say('胜利', '勝利', 'Victory'), 520, { size: 84 })
-const length = 12000
-const light = { y: -120, size: 2.6, alpha: 0.7 }
+const length = 6000
+const light = 2.9
 
 /** The emblem slams down, the ribbon unrolls below it. The game puts the origin 114 above the ribbon. */
 export default effect({
-  pieces: { ...pieces, emblem: { drawing: victory }, ...take('glow', 'rays', 'ring', 'star', 'confetti') },
+  pieces: { ...pieces, emblem: { drawing: victory }, ...take('glow', 'dawn', 'dusk', 'ring', 'star', 'confetti') },
   skins,
   origin: { x: 8, y: 114 },
   bones: [{ name: 'emblem', parent: 'all', y: -128 }, ...bones(0, 0)],
@@ -62,10 +62,10 @@ export default effect({
     },
     stat: {
       length,
-      move: sway(length, 6, { emblem: { y: 0 } }, { emblem: { y: -5 } }),
+      move: sway(length, 3, { emblem: { y: 0 } }, { emblem: { y: -5 } }),
       sprites: [
         ...shining(length, light),
-        ...Array.from({ length: 12 }, (_, i) =>
+        ...Array.from({ length: 6 }, (_, i) =>
           twinkle(
             { at: 200 + 960 * i, x: [-92, 104, 4, -150, 148, 40][i % 6]!, y: [-160, -98, -214, 18, -30, -130][i % 6]! },
             1.5,

@@ -2,8 +2,8 @@ import { SetLabelString } from '../../../core/LabelStyle'
 import { SoundManager } from '../../../core/SoundManager'
 import { type UIFontStyle, UIFontStyleTemp } from '../../../core/UIFontStyle'
 import { ItemType } from '../../../declarations/items'
-import { GridKeyWordsType } from '../../../declarations/presentation'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { GridKeyWordsType } from '../../../declarations/presentation'
 import { Button, Label, type NodeEvent, Picture, UiNode } from '../../../engine'
 import { feature } from '../../../role/feature'
 import { CommonInfoDialog2 } from '../../CommonInfoDialog2'
@@ -18,7 +18,7 @@ export type GridClick = (grid: GridObjectBase, item_info: any, is_double: boolea
 
 const GRID_BTN_WIDTH = 98
 const GRID_BTN_HEIGHT = 100
-const GRID_BTN_WIDTH_HALF = GRID_BTN_WIDTH / 2
+export const GRID_BTN_WIDTH_HALF = GRID_BTN_WIDTH / 2
 const GRID_BTN_HEIGHT_HALF = GRID_BTN_HEIGHT / 2
 const ITEM_ICON_WIDTH = 86
 const GRID_SCALE = 1
@@ -26,7 +26,7 @@ const GRID_SCALE = 1
 const LABEL_DEPTH = 10
 
 export const LAB_WIDTH = 70
-export const LAB_HEIGHT = 22
+const LAB_HEIGHT = 22
 
 /** Entries of the number formats. */
 const WORDS: Partial<Record<GridKeyWordsType, number>> = {

@@ -7,13 +7,15 @@ import { GridKeyWordsType } from '../../../declarations/presentation'
 import { feature } from '../../../role/feature'
 import { SetIcon } from '../../Icon'
 import { UITool } from '../../UITool'
-import { GridObjectBase, LAB_WIDTH } from './GridObjectBase'
+import { GRID_BTN_WIDTH_HALF, GridObjectBase, LAB_WIDTH } from './GridObjectBase'
 
 const LAB_POS = [10, 69] as const
 const LAB_POS2 = [10, 10] as const
 const LEFT_TOP_IMAGE_POS = [0, 0] as const
 const LEFT_TOP_LAB_POS = [16, 6] as const
-const MID_BTM_IMG_POS = [36, 60] as const
+/** Beside the mark of a running soul. */
+const LEFT_TOP_LAB_X2 = 30
+const MID_BTM_IMG_POS = [GRID_BTN_WIDTH_HALF, 60] as const
 const RIGHT_TOP_LAB_POS = [15, 10] as const
 
 /** How far the level's plate reaches beyond its text, both sides together. */
@@ -153,13 +155,15 @@ export class GridObjectEquip extends GridObject2 {
 
   /** In seconds of the server's clock. The mark stays until the screen asks again. */
   SetInjectSoulEndTime(end_time?: number | null): void {
-    this.left_top_image.visible = !!end_time && TimeUtil.ServerTime() < end_time
+    const is_running = !!end_time && TimeUtil.ServerTime() < end_time
+    this.left_top_image.visible = is_running
+    this.left_top_lab.x = is_running ? LEFT_TOP_LAB_X2 : LEFT_TOP_LAB_POS[0]
   }
 }
 
 /** A gemstone with its stars and level. */
 export class GridObjGemstone extends GridObjectBase {
-  private readonly mid_btm_image = this.AddMark(MID_BTM_IMG_POS)
+  private readonly mid_btm_image = Object.assign(this.AddMark(MID_BTM_IMG_POS), { anchorX: 0.5 })
   private readonly right_top_lab = this.AddLabel(RIGHT_TOP_LAB_POS, { align: 'right', valign: 'top' })
 
   override UpdateAllComps(): void {

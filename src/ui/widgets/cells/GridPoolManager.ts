@@ -56,14 +56,14 @@ export class GridPoolManager {
     view: Borrower | null | undefined,
     parent_wnd: UiNode | null | undefined,
     item_info?: GridItem | null,
-    from_type: GridStyle = GridStyle.GridStyle1,
+    from_type = GridStyle.GridStyle1 as Style,
     child_index = 0,
   ): GridOf<Style> | null {
     if (!view?.scene_name || !parent_wnd) {
       LogUtil.Info('GetGridObject', 'first param wrong')
       return null
     }
-    const style = item_info?.type === ItemType.Gemstone ? GridStyle.GridStyleGemstone : from_type
+    const style: GridStyle = item_info?.type === ItemType.Gemstone ? GridStyle.GridStyleGemstone : from_type
     const pool = this.pools[style] ?? this.m_grid_pool
     const grid = pool.RentObject()!
     this.pool_of.set(grid, pool)

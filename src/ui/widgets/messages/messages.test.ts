@@ -7,7 +7,7 @@ import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { PlayerRichText } from '../../../core/TextMarkup'
 import { SYS_MSG_TYPE, SysInfoType } from '../../../declarations/messages'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { clock, measureWith, RichText, stage, type UiNode } from '../../../engine'
+import { clock, loader, measureWith, RichText, stage, type UiNode } from '../../../engine'
 import { GameNet } from '../../../net/GameNet'
 import { Protocal } from '../../../net/Protocal'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
@@ -15,10 +15,14 @@ import { GameUIManager } from '../../GameUIManager'
 import { ProtocalSystem } from './ProtocalSystem'
 import { SysInfoCtrl } from './SysInfoCtrl'
 
-const chinese = (table: object) => JSON.parse(JSON.stringify(table, (_, value) => (value instanceof Words ? value.zh : value)))
+const chinese = (table: object) =>
+  JSON.parse(JSON.stringify(table, (_, value) => (value instanceof Words ? value.zh : value)))
 const tables: Record<string, object> = {
   ...{ config_color: chinese(config_color), config_sysinfo: chinese(config_sysinfo) },
-  config_errorcode: chinese({ ...config_errorcode, 9: { error_content: '{p0}', sysinfo_type: SysInfoType.ATTR_NOTICE } }),
+  config_errorcode: chinese({
+    ...config_errorcode,
+    9: { error_content: '{p0}', sysinfo_type: SysInfoType.ATTR_NOTICE },
+  }),
   config_common: { time_default_format: { 13: '%H:%M:%S' } },
   'minigame/config_attr_common': { attr_name: { 2: '攻击' } },
 }
@@ -26,6 +30,7 @@ const tables_of = JsonConfigManager.GetInstance()
 vi.spyOn(tables_of, 'GetJson').mockImplementation((name: string) => tables[name])
 vi.spyOn(tables_of, 'GetPreLoadConfigJson').mockImplementation((name: string) => tables[name])
 Object.assign(PublicClass, { GameUIManager, SysInfoCtrl })
+vi.spyOn(loader, 'load').mockImplementation(() => {})
 measureWith(text => text.length * 10)
 afterAll(() => measureWith(null))
 
@@ -148,7 +153,9 @@ test('the server speaks on the layer of its kind, unless the player has switched
     handlers.set(id, fn.bind(owner))
   })
   const GetSystemNoticeSwitch = (kind: number) => kind !== 3
-  Object.assign(PublicClass, { SettingCrtl: { GetInstance: () => ({ GetSettingData: () => ({ GetSystemNoticeSwitch }) }) } })
+  Object.assign(PublicClass, {
+    SettingCrtl: { GetInstance: () => ({ GetSettingData: () => ({ GetSystemNoticeSwitch }) }) },
+  })
   ProtocalSystem.GetInstance()
   const append = vi.spyOn(info, 'AppendMsg')
   const announce = (kind: SYS_MSG_TYPE, text: string) => {
@@ -156,7 +163,7 @@ test('the server speaks on the layer of its kind, unless the player has switched
     const { length } = new TextEncoder().encode(text)
     message.WriteFMT('Ihh', [0, kind, length])
     if (length) message.WriteFMT(`s${length}`, [text])
-    handlers.get(701)!(message.Rewind())
+    handlers.get(701)!(message)
   }
   announce(SYS_MSG_TYPE.SYS_MSG_PUBLIC_NOTICE, '全服公告')
   announce(SYS_MSG_TYPE.SYS_MSG_POPUP, 'ignored')

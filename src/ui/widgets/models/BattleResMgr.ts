@@ -1,6 +1,7 @@
+import { BattleBloodObj } from '../../../battle/BattleBloodObj'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { LogUtil } from '../../../core/LogUtil'
-import { ObjectPool } from '../../../core/ObjectPool'
+import { ObjectPool, type PoolObject } from '../../../core/ObjectPool'
 import { PoolType } from '../../../core/PoolType'
 import { Global } from '../../../declarations/Global'
 import { Picture } from '../../../engine'
@@ -24,7 +25,8 @@ interface ModelResInfo {
 /** Keeps built skeletons by the path of their file, the one used last first. */
 export class BattleResMgr {
   private static _Instance: BattleResMgr | null = null
-  private readonly obj_pool: Partial<Record<number, ObjectPool<Picture>>> = {
+  private readonly obj_pool = {
+    [BattleObjPoolType.Blood]: new ObjectPool(PoolType.Blood, BattleBloodObj),
     [BattleObjPoolType.BallisticImage]: new ObjectPool(PoolType.BallisticImage, Picture),
     [BattleObjPoolType.StatusImage]: new ObjectPool(PoolType.StatusImage, Picture),
   }
@@ -38,15 +40,19 @@ export class BattleResMgr {
     return BattleResMgr._Instance
   }
 
+  GetBloodObj(): BattleBloodObj {
+    return this.obj_pool[BattleObjPoolType.Blood].RentObject()!
+  }
+
   GetBallisticImage(): Picture {
-    return this.obj_pool[BattleObjPoolType.BallisticImage]!.RentObject()!
+    return this.obj_pool[BattleObjPoolType.BallisticImage].RentObject()!
   }
 
   GetStatusImage(): Picture {
-    return this.obj_pool[BattleObjPoolType.StatusImage]!.RentObject()!
+    return this.obj_pool[BattleObjPoolType.StatusImage].RentObject()!
   }
 
-  GiveBackPoolObj(type: BattleObjPoolType, obj: { pool_obj_id?: number | null } | null): void {
+  GiveBackPoolObj(type: keyof BattleResMgr['obj_pool'], obj: PoolObject | null): void {
     this.obj_pool[type]?.GiveBackObject(obj?.pool_obj_id)
   }
 

@@ -1,0 +1,30 @@
+import { button, node, picture, text } from '../../kit/scene'
+
+/** How a fight ended: the ribbon on the upper edge of a band with the rewards, or with the ways to more strength. */
+export default node(
+  { width: 750, height: 1334, touch: 'through' },
+  node(
+    { var: 'base_box', y: 430, width: 750, height: 440, touch: 'solid' },
+    picture('res/icon/get_item_bg/item_list_bg.png', { y: 108, width: 750, height: 330 }, '24,0,24,0'),
+    node({ var: 'efffect_box', y: 110 }),
+    text.free('', { var: 'lab_up', x: 0, y: 190, width: 750 }),
+    picture('rsl_img/tip_huawen.png', { centerX: 0, y: 226 }),
+    node({ var: 'item_list_box', x: 375, y: 324, width: 698, height: 100, anchorX: 0.5, anchorY: 0.5 }),
+    {
+      type: 'panel',
+      var: 'item_list_panel',
+      x: 26,
+      y: 274,
+      width: 698,
+      height: 100,
+      direction: 'x',
+      elastic: true,
+      visible: false,
+      children: [{ type: 'hbox', var: 'item_list_hbox', space: 20, height: 100 }],
+    },
+    text.free('', { var: 'lab_down', y: 396, width: 750 }),
+    button({ var: 'btn_continue', x: 260, y: 520, visible: false }, { color: 'gold' }),
+    text.free('', { var: 'lab_close', y: 484, width: 750, anchorY: 1 }),
+    text.free('', { var: 'lab_countdown', y: 508, width: 750, anchorY: 0.5 }),
+  ),
+)

@@ -1,0 +1,36 @@
+import { say } from '../../kit/recipe'
+import { node, picture, smallButton, text } from '../../kit/scene'
+
+const [width, height] = [222, 464]
+
+const card = node(
+  { width, height },
+  picture('', { name: 'bg', width, height }),
+  picture('', { name: 'icon', x: 111, y: 94, width: 128, height: 128, anchorX: 0.5, anchorY: 0.5 }),
+  { type: 'richText', name: 'rlb_desc', x: 16, y: 184, width: 190, height: 92, align: 'center', leading: 2 },
+  node({ name: 'item_wid', x: 62, y: 282, width: 98, height: 100 }),
+  { type: 'richText', name: 'rlb_open_level', x: 16, y: 402, width: 190, height: 30, align: 'center' },
+  smallButton({ name: 'btn_get', x: 51, y: 394 }),
+  picture('new_function/claimed.png', { name: 'get_bg', x: 18, y: 279 }),
+  text.free('', { name: 'lb_get', x: 18, y: 279, width: 186, height: 106 }),
+)
+
+/** Cards in a row across the screen. A tap beside them closes it. */
+export default node(
+  { width: 750, height: 1334, touch: 'through' },
+  picture('common_bg2/title_bg.png', { y: 352, centerX: 0 }),
+  text.title(say('新功能预告', '新功能預告', 'Coming up'), { y: 352, width: 240, height: 58, centerX: 0 }),
+  {
+    type: 'list',
+    var: 'mid_list',
+    x: 26,
+    y: 440,
+    width: 698,
+    height,
+    direction: 'x',
+    rows: 1,
+    spaceX: 16,
+    cell: card,
+  },
+  text.free('', { var: 'lb_close', y: 928, width: 750, height: 36 }),
+)

@@ -1,0 +1,134 @@
+import { type IconConfig, IconOpenType, UNAVAILABLE_LEVEL } from '../../src/declarations/IconConfig'
+import { IconType } from '../../src/declarations/IconType'
+import { say } from '../kit/recipe'
+
+interface Feature extends Omit<IconConfig, 'id' | 'open_type'> {
+  open_type?: IconOpenType
+  /** Until then the gate answers that the feature is still to come. */
+  is_built?: boolean
+}
+
+const { Custom, Level, Manually } = IconOpenType
+
+/** The menu that holds the icons of the game modes. */
+const MODES = 'icon_other'
+/** Its opening is celebrated, and the icon flies to its place on the main screen. */
+const celebrated = (name: string, icon_name = `icon_${name}`) => ({
+  new_function_unlock: 1,
+  icon_name,
+  small_icon_res: `mini_main_icon/icon_${name}.png`,
+})
+const onBar = (name: string) => ({
+  open_type: Manually,
+  icon_res_name: `mini_main_icon/icon_activity_${name}.png`,
+})
+
+/** As a new player meets them: from level 6 on every second level, some ten minutes of play, brings something new. */
+const features: [id: IconType, feature: Feature][] = [
+  [IconType.Notice, { level: 1, is_built: true }],
+  [IconType.CustomerService, { level: 1, is_built: true }],
+  [IconType.NewFunctionPreview, { level: 1, is_built: true }],
+  [IconType.Setting, { level: 1 }],
+  [IconType.Exchange, { level: 1 }],
+  [IconType.Mail, { level: 1 }],
+  [IconType.ShareActivity, { level: 1 }],
+  [IconType.InvitationGift, { level: 1 }],
+  [IconType.IconFacebook, { level: 1 }],
+  [IconType.IconWenjuan, { level: 1 }],
+  [IconType.IconDiscord, { level: 1 }],
+  [IconType.BoxSetting, { level: 1 }],
+
+  [IconType.Adventure, { level: 2, is_built: true, ...celebrated('adventure'), small_icon_res: 'hub/adventure.png' }],
+  [IconType.Shop, { level: 4, ...celebrated('shop') }],
+  [IconType.Mount, { level: 6, ...celebrated('mount') }],
+  [IconType.Home, { level: 8, ...celebrated('home') }],
+  [IconType.HandBook, { level: 10, ...celebrated('handbook') }],
+  [IconType.Wing, { level: 12, ...celebrated('wing') }],
+  [IconType.Arena1, { level: 14, ...celebrated('pk') }],
+  [IconType.Arena2, { level: 14 }],
+  [IconType.Huntting, { level: 16, ...celebrated('hunting') }],
+  [IconType.InjectSoul, { level: 17 }],
+  [IconType.Pet, { level: 18, ...celebrated('pet') }],
+  [IconType.Army, { level: 20, ...celebrated('army') }],
+  [IconType.Explore, { level: 22, ...celebrated('explore') }],
+  [IconType.Totems, { level: 24, ...celebrated('totems') }],
+  [IconType.TrialTower, { level: 26, ...celebrated('trial_tower', MODES) }],
+  [IconType.StarStone, { level: 28, ...celebrated('gem') }],
+  [IconType.Roll, { level: 30, ...celebrated('roll', MODES) }],
+  [IconType.EliteBoss, { level: 32, ...celebrated('elite_boss', MODES) }],
+  [IconType.Gemstone, { level: 35, ...celebrated('gemstone') }],
+  [IconType.ArenaCross, { level: 40, open_type: Custom }],
+
+  [IconType.BenefitCard, { level: 3 }],
+  [IconType.WarOrder, { level: 9, open_type: Custom }],
+  [IconType.QuestionActivity, { level: 15 }],
+  [IconType.RaceActivity, { level: 19 }],
+  [IconType.Trade, { level: 25 }],
+
+  [IconType.NewPlayer, { level: 3, ...onBar('beginner') }],
+  [IconType.KaifuActivity, { level: 5, ...onBar('opening') }],
+  [IconType.Giftpackage, { level: 7, ...onBar('gift') }],
+  [IconType.ChareGift, { level: 9, ...onBar('charge') }],
+  [IconType.TimeLimitGift, { level: 11, ...onBar('red_packet') }],
+  [IconType.ContinuousCharge, { level: 11, ...onBar('sign') }],
+  [IconType.WeeklyActivity, { level: 13, ...onBar('weekly') }],
+  [IconType.ThemeActivity, { level: 13, ...onBar('draw') }],
+  [IconType.WeekendActivity, { level: 15, ...onBar('weekend') }],
+  [IconType.KaifuRankAdventure, { level: 5, ...onBar('rank') }],
+  [IconType.KaifuRankBoxLevel, { level: 5, ...onBar('rank') }],
+  [IconType.KaifuRankMountLevel, { level: 6, ...onBar('rank') }],
+  [IconType.KaifuRankHomeLevel, { level: 8, ...onBar('rank') }],
+  [IconType.KaifuRankWingLevel, { level: 12, ...onBar('rank') }],
+  [IconType.KaifuRankPetExploreFb, { level: 22, ...onBar('rank') }],
+  [IconType.KaifuRankTotemsLevel, { level: 24, ...onBar('rank') }],
+  [IconType.KaifuRankStarStoneLevel, { level: 28, ...onBar('rank') }],
+]
+
+const entries = features.map(
+  ([id, { is_built = false, open_type = Level, level, ...rest }]): IconConfig => ({
+    id,
+    open_type,
+    level: is_built ? level : UNAVAILABLE_LEVEL,
+    ...rest,
+  }),
+)
+
+export default {
+  /** By group, line and place. */
+  Icons: [[entries]],
+  /** Not for the eyes of the store's reviewers. */
+  IosShenhefuShieldIcons: [IconType.BenefitCard, IconType.WarOrder, IconType.ShareActivity, IconType.InvitationGift],
+  /** What a tap on something closed answers. */
+  IconsTips: {
+    1: say('开服第{p0}天开放', '開服第{p0}天開放', 'Opens on day {p0} of this server'),
+    4: say('{p0}级开放', '{p0}級開放', 'Opens at level {p0}'),
+    5: say('开服第{p0}至{p1}天开放', '開服第{p0}至{p1}天開放', 'Open on days {p0} to {p1} of this server'),
+    6: say(
+      '开服第{p0}至{p1}天、{p2}级开放',
+      '開服第{p0}至{p1}天、{p2}級開放',
+      'Open on days {p0} to {p1} of this server from level {p2}',
+    ),
+    7: say('{p0}天后开放', '{p0}天後開放', 'Opens in {p0} days'),
+    8: say('{p0}天后、{p1}级开放', '{p0}天後、{p1}級開放', 'Opens in {p0} days at level {p1}'),
+    9: say(
+      '开服第{p0}至{p1}天、{p2}级并完成“{p3}”后开放',
+      '開服第{p0}至{p1}天、{p2}級並完成「{p3}」後開放',
+      'Open on days {p0} to {p1} of this server from level {p2} after “{p3}”',
+    ),
+    10: say(
+      '开服第{p0}至{p1}天、完成“{p2}”后开放',
+      '開服第{p0}至{p1}天、完成「{p2}」後開放',
+      'Open on days {p0} to {p1} of this server after “{p2}”',
+    ),
+    11: say(
+      '{p0}天后、{p1}级并完成“{p2}”后开放',
+      '{p0}天後、{p1}級並完成「{p2}」後開放',
+      'Opens in {p0} days at level {p1} after “{p2}”',
+    ),
+    12: say('{p0}天后、完成“{p1}”后开放', '{p0}天後、完成「{p1}」後開放', 'Opens in {p0} days after “{p1}”'),
+    13: say('{p0}级并完成“{p1}”后开放', '{p0}級並完成「{p1}」後開放', 'Opens at level {p0} after “{p1}”'),
+    14: say('完成“{p0}”后开放', '完成「{p0}」後開放', 'Opens after “{p0}”'),
+    15: say('敬请期待', '敬請期待', 'Coming soon'),
+    16: say('今晚22点、{p0}级开放', '今晚22點、{p0}級開放', 'Opens tonight at 22:00 at level {p0}'),
+  } as Record<number, ReturnType<typeof say>>,
+}

@@ -1,0 +1,79 @@
+interface Step {
+  /** Milliseconds. */
+  duration: number
+  props: {
+    x?: number
+    y?: number
+    scaleX?: number
+    scaleY?: number
+    alpha?: number
+    mount_x?: number
+    mount_y?: number
+  }
+}
+interface Look {
+  /** Away from the other side. */
+  back?: number
+  /** Above the place right over the health bar of a role. */
+  up?: number
+  scale?: number
+  alpha?: number
+}
+type Moment = [duration: number, look: Look]
+
+const OVER_BAR = -250
+const RIDER = -50
+
+/** What a moment doesn't name stays as it was. */
+const flight = (moments: Moment[], side: 1 | -1): Step[] =>
+  moments.map(([duration, { back, up, scale, alpha }]) => ({
+    duration,
+    props: {
+      ...(back !== undefined && { x: -side * back }),
+      ...(up !== undefined && { y: OVER_BAR - up, mount_y: RIDER }),
+      ...(scale !== undefined && { scaleX: scale, scaleY: scale }),
+      ...(alpha !== undefined && { alpha }),
+    },
+  }))
+
+/** Rises 70 in half a second, slower and slower, and fades in the last fifth of a second. */
+const rise: Moment[] = [
+  [0, { back: 0, up: 0 }],
+  [130, { up: 34 }],
+  [170, { up: 54 }],
+  [200, { up: 70, alpha: 0 }],
+]
+/** Bursts out before it rises. */
+const burst: Moment[] = [
+  [0, { back: 0, up: 6, scale: 0.4 }],
+  [100, { scale: 1.25 }],
+  [70, { scale: 1 }],
+  [260, { up: 40 }],
+  [200, { up: 76, alpha: 0 }],
+]
+/** Slips away with the one who dodged. */
+const slip: Moment[] = [
+  [0, { back: 0, up: -10 }],
+  [150, { back: 34, up: 16 }],
+  [250, { back: 44, up: 22 }],
+  [200, { back: 50, up: 30, alpha: 0 }],
+]
+/** Announces what the attacker does next, behind and above it. */
+const call: Moment[] = [
+  [0, { back: 40, up: 44, scale: 0.6 }],
+  [90, { scale: 1.12 }],
+  [60, { scale: 1 }],
+  [350, { up: 52 }],
+  [200, { up: 66, alpha: 0 }],
+]
+
+const flights = { behit: rise, recover: rise, miss: slip, crit: burst, skill: call }
+type Name = keyof typeof flights
+
+const lists = (Object.entries(flights) as [Name, Moment[]][]).flatMap(([name, moments]) => [
+  [`${name}_label_list`, flight(moments, 1)],
+  [`${name}_label_list_1`, flight(moments, -1)],
+])
+
+/** How the words of a fight fly; the enemy's side has its own lists. */
+export default Object.fromEntries(lists) as Record<`${Name}_label_list${'' | '_1'}`, Step[]>

@@ -1,0 +1,4 @@
+export default {
+  /** The count on a red dot. */
+  11: '{c116}{s19}{p0}',
+}

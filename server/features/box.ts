@@ -1,0 +1,207 @@
+import { boxLevels, upgrades } from '../../assets/items/box-levels'
+import table from '../../assets/tables/minigame/box/config_box'
+import { StructSize } from '../../src/net/StructSize'
+import type { Feature } from '../game'
+import type { Role } from '../role'
+import { refreshAttributes } from '../rules/attributes'
+import { putInBag } from '../rules/bag'
+import {
+  boxes,
+  isSetting,
+  mayOpen,
+  openBoxes,
+  positionOf,
+  rollSoul,
+  rollTicket,
+  sellAll,
+  tellBoxes,
+} from '../rules/boxes'
+import { Deed, did } from '../rules/deeds'
+import { worn, writePiece } from '../rules/equipment'
+import { give, takeAll } from '../rules/goods'
+import { gainExperience } from '../rules/level'
+import { earn, pay } from '../rules/wallet'
+import { unlockLook, wardrobe } from '../rules/wardrobe'
+
+/** The client keeps quiet about money that comes for this reason: it shows the coins themselves. */
+const SALE = 'OnSellTreasureEquip'
+/** As the node timers count. */
+const LONGEST_TIMER = 2 ** 31 - 1
+/** Timers may be a little early. */
+const MARGIN_MS = 20
+
+const now = () => Math.floor(Date.now() / 1000)
+const [saved, coolDown, gems] = table.adv_speed_up_info as [number, number, number]
+const [hourglass, savedByOne] = table.speed_up_info as [number, number]
+
+const box: Feature = game => {
+  game.onEnter(role => {
+    tellEquipment(role)
+    tellBoxes(role)
+    finishUpgrade(role)
+    tellLevel(role)
+    tellSettings(role)
+  })
+
+  game.on(1451, (role, message) => {
+    const [num] = message.ReadFMT('i')
+    const state = boxes(role)
+    if (state.held || !mayOpen(role, num) || state.count < num) return
+    state.count -= num
+    openBoxes(role, num)
+    tellBoxes(role)
+    tellHeld(role)
+    const ticket = rollTicket(role)
+    if (ticket) give(role, [ticket])
+    did(role, Deed.OpenBox, num)
+  })
+
+  game.on(1496, (role, message) => {
+    const [index] = message.ReadFMT('ii')
+    const state = boxes(role)
+    const piece = state.held
+    if (index !== 0 || !piece) return
+    const position = positionOf(piece)
+    const { pieces } = worn(role)
+    state.held = pieces[position] ?? null
+    pieces[position] = piece
+    role.push(1418, answer => {
+      answer.WriteFMT('i', [position])
+      writePiece(answer, piece)
+    })
+    if (!state.held && state.aside.length) sell(role)
+    tellHeld(role)
+    unlockLook(role, position, piece)
+    refreshAttributes(role)
+    did(role, Deed.WearPiece)
+  })
+
+  game.on(1497, (role, message) => {
+    const [index] = message.ReadFMT('i')
+    if (index !== 0 || !boxes(role).held) return
+    sell(role)
+    tellHeld(role)
+  })
+
+  game.on(1456, (role, message) => {
+    const [slot, value] = message.ReadFMT('hh')
+    if (!isSetting(slot, value)) return
+    boxes(role).settings[slot] = value
+    tellSettings(role)
+  })
+
+  game.on(1452, role => {
+    const state = boxes(role)
+    finishUpgrade(role)
+    if (state.upgradeEnd || state.level + 1 >= boxLevels) return
+    const [, seconds, prices] = upgrades[state.level + 1]!
+    if (state.stages < prices.length) {
+      if (!pay(role, 'coin', prices[0]!)) return
+      state.stages++
+      did(role, Deed.BuyBoxStage)
+    } else startTimer(role, now() + seconds)
+    tellLevel(role)
+  })
+
+  game.on(1453, (role, message) => {
+    const [items, useGems, isStart] = message.ReadFMT('hcc')
+    const state = boxes(role)
+    if (!state.upgradeEnd) return
+    if (items > 0) {
+      const needed = Math.ceil((state.upgradeEnd - now()) / savedByOne)
+      const num = Math.min(items, needed)
+      if (num > 0 && takeAll(role, [[hourglass, num]])) shorten(role, num * savedByOne)
+    } else if (useGems) {
+      if (pay(role, 'gold', gems)) shorten(role, saved)
+    } else if (isStart) state.isWatchingAd = state.freeAgain <= now()
+    else if (state.isWatchingAd) {
+      state.isWatchingAd = false
+      state.freeAgain = now() + coolDown
+      shorten(role, saved)
+    }
+  })
+}
+export default box
+
+function sell(role: Role): void {
+  const { num, coin, exp } = sellAll(role)
+  const soul = rollSoul()
+  role.push(1440, 'IIHh', coin, exp, ...(soul ?? [0, 0]))
+  earn(role, 'coin', coin, SALE, false)
+  gainExperience(role, exp, SALE)
+  if (soul) putInBag(role, ...soul, { notice: false })
+  did(role, Deed.SellPiece, num)
+  did(role, Deed.EarnBySale, coin)
+}
+
+function tellHeld(role: Role): void {
+  role.push(1422, message => {
+    message.WriteFMT('i', [0])
+    writePiece(message, boxes(role).held)
+  })
+}
+
+function tellLevel(role: Role): void {
+  const { level, stages, upgradeEnd, freeAgain } = boxes(role)
+  role.push(1421, 'iiII', level, stages, upgradeEnd, freeAgain > now() ? freeAgain : 0)
+}
+
+function tellSettings(role: Role): void {
+  role.push(1423, 'c'.repeat(StructSize.MAX_OPEN_SETTING_NUM), ...boxes(role).settings)
+}
+
+function tellEquipment(role: Role): void {
+  const { outfit, chosen, unlocked, souls } = wardrobe(role)
+  const each = (letter: string) => letter.repeat(StructSize.MAX_EQUIP_POS)
+  role.push(1417, message => {
+    message.WriteFMT('i', [outfit])
+    writePiece(message, boxes(role).held)
+    for (const piece of worn(role).pieces) writePiece(message, piece)
+    for (const looks of chosen) message.WriteFMT(each('h'), looks)
+    for (const looks of unlocked) {
+      const flags = Array.from({ length: StructSize.MAX_EQUIP_APPEARANCE_TYPE }, (_, look) => Number(looks.has(look)))
+      message.WriteFMT('c'.repeat(flags.length), flags)
+    }
+    message.WriteFMT(
+      each('H'),
+      souls.map(soul => soul.level),
+    )
+    message.WriteFMT(
+      each('H'),
+      souls.map(soul => soul.count),
+    )
+    message.WriteFMT(
+      each('I'),
+      souls.map(soul => (soul.end ? soul.end + 1 : 0)),
+    )
+  })
+}
+
+/** The level rises when the wait is over, whether its player is there or not. */
+function finishUpgrade(role: Role): void {
+  const state = boxes(role)
+  if (!state.upgradeEnd || state.upgradeEnd > now()) return
+  Object.assign(state, { level: state.level + 1, stages: 0, upgradeEnd: 0, isWatchingAd: false })
+  did(role, Deed.ReachBoxLevel, state.level + 1)
+}
+
+function shorten(role: Role, seconds: number): void {
+  startTimer(role, Math.max(now(), boxes(role).upgradeEnd - seconds))
+  finishUpgrade(role)
+  tellLevel(role)
+}
+
+function startTimer(role: Role, end: number): void {
+  boxes(role).upgradeEnd = end
+  const wait = Math.min(end * 1000 - Date.now() + MARGIN_MS, LONGEST_TIMER)
+  const timer = setTimeout(
+    () => {
+      // A shortened wait has a timer of its own.
+      if (boxes(role).upgradeEnd !== end) return
+      finishUpgrade(role)
+      tellLevel(role)
+    },
+    Math.max(wait, 0),
+  )
+  timer.unref()
+}

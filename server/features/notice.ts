@@ -1,0 +1,42 @@
+import { md5 } from 'js-md5'
+import { envelope, type Feature } from '../game'
+
+/** The same as the client's deployment settings have it. */
+const KEY = 'brindlemoor'
+const ALLOWED = 1
+
+const title = '最新公告'
+const content = {
+  1: {
+    subtitle: '新版本上线',
+    subcontent: {
+      1: '1. 宝箱奇旅正式开启，打开宝箱，踏上旅途！',
+      2: '2. 登录即可领取每日福利，别忘了看看邮件。',
+      3: '3. 新的服务器将于明天开放。',
+    },
+  },
+  2: {
+    subtitle: '活动预告',
+    subcontent: {
+      1: '周末将举办跨服蜗牛赛跑，快去挑选你的冠军吧！',
+      2: '活动期间，狩猎获得的银币&nbsp;+50%。',
+    },
+  },
+  3: {
+    subtitle: '友情提醒',
+    subcontent: {
+      1: '官方人员不会以任何理由索要您的账号信息。请勿相信游戏外的交易，谨防上当受骗。',
+    },
+  },
+}
+
+/** The operator's notice to the players. */
+const notice: Feature = game => {
+  game.get('managertool/api/operate_notice.php', query => {
+    const [time, ditch_name, sign] = ['time', 'ditch_name', 'sign'].map(name => query.get(name))
+    const is_signed = sign === md5(`${time}&${ditch_name}&${KEY}`)
+    return is_signed ? envelope({ title, content }) : envelope(null, '1')
+  })
+  game.onEnter(role => role.push(3834, 'iii', ALLOWED, 0, 0))
+}
+export default notice

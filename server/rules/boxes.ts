@@ -1,0 +1,151 @@
+import { boxLevels, rates } from '../../assets/items/box-levels'
+import { tiers } from '../../assets/items/equipment'
+import table from '../../assets/tables/minigame/box/config_box'
+import type { MINI_EQUIP_TYPE } from '../../src/declarations/equipment'
+import { StructSize } from '../../src/net/StructSize'
+import { perRole, type Role } from '../role'
+import { type Piece, rollPiece, worn } from './equipment'
+import { addStore, countOf, type Good } from './goods'
+
+const SOUL = 3009
+const SOUL_FIRE = 3008
+const POSITIONS = 12
+/** What a new player finds at hand. */
+const FIRST_BOXES = 300
+/** One sale in so many also leaves a soul or a soul fire. */
+const SOUL_CHANCE = 0.05
+const SOUL_FIRE_CHANCE = 0.01
+const TICKET_CHANCE = 0.01
+
+/** Slots of the settings that start otherwise than with 0. */
+const DEFAULTS: Record<number, number> = { 10: 1, 11: 2 }
+
+export const boxes = perRole(role => ({
+  count: role.rich ? table.max_box_num : FIRST_BOXES,
+  /** From 0. */
+  level: role.rich ? 17 : 0,
+  /** Bought towards the next level. */
+  stages: 0,
+  /** Server seconds, 0: none. */
+  upgradeEnd: 0,
+  freeAgain: 0,
+  isWatchingAd: false,
+  settings: Array.from({ length: StructSize.MAX_OPEN_SETTING_NUM }, (_, slot) => DEFAULTS[slot] ?? 0),
+  /** The piece that the player decides about, and others that came out of the same opening: they go when it goes. */
+  held: null as Piece | null,
+  aside: [] as Piece[],
+  /** Every piece that ever came out is worn, held or sold. */
+  books: { opened: 0, sold: 0, coin: 0, exp: 0 },
+}))
+
+export const tellBoxes = (role: Role): void => role.push(1420, 'ii', boxes(role).count, 0)
+
+addStore(table.box_id, {
+  count: role => boxes(role).count,
+  add: (role, num) => {
+    boxes(role).count = Math.min(boxes(role).count + num, table.max_box_num)
+    tellBoxes(role)
+  },
+  take: (role, num) => {
+    boxes(role).count -= num
+    tellBoxes(role)
+  },
+})
+
+function rollQuality(level: number): number {
+  const chances = rates[Math.min(level, boxLevels - 1)]!
+  let left = Math.random() * chances.reduce((sum, chance) => sum + chance)
+  return Math.max(
+    0,
+    chances.findIndex(chance => (left -= chance) < 0),
+  )
+}
+
+/** Every other box helps to dress who has nothing on somewhere. */
+function rollPosition(role: Role): MINI_EQUIP_TYPE {
+  const bare = [...worn(role).pieces.keys()].filter(position => !worn(role).pieces[position])
+  const wanted = bare.length && Math.random() < 0.5 ? bare : [...Array(POSITIONS).keys()]
+  return wanted[Math.floor(Math.random() * wanted.length)]!
+}
+
+export const qualityOf = ({ id }: Piece): number => id % 10
+export const positionOf = ({ id }: Piece): MINI_EQUIP_TYPE => Math.floor((id % 50_000) / 1000)
+const tierOf = ({ id }: Piece) => Math.floor((id % 1000) / 10)
+
+/** How much better a piece is than the worn one. */
+const gainOf = (role: Role, piece: Piece) => {
+  const values = worn(role).pieces[positionOf(piece)]?.base ?? []
+  return piece.base.reduce((sum, value, place) => sum + value / (values[place] || 1), 0)
+}
+
+/** Several boxes at once show the best of their pieces. */
+export function openBoxes(role: Role, num: number): Piece {
+  const state = boxes(role)
+  const pieces = Array.from({ length: num }, () => rollPiece(rollPosition(role), role.level, rollQuality(state.level)))
+  pieces.sort((a, b) => qualityOf(b) - qualityOf(a) || gainOf(role, b) - gainOf(role, a))
+  const [best, ...others] = pieces
+  state.held = best!
+  state.aside = others
+  state.books.opened += num
+  return best!
+}
+
+/** What a piece brings when it is sold. */
+export function worthOf(role: Role, piece: Piece): { coin: number; exp: number } {
+  const better = 1 + 0.35 * qualityOf(piece)
+  return {
+    coin: Math.round((10 + 3 * tiers[tierOf(piece)]!) * better),
+    exp: Math.round((14 + 2.2 * role.level) * (1 + 0.1 * qualityOf(piece))),
+  }
+}
+
+/** Empties the box: the piece decided about and all that lay aside. */
+export function sellAll(role: Role): { num: number; coin: number; exp: number } {
+  const state = boxes(role)
+  const pieces = [...(state.held ? [state.held] : []), ...state.aside]
+  const sum = { num: pieces.length, coin: 0, exp: 0 }
+  for (const piece of pieces) {
+    const { coin, exp } = worthOf(role, piece)
+    sum.coin += coin
+    sum.exp += exp
+  }
+  state.held = null
+  state.aside = []
+  state.books.sold += sum.num
+  state.books.coin += sum.coin
+  state.books.exp += sum.exp
+  return sum
+}
+
+export function rollSoul(): Good | null {
+  const luck = Math.random()
+  if (luck < SOUL_FIRE_CHANCE) return [SOUL_FIRE, 1]
+  return luck < SOUL_FIRE_CHANCE + SOUL_CHANCE ? [SOUL, 1] : null
+}
+
+const [, ticket, , mostTickets] = table.challenge_info as [number, number, number, number]
+export const rollTicket = (role: Role): Good | null =>
+  Math.random() < TICKET_CHANCE && countOf(role, ticket) < mostTickets ? [ticket, 1] : null
+
+/** Of each setting: how many choices there are. */
+const choices = [
+  table.condition_quality_desc.length - 1,
+  2,
+  table.condition_00_desc.length,
+  table.condition_01_desc.length,
+  2,
+  table.condition_00_desc.length,
+  table.condition_01_desc.length,
+  2,
+  table.open_count.length,
+  2,
+  2,
+  table.condition_baseattr_desc.length,
+]
+export const isSetting = (slot: number, value: number): boolean => value >= 0 && value < (choices[slot] ?? 0)
+
+/** The box's level decides how many open at once. */
+export const mayOpen = (role: Role, num: number): boolean => {
+  const needed = table.open_count[num - 1]?.[1]
+  return needed !== undefined && boxes(role).level + 1 >= needed
+}

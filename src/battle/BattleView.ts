@@ -1,0 +1,93 @@
+import type { BattleViewScene } from '../../generated/scenes'
+import { SetLabelString } from '../core/LabelStyle'
+import { Lan } from '../core/Language'
+import { SoundManager } from '../core/SoundManager'
+import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { ConfigGlobalDepth } from '../declarations/depths'
+import { Global } from '../declarations/Global'
+import { type Point, stage, Timeline } from '../engine'
+import { PlatformSDK } from '../platform/platform_sdk'
+import { AddBackdrop } from '../ui/Backdrop'
+import { H5BaseView } from '../ui/H5BaseView'
+import { SetIcon } from '../ui/Icon'
+import { ScreenAdaptation } from '../ui/ScreenAdaptation'
+import type { BattleCtrl } from './BattleCtrl'
+import type { BattleData } from './BattleData'
+import { GetBackdrop } from './backdrop'
+
+/** From this round on a tap ends the show. */
+const SKIP_ROUND = 5
+/** Between the plate or the hint and the edge of the screen. */
+const MARGIN = 24
+const SIDES = '#2a1a10'
+
+export interface BattleView extends BattleViewScene {}
+/** The scenery behind the fighters, with the number of the round. */
+export class BattleView extends H5BaseView {
+  private round_index = 0
+  private timeline: Timeline | null = null
+  /** Where the backdrop stands between two shakes. */
+  private rest: Point = { x: 0, y: 0 }
+
+  constructor(
+    private readonly ctrl: BattleCtrl,
+    private readonly data: BattleData,
+  ) {
+    super('BattleView')
+    this.depth = ConfigGlobalDepth.GLOBAL_BATTLE_SCENE
+  }
+
+  override InitUI(): void {
+    SoundManager.GetInstance().PlayGameBgm(true)
+    this.FitScreen()
+    this.rest = { x: this.battle_bg.x, y: this.battle_bg.y }
+    this.skip_box.visible = false
+    SetIcon(this.battle_bg, GetBackdrop(this.data.GetStartInfoFBType()))
+    SetLabelString(this.skip_lab, Lan(40010), UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232'))
+  }
+
+  override InitEvent(): void {
+    this.battle_bg.on('tap', this, this.OnTap)
+  }
+
+  override RemoveFromStage(): void {
+    SoundManager.GetInstance().PlayGameBgm()
+    this.timeline?.destroy()
+  }
+
+  ChangeRound(round_index: number): void {
+    this.round_index = round_index
+    this.skip_box.visible = round_index >= SKIP_ROUND
+    const style = UIFontStyleTemp.SetColorSize('#ffffff', 30).SetStroke('#323232')
+    SetLabelString(this.round_lab, Lan(40012, round_index), style)
+  }
+
+  /** Each shake starts where the backdrop rests, also in the middle of another. */
+  ShockScreen(type: 'crit' | 'normal'): void {
+    const { x, y } = this.rest
+    this.timeline?.destroy()
+    this.battle_bg.moveTo(x, y).scaleTo(1)
+    const steps = this.data.GetConfigBattleInfo()[`${type}_shock_screen_label_list`]
+    this.timeline = new Timeline(
+      this.battle_bg,
+      steps.map(({ duration, props }) => ({ duration, props: { ...props, x: x + props.x, y: y + props.y } })),
+    )
+    this.timeline.play()
+  }
+
+  /** Covers the screen. In a wide window on a desktop it keeps the size of the fighters, with dark sides. */
+  private FitScreen(): void {
+    const { width, height } = this
+    const is_wide = PlatformSDK.onPC && Global.FIT_HEIGHT
+    const scale = is_wide ? Global.UI_SCALE : Math.max(stage.width / width, stage.height / height)
+    this.scaleTo(scale).moveTo((stage.width - width * scale) / 2, (stage.height - height * scale) / 2)
+    if (is_wide) AddBackdrop(this, { depth: -1, color: SIDES, alpha: 1 })
+    const [from, to] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
+    this.round_box.y = Math.max(this.round_box.y, from.y + MARGIN)
+    this.skip_box.y = Math.min(this.skip_box.y, to.y - this.skip_box.height - MARGIN)
+  }
+
+  private OnTap(): void {
+    if (this.round_index >= SKIP_ROUND) this.ctrl.SkipBattle()
+  }
+}

@@ -1,0 +1,49 @@
+import { LogUtil } from '../core/LogUtil'
+import { PublicClass } from '../declarations/PublicClass'
+import type { Protocal } from '../net/Protocal'
+import { ProtocalBase } from '../net/ProtocalBase'
+import { feature } from '../role/feature'
+import { CompleteFBResultInfo } from './CompleteFBResultInfo'
+
+/** What the trial tower reads itself. */
+const TOWER_MESSAGES: [id: number, handler: string][] = [
+  [1432, 'SCTrainTowerInfo'],
+  [1433, 'SCTrainCoin'],
+  [1434, 'SCChallengeCoin'],
+  [1435, 'SCTrainEquipInfo'],
+  [1436, 'SCTrainEquipInfoChange'],
+  [1437, 'SCTrainEquipChooseList'],
+]
+
+/** Fights that a player asks for, and how they ended. */
+export class ProtocalFb extends ProtocalBase {
+  private static _Instance: ProtocalFb | null = null
+
+  static GetInstance(): ProtocalFb {
+    ProtocalFb._Instance ??= new ProtocalFb()
+    return ProtocalFb._Instance
+  }
+
+  private constructor() {
+    super()
+    this.RegisterProtocal(1426, this.SCRoleFBCompleteFBResult)
+    for (const [id, handler] of TOWER_MESSAGES) {
+      this.RegisterProtocal(id, protocal => feature('TrialTowerCtrl')?.[handler](protocal))
+    }
+  }
+
+  /** 0 fights the present pass, 1 claims the reward of the chapter `param`. */
+  CSAdventureReq(req_type: number, param: number): void {
+    LogUtil.Info('CSAdventureReq', '1457')
+    if (PublicClass.BattleCtrl.GetInstance().IsInBattle()) LogUtil.Info('CSAdventureReq', '已经在战斗中，不允许请求')
+    else this.Send(1457, 'hh', req_type, param)
+  }
+
+  CSTrainTowerReq(req_type: number, param0 = -1, param1 = -1, param2 = -1): void {
+    this.Send(1462, 'hhhh', req_type, param0, param1, param2)
+  }
+
+  private SCRoleFBCompleteFBResult(protocal: Protocal): void {
+    PublicClass.BattleCtrl.GetInstance().SetCompleteFBResultInfo(new CompleteFBResultInfo().ReadFromProtocal(protocal))
+  }
+}

@@ -1,0 +1,183 @@
+import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
+import { EffectAction } from '../declarations/presentation'
+import { clock } from '../engine'
+import { CommonAttrUtil } from '../role/CommonAttrUtil'
+import { feature } from '../role/feature'
+import type { MiniEquipInfo } from '../role/MiniEquipInfo'
+import { CommonBGDialog } from '../ui/CommonBGDialog'
+import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
+import { UICreater } from '../ui/UICreater'
+import { UITool } from '../ui/UITool'
+import { AutoOpening } from './AutoOpening'
+import { BoxEquipView } from './BoxEquipView'
+import { BoxOpenSettingDialog } from './BoxOpenSettingDialog'
+import { BoxRewardView } from './BoxRewardView'
+import { CommonAdSpeedUpView } from './CommonAdSpeedUpView'
+import { CommonSpeedUpView } from './CommonSpeedUpView'
+import { BaseAttributesOf } from './compare'
+import { ProtocalEquipment } from './ProtocalEquipment'
+
+const FRAME_MS = 1000 / 30
+const NAME_SIZE = 30
+
+/** The core of the game: a box opens, its drop is worn or sold, the next box opens. */
+export class Box extends AutoOpening {
+  private static _Instance: Box | null = null
+  private _box_count = 0
+  private _challenge_coupon_count = 0
+  /** The drop that was last handed over: one that comes again isn't new. */
+  private _last_equip_id = 0
+
+  static GetInstance(): Box {
+    Box._Instance ??= new Box()
+    return Box._Instance
+  }
+
+  private constructor() {
+    super()
+    UICreater.RegisterView('BoxEquipView', BoxEquipView)
+    UICreater.RegisterView('BoxRewardView', BoxRewardView)
+    UICreater.RegisterView('BoxOpenSettingDialog', BoxOpenSettingDialog)
+    UICreater.RegisterView('BasicCommonSpeedUpView', CommonSpeedUpView)
+    UICreater.RegisterView('BasicCommonAdSpeedUpView', CommonAdSpeedUpView)
+    UICreater.RegisterView('CommonSpeedUpView', CommonBGDialog, ['BasicCommonSpeedUpView', '', 429, 346])
+    UICreater.RegisterView('CommonAdSpeedUpView', CommonBGDialog, ['BasicCommonAdSpeedUpView', '', 502, 360])
+  }
+
+  override ResetData(): void {
+    super.ResetData()
+    this._box_count = this._challenge_coupon_count = 0
+  }
+
+  SetBoxCount(count: number): void {
+    this._box_count = count
+    feature('MainNavigate')?.UpdateTreasureCount()
+  }
+
+  SetChallengeCoupon(count: number): void {
+    this._challenge_coupon_count = count
+    if (count <= 0) return
+    PublicClass.GetNewItemCtrl.GetInstance().OpenView([[this.GetCouponId(), count]], EffectAction.EA_GET_ITEM)
+  }
+
+  GetBoxCount(): number {
+    return this._box_count
+  }
+
+  IsBoxCountMax(): boolean {
+    return this._box_count >= this.GetBoxBasicConfig('max_box_num')
+  }
+
+  GetBoxCountMaxDesc(): string {
+    return this.GetBoxBasicConfig('note_box_count_max')
+  }
+
+  /** A drop that still waits is shown again instead. */
+  ClickBox(open_eff_end: boolean): void {
+    if (!open_eff_end) this.CancelAutoOpen()
+    if (PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()) this.OpenBoxEquipDialog()
+    else this.OpenBox()
+  }
+
+  override OpenBox(count = 1): void {
+    if (this._box_count >= count) {
+      ProtocalEquipment.GetInstance().CSOpenBox(count)
+      return
+    }
+    this.CommonNote(this.GetBoxBasicConfig(this.GetLackReason()))
+    if (!this.IsAutoOpen()) UICreater.CreateLocalView(CommonInfoDialog2, this.GetBoxBasicConfig('box_id')).OpenView()
+    this.CancelAutoOpen()
+  }
+
+  /** The main screen has shown what lies in the box now, perhaps nothing. */
+  SetNewEquip(index: number, equip: MiniEquipInfo | null): void {
+    const is_fresh = this._last_equip_id === 0
+    this._last_equip_id = equip?.GetItemID() ?? 0
+    if (this._last_equip_id === 0) {
+      UICreater.DestroyView('BoxEquipView')
+      if (this.IsAutoOpen()) {
+        clock.once(this.GetBoxBasicConfig('effect_equip_open_daley'), this, this.StartAutoOpenBox)
+      }
+      return
+    }
+    const is_auto_drop = this.IsAutoOpen() && is_fresh
+    if (is_auto_drop && this.ContinueOpenBox()) {
+      clock.once(this.GetBoxBasicConfig('effect_equip_sale_daley'), this, () => this.HandleSaleEquipment(index))
+      return
+    }
+    this.OpenBoxEquipDialog()
+    if (is_auto_drop) this.NotifyAutoOpenStop()
+  }
+
+  OpenBoxEquipDialog(): void {
+    const view = UICreater.CreateView<BoxEquipView>('BoxEquipView')
+    if (view?.is_open) view.UpdateView()
+    else view?.OpenView()
+  }
+
+  HandlePutOnEquipment(index: number): void {
+    ProtocalEquipment.GetInstance().CSPutOnTreasureEquip(index)
+  }
+
+  HandleSaleEquipment(index: number): void {
+    ProtocalEquipment.GetInstance().CSSellTreasureEquip(index)
+  }
+
+  /** The better the drop, the longer the chest shakes. */
+  GetRateFrameTime(quality = 0): number {
+    return (this.GetBoxBasicConfig('effect_frame_dict')[quality] ?? 0) * FRAME_MS
+  }
+
+  GetOpenBoxEffectByQuality(quality = 0): string {
+    return this.GetBoxBasicConfig('box_effect_by_quality_dict')[quality + 1] ?? ''
+  }
+
+  GetOpenBoxStatEffectByQuality(quality = 0): string {
+    return this.GetBoxBasicConfig('box_stat_effect_by_quality_dict')[quality + 1] ?? ''
+  }
+
+  GetEffectEquipIconDelayTime(): number {
+    return this.GetBoxBasicConfig('effect_equip_appear_delay')
+  }
+
+  GetOpenBoxEquipIconAppearDuration(): number {
+    return this.GetBoxBasicConfig('effect_equip_appear_duration')
+  }
+
+  /** A drop rises out of the box; the piece that it replaced just lies there. */
+  MainNavigateEquipIconNeedTween(): boolean {
+    return this._last_equip_id === 0
+  }
+
+  /** What the comparison shows of a piece, empty without one. */
+  GetEquipInfo(equip: MiniEquipInfo | null) {
+    const piece = equip?.GetItemID() ? equip : null
+    const [spd_val, life_val, atk_val, def_val] = BaseAttributesOf(piece) as [number, number, number, number]
+    const [spe_1 = 0, spe_1_val = 0] = piece?.GetSPAttr1() ?? []
+    const [spe_2 = 0, spe_2_val = 0] = piece?.GetSPAttr2() ?? []
+    const words = CommonAttrUtil.GetInstance()
+    const quality = piece?.GetQuality() ?? 0
+    const name = piece ? UITool.GetQualityName(quality) + piece.GetName() : ''
+    return {
+      equip_under_img: piece?.GetQualityFrame() ?? '',
+      equip_img: piece?.GetIcon() ?? '',
+      equip_name: name && UITool.GetLabelColorByQuality(quality, NAME_SIZE, name),
+      spd_val,
+      life_val,
+      atk_val,
+      def_val,
+      spe_1: spe_1_val ? words.GetAttrName(spe_1) : '',
+      spe_1_val,
+      spe_1_desc: spe_1_val ? words.GetAttrEffectName(spe_1) : '',
+      spe_2: spe_2_val ? words.GetAttrName(spe_2) : '',
+      spe_2_val,
+      spe_2_desc: spe_2_val ? words.GetAttrEffectName(spe_2) : '',
+    }
+  }
+
+  private GetLackReason(): 'note_box_lack' | 'note_data_not_init' | 'gameserver_not_connect' {
+    if (Global.IsRoleLoginComplete) return 'note_box_lack'
+    return PublicClass.GameNet.GetInstance().IsGameServerConnect() ? 'note_data_not_init' : 'gameserver_not_connect'
+  }
+}

@@ -1,0 +1,234 @@
+import type { BoxEquipViewScene } from '../../generated/scenes'
+import { SetLabelString } from '../core/LabelStyle'
+import { LogUtil } from '../core/LogUtil'
+import { SoundManager, UISoundType } from '../core/SoundManager'
+import { SetLabelStringEx } from '../core/TextMarkup'
+import { ConfigUIDepth } from '../declarations/depths'
+import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
+import { GridStyle } from '../declarations/presentation'
+import { clock, Handler, type Label, type Picture, tweenFrom, type UiNode } from '../engine'
+import { CommonAttrUtil } from '../role/CommonAttrUtil'
+import type { MiniEquipInfo } from '../role/MiniEquipInfo'
+import { AddBackdrop } from '../ui/Backdrop'
+import { H5BaseView } from '../ui/H5BaseView'
+import { SetButtonTextIcon } from '../ui/Icon'
+import { MessageBox } from '../ui/MessageBox'
+import { ScreenAdaptation } from '../ui/ScreenAdaptation'
+import { UICreater } from '../ui/UICreater'
+import type { GridObjectBase } from '../ui/widgets/cells/GridObjectBase'
+import { BaseAttributesOf, Compare, IsSame } from './compare'
+
+const CompareUpUrl = 'rsl_img/arrow1-2.png'
+const CompareDownUrl = 'rsl_img/arrow1-1.png'
+const CompareEqualUrl = ''
+
+const ATTRIBUTES = ['spd', 'life', 'atk', 'def'] as const
+const SPECIALS = ['spe_1', 'spe_2'] as const
+/** Where the frame begins: above both pieces, or above the drop alone. */
+const TOP_BOTH = 0
+const TOP_DROP = 236
+const TITLE_Y = 26
+const CLOSE_Y = -9
+const FRAME_END = 726
+const RISE = 60
+const RISE_MS = 120
+/** The player sees the replaced piece before it is sold. */
+const SELL_DELAY_FRAMES = 5
+/** So many better attributes and no worse one make a sale worth a question. */
+const PRECIOUS = 2
+
+const box = () => PublicClass.Box.GetInstance()
+const equipment = () => PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
+
+export interface BoxEquipView extends BoxEquipViewScene {}
+
+/** The drop beside the piece that it would replace: wear it or sell it. */
+export class BoxEquipView extends H5BaseView {
+  private new_equip: MiniEquipInfo | null = null
+  private self_equip: MiniEquipInfo | null = null
+  /** The drop that the player asked to wear, until the server has changed the pieces over. */
+  private just_equip: MiniEquipInfo | null = null
+  private new_equip_img_grid: GridObjectBase | null = null
+  private equip_img_grid: GridObjectBase | null = null
+
+  constructor() {
+    super('BoxEquipView')
+    this.depth = ConfigUIDepth.UI_BOX
+  }
+
+  override InitUI(): void {
+    const tap = new Handler(this, this.CloseSelf)
+    AddBackdrop(this, { depth: -1, color: Global.DialogBgColor, alpha: Global.DialogBgAlpha, tap })
+    this.AdaptationToScreen()
+    tweenFrom(this.box_under, { y: this.box_under.y + RISE, alpha: 0 }, RISE_MS)
+  }
+
+  override InitEvent(): void {
+    this.close_btn.on('tap', this, this.CloseSelf)
+    this.sale_btn.on('tap', this, this.ClickSaleBtn)
+    this.equip_btn.on('tap', this, this.ClickEquipBtn)
+    this.equip_1_btn.on('tap', this, this.ClickEquipBtn)
+    this.box_sell_after_change.on('tap', this, () => box().SwitchSellAfterSwitch())
+  }
+
+  override OnDisplay(): void {
+    this.new_equip = equipment().GetTreasureEquipInfoClone()
+    if (!this.new_equip) {
+      LogUtil.Info('[BoxEquipView] new equip is null')
+      this.CloseView()
+      return
+    }
+    this.self_equip = equipment().GetListEquipInfoClone(this.new_equip.GetPosType())
+    this.UpdateBasicView()
+    this.UpdateEquipView()
+    this.UpdateNewEquipView()
+    this.UpdateEquipCompareView()
+    this.FinishChange()
+  }
+
+  UpdateView(): void {
+    if (this.is_open) this.OnDisplay()
+  }
+
+  /** The worn piece may be told after the replaced one: then the change is only complete now. */
+  UpdateWornPiece(): void {
+    if (this.IsChanged()) this.UpdateView()
+  }
+
+  GetEquipCompareRes(worn: number, drop: number): string {
+    if (worn === drop) return CompareEqualUrl
+    return worn > drop ? CompareDownUrl : CompareUpUrl
+  }
+
+  SetCheck(node: UiNode | null, is_on: boolean): void {
+    const check = node?.child('img_check')
+    if (check) check.visible = is_on
+  }
+
+  CloseSelf(): void {
+    this.CloseView()
+    SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
+  }
+
+  private AdaptationToScreen(): void {
+    const [, corner] = ScreenAdaptation.GetScreenDesignPoints(this)
+    this.box_under.y = corner!.y - this.box_under.height
+  }
+
+  private UpdateBasicView(): void {
+    const has_worn = this.self_equip !== null
+    const top = has_worn ? TOP_BOTH : TOP_DROP
+    Object.assign(this.img_dialog_under, { y: top, height: FRAME_END - top })
+    this.img_title_under.y = this.lbl_topic.y = top + TITLE_Y
+    this.close_btn.y = top + CLOSE_Y
+    SetLabelString(this.lbl_topic, box().GetWorld('-1'))
+    this.img_old_equip_under.visible = this.box_sell_after_change.visible = has_worn
+    this.sale_btn.visible = this.equip_btn.visible = has_worn
+    this.equip_1_btn.visible = !has_worn
+    SetButtonTextIcon(this.sale_btn, 'lbl_1')
+    SetButtonTextIcon(this.equip_btn, 'lbl_76')
+    SetButtonTextIcon(this.equip_1_btn, 'lbl_76')
+    this.SetCheck(this.check_selector_0, box().NeedSellAfterSwitch())
+    SetLabelString(this.lbl_condition_desc_0, box().GetWorld('-111'))
+    SetLabelString(this.lbl_own_equip, box().GetWorld('-110'))
+  }
+
+  private UpdateEquipView(): void {
+    this.equip_img_grid = this.ShowCell(this.equip_img_grid, this.equip_img, this.self_equip)
+    this.ShowPiece('', this.self_equip)
+  }
+
+  private UpdateNewEquipView(): void {
+    this.new_equip_img_grid = this.ShowCell(this.new_equip_img_grid, this.new_equip_img, this.new_equip)
+    this.ShowPiece('new_', this.new_equip)
+  }
+
+  private ShowCell(grid: GridObjectBase | null, holder: UiNode, equip: MiniEquipInfo | null): GridObjectBase | null {
+    if (grid) grid.ChangeItemInfo(equip)
+    if (grid || !equip) return grid
+    const cells = PublicClass.GridPoolManager.GetInstance()
+    const cell = cells.GetGridObject(this, holder, equip, GridStyle.GridStyle2)
+    if (cell) cell.touch = 'none'
+    return cell
+  }
+
+  private ShowPiece(prefix: '' | 'new_', equip: MiniEquipInfo | null): void {
+    const info = box().GetEquipInfo(equip)
+    SetLabelStringEx(this.Comp<Label>(`${prefix}equip_name_label`), info.equip_name)
+    for (const [place, name] of ATTRIBUTES.entries()) {
+      SetLabelString(this.Comp<Label>(`${prefix}${name}_label`), box().GetWorld(place))
+      SetLabelString(this.Comp<Label>(`${prefix}${name}_val_label`), info[`${name}_val`])
+    }
+    for (const name of SPECIALS) {
+      const value = info[`${name}_val`]
+      const texts = {
+        label: info[name],
+        val_label: CommonAttrUtil.GetInstance().GetNumPercentageDesc(value),
+        desc_label: info[`${name}_desc`],
+      }
+      for (const [part, text] of Object.entries(texts)) {
+        const label = this.Comp<Label>(`${prefix}${name}_${part}`)
+        label.visible = value > 0
+        SetLabelString(label, text)
+      }
+    }
+  }
+
+  private UpdateEquipCompareView(): void {
+    const worn = BaseAttributesOf(this.self_equip)
+    const drop = BaseAttributesOf(this.new_equip)
+    for (const [place, name] of ATTRIBUTES.entries()) {
+      this.Comp<Picture>(`${name}_comp_img`).skin = this.GetEquipCompareRes(worn[place]!, drop[place]!)
+    }
+  }
+
+  /** The asked-for piece is worn, and another one lies in its place. */
+  private IsChanged(): boolean {
+    const { just_equip } = this
+    if (!just_equip) return false
+    const data = equipment()
+    const is_worn = IsSame(just_equip, data.GetListEquipInfoClone(just_equip.GetPosType()))
+    return is_worn && !IsSame(just_equip, data.GetTreasureEquipInfoClone())
+  }
+
+  private FinishChange(): void {
+    if (!this.IsChanged()) return
+    this.just_equip = null
+    clock.frames(SELL_DELAY_FRAMES, this, this.SellReplaced)
+  }
+
+  private SellReplaced(): void {
+    if (box().NeedSellAfterSwitch()) this.ClickSaleBtn()
+  }
+
+  private ClickSaleBtn(): void {
+    SoundManager.GetInstance().PlayUISound()
+    const { better, worse } = Compare(this.self_equip, this.new_equip)
+    if (!this.self_equip || worse > 0 || better < PRECIOUS) {
+      this.Sell()
+      return
+    }
+    UICreater.CreateLocalView(MessageBox, box().GetWorld('-109'), 'center')
+      .BindRightEvent(new Handler(this, this.Sell))
+      .OpenView()
+  }
+
+  private Sell(): void {
+    box().HandleSaleEquipment(0)
+    this.CloseView()
+  }
+
+  /** A second tap before the answer would change the pieces back. */
+  private ClickEquipBtn(): void {
+    if (this.just_equip) return
+    SoundManager.GetInstance().PlayUISound()
+    box().HandlePutOnEquipment(0)
+    this.just_equip = this.new_equip
+    if (!this.self_equip) this.CloseView()
+  }
+
+  private Comp<T>(name: string): T {
+    return (this as unknown as Record<string, T>)[name]!
+  }
+}

@@ -1,0 +1,272 @@
+import type { Tables } from '../../generated/tables'
+import { JsonConfigManager } from '../core/JsonConfigManager'
+import { Lan } from '../core/Language'
+import { TimeStrType, TimeUtil } from '../core/TimeUtil'
+import { WebLogCtrl } from '../core/WebLogCtrl'
+import { FunctionRemindType } from '../declarations/FunctionRemindType'
+import { SysInfoType } from '../declarations/messages'
+import { NoticeId, WXNoticeID } from '../declarations/notices'
+import { PublicClass } from '../declarations/PublicClass'
+import { Handler } from '../engine'
+import { ADCtrl, ADFromType } from '../platform/ADCtrl'
+import { NoticePushCtrl } from '../platform/NoticePushCtrl'
+import { feature } from '../role/feature'
+import { ItemCommonInfo } from '../role/ItemCommonInfo'
+import { CommonBGDialog } from '../ui/CommonBGDialog'
+import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
+import { H5BaseCtrl } from '../ui/H5BaseCtrl'
+import { UICreater } from '../ui/UICreater'
+import type { AdSpeedUpData } from './CommonAdSpeedUpView'
+import { ProtocalEquipment } from './ProtocalEquipment'
+
+export type BoxTable = Tables['minigame/box/config_box']
+
+const WORD_NEW_LEVEL = 2002
+const LEVEL_VIEW = 'BoxRewardView'
+const LEVEL_DIALOG = 'box_reward_info_view'
+
+interface LevelView {
+  OnDisplay(): void
+  PlayUpgradeEff(): void
+}
+const level_view = () => UICreater.GetOpenedView<any>(LEVEL_VIEW) as LevelView | null
+const reminds = () => feature('FunctionRemindCtrl')
+const main_screen = () => feature('MainNavigate')
+
+/**
+ * The box's level: bought in stages, then reached after a wait that items, gems or an ad shorten. The level that players
+ * see counts from 1, the real one from 0; prices and waits stand in the line of the level that comes next.
+ */
+export abstract class BoxLevel extends H5BaseCtrl {
+  private _is_init = false
+  private _box_level = 0
+  private _sub_box_level = 0
+  /** Server seconds, 0: none. */
+  private _upgrade_end_time = 0
+  private _upgrade_ad_cooling_end_time = 0
+  private _remind_speed_up = false
+  private init_box_reward_info_view = false
+
+  override ResetData(): void {
+    this._is_init = false
+    this._box_level = this._sub_box_level = 0
+    this._upgrade_end_time = this._upgrade_ad_cooling_end_time = 0
+    this._remind_speed_up = false
+  }
+
+  override OnCoinChange(): void {
+    this.CheckCoinUpdate()
+  }
+
+  GetBoxBasicConfig<K extends keyof BoxTable>(key: K): BoxTable[K] {
+    return JsonConfigManager.GetInstance().GetJson('minigame/box/config_box')![key]
+  }
+
+  GetWorld(key: string | number): string {
+    return (this.GetBoxBasicConfig('BoxWords') as Record<string, string>)[key] ?? ''
+  }
+
+  CommonNote(text: string): void {
+    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+  }
+
+  BoxStatusUpdate(box_level: number, sub_level: number, upgrade_end_time: number, adv_end_time: number): void {
+    this.SetBoxLevel(box_level)
+    this._sub_box_level = sub_level
+    if (upgrade_end_time !== this._upgrade_end_time) this._remind_speed_up = true
+    this._upgrade_end_time = upgrade_end_time
+    this._upgrade_ad_cooling_end_time = adv_end_time
+    level_view()?.OnDisplay()
+    main_screen()?.UpdateTreasureLevel()
+    this.CheckCoinUpdate()
+    if (upgrade_end_time > 0 || adv_end_time > 0) NoticePushCtrl.GetInstance().UpdateAllNotice()
+    this.HandleWXNotice()
+  }
+
+  GetBoxLevel(): number {
+    return this.Line(this._box_level)[0]
+  }
+
+  GetBoxRealLevel(): number {
+    return this._box_level
+  }
+
+  GetBoxMaxLevel(): number {
+    return this.GetBoxBasicConfig('box_upgrade_info').length - 1
+  }
+
+  /** The real level itself at the top. */
+  GetBoxRealNextLevel(): number {
+    return Math.min(this._box_level + 1, this.GetBoxMaxLevel())
+  }
+
+  GetSubBoxLevel(): number {
+    return this._sub_box_level
+  }
+
+  GetBoxMaxUpgradeStage(level: number): number {
+    return this.Line(level)[2].length
+  }
+
+  GetBoxUpgradeCost(level = this.GetBoxLevel()): number {
+    return this.Line(level)[2][0] ?? 0
+  }
+
+  GetUpgradeTime(level = this.GetBoxLevel()): number {
+    return this.Line(level)[1]
+  }
+
+  /** Chances of the qualities in hundredths of a percent, by real level. */
+  GetRateConfig(level: number): number[] {
+    return this.GetBoxBasicConfig('open_quality_info')[Math.min(level, this.GetBoxMaxLevel())]![1]
+  }
+
+  GetBoxUpgradeEndTime(): number {
+    return this._upgrade_end_time
+  }
+
+  GetBoxADSepUpEndTime(): number {
+    return this._upgrade_ad_cooling_end_time
+  }
+
+  IsBoxUpgrading(): boolean {
+    return this._upgrade_end_time > TimeUtil.ServerTime()
+  }
+
+  GetSpeedUpItemReleaseTime(): number {
+    return this.GetBoxBasicConfig('speed_up_info')[1]!
+  }
+
+  GetSpeedItemCount(): number {
+    const [item_id] = this.GetBoxBasicConfig('speed_up_info')
+    return PublicClass.BagCtrl.GetInstance().GetItemInfoById(item_id!)?.num ?? 0
+  }
+
+  /** The coins, whatever the name says. */
+  GetOwnGold(): number {
+    return PublicClass.MoneyCtrl.GetInstance().GetCoin()
+  }
+
+  GetTimeShowDesc(seconds: number): string {
+    return TimeUtil.GetTimeStr(Math.max(0, seconds), TimeStrType.TOTAL)!.time_str
+  }
+
+  ClickUpgrade(): void {
+    ProtocalEquipment.GetInstance().CSUpgradeBoxLevel()
+  }
+
+  OpenBoxRewardInfoView(): void {
+    if (!this.init_box_reward_info_view) {
+      this.init_box_reward_info_view = true
+      UICreater.RegisterView(LEVEL_DIALOG, CommonBGDialog, [LEVEL_VIEW, this.GetWorld('-28'), 529, 808])
+    }
+    const view = level_view()
+    if (view) view.OnDisplay()
+    else UICreater.CreateView<CommonBGDialog>(LEVEL_DIALOG)?.OpenView()
+  }
+
+  /** For gems, or free after an ad. */
+  OpenBoxAdSpeedUpView(): void {
+    const [reduce_time, , need_num] = this.GetBoxBasicConfig('adv_speed_up_info') as [number, number, number]
+    const gem_id = this.GetBoxBasicConfig('gem_id')
+    const data: AdSpeedUpData = {
+      format_desc: this.GetWorld('-11'),
+      item: ItemCommonInfo.TryGetItemInfo(gem_id)!,
+      need_num,
+      reduce_time,
+      direct_func: () => {
+        if (PublicClass.MoneyCtrl.GetInstance().GetGold() >= need_num) this.SpeedUp(1, 0)
+        else UICreater.CreateLocalView(CommonInfoDialog2, gem_id).OpenView()
+      },
+      free_func: () => this.SpeedUpForAd(),
+    }
+    const dialog = UICreater.CreateView<CommonBGDialog>('CommonAdSpeedUpView')
+    dialog?.SetSubData(data)
+    dialog?.OpenView()
+  }
+
+  NotifyBoxSpeedUpViewOpen(): void {
+    this._remind_speed_up = false
+    reminds()?.UpdateAllCustomViewRemind(LEVEL_VIEW)
+  }
+
+  CheckCoinUpdate(): void {
+    reminds()?.CheckRemind(FunctionRemindType.BOX_UPGRADE_LEVEL_MAIN_NAVIGATE)
+    reminds()?.UpdateAllCustomViewRemind(LEVEL_VIEW)
+  }
+
+  GetBuyBtnRemind(): boolean {
+    return !this.IsTopLevel() && !this.HasAllStages() && this.GetOwnGold() >= this.GetBoxUpgradeCost()
+  }
+
+  GetUpgradeBtnRemind(): boolean {
+    return !this.IsTopLevel() && this.HasAllStages()
+  }
+
+  GetSpeedUpBtnRemind(): boolean {
+    return this._remind_speed_up && this.GetSpeedItemCount() > 0
+  }
+
+  GetUpgradeMainNavigateRemind(): boolean {
+    return !this.IsBoxUpgrading() && (this.GetBuyBtnRemind() || this.GetUpgradeBtnRemind())
+  }
+
+  private Line(level: number) {
+    return this.GetBoxBasicConfig('box_upgrade_info')[Math.min(level, this.GetBoxMaxLevel())]!
+  }
+
+  private IsTopLevel(): boolean {
+    return this._box_level === this.GetBoxRealNextLevel()
+  }
+
+  private HasAllStages(): boolean {
+    return this._sub_box_level >= this.GetBoxMaxUpgradeStage(this.GetBoxLevel())
+  }
+
+  private SetBoxLevel(box_level: number): void {
+    const is_changed = box_level !== this._box_level
+    this._box_level = box_level
+    if (this._is_init && is_changed) {
+      PublicClass.SysInfoCtrl.GetInstance().AppendSystemNoticeMsg(Lan(WORD_NEW_LEVEL, box_level + 1))
+      level_view()?.PlayUpgradeEff()
+      WebLogCtrl.GetInstance().SdkCustomEvent('box_level', box_level)
+    }
+    this._is_init = true
+    main_screen()?.UpdateTreasureCount()
+  }
+
+  private SpeedUp(use_gold: number, start_play: number): void {
+    ProtocalEquipment.GetInstance().CSSpeedUpBoxUpgrade(-1, use_gold, start_play)
+  }
+
+  private SpeedUpForAd(): void {
+    this.SpeedUp(0, 1)
+    if (feature('WelfareCtrl')?.HasBenefitCard()) return
+    const ads = ADCtrl.GetInstance()
+    ads.ADPlayStartLog(ADFromType.ADFT_BoxADSpeedUp)
+    const complete = () => {
+      this.SpeedUp(0, 0)
+      ads.ADPlayCompleteLog(ADFromType.ADFT_BoxADSpeedUp)
+    }
+    ads.PlayAD({ ad_type: ADFromType.ADFT_BoxADSpeedUp }, new Handler(this, complete))
+  }
+
+  /** Asks the host to tell the player when the upgrade or the cool-down is over. */
+  private HandleWXNotice(): void {
+    if (this._upgrade_end_time > 0) {
+      this.PushNotice(WXNoticeID.WXNT_BOX_UPGRADE_FINISH, NoticeId.NI_BOX_UPGRADE_FINISH, '', this.GetBoxLevel() + 1)
+    }
+    if (this._upgrade_ad_cooling_end_time > 0) {
+      this.PushNotice(WXNoticeID.WXNT_BOX_CD_FINISH, NoticeId.NI_BOX_UPGRADE_SPEED_UP)
+    }
+  }
+
+  private PushNotice(notice: WXNoticeID, delay_id: NoticeId, ...info: [name?: string, value?: number]): void {
+    const notices = NoticePushCtrl.GetInstance()
+    const delay = notices.GetNotcieDelayTimeById(delay_id)
+    if (delay <= 0) return
+    const role_id = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
+    const [msg_type, msg_data] = notices.GetWxNoticeInfo(notice, ...info)
+    notices.RequestWxPushMessage(notice, msg_type, role_id, msg_data, TimeUtil.ServerTime() + delay)
+  }
+}

@@ -1,0 +1,283 @@
+import type { BoxRewardViewScene } from '../../generated/scenes'
+import { type EventObject, EventSystem } from '../core/EventSystem'
+import { SetLabelString } from '../core/LabelStyle'
+import { SoundManager } from '../core/SoundManager'
+import { TimeUtil } from '../core/TimeUtil'
+import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { BagEventName } from '../declarations/events'
+import { IconType } from '../declarations/IconType'
+import { PublicClass } from '../declarations/PublicClass'
+import { EffectType } from '../declarations/presentation'
+import { clock, Handler, type Label, type Picture, type Skeleton } from '../engine'
+import { ADCtrl, ADFromType } from '../platform/ADCtrl'
+import { CommonAttrUtil } from '../role/CommonAttrUtil'
+import { feature } from '../role/feature'
+import { ItemCommonInfo } from '../role/ItemCommonInfo'
+import type { CommonBGDialog } from '../ui/CommonBGDialog'
+import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
+import { GridTipObject } from '../ui/GridTipObject'
+import { H5BaseView } from '../ui/H5BaseView'
+import { SetButtonTextIcon } from '../ui/Icon'
+import { UICreater } from '../ui/UICreater'
+import type { ItemSpeedUpData } from './CommonSpeedUpView'
+import { ProtocalEquipment } from './ProtocalEquipment'
+
+/** Outlines of the rates, by quality. */
+const font_color_arr = [
+  '#414247',
+  '#154D0F',
+  '#0B3D53',
+  '#561783',
+  '#612812',
+  '#61190B',
+  '#650E0E',
+  '#650E0E',
+  '#0E0E0E',
+]
+const SEPARATORS = 5
+/** The frame round the bar's fill, both sides together. */
+const BAR_ENDS = 6
+const COUNTDOWN_MS = 200
+const EFFECT = 'ui_baoxiangshengji'
+const EFFECT_PLACE = [266, 468] as const
+/** What an army is asked for. */
+const ART_BOX_ASSIST = 5
+
+const percent = (rate: number | undefined) => CommonAttrUtil.GetInstance().GetNumPercentageDesc(rate ?? 0)
+const army = () => feature('ArmyCtrl')
+
+export interface BoxRewardView extends BoxRewardViewScene {}
+
+/** What the box's level is worth, and what leads to the next one: stages to buy, or a wait to shorten. */
+export class BoxRewardView extends H5BaseView {
+  private readonly mgr = PublicClass.Box.GetInstance()
+  /** The level before the upgrade that ran when the view was last drawn, or null. */
+  private upgrading_from: number | null = null
+  private speed_up_grid_item: GridTipObject | null = null
+  private gold_grid_item: GridTipObject | null = null
+  private _start_load_eff_model = false
+  private _eff_model: Skeleton | null = null
+  private events: (EventObject | null)[] = []
+
+  constructor() {
+    super('BoxRewardView')
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.lbl_upgrade_status_desc, this.mgr.GetWorld('-9'))
+    SetButtonTextIcon(this.buy_btn, 'lbl_4')
+    SetButtonTextIcon(this.upgrade_btn, 'lbl_6')
+    SetButtonTextIcon(this.help_btn, 'lbl_55')
+    this.help_btn.gray = !army()?.CanReqAssist()
+  }
+
+  override InitEvent(): void {
+    const bind = (btn: { on(type: string, caller: object, fn: () => void): unknown }, run: () => void) =>
+      btn.on('tap', this, () => {
+        SoundManager.GetInstance().PlayUISound()
+        run.call(this)
+      })
+    bind(this.buy_btn, this.ClickBuyButton)
+    bind(this.upgrade_btn, this.ClickUpgradeButton)
+    bind(this.speed_up_btn, this.ClickSpeedUpButton)
+    bind(this.ad_speed_up_btn, () => this.mgr.OpenBoxAdSpeedUpView())
+    bind(this.help_btn, this.ClickHelpButton)
+    bind(this.btn_add_box_item, this.ClickAddBoxItem)
+    const events = EventSystem.GetInstance()
+    const item_changed = (_event_id: string, args: unknown[]) => {
+      if (args[3] === this.GetSpeedUpItem()) this.UpdateSpeedUpItem()
+    }
+    this.events = [
+      events.Bind(BagEventName.MONEY_CHANGE, new Handler(this, this.CheckCoinUpdate), this),
+      events.Bind(BagEventName.CHANGE_WITH_PARAMS, new Handler(this, item_changed), this),
+    ]
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+    ADCtrl.GetInstance().InitAd({ ad_type: ADFromType.ADFT_BoxADSpeedUp })
+  }
+
+  override RemoveFromStage(): void {
+    for (const event of this.events) EventSystem.GetInstance().UnBind(event)
+    this._eff_model = null
+  }
+
+  UpdateView(): void {
+    if (!this.is_open) return
+    this.UpdateSpeedUpItem()
+    this.UpdateRateView()
+    this.UpdateUnderView()
+  }
+
+  CheckCoinUpdate(): void {
+    if (this.is_open) this.UpdateUnderView()
+  }
+
+  PlayUpgradeEff(): void {
+    this._eff_model?.play(EFFECT)
+    if (this._start_load_eff_model) return
+    this._start_load_eff_model = true
+    PublicClass.EffectMgr.GetInstance().CreateSpineEffect(EFFECT, EffectType.UI, this, this.OnEffect)
+  }
+
+  private OnEffect(effect: Skeleton): void {
+    if (!this.is_open) {
+      effect.destroy()
+      return
+    }
+    this._eff_model = effect
+    this.add(effect.moveTo(...EFFECT_PLACE))
+    effect.play(EFFECT)
+  }
+
+  private GetSpeedUpItem(): number {
+    return this.mgr.GetBoxBasicConfig('speed_up_info')[0]!
+  }
+
+  private UpdateSpeedUpItem(): void {
+    if (!this.is_open) return
+    const item: [number, number] = [this.GetSpeedUpItem(), this.mgr.GetSpeedItemCount()]
+    if (this.speed_up_grid_item) this.speed_up_grid_item.ChangeGridTipInfo(...item)
+    else this.speed_up_grid_item = new GridTipObject(this.box_item, ...item)
+  }
+
+  private UpdateRateView(): void {
+    const { mgr } = this
+    const [level, next_level] = [mgr.GetBoxRealLevel(), mgr.GetBoxRealNextLevel()]
+    SetLabelString(this.lbl_level_desc, mgr.GetWorld('-4'))
+    SetLabelString(this.lbl_level, mgr.GetBoxLevel())
+    SetLabelString(this.lbl_next_level_desc, mgr.GetWorld('-5'))
+    const rates = mgr.GetRateConfig(level)
+    const next_rates = mgr.GetRateConfig(next_level)
+    const top = mgr.GetBoxBasicConfig('note_reach_max_level')
+    for (const [quality, outline] of font_color_arr.entries()) {
+      const style = () => UIFontStyleTemp.SetColorSize('#ffffff', 20).SetStroke(outline)
+      SetLabelString(this.Comp<Label>(`rate_label_${quality}`), percent(rates[quality]), style())
+      const next = level === next_level ? top : percent(next_rates[quality])
+      SetLabelString(this.Comp<Label>(`rate_next_label_${quality}`), next, style())
+    }
+  }
+
+  private UpdateUnderView(): void {
+    clock.clear(this, this.UpdateUpgradeTimeCount)
+    const is_upgrading = this.mgr.IsBoxUpgrading()
+    this.upgrade_img.visible = !is_upgrading
+    this.waiting_img.visible = is_upgrading
+    if (is_upgrading) this.ShowWaiting()
+    else this.ShowStages()
+    this.upgrading_from = is_upgrading ? this.mgr.GetBoxLevel() : null
+  }
+
+  private ShowStages(): void {
+    const { mgr } = this
+    const stored = mgr.GetBoxLevel()
+    const is_top = mgr.GetBoxRealLevel() === mgr.GetBoxRealNextLevel()
+    const stages = mgr.GetBoxMaxUpgradeStage(stored)
+    const bought = is_top ? stages : mgr.GetSubBoxLevel()
+    // The wait may end before the server tells the new level.
+    const level = this.upgrading_from === stored ? stored + 1 : stored
+    SetLabelString(this.lbl_now_level_desc, this.Fill('-29', level))
+    this.buy_btn.disabled = bought >= stages
+    this.upgrade_btn.disabled = bought < stages || is_top
+    this.lbl_upgrade_time_desc.visible = this.box_upgrade_item.visible = !is_top
+    if (!is_top) {
+      const cost: [number, number, number] = [
+        mgr.GetBoxBasicConfig('gold_id'),
+        mgr.GetOwnGold(),
+        mgr.GetBoxUpgradeCost(level),
+      ]
+      if (this.gold_grid_item) this.gold_grid_item.ChangeGridTipInfo(...cost)
+      else this.gold_grid_item = new GridTipObject(this.box_upgrade_item, ...cost)
+      SetLabelString(this.lbl_upgrade_time_desc, this.Fill('-6', mgr.GetTimeShowDesc(mgr.GetUpgradeTime())))
+    }
+    const { width } = this.img_upgrade_progress
+    this.img_prg_value.width = (bought / stages) * (width - BAR_ENDS)
+    this.img_prg_value.visible = bought > 0
+    for (let place = 0; place < SEPARATORS; place++) {
+      const separator = this.Comp<Picture>(`img_pro_${place}`)
+      separator.visible = place < stages - 1
+      separator.x = ((place + 1) * width) / stages
+    }
+  }
+
+  private ShowWaiting(): void {
+    SetButtonTextIcon(this.speed_up_btn, 'lbl_111')
+    SetButtonTextIcon(this.ad_speed_up_btn, 'lbl_112')
+    SetLabelString(this.lbl_waiting_status_desc, this.mgr.GetWorld('-10'))
+    SetLabelString(this.lbl_static_time_desc, this.mgr.GetWorld('-30'))
+    this.UpdateUpgradeTimeCount()
+    clock.loop(COUNTDOWN_MS, this, this.UpdateUpgradeTimeCount)
+  }
+
+  private UpdateUpgradeTimeCount(): void {
+    const { mgr } = this
+    const now = TimeUtil.ServerTime()
+    SetLabelString(this.upgrade_time_count_label, mgr.GetTimeShowDesc(mgr.GetBoxUpgradeEndTime() - now))
+    const cooling = mgr.GetBoxADSepUpEndTime() - now
+    this.ad_speed_up_btn.disabled = this.ad_time_count_label.visible = cooling > 0
+    SetLabelString(this.ad_time_count_label, mgr.GetTimeShowDesc(cooling))
+  }
+
+  private ClickBuyButton(): void {
+    const { mgr } = this
+    if (mgr.GetBoxUpgradeCost() <= mgr.GetOwnGold()) {
+      mgr.ClickUpgrade()
+      return
+    }
+    UICreater.CreateLocalView(CommonInfoDialog2, mgr.GetBoxBasicConfig('gold_id')).OpenView()
+    mgr.CommonNote(mgr.GetBoxBasicConfig('note_gold_lack'))
+  }
+
+  private ClickUpgradeButton(): void {
+    const { mgr } = this
+    if (mgr.GetSubBoxLevel() >= mgr.GetBoxMaxUpgradeStage(mgr.GetBoxLevel())) mgr.ClickUpgrade()
+  }
+
+  private ClickSpeedUpButton(): void {
+    const { mgr } = this
+    const item_id = this.GetSpeedUpItem()
+    const data: ItemSpeedUpData = {
+      desc_1: mgr.GetWorld('-16'),
+      desc_2: mgr.GetWorld('-15'),
+      end_time: mgr.GetBoxUpgradeEndTime(),
+      single_reduce_time: mgr.GetSpeedUpItemReleaseTime(),
+      speed_up_item: ItemCommonInfo.TryGetItemInfo(item_id),
+      confirm_func: count => {
+        if (count > 0) {
+          ProtocalEquipment.GetInstance().CSSpeedUpBoxUpgrade(count, 0, 0)
+          return
+        }
+        mgr.CommonNote(mgr.GetBoxBasicConfig('note_speed_up_lack'))
+        UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
+      },
+    }
+    const dialog = UICreater.CreateView<CommonBGDialog>('CommonSpeedUpView')
+    dialog?.SetTitleInfo(mgr.GetWorld('-17'))
+    dialog?.SetSubData(data)
+    dialog?.OpenView()
+    mgr.NotifyBoxSpeedUpViewOpen()
+  }
+
+  private ClickHelpButton(): void {
+    const data = army()?.GetData()
+    if (!data?.IsInArmy()) this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_not_join_army'))
+    else if (data.IsMaxAssistCount()) this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_already_help'))
+    else army().CSArmyReq(ART_BOX_ASSIST)
+  }
+
+  private ClickAddBoxItem(): void {
+    const gate = feature('NewFunctionNoticeCtrl')
+    if (gate && !gate.CheckFunctionOpen(IconType.Shop, true)) return
+    feature('ShopCtrl')?.OpenView()
+    this.CloseView()
+  }
+
+  private Fill(word: string, value: number | string): string {
+    return CommonAttrUtil.GetInstance().FormatStringDesc(this.mgr.GetWorld(word), [value])
+  }
+
+  private Comp<T>(name: string): T {
+    return (this as unknown as Record<string, T>)[name]!
+  }
+}

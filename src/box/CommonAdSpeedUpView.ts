@@ -1,0 +1,77 @@
+import type { CommonAdSpeedUpViewScene } from '../../generated/scenes'
+import { SetLabelString } from '../core/LabelStyle'
+import { Lan } from '../core/Language'
+import { SoundManager } from '../core/SoundManager'
+import { Global } from '../declarations/Global'
+import { GameUtil } from '../platform/GameUtil'
+import { CommonAttrUtil } from '../role/CommonAttrUtil'
+import { feature } from '../role/feature'
+import type { ItemCommonInfo } from '../role/ItemCommonInfo'
+import { GridTipObject } from '../ui/GridTipObject'
+import { H5BaseView } from '../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../ui/Icon'
+
+export interface AdSpeedUpData {
+  /** {0}: the minutes saved. */
+  format_desc: string
+  /** What pays, with the number that the player owns. */
+  item: ItemCommonInfo
+  need_num: number
+  /** Seconds. */
+  reduce_time: number
+  direct_func(): void
+  free_func(): void
+}
+
+const WORD_TIP = 39000
+const WORD_CARD_TIP = 39001
+const WORD_JUMP = 39002
+/** Where the free button stands alone. */
+const FREE_PLACE = [131, 223] as const
+
+export interface CommonAdSpeedUpView extends CommonAdSpeedUpViewScene {}
+
+/** One fixed part of a wait less: paid at once, or free after an ad, which the benefit card skips. */
+export class CommonAdSpeedUpView extends H5BaseView {
+  declare private data: AdSpeedUpData
+
+  constructor() {
+    super('CommonAdSpeedUpView')
+  }
+
+  SetSubData(data: AdSpeedUpData): void {
+    this.data = data
+  }
+
+  override InitEvent(): void {
+    this.dirc_btn.on('tap', this, this.CloseWith, () => this.data.direct_func())
+    this.free_btn.on('tap', this, this.CloseWith, () => this.data.free_func())
+    this.btn_jump.on('tap', this, this.CloseWith, () => feature('WelfareCtrl')?.OpenBenefitCardDialog())
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    const { format_desc, item, need_num, reduce_time } = this.data
+    const welfare = feature('WelfareCtrl')
+    const has_card = !!welfare?.HasBenefitCard()
+    SetButtonTextIcon(this.dirc_btn, 'lbl_113')
+    SetIcon(this.img_text, `${Global.UIIconDirPath}title_btn/lbl_114.png`)
+    const minutes = Math.ceil(reduce_time / 60)
+    SetLabelString(this.desc_label, CommonAttrUtil.GetInstance().FormatStringDesc(format_desc, [minutes]))
+    new GridTipObject(this.box_item, item.item_id, item.num, need_num)
+    SetLabelString(this.lbl_tips, Lan(has_card ? WORD_CARD_TIP : WORD_TIP))
+    SetLabelString(this.btn_jump, Lan(WORD_JUMP))
+    this.btn_jump.visible = !!welfare && GameUtil.IsWXSDKShowPay() && !has_card
+    this.dirc_btn.visible = this.box_item.visible = !has_card
+    if (has_card) this.free_btn.moveTo(...FREE_PLACE)
+  }
+
+  private CloseWith(action: () => void): void {
+    SoundManager.GetInstance().PlayUISound()
+    action()
+    this.CloseView()
+  }
+}

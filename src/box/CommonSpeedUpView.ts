@@ -1,0 +1,81 @@
+import type { CommonSpeedUpViewScene } from '../../generated/scenes'
+import { SetLabelString } from '../core/LabelStyle'
+import { SoundManager } from '../core/SoundManager'
+import { TimeStrType, TimeUtil } from '../core/TimeUtil'
+import { PublicClass } from '../declarations/PublicClass'
+import { CommonAttrUtil } from '../role/CommonAttrUtil'
+import type { ItemCommonInfo } from '../role/ItemCommonInfo'
+import { H5BaseView } from '../ui/H5BaseView'
+import { SetButtonTextIcon } from '../ui/Icon'
+
+export interface ItemSpeedUpData {
+  /** With the number that the player owns. */
+  speed_up_item: ItemCommonInfo
+  /** Server seconds. */
+  end_time: number
+  /** Seconds. */
+  single_reduce_time: number
+  desc_1: string
+  /** {0}: the chosen number, {1}: the largest. */
+  desc_2: string
+  confirm_func(count: number): void
+}
+
+export interface CommonSpeedUpView extends CommonSpeedUpViewScene {}
+
+/** How many items to spend on a shorter wait; starts with as many as make sense. */
+export class CommonSpeedUpView extends H5BaseView {
+  private max_num = 0
+  private select_num = 0
+  declare private data: ItemSpeedUpData
+
+  constructor() {
+    super('CommonSpeedUpView')
+  }
+
+  SetSubData(data: ItemSpeedUpData): void {
+    this.data = data
+  }
+
+  override InitEvent(): void {
+    this.reduce_btn.on('tap', this, this.Step, -1)
+    this.add_btn.on('tap', this, this.Step, 1)
+    this.confirm_btn.on('tap', this, this.ClickConfirmBtn)
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    const { speed_up_item, end_time, single_reduce_time, desc_1 } = this.data
+    SetButtonTextIcon(this.confirm_btn, 'lbl_18')
+    PublicClass.GridPoolManager.GetInstance().GetGridObject(this, this.box_item, speed_up_item)?.SetDefaultClickEvent()
+    const needed = Math.ceil((end_time - TimeUtil.ServerTime()) / single_reduce_time)
+    this.max_num = this.select_num = Math.max(0, Math.min(speed_up_item.num, needed))
+    SetLabelString(this.lbl_time_static_desc, desc_1)
+    this.UpdateSpeedTime()
+  }
+
+  private UpdateSpeedTime(): void {
+    const { desc_2, single_reduce_time } = this.data
+    const count = CommonAttrUtil.GetInstance().FormatStringDesc(desc_2, [this.select_num, this.max_num])
+    SetLabelString(this.number_label, count)
+    const saved = TimeUtil.GetTimeStr(single_reduce_time * this.select_num, TimeStrType.TOTAL)
+    SetLabelString(this.lbl_time_desc, saved?.time_str)
+  }
+
+  private Step(step: number): void {
+    SoundManager.GetInstance().PlayUISound()
+    const count = Math.min(Math.max(this.select_num + step, 0), this.max_num)
+    if (count === this.select_num) return
+    this.select_num = count
+    this.UpdateSpeedTime()
+  }
+
+  private ClickConfirmBtn(): void {
+    SoundManager.GetInstance().PlayUISound()
+    this.data.confirm_func(this.select_num)
+    this.CloseView()
+  }
+}

@@ -1,0 +1,93 @@
+import { clock } from '../engine'
+import { feature } from '../role/feature'
+import type { MiniEquipInfo } from '../role/MiniEquipInfo'
+import type { CommonBGDialog } from '../ui/CommonBGDialog'
+import type { CommonBGView } from '../ui/CommonBGView'
+import { UICreater } from '../ui/UICreater'
+import { type MiniEquipAllInfo, MiniEquipmentdata } from './MiniEquipmentdata'
+
+const SECOND = 1000
+
+const main_screen = () => feature('MainNavigate')
+
+/** Calls a method of a screen of this feature while it is open. */
+function Refresh(view_key: string, ...methods: string[]): void {
+  const view = UICreater.GetOpenedView<any>(view_key)
+  if (view) for (const method of methods) view[method]()
+}
+
+/** The role's equipment: takes what the server tells and refreshes whatever shows it. */
+export class MiniEquipmentCtrl {
+  private static m_instance: MiniEquipmentCtrl | null = null
+  private readonly _data = new MiniEquipmentdata()
+
+  static GetInstance(): MiniEquipmentCtrl {
+    MiniEquipmentCtrl.m_instance ??= new MiniEquipmentCtrl()
+    return MiniEquipmentCtrl.m_instance
+  }
+
+  private constructor() {
+    clock.loop(SECOND, this, this.SecUpdate)
+  }
+
+  GetData(): MiniEquipmentdata {
+    return this._data
+  }
+
+  ResetData(): void {
+    this._data.ResetData()
+  }
+
+  /** The countdowns of running soul injections. */
+  SecUpdate(): void {
+    Refresh('InjectSoulBaseDialog', 'SecUpdate')
+    Refresh('EquipPopupDialog', 'SecUpdate')
+  }
+
+  OpenEquipChangeView(subtype: number): void {
+    UICreater.CreateView<CommonBGView>('equip_change_view')?.OpenView(0, { subtype })
+  }
+
+  OpenEquipAppearanceAttrView(): void {
+    UICreater.CreateView<CommonBGDialog>('equip_appearance_attr_view')?.OpenView()
+  }
+
+  SCMiniEquipAllInfo(all_info: MiniEquipAllInfo): void {
+    this._data.SetAllInfo(all_info)
+  }
+
+  SCMiniEquipInfoChange(pos_type: number, equip_info: MiniEquipInfo): void {
+    this._data.SetMiniEquipListInfoChange(pos_type, equip_info)
+    Refresh('BoxEquipView', 'UpdateWornPiece')
+    main_screen()?.UpdateEquipAppearanceStatus(pos_type)
+  }
+
+  SCMiniEquipAppearanceActiveChange(pos_type: number, index: number): void {
+    this._data.SetAppearanceActiveChange(pos_type, index)
+    main_screen()?.UpdateEquipAppearanceStatus(pos_type)
+    Refresh('EquipAppearanceView', 'UpdateView', 'UpdateServerChange')
+  }
+
+  SCEquipAppearanceSelectChange(prefab_index: number, pos_type: number, appearance_select: number): void {
+    this._data.SetSelectAppearance(prefab_index, pos_type, appearance_select)
+    Refresh('EquipChangeView', 'UpdateServerChange')
+    Refresh('EquipAppearanceView', 'UpdateView', 'UpdateServerChange')
+    main_screen()?.UpdateEquipAppearanceStatus(pos_type)
+  }
+
+  SCEquipAppearancePrefabSelectChange(prefab_index: number): void {
+    this._data.SetAppearancePrefabIndex(prefab_index)
+    Refresh('EquipChangeView', 'UpdateServerChange')
+  }
+
+  SCTreasureEquipInfoChange(index: number, equip_info: MiniEquipInfo): void {
+    this._data.SetTreasureEquipInfoChange(index, equip_info)
+  }
+
+  SCInjectSoulInfoChange(pos_type: number, level: number, count: number, end_time: number): void {
+    this._data.SetInjectSoulInfoChange(pos_type, level, count, end_time)
+    Refresh('InjectSoulBaseDialog', 'UpdateView')
+    Refresh('EquipPopupDialog', 'UpdateView')
+    main_screen()?.UpdateEquipInjectSoul(pos_type)
+  }
+}

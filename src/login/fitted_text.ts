@@ -1,0 +1,14 @@
+import { SetLabelString } from '../core/LabelStyle'
+import { type UIFontStyle, UIFontStyleTemp } from '../core/UIFontStyle'
+import type { Label } from '../engine'
+
+/** Writes one line; words too long for the label get smaller letters. */
+export function SetFittedString(label: Label, text: string, style: UIFontStyle): void {
+  SetLabelString(label, text, style)
+  const { width, textWidth, size } = label
+  if (textWidth > width) label.size = Math.floor((size * width) / textWidth)
+}
+
+/** The title on a dialog's board. */
+export const SetTitle = (label: Label, text: string): void =>
+  SetFittedString(label, text, UIFontStyleTemp.SetColorSize('#FCE8D5', 32).SetShadow('#743411'))

@@ -1,0 +1,155 @@
+import { readFile } from 'node:fs/promises'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { LogUtil } from '../core/LogUtil'
+import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
+import { clock, loader, measureWith, stage, type UiNode } from '../engine'
+import { PlatformSDK } from '../platform/platform_sdk'
+import { registry } from '../registry'
+import { UICreater } from '../ui/UICreater'
+import { LoadResMgr } from './LoadResMgr'
+import { AwardState } from './LoginPublicNoticeData'
+import type { LoginView } from './LoginView'
+
+const CONSTANTS = 'config/zh/constant_jsonconfig'
+const ICON = 'res/icon/item_36/2012'
+const CLOUDS = 'res/spine/model/item/yun/yun'
+
+const asked: string[] = []
+/** How often a file fails; a file that hangs never comes. */
+const failures: Record<string, number> = { [CONSTANTS]: 2, [ICON]: Number.POSITIVE_INFINITY }
+const hanging = [CLOUDS]
+
+const tap = (node: UiNode) => node.emit('tap', { stop() {} })
+const until = (check: () => void) =>
+  vi.waitFor(() => {
+    clock.step(16)
+    check()
+  })
+const untilOpen = (key: string) => until(() => expect(UICreater.IsViewOpen(key)).toBe(true))
+
+beforeAll(async () => {
+  vi.stubGlobal('location', { protocol: 'http:' })
+  vi.stubGlobal('createImageBitmap', async () => ({ width: 64, height: 64, close() {} }))
+  vi.stubGlobal('fetch', async (url: string) => {
+    const path = url.replace(/-[\da-f]{10}(@2x)?\.\w+$/, '')
+    asked.push(path)
+    if (hanging.includes(path)) return new Promise(() => {})
+    if (failures[path]) {
+      failures[path]--
+      return new Response('', { status: 404 })
+    }
+    return new Response(await readFile(`public/${url}`))
+  })
+  vi.spyOn(console, 'warn').mockReturnValue()
+  measureWith(text => text.length * 10)
+  Object.assign(PublicClass, registry)
+  Object.assign(stage, { width: 750, height: 1334 })
+  registry.GameUIManager.GetInstance().CreateUIRoot()
+  await new Promise<boolean>(done => {
+    loader.useVersions('version.json', () => loader.useAtlasMap('fileconfig.json', done))
+  })
+})
+
+test('start-up loads stage by stage, tries again and goes on without what never comes', async () => {
+  const report = vi.spyOn(LogUtil, 'LogUpLoadNew').mockReturnValue()
+  new LoadResMgr().LoadNext()
+  await until(() => expect(Global.IsConfigLoadComplete).toBe(true))
+
+  const places = ['config/zh/jsonconfig', 'config/zh/pre_load_config', 'res/atlas/login', 'res/icon/item_36/2003']
+  const order = places.map(path => asked.indexOf(path))
+  expect(order).toEqual([...order].sort((a, b) => a - b))
+  expect(order).not.toContain(-1)
+  expect(asked.filter(path => path === CONSTANTS)).toHaveLength(3)
+  expect(asked.filter(path => path === ICON)).toHaveLength(9)
+  const reports = report.mock.calls.map(([, text]) => String(text)).filter(text => text.includes('load_type'))
+  // Node has no fonts, which is the first report.
+  expect(reports.slice(1)).toEqual([
+    '[OnLoadError] load_type:[1] Success, but Has ReLoad [2] Times',
+    '[OnLoadError] load_type:[4] Fail, ReLoad Count:[8]',
+  ])
+  expect(registry.LoadingCtrl.GetInstance().IsLoadingViewOpen()).toBe(true)
+  registry.LoadingCtrl.GetInstance().CloseLoadingView()
+})
+
+test('a transition whose pictures never come still goes on, and ends when it is closed', async () => {
+  const loading = registry.LoadingCtrl.GetInstance()
+  const covered = vi.fn()
+  const second = vi.fn()
+  loading.OpenLoadingCloudView(covered)
+  loading.OpenLoadingCloudView(second)
+  await untilOpen('LoadingCloudView')
+  expect(covered).not.toHaveBeenCalled()
+  clock.step(3000)
+  clock.step(3000)
+  expect(covered).toHaveBeenCalledTimes(1)
+  expect(second).not.toHaveBeenCalled()
+  loading.CloseLoadingCloudView()
+  expect(UICreater.IsViewOpen('LoadingCloudView')).toBe(false)
+})
+
+const REVIEW = 9997
+type Case = [servers: [id: number, role: boolean][], consent: string, first: boolean, review: boolean, asks: boolean]
+
+/** The only host that asks for consent. */
+const playOnQQ = () => Object.assign(PlatformSDK, { onQQMiniGame: true })
+afterEach(() => {
+  Object.assign(PlatformSDK, { onQQMiniGame: false })
+  vi.restoreAllMocks()
+})
+
+test.each<Case>([
+  [[[1, false]], '', true, false, false],
+  [[[1, true]], '', false, false, true],
+  [[[1, true]], 'true', false, false, false],
+  [
+    [
+      [REVIEW, false],
+      [1, true],
+    ],
+    'true',
+    true,
+    true,
+    true,
+  ],
+  [[[REVIEW, true]], 'true', false, true, false],
+])('with the servers %j and the consent "%s": first game %s, review %s, asks %s', (servers, consent, ...expected) => {
+  playOnQQ()
+  const agreement = registry.AgreementCtrl.GetInstance()
+  const box = vi.spyOn(agreement, 'OpenMessageBox').mockReturnValue()
+  vi.spyOn(agreement, 'HasConsent').mockReturnValue(!!consent)
+  const entry = (id: number) => ({ server_id: id, show_server_id: id, role_name: 'a' })
+  registry.SelectServerCtrl.GetInstance().SetSelectServerList({
+    server_list: servers.map(([id]) => entry(id)),
+    role_list: servers.filter(([, role]) => role).map(([id]) => entry(id)),
+  })
+  const asks = box.mock.calls.length > 0
+  expect([agreement.IsFirstGame(), agreement.IsQQMiniGameShenhefu(), asks]).toEqual(expected)
+})
+
+test('consent that the player takes back counts no longer', async () => {
+  playOnQQ()
+  vi.spyOn(registry.SoundManager.GetInstance(), 'PlayGameBgm').mockReturnValue()
+  registry.LoginHelper.GetInstance().OpenLoginPickView()
+  await untilOpen('LoginView')
+  const view = UICreater.GetOpenedView<LoginView>('LoginView')!
+  const agreement = registry.AgreementCtrl.GetInstance()
+  for (const given of [true, false]) {
+    tap(view.agreement_btn)
+    expect([agreement.HasConsent(), view.IsAcceptPrivacyAndUserAgreement()]).toEqual([given, given])
+  }
+})
+
+test.each([
+  ['a newcomer', 1, 'false', AwardState.ALLOW, 0],
+  ['a known player', 50, 'false', AwardState.ALLOW, 1],
+  ['enough of it today', 50, 'true', AwardState.ALLOW, 0],
+  ['not allowed by the server', 50, 'false', AwardState.FORBID, 0],
+])('the announcement opens by itself or not: %s', (_, level, dismissed, state, times) => {
+  const notice = registry.LoginPublicNoticeCtrl.GetInstance()
+  const open = vi.spyOn(notice, 'OpenView').mockReturnValue()
+  vi.spyOn(registry.MainRoleInfo.GetInstance(), 'GetLevel').mockReturnValue(level)
+  notice.SetDismissed(dismissed === 'true')
+  notice.SCUpdateNewsInfo(state)
+  expect(open).toHaveBeenCalledTimes(times)
+})

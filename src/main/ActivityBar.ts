@@ -1,0 +1,123 @@
+import { SoundManager, UISoundType } from '../core/SoundManager'
+import { IconType } from '../declarations/IconType'
+import type { Picture } from '../engine'
+import { feature } from '../role/feature'
+import { SetIcon } from '../ui/Icon'
+import { HubPart } from './Hub'
+import { IsPayHidden } from './MainIcons'
+
+type Call = ((this: any) => void) | null | undefined
+interface Entry {
+  icon_type: IconType
+  caller: unknown
+  click_func: Call
+  add_complete_callback: Call
+}
+
+const SLOTS = 7
+const FIRST_X = 643
+const STEP = 100
+const CENTER_Y = 163
+const SIZE = 84
+const BAR_MARGIN = 60
+/** In the table of icons: shown by its feature, not by its level. */
+const MANUALLY = 4
+
+const PAID = [
+  IconType.Giftpackage,
+  IconType.NewPlayer,
+  IconType.ChareGift,
+  IconType.KaifuActivity,
+  IconType.TimeLimitGift,
+  IconType.ContinuousCharge,
+]
+
+/** Icons that features show while something of theirs runs, from right to left as they came. */
+export class ActivityBar extends HubPart {
+  private icons: { icon_type: IconType; slot: Picture }[] = []
+  private waiting: Entry[] = []
+  private is_ready = false
+
+  AddIcon(icon_type: IconType, caller?: unknown, click_func?: Call, add_complete_callback?: Call): void {
+    if (PAID.includes(icon_type) && IsPayHidden()) return
+    const entry = { icon_type, caller, click_func, add_complete_callback }
+    if (this.is_ready) this.Place(entry)
+    else this.waiting.push(entry)
+  }
+
+  RemoveIcon(icon_type: IconType): void {
+    this.waiting = this.waiting.filter(entry => entry.icon_type !== icon_type)
+    const slot = this.GetActivityIcon(icon_type)
+    if (!slot) return
+    // The next icon in this place starts without the dots and labels of this one.
+    feature('FunctionRemindCtrl')?.ShowRemind(slot, false)
+    for (const child of [...slot.children]) child.destroy()
+    SetIcon(slot, '')
+    slot.off('tap')
+    slot.name = ''
+    slot.visible = false
+    this.icons = this.icons.filter(icon => icon.slot !== slot)
+    this.Arrange()
+  }
+
+  GetActivityIcon(icon_type: IconType): Picture | null {
+    return this.icons.find(icon => icon.icon_type === icon_type)?.slot ?? null
+  }
+
+  ShowActivityIconRemind(
+    icon_type: IconType,
+    state: boolean | number,
+    remind_pos?: unknown,
+    deltal_pos?: unknown,
+  ): void {
+    const slot = this.GetActivityIcon(icon_type)
+    if (slot) feature('FunctionRemindCtrl')?.ShowRemind(slot, state, remind_pos, deltal_pos, 'mini_main_icon')
+  }
+
+  /** The hub is up: whoever came earlier gets its place now. */
+  UpdateActivityBG(): void {
+    this.is_ready = true
+    for (const entry of this.waiting.splice(0)) this.Place(entry)
+    this.Arrange()
+  }
+
+  override Clear(): void {
+    super.Clear()
+    this.icons = []
+    this.waiting = []
+    this.is_ready = false
+  }
+
+  private Place({ icon_type, caller, click_func, add_complete_callback }: Entry): void {
+    const config = feature('IconManagerCtrl')?.GetIconConfig(icon_type)
+    if (this.icons.length === SLOTS || this.GetActivityIcon(icon_type) || config?.open_type !== MANUALLY) return
+    const slots = Array.from({ length: SLOTS }, (_, i) => this.Comp<Picture>(`icon_activity_${i}`))
+    const slot = slots.find(free => !this.icons.some(icon => icon.slot === free))!
+    Object.assign(slot, {
+      name: String(icon_type),
+      width: SIZE,
+      height: SIZE,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      visible: true,
+    })
+    const theme = icon_type === IconType.ThemeActivity ? feature('ActivityThemeCtrl')?.GetCurMainUIIcon() : null
+    SetIcon(slot, theme ?? config.icon_res_name)
+    slot.off('tap').on('tap', this, () => {
+      if (!click_func) return
+      click_func.call(caller)
+      SoundManager.GetInstance().PlayUISound(UISoundType.UI_MIAN_ACTIVITY)
+    })
+    this.icons.push({ icon_type, slot })
+    this.Arrange()
+    add_complete_callback?.call(caller)
+  }
+
+  private Arrange(): void {
+    const { activity_bg } = this.view
+    const count = this.icons.length
+    for (const [i, { slot }] of this.icons.entries()) slot.moveTo(FIRST_X - STEP * i, CENTER_Y)
+    activity_bg.visible = count > 0
+    activity_bg.width = count && count * STEP + BAR_MARGIN
+  }
+}

@@ -1,0 +1,148 @@
+import { SetLabelString } from '../core/LabelStyle'
+import { SoundManager, UISoundType } from '../core/SoundManager'
+import { PublicClass } from '../declarations/PublicClass'
+import { EffectType } from '../declarations/presentation'
+import { clock, type Label, type Picture, type Skeleton } from '../engine'
+import { GetEquipPosName } from '../role/EquipConfig'
+import { feature } from '../role/feature'
+import { MainRoleInfo } from '../role/MainRoleInfo'
+import type { MiniEquipInfo } from '../role/MiniEquipInfo'
+import { SetIcon } from '../ui/Icon'
+import { UICreater } from '../ui/UICreater'
+import { HubPart, IsLowLevelDevice } from './Hub'
+
+const SLOTS = 12
+/** How far the plate reaches beyond the level's letters, both sides together. */
+const PLATE_MARGIN = 15
+const EFFECT_X = [50, 164, 279, 393, 508, 623]
+const EFFECT_Y = [45, 156]
+
+const positions = Array.from({ length: SLOTS }, (_, pos_type) => pos_type)
+const data = () => feature('MiniEquipmentCtrl')?.GetData()
+
+/** The twelve worn pieces with their marks. Slots count from 1, positions from 0. */
+export class EquipmentGrid extends HubPart {
+  private readonly effects = new Map<number, Skeleton>()
+  private readonly loading = new Set<number>()
+
+  UpdateEquiplist(): void {
+    for (const pos_type of positions) this.UpdateEquipGrid(pos_type)
+  }
+
+  UpdateEquipGrid(pos_type: number): void {
+    if (!this.view.is_open) return
+    const piece: MiniEquipInfo | null = data()?.GetListEquipInfoClone(pos_type) ?? null
+    const frame = this.Slot<Picture>('img_qa', pos_type)
+    const icon = this.Slot<Picture>('img_equip', pos_type)
+    const plate = this.Slot<Picture>('img_equip_lv_bg', pos_type)
+    const level = this.Slot<Label>('text_equip_lv', pos_type)
+    for (const picture of [frame, icon, plate]) picture.visible = piece !== null
+    SetLabelString(level, piece ? `LV.${piece.GetItemLevel()}` : '')
+    SetLabelString(this.Slot('lab_equip', pos_type), piece ? '' : GetEquipPosName(pos_type))
+    icon.off('tap')
+    if (piece) {
+      frame.skin = piece.GetQualityFrame()
+      SetIcon(icon, piece.GetIcon())
+      icon.on('tap', this, this.OnClickEquip, piece)
+      plate.width = level.textWidth + PLATE_MARGIN
+    }
+    UICreater.GetOpenedView<any>('EquipPopupDialog')?.FlushSelfInfo(pos_type)
+  }
+
+  /** The look of a piece may differ from the piece, be hidden, or be new. */
+  UpdateEquipAppearanceStatus(pos_type: number): void {
+    if (!this.view.is_open) return
+    const worn = data()
+    const is_shown =
+      !!worn &&
+      MainRoleInfo.GetInstance().GetLevel() >= worn.GetEquipChangeOpenLevel() &&
+      worn.GetHasEquipAppearance()?.includes(pos_type) &&
+      worn.IsHasEquip(pos_type)
+    const mark = this.Slot<Picture>('img_appearance', pos_type)
+    mark.visible = !!is_shown
+    if (is_shown) mark.gray = worn.IsNotShowAppearance(pos_type)
+    const dot = this.Slot<Picture | undefined>('img_equip_redpoint', pos_type)
+    if (dot) dot.visible = !!is_shown && !!worn.IsNewAppearanceActiveByPosType(pos_type)
+  }
+
+  UpdateAllEquipAppearanceStatus(): void {
+    for (const pos_type of positions) this.UpdateEquipAppearanceStatus(pos_type)
+  }
+
+  UpdateEquipInjectSoul(pos_type: number): void {
+    const worn = data()
+    if (!this.view.is_open || !worn) return
+    const task = worn.GetInjectSoulOpenTask()
+    const is_open =
+      MainRoleInfo.GetInstance().GetLevel() >= worn.GetInjectSoulOpenLevel() &&
+      (!(task > 0) || !!feature('TaskCtrl')?.HaveDoneTask(task))
+    this.Slot<Picture>('img_inject_soul', pos_type).visible = is_open && worn.GetInjectSoulEndTime(pos_type) > 0
+    const level = worn.GetInjectSoulLevel(pos_type)
+    SetLabelString(this.Slot('lab_inject_soul_count', pos_type), level > 0 ? level : '')
+  }
+
+  UpdateAllEquipInjectSoul(): void {
+    for (const pos_type of positions) this.UpdateEquipInjectSoul(pos_type)
+  }
+
+  /** From time to time a light runs over all good pieces at once. */
+  CreateEquipQualityEffectTimer(): void {
+    if (IsLowLevelDevice()) return
+    const wait = data()?.GetEquipQualityEffectDuration() ?? 10_000
+    clock.once(wait, this, () => positions.forEach(this.Shine, this))
+  }
+
+  private Shine(pos_type: number): void {
+    const effect = this.effects.get(pos_type)
+    const animation = GetShine(pos_type)
+    if (effect) effect.visible = !!animation
+    if (!animation || this.loading.has(pos_type)) return
+    if (effect) {
+      effect.play(animation)
+      return
+    }
+    this.loading.add(pos_type)
+    const name = data().GetEquipQualityEffectName()
+    PublicClass.EffectMgr.GetInstance().CreateSpineEffect(name, EffectType.UI, this, arrived =>
+      this.OnEffect(pos_type, arrived),
+    )
+  }
+
+  private OnEffect(pos_type: number, effect: Skeleton): void {
+    this.loading.delete(pos_type)
+    if (!this.view.is_open) {
+      effect.destroy()
+      return
+    }
+    this.effects.set(pos_type, effect)
+    effect.moveTo(EFFECT_X[pos_type % 6]!, EFFECT_Y[Math.floor(pos_type / 6)]!)
+    effect.on('stopped', this, this.EndShine, effect)
+    this.view.box_quality.add(effect)
+    this.Shine(pos_type)
+  }
+
+  private EndShine(effect: Skeleton): void {
+    effect.visible = false
+    this.CreateEquipQualityEffectTimer()
+  }
+
+  private OnClickEquip(piece: MiniEquipInfo): void {
+    if (!this.view.is_open) return
+    const popup = UICreater.CreateView<any>('EquipPopup')
+    if (popup && !popup.is_open) {
+      popup.SetSubData([piece, true])
+      popup.OpenView()
+    }
+    SoundManager.GetInstance().PlayUISound(UISoundType.UI_MAIN_EQUIP)
+  }
+
+  private Slot<T>(name: string, pos_type: number): T {
+    return this.Comp(`${name}_${pos_type + 1}`)
+  }
+}
+
+/** The animation for the piece worn there now; common pieces have none. */
+function GetShine(pos_type: number): string | undefined {
+  const piece: MiniEquipInfo | null = data()?.GetListEquipInfoClone(pos_type) ?? null
+  return piece ? data().GetEquipQualityEffectAniName(piece.GetQuality()) : undefined
+}

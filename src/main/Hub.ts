@@ -1,0 +1,31 @@
+import type { MainNavigateScene } from '../../generated/scenes'
+import type { IconType } from '../declarations/IconType'
+import { PublicClass } from '../declarations/PublicClass'
+import { clock } from '../engine'
+import { DeviceLevel, GameUtil } from '../platform/GameUtil'
+import type { H5BaseView } from '../ui/H5BaseView'
+
+/** The main screen as its parts see it. */
+export type Hub = MainNavigateScene & H5BaseView
+
+/** A part of the main screen: it draws into the scene's widgets while the screen is open. */
+export abstract class HubPart {
+  constructor(protected readonly view: Hub) {}
+
+  /** A widget by its name, for those that are counted. */
+  protected Comp<T>(name: string): T {
+    return (this.view as unknown as Record<string, T>)[name]!
+  }
+
+  /** The screen closes: ends what still waits. Nodes inside the scene end by themselves. */
+  Clear(): void {
+    clock.clearAll(this)
+  }
+}
+
+/** Weak devices do without decorations. */
+export const IsLowLevelDevice = (): boolean => GameUtil.GetDeviceLevel() < DeviceLevel.Mid
+
+/** Opens features by their icons. */
+export const dispatch = () =>
+  (PublicClass as { IconOpenFunc?: { OpenByIconType(type: IconType): boolean } }).IconOpenFunc

@@ -1,0 +1,72 @@
+import { JsonConfigManager } from '../core/JsonConfigManager'
+import { Global } from '../declarations/Global'
+import type { UiNode } from '../engine'
+import { GameUtil } from '../platform/GameUtil'
+import { hostPage } from '../platform/host_page'
+import { PlatformConfig } from '../platform/platform_config'
+import { PlatformSDK } from '../platform/platform_sdk'
+import { dispatch, HubPart } from './Hub'
+import {
+  GAMEPLAY_ICONS,
+  type HubIcon,
+  IsIconClosed,
+  OUTSIDE_FRAMES,
+  PAID_WIDGETS,
+  RIGHT_FRAMES,
+  RIGHT_ICONS,
+  SCREEN_ICONS,
+} from './icon_tables'
+
+const DIMMED = 0.5
+/** The apps that ask their players for opinions. */
+const SURVEY_APPS = ['2001', '2002']
+
+/** Nothing may be sold here, or reviewers are looking. */
+export const IsPayHidden = (): boolean => GameUtil.IsIosShenhefu() || !GameUtil.IsWXSDKShowPay()
+
+/** The icons that open features: which of them there are, which are closed, and what a tap does. */
+export class MainIcons extends HubPart {
+  /** The menus close when one of their icons has opened something. */
+  RegisterIcon(close_gameplay: () => void, close_right: () => void): void {
+    this.ChooseIcons()
+    this.Bind(SCREEN_ICONS)
+    this.Bind(GAMEPLAY_ICONS, close_gameplay)
+    this.Bind(RIGHT_ICONS, close_right)
+  }
+
+  /** Closed features lose their colours. */
+  UpdateMainIconStatus(): void {
+    if (!this.view.is_open) return
+    for (const icon of [...SCREEN_ICONS, ...GAMEPLAY_ICONS, ...RIGHT_ICONS]) {
+      const widget = this.Comp<UiNode>(icon.widget)
+      widget.gray = IsIconClosed(icon)
+      if (icon.dims) widget.alpha = widget.gray ? DIMMED : 1
+    }
+  }
+
+  private Bind(icons: HubIcon[], opened?: () => void): void {
+    for (const { widget, type } of icons) {
+      this.Comp<UiNode>(widget).on('tap', this, () => {
+        if (dispatch()?.OpenByIconType(type)) opened?.()
+      })
+    }
+  }
+
+  private ChooseIcons(): void {
+    const { view } = this
+    view.icon_wenjuan_bg.visible = SURVEY_APPS.includes(String(hostPage.LoginInfo?.app_id)) || Global.IsTestPlatform
+    this.ChooseByChannel()
+    if (IsPayHidden()) for (const name of [...PAID_WIDGETS, ...OUTSIDE_FRAMES]) view[name].visible = false
+    const is_outside_host =
+      (GameUtil.IsWXPlatform() && !PlatformSDK.onWxMiniGame) || (GameUtil.IsSQPlatform() && !PlatformSDK.onQQMiniGame)
+    if (is_outside_host) view.icon_invite_gift_bg.visible = view.icon_share_activity_bg.visible = false
+  }
+
+  private ChooseByChannel(): void {
+    const channels = JsonConfigManager.GetInstance().GetJson('minigame/config_main_navigate')?.right_menu_icon_visible
+    const shown: Record<number, number> | undefined =
+      (channels as Record<string, Record<number, number>> | undefined)?.[PlatformConfig.DitchName] ?? channels?.default
+    if (!shown) return
+    for (const [name, type] of Object.entries(RIGHT_FRAMES)) this.Comp<UiNode>(name).visible = !!shown[type]
+  }
+}

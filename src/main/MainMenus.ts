@@ -1,0 +1,116 @@
+import { SetLabelStyle } from '../core/LabelStyle'
+import { SoundManager, UISoundType } from '../core/SoundManager'
+import { UIFontStyleTemp } from '../core/UIFontStyle'
+import type { Label, UiNode } from '../engine'
+import { BagCtrl } from '../role/BagCtrl'
+import { feature } from '../role/feature'
+import { FitLabel } from './FitLabel'
+import { HubPart } from './Hub'
+
+const play = (sound: UISoundType) => SoundManager.GetInstance().PlayUISound(sound)
+const arena = () => feature('ArenaCtrl')
+
+/** The three panels that icons open, the tickets for the arena, and the buttons that only some players have. */
+export class MainMenus extends HubPart {
+  BindTaps(): void {
+    const { btn_menu, icon_other, menu_click_bg, right_menu_box, gameplay_menu_box } = this.view
+    btn_menu.on('tap', this, this.OpenRightMenuBG)
+    icon_other.on('tap', this, this.OpenGameplayMenuBox)
+    menu_click_bg.on('tap', this, this.OnClickMenuBG)
+    // Taps between the icons neither close the menu nor reach what lies below.
+    for (const menu of [right_menu_box, gameplay_menu_box]) menu.on('tap', this, () => {})
+  }
+
+  OpenRightMenuBG(): void {
+    this.Show(this.view.right_menu_box, true)
+    play(UISoundType.UI_MIAN_ACTIVITY)
+  }
+
+  CloseRightMenuBG(): void {
+    this.Show(this.view.right_menu_box, false)
+  }
+
+  OpenGameplayMenuBox(): void {
+    this.Show(this.view.gameplay_menu_box, true)
+    play(UISoundType.UI_MAIN_TAB)
+  }
+
+  CloseGameplayMenuBox(): void {
+    this.Show(this.view.gameplay_menu_box, false)
+  }
+
+  OpenArenaMenuBox(): void {
+    if (!this.view.is_open) return
+    this.Show(this.view.arena_box, true)
+    this.UpdatgeArenaItemNum()
+  }
+
+  CloseArenaMenuBox(): void {
+    if (this.view.is_open) this.Show(this.view.arena_box, false)
+  }
+
+  /** On the screen itself. */
+  UpdatgeArenaItemNumBase(): void {
+    if (!this.view.is_open) return
+    const { arena_item, lab_arena_item, cross_arena_item, lab_cross_arena_item } = this.view
+    const is_open = !!arena()?.IsArenaOpen()
+    const is_cross_open = is_open && !!arena().IsCrossArenaOpen()
+    arena_item.visible = lab_arena_item.visible = is_open
+    cross_arena_item.visible = lab_cross_arena_item.visible = is_cross_open
+    if (is_open) WriteTickets(lab_arena_item, false)
+    if (is_cross_open) WriteTickets(lab_cross_arena_item, true)
+  }
+
+  CheckChatOpen(): void {
+    if (!this.view.is_open) return
+    const chat = feature('ChatCtrl')?.GetData()
+    const { btn_chat } = this.view
+    btn_chat.visible = !!chat?.IsPlatformChatOpen() && !!chat.IsAnyChatOpen()
+    btn_chat.on('tap', this, this.OnClickBtnChat)
+  }
+
+  ChackShowAddQQGroupIcon(): void {
+    if (!this.view.is_open) return
+    const settings = feature('SettingCrtl')
+    const { btn_add_qq_grou_bg, btn_add_qq_group } = this.view
+    btn_add_qq_grou_bg.visible = !!settings?.CanShowAddQQGroupIcon?.()
+    btn_add_qq_group.off('tap')
+    if (btn_add_qq_grou_bg.visible) btn_add_qq_group.on('tap', settings, settings.OpenAddQQGropuProfile)
+  }
+
+  HideAddQQGroupIcon(): void {
+    if (this.view.is_open) this.view.btn_add_qq_grou_bg.visible = false
+  }
+
+  /** Within the arena's menu. */
+  private UpdatgeArenaItemNum(): void {
+    const { lab_arena_i, lab_arena_cross_i, img_cross_item_bg, img_cross_item } = this.view
+    const is_cross_open = !!arena()?.IsCrossArenaOpen()
+    WriteTickets(lab_arena_i, false)
+    for (const node of [lab_arena_cross_i, img_cross_item_bg, img_cross_item]) node.visible = is_cross_open
+    if (is_cross_open) WriteTickets(lab_arena_cross_i, true)
+  }
+
+  private OnClickMenuBG(): void {
+    for (const menu of [this.view.right_menu_box, this.view.gameplay_menu_box, this.view.arena_box]) {
+      this.Show(menu, false)
+    }
+  }
+
+  private OnClickBtnChat(): void {
+    play(UISoundType.UI_MIAN_ACTIVITY)
+    feature('ChatCtrl').OpenView()
+  }
+
+  private Show(menu: UiNode, is_open: boolean): void {
+    menu.visible = this.view.menu_click_bg.visible = is_open
+  }
+}
+
+function WriteTickets(label: Label, is_cross: boolean): void {
+  const item_id = arena()?.GetArenaData().GetChallengeItemID(is_cross)
+  const [color, stroke] = is_cross ? ['#FFFFFF', '#323232'] : ['#FEF26F', '#612812']
+  const count = (item_id && BagCtrl.GetInstance().GetBagItemNumById(item_id)) || 0
+  SetLabelStyle(label, UIFontStyleTemp.SetColorSize(color!, 22).SetStroke(stroke!))
+  FitLabel(label, count, 22)
+}

@@ -1,0 +1,152 @@
+import { SetLabelString } from '../core/LabelStyle'
+import { Lan } from '../core/Language'
+import { SoundManager } from '../core/SoundManager'
+import { SetRichLabelStringEx } from '../core/TextMarkup'
+import { PublicClass } from '../declarations/PublicClass'
+import { EffectType, GridStyle } from '../declarations/presentation'
+import { clock, type Skeleton } from '../engine'
+import { GameUtil } from '../platform/GameUtil'
+import { feature } from '../role/feature'
+import { ItemCommonInfo } from '../role/ItemCommonInfo'
+import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
+import { UICreater } from '../ui/UICreater'
+import type { GridObjectBase } from '../ui/widgets/cells/GridObjectBase'
+import { GridPoolManager } from '../ui/widgets/cells/GridPoolManager'
+import { HubPart } from './Hub'
+
+/** Entries of the task words. */
+const LINE = 1
+const SEPARATOR = 2
+const PROGRESS = 3
+const WIDTH = 4
+const ENGLISH = 10
+
+/** Entries of the colour table. */
+const COLOR_DONE = 110
+const COLOR_MISSING = 111
+
+const WORD_GO = 10018
+const WORD_CLAIM = 10019
+const GUIDE_CHECK_MS = 5000
+const REWARD_SCALE = 0.8
+
+const tasks = () => feature('TaskCtrl')
+
+/** The current main-line task: what to do, how far it is, and what it gives. */
+export class TaskBar extends HubPart {
+  private reward: GridObjectBase | null = null
+  private glow: Skeleton | null = null
+  private is_loading_glow = false
+  private is_done = false
+
+  UpdateTaskView(): void {
+    if (!this.view.is_open) return
+    const task = GetCurrentTask()
+    this.view.task_bg.visible = task !== null
+    this.is_done = !!task && tasks().CheckIsTaskReadyToFinish(task)
+    this.UpdateGlow()
+    if (!task) return
+    this.WriteTask(task)
+    this.ShowReward(task)
+    this.TryAutoChangeNewPlayerTask()
+  }
+
+  /** A guide that must run starts again by itself. */
+  TryAutoChangeNewPlayerTask(): void {
+    const data = tasks()?.GetData()
+    if (data?.IsForceNewPlayerGuideTask(data.GetCurTrunkTaskId())) tasks().ChangeNewPlayerTask()
+  }
+
+  StartAutoChangeNewPlayerTask(): void {
+    clock.once(GUIDE_CHECK_MS, this, () => {
+      if (!tasks()?.IsInTaskGuide()) this.TryAutoChangeNewPlayerTask()
+    })
+  }
+
+  OnClickTaskReward(): void {
+    SoundManager.GetInstance().PlayUISound()
+    const task = GetCurrentTask()
+    if (!task) return
+    if (!tasks().CheckIsTaskReadyToFinish(task)) {
+      tasks().ChangeNewPlayerTask(true)
+      return
+    }
+    feature('ProtocalTask')?.CSTaskFinishAutoCommit(task.task_id)
+    const item = GetReward(task)
+    if (item) feature('GetNewItemCtrl')?.OpenGetTaskItemView(item.id, item.num)
+  }
+
+  private WriteTask(task: Task): void {
+    const data = tasks().GetData()
+    const words = (index: number): string => data.GetTaskWords(index) ?? ''
+    const edition = GameUtil.IsENPlatform() ? ENGLISH : 0
+    const lines = ((data.GetTaskDes(task) ?? []) as string[]).map(line => Lan(words(LINE + edition), line))
+    const text = lines.join(words(SEPARATOR)) + (lines.length === 1 ? words(SEPARATOR) : '')
+    const [progress, target] = data.GetTaskSectionTargetStr(task) ?? [0, 0]
+    const tail = words(PROGRESS + edition)
+    const color = this.is_done ? COLOR_DONE : COLOR_MISSING
+    const description = Lan(text + tail, this.is_done ? target : progress, target, color)
+    SetRichLabelStringEx(this.view.div_task_desc, description, Number(words(WIDTH)) || undefined)
+    SetLabelString(this.view.lab_task_go, Lan(this.is_done ? WORD_CLAIM : WORD_GO))
+  }
+
+  private ShowReward(task: Task): void {
+    const item = GetReward(task)
+    this.view.box_reward.visible = !!item
+    if (!item) return
+    const info = ItemCommonInfo.CreateItemInfo(item.id, item.num)
+    if (this.reward) {
+      this.reward.ChangeItemInfo(info)
+      return
+    }
+    const pool = GridPoolManager.GetInstance()
+    this.reward = pool.GetGridObject(this.view, this.view.box_reward, info, GridStyle.GridStyle1)
+    this.reward?.SetScale(REWARD_SCALE, REWARD_SCALE)
+    this.reward?.bindClickEvent((_cell, shown) => this.OnClickReward(shown))
+  }
+
+  private OnClickReward(item: ItemCommonInfo | null): void {
+    if (tasks().CheckCurTrunkTaskIsReadyToFinish()) this.OnClickTaskReward()
+    else if (item?.GetItemConfig()) UICreater.CreateLocalView(CommonInfoDialog2, item.item_id).OpenView()
+  }
+
+  /** The rim of a finished task glows. */
+  private UpdateGlow(): void {
+    if (this.glow) {
+      this.glow.visible = this.is_done
+      if (this.is_done) this.glow.resume()
+      else this.glow.pause()
+    } else if (this.is_done && !this.is_loading_glow) {
+      this.is_loading_glow = true
+      PublicClass.EffectMgr.GetInstance().CreateSpineEffect('ui_zhujiemian', EffectType.UI, this, this.OnGlow)
+    }
+  }
+
+  private OnGlow(glow: Skeleton): void {
+    this.is_loading_glow = false
+    if (!this.view.is_open) {
+      glow.destroy()
+      return
+    }
+    this.glow = glow
+    glow.depth = 1
+    this.view.task_bg.add(glow.moveTo(360, -144))
+    glow.play('uirenwukuang', true)
+    this.UpdateGlow()
+  }
+}
+
+interface Task {
+  task_id: number
+}
+
+function GetCurrentTask(): Task | null {
+  const data = tasks()?.GetData()
+  const task_id = data?.GetCurTrunkTaskId()
+  return task_id ? (data.GetTaskInfoByTaskId(task_id) ?? null) : null
+}
+
+function GetReward({ task_id }: Task): { id: number; num: number } | undefined {
+  const data = tasks().GetData()
+  return data.GetTaskRewardFirstItem(data.GetTaskRewardID(task_id))
+}

@@ -1,0 +1,108 @@
+import { IconType } from '../declarations/IconType'
+import { feature } from '../role/feature'
+
+/** Events between servers know by themselves when they are open. */
+const EVENTS: Partial<Record<IconType, string>> = {
+  [IconType.Trade]: 'TradeCtrl',
+  [IconType.RaceActivity]: 'RaceActvityCtrl',
+  [IconType.QuestionActivity]: 'QuestionActivityCtrl',
+}
+
+export interface HubIcon {
+  widget: string
+  type: IconType
+  /** Fades while its feature is closed; those on the bar only lose their colours. */
+  dims: boolean
+  /** Never closed. */
+  is_free: boolean
+}
+
+type Rows = Record<string, IconType>
+const icons = (dims: boolean, rows: Rows, is_free = false): HubIcon[] =>
+  Object.entries(rows).map(([widget, type]) => ({ widget, type, dims, is_free }))
+
+export const SCREEN_ICONS = [
+  ...icons(false, {
+    icon_arena: IconType.Arena2,
+    icon_arena_cross: IconType.ArenaCross,
+    icon_adventure: IconType.Adventure,
+    icon_home: IconType.Home,
+    icon_hunting: IconType.Huntting,
+    icon_explore: IconType.Explore,
+    icon_pk: IconType.Arena1,
+    icon_army: IconType.Army,
+    icon_shop: IconType.Shop,
+    icon_new_function_preview: IconType.NewFunctionPreview,
+    icon_gemstone: IconType.Gemstone,
+    btn_benefit_card: IconType.BenefitCard,
+    icon_war_order: IconType.WarOrder,
+  }),
+  ...icons(true, {
+    icon_handbook: IconType.HandBook,
+    icon_pet: IconType.Pet,
+    icon_mount: IconType.Mount,
+    icon_wing: IconType.Wing,
+    icon_gem: IconType.StarStone,
+    icon_totems: IconType.Totems,
+  }),
+]
+
+export const GAMEPLAY_ICONS = icons(true, {
+  icon_elite_boss: IconType.EliteBoss,
+  icon_trial_tower: IconType.TrialTower,
+  icon_roll: IconType.Roll,
+  icon_trade: IconType.Trade,
+  icon_race_activity: IconType.RaceActivity,
+  icon_question_activity: IconType.QuestionActivity,
+})
+
+export const RIGHT_ICONS = [
+  ...icons(true, {
+    icon_mail: IconType.Mail,
+    icon_notice: IconType.Notice,
+    icon_exchange: IconType.Exchange,
+    icon_customer_service: IconType.CustomerService,
+    icon_setting: IconType.Setting,
+  }),
+  ...icons(
+    false,
+    {
+      icon_share_activity: IconType.ShareActivity,
+      icon_invite_gift: IconType.InvitationGift,
+      icon_facebook: IconType.IconFacebook,
+      icon_wenjuan: IconType.IconWenjuan,
+      icon_discord: IconType.IconDiscord,
+    },
+    true,
+  ),
+]
+
+/** Frames of the right menu that a channel may lack. */
+export const RIGHT_FRAMES = {
+  icon_mail_bg: IconType.Mail,
+  icon_setting_bg: IconType.Setting,
+  icon_share_activity_bg: IconType.ShareActivity,
+  icon_invite_gift_bg: IconType.InvitationGift,
+  icon_facebook_bg: IconType.IconFacebook,
+  icon_wenjuan_bg: IconType.IconWenjuan,
+  icon_discord_bg: IconType.IconDiscord,
+} as const
+
+/** Lead to payments or to other people's pages: not on review servers, nor where nothing may be sold. */
+export const PAID_WIDGETS = ['icon_benefit_card', 'icon_war_order_bg'] as const
+export const OUTSIDE_FRAMES = [
+  'icon_share_activity_bg',
+  'icon_invite_gift_bg',
+  'icon_facebook_bg',
+  'icon_wenjuan_bg',
+  'icon_discord_bg',
+] as const
+
+export function IsIconClosed({ type, is_free }: HubIcon): boolean {
+  if (is_free) return false
+  const event = EVENTS[type]
+  const is_open = event
+    ? feature(event)?.CheckSystemOpen()
+    : feature('NewFunctionNoticeCtrl')?.CheckFunctionOpen(type, false)
+  return is_open === false
+}

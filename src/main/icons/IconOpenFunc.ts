@@ -1,0 +1,42 @@
+import { CookieKey } from '../../core/CookieKey'
+import { CookieWrapper } from '../../core/CookieWrapper'
+import { SoundManager } from '../../core/SoundManager'
+import { FunctionRemindType } from '../../declarations/FunctionRemindType'
+import { IconType } from '../../declarations/IconType'
+import { PublicClass } from '../../declarations/PublicClass'
+import { GameUtil } from '../../platform/GameUtil'
+import { feature } from '../../role/feature'
+import { openings } from './openings'
+
+/** Events between servers open by their own calendars. */
+const EVENTS: Partial<Record<IconType, string>> = {
+  [IconType.Trade]: 'TradeCtrl',
+  [IconType.RaceActivity]: 'RaceActvityCtrl',
+}
+const PAID = [IconType.BenefitCard, IconType.WarOrder]
+
+export const IconOpenFunc = {
+  /** What a tap on a feature's icon does. False when it is closed; the player then reads why. */
+  OpenByIconType(icon_type: IconType): boolean {
+    if (!IsOpen(icon_type)) return false
+    const opening = openings[icon_type]
+    if (!opening || (PAID.includes(icon_type) && !GameUtil.IsWXSDKShowPay())) return true
+    opening.open()
+    SoundManager.GetInstance().PlayUISound(opening.sound)
+    if (icon_type === IconType.Adventure) MarkAdventureVisit()
+    return true
+  },
+}
+
+function IsOpen(icon_type: IconType): boolean {
+  const event = feature(EVENTS[icon_type] ?? '')
+  return event
+    ? event.CheckSystemOpen(true)
+    : PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon_type, true)
+}
+
+/** The first visit of a day clears its red dot. */
+function MarkAdventureVisit(): void {
+  CookieWrapper.GetInstance().SaveRoleDayCookie(CookieKey.ADVENTURE_BTN_LOGIN_REMIND, 1)
+  PublicClass.FunctionRemindCtrl.GetInstance().CheckRemindForce(FunctionRemindType.ICON_ADENTURE)
+}

@@ -1,0 +1,60 @@
+import { UISoundType } from '../../core/SoundManager'
+import { IconType } from '../../declarations/IconType'
+import { GameUtil } from '../../platform/GameUtil'
+import { PlatformAdapter } from '../../platform/PlatformAdapter'
+import { PlatformConfig } from '../../platform/platform_config'
+import { feature } from '../../role/feature'
+
+interface Opening {
+  open(): void
+  sound: UISoundType
+}
+
+const { UI_NORMAL, UI_MIAN_ACTIVITY, UI_MIAN_ADVENTURE, UI_MAIN_TAB, UI_MAIN_LEFT } = UISoundType
+
+const opening = (sound: UISoundType, open: () => void): Opening => ({ open, sound })
+const OpenPage = (page: keyof NonNullable<typeof PlatformConfig.CommunityLinks>) =>
+  PlatformAdapter.OpenLink(PlatformConfig.CommunityLinks?.[page] ?? '')
+
+/** How each feature opens, once it may. Icons that features bring along themselves know it on their own. */
+export const openings: Partial<Record<IconType, Opening>> = {
+  [IconType.Mail]: opening(UI_NORMAL, () => feature('MailCtrl').OpenMailMainView()),
+  [IconType.Shop]: opening(UI_MIAN_ACTIVITY, () => feature('ShopCtrl').OpenView()),
+  [IconType.Mount]: opening(UI_MAIN_LEFT, () => feature('MountCtrl').OpenView()),
+  [IconType.StarStone]: opening(UI_MAIN_LEFT, () => feature('StarStoneCtrl').OpenStarStoneMainView()),
+  [IconType.Adventure]: opening(UI_MIAN_ADVENTURE, () => feature('ChanceCtrl').OpenChanceView()),
+  [IconType.TrialTower]: opening(UI_MAIN_TAB, () => feature('TrialTowerCtrl').OpenTrialTowerView()),
+  [IconType.EliteBoss]: opening(UI_MAIN_TAB, () => feature('FieldBoss').OpenFieldBossListDialog()),
+  [IconType.HandBook]: opening(UI_MAIN_LEFT, () => feature('RoleTitleCtrl').OpenRoleTitleView()),
+  [IconType.Roll]: opening(UI_MAIN_TAB, () => feature('TreasureCtrl').OpenTreasureView()),
+  [IconType.Army]: opening(UI_MAIN_TAB, () => feature('ArmyCtrl').OpenArmyView()),
+  [IconType.Huntting]: opening(UI_MAIN_TAB, () => feature('PetCtrl').OpenPetMainView()),
+  [IconType.Arena1]: opening(UI_MAIN_TAB, () => feature('ArenaCtrl').OpenViewFromMainUI()),
+  [IconType.Arena2]: opening(UI_MAIN_TAB, () => feature('ArenaCtrl').OpenView(false)),
+  [IconType.ArenaCross]: opening(UI_MAIN_TAB, () => feature('ArenaCtrl').OpenView(true)),
+  [IconType.Home]: opening(UI_MAIN_TAB, () => feature('ManorCtrl').OpenManorMainView()),
+  [IconType.Totems]: opening(UI_MAIN_LEFT, () => feature('TotemsCtrl').OpenTotemsMainView()),
+  [IconType.Wing]: opening(UI_MAIN_LEFT, () => feature('Wing').OpenWingPageView()),
+  [IconType.Exchange]: opening(UI_NORMAL, () => feature('SettingCrtl').OpenSettingView()),
+  [IconType.Setting]: opening(UI_NORMAL, () => feature('SettingCrtl').OpenSettingView()),
+  [IconType.Notice]: opening(UI_NORMAL, () => feature('LoginPublicNoticeCtrl').OpenView()),
+  [IconType.CustomerService]: opening(UI_NORMAL, () => PlatformAdapter.CustomerService()),
+  [IconType.Trade]: opening(UI_MAIN_TAB, () => feature('TradeCtrl').OpenView()),
+  [IconType.Explore]: opening(UI_MAIN_TAB, () => feature('FightPetCtrl').OpenExploreBaseView()),
+  [IconType.Pet]: opening(UI_MAIN_LEFT, () => feature('FightPetCtrl').OpenView()),
+  [IconType.BenefitCard]: opening(UI_MIAN_ACTIVITY, () => feature('WelfareCtrl').OpenBenefitCardDialog()),
+  [IconType.InvitationGift]: opening(UI_MIAN_ACTIVITY, () => feature('InviteFriendCtrl').OpenInvitationView()),
+  [IconType.ShareActivity]: opening(UI_MIAN_ACTIVITY, () => feature('InviteFriendCtrl').OpenShareActivityDialog()),
+  [IconType.WarOrder]: opening(UI_MIAN_ACTIVITY, () => feature('WarOrderCtrl').OpenView()),
+  [IconType.NewFunctionPreview]: opening(UI_MIAN_ACTIVITY, () =>
+    feature('NewFunctionNoticeCtrl').OpenNewFunctionPreviewView(),
+  ),
+  [IconType.IconFacebook]: opening(UI_MIAN_ACTIVITY, () =>
+    OpenPage(GameUtil.IsENPlatform() ? 'facebook_en' : 'facebook'),
+  ),
+  [IconType.IconWenjuan]: opening(UI_MIAN_ACTIVITY, () => OpenPage('survey')),
+  [IconType.IconDiscord]: opening(UI_MIAN_ACTIVITY, () => OpenPage('discord')),
+  [IconType.Gemstone]: opening(UI_MIAN_ACTIVITY, () => feature('GemstoneCtrl').OpenGemstoneView()),
+  [IconType.RaceActivity]: opening(UI_MIAN_ACTIVITY, () => feature('RaceActvityCtrl').OpenView()),
+  [IconType.QuestionActivity]: opening(UI_MIAN_ACTIVITY, () => feature('QuestionActivityCtrl').OpenView()),
+}

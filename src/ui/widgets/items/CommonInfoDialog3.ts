@@ -1,0 +1,180 @@
+import type { CommonInfoDialog3Scene } from '../../../../generated/scenes'
+import { SetLabelString, SetLabelStyle } from '../../../core/LabelStyle'
+import { SoundManager, UISoundType } from '../../../core/SoundManager'
+import { UIFontStyleTemp } from '../../../core/UIFontStyle'
+import { AttributeType } from '../../../declarations/attributes'
+import { ConfigGlobalDepth } from '../../../declarations/depths'
+import { MINI_EQUIP_TYPE } from '../../../declarations/equipment'
+import { Global } from '../../../declarations/Global'
+import { ItemType, ItemNologicSubType as Kind } from '../../../declarations/items'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { ModelType } from '../../../declarations/presentation'
+import { Handler, Holder, type Skeleton, stage } from '../../../engine'
+import { feature } from '../../../role/feature'
+import { GetItemConfig } from '../../../role/ItemConfig'
+import { AddBackdrop } from '../../Backdrop'
+import { H5BaseView } from '../../H5BaseView'
+import { ModelInfo } from '../models/ModelInfo'
+import { ObjInfo } from '../models/ObjInfo'
+import { AdaptUIScale } from '../OverlayRoot'
+
+type Attribute = [type: number, value: number]
+type Make = (done: (model: Skeleton) => void) => void
+
+/** A pet grants no attributes, so its window is lower. */
+const PET_HEIGHT = 540
+const PET_PANEL_HEIGHT = 100
+
+const ONE_LINE = 40
+const NameStyle = (size: number) => UIFontStyleTemp.SetColorSize('#FEC06F', size).SetStroke('#61190B')
+
+const APPEARANCE_FIELDS = {
+  [MINI_EQUIP_TYPE.ME_TYPE_HELMET]: 'helmet_avatar_id',
+  [MINI_EQUIP_TYPE.ME_TYPE_ARMOR]: 'armor_avatar_id',
+  [MINI_EQUIP_TYPE.ME_TYPE_WEAPON]: 'weapon_avatar_id',
+  [MINI_EQUIP_TYPE.ME_TYPE_SHIELD]: 'shield_avatar_id',
+} as Partial<Record<MINI_EQUIP_TYPE, 'helmet_avatar_id' | 'armor_avatar_id' | 'weapon_avatar_id' | 'shield_avatar_id'>>
+
+const models = () => PublicClass.ModelResMgr.GetInstance()
+const words = () => PublicClass.CommonAttrUtil.GetInstance()
+
+/** Attributes as shares: ten-thousandths with two decimals. */
+const ShareLine = ([type, value]: Attribute) => `${words().GetAttrName2(type)}+${(value / 100).toFixed(2)}%`
+const AttrLine = ([type, value]: Attribute) =>
+  `${words().GetAttrName2(type)}+${words().GetAttrValueShowStr(type, value)}`
+const Lines = (attributes: readonly Attribute[], line: (attribute: Attribute) => string) =>
+  attributes.map(line).join('\n')
+
+export interface CommonInfoDialog3 extends CommonInfoDialog3Scene {}
+
+/** Tells of an item that unlocks a mount, a look or a pet, and shows it alive. Any tap closes it. */
+export class CommonInfoDialog3 extends H5BaseView {
+  private readonly preview = new Holder()
+
+  constructor(private readonly item_id: number) {
+    super('CommonInfoDialog3')
+    this.depth = ConfigGlobalDepth.GLOBAL_ITEM_POPUP
+  }
+
+  override OpenView(): void {
+    super.OpenView(stage)
+  }
+
+  override InitUI(): void {
+    this.moveTo(0, 0)
+    AdaptUIScale(this.main_wid)
+    const tap = new Handler(this, this.BgTouch)
+    AddBackdrop(this, { depth: -1, color: Global.ViewBgColor, alpha: Global.ViewBgAlpha, tap })
+    this.model_wid.add(this.preview)
+    if (!this.InitItemInfo()) this.CloseView()
+  }
+
+  private BgTouch(): void {
+    this.CloseView()
+    SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
+  }
+
+  /** False for items that have nothing to show. */
+  private InitItemInfo(): boolean {
+    const config = GetItemConfig(this.item_id)
+    if (config?.type !== ItemType.Nologic) return false
+    const { value = 0, exvalue = 0, name, desc } = config
+    const builders: Partial<Record<number, () => boolean>> = {
+      [Kind.NPMIT_MOUNT]: () => this.CreatMountInfo(value),
+      [Kind.NPMIT_EQUIP_APPEARANCE]: () => this.CreatRoleEquipAppearance(value, exvalue),
+      [Kind.NPMIT_WING_FACADE]: () => this.CreatWingAvatarInfo(value),
+      [Kind.NPMIT_MOUNT_FACADE]: () => this.CreatMountAvatarInfo(value),
+      [Kind.NPMIT_PET]: () => this.CreatPetInfo(value),
+    }
+    if (!builders[config.subtype ?? -1]?.()) return false
+    SetLabelString(this.lb_desc, desc ?? '', UIFontStyleTemp.SetColorSize('#745246', 22))
+    const height = SetLabelString(this.lb_item_name, name ?? '', NameStyle(26))
+    // Two lines have room on the board when they are smaller.
+    if (height > ONE_LINE) SetLabelStyle(this.lb_item_name, NameStyle(20))
+    return true
+  }
+
+  private SetAttrLabelStr(attr_str0: string, attr_str1 = ''): void {
+    SetLabelString(this.lb_attr0, attr_str0, UIFontStyleTemp.SetColorSize('#3c8f24', 22))
+    SetLabelString(this.lb_attr1, attr_str1, UIFontStyleTemp.SetColorSize('#3c8f24', 22))
+  }
+
+  private CreatMountInfo(mount_id: number): boolean {
+    const mount = feature('MountCtrl')?.GetData().GetMountInfoConfig(mount_id)
+    if (!mount) return false
+    const types = [AttributeType.AT_HP, AttributeType.AT_ATTACK, AttributeType.AT_DEFENSE]
+    const special = ((mount.sp_attr ?? []) as Attribute[]).slice(0, 2).filter(([type, value]) => type && value)
+    this.SetAttrLabelStr(
+      Lines(
+        types.map((type, i): Attribute => [type, mount.original_attr[i]]),
+        ShareLine,
+      ),
+      Lines(special, ShareLine),
+    )
+    this.ShowMount(mount.res_id, mount.avatar)
+    return true
+  }
+
+  private CreatMountAvatarInfo(facade_index: number): boolean {
+    const data = feature('MountCtrl')?.GetData()
+    const facade = data?.GetFacadeConfig(facade_index)
+    if (!facade) return false
+    this.SetAttrLabelStr(Lines(facade[2], AttrLine))
+    const model = data.GetFacadeModelConfig(facade[0])
+    if (model) this.ShowMount(model.res_id, model.avatar)
+    return true
+  }
+
+  private CreatWingAvatarInfo(facade_index: number): boolean {
+    const facade = feature('Wing')?.GetBasicConfig('wing_facade_info')?.[facade_index]
+    if (!facade) return false
+    this.SetAttrLabelStr(Lines(facade[1], AttrLine))
+    const make: Make = done =>
+      models().CreateSpineModel('cb01', ModelType.Wing, this, wing =>
+        models().ChangeWingSlot(wing, facade[2].avatar, this, () => done(wing)),
+      )
+    this.ShowModel(make, wing => wing.moveTo(10, -80).scaleTo(0.8))
+    return true
+  }
+
+  private CreatRoleEquipAppearance(appearance_id: number, equip_pos: MINI_EQUIP_TYPE): boolean {
+    const looks = new ObjInfo()
+    looks.professional = PublicClass.MainRoleInfo.GetInstance().GetMainRoleProfessional()
+    const field = APPEARANCE_FIELDS[equip_pos]
+    if (field) looks[field] = appearance_id
+    const list = feature('MiniEquipmentCtrl')?.GetData().GetAppearanceAttrList(appearance_id, equip_pos)
+    this.SetAttrLabelStr(Lines(list || [], AttrLine))
+    this.ShowModel(
+      done => models().CreateRole(new ModelInfo(looks), this, done),
+      role => {
+        role.scaleTo(0.8).skewY = 180
+      },
+    )
+    return true
+  }
+
+  private CreatPetInfo(pet_id: number): boolean {
+    this.img_bg1.height = PET_HEIGHT
+    this.img_bg2.height = PET_PANEL_HEIGHT
+    this.img_line.visible = false
+    this.ShowModel(done => models().CreatePet(pet_id, this, done))
+    return true
+  }
+
+  private ShowMount(res_id: number, avatar: number): void {
+    this.ShowModel(
+      done => models().CreateSpineModel(`zq0${res_id}`, ModelType.Mount, this, done),
+      mount => {
+        mount.scaleTo(0.6).skewY = 180
+        feature('MountCtrl').MountChangeSpineSlot(mount, res_id, avatar)
+      },
+    )
+  }
+
+  private ShowModel(make: Make, place?: (model: Skeleton) => void): void {
+    this.preview.show('model', make, (model: Skeleton) => {
+      place?.(model)
+      model.play('stat', true)
+    })
+  }
+}

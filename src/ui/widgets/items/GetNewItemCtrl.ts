@@ -1,0 +1,71 @@
+import type { EffectAction } from '../../../declarations/presentation'
+import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { UICreater } from '../../UICreater'
+import { GetNewItemView, WithoutTitles } from './GetNewItemView'
+import { GetTaskItemView } from './GetTaskItemView'
+
+const ITEMS_VIEW = 'GetNewItemView'
+const TASK_VIEW = 'GetTaskItemView'
+
+type WindowData = Parameters<GetNewItemView['SetData']>
+
+/** Shows gained items, one window after the other in a single popup. */
+export class GetNewItemCtrl {
+  private static _Instance: GetNewItemCtrl | null = null
+  /** The first one stays here until the popup shows it. */
+  private readonly queue: WindowData[] = []
+
+  static GetInstance(): GetNewItemCtrl {
+    GetNewItemCtrl._Instance ??= new GetNewItemCtrl()
+    return GetNewItemCtrl._Instance
+  }
+
+  constructor() {
+    UICreater.RegisterView(ITEMS_VIEW, GetNewItemView, this)
+    UICreater.RegisterView(TASK_VIEW, GetTaskItemView)
+  }
+
+  ResetData(): void {}
+
+  /** The callback runs when this window ends. */
+  OpenView(
+    item_list: WindowData[0],
+    effect_action?: EffectAction,
+    close_call_back_caller?: object | null,
+    close_call_back?: (() => void) | null,
+  ): void {
+    if (WithoutTitles(item_list).length === 0) return
+    this.queue.push([item_list, effect_action, close_call_back_caller, close_call_back])
+    this.OpenWaiting()
+  }
+
+  /** While it is open a further reward is not shown. */
+  OpenGetTaskItemView(item_info: ItemCommonInfo): void {
+    UICreater.CreateView<GetTaskItemView>(TASK_VIEW)?.OpenView(item_info)
+  }
+
+  /** The shown window has ended. */
+  CheckWindowQueue(): void {
+    const view = UICreater.GetOpenedView<GetNewItemView>(ITEMS_VIEW)
+    const next = this.queue.shift()
+    if (!next) {
+      view?.CloseView()
+      // Somebody may have asked for a window while the popup was closing.
+      if (this.queue.length) this.OpenWaiting()
+    } else if (view) {
+      view.SetData(...next)
+      view.UpdateView()
+    }
+  }
+
+  OnGetNewItemViewRealOpened(): void {
+    this.queue.shift()
+  }
+
+  private OpenWaiting(): void {
+    const view = UICreater.CreateView<GetNewItemView>(ITEMS_VIEW)
+    if (!view || view.is_open || view.is_loading) return
+    view.SetData(...this.queue[0]!)
+    view.OpenView()
+  }
+}

@@ -1,0 +1,112 @@
+import type { GetNewItemViewScene } from '../../../../generated/scenes'
+import { SoundManager, UISoundType } from '../../../core/SoundManager'
+import { EffectAction } from '../../../declarations/presentation'
+import { type Cell, Handler, type Skeleton, tweenFrom, type UiNode } from '../../../engine'
+import { feature } from '../../../role/feature'
+import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import type { GetNewItemCtrl } from './GetNewItemCtrl'
+import { RewardPopup } from './RewardPopup'
+
+export type ItemPair = readonly [item_id: number, num: number]
+
+const SECONDS = 10
+const RIBBON = 'ui_wenzipiaodai'
+const ACTIONS = { [EffectAction.EA_GET_ITEM]: 'born', [EffectAction.EA_CONGRATULATIONS]: 'born' }
+
+/** More items than this make a list. */
+const MAX_IN_BOX = 5
+const CELL_DISTANCE = 120
+/** Of a single cell; more stand round it. */
+const MIDDLE_X = 300
+
+/** Titles are announced by their own feature. */
+export const WithoutTitles = (item_list: readonly ItemPair[]): ItemPair[] =>
+  item_list.filter(([id]) => (feature('RoleTitleCtrl')?.GetTitleClickOpenType(id) ?? -1) === -1)
+
+export interface GetNewItemView extends GetNewItemViewScene {}
+
+/** The items that the player has just got. Further windows show in the same popup. */
+export class GetNewItemView extends RewardPopup {
+  private item_list: ItemPair[] = []
+  private effect_action = EffectAction.EA_GET_ITEM
+  private close_call_back: Handler | null = null
+
+  constructor(private readonly ctrl: GetNewItemCtrl) {
+    super('GetNewItemView')
+  }
+
+  SetData(
+    item_list: readonly ItemPair[],
+    effect_action = EffectAction.EA_GET_ITEM,
+    close_call_back_caller?: object | null,
+    close_call_back?: (() => void) | null,
+  ): void {
+    this.item_list = WithoutTitles(item_list)
+    this.effect_action = effect_action
+    const is_bound = close_call_back_caller && close_call_back
+    this.close_call_back = is_bound ? new Handler(close_call_back_caller, close_call_back) : null
+  }
+
+  override OpenView(): void {
+    if (this.item_list.length) this.OpenOnStage()
+  }
+
+  override InitUI(): void {
+    super.InitUI()
+    this.efffect_box.add(this.effect)
+    this.effect.moveTo(375, 0)
+    this.item_list_panel.render = new Handler(this, this.RenderCell)
+    this.ShowWindow()
+  }
+
+  override OnDisplay(): void {
+    this.ctrl.OnGetNewItemViewRealOpened()
+  }
+
+  UpdateView(): void {
+    this.ShowWindow()
+  }
+
+  protected override End(): void {
+    this.close_call_back?.run()
+    this.ctrl.CheckWindowQueue()
+  }
+
+  private ShowWindow(): void {
+    this.InitItemGrids()
+    this.ShowEffect(RIBBON, ribbon => this.PlayAction(ribbon))
+    this.CountdownCloseView(SECONDS)
+    SoundManager.GetInstance().PlayUISound(UISoundType.UI_GET_ITEM)
+  }
+
+  private InitItemGrids(): void {
+    const { item_list, item_list_box, item_list_panel } = this
+    for (const grid of [...item_list_box.children]) grid.destroy()
+    const is_list = item_list.length > MAX_IN_BOX
+    item_list_box.visible = !is_list
+    item_list_panel.visible = is_list
+    item_list_panel.items = is_list ? item_list : []
+    if (is_list) return
+    const first_x = MIDDLE_X - ((item_list.length - 1) * CELL_DISTANCE) / 2
+    for (const [i, item] of item_list.entries()) {
+      this.AddItem(item_list_box, item).SetPosition(first_x + i * CELL_DISTANCE, 0)
+    }
+    tweenFrom(item_list_box, { scaleX: 0.7, scaleY: 0.7 }, 150, { ease: 'backOut' })
+  }
+
+  /** A gemstone needs another style of cell, so a reused list cell borrows anew. */
+  private RenderCell(cell: Cell): void {
+    const holder = cell.child('item_wid')!
+    for (const grid of [...holder.children]) grid.destroy()
+    this.AddItem(holder, cell.item as ItemPair)
+  }
+
+  private AddItem(parent: UiNode, [item_id, num]: ItemPair) {
+    return this.AddGrid(parent, ItemCommonInfo.CreateItemInfo(item_id, num))
+  }
+
+  private PlayAction(ribbon: Skeleton): void {
+    ribbon.on('stopped', ribbon, ribbon.play, 'stat', true)
+    ribbon.play(ACTIONS[this.effect_action])
+  }
+}

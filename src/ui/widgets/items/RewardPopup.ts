@@ -1,0 +1,90 @@
+import { SetLabelString } from '../../../core/LabelStyle'
+import { Lan } from '../../../core/Language'
+import { type UIFontStyle, UIFontStyleTemp } from '../../../core/UIFontStyle'
+import { ConfigGlobalDepth } from '../../../declarations/depths'
+import { Global } from '../../../declarations/Global'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { EffectType } from '../../../declarations/presentation'
+import { clock, Handler, Holder, type Label, loader, type Skeleton, stage, type UiNode } from '../../../engine'
+import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { AddBackdrop } from '../../Backdrop'
+import { H5BaseView } from '../../H5BaseView'
+import type { GridObjectBase } from '../cells/GridObjectBase'
+import { AdaptUIScale } from '../OverlayRoot'
+
+const COUNTDOWN_WORD = 40008
+const CLOSE_WORD = 40013
+
+const hint = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232')
+
+/** Shows what came, over everything: it ends with a tap beside its content or when its seconds have run out. */
+export abstract class RewardPopup extends H5BaseView {
+  declare base_box: UiNode
+  declare lab_down: Label
+  declare lab_close: Label
+  protected readonly effect = new Holder()
+  private seconds = 0
+
+  constructor(
+    scene_name: string,
+    private readonly backdrop_alpha = Global.ViewBgAlpha,
+  ) {
+    super(scene_name)
+    this.depth = ConfigGlobalDepth.GLOBAL_JIESUAN
+  }
+
+  protected abstract End(): void
+
+  override InitUI(): void {
+    this.moveTo(0, 0)
+    const tap = new Handler(this, this.End)
+    AddBackdrop(this, { depth: -1, color: Global.ViewBgColor, alpha: this.backdrop_alpha, tap })
+    AdaptUIScale(this.base_box)
+    // Over a dark sheet without borders the middle is that of the whole screen.
+    if (!Global.FIT_HEIGHT) this.base_box.y -= Global.SCREEN_TOP_BORDER / 2
+    SetLabelString(this.lab_close, Lan(CLOSE_WORD), hint())
+  }
+
+  protected OpenOnStage(): void {
+    super.OpenView(stage)
+  }
+
+  protected CountdownCloseView(seconds: number): void {
+    this.seconds = seconds
+    this.ShowSeconds(seconds)
+    clock.loop(1000, this, this.CountDown)
+  }
+
+  private CountDown(): void {
+    this.seconds--
+    if (this.seconds > 0) {
+      this.ShowSeconds(this.seconds)
+      return
+    }
+    clock.clear(this, this.CountDown)
+    this.End()
+  }
+
+  protected ShowSeconds(seconds: number): void {
+    SetLabelString(this.lab_down, Lan(COUNTDOWN_WORD, seconds), hint())
+  }
+
+  /** Plays the same effect again when it is there already. */
+  protected ShowEffect(name: string, play: (effect: Skeleton) => void): void {
+    const effects = PublicClass.EffectMgr.GetInstance()
+    this.effect.show(
+      name,
+      done => effects.CreateSpineEffect(name, EffectType.UI, this, done),
+      (effect: Skeleton) => {
+        effect.showSkin(loader.language)
+        play(effect)
+      },
+    )
+  }
+
+  protected AddGrid(parent: UiNode, item_info: ItemCommonInfo): GridObjectBase {
+    const grid = PublicClass.GridPoolManager.GetInstance().GetGridObject(this, parent, item_info)!
+    grid.SetDefaultClickEvent()
+    return grid
+  }
+}
