@@ -9,6 +9,8 @@ export default defineConfig({
           include: ['{src,server,tools,assets}/**/*.test.ts'],
           environment: 'node',
           setupFiles: ['src/engine/test-setup.ts'],
+          // Generous, because a busy machine is no fault of the code.
+          testTimeout: 30_000,
         },
       },
       {

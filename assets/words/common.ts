@@ -25,5 +25,5 @@ export default {
   112: say('万', '萬', '0K'),
   113: say('亿', '億', '00M'),
   40013: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close'),
-  40100: say('获取途径', '獲取途徑', 'Where to get it'),
+  40100: say('获取途径', '獲取途徑', 'Sources'),
 }

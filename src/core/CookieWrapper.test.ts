@@ -1,28 +1,25 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { storage } from '../engine'
+import { CookieWrapper } from './CookieWrapper'
 
 const disk = new Map<string, string>()
 const role = { GetKey: () => '1|2|345' }
 
 /** A store as the next start of the page makes it. */
-async function open() {
-  vi.resetModules()
-  const { storage: fresh } = await import('../engine')
-  vi.spyOn(fresh, 'read').mockImplementation(name => JSON.parse(disk.get(name) ?? 'null'))
-  vi.spyOn(fresh, 'write').mockImplementation((name, value) => !!disk.set(name, JSON.stringify(value)))
-  const { CookieWrapper } = await import('./CookieWrapper')
-  return CookieWrapper.GetInstance()
-}
+const open = () => new CookieWrapper()
 
 beforeEach(() => {
   disk.clear()
+  vi.spyOn(storage, 'read').mockImplementation(name => JSON.parse(disk.get(name) ?? 'null'))
+  vi.spyOn(storage, 'write').mockImplementation((name, value) => !!disk.set(name, JSON.stringify(value)))
   vi.useFakeTimers({ now: new Date('2026-12-26T23:59:00') })
 })
 afterEach(() => {
   vi.useRealTimers()
 })
 
-test('values of each scope are read by the next run, day items only on the same day', async () => {
-  const first = await open()
+test('values of each scope are read by the next run, day items only on the same day', () => {
+  const first = open()
   first.SaveRoleAlwaysCookie('too early', 1)
   first.InitAccountValue('anna')
   first.InitRoleValue(role)
@@ -33,7 +30,7 @@ test('values of each scope are read by the next run, day items only on the same 
   first.Update(1)
 
   vi.setSystemTime(new Date('2026-12-27T00:01:00'))
-  const second = await open()
+  const second = open()
   expect(second.GetCommonDayCookie('seen')).toBe('false')
   expect(second.GetMusicValue()).toBe('0')
   expect(second.GetRoleCookie('always')).toBeUndefined()
@@ -44,10 +41,10 @@ test('values of each scope are read by the next run, day items only on the same 
 
 test.each(['"text"', '[1]', '{"login_data":7,"music_value":"","seen":null}', '{"login_data":{"server_info":"x"}}'])(
   'damaged storage %s starts afresh',
-  async text => {
+  text => {
     disk.set('common_cookie', text)
     disk.set('account_cookie', text)
-    const store = await open()
+    const store = open()
     store.SetServerInfo('anna', '{}')
     store.InitAccountValue('anna')
     store.InitRoleValue(role)
@@ -55,15 +52,15 @@ test.each(['"text"', '[1]', '{"login_data":7,"music_value":"","seen":null}', '{"
   },
 )
 
-test('an account named like an inner part of objects is an account like any other', async () => {
-  const store = await open()
+test('an account named like an inner part of objects is an account like any other', () => {
+  const store = open()
   store.InitAccountValue('__proto__')
   store.InitRoleValue(role)
   store.SaveRoleAlwaysCookie('mark', 1)
   store.SetServerInfo('__proto__', 'here')
   store.SaveCookieFile(0, true)
   expect(({} as any).role_cookie).toBeUndefined()
-  const next = await open()
+  const next = open()
   next.InitAccountValue('__proto__')
   next.InitRoleValue(role)
   expect(next.GetRoleCookie('mark')).toBe(1)

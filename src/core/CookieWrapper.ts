@@ -63,7 +63,7 @@ export class CookieWrapper {
     return CookieWrapper._Instance
   }
 
-  private constructor() {
+  constructor() {
     const { common } = this
     const fixed = { FullScreen: 0, MaxSize: 0, WinWidth: Global.UIStandardWidth, WinHeight: Global.UIStandardHeight }
     Object.assign(common, fixed, { __Version: CookieVersion })

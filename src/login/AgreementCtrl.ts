@@ -86,11 +86,8 @@ export class AgreementCtrl {
 
   OpenMessageBox(): void {
     if (!PublicClass.LoginHelper.GetInstance().IsLoginViewOpen()) return
-    const { OK_CANCEL } = MessageBoxType
-    const box = UICreater.CreateLocalView(
-      MessageBoxHtml,
-      ...([this.GetWords(TEXT_CONSENT), 'center', OK_CANCEL, Lan(WORD_TITLE), 0, true] as const),
-    )
+    const [text, title] = [this.GetWords(TEXT_CONSENT), Lan(WORD_TITLE)]
+    const box = UICreater.CreateLocalView(MessageBoxHtml, text, 'center', MessageBoxType.OK_CANCEL, title, 0, true)
     box.is_need_click_bg = false
     box
       .SetRightBtnStyle({ skin: 'rsl_img/btn1-1.png', text_icon: 'lbl_18', is_need_close: true })

@@ -1,5 +1,6 @@
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { IconType } from '../declarations/IconType'
+import { PublicClass } from '../declarations/PublicClass'
 import type { Picture } from '../engine'
 import { feature } from '../role/feature'
 import { SetIcon } from '../ui/Icon'
@@ -13,6 +14,9 @@ interface Entry {
   click_func: Call
   add_complete_callback: Call
 }
+
+/** Where a red dot sits, if not in the corner. */
+type Place = [remind_pos?: readonly [number, number] | null, deltal_pos?: readonly [number, number] | null]
 
 const SLOTS = 7
 const FIRST_X = 643
@@ -50,7 +54,6 @@ export class ActivityBar extends HubPart {
     const slot = this.GetActivityIcon(icon_type)
     if (!slot) return
     // The next icon in this place starts without the dots and labels of this one.
-    feature('FunctionRemindCtrl')?.ShowRemind(slot, false)
     for (const child of [...slot.children]) child.destroy()
     SetIcon(slot, '')
     slot.off('tap')
@@ -64,14 +67,9 @@ export class ActivityBar extends HubPart {
     return this.icons.find(icon => icon.icon_type === icon_type)?.slot ?? null
   }
 
-  ShowActivityIconRemind(
-    icon_type: IconType,
-    state: boolean | number,
-    remind_pos?: unknown,
-    deltal_pos?: unknown,
-  ): void {
+  ShowActivityIconRemind(icon_type: IconType, state: boolean | number, ...place: Place): void {
     const slot = this.GetActivityIcon(icon_type)
-    if (slot) feature('FunctionRemindCtrl')?.ShowRemind(slot, state, remind_pos, deltal_pos, 'mini_main_icon')
+    if (slot) PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(slot, state, place[0], place[1], 'mini_main_icon')
   }
 
   /** The hub is up: whoever came earlier gets its place now. */
@@ -89,7 +87,7 @@ export class ActivityBar extends HubPart {
   }
 
   private Place({ icon_type, caller, click_func, add_complete_callback }: Entry): void {
-    const config = feature('IconManagerCtrl')?.GetIconConfig(icon_type)
+    const config = PublicClass.IconManagerCtrl.GetInstance().GetIconConfig(icon_type)
     if (this.icons.length === SLOTS || this.GetActivityIcon(icon_type) || config?.open_type !== MANUALLY) return
     const slots = Array.from({ length: SLOTS }, (_, i) => this.Comp<Picture>(`icon_activity_${i}`))
     const slot = slots.find(free => !this.icons.some(icon => icon.slot === free))!

@@ -18,7 +18,7 @@ const EFFECT_X = [50, 164, 279, 393, 508, 623]
 const EFFECT_Y = [45, 156]
 
 const positions = Array.from({ length: SLOTS }, (_, pos_type) => pos_type)
-const data = () => feature('MiniEquipmentCtrl')?.GetData()
+const data = () => PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
 
 /** The twelve worn pieces with their marks. Slots count from 1, positions from 0. */
 export class EquipmentGrid extends HubPart {
@@ -31,7 +31,7 @@ export class EquipmentGrid extends HubPart {
 
   UpdateEquipGrid(pos_type: number): void {
     if (!this.view.is_open) return
-    const piece: MiniEquipInfo | null = data()?.GetListEquipInfoClone(pos_type) ?? null
+    const piece = data().GetListEquipInfoClone(pos_type)
     const frame = this.Slot<Picture>('img_qa', pos_type)
     const icon = this.Slot<Picture>('img_equip', pos_type)
     const plate = this.Slot<Picture>('img_equip_lv_bg', pos_type)
@@ -54,7 +54,6 @@ export class EquipmentGrid extends HubPart {
     if (!this.view.is_open) return
     const worn = data()
     const is_shown =
-      !!worn &&
       MainRoleInfo.GetInstance().GetLevel() >= worn.GetEquipChangeOpenLevel() &&
       worn.GetHasEquipAppearance()?.includes(pos_type) &&
       worn.IsHasEquip(pos_type)
@@ -71,14 +70,13 @@ export class EquipmentGrid extends HubPart {
 
   UpdateEquipInjectSoul(pos_type: number): void {
     const worn = data()
-    if (!this.view.is_open || !worn) return
-    const task = worn.GetInjectSoulOpenTask()
+    if (!this.view.is_open) return
+    const task = worn.GetInjectSoulOpenTask() ?? 0
     const is_open =
-      MainRoleInfo.GetInstance().GetLevel() >= worn.GetInjectSoulOpenLevel() &&
-      (!(task > 0) || !!feature('TaskCtrl')?.HaveDoneTask(task))
-    this.Slot<Picture>('img_inject_soul', pos_type).visible = is_open && worn.GetInjectSoulEndTime(pos_type) > 0
-    const level = worn.GetInjectSoulLevel(pos_type)
-    SetLabelString(this.Slot('lab_inject_soul_count', pos_type), level > 0 ? level : '')
+      MainRoleInfo.GetInstance().GetLevel() >= (worn.GetInjectSoulOpenLevel() ?? Number.POSITIVE_INFINITY) &&
+      (task <= 0 || !!feature('TaskCtrl')?.HaveDoneTask(task))
+    this.Slot<Picture>('img_inject_soul', pos_type).visible = is_open && !!worn.GetInjectSoulEndTime(pos_type)
+    SetLabelString(this.Slot('lab_inject_soul_count', pos_type), worn.GetInjectSoulLevel(pos_type) || '')
   }
 
   UpdateAllEquipInjectSoul(): void {
@@ -88,7 +86,7 @@ export class EquipmentGrid extends HubPart {
   /** From time to time a light runs over all good pieces at once. */
   CreateEquipQualityEffectTimer(): void {
     if (IsLowLevelDevice()) return
-    const wait = data()?.GetEquipQualityEffectDuration() ?? 10_000
+    const wait = data().GetEquipQualityEffectDuration()
     clock.once(wait, this, () => positions.forEach(this.Shine, this))
   }
 
@@ -143,6 +141,6 @@ export class EquipmentGrid extends HubPart {
 
 /** The animation for the piece worn there now; common pieces have none. */
 function GetShine(pos_type: number): string | undefined {
-  const piece: MiniEquipInfo | null = data()?.GetListEquipInfoClone(pos_type) ?? null
+  const piece = data().GetListEquipInfoClone(pos_type)
   return piece ? data().GetEquipQualityEffectAniName(piece.GetQuality()) : undefined
 }

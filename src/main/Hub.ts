@@ -1,6 +1,4 @@
 import type { MainNavigateScene } from '../../generated/scenes'
-import type { IconType } from '../declarations/IconType'
-import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
 import { DeviceLevel, GameUtil } from '../platform/GameUtil'
 import type { H5BaseView } from '../ui/H5BaseView'
@@ -25,7 +23,3 @@ export abstract class HubPart {
 
 /** Weak devices do without decorations. */
 export const IsLowLevelDevice = (): boolean => GameUtil.GetDeviceLevel() < DeviceLevel.Mid
-
-/** Opens features by their icons. */
-export const dispatch = () =>
-  (PublicClass as { IconOpenFunc?: { OpenByIconType(type: IconType): boolean } }).IconOpenFunc

@@ -1,11 +1,12 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
 import type { UiNode } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { hostPage } from '../platform/host_page'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { dispatch, HubPart } from './Hub'
+import { HubPart } from './Hub'
 import {
   GAMEPLAY_ICONS,
   type HubIcon,
@@ -47,7 +48,7 @@ export class MainIcons extends HubPart {
   private Bind(icons: HubIcon[], opened?: () => void): void {
     for (const { widget, type } of icons) {
       this.Comp<UiNode>(widget).on('tap', this, () => {
-        if (dispatch()?.OpenByIconType(type)) opened?.()
+        if (PublicClass.IconOpenFunc.OpenByIconType(type)) opened?.()
       })
     }
   }

@@ -61,7 +61,7 @@ export class MainNavigate extends H5BaseView {
     base: false,
     login: false,
     // Features that aren't part of this build never report.
-    equip: !feature('MiniEquipmentCtrl'),
+    equip: false,
     mount: !feature('MountCtrl'),
     wing: !feature('Wing'),
   }

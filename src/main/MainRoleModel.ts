@@ -39,8 +39,7 @@ export class MainRoleModel extends HubPart {
     const is_same_rig = this.look && RigOf(this.look) === RigOf(look)
     this.look = look
     if (this.model && is_same_rig) {
-      PublicClass.ModelResMgr.GetInstance().ChangeSpineSlot(this.model.GetModel(), look)
-      this.Stand()
+      PublicClass.ModelResMgr.GetInstance().ChangeSpineSlot(this.model.GetModel(), look, this, this.Stand)
       return
     }
     this.model?.destroy()

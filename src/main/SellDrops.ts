@@ -1,22 +1,12 @@
+import type { BoxDrop, SellResult } from '../box/BoxDrop'
 import { PublicClass } from '../declarations/PublicClass'
-import { Handler, type UiNode } from '../engine'
+import { Handler } from '../engine'
 import { type Hub, HubPart } from './Hub'
 import type { RoleSummary } from './RoleSummary'
 
-interface Drop {
-  show_num: number
-  skin?: string
-  get_item_id?: number
-}
-interface DropPlayer {
-  ShowSellEquipResModel(drops: Drop[], finished: Handler): void
-  destroy(): void
-}
-type DropPlayerClass = { Create(parent: UiNode): DropPlayer } | undefined
-
 /** What a sold piece brought in rains over the chest; money and experience grow when it has landed. */
 export class SellDrops extends HubPart {
-  private player: DropPlayer | null = null
+  private player: BoxDrop | null = null
 
   constructor(
     view: Hub,
@@ -26,13 +16,12 @@ export class SellDrops extends HubPart {
   }
 
   InitSellEquipResModel(): void {
-    const { BoxDrop } = PublicClass as { BoxDrop?: DropPlayerClass }
-    this.player ??= BoxDrop?.Create(this.view.fly_word_box) ?? null
+    this.player ??= PublicClass.BoxDrop.Create(this.view.fly_word_box)
   }
 
   SetShowSellEquipResList(coin: number, exp: number, item_id: number, item_num: number): void {
     if (!this.player) return
-    const drops: Drop[] = []
+    const drops: SellResult[] = []
     if (coin > 0) drops.push({ show_num: coin, skin: 'jb' })
     if (exp > 0) drops.push({ show_num: exp, skin: 'exp' })
     if (item_id > 0) drops.push({ show_num: item_num, get_item_id: item_id })

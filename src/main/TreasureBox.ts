@@ -6,7 +6,6 @@ import { PublicClass } from '../declarations/PublicClass'
 import { EffectType } from '../declarations/presentation'
 import { clock, type Picture, type Skeleton, stopTweens, tween } from '../engine'
 import { NoticePushCtrl } from '../platform/NoticePushCtrl'
-import { feature } from '../role/feature'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { SetIcon } from '../ui/Icon'
 import { CommonNumView } from '../ui/widgets/CommonNumView'
@@ -25,8 +24,8 @@ const RINGS = [
   ['auto2', -360, 3000],
 ] as const
 
-const box = () => feature('Box')
-const is_in_battle = (): boolean => !!feature('BattleCtrl')?.IsInBattle()
+const box = () => PublicClass.Box.GetInstance()
+const is_in_battle = () => PublicClass.BattleCtrl.GetInstance().IsInBattle()
 
 /**
  * The chest: at rest, opening, or open with a drop that waits for the player. What the drop is and what becomes of it is
@@ -53,12 +52,12 @@ export class TreasureBox extends HubPart {
   }
 
   UpdateTreasureCount(): void {
-    if (this.view.is_open) SetLabelString(this.view.lab_treasure_count, `×${box()?.GetBoxCount() ?? 0}`)
+    if (this.view.is_open) SetLabelString(this.view.lab_treasure_count, `×${box().GetBoxCount()}`)
   }
 
   UpdateTreasureLevel(): void {
     if (!this.view.is_open) return
-    const level = box()?.GetBoxLevel() ?? 1
+    const level = box().GetBoxLevel()
     if (this.level) this.level.UpdateNumView(level)
     else {
       this.level = CommonNumView.CreateNum(this.view.btn_level_bg, level, 'fight_word', 'thump', -4)
@@ -107,19 +106,19 @@ export class TreasureBox extends HubPart {
   /** One box, unless boxes open by themselves or the last one still does. */
   OnDoOpenTreasure(): void {
     const controller = box()
-    if (controller?.IsAutoOpen()) controller.CancelAutoOpen()
-    else if (this.is_ready) controller?.ClickBox(true)
+    if (controller.IsAutoOpen()) controller.CancelAutoOpen()
+    else if (this.is_ready) controller.ClickBox(true)
   }
 
   OnOpentreasureLevel(): void {
-    box()?.OpenBoxRewardInfoView()
+    box().OpenBoxRewardInfoView()
     const notices = NoticePushCtrl.GetInstance()
     notices.RequestSubscribeMessageByMsgType([WXMsgType.WXNT_UPLV_FINISH, WXMsgType.WXNT_CD_FINISH])
     SoundManager.GetInstance().PlayUISound()
   }
 
   OnOpenBoxOpenSetting(): void {
-    box()?.ClickAutoOpenSetting()
+    box().ClickAutoOpenSetting()
     SoundManager.GetInstance().PlayUISound()
   }
 
@@ -190,7 +189,7 @@ export class TreasureBox extends HubPart {
     const { img_new_equip: icon } = this.view
     const controller = box()
     const drop = GetDrop()
-    const ms = controller?.GetOpenBoxEquipIconAppearDuration() ?? 0
+    const ms = controller.GetOpenBoxEquipIconAppearDuration()
     if (!drop) {
       tween(icon, { y: HIDDEN_Y, alpha: 0 }, ms)
       this.HandOver()
@@ -211,13 +210,13 @@ export class TreasureBox extends HubPart {
   private BoxSpineModelEnd(): void {
     if (!this.view.is_open) return
     this.is_ready = true
-    box()?.SetNewEquip(0, GetDrop())
+    box().SetNewEquip(0, GetDrop())
   }
 }
 
-const GetDrop = (): MiniEquipInfo | null => feature('MiniEquipmentCtrl')?.GetData().GetTreasureEquipInfoClone() ?? null
+const GetDrop = (): MiniEquipInfo | null =>
+  PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()
 
 function GetCloseDelay(): number {
-  const table = JsonConfigManager.GetInstance().GetJson('minigame/drop/config_box_drop') as { max_delay?: number }
-  return table?.max_delay ?? CLOSE_MS
+  return JsonConfigManager.GetInstance().GetJson('minigame/drop/config_box_drop')?.max_delay ?? CLOSE_MS
 }

@@ -1,4 +1,5 @@
 import { IconType } from '../declarations/IconType'
+import { PublicClass } from '../declarations/PublicClass'
 import { feature } from '../role/feature'
 
 /** Events between servers know by themselves when they are open. */
@@ -103,6 +104,6 @@ export function IsIconClosed({ type, is_free }: HubIcon): boolean {
   const event = EVENTS[type]
   const is_open = event
     ? feature(event)?.CheckSystemOpen()
-    : feature('NewFunctionNoticeCtrl')?.CheckFunctionOpen(type, false)
+    : PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(type, false)
   return is_open === false
 }

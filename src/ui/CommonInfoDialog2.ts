@@ -1,26 +1,21 @@
 import type { CommonInfoDialog2Scene } from '../../generated/scenes'
-import { JsonConfigManager } from '../core/JsonConfigManager'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelStringEx } from '../core/TextMarkup'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
+import type { BeStrongerType } from '../declarations/BeStrongerType'
 import { ConfigGlobalDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
 import { ItemType } from '../declarations/items'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler, type Picture, stage, type UiNode } from '../engine'
+import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { GetItemConfig } from '../role/ItemConfig'
 import { AddBackdrop } from './Backdrop'
 import { H5BaseView } from './H5BaseView'
 import { SetIcon } from './Icon'
 import { UITool } from './UITool'
-
-interface BeStronger {
-  /** Item to the kinds of features that yield it. */
-  item_get_way: Record<string, number[]>
-  be_stronger_icon: Record<string, string>
-}
 
 /** Places of the ways' icons by their number. */
 const ICON_X = [[], [330], [289, 364], [256, 330, 404], [214, 289, 364, 439]]
@@ -39,6 +34,10 @@ export class CommonInfoDialog2 extends H5BaseView {
 
   override OpenView(): void {
     super.OpenView(stage)
+  }
+
+  override AfterLoad(): void {
+    if (!GetItemConfig(this.item_id)) this.CloseView()
   }
 
   override InitUI(): void {
@@ -64,47 +63,39 @@ export class CommonInfoDialog2 extends H5BaseView {
   }
 
   private ShowItem(): void {
-    const config = GetItemConfig(this.item_id)
-    if (!config) {
-      this.CloseView()
-      return
-    }
+    const config = GetItemConfig(this.item_id)!
     const quality = config.quality ?? config.color ?? 0
     const color = config.type === ItemType.PetRune ? (RUNE_COLORS[quality] ?? 0) : quality
     SetLabelStringEx(this.lb_item_name, UITool.GetLabelColorByQuality(color, 30, config.name))
     SetLabelString(this.lb_desc, config.desc ?? '', UIFontStyleTemp.SetColorSize('#745246', 22))
-    this.img_quality.skin = `rsl_frame/quality${quality}.png`
-    SetIcon(this.img_item, `${Global.UIIconDirPath}item/${config.icon}.png`)
+    const item = ItemCommonInfo.CreateItemInfo(this.item_id, 0)
+    PublicClass.GridPoolManager.GetInstance().GetGridObject(this, this.item_wid, item)
   }
 
   private ShowWays(): void {
-    const table = JsonConfigManager.GetInstance().GetJson('minigame/battle/config_be_stronger') as
-      | BeStronger
-      | undefined
-    const ways = table?.item_get_way[this.item_id]
+    const table = PublicClass.BeStrongerLink.GetBeStrongerConfig()
+    const ways: BeStrongerType[] | undefined = table?.item_get_way[this.item_id]
     const places = ways && ICON_X[ways.length]
     for (const [i, icon] of [this.icon0, this.icon1, this.icon2, this.icon3].entries()) {
       icon.visible = i < (places?.length ?? 0)
-      if (icon.visible) this.ShowWay(icon, ways![i]!, table!, places![i])
+      if (icon.visible) this.ShowWay(icon, ways![i]!, places![i])
     }
     this.box_get.visible = !!ways
     if (!ways) this.box_panel.height = HEIGHT_WITHOUT_WAYS
     this.icon_list.visible = !!ways && !places
     if (!this.icon_list.visible) return
     this.icon_list.render = new Handler(this, (cell: UiNode, index: number) =>
-      this.ShowWay(cell.child('icon') as Picture, ways![index]!, table!),
+      this.ShowWay(cell.child('icon') as Picture, ways![index]!),
     )
     this.icon_list.items = ways!
   }
 
-  private ShowWay(icon: Picture, kind: number, { be_stronger_icon }: BeStronger, x = icon.x): void {
+  private ShowWay(icon: Picture, kind: BeStrongerType, x = icon.x): void {
     icon.x = x
-    SetIcon(icon, be_stronger_icon[kind])
-    icon.off('tap').on('tap', this, this.GoThere, kind)
-  }
-
-  private GoThere(kind: number): void {
-    PublicClass.BeStrongerLink.OnClickBeStrongerIcon(kind)
-    this.CloseView()
+    SetIcon(icon, PublicClass.BeStrongerLink.GetBeStrongerIconPath(kind))
+    icon.off('tap').on('tap', this, () => {
+      PublicClass.BeStrongerLink.OnClickBeStrongerIcon(kind)
+      this.CloseView()
+    })
   }
 }

@@ -1,10 +1,12 @@
 import { EventSystem } from '../core/EventSystem'
 import { BaseEventType } from '../declarations/events'
-import { Handler, loader, stage, type UiNode } from '../engine'
+import { clock, Handler, loader, page, stage, type UiNode } from '../engine'
+import type { LoginView } from '../login/LoginView'
 import { registry } from '../registry'
 import { UICreater } from './UICreater'
 
 const TIMEOUT = 15_000
+const LOGIN_STEP = 300
 
 const nextFrame = () => new Promise(done => requestAnimationFrame(done))
 
@@ -53,10 +55,23 @@ const screens = {
   },
 }
 
-/** Lets tools open any screen by its key, once the player is in the game. */
+/** Taps through the login screen for one account. */
+function logIn(account: string): void {
+  const view = UICreater.GetOpenedView<LoginView>('LoginView')
+  if (!view) return
+  if (view.wid_login_pick.visible) view.text_username.text = account
+  const button = view.wid_login_pick.visible ? view.btn_login_pick : view.btn_enter
+  button.emit('tap', { stop: () => {} })
+}
+
+/** Lets tools open any screen by its key, once the player is in the game. "?account=NAME" in the address logs in. */
 export function OfferScreens(): void {
+  const account = new URLSearchParams(page.query).get('account')
+  if (account) clock.loop(LOGIN_STEP, screens, logIn, account)
   const offer = (_event_id: string, [view_key]: unknown[]) => {
-    if (view_key === 'main_navigate') window.screens = screens
+    if (view_key !== 'main_navigate') return
+    clock.clear(screens, logIn)
+    window.screens = screens
   }
   EventSystem.GetInstance().Bind(BaseEventType.VIEW_OPENED, new Handler(screens, offer), screens)
 }

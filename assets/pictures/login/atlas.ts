@@ -12,8 +12,6 @@ import {
   medalIcon,
   place,
   plaque,
-  scaled,
-  selectRing,
   shout,
   soft,
   softScale,
@@ -98,7 +96,13 @@ const pictures: Pictures = {
   ),
   'create_role/nan.png': choice(false, ['#9fdcff', '#3f97e4'], '#1f5ea6'),
   'create_role/nv.png': choice(true, ['#ffc4e2', '#ee6fb2'], '#a33573'),
-  'create_role/select.png': scaled(selectRing(150, 60), 2),
+  /** Light round the chosen stage. */
+  'create_role/select.png': drawing(
+    340,
+    156,
+    '<ellipse cx="170" cy="80" rx="168" ry="72" fill="#fff7c0" opacity=".45"/>',
+    `<ellipse cx="170" cy="80" rx="158" ry="62" fill="${gradient(['#fffbd6', '#ffe36a', '#f0a52e'])}"/>`,
+  ),
 
   'select_server/changtong.png': light(['#c8f78a', '#4fae28'], '#2c701a'),
   'select_server/baoman.png': light(['#ff9d8a', '#dc3422'], '#7c1610'),

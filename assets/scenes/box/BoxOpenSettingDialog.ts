@@ -64,7 +64,7 @@ export default node(
     {
       type: 'button',
       var: 'img_full_page',
-      x: 170,
+      x: 146,
       y: 148,
       width: 220,
       height: 56,

@@ -4,7 +4,7 @@ import { addButton, button, card, node, picture, text, well } from '../../kit/sc
 import colors from '../../tables/preload/config_color'
 
 const width = 529
-const rowHeight = 42
+const rowHeight = 46
 
 const rate = (name: string, x: number) => text.count('', { var: name, x, width: 130, height: rowHeight - 4, size: 20 })
 
@@ -36,7 +36,7 @@ const small = (name: string, x: number, color: 'green' | 'blue' | 'gold') =>
 export default node(
   { width, height: 808 },
   well(
-    { width, height: 430 },
+    { width, height: 466 },
     node(
       { x: 200, width: 130, height: 44 },
       text.note('', { var: 'lbl_level_desc', x: -14, width: 94, height: 44, align: 'right' }),
@@ -46,7 +46,7 @@ export default node(
     ...Array.from({ length: 9 }, (_, quality) => row(quality)),
   ),
   card(
-    { var: 'upgrade_img', y: 444, width, height: 350 },
+    { var: 'upgrade_img', y: 478, width, height: 318 },
     text.large('', { var: 'lbl_now_level_desc', x: 24, y: 18, width: 300, height: 40, align: 'left' }),
     text.note('', { var: 'lbl_upgrade_status_desc', x: 24, y: 80, width: 200, height: 30, align: 'left' }),
     picture(
@@ -71,7 +71,7 @@ export default node(
     button({ var: 'upgrade_btn', x: 288, y: 222, width: 200, height: 70 }, { color: 'gold', size: 'large' }),
   ),
   card(
-    { var: 'waiting_img', y: 444, width, height: 350 },
+    { var: 'waiting_img', y: 478, width, height: 318 },
     text.large('', { var: 'lbl_waiting_status_desc', x: 24, y: 18, width: 330, height: 40, align: 'left' }),
     text.note('', { var: 'lbl_static_time_desc', y: 84, width, height: 30 }),
     text.large('', { var: 'upgrade_time_count_label', y: 112, width, height: 50, size: 38 }),
@@ -81,7 +81,7 @@ export default node(
     text.note('', { var: 'ad_time_count_label', x: 358, y: 246, width: 150, height: 30 }),
   ),
   node(
-    { x: 360, y: 462, width: 160, height: 36 },
+    { x: 360, y: 496, width: 160, height: 36 },
     node({ var: 'box_item', x: -20, width: 128, height: 36 }),
     addButton({ var: 'btn_add_box_item', x: 112, y: -1 }),
   ),

@@ -16,11 +16,7 @@ export default node(
         ground('common_bg2/bg.png', '188,170,193,104'),
         dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
       ),
-      node(
-        { var: 'item_wid', x: 122, y: 46, width: 98, height: 100 },
-        picture('rsl_frame/quality0.png', { var: 'img_quality' }),
-        picture('', { var: 'img_item', x: 6, y: 5, width: 86, height: 86 }),
-      ),
+      node({ var: 'item_wid', x: 122, y: 46, width: 98, height: 100 }),
       text.name('', { var: 'lb_item_name', x: 238, y: 46, width: 350, height: 98, align: 'left', wrap: true }),
       well(
         { x: 116, y: 160, width: 500, height: 132 },

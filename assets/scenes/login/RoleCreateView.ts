@@ -2,7 +2,7 @@ import { button, label, node, picture } from '../../kit/scene'
 
 /** The figure on its stage takes taps as a whole. */
 const choice = (name: string, x: number) => [
-  picture('create_role/select.png', { var: `${name}_select`, x, y: 926, touch: 'none', visible: false }),
+  picture('create_role/select.png', { var: `${name}_select`, x: x - 20, y: 912, touch: 'none', visible: false }),
   picture(`create_role/${name}.png`, { var: name, x, y: 930, hitRect: [-20, -400, 340, 520] }),
 ]
 

@@ -1,0 +1,43 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { PublicClass } from '../declarations/PublicClass'
+import { loader } from '../engine'
+import { registry } from '../registry'
+import { JsonConfigManager } from './JsonConfigManager'
+import { Lan } from './Language'
+import { LogUtil } from './LogUtil'
+
+const files: Record<string, Record<string, string>> = {
+  'config/zh/jsonconfig.json': { config_words: '{"7":"{p0} hits {p0} and {p2}"}', both: '{"part":1}' },
+  'config/zh/constant_jsonconfig.json': { both: '{"part":2}', rest: '[1]' },
+}
+
+beforeEach(() => {
+  Object.assign(PublicClass, registry)
+  vi.spyOn(loader, 'get').mockImplementation(path => files[path] ?? null)
+})
+
+test('a table is parsed once, from the first part that holds it, and a missing one is reported', () => {
+  const tables = new JsonConfigManager()
+  const report = vi.spyOn(LogUtil, 'LogUpLoadNew').mockImplementation(() => {})
+  expect(tables.GetJson('both')).toBeUndefined()
+  expect(report).not.toHaveBeenCalled()
+  tables.CacheConfig('jsonconfig.json')
+  tables.CacheConfig('constant_jsonconfig.json')
+  expect(tables.GetJson('both')).toEqual({ part: 1 })
+  expect(tables.GetJson('both')).toBe(tables.GetJson('both'))
+  expect(tables.GetJson('rest')).toEqual([1])
+  expect([tables.GetJson('config_node_view'), tables.GetJson('toString')]).toEqual([undefined, undefined])
+  expect(report).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  [7, ['a {p2}', 1, 2.5], 'a {p2} hits a {p2} and 2.5'],
+  [7, [], '{p0} hits {p0} and {p2}'],
+  [7, [1], '1 hits 1 and '],
+  [30502, ['unused'], '30502'],
+  ['3002', [], '3002'],
+  [null, [], 'null'],
+])('word %s with %j reads %s', (key, args, text) => {
+  JsonConfigManager.GetInstance().CacheConfig('jsonconfig.json')
+  expect(Lan(key, ...args)).toBe(text)
+})

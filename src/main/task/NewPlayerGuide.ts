@@ -1,0 +1,111 @@
+import { EventSystem } from '../../core/EventSystem'
+import { BaseEventType } from '../../declarations/events'
+import { Handler } from '../../engine'
+import { feature } from '../../role/feature'
+import { UICreater } from '../../ui/UICreater'
+import { GuideHand } from './GuideHand'
+import type { GuideStep, TaskData } from './TaskData'
+
+const MAIN_VIEW = 'main_navigate'
+const TASK_BAR = 'task_bg'
+
+const IsTaskBar = ([view_key, comp_name]: GuideStep) => view_key === MAIN_VIEW && comp_name === TASK_BAR
+
+/** Leads the player, tap by tap, through what the current main-line task asks for. */
+export class NewPlayerGuide {
+  private cur_new_player_guide_task: number | null = null
+  private new_player_guide_step = 0
+  /** A step whose view isn't open yet. */
+  private waiting: GuideStep | null = null
+  private readonly hand = new GuideHand({
+    OnTapTarget: () => this.AddNewPlayerTaskStep(),
+    OnLostTarget: () => this.ClearCurNewPlayerTask(),
+  })
+
+  constructor(private readonly task_data: TaskData) {
+    const bind = (event: BaseEventType, fn: (event_id: string, arg_table: unknown[]) => void) =>
+      EventSystem.GetInstance().Bind(event, new Handler(this, fn), this)
+    bind(BaseEventType.VIEW_OPENED, this.OnViewOpened)
+    bind(BaseEventType.VIEW_CLOSE, this.OnViewCloseed)
+  }
+
+  IsInTaskGuide(): boolean {
+    return this.cur_new_player_guide_task !== null
+  }
+
+  /** Starts with the current task, unless it is led already. A tap on the task bar counts as a first step there. */
+  ChangeNewPlayerTask(is_click_task: boolean): void {
+    const task_id = this.task_data.GetCurTrunkTaskId() ?? null
+    if (task_id === this.cur_new_player_guide_task) {
+      if (is_click_task) this.hand.IgnoreTap()
+      return
+    }
+    const is_ready = this.task_data.CheckIsTaskReadyToFinish(this.task_data.GetTaskInfoByTaskId(task_id))
+    if (is_ready || !this.task_data.GetNewPlayerGuideConfig(task_id)?.length) {
+      this.ClearCurNewPlayerTask()
+      return
+    }
+    this.cur_new_player_guide_task = task_id
+    this.new_player_guide_step = 0
+    this.ShowStep(is_click_task)
+  }
+
+  /** The main screen looks later whether the guide must go on. */
+  ClearCurNewPlayerTask(): void {
+    this.ResetData()
+    feature('MainNavigate')?.StartAutoChangeNewPlayerTask()
+  }
+
+  /** The screen that belongs to a task, once the reward of the one before is seen. */
+  OpenNewPlayerGuidView(task_id: number | undefined): void {
+    OpenOnce(this.task_data.GetNewPlayerGuidOpenViewKey(task_id))
+  }
+
+  ResetData(): void {
+    this.cur_new_player_guide_task = null
+    this.new_player_guide_step = 0
+    this.waiting = null
+    this.hand.Clear()
+  }
+
+  private OnViewOpened(_event_id: string, [view_key]: unknown[]): void {
+    if (typeof view_key !== 'string') return
+    const { waiting } = this
+    if (waiting?.[0] === view_key && UICreater.IsViewOpen(view_key)) {
+      this.waiting = null
+      this.PointAt(waiting)
+    }
+    const after = this.task_data.GetNewPlayerGuidViewAfterViewKey(view_key)
+    OpenOnce(after?.[this.task_data.GetCurTrunkTaskId() ?? 0])
+  }
+
+  private OnViewCloseed(_event_id: string, [view_key]: unknown[]): void {
+    if (typeof view_key === 'string' && view_key === this.hand.view_key) this.ClearCurNewPlayerTask()
+  }
+
+  private AddNewPlayerTaskStep(): void {
+    this.new_player_guide_step++
+    if (this.task_data.GetCurTrunkTaskId() === this.cur_new_player_guide_task) this.ShowStep(false)
+    else this.ClearCurNewPlayerTask()
+  }
+
+  private ShowStep(is_click_task: boolean): void {
+    const step = this.task_data.GetNewPlayerGuideConfig(this.cur_new_player_guide_task)?.[this.new_player_guide_step]
+    if (!step) this.ClearCurNewPlayerTask()
+    else if (is_click_task && IsTaskBar(step)) this.AddNewPlayerTaskStep()
+    else if (UICreater.IsViewOpen(step[0])) this.PointAt(step)
+    else {
+      this.hand.Clear()
+      this.waiting = step
+    }
+  }
+
+  private PointAt(step: GuideStep): void {
+    const [view_key, comp_name] = step
+    this.hand.PointAt({ view_key, comp_name, is_dropped_by_tap: !IsTaskBar(step) })
+  }
+}
+
+function OpenOnce(view_key: string | undefined): void {
+  if (view_key && !UICreater.IsViewOpen(view_key)) UICreater.CreateView(view_key)?.OpenView()
+}
