@@ -34,6 +34,10 @@ import { IconManagerData } from './main/icons/IconManagerData'
 import { IconOpenFunc } from './main/icons/IconOpenFunc'
 import { MainNavigate } from './main/MainNavigate'
 import { FunctionRemindCtrl } from './main/remind/FunctionRemindCtrl'
+import { ProtocalRecord } from './main/task/ProtocalRecord'
+import { ProtocalTask } from './main/task/ProtocalTask'
+import { RecordDataCtrl } from './main/task/RecordDataCtrl'
+import { TaskCtrl } from './main/task/TaskCtrl'
 import { GameNet } from './net/GameNet'
 import { PhpNet } from './net/PhpNet'
 import { NoticePushCtrl } from './platform/NoticePushCtrl'
@@ -97,12 +101,15 @@ export const registry = {
   PlatformAdapter,
   ProtocalItem,
   ProtocalRoleOperate,
+  ProtocalTask,
   ProtocalWelfare,
+  RecordDataCtrl,
   RoleOperCtrl,
   SelectServerCtrl,
   SettingCrtl,
   SoundManager,
   SysInfoCtrl,
+  TaskCtrl,
   TimeUtil,
   UICreater,
   UIResourceManager,
@@ -132,4 +139,6 @@ export const protocals = [
   ProtocalBattle,
   ProtocalFb,
   ProtocalEquipment,
+  ProtocalRecord,
+  ProtocalTask,
 ]

@@ -9,6 +9,7 @@ import {
   fightingCapacity,
 } from '../../src/declarations/attributes'
 import { perRole, type Role } from '../role'
+import { Deed, did } from './deeds'
 
 /** A flat amount of an attribute, or with the id 1000 + t a bonus to attribute t in ten-thousandths. */
 export type AttributeGain = readonly [id: number, value: number]
@@ -58,6 +59,8 @@ export function refreshAttributes(role: Role): void {
     role.push(1402, 'HHi', 0, baseSlot(type), value)
     role.push(1402, 'HHi', 0, currentSlot(type), value)
   }
+  const has_grown = now.capacity > before.capacity
   if (now.capacity !== before.capacity) role.push(1442, 'I', now.capacity)
   Object.assign(before, now)
+  if (has_grown) did(role, Deed.ReachPower, now.capacity)
 }

@@ -1,13 +1,18 @@
 import type { Role } from '../role'
 
-/** What tasks and activities count. */
+/** What tasks and activities count: things done or reached. Up to 99 the numbers are those of `OperateType`. */
 export enum Deed {
   OpenBox = 0,
   BuyBoxStage = 1,
   ReachBoxLevel = 2,
+  ReachLevel = 4,
   WearPiece = 5,
+  ReachPower = 6,
   SellPiece = 7,
   EarnBySale = 8,
+  WinPass = 9,
+  /** The furthest pass won in the adventure: chapter * 1000 + pass, both from 1. */
+  ReachPass = 100,
 }
 
 type Listener = (role: Role, deed: Deed, num: number) => void

@@ -1,6 +1,7 @@
 import { AttributeType } from '../../src/declarations/attributes'
 import { perRole, type Role } from '../role'
 import { addAttributeSource, refreshAttributes } from './attributes'
+import { Deed, did } from './deeds'
 
 export const MAX_LEVEL = 200
 
@@ -34,6 +35,7 @@ export function setLevel(role: Role, level: number): void {
   role.level = Math.min(Math.max(level, 1), MAX_LEVEL)
   role.push(1406, 'ill', role.level, experienceOf(role), experienceFor(role.level))
   refreshAttributes(role)
+  did(role, Deed.ReachLevel, role.level)
 }
 
 addAttributeSource(role => growth.map(([type, first, more]) => [type, first + more * (role.level - 1)]))

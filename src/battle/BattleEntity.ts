@@ -3,6 +3,7 @@ import { clock, type Fn, offset, type Point, type Skeleton, type UiNode } from '
 import { BattleBody } from './BattleBody'
 import { BattleMove } from './BattleMove'
 import type { BattleObjInfo, BehitInfo } from './battle_contents'
+import { SkillMgr } from './SkillMgr'
 
 /** How far short of its target an attacker stops. */
 const STRIKE_DISTANCE = 100
@@ -34,6 +35,7 @@ export class BattleEntity extends BattleBody {
 
   constructor(battle_obj_info: BattleObjInfo, battle_obj_root: UiNode) {
     super(battle_obj_info, battle_obj_root)
+    SkillMgr.GetInstance().LoadEffects()
     this.obj?.CreateBattleObj(this, this.BattleObjComplete, this.AnimationEnd)
   }
 
@@ -249,8 +251,12 @@ export class BattleEntity extends BattleBody {
   }
 
   private Walk(end_pos: Point, caller?: object | null, end_cb?: Fn | null): void {
-    if (this.state !== ObjectState.Dead) this.DoMove(end_pos, this.battle_obj_info.move_speed, caller, end_cb)
-    else if (caller) end_cb?.call(caller)
+    if (this.state === ObjectState.Dead) {
+      if (caller) end_cb?.call(caller)
+      return
+    }
+    this.obj?.PlayAnimation(ModelAnimation.Run, true)
+    this.DoMove(end_pos, this.battle_obj_info.move_speed, caller, end_cb)
   }
 
   private UpdateMove(move: BattleMove, elapse_time: number): void {

@@ -2,7 +2,7 @@ import { JsonConfigManager } from '../core/JsonConfigManager'
 import { BattleZOrder, IsMySide } from '../declarations/battle'
 import { PublicClass } from '../declarations/PublicClass'
 import { EffectType } from '../declarations/presentation'
-import { clock, type UiNode } from '../engine'
+import { clock, loader, type UiNode } from '../engine'
 import type { ModelInfo } from '../ui/widgets/models/ModelInfo'
 import { type BallisticForm, BallisticObj } from './BallisticObj'
 import type { BattleObjInfo, BehitInfo, PlaySkillContent } from './battle_contents'
@@ -11,6 +11,8 @@ import type { BattleObjInfo, BehitInfo, PlaySkillContent } from './battle_conten
 const FRAME = 1000 / 30
 /** Between the last frame of an effect and the end of the skill. */
 const FRAMES_AFTER = 2
+/** What strikes and casts show; a first one must not come late. */
+const EFFECTS = ['cw_shifa', 'cw_zidan', 'cw_shouji', 'cw_changjing', 'cw_hudun']
 const PLAIN_TIMES = { load: 100, hit: 500, end: 1000 }
 
 /** Answers how an attack is shown, and plays skills and projectiles. Each one that starts hits and ends. */
@@ -20,6 +22,10 @@ export class SkillMgr {
   static GetInstance(): SkillMgr {
     SkillMgr._Instance ??= new SkillMgr()
     return SkillMgr._Instance
+  }
+
+  LoadEffects(): void {
+    loader.load(EFFECTS.map(name => `res/spine/effect/scene/${name}/${name}.sk`))
   }
 
   GetConfig() {

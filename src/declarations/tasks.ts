@@ -1,3 +1,6 @@
+/** Progress values of a task, one a section. */
+export const MAX_TASK_INFO_PARAM = 6
+
 /** Only the main line has a place on the main screen. */
 export enum TaskType {
   TRUNK = 0,

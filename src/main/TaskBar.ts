@@ -58,9 +58,7 @@ export class TaskBar extends HubPart {
   }
 
   StartAutoChangeNewPlayerTask(): void {
-    clock.once(GUIDE_CHECK_MS, this, () => {
-      if (!tasks()?.IsInTaskGuide()) this.TryAutoChangeNewPlayerTask()
-    })
+    clock.once(GUIDE_CHECK_MS, this, this.CheckGuide)
   }
 
   OnClickTaskReward(): void {
@@ -73,7 +71,12 @@ export class TaskBar extends HubPart {
     }
     feature('ProtocalTask')?.CSTaskFinishAutoCommit(task.task_id)
     const item = GetReward(task)
-    if (item) feature('GetNewItemCtrl')?.OpenGetTaskItemView(item.id, item.num)
+    if (!item) return
+    PublicClass.GetNewItemCtrl.GetInstance().OpenGetTaskItemView(ItemCommonInfo.CreateItemInfo(item.id, item.num))
+  }
+
+  private CheckGuide(): void {
+    if (!tasks()?.IsInTaskGuide()) this.TryAutoChangeNewPlayerTask()
   }
 
   private WriteTask(task: Task): void {

@@ -81,7 +81,9 @@ const hub_up = vi.fn()
 Object.assign(PublicClass, registry, {
   BattleCtrl: one({ IsInBattle: () => false }),
   Box: one(box),
-  BoxDrop: { Create: () => ({ destroy: () => {}, ShowSellEquipResModel: (_drops: unknown, end: Handler) => (landed = end) }) },
+  BoxDrop: {
+    Create: () => ({ destroy: () => {}, ShowSellEquipResModel: (_drops: unknown, end: Handler) => (landed = end) }),
+  },
   EffectMgr: one({ CreateSpineEffect: make }),
   IconManagerCtrl: one({ GetIconConfig: (type: IconType) => ({ open_type: type === IconType.Mail ? 0 : 4 }) }),
   LogicManager: one({ OnMainUIOpened: hub_up }),

@@ -7,7 +7,10 @@ import { UICreater } from './UICreater'
 
 const TIMEOUT = 15_000
 const LOGIN_STEP = 300
+/** For what opens by itself, and for dialogs to go. */
+const SETTLE = 300
 
+const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 const nextFrame = () => new Promise(done => requestAnimationFrame(done))
 
 function* picturesBelow(node: UiNode): Generator<string> {
@@ -38,6 +41,9 @@ const screens = {
 
   async open(key: string): Promise<void> {
     makeControllers()
+    await wait(SETTLE)
+    UICreater.CloseOtherView([key])
+    await wait(SETTLE)
     UICreater.CreateView(key)?.OpenView()
     await until(
       () => UICreater.IsViewOpen(key),

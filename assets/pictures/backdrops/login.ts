@@ -147,8 +147,8 @@ const land = (side: number, isWide: boolean) => [
     `M${-side},1480 H${750 + side} V1800 H${-side}Z`,
     gradient([
       [0, '#2c4a1800'],
-      [0.12, '#2c4a1890'],
-      [1, '#24401ab0'],
+      [0.3, '#2c4a1878'],
+      [1, '#24401aa0'],
     ]),
   ),
 ]

@@ -8,7 +8,8 @@ import { RecordDataCtrl } from './RecordDataCtrl'
 import { TaskData } from './TaskData'
 import type { TaskItem } from './TaskItem'
 
-const Announce = (event: TaskEventName, ...task_id: number[]) => EventSystem.GetInstance().FireNextFrame(event, ...task_id)
+const Announce = (event: TaskEventName, ...task_id: number[]) =>
+  EventSystem.GetInstance().FireNextFrame(event, ...task_id)
 
 /** Follows the tasks, which the server owns, and leads new players through them. */
 export class TaskCtrl {

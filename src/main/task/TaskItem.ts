@@ -1,6 +1,6 @@
+import { MAX_TASK_INFO_PARAM } from '../../declarations/tasks'
 import type { Protocal } from '../../net/Protocal'
 
-export const MAX_TASK_INFO_PARAM = 6
 const FORMAT = `ccHhCcl${'i'.repeat(MAX_TASK_INFO_PARAM)}`
 
 /** A slot with a task under way, or an empty one. */

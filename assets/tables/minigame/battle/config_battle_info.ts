@@ -6,7 +6,7 @@ type Place = readonly [x: number, y: number]
 const places: Place[] = [
   [166, 878],
   [126, 742],
-  [138, 1018],
+  [138, 1050],
   [262, 800],
   [262, 960],
   [50, 880],

@@ -1,0 +1,94 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { mainLine } from '../../assets/tasks/main-line'
+import { OperateType, UnitType } from '../../src/declarations/tasks'
+import { Role } from '../role'
+import { refreshAttributes } from './attributes'
+import { boxes } from './boxes'
+import { Deed, did } from './deeds'
+import { rollPiece, worn } from './equipment'
+import { countOf } from './goods'
+import { setLevel } from './level'
+import { countRecord, records } from './records'
+import { handIn, tellTasks } from './tasks'
+
+afterEach(() => vi.useRealTimers())
+
+/** A role whose player notes the task slot, as it was told last. */
+function newcomer() {
+  const role = new Role('newcomer', 1, 'newcomer')
+  const slot = { id: 0, is_ready: false, progress: 0 }
+  role.push = (id, _format, ...values) => {
+    const [, , task, , section, , , progress] = (id === 1803 ? values.slice(1) : values) as number[]
+    if (id === 1803 || id === 1804) Object.assign(slot, { id: task, is_ready: section === 1, progress })
+  }
+  tellTasks(role)
+  return { role, slot }
+}
+
+function dress(role: Role, level: number, quality: number, num: number): void {
+  const { pieces } = worn(role)
+  for (let position = 0; position < num; position++) pieces[position] = rollPiece(position, level, quality)
+  refreshAttributes(role)
+  did(role, Deed.WearPiece)
+}
+
+/** Does what a task asks for, as a player would. */
+function fulfil(role: Role, { unit, a, b }: (typeof mainLine)[number]['goal']): void {
+  if (unit === UnitType.UT_PASS_BASE_FB) did(role, Deed.ReachPass, a * 1000 + b)
+  else if (unit === UnitType.UT_ROLE_EQUIPS_QUALITY) dress(role, role.level, a, b)
+  else if (a === OperateType.OT_ROLE_LEVEL) setLevel(role, b)
+  else if (a === OperateType.OT_ROLE_EQUIPS_COUNT) dress(role, role.level, 0, b)
+  else if (a === OperateType.OT_6) dress(role, role.level + 20, 5, 12)
+  else if (a === OperateType.OT_UPGRADE_BOX_LEVEL_X) {
+    boxes(role).level = b - 1
+    did(role, Deed.ReachBoxLevel, b)
+  } else for (const part of [1, b - 1]) did(role, a as Deed, part)
+}
+
+test('the main line can be done from its first task to its last, each for one reward', () => {
+  const { role, slot } = newcomer()
+  expect(mainLine.length).toBeGreaterThanOrEqual(60)
+  for (const task of mainLine) {
+    expect(slot.id).toBe(task.id)
+    const [item, num] = task.reward
+    const before = countOf(role, item)
+    handIn(role, task.id + 1)
+    if (!slot.is_ready) handIn(role, task.id)
+    expect([slot.id, countOf(role, item)]).toEqual([task.id, before])
+    fulfil(role, task.goal)
+    expect([task.id, slot.is_ready]).toEqual([task.id, true])
+    handIn(role, task.id)
+    handIn(role, task.id)
+    expect(countOf(role, item)).toBe(before + num)
+    expect(records(role).get(task.id)).toEqual({ day: 1, total: 1 })
+  }
+  expect(slot.id).toBe(0)
+})
+
+test('deeds count from the beginning of a task, and what was reached counts at once', () => {
+  const { role, slot } = newcomer()
+  did(role, Deed.OpenBox, 3)
+  expect(slot).toEqual({ id: 101, is_ready: false, progress: 0 })
+  dress(role, 1, 0, 2)
+  handIn(role, 101)
+  expect(slot).toEqual({ id: 102, is_ready: false, progress: 0 })
+  did(role, Deed.OpenBox, 4)
+  expect(slot.progress).toBe(4)
+  setLevel(role, 3)
+  did(role, Deed.OpenBox)
+  handIn(role, 102)
+  expect(slot).toEqual({ id: 103, is_ready: true, progress: 3 })
+})
+
+test('the counts of a day last until five in the morning', () => {
+  vi.useFakeTimers()
+  const { role } = newcomer()
+  const at = (day: number, hour: number) => vi.setSystemTime(new Date(2026, 0, day, hour, 30))
+  at(1, 23)
+  countRecord(role, 7)
+  at(2, 4)
+  countRecord(role, 7)
+  expect(records(role).get(7)).toEqual({ day: 2, total: 2 })
+  at(2, 5)
+  expect(records(role).get(7)).toEqual({ day: 0, total: 2 })
+})

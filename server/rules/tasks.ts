@@ -1,0 +1,93 @@
+import { mainLine, type Task } from '../../assets/tasks/main-line'
+import { MAX_TASK_INFO_PARAM, UnitType } from '../../src/declarations/tasks'
+import { perRole, type Role } from '../role'
+import { capacityOf } from './attributes'
+import { boxes, qualityOf } from './boxes'
+import { Deed, onDeed } from './deeds'
+import { worn } from './equipment'
+import { give } from './goods'
+import { countRecord, records } from './records'
+
+const SLOT = 0
+const PASSES = 1000
+
+interface State {
+  task: Task | undefined
+  accepted: number
+  /** Deeds since then. */
+  counted: number
+  progress: number
+  is_ready: boolean
+  /** The furthest pass of the adventure, as the deed tells it. */
+  pass: number
+}
+
+/** What a task finds done already. All other deeds count from its beginning. */
+const reached: Partial<Record<Deed, (role: Role) => number>> = {
+  [Deed.ReachBoxLevel]: role => boxes(role).level + 1,
+  [Deed.ReachLevel]: role => role.level,
+  [Deed.WearPiece]: role => worn(role).pieces.filter(Boolean).length,
+  [Deed.ReachPower]: capacityOf,
+}
+
+/** The rich account has come to the last task. */
+const tasks = perRole((role): State => {
+  const last = mainLine.length - 1
+  if (role.rich) for (const { id } of mainLine.slice(0, last)) records(role).set(id, { day: 0, total: 1 })
+  const state = { accepted: 0, counted: 0, progress: 0, is_ready: false, pass: PASSES }
+  return begin(role, { ...state, task: undefined }, mainLine[role.rich ? last : 0])
+})
+
+function begin(role: Role, state: State, task: Task | undefined): State {
+  Object.assign(state, { task, accepted: Math.floor(Date.now() / 1000), counted: 0, is_ready: false })
+  measure(role, state)
+  return state
+}
+
+/** What was reached once counts, whatever becomes of it. */
+function measure(role: Role, state: State): void {
+  if (!state.task) return
+  const { unit, a, b } = state.task.goal
+  if (unit === UnitType.UT_PASS_BASE_FB) state.progress = state.pass
+  else if (unit === UnitType.UT_ROLE_EQUIPS_QUALITY) {
+    state.progress = worn(role).pieces.filter(piece => piece && qualityOf(piece) >= a).length
+  } else state.progress = reached[a as Deed]?.(role) ?? state.counted
+  state.is_ready ||= state.progress >= (unit === UnitType.UT_PASS_BASE_FB ? a * PASSES + b : b)
+}
+
+/** A slot as the messages carry it. A ready task stands in its second section, which shows the same progress. */
+function slotOf(state: State | null): [format: string, ...values: number[]] {
+  const progress = state?.task ? [state.progress, state.progress] : []
+  const params = Array.from({ length: MAX_TASK_INFO_PARAM }, (_, section) => progress[section] ?? 0)
+  const task = state?.task ? [0, state.task.id, 0, Number(state.is_ready), 0, state.accepted] : [1, 0, 0, 0, 0, 0]
+  return [`ccHhCcl${'i'.repeat(params.length)}`, SLOT, ...task, ...params]
+}
+
+export function tellTasks(role: Role): void {
+  const state = tasks(role)
+  const [format, ...values] = slotOf(state)
+  if (state.task) role.push(1803, `i${format}`, 1, ...values)
+  else role.push(1803, 'i', 0)
+}
+
+/** Gives the reward, once, and the next task. */
+export function handIn(role: Role, id: number): void {
+  const state = tasks(role)
+  const { task, is_ready } = state
+  if (task?.id !== id || !is_ready) return
+  begin(role, state, mainLine[mainLine.indexOf(task) + 1])
+  countRecord(role, id)
+  role.push(1804, ...slotOf(null))
+  give(role, [task.reward], 'OnTaskReward')
+  if (state.task) role.push(1804, ...slotOf(state))
+}
+
+onDeed((role, deed, num) => {
+  const state = tasks(role)
+  if (deed === Deed.ReachPass) state.pass = Math.max(state.pass, num)
+  if (!state.task || state.is_ready) return
+  const before = state.progress
+  if (state.task.goal.a === deed) state.counted += num
+  measure(role, state)
+  if (state.progress !== before || state.is_ready) role.push(1804, ...slotOf(state))
+})
