@@ -38,6 +38,7 @@ import { ProtocalRecord } from './main/task/ProtocalRecord'
 import { ProtocalTask } from './main/task/ProtocalTask'
 import { RecordDataCtrl } from './main/task/RecordDataCtrl'
 import { TaskCtrl } from './main/task/TaskCtrl'
+import { ChanceCtrl } from './modes/adventure/ChanceCtrl'
 import { GameNet } from './net/GameNet'
 import { PhpNet } from './net/PhpNet'
 import { NoticePushCtrl } from './platform/NoticePushCtrl'
@@ -71,6 +72,7 @@ export const registry = {
   BoxDrop,
   BattleCtrl,
   BeStrongerLink,
+  ChanceCtrl,
   CommonAttrUtil,
   CookieWrapper,
   EffectMgr,

@@ -13,6 +13,8 @@ export interface Item {
   icon: string | number
   desc: Words
   value?: number
+  /** For a look: where it is worn. */
+  exvalue?: number
 }
 export type Items = Record<number, Item>
 

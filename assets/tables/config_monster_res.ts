@@ -1,3 +1,5 @@
+import { looks as adventure } from '../adventure/monsters'
+
 /** What a monster wears, by its appearance: the ids of the pictures that dress the role's skeleton. */
 interface Looks {
   armor: number
@@ -29,4 +31,5 @@ export default {
   11: looks(101, { mount: 1, mount_res: 2 }),
   12: looks(102, { mount: 3, mount_res: 1 }),
   13: looks(103, { mount: 2, mount_res: 3, wing: 4 }),
+  ...adventure,
 } as Record<string, Looks>

@@ -1,4 +1,5 @@
 import { AttributeType as AT } from '../../src/declarations/attributes'
+import { monsters } from '../adventure/monsters'
 import { type Authored, say } from '../kit/recipe'
 
 interface Monster {
@@ -49,4 +50,5 @@ export default {
     avatar: 13,
     attr_second: strength(70, 1050, 54, 36, [AT.AT_XUANYUN, 1200], [AT.AT_ANTI_ATTACK, 1500]),
   },
+  ...monsters,
 } as Record<string, Authored<Monster>>

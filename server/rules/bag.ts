@@ -1,4 +1,5 @@
 import goods from '../../assets/items/goods'
+import souls from '../../assets/items/souls'
 import { ItemChangeType } from '../../src/declarations/items'
 import type { Protocal } from '../../src/net/Protocal'
 import { perRole, type Role } from '../role'
@@ -14,7 +15,8 @@ const CAPACITY = 150
 export const MAX_STACK = 9999
 const RICH_NUM = 999
 
-const richBag = (): (Stack | null)[] => Object.keys(goods).map(id => ({ id: Number(id), num: RICH_NUM, bound: false }))
+const richBag = (): (Stack | null)[] =>
+  Object.keys({ ...goods, ...souls }).map(id => ({ id: Number(id), num: RICH_NUM, bound: false }))
 
 /** What lies in each slot. */
 export const bag = perRole(role => ({ slots: role.rich ? richBag() : ([] as (Stack | null)[]) }))

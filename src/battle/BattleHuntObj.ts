@@ -31,13 +31,14 @@ export class BattleHuntObj {
     readonly is_my: boolean,
     private readonly skill_level: number,
   ) {
-    const model = this.AddPart(`${Global.UIIconDirPath}item/${hunt_id}.png`, 2)
+    const animals: Partial<Record<string, { icon: string; quality: number }>> =
+      JsonConfigManager.GetInstance().GetJson('config_huntinganimals') ?? {}
+    const { icon = hunt_id, quality = 0 } = animals[hunt_id] ?? {}
+    const model = this.AddPart(`${Global.UIIconDirPath}item/${icon}.png`, 2)
     if (is_my) model.skewY = 180
     model.on('tap', this, this.OnClick)
     this.AddPart(`${Global.UIIconDirPath}battle/head.png`, 1)
-    const animals: Partial<Record<string, { quality: number }>> =
-      JsonConfigManager.GetInstance().GetJson('config_huntinganimals') ?? {}
-    this.AddPart(`rsl_frame/quality${animals[hunt_id]?.quality ?? 0}.png`, 0)
+    this.AddPart(`rsl_frame/quality${quality}.png`, 0)
     const x = FIRST_X + GAP_X * hunt_index
     this.hunt_root.depth = BattleZOrder.Skill + 1
     root.add(this.hunt_root.scaleTo(SCALE).moveTo(is_my ? x : Global.UIStandardWidth - x, HUNT_Y))

@@ -1,5 +1,6 @@
 import { LogUtil } from '../core/LogUtil'
 import { PublicClass } from '../declarations/PublicClass'
+import { SCChanceInfo } from '../modes/adventure/SCChanceInfo'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
 import { feature } from '../role/feature'
@@ -27,6 +28,7 @@ export class ProtocalFb extends ProtocalBase {
   private constructor() {
     super()
     this.RegisterProtocal(1426, this.SCRoleFBCompleteFBResult)
+    this.RegisterProtocal(1425, this.SCAdventureInfo)
     for (const [id, handler] of TOWER_MESSAGES) {
       this.RegisterProtocal(id, protocal => feature('TrialTowerCtrl')?.[handler](protocal))
     }
@@ -41,6 +43,10 @@ export class ProtocalFb extends ProtocalBase {
 
   CSTrainTowerReq(req_type: number, param0 = -1, param1 = -1, param2 = -1): void {
     this.Send(1462, 'hhhh', req_type, param0, param1, param2)
+  }
+
+  private SCAdventureInfo(protocal: Protocal): void {
+    PublicClass.ChanceCtrl.GetInstance().SetChanceInfo(new SCChanceInfo().ReadFromProtocal(protocal))
   }
 
   private SCRoleFBCompleteFBResult(protocal: Protocal): void {

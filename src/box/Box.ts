@@ -158,7 +158,7 @@ export class Box extends AutoOpening {
     const [spe_2 = 0, spe_2_val = 0] = piece?.GetSPAttr2() ?? []
     const words = CommonAttrUtil.GetInstance()
     const quality = piece?.GetQuality() ?? 0
-    const name = piece ? UITool.GetQualityName(quality) + piece.GetName() : ''
+    const name = piece ? `${UITool.GetQualityName(quality)} ${piece.GetName()}` : ''
     return {
       equip_under_img: piece?.GetQualityFrame() ?? '',
       equip_img: piece?.GetIcon() ?? '',

@@ -31,6 +31,7 @@ const TOP_DROP = 236
 const TITLE_Y = 26
 const CLOSE_Y = -9
 const FRAME_END = 726
+const MARK_GAP = 8
 const RISE = 60
 const RISE_MS = 120
 /** The player sees the replaced piece before it is sold. */
@@ -179,7 +180,10 @@ export class BoxEquipView extends H5BaseView {
     const worn = BaseAttributesOf(this.self_equip)
     const drop = BaseAttributesOf(this.new_equip)
     for (const [place, name] of ATTRIBUTES.entries()) {
-      this.Comp<Picture>(`${name}_comp_img`).skin = this.GetEquipCompareRes(worn[place]!, drop[place]!)
+      const mark = this.Comp<Picture>(`${name}_comp_img`)
+      const value = this.Comp<Label>(`new_${name}_val_label`)
+      mark.skin = this.GetEquipCompareRes(worn[place]!, drop[place]!)
+      mark.x = value.x + value.textWidth + MARK_GAP
     }
   }
 

@@ -32,16 +32,16 @@ export interface InjectSoulConfig {
   trans_material_id: number
   inject_soul_material_trans: [item_id: number, materials: ItemCost[]][]
   material_trans_show_id: number[]
-  words: string[]
-  tip_word: string[]
-  confirm_word: string[]
+  words: Record<number, string>
+  tip_word: Record<number, string>
+  confirm_word: Record<number, string>
 }
 
 export const IsEquipPos = (pos_type: number): boolean =>
   Number.isInteger(pos_type) && pos_type >= 0 && pos_type < StructSize.MAX_EQUIP_POS
 
 /** A word of a list within a table. */
-export function WordAt(list: readonly string[] | undefined, index: number | null | undefined): string | undefined {
+export function WordAt(list: Readonly<Record<number, string>> | undefined, index: number | null | undefined): string | undefined {
   return index == null || !list ? undefined : (list[index] ?? '')
 }
 

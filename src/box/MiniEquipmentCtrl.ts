@@ -1,12 +1,22 @@
 import { clock } from '../engine'
 import { feature } from '../role/feature'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
-import type { CommonBGDialog } from '../ui/CommonBGDialog'
-import type { CommonBGView } from '../ui/CommonBGView'
+import { CommonBGDialog } from '../ui/CommonBGDialog'
+import { CommonBGView } from '../ui/CommonBGView'
 import { UICreater } from '../ui/UICreater'
+import { EquipAppearanceAttrView } from './equip/EquipAppearanceAttrView'
+import { EquipAppearanceView } from './equip/EquipAppearanceView'
+import { EquipChangeView } from './equip/EquipChangeView'
+import { EquipPopupDialog } from './equip/EquipPopupDialog'
+import { InjectSoulBaseDialog } from './equip/InjectSoulBaseDialog'
+import { InjectSoulTransDialog } from './equip/InjectSoulTransDialog'
 import { type MiniEquipAllInfo, MiniEquipmentdata } from './MiniEquipmentdata'
 
 const SECOND = 1000
+const WORD_INFUSION = 2091
+const WORD_CONVERSION = 2092
+const WORD_LOOKS = 2093
+const WORD_SUITS = 2094
 
 const main_screen = () => feature('MainNavigate')
 
@@ -27,6 +37,27 @@ export class MiniEquipmentCtrl {
   }
 
   private constructor() {
+    const { _data: data } = this
+    UICreater.RegisterView('EquipPopupDialog', EquipPopupDialog, this, data)
+    UICreater.RegisterView('EquipPopup', CommonBGDialog, ['EquipPopupDialog', '', 465, 275])
+    UICreater.RegisterView('InjectSoulBaseDialog', InjectSoulBaseDialog, this, data)
+    UICreater.RegisterView('InjectSoulBase', CommonBGDialog, [
+      'InjectSoulBaseDialog',
+      WORD_INFUSION,
+      571,
+      729,
+      'QT_INJECT_SOUL',
+    ])
+    UICreater.RegisterView('InjectSoulTransDialog', InjectSoulTransDialog, this, data)
+    UICreater.RegisterView('InjectSoulTrans', CommonBGDialog, ['InjectSoulTransDialog', WORD_CONVERSION, 532, 355])
+    UICreater.RegisterView('EquipChangeView', EquipChangeView)
+    UICreater.RegisterView('EquipAppearanceView', EquipAppearanceView)
+    UICreater.RegisterView('equip_change_view', CommonBGView, [
+      ['EquipChangeView', 'equip_change', WORD_LOOKS, 860],
+      ['EquipAppearanceView', 'equip_change', WORD_SUITS, 860],
+    ])
+    UICreater.RegisterView('EquipAppearanceAttrView', EquipAppearanceAttrView, this, data)
+    UICreater.RegisterView('equip_appearance_attr_view', CommonBGDialog, ['EquipAppearanceAttrView', '', 297, 623])
     clock.loop(SECOND, this, this.SecUpdate)
   }
 

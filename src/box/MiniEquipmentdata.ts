@@ -15,7 +15,7 @@ import {
 import { feature } from '../role/feature'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
-import { InjectSoulData, IsEquipPos, WordAt } from './InjectSoulData'
+import { InjectSoulData, IsEquipPos, type ItemCost, WordAt } from './InjectSoulData'
 
 /** From this index on an appearance belongs to a suit. */
 export const SUIT_APPEARANCE_START_INDEX = 201
@@ -29,13 +29,13 @@ type AttrPair = [attr_type: number, attr_value: number]
 /** One suit: its appearance, what each position costs and gives, and how the suit is shown. */
 export type SuitAppearance = [
   appearance_index: number,
-  parts: [pos_type: number, price: number, attrs: AttrPair[], info_item_id: number][],
+  parts: [pos_type: number, price: ItemCost, attrs: AttrPair[], info_item_id: number][],
   show: { name: string; quality: number; icon: number },
 ]
 
 export interface MiniEquipmentConfig {
   equip_pos_name: string[]
-  equip_change_tab_word: string[]
+  equip_change_tab_word: Record<number, string>
   has_equip_appearance: number[]
   equip_change_open_level: number
   /** Per position, as the next. */

@@ -10,7 +10,7 @@ import { CommonHead } from '../ui/widgets/CommonHead'
 import { FightingCapacityNumView } from '../ui/widgets/FightingCapacityNumView'
 import { RoleTitleObject } from '../ui/widgets/RoleTitleObject'
 import { FitLabel } from './FitLabel'
-import { HubPart } from './Hub'
+import { HubPart, MovingLayer } from './Hub'
 import { RunningNumber } from './RunningNumber'
 
 const WORD_NO_TITLE = 10000
@@ -119,7 +119,7 @@ export class RoleSummary extends HubPart {
       return
     }
     this.bar_effect = effect
-    this.view.exp_progress.add(effect.scaleTo(1.06, 0.81).moveTo(160, 390))
+    this.view.exp_progress.add(MovingLayer(effect.scaleTo(1.06, 0.81).moveTo(160, 390)))
     effect.play(BAR_EFFECT)
   }
 

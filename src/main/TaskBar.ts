@@ -12,7 +12,7 @@ import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
 import { UICreater } from '../ui/UICreater'
 import type { GridObjectBase } from '../ui/widgets/cells/GridObjectBase'
 import { GridPoolManager } from '../ui/widgets/cells/GridPoolManager'
-import { HubPart } from './Hub'
+import { HubPart, MovingLayer } from './Hub'
 
 /** Entries of the task words. */
 const LINE = 1
@@ -132,8 +132,7 @@ export class TaskBar extends HubPart {
       return
     }
     this.glow = glow
-    glow.depth = 1
-    this.view.task_bg.add(glow.moveTo(360, -144))
+    this.view.task_bg.add(Object.assign(MovingLayer(glow.moveTo(360, -144)), { depth: 1 }))
     glow.play('uirenwukuang', true)
     this.UpdateGlow()
   }

@@ -9,7 +9,7 @@ import { NoticePushCtrl } from '../platform/NoticePushCtrl'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { SetIcon } from '../ui/Icon'
 import { CommonNumView } from '../ui/widgets/CommonNumView'
-import { type Hub, HubPart, IsLowLevelDevice } from './Hub'
+import { type Hub, HubPart, IsLowLevelDevice, MovingLayer } from './Hub'
 
 const SHOWN_Y = 28
 const HIDDEN_Y = 58
@@ -96,11 +96,13 @@ export class TreasureBox extends HubPart {
   }
 
   StartAutoOpenEff(): void {
+    this.view.auto_rings.cached = true
     for (const [name, turn, ms] of RINGS) this.Turn(this.view[name], turn, ms)
   }
 
   StopAutoOpenEff(): void {
     for (const [name] of RINGS) stopTweens(this.view[name])
+    this.view.auto_rings.cached = false
   }
 
   /** One box, unless boxes open by themselves or the last one still does. */
@@ -150,7 +152,7 @@ export class TreasureBox extends HubPart {
       return
     }
     this.level_effect = effect
-    this.view.btn_level_bg.add(effect.moveTo(-80, -455))
+    this.view.btn_level_bg.add(MovingLayer(effect.moveTo(-80, -455)))
     effect.play('ui_baoxiangdengji', true)
     this.arrived()
   }

@@ -5,7 +5,7 @@ import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
 import { clock, randomInt, type Skeleton, stopTweens, tween } from '../engine'
 import { feature } from '../role/feature'
-import { HubPart } from './Hub'
+import { HubPart, MovingLayer } from './Hub'
 
 const REST_X = 600
 const RIGHT_EXIT = 900
@@ -48,11 +48,10 @@ export class WelfareSprite extends HubPart {
     }
     this.sprite = sprite
     this.next_jump = randomInt(1, JUMPS + 1)
-    Object.assign(sprite.scaleTo(SCALE), { depth: DEPTH, cached: true })
-    sprite.hitRect = { x: -200, y: -200, width: 300, height: 300 }
+    sprite.scaleTo(SCALE).hitRect = { x: -200, y: -200, width: 300, height: 300 }
     sprite.on('tap', this, this.ONDailyWelfare)
     sprite.on('stopped', this, () => sprite.play(`stat${this.next_jump}`, true))
-    this.view.add(sprite)
+    this.view.add(Object.assign(MovingLayer(sprite), { depth: DEPTH }))
     sprite.visible = this.is_shown
     if (this.is_shown) this.Move(sprite)
   }

@@ -1,18 +1,19 @@
-import { Container, Matrix, NineSliceSprite, Sprite, type Texture, type WebGLRenderer } from 'pixi.js'
-import { clock } from '../../src/engine/clock'
+import { Container, Matrix, NineSliceSprite, Sprite, type WebGLRenderer } from 'pixi.js'
+import { clock, frame } from '../../src/engine/clock'
+import type { UiNode } from '../../src/engine/node'
 import { PanelView } from '../../src/engine/pixi/panel-view'
 import { type Quad, QuadsView } from '../../src/engine/pixi/quads-view'
 import { stage } from '../../src/engine/stage'
 import { UICreater } from '../../src/ui/UICreater'
 
-const rounds = 20
-const framesARound = 50
+const rounds = 60
+const framesARound = 20
 const frameMs = 16
 
-/** Where a moving picture was in each frame. */
-interface Track {
-  sprite: Sprite
-  frames: { texture: Texture; matrix: Matrix }[]
+/** A figure and the plain pictures that stand for its own. */
+interface Actor {
+  figure: QuadsView
+  sprites: Map<Quad, Sprite>
 }
 
 const isShown = (node: Container) => node.visible && node.renderable
@@ -23,26 +24,38 @@ function* leavesBelow(node: Container): Generator<Container> {
   for (const child of node.children) yield* leavesBelow(child as Container)
 }
 
-/** The corners of a quad tell how its picture lies. */
-function matrixOf({ positions, texture }: Quad, world: Matrix): Matrix {
-  const [x0, y0, x1, y1, , , x3, y3] = positions as unknown as number[]
-  const { width, height } = texture
-  const own = new Matrix((x1! - x0!) / width, (y1! - y0!) / width, (x3! - x0!) / height, (y3! - y0!) / height, x0!, y0!)
-  return own.prepend(world)
+const world = new Matrix()
+const own = new Matrix()
+
+/** Puts each picture where the corners of its quad lie. */
+function move({ figure, sprites }: Actor): void {
+  figure.refresh()
+  figure.getGlobalTransform(world, false)
+  for (const [{ positions, texture }, sprite] of sprites) {
+    const { width, height } = texture
+    const [x, y] = positions as unknown as [number, number]
+    own.set(
+      (positions[2]! - x) / width,
+      (positions[3]! - y) / width,
+      (positions[6]! - x) / height,
+      (positions[7]! - y) / height,
+      x,
+      y,
+    )
+    sprite.texture = texture
+    sprite.setFromMatrix(own.prepend(world))
+  }
 }
 
-/** The same pictures as plain objects of PixiJS in one container, and the ways of those that move. */
-function copyOf(root: Container): { copy: Container; tracks: Map<Quad, Track> } {
+/** The same pictures as plain objects of PixiJS in one container. */
+function copyOf(root: Container): { copy: Container; actors: Actor[] } {
   const copy = new Container()
-  const tracks = new Map<Quad, Track>()
+  const actors: Actor[] = []
   for (const leaf of leavesBelow(root)) {
-    const world = leaf.getGlobalTransform(new Matrix(), false)
     if (leaf instanceof QuadsView) {
-      for (const quad of leaf.quads) {
-        const sprite = new Sprite(quad.texture)
-        tracks.set(quad, { sprite, frames: [] })
-        copy.addChild(sprite)
-      }
+      const sprites = new Map(leaf.quads.map(quad => [quad, new Sprite(quad.texture)]))
+      copy.addChild(...sprites.values())
+      actors.push({ figure: leaf, sprites })
       continue
     }
     let picture: Container
@@ -56,63 +69,47 @@ function copyOf(root: Container): { copy: Container; tracks: Map<Quad, Track> } 
         ...edges,
       })
     } else picture = new Sprite((leaf as Sprite).texture)
-    picture.setFromMatrix(world)
+    picture.setFromMatrix(leaf.getGlobalTransform(new Matrix(), false))
     picture.alpha = leaf.getGlobalAlpha(false)
     copy.addChild(picture)
   }
-  return { copy, tracks }
+  return { copy, actors }
 }
 
-/** Lets the screen live for a while and notes where its moving pictures are. */
-function follow(root: Container, tracks: Map<Quad, Track>): void {
-  for (let frame = 0; frame < framesARound; frame++) {
-    clock.step(frameMs)
-    for (const leaf of leavesBelow(root)) {
-      if (!(leaf instanceof QuadsView)) continue
-      const world = leaf.getGlobalTransform(new Matrix(), false)
-      for (const quad of leaf.quads) {
-        tracks.get(quad)?.frames.push({ texture: quad.texture, matrix: matrixOf(quad, world) })
-      }
-    }
+/** Milliseconds a frame of a living screen, the only one on show: drawn by the layer, and by PixiJS with its pictures. */
+export function measureFrames(root: UiNode): { ours: number; direct: number } {
+  const { renderer } = stage as unknown as { renderer: WebGLRenderer }
+  // So small that the pixels cost next to nothing: only the work of the main thread counts here.
+  renderer.resize(32, 32)
+  const { copy, actors } = copyOf((root as unknown as { view2d: Container }).view2d)
+  const draw = {
+    ours: () => stage.render(),
+    direct: () => {
+      for (const actor of actors) move(actor)
+      renderer.render(copy)
+    },
   }
+
+  const best = { ours: Number.POSITIVE_INFINITY, direct: Number.POSITIVE_INFINITY }
+  const usual = frame.draw
+  for (let round = 0; round < 2 * rounds; round++) {
+    const name = round % 2 ? 'ours' : 'direct'
+    frame.draw = draw[name]
+    const start = performance.now()
+    for (let i = 0; i < framesARound; i++) clock.step(frameMs)
+    best[name] = Math.min(best[name], (performance.now() - start) / framesARound)
+    renderer.gl.finish()
+  }
+  frame.draw = usual
+  return best
 }
 
-/**
- * Milliseconds a frame of the living main screen, with all that its timers and figures reckon, and of PixiJS moving and
- * drawing the same pictures.
- */
+/** The main screen with all that its timers and figures reckon. */
 export async function measureHub(): Promise<{ ours: number; direct: number }> {
   while (!UICreater.IsViewOpen('main_navigate')) await new Promise(done => setTimeout(done, 100))
   // Late pictures and the first effects.
   await new Promise(done => setTimeout(done, 4000))
   UICreater.CloseOtherView()
   clock.step(frameMs)
-  const hub = (UICreater.GetOpenedView('main_navigate') as unknown as { view2d: Container }).view2d
-  const { renderer } = stage as unknown as { renderer: WebGLRenderer }
-  // So small that the pixels cost next to nothing: only the work of the main thread counts here.
-  renderer.resize(32, 32)
-  const { copy, tracks } = copyOf(hub)
-  follow(hub, tracks)
-  const moving = [...tracks.values()].filter(({ frames }) => frames.length === framesARound)
-
-  console.log('MOVING', moving.length, tracks.size, copy.children.length)
-  const best = { ours: Number.POSITIVE_INFINITY, direct: Number.POSITIVE_INFINITY }
-  const time = (name: keyof typeof best, draw: (frame: number) => void) => {
-    const start = performance.now()
-    for (let frame = 0; frame < framesARound; frame++) draw(frame)
-    best[name] = Math.min(best[name], (performance.now() - start) / framesARound)
-    renderer.gl.finish()
-  }
-  for (let round = 0; round < rounds; round++) {
-    time('ours', () => clock.step(frameMs))
-    time('direct', frame => {
-      for (const { sprite, frames } of moving) {
-        const { texture, matrix } = frames[frame]!
-        sprite.texture = texture
-        sprite.setFromMatrix(matrix)
-      }
-      renderer.render(copy)
-    })
-  }
-  return best
+  return measureFrames(UICreater.GetOpenedView('main_navigate')!)
 }

@@ -92,7 +92,7 @@ const chest: Scene[] = [
     height: 64,
     children: [
       picture('hub/auto.png'),
-      node({ cached: true }, ring('auto1', 86, [46, 31]), ring('auto2', 70, [46, 31])),
+      node({ var: 'auto_rings' }, ring('auto1', 86, [46, 31]), ring('auto2', 70, [46, 31])),
     ],
   },
   node({ var: 'fly_word_box', y: 935, width: 750, height: 200, touch: 'none', cached: true }),

@@ -13,10 +13,12 @@ import {
   pine,
   rock,
   type Stop,
+  scaled,
   scene,
+  sheet,
   sky,
+  svgFile,
   tree,
-  woodFrame,
 } from '../../kit/draw'
 import type { Pictures } from '../../kit/recipe'
 
@@ -91,9 +93,6 @@ function arena({ sky: air, far, land, sand, leaves, flowers: [a, b, c] }: Ground
   )
 }
 
-const carving = (w: number, h: number, d: string) =>
-  drawing(w, h, woodFrame(w + 40, h, { ring: 18, radius: 10, corners: false }).svg, line(d, '#ffd35a', 2.6))
-
 const pictures: Pictures = {
   'res/icon/battle/bg_1.png': arena({
     sky: [
@@ -129,7 +128,7 @@ const pictures: Pictures = {
     path('M-4,3 H6 C16,5 23,16 23,30 C23,44 16,55 6,57 H-4Z', gradient(['#c27c42', '#a9642f', '#93552a'])),
     line('M-4,9 H4 C12,11 17,19 17,30 C17,41 12,49 4,51 H-4', '#ffc94a', 2.4),
   ),
-  'res/icon/battle/pass_di.png': drawing(300, 84, carving(300, 84, 'M26,14 H274').svg),
+  'res/icon/battle/pass_di.png': scaled(sheet(svgFile('window-title'), 436, 92, -6, -6), 0.92),
 }
 
 /** A plank that meets its neighbours without a seam. */

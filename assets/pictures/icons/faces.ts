@@ -105,7 +105,7 @@ const word = (words: Words) => worded(words, text => shout(text, 'crit', 44))
 const pictures: Pictures = {
   'res/icon/head/0.png': head(false),
   'res/icon/head/1.png': head(true),
-  'battle/head.png': scaled(medal(), 0.9),
+  'res/icon/battle/head.png': scaled(medal(), 0.9),
   'res/icon/skill_name_fly_word/strike.png': word(say('猛击', '猛擊', 'Strike')),
   'res/icon/skill_name_fly_word/heal.png': word(say('治愈', '治癒', 'Heal')),
   'res/icon/skill_name_fly_word/roar.png': word(say('战吼', '戰吼', 'Roar')),

@@ -3,7 +3,7 @@ import { box, dot, drawing, group, line, path } from '../../kit/draw/drawing'
 import { brass, brassy, deep, gem, lit, pale, skin } from '../../kit/figures/tones'
 import type { Pictures } from '../../kit/recipe'
 
-interface Outfit {
+export interface Outfit {
   cloth: string
   skirt: string
   scarf?: string
@@ -140,7 +140,7 @@ function leg({ leggings = '#2f4f93', boots = '#8a5230', trim = brass, skin: bare
 }
 
 /** Five parts at fixed places: torso, near and far arm, near and far leg. */
-function armor(outfit: Outfit) {
+export function armor(outfit: Outfit) {
   const part = (x: number, y: number, body: string) =>
     group(`transform="translate(${x} ${y})" ${contour(1, { width: 1, dark: 0.45 })}`, body)
   return drawing(

@@ -6,7 +6,7 @@ import type { Pictures } from '../../kit/recipe'
 const bevel = (r = 2.2, light = 0.6) => soft(r, { dark: 0.4, light })
 
 /** The middle is at (48, 54) of the canvas. */
-const held = (...parts: string[]) =>
+export const held = (...parts: string[]) =>
   drawing(96, 112, group('transform="translate(48 54)"', group(contour(1, { dark: 0.45 }), ...parts)))
 
 const star = path(
@@ -21,7 +21,7 @@ const cross = path(
   bevel(1.4),
 )
 
-const kite = (color: string, sign: string) =>
+export const kite = (color: string, sign: string) =>
   held(
     path(
       'M0,-46 C14,-36 30,-34 40,-36 C44,4 30,34 0,50 C-30,34 -44,4 -40,-36 C-30,-34 -14,-36 0,-46Z',
@@ -35,7 +35,7 @@ const kite = (color: string, sign: string) =>
     ),
     sign,
   )
-const round = (color: string, rim: string, stone: string) =>
+export const round = (color: string, rim: string, stone: string) =>
   held(
     dot(0, 0, 43, lit(rim), bevel(2.6)),
     dot(0, 0, 33, lit(color), bevel(2)),

@@ -6,12 +6,12 @@ import type { Drawing, Pictures } from '../../kit/recipe'
 const bevel = (r = 2, light = 0.6) => soft(r, { dark: 0.4, light })
 
 /** The grip is at (48, 172) of the canvas, the tip points up. */
-const held = (...parts: string[]) =>
+export const held = (...parts: string[]) =>
   drawing(96, 208, group('transform="translate(48 172)"', group(contour(1, { dark: 0.45 }), ...parts)))
 
-const grip = (length = 34, color = '#9a5a30') => box(-7, -18, 14, length, 6, lit(color), bevel(1.4))
-const pommel = dot(0, 20, 9.5, brassy, bevel(1.6))
-const guard = (stone: string) =>
+export const grip = (length = 34, color = '#9a5a30') => box(-7, -18, 14, length, 6, lit(color), bevel(1.4))
+export const pommel = dot(0, 20, 9.5, brassy, bevel(1.6))
+export const guard = (stone: string) =>
   path(
     'M-36,-24 C-40,-38 -26,-42 -20,-34 C-8,-28 8,-28 20,-34 C26,-42 40,-38 36,-24 C28,-12 -28,-12 -36,-24Z',
     brassy,
@@ -24,7 +24,7 @@ const blades = {
   flame:
     'M-13,-26 C-22,-44 -6,-58 -15,-74 C-26,-92 -10,-104 -17,-122 C-20,-138 -8,-150 2,-168 C4,-152 18,-142 16,-124 C14,-108 26,-96 16,-78 C8,-62 22,-46 13,-26Z',
 }
-const sword = (shape: keyof typeof blades, color: string, stone: string) =>
+export const sword = (shape: keyof typeof blades, color: string, stone: string) =>
   held(
     path(blades[shape], gradient([pale(color, 0.6), color, deep(color, 0.22)], [0, 0, 1, 0.4]), bevel(2.4)),
     path('M-4,-34 L-4,-118 Q0,-130 4,-118 L4,-34Z', '#fff', 'opacity=".55"'),
@@ -33,7 +33,7 @@ const sword = (shape: keyof typeof blades, color: string, stone: string) =>
     guard(stone),
   )
 
-const shaft = (top: number, color = '#a8683a') =>
+export const shaft = (top: number, color = '#a8683a') =>
   box(-6.5, top, 13, 28 - top, 6, gradient([pale(color, 0.2), color, deep(color, 0.2)], [0, 0, 1, 0]), bevel(1.6))
 const wrap = line('M-6,-10 L6,-6 M-6,-2 L6,2 M-6,6 L6,10', '#fff0d0', 3, 'opacity=".75"')
 
@@ -63,7 +63,7 @@ const hammer = (color: string, stone: string) =>
     gem(0, -134, 13, stone),
     wrap,
   )
-const staff = (color: string, wood: string) =>
+export const staff = (color: string, wood: string) =>
   held(
     shaft(-120, wood),
     path(

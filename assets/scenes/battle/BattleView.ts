@@ -7,7 +7,7 @@ export default node(
   { width: 750, height: 1668 },
   picture('', { var: 'battle_bg', x: -24, y: -24, width: 798, height: 1716 }),
   node(
-    { var: 'round_box', x: 225, y: 211, width: 300, height: 84, touch: 'none' },
+    { var: 'round_box', x: 174, y: 207, width: 402, height: 85, touch: 'none' },
     picture('res/icon/battle/pass_di.png'),
     text.free('', { ...words, var: 'round_lab', size: 30 }),
   ),

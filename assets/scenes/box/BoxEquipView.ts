@@ -10,8 +10,8 @@ const attributes = (prefix: string) =>
     const [x, y] = [140 + 262 * (place % 2), 62 + 34 * Math.floor(place / 2)]
     return [
       text.note('', { var: `${prefix}${name}_label`, x, y, width: 90, height: 30, align: 'left' }),
-      text.body('', { var: `${prefix}${name}_val_label`, x: x + 92, y, width: 100, height: 30, align: 'left' }),
-      ...(prefix ? [picture('', { var: `${name}_comp_img`, x: x + 200, y: y - 1, width: 30, height: 30 })] : []),
+      text.body('', { var: `${prefix}${name}_val_label`, x: x + 98, y, width: 100, height: 30, align: 'left' }),
+      ...(prefix ? [picture('', { var: `${name}_comp_img`, x: x + 156, y: y - 1, width: 30, height: 30 })] : []),
     ]
   })
 
@@ -29,7 +29,7 @@ const specials = (prefix: string) =>
 
 const piece = (prefix: string): Scene[] => [
   node({ var: `${prefix}equip_img`, x: 20, y: 20, width: 98, height: 100 }),
-  text.large('', { var: `${prefix}equip_name_label`, x: 140, y: 16, width: 510, height: 40, align: 'left' }),
+  text.large('', { var: `${prefix}equip_name_label`, x: 140, y: 16, width: 400, height: 40, align: 'left' }),
   ...attributes(prefix),
   ...specials(prefix),
 ]
@@ -49,7 +49,7 @@ export default node(
       { var: 'img_old_equip_under', x: 38, y: 94, width, height },
       ...piece(''),
       node(
-        { x: 14, y: 100, width: 110, height: 28 },
+        { x: 552, y: 14, width: 110, height: 28 },
         picture('rsl_img/ribbon.png', { width: 110, height: 28 }, '0,20,0,20'),
         text.onWood('', { var: 'lbl_own_equip', width: 110, height: 26, size: 19 }),
       ),

@@ -39,6 +39,22 @@ const attributes: [name: Words, short: Words][] = [
   [say('疾行', '疾行', 'Haste'), say('疾行', '疾行', 'Haste')],
 ]
 
+/** What the special attributes of equipment do. */
+const effects: Record<number, Words> = {
+  [AttributeType.AT_VAMPIRE]: say('造成伤害时回复生命', '造成傷害時回復生命', 'Heals you by the damage you deal'),
+  [AttributeType.AT_ANTI_ATTACK]: say('受到攻击时可能还手', '受到攻擊時可能還手', 'May strike back when hit'),
+  [AttributeType.AT_DOUBLE_ATTACK]: say('攻击后可能再次出手', '攻擊後可能再次出手', 'May strike once more'),
+  [AttributeType.AT_SHUN]: say('可能躲开敌人的攻击', '可能躲開敵人的攻擊', 'May dodge an attack'),
+  [AttributeType.AT_CRIT]: say('可能造成更高的伤害', '可能造成更高的傷害', 'May hit much harder'),
+  [AttributeType.AT_XUANYUN]: say('可能让敌人停手一回合', '可能讓敵人停手一回合', 'May stun the enemy for a turn'),
+  [AttributeType.AT_IGNORE_VAMPIRE]: say('敌人更难吸血', '敵人更難吸血', 'The enemy steals less life'),
+  [AttributeType.AT_IGNORE_ANTI_ATTACK]: say('敌人更难反击', '敵人更難反擊', 'The enemy counters less'),
+  [AttributeType.AT_IGNORE_DOUBLE_ATTACK]: say('敌人更难连击', '敵人更難連擊', 'The enemy combos less'),
+  [AttributeType.AT_IGNORE_SHUN]: say('敌人更难闪避', '敵人更難閃避', 'The enemy dodges less'),
+  [AttributeType.AT_IGNORE_CRIT]: say('敌人更难暴击', '敵人更難暴擊', 'The enemy crits less'),
+  [AttributeType.AT_IGNORE_XUANYUN]: say('自己更难被击晕', '自己更難被擊暈', 'You are harder to stun'),
+}
+
 const capacity = say('战力', '戰力', 'Power')
 const bonus = ({ zh, tw, en }: Words) => say(`${zh}加成`, `${tw}加成`, `${en} bonus`)
 
@@ -63,7 +79,7 @@ export default {
   attr_name: names(0),
   attr_name_2: names(0),
   attr_name_3: names(1),
-  attr_effect_name: names(0),
+  attr_effect_name: { ...names(0), ...effects },
   /** Chances and strengths are ten-thousandths, and so is every bonus. */
   percent_attr_effect: Object.fromEntries(
     attributes.flatMap((_, type) => [...(type < AttributeType.AT_VAMPIRE ? [] : [[type, 1]]), [BONUS + type, 1]]),

@@ -14,7 +14,7 @@ import type { GridObjectBase } from '../../ui/widgets/cells/GridObjectBase'
 import type { FunctionPreviewData, PreviewRow } from './FunctionPreviewData'
 
 const WORD_CLOSE = 40013
-const CLAIM_CAPTION = 'lbl_41'
+const CLAIM_CAPTION = 'lbl_25'
 const CLAIMED = 0
 
 export interface NewFunctionPreviewView extends NewFunctionPreviewViewScene {}

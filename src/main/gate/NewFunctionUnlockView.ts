@@ -4,7 +4,7 @@ import { ConfigUIDepth } from '../../declarations/depths'
 import type { IconConfig } from '../../declarations/IconConfig'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
-import { clock, loader, type Skeleton, tween } from '../../engine'
+import { clock, loader, type Point, type Skeleton, tween, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetIcon } from '../../ui/Icon'
 import { EffectMgr } from '../../ui/widgets/models/EffectMgr'
@@ -78,8 +78,10 @@ export class NewFunctionUnlockView extends H5BaseView {
       this.Land()
       return
     }
-    const { x, y } = target.toNode(target.width / 2, target.height / 2, this.main_wid)
-    tween(this.icon_bg, { x, y }, FLY_MS, { done: () => this.Shrink() })
+    const { x, y } = MiddleOf(target, this.main_wid)
+    // It arrives in the size of the icon that it becomes.
+    const scale = 1 / this.icon.scaleX
+    tween(this.icon_bg, { x, y, scaleX: scale, scaleY: scale }, FLY_MS, { done: () => this.Shrink() })
   }
 
   private Shrink(): void {
@@ -91,4 +93,10 @@ export class NewFunctionUnlockView extends H5BaseView {
     this.icon_bg.scaleTo(1).moveTo(this.start.x, this.start.y)
     this.ShowNext()
   }
+}
+
+/** Of what a tap hits, as pictures may reach beyond their button. */
+function MiddleOf(icon: UiNode, space: UiNode): Point {
+  const { x, y, width, height } = icon.hitRect ?? { x: 0, y: 0, width: icon.width, height: icon.height }
+  return icon.toNode(x + width / 2, y + height / 2, space)
 }

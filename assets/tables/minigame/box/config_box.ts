@@ -106,7 +106,7 @@ export default {
     '-9': say('升级进度', '升級進度', 'Progress'),
     '-6': say('升级耗时 {0}', '升級耗時 {0}', 'Takes {0}'),
     '-29': say('宝箱{0}级', '寶箱{0}級', 'Box level {0}'),
-    '-10': say('宝箱正在升级', '寶箱正在升級', 'Your box is being improved'),
+    '-10': say('宝箱正在升级', '寶箱正在升級', 'Upgrade under way'),
     '-30': say('剩余时间', '剩餘時間', 'Time left'),
     '-17': say('加速升级', '加速升級', 'Speed up'),
     '-16': say('缩短时间：', '縮短時間：', 'Time saved:'),

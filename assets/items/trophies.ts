@@ -1,0 +1,31 @@
+import { MINI_EQUIP_TYPE as Position } from '../../src/declarations/equipment'
+import { ItemNologicSubType } from '../../src/declarations/items'
+import { say } from '../kit/recipe'
+import { equipId, pieceOf, tiers } from './equipment'
+import { type Items, item } from './item'
+
+const FIRST = 4501
+
+/** Pieces that a player wins: position, tier and quality. Each shows a look of its own, whose number is its icon. */
+export const trophies = (
+  [
+    [Position.ME_TYPE_WEAPON, 1, 4],
+    [Position.ME_TYPE_SHIELD, 1, 5],
+    [Position.ME_TYPE_ARMOR, 2, 5],
+    [Position.ME_TYPE_WEAPON, 3, 6],
+    [Position.ME_TYPE_HELMET, 3, 6],
+    [Position.ME_TYPE_ARMOR, 4, 8],
+  ] as const
+).map(([position, tier, quality], place) => ({ id: FIRST + place, position, level: tiers[tier]!, tier, quality }))
+
+const items: Items = Object.fromEntries(
+  trophies.map(({ id, position, tier, quality }) => {
+    const { name, look } = pieceOf(position, tier, quality)
+    const desc = say('领取后就在宝箱里，快穿上它！', '領取後就在寶箱裡，快穿上它！', 'It waits in your box. Put it on!')
+    return [
+      id,
+      item(look, quality, name, desc, ItemNologicSubType.NPMIT_ACTIVE_MINI_EQUIP, equipId(position, tier, quality)),
+    ]
+  }),
+)
+export default items

@@ -1,0 +1,75 @@
+import type { Scene } from '../../kit/recipe'
+import { say } from '../../kit/recipe'
+import { button, mainButton, node, picture, redDot, smallButton, text, well } from '../../kit/scene'
+
+const width = 674
+const tab = (index: number): Scene => ({
+  type: 'button',
+  var: `tab_btn_${index}`,
+  skin: 'rsl_img/btn2-1.png',
+  x: 20 + 162 * index,
+  y: 330,
+  width: 148,
+  height: 50,
+  slice: '18,22,20,22',
+  hitRect: [0, -3, 148, 56],
+})
+
+const line = (index: number): Scene[] => [
+  text.small('', { var: `lab_attr_name${index}`, x: 8, y: 26 * (index - 1), width: 104, height: 26, align: 'left' }),
+  text.small('', { var: `lab_attr_num${index}`, x: 100, y: 26 * (index - 1), width: 82, height: 26, align: 'right' }),
+]
+
+const cell: Scene = node(
+  { width: 110, height: 112 },
+  picture('rsl_img/select_frame.png', { name: 'cell_img_select' }),
+  picture('rsl_frame/quality_bg.png', { x: 6, y: 6 }),
+  picture('', { name: 'cell_img_equip' }),
+  picture('rsl_img/lock.png', { name: 'cell_img_lock', x: 66, y: 62, width: 32, height: 38 }),
+  picture('rsl_img/gou1.png', { name: 'cell_gou', x: 64, y: 66, width: 36, height: 33 }),
+  redDot(110, { name: 'cell_img_redpoint', x: 82, y: 2 }),
+)
+
+/** The looks of what the figure shows, worn in four outfits. */
+export default node(
+  { width, height: 860 },
+  node(
+    { var: 'top_bg', x: 27, y: 8, width: 620, height: 306 },
+    node(
+      { x: -10, width: 640, height: 306, clip: true },
+      picture('res/icon/equip_change/room.png', { y: -22, width: 640, height: 340 }),
+    ),
+    ...[0, 1, 2, 3].map(index =>
+      button({ var: `btn_prefab_${index}`, x: 6, y: 14 + 54 * index, width: 132, height: 48 }, { size: 'small' }),
+    ),
+    smallButton({ var: 'btn_shop', x: 12, y: 242 }, say('商店', '商店', 'Shop'), 'green'),
+    node(
+      { x: 418, y: 14, width: 196, height: 222 },
+      picture('rsl_img/jiugong61.png', { width: 196, height: 222, alpha: 0.92 }, '20,20,20,20'),
+      text.note('', { var: 'text_dress', y: 8, width: 196, height: 30, size: 20 }),
+      text.small('', { var: 'text_dress_attr', x: 14, y: 70, width: 168, height: 100, wrap: true, leading: 6 }),
+      node({ var: 'attr_box', x: 4, y: 48, width: 188, height: 160 }, ...[1, 2, 3, 4, 5, 6].flatMap(line)),
+    ),
+    smallButton({ var: 'btn_all_attr', x: 436, y: 246, width: 160 }, say('总属性', '總屬性', 'All looks'), 'blue'),
+  ),
+  ...[0, 1, 2, 3, 4].map(tab),
+  ...[0, 1, 2, 3, 4].map(index =>
+    redDot(0, { var: `tab_redpoint_${index}`, x: 150 + 162 * index, y: 324, touch: 'none' }),
+  ),
+  well({ x: 14, y: 394, width: 646, height: 366 }),
+  {
+    type: 'list',
+    var: 'list_equip',
+    direction: 'y',
+    x: 26,
+    y: 398,
+    width: 622,
+    height: 358,
+    columns: 5,
+    spaceX: 18,
+    spaceY: 6,
+    cell,
+  },
+  mainButton({ var: 'btn_equip', x: 223, y: 770 }),
+  text.note('', { var: 'text_tips', x: 60, y: 784, width: 554, height: 44, size: 24 }),
+)

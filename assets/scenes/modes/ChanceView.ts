@@ -1,0 +1,35 @@
+import { button, card, node, picture, text, well } from '../../kit/scene'
+
+const width = 674
+
+/** The chapter's reward, the monster that waits, what it brings and the button to fight. */
+export default node(
+  { width, height: 850 },
+  card(
+    { width, height: 112 },
+    node({ var: 'chapter_root', x: 18, y: 16, width: 460, height: 80 }),
+    ...[1, 2, 3].map(part => text.body('', { var: `chapter_lab_${part}`, y: 40, height: 32, valign: 'middle' })),
+    button({ var: 'receive_btn', x: 536, y: 32, visible: false }, { color: 'green', size: 'small' }),
+  ),
+  node(
+    { y: 128, width, height: 452 },
+    picture('', { var: 'bg', width, height: 452 }),
+    node(
+      { x: 177, y: 14, width: 320, height: 56, touch: 'none' },
+      picture('rsl_img/sign.png', { width: 320, height: 60 }, '0,34,0,34'),
+      text.title('', { var: 'title_lab', width: 320, height: 54 }),
+    ),
+    text.free('', { var: 'name_lab', y: 78, width, height: 36, size: 26 }),
+    node(
+      { var: 'attr_bg', x: 97, y: 400, width: 480, height: 40, touch: 'none', visible: false },
+      picture('rsl_img/dark.png', { width: 480, height: 40, alpha: 0.7 }, '14,14,14,14'),
+      text.gain('', { var: 'attr_sub_lab', width: 480, height: 40 }),
+    ),
+  ),
+  well(
+    { y: 594, width, height: 160 },
+    text.note('', { var: 'pass_title', y: 6, width, height: 34 }),
+    node({ var: 'pass_root', y: 46, width, height: 100 }),
+  ),
+  button({ var: 'attack_btn', x: 223, y: 768 }, { color: 'gold' }),
+)

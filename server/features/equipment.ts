@@ -1,0 +1,72 @@
+import looks from '../../assets/tables/minigame/item/config_mini_equipment'
+import injection from '../../assets/tables/minigame/item/config_miniequip_injectsoul'
+import type { Feature } from '../game'
+import type { Role } from '../role'
+import { Refusal, refuse } from '../rules/notices'
+import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul, now } from '../rules/souls'
+import { wardrobe } from '../rules/wardrobe'
+
+/** What the client asks for a soul. */
+const requests = [cancelSoul, injectSoul, buySoulTime]
+const ITSELF = -1
+
+/** Souls in worn positions, and how the pieces look. */
+const equipment: Feature = game => {
+  game.onEnter(role => {
+    tellEnded(role)
+    for (const position of wardrobe(role).souls.keys()) watch(role, position)
+  })
+
+  game.on(1463, (role, message) => {
+    const [position, request] = message.ReadFMT('HH')
+    tellEnded(role)
+    if (role.level < injection.open_level) refuse(role, Refusal.LowLevel, injection.open_level)
+    else if (!requests[request]?.(role, position)) refuse(role, Refusal.NotNow)
+    else {
+      tellSoul(role, position)
+      watch(role, position)
+    }
+  })
+
+  game.on(1464, (role, message) => {
+    const [flame, num] = message.ReadFMT('HH')
+    if (!convertSouls(role, flame, num)) refuse(role, Refusal.NoItems)
+  })
+
+  game.on(1498, (role, message) => {
+    const [outfit, position, look] = message.ReadFMT('HHi')
+    const { chosen, unlocked } = wardrobe(role)
+    const isOwned = look === ITSELF || unlocked[position]?.has(look)
+    if (!chosen[outfit] || !isOwned || !looks.has_equip_appearance.includes(position)) return
+    if (role.level < looks.equip_change_open_level) {
+      refuse(role, Refusal.LowLevel, looks.equip_change_open_level)
+      return
+    }
+    chosen[outfit][position] = look
+    role.push(1424, 'HHi', outfit, position, look)
+  })
+
+  game.on(1499, (role, message) => {
+    const [outfit] = message.ReadFMT('i')
+    const state = wardrobe(role)
+    if (!state.chosen[outfit]) return
+    state.outfit = outfit
+    role.push(1439, 'i', outfit)
+  })
+}
+export default equipment
+
+function tellSoul(role: Role, position: number): void {
+  const { level, count, end } = wardrobe(role).souls[position]!
+  role.push(1438, 'iHHI', position, level, count, end ? end + 1 : 0)
+}
+
+function tellEnded(role: Role): void {
+  for (const position of endSouls(role)) tellSoul(role, position)
+}
+
+/** A soul stops working by itself. A prolonged one has a later watch of its own. */
+function watch(role: Role, position: number): void {
+  const { end } = wardrobe(role).souls[position]!
+  if (end) setTimeout(tellEnded, Math.max(0, end - now()) * 1000 + 1000, role).unref()
+}

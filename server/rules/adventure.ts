@@ -1,0 +1,119 @@
+import { chapters } from '../../assets/adventure/chapters'
+import { trophies } from '../../assets/items/trophies'
+import table from '../../assets/tables/minigame/chance/config_chance'
+import { FBType, ObjectType } from '../../src/declarations/battle'
+import { perRole, type Role } from '../role'
+import { boxes } from './boxes'
+import type { Fighter, Side } from './combat'
+import { Deed, did } from './deeds'
+import { rollPiece, writePiece } from './equipment'
+import { fight, monster } from './fight'
+import { addStore, give } from './goods'
+
+const { pass_info, pass_reward_info } = table.adventure_info
+
+/** Each lost fight makes the monster weaker, in percent, until it is beaten. */
+const WEAKER = 3
+const WEAKEST = 15
+/** A pet's part of the strength of its master. */
+const PET = { hp: 0.3, attack: 0.35 }
+
+enum ChapterReward {
+  None = 0,
+  Waiting = 1,
+  Claimed = 2,
+}
+
+/** The pass to fight next, from 0. The rich account has won two chapters, and has a reward to claim. */
+const progress = perRole(({ rich }) => ({
+  chapter: rich ? 2 : 0,
+  pass: rich ? 3 : 0,
+  losses: 0,
+  rewards: chapters.map((_, chapter) => (rich && chapter < 2 ? 1 + Number(chapter < 1) : ChapterReward.None)),
+}))
+
+export const placeOf = (role: Role): readonly [chapter: number, pass: number] => {
+  const { chapter, pass } = progress(role)
+  return [chapter, pass]
+}
+const weaknessOf = (losses: number): number => Math.min(losses * WEAKER, WEAKEST)
+
+export function tellAdventure(role: Role): void {
+  const { chapter, pass, losses, rewards } = progress(role)
+  // The count is one more than the states that follow.
+  role.push(
+    1425,
+    `hhii${'c'.repeat(rewards.length)}`,
+    chapter,
+    pass,
+    weaknessOf(losses),
+    rewards.length + 1,
+    ...rewards,
+  )
+}
+
+/** Who waits on a pass. */
+export function foesAt(chapter: number, pass: number, losses = 0): Side {
+  const { skill, pets = [], beasts = [] } = chapters[chapter]![pass]!
+  const strength = 1 - weaknessOf(losses) / 100
+  const master = monster(pass_info[chapter]![pass]![0], strength, { skill })
+  const [speed, hp, attack, defense] = master.attributes as [number, number, number, number]
+  const attributes = [speed, Math.round(hp * PET.hp), Math.round(attack * PET.attack), defense]
+  return {
+    fighters: [master, ...pets.map(([id, own]): Fighter => ({ type: ObjectType.Pet, id, skill: own, attributes }))],
+    beasts: beasts.map(([id, own]) => ({ id, skill: own, level: chapter + 1 })),
+  }
+}
+
+/** Fights for the next pass. Its rewards come with the victory, and the way goes on. */
+export function fightPass(role: Role): void {
+  const state = progress(role)
+  const { chapter, pass, losses } = state
+  const passes = pass_info[chapter]
+  if (!passes) return
+  const { won } = fight(role, foesAt(chapter, pass, losses), {
+    type: FBType.FT_ADVENTURE,
+    result: report => ['hhi', chapter, pass, Number(report.won)],
+  })
+  if (won) {
+    state.losses = 0
+    state.pass++
+    if (state.pass === passes.length) {
+      state.rewards[chapter] = ChapterReward.Waiting
+      state.chapter++
+      state.pass = 0
+    }
+  } else state.losses++
+  tellAdventure(role)
+  if (!won) return
+  give(role, passes[pass]![1], 'OnAdventurePass')
+  did(role, Deed.WinPass)
+  did(role, Deed.ReachPass, (chapter + 1) * 1000 + pass + 1)
+}
+
+/** Once, and only for a chapter that is done. A piece of equipment needs an empty box. */
+export function claimChapter(role: Role, chapter: number): void {
+  const { rewards } = progress(role)
+  const goods = pass_reward_info[chapter]
+  if (!goods || rewards[chapter] !== ChapterReward.Waiting) return
+  const hasPiece = goods.some(([id]) => trophies.some(trophy => trophy.id === id))
+  if (hasPiece && boxes(role).held) return
+  rewards[chapter] = ChapterReward.Claimed
+  tellAdventure(role)
+  give(role, goods, 'OnAdventureChapter')
+}
+
+for (const { id, position, level, quality } of trophies) {
+  addStore(id, {
+    count: () => 0,
+    take: () => {},
+    add: role => {
+      const piece = rollPiece(position, level, quality)
+      boxes(role).held = piece
+      role.push(1422, message => {
+        message.WriteFMT('i', [0])
+        writePiece(message, piece)
+      })
+    },
+  })
+}

@@ -1,0 +1,86 @@
+import table from '../../assets/tables/minigame/item/config_miniequip_injectsoul'
+import type { Role } from '../role'
+import { type AttributeGain, addAttributeSource, refreshAttributes } from './attributes'
+import { type Good, give, takeAll } from './goods'
+import { pay } from './wallet'
+import { wardrobe } from './wardrobe'
+
+/** Attributes of this id and above are shares of others. */
+const BONUS = 1000
+
+export const now = (): number => Math.floor(Date.now() / 1000)
+
+const {
+  inject_soul: levels,
+  inject_soul_duration: duration,
+  max_inject_soul_duration: longest,
+  max_inject_soul_count: places,
+} = table
+
+/** Ends the work of souls whose time is over. Gives their positions. */
+export function endSouls(role: Role): number[] {
+  const { souls } = wardrobe(role)
+  const over = [...souls.keys()].filter(position => souls[position]!.end && souls[position]!.end <= now())
+  for (const position of over) souls[position]!.end = 0
+  if (over.length) refreshAttributes(role)
+  return over
+}
+
+const mayWork = (role: Role, position: number) => {
+  const { souls } = wardrobe(role)
+  return !!souls[position]!.end || souls.filter(soul => soul.end).length < places
+}
+
+function prolong(role: Role, position: number): void {
+  const soul = wardrobe(role).souls[position]!
+  soul.end = Math.min(Math.max(soul.end, now()) + duration, now() + longest)
+}
+
+/** One step towards the next level, and time to work where there is room for it. Takes nothing for nothing. */
+export function injectSoul(role: Role, position: number): boolean {
+  const soul = wardrobe(role).souls[position]
+  const step = soul && levels[position]?.[soul.level]
+  if (!soul || !step) return false
+  const [, , , price, needed] = step
+  const is_last = soul.level === levels[position]!.length - 1
+  const grows = !is_last || soul.count < needed
+  const works = mayWork(role, position) && soul.end < now() + longest
+  if (!(grows || works) || !takeAll(role, price)) return false
+  if (grows && ++soul.count >= needed && !is_last) Object.assign(soul, { level: soul.level + 1, count: 0 })
+  if (works) prolong(role, position)
+  refreshAttributes(role)
+  return true
+}
+
+export function buySoulTime(role: Role, position: number): boolean {
+  const soul = wardrobe(role).souls[position]
+  const price = soul && table.add_duration_level_gold_map.findLast(([level]) => level <= soul.level)?.[1]
+  if (!price || !mayWork(role, position) || soul.end >= now() + longest || !pay(role, 'gold', price)) return false
+  prolong(role, position)
+  refreshAttributes(role)
+  return true
+}
+
+export function cancelSoul(role: Role, position: number): boolean {
+  const soul = wardrobe(role).souls[position]
+  if (!soul?.end) return false
+  soul.end = 0
+  refreshAttributes(role)
+  return true
+}
+
+/** Makes flames of souls; what finds no room in the bag is made into souls again. */
+export function convertSouls(role: Role, flame: number, num: number): boolean {
+  const materials = table.inject_soul_material_trans.find(([product]) => product === flame)?.[1]
+  const priceOf = (count: number) => (materials ?? []).map(([id, each]): Good => [id, each * count])
+  if (!materials || num <= 0 || !takeAll(role, priceOf(num))) return false
+  for (const [, left] of give(role, [[flame, num]])) give(role, priceOf(left))
+  return true
+}
+
+addAttributeSource(role =>
+  wardrobe(role).souls.flatMap(({ level, end }, position): AttributeGain[] => {
+    const [kind, types, value] = levels[position]![level]!
+    return end > now() ? types.map(type => [kind === 0 ? type : BONUS + type, value]) : []
+  }),
+)

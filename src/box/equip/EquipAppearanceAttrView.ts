@@ -1,0 +1,43 @@
+import type { EquipAppearanceAttrViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { ConfigDialogDepth } from '../../declarations/depths'
+import { type Cell, Handler, type Label } from '../../engine'
+import { CommonAttrUtil } from '../../role/CommonAttrUtil'
+import { H5BaseView } from '../../ui/H5BaseView'
+import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
+import type { MiniEquipmentdata } from '../MiniEquipmentdata'
+
+export interface EquipAppearanceAttrView extends EquipAppearanceAttrViewScene {}
+
+/** What all looks of suits that the player owns give together. */
+export class EquipAppearanceAttrView extends H5BaseView {
+  constructor(
+    _ctrl: MiniEquipmentCtrl,
+    private readonly _data: MiniEquipmentdata,
+  ) {
+    super('EquipAppearanceAttrView')
+    this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  override InitUI(): void {
+    this.list_items.render = new Handler(this, this.UpdateCell)
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    SetLabelString(this.lbl_title, this._data.GetEquipChangeWord(33))
+    SetLabelString(this.lab_tip, this._data.GetEquipChangeWord(34))
+    this.list_items.items = this._data.GetAllAppearanceAttrList()
+    this.lab_tip.visible = this.list_items.items.length === 0
+  }
+
+  private UpdateCell(cell: Cell): void {
+    const { attr_type, attr_value } = cell.item as { attr_type: number; attr_value: number }
+    const words = CommonAttrUtil.GetInstance()
+    SetLabelString(cell.child('lbl_attr_name') as Label, words.GetAttrName(attr_type))
+    SetLabelString(cell.child('lbl_attr_value') as Label, words.GetAttrValueShowStr(attr_type, attr_value))
+  }
+}

@@ -1,0 +1,190 @@
+import type { EquipAppearanceViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { SoundManager } from '../../core/SoundManager'
+import { SetLabelStringEx } from '../../core/TextMarkup'
+import { ConfigUIDepth } from '../../declarations/depths'
+import { PublicClass } from '../../declarations/PublicClass'
+import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { CommonAttrUtil } from '../../role/CommonAttrUtil'
+import { feature } from '../../role/feature'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { UICreater } from '../../ui/UICreater'
+import { UITool } from '../../ui/UITool'
+import { CommonInfoDialog3 } from '../../ui/widgets/items/CommonInfoDialog3'
+import type { SuitAppearance } from '../MiniEquipmentdata'
+import { ProtocalEquipment } from '../ProtocalEquipment'
+import { DressingModel } from './DressingModel'
+import { GetPartState, PartState, SumSuit } from './looks'
+
+const PARTS = [1, 2, 3, 4]
+const ATTRIBUTE_LINES = 9
+const MODEL_PLACE = [315, 280] as const
+const VIEW_PLACE = [-15, -15] as const
+
+/** Entries of the words for this screen. */
+enum Word {
+  Attributes = 30,
+  NotOwned = 50,
+  Wear = 51,
+  Worn = 52,
+}
+
+const data = () => PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
+const GetFrame = (quality: number) => PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(quality)
+const ColoredName = ({ name, quality }: Partial<SuitAppearance[2]> = {}, size = 26, is_on_wood = false) =>
+  UITool.GetLabelColorByQuality(quality ?? 1, size, name ?? 'None', is_on_wood)
+
+export interface EquipAppearanceView extends EquipAppearanceViewScene {}
+
+/** Leafs through the suits and wears what the player owns of them. */
+export class EquipAppearanceView extends H5BaseView {
+  private suits: readonly SuitAppearance[] = []
+  private selected = 0
+  private consume_tip: GridTipObject | null = null
+  private model: DressingModel | null = null
+  private is_server_change = false
+
+  constructor() {
+    super('EquipAppearanceView')
+    this.depth = ConfigUIDepth.UI_UP
+  }
+
+  UpdateServerChange(): void {
+    this.is_server_change = true
+  }
+
+  override AfterLoad(): void {
+    this.moveTo(...VIEW_PLACE)
+  }
+
+  override InitUI(): void {
+    this.suits = data().GetMiniEquipmentConfig()?.buy_appearance_info ?? []
+    this.money_box.visible = false
+    for (const place of PARTS) {
+      SetLabelString(this.Comp<Button>(`btn_equip_buy_${place}`), data().GetEquipChangeWord(Word.Wear))
+    }
+    SetLabelString(this.lab_all_attr, data().GetEquipChangeWord(Word.Attributes))
+    SetButtonTextIcon(this.btn_buy, 'lbl_128_yellow')
+    this.appearance_list.render = new Handler(this, this.UpdateCell)
+    this.model = new DressingModel(...MODEL_PLACE, model => this.ChangeRoleSkin(model))
+    this.top_bg.add(this.model)
+  }
+
+  override InitEvent(): void {
+    this.btn_last.on('tap', this, this.Turn, -1)
+    this.btn_next.on('tap', this, this.Turn, 1)
+    this.btn_buy.on('tap', this, this.WearAll)
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+  }
+
+  override RemoveFromStage(): void {
+    if (this.is_server_change) feature('MainNavigate')?.TryUpdateMainRoleModel()
+  }
+
+  UpdateView(): void {
+    this.UpdateConsume()
+    const suit = this.suits[this.selected]
+    if (!suit) return
+    SetLabelStringEx(this.lab_name, ColoredName(suit[2], 26))
+    for (const place of PARTS) this.UpdatePart(place, suit)
+    this.appearance_list.items = [...this.suits]
+    this.UpdateAttributes(suit)
+  }
+
+  private UpdateConsume(): void {
+    const item_id = data().GetMiniEquipmentConfig()?.buy_appearance_consume_id
+    if (!item_id) return
+    const held = ItemCommonInfo.TryGetItemInfo(item_id)?.num ?? 0
+    if (this.consume_tip) this.consume_tip.ChangeGridTipInfo(item_id, held)
+    else this.consume_tip = new GridTipObject(this.item_consume, item_id, held)
+  }
+
+  private UpdatePart(place: number, [suit_index, parts, { quality }]: SuitAppearance): void {
+    const part = parts[place - 1]
+    this.Comp<UiNode>(`equip${place}`).visible = !!part
+    if (!part) return
+    const [pos_type, , , info_item_id] = part
+    const state = GetPartState(data(), suit_index, pos_type)
+    const wear = this.Comp<Button>(`btn_equip_buy_${place}`)
+    wear.visible = state === PartState.Owned
+    wear.on('tap', this, this.Wear, suit_index, pos_type)
+    this.Comp<UiNode>(`img_had_${place}`).visible = state !== PartState.Owned
+    const word = state === PartState.Worn ? Word.Worn : Word.NotOwned
+    SetLabelString(this.Comp<Label>(`lab_had_${place}`), data().GetEquipChangeWord(word))
+    this.Comp<Picture>(`cell_bg${place}`).skin = GetFrame(quality ?? 1)
+    const icon = this.Comp<Picture>(`cell_img_equip${place}`)
+    SetIcon(icon, data().GetEquipIcon(pos_type, suit_index))
+    icon.alpha = state === PartState.Missing ? 0.7 : 1
+    icon.on('tap', this, this.OpenInfo, info_item_id)
+  }
+
+  private UpdateCell(cell: Cell, index: number): void {
+    const [, , show] = cell.item as SuitAppearance
+    const part = <T extends UiNode>(name: string) => cell.child(name) as T
+    part<Picture>('cell_bg').skin = GetFrame(show.quality ?? 1)
+    SetIcon(part<Picture>('cell_img_equip'), data().GetEquipAppearanceSuitIcon(show.icon))
+    SetLabelStringEx(part<Label>('cell_name'), ColoredName(show, 20))
+    part('cell_img_select').visible = index === this.selected
+    cell.on('tap', this, this.Select, index)
+  }
+
+  private UpdateAttributes(suit: SuitAppearance): void {
+    const sums = SumSuit(suit)
+    const words = CommonAttrUtil.GetInstance()
+    for (let line = 1; line <= ATTRIBUTE_LINES; line++) {
+      const sum = sums[line - 1]
+      this.Comp<UiNode>(`attr_box_${line}`).visible = !!sum
+      if (!sum) continue
+      SetLabelString(this.Comp<Label>(`lab_attr_name${line}`), `${words.GetAttrName2(sum[0])}:`)
+      SetLabelString(this.Comp<Label>(`lab_attr_num${line}`), words.GetAttrValueShowStr(...sum))
+    }
+  }
+
+  private Turn(step: number): void {
+    this.Select(this.selected + step)
+  }
+
+  private Select(index: number): void {
+    SoundManager.GetInstance().PlayUISound()
+    if (index === this.selected || !this.suits[index]) return
+    this.selected = index
+    this.UpdateView()
+    if (this.model) this.ChangeRoleSkin(this.model)
+  }
+
+  private ChangeRoleSkin(model: DressingModel): void {
+    const suit = this.suits[this.selected]
+    if (suit) model.Dress(() => suit[0])
+  }
+
+  private Wear(suit_index: number, pos_type: number): void {
+    SoundManager.GetInstance().PlayUISound()
+    const outfit = data().GetCurSelectAppearancePrefab()
+    ProtocalEquipment.GetInstance().CSSetEquipAppearance(outfit, pos_type, suit_index)
+  }
+
+  private WearAll(): void {
+    SoundManager.GetInstance().PlayUISound()
+    const [suit_index, parts] = this.suits[this.selected] ?? [0, []]
+    const outfit = data().GetCurSelectAppearancePrefab()
+    for (const [pos_type] of parts) {
+      if (GetPartState(data(), suit_index, pos_type) !== PartState.Owned) continue
+      ProtocalEquipment.GetInstance().CSSetEquipAppearance(outfit, pos_type, suit_index)
+    }
+  }
+
+  private OpenInfo(item_id: number): void {
+    SoundManager.GetInstance().PlayUISound()
+    UICreater.CreateLocalView(CommonInfoDialog3, item_id).OpenView()
+  }
+
+  private Comp<T>(name: string): T {
+    return (this as unknown as Record<string, T>)[name]!
+  }
+}

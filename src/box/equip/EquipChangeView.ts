@@ -1,0 +1,240 @@
+import type { EquipChangeViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { SoundManager } from '../../core/SoundManager'
+import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { ConfigUIDepth } from '../../declarations/depths'
+import { PublicClass } from '../../declarations/PublicClass'
+import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { CommonAttrUtil } from '../../role/CommonAttrUtil'
+import { feature } from '../../role/feature'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { NO_APPEARANCE, SUIT_APPEARANCE_START_INDEX } from '../MiniEquipmentdata'
+import { ProtocalEquipment } from '../ProtocalEquipment'
+import { DressingModel, SHOWN_POSITIONS } from './DressingModel'
+import { ListLooks, type Look } from './looks'
+
+const OUTFITS = [0, 1, 2, 3]
+const ATTRIBUTE_LINES = 6
+const MODEL_PLACE = [310, 260] as const
+
+/** Entries of the words for this screen. */
+enum Word {
+  FirstTab = 1,
+  FirstOutfit = 6,
+  ShowsItself = 10,
+  InUse = 11,
+  Locked = 12,
+  Dress = 13,
+  NoAttributes = 24,
+}
+
+const DEFAULT_ICON = 'equip_change/equip_change_default.png'
+const DEFAULT_PLACE = { x: 27, y: 27, width: 56, height: 56 }
+const ICON_PLACE = { x: 12, y: 11, width: 86, height: 86 }
+
+const controller = () => PublicClass.MiniEquipmentCtrl.GetInstance()
+const data = () => controller().GetData()
+const main_screen = () => feature('MainNavigate')
+
+export interface EquipChangeView extends EquipChangeViewScene {}
+
+/** Four outfits, each with a look of its own for every piece that the figure shows. */
+export class EquipChangeView extends H5BaseView {
+  private tab = 0
+  private outfit = 0
+  /** By tab: what the outfit shows, and what the player is trying on. */
+  private saved: number[] = []
+  private pending: (number | undefined)[] = []
+  private is_server_change = false
+  private model: DressingModel | null = null
+
+  constructor() {
+    super('EquipChangeView')
+    this.depth = ConfigUIDepth.UI_UP
+  }
+
+  SetSubData(sub_data?: { subtype?: number }): void {
+    const tab = (SHOWN_POSITIONS as readonly number[]).indexOf(sub_data?.subtype ?? -1)
+    if (tab >= 0) this.tab = tab
+  }
+
+  /** The server has told of an outfit or a choice. */
+  UpdateServerChange(): void {
+    this.is_server_change = true
+  }
+
+  override InitUI(): void {
+    this.tab_btn_4.visible = this.tab_redpoint_4.visible = false
+    SetButtonTextIcon(this.btn_equip, 'lbl_3')
+    SetLabelString(this.text_dress, data().GetEquipChangeWord(Word.Dress))
+    this.list_equip.render = new Handler(this, this.UpdateCell)
+    this.LoadOutfit(data().GetCurSelectAppearancePrefab())
+    this.StyleTabs()
+    this.UpdateView(this.tab)
+    this.model = new DressingModel(...MODEL_PLACE)
+    this.top_bg.add(this.model)
+    for (const tab of SHOWN_POSITIONS.keys()) this.UpdateTabRedPoint(tab)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_equip, this.OnEquip)
+    this.Tap(this.btn_shop, () => feature('ShopCtrl')?.OpenView())
+    this.Tap(this.btn_all_attr, () => controller().OpenEquipAppearanceAttrView())
+    for (const tab of SHOWN_POSITIONS.keys()) {
+      this.Tap(this.Comp(`tab_btn_${tab}`), () => this.SwitchTab(tab))
+    }
+    for (const outfit of OUTFITS) this.Tap(this.Comp(`btn_prefab_${outfit}`), () => this.SwitchPrefab(outfit))
+  }
+
+  override RemoveFromStage(): void {
+    data().SetAppearanceActiveNewActive(this.pos_type, null, false)
+    for (const pos_type of SHOWN_POSITIONS) main_screen()?.UpdateEquipAppearanceStatus(pos_type)
+    if (this.is_server_change) main_screen()?.TryUpdateMainRoleModel()
+  }
+
+  /** All looks of a tab's position; the window calls it without a tab. */
+  UpdateView(tab = this.tab): void {
+    const pos_type = SHOWN_POSITIONS[tab]
+    const looks = pos_type === undefined ? null : ListLooks(data(), pos_type)
+    if (!looks) return
+    this.list_equip.items = looks
+    this.UpdateChoice()
+  }
+
+  private get pos_type(): (typeof SHOWN_POSITIONS)[number] {
+    return SHOWN_POSITIONS[this.tab]!
+  }
+
+  private ChoiceOf(tab: number): number {
+    return this.pending[tab] ?? this.saved[tab]!
+  }
+
+  private LoadOutfit(outfit: number): void {
+    this.outfit = outfit
+    this.saved = SHOWN_POSITIONS.map(pos_type => data().GetSelectAppearanceInPrefab(outfit, pos_type))
+    this.pending = []
+    for (const index of OUTFITS) {
+      const button = this.Comp<Button>(`btn_prefab_${index}`)
+      const is_current = index === outfit
+      button.gray = !is_current
+      const style = UIFontStyleTemp.SetColorSize(is_current ? '#fffbea' : '#f0ece4', 22)
+      SetLabelString(button, data().GetEquipChangeWord(Word.FirstOutfit + index), style.SetStroke('#96500f'))
+    }
+  }
+
+  private StyleTabs(): void {
+    for (const tab of SHOWN_POSITIONS.keys()) {
+      const button = this.Comp<Button>(`tab_btn_${tab}`)
+      const is_current = tab === this.tab
+      button.skin = `rsl_img/btn2-${is_current ? 2 : 1}.png`
+      const style = is_current
+        ? UIFontStyleTemp.SetColorSize('#fffbea', 24).SetStroke('#96500f')
+        : UIFontStyleTemp.SetColorSize('#8a6238', 24)
+      SetLabelString(button, data().GetEquipChangeWord(Word.FirstTab + tab), style)
+    }
+  }
+
+  private UpdateTabRedPoint(tab: number): void {
+    const is_new = data().IsNewAppearanceActiveByPosType(SHOWN_POSITIONS[tab]!)
+    this.Comp<UiNode>(`tab_redpoint_${tab}`).visible = is_new
+  }
+
+  private UpdateCell(cell: Cell): void {
+    const { index, is_active } = cell.item as Look
+    const part = <T extends UiNode>(name: string) => cell.child(name) as T
+    const is_itself = index === NO_APPEARANCE
+    const icon = part<Picture>('cell_img_equip')
+    Object.assign(icon, is_itself ? DEFAULT_PLACE : ICON_PLACE, { alpha: is_active ? 1 : 0.7 })
+    SetIcon(icon, is_itself ? DEFAULT_ICON : data().GetEquipIcon(this.pos_type, index))
+    part('cell_img_select').visible = index === this.ChoiceOf(this.tab)
+    part('cell_gou').visible = index === this.saved[this.tab]
+    part('cell_img_lock').visible = !is_active
+    const is_new = !is_itself && data().IsNewAppearanceActiveByIndex(this.pos_type, index)
+    part('cell_img_redpoint').visible = is_new
+    cell.on('tap', this, this.OnLook, cell)
+  }
+
+  private OnLook(cell: Cell): void {
+    SoundManager.GetInstance().PlayUISound()
+    const { index } = cell.item as Look
+    this.pending[this.tab] = index
+    if (data().IsNewAppearanceActiveByIndex(this.pos_type, index)) {
+      data().SetAppearanceActiveNewActive(this.pos_type, index, false)
+      this.UpdateTabRedPoint(this.tab)
+    }
+    this.list_equip.refresh()
+    this.UpdateChoice()
+    this.ChangeRoleSkin()
+  }
+
+  /** Whether the look that the player is trying on can be worn, and what it gives. */
+  private UpdateChoice(): void {
+    const choice = this.ChoiceOf(this.tab)
+    const look = (this.list_equip.items as Look[]).find(({ index }) => index === choice)
+    let tip: Word | null = null
+    if (look && !look.is_active) tip = Word.Locked
+    else if (choice === this.saved[this.tab]) tip = choice === NO_APPEARANCE ? Word.ShowsItself : Word.InUse
+    this.btn_equip.visible = tip === null
+    SetLabelString(this.text_tips, tip === null ? '' : data().GetEquipChangeWord(tip))
+    this.UpdateDressAttr(choice)
+  }
+
+  private UpdateDressAttr(choice: number): void {
+    const attrs = choice >= SUIT_APPEARANCE_START_INDEX && data().GetAppearanceAttrList(choice, this.pos_type)
+    this.attr_box.visible = !!attrs
+    SetLabelString(this.text_dress_attr, attrs ? '' : data().GetEquipChangeWord(Word.NoAttributes))
+    for (let line = 1; line <= ATTRIBUTE_LINES; line++) {
+      const [type, value] = (attrs || [])[line - 1] ?? []
+      const words = CommonAttrUtil.GetInstance()
+      const name = type === undefined ? '' : `${words.GetAttrName(type)}:`
+      SetLabelString(this.Comp<Label>(`lab_attr_name${line}`), name)
+      SetLabelString(this.Comp<Label>(`lab_attr_num${line}`), words.GetAttrValueShowStr(type, value))
+    }
+  }
+
+  private OnEquip(): void {
+    const choice = this.pending[this.tab]
+    if (choice === undefined || choice === this.saved[this.tab]) return
+    this.saved[this.tab] = choice
+    this.UpdateView()
+    ProtocalEquipment.GetInstance().CSSetEquipAppearance(this.outfit, this.pos_type, choice)
+  }
+
+  private SwitchPrefab(outfit: number): void {
+    if (outfit === this.outfit) return
+    this.LoadOutfit(outfit)
+    this.UpdateView()
+    this.ChangeRoleSkin()
+    ProtocalEquipment.GetInstance().CSSetEquipAppearancePrefab(outfit)
+  }
+
+  /** Whoever leaves a tab has seen what was new there. */
+  private SwitchTab(tab: number): void {
+    if (tab === this.tab) return
+    data().SetAppearanceActiveNewActive(this.pos_type, null, false)
+    this.UpdateTabRedPoint(this.tab)
+    this.tab = tab
+    this.StyleTabs()
+    this.UpdateView()
+    this.list_equip.scrollTo(0)
+  }
+
+  private ChangeRoleSkin(): void {
+    this.model?.Dress(pos_type => {
+      const choice = this.ChoiceOf(SHOWN_POSITIONS.indexOf(pos_type))
+      return choice < 0 ? data().GetSelectDefaultAppearance(pos_type) : choice
+    })
+  }
+
+  private Tap(button: Button, run: () => void): void {
+    button.on('tap', this, () => {
+      SoundManager.GetInstance().PlayUISound()
+      run.call(this)
+    })
+  }
+
+  private Comp<T = Button>(name: string): T {
+    return (this as unknown as Record<string, T>)[name]!
+  }
+}

@@ -1,0 +1,230 @@
+import type { InjectSoulBaseDialogScene } from '../../../generated/scenes'
+import { type EventObject, EventSystem } from '../../core/EventSystem'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { SoundManager } from '../../core/SoundManager'
+import { TimeUtil } from '../../core/TimeUtil'
+import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { BagEventName } from '../../declarations/events'
+import { SysInfoType } from '../../declarations/messages'
+import { MoneyID } from '../../declarations/money'
+import { PublicClass } from '../../declarations/PublicClass'
+import { GridStyle } from '../../declarations/presentation'
+import { Handler, type Label, type UiNode } from '../../engine'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
+import type { CommonBGDialog } from '../../ui/CommonBGDialog'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { MessageBox } from '../../ui/MessageBox'
+import { UICreater } from '../../ui/UICreater'
+import type { ItemCost } from '../InjectSoulData'
+import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
+import type { MiniEquipmentdata } from '../MiniEquipmentdata'
+import { InjectSoulReqType, ProtocalEquipment } from '../ProtocalEquipment'
+import { MaterialTips } from './MaterialTips'
+import { GetInjectQuestion, GetLackTip, GetTimePrice, GetTimeTip, GetUselessTip } from './soul_rules'
+import { GetDuration, GetSoulValue } from './soul_texts'
+import { TimePurchase } from './TimePurchase'
+
+const SLOTS = 4
+const CELL_SCALE = 0.65
+
+const money = () => PublicClass.MoneyCtrl.GetInstance()
+const GetHeld = (item_id: number): number =>
+  item_id === MoneyID.Coin ? money().GetCoin() : (PublicClass.BagCtrl.GetInstance().GetBagItemNumById(item_id) ?? 0)
+
+export interface InjectSoulBaseDialog extends InjectSoulBaseDialogScene {}
+
+/** Lets the soul in one position grow and work. */
+export class InjectSoulBaseDialog extends H5BaseView {
+  private equip: MiniEquipInfo | null = null
+  private materials: MaterialTips | null = null
+  private coin_tip: GridTipObject | null = null
+  private time_purchase: TimePurchase | null = null
+  private readonly events: EventObject[] = []
+
+  constructor(
+    _ctrl: MiniEquipmentCtrl,
+    private readonly _data: MiniEquipmentdata,
+  ) {
+    super('InjectSoulBaseDialog')
+  }
+
+  SetSubData(equip: MiniEquipInfo): void {
+    this.equip = equip
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.lab_material_title, this._data.GetInjectSoulWords(1))
+    SetButtonTextIcon(this.btn_inject_soul, 'lbl_13')
+    SetButtonTextIcon(this.btn_cancle, 'lbl_12')
+    SetLabelString(this.lab_desc, this._data.GetInjectSoulAttrDesc(this.pos_type))
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    const taps: [UiNode, () => void][] = [
+      [this.btn_inject_soul, this.OnInjectSoul],
+      [this.btn_cancle, this.OnCancle],
+      [this.btn_add_time, this.OnAddInjectSoulTime],
+      [this.btn_trans, this.OnTrans],
+    ]
+    for (const [button, run] of taps) {
+      button.on('tap', this, () => {
+        SoundManager.GetInstance().PlayUISound()
+        run.call(this)
+      })
+    }
+    const bind = (event_id: string, run: (...args: any[]) => void) => {
+      const bound = EventSystem.GetInstance().Bind(event_id, new Handler(this, run), this)
+      if (bound) this.events.push(bound)
+    }
+    bind(BagEventName.CHANGE_WITH_PARAMS, (_event_id: string, args: unknown[]) => this.OnBagChange(Number(args[3])))
+    bind(BagEventName.MONEY_CHANGE, () => this.UpdateCoinCost())
+  }
+
+  override OnDisplay(): void {
+    const cells = PublicClass.GridPoolManager.GetInstance()
+    const cell = cells.GetGridObject(this, this.box_equip, this.equip, GridStyle.GridStyle2)
+    if (cell) cell.touch = 'none'
+    this.materials = new MaterialTips(this.box_material_list, this._data.GetInjectSoulTransMaterialShowId() ?? [])
+    this.ShowItemCosts()
+    this.UpdateCoinCost()
+  }
+
+  override RemoveFromStage(): void {
+    for (const event of this.events) EventSystem.GetInstance().UnBind(event)
+  }
+
+  /** The soul has changed. */
+  UpdateView(): void {
+    const { pos_type, _data: data, level } = this
+    const max_level = data.GetInjectSoulMaxLevel(pos_type)
+    const count = data.GetInjectSoulCount(pos_type) ?? 0
+    const max_count = data.GetInjectSoulMaxCount(pos_type, level) ?? 0
+    this.btn_cancle.visible = !!data.IsInjectSoulActive(pos_type)
+    this.progress_count.value = max_count ? Math.min(1, count / max_count) : 0
+    SetLabelString(this.lab_progress, Lan(data.GetInjectSoulWords(2), count, max_count))
+    SetLabelString(this.lab_level, Lan(data.GetInjectSoulWords(3), level, max_level))
+    this.btn_add_time.visible = data.IsAddInjectSoulDurationOpen(level)
+    SetLabelString(this.lab_attr_name, data.GetInjectSoulAttrName(pos_type))
+    SetLabelString(this.lab_attr_pre, GetSoulValue(data, pos_type, level))
+    this.sp_arrow.visible = level < max_level
+    SetLabelString(this.lab_attr_next, level < max_level ? GetSoulValue(data, pos_type, level + 1) : '')
+    const places = Lan(data.GetInjectSoulWords(4), data.GetInjectSoulPosCount(), data.GetMaxInjectSoulPosCount())
+    SetLabelString(this.lab_pos_count, places)
+    this.UpdateTime()
+    if (this.materials) this.ShowItemCosts()
+    if (this.materials) this.UpdateCoinCost()
+  }
+
+  SecUpdate(): void {
+    if (this._data.IsInjectSoulActive(this.pos_type)) this.UpdateTime()
+  }
+
+  private get pos_type(): number {
+    return this.equip?.GetPosType() ?? 0
+  }
+
+  private get level(): number {
+    return this._data.GetInjectSoulLevel(this.pos_type) ?? 0
+  }
+
+  private get price(): ItemCost[] {
+    return this._data.GetInjectSoulInjectSoulNeedItem(this.pos_type, this.level) ?? []
+  }
+
+  private UpdateTime(): void {
+    const { _data: data, pos_type } = this
+    const end_time = data.GetInjectSoulEndTime(pos_type) ?? 0
+    const remaining = end_time - TimeUtil.ServerTime()
+    SetLabelString(this.lab_injectsoul_time_title, data.GetInjectSoulWords(end_time > 0 ? 5 : 6))
+    SetLabelString(this.lab_injectsoul_time, remaining > 0 ? GetDuration(remaining) : data.GetInjectSoulWords(7))
+  }
+
+  /** Currencies aside: coins have a place of their own. */
+  private ShowItemCosts(): void {
+    const costs = this.price.filter(([item_id]) => item_id && money().GetMoneyBuyTypeByItemID(item_id) === undefined)
+    for (let slot = 0; slot < SLOTS; slot++) {
+      const [box, label] = [this.Comp<UiNode>(`box_material_${slot}`), this.Comp<Label>(`lab_material_${slot}`)]
+      const cost = costs[slot]
+      box.visible = label.visible = !!cost
+      for (const cell of [...box.children]) cell.destroy()
+      if (!cost) continue
+      const item = ItemCommonInfo.CreateItemInfo(cost[0], 1)
+      const cell = PublicClass.GridPoolManager.GetInstance().GetGridObject(this, box, item, GridStyle.Base)
+      cell?.SetScale(CELL_SCALE, CELL_SCALE)
+      cell?.SetDefaultClickEvent()
+      const style = UIFontStyleTemp.SetColorSize(GetHeld(cost[0]) < cost[1] ? '#be3c3c' : '#8E7065', 22)
+      SetLabelString(label, Lan(this._data.GetInjectSoulWords(2), GetHeld(cost[0]), cost[1]), style)
+    }
+  }
+
+  private UpdateCoinCost(): void {
+    const needed = this.price.findLast(([item_id]) => item_id === MoneyID.Coin)?.[1] ?? 0
+    const held = money().GetCoin()
+    if (this.coin_tip) this.coin_tip.ChangeGridTipInfo(MoneyID.Coin, held, needed)
+    else this.coin_tip = new GridTipObject(this.box_need_item, MoneyID.Coin, held, needed)
+  }
+
+  private OnBagChange(item_id: number): void {
+    this.materials?.Update(item_id)
+    if (this.price.some(([needed_id]) => needed_id === item_id)) this.ShowItemCosts()
+  }
+
+  private OnInjectSoul(): void {
+    const useless = GetUselessTip(this._data, this.pos_type)
+    if (useless !== undefined) {
+      this.Tip(useless)
+      return
+    }
+    const question = GetInjectQuestion(this._data, this.pos_type)
+    if (question === undefined) this.Inject()
+    else this.Ask(question, this.Inject)
+  }
+
+  private Inject(): void {
+    const lacking = GetLackTip(this._data, this.pos_type, GetHeld)
+    if (lacking === undefined) this.Request(InjectSoulReqType.Inject)
+    else this.Tip(lacking)
+  }
+
+  private OnCancle(): void {
+    if (this._data.IsInjectSoulActive(this.pos_type)) this.Ask(1, () => this.Request(InjectSoulReqType.Cancel))
+    else this.Tip(3)
+  }
+
+  private OnAddInjectSoulTime(): void {
+    const { _data: data, pos_type } = this
+    if (!GetTimePrice(data, pos_type)) return
+    const refused = GetTimeTip(data, pos_type)
+    if (refused !== undefined) this.Tip(refused)
+    else if (this.time_purchase?.is_open) this.time_purchase.Refresh()
+    else this.time_purchase = new TimePurchase(data, pos_type)
+  }
+
+  private OnTrans(): void {
+    const dialog = UICreater.CreateView<CommonBGDialog>('InjectSoulTrans')
+    if (dialog && !dialog.is_open) dialog.OpenView()
+  }
+
+  private Request(type: InjectSoulReqType): void {
+    ProtocalEquipment.GetInstance().CSInjectSoulReq(this.pos_type, type)
+  }
+
+  private Tip(index: number): void {
+    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this._data.GetInjectSoulTipWord(index) ?? '')
+  }
+
+  private Ask(index: number, confirmed: () => void): void {
+    UICreater.CreateLocalView(MessageBox, this._data.GetInjectSoulConfirmWord(index) ?? '', 'center')
+      .BindRightEvent(new Handler(this, confirmed))
+      .OpenView()
+  }
+
+  private Comp<T>(name: string): T {
+    return (this as unknown as Record<string, T>)[name]!
+  }
+}

@@ -1,0 +1,151 @@
+import type { InjectSoulTransDialogScene } from '../../../generated/scenes'
+import { type EventObject, EventSystem } from '../../core/EventSystem'
+import { SetLabelString } from '../../core/LabelStyle'
+import { SoundManager } from '../../core/SoundManager'
+import { BagEventName } from '../../declarations/events'
+import { SysInfoType } from '../../declarations/messages'
+import { PublicClass } from '../../declarations/PublicClass'
+import { GridStyle } from '../../declarations/presentation'
+import { Handler, type InputField, type UiNode } from '../../engine'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { BindKeyBoard, UnBindKeyBoard } from '../../ui/KeyBoard'
+import { MessageBox } from '../../ui/MessageBox'
+import { UICreater } from '../../ui/UICreater'
+import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
+import type { MiniEquipmentdata } from '../MiniEquipmentdata'
+import { ProtocalEquipment } from '../ProtocalEquipment'
+import { MaterialTips } from './MaterialTips'
+import { GetTotal, ReadCount } from './soul_counts'
+
+const SLOTS = [0, 1, 2, 3]
+const CELL_SCALE = 0.65
+
+export interface InjectSoulTransDialog extends InjectSoulTransDialogScene {}
+
+/** Turns souls into the flames that injections take. */
+export class InjectSoulTransDialog extends H5BaseView {
+  private readonly counts = SLOTS.map(() => 0)
+  private materials: MaterialTips | null = null
+  private cost_tip: GridTipObject | null = null
+  private bag_event: EventObject | null = null
+
+  constructor(
+    _ctrl: MiniEquipmentCtrl,
+    private readonly _data: MiniEquipmentdata,
+  ) {
+    super('InjectSoulTransDialog')
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.lab_need_item, this._data.GetInjectSoulWords(8))
+    SetButtonTextIcon(this.btn_trans, 'lbl_14')
+    for (const slot of SLOTS) this.SetCount(slot, 0)
+  }
+
+  override InitEvent(): void {
+    for (const slot of SLOTS) {
+      this.Comp<UiNode>('btn_add', slot).on('tap', this, this.Step, slot, 1)
+      this.Comp<UiNode>('btn_sub', slot).on('tap', this, this.Step, slot, -1)
+      const input = this.Comp<InputField>('lab_num', slot)
+      input.on('blur', this, this.OnTyped, slot)
+      BindKeyBoard(this, input)
+    }
+    this.btn_trans.on('tap', this, this.OnTrans)
+    const changed = (_event_id: string, args: unknown[]) => this.materials?.Update(Number(args[3]))
+    const handler = new Handler(this, changed)
+    this.bag_event = EventSystem.GetInstance().Bind(BagEventName.CHANGE_WITH_PARAMS, handler, this)
+  }
+
+  override OnDisplay(): void {
+    const cells = PublicClass.GridPoolManager.GetInstance()
+    for (const slot of SLOTS) {
+      const product = this.GetProduct(slot)
+      const box = this.Comp<UiNode>('box', slot)
+      // The whole column goes with its product.
+      box.parent!.visible = !!product
+      if (!product) continue
+      const item = ItemCommonInfo.CreateItemInfo(product, 1)
+      const cell = cells.GetGridObject(this, box, item, GridStyle.GridStyle2)
+      cell?.SetScale(CELL_SCALE, CELL_SCALE)
+      cell?.SetNum('')
+      cell?.SetDefaultClickEvent()
+    }
+    this.materials = new MaterialTips(this.box_material_list, this._data.GetInjectSoulTransMaterialShowId() ?? [])
+    this.UpdateCost()
+  }
+
+  override RemoveFromStage(): void {
+    EventSystem.GetInstance().UnBind(this.bag_event)
+    for (const slot of SLOTS) UnBindKeyBoard(this, this.Comp<InputField>('lab_num', slot))
+  }
+
+  private get total(): number {
+    return GetTotal(this.counts, slot => this._data.GetInjectSoulTransMaterialNumByIndex(slot))
+  }
+
+  private get held(): number {
+    const material_id = this._data.GetInjectSoulTransMaterialID() ?? 0
+    return PublicClass.BagCtrl.GetInstance().GetBagItemNumById(material_id) ?? 0
+  }
+
+  private GetProduct(slot: number): number | undefined {
+    return this._data.GetInjectSoulTransMaterialList()?.[slot]?.[0]
+  }
+
+  private SetCount(slot: number, count: number): void {
+    this.counts[slot] = count
+    SetLabelString(this.Comp<InputField>('lab_num', slot), count)
+  }
+
+  private UpdateCost(): void {
+    const material_id = this._data.GetInjectSoulTransMaterialID() ?? 0
+    if (this.cost_tip) this.cost_tip.ChangeGridTipInfo(material_id, this.held, this.total)
+    else this.cost_tip = new GridTipObject(this.box_need_item, material_id, this.held, this.total)
+  }
+
+  private Step(slot: number, step: number): void {
+    SoundManager.GetInstance().PlayUISound()
+    this.SetCount(slot, ReadCount(String(this.counts[slot]! + step))!)
+    this.UpdateCost()
+  }
+
+  private OnTyped(slot: number): void {
+    const count = ReadCount(this.Comp<InputField>('lab_num', slot).text.toString())
+    if (count === null) this.Tip(8)
+    this.SetCount(slot, count ?? 0)
+    this.UpdateCost()
+  }
+
+  private OnTrans(): void {
+    SoundManager.GetInstance().PlayUISound()
+    if (this.total <= 0) return
+    if (this.held < this.total) {
+      this.Tip(1)
+      return
+    }
+    UICreater.CreateLocalView(MessageBox, this._data.GetInjectSoulConfirmWord(4) ?? '', 'center')
+      .BindRightEvent(new Handler(this, this.Convert))
+      .OpenView()
+  }
+
+  private Convert(): void {
+    for (const slot of SLOTS) {
+      const product = this.GetProduct(slot)
+      const count = this.counts[slot]!
+      if (product && count) ProtocalEquipment.GetInstance().CSInjectSoulMaterialTrans(product, count)
+      this.SetCount(slot, 0)
+    }
+    this.UpdateCost()
+  }
+
+  private Tip(index: number): void {
+    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this._data.GetInjectSoulTipWord(index) ?? '')
+  }
+
+  private Comp<T>(name: string, slot: number): T {
+    return (this as unknown as Record<string, T>)[`${name}_${slot}`]!
+  }
+}

@@ -1,0 +1,47 @@
+import { MessageBoxType } from '../../declarations/dialogs'
+import { MoneyID } from '../../declarations/money'
+import { PublicClass } from '../../declarations/PublicClass'
+import { clock, Handler } from '../../engine'
+import { MessageBoxHtml } from '../../ui/MessageBox'
+import { UICreater } from '../../ui/UICreater'
+import type { InjectSoulData } from '../InjectSoulData'
+import { InjectSoulReqType, ProtocalEquipment } from '../ProtocalEquipment'
+import { GetTimeOffer, GetTimePrice } from './soul_rules'
+
+const SECOND = 1000
+
+/** Offers a soul more time for gems. The offer counts down by itself and outlives the screen that made it. */
+export class TimePurchase {
+  private readonly box: MessageBoxHtml
+  is_open = true
+
+  constructor(
+    private readonly data: InjectSoulData,
+    private readonly pos_type: number,
+  ) {
+    const { text, remaining } = GetTimeOffer(data, pos_type, 1)
+    const gold = PublicClass.MoneyCtrl.GetInstance().GetGold()
+    const title = data.GetInjectSoulConfirmWord(10)
+    this.box = UICreater.CreateLocalView(MessageBoxHtml, text, 'center', MessageBoxType.OK_ONLY, title)
+    this.box
+      .SetRightMoneyInfo(MoneyID.Gold, gold, GetTimePrice(data, pos_type))
+      .BindRightEvent(new Handler(this, this.Buy))
+      .BindRemoveEvent(new Handler(this, this.OnRemove))
+      .OpenView()
+    if (remaining > 0) clock.loop(SECOND, this, this.Refresh)
+  }
+
+  Refresh(): void {
+    this.box.SetText(GetTimeOffer(this.data, this.pos_type).text)
+  }
+
+  private Buy(): void {
+    if (!PublicClass.MoneyCtrl.GetInstance().CheckGold(GetTimePrice(this.data, this.pos_type))) return
+    ProtocalEquipment.GetInstance().CSInjectSoulReq(this.pos_type, InjectSoulReqType.BuyTime)
+  }
+
+  private OnRemove(): void {
+    this.is_open = false
+    clock.clear(this, this.Refresh)
+  }
+}

@@ -1,0 +1,175 @@
+import type { ChanceViewScene } from '../../../generated/scenes'
+import { ProtocalFb } from '../../battle/ProtocalFb'
+import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { SoundManager } from '../../core/SoundManager'
+import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { ConfigUIDepth } from '../../declarations/depths'
+import { ItemNologicSubType } from '../../declarations/items'
+import { SysInfoType } from '../../declarations/messages'
+import { PublicClass } from '../../declarations/PublicClass'
+import { Holder, type Label, type Skeleton, type UiNode } from '../../engine'
+import { GameUtil } from '../../platform/GameUtil'
+import { PlatformAdapter } from '../../platform/PlatformAdapter'
+import { GetEquipConfig } from '../../role/EquipConfig'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { GetItemConfig, type ItemConfig } from '../../role/ItemConfig'
+import { MiniEquipInfo } from '../../role/MiniEquipInfo'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { UICreater } from '../../ui/UICreater'
+import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
+import { MonsterHelper } from '../../ui/widgets/models/MonsterHelper'
+import type { ChanceData, ChapterInfo } from './ChanceData'
+import { ChapterRewardStatus } from './SCChanceInfo'
+
+const FIGHT = 0
+const CLAIM = 1
+const WORD_ALL_WON = 39100
+const WORD_BOX_IN_USE = 40009
+
+const MONSTER = { x: 340, y: 380, scale: 0.7 }
+const PASS_CELL = { distance: 120, few: 220, many: 160 }
+const CHAPTER_CELL = { distance: 90, scale: 0.8 }
+/** Behind two rewards. */
+const CHAPTER_WORDS_X = 214
+const [PLAIN, NUMBER] = ['#745246', '#cc5f08']
+
+const IsEquipment = ({ subtype }: Partial<ItemConfig>) => subtype === ItemNologicSubType.NPMIT_ACTIVE_MINI_EQUIP
+
+export interface ChanceView extends ChanceViewScene {}
+/** The monster of the next pass, what it brings, and the reward of the chapter. */
+export class ChanceView extends H5BaseView {
+  private readonly monster = new Holder()
+
+  constructor(private readonly chance_data: ChanceData) {
+    super('ChanceView')
+    this.depth = ConfigUIDepth.UI_UP
+  }
+
+  override InitUI(): void {
+    this.bg.add(this.monster.moveTo(MONSTER.x, MONSTER.y))
+    SetButtonTextIcon(this.attack_btn, 'lbl_24')
+    SetButtonTextIcon(this.receive_btn, 'lbl_25')
+    this.UpdateChanceView()
+  }
+
+  override InitEvent(): void {
+    this.attack_btn.on('tap', this, this.OnAttack)
+    this.receive_btn.on('tap', this, this.OnReceive)
+  }
+
+  UpdateChanceView(): void {
+    const data = this.chance_data
+    if (!data.GetChanceInfo()) return
+    const chapter = data.GetCurChapterIndex()
+    SetIcon(this.bg, `res/icon/chance/bg_${chapter}.png`)
+    SetLabelString(this.title_lab, `${Lan(40001)}${chapter}-${data.GetCurPassIndex()}`)
+    SetLabelString(this.pass_title, Lan(40007))
+    const rewards = data.GetCurReward()
+    const { distance, few, many } = PASS_CELL
+    this.ShowCells(this.pass_root, rewards, distance, rewards.length > 2 ? many : few)
+    this.ShowChapterReward(data.GetCurChapterInfo())
+    this.ShowWeakness(data.GetAttrSubPercent())
+    this.ShowMonster(data.GetCurMonsterID())
+  }
+
+  OnContinueChallenge(): void {
+    this.OnAttack()
+  }
+
+  private OnAttack(): void {
+    if (!this.chance_data.GetChanceInfo()) return
+    SoundManager.GetInstance().PlayUISound()
+    if (this.chance_data.CheckIsEnd()) {
+      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_ALL_WON))
+    } else ProtocalFb.GetInstance().CSAdventureReq(FIGHT, 0)
+  }
+
+  private OnReceive(): void {
+    const info = this.chance_data.GetCurChapterInfo()
+    if (!info || (this.HasEquipment(info) && !this.IsBoxFree())) return
+    ProtocalFb.GetInstance().CSAdventureReq(CLAIM, info.chapter - 1)
+    SoundManager.GetInstance().PlayUISound()
+    if (info.chapter === 1) PlatformAdapter.AppStore()
+  }
+
+  private HasEquipment({ reward }: ChapterInfo): boolean {
+    return reward.some(([item_id]) => IsEquipment(GetItemConfig(item_id) ?? {}))
+  }
+
+  /** Pieces come into the box, where only one at a time waits for the player's decision. */
+  private IsBoxFree(): boolean {
+    const box = PublicClass.Box.GetInstance()
+    const is_drop_waiting = !!PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()
+    if (!is_drop_waiting && !box.IsAutoOpen()) return true
+    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_BOX_IN_USE))
+    if (!is_drop_waiting) box.CancelAutoOpen()
+    return false
+  }
+
+  private ShowChapterReward(info: ChapterInfo | null): void {
+    const reward = info?.reward ?? []
+    const { distance, scale } = CHAPTER_CELL
+    this.ShowCells(this.chapter_root, reward, distance, 0, scale)
+    const words: [Label, string, string][] = [
+      [this.chapter_lab_1, info ? Lan(40002) : '', PLAIN],
+      [this.chapter_lab_2, info ? `${info.chapter}-${info.max_pass_conut}` : '', NUMBER],
+      [this.chapter_lab_3, info ? Lan(40003) : '', PLAIN],
+    ]
+    let x = CHAPTER_WORDS_X + distance * (reward.length - 2)
+    for (const [label, text, color] of words) {
+      SetLabelString(label, text, UIFontStyleTemp.SetColorSize(color, 24))
+      label.x = x
+      x += label.width
+    }
+    this.receive_btn.visible = info?.status === ChapterRewardStatus.CanReceive
+  }
+
+  private ShowWeakness(percent: number): void {
+    this.attr_bg.visible = percent > 0
+    if (percent <= 0) return
+    const style = UIFontStyleTemp.SetColorSize('#40E56E', GameUtil.IsENPlatform() ? 20 : 24)
+    SetLabelString(this.attr_sub_lab, Lan(40000, percent), style)
+  }
+
+  private ShowMonster(monster_id: number | undefined): void {
+    const monsters = JsonConfigManager.GetInstance().GetJson('config_monsters')
+    SetLabelString(this.name_lab, monsters?.[monster_id ?? '']?.name ?? '')
+    if (monster_id === undefined) {
+      this.monster.clear()
+      return
+    }
+    const make = (done: (model: Skeleton) => void) =>
+      PublicClass.ModelResMgr.GetInstance().CreateMonster(monster_id, this, done)
+    this.monster.show<Skeleton>(String(monster_id), make, model =>
+      model.scaleTo(MONSTER.scale).play(MonsterHelper.IsRide(monster_id) ? 'zq_stat' : 'stat', true),
+    )
+  }
+
+  private ShowCells(parent: UiNode, rewards: readonly ItemPair[], distance: number, x: number, scale = 1): void {
+    for (const old of [...parent.children]) old.destroy()
+    const pool = PublicClass.GridPoolManager.GetInstance()
+    for (const [index, [item_id, num]] of rewards.entries()) {
+      const grid = pool.GetGridObject(this, parent, ItemCommonInfo.CreateItemInfo(item_id, num))!
+      grid.SetPosition(x + distance * index, 0)
+      grid.SetScale(scale, scale)
+      const config = GetItemConfig(item_id)
+      if (config && IsEquipment(config)) grid.bindClickEvent(() => OpenEquipment(config))
+      else grid.SetDefaultClickEvent()
+    }
+  }
+}
+
+/** Shows the piece that an item stands for, with what its kind always has. */
+function OpenEquipment({ value = 0, icon }: ItemConfig): void {
+  const popup = UICreater.CreateView<any>('EquipPopup')
+  if (!popup || popup.is_open) return
+  const piece = new MiniEquipInfo()
+  piece.SetItemAttribute(value, 0, [Number(icon), 0, 0, 0, 0, 0, 0, 0, 0, 0])
+  const { base_attr = [] } = (GetEquipConfig(value) ?? {}) as { base_attr?: number[][] }
+  const values = base_attr.map(([first = 0]) => first)
+  popup.SetSubData([piece, false, null, null, true, values])
+  popup.OpenView()
+}

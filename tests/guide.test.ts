@@ -1,0 +1,59 @@
+import type { Browser } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { type RunningServer, startServer } from '../server/main'
+import { worn } from '../server/rules/equipment'
+import { openPage, startBrowser } from '../tools/browser'
+import { playerOn } from './player'
+
+const NAME = '好奇的松鼠'
+const patient = { timeout: 60_000 }
+
+let server: RunningServer
+let browser: Browser
+beforeAll(async () => {
+  server = await startServer()
+  browser = await startBrowser()
+})
+afterAll(async () => {
+  await browser?.close()
+  await server?.close()
+})
+
+test('who only follows the hand wears a first piece, and the hand has done its work', async () => {
+  const { page, faults } = await openPage(browser, server.url)
+  const player = playerOn(page)
+  await player.type('LoginView', 'text_username', NAME)
+  await player.tap('LoginView', 'btn_login_pick')
+  await player.tap('LoginView', 'btn_enter')
+  await player.tap('RoleCreateView', 'btn_create')
+
+  /** The view that the hand is in, and the finger's tip on the page. */
+  const hand = () =>
+    player.look(`
+      for (const view of ['BoxEquipView', 'main_navigate']) {
+        const model = UICreater.GetOpenedView(view)?.children.find(node => node.name.startsWith('ui_zhiyin'))
+        if (model?.shown) return [view, model.toStage(0, 0)]
+      }
+      return null`) as Promise<[string, { x: number; y: number }] | null>
+  for (const view of ['main_navigate', 'BoxEquipView']) {
+    // Screens slide in, and the hand with what it points at.
+    let before = ''
+    const isAtRest = async () => {
+      const now = JSON.stringify(await hand())
+      const rests = now === before && now.includes(view)
+      before = now
+      return rests
+    }
+    await expect.poll(isAtRest, { ...patient, interval: 500 }).toBe(true)
+    const [, { x, y }] = (await hand())!
+    await page.mouse.click(x, y)
+  }
+  const role = server.game.role(NAME)!
+  await expect.poll(() => worn(role).pieces.filter(Boolean).length, patient).toBe(1)
+
+  await player.tap('main_navigate', 'task_bg')
+  const current = () => player.look('return registry.TaskCtrl.GetInstance().GetData().GetCurTrunkTaskId()')
+  await expect.poll(current, patient).toBe(102)
+  expect(await hand()).toBe(null)
+  expect(faults).toEqual([])
+})

@@ -1,0 +1,37 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+
+/** A player who sees the screens by their names, and taps where things stand. */
+export function playerOn(page: Page) {
+  // As text, so that the test runner leaves the imports alone.
+  const look = (code: string) =>
+    page.evaluate(`(async () => {
+      const { UICreater } = await import('/src/ui/UICreater.ts')
+      const { registry } = await import('/src/registry.ts')
+      ${code}
+    })()`)
+  const find = (view: string, part: string) =>
+    look(`
+      const node = UICreater.GetOpenedView('${view}')?.${part}
+      if (!node?.shown) return null
+      const { x, y } = node.toStage(node.width / 2, node.height / 2)
+      return [x, y]`) as Promise<[number, number] | null>
+  async function tap(view: string, part: string): Promise<void> {
+    await expect.poll(() => find(view, part), { timeout: 60_000 }).not.toBe(null)
+    await page.mouse.click(...(await find(view, part))!)
+  }
+  return {
+    look,
+    tap,
+    /** A field takes letters from the frame on in which its tap is seen. */
+    async type(view: string, part: string, text: string): Promise<void> {
+      await tap(view, part)
+      await page.waitForFunction('document.activeElement !== document.body')
+      await page.keyboard.insertText(text)
+    },
+    async untilPlaying(): Promise<void> {
+      const isPlaying = () => look('return registry.GameLoop.GetInstance().IsGamePlaying()')
+      await expect.poll(isPlaying, { timeout: 60_000 }).toBe(true)
+    },
+  }
+}
