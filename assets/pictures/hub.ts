@@ -69,7 +69,7 @@ const levelSign = group(
 )
 
 /** Two rings that turn against each other while chests open by themselves. */
-const ring = (size: number, dash: string, width: number) =>
+const ring = (size: number, dash: string, width: number, color: string) =>
   drawing(
     size,
     size,
@@ -78,7 +78,7 @@ const ring = (size: number, dash: string, width: number) =>
       size / 2,
       size / 2 - width,
       'none',
-      `stroke="#fff0a8" stroke-width="${width}" stroke-dasharray="${dash}" stroke-linecap="round"`,
+      `stroke="${color}" stroke-width="${width}" stroke-dasharray="${dash}" stroke-linecap="round"`,
     ),
   )
 
@@ -113,12 +113,22 @@ const adventure = ribboned(
 const mark = (edge: string, fill: string | string[], ...art: string[]): Drawing =>
   drawing(26, 26, dot(13, 13, 13, edge), dot(13, 12.6, 11.4, typeof fill === 'string' ? fill : gradient(fill)), ...art)
 
-const ticket = (w: number, h: number, hue: number) =>
+/** A count of tickets: the ticket juts out of the dark pill. */
+const ticket = (top: string, bottom: string) =>
   drawing(
-    w,
-    h,
-    box(0, 0, w, h, h / 2, '#2a1608', 'opacity=".82"'),
-    fitted(fluent('admission-tickets', { size: 30, hue }), 28, 14, h / 2),
+    64,
+    28,
+    box(6, 0, 58, 28, 14, '#2a1608', 'opacity=".82"'),
+    group(
+      raised(1),
+      path(
+        'M2,6 H26 V11 A3,3 0 0 0 26,17 V22 H2 V17 A3,3 0 0 0 2,11Z',
+        gradient([top, bottom]),
+        `stroke="#5a2a10" stroke-width="1.2" stroke-linejoin="round"`,
+      ),
+      line('M18,8.5 V20', '#5a2a10', 1.6, 'stroke-dasharray="2 2.6" opacity=".7"'),
+      line('M6,12 H13 M6,16 H11', '#5a2a10', 1.6, 'opacity=".45"'),
+    ),
   )
 
 const pictures: Pictures = {
@@ -215,15 +225,15 @@ const pictures: Pictures = {
     18,
     place(round('green', 66, fluent('gear', { size: 44 }), 40), 13, -2),
   ),
-  'hub/auto1.png': ring(86, '30 14', 4),
-  'hub/auto2.png': ring(70, '16 11', 3),
+  'hub/auto1.png': ring(86, '30 14', 4, '#fff0a8'),
+  'hub/auto2.png': ring(72, '15 10', 3.5, '#f6ae3a'),
   'hub/adventure.png': adventure,
   'hub/trade.png': drawing(96, 97, place(medal(), 4, 0), place(nameRibbon(92, 25), 2, 69)),
   'hub/race_main.png': fluent('snail', { size: 56 }),
   'hub/question_main.png': fluent('light-bulb', { size: 56 }),
   'hub/trade_main.png': drawing(96, 96, fitted(fluent('balance-scale', { size: 64 }), 62, 48, 48)),
-  'hub/ticket.png': ticket(64, 28, 75),
-  'hub/ticket_cross.png': ticket(64, 28, 230),
+  'hub/ticket.png': ticket('#fff0a0', '#f6b63c'),
+  'hub/ticket_cross.png': ticket('#c9ecff', '#4aa8ee'),
   'hub/pill.png': drawing(56, 26, box(0, 0, 56, 26, 13, '#2a1608', 'opacity=".82"')),
   'hub/look.png': mark('#8a5a2c', '#fff6dd', place(glyph('t-shirt', '#7a4720', 16), 5, 4.6)),
   'hub/soul.png': mark('#3f1f7a', ['#a778f0', '#6a35c4']),

@@ -284,7 +284,7 @@ class Combat {
 
   private damageOf(one: Combatant, target: Combatant, power: number, isCrit: boolean): number {
     const attack = this.valueOf(one, AT.AT_ATTACK)
-    const base = (attack * attack) / Math.max(attack + 2 * this.valueOf(target, AT.AT_DEFENSE), 1)
+    const base = (1.8 * attack * attack) / Math.max(attack + 2 * this.valueOf(target, AT.AT_DEFENSE), 1)
     const special = target.fighter.type === ObjectType.Monster ? AT.AT_BULLY : AT.AT_GLADIATOR
     const points = (own: AT, against: AT) => (this.valueOf(one, own) - this.valueOf(target, against)) / 10000
     const bonus = 1 + points(AT.AT_DAMAGE_ADD, AT.AT_DAMAGE_SUB) + this.valueOf(one, special) / 10000

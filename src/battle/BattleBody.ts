@@ -151,7 +151,7 @@ export abstract class BattleBody {
     const ride_height = this.IsRide() ? this.height.ride_height : 0
     obj.SeStatusOffset(this.height.status_effect_height + ride_height)
     obj.SkewY(info.skew)
-    obj.Scale(info.scale)
+    obj.Scale(info.scale, this.height.blood_height / BattleObj.ConfigBattleHeight.role.blood_height)
     this.blood_obj = BattleResMgr.GetInstance().GetBloodObj()
     this.blood_obj.InitBoard(this)
     Object.assign(this.blood_obj, { skewY: info.skew === 0 ? 180 : 0, depth: BattleZOrder.Blood })

@@ -49,7 +49,9 @@ export class BattleFlyWord {
     const flights = JsonConfigManager.GetInstance().GetJson('minigame/battle/config_battle_info')!
     const steps = flights[`${motion}_label_list${is_my ? '' : '_1'}`]
     const { x, y } = owner.GetPos()
-    const [least, most] = [word.pivotX + MARGIN, Global.UIStandardWidth - MARGIN - (word.width - word.pivotX)]
+    const drift = steps.at(-1)?.props.x ?? 0
+    const least = MARGIN + word.pivotX - drift
+    const most = Global.UIStandardWidth - MARGIN - (word.width - word.pivotX) - drift
     const start = { x: Math.max(least, Math.min(x, most)), y: y + this.GetDrop(owner) }
     words.StartToFly(word, steps, is_my ? 1 : -1, start, owner.IsRide())
   }

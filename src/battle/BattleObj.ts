@@ -135,10 +135,11 @@ export class BattleObj {
     this.shadow?.moveTo(x + ride_x, y)
   }
 
-  Scale(scale: number): void {
+  /** `tallness` of the figure against a role, for which the buff layer is drawn. */
+  Scale(scale: number, tallness = 1): void {
     this.model?.scaleTo(scale)
     this.skill?.scaleTo(scale * SKILL_SCALE)
-    this.buff?.scaleTo(scale)
+    this.buff?.scaleTo(scale * tallness)
   }
 
   SkewY(skew: number): void {

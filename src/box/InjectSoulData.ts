@@ -41,7 +41,10 @@ export const IsEquipPos = (pos_type: number): boolean =>
   Number.isInteger(pos_type) && pos_type >= 0 && pos_type < StructSize.MAX_EQUIP_POS
 
 /** A word of a list within a table. */
-export function WordAt(list: Readonly<Record<number, string>> | undefined, index: number | null | undefined): string | undefined {
+export function WordAt(
+  list: Readonly<Record<number, string>> | undefined,
+  index: number | null | undefined,
+): string | undefined {
   return index == null || !list ? undefined : (list[index] ?? '')
 }
 

@@ -22,9 +22,10 @@ import {
 } from '../../kit/draw'
 import type { Pictures } from '../../kit/recipe'
 
-/** As wide as the window's content; the monster's feet stand at (340, 380). */
+/** As wide as the window's content, with a margin at both sides; the monster's feet stand at (340, 380). */
 const [width, height] = [674, 452]
-const inside = `clip-path="url(#${define(id => `<clipPath id="${id}"><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="20"/></clipPath>`)})"`
+const margin = 10
+const inside = `clip-path="url(#${define(id => `<clipPath id="${id}"><rect x="${margin + 3}" y="3" width="${width - 2 * margin - 6}" height="${height - 6}" rx="20"/></clipPath>`)})"`
 
 interface Land {
   sky: Stop[]
@@ -40,6 +41,9 @@ interface Land {
 
 const art = (name: string, size: number, x: number, foot: number, hue = 0) =>
   fitted(fluent(name, { size, hue }), size, x, foot - size / 2)
+
+const rim = (inset: number, stroke: number, color: string) =>
+  `<rect x="${margin + inset}" y="${inset}" width="${width - 2 * (margin + inset)}" height="${height - 2 * inset}" rx="${23 - inset}" fill="none" stroke="${color}" stroke-width="${stroke}"/>`
 
 function landscape({ sky: air, far, land, spot: [light, dark], shade, behind, around }: Land) {
   return scene(
@@ -60,8 +64,8 @@ function landscape({ sky: air, far, land, spot: [light, dark], shade, behind, ar
       `<ellipse cx="340" cy="378" rx="190" ry="40" fill="${gradient([light, dark])}"/>`,
       ...around,
     ),
-    `<rect x="2.5" y="2.5" width="${width - 5}" height="${height - 5}" rx="20.5" fill="none" stroke="#a8683a" stroke-width="5"/>`,
-    `<rect x="6" y="6" width="${width - 12}" height="${height - 12}" rx="17" fill="none" stroke="#ffd97a" stroke-width="2.4"/>`,
+    rim(2.5, 5, '#a8683a'),
+    rim(6, 2.4, '#ffd97a'),
   )
 }
 

@@ -1,5 +1,5 @@
-import { contour, gradient, soft } from '../../kit/draw/defs'
-import { box, dot, drawing, group, line, path, sparkle } from '../../kit/draw/drawing'
+import { gradient, soft } from '../../kit/draw/defs'
+import { box, dot, group, line, path, sparkle } from '../../kit/draw/drawing'
 import { brassy, gem, lit, pale } from '../../kit/figures/tones'
 import type { Drawing, Pictures } from '../../kit/recipe'
 import { armor, type Outfit } from './armor'
@@ -208,10 +208,10 @@ const dragon: Suit = {
 const rainbow = ['#ff7a9c', '#ffb35a', '#ffe66a', '#7fdc8a', '#6ac8ff', '#b48aff']
 const star = (r: number, fill: string) =>
   path(
-    Array.from({ length: 10 }, (_, i) => {
+    `${Array.from({ length: 10 }, (_, i) => {
       const [angle, far] = [(i * Math.PI) / 5, i % 2 ? r * 0.5 : r]
       return `${i ? 'L' : 'M'}${(Math.sin(angle) * far).toFixed(1)},${(-Math.cos(angle) * far).toFixed(1)}`
-    }).join(' ') + 'Z',
+    }).join(' ')}Z`,
     fill,
     `${bevel(1.8)} stroke="#f0a52e" stroke-width="3" stroke-linejoin="round"`,
   )

@@ -24,13 +24,13 @@ const attribute = (index: number): Scene =>
   node(
     {
       var: `attr_box_${index}`,
-      x: 18 + 208 * ((index - 1) % 3),
+      x: 20 + 211 * ((index - 1) % 3),
       y: 48 + 30 * Math.floor((index - 1) / 3),
-      width: 196,
+      width: 184,
       height: 28,
     },
-    text.small('', { var: `lab_attr_name${index}`, width: 140, height: 28, align: 'left', color: '#9a7458' }),
-    text.small('', { var: `lab_attr_num${index}`, x: 96, width: 100, height: 28, align: 'right' }),
+    text.small('', { var: `lab_attr_name${index}`, width: 184, height: 28, align: 'left', color: '#9a7458' }),
+    text.small('', { var: `lab_attr_num${index}`, width: 184, height: 28, align: 'right' }),
   )
 
 const cell: Scene = node(
@@ -63,16 +63,16 @@ export default node(
     turn('btn_last', 132, { skewY: 180, pivotX: 48 }),
     turn('btn_next', 450),
   ),
-  node({ var: 'item_consume', x: 40 + SHIFT, y: 378 + SHIFT, width: 128, height: 36 }),
-  node({ var: 'money_box', x: 506 + SHIFT, y: 378 + SHIFT, width: 128, height: 36 }),
-  mainButton({ var: 'btn_buy', x: 223 + SHIFT, y: 358 + SHIFT }),
+  node({ var: 'item_consume', x: 40 + SHIFT, y: 382 + SHIFT, width: 128, height: 36 }),
+  node({ var: 'money_box', x: 506 + SHIFT, y: 382 + SHIFT, width: 128, height: 36 }),
+  mainButton({ var: 'btn_buy', x: 223 + SHIFT, y: 364 + SHIFT }),
   card(
-    { var: 'attr_box', x: 14 + SHIFT, y: 446 + SHIFT, width: 646, height: 146 },
+    { var: 'attr_box', x: 14 + SHIFT, y: 454 + SHIFT, width: 646, height: 150 },
     text.name('', { var: 'lab_all_attr', x: 18, y: 8, width: 400, height: 34, align: 'left', size: 24 }),
     ...[1, 2, 3, 4, 5, 6, 7, 8, 9].map(attribute),
   ),
   card(
-    { x: 14 + SHIFT, y: 610 + SHIFT, width: 646, height: 180 },
+    { x: 14 + SHIFT, y: 624 + SHIFT, width: 646, height: 188 },
     {
       type: 'list',
       var: 'appearance_list',

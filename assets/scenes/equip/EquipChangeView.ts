@@ -8,7 +8,7 @@ const tab = (index: number): Scene => ({
   var: `tab_btn_${index}`,
   skin: 'rsl_img/btn2-1.png',
   x: 20 + 162 * index,
-  y: 330,
+  y: 352,
   width: 148,
   height: 50,
   slice: '18,22,20,22',
@@ -16,8 +16,8 @@ const tab = (index: number): Scene => ({
 })
 
 const line = (index: number): Scene[] => [
-  text.small('', { var: `lab_attr_name${index}`, x: 8, y: 26 * (index - 1), width: 104, height: 26, align: 'left' }),
-  text.small('', { var: `lab_attr_num${index}`, x: 100, y: 26 * (index - 1), width: 82, height: 26, align: 'right' }),
+  text.small('', { var: `lab_attr_name${index}`, x: 8, y: 26 * (index - 1), width: 172, height: 26, align: 'left' }),
+  text.small('', { var: `lab_attr_num${index}`, x: 8, y: 26 * (index - 1), width: 172, height: 26, align: 'right' }),
 ]
 
 const cell: Scene = node(
@@ -34,11 +34,8 @@ const cell: Scene = node(
 export default node(
   { width, height: 860 },
   node(
-    { var: 'top_bg', x: 27, y: 8, width: 620, height: 306 },
-    node(
-      { x: -10, width: 640, height: 306, clip: true },
-      picture('res/icon/equip_change/room.png', { y: -22, width: 640, height: 340 }),
-    ),
+    { var: 'top_bg', x: 27, y: 14, width: 620, height: 326 },
+    picture('res/icon/equip_change/room.png', { x: -10, y: -14, width: 640, height: 340 }),
     ...[0, 1, 2, 3].map(index =>
       button({ var: `btn_prefab_${index}`, x: 6, y: 14 + 54 * index, width: 132, height: 48 }, { size: 'small' }),
     ),
@@ -54,22 +51,22 @@ export default node(
   ),
   ...[0, 1, 2, 3, 4].map(tab),
   ...[0, 1, 2, 3, 4].map(index =>
-    redDot(0, { var: `tab_redpoint_${index}`, x: 150 + 162 * index, y: 324, touch: 'none' }),
+    redDot(0, { var: `tab_redpoint_${index}`, x: 150 + 162 * index, y: 346, touch: 'none' }),
   ),
-  well({ x: 14, y: 394, width: 646, height: 366 }),
+  well({ x: 14, y: 412, width: 646, height: 360 }),
   {
     type: 'list',
     var: 'list_equip',
     direction: 'y',
     x: 26,
-    y: 398,
+    y: 417,
     width: 622,
-    height: 358,
+    height: 350,
     columns: 5,
     spaceX: 18,
     spaceY: 6,
     cell,
   },
-  mainButton({ var: 'btn_equip', x: 223, y: 770 }),
-  text.note('', { var: 'text_tips', x: 60, y: 784, width: 554, height: 44, size: 24 }),
+  mainButton({ var: 'btn_equip', x: 223, y: 780 }),
+  text.note('', { var: 'text_tips', x: 60, y: 794, width: 554, height: 44, size: 24 }),
 )

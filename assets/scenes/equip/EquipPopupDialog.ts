@@ -1,4 +1,4 @@
-import type { Scene } from '../../kit/recipe'
+import { type Scene, say } from '../../kit/recipe'
 import { button, card, node, picture, redDot, text, well } from '../../kit/scene'
 
 const width = 465
@@ -15,7 +15,10 @@ export default node(
     node({ var: 'box_icon', x: 16, y: 11, width: 98, height: 100 }),
     text.large('', { var: 'lab_quality', x: 128, y: 14, width: 310, height: 38, align: 'left' }),
     text.note('', { var: 'lab_title', x: 128, y: 64, width: 130, height: 36, align: 'left' }),
-    button({ var: 'btn_appearance', x: 300, y: 62, width: 136, height: 50 }, { color: 'blue', size: 'small' }),
+    button(
+      { var: 'btn_appearance', x: 300, y: 62, width: 136, height: 50 },
+      { color: 'blue', size: 'small', label: say('外观', '外觀', 'Looks') },
+    ),
   ),
   redDot(0, { var: 'img_equip_change_redpoint', x: 424, y: 56, touch: 'none' }),
   ...titled('lab_base_title', 136, 88),
@@ -37,6 +40,9 @@ export default node(
       color: '#9a7458',
     }),
     text.note('', { var: 'lab_inject_soul_attr_status', x: 24, y: 132, width: 260, height: 32, align: 'left' }),
-    button({ var: 'btn_inject_soul', x: 322, y: 122, width: 116, height: 46 }, { color: 'gold', size: 'small' }),
+    button(
+      { var: 'btn_inject_soul', x: 322, y: 122, width: 116, height: 46 },
+      { color: 'gold', size: 'small', label: say('注灵', '注靈', 'Infuse') },
+    ),
   ),
 )

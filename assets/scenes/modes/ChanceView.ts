@@ -1,15 +1,18 @@
 import { button, card, node, picture, text, well } from '../../kit/scene'
 
 const width = 674
+/** Cards keep this from the window's frame. */
+const margin = 10
+const inner = width - 2 * margin
 
 /** The chapter's reward, the monster that waits, what it brings and the button to fight. */
 export default node(
   { width, height: 850 },
   card(
-    { width, height: 112 },
-    node({ var: 'chapter_root', x: 18, y: 16, width: 460, height: 80 }),
+    { x: margin, width: inner, height: 112 },
+    node({ var: 'chapter_root', x: 16, y: 16, width: 460, height: 80 }),
     ...[1, 2, 3].map(part => text.body('', { var: `chapter_lab_${part}`, y: 40, height: 32, valign: 'middle' })),
-    button({ var: 'receive_btn', x: 536, y: 32, visible: false }, { color: 'green', size: 'small' }),
+    button({ var: 'receive_btn', x: 518, y: 32, visible: false }, { color: 'green', size: 'small' }),
   ),
   node(
     { y: 128, width, height: 452 },
@@ -27,9 +30,9 @@ export default node(
     ),
   ),
   well(
-    { y: 594, width, height: 160 },
-    text.note('', { var: 'pass_title', y: 6, width, height: 34 }),
-    node({ var: 'pass_root', y: 46, width, height: 100 }),
+    { x: margin, y: 594, width: inner, height: 160 },
+    text.note('', { var: 'pass_title', y: 6, width: inner, height: 34 }),
+    node({ var: 'pass_root', x: -margin, y: 46, width, height: 100 }),
   ),
   button({ var: 'attack_btn', x: 223, y: 768 }, { color: 'gold' }),
 )

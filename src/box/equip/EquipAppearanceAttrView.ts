@@ -6,6 +6,10 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/H5BaseView'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
 import type { MiniEquipmentdata } from '../MiniEquipmentdata'
+import { ShowPair } from './fit'
+
+const WIDTH = 256
+const SIZE = 21
 
 export interface EquipAppearanceAttrView extends EquipAppearanceAttrViewScene {}
 
@@ -37,7 +41,7 @@ export class EquipAppearanceAttrView extends H5BaseView {
   private UpdateCell(cell: Cell): void {
     const { attr_type, attr_value } = cell.item as { attr_type: number; attr_value: number }
     const words = CommonAttrUtil.GetInstance()
-    SetLabelString(cell.child('lbl_attr_name') as Label, words.GetAttrName(attr_type))
-    SetLabelString(cell.child('lbl_attr_value') as Label, words.GetAttrValueShowStr(attr_type, attr_value))
+    const texts: [string, string] = [words.GetAttrName(attr_type), words.GetAttrValueShowStr(attr_type, attr_value)]
+    ShowPair(cell.child('lbl_attr_name') as Label, cell.child('lbl_attr_value') as Label, texts, WIDTH, SIZE)
   }
 }

@@ -17,10 +17,13 @@ import { CommonInfoDialog3 } from '../../ui/widgets/items/CommonInfoDialog3'
 import type { SuitAppearance } from '../MiniEquipmentdata'
 import { ProtocalEquipment } from '../ProtocalEquipment'
 import { DressingModel } from './DressingModel'
+import { ShowPair } from './fit'
 import { GetPartState, PartState, SumSuit } from './looks'
 
 const PARTS = [1, 2, 3, 4]
 const ATTRIBUTE_LINES = 9
+const ATTRIBUTE_WIDTH = 184
+const ATTRIBUTE_SIZE = 20
 const MODEL_PLACE = [315, 280] as const
 const VIEW_PLACE = [-15, -15] as const
 
@@ -141,8 +144,9 @@ export class EquipAppearanceView extends H5BaseView {
       const sum = sums[line - 1]
       this.Comp<UiNode>(`attr_box_${line}`).visible = !!sum
       if (!sum) continue
-      SetLabelString(this.Comp<Label>(`lab_attr_name${line}`), `${words.GetAttrName2(sum[0])}:`)
-      SetLabelString(this.Comp<Label>(`lab_attr_num${line}`), words.GetAttrValueShowStr(...sum))
+      const [name, num] = [this.Comp<Label>(`lab_attr_name${line}`), this.Comp<Label>(`lab_attr_num${line}`)]
+      const texts: [string, string] = [`${words.GetAttrName2(sum[0])}:`, words.GetAttrValueShowStr(...sum)]
+      ShowPair(name, num, texts, ATTRIBUTE_WIDTH, ATTRIBUTE_SIZE)
     }
   }
 

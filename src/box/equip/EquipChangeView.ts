@@ -12,10 +12,13 @@ import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
 import { NO_APPEARANCE, SUIT_APPEARANCE_START_INDEX } from '../MiniEquipmentdata'
 import { ProtocalEquipment } from '../ProtocalEquipment'
 import { DressingModel, SHOWN_POSITIONS } from './DressingModel'
+import { ShowPair } from './fit'
 import { ListLooks, type Look } from './looks'
 
 const OUTFITS = [0, 1, 2, 3]
 const ATTRIBUTE_LINES = 6
+const ATTRIBUTE_WIDTH = 172
+const ATTRIBUTE_SIZE = 18
 const MODEL_PLACE = [310, 260] as const
 
 /** Entries of the words for this screen. */
@@ -187,9 +190,9 @@ export class EquipChangeView extends H5BaseView {
     for (let line = 1; line <= ATTRIBUTE_LINES; line++) {
       const [type, value] = (attrs || [])[line - 1] ?? []
       const words = CommonAttrUtil.GetInstance()
-      const name = type === undefined ? '' : `${words.GetAttrName(type)}:`
-      SetLabelString(this.Comp<Label>(`lab_attr_name${line}`), name)
-      SetLabelString(this.Comp<Label>(`lab_attr_num${line}`), words.GetAttrValueShowStr(type, value))
+      const title = type === undefined ? '' : `${words.GetAttrName(type)}:`
+      const [name, num] = [this.Comp<Label>(`lab_attr_name${line}`), this.Comp<Label>(`lab_attr_num${line}`)]
+      ShowPair(name, num, [title, words.GetAttrValueShowStr(type, value)], ATTRIBUTE_WIDTH, ATTRIBUTE_SIZE)
     }
   }
 

@@ -1,6 +1,7 @@
 import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
+import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { feature } from '../../role/feature'
@@ -90,7 +91,9 @@ export class ChanceCtrl {
   }
 
   CheckGemstoneCanOpenTab(): boolean {
-    return !!feature('GemstoneCtrl')?.CheckSystemOpen(true)
+    const gemstones = feature('GemstoneCtrl')
+    if (gemstones) return gemstones.CheckSystemOpen(true)
+    return PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.Gemstone, true)
   }
 }
 

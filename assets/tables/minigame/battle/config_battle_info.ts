@@ -4,12 +4,12 @@ type Place = readonly [x: number, y: number]
 
 /** Where the feet of one side stand, the role first, then two pets and three more. */
 const places: Place[] = [
-  [166, 878],
-  [126, 742],
-  [138, 1050],
-  [262, 800],
-  [262, 960],
-  [50, 880],
+  [200, 878],
+  [104, 744],
+  [112, 1020],
+  [290, 800],
+  [290, 980],
+  [46, 880],
 ]
 const WIDTH = 750
 

@@ -41,7 +41,7 @@ const rise: Moment[] = [
   [0, { back: 0, up: 0 }],
   [130, { up: 34 }],
   [170, { up: 54 }],
-  [200, { up: 70, alpha: 0 }],
+  [200, { back: 0, up: 70, alpha: 0 }],
 ]
 /** Bursts out before it rises. */
 const burst: Moment[] = [
@@ -49,7 +49,7 @@ const burst: Moment[] = [
   [100, { scale: 1.25 }],
   [70, { scale: 1 }],
   [260, { up: 40 }],
-  [200, { up: 76, alpha: 0 }],
+  [200, { back: 0, up: 76, alpha: 0 }],
 ]
 /** Slips away with the one who dodged. */
 const slip: Moment[] = [
@@ -58,13 +58,13 @@ const slip: Moment[] = [
   [250, { back: 44, up: 22 }],
   [200, { back: 50, up: 30, alpha: 0 }],
 ]
-/** Announces what the attacker does next, behind and above it. */
+/** Announces behind the attacker's back what it does next: the blow's number needs the room above. */
 const call: Moment[] = [
-  [0, { back: 40, up: 44, scale: 0.6 }],
-  [90, { scale: 1.12 }],
+  [0, { back: 100, up: -142, scale: 0.6 }],
+  [90, { back: 112, scale: 1.12 }],
   [60, { scale: 1 }],
-  [350, { up: 52 }],
-  [200, { up: 66, alpha: 0 }],
+  [350, { back: 116 }],
+  [200, { back: 126, alpha: 0 }],
 ]
 
 const flights = { behit: rise, recover: rise, miss: slip, crit: burst, skill: call }

@@ -1,0 +1,114 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import scene from '../../assets/scenes/box/BoxEquipView'
+import equipment from '../../assets/tables/config_equipment'
+import boxTable from '../../assets/tables/minigame/box/config_box'
+import dropTable from '../../assets/tables/minigame/drop/config_box_drop'
+import { JsonConfigManager } from '../core/JsonConfigManager'
+import { SoundManager } from '../core/SoundManager'
+import { PublicClass } from '../declarations/PublicClass'
+import { clock, loader, measureWith, stage } from '../engine'
+import { registry } from '../registry'
+import { MiniEquipInfo } from '../role/MiniEquipInfo'
+import { GameUIManager } from '../ui/GameUIManager'
+import { UICreater } from '../ui/UICreater'
+import { EnumAutoSetting } from './AutoOpening'
+import { SharePieces } from './BoxDrop'
+import type { BoxEquipView } from './BoxEquipView'
+import { Compare } from './compare'
+
+/** A necklace with its speed, health, attack and defence. */
+function piece(...values: number[]): MiniEquipInfo {
+  const equip = new MiniEquipInfo()
+  equip.SetItemAttribute(52_000, 1, [1, ...values, 0, 0, 0, 0, 0])
+  return equip
+}
+const POSITION = 2
+
+const tables: Record<string, unknown> = {
+  config_equipment: equipment,
+  'minigame/box/config_box': boxTable,
+  'minigame/drop/config_box_drop': dropTable,
+}
+const own_screen = new Proxy({}, { get: () => () => {} })
+Object.assign(PublicClass, registry, { MainNavigate: { GetInstance: () => own_screen } })
+vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
+vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
+// Node shows no pictures.
+vi.stubGlobal('fetch', (url: string) =>
+  url.includes('UI/') ? Promise.resolve(Response.json(scene)) : new Promise(() => {}),
+)
+measureWith(text => text.length)
+Object.assign(stage, { width: 750, height: 1334 })
+GameUIManager.GetInstance().CreateUIRoot()
+
+const box = registry.Box.GetInstance()
+const worn_and_held = registry.MiniEquipmentCtrl.GetInstance()
+const sell = vi.spyOn(box, 'HandleSaleEquipment').mockReturnValue()
+const wear = vi.spyOn(box, 'HandlePutOnEquipment').mockReturnValue()
+
+const old = piece(1, 10, 5, 3)
+const drop = piece(2, 12, 6, 4)
+const settings = () =>
+  box.SetAutoSettingValue(Array.from({ length: 20 }, (_, slot) => Number(slot === EnumAutoSetting.Condition10)))
+/** What the server may tell, as the client gets to know it. */
+const news = {
+  settings,
+  worn: () => worn_and_held.SCMiniEquipInfoChange(POSITION, drop),
+  replaced: () => {
+    worn_and_held.SCTreasureEquipInfoChange(0, old)
+    box.SetNewEquip(0, old)
+  },
+}
+
+beforeEach(async () => {
+  UICreater.DestroyView('BoxEquipView')
+  await new Promise(done => loader.load('UI/BoxEquipView.scene', { done }))
+  vi.clearAllMocks()
+  settings()
+  worn_and_held.SCMiniEquipInfoChange(POSITION, old)
+  worn_and_held.SCTreasureEquipInfoChange(0, drop)
+})
+
+test.each<[string, (keyof typeof news)[], number]>([
+  ['a refused change sells nothing, whatever else arrives', ['settings'], 0],
+  ['nor does half a change', ['worn', 'settings'], 0],
+  ['the replaced piece is sold once it has come back', ['worn', 'replaced'], 1],
+  ['in either order', ['replaced', 'settings', 'worn'], 1],
+  ['and only once', ['worn', 'replaced', 'settings'], 1],
+])('%s', (_, messages, sales) => {
+  box.SetNewEquip(0, drop)
+  clock.step(16)
+  const view = UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')!
+  for (let tap = 0; tap < 2; tap++) view.equip_btn.emit('tap')
+  expect(wear).toHaveBeenCalledTimes(1)
+  for (const message of messages) {
+    news[message]()
+    for (let frame = 0; frame < 8; frame++) clock.step(16)
+  }
+  expect(sell).toHaveBeenCalledTimes(sales)
+})
+
+test.each([
+  [null, drop, { better: 4, worse: 0 }],
+  [old, old, { better: 0, worse: 0 }],
+  [old, piece(1, 9, 6, 9), { better: 2, worse: 1 }],
+])('%o against %o', (worn, other, result) => {
+  expect(Compare(worn, other)).toEqual(result)
+})
+
+test.each([
+  [[{ show_num: 3, skin: 'jb' }], [3]],
+  [[{ show_num: 1234, skin: 'jb' }], [309, 309, 309, 307]],
+  [
+    [
+      { show_num: 20_000, skin: 'jb' },
+      { show_num: 7, skin: 'exp' },
+      { show_num: 1, get_item_id: 3009 },
+    ],
+    [6667, 6667, 6666, 7, 1],
+  ],
+])('what a sale brought falls out in parts: %j', (results, amounts) => {
+  const pieces = SharePieces(results)
+  expect(pieces.map(({ amount }) => amount)).toEqual(amounts)
+  expect(new Set(pieces.map(({ column }) => column)).size).toBe(pieces.length)
+})
