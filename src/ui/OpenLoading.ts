@@ -44,6 +44,8 @@ export const OpenLoading = {
     Refresh()
   },
 
+  IsShown: (): boolean => requests > 0,
+
   /** Whoever asked has gone without taking it back. */
   Clear(): void {
     requests = 0

@@ -3,6 +3,7 @@ import { BaseEventType } from '../declarations/events'
 import { clock, Handler, loader, page, stage, type UiNode } from '../engine'
 import type { LoginView } from '../login/LoginView'
 import { registry } from '../registry'
+import { OpenLoading } from './OpenLoading'
 import { UICreater } from './UICreater'
 
 const TIMEOUT = 15_000
@@ -54,6 +55,11 @@ const screens = {
       () => missing().length === 0,
       () => `${key} lacks ${missing().join(', ')}`,
     )
+    await until(
+      () => !OpenLoading.IsShown(),
+      () => `${key} keeps its player waiting`,
+    )
+    await wait(SETTLE)
   },
 
   close(key: string): void {
