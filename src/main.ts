@@ -4,4 +4,4 @@ import { Main } from './core/Main'
 // It opens the class registry, which everything after it reads.
 LogicManager.GetInstance()
 new Main()
-if (import.meta.env.DEV) void import('./ui/dev_screens').then(({ OfferScreens }) => OfferScreens())
+if (import.meta.env.DEV) void import('./dev/screens').then(({ OfferScreens }) => OfferScreens())

@@ -1,26 +1,12 @@
-import type { Browser, Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
 import { platformCalls } from '../server/features/platform'
-import { type RunningServer, startServer } from '../server/main'
-import { startBrowser } from '../tools/browser'
+import { browser, server } from './fixture'
 
 const TO_LOGIN = [
   ...['platform_config', 'start_js_sucess', 'version_sucess', 'fileconfig_sucess'],
   ...['arouse_sdk', 'sdk_success', 'enter_login', 'init_account'],
 ]
-
-vi.setConfig({ testTimeout: 60_000 })
-
-let server: RunningServer
-let browser: Browser
-beforeAll(async () => {
-  server = await startServer({ log: () => {} })
-  browser = await startBrowser()
-})
-afterAll(async () => {
-  await browser?.close()
-  await server?.close()
-})
 
 /** Starts the game for a player who was here before, and gives its steps up to the login in their order. */
 async function boot(address: string, prepare?: (page: Page) => Promise<unknown>): Promise<string[]> {

@@ -20,22 +20,22 @@ afterAll(async () => {
 })
 
 test('who only follows the hand wears a first piece, and the hand has done its work', async () => {
-  const { page, faults } = await openPage(browser, server.url)
+  const url = `${server.url}/?account=${NAME}`
+  const { page, faults } = await openPage(browser, url)
   const player = playerOn(page)
-  await player.type('LoginView', 'text_username', NAME)
-  await player.tap('LoginView', 'btn_login_pick')
-  await player.tap('LoginView', 'btn_enter')
   await player.tap('RoleCreateView', 'btn_create')
 
-  /** The view that the hand is in, and the finger's tip on the page. */
+  /** The view that the hand is in, and the finger's tip on the page. Nobody sees it below the login's spinner. */
   const hand = () =>
     player.look(`
+      const { OpenLoading } = await import('/src/ui/OpenLoading.ts')
+      if (OpenLoading.IsShown()) return null
       for (const view of ['BoxEquipView', 'main_navigate']) {
         const model = UICreater.GetOpenedView(view)?.children.find(node => node.name.startsWith('ui_zhiyin'))
         if (model?.shown) return [view, model.toStage(0, 0)]
       }
       return null`) as Promise<[string, { x: number; y: number }] | null>
-  for (const view of ['main_navigate', 'BoxEquipView']) {
+  const follow = async (view: string) => {
     // Screens slide in, and the hand with what it points at.
     let before = ''
     const isAtRest = async () => {
@@ -48,6 +48,11 @@ test('who only follows the hand wears a first piece, and the hand has done its w
     const [, { x, y }] = (await hand())!
     await page.mouse.click(x, y)
   }
+  await follow('main_navigate')
+  await expect.poll(() => player.look("return UICreater.IsViewOpen('BoxEquipView')"), patient).toBe(true)
+  // Who comes back later is led on from the piece that still lies in the box.
+  await page.goto(url)
+  await follow('BoxEquipView')
   const role = server.game.role(NAME)!
   await expect.poll(() => worn(role).pieces.filter(Boolean).length, patient).toBe(1)
 

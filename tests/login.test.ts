@@ -1,24 +1,11 @@
-import type { Browser } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type RunningServer, startServer } from '../server/main'
-import { openPage, startBrowser } from '../tools/browser'
+import { expect, test } from 'vitest'
+import { open, server } from './fixture'
 import { playerOn } from './player'
 
 const NAME = '迷路的狐狸'
 
-let server: RunningServer
-let browser: Browser
-beforeAll(async () => {
-  server = await startServer()
-  browser = await startBrowser()
-})
-afterAll(async () => {
-  await browser?.close()
-  await server?.close()
-})
-
 test('a newcomer gets to a hero of their own, and back into the game with one tap', async () => {
-  const { page, faults } = await openPage(browser, server.url)
+  const page = await open()
   const player = playerOn(page)
   await player.type('LoginView', 'text_username', NAME)
   await player.tap('LoginView', 'btn_login_pick')
@@ -33,5 +20,4 @@ test('a newcomer gets to a hero of their own, and back into the game with one ta
   await player.tap('LoginView', 'btn_enter')
   await player.untilPlaying()
   expect(server.game.role(NAME)).toBe(role)
-  expect(faults).toEqual([])
 })

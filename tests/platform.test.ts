@@ -1,26 +1,11 @@
-import type { Browser } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { platformCalls } from '../server/features/platform'
-import { type RunningServer, startServer } from '../server/main'
-import { openPage, startBrowser } from '../tools/browser'
-
-let server: RunningServer
-let browser: Browser
-beforeAll(async () => {
-  server = await startServer()
-  browser = await startBrowser()
-})
-afterAll(async () => {
-  await browser?.close()
-  await server?.close()
-})
+import { open, server } from './fixture'
 
 /** Runs in a page of the server where no game has started; as text, so that the test runner leaves the imports alone. */
 async function inPage(code: string): Promise<unknown> {
-  const { page, faults } = await openPage(browser, `${server.url}/version.json`)
-  const result = await page.evaluate(`(async () => {${code}})()`)
-  expect(faults).toEqual([])
-  return result
+  const page = await open('/version.json')
+  return page.evaluate(`(async () => {${code}})()`)
 }
 
 test.each([

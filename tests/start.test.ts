@@ -1,21 +1,8 @@
-import type { Browser } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type RunningServer, startServer } from '../server/main'
-import { openPage, startBrowser } from '../tools/browser'
-
-let server: RunningServer
-let browser: Browser
-beforeAll(async () => {
-  server = await startServer()
-  browser = await startBrowser()
-})
-afterAll(async () => {
-  await browser?.close()
-  await server?.close()
-})
+import { expect, test } from 'vitest'
+import { open } from './fixture'
 
 test('the page starts without a fault and reaches the server', async () => {
-  const { page, faults } = await openPage(browser, server.url)
+  const page = await open()
   const answer = await page.evaluate(
     () =>
       new Promise(done => {
@@ -26,5 +13,4 @@ test('the page starts without a fault and reaches the server', async () => {
       }),
   )
   expect(answer).toBe(1054)
-  expect(faults).toEqual([])
 })

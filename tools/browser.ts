@@ -44,6 +44,7 @@ export function startBrowser(): Promise<Browser> {
   if (!executablePath) throw new Error('No Chromium found: set CHROMIUM to its path or run the command through npm.')
   return chromium.launch({
     executablePath,
+    timeout: 180_000,
     chromiumSandbox: process.getuid?.() !== 0,
     args: [
       '--use-angle=swiftshader',
@@ -62,11 +63,13 @@ export interface PageOptions {
   height?: number
   /** How many times slower than this machine the page's processor runs. */
   slowdown?: number
+  /** Frames a second, at most. Drawing without a graphics card takes all processors, so only measures ask for more. */
+  frames?: number
 }
 
 /** A page that counts device pixels, with everything that went wrong in it: script errors, error logs, missing files. */
 export async function openPage(browser: Browser, url: string, options: PageOptions = {}) {
-  const { width = 750, height = 1334, slowdown = 1 } = options
+  const { width = 750, height = 1334, slowdown = 1, frames = 20 } = options
   const page = await browser.newPage({ viewport: { width, height } })
   const faults: string[] = []
   page.on('pageerror', error => faults.push(error.stack ?? String(error)))
@@ -77,9 +80,23 @@ export async function openPage(browser: Browser, url: string, options: PageOptio
   page.on('response', response => {
     if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`)
   })
+  await page.addInitScript(limitFrames, 1000 / frames)
   if (slowdown > 1) await slowDown(page, slowdown)
   await page.goto(url)
   return { page, faults }
+}
+
+/** Runs in the page. Who asks for a frame waits until one is due; all who wait get the same. */
+function limitFrames(ms: number): void {
+  const ask = window.requestAnimationFrame.bind(window)
+  // Frames come a little early at times.
+  const early = 4
+  let last = 0
+  window.requestAnimationFrame = run =>
+    ask(time => {
+      if (time !== last && time - last < ms - early) window.requestAnimationFrame(run)
+      else run((last = time))
+    })
 }
 
 async function slowDown(page: Page, rate: number): Promise<void> {

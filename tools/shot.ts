@@ -9,7 +9,7 @@ export interface Screens {
   keys(): string[]
   /** Resolves when the screen and its pictures are there. */
   open(key: string): Promise<void>
-  close(key: string): void
+  close(): void
 }
 
 declare global {
@@ -64,7 +64,7 @@ if (keys.length || options.all) {
   for (const key of options.all ? await page.evaluate(() => window.screens!.keys()) : keys) {
     await page.evaluate(name => window.screens!.open(name), key).catch(error => faults.push(`${key}: ${error.message}`))
     await save(page, faults, key, false)
-    await page.evaluate(name => window.screens!.close(name), key)
+    await page.evaluate(() => window.screens!.close())
   }
 }
 

@@ -1,30 +1,33 @@
 /** Passes of each chapter. */
 export const PASSES = 10
 
-/** Health, attack and defence. */
-type Strength = readonly [hp: number, attack: number, defense: number]
-
 /**
- * What a player has at the end of each chapter who follows the tasks: measured by playing them. Chapters 2, 3 and 5 end
- * with a new suit (levels 10, 20 and 30), chapter 4 with the better qualities of a grown box. The first entry is a hero
- * of level 2 in a few first pieces.
+ * The power that players who follow the tasks have when they come to a pass: measured by playing them. New suits at the
+ * levels 10, 20 and 30 bring the leaps. Chapters and passes count from 1.
  */
-const milestones: Strength[] = [
-  [600, 70, 28],
-  [2100, 230, 120],
-  [4650, 500, 290],
-  [8400, 910, 550],
-  [10_300, 1120, 660],
-  [16_100, 1750, 1065],
-  [22_500, 2450, 1500],
+const arrivals: [chapter: number, pass: number, power: number][] = [
+  [1, 1, 1000],
+  [1, 5, 1650],
+  [1, 10, 1950],
+  [2, 5, 3700],
+  [2, 10, 3900],
+  [3, 4, 4300],
+  [3, 10, 6900],
+  [4, 3, 8500],
+  [4, 10, 10_800],
+  [5, 3, 13_000],
+  [5, 10, 13_800],
+  [6, 10, 18_000],
 ]
+const steps = arrivals.map(([chapter, pass, power]) => ({ place: PASSES * (chapter - 1) + pass - 1, power }))
 
-/**
- * The strength that a pass is made for, both counted from 0. It grows by the same part with each pass: a new suit makes
- * the next passes easy, the chapter's last one asks for all that the box has to give by then.
- */
-export function strengthAt(chapter: number, pass: number): Strength {
-  const way = pass / (PASSES - 1)
-  const [from, to] = [milestones[chapter]!, milestones[chapter + 1]!]
-  return [0, 1, 2].map(type => from[type]! * (to[type]! / from[type]!) ** way) as unknown as Strength
+/** From one measured pass to the next it grows by the same part with each. Both count from 0. */
+export function powerAt(chapter: number, pass: number): number {
+  const place = PASSES * chapter + pass
+  const next = Math.max(
+    1,
+    steps.findIndex(step => step.place >= place),
+  )
+  const [from, to] = [steps[next - 1]!, steps[next]!]
+  return from.power * (to.power / from.power) ** ((place - from.place) / (to.place - from.place))
 }

@@ -4,12 +4,14 @@ export const boxLevels = 30
 
 /** Waits grow from seconds to hours. */
 const seconds = [
-  0, 10, 30, 60, 120, 240, 420, 600, 900, 1200, 1800, 2700, 3600, 5400, 7200, 9000, 10_800, 14_400, 18_000, 21_600,
-  25_200, 28_800, 32_400, 36_000, 39_600, 43_200, 50_400, 57_600, 64_800, 72_000,
+  0, 10, 30, 60, 120, 240, 420, 600, 900, 1200, 1500, 1800, 2100, 2400, 2700, 3000, 3600, 4200, 4800, 5400, 6600, 7800,
+  9000, 10_800, 12_600, 14_400, 18_000, 21_600, 25_200, 28_800,
 ]
 
 const stagesOf = (index: number) => Math.min(6, 1 + Math.ceil(index / 3))
-const costOf = (index: number) => Math.round((90 * index ** 2.1) / 10) * 10
+/** From here on several boxes open at once, and coins come faster. */
+const RICH = 13
+const costOf = (index: number) => Math.round((90 * index ** 2.1 * 1.25 ** Math.max(0, index - RICH)) / 10) * 10
 
 /** What it takes to reach a level: its number, the wait, and a price for each stage before it. */
 export const upgrades = Array.from({ length: boxLevels }, (_, index): [number, number, number[]] => [

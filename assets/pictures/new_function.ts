@@ -7,13 +7,14 @@ import {
   gold,
   gradient,
   ink,
+  medalIcon,
   parchment,
   rays,
   shade,
   soft,
   svgFile,
 } from '../kit/draw'
-import type { Drawing, Pictures } from '../kit/recipe'
+import { type Drawing, type Pictures, say } from '../kit/recipe'
 
 const [width, height] = [222, 464]
 const stage = { width: 198, height: 164 }
@@ -49,6 +50,8 @@ const pictures: Pictures = {
   'new_function/mount.png': art('carousel-horse'),
   'new_function/home.png': art('house-with-garden'),
   'new_function/handbook.png': art('open-book'),
+  'new_function/soul.png': art('fire', 200),
+  'new_function/icon_soul.png': medalIcon(fluent('fire', { size: 96, hue: 200 }), say('注灵', '注靈', 'Souls')),
   'new_function/wing.png': svgFile('role-wing'),
   'new_function/pk.png': art('crossed-swords'),
   'new_function/hunting.png': art('bow-and-arrow'),

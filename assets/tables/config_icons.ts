@@ -1,6 +1,8 @@
 import { type IconConfig, IconOpenType, UNAVAILABLE_LEVEL } from '../../src/declarations/IconConfig'
 import { IconType } from '../../src/declarations/IconType'
 import { say } from '../kit/recipe'
+import box from './minigame/box/config_box'
+import souls from './minigame/item/config_miniequip_injectsoul'
 
 interface Feature extends Omit<IconConfig, 'id' | 'open_type'> {
   open_type?: IconOpenType
@@ -10,20 +12,20 @@ interface Feature extends Omit<IconConfig, 'id' | 'open_type'> {
 
 const { Custom, Level, Manually } = IconOpenType
 
-/** The menu that holds the icons of the game modes. */
-const MODES = 'icon_other'
 /** Its opening is celebrated, and the icon flies to its place on the main screen. */
-const celebrated = (name: string, icon_name = `icon_${name}`) => ({
+const celebrated = (icon_name: string, small_icon_res = `mini_main_icon/${icon_name}.png`) => ({
   new_function_unlock: 1,
   icon_name,
-  small_icon_res: `mini_main_icon/icon_${name}.png`,
+  small_icon_res,
 })
+/** Game modes have their icons in a menu. */
+const mode = (name: string) => celebrated('icon_other', `mini_main_icon/icon_${name}.png`)
 const onBar = (name: string) => ({
   open_type: Manually,
   icon_res_name: `mini_main_icon/icon_activity_${name}.png`,
 })
 
-/** As a new player meets them: from level 6 on every second level, some ten minutes of play, brings something new. */
+/** As a new player meets them: a level takes some three minutes, so every third one brings something new. */
 const features: [id: IconType, feature: Feature][] = [
   [IconType.Notice, { level: 1, is_built: true }],
   [IconType.CustomerService, { level: 1, is_built: true }],
@@ -36,34 +38,38 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.IconFacebook, { level: 1 }],
   [IconType.IconWenjuan, { level: 1 }],
   [IconType.IconDiscord, { level: 1 }],
-  [IconType.BoxSetting, { level: 1 }],
 
-  [IconType.Adventure, { level: 2, is_built: true, ...celebrated('adventure'), small_icon_res: 'hub/adventure.png' }],
-  [IconType.Shop, { level: 4, ...celebrated('shop') }],
-  [IconType.Mount, { level: 6, ...celebrated('mount') }],
-  [IconType.Home, { level: 8, ...celebrated('home') }],
-  [IconType.HandBook, { level: 10, ...celebrated('handbook') }],
-  [IconType.Wing, { level: 12, ...celebrated('wing') }],
-  [IconType.Arena1, { level: 14, ...celebrated('pk') }],
-  [IconType.Arena2, { level: 14 }],
-  [IconType.Huntting, { level: 16, ...celebrated('hunting') }],
-  [IconType.InjectSoul, { level: 17 }],
-  [IconType.Pet, { level: 18, ...celebrated('pet') }],
-  [IconType.Army, { level: 20, ...celebrated('army') }],
-  [IconType.Explore, { level: 22, ...celebrated('explore') }],
-  [IconType.Totems, { level: 24, ...celebrated('totems') }],
-  [IconType.TrialTower, { level: 26, ...celebrated('trial_tower', MODES) }],
-  [IconType.StarStone, { level: 28, ...celebrated('gem') }],
-  [IconType.Roll, { level: 30, ...celebrated('roll', MODES) }],
-  [IconType.EliteBoss, { level: 32, ...celebrated('elite_boss', MODES) }],
-  [IconType.Gemstone, { level: 35, ...celebrated('gemstone') }],
-  [IconType.ArenaCross, { level: 40, open_type: Custom }],
+  [IconType.Adventure, { level: 2, is_built: true, ...celebrated('icon_adventure', 'hub/adventure.png') }],
+  [IconType.Shop, { level: 4, ...celebrated('icon_shop') }],
+  [IconType.BoxSetting, { level: box.auto_open_box_unlock_level, is_built: true }],
+  [IconType.Mount, { level: 6, ...celebrated('icon_mount') }],
+  [IconType.Home, { level: 9, ...celebrated('icon_home') }],
+  // Souls live in what is worn.
+  [
+    IconType.InjectSoul,
+    { level: souls.open_level, is_built: true, ...celebrated('img_equip_1', 'new_function/icon_soul.png') },
+  ],
+  [IconType.Wing, { level: 15, ...celebrated('icon_wing') }],
+  [IconType.Arena1, { level: 18, ...celebrated('icon_pk') }],
+  [IconType.Arena2, { level: 18 }],
+  [IconType.Huntting, { level: 21, ...celebrated('icon_hunting') }],
+  [IconType.Pet, { level: 24, ...celebrated('icon_pet') }],
+  [IconType.Army, { level: 27, ...celebrated('icon_army') }],
+  [IconType.HandBook, { level: 30, ...celebrated('icon_handbook') }],
+  [IconType.Explore, { level: 33, ...celebrated('icon_explore') }],
+  [IconType.Totems, { level: 36, ...celebrated('icon_totems') }],
+  [IconType.TrialTower, { level: 39, ...mode('trial_tower') }],
+  [IconType.StarStone, { level: 42, ...celebrated('icon_gem') }],
+  [IconType.Roll, { level: 45, ...mode('roll') }],
+  [IconType.EliteBoss, { level: 48, ...mode('elite_boss') }],
+  [IconType.Gemstone, { level: 51, ...celebrated('icon_gemstone') }],
+  [IconType.ArenaCross, { level: 54, open_type: Custom }],
 
   [IconType.BenefitCard, { level: 3 }],
   [IconType.WarOrder, { level: 9, open_type: Custom }],
-  [IconType.QuestionActivity, { level: 15 }],
-  [IconType.RaceActivity, { level: 19 }],
-  [IconType.Trade, { level: 25 }],
+  [IconType.QuestionActivity, { level: 16 }],
+  [IconType.RaceActivity, { level: 20 }],
+  [IconType.Trade, { level: 26 }],
 
   [IconType.NewPlayer, { level: 3, ...onBar('beginner') }],
   [IconType.KaifuActivity, { level: 5, ...onBar('opening') }],
@@ -73,15 +79,15 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.ContinuousCharge, { level: 11, ...onBar('sign') }],
   [IconType.WeeklyActivity, { level: 13, ...onBar('weekly') }],
   [IconType.ThemeActivity, { level: 13, ...onBar('draw') }],
-  [IconType.WeekendActivity, { level: 15, ...onBar('weekend') }],
+  [IconType.WeekendActivity, { level: 16, ...onBar('weekend') }],
   [IconType.KaifuRankAdventure, { level: 5, ...onBar('rank') }],
   [IconType.KaifuRankBoxLevel, { level: 5, ...onBar('rank') }],
   [IconType.KaifuRankMountLevel, { level: 6, ...onBar('rank') }],
-  [IconType.KaifuRankHomeLevel, { level: 8, ...onBar('rank') }],
-  [IconType.KaifuRankWingLevel, { level: 12, ...onBar('rank') }],
-  [IconType.KaifuRankPetExploreFb, { level: 22, ...onBar('rank') }],
-  [IconType.KaifuRankTotemsLevel, { level: 24, ...onBar('rank') }],
-  [IconType.KaifuRankStarStoneLevel, { level: 28, ...onBar('rank') }],
+  [IconType.KaifuRankHomeLevel, { level: 9, ...onBar('rank') }],
+  [IconType.KaifuRankWingLevel, { level: 15, ...onBar('rank') }],
+  [IconType.KaifuRankPetExploreFb, { level: 33, ...onBar('rank') }],
+  [IconType.KaifuRankTotemsLevel, { level: 36, ...onBar('rank') }],
+  [IconType.KaifuRankStarStoneLevel, { level: 42, ...onBar('rank') }],
 ]
 
 const entries = features.map(
@@ -92,6 +98,9 @@ const entries = features.map(
     ...rest,
   }),
 )
+
+/** The role's level at which a feature opens. */
+export const levelOf = (icon_id: IconType): number => entries.find(({ id }) => id === icon_id)!.level
 
 export default {
   /** By group, line and place. */

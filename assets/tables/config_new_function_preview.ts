@@ -1,8 +1,9 @@
 import { UNAVAILABLE_LEVEL } from '../../src/declarations/IconConfig'
 import { IconType } from '../../src/declarations/IconType'
 import { MoneyID } from '../../src/declarations/money'
+import { SOUL_FIRE } from '../items/souls'
 import { say, type Words } from '../kit/recipe'
-import icons from './config_icons'
+import { levelOf } from './config_icons'
 
 type Reward = [item_id: number, num: number]
 type Card = 'green' | 'blue' | 'violet' | 'orange'
@@ -17,7 +18,7 @@ const described = (name: Words, line: Words) => {
 }
 
 function opening(icon_id: IconType): Words {
-  const { level } = icons.Icons.flat(2).find(({ id }) => id === icon_id)!
+  const level = levelOf(icon_id)
   const write = (text: string) => `<span style='fontSize:{p0};color:#b4650f'>${text}</span>`
   if (level >= UNAVAILABLE_LEVEL) return say(write('敬请期待'), write('敬請期待'), write('Coming soon'))
   return say(write(`${level}级开放`), write(`${level}級開放`), write(`Opens at level ${level}`))
@@ -39,7 +40,7 @@ const rows = [
     'orange',
     [BOX, 30],
     say('冒险', '冒險', 'Adventure'),
-    say('一路闯关<br/>奖励不断', '一路闖關<br/>獎勵不斷', 'Win passes, gather rewards'),
+    say('一路闯关<br/>奖励不断', '一路闖關<br/>獎勵不斷', 'Win passes,<br/>gather rewards'),
   ),
   row(
     IconType.Mount,
@@ -47,7 +48,7 @@ const rows = [
     'green',
     [MoneyID.Coin, 3000],
     say('坐骑', '坐騎', 'Mounts'),
-    say('骑上伙伴<br/>威风凛凛', '騎上夥伴<br/>威風凜凜', 'Ride into every fight'),
+    say('骑上伙伴<br/>威风凛凛', '騎上夥伴<br/>威風凜凜', 'Ride into<br/>every fight'),
   ),
   row(
     IconType.Home,
@@ -55,7 +56,7 @@ const rows = [
     'green',
     [MoneyID.Gold, 50],
     say('庄园', '莊園', 'Manor'),
-    say('派出工人<br/>收获资源', '派出工人<br/>收穫資源', 'Workers bring you goods'),
+    say('派出工人<br/>收获资源', '派出工人<br/>收穫資源', 'Workers bring<br/>you goods'),
   ),
   row(
     IconType.HandBook,
@@ -63,7 +64,15 @@ const rows = [
     'blue',
     [MoneyID.Coin, 5000],
     say('图鉴', '圖鑑', 'Codex'),
-    say('收集称号<br/>提升实力', '收集稱號<br/>提升實力', 'Titles make you stronger'),
+    say('收集称号<br/>提升实力', '收集稱號<br/>提升實力', 'Titles make<br/>you stronger'),
+  ),
+  row(
+    IconType.InjectSoul,
+    'soul',
+    'violet',
+    [SOUL_FIRE, 3],
+    say('注灵', '注靈', 'Souls'),
+    say('唤醒装备里的灵魂', '喚醒裝備裡的靈魂', 'Wake the souls<br/>in what you wear'),
   ),
   row(
     IconType.Wing,
@@ -71,7 +80,7 @@ const rows = [
     'violet',
     [BOX, 50],
     say('翅膀', '翅膀', 'Wings'),
-    say('展开双翼<br/>自在飞翔', '展開雙翼<br/>自在飛翔', 'Spread them and fly'),
+    say('展开双翼<br/>自在飞翔', '展開雙翼<br/>自在飛翔', 'Spread them<br/>and fly'),
   ),
   row(
     IconType.Arena1,
@@ -79,7 +88,7 @@ const rows = [
     'orange',
     [3004, 3],
     say('竞技', '競技', 'Arena'),
-    say('与高手一决高下', '與高手一決高下', 'Measure up with others'),
+    say('与高手一决高下', '與高手一決高下', 'Measure up<br/>with others'),
   ),
   row(
     IconType.Huntting,
@@ -87,7 +96,7 @@ const rows = [
     'green',
     [2027, 10],
     say('狩猎', '狩獵', 'Hunting'),
-    say('布下诱饵<br/>静候猎物', '佈下誘餌<br/>靜候獵物', 'Lay a bait and wait'),
+    say('布下诱饵<br/>静候猎物', '佈下誘餌<br/>靜候獵物', 'Lay a bait<br/>and wait'),
   ),
   row(
     IconType.Pet,
@@ -95,7 +104,7 @@ const rows = [
     'blue',
     [MoneyID.Gold, 80],
     say('战宠', '戰寵', 'Pets'),
-    say('可爱伙伴<br/>并肩作战', '可愛夥伴<br/>並肩作戰', 'Friends that fight for you'),
+    say('可爱伙伴<br/>并肩作战', '可愛夥伴<br/>並肩作戰', 'Friends that<br/>fight for you'),
   ),
   row(
     IconType.Army,
@@ -103,7 +112,7 @@ const rows = [
     'orange',
     [MoneyID.Gold, 100],
     say('部落', '部落', 'Tribe'),
-    say('结识朋友<br/>共战首领', '結識朋友<br/>共戰首領', 'Fight bosses with friends'),
+    say('结识朋友<br/>共战首领', '結識朋友<br/>共戰首領', 'Fight bosses<br/>with friends'),
   ),
   row(
     IconType.Totems,
@@ -111,7 +120,7 @@ const rows = [
     'violet',
     [BOX, 80],
     say('图腾', '圖騰', 'Totems'),
-    say('唤醒古老的力量', '喚醒古老的力量', 'Wake an ancient power'),
+    say('唤醒古老的力量', '喚醒古老的力量', 'Wake an<br/>ancient power'),
   ),
   row(
     IconType.StarStone,
@@ -119,12 +128,14 @@ const rows = [
     'blue',
     [MoneyID.Gold, 120],
     say('星石', '星石', 'Star stones'),
-    say('点亮属于你的星图', '點亮屬於你的星圖', 'Light up your star map'),
+    say('点亮属于你的星图', '點亮屬於你的星圖', 'Light up<br/>your star map'),
   ),
 ]
 
-/** What is to come, each with a gift for the day when it opens. */
+/** What is to come, the next first, each with a gift for the day when it opens. */
 export default {
-  preview_function: rows.map((content, reward_index) => ({ ...content, reward_index })),
+  preview_function: rows
+    .map((content, reward_index) => ({ ...content, reward_index }))
+    .sort((a, b) => levelOf(a.icon_id) - levelOf(b.icon_id)),
   words: { 0: say('已领取', '已領取', 'Claimed') },
 }

@@ -6,7 +6,7 @@ import { Refusal, refuse } from '../rules/notices'
 import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul, now } from '../rules/souls'
 import { wardrobe } from '../rules/wardrobe'
 
-/** What the client asks for a soul. */
+/** What the client asks for a soul. Each tells why it can't be. */
 const requests = [cancelSoul, injectSoul, buySoulTime]
 const ITSELF = -1
 
@@ -20,26 +20,30 @@ const equipment: Feature = game => {
   game.on(1463, (role, message) => {
     const [position, request] = message.ReadFMT('HH')
     tellEnded(role)
-    if (role.level < injection.open_level) refuse(role, Refusal.LowLevel, injection.open_level)
-    else if (!requests[request]?.(role, position)) refuse(role, Refusal.NotNow)
-    else {
-      tellSoul(role, position)
-      watch(role, position)
+    if (!mayUse(role, injection.open_level)) return
+    const ask = requests[request]
+    const refusal = ask ? ask(role, position) : Refusal.NotNow
+    if (refusal) {
+      refuse(role, refusal)
+      return
     }
+    tellSoul(role, position)
+    watch(role, position)
   })
 
   game.on(1464, (role, message) => {
     const [flame, num] = message.ReadFMT('HH')
-    if (!convertSouls(role, flame, num)) refuse(role, Refusal.NoItems)
+    const refusal = convertSouls(role, flame, num)
+    if (refusal) refuse(role, refusal)
   })
 
   game.on(1498, (role, message) => {
     const [outfit, position, look] = message.ReadFMT('HHi')
     const { chosen, unlocked } = wardrobe(role)
     const isOwned = look === ITSELF || unlocked[position]?.has(look)
-    if (!chosen[outfit] || !isOwned || !looks.has_equip_appearance.includes(position)) return
-    if (role.level < looks.equip_change_open_level) {
-      refuse(role, Refusal.LowLevel, looks.equip_change_open_level)
+    if (!mayUse(role, looks.equip_change_open_level)) return
+    if (!chosen[outfit] || !isOwned || !looks.has_equip_appearance.includes(position)) {
+      refuse(role, Refusal.NotNow)
       return
     }
     chosen[outfit][position] = look
@@ -49,12 +53,20 @@ const equipment: Feature = game => {
   game.on(1499, (role, message) => {
     const [outfit] = message.ReadFMT('i')
     const state = wardrobe(role)
-    if (!state.chosen[outfit]) return
+    if (!state.chosen[outfit]) {
+      refuse(role, Refusal.NotNow)
+      return
+    }
     state.outfit = outfit
     role.push(1439, 'i', outfit)
   })
 }
 export default equipment
+
+function mayUse(role: Role, level: number): boolean {
+  if (role.level < level) refuse(role, Refusal.LowLevel, level)
+  return role.level >= level
+}
 
 function tellSoul(role: Role, position: number): void {
   const { level, count, end } = wardrobe(role).souls[position]!

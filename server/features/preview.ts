@@ -1,4 +1,4 @@
-import icons from '../../assets/tables/config_icons'
+import { levelOf } from '../../assets/tables/config_icons'
 import table from '../../assets/tables/config_new_function_preview'
 import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
@@ -15,8 +15,7 @@ const preview: Feature = game => {
     const [index] = message.ReadFMT('i')
     const { states } = claims(role)
     const row = table.preview_function.find(({ reward_index }) => reward_index === index)
-    const entry = icons.Icons.flat(2).find(({ id }) => id === row?.icon_id)
-    if (!row || !entry || states[index] === CLAIMED || role.level < entry.level) return
+    if (!row || states[index] === CLAIMED || role.level < levelOf(row.icon_id)) return
     states[index] = CLAIMED
     give(role, [row.reward])
     showRewards(role, [row.reward])

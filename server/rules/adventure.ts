@@ -9,6 +9,7 @@ import { Deed, did } from './deeds'
 import { rollPiece, writePiece } from './equipment'
 import { fight, monster } from './fight'
 import { addStore, give } from './goods'
+import { Refusal } from './notices'
 
 const { pass_info, pass_reward_info } = table.adventure_info
 
@@ -66,11 +67,11 @@ export function foesAt(chapter: number, pass: number, losses = 0): Side {
 }
 
 /** Fights for the next pass. Its rewards come with the victory, and the way goes on. */
-export function fightPass(role: Role): void {
+export function fightPass(role: Role): Refusal | undefined {
   const state = progress(role)
   const { chapter, pass, losses } = state
   const passes = pass_info[chapter]
-  if (!passes) return
+  if (!passes) return Refusal.NotNow
   const { won } = fight(role, foesAt(chapter, pass, losses), {
     type: FBType.FT_ADVENTURE,
     result: report => ['hhi', chapter, pass, Number(report.won)],
@@ -85,22 +86,25 @@ export function fightPass(role: Role): void {
     }
   } else state.losses++
   tellAdventure(role)
-  if (!won) return
-  give(role, passes[pass]![1], 'OnAdventurePass')
+  if (!won) return undefined
+  // The result lists them: a notice during the fight would give its end away.
+  give(role, passes[pass]![1], 'OnAdventurePass', false)
   did(role, Deed.WinPass)
   did(role, Deed.ReachPass, (chapter + 1) * 1000 + pass + 1)
+  return undefined
 }
 
 /** Once, and only for a chapter that is done. A piece of equipment needs an empty box. */
-export function claimChapter(role: Role, chapter: number): void {
+export function claimChapter(role: Role, chapter: number): Refusal | undefined {
   const { rewards } = progress(role)
   const goods = pass_reward_info[chapter]
-  if (!goods || rewards[chapter] !== ChapterReward.Waiting) return
+  if (!goods || rewards[chapter] !== ChapterReward.Waiting) return Refusal.NotNow
   const hasPiece = goods.some(([id]) => trophies.some(trophy => trophy.id === id))
-  if (hasPiece && boxes(role).held) return
+  if (hasPiece && boxes(role).held) return Refusal.NotNow
   rewards[chapter] = ChapterReward.Claimed
   tellAdventure(role)
   give(role, goods, 'OnAdventureChapter')
+  return undefined
 }
 
 for (const { id, position, level, quality } of trophies) {

@@ -4,8 +4,9 @@ import table from '../../assets/tables/minigame/box/config_box'
 import type { MINI_EQUIP_TYPE } from '../../src/declarations/equipment'
 import { StructSize } from '../../src/net/StructSize'
 import { perRole, type Role } from '../role'
+import { Deed, onDeed } from './deeds'
 import { type Piece, rollPiece, worn } from './equipment'
-import { addStore, countOf, type Good } from './goods'
+import { addStore, countOf, type Good, give } from './goods'
 
 const SOUL = 3009
 const SOUL_FIRE = 3008
@@ -50,6 +51,16 @@ addStore(table.box_id, {
     boxes(role).count -= num
     tellBoxes(role)
   },
+})
+
+/** Each new level brings most of the boxes that the next one takes, so that a player can go on. */
+export const boxesFor = (level: number): number => 8 * level
+
+onDeed((role, deed, level) => {
+  if (deed !== Deed.ReachLevel) return
+  const num = boxesFor(level)
+  give(role, [[table.box_id, num]])
+  role.push(1512, 'ii', table.box_id, num)
 })
 
 function rollQuality(level: number): number {

@@ -80,6 +80,8 @@ export interface Combatant {
   shield: { left: number; rounds: number; kind: BuffType } | null
   effects: Effect[]
   hasActed: boolean
+  /** Who of the equally quick comes first. */
+  draw: number
 }
 
 export interface Report {
@@ -89,8 +91,11 @@ export interface Report {
 }
 
 const MAX_ROUNDS = 20
-/** From then on blows grow harder, so that fights end. */
-const CALM_ROUNDS = 8
+/** Sets how long fights last without changing who wins them: equals need about half a minute of the show. */
+const BLOW = 0.6
+/** After so many turns blows grow harder with each, so that a fight of many is hardly longer than a duel. */
+const CALM_TURNS = 14
+const RAGE = 1.2
 const MAX_STRIKES = 3
 const MAX_CHANCE = 0.75
 const LONG = 3
@@ -114,8 +119,8 @@ const EFFECTS: Record<number, [attribute: AT, gain: number]> = {
 /** What a skill's blow is worth against a plain one. */
 const STORM = 0.7
 const BOLT = 1.5
-const HEAL = 0.15
-const SHIELD = 0.2
+const HEAL = 0.07
+const SHIELD = 0.08
 
 /** The same numbers for the same seed. */
 export function seeded(seed: number): () => number {
@@ -137,6 +142,7 @@ class Combat {
   private readonly combatants: Combatant[]
   private readonly rounds: Round[] = []
   private round: Round = { begin: [], main: [], end: [] }
+  private turns = 0
 
   constructor(
     private readonly mine: Side,
@@ -146,7 +152,8 @@ class Combat {
     const enter = (fighter: Fighter, slot: number): Combatant => {
       const maxHp = Math.min(Math.max(fighter.attributes[AT.AT_HP] ?? 0, 1), 2 ** 31 - 1)
       const hp = Math.min(fighter.hp ?? maxHp, maxHp)
-      return { slot, fighter, hp, maxHp, startHp: hp, stun: 0, shield: null, effects: [], hasActed: false }
+      const draw = this.random()
+      return { slot, fighter, hp, maxHp, startHp: hp, stun: 0, shield: null, effects: [], hasActed: false, draw }
     }
     const side = ({ fighters }: Side, first: number) =>
       fighters.slice(0, BATTLE_SIDE_COUNT).map((fighter, i) => enter(fighter, first + i))
@@ -165,7 +172,7 @@ class Combat {
     this.rounds.push(this.round)
     if (this.rounds.length === 1) this.callBeasts()
     for (const one of this.combatants) one.hasActed = false
-    const order = [...this.combatants].sort((a, b) => this.speedOf(b) - this.speedOf(a))
+    const order = [...this.combatants].sort((a, b) => this.speedOf(b) - this.speedOf(a) || b.draw - a.draw)
     for (const one of order) {
       if (one.hp > 0 && one.stun === 0 && this.standing(!IsMySide(one.slot)).length > 0) this.act(one)
       one.hasActed = true
@@ -187,6 +194,7 @@ class Combat {
   }
 
   private act(one: Combatant): void {
+    this.turns++
     const { skill } = one.fighter
     if (skill && this.rounds.length % 2 === 1) this.useSkill(one, skill)
     else this.attack(one)
@@ -284,12 +292,12 @@ class Combat {
 
   private damageOf(one: Combatant, target: Combatant, power: number, isCrit: boolean): number {
     const attack = this.valueOf(one, AT.AT_ATTACK)
-    const base = (1.8 * attack * attack) / Math.max(attack + 2 * this.valueOf(target, AT.AT_DEFENSE), 1)
+    const base = (BLOW * attack * attack) / Math.max(attack + 2 * this.valueOf(target, AT.AT_DEFENSE), 1)
     const special = target.fighter.type === ObjectType.Monster ? AT.AT_BULLY : AT.AT_GLADIATOR
     const points = (own: AT, against: AT) => (this.valueOf(one, own) - this.valueOf(target, against)) / 10000
     const bonus = 1 + points(AT.AT_DAMAGE_ADD, AT.AT_DAMAGE_SUB) + this.valueOf(one, special) / 10000
     const crit = isCrit ? 1.5 + Math.max(points(AT.AT_TYRANNY, AT.AT_CHARITY), -0.3) : 1
-    const rage = 1 + Math.max(this.rounds.length - CALM_ROUNDS, 0) * 0.15
+    const rage = RAGE ** Math.max(this.turns - CALM_TURNS, 0)
     const luck = 0.9 + this.random() * 0.2
     return Math.max(1, Math.round(base * power * Math.max(bonus, 0.2) * crit * rage * luck))
   }

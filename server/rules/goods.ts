@@ -8,14 +8,14 @@ export type Good = readonly [id: number, num: number]
 /** Where goods lie that aren't in the bag. */
 interface Store {
   count(role: Role): number
-  add(role: Role, num: number, reason: string): void
+  add(role: Role, num: number, reason: string, notice: boolean): void
   /** Only ever asked for what is there. */
   take(role: Role, num: number, reason: string): void
 }
 
 const inWallet = (money: Money): Store => ({
   count: role => wallet(role)[money],
-  add: (role, num, reason) => earn(role, money, num, reason),
+  add: (role, num, reason, notice) => earn(role, money, num, reason, notice),
   take: (role, num, reason) => pay(role, money, num, reason),
 })
 
@@ -32,14 +32,14 @@ export function addStore(id: number, store: Store): void {
 
 export const countOf = (role: Role, id: number): number => stores.get(id)?.count(role) ?? countInBag(role, id)
 
-/** Hands out goods of any kind. Gives what found no room in the bag. */
-export function give(role: Role, goods: Iterable<Good>, reason = ''): Good[] {
+/** Hands out goods of any kind, without a notice when a screen of their own shows them. Gives what found no room. */
+export function give(role: Role, goods: Iterable<Good>, reason = '', notice = true): Good[] {
   const left: Good[] = []
   for (const [id, num] of goods) {
     const store = stores.get(id)
-    if (store) store.add(role, num, reason)
+    if (store) store.add(role, num, reason, notice)
     else {
-      const rest = putInBag(role, id, num)
+      const rest = putInBag(role, id, num, { notice })
       if (rest) left.push([id, rest])
     }
   }

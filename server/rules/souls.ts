@@ -2,6 +2,7 @@ import table from '../../assets/tables/minigame/item/config_miniequip_injectsoul
 import type { Role } from '../role'
 import { type AttributeGain, addAttributeSource, refreshAttributes } from './attributes'
 import { type Good, give, takeAll } from './goods'
+import { Refusal } from './notices'
 import { pay } from './wallet'
 import { wardrobe } from './wardrobe'
 
@@ -37,45 +38,48 @@ function prolong(role: Role, position: number): void {
 }
 
 /** One step towards the next level, and time to work where there is room for it. Takes nothing for nothing. */
-export function injectSoul(role: Role, position: number): boolean {
+export function injectSoul(role: Role, position: number): Refusal | undefined {
   const soul = wardrobe(role).souls[position]
   const step = soul && levels[position]?.[soul.level]
-  if (!soul || !step) return false
+  if (!soul || !step) return Refusal.NotNow
   const [, , , price, needed] = step
   const is_last = soul.level === levels[position]!.length - 1
   const grows = !is_last || soul.count < needed
   const works = mayWork(role, position) && soul.end < now() + longest
-  if (!(grows || works) || !takeAll(role, price)) return false
+  if (!grows && !works) return Refusal.NotNow
+  if (!takeAll(role, price)) return Refusal.NoItems
   if (grows && ++soul.count >= needed && !is_last) Object.assign(soul, { level: soul.level + 1, count: 0 })
   if (works) prolong(role, position)
   refreshAttributes(role)
-  return true
+  return undefined
 }
 
-export function buySoulTime(role: Role, position: number): boolean {
+export function buySoulTime(role: Role, position: number): Refusal | undefined {
   const soul = wardrobe(role).souls[position]
   const price = soul && table.add_duration_level_gold_map.findLast(([level]) => level <= soul.level)?.[1]
-  if (!price || !mayWork(role, position) || soul.end >= now() + longest || !pay(role, 'gold', price)) return false
+  if (!price || !mayWork(role, position) || soul.end >= now() + longest) return Refusal.NotNow
+  if (!pay(role, 'gold', price)) return Refusal.NoItems
   prolong(role, position)
   refreshAttributes(role)
-  return true
+  return undefined
 }
 
-export function cancelSoul(role: Role, position: number): boolean {
+export function cancelSoul(role: Role, position: number): Refusal | undefined {
   const soul = wardrobe(role).souls[position]
-  if (!soul?.end) return false
+  if (!soul?.end) return Refusal.NotNow
   soul.end = 0
   refreshAttributes(role)
-  return true
+  return undefined
 }
 
 /** Makes flames of souls; what finds no room in the bag is made into souls again. */
-export function convertSouls(role: Role, flame: number, num: number): boolean {
+export function convertSouls(role: Role, flame: number, num: number): Refusal | undefined {
   const materials = table.inject_soul_material_trans.find(([product]) => product === flame)?.[1]
-  const priceOf = (count: number) => (materials ?? []).map(([id, each]): Good => [id, each * count])
-  if (!materials || num <= 0 || !takeAll(role, priceOf(num))) return false
+  if (!materials || num <= 0) return Refusal.NotNow
+  const priceOf = (count: number) => materials.map(([id, each]): Good => [id, each * count])
+  if (!takeAll(role, priceOf(num))) return Refusal.NoItems
   for (const [, left] of give(role, [[flame, num]])) give(role, priceOf(left))
-  return true
+  return undefined
 }
 
 addAttributeSource(role =>

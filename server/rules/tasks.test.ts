@@ -51,12 +51,13 @@ test('the main line can be done from its first task to its last, each for one re
   for (const task of mainLine) {
     expect(slot.id).toBe(task.id)
     const [item, num] = task.reward
-    const before = countOf(role, item)
+    const early = countOf(role, item)
     handIn(role, task.id + 1)
     if (!slot.is_ready) handIn(role, task.id)
-    expect([slot.id, countOf(role, item)]).toEqual([task.id, before])
+    expect([slot.id, countOf(role, item)]).toEqual([task.id, early])
     fulfil(role, task.goal)
     expect([task.id, slot.is_ready]).toEqual([task.id, true])
+    const before = countOf(role, item)
     handIn(role, task.id)
     handIn(role, task.id)
     expect(countOf(role, item)).toBe(before + num)

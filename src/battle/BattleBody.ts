@@ -16,6 +16,8 @@ const STATUS_X = 50
 /** The bond of a side stands in its middle. */
 const CONNECT_X = { my: 180, enemy: 570 }
 const BEHIT_EFFECT_TIME = 1200
+/** The looks of a pet that has none of its own. */
+const PLAIN_PET = 'cw01'
 
 /** What stands on a slot: the figure with its health, its signs and the effects that it wears. */
 export abstract class BattleBody {
@@ -40,8 +42,8 @@ export abstract class BattleBody {
     if (looks && obj_tpye === ObjectType.Monster) looks.obj_info.professional = professional
     const heights = BattleObj.ConfigBattleHeight
     this.height = (is_pet && heights[SkillMgr.GetInstance().GetPetHeight(monster_pet_id)]) || heights.role
-    const pet_res = is_pet ? models.GetPetRes(monster_pet_id) : ''
-    this.obj = new BattleObj(battle_obj_root, looks, pet_res ?? '', obj_tpye)
+    const pet_res = is_pet ? models.GetPetRes(monster_pet_id) || PLAIN_PET : ''
+    this.obj = new BattleObj(battle_obj_root, looks, pet_res, obj_tpye)
   }
 
   GetObjID(): number {

@@ -3,6 +3,7 @@ import { Global } from '../declarations/Global'
 import { clock, loader, Picture, type UiNode } from '../engine'
 import { feature } from '../role/feature'
 import { SetIcon } from '../ui/Icon'
+import { OpenLoading } from '../ui/OpenLoading'
 import type { View } from '../ui/UICreater'
 import { BattleBigRound } from './BattleBigRound'
 import type { BattleCtrl } from './BattleCtrl'
@@ -13,6 +14,8 @@ import { GetBackdrop } from './backdrop'
 import type { AttackInfo } from './battle_records'
 
 const STOP_DELAY = 100
+/** A fight that needs longer to load shows that it comes. */
+const SPINNER_DELAY = 400
 /** Seconds of play without a new entry after which a fight counts as stuck. Nothing in a fight takes as long. */
 const STUCK_TIME = 20
 /** Seconds that one frame counts for at most, however long the page was hidden. */
@@ -25,6 +28,7 @@ export class BattleMgr {
   is_init_battle = false
   private is_skip_battle = false
   private battle_view: View | null = null
+  private is_spinner_on = false
   private obj_list: BattleEntity[] = []
   private hunt_obj_list: BattleHuntObj[] = []
   private cur_round_index = 0
@@ -43,9 +47,12 @@ export class BattleMgr {
     this.battle_view = null
     this.battle_type = BattleType.OpenBattleView
     const root = this.ctrl.GetBattleObjRoot()
+    // All fighters appear together.
+    root.visible = false
     const open = () => {
       if (!root.destroyed) this.battle_view = this.ctrl.OpenBattleView()
     }
+    clock.once(SPINNER_DELAY, this, this.ShowSpinner)
     loader.load(GetBackdrop(this.data.GetStartInfoFBType()), { done: open })
   }
 
@@ -58,6 +65,7 @@ export class BattleMgr {
     this.obj_list = []
     this.hunt_obj_list = []
     clock.clearAll(this)
+    this.HideSpinner()
   }
 
   /** Seconds. */
@@ -129,11 +137,17 @@ export class BattleMgr {
   /** The controller hears of the end a little later. */
   StopBattle(): void {
     this.ctrl.BattleLog(this.class_name, 'StopBattle')
-    clock.once(STOP_DELAY, this, () => this.ctrl.StopBattle())
+    clock.once(STOP_DELAY, this, this.TellEnd)
+  }
+
+  private TellEnd(): void {
+    this.ctrl.StopBattle()
   }
 
   private StartBattle(): void {
     this.battle_type = BattleType.InGame
+    this.ctrl.GetBattleObjRoot().visible = true
+    this.HideSpinner()
     for (const obj of this.obj_list) {
       obj.DoStand()
       obj.UpdateHP()
@@ -142,6 +156,17 @@ export class BattleMgr {
     this.cur_attack_info_index = 0
     this.idle_time = 0
     this.StartOneBigRound()
+  }
+
+  private ShowSpinner(): void {
+    this.is_spinner_on = true
+    OpenLoading.Show()
+  }
+
+  private HideSpinner(): void {
+    clock.clear(this, this.ShowSpinner)
+    if (this.is_spinner_on) OpenLoading.Remove()
+    this.is_spinner_on = false
   }
 
   /** Ends the show after the last round, and when a damaged report has no entries for the next. */

@@ -41,7 +41,7 @@ export class BattleView extends H5BaseView {
     SoundManager.GetInstance().PlayGameBgm(true)
     this.FitScreen()
     this.rest = { x: this.battle_bg.x, y: this.battle_bg.y }
-    this.skip_box.visible = false
+    this.ChangeRound(1)
     SetIcon(this.battle_bg, GetBackdrop(this.data.GetStartInfoFBType()))
     SetLabelString(this.skip_lab, Lan(40010), UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232'))
   }

@@ -256,7 +256,9 @@ export class BuffMgr {
 
   /** Ends with the fight, not with whoever asked. */
   private AfterCast({ mgr }: Order, then: () => void): void {
-    clock.once(CAST_TIME, mgr.ctrl.GetBattleObjRoot(), then)
+    clock.once(CAST_TIME, mgr.ctrl.GetBattleObjRoot(), () => {
+      if (!mgr.IsSkipBattle()) then()
+    })
   }
 
   /** An effect that arrives after the end of its fight goes at once. */

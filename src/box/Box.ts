@@ -45,9 +45,11 @@ export class Box extends AutoOpening {
     UICreater.RegisterView('CommonAdSpeedUpView', CommonBGDialog, ['BasicCommonAdSpeedUpView', '', 502, 360])
   }
 
+  /** Nobody knows whether what the player last decided has reached the server: the drop is shown anew. */
   override ResetData(): void {
     super.ResetData()
     this._box_count = this._challenge_coupon_count = 0
+    UICreater.DestroyView('BoxEquipView')
   }
 
   SetBoxCount(count: number): void {

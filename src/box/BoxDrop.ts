@@ -72,7 +72,7 @@ export function SharePieces(results: readonly SellResult[]): Piece[] {
 /** That many different slots. */
 function RandShowDropIndex(count: number): number[] {
   const places = pos_map.slice(0, count < MIDDLE ? MIDDLE : max_effect_pos)
-  return Array.from({ length: count }, () => places.splice(randomInt(0, places.length - 1), 1)[0]!)
+  return Array.from({ length: count }, () => places.splice(randomInt(0, places.length), 1)[0]!)
 }
 
 /** Coins, experience and things that fall out of the box when its drop is sold. */

@@ -25,12 +25,16 @@ const CompareEqualUrl = ''
 
 const ATTRIBUTES = ['spd', 'life', 'atk', 'def'] as const
 const SPECIALS = ['spe_1', 'spe_2'] as const
-/** Where the frame begins: above both pieces, or above the drop alone. */
-const TOP_BOTH = 0
-const TOP_DROP = 236
-const TITLE_Y = 26
-const CLOSE_Y = -9
+const SPECIAL_HEIGHT = 34
+/** A piece's card with all special attributes, and the gap below it. */
+const CARD_HEIGHT = 222
+const CARD_GAP = 14
+const DROP_END = 552
 const FRAME_END = 726
+/** Places of the frame and its parts above the first card. */
+const FRAME_Y = -94
+const TITLE_Y = -68
+const CLOSE_Y = -103
 const MARK_GAP = 8
 const RISE = 60
 const RISE_MS = 120
@@ -39,6 +43,8 @@ const SELL_DELAY_FRAMES = 5
 /** So many better attributes and no worse one make a sale worth a question. */
 const PRECIOUS = 2
 
+const CountSpecials = (equip: MiniEquipInfo | null): number =>
+  equip ? [equip.GetSPAttr1(), equip.GetSPAttr2()].filter(([, value]) => value > 0).length : 0
 const box = () => PublicClass.Box.GetInstance()
 const equipment = () => PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
 
@@ -119,10 +125,7 @@ export class BoxEquipView extends H5BaseView {
 
   private UpdateBasicView(): void {
     const has_worn = this.self_equip !== null
-    const top = has_worn ? TOP_BOTH : TOP_DROP
-    Object.assign(this.img_dialog_under, { y: top, height: FRAME_END - top })
-    this.img_title_under.y = this.lbl_topic.y = top + TITLE_Y
-    this.close_btn.y = top + CLOSE_Y
+    this.StackCards()
     SetLabelString(this.lbl_topic, box().GetWorld('-1'))
     this.img_old_equip_under.visible = this.box_sell_after_change.visible = has_worn
     this.sale_btn.visible = this.equip_btn.visible = has_worn
@@ -133,6 +136,20 @@ export class BoxEquipView extends H5BaseView {
     this.SetCheck(this.check_selector_0, box().NeedSellAfterSwitch())
     SetLabelString(this.lbl_condition_desc_0, box().GetWorld('-111'))
     SetLabelString(this.lbl_own_equip, box().GetWorld('-110'))
+  }
+
+  /** From the buttons upwards, so that these stay where the player's finger is. */
+  private StackCards(): void {
+    const specials = Math.max(CountSpecials(this.self_equip), CountSpecials(this.new_equip))
+    const height = CARD_HEIGHT - SPECIAL_HEIGHT * (SPECIALS.length - specials)
+    const drop_y = DROP_END - height
+    const worn_y = drop_y - CARD_GAP - height
+    Object.assign(this.img_new_equip_under, { y: drop_y, height })
+    Object.assign(this.img_old_equip_under, { y: worn_y, height })
+    const top = this.self_equip ? worn_y : drop_y
+    Object.assign(this.img_dialog_under, { y: top + FRAME_Y, height: FRAME_END - top - FRAME_Y })
+    this.img_title_under.y = this.lbl_topic.y = top + TITLE_Y
+    this.close_btn.y = top + CLOSE_Y
   }
 
   private UpdateEquipView(): void {

@@ -43,9 +43,13 @@ export class CommonAdSpeedUpView extends H5BaseView {
     this.data = data
   }
 
+  override AfterLoad(): void {
+    if (!this.data) this.CloseView()
+  }
+
   override InitEvent(): void {
-    this.dirc_btn.on('tap', this, this.CloseWith, () => this.data.direct_func())
-    this.free_btn.on('tap', this, this.CloseWith, () => this.data.free_func())
+    this.dirc_btn.on('tap', this, this.ClickDirectBtn)
+    this.free_btn.on('tap', this, this.ClickFreeBtn)
     this.btn_jump.on('tap', this, this.CloseWith, () => feature('WelfareCtrl')?.OpenBenefitCardDialog())
   }
 
@@ -66,7 +70,18 @@ export class CommonAdSpeedUpView extends H5BaseView {
     SetLabelString(this.btn_jump, Lan(WORD_JUMP))
     this.btn_jump.visible = !!welfare && GameUtil.IsWXSDKShowPay() && !has_card
     this.dirc_btn.visible = this.box_item.visible = !has_card
-    if (has_card) this.free_btn.moveTo(...FREE_PLACE)
+    this.img_video.visible = !has_card
+    if (!has_card) return
+    this.free_btn.moveTo(...FREE_PLACE)
+    this.img_text.centerX = 0
+  }
+
+  ClickDirectBtn(): void {
+    this.CloseWith(() => this.data.direct_func())
+  }
+
+  ClickFreeBtn(): void {
+    this.CloseWith(() => this.data.free_func())
   }
 
   private CloseWith(action: () => void): void {

@@ -37,9 +37,13 @@ export class CommonSpeedUpView extends H5BaseView {
     this.data = data
   }
 
+  override AfterLoad(): void {
+    if (!this.data) this.CloseView()
+  }
+
   override InitEvent(): void {
-    this.reduce_btn.on('tap', this, this.Step, -1)
-    this.add_btn.on('tap', this, this.Step, 1)
+    this.reduce_btn.on('tap', this, this.ClickReduceBtn)
+    this.add_btn.on('tap', this, this.ClickAddBtn)
     this.confirm_btn.on('tap', this, this.ClickConfirmBtn)
   }
 
@@ -57,7 +61,7 @@ export class CommonSpeedUpView extends H5BaseView {
     this.UpdateSpeedTime()
   }
 
-  private UpdateSpeedTime(): void {
+  UpdateSpeedTime(): void {
     const { desc_2, single_reduce_time } = this.data
     const count = CommonAttrUtil.GetInstance().FormatStringDesc(desc_2, [this.select_num, this.max_num])
     SetLabelString(this.number_label, count)
@@ -65,17 +69,24 @@ export class CommonSpeedUpView extends H5BaseView {
     SetLabelString(this.lbl_time_desc, saved?.time_str)
   }
 
-  private Step(step: number): void {
-    SoundManager.GetInstance().PlayUISound()
-    const count = Math.min(Math.max(this.select_num + step, 0), this.max_num)
-    if (count === this.select_num) return
-    this.select_num = count
-    this.UpdateSpeedTime()
+  ClickReduceBtn(): void {
+    this.Select(this.select_num - 1)
   }
 
-  private ClickConfirmBtn(): void {
+  ClickAddBtn(): void {
+    this.Select(this.select_num + 1)
+  }
+
+  ClickConfirmBtn(): void {
     SoundManager.GetInstance().PlayUISound()
     this.data.confirm_func(this.select_num)
     this.CloseView()
+  }
+
+  private Select(num: number): void {
+    SoundManager.GetInstance().PlayUISound()
+    if (num < 0 || num > this.max_num) return
+    this.select_num = num
+    this.UpdateSpeedTime()
   }
 }

@@ -1,3 +1,5 @@
+import { IconType } from './IconType'
+
 /** Features that make a role stronger, as the table numbers them. */
 export enum BeStrongerType {
   BST_MOUNT = 0,
@@ -18,4 +20,23 @@ export enum BeStrongerType {
   BST_PET = 14,
   BST_EXPLORE = 15,
   BST_COUNT = 16,
+}
+
+/** The features behind them; the box is always open. */
+export const way_icons: Partial<Record<BeStrongerType, IconType>> = {
+  [BeStrongerType.BST_MOUNT]: IconType.Mount,
+  [BeStrongerType.BST_WING]: IconType.Wing,
+  [BeStrongerType.BST_STAR_STONE]: IconType.StarStone,
+  [BeStrongerType.BST_TOTEMS]: IconType.Totems,
+  [BeStrongerType.BST_HOME]: IconType.Home,
+  [BeStrongerType.BST_ARMY]: IconType.Army,
+  [BeStrongerType.BST_EILET_BOSS]: IconType.EliteBoss,
+  [BeStrongerType.BST_PK]: IconType.Arena1,
+  [BeStrongerType.BST_CROSS_PK]: IconType.ArenaCross,
+  [BeStrongerType.BST_TRIAL_TOWER]: IconType.TrialTower,
+  [BeStrongerType.BST_SHOP]: IconType.Shop,
+  [BeStrongerType.BST_HUNTTING]: IconType.Huntting,
+  [BeStrongerType.BST_Adventure]: IconType.Adventure,
+  [BeStrongerType.BST_PET]: IconType.Pet,
+  [BeStrongerType.BST_EXPLORE]: IconType.Explore,
 }

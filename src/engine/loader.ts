@@ -92,6 +92,11 @@ class Loader extends Emitter {
     return pathOfPicture(id)
   }
 
+  /** Nothing is on its way. */
+  get idle(): boolean {
+    return this.requests.size === 0
+  }
+
   has(path: string): boolean {
     return this.held.has(path) || sizeOf(path) !== null
   }

@@ -180,7 +180,7 @@ export class MainNavigate extends H5BaseView {
   OnRoleLoginComplete(): void {
     this.has.login = true
     if (!this.is_open) return
-    if (this.is_hub_up) this.box.RestoreDrop()
+    if (this.is_hub_up) this.box.UpdateTreasureStatus()
     else this.UpdateOther()
   }
 

@@ -87,14 +87,6 @@ export class TreasureBox extends HubPart {
     this.last_drop = drop
   }
 
-  /** After a new login the drop lies in the chest as before. */
-  RestoreDrop(): void {
-    const drop = GetDrop()
-    if (!drop) return
-    SetIcon(this.view.img_new_equip, drop.GetIcon())
-    Object.assign(this.view.img_new_equip, { y: SHOWN_Y, alpha: 1 })
-  }
-
   StartAutoOpenEff(): void {
     this.view.auto_rings.cached = true
     for (const [name, turn, ms] of RINGS) this.Turn(this.view[name], turn, ms)

@@ -1,13 +1,14 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { MINI_EQUIP_TYPE } from '../declarations/equipment'
 import { Global } from '../declarations/Global'
+import { ItemType } from '../declarations/items'
 import { PublicClass } from '../declarations/PublicClass'
 
 /** A piece of equipment as the table tells it. */
 export interface EquipConfig {
   id: number
   name: string
-  type: number
+  type: ItemType
   subtype: MINI_EQUIP_TYPE
   quality: number
   level: number
@@ -32,14 +33,13 @@ const json = (name: string) => JsonConfigManager.GetInstance().GetJson(name)
 export function GetEquipConfig(equip_id: number): EquipConfig | undefined {
   const row = (json('config_equipment') as Record<string, Row> | undefined)?.[equip_id]
   if (!row) return undefined
-  if (row.id === undefined) {
-    row.subtype ??= row.st
-    row.quality ??= row.qa
-    row.level ??= row.lv
-    row.sp_count ??= row.sp_c
-    row.name ??= row.cn ?? GetEquipPosName(row.subtype)
-    row.id = Number(equip_id)
-  }
+  row.id ??= Number(equip_id)
+  row.type ??= ItemType.Equipment
+  row.subtype ??= row.st
+  row.quality ??= row.qa
+  row.level ??= row.lv
+  row.sp_count ??= row.sp_c
+  row.name ??= row.cn ?? GetEquipPosName(row.subtype)
   return row as EquipConfig
 }
 

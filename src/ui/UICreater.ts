@@ -107,6 +107,10 @@ export class UICreater {
     return [...registrations.keys()]
   }
 
+  static GetRegistration(view_key: string): Readonly<Registration> | undefined {
+    return registrations.get(view_key)
+  }
+
   /** Objects that nobody opened go with the next sweep. */
   Update(elapse_time: number): void {
     this.next_sweep -= elapse_time

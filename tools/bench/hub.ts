@@ -7,7 +7,7 @@ import { stage } from '../../src/engine/stage'
 import { UICreater } from '../../src/ui/UICreater'
 
 const rounds = 60
-const framesARound = 20
+const framesARound = 100
 const frameMs = 16
 
 /** A figure and the plain pictures that stand for its own. */
@@ -76,25 +76,30 @@ function copyOf(root: Container): { copy: Container; actors: Actor[] } {
   return { copy, actors }
 }
 
-/** Milliseconds a frame of a living screen, the only one on show: drawn by the layer, and by PixiJS with its pictures. */
-export function measureFrames(root: UiNode): { ours: number; direct: number } {
+/** The two ways to draw a living screen, the only one on show: by the layer, and by PixiJS with the same pictures. */
+export function waysToDraw(root: UiNode): Record<'ours' | 'direct', () => void> {
   const { renderer } = stage as unknown as { renderer: WebGLRenderer }
   // So small that the pixels cost next to nothing: only the work of the main thread counts here.
   renderer.resize(32, 32)
   const { copy, actors } = copyOf((root as unknown as { view2d: Container }).view2d)
-  const draw = {
+  return {
     ours: () => stage.render(),
     direct: () => {
       for (const actor of actors) move(actor)
       renderer.render(copy)
     },
   }
+}
 
+/** Milliseconds a frame in the best of many rounds, so that other work on the machine counts little. */
+export function measureFrames(root: UiNode): Record<'ours' | 'direct', number> {
+  const { renderer } = stage as unknown as { renderer: WebGLRenderer }
+  const ways = waysToDraw(root)
   const best = { ours: Number.POSITIVE_INFINITY, direct: Number.POSITIVE_INFINITY }
   const usual = frame.draw
   for (let round = 0; round < 2 * rounds; round++) {
     const name = round % 2 ? 'ours' : 'direct'
-    frame.draw = draw[name]
+    frame.draw = ways[name]
     const start = performance.now()
     for (let i = 0; i < framesARound; i++) clock.step(frameMs)
     best[name] = Math.min(best[name], (performance.now() - start) / framesARound)

@@ -40,7 +40,10 @@ async function measureInPage(browser: Browser): Promise<void> {
   const server = await startServer()
   for (const { title, file, run, path } of inPage) {
     if (!existsSync(new URL(`${file}.ts`, import.meta.url))) continue
-    const { page, faults } = await openPage(browser, `${server.url}${path ?? '/tools/bench/'}`, { slowdown })
+    const { page, faults } = await openPage(browser, `${server.url}${path ?? '/tools/bench/'}`, {
+      slowdown,
+      frames: 60,
+    })
     const figures = await page.evaluate(
       async ([module, name]) => (await import(module!))[name!]() as Promise<Record<string, unknown>>,
       [`/tools/bench/${file}.ts`, run],

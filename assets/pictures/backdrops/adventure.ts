@@ -140,8 +140,8 @@ const lands: Land[] = [
     spot: ['#f4fbff', '#a9cfea'],
     shade: '#4f7fb0',
     behind: [
-      art('snow-capped-mountain', 330, 110, 402, 170),
-      art('snow-capped-mountain', 290, 590, 388, 170),
+      art('snow-capped-mountain', 330, 110, 416, 170),
+      art('snow-capped-mountain', 290, 590, 402, 170),
       ...[226, 288, 440, 492].map((x, i) => pine(x, 304, 0.9 + (i % 2) * 0.2)),
     ],
     around: [

@@ -90,6 +90,20 @@ function arena({ sky: air, far, land, sand, leaves, flowers: [a, b, c] }: Ground
       ] as const
     ).map(([x, y, s]) => bush(x, y, s)),
     box(0, 1556, 798, 160, 0, '#5f963d'),
+    // Only tall screens show these.
+    ...(
+      [
+        [30, 1640, 1.9],
+        [190, 1634, 1.8],
+        [330, 1636, 1.7],
+        [480, 1634, 1.7],
+        [620, 1638, 1.8],
+        [770, 1640, 1.9],
+        [110, 1722, 2.2],
+        [400, 1730, 2.4],
+        [690, 1722, 2.2],
+      ] as const
+    ).map(([x, y, s]) => bush(x, y, s)),
   )
 }
 

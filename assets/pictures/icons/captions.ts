@@ -109,7 +109,7 @@ const captions: Caption[] = [
   ['lbl_110_yellow', say('突破', '突破', 'Advance'), 'gold', 'small'],
   ['lbl_111', say('加速', '加速', 'Speed up'), 'green', 'small'],
   ['lbl_112', say('免费加速', '免費加速', 'Free'), 'green', 'small'],
-  ['lbl_113', say('立即完成', '立即完成', 'Finish')],
+  ['lbl_113', say('立即加速', '立即加速', 'Speed up')],
   ['lbl_114', say('免费', '免費', 'Free'), 'green'],
   ['lbl_115', say('重新连接', '重新連線', 'Reconnect'), 'gold', 'large'],
   ['lbl_116_yellow', say('解锁战令', '解鎖戰令', 'Unlock')],

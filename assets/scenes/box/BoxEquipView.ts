@@ -1,5 +1,5 @@
 import type { Scene } from '../../kit/recipe'
-import { card, dialogCloseButton, ground, mainButton, node, otherButton, picture, text, tickBox } from '../../kit/scene'
+import { dialogCloseButton, ground, mainButton, node, otherButton, picture, text, tickBox } from '../../kit/scene'
 
 const width = 674
 const height = 222
@@ -34,7 +34,10 @@ const piece = (prefix: string): Scene[] => [
   ...specials(prefix),
 ]
 
-/** The drop below, what it would replace above. The panel hangs from the lower edge of the screen. */
+/**
+ * The drop below, what it would replace above. The panel hangs from the lower edge of the screen; code makes the cards as
+ * high as their special attributes ask for.
+ */
 export default node(
   { width: 750, height: 1334, touch: 'through' },
   node(
@@ -45,8 +48,9 @@ export default node(
     },
     picture('common_bg2/title_bg.png', { var: 'img_title_under', x: 255, y: 26 }),
     text.title('', { var: 'lbl_topic', x: 255, y: 26, width: 240, height: 58 }),
-    card(
+    node(
       { var: 'img_old_equip_under', x: 38, y: 94, width, height },
+      { ...ground('rsl_img/card.png', '20,20,24,20'), bottom: -4 },
       ...piece(''),
       node(
         { x: 552, y: 14, width: 110, height: 28 },

@@ -16,7 +16,7 @@ export default node(
     x: 267,
     y: 223,
     children: [
-      picture('rsl_img/video.png', { x: 22, y: 18 }),
+      picture('rsl_img/video.png', { var: 'img_video', x: 22, y: 18 }),
       picture('', { var: 'img_text', centerX: 14, centerY: 0 }),
     ],
   },

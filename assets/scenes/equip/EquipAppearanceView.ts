@@ -34,11 +34,11 @@ const attribute = (index: number): Scene =>
   )
 
 const cell: Scene = node(
-  { width: 122, height: 150 },
+  { width: 122, height: 164 },
   picture('rsl_img/select_frame.png', { name: 'cell_img_select', x: 6 }),
   picture('', { name: 'cell_bg', x: 12, y: 6, width: 98, height: 100 }),
   picture('', { name: 'cell_img_equip', x: 18, y: 11, width: 86, height: 86 }),
-  text.small('', { name: 'cell_name', y: 112, width: 122, height: 34, wrap: true }),
+  text.small('', { name: 'cell_name', x: 3, y: 112, width: 116, height: 48, wrap: true }),
 )
 
 const turn = (name: string, x: number, place: object = {}): Scene => ({
@@ -55,24 +55,24 @@ const turn = (name: string, x: number, place: object = {}): Scene => ({
 export default node(
   { width, height: 875 },
   node(
-    { var: 'top_bg', x: 27 + SHIFT, y: 8 + SHIFT, width: 630, height: 340 },
+    { var: 'top_bg', x: 22 + SHIFT, y: 8 + SHIFT, width: 630, height: 340 },
     picture('res/icon/equip_change/room.png', { x: -5, width: 640, height: 340 }),
     picture('rsl_img/ribbon.png', { x: 195, y: 8, width: 240, height: 42 }, '0,20,0,20'),
-    text.onWood('', { var: 'lab_name', x: 195, y: 8, width: 240, height: 40 }),
+    text.onWood('', { var: 'lab_name', x: 205, y: 8, width: 220, height: 40 }),
     ...[1, 2, 3, 4].map(piece),
     turn('btn_last', 132, { skewY: 180, pivotX: 48 }),
     turn('btn_next', 450),
   ),
-  node({ var: 'item_consume', x: 40 + SHIFT, y: 382 + SHIFT, width: 128, height: 36 }),
+  node({ var: 'item_consume', x: 28 + SHIFT, y: 382 + SHIFT, width: 150, height: 36 }),
   node({ var: 'money_box', x: 506 + SHIFT, y: 382 + SHIFT, width: 128, height: 36 }),
   mainButton({ var: 'btn_buy', x: 223 + SHIFT, y: 364 + SHIFT }),
   card(
-    { var: 'attr_box', x: 14 + SHIFT, y: 454 + SHIFT, width: 646, height: 150 },
+    { var: 'attr_box', x: 14 + SHIFT, y: 458 + SHIFT, width: 646, height: 154 },
     text.name('', { var: 'lab_all_attr', x: 18, y: 8, width: 400, height: 34, align: 'left', size: 24 }),
     ...[1, 2, 3, 4, 5, 6, 7, 8, 9].map(attribute),
   ),
   card(
-    { x: 14 + SHIFT, y: 624 + SHIFT, width: 646, height: 188 },
+    { x: 14 + SHIFT, y: 632 + SHIFT, width: 646, height: 196 },
     {
       type: 'list',
       var: 'appearance_list',
@@ -80,7 +80,7 @@ export default node(
       x: 10,
       y: 16,
       width: 626,
-      height: 150,
+      height: 164,
       rows: 1,
       spaceX: 4,
       cell,

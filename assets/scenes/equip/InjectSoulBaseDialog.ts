@@ -61,7 +61,19 @@ export default node(
     well({ x: 14, y: 176, width: width - 28, height: 50 }),
     node({ var: 'box_material_list', x: 21, y: 183, width: 530, height: 36 }),
   ),
-  node({ var: 'box_need_item', x: 348, y: 586, width: 128, height: 36 }),
-  otherButton({ var: 'btn_cancle', x: 46, y: 634 }),
-  mainButton({ var: 'btn_inject_soul', x: 298, y: 634 }),
+  {
+    type: 'hbox',
+    y: 582,
+    space: 24,
+    align: 'end',
+    centerX: 0,
+    children: [
+      otherButton({ var: 'btn_cancle' }),
+      node(
+        { width: 228, height: 126 },
+        node({ var: 'box_need_item', x: 50, width: 128, height: 36 }),
+        mainButton({ var: 'btn_inject_soul', y: 48 }),
+      ),
+    ],
+  },
 )

@@ -40,7 +40,7 @@ export default node(
   { width, height: 355 },
   node({ var: 'box_material_list', x: 1, width: 530, height: 36 }),
   ...[0, 1, 2, 3].map(product),
-  text.body('', { var: 'lab_need_item', x: 12, y: 286, width: 76, height: 36, align: 'right' }),
-  node({ var: 'box_need_item', x: 100, y: 286, width: 128, height: 36 }),
+  text.body('', { var: 'lab_need_item', y: 286, width: 74, height: 36, align: 'right' }),
+  node({ var: 'box_need_item', x: 84, y: 286, width: 176, height: 36 }),
   mainButton({ var: 'btn_trans', x: 290, y: 264 }),
 )

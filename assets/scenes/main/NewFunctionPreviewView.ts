@@ -2,9 +2,10 @@ import { say } from '../../kit/recipe'
 import { node, picture, smallButton, text } from '../../kit/scene'
 
 const [width, height] = [222, 464]
+const margin = 8
 
 const card = node(
-  { width, height },
+  { name: 'card', x: margin, width, height },
   picture('', { name: 'bg', width, height }),
   picture('', { name: 'icon', x: 111, y: 94, width: 128, height: 128, anchorX: 0.5, anchorY: 0.5 }),
   { type: 'richText', name: 'rlb_desc', x: 16, y: 184, width: 190, height: 92, align: 'center', leading: 2 },
@@ -15,7 +16,7 @@ const card = node(
   text.free('', { name: 'lb_get', x: 18, y: 279, width: 186, height: 106 }),
 )
 
-/** Cards in a row across the screen. A tap beside them closes it. */
+/** Cards in a row across the screen; a part of the fourth tells that there are more. A tap beside them closes it. */
 export default node(
   { width: 750, height: 1334, touch: 'through' },
   picture('common_bg2/title_bg.png', { y: 352, centerX: 0 }),
@@ -23,14 +24,12 @@ export default node(
   {
     type: 'list',
     var: 'mid_list',
-    x: 26,
     y: 440,
-    width: 698,
+    width: 750,
     height,
     direction: 'x',
     rows: 1,
-    spaceX: 16,
-    cell: card,
+    cell: node({ width: width + 2 * margin, height }, card),
   },
   text.free('', { var: 'lb_close', y: 928, width: 750, height: 36 }),
 )

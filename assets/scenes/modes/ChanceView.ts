@@ -12,21 +12,22 @@ export default node(
     { x: margin, width: inner, height: 112 },
     node({ var: 'chapter_root', x: 16, y: 16, width: 460, height: 80 }),
     ...[1, 2, 3].map(part => text.body('', { var: `chapter_lab_${part}`, y: 40, height: 32, valign: 'middle' })),
+    text.body('', { var: 'end_lab', y: 40, width: inner, height: 32, align: 'center', valign: 'middle' }),
     button({ var: 'receive_btn', x: 518, y: 32, visible: false }, { color: 'green', size: 'small' }),
   ),
   node(
     { y: 128, width, height: 452 },
     picture('', { var: 'bg', width, height: 452 }),
     node(
-      { x: 177, y: 14, width: 320, height: 56, touch: 'none' },
+      { x: 177, y: -12, width: 320, height: 56, touch: 'none' },
       picture('rsl_img/sign.png', { width: 320, height: 60 }, '0,34,0,34'),
       text.title('', { var: 'title_lab', width: 320, height: 54 }),
     ),
-    text.free('', { var: 'name_lab', y: 78, width, height: 36, size: 26 }),
+    text.free('', { var: 'name_lab', y: 380, width, height: 30, size: 26 }),
     node(
-      { var: 'attr_bg', x: 97, y: 400, width: 480, height: 40, touch: 'none', visible: false },
-      picture('rsl_img/dark.png', { width: 480, height: 40, alpha: 0.7 }, '14,14,14,14'),
-      text.gain('', { var: 'attr_sub_lab', width: 480, height: 40 }),
+      { var: 'attr_bg', x: 97, y: 411, width: 480, height: 34, touch: 'none', visible: false },
+      picture('rsl_img/dark.png', { width: 480, height: 34, alpha: 0.7 }, '14,14,14,14'),
+      text.gain('', { var: 'attr_sub_lab', width: 480, height: 34 }),
     ),
   ),
   well(

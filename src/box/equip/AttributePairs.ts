@@ -35,6 +35,6 @@ export class AttributePair {
 
 /** What a special attribute does, below its name. */
 export function AddDescription(parent: UiNode, place: Place): Label {
-  const look = { height: 40, wrap: true, leading: 4, size: 16, color: '#9a7458' }
+  const look = { height: 40, wrap: true, leading: 4, size: 18, color: '#9a7458' }
   return AddLabel(parent, place, look)
 }

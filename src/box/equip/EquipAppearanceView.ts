@@ -2,6 +2,7 @@ import type { EquipAppearanceViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { SoundManager } from '../../core/SoundManager'
 import { SetLabelStringEx } from '../../core/TextMarkup'
+import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../engine'
@@ -17,10 +18,12 @@ import { CommonInfoDialog3 } from '../../ui/widgets/items/CommonInfoDialog3'
 import type { SuitAppearance } from '../MiniEquipmentdata'
 import { ProtocalEquipment } from '../ProtocalEquipment'
 import { DressingModel } from './DressingModel'
-import { ShowPair } from './fit'
-import { GetPartState, PartState, SumSuit } from './looks'
+import { FitLabel, ShowPair } from './fit'
+import { GetPartState, GetPartsToWear, PartState, SumSuit } from './looks'
 
 const PARTS = [1, 2, 3, 4]
+/** Suits that stay in sight before the one that the arrows have reached. */
+const BEFORE_SELECTED = 2
 const ATTRIBUTE_LINES = 9
 const ATTRIBUTE_WIDTH = 184
 const ATTRIBUTE_SIZE = 20
@@ -37,8 +40,8 @@ enum Word {
 
 const data = () => PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
 const GetFrame = (quality: number) => PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(quality)
-const ColoredName = ({ name, quality }: Partial<SuitAppearance[2]> = {}, size = 26, is_on_wood = false) =>
-  UITool.GetLabelColorByQuality(quality ?? 1, size, name ?? 'None', is_on_wood)
+const ColoredName = ({ name, quality }: Partial<SuitAppearance[2]>, size: number) =>
+  UITool.GetLabelColorByQuality(quality ?? 1, size, name ?? 'None')
 
 export interface EquipAppearanceView extends EquipAppearanceViewScene {}
 
@@ -66,8 +69,9 @@ export class EquipAppearanceView extends H5BaseView {
   override InitUI(): void {
     this.suits = data().GetMiniEquipmentConfig()?.buy_appearance_info ?? []
     this.money_box.visible = false
+    const on_green = UIFontStyleTemp.SetColorSize('#fffbea', 20).SetStroke('#2c701a')
     for (const place of PARTS) {
-      SetLabelString(this.Comp<Button>(`btn_equip_buy_${place}`), data().GetEquipChangeWord(Word.Wear))
+      SetLabelString(this.Comp<Button>(`btn_equip_buy_${place}`), data().GetEquipChangeWord(Word.Wear), on_green)
     }
     SetLabelString(this.lab_all_attr, data().GetEquipChangeWord(Word.Attributes))
     SetButtonTextIcon(this.btn_buy, 'lbl_128_yellow')
@@ -95,7 +99,9 @@ export class EquipAppearanceView extends H5BaseView {
     const suit = this.suits[this.selected]
     if (!suit) return
     SetLabelStringEx(this.lab_name, ColoredName(suit[2], 26))
+    FitLabel(this.lab_name)
     for (const place of PARTS) this.UpdatePart(place, suit)
+    this.btn_buy.gray = GetPartsToWear(data(), suit).length === 0
     this.appearance_list.items = [...this.suits]
     this.UpdateAttributes(suit)
   }
@@ -105,7 +111,10 @@ export class EquipAppearanceView extends H5BaseView {
     if (!item_id) return
     const held = ItemCommonInfo.TryGetItemInfo(item_id)?.num ?? 0
     if (this.consume_tip) this.consume_tip.ChangeGridTipInfo(item_id, held)
-    else this.consume_tip = new GridTipObject(this.item_consume, item_id, held)
+    else {
+      this.consume_tip = new GridTipObject(this.item_consume, item_id, held)
+      this.consume_tip.width = this.item_consume.width
+    }
   }
 
   private UpdatePart(place: number, [suit_index, parts, { quality }]: SuitAppearance): void {
@@ -152,6 +161,7 @@ export class EquipAppearanceView extends H5BaseView {
 
   private Turn(step: number): void {
     this.Select(this.selected + step)
+    this.appearance_list.scrollTo(Math.max(0, this.selected - BEFORE_SELECTED))
   }
 
   private Select(index: number): void {
@@ -175,11 +185,11 @@ export class EquipAppearanceView extends H5BaseView {
 
   private WearAll(): void {
     SoundManager.GetInstance().PlayUISound()
-    const [suit_index, parts] = this.suits[this.selected] ?? [0, []]
+    const suit = this.suits[this.selected]
+    if (!suit) return
     const outfit = data().GetCurSelectAppearancePrefab()
-    for (const [pos_type] of parts) {
-      if (GetPartState(data(), suit_index, pos_type) !== PartState.Owned) continue
-      ProtocalEquipment.GetInstance().CSSetEquipAppearance(outfit, pos_type, suit_index)
+    for (const pos_type of GetPartsToWear(data(), suit)) {
+      ProtocalEquipment.GetInstance().CSSetEquipAppearance(outfit, pos_type, suit[0])
     }
   }
 

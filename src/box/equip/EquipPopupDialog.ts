@@ -87,10 +87,9 @@ export class EquipPopupDialog extends H5BaseView {
     this.show_base_attr_list = base_values ?? []
   }
 
-  /** Without a piece that the tables know there is nothing to show, so its frame goes too. */
-  override OpenView(...place: any[]): void {
-    if (this.m_item_info?.GetItemConfig()) super.OpenView(...place)
-    else (place[1] as CommonBGDialog | undefined)?.CloseView()
+  /** Nothing shows without a piece that the tables know. */
+  override AfterLoad(): void {
+    if (!this.m_item_info?.GetItemConfig()) this.CloseView()
   }
 
   override InitUI(): void {

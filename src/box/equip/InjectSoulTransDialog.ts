@@ -2,6 +2,7 @@ import type { InjectSoulTransDialogScene } from '../../../generated/scenes'
 import { type EventObject, EventSystem } from '../../core/EventSystem'
 import { SetLabelString } from '../../core/LabelStyle'
 import { SoundManager } from '../../core/SoundManager'
+import { TipNumShowType } from '../../declarations/dialogs'
 import { BagEventName } from '../../declarations/events'
 import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -54,9 +55,8 @@ export class InjectSoulTransDialog extends H5BaseView {
       BindKeyBoard(this, input)
     }
     this.btn_trans.on('tap', this, this.OnTrans)
-    const changed = (_event_id: string, args: unknown[]) => this.materials?.Update(Number(args[3]))
-    const handler = new Handler(this, changed)
-    this.bag_event = EventSystem.GetInstance().Bind(BagEventName.CHANGE_WITH_PARAMS, handler, this)
+    const changed = new Handler(this, (_event_id: string, args: unknown[]) => this.OnBagChange(Number(args[3])))
+    this.bag_event = EventSystem.GetInstance().Bind(BagEventName.CHANGE_WITH_PARAMS, changed, this)
   }
 
   override OnDisplay(): void {
@@ -103,7 +103,16 @@ export class InjectSoulTransDialog extends H5BaseView {
   private UpdateCost(): void {
     const material_id = this._data.GetInjectSoulTransMaterialID() ?? 0
     if (this.cost_tip) this.cost_tip.ChangeGridTipInfo(material_id, this.held, this.total)
-    else this.cost_tip = new GridTipObject(this.box_need_item, material_id, this.held, this.total)
+    else {
+      const { CUR_NEED } = TipNumShowType
+      this.cost_tip = new GridTipObject(this.box_need_item, material_id, this.held, this.total, undefined, CUR_NEED)
+      this.cost_tip.width = this.box_need_item.width
+    }
+  }
+
+  private OnBagChange(item_id: number): void {
+    this.materials?.Update(item_id)
+    if (item_id === this._data.GetInjectSoulTransMaterialID()) this.UpdateCost()
   }
 
   private Step(slot: number, step: number): void {

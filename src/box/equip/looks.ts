@@ -46,3 +46,7 @@ export function GetPartState(data: MiniEquipmentdata, suit_index: number, pos_ty
   const choice = data.GetSelectAppearanceInPrefab(data.GetCurSelectAppearancePrefab(), pos_type)
   return choice === suit_index ? PartState.Worn : PartState.Owned
 }
+
+/** The positions where the player could wear this suit and doesn't yet. */
+export const GetPartsToWear = (data: MiniEquipmentdata, [suit_index, parts]: SuitAppearance): number[] =>
+  parts.map(([pos_type]) => pos_type).filter(pos => GetPartState(data, suit_index, pos) === PartState.Owned)

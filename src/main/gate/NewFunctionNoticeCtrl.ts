@@ -88,7 +88,6 @@ export class NewFunctionNoticeCtrl extends H5BaseCtrl {
   }
 
   override OnLevelChange(level: number): void {
-    this.UpdateNewFunctionPreviewRemind()
     if (!this.Announce(entry => entry.level === level && this.m_data.IsMet(entry))) return
     clock.once(LEVEL_SHOW_MS, this, this.PushNewFunctionUnlickNotice)
   }

@@ -48,7 +48,7 @@ export class NewFunctionPreviewView extends H5BaseDialog {
 
   private ShowCard(cell: UiNode, index: number): void {
     const row = this.mid_list.items[index] as PreviewRow
-    const part = <T extends UiNode>(name: string) => cell.child(name) as T
+    const part = <T extends UiNode>(name: string) => cell.child('card')!.child(name) as T
     const size = GameUtil.IsENPlatform() ? 18 : 22
     SetIcon(part<Picture>('bg'), row.bg)
     SetIcon(part<Picture>('icon'), row.icon)

@@ -4,7 +4,7 @@ import { ConfigUIDepth } from '../../declarations/depths'
 import type { IconConfig } from '../../declarations/IconConfig'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
-import { clock, loader, type Point, type Skeleton, tween, type UiNode } from '../../engine'
+import { clock, type Point, type Skeleton, tween, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetIcon } from '../../ui/Icon'
 import { EffectMgr } from '../../ui/widgets/models/EffectMgr'
@@ -48,7 +48,7 @@ export class NewFunctionUnlockView extends H5BaseView {
     }
     this.effect = effect
     this.main_wid.add(effect)
-    effect.moveTo(...EFFECT_POS).showSkin(loader.language)
+    effect.moveTo(...EFFECT_POS)
     effect.on('stopped', this, this.Fly)
     this.ShowNext()
   }

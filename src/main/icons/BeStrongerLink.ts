@@ -1,28 +1,10 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { BeStrongerType } from '../../declarations/BeStrongerType'
+import { BeStrongerType, way_icons } from '../../declarations/BeStrongerType'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import { UICreater } from '../../ui/UICreater'
 import { openings } from './openings'
-
-const icons: Partial<Record<BeStrongerType, IconType>> = {
-  [BeStrongerType.BST_MOUNT]: IconType.Mount,
-  [BeStrongerType.BST_WING]: IconType.Wing,
-  [BeStrongerType.BST_STAR_STONE]: IconType.StarStone,
-  [BeStrongerType.BST_TOTEMS]: IconType.Totems,
-  [BeStrongerType.BST_HOME]: IconType.Home,
-  [BeStrongerType.BST_ARMY]: IconType.Army,
-  [BeStrongerType.BST_EILET_BOSS]: IconType.EliteBoss,
-  [BeStrongerType.BST_PK]: IconType.Arena1,
-  [BeStrongerType.BST_CROSS_PK]: IconType.ArenaCross,
-  [BeStrongerType.BST_TRIAL_TOWER]: IconType.TrialTower,
-  [BeStrongerType.BST_SHOP]: IconType.Shop,
-  [BeStrongerType.BST_HUNTTING]: IconType.Huntting,
-  [BeStrongerType.BST_Adventure]: IconType.Adventure,
-  [BeStrongerType.BST_PET]: IconType.Pet,
-  [BeStrongerType.BST_EXPLORE]: IconType.Explore,
-}
 
 /** The ways to more strength that a lost battle and an item's description offer. */
 export const BeStrongerLink = {
@@ -42,7 +24,7 @@ export const BeStrongerLink = {
 
   /** Leaves all other screens for the feature, if it is open. */
   OnClickBeStrongerIcon(type: BeStrongerType): void {
-    const icon = icons[type]
+    const icon = way_icons[type]
     if (type !== BeStrongerType.BST_BOX) {
       if (icon === undefined) return
       if (!PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon, true)) return

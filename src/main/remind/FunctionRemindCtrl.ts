@@ -2,7 +2,7 @@ import { EventSystem } from '../../core/EventSystem'
 import { Lan } from '../../core/Language'
 import { LogUtil } from '../../core/LogUtil'
 import { SetLabelStringEx } from '../../core/TextMarkup'
-import { BaseEventType } from '../../declarations/events'
+import { BaseEventType, TaskEventName } from '../../declarations/events'
 import type { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { Global } from '../../declarations/Global'
 import { IconType } from '../../declarations/IconType'
@@ -36,7 +36,12 @@ export class FunctionRemindCtrl {
   }
 
   private constructor() {
-    EventSystem.GetInstance().Bind(BaseEventType.VIEW_OPENED, new Handler(this, this.OnViewOpened), this)
+    const bind = (event: string, fn: (event_id: string, arg_table: unknown[]) => void) =>
+      EventSystem.GetInstance().Bind(event, new Handler(this, fn), this)
+    bind(BaseEventType.VIEW_OPENED, this.OnViewOpened)
+    // What a new level or a done task opens may have something to tell.
+    bind(BaseEventType.MAINROLE_LEVEL_UP, this.CheckAllMainUIRemind)
+    bind(TaskEventName.TASK_COMPLETE, this.CheckAllMainUIRemind)
   }
 
   /** Soon, however often it is asked for; dots inside an open view at once. */
@@ -135,6 +140,11 @@ export class FunctionRemindCtrl {
     for (const [kind, config] of Object.entries(remind_table)) {
       if (is_meant(config)) this.CheckRemindForce(Number(kind))
     }
+  }
+
+  private CheckAllMainUIRemind(): void {
+    for (const [kind, config] of Object.entries(remind_table))
+      if (config.sort === 'main') this.CheckRemind(Number(kind))
   }
 
   private OnViewOpened(_event_id: string, [view_key]: unknown[]): void {

@@ -43,12 +43,9 @@ export class GuideHand {
       this.listener.OnLostTarget()
       return
     }
-    if (this.is_loading_zhiyin) {
-      this.target ??= target
-      return
-    }
     this.Clear()
     this.target = target
+    if (this.is_loading_zhiyin) return
     this.is_loading_zhiyin = true
     PublicClass.EffectMgr.GetInstance().CreateSpineEffect(EFFECT, EffectType.UI, this, this.OnLoaded)
   }

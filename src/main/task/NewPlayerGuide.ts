@@ -15,8 +15,6 @@ const IsTaskBar = ([view_key, comp_name]: GuideStep) => view_key === MAIN_VIEW &
 export class NewPlayerGuide {
   private cur_new_player_guide_task: number | null = null
   private new_player_guide_step = 0
-  /** A step whose view isn't open yet. */
-  private waiting: GuideStep | null = null
   private readonly hand = new GuideHand({
     OnTapTarget: () => this.AddNewPlayerTaskStep(),
     OnLostTarget: () => this.ClearCurNewPlayerTask(),
@@ -41,12 +39,13 @@ export class NewPlayerGuide {
       return
     }
     const is_ready = this.task_data.CheckIsTaskReadyToFinish(this.task_data.GetTaskInfoByTaskId(task_id))
-    if (is_ready || !this.task_data.GetNewPlayerGuideConfig(task_id)?.length) {
+    const steps = this.task_data.GetNewPlayerGuideConfig(task_id)
+    if (is_ready || !steps?.length) {
       this.ClearCurNewPlayerTask()
       return
     }
     this.cur_new_player_guide_task = task_id
-    this.new_player_guide_step = 0
+    this.new_player_guide_step = FindStart(steps)
     this.ShowStep(is_click_task)
   }
 
@@ -64,16 +63,16 @@ export class NewPlayerGuide {
   ResetData(): void {
     this.cur_new_player_guide_task = null
     this.new_player_guide_step = 0
-    this.waiting = null
     this.hand.Clear()
   }
 
   private OnViewOpened(_event_id: string, [view_key]: unknown[]): void {
     if (typeof view_key !== 'string') return
-    const { waiting } = this
-    if (waiting?.[0] === view_key && UICreater.IsViewOpen(view_key)) {
-      this.waiting = null
-      this.PointAt(waiting)
+    const steps = this.task_data.GetNewPlayerGuideConfig(this.cur_new_player_guide_task) ?? []
+    const next = steps.findIndex(([key], place) => key === view_key && place >= this.new_player_guide_step)
+    if (next >= 0 && UICreater.IsViewOpen(view_key)) {
+      this.new_player_guide_step = next
+      this.PointAt(steps[next]!)
     }
     const after = this.task_data.GetNewPlayerGuidViewAfterViewKey(view_key)
     OpenOnce(after?.[this.task_data.GetCurTrunkTaskId() ?? 0])
@@ -94,16 +93,19 @@ export class NewPlayerGuide {
     if (!step) this.ClearCurNewPlayerTask()
     else if (is_click_task && IsTaskBar(step)) this.AddNewPlayerTaskStep()
     else if (UICreater.IsViewOpen(step[0])) this.PointAt(step)
-    else {
-      this.hand.Clear()
-      this.waiting = step
-    }
+    else this.hand.Clear()
   }
 
   private PointAt(step: GuideStep): void {
     const [view_key, comp_name] = step
     this.hand.PointAt({ view_key, comp_name, is_dropped_by_tap: !IsTaskBar(step) })
   }
+}
+
+/** In the last view that is open: a player who comes back to a piece in the box needs no hand on the box. */
+function FindStart(steps: readonly GuideStep[]): number {
+  const [view_key] = steps.findLast(([key]) => UICreater.IsViewOpen(key)) ?? steps[0]!
+  return steps.findIndex(([key]) => key === view_key)
 }
 
 function OpenOnce(view_key: string | undefined): void {

@@ -184,9 +184,9 @@ test('the hand leads from tap to tap, and a tap elsewhere sends it away', () => 
   tap(stage)
   expect([handIn('drop'), tasks.IsInTaskGuide(), started.mock.calls.length]).toEqual([undefined, false, 1])
 
+  // The piece still lies there, so the way begins with it.
   tasks.ChangeNewPlayerTask()
-  tap(box)
-  expect(handIn('drop')).toBeDefined()
+  expect([handIn('hub'), handIn('drop')]).toEqual([undefined, expect.any(Skeleton)])
   tap(wear)
   expect([handIn('drop'), tasks.IsInTaskGuide()]).toEqual([undefined, false])
 

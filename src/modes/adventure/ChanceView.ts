@@ -124,6 +124,7 @@ export class ChanceView extends H5BaseView {
       label.x = x
       x += label.width
     }
+    SetLabelString(this.end_lab, info ? '' : Lan(WORD_ALL_WON))
     this.receive_btn.visible = info?.status === ChapterRewardStatus.CanReceive
   }
 

@@ -4,12 +4,12 @@ type Place = readonly [x: number, y: number]
 
 /** Where the feet of one side stand, the role first, then two pets and three more. */
 const places: Place[] = [
-  [200, 878],
-  [104, 744],
-  [112, 1020],
-  [290, 800],
-  [290, 980],
-  [46, 880],
+  [225, 878],
+  [88, 744],
+  [96, 1020],
+  [310, 795],
+  [310, 985],
+  [56, 880],
 ]
 const WIDTH = 750
 

@@ -1,28 +1,49 @@
-import { BeStrongerType as Way } from '../../../../src/declarations/BeStrongerType'
+import { BeStrongerType as Way, way_icons } from '../../../../src/declarations/BeStrongerType'
+import { UNAVAILABLE_LEVEL } from '../../../../src/declarations/IconConfig'
 import { MoneyID } from '../../../../src/declarations/money'
+import { levelOf } from '../../config_icons'
 
-/** From which level on a lost battle offers which ways to more strength. */
-const be_stronger_info: [level: number, ways: Way[]][] = [
-  [1, [Way.BST_BOX, Way.BST_Adventure]],
-  [6, [Way.BST_BOX, Way.BST_MOUNT, Way.BST_Adventure]],
-  [12, [Way.BST_BOX, Way.BST_MOUNT, Way.BST_WING, Way.BST_HOME]],
-  [18, [Way.BST_BOX, Way.BST_WING, Way.BST_PET, Way.BST_HUNTTING]],
-  [28, [Way.BST_STAR_STONE, Way.BST_TOTEMS, Way.BST_PET, Way.BST_TRIAL_TOWER]],
-]
+const opensAt = (way: Way) => (way_icons[way] === undefined ? 1 : levelOf(way_icons[way]))
+const isBuilt = (way: Way) => opensAt(way) < UNAVAILABLE_LEVEL
+
+/** In the order in which they open. */
+const ways = [
+  Way.BST_BOX,
+  Way.BST_Adventure,
+  Way.BST_MOUNT,
+  Way.BST_HOME,
+  Way.BST_WING,
+  Way.BST_HUNTTING,
+  Way.BST_PET,
+  Way.BST_TOTEMS,
+  Way.BST_TRIAL_TOWER,
+  Way.BST_STAR_STONE,
+].filter(isBuilt)
+const MOST = 4
+
+const sources: Record<number, Way[]> = {
+  [MoneyID.Coin]: [Way.BST_BOX, Way.BST_HOME],
+  [MoneyID.Gold]: [Way.BST_Adventure, Way.BST_SHOP],
+  3001: [Way.BST_Adventure, Way.BST_HOME],
+  3002: [Way.BST_SHOP],
+  3004: [Way.BST_SHOP],
+  3008: [Way.BST_EILET_BOSS],
+  3010: [Way.BST_Adventure],
+  3011: [Way.BST_TRIAL_TOWER],
+  3012: [Way.BST_SHOP],
+}
 
 export default {
-  be_stronger_info,
+  /** From which level on a lost battle offers which ways to more strength: the latest that have opened. */
+  be_stronger_info: ways.map((way, place): [level: number, ways: Way[]] => [
+    opensAt(way),
+    ways.slice(0, place + 1).slice(-MOST),
+  ]),
   be_stronger_icon: Array.from({ length: Way.BST_COUNT }, (_, way) => `res/icon/be_stronger/${way}.png`),
   /** Where more of an item comes from. */
-  item_get_way: {
-    [MoneyID.Coin]: [Way.BST_BOX, Way.BST_HOME],
-    [MoneyID.Gold]: [Way.BST_Adventure, Way.BST_SHOP],
-    3001: [Way.BST_Adventure, Way.BST_HOME],
-    3002: [Way.BST_SHOP],
-    3004: [Way.BST_SHOP],
-    3008: [Way.BST_EILET_BOSS],
-    3010: [Way.BST_Adventure],
-    3011: [Way.BST_TRIAL_TOWER],
-    3012: [Way.BST_SHOP],
-  } as Record<number, Way[]>,
+  item_get_way: Object.fromEntries(
+    Object.entries(sources)
+      .map(([item_id, item_ways]) => [item_id, item_ways.filter(isBuilt)] as const)
+      .filter(([, item_ways]) => item_ways.length),
+  ) as Record<number, Way[]>,
 }

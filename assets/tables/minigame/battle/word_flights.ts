@@ -36,20 +36,21 @@ const flight = (moments: Moment[], side: 1 | -1): Step[] =>
     },
   }))
 
-/** Rises 70 in half a second, slower and slower, and fades in the last fifth of a second. */
+/** Pops up, rises 70 in half a second, slower and slower, and fades in the last fifth of a second. */
 const rise: Moment[] = [
-  [0, { back: 0, up: 0 }],
-  [130, { up: 34 }],
+  [0, { back: 0, up: 0, scale: 0.6 }],
+  [70, { up: 24, scale: 1.18 }],
+  [60, { up: 36, scale: 1 }],
   [170, { up: 54 }],
   [200, { back: 0, up: 70, alpha: 0 }],
 ]
-/** Bursts out before it rises. */
+/** Bursts out above the bar before it rises. */
 const burst: Moment[] = [
-  [0, { back: 0, up: 6, scale: 0.4 }],
+  [0, { back: 0, up: 20, scale: 0.4 }],
   [100, { scale: 1.25 }],
   [70, { scale: 1 }],
-  [260, { up: 40 }],
-  [200, { back: 0, up: 76, alpha: 0 }],
+  [260, { up: 46 }],
+  [200, { back: 0, up: 84, alpha: 0 }],
 ]
 /** Slips away with the one who dodged. */
 const slip: Moment[] = [

@@ -5,7 +5,7 @@ import { ConfigGlobalDepth } from '../../../declarations/depths'
 import { Global } from '../../../declarations/Global'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectType } from '../../../declarations/presentation'
-import { clock, Handler, Holder, type Label, loader, type Skeleton, stage, type UiNode } from '../../../engine'
+import { clock, Handler, Holder, type Label, type Skeleton, stage, type UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { AddBackdrop } from '../../Backdrop'
 import { H5BaseView } from '../../H5BaseView'
@@ -72,14 +72,7 @@ export abstract class RewardPopup extends H5BaseView {
   /** Plays the same effect again when it is there already. */
   protected ShowEffect(name: string, play: (effect: Skeleton) => void): void {
     const effects = PublicClass.EffectMgr.GetInstance()
-    this.effect.show(
-      name,
-      done => effects.CreateSpineEffect(name, EffectType.UI, this, done),
-      (effect: Skeleton) => {
-        effect.showSkin(loader.language)
-        play(effect)
-      },
-    )
+    this.effect.show(name, done => effects.CreateSpineEffect(name, EffectType.UI, this, done), play)
   }
 
   protected AddGrid(parent: UiNode, item_info: ItemCommonInfo): GridObjectBase {

@@ -1,5 +1,5 @@
 import { EffectType } from '../../../declarations/presentation'
-import type { Skeleton } from '../../../engine'
+import { loader, type Skeleton } from '../../../engine'
 import { type Caller, type Complete, SpineLoaderMgr } from './SpineLoaderMgr'
 
 const FOLDERS = { [EffectType.UI]: 'ui', [EffectType.Scene]: 'scene' }
@@ -20,6 +20,10 @@ export class EffectMgr {
     complete: Complete<[Skeleton]>,
   ): void {
     const folder = FOLDERS[effect_type]
-    SpineLoaderMgr.CreateSpine(`res/spine/effect/${folder}/${effect_name}/${effect_name}.sk`, caller, complete)
+    SpineLoaderMgr.CreateSpine(`res/spine/effect/${folder}/${effect_name}/${effect_name}.sk`, caller, effect => {
+      // Effects that say something have a skin for each language.
+      effect.showSkin(loader.language)
+      complete?.call(caller, effect)
+    })
   }
 }

@@ -1,0 +1,31 @@
+import type { Browser } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect } from 'vitest'
+import { type RunningServer, startServer } from '../server/main'
+import { openPage, type PageOptions, startBrowser } from '../tools/browser'
+
+/** Every file that imports this module has a server and a browser of its own, from before its first test on. */
+export let server: RunningServer
+export let browser: Browser
+const opened: Awaited<ReturnType<typeof openPage>>[] = []
+
+beforeAll(async () => {
+  server = await startServer({ log: () => {} })
+  browser = await startBrowser()
+})
+afterEach(async () => {
+  for (const { page, faults } of opened.splice(0)) {
+    await page.close()
+    expect(faults).toEqual([])
+  }
+})
+afterAll(async () => {
+  await browser?.close()
+  await server?.close()
+})
+
+/** A page of the server. Whatever goes wrong in it fails the test. */
+export async function open(path = '/', options?: PageOptions) {
+  const entry = await openPage(browser, server.url + path, options)
+  opened.push(entry)
+  return entry.page
+}
