@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect } from 'vitest'
 import { type RunningServer, startServer } from '../server/main'
-import { openPage, type PageOptions, startBrowser } from '../tools/browser'
+import { openPage, startBrowser } from '../tools/browser'
 
 /** Every file that imports this module has a server and a browser of its own, from before its first test on. */
 export let server: RunningServer
@@ -23,9 +23,12 @@ afterAll(async () => {
   await server?.close()
 })
 
+/** Smaller pages are drawn faster. */
+export const SMALL = { width: 375, height: 667 }
+
 /** A page of the server. Whatever goes wrong in it fails the test. */
-export async function open(path = '/', options?: PageOptions) {
-  const entry = await openPage(browser, server.url + path, options)
+export async function open(path = '/') {
+  const entry = await openPage(browser, server.url + path, SMALL)
   opened.push(entry)
   return entry.page
 }

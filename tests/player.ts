@@ -10,12 +10,15 @@ export function playerOn(page: Page) {
       const { registry } = await import('/src/registry.ts')
       ${code}
     })()`)
+  /** Where a part can be tapped: nothing may lie over it. */
   const find = (view: string, part: string) =>
     look(`
+      const { stage } = await import('/src/engine/index.ts')
       const node = UICreater.GetOpenedView('${view}')?.${part}
       if (!node?.shown) return null
       const { x, y } = node.toStage(node.width / 2, node.height / 2)
-      return [x, y]`) as Promise<[number, number] | null>
+      const hit = stage.hit(x, y)
+      return hit && (node.contains(hit) || hit.contains(node)) ? [x, y] : null`) as Promise<[number, number] | null>
   async function tap(view: string, part: string): Promise<void> {
     await expect.poll(() => find(view, part), { timeout: 60_000 }).not.toBe(null)
     await page.mouse.click(...(await find(view, part))!)

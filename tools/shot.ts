@@ -4,20 +4,6 @@ import type { Page } from 'playwright-core'
 import { startServer } from '../server/main'
 import { openPage, startBrowser } from './browser'
 
-/** What the game offers to tools while it is served from its sources: any registered screen, opened by its key. */
-export interface Screens {
-  keys(): string[]
-  /** Resolves when the screen and its pictures are there. */
-  open(key: string): Promise<void>
-  close(): void
-}
-
-declare global {
-  interface Window {
-    screens?: Screens
-  }
-}
-
 const { values: options, positionals: wanted } = parseArgs({
   allowPositionals: true,
   options: { all: { type: 'boolean' }, size: { type: 'string', default: '750x1334' }, lang: { type: 'string' } },

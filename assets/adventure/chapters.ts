@@ -96,12 +96,12 @@ export const chapters: Foe[][] = [
     foe('cactus', 2, '拳击仙人掌', '拳擊仙人掌', 'Boxing Cactus', { gifts: ['combo', 'counter'] }),
     foe('stone', 103, '风化石像', '風化石像', 'Weathered Statue', { skill: GOLDEN_BUBBLE, gifts: ['stun'] }),
     foe('sandling', 5, '吞火艺人', '吞火藝人', 'Fire Eater', { skill: FIRE, gifts: ['crit'] }),
-    foe('cactus', 6, '开花仙人掌', '開花仙人掌', 'Blooming Cactus', { skill: HEAL, gifts: ['leech'] }),
+    foe('cactus', 6, '开花仙人掌', '開花仙人掌', 'Blooming Cactus', { skill: HEAL, gifts: ['stun'] }),
     foe('sandling', 7, '蛇笛手', '蛇笛手', 'Snake Piper', { pets: [[SNAKE, LEAVES]], gifts: ['dodge'] }),
     foe('stone', 4, '金字塔守卫', '金字塔守衛', 'Pyramid Guard', { skill: ROCKFALL, gifts: ['counter'] }),
     foe('cactus', 8, '瞌睡掌门', '瞌睡掌門', 'Sheriff Snooze', {
       gifts: ['counter', 'crit'],
-      mount: [3, 2],
+      mount: [1, 1],
       pets: [[BISON, 22]],
       beasts: [[BOAR, RAGE]],
     }),
@@ -140,7 +140,7 @@ export const chapters: Foe[][] = [
     foe('imp', 8, '炎魔大王', '炎魔大王', 'Lord Cinder', {
       skill: FIRE_RAIN,
       gifts: ['crit', 'leech'],
-      mount: [1, 3],
+      mount: [3, 2],
       wing: 5,
       pets: [[DINOSAUR, FIRE]],
       beasts: [
@@ -163,7 +163,7 @@ export const chapters: Foe[][] = [
     foe('star', 8, '星空之王', '星空之王', 'King of Stars', {
       skill: THUNDER,
       gifts: ['crit', 'combo', 'counter'],
-      mount: [3, 3],
+      mount: [4, 1],
       wing: 7,
       pets: [
         [TIGER, 21],

@@ -6,10 +6,12 @@ const FIRST = 101
 export const monsterOf = (chapter: number, pass: number): number => FIRST + PASSES * chapter + pass
 
 /** Who has this part of the expected power wins as often as not. A little more and he nearly always does. */
-const ENOUGH = 0.68
+const ENOUGH = 0.69
 /** A hero's attributes for each point of power that doesn't come from speed. */
 const hero = { hp: 1.4, attack: 0.15, defense: 0.083 }
 const SPEED_POWER = 3
+/** What each chapter adds to the part of a hero's power that is chances. */
+const CHANCES = 0.015
 /** Heroes get quicker by about this much with each pass. */
 const speedAt = (chapter: number, pass: number) => 120 + 3.3 * (PASSES * chapter + pass)
 
@@ -26,7 +28,7 @@ const gifts: Record<Gift, [type: AT, chance: number, worth: number]> = {
   dodge: [AT.AT_SHUN, 2000, 1.1],
   counter: [AT.AT_ANTI_ATTACK, 3500, 1.12],
   combo: [AT.AT_DOUBLE_ATTACK, 3500, 1.12],
-  stun: [AT.AT_XUANYUN, 2000, 1.05],
+  stun: [AT.AT_XUANYUN, 2000, 1.07],
   leech: [AT.AT_VAMPIRE, 3500, 1.21],
 }
 /** By the first skill of its kind: bolts, storms, blows, heals, shields, and what changes attributes. */
@@ -34,11 +36,11 @@ const skills: [first: number, worth: number][] = [
   [1, 1.09],
   [11, 0.95],
   [21, 1.09],
-  [31, 0.91],
-  [32, 0.97],
+  [31, 0.87],
+  [32, 0.94],
   [41, 0.87],
 ]
-const PET_WORTH = 1.14
+const PET_WORTH = 1.11
 
 const worthOf = ({ gifts: own = [], skill = 0, pets = [] }: Foe): number =>
   [
@@ -51,7 +53,8 @@ const worthOf = ({ gifts: own = [], skill = 0, pets = [] }: Foe): number =>
 function attributesOf(foe: Foe, chapter: number, pass: number): [AT, number][] {
   const build = builds[foe.kind.build]
   const speed = speedAt(chapter, pass)
-  const strength = ((powerAt(chapter, pass) - SPEED_POWER * speed) * ENOUGH) / worthOf(foe)
+  const power = (powerAt(chapter, pass) - SPEED_POWER * speed) * (1 - CHANCES * chapter)
+  const strength = (power * ENOUGH) / worthOf(foe)
   return [
     [AT.AT_ATTACK_SPEED, Math.round(speed * build.speed)],
     [AT.AT_HP, Math.round(strength * hero.hp * build.hp)],

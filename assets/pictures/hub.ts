@@ -131,6 +131,22 @@ const ticket = (top: string, bottom: string) =>
     ),
   )
 
+/** A beam of light from the foot of the chest, which is gone before the picture ends. */
+const ray = (turn: number) =>
+  path(
+    'M-5,0 L-30,-285 Q0,-292 30,-285 L5,0Z',
+    gradient([
+      [0, '#fff6bf00'],
+      [0.45, '#fff6bf4d'],
+      [1, '#fff6bfb3'],
+    ]),
+    `transform="translate(290 350) rotate(${turn})"`,
+  )
+
+/** What hangs below the stage: tall screens show it in the air. */
+const ISLAND =
+  'M6,0 H230 C228,14 214,22 202,28 C196,40 184,38 176,52 C166,58 160,64 150,70 C142,86 132,84 122,102 C114,92 104,88 98,74 C86,70 78,60 70,56 C60,46 48,46 40,32 C24,26 10,16 6,0Z'
+
 const pictures: Pictures = {
   'hub/header.png': drawing(
     750,
@@ -179,6 +195,21 @@ const pictures: Pictures = {
     `<ellipse cx="138" cy="29" rx="137" ry="26" fill="${gradient(['#c48a54', '#9a6434'])}" ${soft(2, { light: 0.4 })}/>`,
     `<ellipse cx="138" cy="25" rx="118" ry="20" fill="${gradient(['#a8df7c', '#6cb848'])}" ${soft(2, { shade: '#24602a', light: 0.5 })}/>`,
   ),
+  'hub/island.png': drawing(
+    236,
+    104,
+    path(ISLAND, gradient(['#a8743f', '#7d4f28', '#5a351a']), soft(4, { light: 0.35, dark: 0.5 })),
+    path(
+      'M40,20 C52,30 56,44 66,50 M92,12 C90,36 102,50 98,66 M150,14 C156,34 146,44 152,60 M196,18 C188,30 188,38 178,44',
+      'none',
+      'stroke="#3f2410" stroke-width="3" stroke-linecap="round" opacity=".28"',
+    ),
+    ...[
+      [34, 62, 9],
+      [206, 56, 7],
+      [176, 84, 5],
+    ].map(([x, y, r]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r! * 0.7}" fill="#7d4f28" ${soft(1.2)}/>`),
+  ),
   'hub/capacity.png': drawing(258, 45, place(plaque(258, 42, ['#c24a30', '#8a2618']))),
   'hub/task.png': drawing(
     220,
@@ -189,21 +220,7 @@ const pictures: Pictures = {
   ),
   'hub/equipment.png': woodFrame(730, 258, { ring: 13, radius: 30 }),
   'hub/menu.png': woodFrame(194, 200, { ring: 11, radius: 28, corners: false }),
-  'hub/rays.png': drawing(
-    580,
-    364,
-    ...Array.from({ length: 9 }, (_, i) =>
-      path(
-        'M-14,0 L-46,-330 L46,-330 L14,0Z',
-        gradient([
-          [0, '#fff6bf00'],
-          [0.4, '#fff6bf66'],
-          [1, '#fff6bfcc'],
-        ]),
-        `transform="translate(290 350) rotate(${-80 + 20 * i})"`,
-      ),
-    ),
-  ),
+  'hub/rays.png': drawing(580, 364, ...[-84, -63, -42, -21, 0, 21, 42, 63, 84].map(ray)),
   'hub/dais.png': drawing(
     580,
     82,
@@ -237,17 +254,5 @@ const pictures: Pictures = {
   'hub/pill.png': drawing(56, 26, box(0, 0, 56, 26, 13, '#2a1608', 'opacity=".82"')),
   'hub/look.png': mark('#8a5a2c', '#fff6dd', place(glyph('t-shirt', '#7a4720', 16), 5, 4.6)),
   'hub/soul.png': mark('#3f1f7a', ['#a778f0', '#6a35c4']),
-  'hub/stump.png': drawing(
-    96,
-    52,
-    '<ellipse cx="48" cy="46" rx="46" ry="6" fill="#2f6a2a" opacity=".3"/>',
-    path(
-      'M14,12 C14,30 10,40 4,46 C30,52 66,52 92,46 C86,40 82,30 82,12Z',
-      gradient(['#a06a3c', '#74461f']),
-      soft(2.4, { light: 0.35 }),
-    ),
-    `<ellipse cx="48" cy="12" rx="34" ry="9" fill="${gradient(['#e2b47c', '#c99458'])}"/>`,
-    '<ellipse cx="48" cy="12" rx="20" ry="5" fill="none" stroke="#a8743c" stroke-width="1.6"/>',
-  ),
 }
 export default pictures

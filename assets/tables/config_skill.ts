@@ -78,7 +78,7 @@ const statuses = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 51, 52, 53, 54, 55, 56,
 const thrown = (res: string): Throw => ({
   res,
   is_rotation: 1,
-  scale: 0.6,
+  scale: 0.85,
   offset_y: 0,
   offset_x_in: 30,
   attack_animation: 'attack_4',

@@ -4,7 +4,7 @@ export default {
   39100: say(
     '你已经打赢了所有关卡，新的冒险敬请期待！',
     '你已經打贏了所有關卡，新的冒險敬請期待！',
-    'You have won every pass. New adventures are on their way!',
+    'You have won every pass. More are on their way!',
   ),
   40000: say('怪物被你打怕了：属性-{p0}%', '怪物被你打怕了：屬性-{p0}%', 'It grows afraid of you: {p0}% weaker'),
   40001: say('冒险 ', '冒險 ', 'Adventure '),

@@ -90,6 +90,8 @@ export interface Report {
   won: boolean
 }
 
+/** Reports have no room for larger numbers. */
+const MOST = 2 ** 31 - 1
 const MAX_ROUNDS = 20
 /** Sets how long fights last without changing who wins them: equals need about half a minute of the show. */
 const BLOW = 0.6
@@ -121,6 +123,8 @@ const STORM = 0.7
 const BOLT = 1.5
 const HEAL = 0.07
 const SHIELD = 0.08
+/** A shield's part of each blow: a blow that does nothing would look like a mistake. */
+const ABSORBED = 0.8
 
 /** The same numbers for the same seed. */
 export function seeded(seed: number): () => number {
@@ -150,7 +154,7 @@ class Combat {
     private readonly random: () => number,
   ) {
     const enter = (fighter: Fighter, slot: number): Combatant => {
-      const maxHp = Math.min(Math.max(fighter.attributes[AT.AT_HP] ?? 0, 1), 2 ** 31 - 1)
+      const maxHp = Math.min(Math.max(fighter.attributes[AT.AT_HP] ?? 0, 1), MOST)
       const hp = Math.min(fighter.hp ?? maxHp, maxHp)
       const draw = this.random()
       return { slot, fighter, hp, maxHp, startHp: hp, stun: 0, shield: null, effects: [], hasActed: false, draw }
@@ -242,7 +246,7 @@ class Combat {
     }
     if (this.rolls(one, target, AT.AT_CRIT, AT.AT_IGNORE_CRIT)) entry.result = CRIT
     const damage = this.damageOf(one, target, power, entry.result === CRIT)
-    const absorbed = Math.min(target.shield?.left ?? 0, damage)
+    const absorbed = Math.min(target.shield?.left ?? 0, Math.floor(damage * ABSORBED))
     entry.change = absorbed - damage
     target.hp = Math.max(0, target.hp + entry.change)
     if (!skill) this.steal(one, target, entry)
@@ -299,7 +303,7 @@ class Combat {
     const crit = isCrit ? 1.5 + Math.max(points(AT.AT_TYRANNY, AT.AT_CHARITY), -0.3) : 1
     const rage = RAGE ** Math.max(this.turns - CALM_TURNS, 0)
     const luck = 0.9 + this.random() * 0.2
-    return Math.max(1, Math.round(base * power * Math.max(bonus, 0.2) * crit * rage * luck))
+    return Math.min(Math.max(1, Math.round(base * power * Math.max(bonus, 0.2) * crit * rage * luck)), MOST)
   }
 
   private valueOf({ fighter, effects }: Combatant, type: AT): number {

@@ -89,6 +89,7 @@ export class BattleMgr {
     this.ctrl.BattleLog(this.class_name, 'SkipBattle')
     if (this.is_skip_battle) return
     this.is_skip_battle = true
+    this.HideSpinner()
     for (const obj of this.obj_list) obj.SkikBattle()
     this.StopBattle()
   }

@@ -81,6 +81,7 @@ export class BattleView extends H5BaseView {
     const is_wide = PlatformSDK.onPC && Global.FIT_HEIGHT
     const scale = is_wide ? Global.UI_SCALE : Math.max(stage.width / width, stage.height / height)
     this.scaleTo(scale).moveTo((stage.width - width * scale) / 2, (stage.height - height * scale) / 2)
+    this.scenery.clip = is_wide
     if (is_wide) AddBackdrop(this, { depth: -1, color: SIDES, alpha: 1 })
     const [from, to] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
     this.round_box.y = Math.max(this.round_box.y, from.y + MARGIN)

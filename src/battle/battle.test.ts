@@ -1,10 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { chapters } from '../../assets/adventure/chapters'
 import battle_view from '../../assets/scenes/battle/BattleView'
+import config_monster_res from '../../assets/tables/config_monster_res'
+import config_monsters from '../../assets/tables/config_monsters'
 import config_pets from '../../assets/tables/config_pets'
 import config_skill from '../../assets/tables/config_skill'
 import config_battle_info from '../../assets/tables/minigame/battle/config_battle_info'
 import type { Role } from '../../server/role'
-import { type Fighter, type Report, type Side, seeded } from '../../server/rules/combat'
+import { foesAt } from '../../server/rules/adventure'
+import { decide, type Fighter, type Report, type Side, seeded } from '../../server/rules/combat'
 import { fight, monster } from '../../server/rules/fight'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/LogUtil'
@@ -27,12 +31,8 @@ const tables: Record<string, object> = {
   config_skill,
   config_pets,
   'minigame/battle/config_battle_info': config_battle_info,
-  config_monsters: { 1: { avatar: 1 }, 3: { avatar: 3 }, 12: { avatar: 2 } },
-  config_monster_res: {
-    1: { armor: 1, weapon: 1, mount: 0 },
-    2: { armor: 1, weapon: 1, mount: 2 },
-    3: { armor: 1, weapon: 103, mount: 0 },
-  },
+  config_monsters,
+  config_monster_res,
 }
 const lengths = { attack: 700, attack_2: 1000, behit: 400, dodge: 400, skill: 600, dead: 800, stat: 1600, swim: 1000 }
 const animations = Object.fromEntries(
@@ -91,10 +91,15 @@ const frame = (ms: number) => {
   ctrl.Update(ms / 1000)
 }
 const is_ended = () => UICreater.IsViewOpen(ctrl.battle_result_view_name)
-/** Seconds until the result shows; a fight of more than five minutes is frozen. */
-function playToEnd(ms = 16): number {
+/** Seconds until the result shows; a fight of more than five minutes is frozen. The page may be hidden for a while. */
+function playToEnd(ms = 16, hidden_from = Number.POSITIVE_INFINITY): number {
   let time = 0
   while (!is_ended() && ctrl.IsInBattle()) {
+    if (time >= hidden_from) {
+      hidden_from = Number.POSITIVE_INFINITY
+      frame(90_000)
+      expect(is_ended()).toBe(false)
+    }
     frame(ms)
     time += ms / 1000
     if (time > 300) throw new Error('The fight never ends')
@@ -109,7 +114,8 @@ const fighter = (type: ObjectType, more: Partial<Record<AT, number>> = {}, rest:
   return { type, attributes: ATTRIBUTE_FIELDS.map((_, attribute) => usual[attribute as AT] ?? 0), ...rest }
 }
 const me = (more = {}, rest = {}) => fighter(ObjectType.Player, more, rest)
-const pet = (id: number, skill?: number) => fighter(ObjectType.Pet, { [AT.AT_ATTACK]: 60 }, { id, skill })
+const pet = (id: number, skill?: number) =>
+  fighter(ObjectType.Pet, { [AT.AT_HP]: 300, [AT.AT_ATTACK]: 50 }, { id, skill })
 const side = (...fighters: Fighter[]): Side => ({ fighters })
 const start = (mine: Side, enemy: Side, seed = 1, type = FBType.FT_ADVENTURE) =>
   fight(role, enemy, { type, mine, random: seeded(seed), result: ({ won }) => ['hhi', 0, 0, Number(won)] })
@@ -140,14 +146,20 @@ const fights: [name: string, mine: Side, enemy: Side][] = [
   ],
 ]
 
-test.each(fights)('%s: the fight ends with the hit points of its report, at any speed', (_, mine, enemy) => {
-  for (const [seed, ms] of [
-    [1, 16],
-    [2, 250],
-  ] as const) {
+/** Length of a frame, when the page is hidden, what can't be had. */
+const ways: [ms: number, hidden_from?: number, without?: string[]][] = [
+  [16],
+  [250],
+  [16, 5],
+  [50, undefined, ['role/zhujue01', 'buff/', 'shouji']],
+]
+
+test.each(fights)('%s: however it is shown, a fight ends with the hit points of its report', (_, mine, enemy) => {
+  for (const [seed, [ms, hidden_from, without = []]] of ways.entries()) {
+    missing = without
     const report = start(mine, enemy, seed)
     expect(ctrl.IsInBattle()).toBe(true)
-    playToEnd(ms)
+    playToEnd(ms, hidden_from)
     expect(hitPoints()).toEqual(hitPointsOf(report))
     expect(ctrl.IsMyVictory()).toBe(report.won)
     ctrl.ExitBattle()
@@ -155,14 +167,43 @@ test.each(fights)('%s: the fight ends with the hit points of its report, at any 
   }
 })
 
-test('a page hidden in the middle of a fight goes on where it was', () => {
-  const report = start(side(me(lively), pet(601, 11)), side(me(lively), pet(602, 1)))
-  for (let i = 0; i < 400; i++) frame(16)
-  expect(is_ended()).toBe(false)
-  frame(90_000)
-  expect(is_ended()).toBe(false)
-  playToEnd()
-  expect(hitPoints()).toEqual(hitPointsOf(report))
+test.each<[string, Side]>([
+  ['plain', side(me())],
+  ['tough', side(me({ [AT.AT_HP]: 4000, [AT.AT_DEFENSE]: 150 }))],
+  ['lively', side(me(lively))],
+  ['accompanied', side(me(), pet(601, 1), pet(602, 11), pet(604, 31))],
+])('%s equals fight for 20 to 50 seconds, and each wins as often', (_, own) => {
+  start(own, own)
+  const time = playToEnd(50)
+  expect([time > 20, time < 50]).toEqual([true, true])
+  const wins = Array.from({ length: 400 }, (_, seed) => Number(decide(own, own, seeded(seed)).won))
+  const won = wins.reduce((sum, win) => sum + win)
+  expect([won > 160, won < 240]).toEqual([true, true])
+})
+
+test('the first two chapters show all that fights have', () => {
+  const seen = new Set<string>()
+  for (const [pass, foes] of [0, 1]
+    .flatMap(chapter => chapters[chapter]!.map((_, pass) => foesAt(chapter, pass)))
+    .entries()) {
+    const hero = foes.fighters[0]!.attributes.map((value, type) => (type === AT.AT_HP ? value * 2 : value))
+    const { rounds } = decide(side({ type: ObjectType.Player, attributes: hero }), foes, seeded(pass))
+    for (const { actor, count, buff, steal, result, beast } of rounds.flatMap(({ begin, main }) => [
+      ...begin,
+      ...main,
+    ])) {
+      if (result === 1) seen.add('crit')
+      if (count === 0) seen.add('counter')
+      if (count > 1) seen.add('combo')
+      if (buff === BT.BT_MISS) seen.add('dodge')
+      if (buff === BT.BT_XUANYUN) seen.add('stun')
+      if (buff >= BT.BT_HUDUN_BEGIN && buff <= BT.BT_HUDUN_END) seen.add('shield')
+      if (steal > 0) seen.add('steal')
+      if (beast >= 0) seen.add('beast')
+      if (actor > 6) seen.add('pet')
+    }
+  }
+  expect([...seen].sort()).toEqual(['beast', 'combo', 'counter', 'crit', 'dodge', 'pet', 'shield', 'steal', 'stun'])
 })
 
 test.each(['BattleView', 'battle/bg_1', 'effect/scene/buff', 'role/zhujue01', 'cw_zidan', 'cw_changjing', 'shouji'])(
@@ -304,10 +345,12 @@ test('a pursuit and a new actor open a turn, a counter-attack stays in it', () =
   expect([turns, data.GetNowRoundSmallRoundCount(2)]).toEqual([[3, 1, 1, 1], 0])
 })
 
-test('while the result shows reports are dropped, and its own result serves once', () => {
+test('while a fight or its result shows other reports are dropped, and a result serves once', () => {
   const won = start(side(me({ [AT.AT_ATTACK]: 900 })), side(monster(1)))
+  for (let i = 0; i < 60; i++) frame(16)
+  start(side(me({ [AT.AT_ATTACK]: 1 })), side(monster(3, 9)))
   playToEnd()
-  expect(won.won).toBe(true)
+  expect([won.won, hitPoints()]).toEqual([true, hitPointsOf(won)])
   start(side(me({ [AT.AT_ATTACK]: 1 })), side(monster(3, 9)))
   const data = ctrl.GetBattleData()
   expect([ctrl.IsMyVictory(), data.GetFBType()]).toEqual([true, FBType.FT_ADVENTURE])

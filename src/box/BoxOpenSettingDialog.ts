@@ -205,7 +205,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     this.UpdateView()
   }
 
-  /** The list rises from its opener, the first text lowest. */
+  /** The list rises from its opener, or hangs from it where the screen ends; the first text lies next to it. */
   private UpdateList(): void {
     const { open_choice: choice, list_items: list, img_list_bg: bg } = this
     this.box_list.visible = choice !== null
@@ -214,11 +214,13 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     const corner = opener.toNode(0, 0, this)
     const places = choice.texts(this.mgr).map((_, index) => index)
     const height = places.length * CELL_HEIGHT
+    const top = corner.y - LIST_MARGIN - height
+    const rises = this.toStage(0, top - LIST_MARGIN).y >= 0
     Object.assign(list, { rows: places.length, width: opener.width, height, selected: -1 })
-    list.moveTo(corner.x, corner.y - LIST_MARGIN - height)
+    list.moveTo(corner.x, rises ? top : corner.y + opener.height + LIST_MARGIN)
     Object.assign(bg, { width: opener.width + 2 * LIST_MARGIN, height: height + 2 * LIST_MARGIN })
     bg.moveTo(list.x - LIST_MARGIN, list.y - LIST_MARGIN)
-    list.items = places.reverse()
+    list.items = rises ? places.reverse() : places
   }
 
   private UpdateListItem(cell: UiNode & { item: number }): void {

@@ -5,7 +5,7 @@ import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { CommonBGDialog } from '../ui/CommonBGDialog'
 import { CommonBGView } from '../ui/CommonBGView'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
-import { HasAnyViewOpened } from '../ui/LiveViews'
+import { HasAnyViewOpened, open_views } from '../ui/LiveViews'
 import { MessageBox } from '../ui/MessageBox'
 import { OpenLoading } from '../ui/OpenLoading'
 import { QuestionDialog } from '../ui/QuestionDialog'
@@ -114,10 +114,14 @@ export async function openScreen(key: string): Promise<void> {
   await until(isOpen, () => `${key} didn't open`)
 }
 
-/** Leaves the main screen alone. */
-export function closeScreens(): void {
+/** Leaves the main screen alone. Dialogs take a moment to go, and some screens open others when they close. */
+export async function closeScreens(): Promise<void> {
   registry.BattleCtrl.GetInstance().ExitBattle()
-  UICreater.CloseOtherView()
+  const isDone = () => {
+    UICreater.CloseOtherView()
+    return open_views.size === 1
+  }
+  await until(isDone, () => 'The screens on show stay open')
   // The creation of a role leaves its player waiting for the game.
   OpenLoading.Clear()
 }

@@ -21,23 +21,30 @@ const BEFORE_GAME = [
   'LoginView',
   'RoleCreateView',
 ]
+const OPTIONAL_TABLE = /^config_node_/
 /** What a player never reads: a place that nobody filled, or a value that isn't there. */
 const BROKEN_TEXT = /\{p?\d+\}|\b(undefined|null|NaN)\b|\[object/
 
-const missing_files = new Set<string>()
-const missing_words = new Set<PropertyKey>()
+/** What the game asked for in vain. */
+const missing = new Set<string>()
 
 /** A missing word shows as its number, which looks like any other. */
-function watchWords(): void {
+function watchTables(): void {
   const tables = JsonConfigManager.GetInstance()
   const get = tables.GetJson.bind(tables) as (name: string) => unknown
   const words = new Proxy(get('config_words') as Record<PropertyKey, string>, {
     get(own, id) {
-      if (!own[id]) missing_words.add(id)
+      if (!own[id]) missing.add(`word ${String(id)}`)
       return own[id]
     },
   })
-  Object.assign(tables, { GetJson: (name: string) => (name === 'config_words' ? words : get(name)) })
+  const GetJson = (name: string) => {
+    if (name === 'config_words') return words
+    const table = get(name)
+    if (!table && !OPTIONAL_TABLE.test(name)) missing.add(`table ${name}`)
+    return table
+  }
+  Object.assign(tables, { GetJson })
 }
 
 function* shownBelow(node: UiNode): Generator<{ skin?: string; text?: string }> {
@@ -56,12 +63,10 @@ async function untilQuiet(key: string): Promise<void> {
   await until(isQuiet, () => `${key} keeps its player waiting`)
 }
 
-/** What a player would miss in the pictures and texts on show. */
+/** What is wrong with the pictures and texts on show, and what was missing since the last look. */
 function findFaults(): string[] {
-  const faults = [...missing_files].map(path => `no file ${path}`)
-  for (const id of missing_words) faults.push(`no word ${String(id)}`)
-  missing_files.clear()
-  missing_words.clear()
+  const faults = [...missing].map(thing => `no ${thing}`)
+  missing.clear()
   for (const { skin, text } of shownBelow(stage)) {
     if (skin && !loader.has(skin)) faults.push(`no picture ${skin}`)
     if (text && BROKEN_TEXT.test(text)) faults.push(`the text "${text}"`)
@@ -69,13 +74,13 @@ function findFaults(): string[] {
   return faults
 }
 
+/** What the game offers to tools while it is served from its sources: any screen, opened by its key. */
 const screens = {
   keys: listScreens,
 
+  /** Resolves when the screen and its pictures are there, and fails when something is wrong with them. */
   async open(key: string): Promise<void> {
-    closeScreens()
-    await untilQuiet(key)
-    findFaults()
+    await closeScreens()
     const is_in_game = !BEFORE_GAME.includes(key)
     UICreater.GetOpenedView(MAIN)!.visible = is_in_game
     if (!is_in_game) await openScreen('BaseBoardView')
@@ -86,6 +91,12 @@ const screens = {
   },
 
   close: closeScreens,
+}
+
+declare global {
+  interface Window {
+    screens?: typeof screens
+  }
 }
 
 /** Taps through the login screen for one account. */
@@ -101,8 +112,8 @@ function offer(): void {
   clock.clear(screens, logIn)
   // Controllers register their screens when they are made.
   for (const entry of Object.values(registry)) (entry as { GetInstance?(): unknown }).GetInstance?.()
-  loader.on('fail', screens, (path: string) => missing_files.add(path))
-  watchWords()
+  loader.on('fail', screens, (path: string) => missing.add(`file ${path}`))
+  watchTables()
   window.screens = screens
 }
 

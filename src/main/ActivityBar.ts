@@ -38,9 +38,10 @@ const PAID = [
 
 /** Icons that features show while something of theirs runs, from right to left as they came. */
 export class ActivityBar extends HubPart {
+  /** Until the hub is up, icons wait. */
+  is_ready = false
   private icons: { icon_type: IconType; slot: Picture }[] = []
   private waiting: Entry[] = []
-  private is_ready = false
 
   AddIcon(icon_type: IconType, caller?: unknown, click_func?: Call, add_complete_callback?: Call): void {
     if (PAID.includes(icon_type) && IsPayHidden()) return
@@ -72,9 +73,8 @@ export class ActivityBar extends HubPart {
     if (slot) PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(slot, state, place[0], place[1], 'mini_main_icon')
   }
 
-  /** The hub is up: whoever came earlier gets its place now. */
+  /** Whoever came too early gets its place now. */
   UpdateActivityBG(): void {
-    this.is_ready = true
     for (const entry of this.waiting.splice(0)) this.Place(entry)
     this.Arrange()
   }

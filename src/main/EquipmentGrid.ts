@@ -9,9 +9,11 @@ import { MainRoleInfo } from '../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { SetIcon } from '../ui/Icon'
 import { UICreater } from '../ui/UICreater'
+import { FitLabel } from './FitLabel'
 import { HubPart, IsLowLevelDevice } from './Hub'
 
 const SLOTS = 12
+const NAME_SIZE = 22
 /** How far the plate reaches beyond the level's letters, both sides together. */
 const PLATE_MARGIN = 15
 const EFFECT_X = [50, 164, 279, 393, 508, 623]
@@ -38,7 +40,7 @@ export class EquipmentGrid extends HubPart {
     const level = this.Slot<Label>('text_equip_lv', pos_type)
     for (const picture of [frame, icon, plate]) picture.visible = piece !== null
     SetLabelString(level, piece ? `LV.${piece.GetItemLevel()}` : '')
-    SetLabelString(this.Slot('lab_equip', pos_type), piece ? '' : GetEquipPosName(pos_type))
+    FitLabel(this.Slot('lab_equip', pos_type), piece ? '' : (GetEquipPosName(pos_type) ?? ''), NAME_SIZE)
     icon.off('tap')
     if (piece) {
       frame.skin = piece.GetQualityFrame()
@@ -124,8 +126,9 @@ export class EquipmentGrid extends HubPart {
     this.CreateEquipQualityEffectTimer()
   }
 
-  private OnClickEquip(piece: MiniEquipInfo): void {
-    if (!this.view.is_open) return
+  /** Shows a worn piece in detail. */
+  OnClickEquip(piece: MiniEquipInfo | null): void {
+    if (!this.view.is_open || !piece) return
     const popup = UICreater.CreateView<any>('EquipPopup')
     if (popup && !popup.is_open) {
       popup.SetSubData([piece, true])

@@ -12,6 +12,7 @@ import { clock, Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { feature } from '../role/feature'
 import { GetItemConfig } from '../role/ItemConfig'
+import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
 import { ConfigPreLoad } from '../ui/ConfigPreLoad'
 import { H5BaseView } from '../ui/H5BaseView'
@@ -116,6 +117,7 @@ export class MainNavigate extends H5BaseView {
   readonly UpdateTreasureStatus = () => this.box.UpdateTreasureStatus()
   readonly StartAutoOpenEff = () => this.box.StartAutoOpenEff()
   readonly StopAutoOpenEff = () => this.box.StopAutoOpenEff()
+  readonly OnClickEquip = (piece: MiniEquipInfo | null) => this.grid.OnClickEquip(piece)
   readonly UpdateEquipAppearanceStatus = (pos_type: number) => this.grid.UpdateEquipAppearanceStatus(pos_type)
   readonly UpdateEquipInjectSoul = (pos_type: number) => this.grid.UpdateEquipInjectSoul(pos_type)
   readonly SetShowSellEquipResList = (coin: number, exp: number, item_id: number, item_num: number) =>
@@ -280,6 +282,7 @@ export class MainNavigate extends H5BaseView {
 
   private OnMainUIOpened(): void {
     this.is_hub_up = true
+    this.activities.is_ready = true
     PublicClass.LogicManager.GetInstance().OnMainUIOpened()
     if (!IsLowLevelDevice()) return
     UIResourceManager.GetInstance().QuickFreeResource()

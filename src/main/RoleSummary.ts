@@ -2,7 +2,7 @@ import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { PublicClass } from '../declarations/PublicClass'
 import { EffectType } from '../declarations/presentation'
-import type { Picture, Skeleton } from '../engine'
+import { type Picture, type Skeleton, tween } from '../engine'
 import { feature } from '../role/feature'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import { MoneyCtrl } from '../role/MoneyCtrl'
@@ -23,6 +23,7 @@ const NAME_WIDTH = 250
 const MONEY_SIZE = 21
 const BAR_EFFECT = 'ui_jindutiao'
 const CAPACITY_DEPTH = 31
+const GROW_MS = 400
 
 const role = () => MainRoleInfo.GetInstance()
 
@@ -36,6 +37,7 @@ export class RoleSummary extends HubPart {
   private bar_effect: Skeleton | null = null
   private readonly coin = new RunningNumber(coin => FitLabel(this.view.lab_coin, coin, MONEY_SIZE))
   private readonly gold = new RunningNumber(gold => FitLabel(this.view.lab_diamond, gold, MONEY_SIZE))
+  private readonly power = new RunningNumber(power => this.capacity?.UpdateNumView(power))
 
   UpdateUserName(): void {
     if (!this.view.is_open) return
@@ -52,7 +54,7 @@ export class RoleSummary extends HubPart {
     if (!this.view.is_open || this.is_frozen) return
     const max = Math.max(role().GetMainRoleMaxExp() || 0, 0)
     const exp = max && Math.max(role().GetMainRoleExp() || 0, 0)
-    this.view.exp_progress.value = max && Math.min(exp / max, 1)
+    this.FillBar(max && exp / max)
     SetLabelString(this.view.lab_exp, exp ? Lan(WORD_EXP, exp, max) : `0/${max}`)
   }
 
@@ -99,18 +101,24 @@ export class RoleSummary extends HubPart {
 
   UpdateFightingCapacity(): void {
     if (!this.view.is_open) return
-    const capacity = role().GetFightingCapacity()
-    if (this.capacity) this.capacity.UpdateNumView(capacity)
-    else {
-      this.capacity = FightingCapacityNumView.CreateNum(this.view.box_up, capacity, 375, 495)
+    if (!this.capacity) {
+      this.capacity = FightingCapacityNumView.CreateNum(this.view.box_up, 0, 375, 495)
       this.capacity.depth = CAPACITY_DEPTH
     }
+    this.power.Show(role().GetFightingCapacity())
   }
 
   /** A light runs along the experience bar. */
   ShowProgressFx(): void {
     if (this.bar_effect) this.bar_effect.play(BAR_EFFECT)
     else PublicClass.EffectMgr.GetInstance().CreateSpineEffect('ui_zhanling', EffectType.UI, this, this.OnBarEffect)
+  }
+
+  /** The bar grows smoothly; with a new level it starts again. */
+  private FillBar(value: number): void {
+    const { exp_progress: bar } = this.view
+    const is_growing = value > bar.value
+    tween(bar, { value }, is_growing ? GROW_MS : 0, { ease: 'circOut' })
   }
 
   private OnBarEffect(effect: Skeleton): void {
@@ -127,5 +135,6 @@ export class RoleSummary extends HubPart {
     super.Clear()
     this.coin.Stop()
     this.gold.Stop()
+    this.power.Stop()
   }
 }

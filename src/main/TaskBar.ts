@@ -22,8 +22,8 @@ const WIDTH = 4
 const ENGLISH = 10
 
 /** Entries of the colour table. */
-const COLOR_DONE = 110
-const COLOR_MISSING = 111
+const COLOR_DONE = 113
+const COLOR_MISSING = 114
 
 const WORD_GO = 10018
 const WORD_CLAIM = 10019

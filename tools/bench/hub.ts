@@ -6,8 +6,8 @@ import { type Quad, QuadsView } from '../../src/engine/pixi/quads-view'
 import { stage } from '../../src/engine/stage'
 import { UICreater } from '../../src/ui/UICreater'
 
-const rounds = 60
-const framesARound = 100
+const rounds = 200
+const framesARound = 20
 const frameMs = 16
 
 /** A figure and the plain pictures that stand for its own. */
@@ -54,7 +54,7 @@ function copyOf(root: Container): { copy: Container; actors: Actor[] } {
   for (const leaf of leavesBelow(root)) {
     if (leaf instanceof QuadsView) {
       const sprites = new Map(leaf.quads.map(quad => [quad, new Sprite(quad.texture)]))
-      copy.addChild(...sprites.values())
+      if (sprites.size) copy.addChild(...sprites.values())
       actors.push({ figure: leaf, sprites })
       continue
     }
@@ -91,22 +91,28 @@ export function waysToDraw(root: UiNode): Record<'ours' | 'direct', () => void> 
   }
 }
 
-/** Milliseconds a frame in the best of many rounds, so that other work on the machine counts little. */
+/** The mean of the fastest quarter: it leaves out what else the machine does, and is finer than the browser's clock. */
+function typical(times: number[]): number {
+  const fastest = times.sort((a, b) => a - b).slice(0, times.length >> 2)
+  return fastest.reduce((sum, ms) => sum + ms, 0) / fastest.length
+}
+
+/** Milliseconds a frame of a living screen, drawn in both ways by turns. */
 export function measureFrames(root: UiNode): Record<'ours' | 'direct', number> {
   const { renderer } = stage as unknown as { renderer: WebGLRenderer }
   const ways = waysToDraw(root)
-  const best = { ours: Number.POSITIVE_INFINITY, direct: Number.POSITIVE_INFINITY }
+  const times: Record<'ours' | 'direct', number[]> = { ours: [], direct: [] }
   const usual = frame.draw
   for (let round = 0; round < 2 * rounds; round++) {
     const name = round % 2 ? 'ours' : 'direct'
     frame.draw = ways[name]
     const start = performance.now()
     for (let i = 0; i < framesARound; i++) clock.step(frameMs)
-    best[name] = Math.min(best[name], (performance.now() - start) / framesARound)
+    times[name].push((performance.now() - start) / framesARound)
     renderer.gl.finish()
   }
   frame.draw = usual
-  return best
+  return { ours: typical(times.ours), direct: typical(times.direct) }
 }
 
 /** The main screen with all that its timers and figures reckon. */

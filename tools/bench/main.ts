@@ -26,6 +26,12 @@ const inPage = [
     run: 'measureScreens',
     path: '/?account=rich',
   },
+  {
+    title: 'Main screen alive, ms a frame',
+    file: 'hub',
+    run: 'measureHub',
+    path: '/?account=rich',
+  },
 ]
 
 function print(title: string, figures: Record<string, unknown>): void {

@@ -2,6 +2,7 @@ import { loader, SceneView } from '../../src/engine'
 import { clock } from '../../src/engine/clock'
 import type { SceneNode } from '../../src/engine/scene-format'
 import { stage } from '../../src/engine/stage'
+import { heapInUse, watchTextures } from './memory'
 
 const cards = 40
 const openings = 15
@@ -65,36 +66,6 @@ function openScreen(scene: string): SceneView {
 function closeScreen(view: SceneView): void {
   view.destroy()
   clock.step(frame)
-}
-
-/** Counts the textures on the graphics card from here on. */
-function watchTextures(): () => number {
-  const context = WebGL2RenderingContext.prototype
-  const { createTexture, deleteTexture } = context
-  const made = new Set<WebGLTexture>()
-  let dropped = 0
-  context.createTexture = function () {
-    const texture = createTexture.call(this)
-    made.add(texture)
-    return texture
-  }
-  context.deleteTexture = function (texture) {
-    if (texture && !made.delete(texture)) dropped++
-    deleteTexture.call(this, texture)
-  }
-  return () => {
-    Object.assign(context, { createTexture, deleteTexture })
-    return made.size - dropped
-  }
-}
-
-/** Megabytes in use after a collection; the browser needs "--js-flags=--expose-gc --enable-precise-memory-info". */
-async function heapInUse(): Promise<number> {
-  // Weak references hold what they gave out until the running task ends.
-  await new Promise(done => setTimeout(done))
-  const page = globalThis as { gc?: () => void; performance: { memory?: { usedJSHeapSize: number } } }
-  page.gc?.()
-  return (page.performance.memory?.usedJSHeapSize ?? Number.NaN) / 2 ** 20
 }
 
 /**

@@ -30,7 +30,7 @@ const separators = [0, 1, 2, 3, 4].map(place =>
 )
 
 const small = (name: string, x: number, color: 'green' | 'blue' | 'gold') =>
-  button({ var: name, x, y: 186, width: 150, height: 56 }, { color, size: 'small' })
+  button({ var: name, x, y: 204, width: 150, height: 56 }, { color, size: 'small' })
 
 /** Chances of the qualities now and after the upgrade; below, what leads to the next level. */
 export default node(
@@ -73,12 +73,12 @@ export default node(
   card(
     { var: 'waiting_img', y: 478, width, height: 318 },
     text.large('', { var: 'lbl_waiting_status_desc', x: 24, y: 18, width: 330, height: 40, align: 'left' }),
-    text.note('', { var: 'lbl_static_time_desc', y: 84, width, height: 30 }),
-    text.large('', { var: 'upgrade_time_count_label', y: 112, width, height: 50, size: 38 }),
+    text.note('', { var: 'lbl_static_time_desc', y: 90, width, height: 30 }),
+    text.large('', { var: 'upgrade_time_count_label', y: 120, width, height: 50, size: 38 }),
     small('help_btn', 22, 'blue'),
     small('speed_up_btn', 190, 'gold'),
     small('ad_speed_up_btn', 358, 'green'),
-    text.note('', { var: 'ad_time_count_label', x: 358, y: 246, width: 150, height: 30 }),
+    text.note('', { var: 'ad_time_count_label', x: 358, y: 264, width: 150, height: 30 }),
   ),
   node(
     { x: 360, y: 496, width: 160, height: 36 },

@@ -7,6 +7,8 @@ import { node, picture } from '../../kit/scene'
 export default node(
   { width: 750, height: 1334 },
   picture('', { var: 'img_bg', y: 1359, width: 750, height: 1668, anchorY: 1, cached: true }),
+  // Where the screen is low, the task covers it.
+  picture('hub/island.png', { x: 257, y: 520 }),
   chestArea,
   summary,
   ...menus,

@@ -23,11 +23,11 @@ export default node(
       picture('rsl_img/sign.png', { width: 320, height: 60 }, '0,34,0,34'),
       text.title('', { var: 'title_lab', width: 320, height: 54 }),
     ),
-    text.free('', { var: 'name_lab', y: 380, width, height: 30, size: 26 }),
+    text.free('', { var: 'name_lab', y: 390, width, height: 32, size: 26 }),
     node(
-      { var: 'attr_bg', x: 97, y: 411, width: 480, height: 34, touch: 'none', visible: false },
-      picture('rsl_img/dark.png', { width: 480, height: 34, alpha: 0.7 }, '14,14,14,14'),
-      text.gain('', { var: 'attr_sub_lab', width: 480, height: 34 }),
+      { var: 'attr_bg', x: 117, y: 428, width: 440, height: 36, touch: 'none', visible: false },
+      picture('rsl_img/dark.png', { width: 440, height: 36 }, '14,14,14,14'),
+      text.gain('', { var: 'attr_sub_lab', width: 440, height: 36 }),
     ),
   ),
   well(

@@ -74,7 +74,8 @@ export class EquipChangeView extends H5BaseView {
     this.list_equip.render = new Handler(this, this.UpdateCell)
     this.LoadOutfit(data().GetCurSelectAppearancePrefab())
     this.StyleTabs()
-    this.UpdateView(this.tab)
+    this.UpdateView()
+    this.ScrollToChoice()
     this.model = new DressingModel(...MODEL_PLACE)
     this.top_bg.add(this.model)
     for (const tab of SHOWN_POSITIONS.keys()) this.UpdateTabRedPoint(tab)
@@ -208,6 +209,7 @@ export class EquipChangeView extends H5BaseView {
     if (outfit === this.outfit) return
     this.LoadOutfit(outfit)
     this.UpdateView()
+    this.ScrollToChoice()
     this.ChangeRoleSkin()
     ProtocalEquipment.GetInstance().CSSetEquipAppearancePrefab(outfit)
   }
@@ -220,7 +222,13 @@ export class EquipChangeView extends H5BaseView {
     this.tab = tab
     this.StyleTabs()
     this.UpdateView()
-    this.list_equip.scrollTo(0)
+    this.ScrollToChoice()
+  }
+
+  /** Brings the shown look into sight, below the line before it. */
+  private ScrollToChoice(): void {
+    const place = (this.list_equip.items as Look[]).findIndex(({ index }) => index === this.ChoiceOf(this.tab))
+    this.list_equip.scrollTo(Math.max(0, place - this.list_equip.columns))
   }
 
   private ChangeRoleSkin(): void {

@@ -14,8 +14,8 @@ const release = 330
  * before the caster, and covers the whole way when it is let go.
  */
 const lag = act([
-  [0, { front: { x: -50, y: -30 } }],
-  [release, { front: { x: 165, y: -40 } }, 'linear'],
+  [0, { front: { x: -75, y: -30 } }],
+  [release, { front: { x: 140, y: -40 } }, 'linear'],
   [flight, { front: { x: 0, y: 0 } }, 'circIn'],
 ])
 

@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import adContent from '../../assets/scenes/box/CommonAdSpeedUpView'
+import itemContent from '../../assets/scenes/box/CommonSpeedUpView'
+import frame from '../../assets/scenes/common/CommonBGDialog'
+import pieceContent from '../../assets/scenes/equip/EquipPopupDialog'
+import soulContent from '../../assets/scenes/equip/InjectSoulBaseDialog'
+import { JsonConfigManager } from '../core/JsonConfigManager'
+import { SoundManager } from '../core/SoundManager'
+import { PublicClass } from '../declarations/PublicClass'
+import { loader, measureWith, stage } from '../engine'
+import { registry } from '../registry'
+import { ItemCommonInfo } from '../role/ItemCommonInfo'
+import type { CommonBGDialog } from '../ui/CommonBGDialog'
+import { GameUIManager } from '../ui/GameUIManager'
+import { UICreater } from '../ui/UICreater'
+import type { CommonSpeedUpView } from './CommonSpeedUpView'
+
+const HOURGLASS = 3002
+const scenes = {
+  CommonBGDialog: frame,
+  CommonSpeedUpView: itemContent,
+  CommonAdSpeedUpView: adContent,
+  EquipPopupDialog: pieceContent,
+  InjectSoulBaseDialog: soulContent,
+}
+const tables: Record<string, unknown> = { config_items: { [HOURGLASS]: { name: 'Hourglass', icon: 1 } } }
+
+Object.assign(PublicClass, registry)
+vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
+vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
+// Node shows no pictures.
+vi.stubGlobal('fetch', (url: string) => {
+  const scene = Object.entries(scenes).find(([name]) => url.includes(`UI/${name}`))?.[1]
+  return scene ? Promise.resolve(Response.json(scene)) : new Promise(() => {})
+})
+measureWith(text => text.length)
+Object.assign(stage, { width: 750, height: 1334 })
+GameUIManager.GetInstance().CreateUIRoot()
+registry.Box.GetInstance()
+registry.MiniEquipmentCtrl.GetInstance()
+
+beforeEach(async () => {
+  const paths = Object.keys(scenes).map(name => `UI/${name}.scene`)
+  await new Promise(done => loader.load(paths, { done }))
+})
+
+test.each([
+  [3601, 600, 5, 5, '00:50:00'],
+  [1200, 600, 9, 2, '00:20:00'],
+  [1200, 600, 0, 0, '00:00:00'],
+  [-10, 600, 9, 0, '00:00:00'],
+])('%i s left at %i s an item, %i owned: as many as make sense', (left, single, owned, most, time) => {
+  const confirm_func = vi.fn()
+  const dialog = UICreater.CreateView<CommonBGDialog>('CommonSpeedUpView')!
+  const end_time = Math.floor(Date.now() / 1000) + left
+  const speed_up_item = ItemCommonInfo.CreateItemInfo(HOURGLASS, owned)
+  dialog.SetSubData({
+    speed_up_item,
+    end_time,
+    single_reduce_time: single,
+    desc_1: '',
+    desc_2: '{0}/{1}',
+    confirm_func,
+  })
+  dialog.OpenView()
+  const view = UICreater.GetOpenedView<CommonSpeedUpView>('BasicCommonSpeedUpView')!
+  view.add_btn.emit('tap')
+  expect([view.number_label.text, view.lbl_time_desc.text]).toEqual([`${most}/${most}`, time])
+  for (let tap = 0; tap < 3; tap++) view.reduce_btn.emit('tap')
+  view.confirm_btn.emit('tap')
+  expect(confirm_func.mock.calls).toEqual([[Math.max(0, most - 3)]])
+  expect(dialog.is_closed).toBe(true)
+})
+
+test.each(['CommonSpeedUpView', 'CommonAdSpeedUpView', 'EquipPopup', 'InjectSoulBase'])(
+  '%s closes itself when nobody says what to show',
+  view_key => {
+    const view = UICreater.CreateView<CommonBGDialog>(view_key)!
+    view.OpenView()
+    expect([view.is_closed, UICreater.IsViewOpen(view_key)]).toEqual([true, false])
+  },
+)

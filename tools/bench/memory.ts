@@ -1,0 +1,24 @@
+/** Counts the textures on the graphics card from here on: those made less those dropped. */
+export function watchTextures(): () => number {
+  const context = WebGL2RenderingContext.prototype
+  const { createTexture, deleteTexture } = context
+  let count = 0
+  context.createTexture = function () {
+    count++
+    return createTexture.call(this)
+  }
+  context.deleteTexture = function (texture) {
+    if (this.isTexture(texture)) count--
+    deleteTexture.call(this, texture)
+  }
+  return () => count
+}
+
+/** Megabytes in use after a collection; the browser needs "--js-flags=--expose-gc --enable-precise-memory-info". */
+export async function heapInUse(): Promise<number> {
+  // Weak references hold what they gave out until the running task ends.
+  await new Promise(done => setTimeout(done))
+  const page = globalThis as { gc?: () => void; performance: { memory?: { usedJSHeapSize: number } } }
+  page.gc?.()
+  return (page.performance.memory?.usedJSHeapSize ?? Number.NaN) / 2 ** 20
+}

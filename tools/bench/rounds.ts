@@ -1,0 +1,27 @@
+import { closeScreens, listScreens, openScreen } from '../../src/dev/openings'
+import { loader } from '../../src/engine'
+import { heapInUse, watchTextures } from './memory'
+
+const rounds = 10
+/** The first ones fill caches. */
+const warmUp = 2
+
+/** Opens and closes all screens of the game, round after round; gives what is held after each. */
+export async function measureRounds(): Promise<Record<string, string>> {
+  while (!window.screens) await new Promise(done => setTimeout(done, 100))
+  const texturesSince = watchTextures()
+  const heap: string[] = []
+  const textures: number[] = []
+  const files: number[] = []
+  for (let round = 0; round < warmUp + rounds; round++) {
+    for (const key of listScreens()) {
+      await openScreen(key)
+      await closeScreens()
+    }
+    if (round < warmUp) continue
+    heap.push((await heapInUse()).toFixed(1))
+    textures.push(texturesSince())
+    files.push((loader as unknown as { held: Map<string, unknown> }).held.size)
+  }
+  return { 'heap, MB': heap.join(' '), 'textures made and kept': textures.join(' '), 'files held': files.join(' ') }
+}
