@@ -44,7 +44,7 @@ test('who only follows the hand wears a first piece, and the hand has done its w
       before = now
       return rests
     }
-    await expect.poll(isAtRest, { ...patient, interval: 500 }).toBe(true).catch(async e => { await page.screenshot({path:'/tmp/GATE/guidefail.png',timeout:60000}); console.log(before, faults, await player.look('const {OpenLoading}=await import("/src/ui/OpenLoading.ts"); return [OpenLoading.IsShown(), registry.TaskCtrl.GetInstance().IsInTaskGuide()]')); throw e })
+    await expect.poll(isAtRest, { ...patient, interval: 500 }).toBe(true)
     const [, { x, y }] = (await hand())!
     await page.mouse.click(x, y)
   }
