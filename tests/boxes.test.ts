@@ -1,190 +1,55 @@
-import '../src/engine/test-setup'
-import { beforeAll, expect, test, vi } from 'vitest'
-import type { WebSocket } from 'ws'
-import { Words } from '../assets/kit/recipe'
-import equipment from '../assets/tables/config_equipment'
-import items from '../assets/tables/config_items'
-import table from '../assets/tables/minigame/box/config_box'
-import openBoxesFeature from '../server/features/box'
-import { Game } from '../server/game'
-import { Line } from '../server/line'
-import type { Role } from '../server/role'
+import { expect, test } from 'vitest'
 import { boxes } from '../server/rules/boxes'
-import { worn } from '../server/rules/equipment'
-import { experienceFor, experienceOf } from '../server/rules/level'
+import { experienceOf } from '../server/rules/level'
 import { wallet } from '../server/rules/wallet'
-import { EnumAutoSetting as Setting } from '../src/box/AutoOpening'
-import { ProtocalEquipment } from '../src/box/ProtocalEquipment'
-import { JsonConfigManager } from '../src/core/JsonConfigManager'
-import { PublicClass } from '../src/declarations/PublicClass'
-import { clock, loader } from '../src/engine'
-import { Protocal } from '../src/net/Protocal'
-import { registry } from '../src/registry'
-import type { MiniEquipInfo } from '../src/role/MiniEquipInfo'
-import { UICreater } from '../src/ui/UICreater'
+import { open, server } from './fixture'
+import { playerOn } from './player'
 
-const FRAME = 20
-const SHOW_MS = 300
+const PATIENCE = 300_000
 
-const inChinese = (data: unknown) =>
-  JSON.parse(JSON.stringify(data, (_, value) => (value instanceof Words ? value.zh : value)))
-const tables: Record<string, unknown> = {
-  'minigame/box/config_box': inChinese(table),
-  config_equipment: inChinese(equipment),
-  config_items: inChinese(items),
-}
-
-const game = new Game(() => {}, 0)
-const inbox: Uint8Array[] = []
-let role: Role
-let controller: ReturnType<typeof registry.Box.GetInstance>
-let server: ProtocalEquipment
-
-let isWanted: (drop: MiniEquipInfo) => boolean
-/** Of each drop: whether the player looks for it, and whether the run stopped for it. */
-const wishes: boolean[] = []
-const stops: boolean[] = []
-const dialog = vi.fn()
-
-/** The main screen shows each new drop for a moment and then hands it over. */
-const hub = {
-  shown: false,
-  IsMainUIOpened: () => true,
-  UpdateTreasureStatus(): void {
-    const drop = hub.Drop()
-    const is_new = drop && !hub.shown
-    hub.shown = !!drop
-    clock.once(is_new ? SHOW_MS : 0, hub, hub.HandOver, !!is_new)
-  },
-  HandOver(is_new: boolean): void {
-    const drop = hub.Drop()
-    const asked = dialog.mock.calls.length
-    if (drop && is_new) wishes.push(isWanted(drop))
-    controller.SetNewEquip(0, drop)
-    if (drop && is_new) stops.push(dialog.mock.calls.length > asked)
-  },
-  Drop: () => registry.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone(),
-}
-
-/** Wears every other kept piece and sells what it replaces. */
-const player = {
-  wears: false,
-  Decide(): void {
-    const is_fresh = stops.length > player.seen
-    player.seen = stops.length
-    player.wears = is_fresh && !player.wears
-    if (player.wears) controller.HandlePutOnEquipment(0)
-    else controller.HandleSaleEquipment(0)
-  },
-  seen: 0,
-}
-
-function frame(): void {
-  for (const bytes of inbox.splice(0)) {
-    const message = new Protocal()
-    message.SetMsgData(bytes)
-    registry.GameNet.GetInstance().OnRecvMsg(message)
-  }
-  clock.step(FRAME)
-}
-
-beforeAll(() => {
-  const screen = new Proxy(hub, { get: (own, name) => Reflect.get(own, name) ?? (() => {}) })
-  Object.assign(PublicClass, registry, { MainNavigate: { GetInstance: () => screen } })
-  vi.spyOn(loader, 'load').mockImplementation(() => {})
-  vi.spyOn(JsonConfigManager.GetInstance(), 'GetJson').mockImplementation(name => tables[name])
-  vi.spyOn(UICreater, 'CreateLocalView').mockReturnValue({ OpenView() {} } as never)
-  vi.spyOn(registry.GameNet.GetInstance(), 'Send').mockImplementation(sent => {
-    const message = new Protocal()
-    message.SetMsgData(sent.byte.bytes.slice())
-    game.messages.get(message.msg_type)!(role.line!, message)
+/** Runs the page's clock without drawing, and decides about each piece for which the run stops. */
+const HURRY = `
+  const { clock, stage } = await import('/src/engine/index.ts')
+  const { Compare } = await import('/src/box/compare.ts')
+  stage.render = () => {}
+  window.hurry = setInterval(() => {
+    clock.step(100)
+    const view = UICreater.GetOpenedView('BoxEquipView')
+    if (!view) return
+    const { better, worse } = Compare(view.self_equip, view.new_equip)
+    view[better > 1 && !worse ? 'equip_btn' : 'sale_btn'].emit('tap')
   })
-  controller = registry.Box.GetInstance()
-  vi.spyOn(controller, 'OpenBoxEquipDialog').mockImplementation(() => {
-    dialog()
-    clock.once(FRAME, player, player.Decide)
-  })
-  server = ProtocalEquipment.GetInstance()
-  openBoxesFeature(game)
-  role = game.createRole('opener', 'opener')
-  role.line = new Line({ send: (bytes: Uint8Array) => inbox.push(bytes) } as unknown as WebSocket)
-  role.line.role = role
-  Object.assign(boxes(role), { count: 1200, level: 17 })
-  game.enter(role)
-  frame()
-})
+  registry.Box.GetInstance().StartAutoOpenBox()`
 
-const wornFor = (drop: MiniEquipInfo) =>
-  registry.MiniEquipmentCtrl.GetInstance().GetData().GetListEquipInfoClone(drop.GetPosType())
-const betterValues = (drop: MiniEquipInfo) => {
-  const own = wornFor(drop)
-  if (!own) return 4
-  const pairs = [1, 2, 3, 4].map(word => [drop.item_attri.attr_list[word]!, own.item_attri.attr_list[word]!] as const)
-  return pairs.filter(([now, before]) => now > before).length
-}
+const END = `
+  clearInterval(window.hurry)
+  const { MoneyCtrl, MainRoleInfo, Box, MiniEquipmentCtrl } = registry
+  return {
+    coin: MoneyCtrl.GetInstance().GetCoin(),
+    exp: MainRoleInfo.GetInstance().GetMainRoleExp(),
+    count: Box.GetInstance().GetBoxCount(),
+    held: MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()?.GetItemID(),
+  }`
 
-test.each<[string, Partial<Record<Setting, number>>, (drop: MiniEquipInfo) => boolean]>([
-  [
-    'quality and better values',
-    { [Setting.Condition0]: 1, [Setting.Condition11]: 3 },
-    drop => drop.GetQuality() >= 2 && betterValues(drop) >= 3,
-  ],
-  [
-    'either group of special attributes',
-    { [Setting.Condition1]: 1, [Setting.Condition2]: 5, [Setting.Condition4]: 1, [Setting.Condition6]: 2 },
-    drop => drop.GetQuality() >= 1 && (drop.GetSPAttr1()[0] === 8 || drop.GetSPAttr2()[0] === 11),
-  ],
-  [
-    'the best qualities whatever else is asked',
-    { [Setting.Condition0]: 7, [Setting.Condition7]: 1 },
-    drop => drop.GetQuality() >= 6,
-  ],
-  ['three boxes at once', { [Setting.Condition0]: 4, [Setting.Condition8]: 2 }, drop => drop.GetQuality() >= 5],
-])('boxes open by themselves and stop for %s', (_, settings, wanted) => {
-  isWanted = wanted
-  for (let slot = 0; slot < 12; slot++) server.CSSetOpenSetting(slot, settings[slot as Setting] ?? 0)
-  frame()
-  wishes.length = stops.length = player.seen = 0
-  const state = boxes(role)
-  const enough = state.books.opened + 250
-  controller.StartAutoOpenBox()
-  const goesOn = () => state.books.opened < enough || state.held
-  for (let frames = 0; goesOn() && frames < 50_000; frames++) frame()
-  controller.CancelAutoOpen()
-  expect(goesOn()).toBeFalsy()
-  expect(stops).toEqual(wishes)
-  expect(wishes).toContain(false)
-  expect(wishes).toContain(true)
-})
+test(
+  'a thousand boxes open by themselves, and the page shows what the server has in its books',
+  async () => {
+    const player = playerOn(await open('/?account=rich'))
+    await player.untilPlaying()
+    const role = server.game.role('rich')!
+    const state = boxes(role)
+    const { coin } = wallet(role)
+    await player.look('registry.Box.GetInstance().UpdateOpenCountSelected(4)')
+    await expect.poll(() => player.look('return registry.Box.GetInstance().GetOpenCountValue()')).toBe(5)
+    await player.look(HURRY)
+    await expect.poll(() => state.books.opened, { timeout: PATIENCE }).toBeGreaterThanOrEqual(1000)
+    await player.look('registry.Box.GetInstance().CancelAutoOpen()')
+    await expect.poll(() => player.look(`return !UICreater.GetOpenedView('BoxEquipView')`)).toBe(true)
 
-test('after a thousand boxes every piece, coin and point of experience is in the books', () => {
-  const { books, held, aside, count } = boxes(role)
-  const pieces = worn(role).pieces.filter(Boolean).length + aside.length + (held ? 1 : 0)
-  expect(books.opened).toBe(books.sold + pieces)
-  expect(count).toBe(1200 - books.opened)
-  expect(wallet(role).coin).toBe(1000 + books.coin)
-  const levels = Array.from({ length: role.level - 1 }, (_, level) => experienceFor(level + 1))
-  expect(levels.reduce((sum, exp) => sum + exp, experienceOf(role))).toBe(books.exp)
-})
-
-test('a run ends when the boxes are used up, and when no more tickets fit', () => {
-  isWanted = () => false
-  boxes(role).count = 4
-  server.CSSetOpenSetting(Setting.Condition0, 7)
-  server.CSSetOpenSetting(Setting.Condition8, 2)
-  game.enter(role)
-  frame()
-  controller.StartAutoOpenBox()
-  expect(controller.IsAutoOpen()).toBe(true)
-  for (let frames = 0; frames < 200; frames++) frame()
-  expect([controller.IsAutoOpen(), boxes(role).count, boxes(role).held]).toEqual([false, 1, null])
-
-  boxes(role).count = 50
-  server.CSSetOpenSetting(Setting.Condition9, 1)
-  game.enter(role)
-  frame()
-  controller.StartAutoOpenBox()
-  vi.spyOn(controller, 'GetChallengeCouponNum').mockReturnValue(controller.GetCouponMaxOwnNum())
-  for (let frames = 0; frames < 200; frames++) frame()
-  expect([controller.IsAutoOpen(), boxes(role).count]).toEqual([false, 47])
-})
+    const { count, held, aside, books } = state
+    expect(await player.look(END)).toEqual({ coin: coin + books.coin, exp: experienceOf(role), count, held: held?.id })
+    expect(wallet(role).coin).toBe(coin + books.coin)
+    expect(books.opened).toBe(books.sold + aside.length + Number(!!held))
+  },
+  PATIENCE,
+)

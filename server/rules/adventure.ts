@@ -8,7 +8,7 @@ import type { Fighter, Side } from './combat'
 import { Deed, did } from './deeds'
 import { rollPiece, writePiece } from './equipment'
 import { fight, monster } from './fight'
-import { addStore, give } from './goods'
+import { addStore, give, showRewards } from './goods'
 import { Refusal } from './notices'
 
 const { pass_info, pass_reward_info } = table.adventure_info
@@ -103,7 +103,8 @@ export function claimChapter(role: Role, chapter: number): Refusal | undefined {
   if (hasPiece && boxes(role).held) return Refusal.NotNow
   rewards[chapter] = ChapterReward.Claimed
   tellAdventure(role)
-  give(role, goods, 'OnAdventureChapter')
+  give(role, goods, 'OnAdventureChapter', false)
+  showRewards(role, goods)
   return undefined
 }
 

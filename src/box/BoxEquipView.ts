@@ -173,7 +173,9 @@ export class BoxEquipView extends H5BaseView {
 
   private ShowPiece(prefix: '' | 'new_', equip: MiniEquipInfo | null): void {
     const info = box().GetEquipInfo(equip)
-    SetLabelStringEx(this.Comp<Label>(`${prefix}equip_name_label`), info.equip_name)
+    const name_label = this.Comp<Label>(`${prefix}equip_name_label`)
+    SetLabelStringEx(name_label, info.equip_name)
+    name_label.scaleTo(Math.min(1, name_label.width / name_label.textWidth))
     for (const [place, name] of ATTRIBUTES.entries()) {
       SetLabelString(this.Comp<Label>(`${prefix}${name}_label`), box().GetWorld(place))
       SetLabelString(this.Comp<Label>(`${prefix}${name}_val_label`), info[`${name}_val`])

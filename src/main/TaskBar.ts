@@ -25,8 +25,9 @@ const ENGLISH = 10
 const COLOR_DONE = 113
 const COLOR_MISSING = 114
 
-const WORD_GO = 10018
-const WORD_CLAIM = 10019
+/** The button's word, colour and outline. */
+const GO = [10018, 'green', '#2c701a'] as const
+const CLAIM = [10019, 'gold', '#96500f'] as const
 const GUIDE_CHECK_MS = 5000
 const REWARD_SCALE = 0.8
 
@@ -90,7 +91,11 @@ export class TaskBar extends HubPart {
     const color = this.is_done ? COLOR_DONE : COLOR_MISSING
     const description = Lan(text + tail, this.is_done ? target : progress, target, color)
     SetRichLabelStringEx(this.view.div_task_desc, description, Number(words(WIDTH)) || undefined)
-    SetLabelString(this.view.lab_task_go, Lan(this.is_done ? WORD_CLAIM : WORD_GO))
+    const { img_task_go: button, lab_task_go: label } = this.view
+    const [word, face, outline] = this.is_done ? CLAIM : GO
+    button.skin = `rsl_img/btn-${face}_xs.png`
+    label.strokeColor = outline
+    SetLabelString(label, Lan(word))
   }
 
   private ShowReward(task: Task): void {

@@ -269,6 +269,16 @@ test('activity icons stand from right to left and close up', () => {
   expect([hub.GetActivityIcon(NewPlayer), slot.children.length, slot.x]).toEqual([slot, 0, 443])
 })
 
+test('an icon that a feature adds when it hears of the hub can be dressed at once', () => {
+  let slot: UiNode | null = null
+  hub_up.mockImplementationOnce(() => {
+    hub.AddIcon(IconType.NewPlayer)
+    slot = hub.GetActivityIcon(IconType.NewPlayer)
+  })
+  for (const name of everything) news[name]()
+  expect(slot).toBe(hub.icon_activity_0)
+})
+
 test.each([
   ['a race that can be joined', { race: 970, quiz: true, trade: [1, 1, 2000] }, 'icon_race_main'],
   ['the quiz of the day', { race: 940, quiz: true, trade: [1, 1, 2000] }, 'icon_question_activity_main'],

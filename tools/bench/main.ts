@@ -32,6 +32,12 @@ const inPage = [
     run: 'measureHub',
     path: '/?account=rich',
   },
+  {
+    title: 'Twelve fighters, ms a frame',
+    file: 'battle',
+    run: 'measureBattle',
+    path: '/?account=rich',
+  },
 ]
 
 function print(title: string, figures: Record<string, unknown>): void {

@@ -153,11 +153,14 @@ const land = (side: number, isWide: boolean) => [
   ),
 ]
 
+const brand = worded(say('宝箱奇旅', '寶箱奇旅', 'Treasure Trail'), (name, language) =>
+  logo(name, language === 'en' ? '' : 'TREASURE TRAIL'),
+)
+
 const pictures: Pictures = {
   'res/icon/login/login_bg.png': background(750, 1800),
   'res/icon/login/login_bg_wide.png': background(2400, 1334, 233),
-  'resource/66/loading_logo.png': worded(say('宝箱奇旅', '寶箱奇旅', 'Treasure Trail'), (name, language) =>
-    logo(name, language === 'en' ? '' : 'TREASURE TRAIL'),
-  ),
+  // One for the browser's edition, one for each further language's.
+  ...Object.fromEntries(['66', 'rozira', 'zadede'].map(channel => [`resource/${channel}/loading_logo.png`, brand])),
 }
 export default pictures

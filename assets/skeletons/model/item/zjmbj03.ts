@@ -115,7 +115,7 @@ export default effect({
     ...take('mote', 'star', 'streak'),
   },
   films: {
-    stat: film(...clouds(0.92, '#ffffff'), ...flock, butterfly(150, 1290, 0), butterfly(600, 1400, 2.4)),
+    stat: film(...clouds(0.92, '#ffffff'), ...flock, butterfly(150, 1290, 0), butterfly(575, 1310, 2.4)),
     stat2: film(
       ...clouds(0.35, '#9fc0ff'),
       ...stars,
