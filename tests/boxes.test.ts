@@ -7,13 +7,14 @@ import { playerOn } from './player'
 
 const PATIENCE = 300_000
 
-/** Runs the page's clock without drawing, and decides about each piece for which the run stops. */
+/** Runs the clock between the page's own frames too, and decides about each piece for which the run stops. */
 const HURRY = `
   const { clock, stage } = await import('/src/engine/index.ts')
   const { Compare } = await import('/src/box/compare.ts')
-  stage.render = () => {}
   window.hurry = setInterval(() => {
+    stage.render = () => {}
     clock.step(100)
+    delete stage.render
     const view = UICreater.GetOpenedView('BoxEquipView')
     if (!view) return
     const { better, worse } = Compare(view.self_equip, view.new_equip)
@@ -35,7 +36,8 @@ test(
   'a thousand boxes open by themselves, and the page shows what the server has in its books',
   async () => {
     const player = playerOn(await open('/?account=rich'))
-    await player.untilPlaying()
+    const isAtHome = () => player.look('return registry.MainNavigate.GetInstance().IsMainUIOpened()')
+    await expect.poll(isAtHome, { timeout: PATIENCE }).toBe(true)
     const role = server.game.role('rich')!
     const state = boxes(role)
     const { coin } = wallet(role)

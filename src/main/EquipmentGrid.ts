@@ -88,8 +88,11 @@ export class EquipmentGrid extends HubPart {
   /** From time to time a light runs over all good pieces at once. */
   CreateEquipQualityEffectTimer(): void {
     if (IsLowLevelDevice()) return
-    const wait = data().GetEquipQualityEffectDuration()
-    clock.once(wait, this, () => positions.forEach(this.Shine, this))
+    clock.once(data().GetEquipQualityEffectDuration(), this, this.ShineAll)
+  }
+
+  private ShineAll(): void {
+    for (const pos_type of positions) this.Shine(pos_type)
   }
 
   private Shine(pos_type: number): void {

@@ -151,18 +151,20 @@ export class TreasureBox extends HubPart {
 
   /** The chest shakes, the longer the better the drop is; then the lid flies up and the drop rises. */
   private Open(quality: number): void {
-    const controller = box()
     this.is_ready = false
     clock.clear(this, this.CloseLid)
     this.Play('up')
     if (!is_in_battle()) SoundManager.GetInstance().PlayEffectSound('openup')
-    clock.once(controller.GetRateFrameTime(quality), this, () => {
-      SoundManager.GetInstance().StopEffectSound('openup')
-      if (!is_in_battle()) SoundManager.GetInstance().PlayEffectSound('open')
-      this.is_lid_up = true
-      this.Play(controller.GetOpenBoxEffectByQuality(quality), controller.GetOpenBoxStatEffectByQuality(quality))
-      clock.once(controller.GetEffectEquipIconDelayTime(), this, this.ShowDrop)
-    })
+    clock.once(box().GetRateFrameTime(quality), this, this.LiftLid, quality)
+  }
+
+  private LiftLid(quality: number): void {
+    const controller = box()
+    SoundManager.GetInstance().StopEffectSound('openup')
+    if (!is_in_battle()) SoundManager.GetInstance().PlayEffectSound('open')
+    this.is_lid_up = true
+    this.Play(controller.GetOpenBoxEffectByQuality(quality), controller.GetOpenBoxStatEffectByQuality(quality))
+    clock.once(controller.GetEffectEquipIconDelayTime(), this, this.ShowDrop)
   }
 
   private CloseLid(): void {

@@ -4,7 +4,8 @@ import { button, node, picture, text } from '../../kit/scene'
 export default node(
   { width: 750, height: 1334, touch: 'through' },
   node(
-    { var: 'base_box', y: 430, width: 750, height: 440, touch: 'solid' },
+    // The pivot grows with the box on large screens, a place of its own wouldn't.
+    { var: 'base_box', pivotY: -430, width: 750, height: 440, touch: 'solid' },
     picture('res/icon/get_item_bg/item_list_bg.png', { y: 108, width: 750, height: 330 }, '24,0,24,0'),
     node({ var: 'efffect_box', y: 110 }),
     text.free('', { var: 'lab_up', x: 0, y: 190, width: 750 }),

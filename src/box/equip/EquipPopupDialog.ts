@@ -190,7 +190,8 @@ export class EquipPopupDialog extends H5BaseView {
 
   private UpdateSpecialAttr(): boolean {
     const equip = this.m_item_info!
-    const count = equip.GetSPAttrCount()
+    // A piece that is still to be won has none yet.
+    const count = equip.GetSPAttr1()[1] > 0 ? equip.GetSPAttrCount() : 0
     this.sp_attr_box.visible = count > 0
     const specials = [equip.GetSPAttr1(), equip.GetSPAttr2()] as const
     for (const [slot, [type, value]] of specials.entries()) {

@@ -44,6 +44,8 @@ const rise: Moment[] = [
   [170, { up: 54 }],
   [200, { back: 0, up: 70, alpha: 0 }],
 ]
+/** Life that an attacker steals rises behind him: the number of his blow needs the room between the two. */
+const gain = rise.map(([duration, look]): Moment => [duration, { ...look, back: 82 }])
 /** Bursts out above the bar before it rises. */
 const burst: Moment[] = [
   [0, { back: 0, up: 20, scale: 0.4 }],
@@ -68,7 +70,7 @@ const call: Moment[] = [
   [200, { back: 126, alpha: 0 }],
 ]
 
-const flights = { behit: rise, recover: rise, miss: slip, crit: burst, skill: call }
+const flights = { behit: rise, recover: gain, miss: slip, crit: burst, skill: call }
 type Name = keyof typeof flights
 
 const lists = (Object.entries(flights) as [Name, Moment[]][]).flatMap(([name, moments]) => [

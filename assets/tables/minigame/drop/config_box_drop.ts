@@ -21,7 +21,8 @@ export default {
   item_id_map: { 3009: 'w1', 3008: 'w2' } as Record<number, string>,
   rand_delay: 150,
   force_hide_delay: 1800,
-  fly_word_pos_src: columns.map(place => [375 + 54 * place, 150]),
+  /** Three steps, so that the numbers of neighbours don't cover each other. */
+  fly_word_pos_src: columns.map(place => [375 + 54 * place, 160 - 38 * ((place + 6) % 3)]),
   /** Pops up, hangs a moment and fades. */
   drop_label_list: [
     { duration: 0, props: { scaleX: 0.5, scaleY: 0.5, alpha: 0.4, y: 0 } },
