@@ -13,7 +13,7 @@ const HURRY = `
   const { Compare } = await import('/src/box/compare.ts')
   window.hurry = setInterval(() => {
     stage.render = () => {}
-    clock.step(100)
+    clock.step(200)
     delete stage.render
     const view = UICreater.GetOpenedView('BoxEquipView')
     if (!view) return

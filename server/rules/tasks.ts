@@ -78,7 +78,7 @@ export function handIn(role: Role, id: number): void {
   begin(role, state, mainLine[mainLine.indexOf(task) + 1])
   countRecord(role, id)
   role.push(1804, ...slotOf(null))
-  give(role, [task.reward], 'OnTaskReward')
+  give(role, [task.reward], 'TaskReward')
   if (state.task) role.push(1804, ...slotOf(state))
 }
 
