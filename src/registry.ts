@@ -64,7 +64,10 @@ import { BattleResMgr } from './ui/widgets/models/BattleResMgr'
 import { EffectMgr } from './ui/widgets/models/EffectMgr'
 import { ModelResMgr } from './ui/widgets/models/ModelResMgr'
 
-/** What code anywhere reaches through `PublicClass`. A feature joins the game with its line here. */
+/**
+ * What code anywhere reaches through `PublicClass`. A feature joins the game with its line here. `LogicManager` lists
+ * those whose `Update`, `ResetData` or `OnMainUIOpened` it calls.
+ */
 export const registry = {
   AgreementCtrl,
   BagCtrl,
@@ -128,7 +131,7 @@ export const managers = {
   SleepMgr,
 }
 
-/** The features' message classes, made in this order when the game starts. */
+/** The features' message classes, made in this order when the game starts. Without its line here, one hears nothing. */
 export const protocals = [
   ProtocalLogin,
   ProtocalLoginPublicNotice,

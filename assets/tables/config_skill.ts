@@ -41,7 +41,7 @@ const ELEMENTS = ['huo', 'bing', 'lei', 'ye', 'shi'] as const
 type Element = (typeof ELEMENTS)[number]
 
 const still = { need_move: false, is_ballistic_skill: false, is_scene_skill: false }
-const hit = (behit_anim: string) => ({ behit_res: 'cw_shouji', behit_anim, behit_height: 95 })
+const hit = (behit_anim: string) => ({ behit_res: 'cw_shouji', behit_anim, behit_height: 80 })
 
 /** A ball that flies to one target. */
 const bolt = (element: Element): Skill => ({

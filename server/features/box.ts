@@ -126,10 +126,10 @@ export default box
 function sell(role: Role): void {
   const { num, coin, exp } = sellAll(role)
   const soul = rollSoul()
-  role.push(1440, 'IIHh', coin, exp, ...(soul ?? [0, 0]))
+  const hasRoom = soul && !putInBag(role, ...soul, { notice: false })
+  role.push(1440, 'IIHh', coin, exp, ...(hasRoom ? soul : [0, 0]))
   earn(role, 'coin', coin, SALE, false)
   gainExperience(role, exp, SALE)
-  if (soul) putInBag(role, ...soul, { notice: false })
   did(role, Deed.SellPiece, num)
   did(role, Deed.EarnBySale, coin)
 }

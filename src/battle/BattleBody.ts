@@ -179,8 +179,7 @@ export abstract class BattleBody {
     this.CreateEffect(behit_res, effect => {
       this.RemoveBehitObj()
       this.behit_obj = effect
-      // Small fighters are hit in their middle too.
-      this.AddEffect(effect, Math.min(behit_height, this.GetBloodHeight() / 2))
+      this.AddEffect(effect, behit_height)
       effect.play(behit_anim)
       clock.once(BEHIT_EFFECT_TIME, this, this.RemoveBehitObj)
     })

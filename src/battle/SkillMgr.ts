@@ -11,8 +11,11 @@ import type { BattleObjInfo, BehitInfo, PlaySkillContent } from './battle_conten
 const FRAME = 1000 / 30
 /** Between the last frame of an effect and the end of the skill. */
 const FRAMES_AFTER = 2
-/** What strikes and casts show; a first one must not come late. */
-const EFFECTS = ['cw_shifa', 'cw_zidan', 'cw_shouji', 'cw_changjing', 'cw_hudun']
+/** What strikes and casts show, and how fights end; a first one must not come late. */
+const EFFECTS = [
+  ...['cw_shifa', 'cw_zidan', 'cw_shouji', 'cw_changjing', 'cw_hudun'].map(name => `scene/${name}/${name}`),
+  ...['ui_zhandoushengli', 'ui_zhandoushibai'].map(name => `ui/${name}/${name}`),
+]
 const PLAIN_TIMES = { load: 100, hit: 500, end: 1000 }
 
 /** Answers how an attack is shown, and plays skills and projectiles. Each one that starts hits and ends. */
@@ -25,7 +28,7 @@ export class SkillMgr {
   }
 
   LoadEffects(): void {
-    loader.load(EFFECTS.map(name => `res/spine/effect/scene/${name}/${name}.sk`))
+    loader.load(EFFECTS.map(path => `res/spine/effect/${path}.sk`))
   }
 
   GetConfig() {

@@ -104,6 +104,9 @@ export function listScreens(): string[] {
 export async function openScreen(key: string): Promise<void> {
   const isOpen = () => UICreater.IsViewOpen(key) || HasAnyViewOpened(key)
   if (isOpen()) return
+  if (!openings[key] && !UICreater.GetRegistration(key)) {
+    throw new Error(`No screen has this key. There are ${listScreens().join(', ')}`)
+  }
   const [content] = contentsOf(key)
   if (content) return openScreen(content)
   const openAlone = () => {

@@ -15,7 +15,11 @@ const sliceTime = 4
 
 /** Shows many items with few cells: those that scroll out at one end come in again at the other. */
 export class List extends UiNode {
-  /** Runs with a cell and its index when the cell stands for another item or the items are new. */
+  /**
+   * Runs with a cell and its index when the cell stands for another item or the items are new. A cell keeps the
+   * listeners of its earlier items: `button.on('tap', this, this.buy, item)` replaces the last one, a new closure adds
+   * one more.
+   */
   render: Handler | null = null
   /** Runs with the index when a tap has changed the selection. */
   select: Handler | null = null

@@ -5,7 +5,7 @@ import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { ItemStorageType } from '../declarations/storages'
 import { Handler } from '../engine'
-import { MessageBox } from '../ui/MessageBox'
+import { MessageBoxHtml } from '../ui/MessageBox'
 import { UICreater } from '../ui/UICreater'
 import { BagView } from './BagView'
 import { goods } from './feature'
@@ -175,7 +175,7 @@ export class BagCtrl {
   OpenSmeltTipsView(): void {
     const config = this.GetSmeltWordsConfig()
     if (!config) return
-    UICreater.CreateLocalView(MessageBox, config[WORD_SMELT]!)
+    UICreater.CreateLocalView(MessageBoxHtml, config[WORD_SMELT]!)
       .BindRightEvent(new Handler(this, () => this.OpenSmeltView()))
       .OpenDialog()
   }

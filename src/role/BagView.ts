@@ -86,7 +86,10 @@ export class BagView extends H5BaseView {
 
   private UpdateGoodSV(): void {
     this.goods_list ??= VScrollSVCreater(this, this.item_win, COLUMNS, ROWS, GoodsCell, this.GoodsListRenderFunc)
-    this.goods_list.items = this.bag_data.GetItemList() as unknown[]
+    // Free slots show too.
+    const slots = this.bag_data.GetItemList()
+    const length = Math.max(slots.length, this.bag_ctrl.GetMaxCapacity())
+    this.goods_list.items = Array.from({ length }, (_, i) => slots[i])
   }
 
   private GoodsListRenderFunc(cell: GoodsCell & { item: ItemCommonInfo | undefined }): void {

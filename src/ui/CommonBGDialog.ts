@@ -28,6 +28,8 @@ export type SubView = H5BaseView & {
 
 const WIDTH = 500
 const HEIGHT = 300
+/** The help button with its gap, and as much on the other side of the title. */
+const TIP_ROOM = 104
 
 export interface CommonBGDialog extends CommonBGDialogScene {}
 
@@ -59,7 +61,7 @@ export class CommonBGDialog extends H5BaseDialog {
       return
     }
     this.lab_title.visible = this.title_bg.visible = !!str
-    SetDialogTitle(this.lab_title, this.title_bg, str ? Lan(str) : '')
+    SetDialogTitle(this.lab_title, this.title_bg, str ? Lan(str) : '', this.btn_tip.visible ? TIP_ROOM : 0)
     this.btn_tip.x = 180 + Math.floor(this.lab_title.textWidth / 2)
   }
 
@@ -79,9 +81,9 @@ export class CommonBGDialog extends H5BaseDialog {
   override InitUI(): void {
     const [sub_view_key, title, , , tip_key] = this.sub_info
     if (!sub_view_key) return
-    this.SetTitle(title)
-    this.UpdateSize()
     this.btn_tip.visible = QuestionDialog.CheckQuestionType(tip_key)
+    this.UpdateSize()
+    this.SetTitle(title)
     this.btn_tip.on('tap', this, () => {
       UICreater.CreateLocalView(QuestionDialog, tip_key!).OpenView()
       SoundManager.GetInstance().PlayUISound(UISoundType.UI_NORMAL)

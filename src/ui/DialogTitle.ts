@@ -1,14 +1,22 @@
 import { SetLabelString } from '../core/LabelStyle'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import type { Label, Picture } from '../engine'
+import { FitText } from './FitText'
 
 /** The board's studs and rim, on both sides together. */
 const BOARD_ENDS = 76
+/** What the corners and the close button take of the dialog's width. */
+const CORNERS = 132
 
-/** Writes the title of a dialog on its board, which grows with a long one. */
-export function SetDialogTitle(lab_title: Label, title_bg: Picture, text: string): void {
+/**
+ * Writes the title of a dialog on its board, which grows with a long one as far as the dialog has room. `beside` is
+ * what else the board holds, on both sides together.
+ */
+export function SetDialogTitle(lab_title: Label, title_bg: Picture, text: string, beside = 0): void {
   SetLabelString(lab_title, text, UIFontStyleTemp.SetColorSize('#FCE8D5', 30).SetShadow('#743411'))
+  const ends = BOARD_ENDS + beside
+  if (lab_title.view) FitText(lab_title, lab_title.view.width - CORNERS - ends)
   title_bg.slice = '0,60,0,60'
   title_bg.naturalSize()
-  title_bg.width = Math.max(title_bg.width, lab_title.textWidth + BOARD_ENDS)
+  title_bg.width = Math.max(title_bg.width, lab_title.textWidth + ends)
 }

@@ -7,8 +7,10 @@ import { Global } from '../declarations/Global'
 import { Button, Label, type NodeEvent, Picture, type UiNode } from '../engine'
 import { GetItemConfig } from '../role/ItemConfig'
 import { CommonInfoDialog2 } from './CommonInfoDialog2'
+import { FitText } from './FitText'
 import { SetIcon } from './Icon'
 import { UICreater } from './UICreater'
+import { UITool } from './UITool'
 
 type Count = number | string
 type ClickHandler = (tip_obj: GridTipObject, item_id: number, cur_num?: Count, need_num?: number) => void
@@ -17,9 +19,15 @@ const WIDTH = 128
 const HEIGHT = 36
 /** "{p0}/{p1}" */
 const PAIR_WORD = 12
+/** For pairs of large numbers. */
+const SMALLEST = 12
 
 const enough = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#ffffff', 22).SetShadow('#684747')
 const short = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#fb5252', 22).SetShadow('#612525')
+
+/** Only what has no room otherwise is rounded. */
+const Exact = (num: Count): Count => num
+const Rounded = (num: Count): Count => (typeof num === 'number' ? UITool.FormatNumWord(num) : num)
 
 /** A strip with an item's icon and a number: a cost, red where the player holds less, or a balance. */
 export class GridTipObject extends Picture {
@@ -107,20 +115,26 @@ export class GridTipObject extends Picture {
   }
 
   private UpdateNumber(): void {
-    const { cur_num, need_num, max_num } = this
+    const { lab_num, cur_num, need_num } = this
     if (cur_num === undefined) return
-    const current = max_num ? Lan(PAIR_WORD, cur_num, max_num) : cur_num
-    if (need_num === undefined) {
-      SetLabelString(this.lab_num, current, enough())
-      return
-    }
+    const is_enough = need_num === undefined || Number(cur_num) >= need_num
+    SetLabelString(lab_num, this.GetText(Exact), is_enough ? enough() : short())
+    if (FitText(lab_num)) return
+    SetLabelString(lab_num, this.GetText(Rounded), is_enough ? enough() : short())
+    FitText(lab_num, lab_num.width, SMALLEST)
+  }
+
+  private GetText(tell: (num: Count) => Count): Count {
+    const { cur_num = 0, need_num, max_num } = this
+    const current = max_num ? Lan(PAIR_WORD, tell(cur_num), tell(max_num)) : tell(cur_num)
+    if (need_num === undefined) return current
     const texts = {
       [TipNumShowType.TNST_CUR]: current,
-      [TipNumShowType.TNST_NEED]: need_num,
-      [TipNumShowType.NEED_CUR]: Lan(PAIR_WORD, need_num, cur_num),
-      [TipNumShowType.CUR_NEED]: Lan(PAIR_WORD, cur_num, need_num),
+      [TipNumShowType.TNST_NEED]: tell(need_num),
+      [TipNumShowType.NEED_CUR]: Lan(PAIR_WORD, tell(need_num), tell(cur_num)),
+      [TipNumShowType.CUR_NEED]: Lan(PAIR_WORD, tell(cur_num), tell(need_num)),
     }
-    SetLabelString(this.lab_num, texts[this.show_type], Number(cur_num) >= need_num ? enough() : short())
+    return texts[this.show_type]
   }
 
   private BindTap(node: UiNode, run: () => void): void {

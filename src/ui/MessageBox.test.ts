@@ -1,23 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import scene from '../../assets/scenes/common/MessageBox'
-import { JsonConfigManager } from '../core/JsonConfigManager'
 import { MessageBoxCloseType, MessageBoxType } from '../declarations/dialogs'
-import { PublicClass } from '../declarations/PublicClass'
-import { checkScene, Handler, loader, measureWith, type SceneNode, stage } from '../engine'
-import { registry } from '../registry'
-import { GameUIManager } from './GameUIManager'
+import { checkScene, Handler, type SceneNode } from '../engine'
 import { MessageBox, MessageBoxHtml } from './MessageBox'
+import { useScreens } from './test-screens'
 import { UICreater } from './UICreater'
 
-measureWith((text, { size }) => text.length * size)
-// Node shows no pictures.
-vi.spyOn(console, 'warn').mockImplementation(() => {})
-vi.stubGlobal('fetch', async () => Response.json(scene))
-vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation(() => ({ 12: '{p0}/{p1}', 42: 'Notice' }))
-Object.assign(PublicClass, registry)
-stage.width = 750
-stage.height = 1334
-GameUIManager.GetInstance().CreateUIRoot()
+useScreens({ scenes: { MessageBox: scene }, tables: { config_words: { 12: '{p0}/{p1}', 42: 'Notice' } } })
 
 let closed: unknown[][]
 const open = (box: MessageBox) => {
@@ -26,9 +15,8 @@ const open = (box: MessageBox) => {
 }
 const tap = (node: { emit(type: string, event: object): void }) => node.emit('tap', { stop: () => {} })
 
-beforeEach(async () => {
+beforeEach(() => {
   closed = []
-  await new Promise(done => loader.load('UI/MessageBox.scene', { done }))
 })
 
 test('the scene is sound', () => expect(checkScene(scene as SceneNode)).toEqual([]))

@@ -163,8 +163,8 @@ export class MessageBox extends H5BaseDialog {
   }
 
   override InitUI(): void {
-    this.UpdateTitle()
     this.RefreshMSG()
+    this.UpdateTitle()
     this.btn_close.visible = !this.hide_close_btn
   }
 

@@ -1,18 +1,15 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, expect, test } from 'vitest'
 import dialogScene from '../../assets/scenes/common/CommonBGDialog'
 import windowScene from '../../assets/scenes/common/CommonBGView'
 import questionScene from '../../assets/scenes/common/QuestionDialog'
-import { JsonConfigManager } from '../core/JsonConfigManager'
 import { TipNumShowType } from '../declarations/dialogs'
-import { PublicClass } from '../declarations/PublicClass'
-import { checkScene, Handler, Label, loader, measureWith, type SceneNode, stage, UiNode } from '../engine'
-import { registry } from '../registry'
+import { checkScene, Handler, Label, type SceneNode, stage, UiNode } from '../engine'
 import { CommonBGDialog } from './CommonBGDialog'
 import { CommonBGView } from './CommonBGView'
-import { GameUIManager } from './GameUIManager'
 import { GridTipObject } from './GridTipObject'
 import { H5BaseView } from './H5BaseView'
 import { QuestionDialog } from './QuestionDialog'
+import { useScreens } from './test-screens'
 import { UICreater } from './UICreater'
 
 const scenes: Record<string, object> = {
@@ -29,15 +26,7 @@ const tables: Record<string, unknown> = {
   },
 }
 
-measureWith((text, { size }) => text.length * size)
-// Node shows no pictures.
-vi.spyOn(console, 'warn').mockImplementation(() => {})
-vi.stubGlobal('fetch', async (url: string) => Response.json(scenes[/UI\/(\w+)/.exec(url)?.[1] ?? '']))
-vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
-Object.assign(PublicClass, registry)
-stage.width = 750
-stage.height = 1334
-GameUIManager.GetInstance().CreateUIRoot()
+useScreens({ scenes, tables })
 
 class Content extends H5BaseView {
   data: unknown
@@ -52,11 +41,7 @@ class Content extends H5BaseView {
 UICreater.RegisterView('first', Content)
 UICreater.RegisterView('second', Content)
 
-beforeEach(async () => {
-  UICreater.CloseOtherView()
-  const paths = Object.keys(scenes).map(name => `UI/${name}.scene`)
-  await new Promise(done => loader.load(paths, { done }))
-})
+afterEach(() => UICreater.CloseOtherView())
 
 test.each(Object.entries(scenes))('the scene %s is sound', (_name, scene) => {
   expect(checkScene(scene as SceneNode)).toEqual([])

@@ -74,6 +74,7 @@ function print({ faults, changed }: BuildResult, started: number): void {
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  if (!existsSync(join(home, 'generated'))) console.log('Building the assets: the first time takes a while ...')
   const result = await buildAssets()
   print(result, 0)
   if (process.argv.includes('--watch')) watchAssets(print)

@@ -27,6 +27,12 @@ const inPage = [
     path: '/?account=rich',
   },
   {
+    title: 'All screens of the game opened and closed, round after round: what is held after each',
+    file: 'rounds',
+    run: 'measureRounds',
+    path: '/?account=rich',
+  },
+  {
     title: 'Main screen alive, ms a frame',
     file: 'hub',
     run: 'measureHub',

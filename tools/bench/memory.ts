@@ -16,9 +16,11 @@ export function watchTextures(): () => number {
 
 /** Megabytes in use after a collection; the browser needs "--js-flags=--expose-gc --enable-precise-memory-info". */
 export async function heapInUse(): Promise<number> {
-  // Weak references hold what they gave out until the running task ends.
-  await new Promise(done => setTimeout(done))
   const page = globalThis as { gc?: () => void; performance: { memory?: { usedJSHeapSize: number } } }
-  page.gc?.()
+  // What one collection finds to be weak, the next one frees. Between them the running task must end.
+  for (let i = 0; i < 3; i++) {
+    await new Promise(done => setTimeout(done))
+    page.gc?.()
+  }
   return (page.performance.memory?.usedJSHeapSize ?? Number.NaN) / 2 ** 20
 }

@@ -2,19 +2,21 @@ import { closeScreens, listScreens, openScreen } from '../../src/dev/openings'
 import { loader } from '../../src/engine'
 import { heapInUse, watchTextures } from './memory'
 
-const rounds = 10
+const rounds = 6
 /** The first ones fill caches. */
 const warmUp = 2
 
 /** Opens and closes all screens of the game, round after round; gives what is held after each. */
 export async function measureRounds(): Promise<Record<string, string>> {
   while (!window.screens) await new Promise(done => setTimeout(done, 100))
+  // Each won fight leads to another monster, whose pictures are held for a while.
+  const keys = listScreens().filter(key => !key.startsWith('Battle'))
   const texturesSince = watchTextures()
   const heap: string[] = []
   const textures: number[] = []
   const files: number[] = []
   for (let round = 0; round < warmUp + rounds; round++) {
-    for (const key of listScreens()) {
+    for (const key of keys) {
       await openScreen(key)
       await closeScreens()
     }

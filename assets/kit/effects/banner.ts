@@ -28,12 +28,17 @@ export function banner(words: Words, width: number, { color, look = 'fight', siz
 
 /** Beams rise from behind a banner; below it nothing shines, because that is where things are shown. */
 const beams = ['dawn', 'dusk'] as const
+/** How bright each fan is at first and in the middle. Alike, they would leave nothing but dark gaps to see. */
+const bright = [
+  [0.75, 0.6],
+  [0.05, 0.18],
+] as const
 const tint = '#fff0b0'
 
 /** Starts and ends alike. */
 export const shining = (length: number, size: number): Sprite[] =>
   beams.map((piece, i) => {
-    const [from, to] = i ? [0.3, 0.75] : [0.75, 0.3]
+    const [from, to] = bright[i]!
     const wave = Array.from(
       { length: 5 },
       (_, n): Step => [(length * n) / 4, { size, alpha: n % 2 ? to : from, turn: n % 2 ? 3 : -3, tint }, 'sineInOut'],
@@ -50,6 +55,6 @@ export const dawning = (at: number, length: number, size: number): Sprite[] =>
     steps: [
       [0, { size: size * 0.2, alpha: 0, turn: i ? 12 : -18, tint }],
       [260, { size: size * 1.08, alpha: 0.9 }, 'circOut'],
-      [length - at, { size, alpha: i ? 0.3 : 0.75, turn: -3 }],
+      [length - at, { size, alpha: bright[i]![0], turn: -3 }],
     ],
   }))

@@ -70,7 +70,7 @@ export const smallButton = (place: Place, words?: Text, color: Color = 'green') 
   button(place, { color, size: 'small', label: words })
 
 const icon = (skin: string, w: number, h: number) => (place: Place) =>
-  ({ type: 'button', skin, width: w, height: h, ...tapArea(w, h), ...place }) as Scene
+  ({ type: 'button', skin, width: w, height: h, ...tapArea(place.width ?? w, place.height ?? h), ...place }) as Scene
 export const closeButton = icon('common_bg/close.png', 72, 76)
 export const dialogCloseButton = icon('common_bg2/close.png', 62, 66)
 export const helpButton = icon('rsl_img/tanhao.png', 56, 60)

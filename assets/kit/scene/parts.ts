@@ -50,7 +50,7 @@ export const money = (place: Sized, icon: string, amount: Text = '', add = false
     ),
   )
 
-/** What something costs. */
+/** What something costs, as a still picture. Costs that code fills are made by `GridTipObject`. */
 export const cost = (place: Place, icon: string, amount: Text, enough = true): Scene =>
   node(
     { width: 128, height: 36, ...place },

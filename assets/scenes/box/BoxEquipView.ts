@@ -29,7 +29,14 @@ const specials = (prefix: string) =>
 
 const piece = (prefix: string): Scene[] => [
   node({ var: `${prefix}equip_img`, x: 20, y: 20, width: 98, height: 100 }),
-  text.large('', { var: `${prefix}equip_name_label`, x: 140, y: 16, width: prefix ? 510 : 396, height: 40, align: 'left' }),
+  text.large('', {
+    var: `${prefix}equip_name_label`,
+    x: 140,
+    y: 16,
+    width: prefix ? 510 : 396,
+    height: 40,
+    align: 'left',
+  }),
   ...attributes(prefix),
   ...specials(prefix),
 ]

@@ -10,7 +10,8 @@ export default node(
     { y: 26, width: 360, height: 58, centerX: 0 },
     picture('common_bg2/title_bg.png', { var: 'title_bg', centerX: 0 }),
     text.title('', { var: 'lab_title', width: 240, height: 58, centerX: 0 }),
-    helpButton({ var: 'btn_tip', x: 240, y: 7, width: 44, height: 47, visible: false }),
+    // Code places the button right at the end of the title; this is the gap between them.
+    node({ x: 8 }, helpButton({ var: 'btn_tip', x: 240, y: 7, width: 44, height: 47, visible: false })),
   ),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
 )

@@ -8,7 +8,11 @@ export default node(
   picture('res/icon/title_font/bag.png', { x: 245, y: 56 }),
   closeButton({ var: 'btn_close', x: 670, y: 62 }),
   well({ var: 'item_win', x: 40, y: 160, width: 670, height: 938 }),
-  text.onWood(say('容量', '容量', 'Slots'), { x: 56, y: 1128, height: 62 }),
-  text.body('', { var: 'capacity_lab', x: 130, y: 1128, height: 62 }),
+  node(
+    { x: 52, y: 1137, width: 204, height: 34 },
+    picture('rsl_img/money.png', { width: 204, height: 34 }, '0,18,0,18'),
+    text.onWood(say('容量', '容量', 'Slots'), { x: 18, height: 32, size: 21 }),
+    text.onWood('', { var: 'capacity_lab', right: 18, height: 32, align: 'right' }),
+  ),
   button({ var: 'tidy_btn', x: 534, y: 1124 }, { size: 'medium', label: say('整理', '整理', 'Tidy up') }),
 )

@@ -14,8 +14,9 @@ import {
 } from './text-atlas'
 
 /**
- * Sharpness: a text is drawn at the scale at which it stands on the screen. New ones take the scale of the others, also
- * while their window still pops up; whatever stands still at another scale is drawn again, a few texts a frame.
+ * Sharpness: a text is drawn at the scale at which it stands on the screen. New ones take the scale of most others,
+ * however small their window still is when it pops up; whatever stands still at another scale is drawn again, a few
+ * texts a frame.
  */
 let usualScale = 0
 const redrawsAFrame = 4
@@ -56,28 +57,31 @@ export class TextView extends Sprite {
     waiting.add(this)
   }
 
-  /** Draws a changed text if it is on the screen, and tells whether it is. */
+  /** Draws a changed text if it is on the screen, and tells whether it did. */
   drawNew(): boolean {
     if (!this.parentRenderGroup) return false
     if (this.drawnScale) this.drawAt(this.drawnScale)
     else {
       const scale = scaleOf(this.getGlobalTransform(matrix, false))
-      const near = scale > usualScale * 0.6 && scale < usualScale * 1.15
-      this.drawAt(near ? usualScale : scale)
+      this.drawAt(scale < usualScale * 1.15 ? usualScale : scale)
     }
-    return true
+    return this.drawnScale > 0
   }
 
-  isBlurred(): boolean {
-    if (!this.parentRenderGroup || !this.drawnScale) return false
+  /** The scale that suits it now, or 0 while it moves or isn't on the screen. */
+  findScale(): number {
+    if (!this.parentRenderGroup || !this.drawnScale) return 0
     const scale = scaleOf(this.worldTransform) * this.drawnScale
     const still = Math.abs(scale - this.seenScale) < scale * 0.002
     this.seenScale = scale
-    return still && Math.abs(this.fitting(scale) / this.drawnScale - 1) > 0.01
+    return still ? this.fitting(scale) : 0
+  }
+
+  isBlurredAt(scale: number): boolean {
+    return Math.abs(scale / this.drawnScale - 1) > 0.01
   }
 
   sharpen(): void {
-    usualScale = this.seenScale
     this.drawAt(this.seenScale)
   }
 
@@ -124,7 +128,15 @@ export function sharpenFresh(): void {
 
 /** Call it now and then. */
 export function sharpenAll(): void {
-  for (const view of views) if (view.isBlurred()) blurred.add(view)
+  const counts = new Map<number, number>()
+  for (const view of views) {
+    const scale = view.findScale()
+    if (!scale) continue
+    counts.set(scale, (counts.get(scale) ?? 0) + 1)
+    if (view.isBlurredAt(scale)) blurred.add(view)
+  }
+  const most = Math.max(...counts.values())
+  for (const [scale, count] of counts) if (count === most) usualScale = scale
   forgetUnused()
 }
 

@@ -48,10 +48,13 @@ export class CommonInfoDialog extends H5BaseView {
     this.tap_catcher = AddBackdrop(stage, { depth, color: '#000000', alpha: 0, tap: new Handler(this, this.BgTouch) })
     stage.add(this)
     this.scaleTo(Global.UI_SCALE)
-    SetLabelString(this.name_label, this.m_name, UIFontStyleTemp.SetColorSize('#FFF494', 24))
+    const name_height = SetLabelString(this.name_label, this.m_name, UIFontStyleTemp.SetColorSize('#FFF494', 24))
+    const more = Math.max(0, name_height - this.name_label.height)
+    this.name_label.height += more
+    this.box_desc.y += more
     const height = SetLabelString(this.desc_label, this.m_desc, UIFontStyleTemp.SetColorSize('#FCE8D5', 20))
     if (height <= ONE_LINE) this.desc_label.align = 'center'
-    this.height = this.m_height ?? height + MARGIN
+    this.height = this.m_height ?? height + MARGIN + more
     this.PlaceAt(m_base_comp)
   }
 

@@ -1,13 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import GetNewItemScene from '../../../../assets/scenes/items/GetNewItemView'
-import { JsonConfigManager } from '../../../core/JsonConfigManager'
+import scene from '../../../../assets/scenes/items/GetNewItemView'
 import { LogUtil } from '../../../core/LogUtil'
-import { SoundManager } from '../../../core/SoundManager'
 import { ItemType } from '../../../declarations/items'
-import { PublicClass } from '../../../declarations/PublicClass'
-import { clock, type List, loader, measureWith, Skeleton, stage } from '../../../engine'
-import { registry } from '../../../registry'
-import { GameUIManager } from '../../GameUIManager'
+import { clock, type List, Skeleton, stage } from '../../../engine'
+import { useScreens } from '../../test-screens'
 import { UICreater } from '../../UICreater'
 import { GetNewItemCtrl } from './GetNewItemCtrl'
 import type { GetNewItemView, ItemPair } from './GetNewItemView'
@@ -24,20 +20,12 @@ const EffectMgr = {
   }),
 }
 
-// No picture ever arrives.
-vi.stubGlobal('fetch', (url: string) =>
-  url.endsWith('.json') ? Promise.resolve(Response.json(GetNewItemScene)) : new Promise(() => {}),
-)
-vi.spyOn(JsonConfigManager.GetInstance(), 'GetJson').mockImplementation((name: string) =>
-  name === 'config_items' ? items : undefined,
-)
 vi.spyOn(LogUtil, 'Error').mockReturnValue()
-vi.spyOn(SoundManager.GetInstance(), 'PlayUISound').mockReturnValue()
-measureWith(text => text.length * 10)
-Object.assign(PublicClass, registry, { RoleTitleCtrl, EffectMgr })
-stage.width = 750
-stage.height = 1334
-GameUIManager.GetInstance().CreateUIRoot()
+useScreens({
+  scenes: { GetNewItemView: scene },
+  tables: { config_items: items },
+  classes: { RoleTitleCtrl, EffectMgr },
+})
 
 const ctrl = GetNewItemCtrl.GetInstance()
 const popup = () => UICreater.GetOpenedView<GetNewItemView>('GetNewItemView')
@@ -48,8 +36,7 @@ const seconds = (count: number) => {
 }
 const pairs = (...ids: number[]): ItemPair[] => ids.map(id => [id, 1])
 
-beforeEach(async () => {
-  await new Promise(done => loader.load('UI/GetNewItemView.scene', { done }))
+beforeEach(() => {
   while (popup()) seconds(10)
 })
 

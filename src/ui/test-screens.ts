@@ -1,0 +1,34 @@
+import { beforeEach, vi } from 'vitest'
+import { JsonConfigManager } from '../core/JsonConfigManager'
+import { SoundManager } from '../core/SoundManager'
+import { PublicClass } from '../declarations/PublicClass'
+import { loader, measureWith, stage } from '../engine'
+import { registry } from '../registry'
+import { GameUIManager } from './GameUIManager'
+
+export interface TestScreens {
+  /** By the name of the file: `{ MessageBox: scene }`, imported from assets/scenes. */
+  scenes: Record<string, object>
+  /** By the name that `GetJson` is asked for. */
+  tables?: Record<string, unknown>
+  /** What stands in `PublicClass` in place of the game's own classes. */
+  classes?: object
+}
+
+/** Lets the tests of a file open screens without a browser. They show no pictures, and each letter is a square. */
+export function useScreens({ scenes, tables = {}, classes = {} }: TestScreens): void {
+  Object.assign(PublicClass, registry, classes)
+  vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
+  vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
+  vi.stubGlobal('fetch', (url: string) => {
+    const scene = scenes[/UI\/(\w+)/.exec(url)?.[1] ?? '']
+    return scene ? Promise.resolve(Response.json(scene)) : new Promise(() => {})
+  })
+  measureWith((text, { size }) => text.length * size)
+  Object.assign(stage, { width: 750, height: 1334 })
+  GameUIManager.GetInstance().CreateUIRoot()
+  // A screen that closes lets its scene go. With the scene held it opens at once.
+  beforeEach(() => new Promise<void>(done => loader.load(scenesOf(scenes), { done: () => done() })))
+}
+
+const scenesOf = (scenes: object): string[] => Object.keys(scenes).map(name => `UI/${name}.scene`)
