@@ -19,8 +19,8 @@ async function watchAssets(changed: () => void) {
 
 /** The files of the page: the sources, each importable by its path, or the bundle. */
 export async function openPages(http: Server, options: { built?: boolean; watch?: boolean }): Promise<Pages> {
+  const { default: serve } = await import('sirv')
   if (options.built) {
-    const { default: serve } = await import('sirv')
     return { answer: serve(`${root}dist`), close: async () => {} }
   }
   const { createServer } = await import('vite')
@@ -30,6 +30,7 @@ export async function openPages(http: Server, options: { built?: boolean; watch?
     cacheDir: `${root}.cache/vite-${process.env.NODE_ENV ?? 'development'}`,
     // A missing file is an error for the client, not the start page.
     appType: 'mpa',
+    publicDir: false,
     server: {
       middlewareMode: true,
       ws: { server: http },
@@ -37,8 +38,10 @@ export async function openPages(http: Server, options: { built?: boolean; watch?
     },
   })
   const watching = options.watch ? await watchAssets(() => vite.ws.send({ type: 'full-reload' })) : null
+  // Reads the folder anew each time, so that a page gets what was built after the server's start.
+  const assets = serve(`${root}public`, { dev: true, etag: true })
   return {
-    answer: vite.middlewares,
+    answer: (request, response) => assets(request, response, () => vite.middlewares(request, response)),
     async close() {
       watching?.close()
       await vite.close()

@@ -59,7 +59,7 @@ export class BattleResultView extends RewardPopup {
     const { fb_type, fb_result } = data.GetCompleteFBResultInfo()
     const is_victory = ctrl.IsMyVictory()
     ctrl.ExitBattle()
-    if (fb_type === FBType.FT_ADVENTURE) feature('ChanceCtrl')?.UpdateChanceView()
+    if (fb_type === FBType.FT_ADVENTURE) PublicClass.ChanceCtrl.GetInstance().UpdateChanceView()
     else if (fb_type === FBType.FT_TRAIN_TOWER && is_victory) feature('TrialTowerCtrl')?.OpenEquipView()
     if (!fb_result.is_win) feature('WelfareCtrl')?.CheckPopNewPlayerGiftView()
   }
@@ -70,7 +70,8 @@ export class BattleResultView extends RewardPopup {
 
   private Victory(): void {
     const result = this.data.GetCompleteFBResultInfo()
-    if (result.fb_type === FBType.FT_ADVENTURE && feature('ChanceCtrl')?.NeedNextPass()) this.ShowContinue()
+    if (result.fb_type === FBType.FT_ADVENTURE && PublicClass.ChanceCtrl.GetInstance().NeedNextPass())
+      this.ShowContinue()
     this.ShowRewards(GetFightRewards(result))
   }
 
@@ -84,7 +85,7 @@ export class BattleResultView extends RewardPopup {
 
   private OnContinueCilck(): void {
     this.End()
-    feature('ChanceCtrl')?.OnContinueChallenge()
+    PublicClass.ChanceCtrl.GetInstance().OnContinueChallenge()
     SoundManager.GetInstance().PlayUISound()
   }
 

@@ -1,4 +1,5 @@
 import { FBType } from '../declarations/battle'
+import { PublicClass } from '../declarations/PublicClass'
 import { feature } from '../role/feature'
 import type { ItemPair } from '../ui/widgets/items/GetNewItemView'
 import type { CompleteFBResultInfo } from './CompleteFBResultInfo'
@@ -6,8 +7,8 @@ import type { CompleteFBResultInfo } from './CompleteFBResultInfo'
 /** What a won fight gives, as the feature that it belongs to knows. */
 export function GetFightRewards({ fb_type, fb_result }: CompleteFBResultInfo): readonly ItemPair[] {
   const { is_win, chapter_index, pass_index, field_boss_index = 0, layer, boss_layer, fb_index } = fb_result
-  const rewards: Partial<Record<FBType, () => ItemPair[] | undefined>> = {
-    [FBType.FT_ADVENTURE]: () => feature('ChanceCtrl')?.GetRewardByID(chapter_index, pass_index),
+  const rewards: Partial<Record<FBType, () => readonly ItemPair[] | undefined>> = {
+    [FBType.FT_ADVENTURE]: () => PublicClass.ChanceCtrl.GetInstance().GetRewardByID(chapter_index, pass_index),
     [FBType.FT_FIELD_BOSS]: () => feature('FieldBoss')?.GetFieldBossRewardList(field_boss_index + 1),
     [FBType.FT_TRAIN_TOWER]: () => feature('TrialTowerCtrl')?.GetLayerRewardList(layer),
     [FBType.FT_ARMY_BOSS]: () => feature('ArmyCtrl')?.GetData().GetArmyBossRewardList(fb_result),

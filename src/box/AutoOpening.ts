@@ -2,7 +2,6 @@ import { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
-import { feature } from '../role/feature'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { GetItemConfig } from '../role/ItemConfig'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
@@ -41,7 +40,7 @@ const SETTING_DIALOG = 'BoxOpenSettingDialog'
 /** They hide the main screen, so they tell themselves that the boxes have stopped. */
 const COVERING_VIEWS = ['PetMainView', 'ManorMainView', 'ArmyBaseView', 'TrialTowerMainView']
 
-const main_screen = () => feature('MainNavigate')
+const main_screen = () => PublicClass.MainNavigate.GetInstance()
 const setting_dialog = () => UICreater.GetOpenedView<BoxOpenSettingDialog>(SETTING_DIALOG)
 const fill = CommonAttrUtil.GetInstance().FormatStringDesc
 
@@ -232,7 +231,7 @@ export abstract class AutoOpening extends BoxLevel {
     const was_running = this._start_auto_open
     this._start_auto_open = is_running
     if (is_running) {
-      if (main_screen()?.IsMainUIOpened()) main_screen().StartAutoOpenEff()
+      if (main_screen().IsMainUIOpened()) main_screen().StartAutoOpenEff()
       return
     }
     clock.clearAll(this)
@@ -240,7 +239,7 @@ export abstract class AutoOpening extends BoxLevel {
   }
 
   private TellStop(text: string): void {
-    if (main_screen()?.IsMainUIOpened()) main_screen().StopAutoOpenEff()
+    if (main_screen().IsMainUIOpened()) main_screen().StopAutoOpenEff()
     this.CommonNote(text)
     for (const view_key of COVERING_VIEWS) UICreater.GetOpenedView<any>(view_key)?.NoticeOnCloseBtn(text)
   }
@@ -274,6 +273,6 @@ export abstract class AutoOpening extends BoxLevel {
   }
 
   private CheckDot(kind: FunctionRemindType): void {
-    feature('FunctionRemindCtrl')?.CheckRemindForce(kind)
+    PublicClass.FunctionRemindCtrl.GetInstance().CheckRemindForce(kind)
   }
 }

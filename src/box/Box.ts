@@ -3,7 +3,6 @@ import { PublicClass } from '../declarations/PublicClass'
 import { EffectAction } from '../declarations/presentation'
 import { clock } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
-import { feature } from '../role/feature'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { CommonBGDialog } from '../ui/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
@@ -54,7 +53,7 @@ export class Box extends AutoOpening {
 
   SetBoxCount(count: number): void {
     this._box_count = count
-    feature('MainNavigate')?.UpdateTreasureCount()
+    PublicClass.MainNavigate.GetInstance().UpdateTreasureCount()
   }
 
   SetChallengeCoupon(count: number): void {

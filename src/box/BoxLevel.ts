@@ -30,8 +30,8 @@ interface LevelView {
   PlayUpgradeEff(): void
 }
 const level_view = () => UICreater.GetOpenedView<any>(LEVEL_VIEW) as LevelView | null
-const reminds = () => feature('FunctionRemindCtrl')
-const main_screen = () => feature('MainNavigate')
+const reminds = () => PublicClass.FunctionRemindCtrl.GetInstance()
+const main_screen = () => PublicClass.MainNavigate.GetInstance()
 
 /**
  * The box's level: bought in stages, then reached after a wait that items, gems or an ad shorten. The level that players
@@ -77,7 +77,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
     this._upgrade_end_time = upgrade_end_time
     this._upgrade_ad_cooling_end_time = adv_end_time
     level_view()?.OnDisplay()
-    main_screen()?.UpdateTreasureLevel()
+    main_screen().UpdateTreasureLevel()
     this.CheckCoinUpdate()
     if (upgrade_end_time > 0 || adv_end_time > 0) NoticePushCtrl.GetInstance().UpdateAllNotice()
     this.HandleWXNotice()
@@ -187,12 +187,12 @@ export abstract class BoxLevel extends H5BaseCtrl {
 
   NotifyBoxSpeedUpViewOpen(): void {
     this._remind_speed_up = false
-    reminds()?.UpdateAllCustomViewRemind(LEVEL_VIEW)
+    reminds().UpdateAllCustomViewRemind(LEVEL_VIEW)
   }
 
   CheckCoinUpdate(): void {
-    reminds()?.CheckRemind(FunctionRemindType.BOX_UPGRADE_LEVEL_MAIN_NAVIGATE)
-    reminds()?.UpdateAllCustomViewRemind(LEVEL_VIEW)
+    reminds().CheckRemind(FunctionRemindType.BOX_UPGRADE_LEVEL_MAIN_NAVIGATE)
+    reminds().UpdateAllCustomViewRemind(LEVEL_VIEW)
   }
 
   GetBuyBtnRemind(): boolean {
@@ -232,7 +232,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
       WebLogCtrl.GetInstance().SdkCustomEvent('box_level', box_level)
     }
     this._is_init = true
-    main_screen()?.UpdateTreasureCount()
+    main_screen().UpdateTreasureCount()
   }
 
   private SpeedUp(use_gold: number, start_play: number): void {

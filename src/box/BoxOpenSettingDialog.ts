@@ -8,7 +8,6 @@ import { PublicClass } from '../declarations/PublicClass'
 import { type Button, Handler, type Label, type Picture, type UiNode } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
-import { feature } from '../role/feature'
 import { SetDialogTitle } from '../ui/DialogTitle'
 import { H5BaseDialog } from '../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../ui/Icon'
@@ -164,7 +163,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
   override OnDisplay(): void {
     this.UpdateView()
     this.mgr.NotifyAutoOpenSettingViewOpen()
-    feature('FunctionRemindCtrl')?.CheckRemindForce(FunctionRemindType.BOX_AUTO_OPEN_SETTING_VIEW)
+    PublicClass.FunctionRemindCtrl.GetInstance().CheckRemindForce(FunctionRemindType.BOX_AUTO_OPEN_SETTING_VIEW)
   }
 
   UpdateView(): void {

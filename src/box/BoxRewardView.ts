@@ -267,7 +267,7 @@ export class BoxRewardView extends H5BaseView {
   }
 
   private ClickAddBoxItem(): void {
-    const gate = feature('NewFunctionNoticeCtrl')
+    const gate = PublicClass.NewFunctionNoticeCtrl.GetInstance()
     if (gate && !gate.CheckFunctionOpen(IconType.Shop, true)) return
     feature('ShopCtrl')?.OpenView()
     this.CloseView()

@@ -1,5 +1,5 @@
+import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
-import { feature } from '../role/feature'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { CommonBGDialog } from '../ui/CommonBGDialog'
 import { CommonBGView } from '../ui/CommonBGView'
@@ -18,7 +18,7 @@ const WORD_CONVERSION = 2092
 const WORD_LOOKS = 2093
 const WORD_SUITS = 2094
 
-const main_screen = () => feature('MainNavigate')
+const main_screen = () => PublicClass.MainNavigate.GetInstance()
 
 /** Calls a method of a screen of this feature while it is open. */
 function Refresh(view_key: string, ...methods: string[]): void {
@@ -90,12 +90,12 @@ export class MiniEquipmentCtrl {
   SCMiniEquipInfoChange(pos_type: number, equip_info: MiniEquipInfo): void {
     this._data.SetMiniEquipListInfoChange(pos_type, equip_info)
     Refresh('BoxEquipView', 'UpdateWornPiece')
-    main_screen()?.UpdateEquipAppearanceStatus(pos_type)
+    main_screen().UpdateEquipAppearanceStatus(pos_type)
   }
 
   SCMiniEquipAppearanceActiveChange(pos_type: number, index: number): void {
     this._data.SetAppearanceActiveChange(pos_type, index)
-    main_screen()?.UpdateEquipAppearanceStatus(pos_type)
+    main_screen().UpdateEquipAppearanceStatus(pos_type)
     Refresh('EquipAppearanceView', 'UpdateView', 'UpdateServerChange')
   }
 
@@ -103,7 +103,7 @@ export class MiniEquipmentCtrl {
     this._data.SetSelectAppearance(prefab_index, pos_type, appearance_select)
     Refresh('EquipChangeView', 'UpdateServerChange')
     Refresh('EquipAppearanceView', 'UpdateView', 'UpdateServerChange')
-    main_screen()?.UpdateEquipAppearanceStatus(pos_type)
+    main_screen().UpdateEquipAppearanceStatus(pos_type)
   }
 
   SCEquipAppearancePrefabSelectChange(prefab_index: number): void {
@@ -119,6 +119,6 @@ export class MiniEquipmentCtrl {
     this._data.SetInjectSoulInfoChange(pos_type, level, count, end_time)
     Refresh('InjectSoulBaseDialog', 'UpdateView')
     Refresh('EquipPopupDialog', 'UpdateView')
-    main_screen()?.UpdateEquipInjectSoul(pos_type)
+    main_screen().UpdateEquipInjectSoul(pos_type)
   }
 }

@@ -12,7 +12,6 @@ import {
   GetEquipPosName,
   GetEquipQualityFrame,
 } from '../role/EquipConfig'
-import { feature } from '../role/feature'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { InjectSoulData, IsEquipPos, type ItemCost, WordAt } from './InjectSoulData'
@@ -121,7 +120,7 @@ export class MiniEquipmentdata extends InjectSoulData {
     if (active[index] !== 1) {
       this.SetAppearanceActiveNewActive(pos_type, index, true)
       if (index > 0 && this.IsHasEquipAppearance(pos_type)) {
-        feature('MainNavigate')?.TryUpdateMainRoleModel()
+        PublicClass.MainNavigate.GetInstance().TryUpdateMainRoleModel()
         this.NoticeAppearance(pos_type)
       }
     }

@@ -2,7 +2,6 @@ import { PublicClass } from '../declarations/PublicClass'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
 import { StructSize } from '../net/StructSize'
-import { feature } from '../role/feature'
 import { MiniEquipInfo } from '../role/MiniEquipInfo'
 
 /** What a soul injection is asked for. */
@@ -16,7 +15,7 @@ const { MAX_EQUIP_POS, MAX_TREASURE_GET_EQUIP_NUM, MAX_EQUIP_APPEARANCE_PREFAB }
 
 const box = () => PublicClass.Box.GetInstance()
 const equipment = () => PublicClass.MiniEquipmentCtrl.GetInstance()
-const main_screen = () => feature('MainNavigate')
+const main_screen = () => PublicClass.MainNavigate.GetInstance()
 
 const Times = <T>(count: number, read: () => T): T[] => Array.from({ length: count }, read)
 const ReadEquip = (protocal: Protocal) => new MiniEquipInfo().ReadFromProtocal(protocal)
@@ -101,13 +100,13 @@ export class ProtocalEquipment extends ProtocalBase {
       inject_soul_count: positions('H'),
       inject_soul_end_time: positions('I').map(ReadEndTime),
     })
-    main_screen()?.OnEquiplistReturn()
+    main_screen().OnEquiplistReturn()
   }
 
   private SCMiniEquipInfoChange(protocal: Protocal): void {
     const [pos_type] = protocal.ReadFMT('i')
     equipment().SCMiniEquipInfoChange(pos_type, ReadEquip(protocal))
-    main_screen()?.OnEquipReturn(pos_type)
+    main_screen().OnEquipReturn(pos_type)
   }
 
   private SCMiniEquipAppearanceActiveChange(protocal: Protocal): void {
@@ -127,7 +126,7 @@ export class ProtocalEquipment extends ProtocalBase {
   private SCTreasureEquipInfoChange(protocal: Protocal): void {
     const [index] = protocal.ReadFMT('i')
     equipment().SCTreasureEquipInfoChange(index, ReadEquip(protocal))
-    main_screen()?.UpdateTreasureStatus()
+    main_screen().UpdateTreasureStatus()
   }
 
   private SCSetOpenSetting(protocal: Protocal): void {
@@ -148,6 +147,6 @@ export class ProtocalEquipment extends ProtocalBase {
   }
 
   private SCMiniEquipSellRes(protocal: Protocal): void {
-    main_screen()?.SetShowSellEquipResList(...protocal.ReadFMT('IIHh'))
+    main_screen().SetShowSellEquipResList(...protocal.ReadFMT('IIHh'))
   }
 }

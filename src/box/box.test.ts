@@ -88,6 +88,35 @@ test.each<[string, (keyof typeof news)[], number]>([
   expect(sell).toHaveBeenCalledTimes(sales)
 })
 
+test('a piece whose change got lost with the line can be worn after all', () => {
+  for (let login = 1; login <= 2; login++) {
+    box.SetNewEquip(0, drop)
+    clock.step(16)
+    UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')!.equip_btn.emit('tap')
+    expect(wear).toHaveBeenCalledTimes(login)
+    box.ResetData()
+  }
+})
+
+test('the box tells of a new level, and marks what can be bought for the next one', () => {
+  const notice = vi.spyOn(registry.SysInfoCtrl.GetInstance(), 'AppendSystemNoticeMsg').mockReturnValue()
+  const coins = vi.spyOn(registry.MoneyCtrl.GetInstance(), 'GetCoin')
+  const top = boxTable.box_upgrade_info.length - 1
+  const [, , [price = 0, ...others]] = boxTable.box_upgrade_info[1]!
+  const cases: [level: number, stages: number, coins: number, buy: boolean, upgrade: boolean, notices: number][] = [
+    [0, 0, price - 1, false, false, 0],
+    [0, 0, price, true, false, 0],
+    [0, 1 + others.length, price, false, true, 0],
+    [top, 0, Number.MAX_SAFE_INTEGER, false, false, 1],
+  ]
+  for (const [level, stages, owned, buy, upgrade, notices] of cases) {
+    coins.mockReturnValue(owned)
+    box.BoxStatusUpdate(level, stages, 0, 0)
+    expect([box.GetBuyBtnRemind(), box.GetUpgradeBtnRemind()]).toEqual([buy, upgrade])
+    expect(notice).toHaveBeenCalledTimes(notices)
+  }
+})
+
 test.each([
   [null, drop, { better: 4, worse: 0 }],
   [old, old, { better: 0, worse: 0 }],

@@ -1,15 +1,13 @@
-import { UiNode } from './node'
-import { applyLook } from './pixi/looks'
-import { TextView } from './pixi/text-cache'
-import type { Align, Shadow, Valign } from './scene-format'
-import { canDraw, drawLater } from './text-drawing'
+import type { Shadow } from './scene-format'
+import { canDraw } from './text-drawing'
+import { TextLines } from './text-lines'
 import { defaultFont, lineHeightOf, linesAPart, linesOf, shareOf, type TextLook, widthOf } from './text-measure'
 
 export { setDefaultFont } from './text-drawing'
 export { measureWith } from './text-measure'
 
 /** What labels and input fields share: a text of a single look. */
-export abstract class TextNode extends UiNode {
+export abstract class TextNode extends TextLines {
   private _text = ''
   private _font = ''
   private _size: number | null = null
@@ -17,19 +15,11 @@ export abstract class TextNode extends UiNode {
   private _stroke = 0
   private _strokeColor = ''
   private _shadow: Shadow | null = null
-  private _bold = false
   private _italic = false
-  private _leading = 0
-  private _wrap = false
-  private _align: Align = 'left'
-  private _valign: Valign = 'top'
   private _overflow: 'show' | 'clip' | 'scroll' = 'show'
   private _scrollY = 0
-  /** The broken text and the width to which it was broken. */
   private lines: string[] = []
-  private limit = Number.NaN
   private _textWidth = 0
-  private readonly parts: TextView[] = []
   /** Something else shows the text in the node's place. */
   protected covered = false
 
@@ -94,15 +84,6 @@ export abstract class TextNode extends UiNode {
     this.redraw()
   }
 
-  get bold(): boolean {
-    return this._bold
-  }
-  set bold(value: boolean) {
-    if (value === this._bold) return
-    this._bold = value
-    this.changed()
-  }
-
   get italic(): boolean {
     return this._italic
   }
@@ -110,40 +91,6 @@ export abstract class TextNode extends UiNode {
     if (value === this._italic) return
     this._italic = value
     this.changed()
-  }
-
-  /** Room between lines, on top of their height. */
-  get leading(): number {
-    return this._leading
-  }
-  set leading(value: number) {
-    this._leading = value || 0
-    this.changed()
-  }
-
-  /** Whether lines break where the width ends, not at "\n" alone. */
-  get wrap(): boolean {
-    return this._wrap
-  }
-  set wrap(value: boolean) {
-    this._wrap = value
-    this.changed()
-  }
-
-  get align(): Align {
-    return this._align
-  }
-  set align(value: Align) {
-    this._align = value
-    this.redraw()
-  }
-
-  get valign(): Valign {
-    return this._valign
-  }
-  set valign(value: Valign) {
-    this._valign = value
-    this.redraw()
   }
 
   get overflow(): 'show' | 'clip' | 'scroll' {
@@ -172,7 +119,7 @@ export abstract class TextNode extends UiNode {
   get textHeight(): number {
     this.breakText()
     const count = this.lines.length
-    return count ? count * lineHeightOf(this.size) + (count - 1) * this._leading : 0
+    return count ? count * lineHeightOf(this.size) + (count - 1) * this.leading : 0
   }
 
   protected override get naturalWidth(): number {
@@ -182,29 +129,6 @@ export abstract class TextNode extends UiNode {
 
   protected override get naturalHeight(): number {
     return this.textHeight
-  }
-
-  protected override onSize(): void {
-    this.redraw()
-  }
-
-  protected override onLook(look: number): void {
-    for (const part of this.parts) applyLook(part, look)
-  }
-
-  protected override onDestroy(): void {
-    this.limit = Number.NaN
-  }
-
-  /** Called when the text or the size of its letters has changed. */
-  protected changed(): void {
-    this.limit = Number.NaN
-    this.measure()
-    this.redraw()
-  }
-
-  protected redraw(): void {
-    if (!this.destroyed) drawLater(this)
   }
 
   /** What the label shows; input fields show other things than their text. */
@@ -218,7 +142,7 @@ export abstract class TextNode extends UiNode {
     return { font, size, color, bold, italic, stroke: strokeColor ? this._stroke : 0, strokeColor, shadow }
   }
 
-  private breakText(limit = this._wrap ? this.width : Number.POSITIVE_INFINITY): void {
+  private breakText(limit = this.wrap ? this.width : Number.POSITIVE_INFINITY): void {
     if (limit === this.limit) return
     this.limit = limit
     const text = this.size > 0 && !this.destroyed ? this.shownText.replace(/\r\n?/g, '\n') : ''
@@ -227,22 +151,14 @@ export abstract class TextNode extends UiNode {
     this._textWidth = this.lines.reduce((most, line) => Math.max(most, widthOf(line, look)), 0)
   }
 
-  /** Called at the end of the frame. */
   drawText(): void {
     if (!canDraw) return
-    const { textHeight, leading, align, parts, width, height } = this
+    const { textHeight, leading, align, width, height } = this
     const lines = this.covered ? [] : this.lines
     const look = this.letters
     const scrolls = this._overflow === 'scroll' && textHeight > height
-    const top = scrolls ? -this.scrollY : (height - textHeight) * shareOf[this._valign]
-    const count = Math.ceil(lines.length / linesAPart)
-    while (parts.length > count) parts.pop()!.destroy()
-    while (parts.length < count) {
-      const part = new TextView()
-      applyLook(part, this.look)
-      parts.push(this.view2d.addChild(part))
-    }
-    for (const [i, part] of parts.entries()) {
+    const top = scrolls ? -this.scrollY : (height - textHeight) * shareOf[this.valign]
+    for (const [i, part] of this.takeViews(Math.ceil(lines.length / linesAPart)).entries()) {
       const from = i * linesAPart
       const y = top + from * (lineHeightOf(look.size) + leading)
       part.show(lines.slice(from, from + linesAPart).join('\n'), look, { x: 0, y, width }, align, leading)

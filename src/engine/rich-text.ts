@@ -1,11 +1,10 @@
 import { type MarkupRun, parseMarkup } from './markup'
 import { UiNode } from './node'
-import { applyLook } from './pixi/looks'
 import { PictureView } from './pixi/picture-view'
-import { TextView } from './pixi/text-cache'
 import { layoutRich, type Piece, type RichLine } from './rich-layout'
-import type { Align, Valign } from './scene-format'
-import { canDraw, drawLater } from './text-drawing'
+import type { Align } from './scene-format'
+import { canDraw } from './text-drawing'
+import { TextLines } from './text-lines'
 import { baselineOf, lineHeightOf, linesAPart, shareOf, type TextLook } from './text-measure'
 
 export { escapeMarkup } from './markup'
@@ -25,18 +24,12 @@ interface Letters {
 }
 
 /** A text of several looks, with pictures and links. Event: link (href). */
-export class RichText extends UiNode {
+export class RichText extends TextLines {
   private _markup = ''
-  private _leading = 0
   private _lineHeight = 0
-  private _align: Align = 'left'
-  private _valign: Valign = 'top'
-  private _wrap = true
-  private _bold = false
+  protected override _wrap = true
   private runs: MarkupRun[] = []
   private lines: RichLine[] = []
-  private limit = Number.NaN
-  private parts: TextView[] = []
   private pictures: PictureView[] = []
   private links: UiNode[] = []
 
@@ -51,15 +44,6 @@ export class RichText extends UiNode {
     this.changed()
   }
 
-  /** Room between lines, on top of their height. */
-  get leading(): number {
-    return this._leading
-  }
-  set leading(value: number) {
-    this._leading = value || 0
-    this.changed()
-  }
-
   /** 0: as high as the largest letters of the line. */
   get lineHeight(): number {
     return this._lineHeight
@@ -69,46 +53,13 @@ export class RichText extends UiNode {
     this.changed()
   }
 
-  get align(): Align {
-    return this._align
-  }
-  set align(value: Align) {
-    this._align = value
-    drawLater(this)
-  }
-
-  get valign(): Valign {
-    return this._valign
-  }
-  set valign(value: Valign) {
-    this._valign = value
-    drawLater(this)
-  }
-
-  /** Whether lines break where a set width ends, not at "\n" alone. */
-  get wrap(): boolean {
-    return this._wrap
-  }
-  set wrap(value: boolean) {
-    this._wrap = value
-    this.changed()
-  }
-
-  get bold(): boolean {
-    return this._bold
-  }
-  set bold(value: boolean) {
-    this._bold = value
-    this.changed()
-  }
-
   /** The size that the text covers. */
   get contentWidth(): number {
     return this.broken().reduce((most, line) => Math.max(most, line.width), 0)
   }
   get contentHeight(): number {
     const lines = this.broken()
-    return lines.reduce((sum, line) => sum + line.height, Math.max(0, lines.length - 1) * this._leading)
+    return lines.reduce((sum, line) => sum + line.height, Math.max(0, lines.length - 1) * this.leading)
   }
 
   protected override get naturalWidth(): number {
@@ -119,43 +70,32 @@ export class RichText extends UiNode {
     return this.contentHeight
   }
 
-  protected override onSize(): void {
-    drawLater(this)
-  }
-
   protected override onLook(look: number): void {
-    for (const part of this.parts) applyLook(part, look)
+    super.onLook(look)
     for (const picture of this.pictures) picture.applyLook(look)
   }
 
   protected override onDestroy(): void {
     for (const picture of this.pictures) picture.end()
     this.runs = []
-    this.limit = Number.NaN
+    super.onDestroy()
   }
 
-  private changed(): void {
-    this.limit = Number.NaN
-    this.measure()
-    drawLater(this)
-  }
-
-  private broken(limit = (this._wrap && this.width) || Number.POSITIVE_INFINITY): RichLine[] {
+  private broken(limit = (this.wrap && this.width) || Number.POSITIVE_INFINITY): RichLine[] {
     if (limit !== this.limit) {
       this.limit = limit
-      this.lines = layoutRich(this.runs, { limit, bold: this._bold, lineHeight: this._lineHeight })
+      this.lines = layoutRich(this.runs, { limit, bold: this.bold, lineHeight: this._lineHeight })
     }
     return this.lines
   }
 
-  /** Called at the end of the frame. */
   drawText(): void {
     const letters: Letters[] = []
     for (const link of this.links.splice(0)) link.destroy()
     for (const picture of this.pictures.splice(0)) picture.destroy()
-    let y = (this.height - this.contentHeight) * shareOf[this._valign]
+    let y = (this.height - this.contentHeight) * shareOf[this.valign]
     for (const line of this.broken()) {
-      const align = line.align ?? this._align
+      const align = line.align ?? this.align
       const left = (this.width - line.width) * shareOf[align]
       const baseline = (line.height - lineHeightOf(line.size)) / 2 + baselineOf(line.size)
       for (const piece of line.pieces) {
@@ -168,19 +108,13 @@ export class RichText extends UiNode {
           letters.push({ text, look, x, y: top, width: null, align, lines: 1, pitch: 0 })
         } else addLine(letters, { text, look, x: 0, y: top, width: this.width, align, lines: 1, pitch: 0 })
       }
-      y += line.height + this._leading
+      y += line.height + this.leading
     }
     if (canDraw) this.drawLetters(letters)
   }
 
   private drawLetters(letters: Letters[]): void {
-    const { parts } = this
-    while (parts.length > letters.length) parts.pop()!.destroy()
-    while (parts.length < letters.length) {
-      const part = new TextView()
-      applyLook(part, this.look)
-      parts.push(this.view2d.addChild(part))
-    }
+    const parts = this.takeViews(letters.length)
     for (const [i, { text, look, x, y, width, align, pitch }] of letters.entries()) {
       parts[i]!.show(
         text,

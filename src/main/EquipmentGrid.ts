@@ -4,7 +4,6 @@ import { PublicClass } from '../declarations/PublicClass'
 import { EffectType } from '../declarations/presentation'
 import { clock, type Label, type Picture, type Skeleton } from '../engine'
 import { GetEquipPosName } from '../role/EquipConfig'
-import { feature } from '../role/feature'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { SetIcon } from '../ui/Icon'
@@ -76,7 +75,7 @@ export class EquipmentGrid extends HubPart {
     const task = worn.GetInjectSoulOpenTask() ?? 0
     const is_open =
       MainRoleInfo.GetInstance().GetLevel() >= (worn.GetInjectSoulOpenLevel() ?? Number.POSITIVE_INFINITY) &&
-      (task <= 0 || !!feature('TaskCtrl')?.HaveDoneTask(task))
+      (task <= 0 || PublicClass.TaskCtrl.GetInstance().HaveDoneTask(task))
     this.Slot<Picture>('img_inject_soul', pos_type).visible = is_open && !!worn.GetInjectSoulEndTime(pos_type)
     SetLabelString(this.Slot('lab_inject_soul_count', pos_type), worn.GetInjectSoulLevel(pos_type) || '')
   }

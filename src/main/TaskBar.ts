@@ -6,13 +6,13 @@ import { PublicClass } from '../declarations/PublicClass'
 import { EffectType, GridStyle } from '../declarations/presentation'
 import { clock, type Skeleton } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
-import { feature } from '../role/feature'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
 import { UICreater } from '../ui/UICreater'
 import type { GridObjectBase } from '../ui/widgets/cells/GridObjectBase'
 import { GridPoolManager } from '../ui/widgets/cells/GridPoolManager'
 import { HubPart, MovingLayer } from './Hub'
+import type { TaskItem } from './task/TaskItem'
 
 /** Entries of the task words. */
 const LINE = 1
@@ -31,7 +31,7 @@ const CLAIM = [10019, 'gold', '#96500f'] as const
 const GUIDE_CHECK_MS = 5000
 const REWARD_SCALE = 0.8
 
-const tasks = () => feature('TaskCtrl')
+const tasks = () => PublicClass.TaskCtrl.GetInstance()
 
 /** The current main-line task: what to do, how far it is, and what it gives. */
 export class TaskBar extends HubPart {
@@ -54,8 +54,8 @@ export class TaskBar extends HubPart {
 
   /** A guide that must run starts again by itself. */
   TryAutoChangeNewPlayerTask(): void {
-    const data = tasks()?.GetData()
-    if (data?.IsForceNewPlayerGuideTask(data.GetCurTrunkTaskId())) tasks().ChangeNewPlayerTask()
+    const data = tasks().GetData()
+    if (data.IsForceNewPlayerGuideTask(data.GetCurTrunkTaskId())) tasks().ChangeNewPlayerTask()
   }
 
   StartAutoChangeNewPlayerTask(): void {
@@ -70,21 +70,21 @@ export class TaskBar extends HubPart {
       tasks().ChangeNewPlayerTask(true)
       return
     }
-    feature('ProtocalTask')?.CSTaskFinishAutoCommit(task.task_id)
+    PublicClass.ProtocalTask.GetInstance().CSTaskFinishAutoCommit(task.task_id)
     const item = GetReward(task)
     if (!item) return
     PublicClass.GetNewItemCtrl.GetInstance().OpenGetTaskItemView(ItemCommonInfo.CreateItemInfo(item.id, item.num))
   }
 
   private CheckGuide(): void {
-    if (!tasks()?.IsInTaskGuide()) this.TryAutoChangeNewPlayerTask()
+    if (!tasks().IsInTaskGuide()) this.TryAutoChangeNewPlayerTask()
   }
 
-  private WriteTask(task: Task): void {
+  private WriteTask(task: TaskItem): void {
     const data = tasks().GetData()
     const words = (index: number): string => data.GetTaskWords(index) ?? ''
     const edition = GameUtil.IsENPlatform() ? ENGLISH : 0
-    const lines = ((data.GetTaskDes(task) ?? []) as string[]).map(line => Lan(words(LINE + edition), line))
+    const lines = (data.GetTaskDes(task) ?? []).map(line => Lan(words(LINE + edition), line))
     const text = lines.join(words(SEPARATOR)) + (lines.length === 1 ? words(SEPARATOR) : '')
     const [progress, target] = data.GetTaskSectionTargetStr(task) ?? [0, 0]
     const tail = words(PROGRESS + edition)
@@ -98,7 +98,7 @@ export class TaskBar extends HubPart {
     SetLabelString(label, Lan(word))
   }
 
-  private ShowReward(task: Task): void {
+  private ShowReward(task: TaskItem): void {
     const item = GetReward(task)
     this.view.box_reward.visible = !!item
     if (!item) return
@@ -143,17 +143,13 @@ export class TaskBar extends HubPart {
   }
 }
 
-interface Task {
-  task_id: number
+function GetCurrentTask(): TaskItem | null {
+  const data = tasks().GetData()
+  const task_id = data.GetCurTrunkTaskId()
+  return task_id ? data.GetTaskInfoByTaskId(task_id) : null
 }
 
-function GetCurrentTask(): Task | null {
-  const data = tasks()?.GetData()
-  const task_id = data?.GetCurTrunkTaskId()
-  return task_id ? (data.GetTaskInfoByTaskId(task_id) ?? null) : null
-}
-
-function GetReward({ task_id }: Task): { id: number; num: number } | undefined {
+function GetReward({ task_id }: TaskItem): { id: number; num: number } | undefined {
   const data = tasks().GetData()
   return data.GetTaskRewardFirstItem(data.GetTaskRewardID(task_id))
 }

@@ -161,7 +161,7 @@ export class MainRoleInfo {
   /** How the role looks now. */
   GetMainRoleObjInfo(): ObjInfo {
     const worn = (position: MINI_EQUIP_TYPE) =>
-      feature('MiniEquipmentCtrl')?.GetData().GetSelectAppearance(position) ?? 0
+      PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetSelectAppearance(position) ?? 0
     const mounts = feature('MountCtrl')
     const info = new ObjInfo()
     info.helmet_avatar_id = worn(MINI_EQUIP_TYPE.ME_TYPE_HELMET)

@@ -160,14 +160,14 @@ export class MoneyCtrl {
     }
     this.m_money_inited = true
     this.m_money_data.SetMoney(gold, bind_gold, coin, bind_coin, voucher)
-    feature('MainNavigate')?.UpdateMoney()
+    PublicClass.MainNavigate.GetInstance().UpdateMoney()
   }
 
   private NoticeMoneyChange(changes: [MoneyType, number][], reason: string, is_notice: boolean): void {
     for (const [type, num] of changes) {
       if (num !== 0) this.MoneyChangeInMoment({ num, type, reason, is_notice })
       if (type === MoneyType.Gold && num > 0 && reason === RANDOM_GOLD)
-        feature('GetNewItemCtrl')?.OpenView([[MoneyID.Gold, num]])
+        PublicClass.GetNewItemCtrl.GetInstance().OpenView([[MoneyID.Gold, num]])
     }
   }
 

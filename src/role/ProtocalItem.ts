@@ -8,7 +8,6 @@ import { EffectAction } from '../declarations/presentation'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
 import { BagCtrl } from './BagCtrl'
-import { feature } from './feature'
 import { ItemCommonInfo } from './ItemCommonInfo'
 import { ItemStorageCtrl } from './ItemStorageCtrl'
 import { MoneyCtrl } from './MoneyCtrl'
@@ -106,7 +105,7 @@ export class ProtocalItem extends ProtocalBase {
     const [count] = protocal.ReadFMT('i')
     const rewards: [item_id: number, num: number][] = []
     while (rewards.length < count && protocal.BytesLeft() > 0) rewards.push(protocal.ReadFMT('Hh'))
-    if (rewards.length) feature('GetNewItemCtrl')?.OpenView(rewards)
+    if (rewards.length) PublicClass.GetNewItemCtrl.GetInstance().OpenView(rewards)
   }
 
   private ChangeMoney(protocal: Protocal): void {
@@ -125,6 +124,6 @@ export class ProtocalItem extends ProtocalBase {
   private SCRealGoldInfo(protocal: Protocal): void {
     const [, gold] = protocal.ReadFMT('ll')
     const item_id = MoneyCtrl.GetInstance().GetItemIDByMoneyBuyType(MoneyType.Gold)!
-    feature('GetNewItemCtrl')?.OpenView([[item_id, gold]], EffectAction.EA_CONGRATULATIONS)
+    PublicClass.GetNewItemCtrl.GetInstance().OpenView([[item_id, gold]], EffectAction.EA_CONGRATULATIONS)
   }
 }

@@ -20,7 +20,7 @@ const ENTERED = 1
 const ROSE = 4
 
 const role = () => MainRoleInfo.GetInstance()
-const main_screen = () => feature('MainNavigate')
+const main_screen = () => PublicClass.MainNavigate.GetInstance()
 
 /** The player's role between the game and its server. */
 export class ProtocalRoleOperate extends ProtocalBase {
@@ -61,7 +61,7 @@ export class ProtocalRoleOperate extends ProtocalBase {
     }
     PlatformAdapter.WXStatistics(ENTERED)
     this.ReportRole(MERVOReportType.MERVORT_ROLE_LOGIN)
-    main_screen()?.OnBaseInfoBack()
+    main_screen().OnBaseInfoBack()
     EventSystem.GetInstance().Fire(BaseEventType.MAINROLE_BASE_INFO)
   }
 
@@ -71,7 +71,7 @@ export class ProtocalRoleOperate extends ProtocalBase {
     const info = role().GetMainRoleInfo()
     if (slot === CharIntAttrsIndex.ATTR_LEVEL) {
       info.level = value
-      main_screen()?.UpdateUserLevel()
+      main_screen().UpdateUserLevel()
       return
     }
     // Each attribute has two slots: first its current value, then its base value.
@@ -81,13 +81,13 @@ export class ProtocalRoleOperate extends ProtocalBase {
     const field = ATTRIBUTE_FIELDS[attr_index]!
     const change = value - record[field]
     record[field] = value
-    main_screen()?.UpdateRoleAttrByIndex(attr_index)
+    main_screen().UpdateRoleAttrByIndex(attr_index)
     if (is_current && change !== 0) role().PushAttrNoticeMsg(attr_index, change)
   }
 
   private SCChaExpChange(protocal: Protocal): void {
     role().SetMainRoleExp(protocal.ReadFMT('lls32')[0])
-    main_screen()?.UpdateUserExp()
+    main_screen().UpdateUserExp()
   }
 
   private SCChaLevelUpgrade(protocal: Protocal): void {
@@ -105,14 +105,14 @@ export class ProtocalRoleOperate extends ProtocalBase {
 
   private SCRoleSetAvatar(protocal: Protocal): void {
     ;[role().GetMainRoleInfo().avatar] = protocal.ReadFMT('hh')
-    main_screen()?.UpdateUserHead()
+    main_screen().UpdateUserHead()
     feature('SettingCrtl')?.UpdateAvatar?.()
     PublicClass.SelectServerCtrl.GetInstance().EditServerInfo()
   }
 
   private SCRoleResetName(protocal: Protocal): void {
     role().SetMainRoleNickName(protocal.ReadFMT('s64')[0])
-    main_screen()?.UpdateUserName()
+    main_screen().UpdateUserName()
     feature('SettingCrtl')?.UpdateRoleName?.()
   }
 
@@ -120,7 +120,7 @@ export class ProtocalRoleOperate extends ProtocalBase {
     const [capacity] = protocal.ReadFMT('I')
     const change = capacity - role().GetFightingCapacity()
     role().SetFightingCapacity(capacity)
-    main_screen()?.UpdateFightingCapacity()
+    main_screen().UpdateFightingCapacity()
     if (change !== 0) role().PushAttrNoticeMsg(CAPACITY_ATTR_INDEX, change)
   }
 

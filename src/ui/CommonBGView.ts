@@ -10,6 +10,7 @@ import { type Button, type Handler, Picture, random, type UiNode } from '../engi
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformSDK } from '../platform/platform_sdk'
 import type { SubView } from './CommonBGDialog'
+import { FitText } from './FitText'
 import { H5BaseView } from './H5BaseView'
 import { SetIcon } from './Icon'
 import { QuestionDialog } from './QuestionDialog'
@@ -173,9 +174,15 @@ export class CommonBGView extends H5BaseView {
     const style = is_current
       ? UIFontStyleTemp.SetColorSize('#fcf5e3', 28).SetStroke('#885c3e')
       : UIFontStyleTemp.SetColorSize('#a48368', 28).SetStroke('#654932')
-    Object.assign(button.caption, { wrap: true, left: TAB_MARGIN, right: TAB_MARGIN })
-    const text_height = SetLabelString(button, Lan(tab![2] ?? ''), style)
-    if (text_height > TAB_LINE) button.labelSize = SMALL_TAB_SIZE
+    const text = Lan(tab![2] ?? '')
+    const { caption } = button
+    Object.assign(caption, { wrap: false, left: TAB_MARGIN, right: TAB_MARGIN })
+    // Word by word first: none may be cut.
+    SetLabelString(button, text.replaceAll(' ', '\n'), style)
+    FitText(caption)
+    caption.wrap = true
+    button.label = text
+    if (caption.textHeight > TAB_LINE) button.labelSize = Math.min(caption.size, SMALL_TAB_SIZE)
   }
 
   private UpdateHeight(height: number): void {

@@ -7,7 +7,6 @@ import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
-import { feature } from '../../role/feature'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
@@ -91,7 +90,7 @@ export class EquipAppearanceView extends H5BaseView {
   }
 
   override RemoveFromStage(): void {
-    if (this.is_server_change) feature('MainNavigate')?.TryUpdateMainRoleModel()
+    if (this.is_server_change) PublicClass.MainNavigate.GetInstance().TryUpdateMainRoleModel()
   }
 
   UpdateView(): void {

@@ -38,7 +38,7 @@ const ICON_PLACE = { x: 12, y: 11, width: 86, height: 86 }
 
 const controller = () => PublicClass.MiniEquipmentCtrl.GetInstance()
 const data = () => controller().GetData()
-const main_screen = () => feature('MainNavigate')
+const main_screen = () => PublicClass.MainNavigate.GetInstance()
 
 export interface EquipChangeView extends EquipChangeViewScene {}
 
@@ -93,8 +93,8 @@ export class EquipChangeView extends H5BaseView {
 
   override RemoveFromStage(): void {
     data().SetAppearanceActiveNewActive(this.pos_type, null, false)
-    for (const pos_type of SHOWN_POSITIONS) main_screen()?.UpdateEquipAppearanceStatus(pos_type)
-    if (this.is_server_change) main_screen()?.TryUpdateMainRoleModel()
+    for (const pos_type of SHOWN_POSITIONS) main_screen().UpdateEquipAppearanceStatus(pos_type)
+    if (this.is_server_change) main_screen().TryUpdateMainRoleModel()
   }
 
   /** All looks of a tab's position; the window calls it without a tab. */

@@ -11,7 +11,6 @@ import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
 import { Handler, type Label, type UiNode } from '../../engine'
-import { feature } from '../../role/feature'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import type { CommonBGDialog } from '../../ui/CommonBGDialog'
@@ -94,7 +93,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
     const cells = PublicClass.GridPoolManager.GetInstance()
     const cell = cells.GetGridObject(this, this.box_equip, this.equip, GridStyle.GridStyle2)
     if (cell) cell.touch = 'none'
-    feature('MainNavigate')?.TryUpdateMainRoleModel()
+    PublicClass.MainNavigate.GetInstance().TryUpdateMainRoleModel()
     this.materials = new MaterialTips(this.box_material_list, this._data.GetInjectSoulTransMaterialShowId() ?? [])
     this.ShowItemCosts()
     this.UpdateCoinCost()

@@ -6,7 +6,6 @@ import type { IconType } from '../../declarations/IconType'
 import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
-import { feature } from '../../role/feature'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { UICreater } from '../../ui/UICreater'
 import { IconManagerData } from '../icons/IconManagerData'
@@ -177,7 +176,7 @@ export class NewFunctionNoticeCtrl extends H5BaseCtrl {
   /** Nobody would see it below a battle. */
   private OpenUnlockView(): void {
     if (!this.push_queue.length) return
-    if (feature('BattleCtrl')?.IsInBattle()) clock.once(BATTLE_CHECK_MS, this, this.OpenUnlockView)
+    if (PublicClass.BattleCtrl.GetInstance().IsInBattle()) clock.once(BATTLE_CHECK_MS, this, this.OpenUnlockView)
     else UICreater.CreateView(UNLOCK_VIEW)?.OpenView()
   }
 

@@ -2,6 +2,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { type IconConfig, IconOpenType } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
+import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
 import { feature } from '../../role/feature'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
@@ -35,7 +36,7 @@ export class NewFunctionNoticeData {
   }
 
   CheckFunctionOpenByTaskComplete({ finish_task_id }: IconConfig): boolean {
-    return !finish_task_id || !!feature('TaskCtrl')?.HaveDoneTask(finish_task_id)
+    return !finish_task_id || PublicClass.TaskCtrl.GetInstance().HaveDoneTask(finish_task_id)
   }
 
   CheckIconByCustom(entry: IconConfig, need_tips: boolean): boolean {

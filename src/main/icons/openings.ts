@@ -1,5 +1,6 @@
 import { UISoundType } from '../../core/SoundManager'
 import { IconType } from '../../declarations/IconType'
+import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformConfig } from '../../platform/platform_config'
@@ -22,7 +23,7 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.Shop]: opening(UI_MIAN_ACTIVITY, () => feature('ShopCtrl').OpenView()),
   [IconType.Mount]: opening(UI_MAIN_LEFT, () => feature('MountCtrl').OpenView()),
   [IconType.StarStone]: opening(UI_MAIN_LEFT, () => feature('StarStoneCtrl').OpenStarStoneMainView()),
-  [IconType.Adventure]: opening(UI_MIAN_ADVENTURE, () => feature('ChanceCtrl').OpenChanceView()),
+  [IconType.Adventure]: opening(UI_MIAN_ADVENTURE, () => PublicClass.ChanceCtrl.GetInstance().OpenChanceView()),
   [IconType.TrialTower]: opening(UI_MAIN_TAB, () => feature('TrialTowerCtrl').OpenTrialTowerView()),
   [IconType.EliteBoss]: opening(UI_MAIN_TAB, () => feature('FieldBoss').OpenFieldBossListDialog()),
   [IconType.HandBook]: opening(UI_MAIN_LEFT, () => feature('RoleTitleCtrl').OpenRoleTitleView()),
@@ -37,7 +38,7 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.Wing]: opening(UI_MAIN_LEFT, () => feature('Wing').OpenWingPageView()),
   [IconType.Exchange]: opening(UI_NORMAL, () => feature('SettingCrtl').OpenSettingView()),
   [IconType.Setting]: opening(UI_NORMAL, () => feature('SettingCrtl').OpenSettingView()),
-  [IconType.Notice]: opening(UI_NORMAL, () => feature('LoginPublicNoticeCtrl').OpenView()),
+  [IconType.Notice]: opening(UI_NORMAL, () => PublicClass.LoginPublicNoticeCtrl.GetInstance().OpenView()),
   [IconType.CustomerService]: opening(UI_NORMAL, () => PlatformAdapter.CustomerService()),
   [IconType.Trade]: opening(UI_MAIN_TAB, () => feature('TradeCtrl').OpenView()),
   [IconType.Explore]: opening(UI_MAIN_TAB, () => feature('FightPetCtrl').OpenExploreBaseView()),
@@ -47,7 +48,7 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.ShareActivity]: opening(UI_MIAN_ACTIVITY, () => feature('InviteFriendCtrl').OpenShareActivityDialog()),
   [IconType.WarOrder]: opening(UI_MIAN_ACTIVITY, () => feature('WarOrderCtrl').OpenView()),
   [IconType.NewFunctionPreview]: opening(UI_MIAN_ACTIVITY, () =>
-    feature('NewFunctionNoticeCtrl').OpenNewFunctionPreviewView(),
+    PublicClass.NewFunctionNoticeCtrl.GetInstance().OpenNewFunctionPreviewView(),
   ),
   [IconType.IconFacebook]: opening(UI_MIAN_ACTIVITY, () =>
     OpenPage(GameUtil.IsENPlatform() ? 'facebook_en' : 'facebook'),

@@ -1,7 +1,7 @@
 import { EventSystem } from '../../core/EventSystem'
 import { BaseEventType } from '../../declarations/events'
+import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
-import { feature } from '../../role/feature'
 import { UICreater } from '../../ui/UICreater'
 import { GuideHand } from './GuideHand'
 import type { GuideStep, TaskData } from './TaskData'
@@ -52,7 +52,7 @@ export class NewPlayerGuide {
   /** The main screen looks later whether the guide must go on. */
   ClearCurNewPlayerTask(): void {
     this.ResetData()
-    feature('MainNavigate')?.StartAutoChangeNewPlayerTask()
+    PublicClass.MainNavigate.GetInstance().StartAutoChangeNewPlayerTask()
   }
 
   /** The screen that belongs to a task, once the reward of the one before is seen. */

@@ -1,7 +1,7 @@
 import { EventSystem } from '../../core/EventSystem'
 import { WebLogCtrl } from '../../core/WebLogCtrl'
 import { TaskEventName } from '../../declarations/events'
-import { feature } from '../../role/feature'
+import { PublicClass } from '../../declarations/PublicClass'
 import { NewPlayerGuide } from './NewPlayerGuide'
 import { ProtocalTask } from './ProtocalTask'
 import { RecordDataCtrl } from './RecordDataCtrl'
@@ -73,7 +73,7 @@ export class TaskCtrl {
     if (!before && task_info.task_id) this.OnTaskAccept(task_info.task_id)
     if (before && !task_info.task_id && task_info.is_complete) this.OnTaskComplete(before.task_id)
     if (this.CheckIsTaskReadyToFinish(task_info)) this.OnTaskCanCommit(task_info.task_id)
-    feature('MainNavigate')?.UpdateTaskView()
+    PublicClass.MainNavigate.GetInstance().UpdateTaskView()
   }
 
   TaskRecordChange(): void {

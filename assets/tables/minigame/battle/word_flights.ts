@@ -44,8 +44,8 @@ const rise: Moment[] = [
   [170, { up: 54 }],
   [200, { back: 0, up: 70, alpha: 0 }],
 ]
-/** Life that an attacker steals rises behind him: the number of his blow needs the room between the two. */
-const gain = rise.map(([duration, look]): Moment => [duration, { ...look, back: 82 }])
+/** Rises over the body: when an attacker steals life, the number of his blow has the room above the two. */
+const gain = rise.map(([duration, look]): Moment => [duration, { ...look, up: look.up! - 130 }])
 /** Bursts out above the bar before it rises. */
 const burst: Moment[] = [
   [0, { back: 0, up: 20, scale: 0.4 }],

@@ -142,7 +142,7 @@ export class CommonInfoDialog3 extends H5BaseView {
     looks.professional = PublicClass.MainRoleInfo.GetInstance().GetMainRoleProfessional()
     const field = APPEARANCE_FIELDS[equip_pos]
     if (field) looks[field] = appearance_id
-    const list = feature('MiniEquipmentCtrl')?.GetData().GetAppearanceAttrList(appearance_id, equip_pos)
+    const list = PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetAppearanceAttrList(appearance_id, equip_pos)
     this.SetAttrLabelStr(Lines(list || [], AttrLine))
     this.ShowModel(
       done => models().CreateRole(new ModelInfo(looks), this, done),

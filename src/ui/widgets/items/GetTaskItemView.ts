@@ -1,7 +1,7 @@
 import type { GetTaskItemViewScene } from '../../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
+import { PublicClass } from '../../../declarations/PublicClass'
 import { Timeline } from '../../../engine'
-import { feature } from '../../../role/feature'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { RewardPopup } from './RewardPopup'
 
@@ -44,7 +44,7 @@ export class GetTaskItemView extends RewardPopup {
 
   override RemoveFromStage(): void {
     this.grow?.destroy()
-    const tasks = feature('TaskCtrl')
+    const tasks = PublicClass.TaskCtrl.GetInstance()
     tasks?.OpenNewPlayerGuidView(tasks.GetData().GetCurTrunkTaskId())
   }
 
