@@ -21,8 +21,8 @@ export function serversOf(game: Game): ServerState[] {
   const { status, maintenance_status, open_tips } = worldOf(game)
   return Array.from({ length: COUNT }, (_, i) => {
     const id = i + 1
-    if (id === SERVER) return { id, name: 'Brindlemoor', status, maintenance_status, open_tips }
     const name = heads[i % heads.length]! + tails[i % tails.length]!
+    if (id === SERVER) return { id, name, status, maintenance_status, open_tips }
     if (id === COUNT) return { id, name, status: COMING, maintenance_status: SMOOTH, open_tips: '' }
     const state = id % 9 === 0 ? MAINTENANCE : id % 4 === 0 ? BUSY : SMOOTH
     return { id, name, status: RUNNING, maintenance_status: state, open_tips: '服务器维护中，请稍后再来' }

@@ -1,7 +1,7 @@
+import { feature } from '../core/feature'
 import { BATTLE_OBJ_COUNT, BattleType, BattleZOrder, IsMySide } from '../declarations/battle'
 import { Global } from '../declarations/Global'
 import { clock, loader, Picture, type UiNode } from '../engine'
-import { feature } from '../role/feature'
 import { SetIcon } from '../ui/Icon'
 import { OpenLoading } from '../ui/OpenLoading'
 import type { View } from '../ui/UICreater'

@@ -1,9 +1,9 @@
+import { feature } from '../core/feature'
 import { LogUtil } from '../core/LogUtil'
 import { PublicClass } from '../declarations/PublicClass'
 import { SCChanceInfo } from '../modes/adventure/SCChanceInfo'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
-import { feature } from '../role/feature'
 import { CompleteFBResultInfo } from './CompleteFBResultInfo'
 
 /** What the trial tower reads itself. */

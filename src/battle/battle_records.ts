@@ -1,7 +1,7 @@
+import { feature } from '../core/feature'
 import { FBType, ObjectType } from '../declarations/battle'
 import type { Protocal } from '../net/Protocal'
 import { StructSize } from '../net/StructSize'
-import { feature } from '../role/feature'
 import { ObjInfo } from '../ui/widgets/models/ObjInfo'
 import { BeastInfo } from './battle_contents'
 

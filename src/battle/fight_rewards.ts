@@ -1,6 +1,6 @@
+import { feature } from '../core/feature'
 import { FBType } from '../declarations/battle'
 import { PublicClass } from '../declarations/PublicClass'
-import { feature } from '../role/feature'
 import type { ItemPair } from '../ui/widgets/items/GetNewItemView'
 import type { CompleteFBResultInfo } from './CompleteFBResultInfo'
 

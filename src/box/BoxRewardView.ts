@@ -1,5 +1,6 @@
 import type { BoxRewardViewScene } from '../../generated/scenes'
 import { type EventObject, EventSystem } from '../core/EventSystem'
+import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { SoundManager } from '../core/SoundManager'
 import { TimeUtil } from '../core/TimeUtil'
@@ -11,7 +12,6 @@ import { EffectType } from '../declarations/presentation'
 import { clock, Handler, type Label, type Picture, type Skeleton } from '../engine'
 import { ADCtrl, ADFromType } from '../platform/ADCtrl'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
-import { feature } from '../role/feature'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import type { CommonBGDialog } from '../ui/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
@@ -267,8 +267,7 @@ export class BoxRewardView extends H5BaseView {
   }
 
   private ClickAddBoxItem(): void {
-    const gate = PublicClass.NewFunctionNoticeCtrl.GetInstance()
-    if (gate && !gate.CheckFunctionOpen(IconType.Shop, true)) return
+    if (!PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.Shop, true)) return
     feature('ShopCtrl')?.OpenView()
     this.CloseView()
   }

@@ -13,18 +13,12 @@ export function call(owner: object, fn: Fn, args: readonly unknown[]): unknown {
 }
 
 /** A callback as a value. It may run any number of times. */
-export class Handler<T extends object = object> {
-  readonly owner: object
-  readonly fn: Fn
-
+export class Handler<F extends Fn = Fn> {
   constructor(
-    owner: T,
-    fn: Fn<T>,
+    readonly owner: ThisParameterType<F> & object,
+    readonly fn: F,
     readonly args: unknown[] = [],
-  ) {
-    this.owner = owner
-    this.fn = fn
-  }
+  ) {}
 
   run(...values: unknown[]): unknown {
     return call(this.owner, this.fn, [...this.args, ...values])

@@ -3,26 +3,33 @@ import { clock } from './clock'
 import type { NodeEvent } from './input'
 import { firstAt, type Grid, gridOf, lengthOf, turnRing } from './list-ring'
 import { UiNode } from './node'
-import { buildNode, register } from './scene'
+import { buildCell, register } from './scene'
 import type { ListNode, SceneNode } from './scene-format'
 import { Scroller } from './scroll'
 
-export type Cell = UiNode & { item: unknown; index: number; picked: boolean }
+/** What a list adds to the nodes that it shows items with. */
+export interface Cell<Item = any> extends UiNode {
+  item: Item
+  index: number
+  picked: boolean
+}
+/** Written as a method, so that a list of one kind of cells passes where any list will do. */
+type Render<C> = { render(cell: C, index: number): unknown }['render']
 export type CellSource = SceneNode | (new () => UiNode)
 
 /** What a sliced list may take of each frame, in ms. */
 const sliceTime = 4
 
 /** Shows many items with few cells: those that scroll out at one end come in again at the other. */
-export class List extends UiNode {
+export class List<C extends Cell = Cell> extends UiNode {
   /**
    * Runs with a cell and its index when the cell stands for another item or the items are new. A cell keeps the
    * listeners of its earlier items: `button.on('tap', this, this.buy, item)` replaces the last one, a new closure adds
    * one more.
    */
-  render: Handler | null = null
+  render: Handler<Render<C>> | null = null
   /** Runs with the index when a tap has changed the selection. */
-  select: Handler | null = null
+  select: Handler<(index: number) => unknown> | null = null
   selectable = false
   /** Spreads the rendering of many cells over several frames. */
   sliced = false
@@ -30,8 +37,8 @@ export class List extends UiNode {
 
   private readonly content = new UiNode()
   /** In the order of their indexes. */
-  private cells: Cell[] = []
-  private readonly unrendered = new Set<Cell>()
+  private cells: C[] = []
+  private readonly unrendered = new Set<C>()
   private cellsMade = 0
   private grid: Grid = { across: 1, along: 1, step: 0, stepAcross: 0 }
   private firstIndex = 0
@@ -144,13 +151,13 @@ export class List extends UiNode {
   }
 
   /** The cell that stands for an item, or null while it is out of sight. */
-  cellAt(index: number): Cell | null {
+  cellAt(index: number): C | null {
     this.arrange()
     return (index < this._items.length && this.cells[index - this.firstIndex]) || null
   }
 
   /** The cell at a place counted from the first one in sight. */
-  cellInView(place: number): Cell | null {
+  cellInView(place: number): C | null {
     return this.cellAt(this.first + place)
   }
 
@@ -186,13 +193,13 @@ export class List extends UiNode {
   }
 
   /** Any cell: all are of one size. */
-  private get sample(): Cell | null {
+  private get sample(): C | null {
     return this.cells[0] ?? (this._cell && this.addCell(this._cell))
   }
 
-  private addCell(source: CellSource): Cell {
-    const node = typeof source === 'function' ? new source() : buildNode(source, this.view)
-    const cell = Object.assign(node, { item: undefined, index: -1, picked: false })
+  private addCell(source: CellSource): C {
+    const node = typeof source === 'function' ? new source() : buildCell(source, this.view)
+    const cell: C = Object.assign(node as C, { item: undefined, index: -1, picked: false })
     cell.view = this.view
     cell.name = `cell${this.cellsMade++}`
     cell.visible = false
@@ -238,7 +245,7 @@ export class List extends UiNode {
     this.content.moveTo(this._direction === 'x' ? -value : 0, this._direction === 'y' ? -value : 0)
   }
 
-  private assign(cell: Cell, index: number): void {
+  private assign(cell: C, index: number): void {
     const { across, step, stepAcross } = this.grid
     const along = Math.floor(index / across) * step
     const aside = (index % across) * stepAcross
@@ -264,14 +271,14 @@ export class List extends UiNode {
     if (this.unrendered.size) clock.frames(1, this, this.renderSome)
   }
 
-  private renderCell(cell: Cell): void {
+  private renderCell(cell: C): void {
     this.unrendered.delete(cell)
     cell.item = this._items[cell.index]
     cell.visible = true
     if (!this.destroyed) this.render?.run(cell, cell.index)
   }
 
-  private showPicked(cell: Cell): void {
+  private showPicked(cell: C): void {
     cell.picked = cell.index === this._selected
     const mark = cell.child('picked')
     if (mark) mark.visible = cell.picked

@@ -22,7 +22,7 @@ const own: Record<SceneNode['type'], string> = {
 }
 const properties = new Map(Object.entries(own).map(([type, names]) => [type, new Set(`${common} ${names}`.split(' '))]))
 
-/** Members that every view has already: a `var` of the same name would overwrite them. */
+/** Members that every view or cell has already: a `var` of the same name would overwrite them. */
 const taken = new Set(
   (
     'constructor name parent children view x y width height scaleX scaleY rotation skewX skewY pivotX pivotY anchorX ' +
@@ -33,10 +33,11 @@ const taken = new Set(
     'listeners heard view2d pressed matrix stale fixedWidth fixedHeight edges look lookMatrix rects pointerTypes ' +
     'takesHits takers building fill onDestroy onLook listen onHears reshaped ownRect clipRect insertChild drawChild ' +
     'refreshTaking countTakers refreshLook naturalWidth naturalHeight onSize onChildren onChildMoved measure moved ' +
-    'holdEdges endLayout setEdge placeDrawing endListeners remove isHeardBy'
+    'holdEdges endLayout setEdge placeDrawing endListeners remove isHeardBy ' +
+    'item index picked'
   ).split(' '),
 )
-export const isTaken = (name: string) => name.startsWith('_') || taken.has(name)
+const isTaken = (name: string) => name.startsWith('_') || taken.has(name)
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -45,7 +46,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 export function checkScene(data: unknown): string[] {
   const faults: string[] = []
 
-  /** Without `vars` the node stands in a list's cell, whose nodes never become members. */
+  /** The `vars` are those met so far in the view or in the list's cell that the node is a part of, null at its root. */
   function check(node: unknown, place: string, vars: Set<string> | null): void {
     if (!isRecord(node)) {
       faults.push(`${place}: is no node`)
@@ -62,12 +63,13 @@ export function checkScene(data: unknown): string[] {
       vars.add(node.var)
     }
     if (Array.isArray(node.children)) {
-      for (const [index, child] of node.children.entries()) check(child, `${place}.${nameOf(child, index)}`, vars)
+      const below = vars ?? new Set()
+      for (const [index, child] of node.children.entries()) check(child, `${place}.${nameOf(child, index)}`, below)
     } else if (node.children !== undefined) faults.push(`${place}: children are no list`)
     if (node.cell !== undefined) check(node.cell, `${place}.cell`, null)
   }
 
-  check(data, 'scene', new Set())
+  check(data, 'scene', null)
   return faults
 }
 

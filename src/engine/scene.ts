@@ -63,13 +63,16 @@ function setProperties(node: any, data: SceneNode): void {
   }
 }
 
-/** Parents are in place before their children, so that edges are reckoned once, from final sizes. */
-function addChildren(parent: UiNode, data: SceneNode, view: SceneView | null, members: Record<string, unknown>): void {
+/**
+ * Each `var` becomes a member of the owner. Parents are in place before their children, so that edges are reckoned
+ * once, from final sizes.
+ */
+function addChildren(parent: UiNode, data: SceneNode, view: SceneView | null, owner: any): void {
   for (const child of data.children ?? []) {
     const node = makeNode(child, view)
-    if (child.var) members[child.var] = node
+    if (child.var) owner[child.var] = node
     parent.add(node)
-    addChildren(node, child, view, members)
+    addChildren(node, child, view, owner)
   }
 }
 
@@ -82,10 +85,10 @@ function makeNode(data: SceneNode, view: SceneView | null): UiNode {
   return node
 }
 
-/** Builds a node with all below it, such as a list's cell. It knows its view but is no member of it. */
-export function buildNode(data: SceneNode, view: SceneView | null): UiNode {
+/** Builds a list's cell. It knows its view, but each `var` below it becomes a member of the cell. */
+export function buildCell(data: SceneNode, view: SceneView | null): UiNode {
   const node = makeNode(data, view)
-  addChildren(node, data, view, {})
+  addChildren(node, data, view, node)
   return node
 }
 
@@ -120,7 +123,7 @@ export class SceneView extends UiNode {
 
   private fill(data: SceneNode): boolean {
     setProperties(this, data)
-    addChildren(this, data, this, this as object as Record<string, unknown>)
+    addChildren(this, data, this, this)
     return true
   }
 }

@@ -1,4 +1,5 @@
 import { EventSystem } from '../core/EventSystem'
+import { feature } from '../core/feature'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { Lan } from '../core/Language'
 import { LogUtil } from '../core/LogUtil'
@@ -16,7 +17,6 @@ import { hostPage } from '../platform/host_page'
 import { MERVOReportType, MervoComsdkCtrl } from '../platform/MervoComsdkCtrl'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { feature } from '../role/feature'
 import { UserInfo } from '../role/UserInfo'
 
 const NO_ROLES = -6

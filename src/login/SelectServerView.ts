@@ -1,10 +1,14 @@
-import type { SelectServerViewScene } from '../../generated/scenes'
+import type {
+  SelectServerViewBoxNavigationListCell,
+  SelectServerViewBoxServerListCell,
+  SelectServerViewScene,
+} from '../../generated/scenes'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { ConfigUIDepth } from '../declarations/depths'
 import { SysInfoType } from '../declarations/messages'
 import { PublicClass } from '../declarations/PublicClass'
-import { type Cell, Handler, type Label, type Picture } from '../engine'
+import { Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { H5BaseView } from '../ui/H5BaseView'
 import { MessageBox } from '../ui/MessageBox'
@@ -66,27 +70,25 @@ export class SelectServerView extends H5BaseView {
     this.box_server_list.scroller.value = 0
   }
 
-  private RenderPage(cell: Cell, page: number): void {
-    const btn = cell.child('btn') as Picture
+  private RenderPage({ btn, caption }: SelectServerViewBoxNavigationListCell, page: number): void {
     const areas: Record<number, string> = PublicClass.LoginHelper.GetInstance().GetLoginConfig()?.ServerList ?? {}
     btn.skin = `rsl_img/${page === this.page ? 'btn1-1_s' : 'btn1-3_s'}.png`
-    SetLabelString(btn.child('caption') as Label, page === RECENT_PAGE ? Lan(WORD_RECENT) : areas[page])
+    SetLabelString(caption, page === RECENT_PAGE ? Lan(WORD_RECENT) : areas[page])
     btn.on('tap', this, this.ClickPage, page)
   }
 
-  private RenderServer(cell: Cell): void {
-    const server = cell.item as ServerRecord
+  private RenderServer(cell: SelectServerViewBoxServerListCell<ServerRecord>): void {
+    const server = cell.item
     const { show_server_id, name, role_info, maintenance_status, is_new_server } = server
-    const part = <T>(part_name: string) => cell.child(part_name) as T
     const is_current = this.IsCurrent(server)
     const tag = is_current ? 'dangqian' : is_new_server ? 'xinfu' : ''
-    part<Picture>('bg').skin = `rsl_img/${is_current ? 'jiugong36' : 'jiugong18'}.png`
-    part<Picture>('status').skin = `select_server/${STATUS[maintenance_status] ?? 'baoman'}.png`
-    part<Picture>('tag').skin = tag && `select_server/${tag}.png`
+    cell.bg.skin = `rsl_img/${is_current ? 'jiugong36' : 'jiugong18'}.png`
+    cell.status.skin = `select_server/${STATUS[maintenance_status] ?? 'baoman'}.png`
+    cell.tag.skin = tag && `select_server/${tag}.png`
     const title = GameUtil.IsENPlatform() ? name : `${show_server_id}${Lan(WORD_SERVER)}${name}`
-    SetLabelString(part<Label>('server'), title)
+    SetLabelString(cell.server, title)
     const role = role_info && `${role_info.role_name}  Lv.${role_info.level || 1}`
-    SetLabelString(part<Label>('role'), role ?? Lan(WORD_NO_ROLE))
+    SetLabelString(cell.role, role ?? Lan(WORD_NO_ROLE))
     cell.on('tap', this, this.ClickServer, server)
   }
 

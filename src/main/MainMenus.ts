@@ -1,9 +1,9 @@
+import { feature } from '../core/feature'
 import { SetLabelStyle } from '../core/LabelStyle'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import type { Label, UiNode } from '../engine'
 import { BagCtrl } from '../role/BagCtrl'
-import { feature } from '../role/feature'
 import { FitLabel } from './FitLabel'
 import { HubPart } from './Hub'
 

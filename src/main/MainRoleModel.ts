@@ -1,6 +1,6 @@
+import { feature } from '../core/feature'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
-import { feature } from '../role/feature'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import type { Model } from '../ui/widgets/models/Model'
 import { ModelInfo } from '../ui/widgets/models/ModelInfo'

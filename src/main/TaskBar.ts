@@ -3,14 +3,12 @@ import { Lan } from '../core/Language'
 import { SoundManager } from '../core/SoundManager'
 import { SetRichLabelStringEx } from '../core/TextMarkup'
 import { PublicClass } from '../declarations/PublicClass'
-import { EffectType, GridStyle } from '../declarations/presentation'
+import { EffectType } from '../declarations/presentation'
 import { clock, type Skeleton } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
 import { UICreater } from '../ui/UICreater'
-import type { GridObjectBase } from '../ui/widgets/cells/GridObjectBase'
-import { GridPoolManager } from '../ui/widgets/cells/GridPoolManager'
 import { HubPart, MovingLayer } from './Hub'
 import type { TaskItem } from './task/TaskItem'
 
@@ -35,7 +33,6 @@ const tasks = () => PublicClass.TaskCtrl.GetInstance()
 
 /** The current main-line task: what to do, how far it is, and what it gives. */
 export class TaskBar extends HubPart {
-  private reward: GridObjectBase | null = null
   private glow: Skeleton | null = null
   private is_loading_glow = false
   private is_done = false
@@ -103,14 +100,9 @@ export class TaskBar extends HubPart {
     this.view.box_reward.visible = !!item
     if (!item) return
     const info = ItemCommonInfo.CreateItemInfo(item.id, item.num)
-    if (this.reward) {
-      this.reward.ChangeItemInfo(info)
-      return
-    }
-    const pool = GridPoolManager.GetInstance()
-    this.reward = pool.GetGridObject(this.view, this.view.box_reward, info, GridStyle.GridStyle1)
-    this.reward?.SetScale(REWARD_SCALE, REWARD_SCALE)
-    this.reward?.bindClickEvent((_cell, shown) => this.OnClickReward(shown))
+    const reward = PublicClass.GridPoolManager.GetInstance().ShowItem(this.view, this.view.box_reward, info)
+    reward?.SetScale(REWARD_SCALE, REWARD_SCALE)
+    reward?.bindClickEvent((_cell, shown) => this.OnClickReward(shown))
   }
 
   private OnClickReward(item: ItemCommonInfo | null): void {

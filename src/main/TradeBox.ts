@@ -1,10 +1,10 @@
+import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { SoundManager } from '../core/SoundManager'
 import { ONE_DAY, TimeUtil } from '../core/TimeUtil'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import type { Label } from '../engine'
-import { feature } from '../role/feature'
 import { HubPart } from './Hub'
 
 const WORD_OPENS_IN = 10014

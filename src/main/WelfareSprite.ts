@@ -1,10 +1,10 @@
 import { CookieKey } from '../core/CookieKey'
 import { CookieWrapper } from '../core/CookieWrapper'
+import { feature } from '../core/feature'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
 import { clock, randomInt, type Skeleton, stopTweens, tween } from '../engine'
-import { feature } from '../role/feature'
 import { HubPart, MovingLayer } from './Hub'
 
 const REST_X = 600

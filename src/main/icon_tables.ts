@@ -1,6 +1,6 @@
+import { feature } from '../core/feature'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
-import { feature } from '../role/feature'
 
 /** Events between servers know by themselves when they are open. */
 const EVENTS: Partial<Record<IconType, string>> = {

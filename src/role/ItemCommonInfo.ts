@@ -2,7 +2,7 @@ import { ItemType } from '../declarations/items'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import type { Protocal } from '../net/Protocal'
-import { goods } from './feature'
+import { goods } from './goods'
 import { GetItemConfig, type ItemConfig } from './ItemConfig'
 
 const HUNTING_PEARL = 2047

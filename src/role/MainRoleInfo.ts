@@ -1,3 +1,4 @@
+import { feature } from '../core/feature'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { MINI_EQUIP_TYPE } from '../declarations/equipment'
 import { PublicClass } from '../declarations/PublicClass'
@@ -7,7 +8,6 @@ import { RoleId } from '../net/RoleId'
 import { hostPage } from '../platform/host_page'
 import { ObjInfo } from '../ui/widgets/models/ObjInfo'
 import type { AttributePercent, AttributeSecond } from './AttributeSecond'
-import { feature } from './feature'
 import { MainRoleAdvInfo } from './MainRoleAdvInfo'
 
 /** Changes of attributes are summed this long before they are shown. */

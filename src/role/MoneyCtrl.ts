@@ -5,7 +5,7 @@ import { SysInfoType } from '../declarations/messages'
 import { MoneyID, MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
-import { feature, goods } from './feature'
+import { goods } from './goods'
 
 /** Changes of one kind, reason and direction within this time make one message. */
 const NOTICE_DELAY = 300

@@ -1,4 +1,5 @@
 import { EventSystem } from '../core/EventSystem'
+import { feature } from '../core/feature'
 import { LogUtil } from '../core/LogUtil'
 import { WebLogCtrl } from '../core/WebLogCtrl'
 import { ATTRIBUTE_FIELDS, CAPACITY_ATTR_INDEX, CharIntAttrsIndex } from '../declarations/attributes'
@@ -11,7 +12,6 @@ import { MERVOReportType, MervoComsdkCtrl } from '../platform/MervoComsdkCtrl'
 import { PlatformAdapter } from '../platform/PlatformAdapter'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { LevelUpEffect } from '../ui/widgets/LevelUpEffect'
-import { feature } from './feature'
 import { MainRoleInfo } from './MainRoleInfo'
 
 /** Levels that analytics hear of. */

@@ -72,7 +72,7 @@ const change = (kind: number, slot: number, id = 0, num = 0, bound = 0) =>
 beforeEach(() => {
   vi.spyOn(JsonConfigManager.GetInstance(), 'GetJson').mockImplementation((name: string) => tables[name])
   vi.spyOn(LogUtil, 'Error').mockReturnValue()
-  const controllers = { SysInfoCtrl, GetNewItemCtrl, BagCtrl, MoneyCtrl }
+  const controllers = { SysInfoCtrl, GetNewItemCtrl, BagCtrl, MoneyCtrl, MainNavigate: { UpdateMoney() {} } }
   const instances = Object.entries(controllers).map(([name, one]) => [
     name,
     'GetInstance' in one ? one : { GetInstance: () => one },

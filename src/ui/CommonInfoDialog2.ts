@@ -9,7 +9,7 @@ import { ConfigGlobalDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
 import { ItemType } from '../declarations/items'
 import { PublicClass } from '../declarations/PublicClass'
-import { Handler, type Picture, stage, type UiNode } from '../engine'
+import { Handler, type Picture, stage } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { GetItemConfig } from '../role/ItemConfig'
 import { AddBackdrop } from './Backdrop'
@@ -84,9 +84,7 @@ export class CommonInfoDialog2 extends H5BaseView {
     if (!ways) this.box_panel.height = HEIGHT_WITHOUT_WAYS
     this.icon_list.visible = !!ways && !places
     if (!this.icon_list.visible) return
-    this.icon_list.render = new Handler(this, (cell: UiNode, index: number) =>
-      this.ShowWay(cell.child('icon') as Picture, ways![index]!),
-    )
+    this.icon_list.render = new Handler(this, cell => this.ShowWay(cell.icon, cell.item))
     this.icon_list.items = ways!
   }
 

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import {
   closeSync,
   existsSync,
@@ -64,7 +65,13 @@ function split(source: string, data: string, index: string): void {
     at += text.length
   }
   mkdirSync(dirname(data), { recursive: true })
-  writeFileSync(data, parts.join(''), 'latin1')
-  writeFileSync(`${index}.part`, JSON.stringify({ aliases, places }))
-  renameSync(`${index}.part`, index)
+  writeWhole(data, parts.join(''), 'latin1')
+  writeWhole(index, JSON.stringify({ aliases, places }))
+}
+
+/** In the first build several threads come here at once. */
+function writeWhole(file: string, text: string, encoding: BufferEncoding = 'utf8'): void {
+  const part = `${file}.${randomUUID()}.part`
+  writeFileSync(part, text, encoding)
+  renameSync(part, file)
 }

@@ -80,18 +80,34 @@ function neededFiles(skins: Iterable<string>): string[] {
   return [...needed].sort()
 }
 
-/** The members that a view gets from its scene, so that a wrong name doesn't compile. */
+/** The members that views and the cells of their lists get from the scenes, so that a wrong name doesn't compile. */
 function sceneTypes(scenes: Map<string, SceneNode>): string {
   const used = new Set<string>()
-  const types = [...scenes].map(([name, scene]) => {
-    const members: string[] = []
-    for (const node of nodesOf(scene)) {
-      if (!node.var || !classes[node.type]) continue
-      used.add(classes[node.type])
-      members.push(`  ${/^[\w$]+$/.test(node.var) ? node.var : JSON.stringify(node.var)}: ${classes[node.type]}\n`)
-    }
-    return `export interface ${name}Scene {\n${members.join('')}}\n`
-  })
+  const types: string[] = []
+  const use = (name: string) => {
+    used.add(name)
+    return name
+  }
+
+  function membersOf(root: SceneNode, owner: string): string {
+    const named = [...nodesOf(root)].filter(node => node !== root && node.var && classes[node.type])
+    return named.map(node => `  ${keyOf(node.var!)}: ${typeOf(node, owner)}\n`).join('')
+  }
+
+  /** A list whose cells have members gets a type for them: that of `list_items` in BagView is BagViewListItemsCell. */
+  function typeOf(node: SceneNode, owner: string): string {
+    const type = use(classes[node.type])
+    const part = owner + pascalCase(node.var!)
+    const members = node.type === 'list' && node.cell ? membersOf(node.cell, part) : ''
+    if (!members) return type
+    types.push(`export interface ${part}Cell<Item = any> extends ${use('Cell')}<Item> {\n${members}}\n`)
+    return `${type}<${part}Cell>`
+  }
+
+  for (const [name, scene] of scenes) types.push(`export interface ${name}Scene {\n${membersOf(scene, name)}}\n`)
   const imports = used.size ? `import type { ${[...used].sort().join(', ')} } from '../src/engine'\n\n` : ''
   return `// Written by the asset builder.\n${imports}${types.join('\n')}`
 }
+
+const keyOf = (name: string) => (/^[\w$]+$/.test(name) ? name : JSON.stringify(name))
+const pascalCase = (name: string) => name.replace(/(?:^|\W|_)+(\w?)/g, (_, letter) => letter.toUpperCase())

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto'
+import { createHash, randomUUID } from 'node:crypto'
 import { existsSync } from 'node:fs'
 import { copyFile, mkdir, readdir, readFile, rename, rm, stat, utimes, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
@@ -9,13 +9,15 @@ export const hash = (...parts: (string | Uint8Array)[]): string => {
   return sum.digest('hex').slice(0, 16)
 }
 
-/** Writes beside the target and renames, so that no reader ever sees half a file. */
-export async function writeWhole(file: string, data: string | Uint8Array): Promise<void> {
-  const part = `${file}.${process.pid}.part`
+/** Fills a file beside the target and renames it: no reader ever sees half a file, whoever else writes the same one. */
+async function fill(file: string, write: (part: string) => Promise<void>): Promise<void> {
+  const part = `${file}.${randomUUID()}.part`
   await mkdir(dirname(file), { recursive: true })
-  await writeFile(part, data)
+  await write(part)
   await rename(part, file)
 }
+
+export const writeWhole = (file: string, data: string | Uint8Array) => fill(file, part => writeFile(part, data))
 
 export async function writeIfChanged(file: string, data: string): Promise<void> {
   if ((await readFile(file, 'utf8').catch(() => null)) !== data) await writeWhole(file, data)
@@ -64,11 +66,8 @@ export class Site {
     const name = `${path.slice(0, dot)}-${key.slice(0, 10)}${detail}${ending ?? path.slice(dot)}`
     const file = join(this.folder, name)
     if (!existsSync(file)) {
-      if (typeof source === 'string') {
-        await mkdir(dirname(file), { recursive: true })
-        await copyFile(source, `${file}.part`)
-        await rename(`${file}.part`, file)
-      } else await writeWhole(file, source.text)
+      if (typeof source === 'string') await fill(file, part => copyFile(source, part))
+      else await writeWhole(file, source.text)
     }
     return name
   }
@@ -84,7 +83,7 @@ export class Site {
   }
 }
 
-const isVersioned = (name: string) => /-[0-9a-f]{10}(@2x)?\.\w+(\.part)?$/.test(name)
+const isVersioned = (name: string) => /-[0-9a-f]{10}(@2x)?\.\w+(\.[\w-]+\.part)?$/.test(name)
 
 /** Removes files that were last written so many ms ago. */
 export async function removeOld(folder: string, maxAge: number, unused = (_name: string) => true): Promise<void> {

@@ -91,7 +91,7 @@ export default node(
       type: 'list',
       var: 'list_items',
       columns: 1,
-      cell: node({ width: 236, height: 46 }, text.onDark('', { name: 'label', width: 236, height: 46 })),
+      cell: node({ width: 236, height: 46 }, text.onDark('', { var: 'label', width: 236, height: 46 })),
     },
   ),
 )

@@ -39,7 +39,7 @@ export default node(
         rows: 1,
         spaceX: 3,
         visible: false,
-        cell: node({ width: 72, height: 78 }, picture('', { name: 'icon', width: 72, height: 78 })),
+        cell: node({ width: 72, height: 78 }, picture('', { var: 'icon', width: 72, height: 78 })),
       },
     ),
   ),

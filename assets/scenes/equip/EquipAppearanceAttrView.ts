@@ -19,8 +19,8 @@ export default node(
     columns: 1,
     cell: node(
       { width: width - 12, height: 44 },
-      text.note('', { name: 'lbl_attr_name', x: 14, width: 256, height: 42, align: 'left', size: 20 }),
-      text.body('', { name: 'lbl_attr_value', x: 14, width: 256, height: 42, align: 'right', size: 21 }),
+      text.note('', { var: 'lbl_attr_name', x: 14, width: 256, height: 42, align: 'left', size: 20 }),
+      text.body('', { var: 'lbl_attr_value', x: 14, width: 256, height: 42, align: 'right', size: 21 }),
       picture('rsl_img/fenge3.png', { x: 10, y: 42, width: width - 32, height: 2, alpha: 0.5 }, '0,1,0,1'),
     ),
   },

@@ -35,10 +35,10 @@ const attribute = (index: number): Scene =>
 
 const cell: Scene = node(
   { width: 122, height: 164 },
-  picture('rsl_img/select_frame.png', { name: 'cell_img_select', x: 6 }),
-  picture('', { name: 'cell_bg', x: 12, y: 6, width: 98, height: 100 }),
-  picture('', { name: 'cell_img_equip', x: 18, y: 11, width: 86, height: 86 }),
-  text.small('', { name: 'cell_name', x: 3, y: 112, width: 116, height: 48, wrap: true }),
+  picture('rsl_img/select_frame.png', { var: 'cell_img_select', x: 6 }),
+  picture('', { var: 'cell_bg', x: 12, y: 6, width: 98, height: 100 }),
+  picture('', { var: 'cell_img_equip', x: 18, y: 11, width: 86, height: 86 }),
+  text.small('', { var: 'cell_name', x: 3, y: 112, width: 116, height: 48, wrap: true }),
 )
 
 const turn = (name: string, x: number, place: object = {}): Scene => ({

@@ -22,12 +22,12 @@ const line = (index: number): Scene[] => [
 
 const cell: Scene = node(
   { width: 110, height: 112 },
-  picture('rsl_img/select_frame.png', { name: 'cell_img_select' }),
+  picture('rsl_img/select_frame.png', { var: 'cell_img_select' }),
   picture('rsl_frame/quality_bg.png', { x: 6, y: 6 }),
-  picture('', { name: 'cell_img_equip' }),
-  picture('rsl_img/lock.png', { name: 'cell_img_lock', x: 66, y: 62, width: 32, height: 38 }),
-  picture('rsl_img/gou1.png', { name: 'cell_gou', x: 64, y: 66, width: 36, height: 33 }),
-  redDot(110, { name: 'cell_img_redpoint', x: 82, y: 2 }),
+  picture('', { var: 'cell_img_equip' }),
+  picture('rsl_img/lock.png', { var: 'cell_img_lock', x: 66, y: 62, width: 32, height: 38 }),
+  picture('rsl_img/gou1.png', { var: 'cell_gou', x: 64, y: 66, width: 36, height: 33 }),
+  redDot(110, { var: 'cell_img_redpoint', x: 82, y: 2 }),
 )
 
 /** The looks of what the figure shows, worn in four outfits. */

@@ -18,7 +18,7 @@ export default node(
       direction: 'y',
       columns: 5,
       visible: false,
-      cell: node({ width: 120, height: 117 }, node({ name: 'item_wid', x: 11, y: 9 })),
+      cell: node({ width: 120, height: 117 }, node({ var: 'item_wid', x: 11, y: 9 })),
     },
     text.free('', { var: 'lab_close', y: 838, width: 750 }),
     text.free('', { var: 'lab_down', y: 874, width: 750 }),

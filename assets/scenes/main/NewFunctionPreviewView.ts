@@ -5,15 +5,15 @@ const [width, height] = [222, 464]
 const margin = 8
 
 const card = node(
-  { name: 'card', x: margin, width, height },
-  picture('', { name: 'bg', width, height }),
-  picture('', { name: 'icon', x: 111, y: 94, width: 128, height: 128, anchorX: 0.5, anchorY: 0.5 }),
-  { type: 'richText', name: 'rlb_desc', x: 16, y: 184, width: 190, height: 92, align: 'center', leading: 2 },
-  node({ name: 'item_wid', x: 62, y: 282, width: 98, height: 100 }),
-  { type: 'richText', name: 'rlb_open_level', x: 16, y: 402, width: 190, height: 30, align: 'center' },
-  smallButton({ name: 'btn_get', x: 51, y: 394 }),
-  picture('new_function/claimed.png', { name: 'get_bg', x: 18, y: 279 }),
-  text.free('', { name: 'lb_get', x: 18, y: 279, width: 186, height: 106 }),
+  { x: margin, width, height },
+  picture('', { var: 'bg', width, height }),
+  picture('', { var: 'icon', x: 111, y: 94, width: 128, height: 128, anchorX: 0.5, anchorY: 0.5 }),
+  { type: 'richText', var: 'rlb_desc', x: 16, y: 184, width: 190, height: 92, align: 'center', leading: 2 },
+  node({ var: 'item_wid', x: 62, y: 282, width: 98, height: 100 }),
+  { type: 'richText', var: 'rlb_open_level', x: 16, y: 402, width: 190, height: 30, align: 'center' },
+  smallButton({ var: 'btn_get', x: 51, y: 394 }),
+  picture('new_function/claimed.png', { var: 'get_bg', x: 18, y: 279 }),
+  text.free('', { var: 'lb_get', x: 18, y: 279, width: 186, height: 106 }),
 )
 
 /** Cards in a row across the screen; a part of the fourth tells that there are more. A tap beside them closes it. */

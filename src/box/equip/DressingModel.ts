@@ -1,7 +1,7 @@
+import { feature } from '../../core/feature'
 import { MINI_EQUIP_TYPE } from '../../declarations/equipment'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Holder, type Skeleton } from '../../engine'
-import { feature } from '../../role/feature'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
 import { ObjInfo } from '../../ui/widgets/models/ObjInfo'

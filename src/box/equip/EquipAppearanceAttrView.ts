@@ -1,7 +1,7 @@
-import type { EquipAppearanceAttrViewScene } from '../../../generated/scenes'
+import type { EquipAppearanceAttrViewListItemsCell, EquipAppearanceAttrViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
-import { type Cell, Handler, type Label } from '../../engine'
+import { Handler } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/H5BaseView'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
@@ -38,10 +38,10 @@ export class EquipAppearanceAttrView extends H5BaseView {
     this.lab_tip.visible = this.list_items.items.length === 0
   }
 
-  private UpdateCell(cell: Cell): void {
-    const { attr_type, attr_value } = cell.item as { attr_type: number; attr_value: number }
+  private UpdateCell(cell: EquipAppearanceAttrViewListItemsCell): void {
+    const { attr_type, attr_value } = cell.item
     const words = CommonAttrUtil.GetInstance()
     const texts: [string, string] = [words.GetAttrName(attr_type), words.GetAttrValueShowStr(attr_type, attr_value)]
-    ShowPair(cell.child('lbl_attr_name') as Label, cell.child('lbl_attr_value') as Label, texts, WIDTH, SIZE)
+    ShowPair(cell.lbl_attr_name, cell.lbl_attr_value, texts, WIDTH, SIZE)
   }
 }

@@ -1,11 +1,11 @@
-import type { EquipAppearanceViewScene } from '../../../generated/scenes'
+import type { EquipAppearanceViewAppearanceListCell, EquipAppearanceViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { SoundManager } from '../../core/SoundManager'
 import { SetLabelStringEx } from '../../core/TextMarkup'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { type Button, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
@@ -135,13 +135,12 @@ export class EquipAppearanceView extends H5BaseView {
     icon.on('tap', this, this.OpenInfo, info_item_id)
   }
 
-  private UpdateCell(cell: Cell, index: number): void {
-    const [, , show] = cell.item as SuitAppearance
-    const part = <T extends UiNode>(name: string) => cell.child(name) as T
-    part<Picture>('cell_bg').skin = GetFrame(show.quality ?? 1)
-    SetIcon(part<Picture>('cell_img_equip'), data().GetEquipAppearanceSuitIcon(show.icon))
-    SetLabelStringEx(part<Label>('cell_name'), ColoredName(show, 20))
-    part('cell_img_select').visible = index === this.selected
+  private UpdateCell(cell: EquipAppearanceViewAppearanceListCell<SuitAppearance>, index: number): void {
+    const [, , show] = cell.item
+    cell.cell_bg.skin = GetFrame(show.quality ?? 1)
+    SetIcon(cell.cell_img_equip, data().GetEquipAppearanceSuitIcon(show.icon))
+    SetLabelStringEx(cell.cell_name, ColoredName(show, 20))
+    cell.cell_img_select.visible = index === this.selected
     cell.on('tap', this, this.Select, index)
   }
 

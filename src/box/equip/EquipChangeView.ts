@@ -1,12 +1,12 @@
-import type { EquipChangeViewScene } from '../../../generated/scenes'
+import type { EquipChangeViewListEquipCell, EquipChangeViewScene } from '../../../generated/scenes'
+import { feature } from '../../core/feature'
 import { SetLabelString } from '../../core/LabelStyle'
 import { SoundManager } from '../../core/SoundManager'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { type Button, Handler, type Label, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
-import { feature } from '../../role/feature'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
 import { NO_APPEARANCE, SUIT_APPEARANCE_START_INDEX } from '../MiniEquipmentdata'
@@ -144,24 +144,22 @@ export class EquipChangeView extends H5BaseView {
     this.Comp<UiNode>(`tab_redpoint_${tab}`).visible = is_new
   }
 
-  private UpdateCell(cell: Cell): void {
-    const { index, is_active } = cell.item as Look
-    const part = <T extends UiNode>(name: string) => cell.child(name) as T
+  private UpdateCell(cell: EquipChangeViewListEquipCell<Look>): void {
+    const { index, is_active } = cell.item
     const is_itself = index === NO_APPEARANCE
-    const icon = part<Picture>('cell_img_equip')
+    const icon = cell.cell_img_equip
     Object.assign(icon, is_itself ? DEFAULT_PLACE : ICON_PLACE, { alpha: is_active ? 1 : 0.7 })
     SetIcon(icon, is_itself ? DEFAULT_ICON : data().GetEquipIcon(this.pos_type, index))
-    part('cell_img_select').visible = index === this.ChoiceOf(this.tab)
-    part('cell_gou').visible = index === this.saved[this.tab]
-    part('cell_img_lock').visible = !is_active
+    cell.cell_img_select.visible = index === this.ChoiceOf(this.tab)
+    cell.cell_gou.visible = index === this.saved[this.tab]
+    cell.cell_img_lock.visible = !is_active
     const is_new = !is_itself && data().IsNewAppearanceActiveByIndex(this.pos_type, index)
-    part('cell_img_redpoint').visible = is_new
-    cell.on('tap', this, this.OnLook, cell)
+    cell.cell_img_redpoint.visible = is_new
+    cell.on('tap', this, this.OnLook, index)
   }
 
-  private OnLook(cell: Cell): void {
+  private OnLook(index: number): void {
     SoundManager.GetInstance().PlayUISound()
-    const { index } = cell.item as Look
     this.pending[this.tab] = index
     if (data().IsNewAppearanceActiveByIndex(this.pos_type, index)) {
       data().SetAppearanceActiveNewActive(this.pos_type, index, false)

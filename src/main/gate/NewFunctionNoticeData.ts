@@ -1,10 +1,10 @@
+import { feature } from '../../core/feature'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { type IconConfig, IconOpenType } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
-import { feature } from '../../role/feature'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import { IconManagerData } from '../icons/IconManagerData'
 

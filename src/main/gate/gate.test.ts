@@ -57,6 +57,7 @@ Object.assign(PublicClass, {
   TaskCtrl: one({ HaveDoneTask: () => is_task_done }),
   MainNavigate: one({ UpdateMainIconStatus() {}, IsMainUIOpened: () => false }),
   FunctionRemindCtrl: one({ CheckRemind() {} }),
+  BattleCtrl: one({ IsInBattle: () => false }),
   NewFunctionNoticeCtrl,
 })
 const gate = NewFunctionNoticeCtrl.GetInstance()

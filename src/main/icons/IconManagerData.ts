@@ -1,3 +1,4 @@
+import { feature } from '../../core/feature'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
@@ -7,7 +8,6 @@ import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
-import { feature } from '../../role/feature'
 
 const TIP_SHOWN_FROM = 1
 

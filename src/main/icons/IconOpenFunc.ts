@@ -1,11 +1,11 @@
 import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
+import { feature } from '../../core/feature'
 import { SoundManager } from '../../core/SoundManager'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
-import { feature } from '../../role/feature'
 import { openings } from './openings'
 
 /** Events between servers open by their own calendars. */

@@ -1,10 +1,10 @@
+import { feature } from '../../core/feature'
 import { UISoundType } from '../../core/SoundManager'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformConfig } from '../../platform/platform_config'
-import { feature } from '../../role/feature'
 
 interface Opening {
   open(): void

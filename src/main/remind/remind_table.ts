@@ -1,6 +1,6 @@
+import { feature } from '../../core/feature'
 import { FunctionRemindType as Type } from '../../declarations/FunctionRemindType'
 import { IconType } from '../../declarations/IconType'
-import { feature } from '../../role/feature'
 
 /** Off, on, or a count that the dot shows. */
 export type RemindState = boolean | number | null | undefined

@@ -74,6 +74,7 @@ beforeEach(() => {
   vi.spyOn(protocal, 'CSTaskFinishAutoCommit').mockImplementation(id => sent.push(['hand in', id]))
   Object.assign(PublicClass, {
     TaskCtrl,
+    MainNavigate: { GetInstance: () => ({ StartAutoChangeNewPlayerTask() {}, UpdateTaskView() {} }) },
     EffectMgr: {
       GetInstance: () => ({
         CreateSpineEffect: (_name: string, _type: number, caller: object, done: (hand: Skeleton) => void) =>

@@ -150,13 +150,11 @@ export class ChanceView extends H5BaseView {
   }
 
   private ShowCells(parent: UiNode, rewards: readonly ItemPair[], distance: number, x: number, scale = 1): void {
-    for (const old of [...parent.children]) old.destroy()
-    const pool = PublicClass.GridPoolManager.GetInstance()
-    for (const [index, [item_id, num]] of rewards.entries()) {
-      const grid = pool.GetGridObject(this, parent, ItemCommonInfo.CreateItemInfo(item_id, num))!
+    const items = rewards.map(([item_id, num]) => ItemCommonInfo.CreateItemInfo(item_id, num))
+    for (const [index, grid] of PublicClass.GridPoolManager.GetInstance().ShowItems(this, parent, items).entries()) {
       grid.SetPosition(x + distance * index, 0)
       grid.SetScale(scale, scale)
-      const config = GetItemConfig(item_id)
+      const config = items[index]!.GetItemConfig()
       if (config && IsEquipment(config)) grid.bindClickEvent(() => OpenEquipment(config))
       else grid.SetDefaultClickEvent()
     }

@@ -1,6 +1,6 @@
+import { feature } from '../../core/feature'
 import { SetLabelStringEx } from '../../core/TextMarkup'
 import { Label, Picture, type UiNode } from '../../engine'
-import { feature } from '../../role/feature'
 
 const ATLAS = 'role_title_res/'
 const NO_LEVEL = -1

@@ -1,7 +1,7 @@
+import { feature } from '../../../core/feature'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { Global } from '../../../declarations/Global'
 import { ItemType } from '../../../declarations/items'
-import { feature } from '../../../role/feature'
 import { GetItemConfig, type ItemConfig } from '../../../role/ItemConfig'
 
 /** Frames, icons and number formats of items, for cells and for whatever shows an item without one. */

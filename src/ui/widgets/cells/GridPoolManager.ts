@@ -63,14 +63,44 @@ export class GridPoolManager {
       LogUtil.Info('GetGridObject', 'first param wrong')
       return null
     }
-    const style: GridStyle = item_info?.type === ItemType.Gemstone ? GridStyle.GridStyleGemstone : from_type
-    const pool = this.pools[style] ?? this.m_grid_pool
+    const pool = this.GetPool(item_info, from_type)
     const grid = pool.RentObject()!
     this.pool_of.set(grid, pool)
     parent_wnd.add(grid, child_index || undefined)
     grid.ChangeItemInfo(item_info)
     this.RecordViewUsedObj(view, grid)
     return grid as GridOf<Style>
+  }
+
+  /** Shows one item in a holder, in the cell that stands there already if there is one. No item empties the holder. */
+  ShowItem<Style extends GridStyle = GridStyle.GridStyle1>(
+    view: Borrower,
+    holder: UiNode,
+    item_info: GridItem | null | undefined,
+    from_type = GridStyle.GridStyle1 as Style,
+  ): GridOf<Style> | null {
+    return this.ShowItems(view, holder, item_info ? [item_info] : [], from_type)[0] ?? null
+  }
+
+  /** Shows just these items in a parent, in the cells that it has already as far as they fit. The caller places them. */
+  ShowItems<Style extends GridStyle = GridStyle.GridStyle1>(
+    view: Borrower,
+    parent: UiNode,
+    items: readonly GridItem[],
+    from_type = GridStyle.GridStyle1 as Style,
+  ): GridOf<Style>[] {
+    const old = parent.children.filter(child => child instanceof GridObjectBase)
+    const shown = items.map((item_info, index) => {
+      const grid = old[index]
+      if (!grid || this.pool_of.get(grid) !== this.GetPool(item_info, from_type)) {
+        return this.GetGridObject(view, parent, item_info, from_type)!
+      }
+      grid.ChangeItemInfo(item_info)
+      return grid as GridOf<Style>
+    })
+    const kept = new Set<GridObjectBase>(shown)
+    for (const grid of old) if (!kept.has(grid)) this.ReturnGridObject(grid)
+    return shown
   }
 
   ReturnGridObject(obj: GridObjectBase | null | undefined): void {
@@ -80,6 +110,11 @@ export class GridPoolManager {
     }
     for (const used of this.m_view_to_obj.values()) if (used.delete(obj)) break
     this.pool_of.get(obj)?.GiveBackObject(obj.pool_obj_id)
+  }
+
+  private GetPool(item_info: GridItem | null | undefined, from_type: GridStyle): ObjectPool<GridObjectBase> {
+    const style = item_info?.type === ItemType.Gemstone ? GridStyle.GridStyleGemstone : from_type
+    return this.pools[style] ?? this.m_grid_pool
   }
 
   private RecordViewUsedObj({ view_key }: Borrower, obj: GridObjectBase): void {

@@ -1,6 +1,6 @@
+import { feature } from '../../../core/feature'
 import { ItemType } from '../../../declarations/items'
 import { GetEquipIcon, GetEquipQualityFrame } from '../../../role/EquipConfig'
-import { feature } from '../../../role/feature'
 import type { ItemConfig } from '../../../role/ItemConfig'
 import { GridCtrl } from './GridCtrl'
 

@@ -63,11 +63,11 @@ export class CommonInfoDialog extends H5BaseView {
   }
 
   private PlaceAt(comp: UiNode): void {
-    const { UI_SCALE } = Global
+    const { UI_SCALE, SCREEN_TOP_BORDER } = Global
     const middle = comp.toStage(comp.width / 2, 0)
     const x = middle.x - this.displayWidth / 2
     const above = middle.y - this.displayHeight - GAP_ABOVE * UI_SCALE
-    const y = above < 0 ? comp.toStage(0, comp.height + GAP_BELOW).y : above
+    const y = above < SCREEN_TOP_BORDER ? comp.toStage(0, comp.height + GAP_BELOW).y : above
     this.moveTo(Math.max(0, Math.min(x, stage.width - this.displayWidth)), y)
   }
 

@@ -1,4 +1,5 @@
 import type { CommonInfoDialog3Scene } from '../../../../generated/scenes'
+import { feature } from '../../../core/feature'
 import { SetLabelString, SetLabelStyle } from '../../../core/LabelStyle'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { UIFontStyleTemp } from '../../../core/UIFontStyle'
@@ -10,7 +11,6 @@ import { ItemType, ItemNologicSubType as Kind } from '../../../declarations/item
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ModelType } from '../../../declarations/presentation'
 import { Handler, Holder, type Skeleton, stage } from '../../../engine'
-import { feature } from '../../../role/feature'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { AddBackdrop } from '../../Backdrop'
 import { H5BaseView } from '../../H5BaseView'

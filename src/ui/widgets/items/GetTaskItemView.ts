@@ -45,7 +45,7 @@ export class GetTaskItemView extends RewardPopup {
   override RemoveFromStage(): void {
     this.grow?.destroy()
     const tasks = PublicClass.TaskCtrl.GetInstance()
-    tasks?.OpenNewPlayerGuidView(tasks.GetData().GetCurTrunkTaskId())
+    tasks.OpenNewPlayerGuidView(tasks.GetData().GetCurTrunkTaskId())
   }
 
   protected override End(): void {

@@ -1,8 +1,8 @@
+import { feature } from '../../../core/feature'
 import { SYS_MSG_TYPE, SysInfoType } from '../../../declarations/messages'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Protocal } from '../../../net/Protocal'
 import { ProtocalBase } from '../../../net/ProtocalBase'
-import { feature } from '../../../role/feature'
 
 const LAYERS: Partial<Record<number, SysInfoType>> = {
   [SYS_MSG_TYPE.SYS_MSG_PUBLIC_NOTICE]: SysInfoType.WORLD_NOTICE,

@@ -1,6 +1,6 @@
+import { feature } from '../../../core/feature'
 import { ModelType } from '../../../declarations/presentation'
 import type { Skeleton } from '../../../engine'
-import { feature } from '../../../role/feature'
 import { Model } from './Model'
 import type { ModelInfo } from './ModelInfo'
 import { MonsterHelper } from './MonsterHelper'

@@ -1,9 +1,4 @@
-import { PublicClass } from '../declarations/PublicClass'
-
-/** A controller that may not be built yet: then its screens need no refresh, and the player has none of its goods. */
-export function feature(name: string): any {
-  return (PublicClass as unknown as Record<string, { GetInstance(): unknown } | undefined>)[name]?.GetInstance()
-}
+import { feature } from '../core/feature'
 
 /** Goods that a feature counts by itself, beside the bag and the wallet. */
 export const goods = {
