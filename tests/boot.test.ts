@@ -8,9 +8,12 @@ const TO_LOGIN = [
   ...['arouse_sdk', 'sdk_success', 'enter_login', 'init_account'],
 ]
 
+/** Nobody looks at these pages, and drawing takes the most time. */
+const TINY = { width: 94, height: 167 }
+
 /** Starts the game for a player who was here before, and gives its steps up to the login in their order. */
 async function boot(address: string, prepare?: (page: Page) => Promise<unknown>): Promise<string[]> {
-  const page = await browser.newPage({ viewport: { width: 375, height: 667 } })
+  const page = await browser.newPage({ viewport: TINY })
   const account = JSON.stringify({ login_data: { last_account: 'rich' } })
   await page.addInitScript(text => localStorage.setItem('common_cookie', text), account)
   await prepare?.(page)

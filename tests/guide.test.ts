@@ -1,27 +1,13 @@
-import type { Browser } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type RunningServer, startServer } from '../server/main'
+import { expect, test } from 'vitest'
 import { worn } from '../server/rules/equipment'
-import { openPage, startBrowser } from '../tools/browser'
+import { open, server } from './fixture'
 import { playerOn } from './player'
 
 const NAME = '好奇的松鼠'
-const patient = { timeout: 60_000 }
-
-let server: RunningServer
-let browser: Browser
-beforeAll(async () => {
-  server = await startServer()
-  browser = await startBrowser()
-})
-afterAll(async () => {
-  await browser?.close()
-  await server?.close()
-})
 
 test('who only follows the hand wears a first piece, and the hand has done its work', async () => {
-  const url = `${server.url}/?account=${NAME}`
-  const { page, faults } = await openPage(browser, url)
+  const path = `/?account=${NAME}`
+  const page = await open(path)
   const player = playerOn(page)
   await player.tap('RoleCreateView', 'btn_create')
 
@@ -44,21 +30,20 @@ test('who only follows the hand wears a first piece, and the hand has done its w
       before = now
       return rests
     }
-    await expect.poll(isAtRest, { ...patient, interval: 500 }).toBe(true)
+    await expect.poll(isAtRest, { interval: 500 }).toBe(true)
     const [, { x, y }] = (await hand())!
     await page.mouse.click(x, y)
   }
   await follow('main_navigate')
-  await expect.poll(() => player.look("return UICreater.IsViewOpen('BoxEquipView')"), patient).toBe(true)
+  await expect.poll(() => player.look("return UICreater.IsViewOpen('BoxEquipView')")).toBe(true)
   // Who comes back later is led on from the piece that still lies in the box.
-  await page.goto(url)
+  await page.reload()
   await follow('BoxEquipView')
   const role = server.game.role(NAME)!
-  await expect.poll(() => worn(role).pieces.filter(Boolean).length, patient).toBe(1)
+  await expect.poll(() => worn(role).pieces.filter(Boolean).length).toBe(1)
 
   await player.tap('main_navigate', 'task_bg')
   const current = () => player.look('return registry.TaskCtrl.GetInstance().GetData().GetCurTrunkTaskId()')
-  await expect.poll(current, patient).toBe(102)
+  await expect.poll(current).toBe(102)
   expect(await hand()).toBe(null)
-  expect(faults).toEqual([])
 })

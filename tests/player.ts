@@ -10,17 +10,17 @@ export function playerOn(page: Page) {
       const { registry } = await import('/src/registry.ts')
       ${code}
     })()`)
-  /** Where a part can be tapped: nothing may lie over it. */
+  /** Where a part can be tapped: no other screen may lie over it. */
   const find = (view: string, part: string) =>
     look(`
       const { stage } = await import('/src/engine/index.ts')
-      const node = UICreater.GetOpenedView('${view}')?.${part}
+      const view = UICreater.GetOpenedView('${view}')
+      const node = view?.${part}
       if (!node?.shown) return null
       const { x, y } = node.toStage(node.width / 2, node.height / 2)
-      const hit = stage.hit(x, y)
-      return hit && (node.contains(hit) || hit.contains(node)) ? [x, y] : null`) as Promise<[number, number] | null>
+      return view.contains(stage.hit(x, y)) ? [x, y] : null`) as Promise<[number, number] | null>
   async function tap(view: string, part: string): Promise<void> {
-    await expect.poll(() => find(view, part), { timeout: 60_000 }).not.toBe(null)
+    await expect.poll(() => find(view, part)).not.toBe(null)
     await page.mouse.click(...(await find(view, part))!)
   }
   return {
@@ -33,8 +33,7 @@ export function playerOn(page: Page) {
       await page.keyboard.insertText(text)
     },
     async untilPlaying(): Promise<void> {
-      const isPlaying = () => look('return registry.GameLoop.GetInstance().IsGamePlaying()')
-      await expect.poll(isPlaying, { timeout: 60_000 }).toBe(true)
+      await expect.poll(() => look('return registry.GameLoop.GetInstance().IsGamePlaying()')).toBe(true)
     },
   }
 }

@@ -16,6 +16,10 @@ export default {
     error_content: say('次数已用完', '次數已用完', 'No attempts left'),
     sysinfo_type: SysInfoType.NORMAL,
   },
+  5: {
+    error_content: say('背包已满，放不下了', '背包已滿，放不下了', 'Your bag is full, the rest is lost'),
+    sysinfo_type: SysInfoType.WARNING,
+  },
   /** These two are told how many seconds remain. */
   1234: {
     error_content: say('请在{p0}后再试', '請在{p0}後再試', 'Try again in {p0}'),

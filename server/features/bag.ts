@@ -1,12 +1,45 @@
+import items from '../../assets/items/goods'
+import { ItemNologicSubType as Kind } from '../../src/declarations/items'
 import type { Feature } from '../game'
+import { perRole, type Role } from '../role'
 import { tellBag, tidyBag } from '../rules/bag'
-import { tellWallet } from '../rules/wallet'
+import { addStore } from '../rules/goods'
+import { gainExperience } from '../rules/level'
+import { Refusal, refuse } from '../rules/notices'
+import { earn, tellWallet } from '../rules/wallet'
+
+/** What opens as it comes, because players have no way to open it later. */
+const openings: Partial<Record<Kind, (role: Role, amount: number, reason: string, notice: boolean) => void>> = {
+  [Kind.NPMIT_COIN]: (role, ...amount) => earn(role, 'coin', ...amount),
+  [Kind.NPMIT_GOLD]: (role, ...amount) => earn(role, 'gold', ...amount),
+  [Kind.NPMIT_ROLE_ADD_EXP]: gainExperience,
+}
+for (const [id, { subtype, value = 1 }] of Object.entries(items)) {
+  const open = openings[subtype]
+  if (!open) continue
+  const add = (role: Role, num: number, reason: string, notice: boolean) => open(role, num * value, reason, notice)
+  addStore(Number(id), { count: () => 0, add, take() {} })
+}
+
+/** A large bag takes a while to sort and to send. */
+const TIDY_GAP = 3000
+const tidied = perRole(() => ({ at: 0 }))
 
 const bag: Feature = game => {
   game.onEnter(role => {
     tellWallet(role)
     tellBag(role)
   })
-  game.on(1554, tidyBag)
+  game.on(1554, (role, message) => {
+    const [, check_interval] = message.ReadFMT('hh')
+    const state = tidied(role)
+    const wait = state.at + TIDY_GAP - Date.now()
+    if (check_interval && wait > 0) {
+      refuse(role, Refusal.Wait, Math.ceil(wait / 1000))
+      return
+    }
+    state.at = Date.now()
+    tidyBag(role)
+  })
 }
 export default bag

@@ -1,5 +1,12 @@
 import { AttributeType as AT, BASE_ATTRIBUTES } from '../../src/declarations/attributes'
-import { BATTLE_SIDE_COUNT, BuffType, IsMySide, ObjectType } from '../../src/declarations/battle'
+import {
+  AttackCount,
+  AttackResult,
+  BATTLE_SIDE_COUNT,
+  BuffType,
+  IsMySide,
+  ObjectType,
+} from '../../src/declarations/battle'
 
 /** What an enemy player wears, as the fight shows it; -1 is nothing. */
 export interface Looks {
@@ -101,10 +108,6 @@ const RAGE = 1.2
 const MAX_STRIKES = 3
 const MAX_CHANCE = 0.75
 const LONG = 3
-const NO_STRIKE = -1
-const CRIT = 1
-const ATTACHED = -1
-const COUNTER = 0
 
 /** What skills from 41 on change, and whether that helps. */
 const EFFECTS: Record<number, [attribute: AT, gain: number]> = {
@@ -211,7 +214,7 @@ class Combat {
       this.strike(one, target, { count })
       const strikesBack = target.hp > 0 && target.stun === 0 && target.fighter.type !== ObjectType.Pet
       if (strikesBack && this.rolls(target, one, AT.AT_ANTI_ATTACK, AT.AT_IGNORE_ANTI_ATTACK)) {
-        this.strike(target, one, { count: COUNTER })
+        this.strike(target, one, { count: AttackCount.CounterAttack })
       }
       if (one.hp <= 0 || target.hp <= 0 || one.stun > 0) return
       if (!this.rolls(one, target, AT.AT_DOUBLE_ATTACK, AT.AT_IGNORE_DOUBLE_ATTACK)) return
@@ -244,8 +247,8 @@ class Combat {
       entry.buff = BuffType.BT_MISS
       return
     }
-    if (this.rolls(one, target, AT.AT_CRIT, AT.AT_IGNORE_CRIT)) entry.result = CRIT
-    const damage = this.damageOf(one, target, power, entry.result === CRIT)
+    if (this.rolls(one, target, AT.AT_CRIT, AT.AT_IGNORE_CRIT)) entry.result = AttackResult.Crit
+    const damage = this.damageOf(one, target, power, entry.result === AttackResult.Crit)
     const absorbed = Math.min(target.shield?.left ?? 0, Math.floor(damage * ABSORBED))
     entry.change = absorbed - damage
     target.hp = Math.max(0, target.hp + entry.change)
@@ -256,7 +259,7 @@ class Combat {
     }
     if (target.hp > 0 && target.stun === 0 && this.rolls(one, target, AT.AT_XUANYUN, AT.AT_IGNORE_XUANYUN)) {
       // It counts down at the end of each round, and is to cost one turn.
-      target.stun = target.hasActed || count === COUNTER ? 2 : 1
+      target.stun = target.hasActed || count === AttackCount.CounterAttack ? 2 : 1
       entry.buff = BuffType.BT_XUANYUN
       entry.value = target.stun
     }
@@ -270,9 +273,9 @@ class Combat {
 
   /** The shield of who was struck back is taken by its owner: an entry of the other would open a turn. */
   private breakShield(one: Combatant, target: Combatant, count: number, skill: number): void {
-    const actor = count === COUNTER ? target : one
+    const actor = count === AttackCount.CounterAttack ? target : one
     const buff = target.shield!.kind
-    this.round.main.push(this.entry(actor, target, { count: ATTACHED, skill, buff, value: -1 }))
+    this.round.main.push(this.entry(actor, target, { count: AttackCount.Attached, skill, buff, value: -1 }))
     target.shield = null
   }
 
@@ -331,6 +334,6 @@ class Combat {
 
   private entry(one: Combatant, target: Combatant, more: Partial<Entry>): Entry {
     const plain = { skill: 0, count: 1, beast: -1, buff: BuffType.BT_INVALID, value: 0, steal: 0, change: 0 }
-    return { ...plain, result: NO_STRIKE, actor: one.slot, target: target.slot, ...more }
+    return { ...plain, result: AttackResult.None, actor: one.slot, target: target.slot, ...more }
   }
 }

@@ -1,6 +1,7 @@
 import { MoneyID } from '../../src/declarations/money'
 import type { Role } from '../role'
 import { countInBag, putInBag, takeFromBag } from './bag'
+import { Refusal, refuse } from './notices'
 import { earn, type Money, pay, wallet } from './wallet'
 
 export type Good = readonly [id: number, num: number]
@@ -43,6 +44,7 @@ export function give(role: Role, goods: Iterable<Good>, reason = '', notice = tr
       if (rest) left.push([id, rest])
     }
   }
+  if (left.length) refuse(role, Refusal.BagFull)
   return left
 }
 

@@ -9,6 +9,9 @@ export enum Refusal {
   LowLevel = 2,
   NotNow = 3,
   NoAttempts = 4,
+  BagFull = 5,
+  /** With the seconds that remain. */
+  Wait = 1234,
 }
 
 /** Tells a player why a request was refused. The numbers fill the places that the code's text has. */

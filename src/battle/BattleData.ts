@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { FBType, ObjectType } from '../declarations/battle'
+import { AttackCount, FBType, ObjectType } from '../declarations/battle'
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelInfo } from '../ui/widgets/models/ModelInfo'
 import { BattleObjInfo, type BeastInfo, BigRoundContent, SmallRoundContent } from './battle_contents'
@@ -14,16 +14,13 @@ import type {
 } from './battle_records'
 import { CompleteFBResultInfo } from './CompleteFBResultInfo'
 
-/** `attack_count` of entries that need no turn of their own, or always open one. */
-const COUNTER_ATTACK = 0
-const PURSUIT = -2
-
-/** A round's entries, put together to the turns of the fighters. */
+/** A round's entries, put together to the turns of the fighters. A pursuit always opens one, a counter-attack never. */
 function GroupTurns(entries: readonly AttackInfo[]): BigRoundContent {
   const round = new BigRoundContent()
   let turn: SmallRoundContent | undefined
   for (const { obj_id, attack_count } of entries) {
-    const is_same = attack_count === COUNTER_ATTACK || (attack_count !== PURSUIT && obj_id === turn?.obj_id)
+    const is_same =
+      attack_count === AttackCount.CounterAttack || (attack_count !== AttackCount.Pursuit && obj_id === turn?.obj_id)
     if (turn && is_same) turn.info_count++
     else round.list.push((turn = new SmallRoundContent(obj_id, 1)))
   }

@@ -2,12 +2,11 @@ import { feature } from '../core/feature'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { BattleZOrder } from '../declarations/battle'
 import { Global } from '../declarations/Global'
-import { PublicClass } from '../declarations/PublicClass'
-import { EffectType } from '../declarations/presentation'
-import { Picture, type Skeleton, Timeline, UiNode } from '../engine'
+import { Picture, Timeline, UiNode } from '../engine'
 import { SetIcon } from '../ui/Icon'
 import { UICreater } from '../ui/UICreater'
 import { CommonInfoDialog } from '../ui/widgets/items/CommonInfoDialog'
+import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 
 /** The line on which the rare beasts of both sides stand. */
 export const HUNT_Y = 400
@@ -20,12 +19,11 @@ const EFFECT = 'ui_bufftubiao'
 /** The icon of a rare beast that helps a side. */
 export class BattleHuntObj {
   private readonly hunt_root = new UiNode()
-  private effect: Skeleton | null = null
-  private is_effect_loading = false
+  private readonly effect = Object.assign(new EffectHolder(), { depth: BattleZOrder.Skill + 4 })
   private timeline: Timeline | null = null
 
   constructor(
-    private readonly root: UiNode,
+    root: UiNode,
     private readonly hunt_id: number,
     readonly hunt_index: number,
     readonly is_my: boolean,
@@ -42,6 +40,7 @@ export class BattleHuntObj {
     const x = FIRST_X + GAP_X * hunt_index
     this.hunt_root.depth = BattleZOrder.Skill + 1
     root.add(this.hunt_root.scaleTo(SCALE).moveTo(is_my ? x : Global.UIStandardWidth - x, HUNT_Y))
+    root.add(this.effect.moveTo(this.hunt_root.x + 75, this.hunt_root.y + 320))
   }
 
   /** Shows that the beast's skill works now. */
@@ -50,17 +49,12 @@ export class BattleHuntObj {
     this.timeline?.destroy()
     this.timeline = new Timeline(this.hunt_root, [step(1), step(SCALE)])
     this.timeline.play()
-    if (this.effect) this.effect.play(EFFECT)
-    else if (!this.is_effect_loading) {
-      this.is_effect_loading = true
-      PublicClass.EffectMgr.GetInstance().CreateSpineEffect(EFFECT, EffectType.UI, this, this.OnEffect)
-    }
+    this.effect.Play(EFFECT, effect => effect.play(EFFECT))
   }
 
   Destory(): void {
     this.timeline?.destroy()
-    this.effect?.destroy()
-    this.effect = null
+    this.effect.destroy()
     this.hunt_root.destroy()
   }
 
@@ -69,17 +63,6 @@ export class BattleHuntObj {
     SetIcon(part, skin)
     this.hunt_root.add(part)
     return part
-  }
-
-  private OnEffect(effect: Skeleton): void {
-    if (this.hunt_root.destroyed) {
-      effect.destroy()
-      return
-    }
-    this.effect = effect
-    effect.depth = BattleZOrder.Skill + 4
-    this.root.add(effect.moveTo(this.hunt_root.x + 75, this.hunt_root.y + 320))
-    effect.play(EFFECT)
   }
 
   private OnClick(): void {

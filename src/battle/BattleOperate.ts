@@ -1,5 +1,5 @@
 import { SoundManager } from '../core/SoundManager'
-import { BattleFlyWordType, BuffType, ModelAnimation } from '../declarations/battle'
+import { AttackCount, AttackResult, BattleFlyWordType, BuffType, ModelAnimation } from '../declarations/battle'
 import type { Fn } from '../engine'
 import { BattleBase } from './BattleBase'
 import type { BattleEntity } from './BattleEntity'
@@ -12,12 +12,6 @@ import type { AttackInfo } from './battle_records'
 import { SkillMgr } from './SkillMgr'
 
 const IMPACT_SOUND = 'shouji'
-const CRIT = 1
-const NO_STRIKE = -1
-/** `attack_count` of a counter-attack, of what belongs to the strike before it, and of a pursuit. */
-const COUNTER_ATTACK = 0
-const ATTACHED = -1
-const PURSUIT = -2
 
 /** These act when the strike starts; all other buffs of a strike act when it lands. */
 const EARLY_BUFFS = [BuffType.BT_HP_CHANGE, BuffType.BT_HP_UPDATE]
@@ -26,7 +20,7 @@ function ToTarget(info: AttackInfo): TargetInfo {
   return Object.assign(new TargetInfo(), {
     obj_id: info.target_obj_id,
     injure: info.injure,
-    is_crit: info.attack_res_type === CRIT,
+    is_crit: info.attack_res_type === AttackResult.Crit,
     is_miss: info.target_buff === BuffType.BT_MISS,
     is_swim: info.target_buff === BuffType.BT_XUANYUN,
     swim_value: info.target_buff_value,
@@ -67,7 +61,7 @@ export class BattleOperate extends BattleBase {
 
   override OnStart(): void {
     if (this.mgr.IsSkipBattle()) return
-    if (this.attack_info.attack_res_type === NO_STRIKE) this.ExecOhter()
+    if (this.attack_info.attack_res_type === AttackResult.None) this.ExecOhter()
     else {
       this.AnalyseBattle()
       this.ExecAttack()
@@ -104,7 +98,7 @@ export class BattleOperate extends BattleBase {
     this.TakeWhile(next => {
       if (next.obj_id !== obj_id || next.skill_id !== skill_id) return false
       if (next.attack_count === attack_count) strike.target_list.push(ToTarget(next))
-      else if (next.attack_count === ATTACHED && next.target_buff !== BuffType.BT_REALIVE) {
+      else if (next.attack_count === AttackCount.Attached && next.target_buff !== BuffType.BT_REALIVE) {
         strike.buff_list.push(ToBuff(next))
       } else return false
       return true
@@ -137,12 +131,12 @@ export class BattleOperate extends BattleBase {
     for (const buff of this.BuffsOf(BuffType.BT_HP_CHANGE)) BuffMgr.GetInstance().AddBuffer(mgr, buff, null, null)
     for (const buff of this.BuffsOf(BuffType.BT_HP_UPDATE)) mgr.GetObject(buff.obj_id)?.SetUpdateHPValue(buff.injure)
     const { skill_id, attack_count } = skill_info
-    if (skill_id === 0 && attack_count === COUNTER_ATTACK) {
+    if (skill_id === 0 && attack_count === AttackCount.CounterAttack) {
       this.AntiAttack(this.attacker)
       return
     }
     if (attack_count > 1) this.FlyWord(BattleFlyWordType.DoubleHit)
-    else if (skill_id === 0 && attack_count === PURSUIT) this.FlyWord(BattleFlyWordType.Pursuit)
+    else if (skill_id === 0 && attack_count === AttackCount.Pursuit) this.FlyWord(BattleFlyWordType.Pursuit)
     if (skill_id !== 0 && SkillMgr.GetInstance().IsNeedSkill(skill_id)) this.SkillAttack()
     else this.NormalAttack(this.attacker)
   }

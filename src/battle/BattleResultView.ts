@@ -6,7 +6,7 @@ import { SoundManager, UISoundType } from '../core/SoundManager'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { FBType } from '../declarations/battle'
 import { PublicClass } from '../declarations/PublicClass'
-import { addPress, Picture, tweenFrom, type UiNode } from '../engine'
+import { addPress, Picture, tweenFrom } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { SetButtonTextIcon, SetIcon } from '../ui/Icon'
 import type { ItemPair } from '../ui/widgets/items/GetNewItemView'
@@ -43,7 +43,7 @@ export class BattleResultView extends RewardPopup {
     const is_victory = this.ctrl.IsMyVictory()
     this.efffect_box.add(this.effect)
     this.effect.moveTo(367, -114)
-    this.ShowEffect(is_victory ? 'ui_zhandoushengli' : 'ui_zhandoushibai', effect => {
+    this.effect.Play(is_victory ? 'ui_zhandoushengli' : 'ui_zhandoushibai', effect => {
       effect.once('stopped', effect, effect.play, 'stat', true)
       effect.play('born')
     })
@@ -78,7 +78,7 @@ export class BattleResultView extends RewardPopup {
   private ShowContinue(): void {
     this.btn_continue.visible = true
     SetButtonTextIcon(this.btn_continue, 'lbl_64')
-    this.btn_continue.on('tap', this, this.OnContinueCilck)
+    this.Tap(this.btn_continue, this.OnContinueCilck)
     this.lab_close.y = CLOSE_Y
     this.lab_countdown.y = COUNTDOWN_Y
   }
@@ -86,17 +86,14 @@ export class BattleResultView extends RewardPopup {
   private OnContinueCilck(): void {
     this.End()
     PublicClass.ChanceCtrl.GetInstance().OnContinueChallenge()
-    SoundManager.GetInstance().PlayUISound()
   }
 
   private ShowRewards(rewards: readonly ItemPair[]): void {
     const is_list = rewards.length > MAX_IN_BOX
     this.item_list_panel.visible = is_list
-    for (const [index, [item_id, num]] of rewards.entries()) {
-      const parent: UiNode = is_list ? this.item_list_hbox : this.item_list_box
-      const grid = this.AddGrid(parent, ItemCommonInfo.CreateItemInfo(item_id, num))
-      if (!is_list) grid.SetPosition(PlaceOf(index, rewards.length), 0)
-    }
+    const items = rewards.map(reward => ItemCommonInfo.CreateItemInfo(...reward))
+    const grids = this.ShowItems(is_list ? this.item_list_hbox : this.item_list_box, items)
+    if (!is_list) for (const [index, grid] of grids.entries()) grid.SetPosition(PlaceOf(index, grids.length), 0)
     tweenFrom(this.item_list_box, { scaleX: 0.7, scaleY: 0.7 }, 150, { ease: 'backOut' })
   }
 

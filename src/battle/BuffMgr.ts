@@ -171,20 +171,11 @@ export class BuffMgr {
       return is_step
     }
     this.Log(order, `玩家 ${info.caster_obj_id} 给 ${info.obj_id} 增加一个Buff`)
-    if (!is_step) {
-      add()
-      return false
-    }
-    this.Cast(order)
-    this.AfterCast(order, () => {
-      show()
-      order.end()
-    })
-    return true
+    return this.CastFor(order, is_step ? show : add)
   }
 
   private Shield(order: Order): boolean {
-    const { target, info, is_step } = order
+    const { target, info } = order
     if (info.buff_value === BROKEN) {
       this.Log(order, `玩家 ${info.obj_id} 给护盾破了`)
       target?.RemoveShield()
@@ -199,16 +190,7 @@ export class BuffMgr {
         effect.play(animation, true)
       })
     }
-    if (!is_step) {
-      add()
-      return false
-    }
-    this.Cast(order)
-    this.AfterCast(order, () => {
-      add()
-      order.end()
-    })
-    return true
+    return this.CastFor(order, add)
   }
 
   private GetShieldAnimation({ buff_type, skill_id }: BuffInfo): string | undefined {
@@ -248,6 +230,20 @@ export class BuffMgr {
     this.Log(order, `玩家 ${info.obj_id}, 扣血 ${info.injure}`)
     target?.AddHP(info.injure, 0)
     BattleFlyWord.GetInstance().FlyWord(Math.abs(info.injure), BattleFlyWordType.Behit, target)
+  }
+
+  /** A step of its own begins with the caster and ends with what he gives; anything else is given at once. */
+  private CastFor(order: Order, give: () => void): boolean {
+    if (!order.is_step) {
+      give()
+      return false
+    }
+    this.Cast(order)
+    this.AfterCast(order, () => {
+      give()
+      order.end()
+    })
+    return true
   }
 
   private Cast({ mgr, info }: Order): void {

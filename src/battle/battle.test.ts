@@ -10,17 +10,14 @@ import type { Role } from '../../server/role'
 import { foesAt } from '../../server/rules/adventure'
 import { decide, type Fighter, type Report, type Side, seeded } from '../../server/rules/combat'
 import { fight, monster } from '../../server/rules/fight'
-import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/LogUtil'
 import { SoundManager } from '../core/SoundManager'
 import { AttributeType as AT, ATTRIBUTE_FIELDS } from '../declarations/attributes'
 import { BuffType as BT, FBType, ObjectType } from '../declarations/battle'
-import { PublicClass } from '../declarations/PublicClass'
-import { clock, loader, measureWith, type SkeletonFile, stage, UiNode } from '../engine'
+import { clock, loader, type SkeletonFile, UiNode } from '../engine'
 import { GameNet } from '../net/GameNet'
 import { Protocal } from '../net/Protocal'
-import { registry } from '../registry'
-import { GameUIManager } from '../ui/GameUIManager'
+import { useScreens } from '../ui/test-screens'
 import { UICreater } from '../ui/UICreater'
 import { BattleCtrl } from './BattleCtrl'
 import { BattleResultView } from './BattleResultView'
@@ -51,7 +48,7 @@ const scenes: Record<string, unknown> = {
 let missing: string[]
 const is_missing = (path: string) => missing.some(part => path.includes(part))
 
-vi.spyOn(JsonConfigManager.GetInstance(), 'GetJson').mockImplementation((name: string) => tables[name])
+useScreens({ tables })
 vi.spyOn(loader, 'get').mockImplementation(path => {
   if (is_missing(path)) return null
   return path.endsWith('.sk') ? skeleton : (scenes[path] ?? null)
@@ -64,13 +61,8 @@ vi.spyOn(SoundManager.prototype, 'PlayGameBgm').mockReturnValue()
 vi.spyOn(BattleResultView.prototype, 'InitUI').mockReturnValue()
 vi.spyOn(LogUtil, 'Info').mockReturnValue()
 
-measureWith(text => text.length * 10)
 // Tinting needs a canvas.
 vi.spyOn(UiNode.prototype, 'colors', 'set').mockReturnValue()
-Object.assign(PublicClass, registry)
-stage.width = 750
-stage.height = 1334
-GameUIManager.GetInstance().CreateUIRoot()
 ProtocalBattle.GetInstance()
 ProtocalFb.GetInstance()
 const ctrl = BattleCtrl.GetInstance()

@@ -2,13 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import config_pets from '../../assets/tables/config_pets'
 import config_skill from '../../assets/tables/config_skill'
 import config_battle_info from '../../assets/tables/minigame/battle/config_battle_info'
-import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/LogUtil'
 import { BATTLE_OBJ_COUNT, BattleFlyWordType, ModelAnimation, ObjectState, ObjectType } from '../declarations/battle'
-import { PublicClass } from '../declarations/PublicClass'
 import { clock, loader, type Picture, type SkeletonFile, stage, UiNode } from '../engine'
-import { registry } from '../registry'
-import { GameUIManager } from '../ui/GameUIManager'
+import { useScreens } from '../ui/test-screens'
 import { BattleResMgr } from '../ui/widgets/models/BattleResMgr'
 import { ModelInfo } from '../ui/widgets/models/ModelInfo'
 import { SpineModel } from '../ui/widgets/models/SpineModel'
@@ -28,17 +25,13 @@ const animations = Object.fromEntries(names.flatMap(name => [name, `zq_${name}`]
 const file: SkeletonFile = { sheet: [1, 1], bones: [{ name: 'root' }], slots: [], pieces: {}, animations }
 let is_missing = false
 
-vi.spyOn(JsonConfigManager.GetInstance(), 'GetJson').mockImplementation((name: string) => tables[name])
+useScreens({ tables })
 vi.spyOn(loader, 'get').mockImplementation(() => (is_missing ? null : file))
 vi.spyOn(loader, 'load').mockImplementation((_what, options) => options?.done?.(!is_missing))
 vi.spyOn(LogUtil, 'Info').mockReturnValue()
 vi.spyOn(BattleResMgr.prototype, 'GetSpineModel').mockReturnValue(null)
 // Tinting needs a canvas.
 vi.spyOn(UiNode.prototype, 'colors', 'set').mockReturnValue()
-Object.assign(PublicClass, registry)
-stage.width = 750
-stage.height = 1334
-GameUIManager.GetInstance().CreateUIRoot()
 
 let root: UiNode
 let fighters: BattleEntity[]

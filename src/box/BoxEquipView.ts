@@ -11,12 +11,12 @@ import { clock, Handler, type Label, type Picture, tweenFrom, type UiNode } from
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { AddBackdrop } from '../ui/Backdrop'
+import { FitText } from '../ui/FitText'
 import { H5BaseView } from '../ui/H5BaseView'
 import { SetButtonTextIcon } from '../ui/Icon'
 import { MessageBox } from '../ui/MessageBox'
 import { ScreenAdaptation } from '../ui/ScreenAdaptation'
 import { UICreater } from '../ui/UICreater'
-import type { GridObjectBase } from '../ui/widgets/cells/GridObjectBase'
 import { BaseAttributesOf, Compare, IsSame } from './compare'
 
 const CompareUpUrl = 'rsl_img/arrow1-2.png'
@@ -56,8 +56,6 @@ export class BoxEquipView extends H5BaseView {
   private self_equip: MiniEquipInfo | null = null
   /** The drop that the player asked to wear, until the server has changed the pieces over. */
   private just_equip: MiniEquipInfo | null = null
-  private new_equip_img_grid: GridObjectBase | null = null
-  private equip_img_grid: GridObjectBase | null = null
 
   constructor() {
     super('BoxEquipView')
@@ -153,29 +151,25 @@ export class BoxEquipView extends H5BaseView {
   }
 
   private UpdateEquipView(): void {
-    this.equip_img_grid = this.ShowCell(this.equip_img_grid, this.equip_img, this.self_equip)
+    this.ShowCell(this.equip_img, this.self_equip)
     this.ShowPiece('', this.self_equip)
   }
 
   private UpdateNewEquipView(): void {
-    this.new_equip_img_grid = this.ShowCell(this.new_equip_img_grid, this.new_equip_img, this.new_equip)
+    this.ShowCell(this.new_equip_img, this.new_equip)
     this.ShowPiece('new_', this.new_equip)
   }
 
-  private ShowCell(grid: GridObjectBase | null, holder: UiNode, equip: MiniEquipInfo | null): GridObjectBase | null {
-    if (grid) grid.ChangeItemInfo(equip)
-    if (grid || !equip) return grid
-    const cells = PublicClass.GridPoolManager.GetInstance()
-    const cell = cells.GetGridObject(this, holder, equip, GridStyle.GridStyle2)
+  private ShowCell(holder: UiNode, equip: MiniEquipInfo | null): void {
+    const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(this, holder, equip, GridStyle.GridStyle2)
     if (cell) cell.touch = 'none'
-    return cell
   }
 
   private ShowPiece(prefix: '' | 'new_', equip: MiniEquipInfo | null): void {
     const info = box().GetEquipInfo(equip)
     const name_label = this.Comp<Label>(`${prefix}equip_name_label`)
     SetLabelStringEx(name_label, info.equip_name)
-    name_label.scaleTo(Math.min(1, name_label.width / name_label.textWidth))
+    FitText(name_label)
     for (const [place, name] of ATTRIBUTES.entries()) {
       SetLabelString(this.Comp<Label>(`${prefix}${name}_label`), box().GetWorld(place))
       SetLabelString(this.Comp<Label>(`${prefix}${name}_val_label`), info[`${name}_val`])
@@ -249,9 +243,5 @@ export class BoxEquipView extends H5BaseView {
     box().HandlePutOnEquipment(0)
     this.just_equip = this.new_equip
     if (!this.self_equip) this.CloseView()
-  }
-
-  private Comp<T>(name: string): T {
-    return (this as unknown as Record<string, T>)[name]!
   }
 }

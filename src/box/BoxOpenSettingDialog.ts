@@ -1,11 +1,11 @@
-import type { BoxOpenSettingDialogScene } from '../../generated/scenes'
+import type { BoxOpenSettingDialogListItemsCell, BoxOpenSettingDialogScene } from '../../generated/scenes'
 import { SetLabelString } from '../core/LabelStyle'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelStringEx } from '../core/TextMarkup'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { PublicClass } from '../declarations/PublicClass'
-import { type Button, Handler, type Label, type Picture, type UiNode } from '../engine'
+import { type Button, Handler, type Label, type Picture } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { SetDialogTitle } from '../ui/DialogTitle'
@@ -145,16 +145,11 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
 
   override InitEvent(): void {
     this.btn_close.on('tap', this, this.CloseSelf)
-    this.btn_start.on('tap', this, this.ClickStartBtn)
+    this.Tap(this.btn_start, this.ClickStartBtn)
     this.img_full_page.on('tap', this, () => this.mgr.ChangeAutoOpenSettingViewToFull(!this.is_full_page))
     this.btn_close_list.on('tap', this, this.CloseList)
-    for (const [target, , , turn] of SWITCHES) {
-      this.Comp<UiNode>(target).on('tap', this, () => {
-        SoundManager.GetInstance().PlayUISound()
-        turn(this.mgr)
-      })
-    }
-    for (const choice of CHOICES) this.Comp<UiNode>(choice.opener).on('tap', this, this.OpenList, choice)
+    for (const [target, , , turn] of SWITCHES) this.Tap(this.Comp(target), () => turn(this.mgr))
+    for (const choice of CHOICES) this.Tap(this.Comp(choice.opener), () => this.OpenList(choice))
     this.list_items.selectable = true
     this.list_items.render = new Handler(this, this.UpdateListItem)
     this.list_items.select = new Handler(this, this.Choose)
@@ -180,7 +175,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
       this.mgr.GetChallengeCouponName(),
     ])
     SetLabelString(this.lbl_stop_at_coupon_max_desc, coupon)
-    for (const [, tick, is_on] of SWITCHES) this.Comp<UiNode>(tick).child('img_check')!.visible = is_on(this.mgr)
+    for (const [, tick, is_on] of SWITCHES) this.Comp(tick).child('img_check')!.visible = is_on(this.mgr)
     for (const choice of CHOICES) this.UpdateChoice(choice)
     this.UpdateList()
   }
@@ -199,7 +194,6 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
   }
 
   private OpenList(choice: Choice): void {
-    SoundManager.GetInstance().PlayUISound()
     this.open_choice = choice
     this.UpdateView()
   }
@@ -222,10 +216,9 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     list.items = rises ? places.reverse() : places
   }
 
-  private UpdateListItem(cell: UiNode & { item: number }): void {
-    const label = cell.child('label') as Label
-    cell.width = label.width = this.list_items.width
-    this.Write(label, this.open_choice!, cell.item, SIZE, true)
+  private UpdateListItem(cell: BoxOpenSettingDialogListItemsCell<number>): void {
+    cell.width = cell.label.width = this.list_items.width
+    this.Write(cell.label, this.open_choice!, cell.item, SIZE, true)
   }
 
   private Choose(place: number): void {
@@ -243,7 +236,6 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
   }
 
   private ClickStartBtn(): void {
-    SoundManager.GetInstance().PlayUISound()
     if (this.mgr.GetBoxCount() > 0) {
       this.mgr.StartAutoOpenBox()
       this.CloseDialog()
@@ -254,9 +246,5 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
   private CloseSelf(): void {
     this.CloseDialog()
     SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
-  }
-
-  private Comp<T>(name: string): T {
-    return (this as unknown as Record<string, T>)[name]!
   }
 }

@@ -1,15 +1,12 @@
 import type { BoxRewardViewScene } from '../../generated/scenes'
-import { type EventObject, EventSystem } from '../core/EventSystem'
 import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
-import { SoundManager } from '../core/SoundManager'
 import { TimeUtil } from '../core/TimeUtil'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { BagEventName } from '../declarations/events'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
-import { EffectType } from '../declarations/presentation'
-import { clock, Handler, type Label, type Picture, type Skeleton } from '../engine'
+import { clock, type Label, type Picture } from '../engine'
 import { ADCtrl, ADFromType } from '../platform/ADCtrl'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
@@ -19,6 +16,7 @@ import { GridTipObject } from '../ui/GridTipObject'
 import { H5BaseView } from '../ui/H5BaseView'
 import { SetButtonTextIcon } from '../ui/Icon'
 import { UICreater } from '../ui/UICreater'
+import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import type { ItemSpeedUpData } from './CommonSpeedUpView'
 import { ProtocalEquipment } from './ProtocalEquipment'
 
@@ -55,9 +53,7 @@ export class BoxRewardView extends H5BaseView {
   private upgrading_from: number | null = null
   private speed_up_grid_item: GridTipObject | null = null
   private gold_grid_item: GridTipObject | null = null
-  private _start_load_eff_model = false
-  private _eff_model: Skeleton | null = null
-  private events: (EventObject | null)[] = []
+  private readonly upgrade_effect = new EffectHolder().moveTo(...EFFECT_PLACE)
 
   constructor() {
     super('BoxRewardView')
@@ -72,35 +68,21 @@ export class BoxRewardView extends H5BaseView {
   }
 
   override InitEvent(): void {
-    const bind = (btn: { on(type: string, caller: object, fn: () => void): unknown }, run: () => void) =>
-      btn.on('tap', this, () => {
-        SoundManager.GetInstance().PlayUISound()
-        run.call(this)
-      })
-    bind(this.buy_btn, this.ClickBuyButton)
-    bind(this.upgrade_btn, this.ClickUpgradeButton)
-    bind(this.speed_up_btn, this.ClickSpeedUpButton)
-    bind(this.ad_speed_up_btn, () => this.mgr.OpenBoxAdSpeedUpView())
-    bind(this.help_btn, this.ClickHelpButton)
-    bind(this.btn_add_box_item, this.ClickAddBoxItem)
-    const events = EventSystem.GetInstance()
-    const item_changed = (_event_id: string, args: unknown[]) => {
-      if (args[3] === this.GetSpeedUpItem()) this.UpdateSpeedUpItem()
-    }
-    this.events = [
-      events.Bind(BagEventName.MONEY_CHANGE, new Handler(this, this.CheckCoinUpdate), this),
-      events.Bind(BagEventName.CHANGE_WITH_PARAMS, new Handler(this, item_changed), this),
-    ]
+    this.Tap(this.buy_btn, this.ClickBuyButton)
+    this.Tap(this.upgrade_btn, this.ClickUpgradeButton)
+    this.Tap(this.speed_up_btn, this.ClickSpeedUpButton)
+    this.Tap(this.ad_speed_up_btn, () => this.mgr.OpenBoxAdSpeedUpView())
+    this.Tap(this.help_btn, this.ClickHelpButton)
+    this.Tap(this.btn_add_box_item, this.ClickAddBoxItem)
+    this.Listen(BagEventName.MONEY_CHANGE, this.CheckCoinUpdate)
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, item_id) => {
+      if (item_id === this.GetSpeedUpItem()) this.UpdateSpeedUpItem()
+    })
   }
 
   override OnDisplay(): void {
     this.UpdateView()
     ADCtrl.GetInstance().InitAd({ ad_type: ADFromType.ADFT_BoxADSpeedUp })
-  }
-
-  override RemoveFromStage(): void {
-    for (const event of this.events) EventSystem.GetInstance().UnBind(event)
-    this._eff_model = null
   }
 
   UpdateView(): void {
@@ -115,20 +97,8 @@ export class BoxRewardView extends H5BaseView {
   }
 
   PlayUpgradeEff(): void {
-    this._eff_model?.play(EFFECT)
-    if (this._start_load_eff_model) return
-    this._start_load_eff_model = true
-    PublicClass.EffectMgr.GetInstance().CreateSpineEffect(EFFECT, EffectType.UI, this, this.OnEffect)
-  }
-
-  private OnEffect(effect: Skeleton): void {
-    if (!this.is_open) {
-      effect.destroy()
-      return
-    }
-    this._eff_model = effect
-    this.add(effect.moveTo(...EFFECT_PLACE))
-    effect.play(EFFECT)
+    this.add(this.upgrade_effect)
+    this.upgrade_effect.Play(EFFECT, effect => effect.play(EFFECT))
   }
 
   private GetSpeedUpItem(): number {
@@ -274,9 +244,5 @@ export class BoxRewardView extends H5BaseView {
 
   private Fill(word: string, value: number | string): string {
     return CommonAttrUtil.GetInstance().FormatStringDesc(this.mgr.GetWorld(word), [value])
-  }
-
-  private Comp<T>(name: string): T {
-    return (this as unknown as Record<string, T>)[name]!
   }
 }

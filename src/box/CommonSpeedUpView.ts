@@ -54,7 +54,7 @@ export class CommonSpeedUpView extends H5BaseView {
   UpdateView(): void {
     const { speed_up_item, end_time, single_reduce_time, desc_1 } = this.data
     SetButtonTextIcon(this.confirm_btn, 'lbl_18')
-    PublicClass.GridPoolManager.GetInstance().GetGridObject(this, this.box_item, speed_up_item)?.SetDefaultClickEvent()
+    PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.box_item, speed_up_item)?.SetDefaultClickEvent()
     const needed = Math.ceil((end_time - TimeUtil.ServerTime()) / single_reduce_time)
     this.max_num = this.select_num = Math.max(0, Math.min(speed_up_item.num, needed))
     SetLabelString(this.lbl_time_static_desc, desc_1)

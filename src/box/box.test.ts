@@ -3,13 +3,10 @@ import scene from '../../assets/scenes/box/BoxEquipView'
 import equipment from '../../assets/tables/config_equipment'
 import boxTable from '../../assets/tables/minigame/box/config_box'
 import dropTable from '../../assets/tables/minigame/drop/config_box_drop'
-import { JsonConfigManager } from '../core/JsonConfigManager'
-import { SoundManager } from '../core/SoundManager'
-import { PublicClass } from '../declarations/PublicClass'
-import { clock, loader, measureWith, stage } from '../engine'
+import { clock } from '../engine'
 import { registry } from '../registry'
 import { MiniEquipInfo } from '../role/MiniEquipInfo'
-import { GameUIManager } from '../ui/GameUIManager'
+import { useScreens } from '../ui/test-screens'
 import { UICreater } from '../ui/UICreater'
 import { EnumAutoSetting } from './AutoOpening'
 import { SharePieces } from './BoxDrop'
@@ -24,22 +21,16 @@ function piece(...values: number[]): MiniEquipInfo {
 }
 const POSITION = 2
 
-const tables: Record<string, unknown> = {
-  config_equipment: equipment,
-  'minigame/box/config_box': boxTable,
-  'minigame/drop/config_box_drop': dropTable,
-}
 const own_screen = new Proxy({}, { get: () => () => {} })
-Object.assign(PublicClass, registry, { MainNavigate: { GetInstance: () => own_screen } })
-vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
-vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
-// Node shows no pictures.
-vi.stubGlobal('fetch', (url: string) =>
-  url.includes('UI/') ? Promise.resolve(Response.json(scene)) : new Promise(() => {}),
-)
-measureWith(text => text.length)
-Object.assign(stage, { width: 750, height: 1334 })
-GameUIManager.GetInstance().CreateUIRoot()
+useScreens({
+  scenes: { BoxEquipView: scene },
+  tables: {
+    config_equipment: equipment,
+    'minigame/box/config_box': boxTable,
+    'minigame/drop/config_box_drop': dropTable,
+  },
+  classes: { MainNavigate: { GetInstance: () => own_screen } },
+})
 
 const box = registry.Box.GetInstance()
 const worn_and_held = registry.MiniEquipmentCtrl.GetInstance()
@@ -60,9 +51,8 @@ const news = {
   },
 }
 
-beforeEach(async () => {
+beforeEach(() => {
   UICreater.DestroyView('BoxEquipView')
-  await new Promise(done => loader.load('UI/BoxEquipView.scene', { done }))
   vi.clearAllMocks()
   settings()
   worn_and_held.SCMiniEquipInfoChange(POSITION, old)

@@ -1,48 +1,29 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import adContent from '../../assets/scenes/box/CommonAdSpeedUpView'
 import itemContent from '../../assets/scenes/box/CommonSpeedUpView'
 import frame from '../../assets/scenes/common/CommonBGDialog'
 import pieceContent from '../../assets/scenes/equip/EquipPopupDialog'
 import soulContent from '../../assets/scenes/equip/InjectSoulBaseDialog'
-import { JsonConfigManager } from '../core/JsonConfigManager'
-import { SoundManager } from '../core/SoundManager'
-import { PublicClass } from '../declarations/PublicClass'
-import { loader, measureWith, stage } from '../engine'
 import { registry } from '../registry'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import type { CommonBGDialog } from '../ui/CommonBGDialog'
-import { GameUIManager } from '../ui/GameUIManager'
+import { useScreens } from '../ui/test-screens'
 import { UICreater } from '../ui/UICreater'
 import type { CommonSpeedUpView } from './CommonSpeedUpView'
 
 const HOURGLASS = 3002
-const scenes = {
-  CommonBGDialog: frame,
-  CommonSpeedUpView: itemContent,
-  CommonAdSpeedUpView: adContent,
-  EquipPopupDialog: pieceContent,
-  InjectSoulBaseDialog: soulContent,
-}
-const tables: Record<string, unknown> = { config_items: { [HOURGLASS]: { name: 'Hourglass', icon: 1 } } }
-
-Object.assign(PublicClass, registry)
-vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
-vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
-// Node shows no pictures.
-vi.stubGlobal('fetch', (url: string) => {
-  const scene = Object.entries(scenes).find(([name]) => url.includes(`UI/${name}`))?.[1]
-  return scene ? Promise.resolve(Response.json(scene)) : new Promise(() => {})
+useScreens({
+  scenes: {
+    CommonBGDialog: frame,
+    CommonSpeedUpView: itemContent,
+    CommonAdSpeedUpView: adContent,
+    EquipPopupDialog: pieceContent,
+    InjectSoulBaseDialog: soulContent,
+  },
+  tables: { config_items: { [HOURGLASS]: { name: 'Hourglass', icon: 1 } } },
 })
-measureWith(text => text.length)
-Object.assign(stage, { width: 750, height: 1334 })
-GameUIManager.GetInstance().CreateUIRoot()
 registry.Box.GetInstance()
 registry.MiniEquipmentCtrl.GetInstance()
-
-beforeEach(async () => {
-  const paths = Object.keys(scenes).map(name => `UI/${name}.scene`)
-  await new Promise(done => loader.load(paths, { done }))
-})
 
 test.each([
   [3601, 600, 5, 5, '00:50:00'],

@@ -11,8 +11,7 @@ export class Language {
   }
 
   private static Word(id: number): string | null {
-    const words = JsonConfigManager.GetInstance().GetJson('config_words') as Record<string, string> | undefined
-    return words?.[id] || null
+    return JsonConfigManager.GetInstance().GetJson('config_words')?.[id] || null
   }
 }
 

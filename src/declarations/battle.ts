@@ -75,6 +75,22 @@ export enum BuffType {
   BT_COUNT = 83,
 }
 
+/** How a strike went, in a fight's report. */
+export enum AttackResult {
+  /** No strike at all: the entry is a buff. */
+  None = -1,
+  Plain = 0,
+  Crit = 1,
+}
+
+/** Which strike of its turn an entry of a report is, from 1, or one of these. */
+export enum AttackCount {
+  Pursuit = -2,
+  /** It belongs to the strike before it. */
+  Attached = -1,
+  CounterAttack = 0,
+}
+
 /** Order of the parts on the battle root. */
 export enum BattleZOrder {
   Shadow = 50,

@@ -6,6 +6,7 @@ import type { LoginView } from '../login/LoginView'
 import { registry } from '../registry'
 import { OpenLoading } from '../ui/OpenLoading'
 import { UICreater } from '../ui/UICreater'
+import { watchMessages } from './messages'
 import { closeScreens, listScreens, openScreen, until } from './openings'
 
 const LOGIN_STEP = 300
@@ -45,18 +46,6 @@ function watchTables(): void {
     return table
   }
   Object.assign(tables, { GetJson })
-}
-
-/** The game drops what no message class has registered, as it must for servers newer than itself. */
-function watchMessages(): void {
-  const net = registry.GameNet.GetInstance()
-  const { handlers } = net as unknown as { handlers: Map<number, unknown> }
-  const take = net.OnRecvMsg.bind(net)
-  const OnRecvMsg: typeof take = message => {
-    if (!handlers.has(message.GetMsgType())) missing.add(`reader of the message ${message.GetMsgType()}`)
-    take(message)
-  }
-  Object.assign(net, { OnRecvMsg })
 }
 
 function* shownBelow(node: UiNode): Generator<{ skin?: string; text?: string }> {
@@ -131,7 +120,7 @@ function offer(): void {
 
 /** Lets tools open any screen by its key, once the player is in the game. "?account=NAME" in the address logs in. */
 export function OfferScreens(): void {
-  watchMessages()
+  watchMessages(id => missing.add(`reader of the message ${id}`))
   const account = new URLSearchParams(page.query).get('account')
   if (account) clock.loop(LOGIN_STEP, screens, logIn, account)
   const onOpened = (_event_id: string, [view_key]: unknown[]) => {

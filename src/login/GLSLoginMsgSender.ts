@@ -7,7 +7,7 @@ const CONNECT_TIMEOUT = 15_000
 /** Requests to the login server wait here until its connection is up. */
 export class GLSLoginMsgSender {
   private static _Instance: GLSLoginMsgSender | null = null
-  private list: Handler<any>[] = []
+  private list: Handler[] = []
 
   static GetInstance(): GLSLoginMsgSender {
     GLSLoginMsgSender._Instance ??= new GLSLoginMsgSender()

@@ -3,6 +3,7 @@ import { ConfigDialogDepth } from '../declarations/depths'
 import { clock, Handler, tween } from '../engine'
 import { AddBackdrop } from '../ui/Backdrop'
 import { H5BaseDialog } from '../ui/H5BaseDialog'
+import { OpenLoading } from '../ui/OpenLoading'
 
 /** Degrees in a second. */
 const SPEED = 300
@@ -29,12 +30,18 @@ export class LoadingPanel extends H5BaseDialog {
   }
 
   override InitUI(): void {
-    this.circle.visible = this.show_circle
-    clock.everyFrames(1, this, () => (this.circle.rotation += (clock.delta * SPEED) / 1000))
+    clock.everyFrames(1, this, this.Turn)
+    this.Turn()
     const { black_bg_color: color, black_bg_alpha: alpha } = this
     AddBackdrop(this, { depth: -1, color, alpha, tap: new Handler(this, this.ClickBackdrop) })
     this.alpha = 0
     clock.once(GRACE, this, () => tween(this, { alpha: 1 }, FADE_TIME))
+  }
+
+  /** One spinner is enough: the way into the game has its own. */
+  private Turn(): void {
+    this.circle.visible = this.show_circle && !OpenLoading.IsShown()
+    this.circle.rotation += (clock.delta * SPEED) / 1000
   }
 
   /** Taps that were meant for the screen below don't end the wait. */

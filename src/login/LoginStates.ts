@@ -12,6 +12,8 @@ import { UICreater } from '../ui/UICreater'
 import { LoadResMgr } from './LoadResMgr'
 
 const WORD_NO_SERVERS = 40065
+/** This caption is held, see `HoldViews`. */
+const RECONNECT = 'lbl_115'
 
 export class GLSResourceUpdate extends GameloopStateBase {
   protected override name = 's_resource_update'
@@ -112,7 +114,7 @@ export class GLSLogin extends GameloopStateBase {
     const text = Lan(WORD_NO_SERVERS)
     const box = UICreater.CreateLocalView(MessageBox, text, 'center', MessageBoxType.OK_ONLY, undefined, 0, true)
     box.is_need_click_bg = false
-    box.BindRightEvent(new Handler(this, try_again)).OpenView()
+    box.SetRightBtnTextIcon(RECONNECT).BindRightEvent(new Handler(this, try_again)).OpenView()
   }
 }
 

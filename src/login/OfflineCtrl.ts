@@ -51,12 +51,15 @@ export class OfflineCtrl {
     UICreater.RegisterView(WAIT_PANEL, LoadingPanel)
   }
 
-  /** Without a network nothing can be fetched any more: the files of both views are held from the login on. */
+  /** Without a network nothing can be fetched any more: the files of what tells so are held from the login on. */
   HoldViews(): void {
     if (this.is_holding) return
     this.is_holding = true
-    const files = [OFFLINE_VIEW, WAIT_PANEL].flatMap(view => [...ConfigPreLoad.GetAtlasArray(view), `UI/${view}.scene`])
-    UIResourceManager.GetInstance().LoadAtlas([...files, OfflineView.CAPTION], this, () => {})
+    const files = [OFFLINE_VIEW, WAIT_PANEL, 'MessageBox'].flatMap(view => [
+      ...ConfigPreLoad.GetAtlasArray(view),
+      `UI/${view}.scene`,
+    ])
+    UIResourceManager.GetInstance().LoadAtlas([...files, ...OfflineView.CAPTIONS], this, () => {})
   }
 
   /** The reason tells the player what happened; without one the last stays. */

@@ -9,9 +9,9 @@ import { H5BaseView } from '../ui/H5BaseView'
 import { SetButtonTextIcon } from '../ui/Icon'
 
 export interface OfflineView extends OfflineViewScene {}
-/** The game has lost its server: everything stands still until the player connects again. */
+/** The game has lost its server: everything stands still until the player connects again or leaves. */
 export class OfflineView extends H5BaseView {
-  static readonly CAPTION = 'res/icon/title_btn/lbl_115.png'
+  static readonly CAPTIONS = ['lbl_115', 'lbl_relogin'].map(name => `res/icon/title_btn/${name}.png`)
   private reason = ''
 
   constructor() {
@@ -27,13 +27,20 @@ export class OfflineView extends H5BaseView {
     this.height = stage.height
     this.base_box.scaleTo(Global.UI_SCALE)
     SetButtonTextIcon(this.btn_restart, 'lbl_115')
+    SetButtonTextIcon(this.btn_back, 'lbl_relogin')
     this.SetReason(this.reason)
   }
 
   override InitEvent(): void {
+    const offline = PublicClass.OfflineCtrl.GetInstance()
     this.btn_restart.on('tap', this, () => {
-      PublicClass.OfflineCtrl.GetInstance().Reconnect()
+      offline.Reconnect()
       this.CloseView()
+    })
+    // Who is refused again and again needs another account or server.
+    this.btn_back.on('tap', this, () => {
+      offline.CloseOfflineView()
+      offline.BackToLoginWithoutSDKLogout()
     })
   }
 

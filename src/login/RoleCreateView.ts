@@ -32,6 +32,8 @@ export class RoleCreateView extends H5BaseView {
 
   override InitUI(): void {
     UICreater.GetInstance().RemoveOpenLoading('RoleCreateView Open')
+    // After a reconnect the player waits for the game, but here it waits for the player.
+    PublicClass.OfflineCtrl.GetInstance().CloseLoadView()
     PublicClass.SoundManager.GetInstance().PlayBackMusic('create_role_bgm', 0)
     ShowBackdrop(this.bg, GetBackdropPath('create_role/bg'))
     const tip = JsonConfigManager.GetInstance().GetJson('config_rolecreate')?.tip

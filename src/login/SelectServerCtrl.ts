@@ -21,7 +21,7 @@ const PICKER_WINDOW = 'select_server_view'
 export class SelectServerCtrl {
   private static _Instance: SelectServerCtrl | null = null
   private readonly data = new SelectServerData()
-  private continuation: Handler<any> | null = null
+  private continuation: Handler | null = null
   /** Counts for all requests since the last return to login. */
   private retry_count = 0
   /** Only the latest request's answer counts: an older one may be another account's. */

@@ -1,12 +1,12 @@
 import { SetLabelString } from '../core/LabelStyle'
 import { type UIFontStyle, UIFontStyleTemp } from '../core/UIFontStyle'
 import type { Label } from '../engine'
+import { FitText } from '../ui/FitText'
 
 /** Writes one line; words too long for the label get smaller letters. */
 export function SetFittedString(label: Label, text: string, style: UIFontStyle): void {
   SetLabelString(label, text, style)
-  const { width, textWidth, size } = label
-  if (textWidth > width) label.size = Math.floor((size * width) / textWidth)
+  FitText(label, label.width, 0)
 }
 
 /** The title on a dialog's board. */

@@ -3,7 +3,7 @@ import type { AttributeType } from '../declarations/attributes'
 import { clock, type Label, tween } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { MainRoleInfo } from '../role/MainRoleInfo'
-import { FitLabel } from './FitLabel'
+import { WriteFitted } from '../ui/FitText'
 import { HubPart } from './Hub'
 
 const PAGES = 2
@@ -41,8 +41,8 @@ export class AttrCarousel extends HubPart {
       const type: AttributeType = page * LINES + line
       const name = this.Comp<Label>(`attr_title_${group}_${line}`)
       const value = this.Comp<Label>(`attr_value_${group}_${line}`)
-      FitLabel(name, `${util.GetAttrName(type)}:`, SIZE)
-      FitLabel(value, util.GetAttrValueShowStr(type, attributes.GetBaseAttrById(type)), SIZE)
+      WriteFitted(name, `${util.GetAttrName(type)}:`, SIZE)
+      WriteFitted(value, util.GetAttrValueShowStr(type, attributes.GetBaseAttrById(type)), SIZE)
     }
   }
 

@@ -6,8 +6,8 @@ import { ConfigDialogDepth } from '../declarations/depths'
 import { Label, UiNode } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { MainRoleInfo } from '../role/MainRoleInfo'
+import { WriteFitted } from '../ui/FitText'
 import { H5BaseDialog } from '../ui/H5BaseDialog'
-import { FitLabel } from './FitLabel'
 
 const WORD_TITLE = 10008
 const HIDDEN = [AttributeType.AT_GLADIATOR]
@@ -35,7 +35,7 @@ class RoleAttrItem extends UiNode {
     const { WID_HALF: width, FONT_SIZE: height, GAP: y } = RoleAttrItem
     const label = Object.assign(new Label(), { x, y, width, height, color, align: 'right', valign: 'middle' })
     this.add(label)
-    FitLabel(label, text, height)
+    WriteFitted(label, text, height)
   }
 }
 

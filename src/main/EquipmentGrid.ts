@@ -6,9 +6,9 @@ import { clock, type Label, type Picture, type Skeleton } from '../engine'
 import { GetEquipPosName } from '../role/EquipConfig'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
+import { WriteFitted } from '../ui/FitText'
 import { SetIcon } from '../ui/Icon'
 import { UICreater } from '../ui/UICreater'
-import { FitLabel } from './FitLabel'
 import { HubPart, IsLowLevelDevice } from './Hub'
 
 const SLOTS = 12
@@ -39,7 +39,7 @@ export class EquipmentGrid extends HubPart {
     const level = this.Slot<Label>('text_equip_lv', pos_type)
     for (const picture of [frame, icon, plate]) picture.visible = piece !== null
     SetLabelString(level, piece ? `LV.${piece.GetItemLevel()}` : '')
-    FitLabel(this.Slot('lab_equip', pos_type), piece ? '' : (GetEquipPosName(pos_type) ?? ''), NAME_SIZE)
+    WriteFitted(this.Slot('lab_equip', pos_type), piece ? '' : (GetEquipPosName(pos_type) ?? ''), NAME_SIZE)
     icon.off('tap')
     if (piece) {
       frame.skin = piece.GetQualityFrame()

@@ -4,7 +4,7 @@ import { SoundManager, UISoundType } from '../core/SoundManager'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import type { Label, UiNode } from '../engine'
 import { BagCtrl } from '../role/BagCtrl'
-import { FitLabel } from './FitLabel'
+import { WriteFitted } from '../ui/FitText'
 import { HubPart } from './Hub'
 
 const play = (sound: UISoundType) => SoundManager.GetInstance().PlayUISound(sound)
@@ -112,5 +112,5 @@ function WriteTickets(label: Label, is_cross: boolean): void {
   const [color, stroke] = is_cross ? ['#FFFFFF', '#323232'] : ['#FEF26F', '#612812']
   const count = (item_id && BagCtrl.GetInstance().GetBagItemNumById(item_id)) || 0
   SetLabelStyle(label, UIFontStyleTemp.SetColorSize(color!, 22).SetStroke(stroke!))
-  FitLabel(label, count, 22)
+  WriteFitted(label, count, 22)
 }

@@ -1,5 +1,4 @@
 import type { MainNavigateScene } from '../../generated/scenes'
-import { EventSystem } from '../core/EventSystem'
 import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
@@ -9,7 +8,7 @@ import { BagEventName, BaseEventType, TaskEventName } from '../declarations/even
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { CommonShopViewIndex } from '../declarations/shop'
-import { clock, Handler } from '../engine'
+import { clock } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { GetItemConfig } from '../role/ItemConfig'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
@@ -60,16 +59,15 @@ export class MainNavigate extends H5BaseView {
 
   private readonly has: Arrivals = {
     base: false,
+    equip: false,
     login: false,
     // Features that aren't part of this build never report.
-    equip: false,
     mount: !feature('MountCtrl'),
     wing: !feature('Wing'),
   }
   private is_hub_up = false
   private is_loading_close = false
   private full_scene_ui_count = 0
-  private readonly bindings: ReturnType<EventSystem['Bind']>[] = []
   private readonly release = () => this.TryRemoveOpenLoading()
 
   private readonly frame = new HubFrame(this)
@@ -218,14 +216,12 @@ export class MainNavigate extends H5BaseView {
     this.menus.BindTaps()
     this.trade.BindTaps()
     this.task_bg.on('tap', this.task, this.task.OnClickTaskReward)
-    const bind = (event_id: string, fn: (event_id: string, args: any[]) => void) =>
-      this.bindings.push(EventSystem.GetInstance().Bind(event_id, new Handler(this, fn), this))
-    bind(BagEventName.CHANGE_WITH_PARAMS, () => this.menus.UpdatgeArenaItemNumBase())
-    bind(BagEventName.MONEY_CHANGE, this.UpdateMoney)
-    bind(BaseEventType.MAINROLE_LEVEL_UP, (_event_id, [level, old_level]) => this.OnLevelChange(level, old_level))
-    bind(TaskEventName.TASK_COMPLETE, this.UpdateMainIconStatus)
-    bind(BaseEventType.VIEW_OPENED, (_event_id, [view_key]) => this.CountFullScene(view_key, 1))
-    bind(BaseEventType.VIEW_CLOSE, (_event_id, [view_key]) => this.CountFullScene(view_key, -1))
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, () => this.menus.UpdatgeArenaItemNumBase())
+    this.Listen(BagEventName.MONEY_CHANGE, this.UpdateMoney)
+    this.Listen(BaseEventType.MAINROLE_LEVEL_UP, this.OnLevelChange)
+    this.Listen(TaskEventName.TASK_COMPLETE, this.UpdateMainIconStatus)
+    this.Listen(BaseEventType.VIEW_OPENED, view_key => this.CountFullScene(view_key, 1))
+    this.Listen(BaseEventType.VIEW_CLOSE, view_key => this.CountFullScene(view_key, -1))
     this.menus.CheckChatOpen()
     this.menus.ChackShowAddQQGroupIcon()
   }
@@ -235,7 +231,6 @@ export class MainNavigate extends H5BaseView {
   }
 
   override RemoveFromStage(): void {
-    for (const binding of this.bindings.splice(0)) EventSystem.GetInstance().UnBind(binding)
     for (const part of this.parts) part.Clear()
   }
 
@@ -326,23 +321,11 @@ export class MainNavigate extends H5BaseView {
   }
 
   private BindRole(): void {
-    const sounding = (open: () => void) => () => {
-      open()
-      SoundManager.GetInstance().PlayUISound()
+    for (const title of [this.img_title, this.box_title]) {
+      this.Tap(title, () => feature('RoleTitleCtrl')?.OpenRoleTitleView(1))
     }
-    const open_titles = sounding(() => feature('RoleTitleCtrl')?.OpenRoleTitleView(1))
-    this.img_title.on('tap', this, open_titles)
-    this.box_title.on('tap', this, open_titles)
-    this.btn_detail.on(
-      'tap',
-      this,
-      sounding(() => UICreater.CreateView<AttrPopupDialog>('AttrPopupDialog')?.OpenView()),
-    )
-    this.sp_head.on(
-      'tap',
-      this,
-      sounding(() => feature('SettingCrtl')?.OpenRoleSettingView?.()),
-    )
+    this.Tap(this.btn_detail, () => UICreater.CreateView<AttrPopupDialog>('AttrPopupDialog')?.OpenView())
+    this.Tap(this.sp_head, () => feature('SettingCrtl')?.OpenRoleSettingView?.())
     this.btn_rename.on('tap', this, () => feature('SettingCrtl')?.OpenUpdateRoleNmaeView?.())
   }
 

@@ -1,15 +1,14 @@
 import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
-import { PublicClass } from '../declarations/PublicClass'
-import { EffectType } from '../declarations/presentation'
-import { type Picture, type Skeleton, tween } from '../engine'
+import { type Picture, tween } from '../engine'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import { MoneyCtrl } from '../role/MoneyCtrl'
+import { WriteFitted } from '../ui/FitText'
 import { CommonHead } from '../ui/widgets/CommonHead'
 import { FightingCapacityNumView } from '../ui/widgets/FightingCapacityNumView'
+import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { RoleTitleObject } from '../ui/widgets/RoleTitleObject'
-import { FitLabel } from './FitLabel'
 import { HubPart, MovingLayer } from './Hub'
 import { RunningNumber } from './RunningNumber'
 
@@ -34,9 +33,9 @@ export class RoleSummary extends HubPart {
   private head: Picture | null = null
   private title: RoleTitleObject | null = null
   private capacity: FightingCapacityNumView | null = null
-  private bar_effect: Skeleton | null = null
-  private readonly coin = new RunningNumber(coin => FitLabel(this.view.lab_coin, coin, MONEY_SIZE))
-  private readonly gold = new RunningNumber(gold => FitLabel(this.view.lab_diamond, gold, MONEY_SIZE))
+  private readonly bar_effect = new EffectHolder().scaleTo(1.06, 0.81).moveTo(160, 390)
+  private readonly coin = new RunningNumber(coin => WriteFitted(this.view.lab_coin, coin, MONEY_SIZE))
+  private readonly gold = new RunningNumber(gold => WriteFitted(this.view.lab_diamond, gold, MONEY_SIZE))
   private readonly power = new RunningNumber(power => this.capacity?.UpdateNumView(power))
 
   UpdateUserName(): void {
@@ -79,7 +78,7 @@ export class RoleSummary extends HubPart {
     const vouchers = feature('ChongZhiCtrl')?.GetData().IsVoucherChargeOpen() ? wallet.GetVoucher() : 0
     for (const node of [sp_voucher, bg_voucher, lab_voucher]) node.visible = vouchers > 0
     btn_add_voucher.visible = false
-    if (vouchers > 0) FitLabel(lab_voucher, vouchers, MONEY_SIZE)
+    if (vouchers > 0) WriteFitted(lab_voucher, vouchers, MONEY_SIZE)
   }
 
   UpdateTitle(): void {
@@ -110,8 +109,8 @@ export class RoleSummary extends HubPart {
 
   /** A light runs along the experience bar. */
   ShowProgressFx(): void {
-    if (this.bar_effect) this.bar_effect.play(BAR_EFFECT)
-    else PublicClass.EffectMgr.GetInstance().CreateSpineEffect('ui_zhanling', EffectType.UI, this, this.OnBarEffect)
+    if (!this.bar_effect.parent) this.view.exp_progress.add(MovingLayer(this.bar_effect))
+    this.bar_effect.Play('ui_zhanling', effect => effect.play(BAR_EFFECT))
   }
 
   /** The bar grows smoothly; with a new level it starts again. */
@@ -119,16 +118,6 @@ export class RoleSummary extends HubPart {
     const { exp_progress: bar } = this.view
     const is_growing = value > bar.value
     tween(bar, { value }, is_growing ? GROW_MS : 0, { ease: 'circOut' })
-  }
-
-  private OnBarEffect(effect: Skeleton): void {
-    if (!this.view.is_open || this.bar_effect) {
-      effect.destroy()
-      return
-    }
-    this.bar_effect = effect
-    this.view.exp_progress.add(MovingLayer(effect.scaleTo(1.06, 0.81).moveTo(160, 390)))
-    effect.play(BAR_EFFECT)
   }
 
   override Clear(): void {

@@ -3,12 +3,12 @@ import { Lan } from '../core/Language'
 import { SoundManager } from '../core/SoundManager'
 import { SetRichLabelStringEx } from '../core/TextMarkup'
 import { PublicClass } from '../declarations/PublicClass'
-import { EffectType } from '../declarations/presentation'
-import { clock, type Skeleton } from '../engine'
+import { clock } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
 import { UICreater } from '../ui/UICreater'
+import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { HubPart, MovingLayer } from './Hub'
 import type { TaskItem } from './task/TaskItem'
 
@@ -33,8 +33,7 @@ const tasks = () => PublicClass.TaskCtrl.GetInstance()
 
 /** The current main-line task: what to do, how far it is, and what it gives. */
 export class TaskBar extends HubPart {
-  private glow: Skeleton | null = null
-  private is_loading_glow = false
+  private readonly glow = new EffectHolder().moveTo(360, -144)
   private is_done = false
 
   UpdateTaskView(): void {
@@ -112,26 +111,14 @@ export class TaskBar extends HubPart {
 
   /** The rim of a finished task glows. */
   private UpdateGlow(): void {
-    if (this.glow) {
-      this.glow.visible = this.is_done
-      if (this.is_done) this.glow.resume()
-      else this.glow.pause()
-    } else if (this.is_done && !this.is_loading_glow) {
-      this.is_loading_glow = true
-      PublicClass.EffectMgr.GetInstance().CreateSpineEffect('ui_zhujiemian', EffectType.UI, this, this.OnGlow)
-    }
-  }
-
-  private OnGlow(glow: Skeleton): void {
-    this.is_loading_glow = false
-    if (!this.view.is_open) {
-      glow.destroy()
+    if (!this.is_done) {
+      this.glow.clear()
       return
     }
-    this.glow = glow
-    this.view.task_bg.add(Object.assign(MovingLayer(glow.moveTo(360, -144)), { depth: 1 }))
-    glow.play('uirenwukuang', true)
-    this.UpdateGlow()
+    if (!this.glow.parent) this.view.task_bg.add(Object.assign(MovingLayer(this.glow), { depth: 1 }))
+    this.glow.Play('ui_zhujiemian', glow => {
+      if (!glow.playing) glow.play('uirenwukuang', true)
+    })
   }
 }
 

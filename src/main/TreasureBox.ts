@@ -9,6 +9,7 @@ import { NoticePushCtrl } from '../platform/NoticePushCtrl'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { SetIcon } from '../ui/Icon'
 import { CommonNumView } from '../ui/widgets/CommonNumView'
+import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { type Hub, HubPart, IsLowLevelDevice, MovingLayer } from './Hub'
 
 const SHOWN_Y = 28
@@ -35,7 +36,7 @@ export class TreasureBox extends HubPart {
   /** False from the start of an opening until its drop has been handed over. */
   is_ready = true
   private chest: Skeleton | null = null
-  private level_effect: Skeleton | null = null
+  private readonly level_effect = new EffectHolder().moveTo(-80, -455)
   private level: CommonNumView | null = null
   private last_drop: MiniEquipInfo | null = null
   private is_lid_up = false
@@ -71,8 +72,9 @@ export class TreasureBox extends HubPart {
   }
 
   InitBoxUpgradeBtnEff(): void {
-    if (IsLowLevelDevice() || this.level_effect) return
-    PublicClass.EffectMgr.GetInstance().CreateSpineEffect('ui_baoxiangdengji', EffectType.UI, this, this.OnLevelEffect)
+    if (IsLowLevelDevice() || this.level_effect.parent) return
+    this.view.btn_level_bg.add(MovingLayer(this.level_effect))
+    this.level_effect.Play('ui_baoxiangdengji', effect => effect.play('ui_baoxiangdengji', true))
   }
 
   /** The pending drop may have changed. Not forced, only a new one counts. */
@@ -135,17 +137,6 @@ export class TreasureBox extends HubPart {
     this.view.img_new_equip.depth = 1
     chest.play('stat', true)
     this.UpdateTreasureStatus(false)
-    this.arrived()
-  }
-
-  private OnLevelEffect(effect: Skeleton): void {
-    if (!this.view.is_open || this.level_effect) {
-      effect.destroy()
-      return
-    }
-    this.level_effect = effect
-    this.view.btn_level_bg.add(MovingLayer(effect.moveTo(-80, -455)))
-    effect.play('ui_baoxiangdengji', true)
     this.arrived()
   }
 

@@ -2,17 +2,14 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import scene from '../../assets/scenes/main/MainNavigate'
 import attributes from '../../assets/tables/minigame/config_attr_common'
 import { EventSystem } from '../core/EventSystem'
-import { JsonConfigManager } from '../core/JsonConfigManager'
 import { SoundManager } from '../core/SoundManager'
 import { TimeUtil } from '../core/TimeUtil'
 import { BaseEventType } from '../declarations/events'
 import { IconType } from '../declarations/IconType'
-import { PublicClass } from '../declarations/PublicClass'
-import { clock, type Handler, type Label, loader, measureWith, Skeleton, stage, UiNode } from '../engine'
-import { registry } from '../registry'
+import { clock, type Handler, type Label, Skeleton, UiNode } from '../engine'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import { MoneyCtrl } from '../role/MoneyCtrl'
-import { GameUIManager } from '../ui/GameUIManager'
+import { useScreens } from '../ui/test-screens'
 import { UICreater } from '../ui/UICreater'
 import { ObjInfo } from '../ui/widgets/models/ObjInfo'
 import { IsDaylight } from './HubFrame'
@@ -78,46 +75,40 @@ const models = {
 }
 const hub_up = vi.fn()
 
-Object.assign(PublicClass, registry, {
-  BattleCtrl: one({ IsInBattle: () => false }),
-  Box: one(box),
-  BoxDrop: {
-    Create: () => ({ destroy: () => {}, ShowSellEquipResModel: (_drops: unknown, end: Handler) => (landed = end) }),
+useScreens({
+  scenes: { MainNavigate: scene },
+  tables: {
+    'minigame/config_attr_common': attributes,
+    'minigame/drop/config_box_drop': { max_delay: 300 },
   },
-  EffectMgr: one({ CreateSpineEffect: make }),
-  IconManagerCtrl: one({ GetIconConfig: (type: IconType) => ({ open_type: type === IconType.Mail ? 0 : 4 }) }),
-  LogicManager: one({ OnMainUIOpened: hub_up }),
-  MiniEquipmentCtrl: one({ GetData: () => equipment }),
-  ModelResMgr: one(models),
-  MountCtrl: one({ IsFlyMount: (res_id: number) => res_id === 3 }),
-  NewFunctionNoticeCtrl: one({ CheckFunctionOpen: (type: IconType) => type !== IconType.Pet }),
-  QuestionActivityCtrl: one({ CheckSystemOpen: () => true, CheckOpenTime: () => is_quiz }),
-  RaceActvityCtrl: one({
-    CheckSystemOpen: () => true,
-    GetData: () => ({
-      IsInActivityTime: () => race_opened !== null,
-      GetCrossActivityInfo: () => [0, race_opened],
-      GetBasicConfig: () => ({ join_time_out: 60 }),
+  classes: {
+    BattleCtrl: one({ IsInBattle: () => false }),
+    Box: one(box),
+    BoxDrop: {
+      Create: () => ({ destroy: () => {}, ShowSellEquipResModel: (_drops: unknown, end: Handler) => (landed = end) }),
+    },
+    EffectMgr: one({ CreateSpineEffect: make }),
+    IconManagerCtrl: one({ GetIconConfig: (type: IconType) => ({ open_type: type === IconType.Mail ? 0 : 4 }) }),
+    LogicManager: one({ OnMainUIOpened: hub_up }),
+    MiniEquipmentCtrl: one({ GetData: () => equipment }),
+    ModelResMgr: one(models),
+    MountCtrl: one({ IsFlyMount: (res_id: number) => res_id === 3 }),
+    NewFunctionNoticeCtrl: one({ CheckFunctionOpen: (type: IconType) => type !== IconType.Pet }),
+    QuestionActivityCtrl: one({ CheckSystemOpen: () => true, CheckOpenTime: () => is_quiz }),
+    RaceActvityCtrl: one({
+      CheckSystemOpen: () => true,
+      GetData: () => ({
+        IsInActivityTime: () => race_opened !== null,
+        GetCrossActivityInfo: () => [0, race_opened],
+        GetBasicConfig: () => ({ join_time_out: 60 }),
+      }),
     }),
-  }),
-  TradeCtrl: one({ CheckSystemOpen: () => true, GetData: () => ({ GetActivityStatusInfo: () => trade }) }),
+    TradeCtrl: one({ CheckSystemOpen: () => true, GetData: () => ({ GetActivityStatusInfo: () => trade }) }),
+  },
 })
-const tables: Record<string, unknown> = {
-  'minigame/config_attr_common': attributes,
-  'minigame/drop/config_box_drop': { max_delay: 300 },
-}
-vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
-vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
 vi.spyOn(SoundManager.prototype, 'PlayEffectSound').mockReturnValue()
 vi.spyOn(TimeUtil, 'ServerTime').mockReturnValue(1000)
 vi.spyOn(MainRoleInfo.prototype, 'GetMainRoleObjInfo').mockImplementation(() => Object.assign(new ObjInfo(), look))
-// Node shows no pictures.
-vi.stubGlobal('fetch', (url: string) =>
-  url.includes('UI/') ? Promise.resolve(Response.json(scene)) : new Promise(() => {}),
-)
-measureWith((text, { size }) => (text.length * size) / 2)
-Object.assign(stage, { width: 750, height: 1334 })
-GameUIManager.GetInstance().CreateUIRoot()
 
 const run = (ms: number) => {
   for (let passed = 0; passed < ms; passed += 20) clock.step(20)
@@ -134,9 +125,8 @@ const news = {
 type News = keyof typeof news
 const everything = Object.keys(news) as News[]
 
-beforeEach(async () => {
+beforeEach(() => {
   UICreater.DestroyView('main_navigate')
-  await new Promise(done => loader.load('UI/MainNavigate.scene', { done }))
   drop = null
   worn = []
   look = { mount_avatar_id: 0, mount_res_id: 1 }

@@ -70,6 +70,8 @@ export class Protocal {
 
   msg_type = 0
   readonly byte = new ByteBuffer()
+  /** Whether more has been read than the message holds. */
+  is_overread = false
   private failure = ''
 
   static GetWriter(): Protocal {
@@ -171,6 +173,7 @@ export class Protocal {
 
   SetMsgData(frame: Uint8Array | ArrayBuffer): void {
     this.byte.load(frame)
+    this.is_overread = false
     this.msg_type = this.ReadFMT('i')[0]
   }
 
@@ -186,7 +189,10 @@ export class Protocal {
     const { byte } = this
     const { length } = byte
     let { pos } = byte
-    if (pos + size > length) this.padMissing(fields)
+    if (pos + size > length) {
+      this.is_overread = true
+      this.padMissing(fields)
+    }
     const { view, store } = byte
     const values: (number | string)[] = new Array(fields.length)
     for (let index = 0; index < fields.length; index++) {

@@ -1,14 +1,12 @@
 import type { BagViewScene } from '../../generated/scenes'
-import { type EventObject, EventSystem } from '../core/EventSystem'
 import { Lan } from '../core/Language'
 import { SetLabelStringEx } from '../core/TextMarkup'
 import { ConfigUIDepth } from '../declarations/depths'
 import { BagEventName } from '../declarations/events'
 import { PublicClass } from '../declarations/PublicClass'
-import { clock, Handler, type List, Picture, UiNode } from '../engine'
+import { type Cell, clock, type List, Picture, UiNode } from '../engine'
 import { H5BaseView } from '../ui/H5BaseView'
 import { VScrollSVCreater } from '../ui/SVCreater'
-import type { GridObjectBase } from '../ui/widgets/cells/GridObjectBase'
 import type { BagCtrl, BagData } from './BagCtrl'
 import type { ItemCommonInfo } from './ItemCommonInfo'
 
@@ -20,22 +18,10 @@ const CAPACITY_WORD = '1'
 
 /** One slot of the bag: the ground shows while it is empty. */
 class GoodsCell extends UiNode {
-  private grid: GridObjectBase | null = null
-
   constructor() {
     super()
     this.width = this.height = CELL_SIZE
     this.add(Object.assign(new Picture(), { skin: 'rsl_frame/quality_bg.png', x: GRID_POS, y: GRID_POS }))
-  }
-
-  UpdateItemInfo(item_info: ItemCommonInfo | undefined, view: BagView): void {
-    if (this.grid || !item_info) {
-      this.grid?.ChangeItemInfo(item_info)
-      return
-    }
-    this.grid = PublicClass.GridPoolManager.GetInstance().GetGridObject(view, this, item_info)!
-    this.grid.SetDefaultClickEvent()
-    this.grid.SetPosition(GRID_POS, GRID_POS)
   }
 }
 
@@ -44,7 +30,6 @@ export interface BagView extends BagViewScene {}
 /** Everything in the bag, slot by slot. */
 export class BagView extends H5BaseView {
   private goods_list: List | null = null
-  private events: (EventObject | null)[] = []
 
   constructor(
     private readonly bag_ctrl: BagCtrl,
@@ -62,20 +47,12 @@ export class BagView extends H5BaseView {
   override InitEvent(): void {
     this.tidy_btn.on('tap', this, this.OnTidy)
     this.btn_close.on('tap', this, this.OnClickClose)
-    const bind = (event_id: BagEventName, update: () => void) =>
-      EventSystem.GetInstance().Bind(event_id, new Handler(this, update), this)
-    this.events = [
-      bind(BagEventName.CHANGE_WITH_PARAMS, this.UpdateAllGoods),
-      bind(BagEventName.BAG_TOTAL_UPDATE, this.UpdateAllGoods),
-    ]
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateAllGoods)
+    this.Listen(BagEventName.BAG_TOTAL_UPDATE, this.UpdateAllGoods)
   }
 
   override OnDisplay(): void {
     this.UpdateGoodSV()
-  }
-
-  override RemoveFromStage(): void {
-    for (const event of this.events) EventSystem.GetInstance().UnBind(event)
   }
 
   /** However much changes in a frame, the screen is drawn anew once. */
@@ -92,8 +69,10 @@ export class BagView extends H5BaseView {
     this.goods_list.items = Array.from({ length }, (_, i) => slots[i])
   }
 
-  private GoodsListRenderFunc(cell: GoodsCell & { item: ItemCommonInfo | undefined }): void {
-    cell.UpdateItemInfo(cell.item, this)
+  private GoodsListRenderFunc(cell: Cell<ItemCommonInfo | undefined>): void {
+    const grid = PublicClass.GridPoolManager.GetInstance().ShowItem(this, cell, cell.item)
+    grid?.SetDefaultClickEvent()
+    grid?.SetPosition(GRID_POS, GRID_POS)
   }
 
   private UpdateCapacity(): void {

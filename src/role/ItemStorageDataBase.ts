@@ -151,12 +151,14 @@ export class ItemStorageDataBase {
     this.SetUseCapacity(this.use_capacity - 1)
   }
 
-  /** The slot has changed already when its use was only assumed; then just the message is due. */
+  /** The slot has changed already when its use was assumed before; then the message is due. */
   private BackUseConsume(client_index: number, server_index: number, item: Slot): void {
     const used = this.assume_use
     if (used?.index === server_index) {
       this.assume_use = null
       if (item || !IsEquipment(used)) this.FlyWordByRemoveItem(used, used.num - (item?.num ?? 0))
+      // Less may have been used than was assumed.
+      if (item) this.AddItem(client_index, item)
       return
     }
     if (!item) this.KeepAssumeUse(client_index)

@@ -34,8 +34,7 @@ export class MainRoleInfo {
 
   /** What players are called who never chose a name. */
   static GetDefaultRoleNickName(): string {
-    const table = JsonConfigManager.GetInstance().GetJson('config_rolecreate') as { default_name?: string } | undefined
-    return table?.default_name ?? ''
+    return JsonConfigManager.GetInstance().GetJson('config_rolecreate')?.default_name ?? ''
   }
 
   /** A reconnect keeps the role; changes count again from its next full record. */

@@ -141,6 +141,15 @@ describe('the bag ends as the server says', () => {
       [['used', BREAD, 3]],
     ],
     [
+      'less is used than was assumed',
+      [
+        [Change.CT_AssumeUse, 0],
+        [Change.CT_USE_CONSUME, 0, BREAD, 2],
+      ],
+      { bread: 2, used: 1 },
+      [['used', BREAD, 1]],
+    ],
+    [
       'a settled use that nobody assumed',
       [[Change.CT_USE_CONSUME, 0, BREAD, 2]],
       { bread: 2, used: 1 },

@@ -24,6 +24,8 @@ import { ProtocalItem } from './ProtocalItem'
 import { ProtocalRoleOperate } from './ProtocalRoleOperate'
 
 const HOURGLASS = 3002
+/** Holds a thousand. */
+const COIN_PURSE = 2207
 const tables: Record<string, unknown> = { config_items: items, 'minigame/config_attr_common': attributes }
 const changes: [number, number][] = []
 const rises: [number, number][] = []
@@ -103,6 +105,7 @@ test('goods, money and strength follow the server', async () => {
     give(rich(), [
       [HOURGLASS, 10_005],
       [MoneyID.Coin, 12],
+      [COIN_PURSE, 2],
     ]),
   ).toEqual([])
   worn(rich()).pieces[0] = rollPiece(0, 100, 8)
@@ -111,7 +114,7 @@ test('goods, money and strength follow the server', async () => {
   await vi.waitFor(() => expect([role.GetLevel(), role.GetMainRoleExp()]).toEqual([102, 7]))
 
   expect([HOURGLASS, MoneyID.Gold, MoneyID.Coin].map(id => bag.GetBagItemNumById(id))).toEqual([
-    10_005, 999_000, 88_888_900,
+    10_005, 999_000, 88_890_900,
   ])
   expect(rises).toEqual([
     [101, 100],

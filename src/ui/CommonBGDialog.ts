@@ -1,10 +1,9 @@
 import type { CommonBGDialogScene } from '../../generated/scenes'
-import { type EventObject, EventSystem } from '../core/EventSystem'
 import { Lan } from '../core/Language'
-import { SoundManager, UISoundType } from '../core/SoundManager'
+import { UISoundType } from '../core/SoundManager'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { BaseEventType } from '../declarations/events'
-import { Handler, type NodeEvent } from '../engine'
+import type { NodeEvent } from '../engine'
 import { SetDialogTitle } from './DialogTitle'
 import { H5BaseDialog } from './H5BaseDialog'
 import type { H5BaseView } from './H5BaseView'
@@ -36,7 +35,6 @@ export interface CommonBGDialog extends CommonBGDialogScene {}
 /** Frames an ordinary view as a dialog; closing either closes both. */
 export class CommonBGDialog extends H5BaseDialog {
   private sub_data: unknown
-  private sub_close_event: EventObject | null = null
 
   /** The record is the registration's own: a title written into it stays for later openings. */
   constructor(private readonly sub_info: SubInfo = []) {
@@ -84,17 +82,10 @@ export class CommonBGDialog extends H5BaseDialog {
     this.btn_tip.visible = QuestionDialog.CheckQuestionType(tip_key)
     this.UpdateSize()
     this.SetTitle(title)
-    this.btn_tip.on('tap', this, () => {
-      UICreater.CreateLocalView(QuestionDialog, tip_key!).OpenView()
-      SoundManager.GetInstance().PlayUISound(UISoundType.UI_NORMAL)
+    this.Tap(this.btn_tip, () => UICreater.CreateLocalView(QuestionDialog, tip_key!).OpenView())
+    this.Listen(BaseEventType.VIEW_CLOSE, view_key => {
+      if (view_key === sub_view_key) this.CloseView()
     })
-    this.sub_close_event = EventSystem.GetInstance().Bind(
-      BaseEventType.VIEW_CLOSE,
-      new Handler(this, (_event_id: string, [view_key]: unknown[]) => {
-        if (view_key === sub_view_key) this.CloseView()
-      }),
-      this,
-    )
     const view = UICreater.CreateView<SubView>(sub_view_key)
     if (!view || view.is_open) return
     view.SetSubData?.(this.sub_data)
@@ -104,14 +95,10 @@ export class CommonBGDialog extends H5BaseDialog {
 
   override InitEvent(): void {
     this.on('tap', this, (event: NodeEvent) => event.stop())
-    this.btn_close.on('tap', this, () => {
-      this.CloseView()
-      SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
-    })
+    this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
   }
 
   override RemoveFromStage(): void {
-    EventSystem.GetInstance().UnBind(this.sub_close_event)
     UICreater.DestroyView(this.sub_info[0] ?? null)
   }
 }

@@ -25,7 +25,7 @@ export type SubTab = [
   sub_height?: number,
   tip_key?: string,
   /** Asked with the view's key before a switch; false refuses it. */
-  check_open_handler?: Handler<any>,
+  check_open_handler?: Handler,
 ]
 
 const CONTENT_HEIGHT = 332
@@ -109,10 +109,7 @@ export class CommonBGView extends H5BaseView {
   }
 
   override InitEvent(): void {
-    this.btn_close.on('tap', this, () => {
-      this.CloseView()
-      SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
-    })
+    this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     for (const [i, button] of this.GetTabButtons().entries()) button.on('tap', this, () => this.SwitchTab(i))
   }
 
@@ -202,8 +199,7 @@ export class CommonBGView extends H5BaseView {
     const button = this.GetTitlePart<Button>('btn_tip')
     if (!button) return
     button.visible = QuestionDialog.CheckQuestionType(tip_key)
-    button.off('tap').on('tap', this, () => {
-      SoundManager.GetInstance().PlayUISound(UISoundType.UI_NORMAL)
+    this.Tap(button, () => {
       const other_view = QuestionDialog.GetOtherQuestionView(tip_key)
       if (other_view) UICreater.CreateView(other_view)?.OpenView()
       else UICreater.CreateLocalView(QuestionDialog, tip_key!).OpenView()

@@ -13,6 +13,7 @@ import { Handler, type Picture, stage } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { GetItemConfig } from '../role/ItemConfig'
 import { AddBackdrop } from './Backdrop'
+import { FitLines } from './FitText'
 import { H5BaseView } from './H5BaseView'
 import { SetIcon } from './Icon'
 import { UITool } from './UITool'
@@ -68,8 +69,10 @@ export class CommonInfoDialog2 extends H5BaseView {
     const color = config.type === ItemType.PetRune ? (RUNE_COLORS[quality] ?? 0) : quality
     SetLabelStringEx(this.lb_item_name, UITool.GetLabelColorByQuality(color, 30, config.name))
     SetLabelString(this.lb_desc, config.desc ?? '', UIFontStyleTemp.SetColorSize('#745246', 22))
+    FitLines(this.lb_item_name)
+    FitLines(this.lb_desc)
     const item = ItemCommonInfo.CreateItemInfo(this.item_id, 0)
-    PublicClass.GridPoolManager.GetInstance().GetGridObject(this, this.item_wid, item)
+    PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.item_wid, item)
   }
 
   private ShowWays(): void {

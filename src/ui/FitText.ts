@@ -1,4 +1,4 @@
-import { SetLabelSize } from '../core/LabelStyle'
+import { SetLabelSize, SetLabelString } from '../core/LabelStyle'
 import type { Label } from '../engine'
 
 /** Smaller letters are a strain to read. */
@@ -9,4 +9,16 @@ export function FitText(label: Label, room = label.width, smallest = SMALLEST): 
   const { size, textWidth } = label
   if (textWidth > room) SetLabelSize(label, Math.max(smallest, Math.floor((size * room) / textWidth)))
   return label.textWidth <= room
+}
+
+/** Writes a text in the given size, or as much smaller as its label needs. */
+export function WriteFitted(label: Label, text: string | number, size: number): void {
+  label.size = size
+  SetLabelString(label, text)
+  FitText(label, label.width, 0)
+}
+
+/** Makes the letters of a text of several lines smaller until its label is high enough. */
+export function FitLines(label: Label): void {
+  while (label.textHeight > label.height && label.size > SMALLEST) SetLabelSize(label, label.size - 1)
 }

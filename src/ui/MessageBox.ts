@@ -21,7 +21,7 @@ export interface MessageBoxBtnStyle {
   text_style?: UIFontStyle
   /** A caption picture by its name. */
   text_icon?: string
-  click_handler?: Handler<any> | null
+  click_handler?: Handler | null
   /** Closes the box after the handler. */
   is_need_close: boolean
 }
@@ -69,8 +69,8 @@ export class MessageBox extends H5BaseDialog {
   private no_tip_style: UIFontStyle | null = null
   private is_no_tip = false
   private close_type: MessageBoxCloseType | undefined
-  private remove_handler: Handler<any> | null = null
-  private link_event: Handler<any> | null = null
+  private remove_handler: Handler | null = null
+  private link_event: Handler | null = null
 
   constructor(
     protected msg_str: string,
@@ -97,12 +97,12 @@ export class MessageBox extends H5BaseDialog {
     return this
   }
 
-  BindRightEvent(click_handler: Handler<any> | null, is_need_close = true): this {
+  BindRightEvent(click_handler: Handler | null, is_need_close = true): this {
     Object.assign(this.right_side.style, { click_handler, is_need_close })
     return this
   }
 
-  BindLeftEvent(click_handler: Handler<any> | null, is_need_close = true): this {
+  BindLeftEvent(click_handler: Handler | null, is_need_close = true): this {
     Object.assign(this.left_side.style, { click_handler, is_need_close })
     return this
   }
@@ -151,13 +151,13 @@ export class MessageBox extends H5BaseDialog {
   }
 
   /** Runs when the box has closed, with the tick's state and the button; without a button when it closed otherwise. */
-  BindRemoveEvent(handler: Handler<any>): this {
+  BindRemoveEvent(handler: Handler): this {
     this.remove_handler = handler
     return this
   }
 
   /** Runs with the target of a link in a rich text. */
-  BindLinkEvent(handler: Handler<any>): this {
+  BindLinkEvent(handler: Handler): this {
     this.link_event = handler
     return this
   }

@@ -1,8 +1,9 @@
-import { EventSystem } from '../core/EventSystem'
+import { type EventObject, EventSystem } from '../core/EventSystem'
 import { LogUtil } from '../core/LogUtil'
+import { SoundManager, UISoundType } from '../core/SoundManager'
 import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
-import { clock, Handler, type SceneView, type UiNode } from '../engine'
+import { clock, Handler, type NodeEvent, type SceneView, type UiNode } from '../engine'
 import { ConfigPreLoad } from './ConfigPreLoad'
 import { AdjustNodes, HandleLabelAdapter } from './LayoutFixes'
 import { HasAnyViewOpened, live_views, open_views } from './LiveViews'
@@ -37,6 +38,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     is_need_black_bg = false
     parent_view: Openable | null = null
     private resources: string[] = []
+    private readonly bindings: (EventObject | null)[] = []
     /** All hooks of the opening have run. */
     protected is_displayed = false
     private readonly profile = new OpenProfile()
@@ -60,8 +62,28 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return this.is_open && comp_name && member ? (member as UiNode) : null
     }
 
+    /** A widget by its name, for those that are counted. */
+    protected Comp<T = UiNode>(name: string): T {
+      return (this as unknown as Record<string, T>)[name]!
+    }
+
+    /** What a tap on a part does, with its sound, in place of what it did before. */
+    protected Tap(part: UiNode, run: (event: NodeEvent) => void, sound = UISoundType.UI_NORMAL): void {
+      part.off('tap', this).on('tap', this, (event: NodeEvent) => {
+        SoundManager.GetInstance().PlayUISound(sound)
+        run.call(this, event)
+      })
+    }
+
+    /** Runs with an event's arguments each time that it is fired, until the screen closes. */
+    protected Listen(event_id: string, run: (...args: any[]) => void): void {
+      const handler = new Handler(this, (_event_id: string, args: unknown[]) => run.apply(this, args))
+      this.bindings.push(EventSystem.GetInstance().Bind(event_id, handler, this))
+    }
+
     /** Ends whatever an opening has begun. */
     DoClear(): void {
+      for (const binding of this.bindings.splice(0)) EventSystem.GetInstance().UnBind(binding)
       this.is_open = false
       this.is_loading = false
     }

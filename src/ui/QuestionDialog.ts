@@ -1,7 +1,7 @@
 import type { QuestionDialogScene } from '../../generated/scenes'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { SetLabelString } from '../core/LabelStyle'
-import { SoundManager, UISoundType } from '../core/SoundManager'
+import { UISoundType } from '../core/SoundManager'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { type NodeEvent, stage } from '../engine'
@@ -37,10 +37,7 @@ export class QuestionDialog extends H5BaseDialog {
   }
 
   override InitEvent(): void {
-    this.close_btn.on('tap', this, () => {
-      this.CloseView()
-      SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
-    })
+    this.Tap(this.close_btn, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.lbl_desc.on('press', this, ({ x, y }: NodeEvent) => {
       this.move_preY = this.lbl_desc.toLocal(x, y).y
       stage.on('move', this, this.Drag).on('release', this, this.EndDrag)

@@ -8,7 +8,7 @@ import { GameUIManager } from './GameUIManager'
 
 export interface TestScreens {
   /** By the name of the file: `{ MessageBox: scene }`, imported from assets/scenes. */
-  scenes: Record<string, object>
+  scenes?: Record<string, object>
   /** By the name that `GetJson` is asked for. */
   tables?: Record<string, unknown>
   /** What stands in `PublicClass` in place of the game's own classes. */
@@ -16,7 +16,7 @@ export interface TestScreens {
 }
 
 /** Lets the tests of a file open screens without a browser. They show no pictures, and each letter is a square. */
-export function useScreens({ scenes, tables = {}, classes = {} }: TestScreens): void {
+export function useScreens({ scenes = {}, tables = {}, classes = {} }: TestScreens): void {
   Object.assign(PublicClass, registry, classes)
   vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
   vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
@@ -27,8 +27,7 @@ export function useScreens({ scenes, tables = {}, classes = {} }: TestScreens): 
   measureWith((text, { size }) => text.length * size)
   Object.assign(stage, { width: 750, height: 1334 })
   GameUIManager.GetInstance().CreateUIRoot()
+  const paths = Object.keys(scenes).map(name => `UI/${name}.scene`)
   // A screen that closes lets its scene go. With the scene held it opens at once.
-  beforeEach(() => new Promise<void>(done => loader.load(scenesOf(scenes), { done: () => done() })))
+  if (paths.length) beforeEach(() => new Promise<void>(done => loader.load(paths, { done: () => done() })))
 }
-
-const scenesOf = (scenes: object): string[] => Object.keys(scenes).map(name => `UI/${name}.scene`)

@@ -19,7 +19,7 @@ const scenes: Record<string, object> = {
   Content: { type: 'node' },
 }
 const tables: Record<string, unknown> = {
-  config_words: { 12: '{p0}/{p1}', 7: 'Seven' },
+  config_words: { 12: '{p0}/{p1}', 7: 'Seven', 112: '0K', 113: '00M' },
   'minigame/config_question': {
     QT_LONG: { title: 'Help', content: Array(60).fill('a') },
     QT_SHORT: { title: 'Help', content: ['a', 'b'] },
@@ -64,6 +64,15 @@ test('a frame takes the size of its content, and closing either closes both', ()
   expect([again.width, again.height, again.title_bg.visible]).toEqual([560, 420, false])
   again.CloseView()
   expect(UICreater.IsViewOpen('first')).toBe(false)
+})
+
+test.each(['', 'QT_SHORT'])('a long title stays clear of the corners of its dialog, with the help "%s"', help => {
+  const frame = UICreater.CreateLocalView(CommonBGDialog, ['first', 'a'.repeat(20), 500, 300, help])
+  frame.OpenView()
+  const { title_bg, lab_title, btn_tip, width } = frame
+  expect(title_bg.width).toBeLessThanOrEqual(width - 120)
+  const end = btn_tip.visible ? btn_tip.x + 8 + btn_tip.width - 180 : lab_title.textWidth / 2
+  expect(end).toBeLessThan(title_bg.width / 2 - 20)
 })
 
 test('a window keeps one tab alive and gives each its data', () => {
@@ -115,11 +124,12 @@ test.each([
   [[5, 10], '10', red],
   [[10, 10], '10', white],
   [[5], '5', white],
+  [[5, 123_456_789], '123M', red],
   [[3, undefined, 5, TNST_CUR], '3/5', white],
   [[3, 7, undefined, CUR_NEED], '3/7', red],
   [[8, 7, undefined, NEED_CUR], '7/8', white],
 ] as const)('a strip for %j shows %s', ([cur, need, max, type], text, color) => {
   const strip = new GridTipObject(new UiNode(), 0, cur, need, max, type)
   const label = strip.children.find(child => child instanceof Label) as Label
-  expect([label.text, label.color]).toEqual([text, color])
+  expect([label.text, label.color, label.textWidth <= label.width]).toEqual([text, color, true])
 })

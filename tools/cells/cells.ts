@@ -47,8 +47,8 @@ const rows = (): Row[] => [
       if (i % 2) worn.SetInjectSoulEndTime(TimeUtil.ServerTime() + 60)
     },
   ],
-  ['Counts', [2003, 2012, 2207, 2209, 2275, 3001, 3002, 3020, 3024].map((id, i) => item(id, 7 ** i))],
-  ['Costs', range.map(i => item(3010 + i)), GridStyle.GridStyle1, (grid, i) => grid.SetNum(i * 25, 100)],
+  ['Counts', [2003, 2012, 2207, 2209, 2275, 3001, 3002, 3020, 3024].map((id, i) => item(id, 12 ** i))],
+  ['Costs', range.map(i => item(3010 + i)), GridStyle.GridStyle1, (grid, i) => grid.SetNum(5 ** (i + 1), 4 ** (i + 2))],
   ['Gemstones', range.map(i => item(40_001 + i * 75))],
   ['Runes, star stones', [8001, 8002, 8003, 8004, 8005, 6001, 6012, 6025, 6039].map(id => item(id, 1))],
   ['Hunting animals', range.map(i => item(7001 + i, 1)), GridStyle.Base],

@@ -7,14 +7,20 @@ const at = (x: number, y: number, scale: number, ...parts: string[]) =>
   group(`transform="translate(${x} ${y}) scale(${scale})"`, ...parts)
 const shadow = (rx: number, ry: number) => `<ellipse cy="2" rx="${rx}" ry="${ry}" fill="#2f6a2a" opacity=".3"/>`
 
-export const cloud = (x: number, y: number, scale = 1, opacity = 0.95) =>
+export const cloud = (
+  x: number,
+  y: number,
+  scale = 1,
+  opacity = 0.95,
+  colors: Stop[] = ['#ffffff', '#f2fbff', '#cfeaf8'],
+) =>
   at(
     x,
     y,
     scale,
     path(
       'M-86,20 C-112,20 -112,-14 -82,-16 C-80,-44 -36,-50 -24,-30 C-10,-58 42,-52 44,-22 C66,-32 92,-14 84,4 C108,8 102,30 80,30 L-70,30 C-78,30 -84,26 -86,20Z',
-      gradient(['#ffffff', '#f2fbff', '#cfeaf8']),
+      gradient(colors),
       `${soft(4, { shade: '#7ab0cc', dark: 0.25, light: 0.7 })} opacity="${opacity}"`,
     ),
   )

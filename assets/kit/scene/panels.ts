@@ -1,7 +1,7 @@
 import type { Scene } from '../recipe'
 import { dialogCloseButton, helpButton } from './buttons'
 import { ground, node, type Place, picture, type Text } from './node'
-import { label } from './text'
+import { type LabelPlace, label } from './text'
 
 /** Carved into the sheet: for a grid, a message. */
 export const well = (place: Place, ...children: Scene[]): Scene => ({
@@ -33,23 +33,29 @@ export interface DialogLook {
   help?: boolean
 }
 
+/** Fills its dialog and keeps taps from what lies behind. */
+export const dialogGround = (place: Place = {}): Scene => ({
+  ...ground('common_bg2/bg.png', '178,128,193,127'),
+  touch: 'solid',
+  ...place,
+})
+
+/** The board at a dialog's upper edge with its title. */
+export const dialogTitle = (words: Text, title: LabelPlace = {}, board: Place = {}): Scene[] => [
+  picture('common_bg2/title_bg.png', { y: 26, centerX: 0, ...board }),
+  label('title', words, { y: 26, width: 240, height: 58, centerX: 0, ...title }),
+]
+
 /** A framed dialog of the given size. What stands inside is placed from its upper left corner. */
 export const dialog = (
   place: Place & { width: number; height: number },
   { title = '', help = false }: DialogLook,
   ...children: Scene[]
-): Scene =>
-  node(
-    { touch: 'solid', ...place },
-    { ...ground('common_bg2/bg.png', '178,128,193,127'), var: 'img_bg' },
-    ...children,
-    ...dialogHead(place.width, title, help),
-  )
+): Scene => node(place, dialogGround({ var: 'img_bg' }), ...children, ...dialogHead(place.width, title, help))
 
 /** Title board and close button, for frames that other code lays out. */
 export const dialogHead = (width: number, title: Text = '', help = false): Scene[] => [
-  picture('common_bg2/title_bg.png', { var: 'title_bg', y: 26, centerX: 0 }),
-  label('title', title, { var: 'lab_title', y: 26, width: 240, height: 58, centerX: 0 }),
+  ...dialogTitle(title, { var: 'lab_title' }, { var: 'title_bg' }),
   ...(help ? [helpButton({ var: 'btn_tip', x: width / 2 + 124, y: 28 })] : []),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
 ]

@@ -4,7 +4,7 @@ import type { Scene } from '../recipe'
 import type { Place, Text } from './node'
 
 type Look = Omit<TextProps, 'text'>
-type LabelPlace = Place & Look
+export type LabelPlace = Place & Look
 
 const outlined = (color: string, size: number, strokeColor: string): Look => ({
   color,

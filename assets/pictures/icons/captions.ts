@@ -134,6 +134,7 @@ const captions: Caption[] = [
   ['lbl_137_yellow', say('撤职', '撤職', 'Dismiss'), 'gold', 'small'],
   ['lbl_138_1', say('夺宝一次', '奪寶一次', 'Draw 1')],
   ['lbl_138_10', say('夺宝十次', '奪寶十次', 'Draw 10')],
+  ['lbl_relogin', say('返回登录', '返回登入', 'Log out'), 'blue', 'large'],
   ['lbl_invite', say('邀请好友', '邀請好友', 'Invite')],
   ['lbl_advance', say('进阶', '進階', 'Advance')],
   ['lbl_swallow', say('吞噬', '吞噬', 'Absorb')],

@@ -1,7 +1,8 @@
 import {
   box,
-  card,
   centred,
+  cloud,
+  define,
   dot,
   drawing,
   fill,
@@ -9,13 +10,18 @@ import {
   fluent,
   gradient,
   group,
+  hills,
+  island,
   medalIcon,
+  path,
+  pine,
   place,
   plaque,
   shout,
+  sky,
   soft,
-  softScale,
   track,
+  tree,
   worded,
 } from '../../kit/draw'
 import { type Drawing, type Pictures, say, type Words } from '../../kit/recipe'
@@ -61,11 +67,34 @@ const choice = (woman: boolean, color: [string, string], edge: string) =>
     fitted(art(woman ? 'female-sign' : 'male-sign'), 44, 150, 92),
   )
 
+const rounded = `clip-path="url(#${define(id => `<clipPath id="${id}"><rect width="500" height="190" rx="20"/></clipPath>`)})"`
+
+/** No way leads from one to the other. */
+const strandedIslands = drawing(
+  500,
+  190,
+  group(
+    rounded,
+    sky(500, 190, ['#6f8fbf', '#a8bcd6', '#ecdcc6']),
+    cloud(60, 40, 0.7, 0.6),
+    cloud(452, 52, 0.8, 0.6),
+    hills('M0,160 C90,128 170,150 250,158 C340,166 420,130 500,150 L500,190 L0,190Z', ['#8fb58a', '#6d9a6c']),
+    island(98, 104, 0.72, pine(-34, -10, 0.6), pine(4, -14, 0.8)),
+    island(402, 108, 0.72, tree(10, -12, 0.7)),
+  ),
+  '<rect x="1.5" y="1.5" width="497" height="187" rx="19" fill="none" stroke="#b98f5a" stroke-width="3"/>',
+)
+
 const pictures: Pictures = {
   'login/zhuxiao.png': medalIcon(art('bust-in-silhouette'), say('切换', '切換', 'Switch')),
   'login/gonggao.png': medalIcon(art('megaphone'), say('公告', '公告', 'News')),
   'login/kefu.png': medalIcon(art('headphone'), say('客服', '客服', 'Help')),
-  'login/offline.png': drawing(220, 190, fitted(fluent('electric-plug', { size: 150 }), 150, 110, 92)),
+  'login/offline.png': drawing(
+    150,
+    130,
+    path('M84,62 L52,96 L72,96 L60,126 L100,86 L79,86 L98,62Z', gradient(['#fff2a0', '#ffc12e']), soft(2)),
+    cloud(76, 52, 0.68, 1, ['#a9b8cf', '#7f90ae', '#66779a']),
+  ),
   'login/field.png': drawing(
     460,
     76,
@@ -87,7 +116,7 @@ const pictures: Pictures = {
   ),
   'res/icon/login/progressbg.png': track(546, 30),
   'res/icon/login/progress.png': fill('gold', 540, 22),
-  'res/icon/login/offline_bg.png': softScale(card(560, 460)),
+  'res/icon/login/offline_bg.png': strandedIslands,
 
   'loading/load.png': spinner,
 

@@ -1,5 +1,5 @@
 import type { Scene } from '../../kit/recipe'
-import { button, dialogHead, ground, mainButton, node, picture, text, tickBox, well } from '../../kit/scene'
+import { button, dialogGround, dialogHead, mainButton, node, picture, text, tickBox, well } from '../../kit/scene'
 
 const width = 620
 
@@ -33,7 +33,7 @@ const tickLine = (target: string, tick: string, label: string, y: number): Scene
 /** Code moves the lower areas and the frame's end by the size of the page. */
 export default node(
   { width, height: 556 },
-  { ...ground('common_bg2/bg.png', '178,128,193,127'), var: 'img_full_bg', touch: 'solid' },
+  dialogGround({ var: 'img_full_bg' }),
   well(
     { var: 'box_area_t', x: 30, y: 98, width: 560, height: 190 },
     caption('lbl_quality_desc', 14),

@@ -1,9 +1,9 @@
-import { dialogCloseButton, ground, helpButton, node, picture, text } from '../../kit/scene'
+import { dialogCloseButton, dialogGround, helpButton, node, picture, text } from '../../kit/scene'
 
 /** The frame round the content of a dialog; code sizes it. */
 export default node(
   { width: 560, height: 420 },
-  { ...ground('common_bg2/bg.png', '178,128,193,127'), var: 'img_bg', touch: 'solid' },
+  dialogGround({ var: 'img_bg' }),
   picture('res/icon/common_bg_view_icon/title_bg_4.png', { var: 'title_bg_2', y: 40, centerX: 0 }),
   node({ var: 'box_child', left: 30, right: 30, top: 90, bottom: 30 }),
   node(

@@ -1,9 +1,9 @@
-import { dialogHead, ground, mainButton, node, otherButton, text, tickBox, well } from '../../kit/scene'
+import { dialogGround, dialogHead, mainButton, node, otherButton, text, tickBox, well } from '../../kit/scene'
 
 /** A question or notice. Code sizes it by its text; all parts hang on the edges. */
 export default node(
   { width: 560, height: 420 },
-  { ...ground('common_bg2/bg.png', '178,128,193,127'), var: 'img_bg', touch: 'solid' },
+  dialogGround({ var: 'img_bg' }),
   well(
     { var: 'msg_bg', centerX: 0, y: 98, width: 500, height: 126 },
     text.large('', {

@@ -1,9 +1,9 @@
-import { dialogCloseButton, ground, node, picture, text, well } from '../../kit/scene'
+import { dialogCloseButton, dialogGround, dialogTitle, node, text, well } from '../../kit/scene'
 
 /** A help text that the player drags when it is long. */
 export default node(
   { width: 620, height: 760 },
-  { ...ground('common_bg2/bg.png', '178,128,193,127'), touch: 'solid' },
+  dialogGround(),
   well(
     { left: 30, right: 30, top: 98, bottom: 40 },
     text.body('', {
@@ -18,7 +18,6 @@ export default node(
       overflow: 'scroll',
     }),
   ),
-  picture('common_bg2/title_bg.png', { var: 'title_bg', y: 26, centerX: 0 }),
-  text.title('', { var: 'lbl_title', y: 26, width: 240, height: 58, centerX: 0 }),
+  ...dialogTitle('', { var: 'lbl_title' }, { var: 'title_bg' }),
   dialogCloseButton({ var: 'close_btn', right: -11, top: -9 }),
 )

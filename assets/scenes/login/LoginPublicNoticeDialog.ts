@@ -1,9 +1,19 @@
 import { say } from '../../kit/recipe'
-import { dialogCloseButton, ground, label, node, picture, text, tickBox, well } from '../../kit/scene'
+import {
+  dialogCloseButton,
+  dialogGround,
+  dialogTitle,
+  label,
+  node,
+  picture,
+  text,
+  tickBox,
+  well,
+} from '../../kit/scene'
 
 export default node(
   { width: 560, height: 860 },
-  { ...ground('common_bg2/bg.png', '178,128,193,127'), touch: 'solid' },
+  dialogGround(),
   text.body('', { var: 'lb_notice', x: 46, y: 98, width: 468, height: 36, align: 'left' }),
   well({ x: 30, y: 142, width: 500, height: 596 }),
   { type: 'panel', var: 'panel', x: 68, y: 158, width: 424, height: 540, direction: 'y' },
@@ -20,8 +30,7 @@ export default node(
       text.note(say('今日不再提示', '今日不再提示', 'Not again today')),
     ],
   },
-  picture('common_bg2/title_bg.png', { y: 26, centerX: 0 }),
-  text.title('', { var: 'lb_title', y: 26, width: 200, height: 58, centerX: 0 }),
+  ...dialogTitle('', { var: 'lb_title', width: 200 }),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
   picture('rsl_img/hint.png', { width: 428, height: 44, centerX: 0, bottom: -62 }, '0,70,0,70'),
   label('onDark', '', { var: 'lb_tips', width: 560, height: 44, bottom: -62 }),

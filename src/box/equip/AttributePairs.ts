@@ -1,5 +1,5 @@
 import { Label, type UiNode } from '../../engine'
-import { ShowPair } from './fit'
+import { ShowPair } from './ShowPair'
 
 type Place = readonly [x: number, y: number]
 

@@ -6,7 +6,7 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/H5BaseView'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
 import type { MiniEquipmentdata } from '../MiniEquipmentdata'
-import { ShowPair } from './fit'
+import { ShowPair } from './ShowPair'
 
 const WIDTH = 256
 const SIZE = 21

@@ -1,6 +1,5 @@
 import type { EquipAppearanceViewAppearanceListCell, EquipAppearanceViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
-import { SoundManager } from '../../core/SoundManager'
 import { SetLabelStringEx } from '../../core/TextMarkup'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
@@ -8,6 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { FitText } from '../../ui/FitText'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
@@ -17,8 +17,8 @@ import { CommonInfoDialog3 } from '../../ui/widgets/items/CommonInfoDialog3'
 import type { SuitAppearance } from '../MiniEquipmentdata'
 import { ProtocalEquipment } from '../ProtocalEquipment'
 import { DressingModel } from './DressingModel'
-import { FitLabel, ShowPair } from './fit'
 import { GetPartState, GetPartsToWear, PartState, SumSuit } from './looks'
+import { ShowPair } from './ShowPair'
 
 const PARTS = [1, 2, 3, 4]
 /** Suits that stay in sight before the one that the arrows have reached. */
@@ -80,9 +80,9 @@ export class EquipAppearanceView extends H5BaseView {
   }
 
   override InitEvent(): void {
-    this.btn_last.on('tap', this, this.Turn, -1)
-    this.btn_next.on('tap', this, this.Turn, 1)
-    this.btn_buy.on('tap', this, this.WearAll)
+    this.Tap(this.btn_last, () => this.Turn(-1))
+    this.Tap(this.btn_next, () => this.Turn(1))
+    this.Tap(this.btn_buy, this.WearAll)
   }
 
   override OnDisplay(): void {
@@ -98,7 +98,7 @@ export class EquipAppearanceView extends H5BaseView {
     const suit = this.suits[this.selected]
     if (!suit) return
     SetLabelStringEx(this.lab_name, ColoredName(suit[2], 26))
-    FitLabel(this.lab_name)
+    FitText(this.lab_name)
     for (const place of PARTS) this.UpdatePart(place, suit)
     this.btn_buy.gray = GetPartsToWear(data(), suit).length === 0
     this.appearance_list.items = [...this.suits]
@@ -124,7 +124,7 @@ export class EquipAppearanceView extends H5BaseView {
     const state = GetPartState(data(), suit_index, pos_type)
     const wear = this.Comp<Button>(`btn_equip_buy_${place}`)
     wear.visible = state === PartState.Owned
-    wear.on('tap', this, this.Wear, suit_index, pos_type)
+    this.Tap(wear, () => this.Wear(suit_index, pos_type))
     this.Comp<UiNode>(`img_had_${place}`).visible = state !== PartState.Owned
     const word = state === PartState.Worn ? Word.Worn : Word.NotOwned
     SetLabelString(this.Comp<Label>(`lab_had_${place}`), data().GetEquipChangeWord(word))
@@ -132,7 +132,7 @@ export class EquipAppearanceView extends H5BaseView {
     const icon = this.Comp<Picture>(`cell_img_equip${place}`)
     SetIcon(icon, data().GetEquipIcon(pos_type, suit_index))
     icon.alpha = state === PartState.Missing ? 0.7 : 1
-    icon.on('tap', this, this.OpenInfo, info_item_id)
+    this.Tap(icon, () => UICreater.CreateLocalView(CommonInfoDialog3, info_item_id).OpenView())
   }
 
   private UpdateCell(cell: EquipAppearanceViewAppearanceListCell<SuitAppearance>, index: number): void {
@@ -141,7 +141,7 @@ export class EquipAppearanceView extends H5BaseView {
     SetIcon(cell.cell_img_equip, data().GetEquipAppearanceSuitIcon(show.icon))
     SetLabelStringEx(cell.cell_name, ColoredName(show, 20))
     cell.cell_img_select.visible = index === this.selected
-    cell.on('tap', this, this.Select, index)
+    this.Tap(cell, () => this.Select(index))
   }
 
   private UpdateAttributes(suit: SuitAppearance): void {
@@ -163,7 +163,6 @@ export class EquipAppearanceView extends H5BaseView {
   }
 
   private Select(index: number): void {
-    SoundManager.GetInstance().PlayUISound()
     if (index === this.selected || !this.suits[index]) return
     this.selected = index
     this.UpdateView()
@@ -176,27 +175,16 @@ export class EquipAppearanceView extends H5BaseView {
   }
 
   private Wear(suit_index: number, pos_type: number): void {
-    SoundManager.GetInstance().PlayUISound()
     const outfit = data().GetCurSelectAppearancePrefab()
     ProtocalEquipment.GetInstance().CSSetEquipAppearance(outfit, pos_type, suit_index)
   }
 
   private WearAll(): void {
-    SoundManager.GetInstance().PlayUISound()
     const suit = this.suits[this.selected]
     if (!suit) return
     const outfit = data().GetCurSelectAppearancePrefab()
     for (const pos_type of GetPartsToWear(data(), suit)) {
       ProtocalEquipment.GetInstance().CSSetEquipAppearance(outfit, pos_type, suit[0])
     }
-  }
-
-  private OpenInfo(item_id: number): void {
-    SoundManager.GetInstance().PlayUISound()
-    UICreater.CreateLocalView(CommonInfoDialog3, item_id).OpenView()
-  }
-
-  private Comp<T>(name: string): T {
-    return (this as unknown as Record<string, T>)[name]!
   }
 }

@@ -1,7 +1,6 @@
 import type { EquipChangeViewListEquipCell, EquipChangeViewScene } from '../../../generated/scenes'
 import { feature } from '../../core/feature'
 import { SetLabelString } from '../../core/LabelStyle'
-import { SoundManager } from '../../core/SoundManager'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -12,8 +11,8 @@ import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
 import { NO_APPEARANCE, SUIT_APPEARANCE_START_INDEX } from '../MiniEquipmentdata'
 import { ProtocalEquipment } from '../ProtocalEquipment'
 import { DressingModel, SHOWN_POSITIONS } from './DressingModel'
-import { ShowPair } from './fit'
 import { ListLooks, type Look } from './looks'
+import { ShowPair } from './ShowPair'
 
 const OUTFITS = [0, 1, 2, 3]
 const ATTRIBUTE_LINES = 6
@@ -155,11 +154,10 @@ export class EquipChangeView extends H5BaseView {
     cell.cell_img_lock.visible = !is_active
     const is_new = !is_itself && data().IsNewAppearanceActiveByIndex(this.pos_type, index)
     cell.cell_img_redpoint.visible = is_new
-    cell.on('tap', this, this.OnLook, index)
+    this.Tap(cell, () => this.OnLook(index))
   }
 
   private OnLook(index: number): void {
-    SoundManager.GetInstance().PlayUISound()
     this.pending[this.tab] = index
     if (data().IsNewAppearanceActiveByIndex(this.pos_type, index)) {
       data().SetAppearanceActiveNewActive(this.pos_type, index, false)
@@ -234,16 +232,5 @@ export class EquipChangeView extends H5BaseView {
       const choice = this.ChoiceOf(SHOWN_POSITIONS.indexOf(pos_type))
       return choice < 0 ? data().GetSelectDefaultAppearance(pos_type) : choice
     })
-  }
-
-  private Tap(button: Button, run: () => void): void {
-    button.on('tap', this, () => {
-      SoundManager.GetInstance().PlayUISound()
-      run.call(this)
-    })
-  }
-
-  private Comp<T = Button>(name: string): T {
-    return (this as unknown as Record<string, T>)[name]!
   }
 }

@@ -1,7 +1,6 @@
 import type { EquipPopupDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { Lan } from '../../core/Language'
-import { SoundManager } from '../../core/SoundManager'
 import { SetLabelStringEx } from '../../core/TextMarkup'
 import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
@@ -14,15 +13,14 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import type { CommonBGDialog } from '../../ui/CommonBGDialog'
+import { FitText } from '../../ui/FitText'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { UICreater } from '../../ui/UICreater'
 import { UITool } from '../../ui/UITool'
-import type { GridObjectBase } from '../../ui/widgets/cells/GridObjectBase'
 import { BaseAttributesOf } from '../compare'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
 import type { MiniEquipmentdata } from '../MiniEquipmentdata'
 import { AddDescription, AttributePair } from './AttributePairs'
-import { FitLabel } from './fit'
 import { GetSoulValue } from './soul_texts'
 
 /** The piece, and how to show it: of another player with that player's soul, of a reward with its table's values. */
@@ -65,7 +63,6 @@ export class EquipPopupDialog extends H5BaseView {
   private inject_soul_end_time: number | null = null
   private dont_show_inject_soul = false
   private show_base_attr_list: readonly number[] = []
-  private m_grid: GridObjectBase | null = null
   private readonly base_attrs = new Map<AttributeType, AttributePair>()
   private readonly sp_attrs: { pair: AttributePair; desc: Label }[] = []
 
@@ -101,9 +98,9 @@ export class EquipPopupDialog extends H5BaseView {
   }
 
   override InitEvent(): void {
-    this.btn_appearance.on('tap', this, this.OnAppearance)
+    this.Tap(this.btn_appearance, this.OnAppearance)
     // The button lies in the box, which takes its taps too.
-    this.inject_soul_box.on('tap', this, this.OnInjectSoul)
+    this.Tap(this.inject_soul_box, this.OnInjectSoul)
   }
 
   override OnDisplay(): void {
@@ -153,20 +150,16 @@ export class EquipPopupDialog extends H5BaseView {
   }
 
   private UpdateIcon(): void {
-    if (this.m_grid) {
-      this.m_grid.ChangeItemInfo(this.m_item_info)
-      return
-    }
     const cells = PublicClass.GridPoolManager.GetInstance()
-    this.m_grid = cells.GetGridObject(this, this.box_icon, this.m_item_info, GridStyle.GridStyle2)
-    if (this.m_grid) this.m_grid.touch = 'none'
+    const cell = cells.ShowItem(this, this.box_icon, this.m_item_info, GridStyle.GridStyle2)
+    if (cell) cell.touch = 'none'
   }
 
   private UpdateTitle(): void {
     const equip = this.m_item_info!
     const name = `${UITool.GetQualityName(equip.GetQuality())} ${equip.GetName()}`
     SetLabelStringEx(this.lab_quality, UITool.GetLabelColorByQuality(equip.GetQuality(), 28, name))
-    FitLabel(this.lab_quality)
+    FitText(this.lab_quality)
     SetLabelString(this.lab_title, equip.GetPosName())
   }
 
@@ -241,7 +234,6 @@ export class EquipPopupDialog extends H5BaseView {
   }
 
   private OnAppearance(): void {
-    SoundManager.GetInstance().PlayUISound()
     const open_level = this._data.GetEquipChangeOpenLevel()
     if (MainRoleInfo.GetInstance().GetLevel() < open_level) {
       const text = Lan(this._data.GetEquipChangeWord(WORD_APPEARANCE_LEVEL), open_level)
@@ -254,7 +246,6 @@ export class EquipPopupDialog extends H5BaseView {
   }
 
   private OnInjectSoul(): void {
-    SoundManager.GetInstance().PlayUISound()
     const dialog = UICreater.CreateView<CommonBGDialog>('InjectSoulBase')
     if (!dialog || dialog.is_open) return
     dialog.SetSubData(this.m_item_info)

@@ -1,8 +1,6 @@
 import type { InjectSoulBaseDialogScene } from '../../../generated/scenes'
-import { type EventObject, EventSystem } from '../../core/EventSystem'
 import { SetLabelString } from '../../core/LabelStyle'
 import { Lan } from '../../core/Language'
-import { SoundManager } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { BagEventName } from '../../declarations/events'
@@ -43,7 +41,6 @@ export class InjectSoulBaseDialog extends H5BaseView {
   private materials: MaterialTips | null = null
   private coin_tip: GridTipObject | null = null
   private time_purchase: TimePurchase | null = null
-  private readonly events: EventObject[] = []
 
   constructor(
     _ctrl: MiniEquipmentCtrl,
@@ -69,38 +66,22 @@ export class InjectSoulBaseDialog extends H5BaseView {
   }
 
   override InitEvent(): void {
-    const taps: [UiNode, () => void][] = [
-      [this.btn_inject_soul, this.OnInjectSoul],
-      [this.btn_cancle, this.OnCancle],
-      [this.btn_add_time, this.OnAddInjectSoulTime],
-      [this.btn_trans, this.OnTrans],
-    ]
-    for (const [button, run] of taps) {
-      button.on('tap', this, () => {
-        SoundManager.GetInstance().PlayUISound()
-        run.call(this)
-      })
-    }
-    const bind = (event_id: string, run: (...args: any[]) => void) => {
-      const bound = EventSystem.GetInstance().Bind(event_id, new Handler(this, run), this)
-      if (bound) this.events.push(bound)
-    }
-    bind(BagEventName.CHANGE_WITH_PARAMS, (_event_id: string, args: unknown[]) => this.OnBagChange(Number(args[3])))
-    bind(BagEventName.MONEY_CHANGE, () => this.UpdateCoinCost())
+    this.Tap(this.btn_inject_soul, this.OnInjectSoul)
+    this.Tap(this.btn_cancle, this.OnCancle)
+    this.Tap(this.btn_add_time, this.OnAddInjectSoulTime)
+    this.Tap(this.btn_trans, this.OnTrans)
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, item_id) => this.OnBagChange(item_id))
+    this.Listen(BagEventName.MONEY_CHANGE, this.UpdateCoinCost)
   }
 
   override OnDisplay(): void {
     const cells = PublicClass.GridPoolManager.GetInstance()
-    const cell = cells.GetGridObject(this, this.box_equip, this.equip, GridStyle.GridStyle2)
+    const cell = cells.ShowItem(this, this.box_equip, this.equip, GridStyle.GridStyle2)
     if (cell) cell.touch = 'none'
     PublicClass.MainNavigate.GetInstance().TryUpdateMainRoleModel()
     this.materials = new MaterialTips(this.box_material_list, this._data.GetInjectSoulTransMaterialShowId() ?? [])
     this.ShowItemCosts()
     this.UpdateCoinCost()
-  }
-
-  override RemoveFromStage(): void {
-    for (const event of this.events) EventSystem.GetInstance().UnBind(event)
   }
 
   /** The soul has changed. */
@@ -156,10 +137,9 @@ export class InjectSoulBaseDialog extends H5BaseView {
       const [box, label] = [this.Comp<UiNode>(`box_material_${slot}`), this.Comp<Label>(`lab_material_${slot}`)]
       const cost = costs[slot]
       box.visible = label.visible = !!cost
-      for (const cell of [...box.children]) cell.destroy()
       if (!cost) continue
       const item = ItemCommonInfo.CreateItemInfo(cost[0], 1)
-      const cell = PublicClass.GridPoolManager.GetInstance().GetGridObject(this, box, item, GridStyle.Base)
+      const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(this, box, item, GridStyle.Base)
       cell?.SetScale(CELL_SCALE, CELL_SCALE)
       cell?.SetDefaultClickEvent()
       const style = UIFontStyleTemp.SetColorSize(GetHeld(cost[0]) < cost[1] ? '#be3c3c' : '#8E7065', 22)
@@ -227,9 +207,5 @@ export class InjectSoulBaseDialog extends H5BaseView {
     UICreater.CreateLocalView(MessageBox, this._data.GetInjectSoulConfirmWord(index) ?? '', 'center')
       .BindRightEvent(new Handler(this, confirmed))
       .OpenView()
-  }
-
-  private Comp<T>(name: string): T {
-    return (this as unknown as Record<string, T>)[name]!
   }
 }

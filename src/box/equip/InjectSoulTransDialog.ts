@@ -1,13 +1,11 @@
 import type { InjectSoulTransDialogScene } from '../../../generated/scenes'
-import { type EventObject, EventSystem } from '../../core/EventSystem'
 import { SetLabelString } from '../../core/LabelStyle'
-import { SoundManager } from '../../core/SoundManager'
 import { TipNumShowType } from '../../declarations/dialogs'
 import { BagEventName } from '../../declarations/events'
 import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
-import { Handler, type InputField, type UiNode } from '../../engine'
+import { Handler, type InputField } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
@@ -31,7 +29,6 @@ export class InjectSoulTransDialog extends H5BaseView {
   private readonly counts = SLOTS.map(() => 0)
   private materials: MaterialTips | null = null
   private cost_tip: GridTipObject | null = null
-  private bag_event: EventObject | null = null
 
   constructor(
     _ctrl: MiniEquipmentCtrl,
@@ -48,27 +45,26 @@ export class InjectSoulTransDialog extends H5BaseView {
 
   override InitEvent(): void {
     for (const slot of SLOTS) {
-      this.Comp<UiNode>('btn_add', slot).on('tap', this, this.Step, slot, 1)
-      this.Comp<UiNode>('btn_sub', slot).on('tap', this, this.Step, slot, -1)
-      const input = this.Comp<InputField>('lab_num', slot)
+      this.Tap(this.Comp(`btn_add_${slot}`), () => this.Step(slot, 1))
+      this.Tap(this.Comp(`btn_sub_${slot}`), () => this.Step(slot, -1))
+      const input = this.GetInput(slot)
       input.on('blur', this, this.OnTyped, slot)
       BindKeyBoard(this, input)
     }
-    this.btn_trans.on('tap', this, this.OnTrans)
-    const changed = new Handler(this, (_event_id: string, args: unknown[]) => this.OnBagChange(Number(args[3])))
-    this.bag_event = EventSystem.GetInstance().Bind(BagEventName.CHANGE_WITH_PARAMS, changed, this)
+    this.Tap(this.btn_trans, this.OnTrans)
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, item_id) => this.OnBagChange(item_id))
   }
 
   override OnDisplay(): void {
     const cells = PublicClass.GridPoolManager.GetInstance()
     for (const slot of SLOTS) {
       const product = this.GetProduct(slot)
-      const box = this.Comp<UiNode>('box', slot)
+      const box = this.Comp(`box_${slot}`)
       // The whole column goes with its product.
       box.parent!.visible = !!product
       if (!product) continue
       const item = ItemCommonInfo.CreateItemInfo(product, 1)
-      const cell = cells.GetGridObject(this, box, item, GridStyle.GridStyle2)
+      const cell = cells.ShowItem(this, box, item, GridStyle.GridStyle2)
       cell?.SetScale(CELL_SCALE, CELL_SCALE)
       cell?.SetNum('')
       cell?.SetDefaultClickEvent()
@@ -78,8 +74,7 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   override RemoveFromStage(): void {
-    EventSystem.GetInstance().UnBind(this.bag_event)
-    for (const slot of SLOTS) UnBindKeyBoard(this, this.Comp<InputField>('lab_num', slot))
+    for (const slot of SLOTS) UnBindKeyBoard(this, this.GetInput(slot))
   }
 
   private get total(): number {
@@ -91,13 +86,17 @@ export class InjectSoulTransDialog extends H5BaseView {
     return PublicClass.BagCtrl.GetInstance().GetBagItemNumById(material_id) ?? 0
   }
 
+  private GetInput(slot: number): InputField {
+    return this.Comp(`lab_num_${slot}`)
+  }
+
   private GetProduct(slot: number): number | undefined {
     return this._data.GetInjectSoulTransMaterialList()?.[slot]?.[0]
   }
 
   private SetCount(slot: number, count: number): void {
     this.counts[slot] = count
-    SetLabelString(this.Comp<InputField>('lab_num', slot), count)
+    SetLabelString(this.GetInput(slot), count)
   }
 
   private UpdateCost(): void {
@@ -116,20 +115,18 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   private Step(slot: number, step: number): void {
-    SoundManager.GetInstance().PlayUISound()
     this.SetCount(slot, ReadCount(String(this.counts[slot]! + step))!)
     this.UpdateCost()
   }
 
   private OnTyped(slot: number): void {
-    const count = ReadCount(this.Comp<InputField>('lab_num', slot).text.toString())
+    const count = ReadCount(this.GetInput(slot).text.toString())
     if (count === null) this.Tip(8)
     this.SetCount(slot, count ?? 0)
     this.UpdateCost()
   }
 
   private OnTrans(): void {
-    SoundManager.GetInstance().PlayUISound()
     if (this.total <= 0) return
     if (this.held < this.total) {
       this.Tip(1)
@@ -152,9 +149,5 @@ export class InjectSoulTransDialog extends H5BaseView {
 
   private Tip(index: number): void {
     PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this._data.GetInjectSoulTipWord(index) ?? '')
-  }
-
-  private Comp<T>(name: string, slot: number): T {
-    return (this as unknown as Record<string, T>)[`${name}_${slot}`]!
   }
 }

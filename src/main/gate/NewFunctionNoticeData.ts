@@ -68,10 +68,7 @@ export class NewFunctionNoticeData {
   }
 
   GetTaskName(task_id: number | undefined): string {
-    const tasks = JsonConfigManager.GetInstance().GetJson('config_tasks') as
-      | Record<string, { name: string }>
-      | undefined
-    return tasks?.[task_id ?? 0]?.name ?? ''
+    return JsonConfigManager.GetInstance().GetJson('config_tasks')?.[task_id ?? 0]?.name ?? ''
   }
 
   ResetData(): void {

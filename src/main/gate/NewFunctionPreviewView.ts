@@ -60,13 +60,12 @@ export class NewFunctionPreviewView extends H5BaseDialog {
     cell.btn_get.visible = is_open && !is_claimed
     cell.get_bg.visible = cell.lb_get.visible = is_claimed
     SetButtonTextIcon(cell.btn_get, CLAIM_CAPTION)
-    cell.btn_get.on('tap', this, this.Claim, row)
+    this.Tap(cell.btn_get, () => this.Claim(row))
     const style = UIFontStyleTemp.SetColorSize('#a8ff81', size + 2).SetShadow('#336125')
     SetLabelString(cell.lb_get, this.preview.GetConfig()?.words[CLAIMED], style)
   }
 
   private Claim(row: PreviewRow): void {
-    SoundManager.GetInstance().PlayUISound()
     if (this.preview.CanClaim(row)) {
       PublicClass.NewFunctionNoticeCtrl.GetInstance().CSNewFunctionPreviewRewardReq(row.reward_index)
     }

@@ -5,17 +5,16 @@ import tasks from '../../../assets/tables/config_tasks'
 import boxes from '../../../assets/tables/minigame/box/config_box'
 import adventure from '../../../assets/tables/minigame/chance/config_chance'
 import { EventSystem } from '../../core/EventSystem'
-import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { SoundManager } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { BaseEventType, TaskEventName } from '../../declarations/events'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Label, measureWith, type Picture, UiNode } from '../../engine'
+import { type Label, type Picture, UiNode } from '../../engine'
 import { ChapterRewardStatus, SCChanceInfo } from '../../modes/adventure/SCChanceInfo'
 import { registry } from '../../registry'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
+import { useScreens } from '../../ui/test-screens'
 import { UICreater } from '../../ui/UICreater'
 import { RecordItem } from '../task/RecordDataCtrl'
 import { FunctionRemindCtrl } from './FunctionRemindCtrl'
@@ -40,12 +39,7 @@ const tables: Record<string, unknown> = {
   'minigame/chance/config_chance': adventure,
 }
 
-Object.assign(PublicClass, registry, { MainNavigate: { GetInstance: () => hub } })
-vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
-vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
-// Node shows no pictures.
-vi.stubGlobal('fetch', () => new Promise(() => {}))
-measureWith(text => text.length)
+useScreens({ tables, classes: { MainNavigate: { GetInstance: () => hub } } })
 vi.spyOn(TimeUtil, 'GetKaifuShowDay').mockReturnValue(1)
 vi.spyOn(TimeUtil, 'ServerTime').mockReturnValue(1000)
 vi.spyOn(UICreater, 'GetOpenedView').mockImplementation(

@@ -150,7 +150,7 @@ export class ChanceView extends H5BaseView {
   }
 
   private ShowCells(parent: UiNode, rewards: readonly ItemPair[], distance: number, x: number, scale = 1): void {
-    const items = rewards.map(([item_id, num]) => ItemCommonInfo.CreateItemInfo(item_id, num))
+    const items = rewards.map(reward => ItemCommonInfo.CreateItemInfo(...reward))
     for (const [index, grid] of PublicClass.GridPoolManager.GetInstance().ShowItems(this, parent, items).entries()) {
       grid.SetPosition(x + distance * index, 0)
       grid.SetScale(scale, scale)

@@ -1,17 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import scene from '../../../assets/scenes/modes/ChanceView'
 import { CookieWrapper } from '../../core/CookieWrapper'
-import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { SoundManager } from '../../core/SoundManager'
 import { ItemNologicSubType } from '../../declarations/items'
-import { PublicClass } from '../../declarations/PublicClass'
-import { loader, measureWith, stage } from '../../engine'
 import { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { registry } from '../../registry'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
-import { GameUIManager } from '../../ui/GameUIManager'
+import { useScreens } from '../../ui/test-screens'
 import { UICreater } from '../../ui/UICreater'
 import { ChanceCtrl } from './ChanceCtrl'
 import type { ChanceView } from './ChanceView'
@@ -35,33 +31,25 @@ const tables: Record<string, unknown> = {
 }
 const one = (fake: object) => ({ GetInstance: () => fake })
 const box = { IsAutoOpen: () => is_opening, CancelAutoOpen: vi.fn() }
-const cell = { SetPosition() {}, SetScale() {}, SetDefaultClickEvent() {}, bindClickEvent() {} }
-const cells = vi.fn((..._cell: unknown[]) => cell)
 const models = vi.fn((_monster: number) => {})
 const say = vi.fn((_type: number, _text: string) => {})
 let is_opening: boolean
 let drop: object | null
 
-Object.assign(PublicClass, registry, {
-  Box: one(box),
-  GridPoolManager: one({ GetGridObject: cells, ReturnAllGridObject() {} }),
-  MiniEquipmentCtrl: one({ GetData: () => ({ GetTreasureEquipInfoClone: () => drop }) }),
-  ModelResMgr: one({ CreateMonster: models }),
-  SysInfoCtrl: one({ AppendMsg: say }),
+useScreens({
+  scenes: { ChanceView: scene },
+  tables,
+  classes: {
+    Box: one(box),
+    MiniEquipmentCtrl: one({ GetData: () => ({ GetTreasureEquipInfoClone: () => drop }) }),
+    ModelResMgr: one({ CreateMonster: models }),
+    SysInfoCtrl: one({ AppendMsg: say }),
+  },
 })
-vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
-vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
 const store = vi.spyOn(PlatformAdapter, 'AppStore').mockReturnValue()
 const funnel = vi.spyOn(registry.WebLogCtrl.prototype, 'SdkCustomEvent').mockReturnValue()
 const sent = vi.spyOn(ProtocalBase.prototype, 'Send').mockReturnValue()
 const requests = () => sent.mock.calls.splice(0).map(([, , ...values]) => values)
-// Node shows no pictures.
-vi.stubGlobal('fetch', (url: string) =>
-  url.includes('UI/') ? Promise.resolve(Response.json(scene)) : new Promise(() => {}),
-)
-measureWith(text => text.length)
-Object.assign(stage, { width: 750, height: 1334 })
-GameUIManager.GetInstance().CreateUIRoot()
 
 const ctrl = ChanceCtrl.GetInstance()
 let view: ChanceView
@@ -80,12 +68,11 @@ function push(chapter: number, pass: number, ...statuses: number[]): void {
   ctrl.SetChanceInfo(new SCChanceInfo().ReadFromProtocal(message))
 }
 
-beforeEach(async () => {
+beforeEach(() => {
   is_opening = false
   drop = null
   play(++last_role)
   UICreater.DestroyView('ChanceView')
-  await new Promise(done => loader.load('UI/ChanceView.scene', { done }))
   view = UICreater.CreateView<ChanceView>('ChanceView')!
   view.OpenView()
   vi.clearAllMocks()

@@ -1,16 +1,5 @@
-interface Step {
-  /** Milliseconds. */
-  duration: number
-  props: {
-    x?: number
-    y?: number
-    scaleX?: number
-    scaleY?: number
-    alpha?: number
-    mount_x?: number
-    mount_y?: number
-  }
-}
+import type { FlyStep } from '../../../../src/ui/widgets/words/FlyWordManager'
+
 interface Look {
   /** Away from the other side. */
   back?: number
@@ -25,7 +14,7 @@ const OVER_BAR = -250
 const RIDER = -50
 
 /** What a moment doesn't name stays as it was. */
-const flight = (moments: Moment[], side: 1 | -1): Step[] =>
+const flight = (moments: Moment[], side: 1 | -1): FlyStep[] =>
   moments.map(([duration, { back, up, scale, alpha }]) => ({
     duration,
     props: {
@@ -79,4 +68,4 @@ const lists = (Object.entries(flights) as [Name, Moment[]][]).flatMap(([name, mo
 ])
 
 /** How the words of a fight fly; the enemy's side has its own lists. */
-export default Object.fromEntries(lists) as Record<`${Name}_label_list${'' | '_1'}`, Step[]>
+export default Object.fromEntries(lists) as Record<`${Name}_label_list${'' | '_1'}`, FlyStep[]>

@@ -5,6 +5,7 @@ import { TimeUtil } from '../../../core/TimeUtil'
 import { UIFontStyleTemp } from '../../../core/UIFontStyle'
 import { ItemType } from '../../../declarations/items'
 import { GridKeyWordsType } from '../../../declarations/presentation'
+import { FitText } from '../../FitText'
 import { SetIcon } from '../../Icon'
 import { UITool } from '../../UITool'
 import { GRID_BTN_WIDTH_HALF, GridObjectBase, LAB_WIDTH } from './GridObjectBase'
@@ -21,6 +22,8 @@ const RIGHT_TOP_LAB_POS = [15, 10] as const
 /** How far the level's plate reaches beyond its text, both sides together. */
 const PLATE_MARGIN = 15
 const PLATE_HEIGHT = 24
+/** For counts in the millions. */
+const SMALLEST = 12
 
 /** Purses: what counts is how much is in them. */
 const VALUE_ITEMS = [2207, 2208, 2209, 2210, 2272, 2273, 2274, 2275]
@@ -62,18 +65,18 @@ export class GridObject1 extends GridObjectBase {
 
   /** With a needed count the text is the held one, red where it doesn't reach. */
   override UpdateLabel(visible: boolean, text: number | string, consume_num?: number): void {
-    if (!visible || !consume_num) {
-      this.Write(this.right_btm_lab, visible ? text : '')
-      return
+    if (!visible || !consume_num) this.Write(this.right_btm_lab, visible ? text : '')
+    else {
+      const held = Number(text)
+      const [color, stroke] = consume_num > held ? ['#EF5541', '#650E0E'] : ['#FFFFFF', '#4E3B28']
+      const style = UIFontStyleTemp.SetColorSize(color, 18).SetStroke(stroke)
+      SetLabelString(this.right_btm_lab, this.Format(GridKeyWordsType.Consume, held, consume_num), style)
     }
-    const held = Number(text)
-    const [color, stroke] = consume_num > held ? ['#EF5541', '#650E0E'] : ['#FFFFFF', '#4E3B28']
-    const style = UIFontStyleTemp.SetColorSize(color, 18).SetStroke(stroke)
-    SetLabelString(this.right_btm_lab, this.Format(GridKeyWordsType.Consume, held, consume_num), style)
+    FitText(this.right_btm_lab, LAB_WIDTH + LAB_POS[0], SMALLEST)
   }
 
-  private Format(type: GridKeyWordsType, num: number, needed?: number): string {
-    return Lan(this.GetLableKeyWords(type), UITool.FormatNumWord(num), needed)
+  private Format(type: GridKeyWordsType, ...nums: number[]): string {
+    return Lan(this.GetLableKeyWords(type), ...nums.map(UITool.FormatNumWord))
   }
 }
 

@@ -134,6 +134,17 @@ test('a cell whose parent is destroyed is lent again', () => {
   expect(pools.GetGridObject(view, new UiNode(), item(3001))).toBe(grid)
 })
 
+test('a holder shows just what it is told to, in the cells that it has as far as they fit', () => {
+  const show = (...items: ItemCommonInfo[]) => pools.ShowItems(view, window, items)
+  const [first, second] = show(item(3001), item(3001, 2))
+  expect(show(item(6001), item(40_001))[0]).toBe(first)
+  expect(window.children.map(grid => textsOf(grid as GridObjectBase))).toEqual([['LV.2'], ['LV.7']])
+  expect(second!.parent).toBe(null)
+  expect(pools.ShowItem(view, window, item(3001, 3))).toBe(first)
+  expect(window.children).toEqual([first])
+  expect([pools.ShowItem(view, window, null), window.children]).toEqual([null, []])
+})
+
 test('single and double taps', () => {
   const [first, second] = [0, 1].map(() => pools.GetGridObject(view, window, item(3001))!) as [
     GridObjectBase,

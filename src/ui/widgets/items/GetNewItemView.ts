@@ -2,7 +2,7 @@ import type { GetNewItemViewScene } from '../../../../generated/scenes'
 import { feature } from '../../../core/feature'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { EffectAction } from '../../../declarations/presentation'
-import { type Cell, Handler, type Skeleton, tweenFrom, type UiNode } from '../../../engine'
+import { Handler, type Skeleton, tweenFrom } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { GetNewItemCtrl } from './GetNewItemCtrl'
 import { RewardPopup } from './RewardPopup'
@@ -55,7 +55,7 @@ export class GetNewItemView extends RewardPopup {
     super.InitUI()
     this.efffect_box.add(this.effect)
     this.effect.moveTo(375, 0)
-    this.item_list_panel.render = new Handler(this, this.RenderCell)
+    this.item_list_panel.render = new Handler(this, cell => this.ShowItems(cell.item_wid, [cell.item]))
     this.ShowWindow()
   }
 
@@ -74,35 +74,24 @@ export class GetNewItemView extends RewardPopup {
 
   private ShowWindow(): void {
     this.InitItemGrids()
-    this.ShowEffect(RIBBON, ribbon => this.PlayAction(ribbon))
+    this.effect.Play(RIBBON, ribbon => this.PlayAction(ribbon))
     this.CountdownCloseView(SECONDS)
     SoundManager.GetInstance().PlayUISound(UISoundType.UI_GET_ITEM)
   }
 
   private InitItemGrids(): void {
     const { item_list, item_list_box, item_list_panel } = this
-    for (const grid of [...item_list_box.children]) grid.destroy()
-    const is_list = item_list.length > MAX_IN_BOX
+    const items = item_list.map(pair => ItemCommonInfo.CreateItemInfo(...pair))
+    const is_list = items.length > MAX_IN_BOX
     item_list_box.visible = !is_list
     item_list_panel.visible = is_list
-    item_list_panel.items = is_list ? item_list : []
+    item_list_panel.items = is_list ? items : []
     if (is_list) return
-    const first_x = MIDDLE_X - ((item_list.length - 1) * CELL_DISTANCE) / 2
-    for (const [i, item] of item_list.entries()) {
-      this.AddItem(item_list_box, item).SetPosition(first_x + i * CELL_DISTANCE, 0)
+    const first_x = MIDDLE_X - ((items.length - 1) * CELL_DISTANCE) / 2
+    for (const [i, grid] of this.ShowItems(item_list_box, items).entries()) {
+      grid.SetPosition(first_x + i * CELL_DISTANCE, 0)
     }
     tweenFrom(item_list_box, { scaleX: 0.7, scaleY: 0.7 }, 150, { ease: 'backOut' })
-  }
-
-  /** A gemstone needs another style of cell, so a reused list cell borrows anew. */
-  private RenderCell(cell: Cell): void {
-    const holder = cell.child('item_wid')!
-    for (const grid of [...holder.children]) grid.destroy()
-    this.AddItem(holder, cell.item as ItemPair)
-  }
-
-  private AddItem(parent: UiNode, [item_id, num]: ItemPair) {
-    return this.AddGrid(parent, ItemCommonInfo.CreateItemInfo(item_id, num))
   }
 
   private PlayAction(ribbon: Skeleton): void {

@@ -31,8 +31,8 @@ export class GetTaskItemView extends RewardPopup {
     super.InitUI()
     this.CountdownCloseView(SECONDS)
     this.effect_box.add(this.effect)
-    this.ShowEffect(EFFECT, effect => effect.play(EFFECT))
-    this.AddGrid(this.box_item, this.item_info!)
+    this.effect.Play(EFFECT, effect => effect.play(EFFECT))
+    this.ShowItems(this.box_item, [this.item_info!])
     this.box_item.scaleTo(SHRUNKEN)
     this.grow = new Timeline(this.box_item, [
       { props: { scaleX: 1.2, scaleY: 1.2 }, duration: 130 },

@@ -4,12 +4,12 @@ import { type UIFontStyle, UIFontStyleTemp } from '../../../core/UIFontStyle'
 import { ConfigGlobalDepth } from '../../../declarations/depths'
 import { Global } from '../../../declarations/Global'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { EffectType } from '../../../declarations/presentation'
-import { clock, Handler, Holder, type Label, type Skeleton, stage, type UiNode } from '../../../engine'
+import { clock, Handler, type Label, stage, type UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { AddBackdrop } from '../../Backdrop'
 import { H5BaseView } from '../../H5BaseView'
 import type { GridObjectBase } from '../cells/GridObjectBase'
+import { EffectHolder } from '../models/EffectHolder'
 import { AdaptUIScale } from '../OverlayRoot'
 
 const COUNTDOWN_WORD = 40008
@@ -22,7 +22,7 @@ export abstract class RewardPopup extends H5BaseView {
   declare base_box: UiNode
   declare lab_down: Label
   declare lab_close: Label
-  protected readonly effect = new Holder()
+  protected readonly effect = new EffectHolder()
   private seconds = 0
 
   constructor(
@@ -69,15 +69,9 @@ export abstract class RewardPopup extends H5BaseView {
     SetLabelString(this.lab_down, Lan(COUNTDOWN_WORD, seconds), hint())
   }
 
-  /** Plays the same effect again when it is there already. */
-  protected ShowEffect(name: string, play: (effect: Skeleton) => void): void {
-    const effects = PublicClass.EffectMgr.GetInstance()
-    this.effect.show(name, done => effects.CreateSpineEffect(name, EffectType.UI, this, done), play)
-  }
-
-  protected AddGrid(parent: UiNode, item_info: ItemCommonInfo): GridObjectBase {
-    const grid = PublicClass.GridPoolManager.GetInstance().GetGridObject(this, parent, item_info)!
-    grid.SetDefaultClickEvent()
-    return grid
+  protected ShowItems(parent: UiNode, items: readonly ItemCommonInfo[]): GridObjectBase[] {
+    const grids = PublicClass.GridPoolManager.GetInstance().ShowItems(this, parent, items)
+    for (const grid of grids) grid.SetDefaultClickEvent()
+    return grids
   }
 }

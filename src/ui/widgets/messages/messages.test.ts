@@ -154,6 +154,7 @@ test('the server speaks on the layer of its kind, unless the player has switched
   })
   const GetSystemNoticeSwitch = (kind: number) => kind !== 3
   Object.assign(PublicClass, {
+    ChatParse: { ParseSysMsg: (text: string) => text.replace('{13,2}', '骏马') },
     SettingCrtl: { GetInstance: () => ({ GetSettingData: () => ({ GetSystemNoticeSwitch }) }) },
   })
   ProtocalSystem.GetInstance()
@@ -169,13 +170,13 @@ test('the server speaks on the layer of its kind, unless the player has switched
   announce(SYS_MSG_TYPE.SYS_MSG_POPUP, 'ignored')
   announce(SYS_MSG_TYPE.SYS_MSG_PERSONAL, '个人|3')
   announce(SYS_MSG_TYPE.SYS_MSG_SYSTEM_NOTICE, '3|坐骑')
-  announce(SYS_MSG_TYPE.SYS_MSG_SYSTEM_NOTICE, '4|宠物')
+  announce(SYS_MSG_TYPE.SYS_MSG_SYSTEM_NOTICE, '4|{13,2}')
   announce(SYS_MSG_TYPE.SYS_MSG_SYSTEM_NOTICE, 'a|b|c')
   announce(SYS_MSG_TYPE.SYS_MSG_PUBLIC_NOTICE, '')
   expect(append.mock.calls).toEqual([
     [SysInfoType.WORLD_NOTICE, '全服公告'],
     [SysInfoType.SYSTEM_NOTICE, '个人|3'],
-    [SysInfoType.WORLD_NOTICE, '宠物'],
+    [SysInfoType.WORLD_NOTICE, '骏马'],
     [SysInfoType.WORLD_NOTICE, 'a|b|c'],
   ])
 })

@@ -2,24 +2,13 @@ import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { LogUtil } from '../../../core/LogUtil'
 import { ModelInfo } from './ModelInfo'
 
-/** How a monster looks; the fields mean what those of `ObjInfo` mean. */
-interface MonsterRes {
-  armor: number
-  weapon: number
-  helmet: number
-  shield: number
-  mount: number
-  mount_res: number
-  wing: number
-}
-
 const reported = new Set<number>()
 
-function GetConfig(monster_id: number): MonsterRes | undefined {
+/** How a monster looks; the fields mean what those of `ObjInfo` mean. */
+function GetConfig(monster_id: number) {
   const tables = JsonConfigManager.GetInstance()
-  const monsters: Partial<Record<string, { avatar: number }>> = tables.GetJson('config_monsters') ?? {}
-  const looks: Partial<Record<string, MonsterRes>> = tables.GetJson('config_monster_res') ?? {}
-  const look = looks[monsters[monster_id]?.avatar ?? '']
+  const avatar = tables.GetJson('config_monsters')?.[monster_id]?.avatar
+  const look = tables.GetJson('config_monster_res')?.[avatar ?? '']
   if (!look && !reported.has(monster_id)) {
     reported.add(monster_id)
     LogUtil.Error('MonsterHelper', `no looks for monster ${monster_id}`)

@@ -20,8 +20,3 @@ export function ShowPair(
     if (name.textWidth + value.textWidth + GAP <= width) return
   }
 }
-
-/** Makes a text smaller until it has room in its label. */
-export function FitLabel(label: Label): void {
-  while (label.textWidth > label.width && label.size > SMALLEST) SetLabelSize(label, label.size - 1)
-}

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest'
+import { placeOf } from '../server/rules/adventure'
+import { worn } from '../server/rules/equipment'
+import { setLevel } from '../server/rules/level'
+import { open, server } from './fixture'
+import { playerOn } from './player'
+
+const NAME = '迷路的狐狸'
+
+test('a newcomer finds a hero of their own, wears what the first box holds, wins a fight, and comes back', async () => {
+  const page = await open()
+  const player = playerOn(page)
+  await player.type('LoginView', 'text_username', NAME)
+  await player.tap('LoginView', 'btn_login_pick')
+  await player.tap('LoginView', 'btn_enter')
+  await player.tap('RoleCreateView', 'nv')
+  await player.tap('RoleCreateView', 'btn_create')
+  await player.untilPlaying()
+  const role = server.game.role(NAME)!
+  expect([role.name, role.profession, role.line === null]).toEqual([NAME, 1, false])
+
+  await player.tap('main_navigate', 'btn_box')
+  await player.tap('BoxEquipView', 'equip_1_btn')
+  await expect.poll(() => worn(role).pieces.filter(Boolean).length).toBe(1)
+
+  // Some boxes later the hero surely wins.
+  setLevel(role, 5)
+  await player.tap('main_navigate', 'icon_adventure')
+  await player.tap('ChanceView', 'attack_btn')
+  await player.tap('BattleResultView', 'lab_close')
+  expect(placeOf(role)).toEqual([0, 1])
+  await player.tap('chance_main_page_view', 'btn_close')
+  await player.tap('main_navigate', 'btn_box')
+
+  await page.reload()
+  await player.tap('LoginView', 'btn_enter')
+  await player.untilPlaying()
+  expect(server.game.role(NAME)).toBe(role)
+})
