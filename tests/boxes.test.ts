@@ -22,14 +22,16 @@ const HURRY = `
   })
   registry.Box.GetInstance().StartAutoOpenBox()`
 
+const HELD =
+  'return registry.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()?.GetItemID() ?? null'
+
 const END = `
   clearInterval(window.hurry)
-  const { MoneyCtrl, MainRoleInfo, Box, MiniEquipmentCtrl } = registry
+  const { MoneyCtrl, MainRoleInfo, Box } = registry
   return {
     coin: MoneyCtrl.GetInstance().GetCoin(),
     exp: MainRoleInfo.GetInstance().GetMainRoleExp(),
     count: Box.GetInstance().GetBoxCount(),
-    held: MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()?.GetItemID(),
   }`
 
 test(
@@ -46,12 +48,13 @@ test(
     await player.look(HURRY)
     await expect.poll(() => state.books.opened, { timeout: PATIENCE }).toBeGreaterThanOrEqual(1000)
     await player.look('registry.Box.GetInstance().CancelAutoOpen()')
-    await expect.poll(() => player.look(`return !UICreater.GetOpenedView('BoxEquipView')`)).toBe(true)
+    // The last piece may still be on its way to the page, or its sale on the way back.
+    await expect.poll(async () => [await player.look(HELD), state.held]).toEqual([null, null])
 
-    const { count, held, aside, books } = state
-    expect(await player.look(END)).toEqual({ coin: coin + books.coin, exp: experienceOf(role), count, held: held?.id })
+    const { count, aside, books } = state
+    expect(await player.look(END)).toEqual({ coin: coin + books.coin, exp: experienceOf(role), count })
     expect(wallet(role).coin).toBe(coin + books.coin)
-    expect(books.opened).toBe(books.sold + aside.length + Number(!!held))
+    expect(books.opened).toBe(books.sold + aside.length)
   },
   PATIENCE,
 )

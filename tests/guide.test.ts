@@ -6,8 +6,7 @@ import { playerOn } from './player'
 const NAME = '好奇的松鼠'
 
 test('who only follows the hand wears a first piece, and the hand has done its work', async () => {
-  const path = `/?account=${NAME}`
-  const page = await open(path)
+  const page = await open(`/?account=${NAME}`)
   const player = playerOn(page)
   await player.tap('RoleCreateView', 'btn_create')
 

@@ -3,7 +3,7 @@ import { serversOf } from '../rules/servers'
 import { COMING, PLATFORM, SERVER } from '../world'
 
 const DAY = 86_400
-const TICKET_CHANNELS = ['66', 'zirove']
+const TICKET_CHANNELS = ['66', 'rozira', 'zadede', 'zirove']
 const funnels = new WeakMap<Game, string[]>()
 
 /** How far the clients got through start-up and login, the latest last. */

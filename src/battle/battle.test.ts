@@ -1,124 +1,12 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { chapters } from '../../assets/adventure/chapters'
-import battle_view from '../../assets/scenes/battle/BattleView'
-import config_monster_res from '../../assets/tables/config_monster_res'
-import config_monsters from '../../assets/tables/config_monsters'
-import config_pets from '../../assets/tables/config_pets'
-import config_skill from '../../assets/tables/config_skill'
-import config_battle_info from '../../assets/tables/minigame/battle/config_battle_info'
-import type { Role } from '../../server/role'
 import { foesAt } from '../../server/rules/adventure'
-import { decide, type Fighter, type Report, type Side, seeded } from '../../server/rules/combat'
-import { fight, monster } from '../../server/rules/fight'
-import { LogUtil } from '../core/LogUtil'
-import { SoundManager } from '../core/SoundManager'
-import { AttributeType as AT, ATTRIBUTE_FIELDS } from '../declarations/attributes'
+import { decide, type Side, seeded } from '../../server/rules/combat'
+import { monster } from '../../server/rules/fight'
+import { AttributeType as AT } from '../declarations/attributes'
 import { BuffType as BT, FBType, ObjectType } from '../declarations/battle'
-import { clock, loader, type SkeletonFile, UiNode } from '../engine'
-import { GameNet } from '../net/GameNet'
-import { Protocal } from '../net/Protocal'
-import { useScreens } from '../ui/test-screens'
 import { UICreater } from '../ui/UICreater'
-import { BattleCtrl } from './BattleCtrl'
-import { BattleResultView } from './BattleResultView'
-import { ProtocalBattle } from './ProtocalBattle'
-import { ProtocalFb } from './ProtocalFb'
-
-const tables: Record<string, object> = {
-  config_skill,
-  config_pets,
-  'minigame/battle/config_battle_info': config_battle_info,
-  config_monsters,
-  config_monster_res,
-}
-const lengths = { attack: 700, attack_2: 1000, behit: 400, dodge: 400, skill: 600, dead: 800, stat: 1600, swim: 1000 }
-const animations = Object.fromEntries(
-  Object.entries(lengths).flatMap(([name, length]) => [
-    [name, { length }],
-    [`zq_${name}`, { length }],
-  ]),
-)
-const skeleton: SkeletonFile = { sheet: [1, 1], bones: [{ name: 'root' }], slots: [], pieces: {}, animations }
-const scenes: Record<string, unknown> = {
-  'UI/BattleView.scene': battle_view,
-  'UI/BattleResultView.scene': { type: 'node', width: 750, height: 1334 },
-}
-
-/** Paths that can't be had. */
-let missing: string[]
-const is_missing = (path: string) => missing.some(part => path.includes(part))
-
-useScreens({ tables })
-vi.spyOn(loader, 'get').mockImplementation(path => {
-  if (is_missing(path)) return null
-  return path.endsWith('.sk') ? skeleton : (scenes[path] ?? null)
-})
-vi.spyOn(loader, 'load').mockImplementation((what, options) => {
-  const paths = [what].flat().map(item => (typeof item === 'string' ? item : item.path))
-  clock.later({}, () => options?.done?.(!paths.some(is_missing)))
-})
-vi.spyOn(SoundManager.prototype, 'PlayGameBgm').mockReturnValue()
-vi.spyOn(BattleResultView.prototype, 'InitUI').mockReturnValue()
-vi.spyOn(LogUtil, 'Info').mockReturnValue()
-
-// Tinting needs a canvas.
-vi.spyOn(UiNode.prototype, 'colors', 'set').mockReturnValue()
-ProtocalBattle.GetInstance()
-ProtocalFb.GetInstance()
-const ctrl = BattleCtrl.GetInstance()
-
-/** What the server sends comes straight to the client. */
-const push = (id: number, fields: string | ((message: Protocal) => void), ...values: unknown[]) => {
-  const message = new Protocal()
-  message.WriteBegin(id)
-  if (typeof fields === 'string') message.WriteFMT(fields, values)
-  else fields(message)
-  message.byte.pos = 4
-  GameNet.GetInstance().OnRecvMsg(message)
-}
-const role = { push, profession: 0 } as unknown as Role
-
-const frame = (ms: number) => {
-  clock.step(ms)
-  ctrl.Update(ms / 1000)
-}
-const is_ended = () => UICreater.IsViewOpen(ctrl.battle_result_view_name)
-/** Seconds until the result shows; a fight of more than five minutes is frozen. The page may be hidden for a while. */
-function playToEnd(ms = 16, hidden_from = Number.POSITIVE_INFINITY): number {
-  let time = 0
-  while (!is_ended() && ctrl.IsInBattle()) {
-    if (time >= hidden_from) {
-      hidden_from = Number.POSITIVE_INFINITY
-      frame(90_000)
-      expect(is_ended()).toBe(false)
-    }
-    frame(ms)
-    time += ms / 1000
-    if (time > 300) throw new Error('The fight never ends')
-  }
-  return time
-}
-const hitPoints = () => ctrl.battle_manager.GetObjectList().map(obj => [obj.GetObjID(), obj.GetCurHP()])
-const hitPointsOf = (report: Report) => report.combatants.map(({ slot, hp }) => [slot, hp])
-
-const fighter = (type: ObjectType, more: Partial<Record<AT, number>> = {}, rest: Partial<Fighter> = {}): Fighter => {
-  const usual = { [AT.AT_ATTACK_SPEED]: 100, [AT.AT_HP]: 900, [AT.AT_ATTACK]: 120, [AT.AT_DEFENSE]: 20, ...more }
-  return { type, attributes: ATTRIBUTE_FIELDS.map((_, attribute) => usual[attribute as AT] ?? 0), ...rest }
-}
-const me = (more = {}, rest = {}) => fighter(ObjectType.Player, more, rest)
-const pet = (id: number, skill?: number) =>
-  fighter(ObjectType.Pet, { [AT.AT_HP]: 300, [AT.AT_ATTACK]: 50 }, { id, skill })
-const side = (...fighters: Fighter[]): Side => ({ fighters })
-const start = (mine: Side, enemy: Side, seed = 1, type = FBType.FT_ADVENTURE) =>
-  fight(role, enemy, { type, mine, random: seeded(seed), result: ({ won }) => ['hhi', 0, 0, Number(won)] })
-
-beforeEach(() => {
-  missing = []
-})
-afterEach(() => {
-  ctrl.ExitBattle()
-  frame(16)
-})
+import { ctrl, frame, hitPoints, hitPointsOf, is_ended, me, missing, pet, playToEnd, side, start } from './test-fights'
 
 const lively = { [AT.AT_VAMPIRE]: 2500, [AT.AT_DOUBLE_ATTACK]: 4000, [AT.AT_ANTI_ATTACK]: 4000, [AT.AT_CRIT]: 3000 }
 const fights: [name: string, mine: Side, enemy: Side][] = [
@@ -148,7 +36,7 @@ const ways: [ms: number, hidden_from?: number, without?: string[]][] = [
 
 test.each(fights)('%s: however it is shown, a fight ends with the hit points of its report', (_, mine, enemy) => {
   for (const [seed, [ms, hidden_from, without = []]] of ways.entries()) {
-    missing = without
+    missing.splice(0, missing.length, ...without)
     const report = start(mine, enemy, seed)
     expect(ctrl.IsInBattle()).toBe(true)
     playToEnd(ms, hidden_from)
@@ -201,141 +89,12 @@ test('the first two chapters show all that fights have', () => {
 test.each(['BattleView', 'battle/bg_1', 'effect/scene/buff', 'role/zhujue01', 'cw_zidan', 'cw_changjing', 'shouji'])(
   'a fight goes on without %s',
   path => {
-    missing = [path]
+    missing.push(path)
     const report = start(side(me(), pet(601, 1), pet(602, 11)), side(monster(1, 2)))
     playToEnd()
     expect(hitPoints()).toEqual(hitPointsOf(report))
   },
 )
-
-type Numbers = readonly number[]
-interface Damaged {
-  brief?: Numbers[]
-  rounds?: number
-  entries?: Numbers[]
-  count?: number
-}
-
-/** Sends a report by hand: rounds as [begin, end, main], entries as [actor, target, skill, count, buff, result, change]. */
-function send({ brief, rounds = brief?.length ?? 1, entries = [], count = entries.length }: Damaged): void {
-  push(1301, message => {
-    message.WriteFMT('ccH', [FBType.FT_ADVENTURE, 0, 1])
-    message.WriteFMT('HhHhHhiiii', [0, 0, 0, 0, 0, 0, 1000, 1000, 0, 0])
-    message.WriteFMT('hhhhhhhhcccc', [-1, -1, -1, -1, 0, -1, -1, 0, 0, 0, 0, -1])
-    message.WriteFMT('Hcccchii', [1, 6, ObjectType.Monster, 0, 0, 0, 1000, 1000])
-  })
-  if (brief) {
-    push(1302, message => {
-      message.WriteFMT('i', [brief.length])
-      for (const round of brief) message.WriteFMT('cch', round)
-    })
-  }
-  push(1300, message => {
-    message.WriteFMT('cch', [rounds, 1, count])
-    for (const [actor, target, skill, strike, buff, result, change] of entries) {
-      message.WriteFMT('cchcccc', [actor, target, skill, strike, -1, buff, 1])
-      message.WriteFMT('hcci', [0, 0, result, change])
-    }
-  })
-}
-const blow = [0, 6, 0, 1, 0, 0, -100]
-
-test.each<[string, Damaged, hp: number]>([
-  ['no brief', { entries: [blow] }, 1000],
-  ['no entries', { brief: [[0, 0, 3]] }, 1000],
-  [
-    'fewer entries than the brief says',
-    {
-      brief: [
-        [0, 0, 2],
-        [3, 3, 9],
-        [0, 0, 1],
-      ],
-      entries: [blow, blow, blow],
-    },
-    800,
-  ],
-  [
-    'fewer rounds than the brief says',
-    {
-      brief: [
-        [0, 0, 1],
-        [0, 0, 1],
-      ],
-      rounds: 1,
-      entries: [blow, blow],
-    },
-    900,
-  ],
-  ['more rounds than the brief says', { brief: [[0, 0, 1]], rounds: 100, entries: [blow, blow] }, 900],
-  [
-    'negative counts',
-    {
-      brief: [
-        [-3, -3, 1],
-        [-1, 0, -5],
-      ],
-      rounds: -7,
-      count: -1,
-      entries: [blow],
-    },
-    1000,
-  ],
-  ['a strike from an empty slot', { brief: [[0, 0, 2]], entries: [[4, 6, 0, 1, 0, 0, -5], blow] }, 900],
-  ['a counter-attack first', { brief: [[0, 0, 2]], entries: [[0, 6, 0, 0, 0, 0, -100], blow] }, 800],
-  [
-    'strikes of rare beasts',
-    { brief: [[2, 0, 1]], entries: [[0, 6, 0, 1, 0, 0, -5], [7, 0, 0, 1, 0, 0, -5], blow] },
-    900,
-  ],
-  [
-    'thirty thousand empty entries',
-    { brief: [[0, 0, 30_000]], entries: Array(30_000).fill([0, 6, 0, 1, 3, -1, 0]) },
-    1000,
-  ],
-])('a report with %s ends in the result screen', (_, damaged, hp) => {
-  send(damaged)
-  playToEnd(50)
-  expect(is_ended()).toBe(true)
-  expect(hitPoints()).toEqual([
-    [0, 1000],
-    [6, hp],
-  ])
-})
-
-test('no kind of buff stops a fight, as a step of its own or with a strike', () => {
-  const heals = (buff: BT) => buff === BT.BT_REALIVE || (buff >= BT.BT_RECOVER_BEGIN && buff <= BT.BT_RECOVER_END)
-  const kinds = Array.from({ length: BT.BT_COUNT }, (_, buff) => [buff, heals(buff) ? 900 : 0] as const)
-  const steps = kinds.map(([buff, hp]) => [0, 6, 32, 1, buff, -1, hp])
-  const attached = kinds.flatMap(([buff, hp]) => [blow, [0, 6, 0, -1, buff, 0, buff === BT.BT_HP_UPDATE ? 900 : hp]])
-  send({
-    brief: [
-      [0, 0, steps.length],
-      [0, 0, attached.length],
-      [steps.length, steps.length, 1],
-    ],
-    entries: [...steps, ...attached, ...steps, blow, ...steps],
-  })
-  playToEnd()
-  expect(is_ended()).toBe(true)
-  expect(hitPoints()).toEqual([
-    [0, 1000],
-    [6, 900],
-  ])
-})
-
-test('a pursuit and a new actor open a turn, a counter-attack stays in it', () => {
-  send({
-    brief: [
-      [0, 0, 6],
-      [0, 0, 0],
-    ],
-    entries: [blow, blow, [6, 0, 0, 0, 0, 0, -1], [6, 0, 0, 1, 0, 0, -1], [6, 0, 0, -2, 0, 0, -1], blow],
-  })
-  const data = ctrl.GetBattleData()
-  const turns = Array.from({ length: data.GetNowRoundSmallRoundCount(1) }, (_, i) => data.GetRoundAttackCount(1, i))
-  expect([turns, data.GetNowRoundSmallRoundCount(2)]).toEqual([[3, 1, 1, 1], 0])
-})
 
 test('while a fight or its result shows other reports are dropped, and a result serves once', () => {
   const won = start(side(me({ [AT.AT_ATTACK]: 900 })), side(monster(1)))

@@ -15,6 +15,7 @@ export interface Shadow {
 
 /** What every node of a scene file may say. */
 export interface NodeProps {
+  /** The view's member for the node; within a list's cell it is one of the cell. */
   var?: string
   name?: string
   x?: number

@@ -2,7 +2,7 @@ import './test-setup'
 import { expect, test, vi } from 'vitest'
 import { DialogView } from './dialog-layer'
 import './list'
-import type { List } from './list'
+import type { Cell, List } from './list'
 import { loader } from './loader'
 import type { UiNode } from './node'
 import { SceneView } from './scene'
@@ -29,7 +29,7 @@ const files: Record<string, unknown> = {
         columns: 1,
         rows: 2,
         elastic: true,
-        cell: { type: 'node', var: 'x', height: 9 },
+        cell: { type: 'node', var: 'x', height: 9, children: [{ type: 'node', var: 'mark' }] },
       },
     ],
   } satisfies SceneNode,
@@ -42,7 +42,7 @@ vi.stubGlobal('fetch', async (url: string) =>
 class BagView extends SceneView {
   declare box_all: UiNode
   declare wid: UiNode
-  declare list_items: List
+  declare list_items: List<Cell & { mark: UiNode }>
 }
 
 function build(view: SceneView, scene: string): Promise<string> {
@@ -65,7 +65,8 @@ test('a scene file becomes nodes and members; its root is the solid view', async
   expect(view.wid.hitRect).toEqual({ x: 1, y: 2, width: 3, height: 4 })
   view.list_items.items = [1]
   expect([view.list_items.height, view.list_items.scroller.elastic, view.x]).toEqual([18, true, 0])
-  expect(view.list_items.cellAt(0)!.view).toBe(view)
+  const cell = view.list_items.cellAt(0)!
+  expect([cell.view, cell.mark, 'mark' in view]).toEqual([view, cell.children[0], false])
 })
 
 test('a missing or broken file fails; the error of a broken one reaches the page', async () => {

@@ -8,7 +8,7 @@ const LONGEST_FRAME = 1
 const WORD_LOST = 8
 const WORD_NO_ANSWER = 40066
 
-/** No answer has a time-out of its own: this keeps the player from waiting for one that can't come any more. */
+/** No answer has a time-out of its own, and a connection is tried many times: this ends the player's wait. */
 export class AnswerWatch {
   private waited = 0
   /** The player goes on from there, and may take a while. */

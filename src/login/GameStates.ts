@@ -47,6 +47,7 @@ export class GLSGsConnect extends GameloopStateBase {
 
   /** The enter-scene message leads on from here. */
   override StateUpdate(_state_name: string, elapse_time: number): void {
+    this.watch.Update(elapse_time, true)
     if (!GameNet.GetInstance().IsGameServerConnect()) return
     const login = ProtocalLogin.GetInstance()
     if (!this.is_connecting_global && !UserInfo.is_login_globalserver) {
@@ -57,7 +58,6 @@ export class GLSGsConnect extends GameloopStateBase {
       this.is_connecting_gameworld = true
       login.LoginGameServerRequest(true)
     }
-    this.watch.Update(elapse_time, true)
   }
 }
 

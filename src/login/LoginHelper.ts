@@ -168,6 +168,7 @@ export class LoginHelper {
       if (!reply) {
         // The answer itself is a key to the account and stays out of the log.
         LogUtil.Error('[Key LoginHelper]', 'GetLoginGameToken Fail', code)
+        UICreater.GetOpenedView<LoginView>(LOGIN_VIEW)?.OfferRetry()
         return
       }
       Global.LoginHelp = { ...reply, input_name: reply.plat_user_name }

@@ -20,6 +20,7 @@ import { BindKeyBoard, UnBindKeyBoard } from '../ui/KeyBoard'
 import { BeginAccountStep, ConfirmAccount } from './account_step'
 import { SetFittedString } from './fitted_text'
 import { GetLogoPath } from './login_backdrop'
+import { ProtocalLogin } from './ProtocalLogin'
 import { MaintenanceStatus, type ServerRecord, ServerStatus } from './server_records'
 
 export enum LoginViewType {
@@ -125,6 +126,13 @@ export class LoginView extends H5BaseView {
     if (!this.IsConsentNeeded() || this.is_check_agree_and_privacy) return true
     ShowMsg(PublicClass.AgreementCtrl.GetInstance().GetWords(TEXT_NO_CONSENT))
     return false
+  }
+
+  /** The host's login has failed. */
+  OfferRetry(): void {
+    if (this.view_type !== LoginViewType.LoginPick) return
+    this.btn_login_pick.visible = true
+    ShowMsg(ProtocalLogin.GetInstance().GetErrorInfo(-1))
   }
 
   private InitLoginPick(): void {

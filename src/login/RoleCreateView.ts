@@ -51,8 +51,10 @@ export class RoleCreateView extends H5BaseView {
     })
   }
 
+  /** A main screen from before the reconnect takes no spinner away any more. */
   override RemoveFromStage(): void {
-    UICreater.GetInstance().ShowOpenLoading('RoleCreateView Close')
+    if (UICreater.IsViewOpen('main_navigate')) PublicClass.OfflineCtrl.GetInstance().OpenLoadView()
+    else UICreater.GetInstance().ShowOpenLoading('RoleCreateView Close')
     for (const model of this.models) model?.destroy()
   }
 

@@ -40,11 +40,13 @@ export class GLSRoleGet extends GameloopStateBase {
   override StateEnter(state_name: string): void {
     super.StateEnter(state_name)
     this.is_asked = false
+    this.watch.Start()
     PublicClass.GLSLoginMsgSender.GetInstance().AddLoginMsgSendOper(this, this.Ask, true)
   }
 
+  /** Until then the connection may fail and is tried again. */
   override StateUpdate(_state_name: string, elapse_time: number): void {
-    if (this.is_asked) this.watch.Update(elapse_time, IsConnected())
+    this.watch.Update(elapse_time, !this.is_asked || IsConnected())
   }
 
   private Ask(): void {

@@ -39,16 +39,14 @@ export function BeginAccountStep(login_mode: string): boolean {
     return true
   }
   login.login_pick_view_first_flag = false
-  const answer = GetHeldAnswer()
-  if (answer) TakeHostAnswer(JSON.stringify(answer))
-  else AskHost()
+  const is_held = LogInWithHost()
   report.DeviceArouseSDKSuccess()
-  return !answer
+  return !is_held
 }
 
 /** The player taps the login button. */
 export function ConfirmAccount(login_mode: string, typed: string): void {
-  if (login_mode === '1') AskHost()
+  if (login_mode === '1') LogInWithHost()
   else if (login_mode !== '0') return
   else if (typed) EnterTypedAccount(typed)
   else PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_NO_ACCOUNT))
@@ -59,6 +57,14 @@ function EnterTypedAccount(account: string): void {
   Global.LoginHelp = { plat_user_name: account, input_name: account, time: Date.now() }
   login.GetLoginGameTokenSuccess(account)
   login.login_pick_view_first_flag = false
+}
+
+/** Tells whether the host had logged in by itself. */
+function LogInWithHost(): boolean {
+  const answer = GetHeldAnswer()
+  if (answer) TakeHostAnswer(JSON.stringify(answer))
+  else AskHost()
+  return !!answer
 }
 
 /** Some hosts have logged in before the game starts. */

@@ -125,3 +125,19 @@ it('names each fault in one line, builds the rest and keeps what worked before',
   expect(JSON.parse(tables.config_words)[2]).toBe('twice')
   expect((await buildAssets({ root })).faults).toEqual(faults)
 })
+
+it('gives the cells of lists a type of their own', async () => {
+  await write({
+    'scenes/test/Shop.ts': `const cell = { type: 'node', children: [{ type: 'button', var: 'btn_buy' }, { type: 'node', name: 'mark' }] }
+      export default { type: 'node', children: [{ type: 'list', var: 'list_goods', cell }] }`,
+  })
+  await buildAssets({ root })
+  const types = await readFile(join(root, 'generated/scenes.ts'), 'utf8')
+  expect(types).toContain(`export interface ShopListGoodsCell<Item = any> extends Cell<Item> {
+  btn_buy: Button
+}
+
+export interface ShopScene {
+  list_goods: List<ShopListGoodsCell>
+}`)
+})
