@@ -2,7 +2,7 @@ import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/LogUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
-import { loader, setDefaultFont } from '../engine'
+import { clock, loader, setDefaultFont } from '../engine'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { ConfigPreLoad } from '../ui/ConfigPreLoad'
 import { GetLoginBackdrop, GetLogoPath } from './login_backdrop'
@@ -18,6 +18,8 @@ export enum LoadType {
 }
 
 const MAX_RELOAD_COUNT = 8
+/** Without its tables the game has no words, so a short failure of the network is waited out. */
+const TABLE_RELOAD_PAUSE = 500
 const TABLES = ['jsonconfig.json', 'constant_jsonconfig.json']
 /** What the loading screen shows besides the backdrop. */
 const FIRST_SCREEN = [
@@ -38,6 +40,7 @@ export class LoadResMgr {
 
   constructor() {
     loader.on('fail', this, this.OnLoadError)
+    this.LoadAhead()
   }
 
   LoadNext(): void {
@@ -52,6 +55,11 @@ export class LoadResMgr {
       [LoadType.End]: () => this.Finish(),
     }
     run[this.load_type]()
+  }
+
+  /** The stages wait for one another; their files needn't. */
+  private LoadAhead(): void {
+    loader.load([...this.GetConfig(), GetLoginBackdrop(), ...FIRST_SCREEN])
   }
 
   private Next(): void {
@@ -77,7 +85,9 @@ export class LoadResMgr {
     const { load_type, reload_count } = this
     if (!is_success && reload_count < MAX_RELOAD_COUNT) {
       this.reload_count++
-      this.LoadNext()
+      const is_table = load_type === LoadType.Config || load_type === LoadType.PreConfig
+      if (is_table) clock.once(TABLE_RELOAD_PAUSE, this, this.LoadNext)
+      else this.LoadNext()
       return
     }
     const report = `[OnLoadError] load_type:[${load_type}]`

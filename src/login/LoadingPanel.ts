@@ -30,6 +30,7 @@ export class LoadingPanel extends H5BaseDialog {
   }
 
   override InitUI(): void {
+    this.circle.visible = this.show_circle
     clock.everyFrames(1, this, this.Turn)
     this.Turn()
     const { black_bg_color: color, black_bg_alpha: alpha } = this
@@ -38,9 +39,9 @@ export class LoadingPanel extends H5BaseDialog {
     clock.once(GRACE, this, () => tween(this, { alpha: 1 }, FADE_TIME))
   }
 
-  /** One spinner is enough: the way into the game has its own. */
+  /** The way into the game has a spinner of its own. */
   private Turn(): void {
-    this.circle.visible = this.show_circle && !OpenLoading.IsShown()
+    this.visible = !OpenLoading.IsShown()
     this.circle.rotation += (clock.delta * SPEED) / 1000
   }
 

@@ -99,7 +99,11 @@ export class LoginHelper {
   /** Takes the account that the login screen or the host names, if the screen still asks for one. */
   GetLoginGameTokenSuccess(uid?: string | number | null): void {
     const view = UICreater.GetOpenedView<LoginView>(LOGIN_VIEW)
-    if (view?.view_type === LoginViewType.LoginPick) this.OnLoginGameTokenSuccess(uid)
+    if (view?.view_type !== LoginViewType.LoginPick) return
+    this.OnLoginGameTokenSuccess(uid)
+    // Asked again while the servers of the account before are on their way.
+    const loop = PublicClass.GameLoop.GetInstance()
+    if (loop.IsInLoginOrSelect()) loop.ToLoginState()
   }
 
   OnLoginGameTokenSuccess(uid?: string | number | null): void {

@@ -38,8 +38,8 @@ export class GLSInitMain extends GameloopStateBase {
     super.StateEnter(state_name)
     const login = PublicClass.LoginHelper.GetInstance()
     login.login_pick_finish = false
-    PublicClass.OfflineCtrl.GetInstance().HoldViews()
     login.OpenLoginPickView()
+    PublicClass.OfflineCtrl.GetInstance().HoldViews()
     PlatformSDK.CancelNotification()
   }
 
@@ -98,7 +98,10 @@ export class GLSLogin extends GameloopStateBase {
   }
 
   private SearchServer(): void {
-    PublicClass.OfflineCtrl.GetInstance().OpenLoadView()
+    const offline = PublicClass.OfflineCtrl.GetInstance()
+    // The player may have closed the one before.
+    offline.CloseLoadView()
+    offline.OpenLoadView()
     PublicClass.SelectServerCtrl.GetInstance().SearchServer(this, this.OnSearchEnd)
   }
 

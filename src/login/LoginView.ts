@@ -139,7 +139,7 @@ export class LoginView extends H5BaseView {
     const { text_username, text_password } = this
     const words = PublicClass.LoginHelper.GetInstance().GetLoginWords()
     const is_typed = this.is_sdk !== '1' && !Global.is_MervoComsdk && !PlatformSDK.onMiniGame
-    this.lab_user.visible = text_username.visible = is_typed
+    this.bg_user.visible = this.lab_user.visible = text_username.visible = is_typed
     if (is_typed && words) {
       SetInputPromptStringEx(text_username, words.prompt_account)
       SetInputPromptStringEx(text_password, words.prompt_password)

@@ -55,6 +55,7 @@ export class OfflineCtrl {
   HoldViews(): void {
     if (this.is_holding) return
     this.is_holding = true
+    OpenLoading.Hold()
     const files = [OFFLINE_VIEW, WAIT_PANEL, 'MessageBox'].flatMap(view => [
       ...ConfigPreLoad.GetAtlasArray(view),
       `UI/${view}.scene`,
@@ -173,8 +174,10 @@ export class OfflineCtrl {
     this.OpenLoadView()
   }
 
+  /** Only the shells log out, and tell when they have. */
   BackToLogin(): void {
-    if (PlatformConfig.LoginMode === '1') PlatformSDK.Logout()
+    const has_logout = PlatformSDK.onNative || PlatformSDK.onWKWebView
+    if (PlatformConfig.LoginMode === '1' && has_logout) PlatformSDK.Logout()
     else this.LogoutCallBack()
   }
 
@@ -254,6 +257,8 @@ export class OfflineCtrl {
     else net.DisconnectLoginServer()
     this.restart_flag = this.in_game = this.update_reconnect = false
     this.check = null
+    this.CloseOfflineView()
+    this.CloseLoadView()
     PublicClass.LogicManager.GetInstance().ResetData(true)
     UICreater.DestroyView('main_navigate')
     PublicClass.RoleOperCtrl.GetInstance().CloseRoleCreateView()

@@ -38,10 +38,7 @@ export class OfflineView extends H5BaseView {
       this.CloseView()
     })
     // Who is refused again and again needs another account or server.
-    this.btn_back.on('tap', this, () => {
-      offline.CloseOfflineView()
-      offline.BackToLoginWithoutSDKLogout()
-    })
+    this.btn_back.on('tap', this, () => offline.BackToLogin())
   }
 
   override RemoveFromStage(): void {

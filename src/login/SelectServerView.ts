@@ -54,9 +54,15 @@ export class SelectServerView extends H5BaseView {
   }
 
   override OnDisplay(): void {
+    // The main screen makes way for this one.
+    PublicClass.LoadingCtrl.GetInstance().OpenBaseBoardView()
     const servers = this.GetServers()
     this.box_navigation_list.items = Array.from({ length: Math.ceil(servers.length / PAGE_SIZE) + 1 }, (_, i) => i)
     this.ShowPage(RECENT_PAGE)
+  }
+
+  override RemoveFromStage(): void {
+    if (UICreater.IsViewOpen('main_navigate')) UICreater.DestroyView('BaseBoardView')
   }
 
   private ShowPage(page: number): void {

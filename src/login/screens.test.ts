@@ -4,6 +4,7 @@ import { LogUtil } from '../core/LogUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock, loader, measureWith, stage, type UiNode } from '../engine'
+import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { registry } from '../registry'
 import { UICreater } from '../ui/UICreater'
@@ -22,10 +23,13 @@ const hanging = [CLOUDS]
 
 const tap = (node: UiNode) => node.emit('tap', { stop() {} })
 const until = (check: () => void) =>
-  vi.waitFor(() => {
-    clock.step(16)
-    check()
-  })
+  vi.waitFor(
+    () => {
+      clock.step(16)
+      check()
+    },
+    { interval: 10 },
+  )
 const untilOpen = (key: string) => until(() => expect(UICreater.IsViewOpen(key)).toBe(true))
 
 beforeAll(async () => {
@@ -65,7 +69,8 @@ test('start-up loads stage by stage, tries again and goes on without what never 
   const reports = report.mock.calls.map(([, text]) => String(text)).filter(text => text.includes('load_type'))
   // Node has no fonts, which is the first report.
   expect(reports.slice(1)).toEqual([
-    '[OnLoadError] load_type:[1] Success, but Has ReLoad [2] Times',
+    // The first attempt was made ahead, during the stage before.
+    '[OnLoadError] load_type:[1] Success, but Has ReLoad [1] Times',
     '[OnLoadError] load_type:[4] Fail, ReLoad Count:[8]',
   ])
   expect(registry.LoadingCtrl.GetInstance().IsLoadingViewOpen()).toBe(true)
@@ -94,7 +99,7 @@ type Case = [servers: [id: number, role: boolean][], consent: string, first: boo
 /** The only host that asks for consent. */
 const playOnQQ = () => Object.assign(PlatformSDK, { onQQMiniGame: true })
 afterEach(() => {
-  Object.assign(PlatformSDK, { onQQMiniGame: false })
+  Object.assign(PlatformSDK, { onMiniGame: false, onQQMiniGame: false })
   vi.restoreAllMocks()
 })
 
@@ -138,6 +143,24 @@ test('consent that the player takes back counts no longer', async () => {
     tap(view.agreement_btn)
     expect([agreement.HasConsent(), view.IsAcceptPrivacyAndUserAgreement()]).toEqual([given, given])
   }
+})
+
+test('a host login that gets no ticket can be tried again', async () => {
+  Object.assign(PlatformSDK, { onMiniGame: true })
+  vi.spyOn(registry.SoundManager.GetInstance(), 'PlayGameBgm').mockReturnValue()
+  const told = vi.spyOn(registry.SysInfoCtrl.GetInstance(), 'AppendMsg').mockReturnValue()
+  const login = registry.LoginHelper.GetInstance()
+  login.CloseLoginView()
+  PlatformConfig.LoginMode = '1'
+  login.OpenLoginPickView()
+  await untilOpen('LoginView')
+  const { btn_login_pick } = UICreater.GetOpenedView<LoginView>('LoginView')!
+  for (const times of [1, 2]) {
+    await until(() => expect(told).toHaveBeenCalledTimes(times))
+    expect(btn_login_pick.visible).toBe(true)
+    tap(btn_login_pick)
+  }
+  PlatformConfig.LoginMode = '0'
 })
 
 test.each([

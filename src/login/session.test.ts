@@ -138,9 +138,12 @@ test.each([
   Object.assign(PlatformConfig, { LoginMode: '0', DitchName: '66' })
 })
 
-test('a new account creates its role, also when the line is cut meanwhile', async () => {
+test('a new account creates its role, also after a refusal and when the line is cut meanwhile', async () => {
+  world.refuse(7050, -3)
   await enter('小刺猬')
+  await reconnect()
   await until(() => screen('RoleCreateView'))
+  expect(UICreater.IsViewOpen('LoadingPanel')).toBe(false)
   const view = screen<RoleCreateView>('RoleCreateView')
   tap(view.nv)
   server.game.faults.order(7150, 'drop')
@@ -149,7 +152,7 @@ test('a new account creates its role, also when the line is cut meanwhile', asyn
   tap(view.btn_create)
   await until(isPlaying)
   expect(server.game.role('小刺猬')!.profession).toBe(1)
-  expect([UICreater.IsViewOpen('RoleCreateView'), toasts]).toEqual([false, []])
+  expect([UICreater.IsViewOpen('RoleCreateView'), toasts]).toEqual([false, [Lan(30705)]])
 })
 
 test('after a merge of servers a lost role comes back', async () => {
@@ -165,6 +168,30 @@ test.each([7050, 7051, 9050, 1050])('the refusal of %i is told, and the player c
   expect(await reconnect()).toBe('服务器正在维护')
   await until(isPlaying)
   expect(toasts).toEqual([Lan(30705)])
+})
+
+test('who is refused again and again may take another account', async () => {
+  world.refuse(7050, -1, -1)
+  await enter('banned')
+  await reconnect()
+  await until(() => offline().IsOfflineViewOpen())
+  tap(screen<OfflineView>('OfflineView').btn_back)
+  await until(() => screen<LoginView>('LoginView')?.wid_login_pick.visible)
+  await enter('rich')
+  await until(isPlaying)
+})
+
+test('a server that takes no connection is told in good time', async () => {
+  vi.stubGlobal(
+    'WebSocket',
+    class {
+      close() {}
+    },
+  )
+  await enter('rich')
+  expect(await reconnect(200)).toBe(Lan(40066))
+  vi.stubGlobal('WebSocket', WebSocket)
+  await until(isPlaying)
 })
 
 test.each([7050, 7051, 9050, 1050, 1458])('a line cut at %i, or silence, is told and mended', async id => {
@@ -251,6 +278,18 @@ test('when no server list can be had, the player decides when to try again', asy
   server.game.faults.clear()
   tap(box()!.btn_right)
   await until(() => view.wid_login.visible)
+})
+
+test('who names another account while waiting gets its servers', async () => {
+  const view = screen<LoginView>('LoginView')
+  server.game.faults.order(LIST, 'late', { ms: 200 })
+  for (const account of ['rich', 'newcomer']) {
+    view.text_username.text = account
+    tap(view.btn_login_pick)
+    await until(() => loop().IsInLoginOrSelect())
+  }
+  await until(() => view.wid_login.visible)
+  expect(registry.SelectServerCtrl.GetInstance().GetLastLoginService()).toBe(null)
 })
 
 test('the heartbeat tells of a silent server until it answers; the clock follows the server', async () => {

@@ -10,9 +10,10 @@ let requests = 0
 let root: UiNode | null = null
 let spinner: Skeleton | null = null
 
-function Make(): UiNode {
+function Make(): void {
   const node = Object.assign(new UiNode(), { name: 'open_loading', depth: ConfigGlobalDepth.GLOBAL_LOADING_ANIMATION })
   stage.add(node)
+  root = node
   AddBackdrop(node, { depth: 0, color: Global.ViewBgColor, alpha: Global.ViewBgAlpha })
   loader.load(SPINNER, {
     done: () => {
@@ -22,11 +23,10 @@ function Make(): UiNode {
       Refresh()
     },
   })
-  return node
 }
 
 function Refresh(): void {
-  if (requests > 0) root ??= Make()
+  if (requests > 0 && !root) Make()
   if (root) root.visible = requests > 0
   if (requests > 0) spinner?.play('stat', true)
   else spinner?.stop()
@@ -34,6 +34,11 @@ function Refresh(): void {
 
 /** The spinner over everything while the game waits for a screen. Each request must be taken back. */
 export const OpenLoading = {
+  /** Fetches the spinner ahead of a time without network. */
+  Hold(): void {
+    loader.load(SPINNER)
+  },
+
   Show(): void {
     requests++
     Refresh()

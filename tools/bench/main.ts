@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs'
 import { gzipSync } from 'node:zlib'
-import type { Browser } from 'playwright-core'
+import type { Browser, Page } from 'playwright-core'
 import { build } from 'vite'
 import { startServer } from '../../server/main'
-import { openPage, startBrowser } from '../browser'
+import { openPage, slowDown, startBrowser } from '../browser'
 import { measureCodec } from './codec'
 
 const slowdown = 4
@@ -78,7 +78,7 @@ async function measureInPage(browser: Browser): Promise<void> {
 async function measureDownload(browser: Browser): Promise<void> {
   await build({ logLevel: 'error' })
   const server = await startServer({ built: true })
-  const page = await browser.newPage()
+  const page = await browser.newPage({ viewport: { width: 750, height: 1334 } })
   const sizes: Record<string, number> = {}
   page.on('response', async response => {
     const body = await response.body().catch(() => Buffer.alloc(0))
@@ -88,7 +88,23 @@ async function measureDownload(browser: Browser): Promise<void> {
   await page.goto(server.url, { waitUntil: 'networkidle' })
   const total = Object.values(sizes).reduce((sum, size) => sum + size, 0)
   print('First download, compressed, KB', { ...sizes, total })
+  print(
+    `From the address on, with a warm cache, processor slowed ${slowdown} times: s`,
+    await timeStart(page, server.url),
+  )
   await server.close()
+}
+
+/** Once a screen stands, the page asks for what comes next. */
+async function timeStart(page: Page, url: string): Promise<Record<string, number>> {
+  await slowDown(page, slowdown)
+  const start = performance.now()
+  const until = async (next: string) => {
+    await page.waitForRequest(request => request.url().includes(next))
+    return (performance.now() - start) / 1000
+  }
+  const [loading, login] = await Promise.all([until('/res/atlas/login-'), until('ac=sdk_success'), page.goto(url)])
+  return { 'loading screen': loading, 'login screen': login }
 }
 
 print(

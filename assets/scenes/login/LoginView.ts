@@ -29,7 +29,7 @@ export default node(
   picture('', { var: 'tt_logo', top: 0, width: 750, height: 330 }),
   node(
     { var: 'wid_login_pick', x: 127, y: 1008, width: 496, height: 193, visible: false },
-    picture('login/field.png', { x: 18, y: 2 }),
+    picture('login/field.png', { var: 'bg_user', x: 18, y: 2 }),
     label('onWood', '', { var: 'lab_user', x: 36, y: 22, width: 84, height: 32, size: 30 }),
     label('onWood', '', { var: 'lab_pass', x: 36, y: -62, width: 84, height: 32, size: 30, visible: false }),
     input('text_username', { y: 12 }),
