@@ -1,4 +1,5 @@
 import { Container, Matrix, NineSliceSprite, Sprite, type WebGLRenderer } from 'pixi.js'
+import { LogicManager } from '../../src/core/LogicManager'
 import { clock, frame } from '../../src/engine/clock'
 import type { UiNode } from '../../src/engine/node'
 import { PanelView } from '../../src/engine/pixi/panel-view'
@@ -115,12 +116,23 @@ export function measureFrames(root: UiNode): Record<'ours' | 'direct', number> {
   return { ours: typical(times.ours), direct: typical(times.direct) }
 }
 
+/** What all controllers take of a frame, without timers and drawing. */
+function measureControllers(): number {
+  const calls = 1000
+  const times = Array.from({ length: 20 }, () => {
+    const start = performance.now()
+    for (let i = 0; i < calls; i++) LogicManager.GetInstance().Update(frameMs / 1000, clock.now / 1000)
+    return (performance.now() - start) / calls
+  })
+  return typical(times)
+}
+
 /** The main screen with all that its timers and figures reckon. */
-export async function measureHub(): Promise<{ ours: number; direct: number }> {
+export async function measureHub(): Promise<Record<'ours' | 'direct' | 'controllers', number>> {
   while (!UICreater.IsViewOpen('main_navigate')) await new Promise(done => setTimeout(done, 100))
   // Late pictures and the first effects.
   await new Promise(done => setTimeout(done, 4000))
   UICreater.CloseOtherView()
   clock.step(frameMs)
-  return measureFrames(UICreater.GetOpenedView('main_navigate')!)
+  return { ...measureFrames(UICreater.GetOpenedView('main_navigate')!), controllers: measureControllers() }
 }
