@@ -24,6 +24,17 @@ export default {
   111: say('千', '千', 'K'),
   112: say('万', '萬', '0K'),
   113: say('亿', '億', '00M'),
+  /** Units of durations, right behind their numbers. */
+  150: say('天', '天', 'd'),
+  151: say('时', '時', 'h '),
+  152: say('分', '分', 'm'),
+  153: say('秒', '秒', 's'),
+  /** How long ago something was. */
+  154: say('{p0}天前', '{p0}天前', '{p0}d ago'),
+  155: say('{p0}小时前', '{p0}小時前', '{p0}h ago'),
+  156: say('{p0}分钟前', '{p0}分鐘前', '{p0}m ago'),
+  157: say('{p0}秒前', '{p0}秒前', '{p0}s ago'),
+  30502: say('分', '分', 'm '),
   40013: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close'),
   40100: say('获取途径', '獲取途徑', 'Sources'),
 }

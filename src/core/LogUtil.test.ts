@@ -32,7 +32,8 @@ test('reports are cut to 200 letters, and those for test channels stay there', (
   LogUtil.LogUpLoadNew(false, 'x'.repeat(250))
   Global.CanUploadLog = false
   LogUtil.LogUpLoad(false, 'quiet')
-  expect(reports.map(text => text.length)).toEqual([32, 200])
+  LogUtil.LogUpLoadNew(false, `${'x'.repeat(185)}😀`)
+  expect(reports.map(text => text.length)).toEqual([32, 200, 199])
   expect(reports[0]).toBe('LogUpLoadNew["ResVersion error"]')
 })
 

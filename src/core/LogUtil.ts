@@ -13,6 +13,8 @@ const UPLOAD_GAP = 45_000
 /** Records kept when an upload failed: the last two hours. */
 const KEPT_AFTER_FAILURE = 2 / 24
 const REPORT_LENGTH = 200
+/** The first half of a letter that was cut in two: no address may hold it. */
+const HALF_LETTER = /[\ud800-\udbff]$/
 const UPLOAD_TIMEOUT = 60_000
 
 const toText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value))
@@ -86,7 +88,7 @@ export class LogUtil {
   /** Sends one error report built from the values. */
   static LogUpLoadNew(show_user_name: boolean, ...args: unknown[]): void {
     const name = show_user_name ? `角色名：${PublicClass.MainRoleInfo?.GetInstance().GetMainRoleName() ?? ''}  ` : ''
-    SendErrorReport(`LogUpLoadNew${name}${JSON.stringify(args)}`.slice(0, REPORT_LENGTH))
+    SendErrorReport(`LogUpLoadNew${name}${JSON.stringify(args)}`.slice(0, REPORT_LENGTH).replace(HALF_LETTER, ''))
   }
 
   /** The same on test channels only. */

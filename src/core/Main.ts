@@ -71,7 +71,10 @@ export class Main {
     const report = WebLogCtrl.GetInstance()
     if (hostPage.LoginInfo?.app_id && !settings) report.DevicePlatformConfigFail()
     else report.DevicePlatformConfigSucess()
-    if (PlatformConfig.ShowStatPanel === 1 && Global.IsTestPlatform) stage.showStats(0, 100)
+    if (PlatformConfig.ShowStatPanel === 1 && Global.IsTestPlatform) {
+      hostPage._CUSTOMDATA = {}
+      stage.showStats(0, 100, hostPage._CUSTOMDATA)
+    }
     page.onError((message, _url, _line, _column, error) => this.onCatchError(message, error))
     report.DeviceStartJsSuccess()
     if (Global.is_MervoComsdk) MervoComsdkCtrl.LoadSdk()
@@ -156,14 +159,10 @@ export class Main {
     PlatformAdapter.RebootApp()
   }
 
-  /** What the player changed last is written before the page may be closed. */
   private visibilityChange(visible: boolean): void {
     LogUtil.Info('visibilityChange', visible)
     if (visible) this.ComeBack()
-    else {
-      CookieWrapper.GetInstance().SaveCookieFile(0)
-      OfflineCtrl.GetInstance().SetBackstageStartTime(Date.now())
-    }
+    else this.GoAway()
   }
 
   private onWXShow(): void {
@@ -173,7 +172,7 @@ export class Main {
 
   private onWXHide(): void {
     LogUtil.Info('onWXHide')
-    OfflineCtrl.GetInstance().SetBackstageStartTime(Date.now())
+    this.GoAway()
     if (registry.GameLoop.GetInstance().IsGamePlaying()) feature('PetCtrl')?.OnMinigameHide()
   }
 
@@ -181,5 +180,11 @@ export class Main {
     SoundManager.GetInstance().DestroyBackMusic()
     SoundManager.GetInstance().PlayGameBgm()
     OfflineCtrl.GetInstance().SetBackstageFlag(true)
+  }
+
+  /** What the player changed last is written before the game may be closed. */
+  private GoAway(): void {
+    CookieWrapper.GetInstance().SaveCookieFile(0)
+    OfflineCtrl.GetInstance().SetBackstageStartTime(Date.now())
   }
 }

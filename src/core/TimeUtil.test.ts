@@ -8,7 +8,7 @@ const SATURDAY = '2026-12-26T'
 beforeEach(() => {
   vi.useFakeTimers()
   const tables: Record<string, unknown> = {
-    config_words: { 150: '天', 30502: '分', 153: '秒' },
+    config_words: { 150: '天', 30502: '分', 153: '秒', 154: '{p0}天前', 157: '{p0}秒前' },
     config_common: { time_default_format: { 1: '%Y-%m-%d %H:%M:%S' } },
   }
   vi.spyOn(JsonConfigManager.GetInstance(), 'GetJson').mockImplementation((key: string) => tables[key])
@@ -54,15 +54,15 @@ test.each([
   [TimeUtil.GetCountdown(DAY_HOUR_MINUTE_SECOND, '%H:%M:%S'), '01:01:01'],
   [TimeUtil.GetTimeStr(3700, TimeStrType.MIDDLE)?.time_str, '61:40'],
   [TimeUtil.GetTimeStr(3700, TimeStrType.ADAPTER)?.time_str, '01:01:40'],
-  [TimeUtil.GetTimeAgoStr(3 * 86400 + 7200, TimeAgoStrType.ADAPTER)?.[0], '3天前'],
-  [TimeUtil.GetTimeAgoStr(59, TimeAgoStrType.ADAPTER)?.[0], '59秒前'],
   [TimeUtil.GetServerOpenTimeStr(at(`${SATURDAY}12:05:00`)), '2026-12-26 PM 12:05:00'],
   [TimeUtil.GetServerOpenTimeStr(at(`${SATURDAY}00:05:00`)), '2026-12-26 AM 00:05:00'],
 ])('writes %s', (text, expected) => {
   expect(text).toBe(expected)
 })
 
-test('words stand in the longer duration texts', () => {
+test('words stand in the longer duration texts, and in how long ago something was', () => {
   expect(TimeUtil.GetTimeStr(DAY_HOUR_MINUTE_SECOND, TimeStrType.ADAPTER)?.time_str).toBe('1天 01:01:01')
   expect(TimeUtil.GetTimeStr(61, TimeStrType.MIDDLE2)?.time_str).toBe('01分01秒')
+  expect(TimeUtil.GetTimeAgoStr(3 * 86400 + 7200, TimeAgoStrType.ADAPTER)?.[0]).toBe('3天前')
+  expect(TimeUtil.GetTimeAgoStr(59, TimeAgoStrType.ADAPTER)?.[0]).toBe('59秒前')
 })

@@ -243,17 +243,17 @@ export const TimeUtil = {
   ): [string, DurationInfo<TimeAgoStrType, number>] | null {
     if (time === null || time === undefined || !type) return null
     const units = [
-      { type: TimeAgoStrType.DAY, seconds: ONE_DAY, suffix: '天前' },
-      { type: TimeAgoStrType.HOUR, seconds: ONE_HOUR, suffix: '小时前' },
-      { type: TimeAgoStrType.MINUTE, seconds: ONE_MIN, suffix: '分钟前' },
-      { type: TimeAgoStrType.SECOND, seconds: 1, suffix: '秒前' },
+      { type: TimeAgoStrType.DAY, seconds: ONE_DAY, word: 154 },
+      { type: TimeAgoStrType.HOUR, seconds: ONE_HOUR, word: 155 },
+      { type: TimeAgoStrType.MINUTE, seconds: ONE_MIN, word: 156 },
+      { type: TimeAgoStrType.SECOND, seconds: 1, word: 157 },
     ]
     const unit =
       type === TimeAgoStrType.ADAPTER
         ? (units.find(({ seconds }) => time >= seconds) ?? units[3]!)
         : units.find(each => each.type === type)
     if (!unit) return null
-    const time_str = Math.floor(time / unit.seconds) + unit.suffix
+    const time_str = Lan(unit.word, Math.floor(time / unit.seconds))
     /** Parts above the unit stay 0: two days in minutes are 2880 minutes. */
     const part = (seconds: number, above: number) => {
       if (seconds > unit.seconds) return 0

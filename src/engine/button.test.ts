@@ -55,6 +55,8 @@ test('handler before listeners; neither is run for a selected or a disabled butt
   button.disabled = false
   button.gray = true
   expect(taps()).toEqual(['handler', 'stage'])
+  button.on('release', button, () => button.destroy())
+  expect(taps()).toEqual(['stage'])
   stage.off('tap')
 })
 

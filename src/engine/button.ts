@@ -161,6 +161,7 @@ export class Button extends Picture {
 
   /** The button's own part can't be lost with its listeners. */
   override emit(type: string, ...values: unknown[]): void {
+    if (this.destroyed) return
     if (type in STATES && !this.react(type, values[0] as NodeEvent)) return
     super.emit(type, ...values)
   }

@@ -36,7 +36,7 @@ export class Holder extends UiNode {
   }
 
   private take(node: UiNode | null): void {
-    if (node === this.node) return
+    if (node && node === this.node) return
     this.node?.destroy()
     this.node = node
     if (node) {

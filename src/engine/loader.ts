@@ -124,7 +124,7 @@ class Loader extends Emitter {
       this.ask(path, kind, priority, ok => {
         allArrived &&= ok
         left--
-        progress?.(1 - left / missing.size)
+        if (progress) call(this, progress, [1 - left / missing.size])
         if (left === 0) done?.(allArrived)
       })
     }

@@ -52,7 +52,7 @@ test('destroy calls the destroy of each child, and one that was replaced leaves 
   const bus = new UiNode()
   const heard = vi.fn()
   pooled.destroy = vi.fn()
-  parent.add(pooled).add(plain)
+  parent.add(pooled).add(plain.drawRect(0, 0, 1, 1, '#ffffff'))
   bus.on('news', plain, heard).on('news', pooled, heard)
   clock.loop(1, plain, heard)
   tween(plain, { x: 10 }, 10, { done: heard })
@@ -64,7 +64,7 @@ test('destroy calls the destroy of each child, and one that was replaced leaves 
   expect(heard).not.toHaveBeenCalled()
   bus.emit('news')
   expect(heard).toHaveBeenCalledOnce()
-  plain.width = 5
+  Object.assign(plain, { width: 5, gray: true })
   plain.add(pooled).moveTo(1, 1).drawRect(0, 0, 1, 1, '#ffffff').visible = false
   expect([plain.width, pooled.parent]).toEqual([0, null])
 })

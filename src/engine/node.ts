@@ -329,6 +329,7 @@ export class UiNode extends Layout {
   }
 
   private refreshLook(): void {
+    if (this.destroyed) return
     const looks = [this._colors, this._gray ? GRAY : null, this.parent?.lookMatrix].filter(look => !!look)
     this.lookMatrix = looks.length ? looks.reduce(combine) : null
     this.look = lookIndex(this.lookMatrix)

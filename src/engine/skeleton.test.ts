@@ -58,7 +58,12 @@ function playing(from: SkeletonFile | null) {
 test('an animation played once ends once, after all its events; a loop goes on', () => {
   const { skeleton, heard } = playing(file)
   skeleton.play('wave')
-  for (const ms of [100, 100, 100, 100]) clock.step(ms)
+  clock.step(100)
+  clock.pause()
+  clock.step(1000)
+  clock.resume()
+  expect(heard).toEqual(['start'])
+  for (const ms of [100, 100, 100]) clock.step(ms)
   expect(heard).toEqual(['start', 'grip', 'end', 'stopped'])
 
   heard.length = 0
@@ -164,7 +169,9 @@ test('a holder keeps only the node of its latest key', () => {
   expect([holder.node, old.destroyed, late.length, ready.mock.calls.length]).toEqual([fresh, true, 2, 2])
 
   holder.show('next', make, ready)
+  late[2]!(null)
+  holder.show('next', make, ready)
   holder.destroy()
-  late[2]!(orphan)
+  late[3]!(orphan)
   expect([fresh.destroyed, orphan.destroyed, ready.mock.calls.length]).toEqual([true, true, 2])
 })

@@ -36,7 +36,6 @@ const PUBLISHED_CHANNELS = ['zirove', 'tovaqq']
 
 const WORD_ACCOUNT = 40060
 const WORD_PASSWORD = 40061
-const WORD_SERVICE_IN_APP = 40067
 const TEXT_OPENS_AT = 2
 const TEXT_CONSENT = 4
 const TEXT_NO_CONSENT = 5
@@ -91,7 +90,7 @@ export class LoginView extends H5BaseView {
     this.btn_back_login.on('tap', this, () => login.ChangeUser())
     this.btn_age_tips.on('tap', this, () => login.OpenAgeLimitTipsDialog())
     this.btn_gonggao.on('tap', this, () => PublicClass.LoginPublicNoticeCtrl.GetInstance().OpenView())
-    this.btn_open_chat_page.on('tap', this, this.OpenCustomerService)
+    this.btn_open_chat_page.on('tap', this, () => PublicClass.PlatformAdapter.CustomerService())
     this.agreement_btn.on('tap', this, this.ToggleConsent)
     this.rlb_agreement.on('link', this, (href: string) => PublicClass.AgreementCtrl.GetInstance().OpenLink(href))
   }
@@ -234,11 +233,5 @@ export class LoginView extends H5BaseView {
     this.is_check_agree_and_privacy = this.sp_check_agreement.visible = is_given
     const value = is_given ? 'true' : ''
     PublicClass.CookieWrapper.GetInstance().SaveCommonAlwaysCookie(CookieKey.USER_AGREEMENT_PRIVACY, value)
-  }
-
-  /** Only the apps bring one along. */
-  private OpenCustomerService(): void {
-    if (PlatformSDK.onNative || PlatformSDK.onWKWebView) PublicClass.PlatformAdapter.CustomerService()
-    else ShowMsg(Lan(WORD_SERVICE_IN_APP))
   }
 }

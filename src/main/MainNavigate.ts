@@ -67,7 +67,7 @@ export class MainNavigate extends H5BaseView {
   }
   private is_hub_up = false
   private is_loading_close = false
-  private full_scene_ui_count = 0
+  private readonly full_scene_views = new Set<string>()
   private readonly release = () => this.TryRemoveOpenLoading()
 
   private readonly frame = new HubFrame(this)
@@ -220,8 +220,8 @@ export class MainNavigate extends H5BaseView {
     this.Listen(BagEventName.MONEY_CHANGE, this.UpdateMoney)
     this.Listen(BaseEventType.MAINROLE_LEVEL_UP, this.OnLevelChange)
     this.Listen(TaskEventName.TASK_COMPLETE, this.UpdateMainIconStatus)
-    this.Listen(BaseEventType.VIEW_OPENED, view_key => this.CountFullScene(view_key, 1))
-    this.Listen(BaseEventType.VIEW_CLOSE, view_key => this.CountFullScene(view_key, -1))
+    this.Listen(BaseEventType.VIEW_OPENED, view_key => this.HideBehind(view_key, true))
+    this.Listen(BaseEventType.VIEW_CLOSE, view_key => this.HideBehind(view_key, false))
     this.menus.CheckChatOpen()
     this.menus.ChackShowAddQQGroupIcon()
   }
@@ -300,11 +300,12 @@ export class MainNavigate extends H5BaseView {
     if (level > old_level) this.summary.ShowProgressFx()
   }
 
-  /** Nothing of the screen is drawn below a window that covers it. */
-  private CountFullScene(view_key: unknown, change: number): void {
+  /** Nothing of the screen is drawn below a window that covers it. Some windows close before they are told open. */
+  private HideBehind(view_key: unknown, is_open: boolean): void {
     if (typeof view_key !== 'string' || !ConfigPreLoad.IsFullSceneUI(view_key)) return
-    this.full_scene_ui_count += change
-    this.visible = this.full_scene_ui_count <= 0
+    if (is_open) this.full_scene_views.add(view_key)
+    else this.full_scene_views.delete(view_key)
+    this.visible = this.full_scene_views.size === 0
   }
 
   private BindMoney(): void {

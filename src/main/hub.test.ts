@@ -308,6 +308,7 @@ test('money runs to its new amount, but not while sold goods rain', () => {
 test('windows that cover the screen hide it until the last has closed', () => {
   for (const name of everything) news[name]()
   const fire = (event: BaseEventType, key: string) => EventSystem.GetInstance().Fire(event, key)
+  fire(BaseEventType.VIEW_CLOSE, 'TradeMainView')
   fire(BaseEventType.VIEW_OPENED, 'ShopBaseView')
   fire(BaseEventType.VIEW_OPENED, 'ManorMainView')
   fire(BaseEventType.VIEW_OPENED, 'MessageBox')

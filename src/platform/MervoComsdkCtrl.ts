@@ -72,13 +72,13 @@ export class MervoComsdkCtrl {
   }
 
   static DoMERVOReportGameInfo(action: MERVOReportType): void {
-    const report = sdk()?.passSerInfo
-    if (!report) return
+    const reporter = sdk()
+    if (!reporter?.passSerInfo) return
     const role = PublicClass.MainRoleInfo.GetInstance()
     const { server_id: serverId, role_id: roleId } = role.GetMainRoleId()
     const serverName = PublicClass.SelectServerCtrl.GetInstance().GetLastSelectedServer()?.name ?? ''
     const state = { serverId, serverName, roleId, roleName: role.GetMainRoleName(), roleLevel: role.GetLevel() }
-    report({ action, ...state, vipLevel: 0, fight: 0, extra: {} })
+    reporter.passSerInfo({ action, ...state, vipLevel: 0, fight: 0, extra: {} })
     LogUtil.Info(TAG, 'Reported', { action, ...state })
   }
 }

@@ -116,3 +116,22 @@ test.each([
   runOn(page)
   expect(GameUtil.GetEncryptionID(12, role_id)).toBe(id)
 })
+
+test('links and the customer service need no shell to answer the player', () => {
+  const open = vi.fn()
+  const AppendMsg = vi.fn()
+  vi.stubGlobal('open', open)
+  vi.stubGlobal('window', globalThis)
+  Object.assign(PublicClass, { SysInfoCtrl: { GetInstance: () => ({ AppendMsg }) } })
+  const use = () => {
+    PlatformAdapter.OpenLink('https://a.b/')
+    PlatformAdapter.CustomerService()
+    return [open.mock.calls.length, AppendMsg.mock.calls.length]
+  }
+  runOn({})
+  expect(use()).toEqual([1, 1])
+  const asked: string[] = []
+  runOn({ common_sdk: { callPlatformFunc: (json: string) => asked.push(JSON.parse(json).key) } })
+  expect(use()).toEqual([1, 1])
+  expect(asked).toEqual(['OpenLink', 'CustomerService'])
+})

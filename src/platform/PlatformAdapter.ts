@@ -1,7 +1,9 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
+import { Lan } from '../core/Language'
 import { LogUtil } from '../core/LogUtil'
 import { MessageBoxType } from '../declarations/dialogs'
 import { Global } from '../declarations/Global'
+import { SysInfoType } from '../declarations/messages'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler, page, pageSize } from '../engine'
 import { askDevice, deviceValues, hasNotch, hasTallNotch, kept } from './device_values'
@@ -22,9 +24,13 @@ const CAPSULE = 28
 /** Editions that are in traditional Chinese whatever their settings say. */
 const TW_APPS = [2001, 2002]
 
+const WORD_SERVICE_IN_APP = 40067
+
 const textOr = (fallback: string) => (answer: string) => answer || fallback
 const toWholeNumber = (answer: string) => Number.parseInt(answer, 10) || 0
 const toBrightness = (answer: string) => (Number.isNaN(Number.parseFloat(answer)) ? 1 : Number.parseFloat(answer))
+
+const hasShell = () => PlatformSDK.onNative || PlatformSDK.onWKWebView
 
 /** Sends a request to the shell; with a callback its later answer is awaited. */
 function ask(key: string, data = '', caller?: Caller, callback?: Callback): string {
@@ -226,17 +232,20 @@ export class PlatformAdapter {
   }
 
   static OpenLink(url: string): void {
-    ask('OpenLink', url)
+    if (hasShell()) ask('OpenLink', url)
+    else if (url && !PlatformSDK.onMiniGame) window.open(url, '_blank', 'noopener')
   }
 
   static CopyText(text: string): void {
     if (hostPage.CopyText) hostPage.CopyText(text)
-    else if (PlatformSDK.onNative || PlatformSDK.onWKWebView) ask('CopyText', text)
+    else if (hasShell()) ask('CopyText', text)
     else page.copy(text, () => {})
   }
 
+  /** Only the apps bring one along. */
   static CustomerService(): void {
-    ask('CustomerService')
+    if (hasShell()) ask('CustomerService')
+    else PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_SERVICE_IN_APP))
   }
 
   static CustomerVip(): void {
@@ -299,7 +308,7 @@ export class PlatformAdapter {
 
   static sendNativeLogFile(url: string): void {
     const { LoginHelper } = PublicClass
-    const account = Global.LoginHelp.plat_user_name ?? LoginHelper.GetInstance().GetAccountName()
+    const account = Global.LoginHelp.plat_user_name || LoginHelper.GetInstance().GetAccountName()
     PlatformSDK.UploadNativeLog(PlatformConfig.DitchName, `${LoginHelper.GetLoginDitchName()}_${account}`, url)
   }
 

@@ -45,6 +45,8 @@ export interface HostPage {
   DeviceModel?: string
   platform?: string
   LogManager?: HostLog
+  /** Counts that developers see beside the frame rate, by name. */
+  _CUSTOMDATA?: Record<string, number>
 
   NativeRuntime?: NativeRuntime
   common_sdk?: HostObject

@@ -51,13 +51,13 @@ export const miniGame = {
     callback: (ok: boolean, checked: boolean) => void,
     reject: () => void,
   ): void {
-    const check = PlatformSDK.onQQMiniGame && hostPage.VarnelSdk?.msgSecCheck
-    if (!check) {
+    const checker = PlatformSDK.onQQMiniGame ? hostPage.VarnelSdk : undefined
+    if (!checker?.msgSecCheck) {
       callback.call(caller, false, false)
       return
     }
     const passed = (ok: boolean) => callback.call(caller, ok, true)
-    check({ content: msg }, passed, () => reject.call(caller))
+    checker.msgSecCheck({ content: msg }, passed, () => reject.call(caller))
   },
 
   WXShareAppMessage(

@@ -5,6 +5,7 @@ import { ObjectPool, type PoolObject } from '../../../core/ObjectPool'
 import { PoolType } from '../../../core/PoolType'
 import { Global } from '../../../declarations/Global'
 import { Picture } from '../../../engine'
+import { hostPage } from '../../../platform/host_page'
 import type { SpineModel } from './SpineModel'
 
 /** What the battle borrows besides skeletons. */
@@ -100,6 +101,8 @@ export class BattleResMgr {
         this.Count(name).deleate++
       }
     }
+    const counts = hostPage._CUSTOMDATA
+    if (counts) counts.Spine = [...this.spine_pool.values()].reduce((sum, idle) => sum + idle.length, 0)
   }
 
   PrintCache(): void {
