@@ -56,6 +56,8 @@ export class BoxEquipView extends H5BaseView {
   private self_equip: MiniEquipInfo | null = null
   /** The drop that the player asked to wear, until the server has changed the pieces over. */
   private just_equip: MiniEquipInfo | null = null
+  /** The drop is just like the worn piece: no message can show the change, and either may be sold. */
+  private is_twin = false
 
   constructor() {
     super('BoxEquipView')
@@ -206,7 +208,7 @@ export class BoxEquipView extends H5BaseView {
     if (!just_equip) return false
     const data = equipment()
     const is_worn = IsSame(just_equip, data.GetListEquipInfoClone(just_equip.GetPosType()))
-    return is_worn && !IsSame(just_equip, data.GetTreasureEquipInfoClone())
+    return is_worn && (this.is_twin || !IsSame(just_equip, data.GetTreasureEquipInfoClone()))
   }
 
   private FinishChange(): void {
@@ -242,6 +244,7 @@ export class BoxEquipView extends H5BaseView {
     SoundManager.GetInstance().PlayUISound()
     box().HandlePutOnEquipment(0)
     this.just_equip = this.new_equip
+    this.is_twin = IsSame(this.new_equip, this.self_equip)
     if (!this.self_equip) this.CloseView()
   }
 }

@@ -78,6 +78,16 @@ test.each<[string, (keyof typeof news)[], number]>([
   expect(sell).toHaveBeenCalledTimes(sales)
 })
 
+test('a drop just like the worn piece can be worn too', () => {
+  worn_and_held.SCMiniEquipInfoChange(POSITION, drop)
+  box.SetNewEquip(0, drop)
+  clock.step(16)
+  UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')!.equip_btn.emit('tap')
+  worn_and_held.SCMiniEquipInfoChange(POSITION, drop)
+  for (let frame = 0; frame < 8; frame++) clock.step(16)
+  expect(sell).toHaveBeenCalledTimes(1)
+})
+
 test('a piece whose change got lost with the line can be worn after all', () => {
   for (let login = 1; login <= 2; login++) {
     box.SetNewEquip(0, drop)
