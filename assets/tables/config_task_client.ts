@@ -19,7 +19,7 @@ const presets: Record<number, Step[]> = {
   [OPEN_BOX]: [[HUB, 'btn_box']],
   [BOX_LEVEL]: [
     [HUB, 'btn_level_bg'],
-    ['BoxRewardView', 'buy_btn'],
+    ['BoxRewardView', 'next_btn'],
   ],
   [ADVENTURE]: [
     [HUB, 'icon_adventure'],

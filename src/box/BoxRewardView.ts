@@ -6,7 +6,7 @@ import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { BagEventName } from '../declarations/events'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
-import { clock, type Label, type Picture } from '../engine'
+import { type Button, clock, type Label, type Picture } from '../engine'
 import { ADCtrl, ADFromType } from '../platform/ADCtrl'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
@@ -57,6 +57,11 @@ export class BoxRewardView extends H5BaseView {
 
   constructor() {
     super('BoxRewardView')
+  }
+
+  /** What brings the next level closer; the guide points at it. */
+  get next_btn(): Button {
+    return this.buy_btn.disabled ? this.upgrade_btn : this.buy_btn
   }
 
   override InitUI(): void {

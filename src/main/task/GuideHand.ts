@@ -91,8 +91,13 @@ export class GuideHand {
   }
 
   private Follow(): void {
-    const { zhiyin_effect_model: hand, zhiyin_effect_comp: comp } = this
+    const { zhiyin_effect_model: hand, zhiyin_effect_comp: comp, target } = this
     if (!hand?.parent || !comp || comp.destroyed) return
+    const present = target && FindComp(target)
+    if (present && present !== comp) {
+      this.PointAt(target)
+      return
+    }
     const { x, y } = comp.toNode(...UITool.GetCompCenterPoint(comp)!, hand.parent)
     hand.moveTo(x, y)
   }
