@@ -65,6 +65,7 @@ export class SettingData {
   /** The switches as the server keeps them: 1 is on, the first belongs to nothing. */
   SetNoticeSettingList(list: number[]): void {
     this.notice_setting_list = list
+    this.notice_info_list = null
   }
 
   /** The main switch of the push notices; unknown until the server has sent the others. */
