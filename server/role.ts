@@ -1,3 +1,4 @@
+import { kept } from './kept'
 import type { Line } from './line'
 import { SERVER } from './world'
 
@@ -33,14 +34,4 @@ export class Role {
  * A feature's own state of each role, made when first asked for:
  * `export const mounts = perRole(role => ({ level: role.rich ? 100 : 1 }))`, then `mounts(role).level`.
  */
-export function perRole<T extends object>(make: (role: Role) => T): (role: Role) => T {
-  const states = new WeakMap<Role, T>()
-  return role => {
-    let state = states.get(role)
-    if (!state) {
-      state = make(role)
-      states.set(role, state)
-    }
-    return state
-  }
-}
+export const perRole = <T extends object>(make: (role: Role) => T): ((role: Role) => T) => kept(make)

@@ -81,6 +81,26 @@ test('a new account creates its role and enters the game', async () => {
   await player.receive(5432)
 })
 
+test('a line that takes another role lets go of the first, which others then play without cutting it', async () => {
+  const enter = async (player: Player, name: string) => {
+    const { id } = server.game.role(name) ?? server.game.createRole(name, name)
+    const [fmt, ...values] = account(name)
+    player.send(7050, 'hhs64', 1, 1, name)
+    player.send(7051, `${fmt}cchhhi`, ...values, 0, 0, 0, 1, 1, id)
+    const key = (await player.receive(7000)).ReadFMT('cchiiihhiIs32')[10]
+    player.send(9050, 's184s16iiihhis64Is32', '', '', 1, 0, 0, 1, 1, id, name, 0, key)
+    player.send(1050)
+    expect((await player.receive(1000)).ReadFMT('i')).toEqual([0])
+  }
+  const [first, second] = [await Player.connect(), await Player.connect()]
+  await enter(first, 'one')
+  await enter(first, 'two')
+  expect(server.game.role('one')!.line).toBeNull()
+  await enter(second, 'one')
+  first.send(1053)
+  await first.receive(1054)
+})
+
 test('bad messages cost one line each, and the others play on', async () => {
   const [bad, good] = [await Player.connect(), await Player.connect()]
   bad.socket.send(Buffer.alloc(3))

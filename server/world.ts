@@ -1,4 +1,5 @@
 import type { Game } from './game'
+import { kept } from './kept'
 
 export const PLATFORM = 1
 export const SERVER = 1
@@ -28,13 +29,4 @@ export class World {
   }
 }
 
-const worlds = new WeakMap<Game, World>()
-
-export function worldOf(game: Game): World {
-  let world = worlds.get(game)
-  if (!world) {
-    world = new World()
-    worlds.set(game, world)
-  }
-  return world
-}
+export const worldOf = kept((_: Game) => new World())

@@ -1,4 +1,4 @@
-import icons from '../../assets/tables/config_icons'
+import { levelOf } from '../../assets/tables/config_icons'
 import { IconType } from '../../src/declarations/IconType'
 import type { Feature } from '../game'
 import { claimChapter, fightPass, tellAdventure } from '../rules/adventure'
@@ -6,7 +6,7 @@ import { Refusal, refuse } from '../rules/notices'
 
 /** What the client asks for. Each tells why it can't be. */
 const requests = [fightPass, claimChapter]
-const { level } = icons.Icons.flat(2).find(({ id }) => id === IconType.Adventure)!
+const level = levelOf(IconType.Adventure)
 
 const adventure: Feature = game => {
   game.onEnter(tellAdventure)

@@ -1,27 +1,14 @@
+import { now } from '../clock'
 import { envelope, type Feature, type Game } from '../game'
 import { serversOf } from '../rules/servers'
 import { COMING, PLATFORM, SERVER } from '../world'
 
 const DAY = 86_400
 const TICKET_CHANNELS = ['66', 'rozira', 'zadede', 'zirove']
-const funnels = new WeakMap<Game, string[]>()
 
-/** How far the clients got through start-up and login, the latest last. */
-export function funnelOf(game: Game): string[] {
-  let events = funnels.get(game)
-  if (!events) {
-    events = []
-    funnels.set(game, events)
-  }
-  return events
-}
-
-/** The web backend of the login: servers, tickets and the count of who gets how far. */
+/** The web backend of the login: servers and tickets. Nobody here counts who gets how far. */
 const backend: Feature = game => {
-  const count = (query: URLSearchParams) => {
-    funnelOf(game).push(query.get('ac') ?? '')
-    return envelope({})
-  }
+  const count = () => envelope({})
   game.get('managertool/api/client_lost_rate.php', count)
   game.get('gametool/gameapi/register_statis.php', count)
   const last_servers = new Map<string, number>()
@@ -29,7 +16,7 @@ const backend: Feature = game => {
     const account = query.get('plat_user_name') ?? ''
     if (query.get('ac') === 'get_server_info') return serverList(game, account, last_servers.get(account))
     last_servers.set(account, Number(query.get('show_server_id')))
-    return count(query)
+    return count()
   })
   for (const channel of TICKET_CHANNELS) {
     game.get(`managertool/api/create_ticket/${channel}.php`, query => {
@@ -39,8 +26,6 @@ const backend: Feature = game => {
   }
 }
 export default backend
-
-const now = () => Math.floor(Date.now() / 1000)
 
 /** The servers and the account's roles on them. */
 function serverList(game: Game, account: string, last_server?: number): string {

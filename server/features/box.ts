@@ -1,6 +1,7 @@
 import { boxLevels, upgrades } from '../../assets/items/box-levels'
 import table from '../../assets/tables/minigame/box/config_box'
 import { StructSize } from '../../src/net/StructSize'
+import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Role } from '../role'
 import { refreshAttributes } from '../rules/attributes'
@@ -15,6 +16,7 @@ import {
   rollTicket,
   sellAll,
   tellBoxes,
+  tellHeld,
 } from '../rules/boxes'
 import { Deed, did } from '../rules/deeds'
 import { worn, writePiece } from '../rules/equipment'
@@ -30,7 +32,6 @@ const LONGEST_TIMER = 2 ** 31 - 1
 /** Timers may be a little early. */
 const MARGIN_MS = 20
 
-const now = () => Math.floor(Date.now() / 1000)
 const [saved, coolDown, gems] = table.adv_speed_up_info as [number, number, number]
 const [hourglass, savedByOne] = table.speed_up_info as [number, number]
 
@@ -132,13 +133,6 @@ function sell(role: Role): void {
   gainExperience(role, exp, SALE)
   did(role, Deed.SellPiece, num)
   did(role, Deed.EarnBySale, coin)
-}
-
-function tellHeld(role: Role): void {
-  role.push(1422, message => {
-    message.WriteFMT('i', [0])
-    writePiece(message, boxes(role).held)
-  })
 }
 
 function tellLevel(role: Role): void {

@@ -1,9 +1,10 @@
 import looks from '../../assets/tables/minigame/item/config_mini_equipment'
 import injection from '../../assets/tables/minigame/item/config_miniequip_injectsoul'
+import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Role } from '../role'
 import { Refusal, refuse } from '../rules/notices'
-import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul, now } from '../rules/souls'
+import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul } from '../rules/souls'
 import { wardrobe } from '../rules/wardrobe'
 
 /** What the client asks for a soul. Each tells why it can't be. */

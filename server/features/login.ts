@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import { RoleId } from '../../src/net/RoleId'
+import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Line } from '../line'
 import type { Role } from '../role'
@@ -58,8 +59,8 @@ const login: Feature = game => {
     if (result) return line.push(7100, 'ihhis64ccH', result, 0, 0, 0, '', 0, 0, 0)
     const role = game.createRole(account!, name || account!, server)
     role.avatar = avatar
-    role.profession = profession
-    line.push(7100, 'ihhis64ccH', 0, ...idOf(role), role.name, avatar, profession, role.level)
+    role.profession = profession === 1 ? 1 : 0
+    line.push(7100, 'ihhis64ccH', 0, ...idOf(role), role.name, avatar, role.profession, role.level)
   })
 
   game.onLine(7051, (line, message) => {
@@ -105,10 +106,10 @@ const login: Feature = game => {
 export default login
 
 const idOf = (role: Role) => [PLATFORM, role.server, role.id]
-const now = () => Math.floor(Date.now() / 1000)
 
-/** A role is played from one place: the latest. */
+/** A role is played from one place, the latest, and a line plays one role. */
 function take(line: Line, role: Role): void {
+  if (line.role?.line === line) line.role.line = null
   if (role.line !== line) role.line?.drop()
   role.line = line
   line.account = role.account

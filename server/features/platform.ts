@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http'
 import { Readable } from 'node:stream'
 import { envelope, type Feature, type Game } from '../game'
+import { kept } from '../kept'
 
 export interface PlatformCall {
   kind: 'ad' | 'push' | 'error' | 'log'
@@ -8,17 +9,9 @@ export interface PlatformCall {
 }
 
 const KEPT = 200
-const calls = new WeakMap<Game, PlatformCall[]>()
 
 /** What the clients told the backend, the latest last. */
-export function platformCalls(game: Game): PlatformCall[] {
-  let list = calls.get(game)
-  if (!list) {
-    list = []
-    calls.set(game, list)
-  }
-  return list
-}
+export const platformCalls = kept((_: Game): PlatformCall[] => [])
 
 /** Ads, pushes and faults of the clients: there is nobody to pay, no host to push through and nobody to read them. */
 const platform: Feature = game => {

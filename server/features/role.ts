@@ -1,5 +1,6 @@
 import { ATTRIBUTE_FIELDS } from '../../src/declarations/attributes'
 import { Global } from '../../src/declarations/Global'
+import { now } from '../clock'
 import type { Feature } from '../game'
 import { perRole, type Role } from '../role'
 import { attributesOf, baseBonusesOf, capacityOf } from '../rules/attributes'
@@ -12,7 +13,7 @@ const NAME_BYTES = 64
 const DEFAULT_HEAD = 1
 const HOST_HEAD = 2
 
-const identity = perRole(role => ({ named: role.rich, created: Math.floor(Date.now() / 1000) }))
+const identity = perRole(role => ({ named: role.rich, created: now() }))
 
 const role: Feature = game => {
   game.onEnter(tellRole)

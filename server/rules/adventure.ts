@@ -3,10 +3,10 @@ import { trophies } from '../../assets/items/trophies'
 import table from '../../assets/tables/minigame/chance/config_chance'
 import { FBType, ObjectType } from '../../src/declarations/battle'
 import { perRole, type Role } from '../role'
-import { boxes } from './boxes'
+import { boxes, tellHeld } from './boxes'
 import type { Fighter, Side } from './combat'
 import { Deed, did } from './deeds'
-import { rollPiece, writePiece } from './equipment'
+import { rollPiece } from './equipment'
 import { fight, monster } from './fight'
 import { addStore, give, showRewards } from './goods'
 import { Refusal } from './notices'
@@ -113,12 +113,8 @@ for (const { id, position, level, quality } of trophies) {
     count: () => 0,
     take: () => {},
     add: role => {
-      const piece = rollPiece(position, level, quality)
-      boxes(role).held = piece
-      role.push(1422, message => {
-        message.WriteFMT('i', [0])
-        writePiece(message, piece)
-      })
+      boxes(role).held = rollPiece(position, level, quality)
+      tellHeld(role)
     },
   })
 }

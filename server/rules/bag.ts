@@ -12,7 +12,7 @@ export interface Stack {
 
 const CAPACITY = 150
 /** The count is 16-bit. */
-export const MAX_STACK = 9999
+const MAX_STACK = 9999
 const RICH_NUM = 999
 
 const richBag = (): (Stack | null)[] =>

@@ -1,15 +1,14 @@
 import { boxLevels, rates } from '../../assets/items/box-levels'
 import { tiers } from '../../assets/items/equipment'
+import { SOUL, SOUL_FIRE } from '../../assets/items/souls'
 import table from '../../assets/tables/minigame/box/config_box'
 import type { MINI_EQUIP_TYPE } from '../../src/declarations/equipment'
 import { StructSize } from '../../src/net/StructSize'
 import { perRole, type Role } from '../role'
 import { Deed, onDeed } from './deeds'
-import { type Piece, rollPiece, worn } from './equipment'
+import { type Piece, rollPiece, worn, writePiece } from './equipment'
 import { addStore, countOf, type Good, give } from './goods'
 
-const SOUL = 3009
-const SOUL_FIRE = 3008
 const POSITIONS = 12
 /** What a new player finds at hand. */
 const FIRST_BOXES = 300
@@ -40,6 +39,13 @@ export const boxes = perRole(role => ({
 }))
 
 export const tellBoxes = (role: Role): void => role.push(1420, 'ii', boxes(role).count, 0)
+
+export function tellHeld(role: Role): void {
+  role.push(1422, message => {
+    message.WriteFMT('i', [0])
+    writePiece(message, boxes(role).held)
+  })
+}
 
 addStore(table.box_id, {
   count: role => boxes(role).count,

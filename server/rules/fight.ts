@@ -5,34 +5,17 @@ import type { Protocal } from '../../src/net/Protocal'
 import { StructSize } from '../../src/net/StructSize'
 import type { Role } from '../role'
 import { attributesOf } from './attributes'
-import { type Beast, type Combatant, decide, type Entry, type Fighter, type Report, type Side } from './combat'
+import { type Combatant, decide, type Entry, type Fighter, type Report, type Side } from './combat'
 
 const HOLES = StructSize.MAX_HUNTING_RARE_BEAST_FIGHT_HOLE_NUM
 const NOBODY = -1
 
-type Helpers = (role: Role) => { pets?: readonly Fighter[]; beasts?: readonly (Beast | null)[] }
-const helpers = new Set<Helpers>()
-
-/** Adds the pets or rare beasts that a feature lets fight beside each role. */
-export function addFightHelpers(source: Helpers): void {
-  helpers.add(source)
-}
-
 /** A role as a fighter. */
-export const fighterOf = (role: Role): Fighter => ({
+const fighterOf = (role: Role): Fighter => ({
   type: ObjectType.Player,
   profession: role.profession,
   attributes: attributesOf(role),
 })
-
-/** A role with all who fight beside it. */
-export function sideOf(role: Role, own: Partial<Fighter> = {}): Side {
-  const all = [...helpers].map(source => source(role))
-  return {
-    fighters: [{ ...fighterOf(role), ...own }, ...all.flatMap(({ pets = [] }) => pets)],
-    beasts: all.flatMap(({ beasts = [] }) => beasts),
-  }
-}
 
 /** A monster of the table, as many times as strong as it stands there. */
 export function monster(id: number, strength = 1, more: Partial<Fighter> = {}): Fighter {
@@ -47,7 +30,7 @@ export interface FightOptions {
   type: FBType
   /** The kind's own part of the result: its format and values, once the end is known. */
   result: (report: Report) => [format: string, ...values: unknown[]]
-  /** The player's side, if it isn't the role with its helpers. */
+  /** The player's side, if it isn't the role alone. */
   mine?: Side
   /** Numbers from 0 to 1: `seeded(7)` always gives the same fight. */
   random?: () => number
@@ -58,7 +41,7 @@ export interface FightOptions {
  * show it when the result closes.
  */
 export function fight(role: Role, enemy: Side, { type, result, mine, random = Math.random }: FightOptions): Report {
-  const report = decide(mine ?? sideOf(role), enemy, random)
+  const report = decide(mine ?? { fighters: [fighterOf(role)] }, enemy, random)
   role.push(1301, message => writeStart(message, type, enemy, report.combatants))
   role.push(1302, message => {
     message.WriteFMT('i', [report.rounds.length])

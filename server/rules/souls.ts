@@ -1,15 +1,12 @@
 import table from '../../assets/tables/minigame/item/config_miniequip_injectsoul'
+import { SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../src/declarations/attributes'
+import { now } from '../clock'
 import type { Role } from '../role'
 import { type AttributeGain, addAttributeSource, refreshAttributes } from './attributes'
 import { type Good, give, takeAll } from './goods'
 import { Refusal } from './notices'
 import { pay } from './wallet'
 import { wardrobe } from './wardrobe'
-
-/** Attributes of this id and above are shares of others. */
-const BONUS = 1000
-
-export const now = (): number => Math.floor(Date.now() / 1000)
 
 const {
   inject_soul: levels,

@@ -1,5 +1,6 @@
 import { mainLine, type Task } from '../../assets/tasks/main-line'
 import { MAX_TASK_INFO_PARAM, UnitType } from '../../src/declarations/tasks'
+import { now } from '../clock'
 import { perRole, type Role } from '../role'
 import { capacityOf } from './attributes'
 import { boxes, qualityOf } from './boxes'
@@ -39,7 +40,7 @@ const tasks = perRole((role): State => {
 })
 
 function begin(role: Role, state: State, task: Task | undefined): State {
-  Object.assign(state, { task, accepted: Math.floor(Date.now() / 1000), counted: 0, is_ready: false })
+  Object.assign(state, { task, accepted: now(), counted: 0, is_ready: false })
   measure(role, state)
   return state
 }

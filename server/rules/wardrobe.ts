@@ -1,6 +1,7 @@
 import { FIRST_SUIT, partItem, suits } from '../../assets/items/suits'
 import { MINI_EQUIP_TYPE } from '../../src/declarations/equipment'
 import { StructSize } from '../../src/net/StructSize'
+import { now } from '../clock'
 import { perRole, type Role } from '../role'
 import { addAttributeSource, refreshAttributes } from './attributes'
 import { type Piece, worn } from './equipment'
@@ -38,7 +39,7 @@ export const wardrobe = perRole(role => ({
   /** The end in server seconds, 0: none runs. */
   souls: positions(position => {
     const [level, count, seconds] = (role.rich && richSouls[position]) || [0, 0, 0]
-    return { level, count, end: seconds && Math.floor(Date.now() / 1000) + seconds }
+    return { level, count, end: seconds && now() + seconds }
   }),
 }))
 

@@ -115,7 +115,7 @@ export class BattleCtrl {
     this.battle_obj_root.destroy()
     this.battle_data.EndFight()
     // The closing screen still reads the result after this call.
-    clock.later(this, this.ForgetResult, this.battle_data.GetCompleteFBResultInfo())
+    clock.later(this.battle_data, this.battle_data.ForgetResult, this.battle_data.GetCompleteFBResultInfo())
     UICreater.DestroyView(this.battle_view_name)
     UICreater.DestroyView(this.battle_result_view_name)
     UICreater.DestroyView(this.arena_result_view_name)
@@ -159,12 +159,11 @@ export class BattleCtrl {
     return this.GetBattleView() !== null
   }
 
-  BattleLog(class_name: string, log_msg: string): void {
-    if (Global.IsTestPlatform) LogUtil.Info(this._tag, `[${class_name}] ${log_msg}`)
-  }
-
-  private ForgetResult(info: CompleteFBResultInfo): void {
-    this.battle_data.ForgetResult(info)
+  /** Records are put into words only where somebody reads them. */
+  BattleLog(class_name: string, log_msg: string | object): void {
+    if (!Global.IsTestPlatform) return
+    const text = typeof log_msg === 'string' ? log_msg : JSON.stringify(log_msg)
+    LogUtil.Info(this._tag, `[${class_name}] ${text}`)
   }
 
   /** Where a feature has no result screen, the common one serves. */

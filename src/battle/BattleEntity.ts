@@ -3,7 +3,6 @@ import { clock, type Fn, offset, type Point, type Skeleton, type UiNode } from '
 import { BattleBody } from './BattleBody'
 import { BattleMove } from './BattleMove'
 import type { BattleObjInfo, BehitInfo } from './battle_contents'
-import { SkillMgr } from './SkillMgr'
 
 /** How far short of its target an attacker stops. */
 const STRIKE_DISTANCE = 100
@@ -35,7 +34,6 @@ export class BattleEntity extends BattleBody {
 
   constructor(battle_obj_info: BattleObjInfo, battle_obj_root: UiNode) {
     super(battle_obj_info, battle_obj_root)
-    SkillMgr.GetInstance().LoadEffects()
     this.obj?.CreateBattleObj(this, this.BattleObjComplete, this.AnimationEnd)
   }
 

@@ -11,7 +11,9 @@ import type { BattleData } from './BattleData'
 import { BattleEntity } from './BattleEntity'
 import { BattleHuntObj, HUNT_Y } from './BattleHuntObj'
 import { GetBackdrop } from './backdrop'
+import { BeastInfo } from './battle_contents'
 import type { AttackInfo } from './battle_records'
+import { SkillMgr } from './SkillMgr'
 
 const STOP_DELAY = 100
 /** A fight that needs longer to load shows that it comes. */
@@ -190,26 +192,20 @@ export class BattleMgr {
   }
 
   private CreateBattleModel(): void {
+    SkillMgr.GetInstance().LoadEffects()
     const root = this.ctrl.GetBattleObjRoot()
     for (let obj_id = 0; obj_id < BATTLE_OBJ_COUNT; obj_id++) {
       const info = this.data.GetBattleObjInfo(obj_id)
       if (info) this.obj_list.push(new BattleEntity(info, root))
     }
     const my_beasts: number[] = feature('PetCtrl')?.GetData().GetRareBeastHoleList() ?? []
-    this.CreateHunt(
-      root,
-      true,
-      my_beasts.map(beast_id => ({ beast_id, beast_skill_level: 1 })),
-    )
+    const my_hunt_list = my_beasts.map(beast_id => new BeastInfo(beast_id, 1))
+    this.CreateHunt(root, true, my_hunt_list)
     this.CreateHunt(root, false, this.data.GetEnemyHuntList())
   }
 
   /** One side's rare beasts on their plank, which is as long as there are beasts. */
-  private CreateHunt(
-    root: UiNode,
-    is_my: boolean,
-    beasts: readonly { beast_id: number; beast_skill_level: number }[],
-  ): void {
+  private CreateHunt(root: UiNode, is_my: boolean, beasts: readonly BeastInfo[]): void {
     let count = 0
     for (const [hole, { beast_id, beast_skill_level }] of beasts.entries()) {
       if (beast_id <= 0) continue

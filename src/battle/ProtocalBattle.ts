@@ -67,7 +67,7 @@ export class ProtocalBattle extends ProtocalBase {
       LogUtil.Info(this._tag, message)
       return false
     }
-    ctrl.BattleLog(message, JSON.stringify(info))
+    ctrl.BattleLog(message, info)
     return true
   }
 }

@@ -101,11 +101,9 @@ export class BoxDrop {
     }
     this.anim_fin_handler = anim_fin_handler
     const { rand_delay, force_hide_delay } = table()
-    if (skin_type_list.length) {
-      for (const [i, piece] of SharePieces(skin_type_list).entries()) {
-        const model = this.res_model[i]
-        if (model) clock.once(random() * rand_delay, model, () => this.Drop(model, piece))
-      }
+    for (const [i, piece] of SharePieces(skin_type_list).entries()) {
+      const model = this.res_model[i]!
+      clock.once(random() * rand_delay, model, () => this.Drop(model, piece))
     }
     clock.once(force_hide_delay, this, this.HideAllSellEquipResModel)
   }

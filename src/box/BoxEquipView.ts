@@ -54,7 +54,7 @@ export interface BoxEquipView extends BoxEquipViewScene {}
 export class BoxEquipView extends H5BaseView {
   private new_equip: MiniEquipInfo | null = null
   private self_equip: MiniEquipInfo | null = null
-  /** The drop that the player asked to wear, until the server has changed the pieces over. */
+  /** The drop that the player asked to wear, until the pieces have changed over and the replaced one may be sold. */
   private just_equip: MiniEquipInfo | null = null
   /** The drop is just like the worn piece: no message can show the change, and either may be sold. */
   private is_twin = false
@@ -212,12 +212,11 @@ export class BoxEquipView extends H5BaseView {
   }
 
   private FinishChange(): void {
-    if (!this.IsChanged()) return
-    this.just_equip = null
-    clock.frames(SELL_DELAY_FRAMES, this, this.SellReplaced)
+    if (this.IsChanged()) clock.frames(SELL_DELAY_FRAMES, this, this.SellReplaced)
   }
 
   private SellReplaced(): void {
+    this.just_equip = null
     if (box().NeedSellAfterSwitch()) this.ClickSaleBtn()
   }
 
@@ -238,7 +237,7 @@ export class BoxEquipView extends H5BaseView {
     this.CloseView()
   }
 
-  /** A second tap before the answer would change the pieces back. */
+  /** A second tap would change the pieces back, and the sale would then take the better one. */
   private ClickEquipBtn(): void {
     if (this.just_equip) return
     SoundManager.GetInstance().PlayUISound()

@@ -100,6 +100,14 @@ export abstract class BoxLevel extends H5BaseCtrl {
     return Math.min(this._box_level + 1, this.GetBoxMaxLevel())
   }
 
+  IsTopLevel(): boolean {
+    return this._box_level === this.GetBoxRealNextLevel()
+  }
+
+  HasAllStages(): boolean {
+    return this._sub_box_level >= this.GetBoxMaxUpgradeStage(this.GetBoxLevel())
+  }
+
   GetSubBoxLevel(): number {
     return this._sub_box_level
   }
@@ -139,7 +147,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
 
   GetSpeedItemCount(): number {
     const [item_id] = this.GetBoxBasicConfig('speed_up_info')
-    return PublicClass.BagCtrl.GetInstance().GetItemInfoById(item_id!)?.num ?? 0
+    return PublicClass.BagCtrl.GetInstance().GetBagItemNumById(item_id)
   }
 
   /** The coins, whatever the name says. */
@@ -213,14 +221,6 @@ export abstract class BoxLevel extends H5BaseCtrl {
 
   private Line(level: number) {
     return this.GetBoxBasicConfig('box_upgrade_info')[Math.min(level, this.GetBoxMaxLevel())]!
-  }
-
-  private IsTopLevel(): boolean {
-    return this._box_level === this.GetBoxRealNextLevel()
-  }
-
-  private HasAllStages(): boolean {
-    return this._sub_box_level >= this.GetBoxMaxUpgradeStage(this.GetBoxLevel())
   }
 
   private SetBoxLevel(box_level: number): void {

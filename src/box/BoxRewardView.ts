@@ -147,7 +147,7 @@ export class BoxRewardView extends H5BaseView {
   private ShowStages(): void {
     const { mgr } = this
     const stored = mgr.GetBoxLevel()
-    const is_top = mgr.GetBoxRealLevel() === mgr.GetBoxRealNextLevel()
+    const is_top = mgr.IsTopLevel()
     const stages = mgr.GetBoxMaxUpgradeStage(stored)
     const bought = is_top ? stages : mgr.GetSubBoxLevel()
     // The wait may end before the server tells the new level.
@@ -205,8 +205,7 @@ export class BoxRewardView extends H5BaseView {
   }
 
   private ClickUpgradeButton(): void {
-    const { mgr } = this
-    if (mgr.GetSubBoxLevel() >= mgr.GetBoxMaxUpgradeStage(mgr.GetBoxLevel())) mgr.ClickUpgrade()
+    if (this.mgr.HasAllStages()) this.mgr.ClickUpgrade()
   }
 
   private ClickSpeedUpButton(): void {
@@ -217,7 +216,7 @@ export class BoxRewardView extends H5BaseView {
       desc_2: mgr.GetWorld('-15'),
       end_time: mgr.GetBoxUpgradeEndTime(),
       single_reduce_time: mgr.GetSpeedUpItemReleaseTime(),
-      speed_up_item: ItemCommonInfo.TryGetItemInfo(item_id),
+      speed_up_item: ItemCommonInfo.TryGetItemInfo(item_id, true),
       confirm_func: count => {
         if (count > 0) {
           ProtocalEquipment.GetInstance().CSSpeedUpBoxUpgrade(count, 0, 0)

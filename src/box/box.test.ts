@@ -78,6 +78,18 @@ test.each<[string, (keyof typeof news)[], number]>([
   expect(sell).toHaveBeenCalledTimes(sales)
 })
 
+test('a tap between the change and the sale changes nothing back', () => {
+  box.SetNewEquip(0, drop)
+  clock.step(16)
+  const view = UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')!
+  view.equip_btn.emit('tap')
+  news.worn()
+  news.replaced()
+  view.equip_btn.emit('tap')
+  for (let frame = 0; frame < 8; frame++) clock.step(16)
+  expect([wear.mock.calls.length, sell.mock.calls.length]).toEqual([1, 1])
+})
+
 test('a drop just like the worn piece can be worn too', () => {
   worn_and_held.SCMiniEquipInfoChange(POSITION, drop)
   box.SetNewEquip(0, drop)

@@ -27,8 +27,8 @@ export class JsonConfigManager {
   GetJson<K extends keyof Tables>(json_name: K): Tables[K] | undefined
   GetJson(json_name: string): unknown
   GetJson(json_name: string): unknown {
-    if (!json_name || this.parts.every(part => !part)) return undefined
     if (this._config_json.has(json_name)) return this._config_json.get(json_name)
+    if (!json_name || this.parts.every(part => !part)) return undefined
     PARTS.forEach((file, i) => {
       if (!this.parts[i]) this.Hold(i, loader.get(this.PathOf(file)))
     })

@@ -1,6 +1,6 @@
+import { PublicClass } from '../declarations/PublicClass'
 import { Button, escapeMarkup, type InputField, type RichText } from '../engine'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { JsonConfigManager } from './JsonConfigManager'
 import { GetColorConfig, PutText, SetLabelBold, SetLabelEffect, SetLabelSize, type TextComponent } from './LabelStyle'
 import { Lan } from './Language'
 import { LogUtil } from './LogUtil'
@@ -113,5 +113,5 @@ export function SetRichLabelStringEx(element: RichText | Missing, text: string, 
 
 /** Shown for a role that the server sends without a name. */
 export function GetDefaultName(): string {
-  return JsonConfigManager.GetInstance().GetJson('config_rolecreate')?.default_name ?? ''
+  return PublicClass.MainRoleInfo.GetDefaultRoleNickName()
 }

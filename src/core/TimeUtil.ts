@@ -61,7 +61,6 @@ let server_time_zone = 0
 let login_day_num = 0
 
 const pad = (value: number) => String(value).padStart(2, '0')
-const dateOf = (time: number) => new Date(time * 1000)
 const secondOfDay = ({ hour, minute, second }: TimeInfo) => hour * ONE_HOUR + minute * ONE_MIN + second
 /** Never 0: a moment that is now comes round again a whole period later. */
 const until = (difference: number, period: number) => (difference > 0 ? difference : difference + period)
@@ -99,7 +98,7 @@ export const TimeUtil = {
 
   GetCurDate: (): TimeInfo => TimeUtil.GetDate(TimeUtil.GetCurTimeStamp()),
   GetDate(time: number): TimeInfo {
-    const date = dateOf(time)
+    const date = new Date(time * 1000)
     return {
       year: date.getFullYear(),
       month: date.getMonth() + 1,

@@ -72,7 +72,7 @@ let turn = 0
 /** The parts of a frame that the modules above fill in, in the order in which they run. */
 export const frame = {
   tweens: (_now: number) => {},
-  skeletons: (_ms: number) => {},
+  skeletons: (_now: number) => {},
   draw: () => {},
   /** Milliseconds since the last frame began; 0 where only `step` moves the clock. */
   age: () => 0,
@@ -148,7 +148,7 @@ export const clock = {
     }
     if (!clock.paused) {
       frame.tweens(time)
-      frame.skeletons(ms)
+      frame.skeletons(time)
     }
     for (let round = 0; !laterCalls.empty && round < MAX_ROUNDS; round++) laterCalls.run(0)
     frame.draw()

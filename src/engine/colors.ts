@@ -24,10 +24,16 @@ export function brighten(n: number): ColorMatrix {
   return [keep, 0, 0, 0, add, 0, keep, 0, 0, add, 0, 0, keep, 0, add, 0, 0, 0, 1, 0]
 }
 
+/** Red, green and blue of "#rrggbb", each 0 to 255. */
+export function rgb(color: string): [r: number, g: number, b: number] {
+  const value = Number.parseInt(color.replace('#', ''), 16) || 0
+  return [value >> 16, (value >> 8) & 255, value & 255]
+}
+
 /** Fills the shape with one colour, "#rrggbb". */
 export function flat(color: string): ColorMatrix {
-  const value = Number.parseInt(color.replace('#', ''), 16) || 0
-  return [0, 0, 0, 0, value >> 16, 0, 0, 0, 0, (value >> 8) & 255, 0, 0, 0, 0, value & 255, 0, 0, 0, 1, 0]
+  const [r, g, b] = rgb(color)
+  return [0, 0, 0, 0, r, 0, 0, 0, 0, g, 0, 0, 0, 0, b, 0, 0, 0, 1, 0]
 }
 
 /** One matrix that does what `first` and then `second` would do. */

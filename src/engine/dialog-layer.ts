@@ -1,5 +1,5 @@
 import { call, type Handler } from './base'
-import { type Rect, UiNode } from './node'
+import { isInside, type Rect, UiNode } from './node'
 import { SceneView } from './scene'
 
 /** A window that lives in the dialog layer. */
@@ -26,8 +26,7 @@ function startDrag(this: DialogView, { x, y }: { x: number; y: number }): void {
   // While it pops in, the effect moves it.
   if (!area || showings.get(this)?.state !== 'open') return
   const at = this.toLocal(x, y)
-  const inside = at.x >= area.x && at.y >= area.y && at.x < area.x + area.width && at.y < area.y + area.height
-  if (inside) this.startDrag()
+  if (isInside(area, at.x, at.y)) this.startDrag()
 }
 
 /** Opens and closes dialogs. It centres nothing and darkens nothing: backdrops are children of the layer too. */

@@ -95,13 +95,16 @@ export class InputField extends TextNode {
     return this._masked ? '•'.repeat(this.text.length) : this.text
   }
 
+  /** The native text box lies above the field and shows by itself what it holds. */
+  protected override get covered(): boolean {
+    return this.native !== null && !this.native.empty
+  }
+
   override get letters(): TextLook {
     return this.text ? super.letters : { ...super.letters, color: this._promptColor }
   }
 
   protected override changed(): void {
-    // The native text box lies above the field and shows by itself what it holds.
-    this.covered = this.native !== null && this.text !== ''
     super.changed()
     this.native?.write(this.text)
   }

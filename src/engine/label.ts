@@ -20,8 +20,6 @@ export abstract class TextNode extends TextLines {
   private _scrollY = 0
   private lines: string[] = []
   private _textWidth = 0
-  /** Something else shows the text in the node's place. */
-  protected covered = false
 
   get text(): string {
     return this._text
@@ -134,6 +132,11 @@ export abstract class TextNode extends TextLines {
   /** What the label shows; input fields show other things than their text. */
   protected get shownText(): string {
     return this._text
+  }
+
+  /** Whether something else shows the text in the node's place. */
+  protected get covered(): boolean {
+    return false
   }
 
   /** How the letters look. */

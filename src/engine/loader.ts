@@ -125,7 +125,7 @@ class Loader extends Emitter {
         allArrived &&= ok
         left--
         if (progress) call(this, progress, [1 - left / missing.size])
-        if (left === 0) done?.(allArrived)
+        if (left === 0 && done) call(this, done, [allArrived])
       })
     }
   }

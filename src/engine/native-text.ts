@@ -3,6 +3,7 @@ import type { NodeEvent } from './input'
 import type { InputField } from './input-field'
 import type { UiNode } from './node'
 import type { stage } from './stage'
+import { drawLater } from './text-drawing'
 import { baselineOf, cssBaselineOf, fontOf, lineHeightOf, shareOf } from './text-measure'
 
 /** The browser's own text box, without a look of its own, that lies on a focused field. */
@@ -36,6 +37,11 @@ export class NativeText {
     this.root.on('press', this, this.pressed)
   }
 
+  /** Also what an input method is still composing counts. */
+  get empty(): boolean {
+    return this.box.value === ''
+  }
+
   write(text: string): void {
     if (this.box.value !== text) this.box.value = text
   }
@@ -48,6 +54,8 @@ export class NativeText {
   }
 
   private readonly typed = (event: Event): void => {
+    // The prompt makes room for the first letter, whether or not it is text yet.
+    drawLater(this.field)
     // What an input method is still composing is no text yet.
     if ((event as InputEvent).isComposing) return
     const text = this.field.type(this.box.value)

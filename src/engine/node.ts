@@ -23,7 +23,7 @@ export const drags = {
   stop(_node: UiNode): void {},
 }
 
-function isInside({ x, y, width, height }: Rect, pointX: number, pointY: number): boolean {
+export function isInside({ x, y, width, height }: Rect, pointX: number, pointY: number): boolean {
   return pointX >= x && pointY >= y && pointX < x + width && pointY < y + height
 }
 

@@ -1,6 +1,6 @@
 import { call } from './base'
 
-export { type LogLevel, type LogRecord, logStore } from './log-store'
+export { logStore } from './log-store'
 export { storage } from './storage'
 
 type ErrorFn = (message: string, url: string, line: number, column: number, error: unknown) => void

@@ -1,3 +1,4 @@
+import { rgb } from './colors'
 import type { Animation, Bone, ColorKey, Key1, Key2, KeyEase, Piece, SkeletonFile } from './skeleton-format'
 import { easings } from './tween'
 
@@ -39,12 +40,6 @@ class Track {
     const from = this.values[this.key]![i]!
     return this.part === 0 ? from : from + (this.values[this.key + 1]![i]! - from) * this.part
   }
-}
-
-/** Red, green and blue, each 0 to 255. */
-function rgb(color: string): number[] {
-  const value = Number.parseInt(color.slice(1), 16)
-  return [value >> 16, (value >> 8) & 255, value & 255]
 }
 
 const trackOf = (keys?: (Key1 | Key2 | ColorKey)[]): Track | null => (keys?.length ? new Track(keys) : null)

@@ -45,8 +45,7 @@ const untouched = {
 /** All whose time runs. */
 const running = new Set<Skeleton>()
 
-frame.skeletons = () => {
-  const now = playTime() - frame.age()
+frame.skeletons = now => {
   for (const skeleton of [...running]) if (running.has(skeleton)) skeleton.advance(now)
 }
 

@@ -64,7 +64,10 @@ export class LoginHelper {
     this.change_user_flag = false
   }
 
+  /** A ticket for the account before must not reach the next one. */
   OpenLoginPickView(): void {
+    this.is_getToken = false
+    this.token_request++
     this.Open(LoginViewType.LoginPick)
   }
 

@@ -84,7 +84,7 @@ export class SelectServerCtrl {
       ditch_name: PlatformConfig.DitchName,
       plat_user_name: UserInfo.platform_name,
       role_name,
-      role_id: role.GetMainRoleId()?.GetRoleId() ?? this.last_role.role_id,
+      role_id: role.GetMainRoleId().GetRoleId() || this.last_role.role_id,
       level: role.GetLevel(),
       sex: professional,
       avatar: role.GetMainRoleAvatar(),

@@ -120,6 +120,6 @@ export class SelectServerView extends H5BaseView {
   }
 
   private IsCurrent({ show_server_id }: ServerRecord): boolean {
-    return show_server_id === PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()?.GetServerId()
+    return show_server_id === PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().GetServerId()
   }
 }

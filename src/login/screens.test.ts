@@ -163,6 +163,19 @@ test('a host login that gets no ticket can be tried again', async () => {
   PlatformConfig.LoginMode = '0'
 })
 
+test('a ticket that comes after the return to the choice of the account logs nobody in', () => {
+  vi.spyOn(registry.SoundManager.GetInstance(), 'PlayGameBgm').mockReturnValue()
+  const request = vi.spyOn(registry.PhpNet, 'RequestPhp').mockReturnValue()
+  const login = registry.LoginHelper.GetInstance()
+  login.SetLoginMessage('{"uid":"former"}')
+  login.SendKeptLoginMessage()
+  const answer = request.mock.calls[0]![4]!
+  login.SetLoginMessage('{"uid":"former"}')
+  login.OpenLoginPickView()
+  answer(1, '{"plat_user_name":"former"}')
+  expect([login.GetAccountName(), login.IsGetToken()]).toEqual(['', false])
+})
+
 test.each([
   ['a newcomer', 1, 'false', AwardState.ALLOW, 0],
   ['a known player', 50, 'false', AwardState.ALLOW, 1],

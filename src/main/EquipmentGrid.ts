@@ -91,6 +91,8 @@ export class EquipmentGrid extends HubPart {
   }
 
   private ShineAll(): void {
+    // Also when nothing shines yet; otherwise the end of the last light starts the wait anew.
+    this.CreateEquipQualityEffectTimer()
     for (const pos_type of positions) this.Shine(pos_type)
   }
 

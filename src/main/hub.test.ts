@@ -48,7 +48,9 @@ const box = {
 const equipment = {
   GetTreasureEquipInfoClone: () => drop,
   GetListEquipInfoClone: (pos_type: number) => worn[pos_type] ?? null,
-  GetEquipQualityEffectDuration: () => 1e9,
+  GetEquipQualityEffectDuration: () => 10_000,
+  GetEquipQualityEffectName: () => 'shine',
+  GetEquipQualityEffectAniName: (quality: number) => (quality > 3 ? `shine${quality}` : undefined),
   GetEquipChangeOpenLevel: () => 99,
   GetInjectSoulOpenTask: () => 0,
   GetInjectSoulOpenLevel: () => 99,
@@ -203,6 +205,15 @@ test('a changed piece shows in its slot', () => {
   worn = []
   hub.OnEquipReturn(2)
   expect(slot().slice(0, 2)).toEqual([false, ''])
+})
+
+test('good pieces shine from time to time, also those that come late', () => {
+  for (const name of everything) news[name]()
+  run(10_100)
+  expect(plays).not.toContain('shine4')
+  worn[2] = piece('necklace', 4)
+  run(10_000)
+  expect(plays).toContain('shine4')
 })
 
 test.each([

@@ -1,13 +1,5 @@
-import { feature } from '../core/feature'
 import { IconType } from '../declarations/IconType'
-import { PublicClass } from '../declarations/PublicClass'
-
-/** Events between servers know by themselves when they are open. */
-const EVENTS: Partial<Record<IconType, string>> = {
-  [IconType.Trade]: 'TradeCtrl',
-  [IconType.RaceActivity]: 'RaceActvityCtrl',
-  [IconType.QuestionActivity]: 'QuestionActivityCtrl',
-}
+import { IsFeatureOpen } from './icons/IconOpenFunc'
 
 export interface HubIcon {
   widget: string
@@ -99,11 +91,4 @@ export const OUTSIDE_FRAMES = [
   'icon_discord_bg',
 ] as const
 
-export function IsIconClosed({ type, is_free }: HubIcon): boolean {
-  if (is_free) return false
-  const event = EVENTS[type]
-  const is_open = event
-    ? feature(event)?.CheckSystemOpen()
-    : PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(type, false)
-  return is_open === false
-}
+export const IsIconClosed = ({ type, is_free }: HubIcon): boolean => !is_free && !IsFeatureOpen(type)

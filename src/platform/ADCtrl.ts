@@ -4,6 +4,7 @@ import { TimeUtil } from '../core/TimeUtil'
 import { PublicClass } from '../declarations/PublicClass'
 import type { Handler } from '../engine'
 import { hostPage } from './host_page'
+import { WATCHED_AD } from './mini_game'
 import { PlatformAdapter } from './PlatformAdapter'
 import { PlatformInterface } from './PlatformInterface'
 import { PlatformConfig } from './platform_config'
@@ -38,7 +39,6 @@ interface AdSettings {
   sq_adUnitId?: Record<string, string>
 }
 
-const WATCHED_AD = 11
 const ANSWER_KEY = 'RewardedVideoResult'
 
 /** Shows rewarded videos where the host has them; elsewhere the reward comes without one. */

@@ -1,6 +1,6 @@
 import { Lan } from '../core/Language'
 import { LogUtil } from '../core/LogUtil'
-import { TimeUtil } from '../core/TimeUtil'
+import { ONE_DAY, ONE_HOUR, ONE_MIN, ONE_WEEK, TimeUtil } from '../core/TimeUtil'
 import { ConfigPhp } from '../declarations/ConfigPhp'
 import { NoticePushType, type WXMsgType, type WXNoticeID, WXNoticeStatus } from '../declarations/notices'
 import { PublicClass } from '../declarations/PublicClass'
@@ -12,10 +12,6 @@ import { type NoticeEntry, NoticePushData, type Offset, type WeeklyTime } from '
 import { PlatformConfig } from './platform_config'
 import { PlatformSDK } from './platform_sdk'
 
-const ONE_WEEK = 604_800
-const ONE_DAY = 86_400
-const ONE_HOUR = 3600
-const ONE_MIN = 60
 const FIRST_NOTICES_AFTER = 30_000
 const FRAMES_BETWEEN_NOTICES = 100
 

@@ -1,8 +1,6 @@
+import { feature } from '../core/feature'
 import { TimeUtil } from '../core/TimeUtil'
 import { NoticeId } from '../declarations/notices'
-import { PublicClass } from '../declarations/PublicClass'
-
-type Feature = { GetInstance(): Record<string, (() => number) | undefined> }
 
 /** From the server time at which something ends: 0 for nothing, and what has just ended is told at once. */
 function untilEnd(end: number): number {
@@ -31,7 +29,6 @@ export function featureDelay(id: number): number {
   const timer = TIMERS[id]
   if (!timer) return -1
   const [name, method, read] = timer
-  const feature = (PublicClass as unknown as Record<string, Feature | undefined>)[name]
-  const value = feature?.GetInstance()[method]?.()
+  const value: number | undefined = feature(name)?.[method]?.()
   return value === undefined ? -1 : read(value)
 }

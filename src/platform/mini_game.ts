@@ -2,7 +2,8 @@ import { PublicClass } from '../declarations/PublicClass'
 import { hostPage } from './host_page'
 import { PlatformSDK } from './platform_sdk'
 
-const WATCHED_AD = 11
+/** The statistics' type for an ad that was watched to its end. */
+export const WATCHED_AD = 11
 const AD_TYPE = 2
 
 /** Calls that only the mini-game hosts take. A function that the host's page lacks is skipped. */

@@ -32,7 +32,13 @@ interface BagWords {
 }
 const words = () => JsonConfigManager.GetInstance().GetJson('config_bag') as BagWords | undefined
 
-const GetWallet = () => PublicClass.MoneyCtrl.GetInstance()
+/** Counted outside the bag, even where some lie in it. */
+const SPECIAL_ITEMS: Record<number, (() => number) | undefined> = {
+  [MoneyID.FightPetCoid]: goods.FightPetCoid,
+  [MoneyID.FightPetFood]: goods.FightPetFood,
+  [MoneyID.Coin]: () => PublicClass.MoneyCtrl.GetInstance().GetCoin(),
+  [MoneyID.Gold]: () => PublicClass.MoneyCtrl.GetInstance().GetGold(),
+}
 
 export class BagData extends ItemStorageDataBase {
   constructor() {
@@ -99,9 +105,8 @@ export class BagCtrl {
     return MODEL_ITEMS.includes(subtype!)
   }
 
-  /** Counted outside the bag, even where some lie in it. */
   IsSpecialItem(item_id: number): boolean {
-    return [BagCtrl.PET_COIN, BagCtrl.PET_FOOD, BagCtrl.COIN, BagCtrl.GOLD].includes(item_id)
+    return item_id in SPECIAL_ITEMS
   }
 
   /** How many of any item the player owns. */
@@ -111,18 +116,7 @@ export class BagCtrl {
   }
 
   GetSpecialItemNum(item_id: number): number {
-    switch (item_id) {
-      case BagCtrl.PET_COIN:
-        return goods.FightPetCoid()
-      case BagCtrl.PET_FOOD:
-        return goods.FightPetFood()
-      case BagCtrl.COIN:
-        return GetWallet().GetCoin()
-      case BagCtrl.GOLD:
-        return GetWallet().GetGold()
-      default:
-        return 0
-    }
+    return SPECIAL_ITEMS[item_id]?.() ?? 0
   }
 
   /** The bag's records, without its empty slots. */

@@ -41,6 +41,7 @@ export class MainRoleInfo {
   ResetData(back_to_login: boolean): void {
     this.is_get_mainrole_info = false
     if (!back_to_login) return
+    this.hold_last_value.clear()
     this.role_name = ''
     this.adv_info = new MainRoleAdvInfo()
     this.role_id = new RoleId()

@@ -17,6 +17,7 @@ import { FitLines } from './FitText'
 import { H5BaseView } from './H5BaseView'
 import { SetIcon } from './Icon'
 import { UITool } from './UITool'
+import { AdaptUIScale } from './widgets/OverlayRoot'
 
 /** Places of the ways' icons by their number. */
 const ICON_X = [[], [330], [289, 364], [256, 330, 404], [214, 289, 364, 439]]
@@ -42,11 +43,8 @@ export class CommonInfoDialog2 extends H5BaseView {
   }
 
   override InitUI(): void {
-    const { UI_SCALE, UIStandardWidth, UIStandardHeight, ScreenWidth, ScreenHeight, SCREEN_TOP_BORDER } = Global
     this.moveTo(0, 0)
-    this.main_wid.scaleTo(UI_SCALE)
-    if (Global.FIT_HEIGHT) this.main_wid.x = (ScreenWidth - UIStandardWidth * UI_SCALE) / 2
-    else this.main_wid.y = (ScreenHeight - UIStandardHeight * UI_SCALE) / 2 + SCREEN_TOP_BORDER
+    AdaptUIScale(this.main_wid)
     const tap = new Handler(this, this.OnClickClose)
     AddBackdrop(this, { depth: -1, color: Global.ViewBgColor, alpha: Global.ViewBgAlpha, tap })
     SetLabelString(this.lb_get_title, Lan(40100), UIFontStyleTemp.SetColorSize('#fdf6e4', 30).SetShadow('#7a4d1c'))

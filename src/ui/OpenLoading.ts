@@ -28,8 +28,8 @@ function Make(): void {
 function Refresh(): void {
   if (requests > 0 && !root) Make()
   if (root) root.visible = requests > 0
-  if (requests > 0) spinner?.play('stat', true)
-  else spinner?.stop()
+  if (requests === 0) spinner?.stop()
+  else if (!spinner?.playing) spinner?.play('stat', true)
 }
 
 /** The spinner over everything while the game waits for a screen. Each request must be taken back. */

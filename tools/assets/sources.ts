@@ -2,7 +2,7 @@ import { readdir, stat } from 'node:fs/promises'
 import { join, relative } from 'node:path'
 import type { Kind } from './evaluate'
 
-export const kinds: Kind[] = ['scenes', 'tables', 'words', 'pictures', 'skeletons', 'fonts', 'sounds']
+const kinds: Kind[] = ['scenes', 'tables', 'words', 'pictures', 'skeletons', 'fonts', 'sounds']
 
 export interface Source {
   kind: Kind

@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs'
 import { gzipSync } from 'node:zlib'
 import type { Browser, Page } from 'playwright-core'
 import { build } from 'vite'
@@ -57,7 +56,6 @@ function print(title: string, figures: Record<string, unknown>): void {
 async function measureInPage(browser: Browser): Promise<void> {
   const server = await startServer()
   for (const { title, file, run, path } of inPage) {
-    if (!existsSync(new URL(`${file}.ts`, import.meta.url))) continue
     const { page, faults } = await openPage(browser, `${server.url}${path ?? '/tools/bench/'}`, {
       slowdown,
       frames: 60,

@@ -2,7 +2,7 @@ import type { EquipPopupDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { Lan } from '../../core/Language'
 import { SetLabelStringEx } from '../../core/TextMarkup'
-import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
+import { TimeUtil } from '../../core/TimeUtil'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { AttributeType } from '../../declarations/attributes'
 import { SysInfoType } from '../../declarations/messages'
@@ -21,7 +21,7 @@ import { BaseAttributesOf } from '../compare'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
 import type { MiniEquipmentdata } from '../MiniEquipmentdata'
 import { AddDescription, AttributePair } from './AttributePairs'
-import { GetSoulValue } from './soul_texts'
+import { GetDuration, GetSoulValue } from './soul_texts'
 
 /** The piece, and how to show it: of another player with that player's soul, of a reward with its table's values. */
 export type EquipPopupRequest = [
@@ -225,11 +225,9 @@ export class EquipPopupDialog extends H5BaseView {
     SetLabelString(this.lab_inject_soul_attr, Lan(10005, data.GetInjectSoulAttrName(pos_type), value))
     SetLabelString(this.lab_inject_soul_attr_desc, data.GetInjectSoulAttrDesc(pos_type))
     const remaining = this.GetInjectSoulEndTime() - TimeUtil.ServerTime()
-    if (remaining > 0) {
-      const time_str = TimeUtil.GetTimeStr(remaining, TimeStrType.ADAPTER)?.time_str
-      const text = TimeUtil.GetCountdown(remaining, time_str)
-      SetLabelString(this.lab_inject_soul_attr_status, text, UIFontStyleTemp.SetColorSize('#3c8f24', 22))
-    } else SetLabelString(this.lab_inject_soul_attr_status, Lan(10007), UIFontStyleTemp.SetColorSize('#9a7458', 22))
+    const text = remaining > 0 ? GetDuration(remaining) : Lan(10007)
+    const style = UIFontStyleTemp.SetColorSize(remaining > 0 ? '#3c8f24' : '#9a7458', 22)
+    SetLabelString(this.lab_inject_soul_attr_status, text, style)
     return true
   }
 

@@ -31,7 +31,7 @@ const CELL_SCALE = 0.65
 
 const money = () => PublicClass.MoneyCtrl.GetInstance()
 const GetHeld = (item_id: number): number =>
-  item_id === MoneyID.Coin ? money().GetCoin() : (PublicClass.BagCtrl.GetInstance().GetBagItemNumById(item_id) ?? 0)
+  item_id === MoneyID.Coin ? money().GetCoin() : PublicClass.BagCtrl.GetInstance().GetBagItemNumById(item_id)
 
 export interface InjectSoulBaseDialog extends InjectSoulBaseDialogScene {}
 
@@ -102,8 +102,9 @@ export class InjectSoulBaseDialog extends H5BaseView {
     const places = Lan(data.GetInjectSoulWords(4), data.GetInjectSoulPosCount(), data.GetMaxInjectSoulPosCount())
     SetLabelString(this.lab_pos_count, places)
     this.UpdateTime()
-    if (this.materials) this.ShowItemCosts()
-    if (this.materials) this.UpdateCoinCost()
+    if (!this.materials) return
+    this.ShowItemCosts()
+    this.UpdateCoinCost()
   }
 
   SecUpdate(): void {

@@ -82,8 +82,7 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   private get held(): number {
-    const material_id = this._data.GetInjectSoulTransMaterialID() ?? 0
-    return PublicClass.BagCtrl.GetInstance().GetBagItemNumById(material_id) ?? 0
+    return PublicClass.BagCtrl.GetInstance().GetBagItemNumById(this._data.GetInjectSoulTransMaterialID())
   }
 
   private GetInput(slot: number): InputField {

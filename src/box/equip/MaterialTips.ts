@@ -5,7 +5,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 const DISTANCE = 133
 const WIDTH = 130
 
-const GetHeld = (item_id: number) => PublicClass.BagCtrl.GetInstance().GetBagItemNumById(item_id) ?? 0
+const GetHeld = (item_id: number) => PublicClass.BagCtrl.GetInstance().GetBagItemNumById(item_id)
 
 /** How many the player has of each flame and soul, side by side. They go with their parent. */
 export class MaterialTips {

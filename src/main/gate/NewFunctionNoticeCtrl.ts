@@ -149,7 +149,8 @@ export class NewFunctionNoticeCtrl extends H5BaseCtrl {
     if (!need_tips) return false
     const { kaifu_begin_day: begin = 0, kaifu_end_day: end, level, finish_task_id } = entry
     const missing = Number(!is_level) + 2 * Number(!is_task_done)
-    const rest = [...(is_level ? [] : [level]), ...(is_task_done ? [] : [this.m_data.GetTaskName(finish_task_id)])]
+    const task_name = PublicClass.TaskCtrl.GetInstance().GetData().GetTaskName(finish_task_id) ?? ''
+    const rest = [...(is_level ? [] : [level]), ...(is_task_done ? [] : [task_name])]
     if (is_day) this.ShowTip(LATER_TIPS[missing]!, ...rest)
     else if (end) this.ShowTip(DAYS_TIPS[missing]!, begin, end, ...rest)
     else this.ShowTip(BEGIN_TIPS[missing]!, begin - TimeUtil.GetKaifuShowDay(), ...rest)

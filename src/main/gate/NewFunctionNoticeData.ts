@@ -1,5 +1,4 @@
 import { feature } from '../../core/feature'
-import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { type IconConfig, IconOpenType } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
@@ -65,10 +64,6 @@ export class NewFunctionNoticeData {
     const opened = this.not_open_icon_list.filter(has_opened)
     this.not_open_icon_list = this.not_open_icon_list.filter(entry => !opened.includes(entry))
     return opened.sort((a, b) => a.open_type - b.open_type)
-  }
-
-  GetTaskName(task_id: number | undefined): string {
-    return JsonConfigManager.GetInstance().GetJson('config_tasks')?.[task_id ?? 0]?.name ?? ''
   }
 
   ResetData(): void {

@@ -7,6 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import { UICreater } from '../../ui/UICreater'
+import { TaskData } from '../task/TaskData'
 import { FunctionPreviewData } from './FunctionPreviewData'
 import { NewFunctionNoticeCtrl } from './NewFunctionNoticeCtrl'
 
@@ -54,7 +55,7 @@ const one = (fake: object) => ({ GetInstance: () => fake })
 const open_view = vi.fn()
 Object.assign(PublicClass, {
   SysInfoCtrl: one({ AppendMsg: (_kind: number, text: string) => told.push(text) }),
-  TaskCtrl: one({ HaveDoneTask: () => is_task_done }),
+  TaskCtrl: one({ HaveDoneTask: () => is_task_done, GetData: () => new TaskData() }),
   MainNavigate: one({ UpdateMainIconStatus() {}, IsMainUIOpened: () => false }),
   FunctionRemindCtrl: one({ CheckRemind() {} }),
   BattleCtrl: one({ IsInBattle: () => false }),

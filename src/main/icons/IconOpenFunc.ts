@@ -18,7 +18,7 @@ const PAID = [IconType.BenefitCard, IconType.WarOrder]
 export const IconOpenFunc = {
   /** What a tap on a feature's icon does. False when it is closed; the player then reads why. */
   OpenByIconType(icon_type: IconType): boolean {
-    if (!IsOpen(icon_type)) return false
+    if (!IsFeatureOpen(icon_type, true)) return false
     const opening = openings[icon_type]
     if (!opening || (PAID.includes(icon_type) && !GameUtil.IsWXSDKShowPay())) return true
     opening.open()
@@ -28,11 +28,12 @@ export const IconOpenFunc = {
   },
 }
 
-function IsOpen(icon_type: IconType): boolean {
+/** What a tap on the icon would find. */
+export function IsFeatureOpen(icon_type: IconType, need_tips = false): boolean {
   const event = feature(EVENTS[icon_type] ?? '')
   return event
-    ? event.CheckSystemOpen(true)
-    : PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon_type, true)
+    ? event.CheckSystemOpen(need_tips)
+    : PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon_type, need_tips)
 }
 
 /** The first visit of a day clears its red dot. */

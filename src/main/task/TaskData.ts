@@ -108,7 +108,7 @@ export class TaskData {
   RecalcCanAcceptTaskList(): void {
     this.level_task_id_map ??= MapLevels()
     const own_level = MainRoleInfo.GetInstance().GetLevel()
-    const levels = [...this.level_task_id_map].filter(([level]) => level <= own_level).sort(([a], [b]) => a - b)
+    const levels = [...this.level_task_id_map].filter(([level]) => level <= own_level)
     this.can_accept_list = levels.flatMap(([, task_ids]) => task_ids).filter(task_id => this.IsTaskAcceptable(task_id))
   }
 
@@ -176,10 +176,11 @@ export class TaskData {
   }
 }
 
-/** Which tasks each level brings. */
+/** Which tasks each level brings, from the lowest up. */
 function MapLevels(): Map<number, number[]> {
   const map = new Map<number, number[]>()
-  for (const { id, limits } of Object.values(GetTasks() ?? {})) {
+  const rows = Object.values(GetTasks() ?? {}).sort((a, b) => a.limits.level - b.limits.level)
+  for (const { id, limits } of rows) {
     map.set(limits.level, [...(map.get(limits.level) ?? []), id])
   }
   return map

@@ -9,7 +9,7 @@ import { ConfigUIDepth } from '../../declarations/depths'
 import { ItemNologicSubType } from '../../declarations/items'
 import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Holder, type Label, type Skeleton, type UiNode } from '../../engine'
+import { clock, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { GetEquipConfig } from '../../role/EquipConfig'
@@ -25,6 +25,8 @@ import type { ChanceData, ChapterInfo } from './ChanceData'
 import { ChapterRewardStatus } from './SCChanceInfo'
 
 const FIGHT = 0
+/** After this long a request counts as refused or lost. */
+const ANSWER_TIME = 1000
 const CLAIM = 1
 const WORD_ALL_WON = 39100
 const WORD_BOX_IN_USE = 40009
@@ -42,6 +44,8 @@ export interface ChanceView extends ChanceViewScene {}
 /** The monster of the next pass, what it brings, and the reward of the chapter. */
 export class ChanceView extends H5BaseView {
   private readonly monster = new Holder()
+  /** A second tap before the fight begins would fight for the next pass too. */
+  private is_fight_asked = false
 
   constructor(private readonly chance_data: ChanceData) {
     super('ChanceView')
@@ -84,7 +88,15 @@ export class ChanceView extends H5BaseView {
     SoundManager.GetInstance().PlayUISound()
     if (this.chance_data.CheckIsEnd()) {
       PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_ALL_WON))
-    } else ProtocalFb.GetInstance().CSAdventureReq(FIGHT, 0)
+    } else if (!this.is_fight_asked) {
+      ProtocalFb.GetInstance().CSAdventureReq(FIGHT, 0)
+      this.is_fight_asked = true
+      clock.once(ANSWER_TIME, this, this.AllowFight)
+    }
+  }
+
+  private AllowFight(): void {
+    this.is_fight_asked = false
   }
 
   private OnReceive(): void {
