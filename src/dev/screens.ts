@@ -6,6 +6,7 @@ import type { LoginView } from '../login/LoginView'
 import { registry } from '../registry'
 import { OpenLoading } from '../ui/OpenLoading'
 import { UICreater } from '../ui/UICreater'
+import './gather-openings'
 import { watchMessages } from './messages'
 import { closeScreens, listScreens, openScreen, until } from './openings'
 

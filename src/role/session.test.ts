@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
-import items from '../../assets/tables/config_items'
 import attributes from '../../assets/tables/minigame/config_attr_common'
+import items from '../../generated/items'
 import { type RunningServer, startServer } from '../../server/main'
 import { refreshAttributes } from '../../server/rules/attributes'
 import { bag as bagOf } from '../../server/rules/bag'

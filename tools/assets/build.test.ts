@@ -141,3 +141,18 @@ export interface ShopScene {
   list_goods: List<ShopListGoodsCell>
 }`)
 })
+
+it('joins the rows that features bring, and refuses a key that stands twice', async () => {
+  await write({
+    'items/helper.ts': 'export const icon = 7',
+    'items/mount.ts': `import { icon } from './helper'\nexport default { 1: { icon }, 2: { icon } }`,
+    'items/wing.ts': 'export default { 2: { icon: 7 }, 3: { icon: 9 } }',
+  })
+  const { faults } = await buildAssets({ root })
+  expect(faults.filter(fault => fault.startsWith('assets/items/'))).toEqual([
+    'assets/items/wing.ts: item 2 stands in assets/items/mount.ts too',
+  ])
+  const items = { 1: { icon: 7 }, 2: { icon: 7 }, 3: { icon: 9 } }
+  expect(JSON.parse((await readBuilt('config/zh/jsonconfig.json')).config_items)).toEqual(items)
+  expect((await import(join(root, 'generated/items.ts'))).default).toEqual(items)
+})

@@ -17,13 +17,16 @@ export const isByLanguage = <T>(value: ByLanguage<T>): value is Record<Language,
 export const inLanguage = <T>(value: ByLanguage<T>, language: Language): T =>
   isByLanguage(value) ? value[language] : value
 
-export type Kind = 'scenes' | 'tables' | 'words' | 'pictures' | 'skeletons' | 'fonts' | 'sounds'
+export type Kind = keyof Evaluated
 
 /** What a source module holds, as plain data. Scenes and tables come as JSON. */
 export interface Evaluated {
   scenes: ByLanguage<string>
   tables: ByLanguage<string>
   words: ByLanguage<string>
+  items: ByLanguage<string>
+  errorcodes: ByLanguage<string>
+  help: ByLanguage<string>
   pictures: Record<string, ByLanguage<Drawing>>
   skeletons: Rig
   fonts: Fonts
@@ -34,12 +37,17 @@ const read: { [K in Kind]: (value: any) => Evaluated[K] } = {
   scenes: toJson,
   tables: toJson,
   words: toJson,
+  items: toJson,
+  errorcodes: toJson,
+  help: toJson,
   pictures: (value: Pictures) =>
     Object.fromEntries(Object.entries(value).map(([path, drawing]) => [path, drawingsOf(drawing)])),
   skeletons: value => value,
   fonts: value => value,
   sounds: value => value,
 }
+
+export const kinds = Object.keys(read) as Kind[]
 
 function toJson(value: unknown): ByLanguage<string> {
   return byLanguage(language => JSON.stringify(value, (_, part) => (isWords(part) ? part[language] : part)))
@@ -62,7 +70,8 @@ function byLanguage<T>(make: (language: Language) => T, key: (value: T) => unkno
 /** Loads a compiled module and keeps its default export as plain data. Throws a fault of one line. */
 export async function evaluate(kind: Kind, module: string, file: string): Promise<void> {
   try {
-    const { default: value } = await import(pathToFileURL(module).href)
+    // Beside the items stand modules that only help to make them.
+    const { default: value = kind === 'items' ? {} : undefined } = await import(pathToFileURL(module).href)
     if (value === undefined) throw new Error('has no default export')
     await writeWhole(file, JSON.stringify(read[kind](value)))
   } catch (error) {

@@ -3,6 +3,7 @@ import { cp, mkdir, readFile } from 'node:fs/promises'
 import { join, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { isByLanguage, type Kind } from './evaluate'
+import { type JoinedKind, joinedKinds } from './joined'
 import { compile } from './modules'
 import { PictureMaker } from './pictures'
 import { Pool } from './pool'
@@ -71,7 +72,7 @@ export async function make(root: string, cacheFolder: string, files: string[], b
     // What takes long in one piece comes first, so that no thread works on alone in the end.
     const sounds = load('sounds').then(all => makeSounds(shop, all))
     const scenes = load('scenes')
-    const texts = Promise.all([load('tables'), load('words')]).then(all => all.flat())
+    const texts = Promise.all((['tables', 'words', ...joinedKinds] as const).map(load)).then(all => all.flat())
     const fonts = Promise.all([load('fonts'), scenes, texts]).then(([all, ...used]) =>
       makeFonts(shop, all, used.flat()),
     )
@@ -95,7 +96,10 @@ export async function make(root: string, cacheFolder: string, files: string[], b
     faults: [...compiled.faults, ...shop.faults].sort(),
     inputs: compiled.inputs,
     working,
-    outputs: ['generated/scenes.ts', 'generated/tables.ts', ...outputs.map(name => `public/${name}`)],
+    outputs: [
+      ...['scenes', 'tables', ...joinedKinds].map(name => `generated/${name}.ts`),
+      ...outputs.map(name => `public/${name}`),
+    ],
   }
 }
 
@@ -116,7 +120,7 @@ async function makeSounds({ attempt, cache, pool, site }: Workshop, all: Loaded<
 async function makeFonts(
   { attempt, cache, pool, site }: Workshop,
   all: Loaded<'fonts'>,
-  texts: Loaded<'scenes' | 'tables' | 'words'>,
+  texts: Loaded<'scenes' | 'tables' | 'words' | JoinedKind>,
 ): Promise<void> {
   const used = texts.flatMap(({ data }) => (isByLanguage(data) ? Object.values(data) : [data])).join('')
   const fonts = all.flatMap(({ source, data }) => Object.entries(data).map(([path, font]) => ({ source, path, font })))

@@ -1,8 +1,6 @@
 import { readdir, stat } from 'node:fs/promises'
 import { join, relative } from 'node:path'
-import type { Kind } from './evaluate'
-
-const kinds: Kind[] = ['scenes', 'tables', 'words', 'pictures', 'skeletons', 'fonts', 'sounds']
+import { type Kind, kinds } from './evaluate'
 
 export interface Source {
   kind: Kind

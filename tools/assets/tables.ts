@@ -1,13 +1,14 @@
 import { join } from 'node:path'
-import { type Language, languages } from '../../assets/kit/recipe'
+import { languages } from '../../assets/kit/recipe'
 import { inLanguage } from './evaluate'
+import { type JoinedKind, joined, joinedKinds, joinRows, writeJoined } from './joined'
 import type { Source } from './sources'
 import { writeIfChanged } from './store'
 import type { Loaded, Workshop } from './workshop'
 
 const parts = { preload: 'pre_load_config.json', constant: 'constant_jsonconfig.json', rest: 'jsonconfig.json' }
 
-type Tables = Loaded<'tables' | 'words'>
+type Tables = Loaded<'tables' | 'words' | JoinedKind>
 
 function placeOf({ name }: Source): { part: keyof typeof parts; key: string } {
   const [, folder, rest] = /^(preload|constant)\/(.+)$/.exec(name) ?? []
@@ -19,41 +20,33 @@ function placeOf({ name }: Source): { part: keyof typeof parts; key: string } {
  */
 export async function makeTables(shop: Workshop, all: Tables, sceneNeeds: Record<string, string[]>): Promise<void> {
   const faults = new Set<string>()
+  const partsOf = (kind: JoinedKind) => all.filter(({ source }) => source.kind === kind)
+  const words = all.filter(({ source }) => source.kind === 'words' || placeOf(source).key === 'config_words')
   for (const language of languages) {
     const content = { preload: {}, constant: {}, rest: {} } as Record<keyof typeof parts, Record<string, string>>
     const origins = new Map<string, string>()
     for (const { source, data } of all) {
-      if (source.kind === 'words') continue
+      if (source.kind !== 'tables') continue
       const { part, key } = placeOf(source)
       const other = part !== 'preload' && origins.get(key)
       if (other) faults.add(`${source.file}: ${other} has the same key "${key}"`)
       if (part !== 'preload') origins.set(key, source.file)
       content[part][key] = inLanguage(data, language)
     }
-    content.rest.config_words = JSON.stringify(mergeWords(all, language, faults))
+    content.rest.config_words = JSON.stringify(joinRows(words, language, 'word', faults))
+    for (const kind of joinedKinds) {
+      const { table, noun } = joined[kind]
+      if (origins.has(table)) faults.add(`${origins.get(table)}: its rows belong into assets/${kind}/`)
+      content.rest[table] = JSON.stringify(joinRows(partsOf(kind), language, noun, faults))
+    }
     content.preload.ui_setting = withNeeds(content.preload.ui_setting, sceneNeeds)
     for (const [part, name] of Object.entries(parts)) {
       await shop.placeText(`config/${language}/${name}`, JSON.stringify(content[part as keyof typeof parts]))
     }
   }
   shop.faults.push(...faults)
+  await Promise.all(joinedKinds.map(kind => writeJoined(shop.root, kind, partsOf(kind))))
   await writeIfChanged(join(shop.root, 'generated/tables.ts'), tableTypes(all.map(({ source }) => source)))
-}
-
-/** Every feature has its words in a file of its own; the client reads them as one table. */
-function mergeWords(all: Tables, language: Language, faults: Set<string>): Record<string, string> {
-  const words: Record<string, string> = {}
-  const origins = new Map<string, string>()
-  for (const { source, data } of all) {
-    if (source.kind !== 'words' && placeOf(source).key !== 'config_words') continue
-    for (const [number, text] of Object.entries<string>(JSON.parse(inLanguage(data, language)))) {
-      const other = words[number] === text ? undefined : origins.get(number)
-      if (other) faults.add(`${source.file}: word ${number} stands in ${other} too`)
-      words[number] = text
-      origins.set(number, source.file)
-    }
-  }
-  return words
 }
 
 /** What the scenes name themselves, and what was added by hand for pictures that code sets. */
@@ -75,10 +68,13 @@ function tableTypes(sources: Source[]): string {
   const tables = sources.filter(source => source.kind === 'tables' && !(placeOf(source).key in merged))
   const line = (source: Source) =>
     `  ${JSON.stringify(placeOf(source).key)}: Localized<typeof import('../${source.file.slice(0, -3)}').default>\n`
+  const joinedLines = joinedKinds.map(
+    kind => `  '${joined[kind].table}': Localized<typeof import('./${kind}').default>\n`,
+  )
   const isPreload = (source: Source) => placeOf(source).part === 'preload'
   return [
     "// Written by the asset builder.\nimport type { Localized } from '../assets/kit/recipe'\n",
-    `export interface Tables {\n${merged.config_words}${tables
+    `export interface Tables {\n${merged.config_words}${joinedLines.join('')}${tables
       .filter(source => !isPreload(source))
       .map(line)
       .join('')}}\n`,

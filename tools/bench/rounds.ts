@@ -1,3 +1,4 @@
+import '../../src/dev/gather-openings'
 import { closeScreens, listScreens, openScreen } from '../../src/dev/openings'
 import { loader } from '../../src/engine'
 import { heapInUse, watchTextures } from './memory'

@@ -1,11 +1,7 @@
-import { type ButtonColor, captionStyle, textPicture, worded } from '../../kit/draw'
-import { type Pictures, say, type Words } from '../../kit/recipe'
+import { captions } from '../../kit/draw/captions'
+import { say } from '../../kit/recipe'
 
-/** Captions stand on buttons of several sizes, so they come in the size of the button that usually bears them. */
-const sizes = { large: 34, common: 30, small: 26 }
-type Caption = [name: string, words: Words, color?: ButtonColor, size?: keyof typeof sizes]
-
-const captions: Caption[] = [
+export default captions([
   ['lbl_1', say('出售', '出售', 'Sell'), 'blue'],
   ['lbl_1_s', say('出售', '出售', 'Sell'), 'blue', 'small'],
   ['lbl_3', say('更换', '更換', 'Change')],
@@ -149,13 +145,4 @@ const captions: Caption[] = [
   ['mianfeihuoqu_s', say('免费获取', '免費獲取', 'Free'), 'green', 'small'],
   ['qianwangchongzhi', say('前往充值', '前往儲值', 'Top up')],
   ['qianwangchongzhi_s', say('前往充值', '前往儲值', 'Top up'), 'gold', 'small'],
-]
-
-const pictures: Pictures = {}
-for (const [name, words, color = 'gold', size = 'common'] of captions) {
-  pictures[`res/icon/title_btn/${name}.png`] = worded(words, (text, language) => {
-    const letters = sizes[size] - (language === 'en' ? 4 : 0)
-    return textPicture(text, { ...captionStyle(color, letters), shadow: 1.2 })
-  })
-}
-export default pictures
+])

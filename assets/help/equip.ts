@@ -1,34 +1,6 @@
-import { say, type Words } from '../../kit/recipe'
+import { say } from '../kit/recipe'
 
-interface Question {
-  title: Words
-  content: Words[]
-  /** A screen that the help button of a tabbed window opens in place of the text. */
-  view_key?: string
-}
-
-/** The help texts behind the question marks. */
-const questions: Record<string, Question> = {
-  QT_MOUNT_BASE: {
-    title: say('坐骑说明', '坐騎說明', 'About mounts'),
-    content: [
-      say(
-        '1. 骑上坐骑，角色会获得它的全部属性。',
-        '1. 騎上坐騎，角色會獲得它的全部屬性。',
-        '1. The mount you ride lends you all its attributes.',
-      ),
-      say(
-        '2. 坐骑等级为所有坐骑共用，喂食可以提升。',
-        '2. 坐騎等級為所有坐騎共用，餵食可以提升。',
-        '2. All your mounts share one level. Feed them to raise it.',
-      ),
-      say(
-        '3. 派坐骑去探险，可以带回坐骑口粮。',
-        '3. 派坐騎去探險，可以帶回坐騎口糧。',
-        '3. Mounts sent exploring bring back food.',
-      ),
-    ],
-  },
+export default {
   QT_INJECT_SOUL: {
     title: say('注灵说明', '注靈說明', 'About infusion'),
     content: [
@@ -55,4 +27,3 @@ const questions: Record<string, Question> = {
     ],
   },
 }
-export default questions

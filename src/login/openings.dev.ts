@@ -1,0 +1,9 @@
+import type { Openings } from '../dev/openings'
+import { registry } from '../registry'
+import { AgreementDialogType } from './AgreementDialog'
+
+export default {
+  AgreementDialog: () => registry.AgreementCtrl.GetInstance().OpenView(AgreementDialogType.Agreement),
+  LoginView: () => registry.LoginHelper.GetInstance().OpenLoginPickView(),
+  OfflineView: () => registry.OfflineCtrl.GetInstance().OpenView(),
+} satisfies Openings
