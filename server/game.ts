@@ -1,8 +1,12 @@
 import type { IncomingMessage } from 'node:http'
-import type { Protocal } from '../src/net/Protocal'
+import { Protocal } from '../src/net/Protocal'
+import { Agenda } from './agenda'
+import { MIDNIGHT } from './calendar'
+import { now, settle } from './clock'
 import { Faults } from './faults'
 import type { Line } from './line'
 import { Role } from './role'
+import { claimName, States } from './states'
 import { SERVER } from './world'
 
 /** What `server/features/*.ts` export as default: it enters the messages and web paths that the feature answers. */
@@ -13,18 +17,35 @@ export type WebHandler = (query: URLSearchParams, request: IncomingMessage) => s
 export type LineHandler = (line: Line, message: Protocal) => void
 export type RoleHandler = (role: Role, message: Protocal) => void
 
+const FIRST_ROLE = 1001
+
 /** One running game world: its roles and what it answers. Each started server has its own. */
 export class Game {
   readonly faults = new Faults()
   readonly messages = new Map<number, LineHandler>()
   readonly paths = new Map<string, WebHandler>()
+  readonly agenda = new Agenda(this)
+  /** When the server opened. Whatever is scheduled follows from that day. */
+  opened = now()
+  states = new States()
+  /** Called after anything that may have changed the world. */
+  onChange = () => {}
   private readonly roles = new Map<string, Role>()
+  private readonly byId = new Map<number, Role>()
   private readonly entering: ((role: Role) => void)[] = []
 
   constructor(
     readonly log: (text: string) => void,
     readonly port: number,
   ) {}
+
+  open(features: readonly Feature[]): void {
+    for (const feature of features) feature(this)
+  }
+
+  close(): void {
+    this.agenda.close()
+  }
 
   /** Answers a message of a player who plays a role. The same message from anyone else is refused. */
   on(id: number, handler: RoleHandler): void {
@@ -51,15 +72,38 @@ export class Game {
     this.entering.push(handler)
   }
 
-  /** One feature's failure keeps nobody out of the game. */
+  /** Pushes a feature's state when a player enters, and again when a day begins. */
+  onEnterAndNewDay(handler: (role: Role) => void, hour = MIDNIGHT): void {
+    this.onEnter(handler)
+    this.agenda.eachDay(() => {
+      for (const role of this.online()) handler(role)
+    }, hour)
+  }
+
   enter(role: Role): void {
-    for (const handler of this.entering) {
-      try {
-        handler(role)
-      } catch (error) {
-        this.fault('Entering the game', error)
-      }
+    for (const handler of this.entering) this.act('Entering the game', () => handler(role))
+  }
+
+  /** Hands a request to the feature that answers it. */
+  answer(line: Line, frame: Uint8Array): void {
+    // No request finds standing what is already due.
+    settle()
+    const message = Protocal.GetReader()
+    message.SetMsgData(frame)
+    const id = message.GetMsgType()
+    const handler = this.messages.get(id)
+    if (handler) this.act(`Message ${id}`, () => handler(line, message))
+    else this.log(`Unknown message ${id} of ${frame.length} bytes from ${line.name}`)
+  }
+
+  /** One feature's failure stops no other. */
+  act(what: string, work: () => void): void {
+    try {
+      work()
+    } catch (error) {
+      this.fault(what, error)
     }
+    this.onChange()
   }
 
   fault(what: string, error: unknown): void {
@@ -70,15 +114,33 @@ export class Game {
     return this.roles.get(`${server}|${account}`)
   }
 
+  /** Ids are unique over all servers. */
+  roleById(id: number): Role | undefined {
+    return this.byId.get(id)
+  }
+
   createRole(account: string, name: string, server = SERVER): Role {
-    const role = new Role(account, 1001 + this.roles.size, name, server)
+    const role = new Role(this, account, FIRST_ROLE + this.byId.size, name, server)
     this.roles.set(`${server}|${account}`, role)
+    this.byId.set(role.id, role)
     return role
   }
 
+  /** Of all servers, bots too, the oldest first. */
   everyRole(): Iterable<Role> {
-    return this.roles.values()
+    return this.byId.values()
   }
+
+  /** The roles whose players are connected. */
+  online(): Role[] {
+    return [...this.everyRole()].filter(role => role.line)
+  }
+}
+
+/** A feature's state that belongs to no role, such as the armies: `perRole` for the world. */
+export function perWorld<T extends object>(name: string, first: (game: Game) => T): (game: Game) => T {
+  claimName(name)
+  return game => game.states.get(name, () => first(game))
 }
 
 /** The backend's reply with a state, whose text the client percent-decodes. */

@@ -1,4 +1,4 @@
-/** State that belongs to an object, made when first asked for, and gone with it. */
+/** What belongs to an object while the server runs, made when first asked for. It never reaches the world's file. */
 export function kept<K extends object, T extends object>(make: (owner: K) => T): (owner: K) => T {
   const states = new WeakMap<K, T>()
   return owner => {

@@ -14,7 +14,12 @@ export class Line {
   server = SERVER
   role: Role | null = null
 
-  constructor(private readonly socket: WebSocket) {}
+  constructor(private readonly socket: Pick<WebSocket, 'terminate'> & { send(frame: Uint8Array): void }) {}
+
+  /** For the log. */
+  get name(): string {
+    return this.account ?? 'a player without login'
+  }
 
   /**
    * Sends a message: `push(1054)`, `push(1512, 'ii', item, count)`, or with repeated parts

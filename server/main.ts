@@ -1,9 +1,9 @@
-import { readdir } from 'node:fs/promises'
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { pathToFileURL } from 'node:url'
 import { openControl } from './faults'
-import { type Feature, Game } from './game'
+import { loadFeatures } from './features'
+import { Game } from './game'
 import { openPages } from './pages'
 import { openSocket } from './socket'
 import { answerWeb } from './web'
@@ -31,7 +31,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const http = createServer()
   const port = await listen(http, options.port ?? 0)
   const game = new Game(options.log ?? console.log, port)
-  for (const feature of await loadFeatures()) feature(game)
+  game.open(await loadFeatures())
   if (options.test) openControl(game)
   const sockets = openSocket(game, http)
   const pages = await openPages(http, options)
@@ -43,18 +43,12 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     game,
     async close() {
       for (const socket of sockets.clients) socket.terminate()
+      game.close()
       await pages.close()
       http.closeAllConnections()
       await new Promise(done => http.close(done))
     },
   }
-}
-
-async function loadFeatures(): Promise<Feature[]> {
-  const folder = new URL('features/', import.meta.url)
-  const files = (await readdir(folder)).filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts')).sort()
-  const modules = await Promise.all(files.map(file => import(new URL(file, folder).href)))
-  return modules.map(module => module.default).filter(Boolean)
 }
 
 function listen(http: Server, port: number): Promise<number> {

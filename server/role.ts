@@ -1,17 +1,25 @@
-import { kept } from './kept'
+import type { Game } from './game'
 import type { Line } from './line'
+import { luck, type Random } from './random'
+import { claimName, States } from './states'
 import { SERVER } from './world'
 
-/** A player's role. It lives as long as the server runs, whether its player is connected or not. */
+/** Roles that the server plays have an account that no login can name. */
+export const BOT_ACCOUNT = '\0'
+const RICH_LEVEL = 100
+
+/** A player's role. It lives as long as its world, whether its player is connected or not. */
 export class Role {
   /** The connection that plays this role now. */
   line: Line | null = null
-  level = this.rich ? 100 : 1
+  level = this.rich ? RICH_LEVEL : 1
   avatar = 1
   /** 0 or 1, as chosen at creation. */
   profession = 0
+  states = new States()
 
   constructor(
+    readonly game: Game,
     readonly account: string,
     readonly id: number,
     public name: string,
@@ -24,14 +32,58 @@ export class Role {
     return this.account === 'rich'
   }
 
+  /** One of the other players, whom the server plays. */
+  get isBot(): boolean {
+    return this.account.startsWith(BOT_ACCOUNT)
+  }
+
+  /** It has a past: its state begins where a player of its level would stand. */
+  get isSeasoned(): boolean {
+    return this.rich || this.isBot
+  }
+
   /** Sends a message to the role's player, or to nobody when that player isn't connected. */
   push(...message: Parameters<Line['push']>): void {
     this.line?.push(...message)
   }
 }
 
+const regrowing: string[] = []
+
 /**
- * A feature's own state of each role, made when first asked for:
- * `export const mounts = perRole(role => ({ level: role.rich ? 100 : 1 }))`, then `mounts(role).level`.
+ * A feature's own state of each role, made when first asked for and kept under its name:
+ * `export const mounts = perRole('mounts', role => ({ level: grown(role, 20, 60) }))`, then `mounts(role).level`.
+ * Plain data only: numbers, texts, arrays, records, maps and sets; ids in place of table rows and roles.
+ * `first` changes nothing else, and its `random` is always the same for a role.
+ * With `regrows` a bot gets it anew when its level rises: for what makes it strong, not for what ties it to others.
  */
-export const perRole = <T extends object>(make: (role: Role) => T): ((role: Role) => T) => kept(make)
+export function perRole<T extends object>(
+  name: string,
+  first: (role: Role, random: Random) => T,
+  { regrows = false } = {},
+): (role: Role) => T {
+  claimName(name)
+  if (regrows) regrowing.push(name)
+  return role => role.states.get(name, () => first(role, luck(name, role.id)))
+}
+
+/** A bot's belongings follow its new level. */
+export function regrow(role: Role): void {
+  for (const name of regrowing) role.states.forget(name)
+}
+
+/** The rich role is this far along every way, so that there is something left to try. */
+const RICH_SHARE = 0.8
+/** The least that a bot makes of what its level allows. */
+const LAZIEST = 0.6
+
+/**
+ * How far a role has come, from 0 to `most`, in something that opens at a level: for first values.
+ * A real player begins at 0, the rich role at four fifths, a bot by its level and its zeal.
+ */
+export function grown(role: Role, opensAt: number, most: number): number {
+  if (!role.isSeasoned || role.level < opensAt) return 0
+  const way = Math.min(1, (role.level - opensAt + 1) / Math.max(1, RICH_LEVEL - opensAt + 1))
+  const zeal = role.rich ? 1 : LAZIEST + (1 - LAZIEST) * luck(role.id, opensAt)()
+  return Math.ceil(most * RICH_SHARE * way * zeal)
+}

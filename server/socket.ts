@@ -1,6 +1,6 @@
 import type { Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
-import { Protocal } from '../src/net/Protocal'
+import { pause } from './clock'
 import type { Game } from './game'
 import { Line } from './line'
 
@@ -20,35 +20,18 @@ export function openSocket(game: Game, http: Server): WebSocketServer {
 
 function join(game: Game, socket: WebSocket): void {
   const line = new Line(socket)
-  const name = () => line.account ?? 'a player without login'
-  socket.on('error', error => game.log(`Connection of ${name()} broken: ${error.message}`))
+  socket.on('error', error => game.log(`Connection of ${line.name} broken: ${error.message}`))
   socket.on('close', () => {
     if (line.role?.line === line) line.role.line = null
   })
   socket.on('message', (data: Buffer, isBinary) => {
     if (!isBinary || data.length < 4) {
-      game.log(`Damaged message of ${data.length} bytes from ${name()}`)
+      game.log(`Damaged message of ${data.length} bytes from ${line.name}`)
       return
     }
-    const id = data.readInt32LE()
-    const fault = game.faults.take(id)
+    const fault = game.faults.take(data.readInt32LE())
     if (fault?.kind === 'drop') line.drop()
-    else if (fault?.kind === 'late') setTimeout(() => handle(game, line, id, data), fault.ms)
-    else if (!fault) handle(game, line, id, data)
+    else if (fault?.kind === 'late') pause(fault.ms).then(() => game.answer(line, data))
+    else if (!fault) game.answer(line, data)
   })
-}
-
-function handle(game: Game, line: Line, id: number, data: Buffer): void {
-  const handler = game.messages.get(id)
-  if (!handler) {
-    game.log(`Unknown message ${id} of ${data.length} bytes from ${line.account ?? 'a player without login'}`)
-    return
-  }
-  const message = Protocal.GetReader()
-  message.SetMsgData(data)
-  try {
-    handler(line, message)
-  } catch (error) {
-    game.fault(`Message ${id}`, error)
-  }
 }

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
-import { setTimeout as wait } from 'node:timers/promises'
+import { pause } from './clock'
 import type { Game } from './game'
 
 const backend = /^(managertool|gametool|gameapi)\//
@@ -20,7 +20,7 @@ export async function answerWeb(game: Game, request: IncomingMessage, response: 
     request.socket.destroy()
     return true
   }
-  if (fault?.kind === 'late') await wait(fault.ms)
+  if (fault?.kind === 'late') await pause(fault.ms)
   if (!handler) game.log(`Web path without an answer: ${path}`)
   if (!handler || fault?.kind === 'fail') {
     response.writeHead(handler ? 500 : 404).end()
@@ -28,6 +28,7 @@ export async function answerWeb(game: Game, request: IncomingMessage, response: 
   }
   try {
     const text = await handler(new URLSearchParams(query), request)
+    game.onChange()
     response.setHeader('content-type', 'text/plain; charset=utf-8')
     response.end(text)
   } catch (error) {

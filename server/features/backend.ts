@@ -1,9 +1,9 @@
+import { DAY } from '../calendar'
 import { now } from '../clock'
 import { envelope, type Feature, type Game } from '../game'
 import { serversOf } from '../rules/servers'
 import { COMING, PLATFORM, SERVER } from '../world'
 
-const DAY = 86_400
 const TICKET_CHANNELS = ['66', 'rozira', 'zadede', 'zirove']
 
 /** The web backend of the login: servers and tickets. Nobody here counts who gets how far. */
@@ -39,7 +39,7 @@ function serverList(game: Game, account: string, last_server?: number): string {
     game_server_ip: '127.0.0.1',
     wss_path: '',
     server_port: game.port,
-    openday: now() + (server.status === COMING ? DAY : -DAY),
+    openday: server.status === COMING ? now() + DAY : game.opened,
     first_server: Number(id === SERVER),
   }))
   const roles = [...game.everyRole()].filter(role => role.account === account)

@@ -1,7 +1,9 @@
 import items from '../../assets/items/goods'
 import { ItemNologicSubType as Kind } from '../../src/declarations/items'
+import { now } from '../clock'
 import type { Feature } from '../game'
-import { perRole, type Role } from '../role'
+import { kept } from '../kept'
+import type { Role } from '../role'
 import { tellBag, tidyBag } from '../rules/bag'
 import { addStore } from '../rules/goods'
 import { gainExperience } from '../rules/level'
@@ -22,8 +24,8 @@ for (const [id, { subtype, value = 1 }] of Object.entries(items)) {
 }
 
 /** A large bag takes a while to sort and to send. */
-const TIDY_GAP = 3000
-const tidied = perRole(() => ({ at: 0 }))
+const TIDY_GAP = 3
+const tidied = kept((_: Role) => ({ at: 0 }))
 
 const bag: Feature = game => {
   game.onEnter(role => {
@@ -33,12 +35,12 @@ const bag: Feature = game => {
   game.on(1554, (role, message) => {
     const [, check_interval] = message.ReadFMT('hh')
     const state = tidied(role)
-    const wait = state.at + TIDY_GAP - Date.now()
+    const wait = state.at + TIDY_GAP - now()
     if (check_interval && wait > 0) {
-      refuse(role, Refusal.Wait, Math.ceil(wait / 1000))
+      refuse(role, Refusal.Wait, wait)
       return
     }
-    state.at = Date.now()
+    state.at = now()
     tidyBag(role)
   })
 }

@@ -27,10 +27,6 @@ import { unlockLook, wardrobe } from '../rules/wardrobe'
 
 /** The client keeps quiet about money that comes for this reason: it shows the coins themselves. */
 const SALE = 'OnSellTreasureEquip'
-/** As the node timers count. */
-const LONGEST_TIMER = 2 ** 31 - 1
-/** Timers may be a little early. */
-const MARGIN_MS = 20
 
 const [saved, coolDown, gems] = table.adv_speed_up_info as [number, number, number]
 const [hourglass, savedByOne] = table.speed_up_info as [number, number]
@@ -39,10 +35,10 @@ const box: Feature = game => {
   game.onEnter(role => {
     tellEquipment(role)
     tellBoxes(role)
-    finishUpgrade(role)
     tellLevel(role)
     tellSettings(role)
   })
+  game.agenda.due(role => boxes(role).upgradeEnd, finishUpgrade)
 
   game.on(1451, (role, message) => {
     const [num] = message.ReadFMT('i')
@@ -93,14 +89,13 @@ const box: Feature = game => {
 
   game.on(1452, role => {
     const state = boxes(role)
-    finishUpgrade(role)
     if (state.upgradeEnd || state.level + 1 >= boxLevels) return
     const [, seconds, prices] = upgrades[state.level + 1]!
     if (state.stages < prices.length) {
       if (!pay(role, 'coin', prices[0]!)) return
       state.stages++
       did(role, Deed.BuyBoxStage)
-    } else startTimer(role, now() + seconds)
+    } else state.upgradeEnd = now() + seconds
     tellLevel(role)
   })
 
@@ -174,28 +169,14 @@ function tellEquipment(role: Role): void {
 /** The level rises when the wait is over, whether its player is there or not. */
 function finishUpgrade(role: Role): void {
   const state = boxes(role)
-  if (!state.upgradeEnd || state.upgradeEnd > now()) return
   Object.assign(state, { level: state.level + 1, stages: 0, upgradeEnd: 0, isWatchingAd: false })
   did(role, Deed.ReachBoxLevel, state.level + 1)
-}
-
-function shorten(role: Role, seconds: number): void {
-  startTimer(role, Math.max(now(), boxes(role).upgradeEnd - seconds))
-  finishUpgrade(role)
   tellLevel(role)
 }
 
-function startTimer(role: Role, end: number): void {
-  boxes(role).upgradeEnd = end
-  const wait = Math.min(end * 1000 - Date.now() + MARGIN_MS, LONGEST_TIMER)
-  const timer = setTimeout(
-    () => {
-      // A shortened wait has a timer of its own.
-      if (boxes(role).upgradeEnd !== end) return
-      finishUpgrade(role)
-      tellLevel(role)
-    },
-    Math.max(wait, 0),
-  )
-  timer.unref()
+function shorten(role: Role, seconds: number): void {
+  const state = boxes(role)
+  state.upgradeEnd -= seconds
+  if (state.upgradeEnd <= now()) finishUpgrade(role)
+  else tellLevel(role)
 }

@@ -1,10 +1,9 @@
 import looks from '../../assets/tables/minigame/item/config_mini_equipment'
 import injection from '../../assets/tables/minigame/item/config_miniequip_injectsoul'
-import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Role } from '../role'
 import { Refusal, refuse } from '../rules/notices'
-import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul } from '../rules/souls'
+import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul, nextSoulEnd } from '../rules/souls'
 import { wardrobe } from '../rules/wardrobe'
 
 /** What the client asks for a soul. Each tells why it can't be. */
@@ -13,14 +12,10 @@ const ITSELF = -1
 
 /** Souls in worn positions, and how the pieces look. */
 const equipment: Feature = game => {
-  game.onEnter(role => {
-    tellEnded(role)
-    for (const position of wardrobe(role).souls.keys()) watch(role, position)
-  })
+  game.agenda.due(nextSoulEnd, tellEnded)
 
   game.on(1463, (role, message) => {
     const [position, request] = message.ReadFMT('HH')
-    tellEnded(role)
     if (!mayUse(role, injection.open_level)) return
     const ask = requests[request]
     const refusal = ask ? ask(role, position) : Refusal.NotNow
@@ -29,7 +24,6 @@ const equipment: Feature = game => {
       return
     }
     tellSoul(role, position)
-    watch(role, position)
   })
 
   game.on(1464, (role, message) => {
@@ -76,10 +70,4 @@ function tellSoul(role: Role, position: number): void {
 
 function tellEnded(role: Role): void {
   for (const position of endSouls(role)) tellSoul(role, position)
-}
-
-/** A soul stops working by itself. A prolonged one has a later watch of its own. */
-function watch(role: Role, position: number): void {
-  const { end } = wardrobe(role).souls[position]!
-  if (end) setTimeout(tellEnded, Math.max(0, end - now()) * 1000 + 1000, role).unref()
 }

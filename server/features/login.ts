@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import { RoleId } from '../../src/net/RoleId'
+import { zoneAt } from '../calendar'
 import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Line } from '../line'
@@ -24,7 +25,7 @@ const login: Feature = game => {
   const sessions = new Map<string, Role>()
   const entering = new WeakMap<Line, Role>()
   // What is there to try out needs no creation first.
-  game.createRole('rich', 'Rich')
+  if (!game.role('rich')) game.createRole('rich', 'Rich')
 
   const closed = (server_id: number): number => {
     const server = serversOf(game).find(({ id }) => id === server_id)
@@ -95,7 +96,7 @@ const login: Feature = game => {
   })
 
   game.on(1458, role => {
-    role.push(9005, 'i', -new Date().getTimezoneOffset() / 60)
+    role.push(9005, 'i', zoneAt(now()))
     game.enter(role)
     role.push(1100, 'iHhhh', SCENE, 1, 0, 0, 0)
     role.push(5432, 'I', 1)

@@ -6,7 +6,9 @@ import { perRole, type Role } from '../role'
 import { give, showRewards } from '../rules/goods'
 
 const CLAIMED = 1
-const claims = perRole(() => ({ states: new Array<number>(StructSize.MAX_NEW_FUNCTION_PREVIEW_NUM).fill(0) }))
+const claims = perRole('preview', () => ({
+  states: new Array<number>(StructSize.MAX_NEW_FUNCTION_PREVIEW_NUM).fill(0),
+}))
 
 /** A gift for every feature that a role has reached. */
 const preview: Feature = game => {

@@ -13,7 +13,7 @@ const NAME_BYTES = 64
 const DEFAULT_HEAD = 1
 const HOST_HEAD = 2
 
-const identity = perRole(role => ({ named: role.rich, created: now() }))
+const identity = perRole('identity', role => ({ named: role.rich, created: now() }))
 
 const role: Feature = game => {
   game.onEnter(tellRole)

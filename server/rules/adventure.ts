@@ -2,7 +2,7 @@ import { chapters } from '../../assets/adventure/chapters'
 import { trophies } from '../../assets/items/trophies'
 import table from '../../assets/tables/minigame/chance/config_chance'
 import { FBType, ObjectType } from '../../src/declarations/battle'
-import { perRole, type Role } from '../role'
+import { grown, perRole, type Role } from '../role'
 import { boxes, tellHeld } from './boxes'
 import type { Fighter, Side } from './combat'
 import { Deed, did } from './deeds'
@@ -25,13 +25,29 @@ enum ChapterReward {
   Claimed = 2,
 }
 
+const places = pass_info.flatMap((passes, chapter) => passes.map((_, pass) => [chapter, pass] as const))
+
 /** The pass to fight next, from 0. The rich account has won two chapters, and has a reward to claim. */
-const progress = perRole(({ rich }) => ({
-  chapter: rich ? 2 : 0,
-  pass: rich ? 3 : 0,
-  losses: 0,
-  rewards: chapters.map((_, chapter) => (rich && chapter < 2 ? 1 + Number(chapter < 1) : ChapterReward.None)),
-}))
+export const progress = perRole(
+  'adventure',
+  role => {
+    const [chapter, pass] = role.rich ? [2, 3] : places[grown(role, 1, places.length - 1)]!
+    const won = (one: number) => (one < chapter - 1 ? ChapterReward.Claimed : ChapterReward.Waiting)
+    return {
+      chapter,
+      pass,
+      losses: 0,
+      rewards: chapters.map((_, one) => (one < chapter ? won(one) : ChapterReward.None)),
+    }
+  },
+  { regrows: true },
+)
+
+/** The furthest pass won: chapter * 1000 + pass, both from 1. */
+export function furthestPass(role: Role): number {
+  const { chapter, pass } = progress(role)
+  return pass || !chapter ? (chapter + 1) * 1000 + pass : chapter * 1000 + pass_info[chapter - 1]!.length
+}
 
 export const placeOf = (role: Role): readonly [chapter: number, pass: number] => {
   const { chapter, pass } = progress(role)
@@ -90,7 +106,7 @@ export function fightPass(role: Role): Refusal | undefined {
   // The result lists them: a notice during the fight would give its end away.
   give(role, passes[pass]![1], 'OnAdventurePass', false)
   did(role, Deed.WinPass)
-  did(role, Deed.ReachPass, (chapter + 1) * 1000 + pass + 1)
+  did(role, Deed.ReachPass, furthestPass(role))
   return undefined
 }
 

@@ -8,7 +8,8 @@ import {
   currentSlot,
   fightingCapacity,
 } from '../../src/declarations/attributes'
-import { perRole, type Role } from '../role'
+import { kept } from '../kept'
+import type { Role } from '../role'
 import { Deed, did } from './deeds'
 
 /** A flat amount of an attribute, or with the id 1000 + t a bonus to attribute t in ten-thousandths. */
@@ -43,7 +44,8 @@ function strengthOf(role: Role): Strength {
   return { values, bonuses, capacity: Math.floor(fightingCapacity(record, attributeTable.fighting_capacity_factor)) }
 }
 
-const told = perRole(strengthOf)
+/** Follows from the role's state, so it is computed anew after a start. */
+const told = kept(strengthOf)
 
 export const capacityOf = (role: Role): number => told(role).capacity
 /** Its attributes by their type, as other players and battles see them. */

@@ -19,7 +19,7 @@ const richBag = (): (Stack | null)[] =>
   Object.keys({ ...goods, ...souls }).map(id => ({ id: Number(id), num: RICH_NUM, bound: false }))
 
 /** What lies in each slot. */
-export const bag = perRole(role => ({ slots: role.rich ? richBag() : ([] as (Stack | null)[]) }))
+export const bag = perRole('bag', role => ({ slots: role.rich ? richBag() : ([] as (Stack | null)[]) }))
 
 /** Nothing but the item: the bag's goods have no attributes of their own. */
 const noAttributes = (message: Protocal) => message.WriteFMT('ii', [0, 0])
@@ -48,6 +48,17 @@ function tellSlot(role: Role, change: ItemChangeType, index: number): void {
 
 export const countInBag = (role: Role, id: number): number =>
   bag(role).slots.reduce((sum, stack) => sum + (stack?.id === id ? stack.num : 0), 0)
+
+/** Whether all of these goods would find a place. */
+export function fitsInBag(role: Role, goods: ReadonlyMap<number, number>): boolean {
+  const stacks = bag(role).slots.filter(stack => stack !== null)
+  let needed = stacks.length
+  for (const [id, num] of goods) {
+    const room = stacks.reduce((sum, stack) => sum + (stack.id === id && !stack.bound ? MAX_STACK - stack.num : 0), 0)
+    needed += Math.ceil(Math.max(0, num - room) / MAX_STACK)
+  }
+  return needed <= CAPACITY
+}
 
 /** Fills stacks of the same kind first. Gives what found no room. */
 export function putInBag(role: Role, id: number, num: number, { bound = false, notice = true } = {}): number {

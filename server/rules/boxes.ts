@@ -4,7 +4,7 @@ import { SOUL, SOUL_FIRE } from '../../assets/items/souls'
 import table from '../../assets/tables/minigame/box/config_box'
 import type { MINI_EQUIP_TYPE } from '../../src/declarations/equipment'
 import { StructSize } from '../../src/net/StructSize'
-import { perRole, type Role } from '../role'
+import { grown, perRole, type Role } from '../role'
 import { Deed, onDeed } from './deeds'
 import { type Piece, rollPiece, worn, writePiece } from './equipment'
 import { addStore, countOf, type Good, give } from './goods'
@@ -20,23 +20,27 @@ const TICKET_CHANCE = 0.01
 /** Slots of the settings that start otherwise than with 0. */
 const DEFAULTS: Record<number, number> = { 10: 1, 11: 2 }
 
-export const boxes = perRole(role => ({
-  count: role.rich ? table.max_box_num : FIRST_BOXES,
-  /** From 0. */
-  level: role.rich ? 17 : 0,
-  /** Bought towards the next level. */
-  stages: 0,
-  /** Server seconds, 0: none. */
-  upgradeEnd: 0,
-  freeAgain: 0,
-  isWatchingAd: false,
-  settings: Array.from({ length: StructSize.MAX_OPEN_SETTING_NUM }, (_, slot) => DEFAULTS[slot] ?? 0),
-  /** The piece that the player decides about, and others that came out of the same opening: they go when it goes. */
-  held: null as Piece | null,
-  aside: [] as Piece[],
-  /** Every piece that ever came out is worn, held or sold. */
-  books: { opened: 0, sold: 0, coin: 0, exp: 0 },
-}))
+export const boxes = perRole(
+  'boxes',
+  role => ({
+    count: role.rich ? table.max_box_num : FIRST_BOXES,
+    /** From 0. */
+    level: role.rich ? 17 : grown(role, 1, boxLevels - 1),
+    /** Bought towards the next level. */
+    stages: 0,
+    /** Server seconds, 0: none. */
+    upgradeEnd: 0,
+    freeAgain: 0,
+    isWatchingAd: false,
+    settings: Array.from({ length: StructSize.MAX_OPEN_SETTING_NUM }, (_, slot) => DEFAULTS[slot] ?? 0),
+    /** The piece that the player decides about, and others that came out of the same opening: they go when it goes. */
+    held: null as Piece | null,
+    aside: [] as Piece[],
+    /** Every piece that ever came out is worn, held or sold. */
+    books: { opened: 0, sold: 0, coin: 0, exp: 0 },
+  }),
+  { regrows: true },
+)
 
 export const tellBoxes = (role: Role): void => role.push(1420, 'ii', boxes(role).count, 0)
 
@@ -50,7 +54,8 @@ export function tellHeld(role: Role): void {
 addStore(table.box_id, {
   count: role => boxes(role).count,
   add: (role, num) => {
-    boxes(role).count = Math.min(boxes(role).count + num, table.max_box_num)
+    // A full store only stops the workers: a reward goes on top.
+    boxes(role).count += num
     tellBoxes(role)
   },
   take: (role, num) => {

@@ -8,7 +8,7 @@ import {
   ObjectType,
 } from '../../src/declarations/battle'
 
-/** What an enemy player wears, as the fight shows it; -1 is nothing. */
+/** What others see of a player, in a fight and on its card. `NO_LOOKS` has what stands for nothing. */
 export interface Looks {
   helmet?: number
   armor?: number
@@ -19,6 +19,13 @@ export interface Looks {
   wing?: number
   hair?: number
   totem?: number
+  mountLevel?: number
+  totemLevel?: number
+  pet?: number
+  petLevel?: number
+  titleType?: number
+  title?: number
+  titleLevel?: number
 }
 
 export interface Fighter {
@@ -128,17 +135,6 @@ const HEAL = 0.07
 const SHIELD = 0.08
 /** A shield's part of each blow: a blow that does nothing would look like a mistake. */
 const ABSORBED = 0.8
-
-/** The same numbers for the same seed. */
-export function seeded(seed: number): () => number {
-  let state = seed | 0
-  return () => {
-    state = (state + 0x6d2b79f5) | 0
-    let mixed = Math.imul(state ^ (state >>> 15), state | 1)
-    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61)
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
-  }
-}
 
 /** Fights until one side is down; who hasn't won after the last round has lost. */
 export function decide(mine: Side, enemy: Side, random: () => number): Report {

@@ -13,6 +13,8 @@ export enum Deed {
   WinPass = 9,
   /** The furthest pass won in the adventure: chapter * 1000 + pass, both from 1. */
   ReachPass = 100,
+  /** A package was paid for: the gems that it credits. */
+  TopUp = 101,
 }
 
 type Listener = (role: Role, deed: Deed, num: number) => void

@@ -2,7 +2,8 @@ import { attributesOf, equipId, pieceOf, qualities, specialsOf, tiers } from '..
 import { AttributeType } from '../../src/declarations/attributes'
 import type { MINI_EQUIP_TYPE } from '../../src/declarations/equipment'
 import type { Protocal } from '../../src/net/Protocal'
-import { perRole } from '../role'
+import type { Random } from '../random'
+import { grown, perRole } from '../role'
 import { type AttributeGain, addAttributeSource } from './attributes'
 
 /** A piece of equipment with what was rolled for it. */
@@ -19,22 +20,24 @@ const WORDS = 10
 /** How far a piece may lie from its kind's values. */
 const SPREAD = 0.1
 
-const between = (low: number, high: number) => low + Math.random() * (high - low)
-const roll = (value: number) => Math.round(value * between(1 - SPREAD, 1 + SPREAD))
+const between = (low: number, high: number, random: Random) => low + random() * (high - low)
 /** Chances first, then what resists the chances of others. */
-const special = (first: AttributeType, quality: number): AttributeGain => [
-  first + Math.floor(between(0, 6)),
-  Math.round(between(20, 40) * (1 + quality)),
+const special = (first: AttributeType, quality: number, random: Random): AttributeGain => [
+  first + Math.floor(between(0, 6, random)),
+  Math.round(between(20, 40, random) * (1 + quality)),
 ]
 
 /** A new piece for a position: the best level that the wearer has reached. */
-export function rollPiece(position: MINI_EQUIP_TYPE, level: number, quality: number): Piece {
+export function rollPiece(position: MINI_EQUIP_TYPE, level: number, quality: number, random = Math.random): Piece {
+  const roll = (value: number) => Math.round(value * between(1 - SPREAD, 1 + SPREAD, random))
   const tier = Math.max(
     0,
     tiers.findLastIndex(needed => needed <= level),
   )
   const grade = Math.min(quality, qualities - 1)
-  const specials = [special(AttributeType.AT_VAMPIRE, grade), special(AttributeType.AT_IGNORE_VAMPIRE, grade)]
+  const specials = [AttributeType.AT_VAMPIRE, AttributeType.AT_IGNORE_VAMPIRE].map(first =>
+    special(first, grade, random),
+  )
   return {
     id: equipId(position, tier, grade),
     appearance: pieceOf(position, tier, grade).look,
@@ -50,11 +53,18 @@ export function writePiece(message: Protocal, piece: Piece | null | undefined): 
   message.WriteFMT('l'.repeat(WORDS), [...words, ...Array(WORDS - words.length).fill(0)])
 }
 
-export const worn = perRole(role => ({
-  pieces: Array.from({ length: POSITIONS }, (_, position) =>
-    role.rich ? rollPiece(position, role.level, 4 + (position % 5)) : null,
-  ) as (Piece | null)[],
-}))
+export const worn = perRole(
+  'worn',
+  (role, random) => {
+    const usual = grown(role, 1, qualities - 1)
+    const qualityAt = (position: number) =>
+      role.rich ? 4 + (position % 5) : Math.floor(between(usual - 1, usual + 1.5, random))
+    const pieceAt = (position: number) =>
+      role.isSeasoned ? rollPiece(position, role.level, qualityAt(position), random) : null
+    return { pieces: Array.from({ length: POSITIONS }, (_, position) => pieceAt(position)) }
+  },
+  { regrows: true },
+)
 
 addAttributeSource(role =>
   worn(role).pieces.flatMap(piece => (piece ? [...piece.base.entries(), ...piece.specials] : [])),

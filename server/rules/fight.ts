@@ -4,18 +4,11 @@ import { BATTLE_SIDE_COUNT, type FBType, ObjectType } from '../../src/declaratio
 import type { Protocal } from '../../src/net/Protocal'
 import { StructSize } from '../../src/net/StructSize'
 import type { Role } from '../role'
-import { attributesOf } from './attributes'
 import { type Combatant, decide, type Entry, type Fighter, type Report, type Side } from './combat'
+import { NO_LOOKS, sideOf } from './company'
 
 const HOLES = StructSize.MAX_HUNTING_RARE_BEAST_FIGHT_HOLE_NUM
 const NOBODY = -1
-
-/** A role as a fighter. */
-const fighterOf = (role: Role): Fighter => ({
-  type: ObjectType.Player,
-  profession: role.profession,
-  attributes: attributesOf(role),
-})
 
 /** A monster of the table, as many times as strong as it stands there. */
 export function monster(id: number, strength = 1, more: Partial<Fighter> = {}): Fighter {
@@ -30,7 +23,7 @@ export interface FightOptions {
   type: FBType
   /** The kind's own part of the result: its format and values, once the end is known. */
   result: (report: Report) => [format: string, ...values: unknown[]]
-  /** The player's side, if it isn't the role alone. */
+  /** The player's side, if it isn't the role with its company. */
   mine?: Side
   /** Numbers from 0 to 1: `seeded(7)` always gives the same fight. */
   random?: () => number
@@ -41,7 +34,7 @@ export interface FightOptions {
  * show it when the result closes.
  */
 export function fight(role: Role, enemy: Side, { type, result, mine, random = Math.random }: FightOptions): Report {
-  const report = decide(mine ?? { fighters: [fighterOf(role)] }, enemy, random)
+  const report = decide(mine ?? sideOf(role), enemy, random)
   role.push(1301, message => writeStart(message, type, enemy, report.combatants))
   role.push(1302, message => {
     message.WriteFMT('i', [report.rounds.length])
@@ -64,7 +57,8 @@ function writeStart(message: Protocal, type: FBType, enemy: Side, combatants: re
   const me = combatants.find(({ slot }) => slot === 0)!
   const player = combatants.find(({ slot, fighter }) => slot >= BATTLE_SIDE_COUNT && fighter.type === ObjectType.Player)
   const others = combatants.filter(one => one !== me && one !== player)
-  const { looks = {}, profession = 0 } = player?.fighter ?? {}
+  const { looks, profession = 0 } = player?.fighter ?? {}
+  const { helmet, armor, weapon, shield, mount, mountSkin, wing, hair, totem } = { ...NO_LOOKS, ...looks }
   message.WriteFMT('ccH', [type, me.slot, others.length])
   for (let hole = 0; hole < HOLES; hole++) {
     const beast = enemy.beasts?.[hole]
@@ -72,9 +66,7 @@ function writeStart(message: Protocal, type: FBType, enemy: Side, combatants: re
   }
   message.WriteFMT('ii', [me.startHp, me.maxHp])
   message.WriteFMT('ii', [player?.startHp ?? 0, player?.maxHp ?? 0])
-  const { helmet = -1, armor = -1, weapon = -1, shield = -1 } = looks
   message.WriteFMT('hhhh', [helmet, armor, weapon, shield])
-  const { mount = 0, mountSkin = -1, wing = -1, hair = 1, totem = 0 } = looks
   message.WriteFMT('hhhh', [mount, mountSkin, wing, 0])
   message.WriteFMT('cccc', [hair, profession, totem, player?.slot ?? NOBODY])
   for (const { slot, fighter, startHp, maxHp } of others) {

@@ -1,6 +1,8 @@
+import { say } from '../../assets/kit/recipe'
 import { MoneyID } from '../../src/declarations/money'
 import type { Role } from '../role'
-import { countInBag, putInBag, takeFromBag } from './bag'
+import { countInBag, fitsInBag, putInBag, takeFromBag } from './bag'
+import { sendMail } from './mail'
 import { Refusal, refuse } from './notices'
 import { earn, type Money, pay, wallet } from './wallet'
 
@@ -33,25 +35,44 @@ export function addStore(id: number, store: Store): void {
 
 export const countOf = (role: Role, id: number): number => stores.get(id)?.count(role) ?? countInBag(role, id)
 
-/** Hands out goods of any kind, without a notice when a screen of their own shows them. Gives what found no room. */
-export function give(role: Role, goods: Iterable<Good>, reason = '', notice = true): Good[] {
+const NO_ROOM = {
+  title: say('放不下的物品', '放不下的物品', 'Goods that did not fit'),
+  text: say(
+    '这些物品暂时放不下，腾出位置后再来领取吧。',
+    '這些物品暫時放不下，騰出位置後再來領取吧。',
+    'There was no room for these. Make some, then come and claim them.',
+  ),
+}
+
+function sumsOf(goods: Iterable<Good>): Map<number, number> {
+  const sums = new Map<number, number>()
+  for (const [id, num] of goods) sums.set(id, (sums.get(id) ?? 0) + num)
+  return sums
+}
+
+/** Whether `give` would hand over all of them at once. */
+export function hasRoom(role: Role, goods: Iterable<Good>): boolean {
+  return fitsInBag(role, sumsOf([...goods].filter(([id]) => !stores.has(id))))
+}
+
+/** Hands out goods of any kind, without a notice when a screen of their own shows them. What finds no room is mailed. */
+export function give(role: Role, goods: Iterable<Good>, reason = '', notice = true): void {
   const left: Good[] = []
   for (const [id, num] of goods) {
+    if (!(num > 0)) continue
     const store = stores.get(id)
-    if (store) store.add(role, num, reason, notice)
-    else {
-      const rest = putInBag(role, id, num, { notice })
-      if (rest) left.push([id, rest])
-    }
+    store?.add(role, num, reason, notice)
+    const rest = store ? 0 : putInBag(role, id, num, { notice })
+    if (rest) left.push([id, rest])
   }
-  if (left.length) refuse(role, Refusal.BagFull)
-  return left
+  if (!left.length) return
+  sendMail(role, { ...NO_ROOM, goods: left })
+  refuse(role, Refusal.BagFull)
 }
 
 /** Takes the whole price or nothing. */
 export function takeAll(role: Role, price: readonly Good[], reason = ''): boolean {
-  const sums = new Map<number, number>()
-  for (const [id, num] of price) sums.set(id, (sums.get(id) ?? 0) + num)
+  const sums = sumsOf(price)
   for (const [id, num] of sums) if (!(num >= 0) || countOf(role, id) < num) return false
   for (const [id, num] of sums) {
     const store = stores.get(id)

@@ -16,7 +16,7 @@ const growth: [type: AttributeType, first: number, more: number][] = [
 /** What a level costs: a few boxes at first, later many. */
 export const experienceFor = (level: number): number => 25 + 35 * level ** 2
 
-const progress = perRole(() => ({ exp: 0 }))
+const progress = perRole('experience', () => ({ exp: 0 }))
 export const experienceOf = (role: Role): number => progress(role).exp
 
 /** Levels rise one message each, as the player is to celebrate each. */

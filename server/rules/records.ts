@@ -1,33 +1,26 @@
+import { mainLine } from '../../assets/tasks/main-line'
+import { DAWN } from '../calendar'
 import { perRole, type Role } from '../role'
-
-/** At this hour the counts of the day begin anew. */
-export const RESET_HOUR = 5
+import { perDay } from './days'
 
 interface Count {
   day: number
   total: number
 }
 
-const today = () => {
-  const date = new Date()
-  date.setHours(date.getHours() - RESET_HOUR)
-  return date.toDateString()
-}
-
-const state = perRole(() => ({ date: today(), counts: new Map<number, Count>() }))
+/** The rich account has come to the last task. */
+const totals = perRole('records', ({ rich }) => new Map(rich ? mainLine.slice(0, -1).map(({ id }) => [id, 1]) : []))
+const today = perDay('records.day', () => ({ counts: new Map<number, number>() }), DAWN)
 
 /** How often a role did things, by the number of the thing. */
 export function records(role: Role): Map<number, Count> {
-  const { counts, date } = state(role)
-  if (date !== today()) {
-    state(role).date = today()
-    for (const count of counts.values()) count.day = 0
-  }
-  return counts
+  const { counts } = today(role)
+  return new Map([...totals(role)].map(([id, total]) => [id, { day: counts.get(id) ?? 0, total }]))
 }
 
 export function countRecord(role: Role, id: number): void {
   const { day, total } = records(role).get(id) ?? { day: 0, total: 0 }
-  records(role).set(id, { day: day + 1, total: total + 1 })
+  today(role).counts.set(id, day + 1)
+  totals(role).set(id, total + 1)
   role.push(2727, 'HHi', id, day + 1, total + 1)
 }

@@ -1,33 +1,27 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { ATTACK_FIRE, SOUL, SOUL_FIRE } from '../../assets/items/souls'
 import table from '../../assets/tables/minigame/item/config_miniequip_injectsoul'
 import { AttributeType } from '../../src/declarations/attributes'
 import { MoneyID } from '../../src/declarations/money'
-import { now } from '../clock'
-import { Role } from '../role'
+import { HOUR } from '../calendar'
+import { advance, now } from '../clock'
+import type { Role } from '../role'
+import { game } from '../test-play'
 import { attributesOf, refreshAttributes } from './attributes'
 import { worn } from './equipment'
 import { countOf, type Good, give } from './goods'
 import { Refusal } from './notices'
-import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul } from './souls'
+import { buySoulTime, cancelSoul, convertSouls, injectSoul } from './souls'
 import { wallet } from './wallet'
 import { wardrobe } from './wardrobe'
 
 const SWORD = 0
-const HOUR = 3600
 const goods = [SOUL_FIRE, ATTACK_FIRE, SOUL, MoneyID.Coin, MoneyID.Gold]
 
-beforeEach(() => {
-  vi.useFakeTimers()
-})
-afterEach(() => {
-  vi.useRealTimers()
-})
-
-/** With a sword of 1000 attack. */
+/** With a sword that brings its attack to 1000. */
 function wearer(...held: Good[]): Role {
-  const role = new Role('wearer', 1, 'wearer')
-  worn(role).pieces[SWORD] = { id: 50_000, appearance: 1, base: [0, 0, 1000, 0], specials: [] }
+  const role = game.createRole('wearer', 'wearer')
+  worn(role).pieces[SWORD] = { id: 50_000, appearance: 1, base: [0, 0, 940, 0], specials: [] }
   wallet(role).coin = 0
   give(role, held)
   refreshAttributes(role)
@@ -45,8 +39,8 @@ test('a soul grows to its last level, works for its time and strengthens as the 
     expect(attack(role)).toBe(1000 + levels[wardrobe(role).souls[SWORD]!.level]![2] / 10)
   }
   expect(wardrobe(role).souls[SWORD]).toEqual({ level: 10, count: 24, end: now() + 24 * HOUR })
-  vi.advanceTimersByTime(24 * HOUR * 1000)
-  expect([endSouls(role), attack(role)]).toEqual([[SWORD], 1000])
+  advance(24 * HOUR)
+  expect([wardrobe(role).souls[SWORD]!.end, attack(role)]).toEqual([0, 1000])
 })
 
 test.each<[string, Refusal, (role: Role) => Refusal | undefined, Good[]]>([

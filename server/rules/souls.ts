@@ -3,7 +3,7 @@ import { SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../src/declarat
 import { now } from '../clock'
 import type { Role } from '../role'
 import { type AttributeGain, addAttributeSource, refreshAttributes } from './attributes'
-import { type Good, give, takeAll } from './goods'
+import { type Good, give, hasRoom, takeAll } from './goods'
 import { Refusal } from './notices'
 import { pay } from './wallet'
 import { wardrobe } from './wardrobe'
@@ -14,6 +14,11 @@ const {
   max_inject_soul_duration: longest,
   max_inject_soul_count: places,
 } = table
+
+/** When the first of the working souls stops. */
+export function nextSoulEnd(role: Role): number {
+  return wardrobe(role).souls.reduce((first, { end }) => (end && (!first || end < first) ? end : first), 0)
+}
 
 /** Ends the work of souls whose time is over. Gives their positions. */
 export function endSouls(role: Role): number[] {
@@ -69,13 +74,14 @@ export function cancelSoul(role: Role, position: number): Refusal | undefined {
   return undefined
 }
 
-/** Makes flames of souls; what finds no room in the bag is made into souls again. */
+/** Makes flames of souls. */
 export function convertSouls(role: Role, flame: number, num: number): Refusal | undefined {
   const materials = table.inject_soul_material_trans.find(([product]) => product === flame)?.[1]
   if (!materials || num <= 0) return Refusal.NotNow
-  const priceOf = (count: number) => materials.map(([id, each]): Good => [id, each * count])
-  if (!takeAll(role, priceOf(num))) return Refusal.NoItems
-  for (const [, left] of give(role, [[flame, num]])) give(role, priceOf(left))
+  const price = materials.map(([id, each]): Good => [id, each * num])
+  if (!hasRoom(role, [[flame, num]])) return Refusal.BagFull
+  if (!takeAll(role, price)) return Refusal.NoItems
+  give(role, [[flame, num]])
   return undefined
 }
 

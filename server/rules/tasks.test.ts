@@ -1,7 +1,11 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { mainLine } from '../../assets/tasks/main-line'
 import { OperateType, UnitType } from '../../src/declarations/tasks'
-import { Role } from '../role'
+import { HOUR } from '../calendar'
+import { advance } from '../clock'
+import type { Role } from '../role'
+import { game } from '../test-play'
+import { progress } from './adventure'
 import { refreshAttributes } from './attributes'
 import { boxes } from './boxes'
 import { Deed, did } from './deeds'
@@ -11,11 +15,9 @@ import { setLevel } from './level'
 import { countRecord, records } from './records'
 import { handIn, tellTasks } from './tasks'
 
-afterEach(() => vi.useRealTimers())
-
 /** A role whose player notes the task slot, as it was told last. */
 function newcomer() {
-  const role = new Role('newcomer', 1, 'newcomer')
+  const role = game.createRole('newcomer', 'newcomer')
   const slot = { id: 0, is_ready: false, progress: 0 }
   role.push = (id, _format, ...values) => {
     const [, , task, , section, , , progress] = (id === 1803 ? values.slice(1) : values) as number[]
@@ -34,8 +36,10 @@ function dress(role: Role, level: number, quality: number, num: number): void {
 
 /** Does what a task asks for, as a player would. */
 function fulfil(role: Role, { unit, a, b }: (typeof mainLine)[number]['goal']): void {
-  if (unit === UnitType.UT_PASS_BASE_FB) did(role, Deed.ReachPass, a * 1000 + b)
-  else if (unit === UnitType.UT_ROLE_EQUIPS_QUALITY) dress(role, role.level, a, b)
+  if (unit === UnitType.UT_PASS_BASE_FB) {
+    Object.assign(progress(role), { chapter: a - 1, pass: b })
+    did(role, Deed.ReachPass, a * 1000 + b)
+  } else if (unit === UnitType.UT_ROLE_EQUIPS_QUALITY) dress(role, role.level, a, b)
   else if (a === OperateType.OT_ROLE_LEVEL) setLevel(role, b)
   else if (a === OperateType.OT_ROLE_EQUIPS_COUNT) dress(role, role.level, 0, b)
   else if (a === OperateType.OT_6) dress(role, role.level + 20, 5, 12)
@@ -82,14 +86,12 @@ test('deeds count from the beginning of a task, and what was reached counts at o
 })
 
 test('the counts of a day last until five in the morning', () => {
-  vi.useFakeTimers()
   const { role } = newcomer()
-  const at = (day: number, hour: number) => vi.setSystemTime(new Date(2026, 0, day, hour, 30))
-  at(1, 23)
+  advance(13 * HOUR)
   countRecord(role, 7)
-  at(2, 4)
+  advance(6 * HOUR - 1)
   countRecord(role, 7)
   expect(records(role).get(7)).toEqual({ day: 2, total: 2 })
-  at(2, 5)
+  advance(1)
   expect(records(role).get(7)).toEqual({ day: 0, total: 2 })
 })

@@ -1,26 +1,26 @@
-import { mainLine, type Task } from '../../assets/tasks/main-line'
+import { mainLine } from '../../assets/tasks/main-line'
 import { MAX_TASK_INFO_PARAM, UnitType } from '../../src/declarations/tasks'
 import { now } from '../clock'
 import { perRole, type Role } from '../role'
+import { furthestPass } from './adventure'
 import { capacityOf } from './attributes'
 import { boxes, qualityOf } from './boxes'
 import { Deed, onDeed } from './deeds'
 import { worn } from './equipment'
 import { give } from './goods'
-import { countRecord, records } from './records'
+import { countRecord } from './records'
 
 const SLOT = 0
 const PASSES = 1000
 
 interface State {
-  task: Task | undefined
+  /** Its id; 0 after the last. */
+  task: number
   accepted: number
   /** Deeds since then. */
   counted: number
   progress: number
   is_ready: boolean
-  /** The furthest pass of the adventure, as the deed tells it. */
-  pass: number
 }
 
 /** What a task finds done already. All other deeds count from its beginning. */
@@ -32,24 +32,22 @@ const reached: Partial<Record<Deed, (role: Role) => number>> = {
 }
 
 /** The rich account has come to the last task. */
-const tasks = perRole((role): State => {
-  const last = mainLine.length - 1
-  if (role.rich) for (const { id } of mainLine.slice(0, last)) records(role).set(id, { day: 0, total: 1 })
-  const state = { accepted: 0, counted: 0, progress: 0, is_ready: false, pass: PASSES }
-  return begin(role, { ...state, task: undefined }, mainLine[role.rich ? last : 0])
-})
+const tasks = perRole('tasks', role => begin(role, {}, mainLine.at(role.rich ? -1 : 0)!.id))
 
-function begin(role: Role, state: State, task: Task | undefined): State {
-  Object.assign(state, { task, accepted: now(), counted: 0, is_ready: false })
+const taskOf = (state: State) => mainLine.find(({ id }) => id === state.task)
+
+function begin(role: Role, old: Partial<State>, task = 0): State {
+  const state = Object.assign(old, { task, accepted: now(), counted: 0, progress: 0, is_ready: false })
   measure(role, state)
   return state
 }
 
 /** What was reached once counts, whatever becomes of it. */
 function measure(role: Role, state: State): void {
-  if (!state.task) return
-  const { unit, a, b } = state.task.goal
-  if (unit === UnitType.UT_PASS_BASE_FB) state.progress = state.pass
+  const task = taskOf(state)
+  if (!task) return
+  const { unit, a, b } = task.goal
+  if (unit === UnitType.UT_PASS_BASE_FB) state.progress = furthestPass(role)
   else if (unit === UnitType.UT_ROLE_EQUIPS_QUALITY) {
     state.progress = worn(role).pieces.filter(piece => piece && qualityOf(piece) >= a).length
   } else state.progress = reached[a as Deed]?.(role) ?? state.counted
@@ -60,7 +58,7 @@ function measure(role: Role, state: State): void {
 function slotOf(state: State | null): [format: string, ...values: number[]] {
   const progress = state?.task ? [state.progress, state.progress] : []
   const params = Array.from({ length: MAX_TASK_INFO_PARAM }, (_, section) => progress[section] ?? 0)
-  const task = state?.task ? [0, state.task.id, 0, Number(state.is_ready), 0, state.accepted] : [1, 0, 0, 0, 0, 0]
+  const task = state?.task ? [0, state.task, 0, Number(state.is_ready), 0, state.accepted] : [1, 0, 0, 0, 0, 0]
   return [`ccHhCcl${'i'.repeat(params.length)}`, SLOT, ...task, ...params]
 }
 
@@ -74,9 +72,9 @@ export function tellTasks(role: Role): void {
 /** Gives the reward, once, and the next task. */
 export function handIn(role: Role, id: number): void {
   const state = tasks(role)
-  const { task, is_ready } = state
-  if (task?.id !== id || !is_ready) return
-  begin(role, state, mainLine[mainLine.indexOf(task) + 1])
+  const task = taskOf(state)
+  if (task?.id !== id || !state.is_ready) return
+  begin(role, state, mainLine[mainLine.indexOf(task) + 1]?.id)
   countRecord(role, id)
   role.push(1804, ...slotOf(null))
   give(role, [task.reward], 'TaskReward')
@@ -84,11 +82,11 @@ export function handIn(role: Role, id: number): void {
 }
 
 onDeed((role, deed, num) => {
+  if (role.isBot) return
   const state = tasks(role)
-  if (deed === Deed.ReachPass) state.pass = Math.max(state.pass, num)
   if (!state.task || state.is_ready) return
   const before = state.progress
-  if (state.task.goal.a === deed) state.counted += num
+  if (taskOf(state)?.goal.a === deed) state.counted += num
   measure(role, state)
   if (state.progress !== before || state.is_ready) role.push(1804, ...slotOf(state))
 })

@@ -3,6 +3,7 @@ import { perRole, type Role } from '../role'
 export type Money = 'gold' | 'coin' | 'voucher'
 
 export const wallet = perRole(
+  'wallet',
   (role): Record<Money, number> =>
     role.rich ? { gold: 999_999, coin: 88_888_888, voucher: 5000 } : { gold: 100, coin: 1000, voucher: 0 },
 )

@@ -1,6 +1,7 @@
 import { FIRST_SUIT, partItem, suits } from '../../assets/items/suits'
 import { MINI_EQUIP_TYPE } from '../../src/declarations/equipment'
 import { StructSize } from '../../src/net/StructSize'
+import { HOUR } from '../calendar'
 import { now } from '../clock'
 import { perRole, type Role } from '../role'
 import { addAttributeSource, refreshAttributes } from './attributes'
@@ -10,7 +11,6 @@ import { addStore } from './goods'
 const positions = <T>(make: (position: MINI_EQUIP_TYPE) => T): T[] =>
   Array.from({ length: StructSize.MAX_EQUIP_POS }, (_, position) => make(position))
 
-const HOUR = 3600
 /** For trying things out: some souls at work, one of them fully grown, and suits from complete to missing. */
 const richSouls: Partial<Record<MINI_EQUIP_TYPE, [level: number, count: number, seconds: number]>> = {
   [MINI_EQUIP_TYPE.ME_TYPE_WEAPON]: [3, 4, 3 * HOUR],
@@ -27,7 +27,7 @@ const richLooks: Partial<Record<MINI_EQUIP_TYPE, number[]>> = {
 }
 
 /** How worn pieces look, and the souls injected into their positions. */
-export const wardrobe = perRole(role => ({
+export const wardrobe = perRole('wardrobe', role => ({
   /** The outfit in use. */
   outfit: 0,
   /** Outfit, position: the chosen look; -1 is the piece's own. */
