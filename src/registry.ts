@@ -1,4 +1,5 @@
-import { SettingCrtl } from './account/SettingCrtl'
+import { TestTool } from './account/dev_tool/TestTool'
+import { SettingCrtl } from './account/settings/SettingCrtl'
 import { ProtocalWelfare } from './activities/welfare/ProtocalWelfare'
 import { BattleCtrl } from './battle/BattleCtrl'
 import { ProtocalBattle } from './battle/ProtocalBattle'
@@ -115,6 +116,7 @@ export const registry = {
   SoundManager,
   SysInfoCtrl,
   TaskCtrl,
+  TestTool,
   TimeUtil,
   UICreater,
   UIResourceManager,

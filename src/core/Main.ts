@@ -1,3 +1,4 @@
+import { LoadDebugConsole } from '../account/dev_tool/debug_console'
 import { Global, type LanguageMask } from '../declarations/Global'
 import { clock, loader, page, stage } from '../engine'
 import { hostPage } from '../platform/host_page'
@@ -83,7 +84,8 @@ export class Main {
 
   private SaveTestFlag(): void {
     const channel = PlatformConfig.DitchName
-    Global.IsTestPlatform = Global.Test_Mode === 2 || TEST_CHANNELS.includes(channel)
+    // The page's address has no say: anybody can change it.
+    Global.IsTestPlatform = TEST_CHANNELS.includes(channel)
     Global.CanUploadLog = LOG_CHANNELS.includes(channel)
     LogUtil.Info('SaveTestFlag', { IsTestPlatform: Global.IsTestPlatform, CanUploadLog: Global.CanUploadLog })
   }
@@ -131,6 +133,10 @@ export class Main {
   private onConfigLoaded(): void {
     WebLogCtrl.GetInstance().FileConfigSuccess()
     LogicManager.GetInstance().Start()
+    if (PlatformConfig.ShowTestTool === 1) {
+      registry.TestTool.GetInstance().CreateTestButton()
+      if (Global.IsTestPlatform && !PlatformSDK.onPC) LoadDebugConsole()
+    }
     // The developer tool lists what the pictures take.
     if (Global.IsTestPlatform) loader.bytes = {}
   }

@@ -23,7 +23,7 @@ export const Global = {
   IS_MERVOCOMSDK_LOGINOUT_OPEN: true,
   IsTestPlatform: false,
   CanUploadLog: false,
-  /** 1: first connection attempts go through the relay path; 2: test platform. */
+  /** 1: first connection attempts go through the relay path; 2: the developer tool, on the test channel that players share. */
   Test_Mode: 0,
   /** While set, no frame work runs. */
   IsOffline: false,

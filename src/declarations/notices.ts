@@ -48,3 +48,22 @@ export enum WXNoticeStatus {
   WXNS_REJECT = 'reject',
   WXNS_BAN = 'ban',
 }
+
+/** What players can keep out of the marquee. The server puts the number and a bar before a notice's text. */
+export enum SystemNoticeSettingType {
+  SNST_MAIN_SWITCH = 0,
+  SNST_BOX = 1,
+  SNST_ROLE = 2,
+  SNST_MOUNT = 3,
+  SNST_PET = 4,
+  SNST_ACTIVITY = 5,
+  SNST_MANOR = 6,
+  SNST_EQUIPMENT = 7,
+  SNST_WING = 8,
+  SNST_TOTEMS = 9,
+  SNST_STARSTONE = 10,
+  SNST_TITLE_TASK = 11,
+  SNST_FIELD_BOSS = 12,
+  SNST_TITLE = 13,
+  SNST_RANK = 14,
+}

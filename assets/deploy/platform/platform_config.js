@@ -2,5 +2,6 @@
 globalThis.DeploymentSettings = {
   ShowStatPanel: 0,
   ShowErrorPanel: 0,
+  ShowTestTool: 0,
   NoticeKey: 'brindlemoor',
 }

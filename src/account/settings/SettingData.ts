@@ -1,7 +1,7 @@
-import { CookieWrapper } from '../core/CookieWrapper'
-import { JsonConfigManager } from '../core/JsonConfigManager'
-import type { WXMsgType, WXNoticeID } from '../declarations/notices'
-import { PlatformSDK } from '../platform/platform_sdk'
+import { CookieWrapper } from '../../core/CookieWrapper'
+import { JsonConfigManager } from '../../core/JsonConfigManager'
+import type { WXMsgType, WXNoticeID } from '../../declarations/notices'
+import { PlatformSDK } from '../../platform/platform_sdk'
 
 interface SoundSettings {
   music_switch: boolean
