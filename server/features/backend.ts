@@ -2,6 +2,7 @@ import { DAY } from '../calendar'
 import { now } from '../clock'
 import { envelope, type Feature, type Game } from '../game'
 import { serversOf } from '../rules/servers'
+import { issueTicket } from '../rules/tickets'
 import { COMING, PLATFORM, SERVER } from '../world'
 
 const TICKET_CHANNELS = ['66', 'rozira', 'zadede', 'zirove']
@@ -21,7 +22,8 @@ const backend: Feature = game => {
   for (const channel of TICKET_CHANNELS) {
     game.get(`managertool/api/create_ticket/${channel}.php`, query => {
       const plat_user_name = query.get('uid') ?? query.get('user_id')
-      return plat_user_name ? JSON.stringify({ plat_user_name, ticket: 'local', time: now(), cm: 0 }) : ''
+      if (!plat_user_name) return ''
+      return JSON.stringify({ plat_user_name, ticket: issueTicket(game, plat_user_name), time: now(), cm: 0 })
     })
   }
 }

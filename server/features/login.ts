@@ -1,4 +1,3 @@
-import { randomBytes } from 'node:crypto'
 import { RoleId } from '../../src/net/RoleId'
 import { zoneAt } from '../calendar'
 import { now } from '../clock'
@@ -6,6 +5,7 @@ import type { Feature } from '../game'
 import type { Line } from '../line'
 import type { Role } from '../role'
 import { serversOf } from '../rules/servers'
+import { issueTicket } from '../rules/tickets'
 import { COMING, MAINTENANCE, PLATFORM, worldOf } from '../world'
 
 const SCENE = 1
@@ -69,7 +69,7 @@ const login: Feature = game => {
     const role = line.account === null ? undefined : game.role(line.account, line.server)
     const result = world.resultOf(7051) || (role?.id === id ? 0 : WRONG_ROLE)
     if (!role || result) return line.push(7000, 'cchiiihhiIs32s64I', 0, 0, result)
-    const key = randomBytes(12).toString('hex')
+    const key = issueTicket(game, role.account)
     sessions.set(key, role)
     const server = [now(), key, '127.0.0.1', game.port]
     line.push(7000, 'cchiiihhiIs32s64I', 0, Number(world.new_gateway), 0, SCENE, 0, 0, ...idOf(role), ...server)

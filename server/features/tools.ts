@@ -1,34 +1,58 @@
-import type { Feature, RoleHandler } from '../game'
+import { equipId, qualities, tiers } from '../../assets/items/equipment'
+import box from '../../assets/tables/minigame/box/config_box'
+import items from '../../generated/items'
+import { CheatMoney, CheatStorage } from '../../src/declarations/cheats'
+import { MoneyID } from '../../src/declarations/money'
+import type { Feature } from '../game'
+import type { Role } from '../role'
 import { emptyBag } from '../rules/bag'
-import { give } from '../rules/goods'
-import { tools } from '../rules/tools'
-import { type Money, tellWallet, wallet } from '../rules/wallet'
+import { boxes, positionOf, qualityOf, tellHeld, tierOf } from '../rules/boxes'
+import { rollPiece, worn } from '../rules/equipment'
+import { countOf, give, takeAll } from '../rules/goods'
+import { Refusal, refuse } from '../rules/notices'
+import { onCheat, tools } from '../rules/tools'
 
-const MONEY: Record<number, Money> = { 0: 'gold', 2: 'coin' }
+const MONEY: Partial<Record<CheatMoney, number>> = {
+  [CheatMoney.Gold]: MoneyID.Gold,
+  [CheatMoney.Coin]: MoneyID.Coin,
+  [CheatMoney.Box]: box.box_id,
+}
 
-/** Orders of the developer tool. Only the account for trying things out may give itself goods. */
+/** Orders of the developer tool. */
 const developer: Feature = game => {
-  const on = (id: number, handler: RoleHandler) =>
-    game.on(id, (role, message) => {
-      if (role.rich) handler(role, message)
-      else game.log(`Message ${id} refused: ${role.account} is no developer`)
-    })
-
-  on(1795, (role, message) => {
+  onCheat(game, 1795, (role, message) => {
     const [kind, ...params] = message.ReadFMT('iiii')
     tools.get(kind)?.(role, ...params)
   })
-  on(1870, emptyBag)
-  on(1882, (role, message) => {
+  onCheat(game, 1870, (role, message) => {
+    if (message.ReadFMT('i')[0] === CheatStorage.Bag) emptyBag(role)
+  })
+  onCheat(game, 1882, (role, message) => {
     const [kind, amount] = message.ReadFMT('ii')
-    const money = MONEY[kind]
-    if (!money || amount < 0) return
-    wallet(role)[money] = amount
-    tellWallet(role)
+    const id = MONEY[kind as CheatMoney]
+    if (!id || amount < 0) return
+    const lacking = amount - countOf(role, id)
+    if (lacking > 0) give(role, [[id, lacking]])
+    else takeAll(role, [[id, -lacking]])
   })
-  on(1885, (role, message) => {
+  onCheat(game, 1885, (role, message) => {
     const [id, num] = message.ReadFMT('ii')
-    if (id > 0 && num > 0) give(role, [[id, num]])
+    if (id in items && num > 0) give(role, [[id, num]])
   })
+  onCheat(game, 1886, (role, message) => putInBox(role, message.ReadFMT('i')[0]))
 }
 export default developer
+
+/** Equipment reaches a role through its box, where one piece at a time waits. */
+function putInBox(role: Role, id: number): void {
+  const [position, tier, quality] = [positionOf({ id }), tierOf({ id }), qualityOf({ id })]
+  const exists = position in worn(role).pieces && tier in tiers && quality < qualities
+  const state = boxes(role)
+  if (!exists || id !== equipId(position, tier, quality) || state.held) {
+    refuse(role, Refusal.NotNow)
+    return
+  }
+  state.held = rollPiece(position, tiers[tier]!, quality)
+  state.books.opened++
+  tellHeld(role)
+}

@@ -90,9 +90,10 @@ function rollPosition(role: Role): MINI_EQUIP_TYPE {
   return wanted[Math.floor(Math.random() * wanted.length)]!
 }
 
-export const qualityOf = ({ id }: Piece): number => id % 10
-export const positionOf = ({ id }: Piece): MINI_EQUIP_TYPE => Math.floor((id % 50_000) / 1000)
-const tierOf = ({ id }: Piece) => Math.floor((id % 1000) / 10)
+type Kind = Pick<Piece, 'id'>
+export const qualityOf = ({ id }: Kind): number => id % 10
+export const positionOf = ({ id }: Kind): MINI_EQUIP_TYPE => Math.floor((id % 50_000) / 1000)
+export const tierOf = ({ id }: Kind) => Math.floor((id % 1000) / 10)
 
 /** How much better a piece is than the worn one. */
 const gainOf = (role: Role, piece: Piece) => {

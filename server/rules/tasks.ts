@@ -81,6 +81,14 @@ export function handIn(role: Role, id: number): void {
   if (state.task) role.push(1804, ...slotOf(state))
 }
 
+/** For testers: the task counts as done and waits to be handed in. */
+export function finishTask(role: Role): void {
+  const state = tasks(role)
+  if (!state.task) return
+  state.is_ready = true
+  role.push(1804, ...slotOf(state))
+}
+
 onDeed((role, deed, num) => {
   if (role.isBot) return
   const state = tasks(role)

@@ -32,6 +32,11 @@ export class PhpNet {
     return PhpNet.base_url
   }
 
+  /** The proof of login. A typed account gets none from a host, so the login server's key stands in. */
+  static GetTicket(): string {
+    return Global.LoginHelp.ticket ?? UserInfo.session_key
+  }
+
   /** Whether everything has to go over secure connections. */
   static IsHttps(): boolean {
     return PlatformSDK.onMiniGame || page.protocol === 'https:'
@@ -68,10 +73,10 @@ function FullAddress(url: string): string {
 
 function CommonParams(): Params {
   const { LoginHelper } = PublicClass
-  const { ticket, time, plat_user_name, cm } = Global.LoginHelp
+  const { time, plat_user_name, cm } = Global.LoginHelp
   const login_ditch_name = LoginHelper.GetLoginDitchName()
   return {
-    ticket,
+    ticket: PhpNet.GetTicket(),
     plat_cname: UserInfo.plat_name,
     ditch_name: PlatformConfig.DitchName,
     login_ditch_name,

@@ -26,12 +26,30 @@ function order(row: number, x: number, wide: number, send: Named, ...inputs: Nam
 const amount = (zh: string, tw: string): Words => say(zh, tw, 'Amount')
 
 const short: [send: Named, value: Named][] = [
-  [['btn_get_gold', say('钻石', '鑽石', 'Shells')], ['input_gold', amount('钻石数', '鑽石數')]],
-  [['btn_get_coin', say('金币', '金幣', 'Coins')], ['input_coin', amount('金币数', '金幣數')]],
-  [['btn_get_box', say('箱子', '箱子', 'Chests')], ['input_box', amount('箱子数', '箱子數')]],
-  [['btn_level', say('设置等级', '設定等級', 'Set level')], ['input_level', say('输入等级', '輸入等級', 'Level')]],
-  [['btn_get_pet', say('获取宠物', '獲取寵物', 'Get pet')], ['input_pet', say('宠物id', '寵物id', 'Pet id')]],
-  [['btn_get_hunting_animal', say('获取动物', '獲取動物', 'Get animal')], ['input_hunting_animal', say('狩猎动物id', '狩獵動物id', 'Animal id')]],
+  [
+    ['btn_get_gold', say('钻石', '鑽石', 'Shells')],
+    ['input_gold', amount('钻石数', '鑽石數')],
+  ],
+  [
+    ['btn_get_coin', say('金币', '金幣', 'Coins')],
+    ['input_coin', amount('金币数', '金幣數')],
+  ],
+  [
+    ['btn_get_box', say('箱子', '箱子', 'Chests')],
+    ['input_box', amount('箱子数', '箱子數')],
+  ],
+  [
+    ['btn_level', say('设置等级', '設定等級', 'Set level')],
+    ['input_level', say('输入等级', '輸入等級', 'Level')],
+  ],
+  [
+    ['btn_get_pet', say('获取宠物', '獲取寵物', 'Get pet')],
+    ['input_pet', say('宠物id', '寵物id', 'Pet id')],
+  ],
+  [
+    ['btn_get_hunting_animal', say('获取动物', '獲取動物', 'Get animal')],
+    ['input_hunting_animal', say('狩猎动物id', '狩獵動物id', 'Animal id')],
+  ],
 ]
 
 const long: [send: Named, ...values: Named[]][] = [
@@ -40,10 +58,23 @@ const long: [send: Named, ...values: Named[]][] = [
     ['input_item_id', say('输入物品id', '輸入物品id', 'Item id')],
     ['input_item_num', say('数量(默认1)', '數量(預設1)', 'Count (1)')],
   ],
-  [['btn_get_equip', say('获取装备', '獲取裝備', 'Equipment')], ['input_equip_id', say('输入装备id', '輸入裝備id', 'Equipment id')]],
-  [['btn_charge_plan', say('充值礼包', '儲值禮包', 'Top up')], ['input_charge_plan0', 'charge_plan'], ['input_charge_plan1', 'charge_gold']],
-  [['btn_worldnotice', say('世界公告', '世界公告', 'Marquee')], ['input_worldnotice', say('输入世界公告<HTML格式>', '輸入世界公告<HTML格式>', 'World notice <HTML>')]],
-  [['btn_sysnotice', say('系统公告', '系統公告', 'Notice')], ['input_sysnotice', say('输入系统公告<HTML格式>', '輸入系統公告<HTML格式>', 'System notice <HTML>')]],
+  [
+    ['btn_get_equip', say('获取装备', '獲取裝備', 'Equipment')],
+    ['input_equip_id', say('输入装备id', '輸入裝備id', 'Equipment id')],
+  ],
+  [
+    ['btn_charge_plan', say('充值礼包', '儲值禮包', 'Top up')],
+    ['input_charge_plan0', 'charge_plan'],
+    ['input_charge_plan1', 'charge_gold'],
+  ],
+  [
+    ['btn_worldnotice', say('世界公告', '世界公告', 'Marquee')],
+    ['input_worldnotice', say('输入世界公告<HTML格式>', '輸入世界公告<HTML格式>', 'World notice <HTML>')],
+  ],
+  [
+    ['btn_sysnotice', say('系统公告', '系統公告', 'Notice')],
+    ['input_sysnotice', say('输入系统公告<HTML格式>', '輸入系統公告<HTML格式>', 'System notice <HTML>')],
+  ],
 ]
 
 const plain: Named[] = [
@@ -69,5 +100,7 @@ export default dialog(
   { title: say('测试', '測試', 'Test') },
   ...short.flatMap((parts, i) => order(Math.floor(i / 2), left + (i % 2) * (half + gap), half, ...parts)),
   ...long.flatMap((parts, i) => order(longRow + i, left, inner, ...parts)),
-  ...plain.map((named, i) => key(named, left + (i % 3) * (third + gap), plainTop + Math.floor(i / 3) * step, third, 'blue')),
+  ...plain.map((named, i) =>
+    key(named, left + (i % 3) * (third + gap), plainTop + Math.floor(i / 3) * step, third, 'blue'),
+  ),
 )
