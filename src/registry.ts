@@ -52,6 +52,8 @@ import { MoneyCtrl } from './role/MoneyCtrl'
 import { ProtocalItem } from './role/ProtocalItem'
 import { ProtocalRoleOperate } from './role/ProtocalRoleOperate'
 import { UserInfo } from './role/UserInfo'
+import { ProtocalRank } from './social/rank/ProtocalRank'
+import { RankCtrl } from './social/rank/RankCtrl'
 import { GameUIManager } from './ui/GameUIManager'
 import { MessageBox } from './ui/MessageBox'
 import { UICreater } from './ui/UICreater'
@@ -109,6 +111,7 @@ export const registry = {
   ProtocalRoleOperate,
   ProtocalTask,
   ProtocalWelfare,
+  RankCtrl,
   RecordDataCtrl,
   RoleOperCtrl,
   SelectServerCtrl,
@@ -146,6 +149,7 @@ export const protocals = [
   ProtocalBattle,
   ProtocalFb,
   ProtocalEquipment,
+  ProtocalRank,
   ProtocalRecord,
   ProtocalTask,
 ]

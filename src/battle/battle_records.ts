@@ -1,16 +1,10 @@
 import { feature } from '../core/feature'
 import { FBType, ObjectType } from '../declarations/battle'
 import type { Protocal } from '../net/Protocal'
+import { ReadList } from '../net/ReadList'
 import { StructSize } from '../net/StructSize'
 import { ObjInfo } from '../ui/widgets/models/ObjInfo'
 import { BeastInfo } from './battle_contents'
-
-/** Reads as many records as the message still holds, whatever its count says. */
-function ReadList<T>(protocal: Protocal, count: number, Record: new () => { ReadFromProtocal(protocal: Protocal): T }) {
-  const list: T[] = []
-  while (list.length < count && protocal.BytesLeft() > 0) list.push(new Record().ReadFromProtocal(protocal))
-  return list
-}
 
 export class HPInfo {
   cur_hp = 0

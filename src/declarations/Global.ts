@@ -14,7 +14,7 @@ export interface LoginHelp {
 
 /** The channel's word masks. */
 export interface LanguageMask {
-  Mask?: Record<string, string>
+  Mask?: string[]
 }
 
 /** Process-wide settings and shared run-time state. Times are seconds, sizes physical pixels unless said. */
