@@ -10,15 +10,15 @@ export function playerOn(page: Page) {
       const { registry } = await import('/src/registry.ts')
       ${code}
     })()`)
-  /** Where a part can be tapped: no other screen may lie over it. */
+  /** Where a part can be tapped: no other screen may lie over it, and its own must take taps. */
   const find = (view: string, part: string) =>
     look(`
-      const { stage } = await import('/src/engine/index.ts')
+      const { stage, takesTaps } = await import('/src/engine/index.ts')
       const view = UICreater.GetOpenedView('${view}')
       const node = view?.${part}
       if (!node?.shown) return null
       const { x, y } = node.toStage(node.width / 2, node.height / 2)
-      return view.contains(stage.hit(x, y)) ? [x, y] : null`) as Promise<[number, number] | null>
+      return view.contains(stage.hit(x, y)) && takesTaps(node) ? [x, y] : null`) as Promise<[number, number] | null>
   async function tap(view: string, part: string): Promise<void> {
     await expect.poll(() => find(view, part)).not.toBe(null)
     await page.mouse.click(...(await find(view, part))!)

@@ -21,7 +21,7 @@ const strip = (w: number, h: number, icon: string, [top, bottom]: [string, strin
   drawing(w, h, place(plaque(w, h - 6, [top, bottom], 20), 0, 2), fitted(fluent(icon, { size: 50 }), 46, 42, h / 2))
 
 const pictures: Pictures = {
-  'mini_main_ui/sys_tip_bg.png': fadingStrip(200, 52),
+  'mini_main_ui/sys_tip_bg.png': fadingStrip(200, 52, '#2e1a0c', 0.92),
   'mini_main_ui/sys_notice_bg.png': strip(420, 74, 'megaphone', ['#8a5a34', '#5a3720']),
   'mini_main_ui/world_tip_bg.png': strip(400, 59, 'megaphone', ['#7a4b8c', '#4a2a66']),
   'mini_main_ui/attr_notice_bg.png': drawing(

@@ -26,6 +26,7 @@ import {
   redDot,
   round,
   selectRing,
+  shade,
   star,
   tick,
   track,
@@ -118,6 +119,7 @@ const pictures: Pictures = {
   'rsl_img/jiugong49.png': bubble(110, 64, ['#fffdf2', '#ffeec8'], '#b4772e', 12),
   'rsl_img/jiugong61.png': sheetOf(90, 90, ['#fff8e6', '#f9e6bf'], '#dcb980', 16),
   'rsl_img/jiugong62.png': well(220, 140, { radius: 12 }),
+  'rsl_img/hint_plate.png': shade(340, 44, 22, 0.94),
   'rsl_img/fenge3.png': drawing(300, 2, box(0, 0, 300, 2, 1, '#c9a36b', 'opacity=".7"')),
   'rsl_img/tip_huawen.png': flourish(360, 26, '#ffd766'),
 }

@@ -1,4 +1,5 @@
 import { PublicClass } from '../declarations/PublicClass'
+import { CAPTION_INK } from '../declarations/presentation'
 import { Button, InputField, Label, type UiNode } from '../engine'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { JsonConfigManager } from './JsonConfigManager'
@@ -18,6 +19,9 @@ export interface ColorEntry {
 
 /** A node may carry the name under which a language's table of layout fixes knows it. */
 type Adapted = UiNode & { label_adapter_name?: string }
+
+/** How the skins of the coloured buttons begin. */
+const KIT_BUTTONS = 'rsl_img/btn'
 
 const isUsable = <T extends UiNode>(comp: T | Missing): comp is T => !!comp && !comp.destroyed
 const hasText = (text: unknown) => text !== null && text !== undefined
@@ -48,7 +52,7 @@ function SetColor(comp: TextComponent, color: string | undefined, is_prompt: boo
 
 function SetOutline(comp: TextComponent, color = '', width = 0): void {
   if (comp instanceof Button) {
-    comp.labelStrokeColor = color
+    comp.labelStrokeColor = color && comp.skin.startsWith(KIT_BUTTONS) ? CAPTION_INK : color
     comp.labelStroke = width
   } else {
     comp.strokeColor = color

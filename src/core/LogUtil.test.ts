@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
+import { UiNode } from '../engine'
 import { registry } from '../registry'
 import { LogUtil } from './LogUtil'
 
@@ -35,6 +36,19 @@ test('reports are cut to 200 letters, and those for test channels stay there', (
   LogUtil.LogUpLoadNew(false, `${'x'.repeat(185)}😀`)
   expect(reports.map(text => text.length)).toEqual([32, 200, 199])
   expect(reports[0]).toBe('LogUpLoadNew["ResVersion error"]')
+})
+
+test('whatever is logged reads as something, and nothing throws', () => {
+  const add = vi.spyOn(LogUtil.GetInstance(), 'add').mockReturnValue()
+  const node = Object.assign(new UiNode(), { name: 'btn_buy' }).add(new UiNode())
+  const ring: Record<string, unknown> = {}
+  ring.self = ring
+  LogUtil.Warn('Tag', new TypeError('no price'))
+  LogUtil.Warn('Tag', node, { node }, ring)
+  expect(add.mock.calls.map(([, , data]) => data)).toEqual([
+    expect.stringContaining('TypeError: no price'),
+    '[UiNode btn_buy] {"node":"[UiNode btn_buy]"} [Object]',
+  ])
 })
 
 test('logs go up at most once in 45 seconds', () => {

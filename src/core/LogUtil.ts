@@ -1,6 +1,6 @@
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
-import { logStore, request } from '../engine'
+import { logStore, request, UiNode } from '../engine'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { SendErrorReport } from './ErrorReport'
@@ -17,10 +17,31 @@ const REPORT_LENGTH = 200
 const HALF_LETTER = /[\ud800-\udbff]$/
 const UPLOAD_TIMEOUT = 60_000
 
-const toText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value))
+/** Errors by what they say, nodes by their names: the first have no fields of their own, the second lead everywhere. */
+function Describe(value: unknown): unknown {
+  if (value instanceof Error)
+    return value.stack?.includes(value.message) ? value.stack : `${value}\n${value.stack ?? ''}`
+  if (value instanceof UiNode) return `[${value.constructor.name} ${value.name}]`
+  return typeof value === 'bigint' ? String(value) : value
+}
+
+/** Never throws, whatever it is given. */
+function toText(value: unknown): string {
+  const described = Describe(value)
+  if (typeof described !== 'object') return String(described)
+  try {
+    return JSON.stringify(described, (_key, part) => Describe(part))
+  } catch {
+    return `[${described?.constructor?.name}]`
+  }
+}
+
 const nativeText = (message: Message) => message.map(toText).join(' ')
-const storeData = (message: Message) =>
-  typeof message[0] === 'object' && message[0] !== null ? message[0] : nativeText(message)
+
+function storeData(message: Message): unknown {
+  const first = Describe(message[0])
+  return typeof first === 'object' && first !== null ? first : nativeText(message)
+}
 
 /** The one logging facade. Where a record goes depends on the host: shell log, host log manager or our own store. */
 export class LogUtil {
@@ -88,7 +109,7 @@ export class LogUtil {
   /** Sends one error report built from the values. */
   static LogUpLoadNew(show_user_name: boolean, ...args: unknown[]): void {
     const name = show_user_name ? `角色名：${PublicClass.MainRoleInfo?.GetInstance().GetMainRoleName() ?? ''}  ` : ''
-    SendErrorReport(`LogUpLoadNew${name}${JSON.stringify(args)}`.slice(0, REPORT_LENGTH).replace(HALF_LETTER, ''))
+    SendErrorReport(`LogUpLoadNew${name}${toText(args)}`.slice(0, REPORT_LENGTH).replace(HALF_LETTER, ''))
   }
 
   /** The same on test channels only. */

@@ -67,3 +67,6 @@ export const SlotPosition = {
   HuntingAnimals: 'lw_',
   HuntingAnimalsSlotCount: 20,
 } as const
+
+/** The outline of captions lets the button shine through, so it is always a dark shade of the button's own colour. */
+export const CAPTION_INK = '#1a080085'

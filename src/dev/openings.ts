@@ -41,7 +41,8 @@ export function addOpenings(files: Record<string, Openings>): void {
 function contentsOf(window_key: string): (string | undefined)[] {
   const { obj_class, new_args = [] } = UICreater.GetRegistration(window_key) ?? {}
   const [contents] = new_args as [any]
-  if (obj_class === CommonBGView) return contents.map(([tab_view_key]: [string?]) => tab_view_key)
+  if (obj_class === CommonBGView || obj_class?.prototype instanceof CommonBGView)
+    return contents.map(([tab_view_key]: [string?]) => tab_view_key)
   return obj_class === CommonBGDialog ? [contents[0]] : []
 }
 

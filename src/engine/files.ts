@@ -37,6 +37,15 @@ export async function readFont(path: string, response: Response): Promise<FontFa
   return face
 }
 
+/** The picture at half its size, or itself in a browser that can't shrink it. */
+export async function halve(image: ImageBitmap): Promise<ImageBitmap> {
+  const [resizeWidth, resizeHeight] = [Math.ceil(image.width / 2), Math.ceil(image.height / 2)]
+  const half = await createImageBitmap(image, { resizeWidth, resizeHeight, resizeQuality: 'medium' }).catch(() => null)
+  const [kept, other] = half?.width === resizeWidth ? [half, image] : [image, half]
+  other?.close()
+  return kept
+}
+
 /** Decoding needs no audio output, so sounds can be loaded before the player's first tap. */
 export const readSound = async (response: Response): Promise<AudioBuffer> =>
   new OfflineAudioContext(1, 1, 44100).decodeAudioData(await response.arrayBuffer())

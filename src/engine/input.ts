@@ -1,3 +1,4 @@
+import { clock, frame } from './clock'
 import { drags, type Rect, type UiNode } from './node'
 
 /** What pointer events bring along; x and y count on the stage. */
@@ -36,6 +37,20 @@ interface Pointer {
 
 /** However early an event was stopped, the stage hears these. */
 const STAGE_HEARS = new Set(['press', 'move', 'release'])
+
+/** Until when each node ignores taps. */
+const deafUntil = new WeakMap<UiNode, number>()
+const now = (): number => clock.now + frame.age()
+
+/** For so long, a press on the node or below it reaches only the stage, and no tap comes of it. */
+export function ignoreTaps(node: UiNode, ms: number): void {
+  deafUntil.set(node, now() + ms)
+}
+
+/** False while the node or one above it ignores taps. */
+export function takesTaps(node: UiNode | null): boolean {
+  return !node || (now() >= (deafUntil.get(node) ?? 0) && takesTaps(node.parent))
+}
 
 function clamp(value: number, from: number, room: number): number {
   return Math.max(from, Math.min(from + room, value))
@@ -77,9 +92,9 @@ class Input {
     const pointer = this.locate(id, x, y)
     const path = this.pathAt(x, y)
     this.hover(pointer, path)
-    pointer.pressed = path
-    pointer.taken = false
-    this.send('press', path, pointer)
+    pointer.taken = !takesTaps(path[0]!)
+    pointer.pressed = pointer.taken ? [this.stage] : path
+    this.send('press', pointer.pressed, pointer)
   }
 
   move(id: number, x: number, y: number): void {

@@ -75,13 +75,15 @@ test('the first range is heard when the cells stand, so that a screen can scroll
   expect([list.first, list.cellInView(0)?.y]).toEqual([7, 350])
 })
 
-test('only taps run the select handler, after the cell’s own listeners', () => {
+test('only taps run the select handler, after the cell’s own listeners and before all cells render anew', () => {
   const list = makeList({ direction: 'y', columns: 1, height: 200, selectable: true }, 10)
   const select = vi.fn()
   list.select = new Handler(list, select)
   const picked = () => list.children[0]!.children.filter(cell => (cell as Cell).picked && cell.child('picked')!.visible)
+  takeRendered()
   tap(50, 60)
   tap(50, 60)
+  expect(takeRendered()).toEqual([0, 1, 2, 3, 4])
   expect([select.mock.calls, picked()]).toEqual([[[1]], [list.cellAt(1)]])
   list.selected = -1
   expect(picked()).toEqual([])

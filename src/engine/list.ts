@@ -28,7 +28,7 @@ export class List<C extends Cell = Cell> extends UiNode {
    * one more.
    */
   render: Handler<Render<C>> | null = null
-  /** Runs with the index when a tap has changed the selection. */
+  /** Runs with the index when a tap has changed the selection; the cells are rendered anew after it. */
   select: Handler<(index: number) => unknown> | null = null
   selectable = false
   /** Spreads the rendering of many cells over several frames. */
@@ -289,6 +289,7 @@ export class List<C extends Cell = Cell> extends UiNode {
     if (!this.selectable || !cell || cell.index === this._selected) return
     this.selected = cell.index
     this.select?.run(cell.index)
+    this.refresh()
   }
 }
 register('list', List)

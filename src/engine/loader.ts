@@ -1,6 +1,6 @@
 import { ImageSource } from 'pixi.js'
 import { call, Emitter } from './base'
-import { fetchFile, readFont, readSound, Versions } from './files'
+import { fetchFile, halve, readFont, readSound, Versions } from './files'
 import { countBytes, dropSheet, holdSheet, pathOfPicture, pictureBytes, sizeOf } from './pixi/pictures'
 import { checkSkeleton } from './skeleton-check'
 import type { SkeletonFile } from './skeleton-format'
@@ -66,7 +66,12 @@ export function uploadWith(fn: typeof upload): void {
   upload = fn
 }
 
+/** Drawing looks at two pixels each way only: a picture shrunk much further than to a half turns jagged. */
+const halvedBelow = 0.9
+
 class Loader extends Emitter {
+  /** Device pixels for a design unit. Where they are few, fine pictures are shrunk smoothly when they arrive. */
+  scale = 1
   private readonly versions = new Versions()
   private readonly held = new Map<string, unknown>()
   private readonly requests = new Map<string, Request>()
@@ -278,8 +283,10 @@ class Loader extends Emitter {
 
   /** Fetches a picture file and holds it: whole under its own path, or cut up for an atlas. */
   private async fetchSheet(path: string, holder = path, frames?: AtlasFile['frames']): Promise<void> {
-    const image = await this.read(path, async response => createImageBitmap(await response.blob()))
-    const resolution = this.versions.find(path).url.includes('@2x') ? 2 : 1
+    const fine = await this.read(path, async response => createImageBitmap(await response.blob()))
+    const drawn = this.versions.find(path).url.includes('@2x') ? 2 : 1
+    const image = drawn === 2 && this.scale < halvedBelow ? await halve(fine) : fine
+    const resolution = image === fine ? drawn : 1
     const source = new ImageSource({ resource: image, resolution })
     await upload?.(source)
     holdSheet(holder, source, frames)

@@ -98,6 +98,7 @@ export class MainNavigate extends H5BaseView {
 
   constructor() {
     super('MainNavigate')
+    this.is_tap_guarded = false
     this.depth = ConfigUIDepth.UI_DOWN
   }
 

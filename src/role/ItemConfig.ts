@@ -5,7 +5,7 @@ import { GetEquipConfig } from './EquipConfig'
 
 /** What the tables say of an item. Each family has only its own fields. */
 export interface ItemConfig {
-  id?: number
+  id: number
   name: string
   type: ItemType
   /** Equipment: where it is worn. Plain items: `ItemNologicSubType`. */
@@ -22,8 +22,12 @@ export interface ItemConfig {
   desc?: string
 }
 
-const inTable = (name: string) => (id: number) =>
-  (JsonConfigManager.GetInstance().GetJson(name) as Record<string, ItemConfig> | undefined)?.[id]
+/** Tables have the id as the row's key only. */
+const inTable = (name: string) => (id: number) => {
+  const row = (JsonConfigManager.GetInstance().GetJson(name) as Record<string, ItemConfig> | undefined)?.[id]
+  if (row) row.id ??= id
+  return row
+}
 
 /** The first that knows the id wins. */
 const SOURCES = [

@@ -37,9 +37,24 @@ const TAB_LINE = 44
 const SMALL_TAB_SIZE = 20
 const HINT_HOSTS = ['android', 'ios', 'devtools']
 
-/** Distance below the frame's top; those of the lower parts grow with the content. */
-const UPPER = { bg_frame_1: -20, title_bg: -58, btn_close: -48, title_bg_fightpet: -136, title_bg_kaifu_rank: -140.5 }
-const LOWER = { bg_frame_2: 419, box_tab_btn: 433, lb_tips: 520 }
+type Distances = Partial<Record<keyof CommonBGViewScene, number>>
+
+/** A window's scene has the members of the common one; it may do without ornaments and the other title boards. */
+export interface WindowLayout {
+  scene_name: string
+  tab_skins: readonly [selected: string, other: string]
+  /** Distance below the frame's top. */
+  upper: Distances
+  /** The same for the parts that move down as the content grows. */
+  lower: Distances
+}
+
+const COMMON_LAYOUT: WindowLayout = {
+  scene_name: 'CommonBGView',
+  tab_skins: ['common_bg/btn1.png', 'common_bg/btn2.png'],
+  upper: { bg_frame_1: -20, title_bg: -58, btn_close: -48, title_bg_fightpet: -136, title_bg_kaifu_rank: -140.5 },
+  lower: { bg_frame_2: 419, box_tab_btn: 433, img_tips_bg: 520, lb_tips: 520 },
+}
 
 export interface CommonBGView extends CommonBGViewScene {}
 
@@ -53,8 +68,9 @@ export class CommonBGView extends H5BaseView {
     private readonly sub_list: readonly SubTab[],
     private readonly title_bg_suffix = '',
     ui_depth = ConfigUIDepth.UI_MID,
+    private readonly layout = COMMON_LAYOUT,
   ) {
-    super('CommonBGView')
+    super(layout.scene_name)
     this.depth = ui_depth
     this.is_need_black_bg = true
     this.is_need_close_bg = true
@@ -97,7 +113,7 @@ export class CommonBGView extends H5BaseView {
 
   ChangeTitle(title = ''): void {
     const { title_bg, title_bg_fightpet, title_bg_kaifu_rank } = this
-    for (const board of [title_bg, title_bg_fightpet, title_bg_kaifu_rank]) board.visible = false
+    for (const board of [title_bg, title_bg_fightpet, title_bg_kaifu_rank]) if (board) board.visible = false
     this.GetTitlePart<UiNode>('title_bg')!.visible = true
     SetIcon(this.GetTitlePart<Picture>('img_title'), title && `${Global.UIIconDirPath}title_font/${title}.png`)
   }
@@ -167,7 +183,7 @@ export class CommonBGView extends H5BaseView {
     button.visible = !!tab && this.sub_list.length > 1
     if (!button.visible) return
     const is_current = tab_index === this.cur_tab_index
-    button.skin = `common_bg/btn${is_current ? 1 : 2}.png`
+    button.skin = this.layout.tab_skins[is_current ? 0 : 1]
     const style = is_current
       ? UIFontStyleTemp.SetColorSize('#fcf5e3', 28).SetStroke('#885c3e')
       : UIFontStyleTemp.SetColorSize('#a48368', 28).SetStroke('#654932')
@@ -189,9 +205,9 @@ export class CommonBGView extends H5BaseView {
     this.box_child.height = height
     this.all_bg.y = frame
     this.all_bg.height = height + 108
-    for (const [name, distance] of Object.entries(UPPER)) this[name as keyof typeof UPPER].y = frame + distance
-    for (const [name, distance] of Object.entries(LOWER)) {
-      this[name as keyof typeof LOWER].y = frame + distance + height - CONTENT_HEIGHT
+    for (const [name, distance] of Object.entries(this.layout.upper)) this.Comp(name).y = frame + distance
+    for (const [name, distance] of Object.entries(this.layout.lower)) {
+      this.Comp(name).y = frame + distance + height - CONTENT_HEIGHT
     }
   }
 

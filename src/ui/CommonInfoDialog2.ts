@@ -38,6 +38,11 @@ export class CommonInfoDialog2 extends H5BaseView {
     super.OpenView(stage)
   }
 
+  /** Callers open it as they do dialogs. */
+  OpenDialog(): void {
+    this.OpenView()
+  }
+
   override AfterLoad(): void {
     if (!GetItemConfig(this.item_id)) this.CloseView()
   }

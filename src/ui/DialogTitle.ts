@@ -4,7 +4,7 @@ import type { Label, Picture } from '../engine'
 import { FitText } from './FitText'
 
 /** The board's studs and rim, on both sides together. */
-const BOARD_ENDS = 76
+const BOARD_ENDS = 82
 /** What the corners and the close button take of the dialog's width. */
 const CORNERS = 120
 

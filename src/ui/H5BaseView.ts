@@ -30,10 +30,6 @@ export class H5BaseView extends Openable(SceneView) {
     this.Open(() => this.ShowOpenLoading())
   }
 
-  CloseView(): void {
-    if (this.is_loading || this.is_open) this.Close()
-  }
-
   override DoClear(): void {
     super.DoClear()
     this.RemoveOpenLoading()

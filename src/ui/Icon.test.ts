@@ -71,6 +71,19 @@ test('the last of several pictures asked for is shown, and the others are given 
   picture.destroy()
 })
 
+test('what was set last shows, whether as an icon or as a skin', () => {
+  const picture = new Picture()
+  SetIcon(picture, A)
+  picture.skin = 'rsl_img/lock.png'
+  arrive()
+  expect(picture.skin).toBe('rsl_img/lock.png')
+  SetIcon(picture, A)
+  picture.skin = ''
+  SetIcon(picture, A)
+  expect([picture.skin, ...uses()]).toEqual([A, 1, 0])
+  picture.destroy()
+})
+
 test('a component gives back no use that it never took', () => {
   const [owner, other] = [new Picture(), new Picture()]
   held.add(A)

@@ -5,8 +5,13 @@ import { UIResourceManager } from './UIResourceManager'
 
 type Missing = null | undefined
 
-/** The counted picture that a component shows or waits for: one use that it gives back. */
-const taken = new WeakMap<Picture, string>()
+/** One use of a counted picture, and the skin that its component has unless somebody set another: none while it waits. */
+interface Use {
+  path: string
+  skin: string
+}
+
+const taken = new WeakMap<Picture, Use>()
 const watched = new WeakSet<Picture>()
 
 export function CheckIsPubIconRes(skin_path: string): boolean {
@@ -30,23 +35,25 @@ function WatchDestroy(comp: Picture): void {
 /** Shows a picture, at once or when it has arrived; an empty path shows nothing. */
 export function SetIcon(comp: Picture | Missing, skin_path: string | Missing): void {
   if (!comp || comp.destroyed || skin_path === null || skin_path === undefined) return
-  if ((taken.get(comp) ?? comp.skin) === skin_path) return
+  const held = taken.get(comp)
+  if (held ? held.path === skin_path && held.skin === comp.skin : comp.skin === skin_path) return
   DisposeIcon(comp)
   if (!IsCounted(skin_path)) {
     comp.skin = skin_path
     return
   }
   WatchDestroy(comp)
-  taken.set(comp, skin_path)
+  const use = { path: skin_path, skin: '' }
+  taken.set(comp, use)
   UIResourceManager.GetInstance().LoadAtlas(skin_path, comp, () => {
-    if (taken.get(comp) === skin_path) comp.skin = skin_path
+    if (taken.get(comp) === use && comp.skin === use.skin) comp.skin = use.skin = skin_path
   })
 }
 
 /** Clears a component's picture and gives it back. */
 export function DisposeIcon(comp: Picture | Missing): void {
   if (!comp) return
-  const path = taken.get(comp)
+  const path = taken.get(comp)?.path
   taken.delete(comp)
   if (path) UIResourceManager.GetInstance().ClearAtlas(path)
   if (!comp.destroyed) comp.skin = ''

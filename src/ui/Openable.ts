@@ -3,7 +3,7 @@ import { LogUtil } from '../core/LogUtil'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
-import { clock, Handler, type NodeEvent, type SceneView, type UiNode } from '../engine'
+import { clock, Handler, ignoreTaps, type NodeEvent, type SceneView, type UiNode } from '../engine'
 import { ConfigPreLoad } from './ConfigPreLoad'
 import { AdjustNodes, HandleLabelAdapter } from './LayoutFixes'
 import { HasAnyViewOpened, live_views, open_views } from './LiveViews'
@@ -11,6 +11,14 @@ import { OpenProfile, type OpenStep } from './OpenProfile'
 import { UIResourceManager } from './UIResourceManager'
 
 type Hook = 'AfterLoad' | 'InitUI' | 'InitEvent' | 'OnDisplay' | 'OnNextFrame'
+
+/** What a framed dialog offers the view in it. */
+interface Frame {
+  UpdateSize?(width?: number | null, height?: number | null): void
+}
+
+/** Milliseconds in which the second half of a double tap may still come. */
+const DOUBLE_TAP = 300
 
 const STEP_OF: Partial<Record<Hook, OpenStep>> = {
   InitUI: 'InitUI___',
@@ -36,7 +44,9 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** Several of this scene may be open at once. */
     is_multi_open = false
     is_need_black_bg = false
-    parent_view: Openable | null = null
+    parent_view: (Openable & Frame) | null = null
+    /** A double tap on what opens the screen doesn't reach it. Off where players tap in quick rhythm on purpose. */
+    is_tap_guarded = true
     private resources: string[] = []
     private readonly bindings: (EventObject | null)[] = []
     /** All hooks of the opening have run. */
@@ -55,6 +65,10 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     OnNextFrame(): void {}
     /** The screen has closed: give back what it took. */
     RemoveFromStage(_close_type?: unknown): void {}
+
+    CloseView(): void {
+      if (this.is_loading || this.is_open) this.Close()
+    }
 
     /** A member of the scene by its name, while the screen is open. */
     GetComp(comp_name: string): UiNode | null {
@@ -121,6 +135,11 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** Shows the built screen. */
     protected Place(): void {}
 
+    /** For the screen and its backdrop. A view in a window is guarded by the window, and its tabs stay quick. */
+    protected GuardTaps(node: UiNode | null): void {
+      if (node && this.is_tap_guarded && !this.parent_view?.contains(this)) ignoreTaps(node, DOUBLE_TAP)
+    }
+
     protected Close(close_type?: unknown): void {
       if (this.is_closed || this.destroyed) return
       this.is_closed = true
@@ -153,6 +172,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       EventSystem.GetInstance().Fire(BaseEventType.VIEW_OPEN, scene_name, is_need_black_bg, view_key)
       if (this.is_closed || !this.Run('InitUI') || !this.Run('InitEvent') || !this.Run('OnDisplay')) return
       this.is_displayed = true
+      this.GuardTaps(this)
       AdjustNodes(this, scene_name, this.GetPlacementTable())
       HandleLabelAdapter(this)
       this.Report()

@@ -1,5 +1,5 @@
 import { Global } from '../declarations/Global'
-import { type Point, pageSize, stage, type UiNode } from '../engine'
+import { loader, type Point, pageSize, stage, type UiNode } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformAdapter } from '../platform/PlatformAdapter'
 import { PlatformSDK } from '../platform/platform_sdk'
@@ -36,6 +36,7 @@ export const ScreenAdaptation = {
     const { ScreenWidth, ScreenHeight, UIStandardWidth, UIStandardHeight } = Global
     Global.FIT_HEIGHT = ScreenWidth / ScreenHeight > UIStandardWidth / UIStandardHeight
     Global.UI_SCALE = Global.FIT_HEIGHT ? ScreenHeight / UIStandardHeight : ScreenWidth / UIStandardWidth
+    loader.scale = Global.UI_SCALE
   },
 
   /** Shrinks a view as high as the canvas until it fits below the top border. */

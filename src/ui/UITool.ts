@@ -37,7 +37,7 @@ export const UITool = {
     return names?.[quality] ?? names?.[0] ?? ''
   },
 
-  /** For `SetLabelStringEx`. The second set of colours is white with coloured outlines. */
+  /** For `SetLabelStringEx`. The first set of colours is for parchment, the second for dark grounds and pictures. */
   GetLabelColorByQuality(quality: number, size: number, str: string, is_type2 = false): string {
     return Colored(is_type2 ? 'ItemQualityColor2' : 'ItemQualityColor', quality, size, str)
   },

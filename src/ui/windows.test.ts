@@ -3,7 +3,7 @@ import dialogScene from '../../assets/scenes/common/CommonBGDialog'
 import windowScene from '../../assets/scenes/common/CommonBGView'
 import questionScene from '../../assets/scenes/common/QuestionDialog'
 import { TipNumShowType } from '../declarations/dialogs'
-import { checkScene, Handler, Label, type SceneNode, stage, UiNode } from '../engine'
+import { checkScene, clock, Handler, input, Label, type SceneNode, stage, takesTaps, UiNode } from '../engine'
 import { CommonBGDialog } from './CommonBGDialog'
 import { CommonBGView } from './CommonBGView'
 import { GridTipObject } from './GridTipObject'
@@ -99,6 +99,28 @@ test('a window keeps one tab alive and gives each its data', () => {
   expect(places()).toEqual([528, 471, 440, 904, 991])
   window.CloseView()
   expect(UICreater.IsViewOpen('second')).toBe(false)
+})
+
+test('a window takes no taps at first, and then closes only on one beside it', () => {
+  const tap = (x: number, y: number) => {
+    input.press(1, x, y)
+    input.release(1, x, y)
+  }
+  const dialog = UICreater.CreateLocalView(CommonBGDialog, ['first'])
+  const window = UICreater.CreateLocalView(CommonBGView, [['first'], ['second']])
+  for (const screen of [dialog, window]) {
+    screen.OpenView()
+    clock.step(299)
+    tap(5, 5)
+    expect(screen.is_open).toBe(true)
+    clock.step(1)
+    if (screen === window) window.SwitchTab(1)
+    expect(takesTaps(screen.box_child.children[0]!)).toBe(true)
+    tap(screen === window ? 20 : 100, 600)
+    expect(screen.is_open).toBe(true)
+    tap(5, 5)
+    expect(screen.is_open).toBe(false)
+  }
 })
 
 test('a long help text is dragged, a short one makes the dialog lower', () => {

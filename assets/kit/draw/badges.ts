@@ -81,5 +81,5 @@ export const costPlate = (w = 128, h = 36): Drawing =>
     w,
     h,
     box(0, 0, w, h, h / 2, '#d9b47a'),
-    box(1.5, 1.5, w - 3, h - 3, h / 2 - 1.5, gradient(['#dcbc85', '#ecd5a8']), carved(2.4, { dark: 0.4 })),
+    box(1.5, 1.5, w - 3, h - 3, h / 2 - 1.5, gradient(['#5a3720', '#7a5233']), carved(2.4, { dark: 0.4 })),
   )

@@ -2,6 +2,9 @@
 export const ink = '#4e2a12'
 export const cream = '#fffbea'
 
+/** Words on parchment. */
+export const inks = { first: '#745246', second: '#7d5b3b', onWell: '#5f4032' } as const
+
 export const wood = ['#cb8a4e', '#b56f38', '#955628', '#7d4520'] as const
 export const parchment = ['#fffaec', '#fbedcd', '#f6e2b9'] as const
 export const gold: [number, string][] = [
@@ -25,7 +28,7 @@ export const qualities: { frame: string; onParchment: string; onDark: string }[]
 ]
 
 export type ButtonColor = 'gold' | 'green' | 'blue' | 'red' | 'wood' | 'gray'
-/** Sheen, top, bottom, foot and the outline of the caption. */
+/** Sheen, top, bottom, foot and the outline of a sign on it. */
 export const buttonColors: Record<ButtonColor, [string, string, string, string, string]> = {
   gold: ['#fff0a0', '#ffc93e', '#f09a1c', '#b45f10', '#96500f'],
   green: ['#d6f79a', '#8bd845', '#4fae28', '#2f7a1c', '#2c701a'],

@@ -85,10 +85,11 @@ export function dialogTitle(w = 240, h = 58): Drawing {
   return drawing(
     w,
     h + 4,
-    group(raised(3), box(1, 1, w - 2, h - 2, r, gradient(gold), soft(2.4, { dark: 0.5, light: 0.8 }))),
-    box(7, 7, w - 14, h - 14, r - 6, gradient(['#b9733f', '#834a20']), carved(3)),
-    rivet(19, h / 2, 4.5),
-    rivet(w - 19, h / 2, 4.5),
+    // The shadow must end inside the picture.
+    group(raised(1.5), box(4, 1, w - 8, h - 3, r, gradient(gold), soft(2.4, { dark: 0.5, light: 0.8 }))),
+    box(10, 7, w - 20, h - 15, r - 6, gradient(['#b9733f', '#834a20']), carved(3)),
+    rivet(22, h / 2, 4.5),
+    rivet(w - 22, h / 2, 4.5),
   )
 }
 

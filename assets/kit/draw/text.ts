@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import opentype from 'opentype.js'
+import { CAPTION_INK } from '../../../src/declarations/presentation'
 import type { Drawing, Language, Words } from '../recipe'
 import { gradient, type Stop } from './defs'
 import { drawing, path } from './drawing'
-import { buttonColors, cream, ink, mix } from './palette'
+import { cream, ink, mix } from './palette'
 
 const files = {
   body: '@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf',
@@ -88,11 +89,12 @@ export function textPicture(words: string, style: TextStyle, width?: number, hei
   return drawing(w, h, centred(words, w / 2, h / 2 - (style.shadow ?? 0) / 2, fitting))
 }
 
-/** The caption of a button of the given colour. */
-export const captionStyle = (color: keyof typeof buttonColors, size: number): TextStyle => ({
+/** The caption of a button of any colour. */
+export const captionStyle = (size: number): TextStyle => ({
   size,
   fill: cream,
-  outline: buttonColors[color][4],
+  outline: CAPTION_INK,
+  stroke: size * 0.2,
   spacing: size * 0.06,
 })
 

@@ -1,4 +1,5 @@
-import { type ButtonColor, buttonColors } from '../draw/palette'
+import { CAPTION_INK } from '../../../src/declarations/presentation'
+import type { ButtonColor } from '../draw/palette'
 import type { Scene } from '../recipe'
 import { type Place, picture, type Text, tapArea } from './node'
 import { label } from './text'
@@ -43,19 +44,19 @@ export function button(
     ...(stretched && { slice }),
     ...own,
     ...(words && {
-      children: [caption(color, words, own.width, own.height - foot, labelSize ?? Math.round(letters * shrink))],
+      children: [caption(words, own.width, own.height - foot, labelSize ?? Math.round(letters * shrink))],
     }),
   }
 }
 
 /** The caption stands on the face, above the foot. */
-const caption = (color: Color, words: Text, width: number, height: number, size: number): Scene =>
+const caption = (words: Text, width: number, height: number, size: number): Scene =>
   label('onWood', words, {
     width,
     height,
     size,
     color: '#fffbea',
-    strokeColor: buttonColors[color][4],
+    strokeColor: CAPTION_INK,
     stroke: Math.round(size * 0.2),
   })
 

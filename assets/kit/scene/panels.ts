@@ -1,7 +1,19 @@
+import { inks } from '../draw/palette'
 import type { Scene } from '../recipe'
 import { dialogCloseButton, helpButton } from './buttons'
 import { ground, node, type Place, picture, type Text } from './node'
 import { type LabelPlace, label } from './text'
+
+/** The well is darker than the sheet, and so are the words on it. */
+function onWell(part: Scene): Scene {
+  const is_plain = part.type === 'label' && (part.color === inks.first || part.color === inks.second)
+  return {
+    ...part,
+    ...(is_plain && { color: inks.onWell }),
+    ...(part.children && { children: part.children.map(onWell) }),
+    ...(part.type === 'list' && part.cell && { cell: onWell(part.cell) }),
+  } as Scene
+}
 
 /** Carved into the sheet: for a grid, a message. */
 export const well = (place: Place, ...children: Scene[]): Scene => ({
@@ -9,7 +21,7 @@ export const well = (place: Place, ...children: Scene[]): Scene => ({
   skin: 'rsl_img/jiugong7.png',
   slice: '24,24,24,24',
   ...place,
-  children,
+  children: children.map(onWell),
 })
 
 /** Raised from the sheet: for a list row or a chosen thing. Its foot lies below the given height. */
@@ -60,14 +72,21 @@ export const dialogHead = (width: number, title: Text = '', help = false): Scene
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
 ]
 
+/** The wood and parchment of a window. Like all its parts it is solid: only a tap beside them closes the window. */
+export const windowGround = (place: Place): Scene =>
+  picture('res/icon/common_bg_view_icon/bg.png', { touch: 'solid', ...place }, '129,267,156,203')
+
+/** A title board or an ornament that reaches over a window's frame. */
+export const windowPart = (skin: string, place: Place = {}): Scene => picture(skin, { touch: 'solid', ...place })
+
 /** The tall window round a feature's content: frame, leaves, clasp and title board. */
 export const windowFrame = (place: Place & { height: number }): Scene =>
   node(
     { width: 726, ...place },
-    ground('res/icon/common_bg_view_icon/bg.png', '129,267,156,203'),
-    picture('res/icon/common_bg_view_icon/bg_frame_2.png', { x: 248, bottom: -32 }),
+    windowGround({ left: 0, right: 0, top: 0, bottom: 0 }),
+    windowPart('res/icon/common_bg_view_icon/bg_frame_2.png', { x: 248, bottom: -32 }),
     picture('res/icon/common_bg_view_icon/bg_frame_1.png', { x: 83, y: -44 }),
-    picture('common_bg/title_bg.png', { x: 145, y: -58 }),
+    windowPart('common_bg/title_bg.png', { x: 145, y: -58 }),
   )
 
 /** The plain sheet that dark hints stand on. */
@@ -77,3 +96,9 @@ export const hint = (words: Text, place: Place, width = 428): Scene =>
     picture('rsl_img/hint.png', { width, height: 44 }, '0,70,0,70'),
     label('onDark', words, { width, height: 44 }),
   )
+
+/** The line that tells how to close a window, on a plate that keeps it apart from the screen behind. Code writes it. */
+export const closeHint = (name: string, place: Place): Scene[] => [
+  picture('rsl_img/hint_plate.png', { var: 'img_tips_bg', centerX: 0, ...place }),
+  label('free', '', { var: name, width: 340, height: 44, centerX: 0, ...place }),
+]

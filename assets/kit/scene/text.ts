@@ -1,5 +1,5 @@
 import type { TextProps } from '../../../src/engine/scene-format'
-import { type Quality, qualities } from '../draw/palette'
+import { inks, type Quality, qualities } from '../draw/palette'
 import type { Scene } from '../recipe'
 import type { Place, Text } from './node'
 
@@ -15,11 +15,13 @@ const outlined = (color: string, size: number, strokeColor: string): Look => ({
 
 /** Every way in which words are written. On parchment unless the name says otherwise. */
 export const looks = {
-  large: { size: 30, color: '#745246' },
-  name: { size: 26, color: '#745246' },
-  body: { size: 24, color: '#745246' },
-  note: { size: 22, color: '#9a7458' },
-  small: { size: 18, color: '#745246' },
+  large: { size: 30, color: inks.first },
+  name: { size: 26, color: inks.first },
+  body: { size: 24, color: inks.first },
+  note: { size: 22, color: inks.second },
+  small: { size: 18, color: inks.first },
+  /** For words that lie over a well without being its children; `well` darkens its own. */
+  onWell: { size: 22, color: inks.onWell },
   enough: { size: 24, color: '#3c8f24' },
   short: { size: 24, color: '#EF5541' },
   /** The title of a dialog, on its board. */

@@ -23,7 +23,7 @@ const specials = (prefix: string) =>
     return [
       text.note('', { var: `${prefix}${name}_label`, x: 24, width: 190, ...row, color: '#7b35c8' }),
       text.body('', { var: `${prefix}${name}_val_label`, x: 218, width: 90, ...row }),
-      text.small('', { var: `${prefix}${name}_desc_label`, x: 312, width: 346, ...row, color: '#9a7458' }),
+      text.small('', { var: `${prefix}${name}_desc_label`, x: 312, width: 346, ...row, color: '#7d5b3b' }),
     ]
   })
 

@@ -11,14 +11,14 @@ const rate = (name: string, x: number) => text.count('', { var: name, x, width: 
 const row = (quality: number): Scene =>
   node(
     { x: 10, y: 44 + rowHeight * quality, width: width - 20, height: rowHeight - 4 },
-    picture('rsl_img/dark.png', { width: width - 20, height: rowHeight - 4, alpha: 0.08 }, '14,14,14,14'),
+    picture('rsl_img/jiugong25.png', { width: width - 20, height: rowHeight - 4 }, '12,12,12,12'),
     text.body(colors.ItemQualityName[quality]!, {
       x: 14,
       width: 160,
       height: rowHeight - 4,
       align: 'left',
       size: 22,
-      color: qualities[quality]!.onParchment,
+      color: qualities[quality]!.onDark,
     }),
     rate(`rate_label_${quality}`, 190),
     picture('rsl_img/arrow2.png', { x: 330, y: 8, width: 22, height: 22 }),

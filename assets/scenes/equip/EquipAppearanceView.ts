@@ -29,7 +29,7 @@ const attribute = (index: number): Scene =>
       width: 184,
       height: 28,
     },
-    text.small('', { var: `lab_attr_name${index}`, width: 184, height: 28, align: 'left', color: '#9a7458' }),
+    text.small('', { var: `lab_attr_name${index}`, width: 184, height: 28, align: 'left', color: '#7d5b3b' }),
     text.small('', { var: `lab_attr_num${index}`, width: 184, height: 28, align: 'right' }),
   )
 

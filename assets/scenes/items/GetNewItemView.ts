@@ -1,4 +1,4 @@
-import { node, picture, text } from '../../kit/scene'
+import { closeHint, node, picture, text } from '../../kit/scene'
 
 /** Gained things on a band across the screen, with the ribbon on its upper edge. */
 export default node(
@@ -20,7 +20,7 @@ export default node(
       visible: false,
       cell: node({ width: 120, height: 117 }, node({ var: 'item_wid', x: 11, y: 9 })),
     },
-    text.free('', { var: 'lab_close', y: 838, width: 750 }),
+    ...closeHint('lab_close', { y: 832 }),
     text.free('', { var: 'lab_down', y: 874, width: 750 }),
   ),
 )

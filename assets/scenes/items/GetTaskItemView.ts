@@ -1,4 +1,4 @@
-import { node, text } from '../../kit/scene'
+import { closeHint, node, text } from '../../kit/scene'
 
 /** One thing in the middle of the screen, with its effect round it. */
 export default node(
@@ -7,7 +7,7 @@ export default node(
     { var: 'base_box', width: 750, height: 1334 },
     node({ var: 'effect_box', x: 375, y: 600 }),
     node({ var: 'box_item', x: 375, y: 600, width: 98, height: 100, anchorX: 0.5, anchorY: 0.5 }),
-    text.free('', { var: 'lab_close', y: 838, width: 750 }),
+    ...closeHint('lab_close', { y: 832 }),
     text.free('', { var: 'lab_down', y: 874, width: 750 }),
   ),
 )

@@ -1,4 +1,4 @@
-import { dialogCloseButton, dialogGround, dialogTitle, label, node, picture, well } from '../../kit/scene'
+import { closeHint, dialogCloseButton, dialogGround, dialogTitle, node, picture, well } from '../../kit/scene'
 
 export default node(
   { width: 560, height: 860 },
@@ -8,6 +8,5 @@ export default node(
   picture('rsl_img/arrow_down.png', { var: 'arrow', centerX: 0, y: 782, touch: 'none' }),
   ...dialogTitle('', { var: 'lb_title', width: 200 }),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
-  picture('rsl_img/hint.png', { width: 428, height: 44, centerX: 0, bottom: -62 }, '0,70,0,70'),
-  label('onDark', '', { var: 'lb_tips', width: 560, height: 44, bottom: -62 }),
+  ...closeHint('lb_tips', { bottom: -62 }),
 )

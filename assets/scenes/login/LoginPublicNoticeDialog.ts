@@ -1,9 +1,9 @@
 import { say } from '../../kit/recipe'
 import {
+  closeHint,
   dialogCloseButton,
   dialogGround,
   dialogTitle,
-  label,
   node,
   picture,
   text,
@@ -32,6 +32,5 @@ export default node(
   },
   ...dialogTitle('', { var: 'lb_title', width: 200 }),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
-  picture('rsl_img/hint.png', { width: 428, height: 44, centerX: 0, bottom: -62 }, '0,70,0,70'),
-  label('onDark', '', { var: 'lb_tips', width: 560, height: 44, bottom: -62 }),
+  ...closeHint('lb_tips', { bottom: -62 }),
 )

@@ -1,5 +1,5 @@
 import { say } from '../../kit/recipe'
-import { node, picture, smallButton, text } from '../../kit/scene'
+import { closeHint, node, picture, smallButton, text } from '../../kit/scene'
 
 const [width, height] = [222, 464]
 const margin = 8
@@ -31,5 +31,5 @@ export default node(
     rows: 1,
     cell: node({ width: width + 2 * margin, height }, card),
   },
-  text.free('', { var: 'lb_close', y: 928, width: 750, height: 36 }),
+  ...closeHint('lb_close', { y: 928 }),
 )

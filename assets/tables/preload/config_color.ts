@@ -1,3 +1,4 @@
+import { inks, qualities as palette } from '../../kit/draw/palette'
 import { say } from '../../kit/recipe'
 
 interface Color {
@@ -25,6 +26,10 @@ const qualities: [color: string, outline: string][] = [
 const raised = (color: string, edge: string): Color => ({ color, stroke: [edge, 1], shadow: [edge, 0, 0, 1] })
 const outlined = (color: string, edge: string, width = 2): Color => ({ color, stroke: [edge, width] })
 
+/** The first of the qualities' colours for light and for dark grounds. */
+const ON_PARCHMENT = 31
+const ON_DARK = 1
+
 const numbered: Record<number, Color> = {
   18: outlined(white, '#323232'),
   101: raised(white, '#684747'),
@@ -35,7 +40,7 @@ const numbered: Record<number, Color> = {
   106: raised('#FFF494', '#86360F'),
   107: raised('#D3A2FF', '#4B2384'),
   108: { color: '#745246' },
-  109: { color: '#9A7458' },
+  109: { color: inks.second },
   110: { color: '#3C8F24' },
   111: { color: '#EF5541' },
   112: { color: '#1C6FC4' },
@@ -58,7 +63,7 @@ const numbered: Record<number, Color> = {
   1007: outlined('#7CC8FF', '#173F86'),
   1008: outlined('#FFB84A', '#6A300C'),
   1009: { color: '#EF5541' },
-  1010: { color: '#9A7458' },
+  1010: { color: inks.second },
   10000: outlined(white, '#4E3B28'),
   10001: outlined('#FFF6C8', '#86360F'),
   10002: outlined('#A8FF81', '#336125', 1),
@@ -67,6 +72,7 @@ const numbered: Record<number, Color> = {
 for (const [quality, [color, outline]] of qualities.entries()) {
   numbered[quality + 1] = outlined(color, outline)
   numbered[quality + 10] ??= outlined(white, outline)
+  numbered[ON_PARCHMENT + quality] = { color: palette[quality]!.onParchment, stroke: ['', 0] }
   numbered[20001 + quality] = outlined(white, outline, 1)
 }
 
@@ -88,8 +94,8 @@ export default {
     say('[飞升]', '[飛升]', '[Ascended]'),
     say('[至尊]', '[至尊]', '[Ultimate]'),
   ],
-  ItemQualityColor: formats(plain, 1),
-  ItemQualityColor2: formats(plain, 10),
-  HtmlItemQualityColor: formats(rich, 1),
-  HtmlItemQualityColor2: formats(rich, 10),
+  ItemQualityColor: formats(plain, ON_PARCHMENT),
+  ItemQualityColor2: formats(plain, ON_DARK),
+  HtmlItemQualityColor: formats(rich, ON_PARCHMENT),
+  HtmlItemQualityColor2: formats(rich, ON_DARK),
 }

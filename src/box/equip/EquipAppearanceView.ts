@@ -39,8 +39,8 @@ enum Word {
 
 const data = () => PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
 const GetFrame = (quality: number) => PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(quality)
-const ColoredName = ({ name, quality }: Partial<SuitAppearance[2]>, size: number) =>
-  UITool.GetLabelColorByQuality(quality ?? 1, size, name ?? 'None')
+const ColoredName = ({ name, quality }: Partial<SuitAppearance[2]>, size: number, is_on_dark = false) =>
+  UITool.GetLabelColorByQuality(quality ?? 1, size, name ?? 'None', is_on_dark)
 
 export interface EquipAppearanceView extends EquipAppearanceViewScene {}
 
@@ -97,7 +97,7 @@ export class EquipAppearanceView extends H5BaseView {
     this.UpdateConsume()
     const suit = this.suits[this.selected]
     if (!suit) return
-    SetLabelStringEx(this.lab_name, ColoredName(suit[2], 26))
+    SetLabelStringEx(this.lab_name, ColoredName(suit[2], 26, true))
     FitText(this.lab_name)
     for (const place of PARTS) this.UpdatePart(place, suit)
     this.btn_buy.gray = GetPartsToWear(data(), suit).length === 0

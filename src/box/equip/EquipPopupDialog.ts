@@ -168,8 +168,7 @@ export class EquipPopupDialog extends H5BaseView {
     const has_specials = this.UpdateSpecialAttr()
     const has_soul = this.UpdateAllInjectSoulAttr(has_specials ? SOUL_Y_BELOW_SPECIALS : SOUL_Y)
     this.height = BASE_HEIGHT + (has_specials ? SPECIAL_HEIGHT : 0) + (has_soul ? SOUL_HEIGHT : 0)
-    const frame = this.parent_view as unknown as CommonBGDialog | null
-    frame?.UpdateSize(null, this.height)
+    this.parent_view?.UpdateSize?.(null, this.height)
   }
 
   private UpdateBaseAttr(): void {
@@ -226,7 +225,7 @@ export class EquipPopupDialog extends H5BaseView {
     SetLabelString(this.lab_inject_soul_attr_desc, data.GetInjectSoulAttrDesc(pos_type))
     const remaining = this.GetInjectSoulEndTime() - TimeUtil.ServerTime()
     const text = remaining > 0 ? GetDuration(remaining) : Lan(10007)
-    const style = UIFontStyleTemp.SetColorSize(remaining > 0 ? '#3c8f24' : '#9a7458', 22)
+    const style = UIFontStyleTemp.SetColorSize(remaining > 0 ? '#3c8f24' : '#7d5b3b', 22)
     SetLabelString(this.lab_inject_soul_attr_status, text, style)
     return true
   }

@@ -75,8 +75,9 @@ export class GridObject1 extends GridObjectBase {
     FitText(this.right_btm_lab, LAB_WIDTH + LAB_POS[0], SMALLEST)
   }
 
-  private Format(type: GridKeyWordsType, ...nums: number[]): string {
-    return Lan(this.GetLableKeyWords(type), ...nums.map(UITool.FormatNumWord))
+  /** What something costs is never rounded. */
+  private Format(type: GridKeyWordsType, num: number, needed?: number): string {
+    return Lan(this.GetLableKeyWords(type), UITool.FormatNumWord(num), needed)
   }
 }
 
