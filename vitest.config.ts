@@ -1,16 +1,25 @@
+import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vitest/config'
+
+const pixi = fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.mjs', import.meta.url))
 
 export default defineConfig({
   test: {
+    experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest' },
     projects: [
       {
+        // One file in place of a thousand, for every test file anew.
+        resolve: { alias: [{ find: /^pixi\.js(\/\w+)?$/, replacement: pixi }] },
         test: {
           name: 'logic',
+          pool: 'threads',
           include: ['{src,server,tools,assets}/**/*.test.ts'],
           environment: 'node',
-          setupFiles: ['src/engine/test-setup.ts'],
+          setupFiles: ['src/engine/test-setup.ts', 'tools/test-patience.ts'],
           // Generous, because a busy machine is no fault of the code.
-          testTimeout: 30_000,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          expect: { poll: { timeout: 50_000 } },
         },
       },
       {

@@ -4,19 +4,15 @@ import { pathToFileURL } from 'node:url'
 import { openControl } from './faults'
 import { loadFeatures } from './features'
 import { Game } from './game'
-import { openPages } from './pages'
+import { openPages, type PageOptions } from './pages'
 import { openSocket } from './socket'
 import { answerWeb } from './web'
 
-export interface ServerOptions {
+export interface ServerOptions extends PageOptions {
   /** 0 takes any free port. */
   port?: number
-  /** Serves the bundle in dist/ in place of the sources. */
-  built?: boolean
   /** Opens the addresses through which a test orders faults. */
   test?: boolean
-  /** The page reloads when a source changes. */
-  watch?: boolean
   log?: (text: string) => void
 }
 

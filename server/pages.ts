@@ -1,5 +1,9 @@
+import { mkdtemp, rm } from 'node:fs/promises'
 import type { IncomingMessage, Server, ServerResponse } from 'node:http'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
+import serve from 'sirv'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 
@@ -17,12 +21,51 @@ async function watchAssets(changed: () => void) {
   })
 }
 
-/** The files of the page: the sources, each importable by its path, or the bundle. */
-export async function openPages(http: Server, options: { built?: boolean; watch?: boolean }): Promise<Pages> {
-  const { default: serve } = await import('sirv')
-  if (options.built) {
-    return { answer: serve(`${root}dist`), close: async () => {} }
+export interface PageOptions {
+  /** Serves the bundle in dist/ in place of the sources. */
+  built?: boolean
+  /** Serves the sources as they are now in one file, with what they offer to tools. It starts much faster. */
+  joined?: boolean
+  /** The page reloads when a source changes. */
+  watch?: boolean
+}
+
+/** Reads the folder anew each time, so that a page gets what was built after the server's start. */
+const serveAssets = () => serve(`${root}public`, { dev: true, etag: true })
+
+/** The files of the page: the sources, each importable by its path, or a bundle. */
+export async function openPages(http: Server, options: PageOptions): Promise<Pages> {
+  if (options.built) return { answer: serve(`${root}dist`), close: async () => {} }
+  if (options.watch) return openSources(http, options)
+  return onDemand(() => (options.joined ? openJoined() : openSources(http, options)))
+}
+
+/** Most tests of the server never ask for a page. */
+function onDemand(open: () => Promise<Pages>): Pages {
+  let pages: Promise<Pages> | undefined
+  return {
+    answer: async (request, response) => (await (pages ??= open())).answer(request, response),
+    close: async () => (await pages)?.close(),
   }
+}
+
+async function openJoined(): Promise<Pages> {
+  const { build } = await import('vite')
+  const outDir = await mkdtemp(join(tmpdir(), 'treasure-trail-page-'))
+  await build({
+    root,
+    logLevel: 'error',
+    define: { 'import.meta.env.DEV': 'true' },
+    build: { outDir, minify: false, copyPublicDir: false, reportCompressedSize: false },
+  })
+  const [code, assets] = [serve(outDir), serveAssets()]
+  return {
+    answer: (request, response) => code(request, response, () => assets(request, response)),
+    close: () => rm(outDir, { recursive: true }),
+  }
+}
+
+async function openSources(http: Server, options: PageOptions): Promise<Pages> {
   const { createServer } = await import('vite')
   const vite = await createServer({
     root,
@@ -38,8 +81,7 @@ export async function openPages(http: Server, options: { built?: boolean; watch?
     },
   })
   const watching = options.watch ? await watchAssets(() => vite.ws.send({ type: 'full-reload' })) : null
-  // Reads the folder anew each time, so that a page gets what was built after the server's start.
-  const assets = serve(`${root}public`, { dev: true, etag: true })
+  const assets = serveAssets()
   return {
     answer: (request, response) => assets(request, response, () => vite.middlewares(request, response)),
     async close() {

@@ -8,10 +8,13 @@ export let server: RunningServer
 export let browser: Browser
 const opened: Awaited<ReturnType<typeof openPage>>[] = []
 
+/** Others on this machine may hold all browsers for long. */
+const UNTIL_ITS_TURN = 3_600_000
+
 beforeAll(async () => {
   server = await startServer({ log: () => {} })
   browser = await startBrowser()
-})
+}, UNTIL_ITS_TURN)
 afterEach(async () => {
   for (const { page, faults } of opened.splice(0)) {
     await page.close()

@@ -1,9 +1,21 @@
 import { execFileSync, spawnSync } from 'node:child_process'
 import { accessSync, constants } from 'node:fs'
+import { tmpdir, userInfo } from 'node:os'
 import { delimiter, join } from 'node:path'
 import { type Browser, chromium, type Page } from 'playwright-core'
+import { takeLock } from './assets/lock'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe']
+/** Without a graphics card each takes several processors. The count holds across all checkouts on the machine. */
+const BROWSERS_AT_ONCE = 3
+/** The bare shell comes first: it takes much less processor time. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome.exe',
+]
 
 /** The browser that the setting CHROMIUM names, or the first one on PATH. */
 function findBrowser(): string | undefined {
@@ -34,12 +46,25 @@ export function ensureBrowser(): void {
       execFileSync(program!, rest, { stdio: ['ignore', 'ignore', 'inherit'] })
     }
     run('update')
-    run('install', '--no-install-recommends', 'chromium')
+    run('install', '--no-install-recommends', 'chromium-headless-shell')
   }
   if (!findBrowser()) throw new Error('No Chromium found: install the package "chromium", or set CHROMIUM to its path.')
 }
 
-export function startBrowser(): Promise<Browser> {
+/** Waits for its turn, however long that takes. */
+export async function startBrowser(): Promise<Browser> {
+  const folder = join(tmpdir(), `treasure-trail-browsers-${userInfo().uid}`)
+  const places = Array.from({ length: BROWSERS_AT_ONCE }, (_, place) => join(folder, String(place)))
+  const release = await takeLock(places, () => console.log('Waiting until another browser has closed ...'))
+  try {
+    return (await launch()).once('disconnected', release)
+  } catch (error) {
+    release()
+    throw error
+  }
+}
+
+function launch(): Promise<Browser> {
   const executablePath = findBrowser()
   if (!executablePath) throw new Error('No Chromium found: set CHROMIUM to its path or run the command through npm.')
   return chromium.launch({
@@ -65,12 +90,23 @@ export interface PageOptions {
   slowdown?: number
   /** Frames a second, at most. Drawing without a graphics card takes all processors, so only measures ask for more. */
   frames?: number
+  /** Draws every frame. Otherwise the canvas is only drawn for a screenshot. */
+  drawing?: boolean
 }
 
-/** A page that counts device pixels, with everything that went wrong in it: script errors, error logs, missing files. */
-export async function openPage(browser: Browser, url: string, options: PageOptions = {}) {
-  const { width = 750, height = 1334, slowdown = 1, frames = 20 } = options
+/** An empty page that counts device pixels. */
+export async function newPage(browser: Browser, options: PageOptions = {}): Promise<Page> {
+  const { width = 750, height = 1334, slowdown = 1, frames = 20, drawing = false } = options
   const page = await browser.newPage({ viewport: { width, height } })
+  await page.addInitScript(limitFrames, 1000 / frames)
+  if (!drawing) await drawOnDemand(page)
+  if (slowdown > 1) await slowDown(page, slowdown)
+  return page
+}
+
+/** A page at an address, with everything that went wrong in it: script errors, error logs, missing files. */
+export async function openPage(browser: Browser, url: string, options: PageOptions = {}) {
+  const page = await newPage(browser, options)
   const faults: string[] = []
   page.on('pageerror', error => faults.push(error.stack ?? String(error)))
   page.on('console', message => {
@@ -80,9 +116,7 @@ export async function openPage(browser: Browser, url: string, options: PageOptio
   page.on('response', response => {
     if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`)
   })
-  await page.addInitScript(limitFrames, 1000 / frames)
-  if (slowdown > 1) await slowDown(page, slowdown)
-  await page.goto(url)
+  await page.goto(url, { timeout: 0 })
   return { page, faults }
 }
 
@@ -97,6 +131,38 @@ function limitFrames(ms: number): void {
       if (time !== last && time - last < ms - early) window.requestAnimationFrame(run)
       else run((last = time))
     })
+}
+
+declare global {
+  interface Window {
+    drawsCanvas?: boolean
+  }
+}
+
+async function drawOnDemand(page: Page): Promise<void> {
+  await page.addInitScript(skipDrawing)
+  const take = page.screenshot.bind(page)
+  page.screenshot = async options => {
+    // The canvas keeps what it showed last.
+    await page.evaluate(async () => {
+      await new Promise(requestAnimationFrame)
+      window.drawsCanvas = true
+      await new Promise(requestAnimationFrame)
+      window.drawsCanvas = false
+    })
+    return take(options)
+  }
+}
+
+/** Runs in the page. What is drawn into textures is drawn all the same, since a later frame may show it. */
+function skipDrawing(): void {
+  const gl = WebGL2RenderingContext.prototype
+  for (const name of ['clear', 'drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced'] as const) {
+    const draw = gl[name] as (...args: unknown[]) => void
+    gl[name] = function (this: WebGL2RenderingContext, ...args: unknown[]) {
+      if (window.drawsCanvas || this.getParameter(this.FRAMEBUFFER_BINDING)) draw.apply(this, args)
+    }
+  }
 }
 
 export async function slowDown(page: Page, rate: number): Promise<void> {

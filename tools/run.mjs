@@ -43,13 +43,12 @@ function fail(message) {
   process.exit(1)
 }
 
-/** The packages in place are those of the lock file. Dates don't tell: a clone or a copy changes them. */
+/** The packages in place are those of the lock file. Neither dates nor npm's own list tell that of a copy. */
 function isInstalled() {
-  const read = file => JSON.parse(readFileSync(join(root, file), 'utf8')).packages
+  const read = file => JSON.parse(readFileSync(join(root, file), 'utf8'))
   try {
-    const installed = read('node_modules/.package-lock.json')
-    return Object.entries(read('package-lock.json')).every(
-      ([path, wanted]) => !path || wanted.optional || installed[path]?.version === wanted.version,
+    return Object.entries(read('package-lock.json').packages).every(
+      ([path, wanted]) => !path || wanted.optional || read(`${path}/package.json`).version === wanted.version,
     )
   } catch {
     return false

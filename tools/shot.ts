@@ -3,29 +3,42 @@ import { parseArgs } from 'node:util'
 import type { Page } from 'playwright-core'
 import { startServer } from '../server/main'
 import { openPage, startBrowser } from './browser'
+import { layOnSheets } from './contact-sheet'
+import { screenKeys } from './screens'
 
-const { values: options, positionals: wanted } = parseArgs({
+const { values: options, positionals } = parseArgs({
   allowPositionals: true,
-  options: { all: { type: 'boolean' }, size: { type: 'string', default: '750x1334' }, lang: { type: 'string' } },
+  options: {
+    all: { type: 'boolean' },
+    sheet: { type: 'boolean' },
+    size: { type: 'string', default: '750x1334' },
+    lang: { type: 'string', default: '' },
+  },
 })
+const wanted = options.all ? [...positionals, 'src'] : positionals
+const languages = options.lang.split(',')
 const [width, height] = options.size.split('x').map(Number)
-if (!width || !height || !(wanted.length || options.all)) {
-  console.log('npm run shot -- KEY... [--all] [--size 1125x2436] [--lang en]')
-  console.log('KEY: a screen by its registered key, or a page by its path, such as /tools/sheet/')
+if (!width || !height || !wanted.length) {
+  console.log('npm run shot -- NAME... [--all] [--sheet] [--size 1125x2436] [--lang en,zh]')
+  console.log('NAME: a screen by its key, all screens of a folder such as src/box, or a page such as /tools/sheet/')
   process.exit(1)
 }
 
+const pages = wanted.filter(name => name.startsWith('/'))
+const screens = wanted.filter(name => !pages.includes(name))
 const folder = 'shots'
 await mkdir(folder, { recursive: true })
-const server = await startServer({ log: text => console.error(text) })
+const server = await startServer({ joined: !pages.length, log: text => console.error(text) })
 const browser = await startBrowser()
+const saved: string[] = []
 let failed = false
 
-async function save(page: Page, faults: string[], name: string, fullPage: boolean): Promise<void> {
-  // What arrived in this frame is drawn in the next.
-  await page.evaluate(() => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))))
-  const path = `${folder}/${name}.png`
-  await page.screenshot({ path, fullPage })
+const open = (path: string) => openPage(browser, `${server.url}${path}`, { width, height })
+const fileOf = (name: string, language: string) => `${folder}/${name}${languages.length > 1 ? `-${language}` : ''}.png`
+
+async function save(page: Page, faults: string[], path: string, fullPage: boolean): Promise<void> {
+  await page.screenshot({ path, fullPage, timeout: 0 })
+  saved.push(path)
   console.log(path)
   for (const fault of faults.splice(0)) {
     console.error(`  ${fault}`)
@@ -33,27 +46,29 @@ async function save(page: Page, faults: string[], name: string, fullPage: boolea
   }
 }
 
-const open = (path: string) => openPage(browser, `${server.url}${path}`, { width, height })
-
-for (const path of wanted.filter(key => key.startsWith('/'))) {
-  const { page, faults } = await open(options.lang ? `${path}?lang=${options.lang}` : path)
+async function shootPage(path: string, language: string): Promise<void> {
+  const { page, faults } = await open(language ? `${path}?lang=${language}` : path)
   await page.waitForLoadState('networkidle')
   await page.evaluate(() => document.fonts.ready.then(() => {}))
-  await save(page, faults, path.replace(/\W+/g, '-').replace(/^-|-$/g, '') || 'page', true)
+  await save(page, faults, fileOf(path.replace(/\W+/g, '-').replace(/^-|-$/g, '') || 'page', language), true)
+  await page.close()
 }
 
-const keys = wanted.filter(key => !key.startsWith('/'))
-if (keys.length || options.all) {
-  const language = options.lang ? `&app_id=${options.lang}` : ''
-  const { page, faults } = await open(`/?account=rich${language}`)
-  await page.waitForFunction(() => window.screens, undefined, { timeout: 60_000 })
-  for (const key of options.all ? await page.evaluate(() => window.screens!.keys()) : keys) {
+async function shootScreens(names: string[], language: string): Promise<void> {
+  // The game's own language has no settings file.
+  const { page, faults } = await open(`/?account=rich${language && language !== 'zh' ? `&app_id=${language}` : ''}`)
+  for (const key of await screenKeys(page, names)) {
     await page.evaluate(name => window.screens!.open(name), key).catch(error => faults.push(`${key}: ${error.message}`))
-    await save(page, faults, key, false)
-    await page.evaluate(() => window.screens!.close())
+    await save(page, faults, fileOf(key, language), false)
   }
+  await page.close()
 }
 
+for (const language of languages) {
+  for (const path of pages) await shootPage(path, language)
+  if (screens.length) await shootScreens(screens, language)
+}
 await browser.close()
 await server.close()
+if (options.sheet) console.log((await layOnSheets(saved, width / height, folder)).join('\n'))
 process.exit(failed ? 1 : 0)

@@ -1,3 +1,3 @@
 import { addOpenings, type Openings } from './openings'
 
-addOpenings(import.meta.glob<Openings>('../**/openings.dev.ts', { eager: true, import: 'default' }))
+addOpenings(import.meta.glob<Openings>('/src/**/openings.dev.ts', { eager: true, import: 'default' }))

@@ -26,6 +26,8 @@ export const byTap = (view_key: string, part: string) => async () => {
 export type Openings = Record<string, () => unknown>
 
 const openings: Openings = {}
+/** The file of each opening, from the project's root. */
+const origins = new Map<string, string>()
 
 /** Takes the openings that features keep in files of their own, by the paths of those files. */
 export function addOpenings(files: Record<string, Openings>): void {
@@ -33,6 +35,7 @@ export function addOpenings(files: Record<string, Openings>): void {
     for (const [key, open] of Object.entries(own)) {
       if (key in openings) throw new Error(`${file}: the opening of ${key} stands twice`)
       openings[key] = open
+      origins.set(key, file)
     }
   }
 }
@@ -50,6 +53,12 @@ function contentsOf(window_key: string): (string | undefined)[] {
 export function listScreens(): string[] {
   const keys = UICreater.GetRegisteredKeys().filter(key => contentsOf(key).length === 0)
   return [...new Set([...keys, ...Object.keys(openings)])]
+}
+
+/** The screens that are of one of the given classes, or whose opening stands in one of the given files. */
+export function screensAmong(classes: string[], files: string[]): string[] {
+  const classOf = (key: string) => UICreater.GetRegistration(key)?.obj_class.name ?? key
+  return listScreens().filter(key => classes.includes(classOf(key)) || files.includes(origins.get(key) ?? ''))
 }
 
 /** Opens a screen by its key as the game does: with its data, and in its window where it has one. */

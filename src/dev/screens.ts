@@ -8,7 +8,7 @@ import { OpenLoading } from '../ui/OpenLoading'
 import { UICreater } from '../ui/UICreater'
 import './gather-openings'
 import { watchMessages } from './messages'
-import { closeScreens, listScreens, openScreen, until } from './openings'
+import { closeScreens, listScreens, openScreen, screensAmong, until } from './openings'
 
 const LOGIN_STEP = 300
 /** A screen is there when nothing has come for so long. */
@@ -79,6 +79,7 @@ function findFaults(): string[] {
 /** What the game offers to tools while it is served from its sources: any screen, opened by its key. */
 const screens = {
   keys: listScreens,
+  among: screensAmong,
 
   /** Resolves when the screen and its pictures are there, and fails when something is wrong with them. */
   async open(key: string): Promise<void> {

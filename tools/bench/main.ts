@@ -59,6 +59,7 @@ async function measureInPage(browser: Browser): Promise<void> {
     const { page, faults } = await openPage(browser, `${server.url}${path ?? '/tools/bench/'}`, {
       slowdown,
       frames: 60,
+      drawing: true,
     })
     const figures = await page.evaluate(
       async ([module, name]) => (await import(module!))[name!]() as Promise<Record<string, unknown>>,
