@@ -22,6 +22,7 @@ import { Deed, did } from '../rules/deeds'
 import { worn, writePiece } from '../rules/equipment'
 import { give, takeAll } from '../rules/goods'
 import { gainExperience } from '../rules/level'
+import { Refusal, refuse } from '../rules/notices'
 import { earn, pay } from '../rules/wallet'
 import { unlockLook, wardrobe } from '../rules/wardrobe'
 
@@ -57,7 +58,7 @@ const box: Feature = game => {
     const [index] = message.ReadFMT('ii')
     const state = boxes(role)
     const piece = state.held
-    if (index !== 0 || !piece) return
+    if (index !== 0 || !piece) return refuse(role, Refusal.NotNow)
     const position = positionOf(piece)
     const { pieces } = worn(role)
     state.held = pieces[position] ?? null

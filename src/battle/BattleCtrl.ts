@@ -96,6 +96,7 @@ export class BattleCtrl {
   /** The show is over. */
   StopBattle(): void {
     this.BattleLog(this._tag, `StopBattle ${this.IsMyVictory() ? 'won' : 'lost'}`)
+    this.GetBattleView()?.EndShow()
     const { fb_type, fb_result } = this.battle_data.GetCompleteFBResultInfo()
     if (this.is_reset_data) this.ExitBattle()
     else if (fb_type === FBType.FT_ARENA) this.OpenArenaResultView()

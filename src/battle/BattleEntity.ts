@@ -172,11 +172,13 @@ export class BattleEntity extends BattleBody {
     this.obj?.PlayBuff(BuffAnimation.Swim, true)
   }
 
+  /** Who reels from a blow just then does so to the end, without the stars. */
   RemoveSwim(): void {
-    if (this.state !== ObjectState.SWIM) return
+    const is_standing = this.state === ObjectState.SWIM
+    if (!is_standing && (this.swim_value === 0 || this.state === ObjectState.Dead)) return
     this.swim_value = 0
     this.Log('眩晕解除')
-    this.DoStand()
+    if (is_standing) this.DoStand()
     this.obj?.PlayBuff(BuffAnimation.Stat, true)
   }
 
@@ -195,7 +197,8 @@ export class BattleEntity extends BattleBody {
 
   RoundEnd(): void {
     const is_stunned = this.state === ObjectState.SWIM || this.state === ObjectState.BeHit
-    if (is_stunned && this.swim_value > 0 && --this.swim_value === 0) this.RemoveSwim()
+    if (is_stunned && this.swim_value > 1) this.swim_value--
+    else if (is_stunned && this.swim_value === 1) this.RemoveSwim()
     this.shield.RoundEnd()
     this.ignore_die.RoundEnd()
     this.connect.RoundEnd()
@@ -209,7 +212,7 @@ export class BattleEntity extends BattleBody {
   }
 
   SkikBattle(): void {
-    this.swim_value = 0
+    this.RemoveSwim()
     this.move = null
     if (this.state !== ObjectState.Dead) this.DoStand()
     this.UpdatePos({ x: this.battle_obj_info.pos_x, y: this.battle_obj_info.pos_y })

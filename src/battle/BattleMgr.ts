@@ -1,7 +1,9 @@
 import { feature } from '../core/feature'
 import { BATTLE_OBJ_COUNT, BattleType, BattleZOrder, IsMySide } from '../declarations/battle'
+import { ConfigGlobalDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
-import { clock, loader, Picture, type UiNode } from '../engine'
+import { clock, loader, Picture, stage, type UiNode } from '../engine'
+import { AddBackdrop } from '../ui/Backdrop'
 import { SetIcon } from '../ui/Icon'
 import { OpenLoading } from '../ui/OpenLoading'
 import type { View } from '../ui/UICreater'
@@ -10,7 +12,7 @@ import type { BattleCtrl } from './BattleCtrl'
 import type { BattleData } from './BattleData'
 import { BattleEntity } from './BattleEntity'
 import { BattleHuntObj, HUNT_Y } from './BattleHuntObj'
-import { GetBackdrop } from './backdrop'
+import { DARK, GetBackdrop } from './backdrop'
 import { BeastInfo } from './battle_contents'
 import type { AttackInfo } from './battle_records'
 import { SkillMgr } from './SkillMgr'
@@ -30,6 +32,8 @@ export class BattleMgr {
   is_init_battle = false
   private is_skip_battle = false
   private battle_view: View | null = null
+  /** Hides the screens until the scenery does: they know how the fight ends already. */
+  private curtain: UiNode | null = null
   private is_spinner_on = false
   private obj_list: BattleEntity[] = []
   private hunt_obj_list: BattleHuntObj[] = []
@@ -54,12 +58,14 @@ export class BattleMgr {
     const open = () => {
       if (!root.destroyed) this.battle_view = this.ctrl.OpenBattleView()
     }
+    this.curtain = AddBackdrop(stage, { depth: ConfigGlobalDepth.GLOBAL_BATTLE_SCENE, color: DARK, alpha: 1 })
     clock.once(SPINNER_DELAY, this, this.ShowSpinner)
     loader.load(GetBackdrop(this.data.GetStartInfoFBType()), { done: open })
   }
 
   TryStopBattle(): void {
     this.is_init_battle = false
+    this.curtain?.destroy()
     this.big_round?.OnDestory()
     this.big_round = null
     for (const obj of this.obj_list) obj.Destory()
@@ -73,6 +79,7 @@ export class BattleMgr {
   /** Seconds. */
   Update(elapse_time: number): void {
     if (this.battle_type === BattleType.OpenBattleView) {
+      if (this.battle_view?.is_open) this.curtain?.destroy()
       // A scene that can't be had leaves the fight without a backdrop.
       if (this.battle_view?.is_open || this.battle_view?.is_closed) {
         this.battle_type = BattleType.ModelCreate

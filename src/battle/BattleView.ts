@@ -13,13 +13,12 @@ import { SetIcon } from '../ui/Icon'
 import { ScreenAdaptation } from '../ui/ScreenAdaptation'
 import type { BattleCtrl } from './BattleCtrl'
 import type { BattleData } from './BattleData'
-import { GetBackdrop } from './backdrop'
+import { DARK, GetBackdrop } from './backdrop'
 
 /** From this round on a tap ends the show. */
 const SKIP_ROUND = 5
 /** Between the plate or the hint and the edge of the screen. */
 const MARGIN = 24
-const SIDES = '#2a1a10'
 
 export interface BattleView extends BattleViewScene {}
 /** The scenery behind the fighters, with the number of the round. */
@@ -62,6 +61,11 @@ export class BattleView extends H5BaseView {
     SetLabelString(this.round_lab, Lan(40012, round_index), style)
   }
 
+  /** The result stands over it, and nothing is left to skip. */
+  EndShow(): void {
+    this.skip_box.visible = false
+  }
+
   /** Each shake starts where the backdrop rests, also in the middle of another. */
   ShockScreen(type: 'crit' | 'normal'): void {
     const { x, y } = this.rest
@@ -82,7 +86,7 @@ export class BattleView extends H5BaseView {
     const scale = is_wide ? Global.UI_SCALE : Math.max(stage.width / width, stage.height / height)
     this.scaleTo(scale).moveTo((stage.width - width * scale) / 2, (stage.height - height * scale) / 2)
     this.scenery.clip = is_wide
-    if (is_wide) AddBackdrop(this, { depth: -1, color: SIDES, alpha: 1 })
+    if (is_wide) AddBackdrop(this, { depth: -1, color: DARK, alpha: 1 })
     const [from, to] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
     this.round_box.y = Math.max(this.round_box.y, from.y + MARGIN)
     this.skip_box.y = Math.min(this.skip_box.y, to.y - this.skip_box.height - MARGIN)

@@ -3,7 +3,14 @@ import config_pets from '../../assets/tables/config_pets'
 import config_skill from '../../assets/tables/config_skill'
 import config_battle_info from '../../assets/tables/minigame/battle/config_battle_info'
 import { LogUtil } from '../core/LogUtil'
-import { BATTLE_OBJ_COUNT, BattleFlyWordType, ModelAnimation, ObjectState, ObjectType } from '../declarations/battle'
+import {
+  BATTLE_OBJ_COUNT,
+  BattleFlyWordType,
+  BuffAnimation,
+  ModelAnimation,
+  ObjectState,
+  ObjectType,
+} from '../declarations/battle'
 import { clock, loader, type Picture, type SkeletonFile, stage, UiNode } from '../engine'
 import { useScreens } from '../ui/test-screens'
 import { BattleResMgr } from '../ui/widgets/models/BattleResMgr'
@@ -12,6 +19,7 @@ import { SpineModel } from '../ui/widgets/models/SpineModel'
 import type { BattleBloodObj } from './BattleBloodObj'
 import { BattleEntity } from './BattleEntity'
 import { BattleFlyWord } from './BattleFlyWord'
+import { BattleObj } from './BattleObj'
 import { BattleObjInfo, PlaySkillContent } from './battle_contents'
 import { SkillMgr } from './SkillMgr'
 
@@ -163,6 +171,17 @@ test('a stun shows after the blow that brought it and lasts its rounds', () => {
   play(420)
   expect(fighter.state).toBe(ObjectState.SWIM)
   fighter.RoundEnd()
+  expect(fighter.state).toBe(ObjectState.Stand)
+})
+
+test('a stun that ends during a blow takes its stars along', () => {
+  const fighter = enter()
+  const shown = vi.spyOn(BattleObj.prototype, 'PlayBuff')
+  fighter.DoSwim(1)
+  fighter.DoBeHit(false, null)
+  fighter.RoundEnd()
+  expect([fighter.state, shown.mock.lastCall]).toEqual([ObjectState.BeHit, [BuffAnimation.Stat, true]])
+  play(420)
   expect(fighter.state).toBe(ObjectState.Stand)
 })
 

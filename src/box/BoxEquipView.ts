@@ -4,6 +4,7 @@ import { LogUtil } from '../core/LogUtil'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelStringEx } from '../core/TextMarkup'
 import { ConfigUIDepth } from '../declarations/depths'
+import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { GridStyle } from '../declarations/presentation'
@@ -78,6 +79,7 @@ export class BoxEquipView extends H5BaseView {
     this.equip_btn.on('tap', this, this.ClickEquipBtn)
     this.equip_1_btn.on('tap', this, this.ClickEquipBtn)
     this.box_sell_after_change.on('tap', this, () => box().SwitchSellAfterSwitch())
+    this.Listen(BaseEventType.REQUEST_REFUSED, this.OnRefused)
   }
 
   override OnDisplay(): void {
@@ -221,7 +223,13 @@ export class BoxEquipView extends H5BaseView {
     if (box().NeedSellAfterSwitch()) this.ClickSaleBtn()
   }
 
+  private OnRefused(): void {
+    if (!this.IsChanged()) this.just_equip = null
+  }
+
+  /** While a wear is on its way, the player can't see which piece would go. */
   private ClickSaleBtn(): void {
+    if (this.just_equip) return
     SoundManager.GetInstance().PlayUISound()
     const { better, worse } = Compare(this.self_equip, this.new_equip)
     if (!this.self_equip || worse > 0 || better < PRECIOUS) {

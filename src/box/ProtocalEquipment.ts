@@ -3,6 +3,7 @@ import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
 import { StructSize } from '../net/StructSize'
 import { MiniEquipInfo } from '../role/MiniEquipInfo'
+import { IsEquipPos } from './InjectSoulData'
 
 /** What a soul injection is asked for. */
 export enum InjectSoulReqType {
@@ -105,12 +106,14 @@ export class ProtocalEquipment extends ProtocalBase {
 
   private SCMiniEquipInfoChange(protocal: Protocal): void {
     const [pos_type] = protocal.ReadFMT('i')
+    if (!IsEquipPos(pos_type)) return
     equipment().SCMiniEquipInfoChange(pos_type, ReadEquip(protocal))
     main_screen().OnEquipReturn(pos_type)
   }
 
   private SCMiniEquipAppearanceActiveChange(protocal: Protocal): void {
-    equipment().SCMiniEquipAppearanceActiveChange(...protocal.ReadFMT('ii'))
+    const [pos_type, index] = protocal.ReadFMT('ii')
+    if (IsEquipPos(pos_type)) equipment().SCMiniEquipAppearanceActiveChange(pos_type, index)
   }
 
   private SCBoxInfo(protocal: Protocal): void {
@@ -134,12 +137,13 @@ export class ProtocalEquipment extends ProtocalBase {
   }
 
   private SCEquipAppearanceSelectChange(protocal: Protocal): void {
-    equipment().SCEquipAppearanceSelectChange(...protocal.ReadFMT('HHi'))
+    const [prefab_index, pos_type, index] = protocal.ReadFMT('HHi')
+    if (IsEquipPos(pos_type)) equipment().SCEquipAppearanceSelectChange(prefab_index, pos_type, index)
   }
 
   private SCInjectSoulInfoChange(protocal: Protocal): void {
     const [pos_type, level, count, end_time] = protocal.ReadFMT('iHHI')
-    equipment().SCInjectSoulInfoChange(pos_type, level, count, ReadEndTime(end_time))
+    if (IsEquipPos(pos_type)) equipment().SCInjectSoulInfoChange(pos_type, level, count, ReadEndTime(end_time))
   }
 
   private SCEquipAppearancePrefabSelectChange(protocal: Protocal): void {

@@ -90,6 +90,20 @@ test('a tap between the change and the sale changes nothing back', () => {
   expect([wear.mock.calls.length, sell.mock.calls.length]).toEqual([1, 1])
 })
 
+test('nothing is sold while a wear is on its way, and a refused one can be tried again', () => {
+  // So poor that its sale needs no question.
+  const poor = piece(0, 1, 1, 1)
+  worn_and_held.SCTreasureEquipInfoChange(0, poor)
+  box.SetNewEquip(0, poor)
+  clock.step(16)
+  const view = UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')!
+  view.equip_btn.emit('tap')
+  view.sale_btn.emit('tap')
+  registry.SysInfoCtrl.GetInstance().AppendErrorMsg(3, 0, 0)
+  view.equip_btn.emit('tap')
+  expect([wear.mock.calls.length, sell.mock.calls.length]).toEqual([2, 0])
+})
+
 test('a drop just like the worn piece can be worn too', () => {
   worn_and_held.SCMiniEquipInfoChange(POSITION, drop)
   box.SetNewEquip(0, drop)

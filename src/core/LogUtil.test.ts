@@ -38,6 +38,17 @@ test('reports are cut to 200 letters, and those for test channels stay there', (
   expect(reports[0]).toBe('LogUpLoadNew["ResVersion error"]')
 })
 
+test('a minute takes ten reports, and none of them twice', () => {
+  vi.useFakeTimers({ now: 0 })
+  for (let frame = 0; frame < 100; frame++) LogUtil.LogUpLoadNew(false, 'again')
+  expect(reports).toHaveLength(1)
+  for (let frame = 0; frame < 100; frame++) LogUtil.LogUpLoadNew(false, frame)
+  expect(reports).toHaveLength(10)
+  vi.advanceTimersByTime(60_000)
+  LogUtil.LogUpLoadNew(false, 'again')
+  expect(reports).toHaveLength(11)
+})
+
 test('whatever is logged reads as something, and nothing throws', () => {
   const add = vi.spyOn(LogUtil.GetInstance(), 'add').mockReturnValue()
   const node = Object.assign(new UiNode(), { name: 'btn_buy' }).add(new UiNode())

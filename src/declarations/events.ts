@@ -6,6 +6,8 @@ export enum BaseEventType {
   ROLE_LOGIN_COMPLETE = 'role_login_complete',
   MAINROLE_LEVEL_UP = 'mainrole_level_up',
   STAGE_DEPTH_RESET = 'stage_depth_reset',
+  /** With the error code. The server doesn't say which request it means. */
+  REQUEST_REFUSED = 'request_refused',
   STAGE_SIZE_RESET = 'stage_size_reset',
   KAIFU_DAY_REFRESH = 'kaifu_day_refresh',
   SCENE_LOADED = 'scene_loaded',

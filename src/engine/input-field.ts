@@ -2,7 +2,7 @@ import { TextNode } from './label'
 import { NativeText } from './native-text'
 import type { TextLook } from './text-measure'
 
-/** A text that the player types. Events: focus, blur, input (each typed change). */
+/** A text that the player types. Events: focus, blur, input (each typed change), submit (Enter in a single line). */
 export class InputField extends TextNode {
   maxChars = 0
   multiline = false

@@ -66,7 +66,9 @@ export class NativeText {
   }
 
   private readonly key = (event: KeyboardEvent): void => {
-    if (event.key === 'Enter' && !this.field.multiline && !event.isComposing) this.field.blur()
+    if (event.key !== 'Enter' || this.field.multiline || event.isComposing) return
+    this.field.blur()
+    this.field.emit('submit')
   }
 
   private readonly left = (): void => this.field.blur()

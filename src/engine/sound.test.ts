@@ -26,6 +26,7 @@ vi.stubGlobal(
 )
 vi.spyOn(console, 'warn').mockImplementation(() => {})
 const { sound } = await import('./sound')
+const { stage } = await import('./stage')
 
 test('music waits for the first press; effects end on their own, by stop or for want of a file', async () => {
   const heard: string[] = []
@@ -44,6 +45,9 @@ test('music waits for the first press; effects end on their own, by stop or for 
   expect([first.stopped, second.stopped]).toEqual([true, false])
   sources[2]!.onended()
   await vi.waitFor(() => expect(heard.sort()).toEqual(['missing', 'second']))
+
+  stage.pageVisible = false
+  expect(play('tap.mp3', 'unseen')).toBe(null)
 
   sound.playMusic('other.mp3', 0)
   music.resume()

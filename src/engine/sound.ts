@@ -136,9 +136,12 @@ export const sound = {
     music = null
   },
 
-  /** `done` runs at the natural end or when the file can't be had, never after a stop. Null before the first press. */
+  /**
+   * `done` runs at the natural end or when the file can't be had, never after a stop. Null before the first press, and
+   * in a hidden page, where effects would wait and then all sound at once.
+   */
   play(path: string, loops: number, done?: () => void): Channel | null {
-    if (!context) return null
+    if (!context || !stage.pageVisible) return null
     const play = new Play(path, loops, () => done && call(sound, done, []))
     plays.add(play)
     play.start()

@@ -27,11 +27,14 @@ export class GLSGsConnect extends GameloopStateBase {
   protected override name = 's_gs_connect'
   private is_connecting_global = false
   private is_connecting_gameworld = false
+  /** The connection and each answer give the next one the whole time again. */
+  private steps_done = 0
   private readonly watch = new AnswerWatch()
 
   override StateEnter(state_name: string): void {
     super.StateEnter(state_name)
     this.is_connecting_global = this.is_connecting_gameworld = false
+    this.steps_done = 0
     this.watch.Start()
     const net = GameNet.GetInstance()
     if (UserInfo.is_new_gateway) {
@@ -47,8 +50,16 @@ export class GLSGsConnect extends GameloopStateBase {
 
   /** The enter-scene message leads on from here. */
   override StateUpdate(_state_name: string, elapse_time: number): void {
+    const is_connected = GameNet.GetInstance().IsGameServerConnect()
+    const steps_done = [is_connected, UserInfo.is_login_globalserver, UserInfo.is_login_gameserver].filter(
+      Boolean,
+    ).length
+    if (steps_done > this.steps_done) {
+      this.steps_done = steps_done
+      this.watch.Start()
+    }
     this.watch.Update(elapse_time, true)
-    if (!GameNet.GetInstance().IsGameServerConnect()) return
+    if (!is_connected) return
     const login = ProtocalLogin.GetInstance()
     if (!this.is_connecting_global && !UserInfo.is_login_globalserver) {
       this.is_connecting_global = true

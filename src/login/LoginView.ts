@@ -36,6 +36,7 @@ const PUBLISHED_CHANNELS = ['zirove', 'tovaqq']
 
 const WORD_ACCOUNT = 40060
 const WORD_PASSWORD = 40061
+const WORD_NO_SERVER = 40068
 const TEXT_OPENS_AT = 2
 const TEXT_CONSENT = 4
 const TEXT_NO_CONSENT = 5
@@ -63,6 +64,7 @@ export class LoginView extends H5BaseView {
   constructor() {
     super('LoginView')
     this.depth = ConfigUIDepth.UI_UP
+    this.is_essential = true
   }
 
   override InitUI(): void {
@@ -85,8 +87,14 @@ export class LoginView extends H5BaseView {
 
   override InitEvent(): void {
     const login = PublicClass.LoginHelper.GetInstance()
-    this.btn_login_pick.on('tap', this, () => ConfirmAccount(this.is_sdk, this.text_username.text.trim()))
-    this.btn_enter.on('tap', this, this.OnEnterClick)
+    const confirm = () => ConfirmAccount(this.is_sdk, this.text_username.text.trim())
+    this.btn_login_pick.on('tap', this, confirm)
+    this.text_username.on('submit', this, confirm)
+    this.btn_enter.on('tap', this, () => {
+      this.OnEnterClick()
+      // The list may have one by now.
+      if (!this.select_server_info) PublicClass.GameLoop.GetInstance().ToLoginState()
+    })
     this.btn_back_login.on('tap', this, () => login.ChangeUser())
     this.btn_age_tips.on('tap', this, () => login.OpenAgeLimitTipsDialog())
     this.btn_gonggao.on('tap', this, () => PublicClass.LoginPublicNoticeCtrl.GetInstance().OpenView())
@@ -181,6 +189,7 @@ export class LoginView extends H5BaseView {
     const server = this.select_server_info
     if (!server) {
       LogUtil.Info('LoginView', 'no server is selected')
+      ShowMsg(Lan(WORD_NO_SERVER))
       return
     }
     const { onX5, onWKWebView, onNativeEngineiOS } = PlatformSDK

@@ -28,6 +28,7 @@ export class RoleCreateView extends H5BaseView {
   constructor() {
     super('RoleCreateView')
     this.depth = ConfigUIDepth.UI_UP
+    this.is_essential = true
   }
 
   override InitUI(): void {

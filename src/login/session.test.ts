@@ -14,6 +14,7 @@ import { PlatformInterface } from '../platform/PlatformInterface'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { registry } from '../registry'
+import { UserInfo } from '../role/UserInfo'
 import { open_views } from '../ui/LiveViews'
 import type { MessageBox } from '../ui/MessageBox'
 import { UICreater } from '../ui/UICreater'
@@ -200,6 +201,45 @@ test.each([7050, 7051, 9050, 1050, 1458])('a line cut at %i, or silence, is told
   await enter('rich')
   expect(await reconnect()).toBe(Lan(8))
   expect(await reconnect(200)).toBe(Lan(40066))
+  await until(isPlaying)
+})
+
+test('a slow server has the whole time for each of its answers', async () => {
+  await enter('rich')
+  for (const answered of ['is_login_globalserver', 'is_login_gameserver'] as const) {
+    await until(() => UserInfo[answered])
+    for (let second = 0; second < 20; second++) clock.step(1000)
+    expect(offline().IsOfflineViewOpen()).toBe(false)
+  }
+  await until(isPlaying)
+})
+
+test('the creation of a role opens once its scene can be fetched', async () => {
+  const { fetch } = globalThis
+  let failures = 6
+  loader.drop('UI/RoleCreateView.scene')
+  vi.stubGlobal('fetch', (url: string, options?: RequestInit) =>
+    url.includes('RoleCreateView') && failures-- > 0 ? Promise.reject(new Error('offline')) : fetch(url, options),
+  )
+  await enter('patient')
+  await until(() => screen('RoleCreateView'), 100)
+  expect(failures).toBeLessThan(0)
+  vi.stubGlobal('fetch', fetch)
+})
+
+test('Enter sends the account; without any server the player is told, and the list is fetched anew', async () => {
+  const servers = registry.SelectServerCtrl.GetInstance()
+  vi.spyOn(servers, 'GetLastLoginService').mockReturnValueOnce(null)
+  vi.spyOn(servers, 'GetRecommendService').mockReturnValueOnce([])
+  const view = screen<LoginView>('LoginView')
+  view.text_username.text = 'rich'
+  view.text_username.emit('submit')
+  await until(() => view.wid_login.visible)
+  tap(view.btn_enter)
+  expect(toasts).toEqual([Lan(40068)])
+  await until(() => servers.IsServerListGetBack())
+  clock.step(16)
+  tap(view.btn_enter)
   await until(isPlaying)
 })
 

@@ -100,6 +100,7 @@ export class MainNavigate extends H5BaseView {
     super('MainNavigate')
     this.is_tap_guarded = false
     this.depth = ConfigUIDepth.UI_DOWN
+    this.is_essential = true
   }
 
   // What the server's messages and other features tell.

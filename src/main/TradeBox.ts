@@ -85,7 +85,7 @@ function GetRaceJoinTime(): number {
   const race = feature('RaceActvityCtrl')
   const data = race?.CheckSystemOpen() ? race.GetData() : null
   if (!data?.IsInActivityTime()) return 0
-  return data.GetCrossActivityInfo()[1] + data.GetBasicConfig().join_time_out - TimeUtil.ServerTime()
+  return data.GetCrossActivityInfo()[1] + data.GetBasicConfig('join_time_out') - TimeUtil.ServerTime()
 }
 
 function IsQuizDay(): boolean {

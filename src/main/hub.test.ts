@@ -102,7 +102,7 @@ useScreens({
       GetData: () => ({
         IsInActivityTime: () => race_opened !== null,
         GetCrossActivityInfo: () => [0, race_opened],
-        GetBasicConfig: () => ({ join_time_out: 60 }),
+        GetBasicConfig: (key: string) => ({ join_time_out: 60 })[key],
       }),
     }),
     TradeCtrl: one({ CheckSystemOpen: () => true, GetData: () => ({ GetActivityStatusInfo: () => trade }) }),

@@ -3,7 +3,7 @@ import { LogUtil } from '../core/LogUtil'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
-import { clock, Handler, ignoreTaps, type NodeEvent, type SceneView, type UiNode } from '../engine'
+import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../engine'
 import { ConfigPreLoad } from './ConfigPreLoad'
 import { AdjustNodes, HandleLabelAdapter } from './LayoutFixes'
 import { HasAnyViewOpened, live_views, open_views } from './LiveViews'
@@ -19,6 +19,8 @@ interface Frame {
 
 /** Milliseconds in which the second half of a double tap may still come. */
 const DOUBLE_TAP = 300
+
+const RELOAD_PAUSE = 2000
 
 const STEP_OF: Partial<Record<Hook, OpenStep>> = {
   InitUI: 'InitUI___',
@@ -47,6 +49,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     parent_view: (Openable & Frame) | null = null
     /** A double tap on what opens the screen doesn't reach it. Off where players tap in quick rhythm on purpose. */
     is_tap_guarded = true
+    /** The game can't go on without this screen: its files are asked for until they come. */
+    is_essential = false
     private resources: string[] = []
     private readonly bindings: (EventObject | null)[] = []
     /** All hooks of the opening have run. */
@@ -129,7 +133,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       this.profile.Start('LoadAtlas')
       this.resources = [...ConfigPreLoad.GetAtlasArray(this.scene_name), `UI/${this.scene_name}.scene`]
       const cache_time = ConfigPreLoad.GetSpecialCacheTime(this.scene_name)
-      UIResourceManager.GetInstance().LoadAtlas(this.resources, this, this.LoadScene, progress, cache_time)
+      const next = this.is_essential ? this.LoadMissing : this.LoadScene
+      UIResourceManager.GetInstance().LoadAtlas(this.resources, this, next, progress, cache_time)
     }
 
     /** Shows the built screen. */
@@ -149,6 +154,12 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       this.DoClear()
       new Handler(this, this.RemoveFromStage).run(close_type)
       this.destroy()
+    }
+
+    private LoadMissing(): void {
+      if (!this.is_loading) return
+      const done = (ok: boolean) => (ok ? this.LoadScene() : clock.once(RELOAD_PAUSE, this, this.LoadMissing))
+      loader.load(this.resources, { done })
     }
 
     private LoadScene(): void {

@@ -11,8 +11,8 @@ type CustomCondition = (entry: IconConfig, need_tips: boolean) => boolean
 
 /** These tell the player themselves what is missing. */
 const custom_conditions: Partial<Record<IconType, CustomCondition>> = {
-  [IconType.WarOrder]: (_entry, need_tips) =>
-    GameUtil.IsWXSDKShowPay() && !!feature('WarOrderCtrl')?.IsActivityOpen(need_tips),
+  [IconType.WarOrder]: (entry, need_tips) =>
+    GameUtil.IsWXSDKShowPay() && !!feature('WarOrderCtrl')?.IsActivityOpen(entry, need_tips),
   [IconType.ArenaCross]: (entry, need_tips) => !!feature('ArenaCtrl')?.CheckCrossArenaOpen(entry, need_tips),
 }
 

@@ -25,7 +25,13 @@ export class GetNewItemCtrl {
     UICreater.RegisterView(TASK_VIEW, GetTaskItemView)
   }
 
-  ResetData(): void {}
+  /** After a reconnect the role is the same, and still gets to see its rewards. */
+  ResetData(back_to_login = true): void {
+    if (!back_to_login) return
+    this.queue.length = 0
+    UICreater.DestroyView(ITEMS_VIEW)
+    UICreater.DestroyView(TASK_VIEW)
+  }
 
   /** The callback runs when this window ends. */
   OpenView(

@@ -82,3 +82,12 @@ test('a window asked for while the popup closes opens next', () => {
   seconds(10)
   expect(shown()).toEqual([[2, 300]])
 })
+
+test('waiting windows outlast a reconnect, but never reach the next role', () => {
+  for (const id of [1, 2]) ctrl.OpenView(pairs(id))
+  ctrl.ResetData(false)
+  expect(shown()).toEqual([[1, 300]])
+  ctrl.ResetData(true)
+  ctrl.OpenView(pairs(3))
+  expect(shown()).toEqual([[3, 300]])
+})
