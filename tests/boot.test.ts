@@ -1,34 +1,31 @@
 import type { Page } from 'playwright-core'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { platformCalls } from '../server/features/platform'
-import { browser, server } from './fixture'
+import { newPage } from '../tools/browser'
+import { browser, SMALL, server } from './fixture'
 
 const TO_LOGIN = [
   ...['platform_config', 'start_js_sucess', 'version_sucess', 'fileconfig_sucess'],
   ...['arouse_sdk', 'sdk_success', 'enter_login', 'init_account'],
 ]
 
-/** Nobody looks at these pages, and drawing takes the most time. */
-const TINY = { width: 94, height: 167 }
-
 /** Starts the game for a player who was here before, and gives its steps up to the login in their order. */
 async function boot(address: string, prepare?: (page: Page) => Promise<unknown>): Promise<string[]> {
-  const page = await browser.newPage({ viewport: TINY })
+  const page = await newPage(browser, SMALL)
   const account = JSON.stringify({ login_data: { last_account: 'rich' } })
   await page.addInitScript(text => localStorage.setItem('common_cookie', text), account)
   await prepare?.(page)
   const steps: string[] = []
-  const at_login = new Promise<void>(done => {
+  const at_login = new Promise<string[]>(done => {
     page.on('request', request => {
       const step = new URL(request.url()).searchParams.get('ac')
       if (step && step !== 'get_server_info') steps.push(step)
-      if (step === 'init_account') done()
+      if (step === 'init_account') done([...steps])
     })
   })
+  onTestFinished(() => page.close())
   await page.goto(`${server.url}/${address}`)
-  await at_login
-  await page.close()
-  return steps
+  return at_login
 }
 
 test('the start leads to the login, step by step', async () => {
@@ -49,8 +46,8 @@ test('a missing list of masked words and a missing version hold up nothing', asy
     await page.route('**/version.txt', route => route.fulfill({ status: 404 }))
   })
   expect(steps).toEqual(TO_LOGIN)
-  const reports = platformCalls(server.game).map(({ fields }) => fields.msg)
-  expect(reports).toContainEqual(expect.stringContaining('ResVersion error'))
+  const reports = () => platformCalls(server.game).map(({ fields }) => fields.msg)
+  await expect.poll(reports).toContainEqual(expect.stringContaining('ResVersion error'))
 })
 
 test.each(['version.json', 'fileconfig.json'])('%s is asked for until it arrives', async file => {

@@ -98,6 +98,8 @@ export interface PageOptions {
 export async function newPage(browser: Browser, options: PageOptions = {}): Promise<Page> {
   const { width = 750, height = 1334, slowdown = 1, frames = 20, drawing = false } = options
   const page = await browser.newPage({ viewport: { width, height } })
+  // A busy machine is no fault of the page.
+  page.setDefaultTimeout(300_000)
   await page.addInitScript(limitFrames, 1000 / frames)
   if (!drawing) await drawOnDemand(page)
   if (slowdown > 1) await slowDown(page, slowdown)
@@ -116,7 +118,7 @@ export async function openPage(browser: Browser, url: string, options: PageOptio
   page.on('response', response => {
     if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`)
   })
-  await page.goto(url, { timeout: 0 })
+  await page.goto(url)
   return { page, faults }
 }
 

@@ -17,7 +17,7 @@ export async function sourcesOf(folder: string): Promise<{ files: string[]; clas
 
 /** Waits until the page offers its screens, and gives the keys for some names: each a key, or a folder of screens. */
 export async function screenKeys(page: Page, names: string[]): Promise<string[]> {
-  await page.waitForFunction(() => window.screens, undefined, { timeout: 300_000 })
+  await page.waitForFunction(() => window.screens)
   const keysOf = async (name: string) => {
     if (!isFolder(name)) return [name]
     return page.evaluate(({ classes, files }) => window.screens!.among(classes, files), await sourcesOf(name))

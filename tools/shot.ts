@@ -37,7 +37,7 @@ const open = (path: string) => openPage(browser, `${server.url}${path}`, { width
 const fileOf = (name: string, language: string) => `${folder}/${name}${languages.length > 1 ? `-${language}` : ''}.png`
 
 async function save(page: Page, faults: string[], path: string, fullPage: boolean): Promise<void> {
-  await page.screenshot({ path, fullPage, timeout: 0 })
+  await page.screenshot({ path, fullPage })
   saved.push(path)
   console.log(path)
   for (const fault of faults.splice(0)) {

@@ -1,24 +1,33 @@
 import type { Fonts } from '../kit/recipe'
 
-const decoder = new TextDecoder('gbk')
+const noto = '@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf'
 
-/** The characters of some rows of the national standard, which has the most common ones first. */
-function rows(first: number, last: number): string {
-  let text = ''
+const range = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, i) => String.fromCodePoint(first + i))
+const isChinese = (letter: string) => letter >= '\u4e00' && letter <= '\u9fff'
+
+/** The characters of some rows of a national standard, which has the most common ones first. */
+function rows(standard: string, first: number, last: number, firstCell: number): string[] {
+  const decoder = new TextDecoder(standard)
+  const letters: string[] = []
   for (let row = first; row <= last; row++) {
-    for (let cell = 0xa1; cell <= 0xfe; cell++) text += decoder.decode(new Uint8Array([row, cell]))
+    for (let cell = firstCell; cell <= 0xfe; cell++) letters.push(...decoder.decode(new Uint8Array([row, cell])))
   }
-  return text.replace(/[\ufffd\ue000-\uf8ff]/g, '')
+  return letters.filter(isChinese)
 }
 
-const latin = String.fromCharCode(...Array.from({ length: 0xff - 0x20 }, (_, i) => i + 0x20))
-const text = {
-  package: '@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf',
-  characters: latin + rows(0xa1, 0xa3) + rows(0xb0, 0xd7),
-}
+/** Marks that code writes into texts. */
+const marks = '–—‘’“”…→、。（），：！？'
+const text = { package: noto, characters: range(0x20, 0xff).join('') + marks }
 
-// English words stand beside the Chinese names of players, so both languages get the same characters.
+const common = new Set([...rows('gbk', 0xb0, 0xd7, 0xa1), ...rows('big5', 0xa4, 0xc6, 0x40)])
+const latinGreekCyrillic = [...range(0x100, 0x1ff), ...range(0x300, 0x4ff), ...range(0x1e00, 0x1eff)]
+const signsAndKana = [...range(0x2000, 0x27ff), ...range(0x3000, 0x33ff), ...range(0xff00, 0xffef)]
+const rare = range(0x4e00, 0x9fff).filter(letter => !common.has(letter))
+
 export default {
   'font/ResourceHanRoundedCN.ttf': text,
   'font/ResourceHanRoundedEN.ttf': text,
+  'font/common/': { package: noto, characters: [...latinGreekCyrillic, ...signsAndKana, ...common].join('') },
+  'font/rare/': { package: noto, characters: rare.join('') },
 } satisfies Fonts

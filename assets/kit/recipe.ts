@@ -55,7 +55,8 @@ export interface Rig extends Omit<SkeletonFile, 'sheet' | 'pieces'> {
 }
 
 /**
- * `assets/fonts/*.ts` export such a record as default. The font is cut down to all characters that scenes and tables
- * use, and to those named here for what players type.
+ * `assets/fonts/*.ts` export such a record as default. A font is cut down to the characters named here and those that
+ * scenes and tables use in the player's language. A path that ends in "/" becomes a folder of slices with just the named
+ * characters, for what players type: a file for each 256 code points, named after the first and the last.
  */
 export type Fonts = Record<string, { package: string; characters: string }>

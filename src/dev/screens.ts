@@ -59,7 +59,7 @@ async function untilQuiet(key: string): Promise<void> {
   let since = performance.now()
   const isQuiet = () => {
     const now = performance.now()
-    if (!loader.idle || OpenLoading.IsShown()) since = now
+    if (!loader.idle || document.fonts.status === 'loading' || OpenLoading.IsShown()) since = now
     return now - since > QUIET
   }
   await until(isQuiet, () => `${key} keeps its player waiting`)

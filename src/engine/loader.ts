@@ -112,6 +112,12 @@ class Loader extends Emitter {
     return this.held.get(path) ?? sizeOf(path)
   }
 
+  /** Name and address of each file that the version map knows in a folder. */
+  filesIn(folder: string): [name: string, url: string][] {
+    const paths = Object.keys(this.versions.names).filter(path => path.startsWith(folder))
+    return paths.map(path => [path.slice(folder.length), this.versions.find(path).url])
+  }
+
   load(what: string | Item | (string | Item)[], options: LoadOptions = {}): void {
     const { done, progress, priority = 1 } = options
     const missing = new Map<string, Kind>()

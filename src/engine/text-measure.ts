@@ -17,6 +17,8 @@ export interface TextLook {
 export type Measure = (text: string, look: TextLook) => number
 
 export const defaultFont = { name: 'sans-serif', size: 18 }
+/** Families that stand in for letters which a font lacks. */
+export const spareFonts: string[] = []
 let fixed: Measure | null = null
 let context: CanvasRenderingContext2D | null = null
 
@@ -40,7 +42,7 @@ export function measureWith(fn: Measure | null): void {
 
 /** The CSS name of a look's font. */
 export const fontOf = ({ font, bold, italic }: TextLook, size: number): string =>
-  `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${size}px "${font}", sans-serif`
+  `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${size}px "${font}", ${[...spareFonts, 'sans-serif']}`
 
 function measureText(text: string, font: string): TextMetrics {
   context ??= document.createElement('canvas').getContext('2d')!
@@ -48,9 +50,11 @@ function measureText(text: string, font: string): TextMetrics {
   return context.measureText(text)
 }
 
-/** Digits, spaces and Chinese characters keep their width whatever stands beside them. */
-const standsAlone = (code: number): boolean =>
-  (code >= 0x30 && code <= 0x39) || code === 0x20 || (code >= 0x3040 && code <= 0x9fff)
+/** Chinese characters and kana are square, also while their font is still on its way. */
+const isSquare = (code: number): boolean => code >= 0x3040 && code <= 0x9fff
+
+/** These keep their width whatever stands beside them. */
+const standsAlone = (code: number): boolean => (code >= 0x30 && code <= 0x39) || code === 0x20 || isSquare(code)
 
 /** The width of the letters of one line, without outline and shadow. */
 export function widthOf(text: string, look: TextLook): number {
@@ -66,7 +70,7 @@ export function widthOf(text: string, look: TextLook): number {
   for (let from = 0, to = 1; from < text.length; from = to++) {
     if (!standsAlone(text.charCodeAt(from))) while (to < text.length && !standsAlone(text.charCodeAt(to))) to++
     const piece = text.slice(from, to)
-    let width = known.get(piece)
+    let width = isSquare(text.charCodeAt(from)) ? measuredSize : known.get(piece)
     if (width === undefined) {
       width = measureText(piece, font).width
       known.set(piece, width)

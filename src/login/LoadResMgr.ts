@@ -2,7 +2,7 @@ import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/LogUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
-import { clock, loader, setDefaultFont } from '../engine'
+import { clock, loader, setDefaultFont, useSpareLetters } from '../engine'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { ConfigPreLoad } from '../ui/ConfigPreLoad'
 import { GetLoginBackdrop, GetLogoPath } from './login_backdrop'
@@ -21,6 +21,8 @@ const MAX_RELOAD_COUNT = 8
 /** Without its tables the game has no words, so a short failure of the network is waited out. */
 const TABLE_RELOAD_PAUSE = 500
 const TABLES = ['jsonconfig.json', 'constant_jsonconfig.json']
+/** For names and chat: the font itself holds only the game's own words. */
+const SPARE_LETTERS = ['common', 'rare']
 /** What the loading screen shows besides the backdrop. */
 const FIRST_SCREEN = [
   'UI/BaseBoardView.scene',
@@ -106,6 +108,7 @@ export class LoadResMgr {
 
   private FontLoadEnd(): void {
     const { defaultFont, defaultFontSize, defaultFont_EN, defaultFontSize_EN } = Global
+    useSpareLetters(...SPARE_LETTERS.map(folder => `${Global.FontsDirPath}${folder}/`))
     if (IsEnglish()) setDefaultFont(defaultFont_EN, defaultFontSize_EN)
     else setDefaultFont(defaultFont, defaultFontSize)
   }

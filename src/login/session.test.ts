@@ -1,6 +1,4 @@
-import { readFile } from 'node:fs/promises'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { WebSocket } from 'ws'
 import { type RunningServer, startServer } from '../../server/main'
 import { COMING, MAINTENANCE, RUNNING, type World, worldOf } from '../../server/world'
 import { Lan } from '../core/Language'
@@ -9,6 +7,7 @@ import { TimeUtil } from '../core/TimeUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock, loader, measureWith, stage, type UiNode } from '../engine'
+import { holdRequests, TestSocket, untilAnswered, useWire } from '../net/test-wire'
 import { hostPage } from '../platform/host_page'
 import { PlatformInterface } from '../platform/PlatformInterface'
 import { PlatformConfig } from '../platform/platform_config'
@@ -45,7 +44,7 @@ async function until(check: () => unknown, ms = 16): Promise<void> {
   for (let frames = 0; frames < 1500; frames++) {
     if (check()) return
     clock.step(ms)
-    await new Promise(done => setTimeout(done, 1))
+    await untilAnswered()
   }
   throw new Error(`It never came to ${check}`)
 }
@@ -70,14 +69,10 @@ async function reconnect(ms?: number): Promise<string> {
 beforeAll(async () => {
   server = await startServer({ log: text => log.push(text) })
   world = worldOf(server.game)
-  const { fetch } = globalThis
   vi.spyOn(console, 'warn').mockReturnValue()
   vi.stubGlobal('location', { protocol: 'http:' })
-  vi.stubGlobal('WebSocket', WebSocket)
+  useWire()
   vi.stubGlobal('createImageBitmap', async () => ({ width: 64, height: 64, close() {} }))
-  vi.stubGlobal('fetch', async (url: string, options?: RequestInit) => {
-    return url.startsWith('http') ? fetch(url, options) : new Response(await readFile(`public/${url}`))
-  })
   measureWith(text => text.length * 10)
   PlatformConfig.PlatUrl = `${server.url}/managertool/`
   Object.assign(stage, { width: 750, height: 1334 })
@@ -191,7 +186,7 @@ test('a server that takes no connection is told in good time', async () => {
   )
   await enter('rich')
   expect(await reconnect(200)).toBe(Lan(40066))
-  vi.stubGlobal('WebSocket', WebSocket)
+  vi.stubGlobal('WebSocket', TestSocket)
   await until(isPlaying)
 })
 
@@ -285,10 +280,11 @@ test('a lost game comes back with one check, however often the player asks; a cl
 test('a check whose answer comes after the return to the login changes nothing there', async () => {
   await enter('rich')
   await until(isPlaying)
-  server.game.faults.order(LIST, 'late', { ms: 100 })
+  const release = holdRequests(LIST)
   offline().Reconnect()
   offline().BackToLoginWithoutSDKLogout()
-  await new Promise(done => setTimeout(done, 150))
+  release()
+  await untilAnswered()
   await until(() => screen('LoginView'))
   expect(screen<LoginView>('LoginView').wid_login_pick.visible).toBe(true)
 })
@@ -322,12 +318,13 @@ test('when no server list can be had, the player decides when to try again', asy
 
 test('who names another account while waiting gets its servers', async () => {
   const view = screen<LoginView>('LoginView')
-  server.game.faults.order(LIST, 'late', { ms: 200 })
+  const release = holdRequests(LIST)
   for (const account of ['rich', 'newcomer']) {
     view.text_username.text = account
     tap(view.btn_login_pick)
     await until(() => loop().IsInLoginOrSelect())
   }
+  release()
   await until(() => view.wid_login.visible)
   expect(registry.SelectServerCtrl.GetInstance().GetLastLoginService()).toBe(null)
 })
@@ -337,7 +334,7 @@ test('the heartbeat tells of a silent server until it answers; the clock follows
   await until(isPlaying)
   const beat = async () => {
     clock.step(8000)
-    await new Promise(done => setTimeout(done, 20))
+    await untilAnswered()
   }
   TimeUtil.AjustServerTime(0)
   await beat()

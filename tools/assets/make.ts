@@ -2,8 +2,9 @@ import { existsSync } from 'node:fs'
 import { cp, mkdir, readFile } from 'node:fs/promises'
 import { join, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { isByLanguage, type Kind } from './evaluate'
-import { type JoinedKind, joinedKinds } from './joined'
+import type { Kind } from './evaluate'
+import { makeFonts } from './font-files'
+import { joinedKinds } from './joined'
 import { compile } from './modules'
 import { PictureMaker } from './pictures'
 import { Pool } from './pool'
@@ -111,26 +112,6 @@ async function makeSounds({ attempt, cache, pool, site }: Workshop, all: Loaded<
         const file = await cache.make(`${key}.mp3`, target => pool.run('makeSound', data, target))
         const path = `res/sound/${source.name}.mp3`
         site.names[path] = await site.place(path, key, file)
-      }),
-    ),
-  )
-}
-
-/** Fonts get the characters of all the given texts. */
-async function makeFonts(
-  { attempt, cache, pool, site }: Workshop,
-  all: Loaded<'fonts'>,
-  texts: Loaded<'scenes' | 'tables' | 'words' | JoinedKind>,
-): Promise<void> {
-  const used = texts.flatMap(({ data }) => (isByLanguage(data) ? Object.values(data) : [data])).join('')
-  const fonts = all.flatMap(({ source, data }) => Object.entries(data).map(([path, font]) => ({ source, path, font })))
-  await Promise.all(
-    fonts.map(({ source, path, font }) =>
-      attempt(source.file, async () => {
-        const characters = [...new Set(used + font.characters)].sort().join('')
-        const key = hash(font.package, characters)
-        const file = await cache.make(`${key}.woff2`, target => pool.run('cutFont', font.package, characters, target))
-        site.names[path] = await site.place(path, key, file, '', '.woff2')
       }),
     ),
   )
