@@ -151,7 +151,7 @@ export const chapters: Foe[][] = [
   ],
   // The kingdom above the clouds
   [
-    foe('cloud', 102, '棉花糖云', '棉花糖雲', 'Candyfloss Cloud', { skill: HEAL }),
+    foe('cloud', 102, '棉花糖云', '棉花糖雲', 'Cotton Candy Cloud', { skill: HEAL }),
     foe('cloud', 6, '打喷嚏的云', '打噴嚏的雲', 'Sneezing Cloud', { skill: HAIL, gifts: ['dodge'] }),
     foe('star', 103, '值夜星星', '值夜星星', 'Night Watch Star', { gifts: ['stun', 'counter'] }),
     foe('cloud', 3, '闪电信使', '閃電信使', 'Lightning Post', { skill: LIGHTNING, gifts: ['combo'] }),

@@ -8,11 +8,11 @@ const money: Items = {
   [MoneyID.Gold]: item(
     2003,
     4,
-    say('钻石', '鑽石', 'Gems'),
+    say('贝壳', '貝殼', 'Shells'),
     say(
       '珍贵的通用货币，商店里的好东西都用它来换。',
       '珍貴的通用貨幣，商店裡的好東西都用它來換。',
-      'Precious and good everywhere: the finest goods of the shops cost gems.',
+      'Pearly and precious. The finest goods in the shops cost shells.',
     ),
     ItemNologicSubType.NPMIT_GOLD,
   ),
@@ -52,11 +52,11 @@ const money: Items = {
   [MoneyID.HuntingCoin]: item(
     2045,
     3,
-    say('狩猎银币', '狩獵銀幣', 'Hunting coins'),
+    say('狩猎银币', '狩獵銀幣', 'Hunting silver coins'),
     say(
       '出售猎物获得，用来升级小屋和购买诱饵。',
       '出售獵物獲得，用來升級小屋和購買誘餌。',
-      'Earned with prey. Buys bait and a better lodge.',
+      'Earned by selling animals. Buys bait and a better lodge.',
     ),
   ),
   2047: item(
@@ -66,7 +66,7 @@ const money: Items = {
     say(
       '稀有猎物身上的珍珠，可以强化狩猎工具。',
       '稀有獵物身上的珍珠，可以強化狩獵工具。',
-      'Rare prey carries them. They improve your hunting tools.',
+      'Rare animals carry them. They improve your hunting tools.',
     ),
   ),
   [MoneyID.TradeMedal]: item(
@@ -86,7 +86,7 @@ const money: Items = {
     say(
       '战宠最爱的肉骨头，吃了就能升级。',
       '戰寵最愛的肉骨頭，吃了就能升級。',
-      'A bone that every pet loves. It grows on it.',
+      'A bone that every pet loves. It helps them grow.',
     ),
   ),
   [MoneyID.FightPetCoid]: item(
@@ -106,7 +106,7 @@ const money: Items = {
     say(
       '蜗牛赛跑的荣誉，可在赛跑商店兑换物品。',
       '蝸牛賽跑的榮譽，可在賽跑商店兌換物品。',
-      'The honour of the snail race. Trade them in the race shop.',
+      'The honor of the snail race. Trade them in the race shop.',
     ),
   ),
   [MoneyID.RaceTicket]: item(
@@ -128,11 +128,11 @@ const money: Items = {
   2178: item(
     2178,
     4,
-    say('符文精华', '符文精華', 'Rune essence'),
+    say('铭文精华', '銘文精華', 'Rune essence'),
     say(
-      '分解宠物符文获得，用来洗炼符文。',
-      '分解寵物符文獲得，用來洗煉符文。',
-      'What is left of a pet rune. It recasts others.',
+      '分解宠物铭文获得，用来洗练铭文。',
+      '分解寵物銘文獲得，用來洗鍊銘文。',
+      'Comes from breaking up runes, and rerolls others.',
     ),
   ),
   2017: item(
@@ -142,7 +142,7 @@ const money: Items = {
     say(
       '通过试炼塔获得，可在试炼商店兑换物品。',
       '通過試煉塔獲得，可在試煉商店兌換物品。',
-      'Won in the trial tower. Trade them in the trial shop.',
+      'Won in the Tower. Spend them in the Tower shop.',
     ),
   ),
   2006: item(

@@ -21,7 +21,11 @@ export const trophies = (
 const items: Items = Object.fromEntries(
   trophies.map(({ id, position, tier, quality }) => {
     const { name, look } = pieceOf(position, tier, quality)
-    const desc = say('领取后就在宝箱里，快穿上它！', '領取後就在寶箱裡，快穿上它！', 'It waits in your box. Put it on!')
+    const desc = say(
+      '领取后就在宝箱里，快穿上它！',
+      '領取後就在寶箱裡，快穿上它！',
+      'Once claimed, it waits in your chest. Put it on!',
+    )
     return [
       id,
       item(look, quality, name, desc, ItemNologicSubType.NPMIT_ACTIVE_MINI_EQUIP, equipId(position, tier, quality)),

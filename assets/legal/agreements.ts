@@ -28,9 +28,9 @@ export const userAgreement = [
   ),
   head('四、虚拟物品', '四、虛擬物品', '4. Goods in the game'),
   body(
-    '游戏中的钻石、金币、装备等仅可在游戏内使用，不能兑换为现金。购买成功后，除法律另有规定外不予退款。',
-    '遊戲中的鑽石、金幣、裝備等僅可在遊戲內使用，不能兌換為現金。購買成功後，除法律另有規定外不予退款。',
-    'Gems, coins, gear and other goods can only be used in the game and never be changed for money. Purchases are final unless the law says otherwise.',
+    '游戏中的贝壳、金币、装备等仅可在游戏内使用，不能兑换为现金。购买成功后，除法律另有规定外不予退款。',
+    '遊戲中的貝殼、金幣、裝備等僅可在遊戲內使用，不能兌換為現金。購買成功後，除法律另有規定外不予退款。',
+    'Shells, coins, equipment and other goods can only be used in the game and never be changed for money. Purchases are final unless the law says otherwise.',
   ),
   head('五、未成年人', '五、未成年人', '5. Minors'),
   body(

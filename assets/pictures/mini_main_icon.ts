@@ -1,4 +1,5 @@
 import {
+  campfire,
   contour,
   drawing,
   fluent,
@@ -22,7 +23,7 @@ type Entry = [name: string, art: Drawing, words: Words]
 /** Round icons at both sides of the main screen. */
 const round: Entry[] = [
   ['gemstone', art('gem-stone', 135), say('宝石', '寶石', 'Gems')],
-  ['gem', art('glowing-star'), say('星石', '星石', 'Stars')],
+  ['gem', art('glowing-star'), say('星石', '星石', 'Runestones')],
   ['handbook', art('open-book'), say('图鉴', '圖鑑', 'Codex')],
   ['pet', art('hatching-chick'), say('战宠', '戰寵', 'Pets')],
   ['mount', art('carousel-horse'), say('坐骑', '坐騎', 'Mounts')],
@@ -50,21 +51,21 @@ const small: Entry[] = [
   ['discord', art('people-hugging'), say('社区', '社群', 'Club')],
   ['elite_boss', art('ogre'), say('首领', '首領', 'Boss')],
   ['trial_tower', art('classical-building'), say('试炼塔', '試煉塔', 'Tower')],
-  ['roll', art('ferris-wheel'), say('夺宝', '奪寶', 'Hunt')],
+  ['roll', art('ferris-wheel'), say('夺宝', '奪寶', 'Treasure')],
   ['trade', art('balance-scale'), say('贸易', '貿易', 'Trade')],
   ['race_activity', art('snail'), say('赛跑', '賽跑', 'Race')],
   ['question_activity', art('light-bulb'), say('答题', '答題', 'Quiz')],
   ['arena', art('stadium'), say('竞技场', '競技場', 'Arena')],
-  ['arena_cross', art('globe-showing-europe-africa'), say('跨服赛', '跨服賽', 'Worlds')],
+  ['arena_cross', art('globe-showing-europe-africa'), say('荣耀', '榮耀', 'Honor')],
 ]
 
 /** The lower bar. */
 const bar: Entry[] = [
-  ['home', art('house-with-garden'), say('庄园', '莊園', 'Manor')],
+  ['home', art('house-with-garden'), say('家园', '家園', 'Hut')],
   ['hunting', art('bow-and-arrow'), say('狩猎', '狩獵', 'Hunting')],
   ['explore', art('world-map'), say('探险', '探險', 'Explore')],
   ['pk', art('crossed-swords'), say('竞技', '競技', 'Arena')],
-  ['army', art('hut'), say('部落', '部落', 'Tribe')],
+  ['army', campfire(96), say('部落', '部落', 'Tribe')],
   ['shop', art('shopping-bags'), say('商店', '商店', 'Shop')],
 ]
 
@@ -75,7 +76,7 @@ const activities: Entry[] = [
   ['opening', art('party-popper'), say('开服', '開服', 'Opening')],
   ['rank', art('trophy'), say('冲榜', '衝榜', 'Ranking')],
   ['gift', art('wrapped-gift'), say('礼包', '禮包', 'Packs')],
-  ['charge', art('money-bag'), say('充值', '儲值', 'Top-up')],
+  ['charge', art('money-bag'), say('充值', '儲值', 'Top up')],
   ['sign', art('spiral-calendar'), say('签到', '簽到', 'Sign-in')],
   ['invest', art('chart-increasing'), say('投资', '投資', 'Invest')],
   ['weekly', art('bullseye'), say('周活跃', '週活躍', 'Weekly')],

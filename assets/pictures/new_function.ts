@@ -1,5 +1,6 @@
 import {
   box,
+  campfire,
   dot,
   drawing,
   fluent,
@@ -51,12 +52,12 @@ const pictures: Pictures = {
   'new_function/home.png': art('house-with-garden'),
   'new_function/handbook.png': art('open-book'),
   'new_function/soul.png': art('fire', 200),
-  'new_function/icon_soul.png': medalIcon(fluent('fire', { size: 96, hue: 200 }), say('注灵', '注靈', 'Souls')),
+  'new_function/icon_soul.png': medalIcon(fluent('fire', { size: 96, hue: 200 }), say('注灵', '注靈', 'Infusion')),
   'new_function/wing.png': svgFile('role-wing'),
   'new_function/pk.png': art('crossed-swords'),
   'new_function/hunting.png': art('bow-and-arrow'),
   'new_function/pet.png': art('hatching-chick'),
-  'new_function/army.png': art('hut'),
+  'new_function/army.png': campfire(128),
   'new_function/totems.png': art('moai'),
   'new_function/gem.png': art('glowing-star'),
 }

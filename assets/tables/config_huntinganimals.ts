@@ -14,7 +14,7 @@ export default {
   7007: animal(2, 'prey_fox', say('赤狐', '赤狐', 'Red fox')),
   7008: animal(2, 'prey_boar', say('野猪', '野豬', 'Wild boar')),
   7009: animal(3, 'prey_deer', say('梅花鹿', '梅花鹿', 'Spotted deer')),
-  7010: animal(3, 'prey_wolf', say('灰狼', '灰狼', 'Grey wolf')),
+  7010: animal(3, 'prey_wolf', say('灰狼', '灰狼', 'Gray wolf')),
   7011: animal(4, 'prey_bear', say('棕熊', '棕熊', 'Brown bear')),
   7012: animal(5, 'prey_unicorn', say('独角兽', '獨角獸', 'Unicorn')),
 }

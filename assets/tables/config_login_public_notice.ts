@@ -18,7 +18,7 @@ export default {
           say(
             '打开宝箱，收集装备，让你的冒险者一天比一天强大。',
             '打開寶箱，收集裝備，讓你的冒險者一天比一天強大。',
-            'Open chests, collect gear and make your hero stronger every day.',
+            'Open chests, collect equipment and make your hero stronger every day.',
           ),
         ],
       },
@@ -28,7 +28,7 @@ export default {
           say(
             '1. 升级宝箱可以开出更高品质的装备。',
             '1. 升級寶箱可以開出更高品質的裝備。',
-            '1. Upgraded chests hold better gear.',
+            '1. Upgraded chests hold better equipment.',
           ),
           say(
             '2. 遇到问题时，请通过设置界面联系客服。',

@@ -40,7 +40,7 @@ const rows = [
     'orange',
     [BOX, 30],
     say('冒险', '冒險', 'Adventure'),
-    say('一路闯关<br/>奖励不断', '一路闖關<br/>獎勵不斷', 'Win passes,<br/>gather rewards'),
+    say('一路闯关<br/>奖励不断', '一路闖關<br/>獎勵不斷', 'Clear stages,<br/>earn rewards'),
   ),
   row(
     IconType.Mount,
@@ -55,7 +55,7 @@ const rows = [
     'home',
     'green',
     [MoneyID.Gold, 50],
-    say('庄园', '莊園', 'Manor'),
+    say('家园', '家園', 'Hut'),
     say('派出工人<br/>收获资源', '派出工人<br/>收穫資源', 'Workers bring<br/>you goods'),
   ),
   row(
@@ -71,7 +71,7 @@ const rows = [
     'soul',
     'violet',
     [SOUL_FIRE, 3],
-    say('注灵', '注靈', 'Souls'),
+    say('注灵', '注靈', 'Infusion'),
     say('唤醒装备里的灵魂', '喚醒裝備裡的靈魂', 'Wake the souls<br/>in what you wear'),
   ),
   row(
@@ -88,7 +88,7 @@ const rows = [
     'orange',
     [3004, 3],
     say('竞技', '競技', 'Arena'),
-    say('与高手一决高下', '與高手一決高下', 'Measure up<br/>with others'),
+    say('与高手一决高下', '與高手一決高下', 'Take on<br/>other heroes'),
   ),
   row(
     IconType.Huntting,
@@ -96,7 +96,7 @@ const rows = [
     'green',
     [2027, 10],
     say('狩猎', '狩獵', 'Hunting'),
-    say('布下诱饵<br/>静候猎物', '佈下誘餌<br/>靜候獵物', 'Lay a bait<br/>and wait'),
+    say('布下诱饵<br/>静候猎物', '佈下誘餌<br/>靜候獵物', 'Set your bait<br/>and wait'),
   ),
   row(
     IconType.Pet,
@@ -127,7 +127,7 @@ const rows = [
     'gem',
     'blue',
     [MoneyID.Gold, 120],
-    say('星石', '星石', 'Star stones'),
+    say('星石', '星石', 'Runestones'),
     say('点亮属于你的星图', '點亮屬於你的星圖', 'Light up<br/>your star map'),
   ),
 ]

@@ -1,15 +1,15 @@
 import { NoticeId, NoticePushType, WXMsgType, WXNoticeID } from '../../src/declarations/notices'
 import { say, type Words } from '../kit/recipe'
 
-const box = say('宝箱', '寶箱', 'Treasure box')
+const box = say('宝箱', '寶箱', 'Chest')
 const hunting = say('狩猎', '狩獵', 'Hunting')
 const arena = say('竞技场', '競技場', 'Arena')
-const tower = say('试炼塔', '試煉塔', 'Trial tower')
+const tower = say('试炼塔', '試煉塔', 'Tower')
 const mounts = say('坐骑', '坐騎', 'Mounts')
-const manor = say('庄园', '莊園', 'Manor')
+const manor = say('家园', '家園', 'Hut')
 
-const boxReady = say('宝箱可以免费加速了！', '寶箱可以免費加速了！', 'A free speed-up is ready for your box!')
-const boxDone = say('宝箱升级完成，快来开箱！', '寶箱升級完成，快來開箱！', 'Your box is upgraded. Come and open it!')
+const boxReady = say('宝箱可以免费加速了！', '寶箱可以免費加速了！', 'A free speed-up is ready for your chest!')
+const boxDone = say('宝箱升级完成，快来开箱！', '寶箱升級完成，快來開箱！', 'Your chest is upgraded. Come and open it!')
 const roomReady = say('小屋可以免费加速了！', '小屋可以免費加速了！', 'A free speed-up is ready for your lodge!')
 const roomDone = say('小屋升级完成，去看看吧！', '小屋升級完成，去看看吧！', 'Your lodge is finished. Take a look!')
 const foodFull = say(
@@ -20,7 +20,7 @@ const foodFull = say(
 const powerFull = say(
   '体力已满，猎物在等你！',
   '體力已滿，獵物在等你！',
-  'You are fully rested and the prey is waiting!',
+  'You are fully rested and the animals are waiting!',
 )
 const ranksClose = say('排名即将结算，再冲一把！', '排名即將結算，再衝一把！', 'The ranks close soon. One more push!')
 
@@ -40,13 +40,13 @@ const setting = (notice_id: WXNoticeID, notice_name: Words, msg_type: WXMsgType,
 const settings = [
   setting(
     WXNoticeID.WXNT_MANOR_REFRESH,
-    say('庄园资源刷新', '莊園資源重新整理', 'New manor resources'),
+    say('家园资源刷新', '家園資源重新整理', 'New hut resources'),
     WXNT_RES_COLLECT,
     true,
   ),
-  setting(WXNoticeID.WXNT_MANOR_SNATCH, say('庄园资源被抢', '莊園資源被搶', 'Manor raids'), WXNT_RES_ROBBED),
-  setting(WXNoticeID.WXNT_BOX_CD_FINISH, say('宝箱免费加速', '寶箱免費加速', 'Free box speed-up'), WXNT_CD_FINISH),
-  setting(WXNoticeID.WXNT_BOX_UPGRADE_FINISH, say('宝箱升级完成', '寶箱升級完成', 'Box upgraded'), WXNT_UPLV_FINISH),
+  setting(WXNoticeID.WXNT_MANOR_SNATCH, say('家园资源被抢', '家園資源被搶', 'Hut raids'), WXNT_RES_ROBBED),
+  setting(WXNoticeID.WXNT_BOX_CD_FINISH, say('宝箱免费加速', '寶箱免費加速', 'Free chest speed-up'), WXNT_CD_FINISH),
+  setting(WXNoticeID.WXNT_BOX_UPGRADE_FINISH, say('宝箱升级完成', '寶箱升級完成', 'Chest upgraded'), WXNT_UPLV_FINISH),
   setting(WXNoticeID.WXNT_ARENA_RANK_CLOSE, say('竞技场结算', '競技場結算', 'Arena ranks close'), WXNT_RANK_CLOSE),
   setting(
     WXNoticeID.WXNT_TRIAL_TOWER_RANK_CLOSE,
@@ -77,7 +77,7 @@ export default {
         say(
           '宝箱堆成山啦，回来看看吧！',
           '寶箱堆成山啦，回來看看吧！',
-          'Your boxes are piling up. Come back and open them!',
+          'Your chests are piling up. Come back and open them!',
         ),
       ),
       since_logout: [
@@ -103,7 +103,7 @@ export default {
   wx_notice: {
     [WXNoticeID.WXNT_MANOR_REFRESH]: push(
       manor,
-      say('庄园资源刷新了', '莊園資源重新整理了', 'New resources at the manor'),
+      say('家园资源刷新了', '家園資源重新整理了', 'New resources at your hut'),
       WXNT_RES_COLLECT,
     ),
     [WXNoticeID.WXNT_MANOR_SNATCH]: push(

@@ -2,7 +2,7 @@ import { ItemType } from '../../src/declarations/items'
 import { say } from '../kit/recipe'
 
 const kinds = [
-  { icon: 'star_stone', name: say('星辰石', '星辰石', 'Star stone') },
+  { icon: 'star_stone', name: say('星辰石', '星辰石', 'Runestone') },
   { icon: 'moon_stone', name: say('新月石', '新月石', 'Moon stone') },
   { icon: 'sun_stone', name: say('暖阳石', '暖陽石', 'Sun stone') },
   { icon: 'comet_stone', name: say('流星石', '流星石', 'Comet stone') },

@@ -20,25 +20,29 @@ const count = (operation: OperateType, name: (num: number) => Words) =>
 const reach = (operation: OperateType, name: (num: number) => Words) => operate(UnitType.UT_OPERATE, operation, name)
 
 export const open = count(OperateType.OT_OPEN_BOX, num =>
-  say(`开启${num}个宝箱`, `開啟${num}個寶箱`, num === 1 ? 'Open a box' : `Open ${num} boxes`),
+  say(`开启${num}个宝箱`, `開啟${num}個寶箱`, num === 1 ? 'Open a chest' : `Open ${num} chests`),
 )
 export const improve = count(OperateType.OT_UPGRADE_BOX_COUNT, num =>
-  say(`强化宝箱${num}次`, `強化寶箱${num}次`, num === 1 ? 'Improve your box' : `Improve your box ${num} times`),
+  say(
+    `强化宝箱${num}次`,
+    `強化寶箱${num}次`,
+    num === 1 ? 'Buy a chest upgrade step' : `Buy ${num} chest upgrade steps`,
+  ),
 )
 export const sell = count(OperateType.OT_SELL_EQUIPS_COUNT, num =>
-  say(`出售${num}件装备`, `出售${num}件裝備`, `Sell ${num} pieces`),
+  say(`出售${num}件装备`, `出售${num}件裝備`, `Sell ${num} items`),
 )
 export const earn = count(OperateType.OT_SELL_EQUIPS_COIN, num =>
-  say(`出售装备赚${num}金币`, `出售裝備賺${num}金幣`, `Earn ${num} coins with sales`),
+  say(`出售装备赚${num}金币`, `出售裝備賺${num}金幣`, `Earn ${num} coins by selling`),
 )
 
 export const wear = reach(OperateType.OT_ROLE_EQUIPS_COUNT, num =>
   num === 1
-    ? say('穿上第一件装备', '穿上第一件裝備', 'Wear your first piece')
-    : say(`穿戴${num}件装备`, `穿戴${num}件裝備`, `Wear ${num} pieces`),
+    ? say('穿上第一件装备', '穿上第一件裝備', 'Wear your first item')
+    : say(`穿戴${num}件装备`, `穿戴${num}件裝備`, `Wear ${num} items`),
 )
 export const boxLevel = reach(OperateType.OT_UPGRADE_BOX_LEVEL_X, num =>
-  say(`宝箱升到${num}级`, `寶箱升到${num}級`, `Raise your box to level ${num}`),
+  say(`宝箱升到${num}级`, `寶箱升到${num}級`, `Upgrade the chest to level ${num}`),
 )
 export const level = reach(OperateType.OT_ROLE_LEVEL, num => say(`升到${num}级`, `升到${num}級`, `Reach level ${num}`))
 export const power = reach(OperateType.OT_6, num => say(`战力达到${num}`, `戰力達到${num}`, `Reach ${num} power`))
@@ -47,7 +51,7 @@ export const win = (chapter: number, pass: number): Goal => ({
   unit: UnitType.UT_PASS_BASE_FB,
   a: chapter,
   b: pass,
-  name: say(`通过冒险${chapter}-${pass}`, `通過冒險${chapter}-${pass}`, `Win adventure ${chapter}-${pass}`),
+  name: say(`通过冒险${chapter}-${pass}`, `通過冒險${chapter}-${pass}`, `Clear stage ${chapter}-${pass}`),
 })
 
 /** Pieces of a quality or a better one. */
@@ -61,7 +65,7 @@ export function dress(quality: number, num: number): Goal {
     name: say(
       `穿戴${num}件${bare(name.zh)}装备`,
       `穿戴${num}件${bare(name.tw)}裝備`,
-      `Wear ${num} ${bare(name.en).toLowerCase()} pieces`,
+      `Wear ${num} ${bare(name.en).toLowerCase()} items`,
     ),
   }
 }

@@ -16,7 +16,7 @@ export default {
   40054: say('维护', '維護', 'Closed'),
   40055: say('最近登录', '最近登入', 'Recent'),
   40057: say('服 ', '服 ', ' '),
-  40058: say('暂无角色', '暫無角色', 'No role yet'),
+  40058: say('暂无角色', '暫無角色', 'No hero yet'),
   40060: say('账号', '帳號', 'Account'),
   40061: say('密码', '密碼', 'Password'),
   40063: say('请输入账号', '請輸入帳號', 'Please enter an account name'),

@@ -7,17 +7,17 @@ import { QuestionDialog } from './QuestionDialog'
 import { UICreater } from './UICreater'
 import { CommonInfoDialog3 } from './widgets/items/CommonInfoDialog3'
 
-const DIAMOND = 2003
+const SHELLS = 2003
 const DRAGON_SWORD = 4280
 
 export default {
-  GetNewItemView: () => registry.GetNewItemCtrl.GetInstance().OpenView([[DIAMOND, 1]]),
+  GetNewItemView: () => registry.GetNewItemCtrl.GetInstance().OpenView([[SHELLS, 1]]),
   GetTaskItemView: () => {
-    registry.GetNewItemCtrl.GetInstance().OpenGetTaskItemView(ItemCommonInfo.CreateItemInfo(DIAMOND, 1))
+    registry.GetNewItemCtrl.GetInstance().OpenGetTaskItemView(ItemCommonInfo.CreateItemInfo(SHELLS, 1))
   },
 
   // Made anew for each use, without a key: here they go by the names of their scenes.
-  CommonInfoDialog2: () => UICreater.CreateLocalView(CommonInfoDialog2, DIAMOND).OpenView(),
+  CommonInfoDialog2: () => UICreater.CreateLocalView(CommonInfoDialog2, SHELLS).OpenView(),
   CommonInfoDialog3: () => UICreater.CreateLocalView(CommonInfoDialog3, DRAGON_SWORD).OpenView(),
   MessageBox: () =>
     UICreater.CreateLocalView(MessageBox, registry.Box.GetInstance().GetWorld('-109'), 'center').OpenView(),

@@ -2,7 +2,7 @@ import fluentSet from '@iconify-json/fluent-emoji/icons.json'
 import glyphSet from '@iconify-json/game-icons/icons.json'
 import type { Drawing } from '../recipe'
 import { contour, silhouette, turnHue } from './defs'
-import { drawing, group } from './drawing'
+import { drawing, fitted, group } from './drawing'
 import { own } from './svg-file'
 
 interface IconSet {
@@ -33,6 +33,20 @@ export function fluent(name: string, { size = 86, hue = 0, unknown = false, plai
   const body = group(plain ? '' : contour(1 / scale), group(unknown ? silhouette('#5c4a3b', 0.8) : turnHue(hue), art))
   return drawing(size, size, group(`transform="translate(${margin} ${margin}) scale(${scale})"`, body))
 }
+
+/** The tribe's sign. */
+export const campfire = (size = 86): Drawing =>
+  drawing(
+    size,
+    size,
+    ...[1, -1].map(side =>
+      group(
+        `transform="translate(${size / 2} ${size * 0.78}) scale(${side} 1) rotate(24)"`,
+        fitted(fluent('wood'), size * 0.72, 0, 0),
+      ),
+    ),
+    fitted(fluent('fire'), size * 0.78, size / 2, size * 0.39),
+  )
 
 /** A one-colour sign, for buttons and marks only. */
 export const glyph = (name: string, color: string, size = 24): Drawing =>

@@ -83,7 +83,6 @@ const goods: Record<string, [icon: string, hue?: number]> = {
   balloon: ['balloon'],
   party: ['party-popper'],
   crown: ['crown'],
-  shell: ['spiral-shell'],
   bone: ['bone'],
   tooth: ['tooth'],
   net: ['goal-net'],

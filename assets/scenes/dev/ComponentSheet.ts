@@ -49,7 +49,7 @@ const colors: [Exclude<ButtonColor, 'gray'>, Text][] = [
   ['green', say('领取', '領取', 'Claim')],
   ['blue', say('取消', '取消', 'Cancel')],
   ['red', say('放弃', '放棄', 'Give up')],
-  ['wood', say('返回', '返回', 'Return')],
+  ['wood', say('返回', '返回', 'Back')],
 ]
 
 const buttons = panel(
@@ -249,7 +249,7 @@ const parts = panel(
   below(say('货币', '貨幣', 'money'), 612, 88),
   tickBox({ x: 25, y: 131 }),
   tickBox({ x: 75, y: 131 }, { visible: false }),
-  beside(say('勾选 38', '勾選 38', 'tick box 38'), 127, 136),
+  beside(say('勾选 38', '勾選 38', 'tick chest 38'), 127, 136),
   input({ x: 239, y: 123, width: 300 }, say('请输入名字', '請輸入名字', 'Your name')),
   beside(say('输入框 高 56', '輸入框 高 56', 'input, 56 high'), 554, 137),
   stepper({ x: 17, y: 196 }, {}, '12'),

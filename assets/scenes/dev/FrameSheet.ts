@@ -74,9 +74,9 @@ const message: Scene = dialog(
     { x: 30, y: 98, width: 500, height: 170 },
     text.large(
       say(
-        '是否花费钻石，立即完成宝箱升级？',
-        '是否花費鑽石，立即完成寶箱升級？',
-        'Spend diamonds to finish the upgrade now?',
+        '是否花费贝壳，立即完成宝箱升级？',
+        '是否花費貝殼，立即完成寶箱升級？',
+        'Spend shells to finish the upgrade now?',
       ),
       {
         x: 40,

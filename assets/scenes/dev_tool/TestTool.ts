@@ -27,8 +27,8 @@ const amount = (zh: string, tw: string): Words => say(zh, tw, 'Amount')
 
 const short: [send: Named, value: Named][] = [
   [
-    ['btn_get_gold', say('钻石', '鑽石', 'Shells')],
-    ['input_gold', amount('钻石数', '鑽石數')],
+    ['btn_get_gold', say('贝壳', '貝殼', 'Shells')],
+    ['input_gold', amount('贝壳数', '貝殼數')],
   ],
   [
     ['btn_get_coin', say('金币', '金幣', 'Coins')],

@@ -47,7 +47,7 @@ export default node(
       text.small('', { var: 'text_dress_attr', x: 14, y: 70, width: 168, height: 100, wrap: true, leading: 6 }),
       node({ var: 'attr_box', x: 4, y: 48, width: 188, height: 160 }, ...[1, 2, 3, 4, 5, 6].flatMap(line)),
     ),
-    smallButton({ var: 'btn_all_attr', x: 436, y: 246, width: 160 }, say('总属性', '總屬性', 'All looks'), 'blue'),
+    smallButton({ var: 'btn_all_attr', x: 436, y: 246, width: 160 }, say('总属性', '總屬性', 'Bonuses'), 'blue'),
   ),
   ...[0, 1, 2, 3, 4].map(tab),
   ...[0, 1, 2, 3, 4].map(index =>

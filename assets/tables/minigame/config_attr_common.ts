@@ -13,7 +13,7 @@ const attributes: [name: Words, short: Words][] = [
   [say('速度', '速度', 'Speed'), say('速', '速', 'SPD')],
   [say('生命', '生命', 'Health'), say('血', '血', 'HP')],
   [say('攻击', '攻擊', 'Attack'), say('攻', '攻', 'ATK')],
-  [say('防御', '防禦', 'Defence'), say('防', '防', 'DEF')],
+  [say('防御', '防禦', 'Defense'), say('防', '防', 'DEF')],
   [say('吸血', '吸血', 'Life steal'), say('吸血', '吸血', 'Steal')],
   [say('反击', '反擊', 'Counter'), say('反击', '反擊', 'Counter')],
   [say('连击', '連擊', 'Combo'), say('连击', '連擊', 'Combo')],

@@ -21,16 +21,20 @@ export default {
   },
   /** Change while the game loads. */
   loading_tip: [
-    say('宝箱等级越高，越容易开出稀有装备', '寶箱等級越高，越容易開出稀有裝備', 'Better chests hold rarer gear'),
-    say('换下的装备可以出售，换取金币', '換下的裝備可以出售，換取金幣', 'Sell the gear you no longer wear for coins'),
+    say('宝箱等级越高，越容易开出稀有装备', '寶箱等級越高，越容易開出稀有裝備', 'Better chests hold rarer equipment'),
+    say(
+      '换下的装备可以出售，换取金币',
+      '換下的裝備可以出售，換取金幣',
+      'Sell the equipment you no longer wear for coins',
+    ),
     say('坐骑离线时也会替你收集粮草', '坐騎離線時也會替你收集糧草', 'Mounts gather food while you are away'),
-    say('带上好诱饵，才能遇见珍稀猎物', '帶上好誘餌，才能遇見珍稀獵物', 'Good bait brings rare prey'),
+    say('带上好诱饵，才能遇见珍稀猎物', '帶上好誘餌，才能遇見珍稀獵物', 'Good bait brings rare animals'),
     say('加入部落，和伙伴一起挑战首领', '加入部落，和夥伴一起挑戰首領', 'Join a tribe and face its boss together'),
-    say('记得每天回庄园看看', '記得每天回莊園看看', 'Look after your manor every day'),
+    say('记得每天回家园看看', '記得每天回家園看看', 'Visit your hut every day'),
     say(
       '三颗相同的星石可以合成一颗更好的',
       '三顆相同的星石可以合成一顆更好的',
-      'Three equal star stones make a better one',
+      'Three equal runestones make a better one',
     ),
     say('输掉的战斗也能教会你什么', '輸掉的戰鬥也能教會你什麼', 'A lost battle shows what to improve'),
   ],
@@ -82,7 +86,7 @@ export default {
     notice: {
       2: say('新服将于{p0}开启', '新服將於{p0}開啟', 'New Server Opens on {p0}'),
     },
-    prompt_account: say('{c109}{s24}点击输入账号', '{c109}{s24}點擊輸入帳號', '{c109}{s24}Choose a name'),
+    prompt_account: say('{c109}{s24}点击输入账号', '{c109}{s24}點擊輸入帳號', '{c109}{s24}Enter your account'),
     prompt_password: '{c109}{s24}',
     user_account: '{c108}{s28}',
     user_password: '{c108}{s28}',

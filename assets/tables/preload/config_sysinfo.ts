@@ -17,8 +17,8 @@ export default {
     normal: "<span style='c116#22'>{p0}</span>",
     warning: "<span style='c116#22'>{p0}</span>",
     obtain_item: spaced(
-      "<span style='c116#22'>{p0}</span><span style='c{p1}#22'>{p2}</span><span style='c120#22'>x {p3}</span>",
-      "<span style='c116#22'>{p0} </span><span style='c{p1}#22'>{p2}</span><span style='c120#22'> x {p3}</span>",
+      "<span style='c116#22'>{p0}</span><span style='c{p1}#22'>{p2}</span><span style='c120#22'>×{p3}</span>",
+      "<span style='c116#22'>{p0} </span><span style='c{p1}#22'>{p2}</span><span style='c120#22'> ×{p3}</span>",
     ),
     obtain_value: spaced(
       "<span style='c116#22'>{p0}</span><span style='c120#22'>{p1}</span>",
@@ -37,7 +37,7 @@ export default {
     seconds: say('{p0}秒', '{p0}秒', '{p0} s'),
     /** By kind of money; English names stand apart from the number. */
     value_type: [
-      say('钻石', '鑽石', ' Gems'),
+      say('贝壳', '貝殼', ' Shells'),
       '',
       say('金币', '金幣', ' Coins'),
       '',
@@ -53,7 +53,7 @@ export default {
     ],
   },
   value_change_reason: {
-    default_get: say('获得', '獲得', 'Obtain'),
+    default_get: say('获得', '獲得', 'Obtained'),
     default_use: say('消耗：', '消耗：', 'Cost:'),
     ShopUse: say('商城消费', '商城消費', 'Shopping cost'),
   },

@@ -76,8 +76,8 @@ test('of many refusals ten wait, gains are all told, a reset forgets what waits'
 const item = { GetItemConfig: () => ({ name: '木剑', quality: 3 }) } as ItemCommonInfo
 
 test.each<[string, () => void, string[]]>([
-  ['an item', () => info.AppendItemChangeMsg(item, 3, false), ['获得木剑x 3']],
-  ['an item for an unknown reason', () => info.AppendItemChangeMsg(item, 1, false, 'what'), ['木剑x 1']],
+  ['an item', () => info.AppendItemChangeMsg(item, 3, false), ['获得木剑×3']],
+  ['an item for an unknown reason', () => info.AppendItemChangeMsg(item, 1, false, 'what'), ['木剑×1']],
   ['a lost item', () => info.AppendItemChangeMsg(item, 3, true), []],
   ['no item', () => info.AppendItemChangeMsg(null, 3, false), []],
   ['money for an unknown reason', () => info.AppendValueChangeMsg(2, 7, 'what'), ['获得7金币']],
