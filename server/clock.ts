@@ -30,16 +30,21 @@ export function setTime(time: number): void {
   lead = time - machineTime()
 }
 
+/** The clock runs on so far ahead of the machine's, and never from an earlier time than it shows. */
+export function runAhead(seconds: number): void {
+  setTime(Math.max(now(), machineTime() + seconds))
+}
+
 /** The clock stands at this time until it is advanced. */
 export function holdTime(time: number): void {
   standing = time
 }
 
 /** How far the world has been moved ahead of the machine's clock. */
-export const leadOfWorld = (): number => now() - machineTime()
+export const leadOfWorld = (): number => lead
 
-/** Does all that is due, in order, each job at its own time. */
-export function settle(): void {
+/** Does all that is due, in order, each job at its own time. Gives the time up to which all is done. */
+export function settle(): number {
   const [end, before] = [now(), standing]
   try {
     for (let job = earliest(); job && job.time <= end; job = earliest()) {
@@ -49,6 +54,7 @@ export function settle(): void {
   } finally {
     standing = before
   }
+  return end
 }
 
 /** Moves the time forward, with all that happens on the way. */

@@ -11,9 +11,10 @@ const maxPayload = 64 * 1024
 export function openSocket(game: Game, http: Server): WebSocketServer {
   const sockets = new WebSocketServer({ noServer: true, maxPayload })
   http.on('upgrade', (request, socket, head) => {
-    // The page's development tools have a connection of their own.
-    if (request.headers['sec-websocket-protocol']?.startsWith('vite-')) return
-    sockets.handleUpgrade(request, socket, head, connection => join(game, connection))
+    const isTool = request.headers['sec-websocket-protocol']?.startsWith('vite-')
+    if (!isTool) sockets.handleUpgrade(request, socket, head, connection => join(game, connection))
+    // The page's development tools answer their own. One left waiting would hold back all others of its browser.
+    else if (http.listenerCount('upgrade') === 1) socket.destroy()
   })
   return sockets
 }

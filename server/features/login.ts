@@ -4,6 +4,7 @@ import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Line } from '../line'
 import type { Role } from '../role'
+import { populate } from '../rules/bots'
 import { serversOf } from '../rules/servers'
 import { issueTicket } from '../rules/tickets'
 import { COMING, MAINTENANCE, PLATFORM, worldOf } from '../world'
@@ -115,4 +116,5 @@ function take(line: Line, role: Role): void {
   role.line = line
   line.account = role.account
   line.role = role
+  populate(role.game, role.server)
 }

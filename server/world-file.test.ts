@@ -1,0 +1,109 @@
+import { copyFileSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { A_MONDAY, DAY, HOUR } from './calendar'
+import { now, setTime } from './clock'
+import type { Feature } from './game'
+import { startServer } from './main'
+import { perRole } from './role'
+import { boxes } from './rules/boxes'
+import { goToDay, serverDay } from './rules/days'
+import { Deed, onDeed } from './rules/deeds'
+import { wallet } from './rules/wallet'
+import { features, game, log, Player } from './test-play'
+import { contentOf, WorldFile } from './world-file'
+
+let folder: string
+let path: string
+let world: WorldFile | undefined
+
+/** Stops the server, lets time pass, and starts it again. */
+function restart(seconds = 0, ...more: Feature[]) {
+  world?.close()
+  vi.setSystemTime(Date.now() + seconds * 1000)
+  world = new WorldFile(path, [...features, ...more], text => log.push(text), 0)
+  return world.game
+}
+
+beforeEach(() => {
+  game.close()
+  vi.useFakeTimers({ now: A_MONDAY * 1000, toFake: ['Date'] })
+  setTime(A_MONDAY)
+  folder = mkdtempSync(join(tmpdir(), 'world-'))
+  path = join(folder, 'world.bin')
+})
+afterEach(() => {
+  world?.close()
+  world = undefined
+  vi.useRealTimers()
+  rmSync(folder, { recursive: true })
+})
+
+test('after a restart a player is told the same as before, on the day that the world was moved to', () => {
+  const first = restart()
+  const ann = new Player(first.createRole('ann', 'Ann'))
+  ann.send(1451, 'i', 1).send(1496, 'ii', 0, 0).send(1860, 'i', 101).send(1451, 'i', 1)
+  goToDay(first, 3)
+  const told = ({ role }: Player) => new Player(role).messages().map(message => message.byte.bytes)
+  const before = [told(ann), structuredClone(contentOf(first).roles)]
+
+  const second = restart()
+  expect([told(new Player(second.role('ann')!)), contentOf(second).roles]).toEqual(before)
+  expect(serverDay(second)).toBe(3)
+})
+
+test('what came due while the server was stopped is done once, each at its own time', () => {
+  const times: number[] = []
+  onDeed((role, deed) => role.account === 'builder' && deed === Deed.ReachBoxLevel && times.push(now() - A_MONDAY))
+  const midnights: Feature = game => game.agenda.eachDay(() => times.push(now() - A_MONDAY))
+  boxes(restart().createRole('builder', 'Builder')).upgradeEnd = now() + DAY
+  restart(2 * DAY, midnights)
+  expect(boxes(restart(HOUR, midnights).role('builder')!).level).toBe(1)
+  expect(times).toEqual([14 * HOUR, DAY, DAY + 14 * HOUR])
+})
+
+test('a change is written without a stop, and a write that was cut off harms nothing', async () => {
+  const rich = new Player(restart().role('rich')!)
+  rich.send(1882, 'ii', 0, 77)
+  const copy = join(folder, 'copy.bin')
+  await vi.waitFor(() => copyFileSync(path, copy), { timeout: 25_000 })
+  rich.send(1882, 'ii', 0, 1)
+  path = copy
+  writeFileSync(`${path}.new`, 'half a wor')
+  expect(wallet(restart().role('rich')!).gold).toBe(77)
+})
+
+test('a field that the file lacks gets its first value', () => {
+  let first: object = { level: 1 }
+  const state = perRole('growing', () => ({ ...first }))
+  Object.assign(state(restart().role('rich')!), { level: 5 })
+  restart()
+  first = { level: 1, stars: 3 }
+  expect(state(restart().role('rich')!)).toEqual({ level: 5, stars: 3 })
+})
+
+test.each<[string, (bytes: Buffer) => Buffer]>([
+  ['empty', bytes => bytes.subarray(0, 0)],
+  ['cut', bytes => bytes.subarray(0, -100)],
+  ['changed in one letter', bytes => bytes.fill('b', bytes.indexOf('Ann'), bytes.indexOf('Ann') + 1)],
+])('a file that is %s is set aside, and a new world begins', (_, damage) => {
+  restart().createRole('ann', 'Ann')
+  world!.close()
+  world = undefined
+  const damaged = damage(readFileSync(path))
+  writeFileSync(path, damaged)
+  expect(restart().role('ann')).toBeUndefined()
+  restart()
+  const aside = readdirSync(folder).find(name => name.includes('unreadable'))!
+  expect(readFileSync(join(folder, aside)).equals(damaged)).toBe(true)
+  expect(log).toEqual([expect.stringContaining(aside)])
+})
+
+test('a second server leaves the file to the first, and gets it when that has stopped', async () => {
+  const start = () => startServer({ file: path })
+  const first = await start()
+  await expect(start()).rejects.toThrow(first.url)
+  await first.close()
+  await (await start()).close()
+})
