@@ -31,7 +31,7 @@ afterEach(() => {
 /** A player at the other end of a role's line. */
 export class Player {
   private frames: Uint8Array[] = []
-  private readonly line = new Line({ send: (frame: Uint8Array) => this.frames.push(frame), terminate() {} })
+  readonly line = new Line({ send: (frame: Uint8Array) => this.frames.push(frame), terminate() {} })
 
   constructor(readonly role: Role) {
     Object.assign(this.line, { role, account: role.account, server: role.server })
