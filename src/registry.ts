@@ -52,6 +52,9 @@ import { MoneyCtrl } from './role/MoneyCtrl'
 import { ProtocalItem } from './role/ProtocalItem'
 import { ProtocalRoleOperate } from './role/ProtocalRoleOperate'
 import { UserInfo } from './role/UserInfo'
+import { ChongZhiCtrl } from './shop/ChongZhiCtrl'
+import { ProtocalShop } from './shop/ProtocalShop'
+import { ShopCtrl } from './shop/ShopCtrl'
 import { ProtocalRank } from './social/rank/ProtocalRank'
 import { RankCtrl } from './social/rank/RankCtrl'
 import { GameUIManager } from './ui/GameUIManager'
@@ -79,6 +82,7 @@ export const registry = {
   BattleCtrl,
   BeStrongerLink,
   ChanceCtrl,
+  ChongZhiCtrl,
   CommonAttrUtil,
   CookieWrapper,
   EffectMgr,
@@ -116,6 +120,7 @@ export const registry = {
   RoleOperCtrl,
   SelectServerCtrl,
   SettingCrtl,
+  ShopCtrl,
   SoundManager,
   SysInfoCtrl,
   TaskCtrl,
@@ -144,6 +149,7 @@ export const protocals = [
   ProtocalNoticePush,
   ProtocalSystem,
   ProtocalItem,
+  ProtocalShop,
   ProtocalRoleOperate,
   ProtocalWelfare,
   ProtocalBattle,

@@ -1,4 +1,4 @@
-import { box, button, dot, drawing, fitted, flourish, fluent, gradient, line, place, plaque, tab } from '../kit/draw'
+import { box, button, dot, drawing, flourish, fluent, gradient, line, place, tab } from '../kit/draw'
 import type { Pictures } from '../kit/recipe'
 
 /** Grounds and marks that a few screens share. */
@@ -32,18 +32,6 @@ const pictures: Pictures = {
     line('M23,63 L63,23', '#8a6238', 7),
   ),
   'equip_change/equip_change_shop.png': fluent('shopping-bags'),
-  'shop/bg1.png': drawing(
-    204,
-    280,
-    box(0, 4, 204, 276, 20, '#b9884a'),
-    box(0, 0, 204, 276, 20, '#e2b877'),
-    box(3, 3, 198, 270, 17, gradient(['#fffdf5', '#fdeccb'])),
-    box(3, 196, 198, 77, 17, '#f3d9a6'),
-    box(3, 196, 198, 30, 0, '#f3d9a6'),
-  ),
-  'shop/add_bg.png': drawing(84, 37, place(plaque(84, 34, ['#f9786a', '#cf3226'], 12))),
-  'shop/double.png': drawing(84, 37, place(plaque(84, 34, ['#ffb84a', '#e0761a'], 12))),
-  'shop/title1.png': drawing(90, 90, fitted(fluent('shopping-bags'), 86, 45, 45)),
   'shop/tab_btn1.png': tab(true),
   'shop/tab_btn2.png': tab(false),
   'army/kuang1.png': button('gray', 160, 62),

@@ -3,9 +3,7 @@ import { now } from '../clock'
 import { envelope, type Feature, type Game } from '../game'
 import { serversOf } from '../rules/servers'
 import { issueTicket } from '../rules/tickets'
-import { COMING, PLATFORM, SERVER } from '../world'
-
-const TICKET_CHANNELS = ['66', 'rozira', 'zadede', 'zirove']
+import { CHANNELS, COMING, PLATFORM, SERVER } from '../world'
 
 /** The web backend of the login: servers and tickets. Nobody here counts who gets how far. */
 const backend: Feature = game => {
@@ -19,7 +17,7 @@ const backend: Feature = game => {
     last_servers.set(account, Number(query.get('show_server_id')))
     return count()
   })
-  for (const channel of TICKET_CHANNELS) {
+  for (const channel of CHANNELS) {
     game.get(`managertool/api/create_ticket/${channel}.php`, query => {
       const plat_user_name = query.get('uid') ?? query.get('user_id')
       if (!plat_user_name) return ''

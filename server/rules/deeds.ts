@@ -15,6 +15,8 @@ export enum Deed {
   ReachPass = 100,
   /** A package was paid for: the gems that it credits. */
   TopUp = 101,
+  /** Purchases in any shop for the game's own money. */
+  BuyInShop = 120,
 }
 
 type Listener = (role: Role, deed: Deed, num: number) => void

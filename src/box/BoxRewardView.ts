@@ -242,7 +242,7 @@ export class BoxRewardView extends H5BaseView {
 
   private ClickAddBoxItem(): void {
     if (!PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.Shop, true)) return
-    feature('ShopCtrl')?.OpenView()
+    PublicClass.ShopCtrl.GetInstance().OpenView()
     this.CloseView()
   }
 

@@ -114,6 +114,7 @@ export class LogicManager {
     registry.GameLoop.GetInstance().Start()
     registry.GameNet.GetInstance().InitProtocal(protocals)
     registry.LoginPublicNoticeCtrl.GetInstance()
+    registry.ShopCtrl.GetInstance()
   }
 
   /** Both times in seconds. */

@@ -185,13 +185,14 @@ export const TimeUtil = {
   GetCountdownFormat(time: number): [number, number, number] {
     return [Math.floor(time / ONE_HOUR), Math.floor((time % ONE_HOUR) / ONE_MIN), Math.floor(time % ONE_MIN)]
   },
-  /** Whole days leave the hours, also when the format doesn't show them. */
+  /** Whole days leave the hours only where the format shows them. */
   GetCountdown(time: number, format?: string, no_leading_zero = false): string {
     const [hours, minutes, seconds] = TimeUtil.GetCountdownFormat(time)
     const write = no_leading_zero ? String : pad
-    return (format || TimeUtil.GetTimeDefaultFormat(1))
+    const pattern = format || TimeUtil.GetTimeDefaultFormat(1)
+    return pattern
       .replace(/%d+/, write(Math.floor(hours / 24)))
-      .replace(/%H+/, write(hours % 24))
+      .replace(/%H+/, write(pattern.includes('%d') ? hours % 24 : hours))
       .replace(/%M+/, write(minutes))
       .replace(/%S+/, write(seconds))
   },

@@ -317,7 +317,7 @@ export class MainNavigate extends H5BaseView {
       [MoneyID.Voucher, this.sp_voucher, this.bg_voucher],
     ] as const
     for (const [item_id, ...nodes] of money) for (const node of nodes) node.on('tap', this, this.OpenItemTip, item_id)
-    const open_shop = (page: CommonShopViewIndex) => feature('ShopCtrl')?.OpenView(page)
+    const open_shop = (page: CommonShopViewIndex) => PublicClass.ShopCtrl.GetInstance().OpenView(page)
     this.btn_add_coin.on('tap', this, () => open_shop(CommonShopViewIndex.BuyCoinShop))
     this.btn_add_diamond.visible = GameUtil.IsWXSDKShowPay()
     this.btn_add_diamond.on('tap', this, () => open_shop(CommonShopViewIndex.RechargeDiamonShop))

@@ -1,6 +1,7 @@
 import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
+import { PublicClass } from '../declarations/PublicClass'
 import { type Picture, tween } from '../engine'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import { MoneyCtrl } from '../role/MoneyCtrl'
@@ -75,7 +76,7 @@ export class RoleSummary extends HubPart {
     this.coin.Show(wallet.GetCoin())
     this.gold.Show(wallet.GetGold())
     const { sp_voucher, bg_voucher, lab_voucher, btn_add_voucher } = this.view
-    const vouchers = feature('ChongZhiCtrl')?.GetData().IsVoucherChargeOpen() ? wallet.GetVoucher() : 0
+    const vouchers = PublicClass.ChongZhiCtrl.GetInstance().GetData().IsVoucherChargeOpen() ? wallet.GetVoucher() : 0
     for (const node of [sp_voucher, bg_voucher, lab_voucher]) node.visible = vouchers > 0
     btn_add_voucher.visible = false
     if (vouchers > 0) WriteFitted(lab_voucher, vouchers, MONEY_SIZE)

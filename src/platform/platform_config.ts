@@ -18,6 +18,8 @@ interface Settings {
   LoadingMode: string
   /** "0": the order number is made here; otherwise the web backend gives it. */
   PayMode: string
+  /** Names this game in the backend's orders. */
+  PayChannelId: string
   public_info?: string | string[]
   public_link: string
   has_mask: number
@@ -69,6 +71,7 @@ export const PlatformConfig: Settings = {
   LoginMode: '0',
   LoadingMode: '1',
   PayMode: '0',
+  PayChannelId: 'qgacjifq53',
   public_link: '',
   has_mask: 0,
   ShowQuickPoint: 0,

@@ -10,11 +10,11 @@ import { type Button, type Handler, Picture, random, type UiNode } from '../engi
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformSDK } from '../platform/platform_sdk'
 import type { SubView } from './CommonBGDialog'
-import { FitText } from './FitText'
 import { H5BaseView } from './H5BaseView'
 import { SetIcon } from './Icon'
 import { QuestionDialog } from './QuestionDialog'
 import { ScreenAdaptation } from './ScreenAdaptation'
+import { ShowTab, TAB_SKINS, type TabSkins } from './TabButton'
 import { UICreater } from './UICreater'
 
 /** Title: the name of a picture below title_font. Text: of the tab's button, or a word's number. */
@@ -31,10 +31,6 @@ export type SubTab = [
 const CONTENT_HEIGHT = 332
 /** The middle of the content, whatever its height. */
 const CONTENT_MIDDLE = 694
-/** Names that need two lines get smaller letters. */
-const TAB_MARGIN = 8
-const TAB_LINE = 44
-const SMALL_TAB_SIZE = 20
 const HINT_HOSTS = ['android', 'ios', 'devtools']
 
 type Distances = Partial<Record<keyof CommonBGViewScene, number>>
@@ -42,7 +38,7 @@ type Distances = Partial<Record<keyof CommonBGViewScene, number>>
 /** A window's scene has the members of the common one; it may do without ornaments and the other title boards. */
 export interface WindowLayout {
   scene_name: string
-  tab_skins: readonly [selected: string, other: string]
+  tab_skins: TabSkins
   /** Distance below the frame's top. */
   upper: Distances
   /** The same for the parts that move down as the content grows. */
@@ -51,7 +47,7 @@ export interface WindowLayout {
 
 const COMMON_LAYOUT: WindowLayout = {
   scene_name: 'CommonBGView',
-  tab_skins: ['common_bg/btn1.png', 'common_bg/btn2.png'],
+  tab_skins: TAB_SKINS,
   upper: { bg_frame_1: -20, title_bg: -58, btn_close: -48, title_bg_fightpet: -136, title_bg_kaifu_rank: -140.5 },
   lower: { bg_frame_2: 419, box_tab_btn: 433, img_tips_bg: 520, lb_tips: 520 },
 }
@@ -181,21 +177,7 @@ export class CommonBGView extends H5BaseView {
     if (!button) return
     const tab = this.sub_list[tab_index]
     button.visible = !!tab && this.sub_list.length > 1
-    if (!button.visible) return
-    const is_current = tab_index === this.cur_tab_index
-    button.skin = this.layout.tab_skins[is_current ? 0 : 1]
-    const style = is_current
-      ? UIFontStyleTemp.SetColorSize('#fcf5e3', 28).SetStroke('#885c3e')
-      : UIFontStyleTemp.SetColorSize('#a48368', 28).SetStroke('#654932')
-    const text = Lan(tab![2] ?? '')
-    const { caption } = button
-    Object.assign(caption, { wrap: false, left: TAB_MARGIN, right: TAB_MARGIN })
-    // Word by word first: none may be cut.
-    SetLabelString(button, text.replaceAll(' ', '\n'), style)
-    FitText(caption)
-    caption.wrap = true
-    button.label = text
-    if (caption.textHeight > TAB_LINE) button.labelSize = Math.min(caption.size, SMALL_TAB_SIZE)
+    if (button.visible) ShowTab(button, Lan(tab![2] ?? ''), tab_index === this.cur_tab_index, this.layout.tab_skins)
   }
 
   private UpdateHeight(height: number): void {

@@ -1,5 +1,4 @@
 import type { EquipChangeViewListEquipCell, EquipChangeViewScene } from '../../../generated/scenes'
-import { feature } from '../../core/feature'
 import { SetLabelString } from '../../core/LabelStyle'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
@@ -82,7 +81,7 @@ export class EquipChangeView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_equip, this.OnEquip)
-    this.Tap(this.btn_shop, () => feature('ShopCtrl')?.OpenView())
+    this.Tap(this.btn_shop, () => PublicClass.ShopCtrl.GetInstance().OpenView())
     this.Tap(this.btn_all_attr, () => controller().OpenEquipAppearanceAttrView())
     for (const tab of SHOWN_POSITIONS.keys()) {
       this.Tap(this.Comp(`tab_btn_${tab}`), () => this.SwitchTab(tab))

@@ -20,7 +20,7 @@ const OpenPage = (page: keyof NonNullable<typeof PlatformConfig.CommunityLinks>)
 /** How each feature opens, once it may. Icons that features bring along themselves know it on their own. */
 export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.Mail]: opening(UI_NORMAL, () => feature('MailCtrl').OpenMailMainView()),
-  [IconType.Shop]: opening(UI_MIAN_ACTIVITY, () => feature('ShopCtrl').OpenView()),
+  [IconType.Shop]: opening(UI_MIAN_ACTIVITY, () => PublicClass.ShopCtrl.GetInstance().OpenView()),
   [IconType.Mount]: opening(UI_MAIN_LEFT, () => feature('MountCtrl').OpenView()),
   [IconType.StarStone]: opening(UI_MAIN_LEFT, () => feature('StarStoneCtrl').OpenStarStoneMainView()),
   [IconType.Adventure]: opening(UI_MIAN_ADVENTURE, () => PublicClass.ChanceCtrl.GetInstance().OpenChanceView()),

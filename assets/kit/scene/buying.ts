@@ -1,0 +1,59 @@
+import type { Scene } from '../recipe'
+import { button, mainButton } from './buttons'
+import { node, picture } from './node'
+import { well } from './panels'
+import { text } from './text'
+
+/** The upper part of a buy dialog: the item beside what it is good for. */
+export const boughtItem = (width: number, height: number): Scene =>
+  well(
+    { y: 10, width, height },
+    node({ var: 'item_wid', x: 20, centerY: 0, width: 98, height: 100 }),
+    text.body('', {
+      var: 'lb_desc',
+      x: 136,
+      y: 12,
+      width: width - 152,
+      height: height - 24,
+      align: 'left',
+      wrap: true,
+    }),
+  )
+
+/** A count with steps of one and ten, 56 high. */
+export const buyCount = (y: number): Scene =>
+  node(
+    { y, width: 484, height: 56, centerX: 0 },
+    button({ var: 'btn_min', y: 4, width: 88 }, { color: 'wood', size: 'small', label: '-10', labelSize: 24 }),
+    { type: 'button', var: 'btn_sub', skin: 'rsl_img/btn-minus.png', x: 102 },
+    picture('rsl_img/input.png', { x: 170, width: 144, height: 56 }, '20,20,20,20'),
+    {
+      type: 'input',
+      var: 'lb_in_put',
+      text: '1',
+      x: 178,
+      width: 128,
+      height: 56,
+      align: 'center',
+      valign: 'middle',
+      size: 28,
+      color: '#745246',
+      maxChars: 5,
+    },
+    { type: 'button', var: 'btn_add', skin: 'rsl_img/btn-plus.png', x: 326 },
+    button({ var: 'btn_max', x: 396, y: 4, width: 88 }, { color: 'wood', size: 'small', label: '+10', labelSize: 24 }),
+  )
+
+/** The foot of a buy dialog: the price above the button. */
+export const priceAndBuy = (): Scene[] => [
+  {
+    type: 'hbox',
+    centerX: 0,
+    bottom: 100,
+    height: 50,
+    space: 6,
+    align: 'middle',
+    children: [picture('', { var: 'sp_money', width: 50, height: 50 }), text.large('', { var: 'lb_price', size: 32 })],
+  },
+  mainButton({ var: 'btn_buy', centerX: 0, bottom: 14 }),
+]

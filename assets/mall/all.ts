@@ -1,0 +1,19 @@
+import type { ShopType } from '../../src/declarations/shop'
+import basics from './basics'
+import type { Offer } from './offer'
+import suits from './suits'
+
+/** What all shops sell, in the order shown. */
+export const offers: readonly Offer[] = [
+  // A line for each file.
+  ...basics,
+  ...suits,
+]
+
+export const offersOf = (shop: ShopType): Offer[] => offers.filter(offer => offer.shop === shop)
+
+// Requests and limits name goods by their item.
+for (const { shop, goods } of offers) {
+  const alike = offersOf(shop).filter(other => other.goods.item_id === goods.item_id)
+  if (alike.length > 1) throw new Error(`The shop ${shop} lists ${goods.item_id} twice`)
+}

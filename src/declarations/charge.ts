@@ -1,0 +1,105 @@
+/** Every offer for real money but the packs of shells. A member of a range is its first plan plus a place from 0. */
+export enum CHARGE_PLAN_TYPE {
+  CPT_PEAK_TREASURE_REWARD = 0,
+  CPT_MONTH_CARD = 1,
+  CPT_FOREVER_CARD = 2,
+  CPT_LEVEL_INVEST = 3,
+  CPT_BOX_INVEST = 4,
+  CPT_WAR_ORDER1 = 5,
+  CPT_WAR_ORDER2 = 6,
+  CPT_MANOR_TREASURE_POOL1 = 7,
+  CPT_MANOR_TREASURE_POOL2 = 8,
+  CPT_MANOR_TREASURE_POOL3 = 9,
+  CPT_CHARGE_GIFT_BEGIN = 10,
+  CPT_MANOR_GIFT_1 = CPT_CHARGE_GIFT_BEGIN,
+  CPT_MANOR_GIFT_2 = 11,
+  CPT_MANOR_GIFT_3 = 12,
+  CPT_WING_GIFT1 = 13,
+  CPT_WING_GIFT2 = 14,
+  CPT_MOUNT_GIFT = 15,
+  CPT_STAR_STONE_GIFT = 16,
+  CPT_GOD_EQUIP_GIFT = 17,
+  CPT_CHARGE_GIFT_END = 30,
+  CPT_HUNTING_MONTH_CARD = 31,
+  CPT_HUNTING_DAILY_GIFT_BENGIN = 32,
+  CPT_HUNTING_DAILY_GIFT_END = 40,
+  CPT_HUNTING_MONTH_CARD_DISCOUNT = 49,
+  CPT_KAIFU_GIFT_BEGIN = 50,
+  CPT_KAIFU_GIFT_1 = CPT_KAIFU_GIFT_BEGIN,
+  CPT_KAIFU_GIFT_2 = 51,
+  CPT_KAIFU_GIFT_3 = 52,
+  CPT_KAIFU_GIFT_4 = 53,
+  CPT_KAIFU_GIFT_5 = 54,
+  CPT_KAIFU_GIFT_6 = 55,
+  CPT_KAIFU_GIFT_7 = 56,
+  CPT_KAIFU_GIFT_8 = 57,
+  CPT_KAIFU_GIFT_9 = 58,
+  CPT_KAIFU_GIFT_10 = 59,
+  CPT_KAIFU_GIFT_11 = 60,
+  CPT_KAIFU_GIFT_12 = 61,
+  CPT_KAIFU_GIFT_13 = 62,
+  CPT_KAIFU_GIFT_14 = 63,
+  CPT_KAIFU_GIFT_15 = 64,
+  CPT_KAIFU_GIFT_16 = 65,
+  CPT_KAIFU_GIFT_17 = 66,
+  CPT_KAIFU_GIFT_18 = 67,
+  CPT_KAIFU_GIFT_19 = 68,
+  CPT_KAIFU_GIFT_20 = 69,
+  CPT_KAIFU_GIFT_END = CPT_KAIFU_GIFT_20,
+  CPT_NEW_PLAYER_GIFT_BEGIN = 80,
+  CPT_NEW_PLAYER_GIFT_1 = CPT_NEW_PLAYER_GIFT_BEGIN,
+  CPT_NEW_PLAYER_GIFT_2 = 81,
+  CPT_NEW_PLAYER_GIFT_3 = 82,
+  CPT_NEW_PLAYER_GIFT_4 = 83,
+  CPT_NEW_PLAYER_GIFT_5 = 84,
+  CPT_NEW_PLAYER_GIFT_6 = 85,
+  CPT_NEW_PLAYER_GIFT_7 = 86,
+  CPT_NEW_PLAYER_GIFT_8 = 87,
+  CPT_NEW_PLAYER_GIFT_9 = 88,
+  CPT_NEW_PLAYER_GIFT_10 = 89,
+  CPT_NEW_PLAYER_GIFT_11 = 90,
+  CPT_NEW_PLAYER_GIFT_12 = 91,
+  CPT_NEW_PLAYER_GIFT_13 = 92,
+  CPT_NEW_PLAYER_GIFT_14 = 93,
+  CPT_NEW_PLAYER_GIFT_15 = 94,
+  CPT_NEW_PLAYER_GIFT_16 = 95,
+  CPT_NEW_PLAYER_GIFT_17 = 96,
+  CPT_NEW_PLAYER_GIFT_18 = 97,
+  CPT_NEW_PLAYER_GIFT_19 = 98,
+  CPT_NEW_PLAYER_GIFT_20 = 99,
+  CPT_NEW_PLAYER_GIFT_END = CPT_NEW_PLAYER_GIFT_20,
+  CPT_DAILY_GIFT_BEGIN = 110,
+  CPT_DAILY_GIFT_END = 129,
+  CPT_TIME_LIMIT_GIFT_BEGIN = 140,
+  CPT_TIME_LIMIT_GIFT_END = 160,
+  CPT_ACTIVITY_WEEK_SHOP = 170,
+  CPT_ACTIVITY_WEEK_SHOP_END = 189,
+  CPT_ACTIVITY_THEME_GIFT = 191,
+  CPT_ACTIVITY_THEME_GIFT_END = 200,
+  CPT_KAIFU_RANK_GIFT = 210,
+  CPT_KAIFU_RANK_GIFT_END = 230,
+  CPT_COUNT = 231,
+}
+
+/** What one payment buys. */
+export interface ChargePackage {
+  /** The product as host and backend know it. */
+  charge_id: number
+  /** 0: a pack of shells. */
+  charge_plan: number
+  product_name: string
+  product_desc: string
+  diamond_num: number
+  /** 0: free, and claimed through the feature that offers it. */
+  rmb_num: number
+  extra_add: number
+}
+export type PackageTable = Record<string, ChargePackage>
+
+/** Lower keys are the packs of shells. */
+export const CHARGE_PLAN_START_CHARGE_ID = 1000
+/** The price steps that a plan may have. */
+export const CHARGE_PLAN_CHARGE_ID_RANGE = 100
+
+export const ChargePlanKey = (charge_plan: number, charge_level = 0): number =>
+  CHARGE_PLAN_START_CHARGE_ID + charge_plan * CHARGE_PLAN_CHARGE_ID_RANGE + charge_level

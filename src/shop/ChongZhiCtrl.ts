@@ -1,0 +1,77 @@
+import { Lan } from '../core/Language'
+import { type ChargePackage, ChargePlanKey } from '../declarations/charge'
+import { SysInfoType } from '../declarations/messages'
+import { MoneyID } from '../declarations/money'
+import { PublicClass } from '../declarations/PublicClass'
+import { Handler } from '../engine'
+import { GameUtil } from '../platform/GameUtil'
+import { PlatformSDK } from '../platform/platform_sdk'
+import { MessageBoxHtml } from '../ui/MessageBox'
+import { UICreater } from '../ui/UICreater'
+import { ChargeWord, ChongZhiData } from './ChongZhiData'
+import { Charge } from './charge_order'
+import { RechargeGuideDialog } from './RechargeGuideDialog'
+
+/** Starts purchases for real money. Nothing comes back: what they bring, the game server tells its features. */
+export class ChongZhiCtrl {
+  private static _Instance: ChongZhiCtrl | null = null
+  private readonly data = new ChongZhiData()
+  private voucher_question: MessageBoxHtml | null = null
+
+  static GetInstance(): ChongZhiCtrl {
+    ChongZhiCtrl._Instance ??= new ChongZhiCtrl()
+    return ChongZhiCtrl._Instance
+  }
+
+  GetData(): ChongZhiData {
+    return this.data
+  }
+
+  GetChargePlanKey(charge_plan: number, charge_level = 0): number {
+    return ChargePlanKey(charge_plan, charge_level)
+  }
+
+  GetChargePlanPackage(charge_plan: number, charge_level = 0): Readonly<ChargePackage> | undefined {
+    return this.data.GetPackageInfo()?.[ChargePlanKey(charge_plan, charge_level)]
+  }
+
+  /** A price in the channel's currency. */
+  GetDitchUseUnit(price: number | string): string {
+    return Lan(this.data.GetPriceFormat(), price)
+  }
+
+  DoChargePlan(charge_plan: number, charge_level = 0): void {
+    this.DoRecharge(ChargePlanKey(charge_plan, charge_level))
+  }
+
+  /** Buys the package with this key. */
+  DoRecharge(key: number): void {
+    const pack = GameUtil.IsWXSDKShowPay() && this.data.GetPackageInfo()?.[key]
+    if (!pack) return
+    const vouchers = this.data.IsVoucherChargeOpen() ? PublicClass.MoneyCtrl.GetInstance().GetVoucher() : 0
+    if (pack.rmb_num > 0 && vouchers >= pack.rmb_num) this.AskForVouchers(key, pack, vouchers)
+    else if (PlatformSDK.onQQMiniGame && GameUtil.GetPlatform() === 'ios') {
+      UICreater.CreateLocalView(RechargeGuideDialog).OpenView()
+    } else this.PayWithMoney(pack)
+  }
+
+  private PayWithMoney(pack: ChargePackage): void {
+    Charge(pack, this.data.GetExchangeRatio(), () =>
+      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this.data.GetWord(ChargeWord.NoOrder)),
+    )
+  }
+
+  /** One at a time: a double tap would leave a second question under the first. */
+  private AskForVouchers(key: number, pack: ChargePackage, vouchers: number): void {
+    if (this.voucher_question && !this.voucher_question.is_closed) return
+    const { charge_plan, diamond_num, rmb_num } = pack
+    const pay = () => PublicClass.ProtocalItem.GetInstance().CSVoucherChargeReq(key, charge_plan, diamond_num, rmb_num)
+    const text = Lan(this.data.GetWord(ChargeWord.VoucherQuestion), rmb_num)
+    this.voucher_question = UICreater.CreateLocalView(MessageBoxHtml, text, 'center')
+      .SetRightMoneyInfo(MoneyID.Voucher, vouchers, rmb_num)
+      .BindRightEvent(new Handler(this, pay))
+      .SetLeftBtnTextIcon(this.data.GetWord(ChargeWord.PayCaption))
+      .BindLeftEvent(new Handler(this, this.PayWithMoney, [pack]))
+    this.voucher_question.OpenView()
+  }
+}

@@ -1,0 +1,102 @@
+import type { DailyHotSellShopViewScene } from '../../generated/scenes'
+import { SetLabelString } from '../core/LabelStyle'
+import { Lan } from '../core/Language'
+import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { BagEventName } from '../declarations/events'
+import { SysInfoType } from '../declarations/messages'
+import { MoneyID } from '../declarations/money'
+import { PublicClass } from '../declarations/PublicClass'
+import { GetGoodsPrice, GetNeededLevel, GetPriceIcon, ShopType } from '../declarations/shop'
+import { Label, Picture, UiNode } from '../engine'
+import { H5BaseView } from '../ui/H5BaseView'
+import { CheckCost } from '../ui/widgets/CostLine'
+import { GOODS_CELL, GoodsCell } from '../ui/widgets/GoodsCell'
+import { type HotSellGoods, type ShopData, ShopWord } from './ShopData'
+
+const MAX_COL_NUM = 3
+const LINE_HEIGHT = 280
+const TITLE_HEIGHT = 64
+const FIRST_LINE_Y = 68
+const BOTTOM_PADDING = 14
+/** Between the title and the vines beside it. */
+const TITLE_GAP = 14
+
+/** A group's title with room for its cells below. */
+class ShopKindItem extends UiNode {
+  constructor(title: string, cells: readonly GoodsCell[]) {
+    super()
+    this.width = MAX_COL_NUM * GOODS_CELL.width
+    this.height = Math.ceil(cells.length / MAX_COL_NUM) * LINE_HEIGHT + TITLE_HEIGHT + BOTTOM_PADDING
+    const label = Object.assign(new Label(), { width: this.width, height: TITLE_HEIGHT })
+    Object.assign(label, { align: 'center', valign: 'middle' })
+    SetLabelString(label, title, UIFontStyleTemp.SetColorSize('#745246', 30))
+    this.add(label)
+    for (const side of [1, -1]) {
+      const x = this.width / 2 - side * (label.textWidth / 2 + TITLE_GAP)
+      this.add(Object.assign(new Picture(), { skin: 'shop/title1.png', anchorX: 1, scaleX: side, x, y: 14 }))
+    }
+    for (const [i, cell] of cells.entries()) {
+      const line = Math.floor(i / MAX_COL_NUM)
+      this.add(cell.moveTo((i % MAX_COL_NUM) * GOODS_CELL.width, FIRST_LINE_Y + line * LINE_HEIGHT))
+    }
+  }
+}
+
+export interface DailyHotSellShopView extends DailyHotSellShopViewScene {}
+
+/** The goods for shells, in groups. */
+export class DailyHotSellShopView extends H5BaseView {
+  readonly cells = new Map<GoodsCell, HotSellGoods>()
+
+  constructor(private readonly data: ShopData) {
+    super('DailyHotSellShopView')
+  }
+
+  override InitEvent(): void {
+    this.Listen(BagEventName.MONEY_CHANGE, this.UpdateView)
+  }
+
+  /** A frame late, so that the window is there at once. */
+  override OnNextFrame(): void {
+    for (const { title, goods } of this.data.GetHotSellGroups()) {
+      const cells = goods.map(entry => {
+        const cell = new GoodsCell()
+        this.cells.set(cell, entry)
+        return cell
+      })
+      this.box_groups.add(new ShopKindItem(title, cells))
+    }
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    for (const [cell, goods] of this.cells) this.ShowGoods(cell, goods)
+  }
+
+  private ShowGoods(cell: GoodsCell, goods: HotSellGoods): void {
+    const price = GetGoodsPrice(goods)
+    const limit = this.data.GetShownLimit(ShopType.ST_LIMIT_BUY, goods)
+    const is_sold_out = !!limit && limit.left <= 0
+    cell.Show(this, {
+      item_id: goods.item_id,
+      item_num: goods.item_num,
+      price,
+      price_icon: GetPriceIcon(goods.price_type),
+      is_short: PublicClass.MoneyCtrl.GetInstance().GetGold() < price,
+      is_sold_out,
+      note: is_sold_out ? Lan(this.data.GetShopBaseWord(ShopWord.Limit), limit.left, limit.most) : '',
+      buy: () => PublicClass.ShopCtrl.GetInstance().OpenBuyView(goods, count => this.Buy(count, goods), null, 2),
+    })
+  }
+
+  /** The limits are the server's to check: it tells how many are left. */
+  private Buy(count: number, goods: HotSellGoods): void {
+    const level = GetNeededLevel(goods)
+    if (PublicClass.MainRoleInfo.GetInstance().GetLevel() < level) {
+      const text = Lan(this.data.GetShopBaseWord(ShopWord.NeedLevel), level)
+      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+    } else if (CheckCost(MoneyID.Gold, GetGoodsPrice(goods, count), this.data.GetShopBaseWord(ShopWord.NoGold))) {
+      PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(goods.item_id, goods.buy_count * count, ShopType.ST_LIMIT_BUY)
+    }
+  }
+}

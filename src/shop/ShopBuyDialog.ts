@@ -1,0 +1,110 @@
+import type { ShopBuyDialog2Scene, ShopBuyDialogScene } from '../../generated/scenes'
+import { SetLabelString } from '../core/LabelStyle'
+import { PublicClass } from '../declarations/PublicClass'
+import { GetGoodsPrice, GetPriceIcon, MAX_BOUGHT_ITEMS, type PricedGoods } from '../declarations/shop'
+import { ItemCommonInfo } from '../role/ItemCommonInfo'
+import { FitLines } from '../ui/FitText'
+import { H5BaseView } from '../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../ui/Icon'
+
+export const MAX_BUY_COUNT = 9999
+const LARGE_STEP = 10
+
+interface BuyRequest {
+  shop_item_info: PricedGoods
+  /** Gets the count first where the dialog has one, then `args`. */
+  buy_func(first: unknown, second?: unknown): void
+  args: unknown
+}
+
+export interface ShopBuyDialog extends ShopBuyDialogScene {}
+
+/** Shows goods with their price and asks whether to buy. Money, limits and level are the shop's to check. */
+export class ShopBuyDialog extends H5BaseView {
+  protected request!: BuyRequest
+
+  constructor(scene_name = 'ShopBuyDialog') {
+    super(scene_name)
+  }
+
+  get shop_item_info(): PricedGoods {
+    return this.request.shop_item_info
+  }
+
+  SetSubData(request: BuyRequest): void {
+    this.request = request
+  }
+
+  SetMoneyImage(res: string): void {
+    SetIcon(this.sp_money, res)
+  }
+
+  OnClickBuy(): void {
+    this.Buy()
+    this.CloseView()
+  }
+
+  override InitUI(): void {
+    const { item_id, item_num, price_type } = this.shop_item_info
+    const item = ItemCommonInfo.CreateItemInfo(item_id, item_num)
+    PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.item_wid, item)?.SetDefaultClickEvent()
+    SetButtonTextIcon(this.btn_buy, 'lbl_4')
+    SetLabelString(this.lb_desc, item.GetItemConfig()?.desc ?? '')
+    FitLines(this.lb_desc)
+    this.SetMoneyImage(GetPriceIcon(price_type))
+    SetLabelString(this.lb_price, GetGoodsPrice(this.shop_item_info))
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_buy, this.OnClickBuy)
+  }
+
+  protected Buy(): void {
+    this.request.buy_func(this.request.args)
+  }
+}
+
+export interface ShopBuyDialog2 extends ShopBuyDialog2Scene {}
+
+/** The same with a count and its total. */
+export class ShopBuyDialog2 extends ShopBuyDialog {
+  private buy_count = 1
+
+  constructor(scene_name = 'ShopBuyDialog2') {
+    super(scene_name)
+  }
+
+  /** Never more than a request can carry: it would arrive as another amount than the total shows. */
+  SetNum(count: number): void {
+    const most = Math.min(MAX_BUY_COUNT, Math.floor(MAX_BOUGHT_ITEMS / this.shop_item_info.item_num))
+    this.buy_count = Math.max(1, Math.min(count, most))
+    this.lb_in_put.text = String(this.buy_count)
+    SetLabelString(this.lb_price, GetGoodsPrice(this.shop_item_info, this.buy_count))
+  }
+
+  override InitUI(): void {
+    super.InitUI()
+    this.SetNum(1)
+  }
+
+  override InitEvent(): void {
+    super.InitEvent()
+    const steps = [
+      [this.btn_min, -LARGE_STEP],
+      [this.btn_sub, -1],
+      [this.btn_add, 1],
+      [this.btn_max, LARGE_STEP],
+    ] as const
+    for (const [button, step] of steps) this.Tap(button, () => this.SetNum(this.buy_count + step))
+    this.lb_in_put.on('blur', this, this.OnBlur)
+  }
+
+  protected override Buy(): void {
+    this.request.buy_func(this.buy_count, this.request.args)
+  }
+
+  private OnBlur(): void {
+    const digits = String(this.lb_in_put.text).replace(/\D/g, '')
+    this.SetNum(digits ? Number(digits) : this.buy_count)
+  }
+}

@@ -1,0 +1,70 @@
+import { EventSystem } from '../../core/EventSystem'
+import { Lan } from '../../core/Language'
+import { TipNumShowType } from '../../declarations/dialogs'
+import { BagEventName } from '../../declarations/events'
+import { SysInfoType } from '../../declarations/messages'
+import { MoneyID } from '../../declarations/money'
+import { PublicClass } from '../../declarations/PublicClass'
+import { Handler, type UiNode } from '../../engine'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { CommonInfoDialog2 } from '../CommonInfoDialog2'
+import { GridTipObject } from '../GridTipObject'
+import { UICreater } from '../UICreater'
+
+const WIDTH = 176
+const WORD_LACKING = 91201
+const CHANGES = [BagEventName.MONEY_CHANGE, BagEventName.CHANGE_WITH_PARAMS, BagEventName.BAG_TOTAL_UPDATE]
+
+/** How many the player has, be it in the wallet, the bag or a feature's own count. */
+export function GetOwnedNum(item_id: number): number {
+  const wallet = PublicClass.MoneyCtrl.GetInstance()
+  if (item_id === MoneyID.Voucher) return wallet.GetVoucher()
+  const type = wallet.GetMoneyBuyTypeByItemID(item_id)
+  return type === undefined ? ItemCommonInfo.TryGetItemInfo(item_id, true).num : (wallet.GetMoneyByType(type) ?? 0)
+}
+
+/** Whether the player can pay. If not, says what is lacking, in the given words if any, and shows where to get it. */
+export function CheckCost(item_id: number, need_num: number, refusal?: string): boolean {
+  const lacking = Math.ceil(need_num - GetOwnedNum(item_id))
+  if (lacking <= 0) return true
+  const text = refusal ?? Lan(WORD_LACKING, ItemCommonInfo.GetItemNameById(item_id), lacking)
+  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+  UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
+  return false
+}
+
+/** "Owned/needed" in the middle of its parent, red while it doesn't reach. It follows wallet and bag by itself. */
+export class CostLine extends GridTipObject {
+  private cost = 0
+  private readonly bindings = CHANGES.map(event_id =>
+    EventSystem.GetInstance().Bind(event_id, new Handler(this, this.Update), this),
+  )
+
+  constructor(parent: UiNode, item_id: number, need_num: number, width = WIDTH) {
+    super(parent, item_id, undefined, need_num, undefined, TipNumShowType.CUR_NEED)
+    Object.assign(this, { width, centerX: 0, centerY: 0 })
+    this.SetCost(item_id, need_num)
+  }
+
+  SetCost(item_id: number, need_num: number): void {
+    this.cost = need_num
+    this.ChangeGridTipInfo(item_id, GetOwnedNum(item_id), need_num)
+  }
+
+  /** For goods that a feature counts by itself: no event tells of them. */
+  Update(): void {
+    this.SetCost(this.item_id, this.cost)
+  }
+
+  override destroy(children = true): void {
+    for (const binding of this.bindings.splice(0)) EventSystem.GetInstance().UnBind(binding)
+    super.destroy(children)
+  }
+}
+
+/** Shows a cost in a holder, in the line that stands there already if there is one. */
+export function ShowCost(holder: UiNode, item_id: number, need_num: number): CostLine {
+  const line = holder.children.find(child => child instanceof CostLine) ?? new CostLine(holder, item_id, need_num)
+  line.SetCost(item_id, need_num)
+  return line
+}

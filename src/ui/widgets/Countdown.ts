@@ -1,0 +1,43 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
+import { clock, type Label } from '../../engine'
+
+/** Several looks a second, so that no second is skipped. */
+const LOOK_TIME = 250
+
+export interface CountdownLook {
+  /** The number of a common time format. Without one: days, if any, then hours, minutes and seconds. */
+  format?: number
+  /** A text or a word's number, with {p0} for the time. */
+  words?: string | number
+  /** Runs once when the time is over; not for a time that was over from the start. */
+  done?: () => void
+}
+
+/** Lets a label count down to a moment of the server's clock, in place of any other. It ends with the label. */
+export function ShowCountdown(label: Label, end_time: number, look: CountdownLook = {}): void {
+  if (Write(label, end_time, look) > 0) clock.loop(LOOK_TIME, label, Tick, end_time, look)
+  else StopCountdown(label)
+}
+
+/** For a label that shows something else from now on, as in a cell that is used again. */
+export function StopCountdown(label: Label): void {
+  clock.clear(label, Tick)
+}
+
+function Tick(this: Label, end_time: number, look: CountdownLook): void {
+  if (Write(this, end_time, look) > 0) return
+  StopCountdown(this)
+  look.done?.()
+}
+
+/** Gives the seconds left. */
+function Write(label: Label, end_time: number, { format, words = '{p0}' }: CountdownLook): number {
+  const left = Math.max(0, end_time - TimeUtil.ServerTime())
+  const time = format
+    ? TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(format))
+    : TimeUtil.GetTimeStr(left, TimeStrType.CUSTOM)?.time_str
+  SetLabelString(label, Lan(words, time))
+  return left
+}

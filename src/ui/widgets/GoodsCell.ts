@@ -1,0 +1,101 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { SoundManager } from '../../core/SoundManager'
+import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { PublicClass } from '../../declarations/PublicClass'
+import { CAPTION_INK } from '../../declarations/presentation'
+import { Button, HBox, Label, Picture, UiNode } from '../../engine'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { FitText } from '../FitText'
+import type { H5BaseView } from '../H5BaseView'
+import { HoldAtlas } from '../HoldAtlas'
+import { SetIcon } from '../Icon'
+import { UITool } from '../UITool'
+import type { GridObjectBase } from './cells/GridObjectBase'
+
+export const GOODS_CELL = { width: 204, height: 287 }
+/** Where the button stands, for cells that put one of their own there. */
+export const GOODS_BUTTON = { x: 22, y: 206 }
+
+const TEXT = { x: 12, width: 180, align: 'center', valign: 'middle' } as const
+const BADGE_SIZE = 76
+/** The button without its foot. */
+const FACE_HEIGHT = 54
+const [PLAIN, SECOND, SHORT] = ['#745246', '#7d5b3b', '#EF5541']
+
+export interface GoodsLook {
+  item_id: number
+  item_num: number
+  /** In place of the item's own. */
+  name?: string
+  /** A text for real money. */
+  price: number | string
+  price_icon?: string
+  /** The player has too little to pay. */
+  is_short?: boolean
+  /** A line below the name, such as a limit. */
+  note?: string
+  /** The button is grey and the note red; a tap still counts, so that the player can be told why. */
+  is_sold_out?: boolean
+  /** A few letters on a rosette, such as a discount. */
+  badge?: string
+  buy(): void
+}
+
+/** One offer of a shop: item, name, a note and the price on its button. Fit to be the cell of a list. */
+export class GoodsCell extends UiNode {
+  readonly btn_buy = Object.assign(new Button(), { skin: 'rsl_img/btn1-4_s.png', ...GOODS_BUTTON })
+  readonly lb_item_name = Object.assign(new Label(), TEXT, { y: 134, height: 30 })
+  readonly lb_limit = Object.assign(new Label(), TEXT, { y: 166, height: 26 })
+  readonly lb_price = new Label()
+  private readonly money_sp = Object.assign(new Picture(), { width: 42, height: 42 })
+  private readonly item_wid = new UiNode().moveTo(53, 28)
+  private readonly img_badge = Object.assign(new Picture(), { skin: 'shop/add_bg.png', x: 128 })
+  private readonly lb_badge = Object.assign(new Label(), TEXT, {
+    x: BADGE_SIZE / 2,
+    y: BADGE_SIZE / 2,
+    width: BADGE_SIZE - 16,
+    height: 28,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    rotation: -36,
+  })
+
+  constructor() {
+    super()
+    Object.assign(this, GOODS_CELL)
+    HoldAtlas(this, 'shop')
+    const price = Object.assign(new HBox(), { space: 4, align: 'middle' as const, height: FACE_HEIGHT, centerX: 0 })
+    this.add(Object.assign(new Picture(), { skin: 'shop/bg1.png' }))
+    this.add(this.item_wid).add(this.lb_item_name).add(this.lb_limit).add(this.img_badge.add(this.lb_badge))
+    this.add(this.btn_buy.add(price.add(this.money_sp).add(this.lb_price)))
+  }
+
+  /** Nothing of the offer shown before stays. Gives the item's cell, whose tap tells what the item is. */
+  Show(view: Pick<H5BaseView, 'scene_name' | 'view_key'>, look: GoodsLook): GridObjectBase | null {
+    const { item_id, item_num, note = '', badge = '', is_sold_out = false } = look
+    const name = look.name ?? ItemCommonInfo.GetItemNameById(item_id) ?? ''
+    SetLabelString(this.lb_item_name, name, UIFontStyleTemp.SetColorSize(PLAIN, 24))
+    SetLabelString(this.lb_limit, note, UIFontStyleTemp.SetColorSize(is_sold_out ? SHORT : SECOND, 20))
+    SetLabelString(this.lb_badge, badge, UIFontStyleTemp.SetColorSize('#fffbea', 22).SetStroke('#8f231e'))
+    for (const label of [this.lb_item_name, this.lb_limit, this.lb_badge]) FitText(label)
+    this.img_badge.visible = !!badge
+    this.ShowPrice(look)
+    const item = ItemCommonInfo.CreateItemInfo(item_id, item_num)
+    const grid = PublicClass.GridPoolManager.GetInstance().ShowItem(view, this.item_wid, item)
+    grid?.SetDefaultClickEvent()
+    return grid
+  }
+
+  private ShowPrice({ price, price_icon = '', is_short, is_sold_out = false, buy }: GoodsLook): void {
+    SetIcon(this.money_sp, price_icon)
+    this.money_sp.visible = !!price_icon
+    const [color, stroke] = is_short ? ['#e02f1c', '#fff6e0'] : ['#fffbea', CAPTION_INK]
+    const text = typeof price === 'number' ? UITool.FormatNumWord(price) : price
+    SetLabelString(this.lb_price, text, UIFontStyleTemp.SetColorSize(color, 28).SetStroke(stroke))
+    this.btn_buy.gray = is_sold_out
+    this.btn_buy.off('tap', this).on('tap', this, () => {
+      SoundManager.GetInstance().PlayUISound()
+      buy()
+    })
+  }
+}
