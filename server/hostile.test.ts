@@ -9,6 +9,7 @@ import { luck, pick, type Random } from './random'
 import type { Role } from './role'
 import { countOf, give } from './rules/goods'
 import { Refusal } from './rules/notices'
+import { itemsIn } from './test-ledgers'
 import { features, game, type Player, play } from './test-play'
 import { contentOf } from './world-file'
 
@@ -18,6 +19,7 @@ const ENDLESS = 300
 const PLENTY = 500
 
 const ids = Object.keys(items).map(Number)
+const [given, taken] = [itemsIn('gives', 'sells'), itemsIn('takes')]
 const small = Array.from({ length: 24 }, (_, value) => value)
 const wild = [-1, -1, -2, -100, 127, 255, 999, 1001, 2 ** 15 - 1, -(2 ** 15), 2 ** 16 - 1, 2 ** 31 - 1, -(2 ** 31)]
 const texts = ['', ' ', 'Ann', '-1', '__proto__', '<b>%{p0}|', '名'.repeat(300)]
@@ -94,7 +96,7 @@ test.each(everyRequest())('request %i with hostile values breaks nothing and gai
   const players = [play('newcomer'), play('poor', { level: 100 }), play('wealthy', { level: 100 }), play('rich')]
   give(
     players[2]!.role,
-    ids.map(item => [item, countOf(players[3]!.role, item) || PLENTY]),
+    [...taken].map(item => [item, Math.max(countOf(players[3]!.role, item), PLENTY)]),
   )
   for (const player of players) {
     const { role } = player
@@ -104,7 +106,10 @@ test.each(everyRequest())('request %i with hostile values breaks nothing and gai
       const what = `${role.name}, turn ${turn}`
       if (player.refusal && player.refusal !== Refusal.BagFull) expect(changes, `refused: ${what}`).toEqual(new Map())
       // The rich role may help itself with the testers' cheats.
-      if (role.rich || !isGift(changes)) continue
+      if (role.rich) continue
+      const unlisted = [...changes].filter(([item, change]) => !(change > 0 ? given : taken).has(item))
+      expect(unlisted, `goods that no ledger names: ${what}`).toEqual([])
+      if (!isGift(changes)) continue
       let gifts = 1
       while (gifts < ENDLESS && isGift(changesBy(player, id, turn, counts))) gifts++
       expect(gifts, `gifts without end: ${what}`).toBeLessThan(ENDLESS)

@@ -4,15 +4,16 @@ import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { A_MONDAY, DAY, HOUR } from './calendar'
 import { now, setTime } from './clock'
-import type { Feature } from './game'
+import type { Feature, Game } from './game'
 import { startServer } from './main'
 import { perRole } from './role'
+import { capacityOf } from './rules/attributes'
 import { boxes } from './rules/boxes'
 import { goToDay, serverDay } from './rules/days'
 import { Deed, onDeed } from './rules/deeds'
 import { wallet } from './rules/wallet'
 import { features, game, log, Player } from './test-play'
-import { contentOf, WorldFile } from './world-file'
+import { WorldFile } from './world-file'
 
 let folder: string
 let path: string
@@ -25,6 +26,9 @@ function restart(seconds = 0, ...more: Feature[]) {
   world = new WorldFile(path, [...features, ...more], text => log.push(text), 0)
   return world.game
 }
+
+const rolesOf = (game: Game) =>
+  [...game.everyRole()].map(role => [role.id, role.name, role.server, role.level, role.profession, capacityOf(role)])
 
 beforeEach(() => {
   game.close()
@@ -46,10 +50,11 @@ test('after a restart a player is told the same as before, on the day that the w
   ann.send(1451, 'i', 1).send(1496, 'ii', 0, 0).send(1860, 'i', 101).send(1451, 'i', 1)
   goToDay(first, 3)
   const told = ({ role }: Player) => new Player(role).messages().map(message => message.byte.bytes)
-  const before = [told(ann), structuredClone(contentOf(first).roles)]
+  const before = told(ann)
 
   const second = restart()
-  expect([told(new Player(second.role('ann')!)), contentOf(second).roles]).toEqual(before)
+  expect(told(new Player(second.role('ann')!))).toEqual(before)
+  expect(rolesOf(second)).toEqual(rolesOf(first))
   expect(serverDay(second)).toBe(3)
 })
 

@@ -12,6 +12,7 @@ const { values: options, positionals } = parseArgs({
     all: { type: 'boolean' },
     sheet: { type: 'boolean' },
     size: { type: 'string', default: '750x1334' },
+    day: { type: 'string', default: '1' },
     lang: { type: 'string', default: '' },
   },
 })
@@ -19,7 +20,7 @@ const wanted = options.all ? [...positionals, 'src'] : positionals
 const languages = options.lang.split(',')
 const [width, height] = options.size.split('x').map(Number)
 if (!width || !height || !wanted.length) {
-  console.log('npm run shot -- NAME... [--all] [--sheet] [--size 1125x2436] [--lang en,zh]')
+  console.log('npm run shot -- NAME... [--all] [--sheet] [--size 1125x2436] [--lang en,zh] [--day 6]')
   console.log('NAME: a screen by its key, all screens of a folder such as src/box, or a page such as /tools/sheet/')
   process.exit(1)
 }
@@ -28,7 +29,7 @@ const pages = wanted.filter(name => name.startsWith('/'))
 const screens = wanted.filter(name => !pages.includes(name))
 const folder = 'shots'
 await mkdir(folder, { recursive: true })
-const server = await startServer({ joined: !pages.length, log: text => console.error(text) })
+const server = await startServer({ joined: !pages.length, day: Number(options.day), log: text => console.error(text) })
 const browser = await startBrowser()
 const saved: string[] = []
 let failed = false

@@ -1,11 +1,15 @@
+import { trophies } from '../../assets/items/trophies'
 import { levelOf } from '../../assets/tables/config_icons'
+import table from '../../assets/tables/minigame/chance/config_chance'
 import { IconType } from '../../src/declarations/IconType'
 import type { Feature } from '../game'
 import { claimChapter, fightPass, tellAdventure } from '../rules/adventure'
+import type { Ledger } from '../rules/ledger'
 import { Refusal, refuse } from '../rules/notices'
 
 /** What the client asks for. Each tells why it can't be. */
 const requests = [fightPass, claimChapter]
+const { pass_info, pass_reward_info } = table.adventure_info
 const level = levelOf(IconType.Adventure)
 
 const adventure: Feature = game => {
@@ -22,3 +26,8 @@ const adventure: Feature = game => {
   })
 }
 export default adventure
+
+export const ledger: Ledger = {
+  gives: [...pass_info.flat().flatMap(([, rewards]) => rewards), ...pass_reward_info.flat()],
+  uses: trophies.map(({ id }) => id),
+}

@@ -1,11 +1,13 @@
-import items from '../../assets/items/goods'
+import items from '../../generated/items'
 import { ItemNologicSubType as Kind } from '../../src/declarations/items'
+import { MoneyID } from '../../src/declarations/money'
 import { now } from '../clock'
 import type { Feature } from '../game'
 import { kept } from '../kept'
 import type { Role } from '../role'
 import { tellBag, tidyBag } from '../rules/bag'
 import { addStore } from '../rules/goods'
+import type { Ledger } from '../rules/ledger'
 import { gainExperience } from '../rules/level'
 import { Refusal, refuse } from '../rules/notices'
 import { earn, tellWallet } from '../rules/wallet'
@@ -16,12 +18,15 @@ const openings: Partial<Record<Kind, (role: Role, amount: number, reason: string
   [Kind.NPMIT_GOLD]: (role, ...amount) => earn(role, 'gold', ...amount),
   [Kind.NPMIT_ROLE_ADD_EXP]: gainExperience,
 }
-for (const [id, { subtype, value = 1 }] of Object.entries(items)) {
-  const open = openings[subtype]
-  if (!open) continue
+/** Money itself is of the same kinds, and lies in the wallet. */
+const purses = Object.entries(items).filter(([id, { subtype }]) => subtype in openings && !(id in MoneyID))
+for (const [id, { subtype, value = 1 }] of purses) {
+  const open = openings[subtype]!
   const add = (role: Role, num: number, reason: string, notice: boolean) => open(role, num * value, reason, notice)
   addStore(Number(id), { count: () => 0, add, take() {} })
 }
+
+export const ledger: Ledger = { uses: purses.map(([id]) => Number(id)) }
 
 /** A large bag takes a while to sort and to send. */
 const TIDY_GAP = 3

@@ -1,4 +1,5 @@
 import { boxLevels, upgrades } from '../../assets/items/box-levels'
+import { SOUL, SOUL_FIRE } from '../../assets/items/souls'
 import table from '../../assets/tables/minigame/box/config_box'
 import { StructSize } from '../../src/net/StructSize'
 import { now } from '../clock'
@@ -21,6 +22,7 @@ import {
 import { Deed, did } from '../rules/deeds'
 import { worn, writePiece } from '../rules/equipment'
 import { give, takeAll } from '../rules/goods'
+import type { Ledger } from '../rules/ledger'
 import { gainExperience } from '../rules/level'
 import { Refusal, refuse } from '../rules/notices'
 import { earn, pay } from '../rules/wallet'
@@ -119,6 +121,11 @@ const box: Feature = game => {
   })
 }
 export default box
+
+export const ledger: Ledger = {
+  gives: [table.box_id, table.gold_id, table.challenge_info[1]!, SOUL, SOUL_FIRE],
+  takes: [table.box_id, table.gold_id, table.gem_id, hourglass],
+}
 
 function sell(role: Role): void {
   const { num, coin, exp } = sellAll(role)

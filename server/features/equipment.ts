@@ -1,7 +1,10 @@
+import { partItem, suits } from '../../assets/items/suits'
 import looks from '../../assets/tables/minigame/item/config_mini_equipment'
 import injection from '../../assets/tables/minigame/item/config_miniequip_injectsoul'
+import { MoneyID } from '../../src/declarations/money'
 import type { Feature } from '../game'
 import type { Role } from '../role'
+import type { Ledger } from '../rules/ledger'
 import { Refusal, refuse } from '../rules/notices'
 import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul, nextSoulEnd } from '../rules/souls'
 import { wardrobe } from '../rules/wardrobe'
@@ -57,6 +60,16 @@ const equipment: Feature = game => {
   })
 }
 export default equipment
+
+export const ledger: Ledger = {
+  gives: injection.inject_soul_material_trans.map(([flame]) => flame),
+  takes: [
+    MoneyID.Gold,
+    ...injection.inject_soul.flat().flatMap(([, , , price]) => price),
+    ...injection.inject_soul_material_trans.flatMap(([, materials]) => materials),
+  ],
+  uses: suits.flatMap(({ parts }, place) => parts.map(({ position }) => partItem(place, position))),
+}
 
 function mayUse(role: Role, level: number): boolean {
   if (role.level < level) refuse(role, Refusal.LowLevel, level)

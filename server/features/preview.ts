@@ -4,6 +4,7 @@ import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
 import { perRole, type Role } from '../role'
 import { give, showRewards } from '../rules/goods'
+import type { Ledger } from '../rules/ledger'
 
 const CLAIMED = 1
 const claims = perRole('preview', () => ({
@@ -25,6 +26,8 @@ const preview: Feature = game => {
   })
 }
 export default preview
+
+export const ledger: Ledger = { gives: table.preview_function.map(({ reward }) => reward) }
 
 function tell(role: Role): void {
   const { states } = claims(role)

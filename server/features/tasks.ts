@@ -1,5 +1,7 @@
+import { mainLine } from '../../assets/tasks/main-line'
 import { DAWN } from '../calendar'
 import type { Feature } from '../game'
+import type { Ledger } from '../rules/ledger'
 import { records } from '../rules/records'
 import { handIn, tellTasks } from '../rules/tasks'
 
@@ -20,3 +22,5 @@ const tasks: Feature = game => {
   game.agenda.eachDay(tellAll(2731), DAWN)
 }
 export default tasks
+
+export const ledger: Ledger = { gives: mainLine.map(({ reward }) => reward) }

@@ -8,7 +8,6 @@ import {
   currentSlot,
   fightingCapacity,
 } from '../../src/declarations/attributes'
-import { kept } from '../kept'
 import type { Role } from '../role'
 import { Deed, did } from './deeds'
 
@@ -44,8 +43,16 @@ function strengthOf(role: Role): Strength {
   return { values, bonuses, capacity: Math.floor(fightingCapacity(record, attributeTable.fighting_capacity_factor)) }
 }
 
-/** Follows from the role's state, so it is computed anew after a start. */
-const told = kept(strengthOf)
+/** Follows from the role's state, so it is never kept in the world's file. */
+const strengths = new WeakMap<Role, Strength>()
+
+function told(role: Role): Strength {
+  if (!strengths.has(role)) strengths.set(role, strengthOf(role))
+  return strengths.get(role)!
+}
+
+/** For a role without a player: it is computed anew when somebody asks. */
+export const forgetAttributes = (role: Role): void => void strengths.delete(role)
 
 export const capacityOf = (role: Role): number => told(role).capacity
 /** Its attributes by their type, as other players and battles see them. */

@@ -1,8 +1,9 @@
-import goods from '../../assets/items/goods'
-import souls from '../../assets/items/souls'
+import items from '../../generated/items'
 import { ItemChangeType } from '../../src/declarations/items'
+import { MoneyID } from '../../src/declarations/money'
 import type { Protocal } from '../../src/net/Protocal'
 import { perRole, type Role } from '../role'
+import { stores } from './stores'
 
 export interface Stack {
   id: number
@@ -10,13 +11,18 @@ export interface Stack {
   bound: boolean
 }
 
-const CAPACITY = 150
+/** Room for every kind of goods at once: a player can't throw any away. */
+const CAPACITY = 300
 /** The count is 16-bit. */
 const MAX_STACK = 9999
 const RICH_NUM = 999
 
+/** Some of everything that belongs into a bag. */
 const richBag = (): (Stack | null)[] =>
-  Object.keys({ ...goods, ...souls }).map(id => ({ id: Number(id), num: RICH_NUM, bound: false }))
+  Object.keys(items)
+    .map(Number)
+    .filter(id => !stores.has(id) && !(id in MoneyID))
+    .map(id => ({ id, num: RICH_NUM, bound: false }))
 
 /** What lies in each slot. */
 export const bag = perRole('bag', role => ({ slots: role.rich ? richBag() : ([] as (Stack | null)[]) }))

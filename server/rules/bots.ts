@@ -2,7 +2,7 @@ import type { Game } from '../game'
 import { luck } from '../random'
 import { BOT_ACCOUNT, type Role, regrow } from '../role'
 import { SERVER } from '../world'
-import { refreshAttributes } from './attributes'
+import { forgetAttributes } from './attributes'
 import { serverDay } from './days'
 
 const AT_HOME = 60
@@ -65,6 +65,6 @@ export function growBots(game: Game): void {
     if (level <= bot.level) continue
     bot.level = level
     regrow(bot)
-    refreshAttributes(bot)
+    forgetAttributes(bot)
   }
 }

@@ -1,32 +1,11 @@
 import { say } from '../../assets/kit/recipe'
-import { MoneyID } from '../../src/declarations/money'
 import type { Role } from '../role'
 import { countInBag, fitsInBag, putInBag, takeFromBag } from './bag'
 import { sendMail } from './mail'
 import { Refusal, refuse } from './notices'
-import { earn, type Money, pay, wallet } from './wallet'
+import { type Store, stores } from './stores'
 
 export type Good = readonly [id: number, num: number]
-
-/** Where goods lie that aren't in the bag. */
-interface Store {
-  count(role: Role): number
-  add(role: Role, num: number, reason: string, notice: boolean): void
-  /** Only ever asked for what is there. */
-  take(role: Role, num: number, reason: string): void
-}
-
-const inWallet = (money: Money): Store => ({
-  count: role => wallet(role)[money],
-  add: (role, num, reason, notice) => earn(role, money, num, reason, notice),
-  take: (role, num, reason) => pay(role, money, num, reason),
-})
-
-const stores = new Map<number, Store>([
-  [MoneyID.Gold, inWallet('gold')],
-  [MoneyID.Coin, inWallet('coin')],
-  [MoneyID.Voucher, inWallet('voucher')],
-])
 
 /** A feature that counts a currency of its own enters it here; rewards and prices then reach it by the item's id. */
 export function addStore(id: number, store: Store): void {

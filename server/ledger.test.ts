@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest'
+import items from '../generated/items'
+import { itemsIn } from './test-ledgers'
+
+/** Goods that are handed out ahead of the feature that will take them. Whoever builds it takes them off this list. */
+const AWAITED = new Set([2027, 3004])
+
+const named = (ids: number[]) => ids.map(id => `${id} ${items[id]?.name.en ?? 'is no item'}`)
+
+test('every item that a price names can be had without paying', () => {
+  const free = itemsIn('gives')
+  expect(named([...itemsIn('takes')].filter(id => !free.has(id)))).toEqual([])
+})
+
+test('every reward is an item that has a use', () => {
+  const useful = itemsIn('takes', 'uses')
+  const idle = [...itemsIn('gives', 'sells')].filter(id => !items[id] || !(useful.has(id) || AWAITED.has(id)))
+  expect(named(idle)).toEqual([])
+})
