@@ -12,8 +12,8 @@ import { SERVER } from './world'
 /** What `server/features/*.ts` export as default: it enters the messages and web paths that the feature answers. */
 export type Feature = (game: Game) => void
 
-/** What the web backend answers: a text as it stands, or `envelope(...)`. */
-export type WebHandler = (query: URLSearchParams, request: IncomingMessage) => string | Promise<string>
+/** What the web backend answers: a text as it stands, `envelope(...)`, or the bytes of a JPEG picture. */
+export type WebHandler = (query: URLSearchParams, request: IncomingMessage) => string | Uint8Array | Promise<string>
 export type LineHandler = (line: Line, message: Protocal) => void
 export type RoleHandler = (role: Role, message: Protocal) => void
 

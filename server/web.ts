@@ -27,10 +27,10 @@ export async function answerWeb(game: Game, request: IncomingMessage, response: 
     return true
   }
   try {
-    const text = await handler(new URLSearchParams(query), request)
+    const answer = await handler(new URLSearchParams(query), request)
     game.onChange()
-    response.setHeader('content-type', 'text/plain; charset=utf-8')
-    response.end(text)
+    response.setHeader('content-type', typeof answer === 'string' ? 'text/plain; charset=utf-8' : 'image/jpeg')
+    response.end(answer)
   } catch (error) {
     game.fault(`Web path ${path}`, error)
     response.writeHead(500).end()

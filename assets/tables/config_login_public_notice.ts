@@ -23,6 +23,16 @@ export default {
         ],
       },
       {
+        title: say('开服福利', '開服福利', 'Gift codes'),
+        content: [
+          say(
+            '在设置中点击“兑换”，输入 WELCOME 和 TREASURE 即可领取礼包。',
+            '在設定中點擊「兌換」，輸入 WELCOME 和 TREASURE 即可領取禮包。',
+            'Tap Redeem in the settings and enter WELCOME and TREASURE for two gifts.',
+          ),
+        ],
+      },
+      {
         title: say('温馨提示', '溫馨提示', 'Good to know'),
         content: [
           say(

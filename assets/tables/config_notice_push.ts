@@ -1,4 +1,10 @@
-import { NoticeId, NoticePushType, WXMsgType, WXNoticeID } from '../../src/declarations/notices'
+import {
+  SystemNoticeSettingType as Kind,
+  NoticeId,
+  NoticePushType,
+  WXMsgType,
+  WXNoticeID,
+} from '../../src/declarations/notices'
 import { say, type Words } from '../kit/recipe'
 
 const box = say('宝箱', '寶箱', 'Chest')
@@ -58,6 +64,35 @@ const settings = [
   setting(WXNoticeID.WXNT_HUNT_CD_FINISH, say('小屋免费加速', '小屋免費加速', 'Free lodge speed-up'), WXNT_CD_FINISH),
   setting(WXNoticeID.WXNT_HUNT_UPGRADE_FINISH, say('小屋升级完成', '小屋升級完成', 'Lodge finished'), WXNT_UPLV_FINISH),
 ]
+
+const resource = (res: string, name: Words) => ({ res, name, max_level: 5 })
+/** Kept by their place too. */
+const resources = [
+  resource('shell', say('贝壳', '貝殼', 'Shells')),
+  resource('chest', say('宝箱', '寶箱', 'Chests')),
+  resource('coin', say('金币', '金幣', 'Coins')),
+  resource('hourglass', say('沙漏', '沙漏', 'Hourglass')),
+  resource('wood', say('木材', '木材', 'Wood')),
+  resource('stone', say('石料', '石料', 'Stone')),
+]
+
+const kind = (zh: string, tw: string, en: string) => ({ notice_name: say(zh, tw, en), need_more: false })
+const marquee = {
+  [Kind.SNST_BOX]: kind('宝箱', '寶箱', 'Chests'),
+  [Kind.SNST_ROLE]: kind('角色成长', '角色成長', 'Heroes'),
+  [Kind.SNST_MOUNT]: kind('坐骑', '坐騎', 'Mounts'),
+  [Kind.SNST_PET]: kind('狩猎与战宠', '狩獵與戰寵', 'Hunting and pets'),
+  [Kind.SNST_ACTIVITY]: kind('活动', '活動', 'Events'),
+  [Kind.SNST_MANOR]: kind('家园', '家園', 'Huts'),
+  [Kind.SNST_EQUIPMENT]: kind('装备', '裝備', 'Equipment'),
+  [Kind.SNST_WING]: kind('翅膀', '翅膀', 'Wings'),
+  [Kind.SNST_TOTEMS]: kind('图腾', '圖騰', 'Totems'),
+  [Kind.SNST_STARSTONE]: kind('星石', '星石', 'Runestones'),
+  [Kind.SNST_TITLE_TASK]: kind('手册', '手冊', 'Handbook'),
+  [Kind.SNST_FIELD_BOSS]: kind('首领', '首領', 'Bosses'),
+  [Kind.SNST_TITLE]: kind('称号', '稱號', 'Titles'),
+  [Kind.SNST_RANK]: kind('排行榜', '排行榜', 'Rankings'),
+}
 
 /** How the game calls its player back. */
 export default {
@@ -127,6 +162,8 @@ export default {
   },
   notice_setting: settings,
   wx_notice_setting: settings,
+  resource_list: resources,
+  system_notice_setting: marquee,
   dayly_rank_end_tip: say('每日排名', '每日排名', 'Daily ranks'),
   weekly_rank_end_tip: say('每周排名', '每週排名', 'Weekly ranks'),
 }

@@ -67,3 +67,10 @@ export enum SystemNoticeSettingType {
   SNST_TITLE = 13,
   SNST_RANK = 14,
 }
+
+/** Whether a player is offered the players' group of the mini-game host. */
+export enum AddQQGroupState {
+  ADD_QQ_GROUP_STATE_NONE = 0,
+  ADD_QQ_GROUP_STATE_CAN_ADD = 1,
+  ADD_QQ_GROUP_STATE_ALREAD_AD = 2,
+}

@@ -12,8 +12,6 @@ import type { ServerRecord } from './server_records'
 
 const MAX_RETRIES = 4
 const RETRY_DELAY = 2000
-/** Beyond the web requests' own time-outs: a damaged reply is never told at all. */
-const ANSWER_LIMIT = 50_000
 const PICKER = 'SelectServerView'
 const PICKER_WINDOW = 'select_server_view'
 
@@ -188,14 +186,12 @@ export class SelectServerCtrl {
   private Request(): void {
     const request = ++this.request
     clock.clear(this, this.Request)
-    clock.once(ANSWER_LIMIT, this, this.OnAnswer, request, null)
     this.RequestServerList(reply => this.OnAnswer(request, reply))
   }
 
   private OnAnswer(request: number, reply: object | null): void {
     if (request !== this.request) return
     this.request++
-    clock.clear(this, this.OnAnswer)
     if (!reply && this.retry_count < MAX_RETRIES) {
       this.retry_count++
       clock.once(RETRY_DELAY, this, this.Request)

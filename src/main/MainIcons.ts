@@ -8,6 +8,7 @@ import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { HubPart } from './Hub'
 import {
+  COMMUNITY_FRAMES,
   GAMEPLAY_ICONS,
   type HubIcon,
   IsIconClosed,
@@ -17,6 +18,7 @@ import {
   RIGHT_ICONS,
   SCREEN_ICONS,
 } from './icon_tables'
+import { CommunityLink } from './icons/community'
 
 const DIMMED = 0.5
 /** The apps that ask their players for opinions. */
@@ -57,6 +59,7 @@ export class MainIcons extends HubPart {
     const { view } = this
     view.icon_wenjuan_bg.visible = SURVEY_APPS.includes(String(hostPage.LoginInfo?.app_id)) || Global.IsTestPlatform
     this.ChooseByChannel()
+    for (const name of COMMUNITY_FRAMES) if (!CommunityLink(RIGHT_FRAMES[name])) view[name].visible = false
     if (IsPayHidden()) for (const name of [...PAID_WIDGETS, ...OUTSIDE_FRAMES]) view[name].visible = false
     const is_outside_host =
       (GameUtil.IsWXPlatform() && !PlatformSDK.onWxMiniGame) || (GameUtil.IsSQPlatform() && !PlatformSDK.onQQMiniGame)

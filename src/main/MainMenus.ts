@@ -2,6 +2,7 @@ import { feature } from '../core/feature'
 import { SetLabelStyle } from '../core/LabelStyle'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { PublicClass } from '../declarations/PublicClass'
 import type { Label, UiNode } from '../engine'
 import { BagCtrl } from '../role/BagCtrl'
 import { WriteFitted } from '../ui/FitText'
@@ -71,9 +72,9 @@ export class MainMenus extends HubPart {
 
   ChackShowAddQQGroupIcon(): void {
     if (!this.view.is_open) return
-    const settings = feature('SettingCrtl')
+    const settings = PublicClass.SettingCrtl.GetInstance()
     const { btn_add_qq_grou_bg, btn_add_qq_group } = this.view
-    btn_add_qq_grou_bg.visible = !!settings?.CanShowAddQQGroupIcon?.()
+    btn_add_qq_grou_bg.visible = settings.CanShowAddQQGroupIcon()
     btn_add_qq_group.off('tap')
     if (btn_add_qq_grou_bg.visible) btn_add_qq_group.on('tap', settings, settings.OpenAddQQGropuProfile)
   }

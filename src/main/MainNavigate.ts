@@ -328,8 +328,8 @@ export class MainNavigate extends H5BaseView {
       this.Tap(title, () => feature('RoleTitleCtrl')?.OpenRoleTitleView(1))
     }
     this.Tap(this.btn_detail, () => UICreater.CreateView<AttrPopupDialog>('AttrPopupDialog')?.OpenView())
-    this.Tap(this.sp_head, () => feature('SettingCrtl')?.OpenRoleSettingView?.())
-    this.btn_rename.on('tap', this, () => feature('SettingCrtl')?.OpenUpdateRoleNmaeView?.())
+    this.Tap(this.sp_head, () => PublicClass.SettingCrtl.GetInstance().OpenRoleSettingView())
+    this.btn_rename.on('tap', this, () => PublicClass.SettingCrtl.GetInstance().OpenUpdateRoleNmaeView())
   }
 
   private BindBox(): void {

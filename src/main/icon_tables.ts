@@ -83,12 +83,7 @@ export const RIGHT_FRAMES = {
 
 /** Lead to payments or to other people's pages: not on review servers, nor where nothing may be sold. */
 export const PAID_WIDGETS = ['icon_benefit_card', 'icon_war_order_bg'] as const
-export const OUTSIDE_FRAMES = [
-  'icon_share_activity_bg',
-  'icon_invite_gift_bg',
-  'icon_facebook_bg',
-  'icon_wenjuan_bg',
-  'icon_discord_bg',
-] as const
+export const COMMUNITY_FRAMES = ['icon_facebook_bg', 'icon_wenjuan_bg', 'icon_discord_bg'] as const
+export const OUTSIDE_FRAMES = ['icon_share_activity_bg', 'icon_invite_gift_bg', ...COMMUNITY_FRAMES] as const
 
 export const IsIconClosed = ({ type, is_free }: HubIcon): boolean => !is_free && !IsFeatureOpen(type)

@@ -54,12 +54,12 @@ test.each([
   expect(await ask()).toEqual(answer)
 })
 
-test('a damaged envelope is reported and reaches nobody', async () => {
+test('a damaged envelope is reported and counts as a failure', async () => {
   reply = "state='0'&data={"
   const callback = vi.fn()
   PhpNet.RequestPhp(PATH, false, null, null, callback)
   await vi.waitFor(() => expect(LogUtil.LogUpLoadNew).toHaveBeenCalledOnce())
-  expect(callback).not.toHaveBeenCalled()
+  expect(callback.mock.calls).toEqual([[-1]])
 })
 
 test('the common parameters come first, and no value can change another', async () => {

@@ -56,10 +56,7 @@ export class PhpNet {
     const query = Object.entries({ ...CommonParams(), ...params })
       .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
       .join('&')
-    Send(FullAddress(url), is_post, query, ATTEMPTS, text => {
-      const answer = callback && Unpack(url, text)
-      if (answer) callback.apply(caller, answer)
-    })
+    Send(FullAddress(url), is_post, query, ATTEMPTS, text => callback?.apply(caller, Unpack(url, text)))
   }
 }
 
@@ -100,8 +97,8 @@ function Send(address: string, is_post: boolean, query: string, attempts: number
   request(address, { ...options, method: 'POST', body: query, headers })
 }
 
-/** The envelope is `state='0'&data={...}`, percent-encoded. A damaged one is reported and reaches nobody: null. */
-function Unpack(url: string, text: string | null): Parameters<PhpCallback> | null {
+/** The envelope is `state='0'&data={...}`, percent-encoded. A damaged one is reported and counts as a failure. */
+function Unpack(url: string, text: string | null): Parameters<PhpCallback> {
   if (text === null) return [-1]
   if (!text) return [1]
   const reply = Decode(text)
@@ -114,7 +111,7 @@ function Unpack(url: string, text: string | null): Parameters<PhpCallback> | nul
     return [1, reply.slice(STATE_START, split - 1), JSON.parse(json)]
   } catch {
     LogUtil.LogUpLoadNew(false, 'RequestPhp parse error: ', url, json)
-    return null
+    return [-1]
   }
 }
 

@@ -6,6 +6,7 @@ import { Global } from '../declarations/Global'
 import { SysInfoType } from '../declarations/messages'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler, page, pageSize } from '../engine'
+import { browserPhotos, type UploadOrder } from './browser_photos'
 import { askDevice, deviceValues, hasNotch, hasTallNotch, kept } from './device_values'
 import { hostPage } from './host_page'
 import { miniGame } from './mini_game'
@@ -31,6 +32,7 @@ const toWholeNumber = (answer: string) => Number.parseInt(answer, 10) || 0
 const toBrightness = (answer: string) => (Number.isNaN(Number.parseFloat(answer)) ? 1 : Number.parseFloat(answer))
 
 const hasShell = () => PlatformSDK.onNative || PlatformSDK.onWKWebView
+const inBrowser = () => !hasShell() && !PlatformSDK.onMiniGame
 
 /** Sends a request to the shell; with a callback its later answer is awaited. */
 function ask(key: string, data = '', caller?: Caller, callback?: Callback): string {
@@ -206,11 +208,13 @@ export class PlatformAdapter {
 
   /** The picked photo stands on the page as `OpenPhotoLibrary`, for both of these. */
   static OpenCamera(caller: object, callback: Callback): void {
-    ask('OpenCamera', '', caller, callback)
+    if (inBrowser()) browserPhotos.Pick(true, () => callback.call(caller))
+    else ask('OpenCamera', '', caller, callback)
   }
 
   static OpenPhotoLibrary(caller: object, callback: Callback): void {
-    ask('OpenPhotoLibrary', '', caller, callback)
+    if (inBrowser()) browserPhotos.Pick(false, () => callback.call(caller))
+    else ask('OpenPhotoLibrary', '', caller, callback)
   }
 
   static ResizeJpegImage(
@@ -222,13 +226,16 @@ export class PlatformAdapter {
   ): void {
     const params = JSON.stringify({ src_jpeg_file_path, dest_jpeg_file_path, width, height, quality })
     LogUtil.Info('ResizeJpegImage params:', params)
-    ask('ResizeJpegImage', params)
+    if (inBrowser()) browserPhotos.Resize(src_jpeg_file_path, dest_jpeg_file_path, width, height, quality)
+    else ask('ResizeJpegImage', params)
   }
 
-  static UploadImage(json_data: object, caller: object, callback: Callback): void {
-    const params = JSON.stringify(json_data)
-    LogUtil.Info('UploadImage params:', params)
-    ask('UploadImage', params, caller, callback)
+  /** A shell reports only an upload that has arrived; a browser tells either way. */
+  static UploadImage(order: UploadOrder, caller: object, callback: (has_arrived: boolean) => void): void {
+    // The ticket is a key to the account and stays out of the log.
+    LogUtil.Info('UploadImage params:', JSON.stringify({ ...order, ticket: undefined }))
+    if (inBrowser()) void browserPhotos.Upload(order).then(has_arrived => callback.call(caller, has_arrived))
+    else ask('UploadImage', JSON.stringify(order), caller, () => callback.call(caller, true))
   }
 
   static OpenLink(url: string): void {
@@ -236,10 +243,15 @@ export class PlatformAdapter {
     else if (url && !PlatformSDK.onMiniGame) window.open(url, '_blank', 'noopener')
   }
 
-  static CopyText(text: string): void {
+  /** Hosts give no answer, so their copies count as made. */
+  static CopyText(text: string, done: (is_copied: boolean) => void = () => {}): void {
+    if (!hostPage.CopyText && !hasShell()) {
+      page.copy(text, done)
+      return
+    }
     if (hostPage.CopyText) hostPage.CopyText(text)
-    else if (hasShell()) ask('CopyText', text)
-    else page.copy(text, () => {})
+    else ask('CopyText', text)
+    done(true)
   }
 
   /** Only the apps bring one along. */
@@ -249,7 +261,8 @@ export class PlatformAdapter {
   }
 
   static CustomerVip(): void {
-    ask('CustomerVip')
+    if (hasShell()) ask('CustomerVip')
+    else PlatformAdapter.CustomerService()
   }
 
   /** The callback comes only when the role may enter the server. */

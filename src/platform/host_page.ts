@@ -62,6 +62,10 @@ export interface HostPage {
   restartMiniProgram?: HostFn
   OpenGroupProfile?: HostFn
   CopyText?: HostFn
+  /** What the player picked, in the library or with the camera. */
+  OpenPhotoLibrary?: { isSucceed?: boolean; tmp_file_name?: string }
+  /** The query with which a mini-game was started. */
+  WXQuery?: Partial<Record<string, string>>
   VarnelSdk?: HostObject
   VarnelCommon?: HostObject
   ADMgr?: HostObject

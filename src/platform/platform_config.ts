@@ -47,7 +47,13 @@ interface Settings {
   ShowLoadingProgress?: string
   /** Signs the request for the operator's notice; without it the tables' notice shows. */
   NoticeKey?: string
-  /** The game's pages elsewhere. */
+  /** Signs the requests about invitations. Every browser can read it, so the backend trusts the ticket alone. */
+  Php_Key?: string
+  /** Names the invitation's event to the service that counts installs. */
+  OM_INVITE_EVENT_KEY?: string
+  /** The number of the players' group at the mini-game host. */
+  PlayerGroup?: string
+  /** The game's pages elsewhere. Each has its icon in the menu only where it is named. */
   CommunityLinks?: Partial<Record<'facebook' | 'facebook_en' | 'survey' | 'discord', string>>
   OpenCustomServer?: number
   CusTomPlatformId?: number

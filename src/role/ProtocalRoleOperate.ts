@@ -1,5 +1,4 @@
 import { EventSystem } from '../core/EventSystem'
-import { feature } from '../core/feature'
 import { LogUtil } from '../core/LogUtil'
 import { WebLogCtrl } from '../core/WebLogCtrl'
 import { ATTRIBUTE_FIELDS, CAPACITY_ATTR_INDEX, CharIntAttrsIndex } from '../declarations/attributes'
@@ -106,14 +105,14 @@ export class ProtocalRoleOperate extends ProtocalBase {
   private SCRoleSetAvatar(protocal: Protocal): void {
     ;[role().GetMainRoleInfo().avatar] = protocal.ReadFMT('hh')
     main_screen().UpdateUserHead()
-    feature('SettingCrtl')?.UpdateAvatar?.()
+    PublicClass.SettingCrtl.GetInstance().UpdateAvatar()
     PublicClass.SelectServerCtrl.GetInstance().EditServerInfo()
   }
 
   private SCRoleResetName(protocal: Protocal): void {
     role().SetMainRoleNickName(protocal.ReadFMT('s64')[0])
     main_screen().UpdateUserName()
-    feature('SettingCrtl')?.UpdateRoleName?.()
+    PublicClass.SettingCrtl.GetInstance().UpdateRoleName()
   }
 
   private SCRoleFightingCapacity(protocal: Protocal): void {

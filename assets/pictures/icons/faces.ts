@@ -18,7 +18,7 @@ import {
 import { type Pictures, say, type Words } from '../../kit/recipe'
 
 /** The heads of the two figures, for players without a picture of their own. */
-const head = (woman: boolean) => {
+export const head = (woman: boolean) => {
   const part = (name: string) => fitted(svgFile(`role-${name}${woman ? '-nv' : ''}`), 104, 40, 33)
   return drawing(
     78,

@@ -16,7 +16,7 @@ const titles: Record<string, Words> = {
   manor_home: say('家园', '家園', 'Hut'),
   mount: say('坐骑', '坐騎', 'Mounts'),
   mystery_shop: say('神秘商店', '神秘商店', 'Odd Shop'),
-  notice: say('公告', '公告', 'News'),
+  notice: say('通知', '通知', 'Notices'),
   pet: say('战宠', '戰寵', 'Pets'),
   pet_tools: say('狩猎工具', '狩獵工具', 'Tools'),
   question_activity: say('答题闯关', '答題闖關', 'Quiz Run'),

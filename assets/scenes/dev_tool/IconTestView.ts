@@ -11,7 +11,7 @@ export default node(
   { width: 750, height: 1334, touch: 'through' },
   dialog(
     { x: 55, y: 330, width: 640, height: 670 },
-    { title: say('图标内存', '圖示記憶體', 'Icon memory') },
+    { title: say('图标内存', '圖示記憶體', 'Icons') },
     well(
       { x: 34, y: 100, width: 572, height: 380, clip: true },
       picture('', { var: 'img_test', centerX: 0, centerY: 0 }),

@@ -1,7 +1,17 @@
+import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import type { WXMsgType, WXNoticeID } from '../../declarations/notices'
+import { AddQQGroupState, SystemNoticeSettingType, type WXMsgType, type WXNoticeID } from '../../declarations/notices'
+import { PublicClass } from '../../declarations/PublicClass'
+import { ProtocalNoticePush } from '../../platform/ProtocalNoticePush'
 import { PlatformSDK } from '../../platform/platform_sdk'
+
+/** Where the rows of the two lists begin among the switches that the server keeps. */
+const FIRST_PUSH_SLOT = 1
+const FIRST_RESOURCE_SLOT = 20
+const NOTICE_SWITCH = 'notice_switch'
+/** Followed by the row's place. */
+const RESOURCE_LEVEL = 'resource_notice_level_'
 
 interface SoundSettings {
   music_switch: boolean
@@ -10,21 +20,34 @@ interface SoundSettings {
   sound_effect_value: number
 }
 
-/** A kind of push notice that the player may switch off. */
+/** A kind of notice that the player may switch off. */
 export interface NoticeInfo {
   notice_name: string
+  /** The row leads on to the resources' switches. */
   need_more: boolean
-  msg_type: WXMsgType
-  notice_id: WXNoticeID
+  notice_switch: boolean
+  /** Of push notices only. */
+  msg_type?: WXMsgType
+  notice_id?: WXNoticeID
+}
+
+export interface ResourcesNoticeInfo {
+  resource_name: string
+  max_level: number
+  res: string
+  level: number
   notice_switch: boolean
 }
 
-/** The player's settings, kept on the device. */
+const cookies = () => CookieWrapper.GetInstance()
+const config = () => JsonConfigManager.GetInstance().GetJson('config_notice_push')
+const RoleKey = () => PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().GetKey()
+
+/** The player's settings. Sound belongs to the device; all else is read where it is kept for the role that plays. */
 export class SettingData {
   private sound: SoundSettings | null = null
-  private notice_setting_list: number[] | null = null
-  private notice_info_list: NoticeInfo[] | null = null
-  private add_qq_group_state = 0
+  private pushed: { role_key: string; slots: number[] } | null = null
+  private add_qq_group_state = AddQQGroupState.ADD_QQ_GROUP_STATE_NONE
 
   GetMusicSwitch(): boolean {
     return this.Sound().music_switch
@@ -44,43 +67,44 @@ export class SettingData {
 
   SetMusicSwitch(value: boolean): void {
     this.Sound().music_switch = value
-    CookieWrapper.GetInstance().SetMusicSwitch(value)
+    cookies().SetMusicSwitch(value)
   }
 
   SetSoundEffectSwitch(value: boolean): void {
     this.Sound().sound_effect_switch = value
-    CookieWrapper.GetInstance().SetSoundEffectSwitch(value)
+    cookies().SetSoundEffectSwitch(value)
   }
 
   SetMusicValue(value: number): void {
     this.Sound().music_value = value
-    CookieWrapper.GetInstance().SetMusicValue(value)
+    cookies().SetMusicValue(value)
   }
 
   SetSoundEffectValue(value: number): void {
     this.Sound().sound_effect_value = value
-    CookieWrapper.GetInstance().SetSoundEffectValue(value)
+    cookies().SetSoundEffectValue(value)
   }
 
   /** The switches as the server keeps them: 1 is on, the first belongs to nothing. */
-  SetNoticeSettingList(list: number[]): void {
-    this.notice_setting_list = list
-    this.notice_info_list = null
+  SetNoticeSettingList(slots: number[]): void {
+    this.pushed = { role_key: RoleKey(), slots }
   }
 
   /** The main switch of the push notices; unknown until the server has sent the others. */
   GetNoticeSwitch(): boolean | undefined {
-    if (!this.notice_setting_list) return undefined
-    return (CookieWrapper.GetInstance().GetRoleCookie('notice_switch') ?? 'true') === 'true'
+    if (!this.GetSlots()) return undefined
+    return (cookies().GetRoleCookie(NOTICE_SWITCH) ?? 'true') === 'true'
+  }
+
+  SetNoticeSwitch(value: boolean): void {
+    cookies().SaveRoleAlwaysCookie(NOTICE_SWITCH, value)
   }
 
   GetNoticeInfoList(): NoticeInfo[] {
-    const switches = this.notice_setting_list
-    if (!switches) return []
-    const config = JsonConfigManager.GetInstance().GetJson('config_notice_push')
-    const rows = config?.[PlatformSDK.onMiniGame ? 'wx_notice_setting' : 'notice_setting'] ?? []
-    this.notice_info_list ??= rows.map((row, i) => ({ ...row, notice_switch: switches[i + 1] === 1 }))
-    return this.notice_info_list
+    const slots = this.GetSlots()
+    if (!slots) return []
+    const rows = config()?.[PlatformSDK.onMiniGame ? 'wx_notice_setting' : 'notice_setting'] ?? []
+    return rows.map((row, i) => ({ ...row, notice_switch: slots[FIRST_PUSH_SLOT + i] === 1 }))
   }
 
   GetNoticeInfoByIndex(index: number): NoticeInfo | undefined {
@@ -92,22 +116,78 @@ export class SettingData {
     return index < 0 ? undefined : index
   }
 
-  GetAddQQGroupState(): number {
+  SeNoticeInfoSwitch(index: number, value: boolean): void {
+    this.SetSlot(FIRST_PUSH_SLOT + index, value)
+  }
+
+  GetResourcesNoticeInfoList(): ResourcesNoticeInfo[] {
+    const slots = this.GetSlots()
+    if (!slots) return []
+    return (config()?.resource_list ?? []).map(({ name, max_level, res }, i) => ({
+      resource_name: name,
+      max_level,
+      res,
+      level: Number.parseInt(cookies().GetRoleCookie(RESOURCE_LEVEL + i), 10) || 1,
+      notice_switch: slots[FIRST_RESOURCE_SLOT + i] === 1,
+    }))
+  }
+
+  SeResourcesNoticeSwitch(index: number, value: boolean): void {
+    this.SetSlot(FIRST_RESOURCE_SLOT + index, value)
+  }
+
+  SeResourcesNoticeLevel(index: number, level: number): void {
+    cookies().SaveRoleAlwaysCookie(RESOURCE_LEVEL + index, level)
+  }
+
+  /** Whether notices of a kind show: its own switch and the main one are on. */
+  GetSystemNoticeSwitch(type: SystemNoticeSettingType): boolean {
+    const switches = GetSystemSwitches()
+    return switches[type] !== false && switches[SystemNoticeSettingType.SNST_MAIN_SWITCH] !== false
+  }
+
+  SetSystemNoticeSwitch(type: SystemNoticeSettingType, value: boolean): void {
+    cookies().SaveRoleAlwaysCookie(CookieKey.SYSTEM_NOTICE_SWITCH, { ...GetSystemSwitches(), [type]: value })
+  }
+
+  /** In the order of the kinds, each with its own switch, whatever the main one says. */
+  GetSystemNoticeInfoList(): NoticeInfo[] {
+    const switches = GetSystemSwitches()
+    const rows = Object.entries(config()?.system_notice_setting ?? {})
+    return rows.map(([type, row]) => ({ ...row, notice_switch: switches[Number(type)] !== false }))
+  }
+
+  GetAddQQGroupState(): AddQQGroupState {
     return this.add_qq_group_state
   }
 
-  SCAddQQGroupState(state: number): void {
+  SCAddQQGroupState(state: AddQQGroupState): void {
     this.add_qq_group_state = state
   }
 
+  private GetSlots(): number[] | undefined {
+    return this.pushed?.role_key === RoleKey() ? this.pushed.slots : undefined
+  }
+
+  private SetSlot(slot: number, is_on: boolean): void {
+    const slots = this.GetSlots()
+    if (!slots) return
+    const value = is_on ? 1 : 0
+    slots[slot] = value
+    ProtocalNoticePush.GetInstance().CSNoticePushSettingReq(slot, value)
+  }
+
   private Sound(): SoundSettings {
-    const cookie = CookieWrapper.GetInstance()
     this.sound ??= {
-      music_switch: cookie.GetMusicSwitch() === 'true',
-      sound_effect_switch: cookie.GetSoundEffectSwitch() === 'true',
-      music_value: Number(cookie.GetMusicValue()),
-      sound_effect_value: Number(cookie.GetSoundEffectValue()),
+      music_switch: cookies().GetMusicSwitch() === 'true',
+      sound_effect_switch: cookies().GetSoundEffectSwitch() === 'true',
+      music_value: Number(cookies().GetMusicValue()),
+      sound_effect_value: Number(cookies().GetSoundEffectValue()),
     }
     return this.sound
   }
 }
+
+/** By kind; one that was never set is on. */
+const GetSystemSwitches = (): Partial<Record<number, boolean>> =>
+  cookies().GetRoleCookie(CookieKey.SYSTEM_NOTICE_SWITCH) ?? {}

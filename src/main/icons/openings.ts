@@ -2,9 +2,8 @@ import { feature } from '../../core/feature'
 import { UISoundType } from '../../core/SoundManager'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
-import { PlatformConfig } from '../../platform/platform_config'
+import { CommunityLink } from './community'
 
 interface Opening {
   open(): void
@@ -14,8 +13,7 @@ interface Opening {
 const { UI_NORMAL, UI_MIAN_ACTIVITY, UI_MIAN_ADVENTURE, UI_MAIN_TAB, UI_MAIN_LEFT } = UISoundType
 
 const opening = (sound: UISoundType, open: () => void): Opening => ({ open, sound })
-const OpenPage = (page: keyof NonNullable<typeof PlatformConfig.CommunityLinks>) =>
-  PlatformAdapter.OpenLink(PlatformConfig.CommunityLinks?.[page] ?? '')
+const page = (icon: IconType) => opening(UI_MIAN_ACTIVITY, () => PlatformAdapter.OpenLink(CommunityLink(icon) ?? ''))
 
 /** How each feature opens, once it may. Icons that features bring along themselves know it on their own. */
 export const openings: Partial<Record<IconType, Opening>> = {
@@ -36,8 +34,8 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.Home]: opening(UI_MAIN_TAB, () => feature('ManorCtrl').OpenManorMainView()),
   [IconType.Totems]: opening(UI_MAIN_LEFT, () => feature('TotemsCtrl').OpenTotemsMainView()),
   [IconType.Wing]: opening(UI_MAIN_LEFT, () => feature('Wing').OpenWingPageView()),
-  [IconType.Exchange]: opening(UI_NORMAL, () => feature('SettingCrtl').OpenSettingView()),
-  [IconType.Setting]: opening(UI_NORMAL, () => feature('SettingCrtl').OpenSettingView()),
+  [IconType.Exchange]: opening(UI_NORMAL, () => PublicClass.SettingCrtl.GetInstance().OpenSettingView()),
+  [IconType.Setting]: opening(UI_NORMAL, () => PublicClass.SettingCrtl.GetInstance().OpenSettingView()),
   [IconType.Notice]: opening(UI_NORMAL, () => PublicClass.LoginPublicNoticeCtrl.GetInstance().OpenView()),
   [IconType.CustomerService]: opening(UI_NORMAL, () => PlatformAdapter.CustomerService()),
   [IconType.Trade]: opening(UI_MAIN_TAB, () => feature('TradeCtrl').OpenView()),
@@ -50,11 +48,9 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.NewFunctionPreview]: opening(UI_MIAN_ACTIVITY, () =>
     PublicClass.NewFunctionNoticeCtrl.GetInstance().OpenNewFunctionPreviewView(),
   ),
-  [IconType.IconFacebook]: opening(UI_MIAN_ACTIVITY, () =>
-    OpenPage(GameUtil.IsENPlatform() ? 'facebook_en' : 'facebook'),
-  ),
-  [IconType.IconWenjuan]: opening(UI_MIAN_ACTIVITY, () => OpenPage('survey')),
-  [IconType.IconDiscord]: opening(UI_MIAN_ACTIVITY, () => OpenPage('discord')),
+  [IconType.IconFacebook]: page(IconType.IconFacebook),
+  [IconType.IconWenjuan]: page(IconType.IconWenjuan),
+  [IconType.IconDiscord]: page(IconType.IconDiscord),
   [IconType.Gemstone]: opening(UI_MIAN_ACTIVITY, () => feature('GemstoneCtrl').OpenGemstoneView()),
   [IconType.RaceActivity]: opening(UI_MIAN_ACTIVITY, () => feature('RaceActvityCtrl').OpenView()),
   [IconType.QuestionActivity]: opening(UI_MIAN_ACTIVITY, () => feature('QuestionActivityCtrl').OpenView()),

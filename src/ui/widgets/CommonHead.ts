@@ -49,6 +49,8 @@ export class CommonHead {
     if (!img || img.destroyed) return
     const wanted = {}
     this.wanted.set(img, wanted)
+    // The count of uploads begins anew after the hero's own face, so a number comes again for another picture.
+    if (avatar === DEFAULT_HEAD && role_id) this.addresses.delete(role_id)
     if (avatar === DEFAULT_HEAD) SetIcon(img, this.GetDefaultHead(professional))
     if (avatar !== HOST_HEAD && !IsUploaded(avatar)) return
     SetIcon(img, '')

@@ -1,4 +1,3 @@
-import { feature } from '../../../core/feature'
 import { SYS_MSG_TYPE, SysInfoType } from '../../../declarations/messages'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Protocal } from '../../../net/Protocal'
@@ -47,8 +46,8 @@ export class ProtocalSystem extends ProtocalBase {
     // A notice of the last kind may begin with the number of the switch by which players turn its like off.
     const pieces = kind === SYS_MSG_TYPE.SYS_MSG_SYSTEM_NOTICE ? text.split('|') : []
     const has_switch = pieces.length === 2
-    const settings = feature('SettingCrtl')?.GetSettingData()
-    if (has_switch && settings?.GetSystemNoticeSwitch?.(Number(pieces[0])) === false) return
+    const settings = PublicClass.SettingCrtl.GetInstance().GetSettingData()
+    if (has_switch && !settings.GetSystemNoticeSwitch(Number(pieces[0]))) return
     PublicClass.SysInfoCtrl.GetInstance().AppendMsg(layer, WithNames(has_switch ? pieces[1]! : text))
   }
 }

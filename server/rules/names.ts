@@ -1,0 +1,46 @@
+import rolecreate from '../../assets/tables/config_rolecreate'
+import chatMasks from '../../assets/tables/language/language_mask'
+import nameMasks from '../../assets/tables/language/language_name_mask'
+import { HasReservedCharacter, MAX_NAME_LENGTH, NameLength } from '../../src/declarations/names'
+import { now } from '../clock'
+import { perRole, type Role } from '../role'
+import { takeAll } from './goods'
+
+/** Codes of assets/errorcodes/settings.ts. */
+export enum NameRefusal {
+  Empty = 32001,
+  Reserved = 32002,
+  TooLong = 32003,
+  Default = 32004,
+  Banned = 32005,
+  Taken = 32006,
+  Same = 32007,
+  NoCard = 32008,
+}
+
+const banned = [...chatMasks.MASK, ...nameMasks.NameMask].map(source => new RegExp(source))
+const defaults: string[] = Object.values(rolecreate.default_name)
+
+/** `named`: its player has chosen a name. */
+export const identity = perRole('identity', role => ({ named: role.isSeasoned, created: now() }))
+
+function faultOf(role: Role, name: string): NameRefusal | undefined {
+  if (!name) return NameRefusal.Empty
+  if (HasReservedCharacter(name)) return NameRefusal.Reserved
+  if (NameLength(name) > MAX_NAME_LENGTH) return NameRefusal.TooLong
+  if (defaults.includes(name)) return NameRefusal.Default
+  if (banned.some(pattern => pattern.test(name))) return NameRefusal.Banned
+  if (identity(role).named && name === role.name) return NameRefusal.Same
+  const isTaken = [...role.game.everyRole()].some(other => other !== role && other.name === name)
+  return isTaken ? NameRefusal.Taken : undefined
+}
+
+/** The first name is free, each later one takes a card. Tells why it can't be. */
+export function rename(role: Role, name: string): NameRefusal | undefined {
+  const fault = faultOf(role, name)
+  if (fault) return fault
+  if (identity(role).named && !takeAll(role, [[rolecreate.rename_item_id, 1]])) return NameRefusal.NoCard
+  role.name = name
+  identity(role).named = true
+  role.push(1413, 's64', name)
+}

@@ -1,0 +1,19 @@
+import type { PrivacyPolicyViewScene } from '../../../generated/scenes'
+import { SetRichLabelStringEx } from '../../core/TextMarkup'
+import { PublicClass } from '../../declarations/PublicClass'
+import { BindScrollHint } from '../../login/scroll_hint'
+import { H5BaseView } from '../../ui/H5BaseView'
+
+export interface PrivacyPolicyView extends PrivacyPolicyViewScene {}
+/** The channel's privacy policy, to read again during play. */
+export class PrivacyPolicyView extends H5BaseView {
+  constructor() {
+    super('PrivacyPolicyView')
+  }
+
+  override InitUI(): void {
+    const [, height] = SetRichLabelStringEx(this.rl_desc, PublicClass.AgreementCtrl.GetInstance().GetPrivacyContent())
+    this.rl_desc.height = height
+    BindScrollHint(this.panel_desc, this.arrow)
+  }
+}

@@ -1,0 +1,53 @@
+import type { UpdateHeadViewScene } from '../../../generated/scenes'
+import { PublicClass } from '../../declarations/PublicClass'
+import { hostPage } from '../../platform/host_page'
+import { PlatformAdapter } from '../../platform/PlatformAdapter'
+import { PlatformSDK } from '../../platform/platform_sdk'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { Warn } from '../tell'
+import { CopyName, DEFAULT_HEAD, ShowOwnHead, UploadHead } from './own_head'
+
+const WORD_UPLOAD_FAILED = 32001
+
+/** These shells offer their resized copy as a file of the game. */
+const HasPreview = () => !PlatformSDK.onNativeEngineiOS && (PlatformSDK.onNative || PlatformSDK.onWKWebView)
+
+export interface UpdateHeadView extends UpdateHeadViewScene {}
+/** Puts a photo in the place of the role's head, or the hero's own face again. */
+export class UpdateHeadView extends H5BaseView {
+  private is_preview_shown = false
+
+  constructor() {
+    super('UpdateHeadView')
+  }
+
+  override InitUI(): void {
+    SetButtonTextIcon(this.btn_upload, 'lbl_74')
+    SetButtonTextIcon(this.btn_paizhao, 'lbl_72')
+    this.UpdateAvatar()
+  }
+
+  override InitEvent(): void {
+    this.btn_upload.on('tap', this, () => PlatformAdapter.OpenPhotoLibrary(this, this.OnPaizhaoCallback))
+    this.btn_paizhao.on('tap', this, () => PlatformAdapter.OpenCamera(this, this.OnPaizhaoCallback))
+    this.btn_resume.on('tap', this, this.OnResumeClick)
+  }
+
+  UpdateAvatar(): void {
+    if (!this.is_preview_shown) ShowOwnHead(this.img_head)
+  }
+
+  private OnPaizhaoCallback(): void {
+    const { isSucceed, tmp_file_name } = hostPage.OpenPhotoLibrary ?? {}
+    if (!isSucceed || !tmp_file_name) return
+    UploadHead(tmp_file_name, () => Warn(WORD_UPLOAD_FAILED))
+    this.is_preview_shown = HasPreview()
+    if (this.is_preview_shown) SetIcon(this.img_head, `custom_image_head/${CopyName(tmp_file_name)}`)
+  }
+
+  private OnResumeClick(): void {
+    this.is_preview_shown = false
+    PublicClass.ProtocalRoleOperate.GetInstance().CSRoleChangeAvatar(DEFAULT_HEAD)
+  }
+}

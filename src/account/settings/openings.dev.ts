@@ -1,0 +1,11 @@
+import { type Openings, openScreen } from '../../dev/openings'
+import { UICreater } from '../../ui/UICreater'
+import type { ResourcesNoticeView } from './ResourcesNoticeView'
+
+export default {
+  ResourceLevelSelectDialog: async () => {
+    await openScreen('ResourcesNoticeView')
+    const view = UICreater.GetOpenedView<ResourcesNoticeView>('ResourcesNoticeView')
+    view?.list_notice.cellAt(0)?.child('btn_level')?.emit('tap')
+  },
+} satisfies Openings
