@@ -55,6 +55,11 @@ import { UserInfo } from './role/UserInfo'
 import { ChongZhiCtrl } from './shop/ChongZhiCtrl'
 import { ProtocalShop } from './shop/ProtocalShop'
 import { ShopCtrl } from './shop/ShopCtrl'
+import { ChatCtrl } from './social/chat/ChatCtrl'
+import { ChatParse } from './social/chat/ChatParse'
+import { ProtocalChat } from './social/chat/ProtocalChat'
+import { MailCtrl } from './social/mail/MailCtrl'
+import { ProtocalMail } from './social/mail/ProtocalMail'
 import { ProtocalRank } from './social/rank/ProtocalRank'
 import { RankCtrl } from './social/rank/RankCtrl'
 import { GameUIManager } from './ui/GameUIManager'
@@ -83,6 +88,8 @@ export const registry = {
   BeStrongerLink,
   ChanceCtrl,
   ChongZhiCtrl,
+  ChatCtrl,
+  ChatParse,
   CommonAttrUtil,
   CookieWrapper,
   EffectMgr,
@@ -100,6 +107,7 @@ export const registry = {
   LoadingCtrl,
   LoginHelper,
   LoginPublicNoticeCtrl,
+  MailCtrl,
   MainNavigate,
   MainRoleInfo,
   MessageBox,
@@ -111,6 +119,7 @@ export const registry = {
   OfflineCtrl,
   PhpNet,
   PlatformAdapter,
+  ProtocalChat,
   ProtocalItem,
   ProtocalRoleOperate,
   ProtocalTask,
@@ -155,6 +164,8 @@ export const protocals = [
   ProtocalBattle,
   ProtocalFb,
   ProtocalEquipment,
+  ProtocalChat,
+  ProtocalMail,
   ProtocalRank,
   ProtocalRecord,
   ProtocalTask,

@@ -32,7 +32,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.NewFunctionPreview, { level: 1, is_built: true }],
   [IconType.Setting, { level: 1, is_built: true }],
   [IconType.Exchange, { level: 1, is_built: true }],
-  [IconType.Mail, { level: 1 }],
+  [IconType.Mail, { level: 1, is_built: true }],
   [IconType.ShareActivity, { level: 1 }],
   [IconType.InvitationGift, { level: 1 }],
   [IconType.IconFacebook, { level: 1, is_built: true }],

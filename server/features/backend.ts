@@ -1,6 +1,7 @@
 import { DAY } from '../calendar'
 import { now } from '../clock'
 import { envelope, type Feature, type Game } from '../game'
+import { noteLanguage } from '../rules/languages'
 import { serversOf } from '../rules/servers'
 import { issueTicket } from '../rules/tickets'
 import { CHANNELS, COMING, PLATFORM, SERVER } from '../world'
@@ -13,7 +14,10 @@ const backend: Feature = game => {
   const last_servers = new Map<string, number>()
   game.get('managertool/api/select_server.php', query => {
     const account = query.get('plat_user_name') ?? ''
-    if (query.get('ac') === 'get_server_info') return serverList(game, account, last_servers.get(account))
+    if (query.get('ac') === 'get_server_info') {
+      noteLanguage(game, account, query)
+      return serverList(game, account, last_servers.get(account))
+    }
     last_servers.set(account, Number(query.get('show_server_id')))
     return count()
   })

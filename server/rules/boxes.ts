@@ -1,10 +1,14 @@
 import { boxLevels, rates } from '../../assets/items/box-levels'
 import { tiers } from '../../assets/items/equipment'
 import { SOUL, SOUL_FIRE } from '../../assets/items/souls'
+import { say } from '../../assets/kit/recipe'
 import table from '../../assets/tables/minigame/box/config_box'
+import { NAME_INDEX } from '../../src/declarations/chat'
 import type { MINI_EQUIP_TYPE } from '../../src/declarations/equipment'
+import { SystemNoticeSettingType } from '../../src/declarations/notices'
 import { StructSize } from '../../src/net/StructSize'
 import { grown, perRole, type Role } from '../role'
+import { announce, roleToken, token } from './announcements'
 import { Deed, onDeed } from './deeds'
 import { type Piece, rollPiece, worn, writePiece } from './equipment'
 import { addStore, countOf, type Good, give } from './goods'
@@ -16,6 +20,9 @@ const FIRST_BOXES = 300
 const SOUL_CHANCE = 0.05
 const SOUL_FIRE_CHANCE = 0.01
 const TICKET_CHANCE = 0.01
+/** The whole server hears of a find whose chance is no higher. */
+const RARE_CHANCE = 0.02
+const EPIC = 3
 
 /** Slots of the settings that start otherwise than with 0. */
 const DEFAULTS: Record<number, number> = { 10: 1, 11: 2 }
@@ -101,6 +108,20 @@ const gainOf = (role: Role, piece: Piece) => {
   return piece.base.reduce((sum, value, place) => sum + value / (values[place] || 1), 0)
 }
 
+/** Epic or better, and more than a box of that level is known for. */
+function isRare(quality: number, level: number): boolean {
+  const sum = (chances: number[]) => chances.reduce((total, chance) => total + chance, 0)
+  const chances = rates[Math.min(level, boxLevels - 1)]!
+  return quality >= EPIC && sum(chances.slice(quality)) <= RARE_CHANCE * sum(chances)
+}
+
+function announceFind(role: Role, piece: Piece): void {
+  const who = roleToken(role)
+  const what = token(NAME_INDEX.NI_EQUIPMENT_QUALITY, qualityOf(piece)) + token(NAME_INDEX.NI_ITEM, piece.id)
+  const text = say(`${who}从宝箱里开出了${what}！`, `${who}從寶箱裡開出了${what}！`, `${who} found ${what} in a chest!`)
+  announce(role, SystemNoticeSettingType.SNST_BOX, text)
+}
+
 /** Several boxes at once show the best of their pieces. */
 export function openBoxes(role: Role, num: number): Piece {
   const state = boxes(role)
@@ -110,6 +131,7 @@ export function openBoxes(role: Role, num: number): Piece {
   state.held = best!
   state.aside = others
   state.books.opened += num
+  if (isRare(qualityOf(best!), state.level)) announceFind(role, best!)
   return best!
 }
 

@@ -1,10 +1,9 @@
+import { MAIL_MULT_ITEM_COUNT } from '../../src/declarations/mail'
 import { DAY } from '../calendar'
 import { now } from '../clock'
 import { perRole, type Role } from '../role'
 import type { Good } from './goods'
-
-/** As it stands, or in the three languages: `say(zh, tw, en)`. */
-export type Text = string | { readonly zh: string; readonly tw: string; readonly en: string }
+import type { Text } from './languages'
 
 export interface Letter {
   title: Text
@@ -20,8 +19,6 @@ export interface Mail extends Required<Letter> {
   isTaken: boolean
 }
 
-/** As many as one mail can show. */
-const MOST_GOODS = 7
 const KEPT = 30 * DAY
 const NEW_MAIL = 1518
 
@@ -44,7 +41,7 @@ export function sendMail(role: Role, { title, text, goods = [] }: Letter): void 
   const left = [...goods]
   do {
     const state = { id: ++mailbox(role).lastId, sent: now(), expires: now() + KEPT, isRead: false, isTaken: false }
-    mailsOf(role).unshift({ ...state, title, text, goods: left.splice(0, MOST_GOODS) })
+    mailsOf(role).unshift({ ...state, title, text, goods: left.splice(0, MAIL_MULT_ITEM_COUNT) })
   } while (left.length)
   role.push(NEW_MAIL)
 }

@@ -7,6 +7,7 @@ export const ConfigPhp = {
   DeviceInfo: 'api/client_lost_rate.php',
   PlayerRegisterStatis: 'gametool/gameapi/register_statis.php',
   GiftSite: 'gametool/gameapi/use_card.php',
+  MailList: 'gametool/gameapi/present.php',
   GetAvatar: 'api/gameapi/get_avatar_url.php',
   InviteFriend: 'api/wb/invite.php',
   WXInviteFriend: 'api/gameapi/invite.php',

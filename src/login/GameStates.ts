@@ -1,5 +1,4 @@
 import { EventSystem } from '../core/EventSystem'
-import { feature } from '../core/feature'
 import { GameloopStateBase } from '../core/GameloopStateBase'
 import { Lan } from '../core/Language'
 import { ObjectPoolManager } from '../core/ObjectPool'
@@ -119,7 +118,7 @@ export class GLSInGame extends GameloopStateBase {
     this.Repeat(ALIVE_PERIOD, this.check_alive_func)
     this.Repeat(PlatformConfig.DebugMode === 1 ? DEBUG_CLOCK_PERIOD : CLOCK_PERIOD, this.ajust_time_func)
     ProtocalLogin.GetInstance().LoginGameRequestAllUserInfo()
-    feature('ProtocalChat')?.LoginChatServer()
+    PublicClass.ProtocalChat.GetInstance().LoginChatServer()
   }
 
   override StateUpdate(): void {

@@ -64,9 +64,9 @@ export class MainMenus extends HubPart {
 
   CheckChatOpen(): void {
     if (!this.view.is_open) return
-    const chat = feature('ChatCtrl')?.GetData()
+    const chat = PublicClass.ChatCtrl.GetInstance().GetData()
     const { btn_chat } = this.view
-    btn_chat.visible = !!chat?.IsPlatformChatOpen() && !!chat.IsAnyChatOpen()
+    btn_chat.visible = chat.IsPlatformChatOpen() && chat.IsAnyChatOpen()
     btn_chat.on('tap', this, this.OnClickBtnChat)
   }
 
@@ -100,7 +100,7 @@ export class MainMenus extends HubPart {
 
   private OnClickBtnChat(): void {
     play(UISoundType.UI_MIAN_ACTIVITY)
-    feature('ChatCtrl').OpenView()
+    PublicClass.ChatCtrl.GetInstance().OpenView()
   }
 
   private Show(menu: UiNode, is_open: boolean): void {

@@ -7,6 +7,7 @@ const titles: Record<string, Words> = {
   arena: say('竞技场', '競技場', 'Arena'),
   bag: say('背包', '背包', 'Bag'),
   chance: say('冒险', '冒險', 'Adventure'),
+  chat: say('聊天', '聊天', 'Chat'),
   equip_change: say('幻化', '幻化', 'Outfits'),
   gemstone: say('宝石', '寶石', 'Gems'),
   honour_arena: say('荣耀竞技场', '榮耀競技場', 'Honor Arena'),

@@ -17,7 +17,7 @@ const page = (icon: IconType) => opening(UI_MIAN_ACTIVITY, () => PlatformAdapter
 
 /** How each feature opens, once it may. Icons that features bring along themselves know it on their own. */
 export const openings: Partial<Record<IconType, Opening>> = {
-  [IconType.Mail]: opening(UI_NORMAL, () => feature('MailCtrl').OpenMailMainView()),
+  [IconType.Mail]: opening(UI_NORMAL, () => PublicClass.MailCtrl.GetInstance().OpenMailMainView()),
   [IconType.Shop]: opening(UI_MIAN_ACTIVITY, () => PublicClass.ShopCtrl.GetInstance().OpenView()),
   [IconType.Mount]: opening(UI_MAIN_LEFT, () => feature('MountCtrl').OpenView()),
   [IconType.StarStone]: opening(UI_MAIN_LEFT, () => feature('StarStoneCtrl').OpenStarStoneMainView()),

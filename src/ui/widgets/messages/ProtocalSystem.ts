@@ -11,12 +11,6 @@ const LAYERS: Partial<Record<number, SysInfoType>> = {
 /** Sent to every client; this one has no use for them. */
 const IGNORED = [702, 708, 707, 709]
 
-/** The server names things by their ids; the chat, once it is built, knows how to read them. */
-function WithNames(text: string): string {
-  const { ChatParse } = PublicClass as { ChatParse?: { ParseSysMsg(text: string): string } }
-  return ChatParse?.ParseSysMsg(text) ?? text
-}
-
 /** What the server says to players: refusals and announcements. */
 export class ProtocalSystem extends ProtocalBase {
   private static _Instance: ProtocalSystem | null = null
@@ -48,6 +42,7 @@ export class ProtocalSystem extends ProtocalBase {
     const has_switch = pieces.length === 2
     const settings = PublicClass.SettingCrtl.GetInstance().GetSettingData()
     if (has_switch && !settings.GetSystemNoticeSwitch(Number(pieces[0]))) return
-    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(layer, WithNames(has_switch ? pieces[1]! : text))
+    const notice = PublicClass.ChatParse.ParseSysMsg(has_switch ? pieces[1]! : text)
+    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(layer, notice)
   }
 }

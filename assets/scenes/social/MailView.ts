@@ -1,0 +1,66 @@
+import { say } from '../../kit/recipe'
+import { button, card, dialog, mainButton, node, picture, text, well } from '../../kit/scene'
+
+const width = 680
+const row = { width: 596, height: 124 }
+
+const mailCell = node(
+  { width: row.width, height: row.height + 4 },
+  card({ var: 'bg', ...row }, picture('rsl_frame/quality_bg.png', { x: 16, y: 12 })),
+  picture('mail/mail.png', { var: 'sp_read', x: 22, y: 18 }),
+  node({ var: 'item_list', x: 16, y: 12, width: 98, height: 100 }),
+  node(
+    { var: 'box_words', x: 130 },
+    picture('mail/title_bg.png', { y: 14 }),
+    text.body('', {
+      var: 'lb_mail_title',
+      x: 16,
+      y: 14,
+      width: 424,
+      height: 52,
+      align: 'left',
+      color: '#563c2f',
+      wrap: true,
+      overflow: 'clip',
+    }),
+    text.note('', { var: 'lb_create_time', x: 16, y: 74, height: 36, size: 20, color: '#7d5b3b' }),
+    text.note('', {
+      var: 'lb_timeout',
+      x: 220,
+      y: 74,
+      width: 224,
+      height: 36,
+      size: 20,
+      align: 'right',
+      color: '#563c2f',
+    }),
+  ),
+  picture('res/icon/mail/img_get.png', { var: 'sp_get', x: 6, y: 24 }),
+)
+
+export default dialog(
+  { width, height: 1010 },
+  { title: say('邮件', '郵件', 'Mail') },
+  well({ x: 30, y: 98, width: 620, height: 776 }),
+  {
+    type: 'list',
+    var: 'mail_list',
+    x: 42,
+    y: 110,
+    width: row.width,
+    height: 752,
+    direction: 'y',
+    elastic: true,
+    columns: 1,
+    spaceY: 8,
+    selectable: true,
+    cell: mailCell,
+  },
+  node(
+    { var: 'image_null_mail', y: 330, width },
+    picture('res/icon/mail/NullMail.png', { centerX: 0 }),
+    text.large('', { var: 'lb_null_mail', y: 216, width, height: 48, color: '#5f4032' }),
+  ),
+  button({ var: 'delete_all_btn', x: 88, y: 892 }, { color: 'red' }),
+  mainButton({ var: 'take_all_btn', x: 364, y: 892 }),
+)

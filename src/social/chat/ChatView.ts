@@ -1,0 +1,121 @@
+import type { ChatViewScene } from '../../../generated/scenes'
+import { feature } from '../../core/feature'
+import { UISoundType } from '../../core/SoundManager'
+import { ChatMsgType } from '../../declarations/chat'
+import { ConfigUIDepth } from '../../declarations/depths'
+import { ChatChannelType, SysInfoType } from '../../declarations/messages'
+import { PublicClass } from '../../declarations/PublicClass'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { BindKeyBoard, UnBindKeyBoard } from '../../ui/KeyBoard'
+import type { ChatCtrl } from './ChatCtrl'
+import { type ChatData, ChatWord } from './ChatData'
+import { ChatLog } from './ChatLog'
+import type { ChatMsgObj } from './ChatMsgBase'
+
+const { Army, CrossArea } = ChatChannelType
+const MAX_CHARS = 33
+
+export interface ChatView extends ChatViewScene {}
+
+/** The tribe's channel and the one where servers meet, with a line to type in. */
+export class ChatView extends H5BaseView {
+  private cur_channal = CrossArea
+  private log!: ChatLog
+
+  constructor(
+    private readonly ctrl: ChatCtrl,
+    private readonly data: ChatData,
+  ) {
+    super('ChatView')
+    this.depth = ConfigUIDepth.UI_MID
+    this.is_need_black_bg = true
+    this.is_need_close_bg = true
+  }
+
+  override InitUI(): void {
+    this.log = new ChatLog(this.panel_msg)
+    this.lab_channal_1.text = this.data.GetChannalName(Army)
+    this.lab_channal_2.text = this.data.GetChannalName(CrossArea)
+    SetButtonTextIcon(this.btn_send, 'lbl_61')
+    this.input_chat.maxChars = MAX_CHARS
+    this.input_chat.prompt = this.data.GetWords(ChatWord.Prompt)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
+    this.Tap(this.btn_send, this.OnSend)
+    this.Tap(this.btn_channal, () => this.ShowPicker(!this.bg_channal_select.visible))
+    this.Tap(this.btn_channal_1, () => this.SelectChannal(Army))
+    this.Tap(this.btn_channal_2, () => this.SelectChannal(CrossArea))
+    this.panel_msg.on('press', this, this.ShowPicker, false)
+    this.input_chat.on('submit', this, this.OnSubmit)
+    BindKeyBoard(this, this.input_chat)
+  }
+
+  override OnDisplay(): void {
+    this.SelectChannal(this.cur_channal)
+  }
+
+  override RemoveFromStage(): void {
+    UnBindKeyBoard(this, this.input_chat)
+  }
+
+  /** News of the channel that isn't on show change nothing. */
+  UpdateView(channel_type = this.cur_channal): void {
+    if (channel_type !== this.cur_channal) return
+    const msg_objs = this.GetMsgObjs()
+    this.log.Show(msg_objs)
+    this.box_no_msg.visible = msg_objs.length === 0
+    this.lab_no_msg.text = this.data.GetWords(this.IsArmyMissing() ? ChatWord.NoArmy : ChatWord.NoMessage)
+  }
+
+  private GetMsgObjs(): ChatMsgObj[] {
+    if (this.cur_channal === CrossArea) return this.ctrl.GetCrossAreaChatMsgObjList()
+    return feature('ArmyCtrl')?.GetData().GetArmyChatMsgObjList() ?? []
+  }
+
+  private IsArmyMissing(): boolean {
+    return this.cur_channal === Army && !feature('ArmyCtrl')?.GetData().IsInArmy()
+  }
+
+  private SelectChannal(channel_type: ChatChannelType): void {
+    this.cur_channal = channel_type
+    if (channel_type === Army) feature('ArmyCtrl')?.CSGetArmyAssistInfo()
+    this.lab_channal.text = this.data.GetChannalName(channel_type)
+    this.img_picked_1.visible = channel_type === Army
+    this.img_picked_2.visible = channel_type === CrossArea
+    this.ShowPicker(false)
+    this.log.WantEnd()
+    this.UpdateView()
+  }
+
+  private ShowPicker(is_open: boolean): void {
+    this.bg_channal_select.visible = is_open
+    this.img_arrow.scaleY = is_open ? -1 : 1
+  }
+
+  /** Who sends with the keyboard goes on typing. */
+  private OnSubmit(): void {
+    if (!this.input_chat.text) return
+    this.OnSend()
+    this.input_chat.focus()
+  }
+
+  private OnSend(): void {
+    const cleaned = this.ctrl.CheckSystemString(this.input_chat.text)
+    const text = cleaned.length === 1 ? `${cleaned} ` : cleaned
+    this.input_chat.text = text
+    if (this.IsArmyMissing()) {
+      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this.data.GetWords(ChatWord.NoArmy))
+      return
+    }
+    this.OnAnswer(this.ctrl.SendText(text, this.cur_channal, ChatMsgType.Normal, this, this.OnAnswer))
+  }
+
+  private OnAnswer(is_taken: boolean | undefined): void {
+    if (!is_taken || !this.is_open) return
+    this.log.WantEnd()
+    this.input_chat.text = ''
+  }
+}

@@ -1,0 +1,90 @@
+import { Lan } from '../../core/Language'
+import { PublicClass } from '../../declarations/PublicClass'
+import { Label, UiNode } from '../../engine'
+import { FitText } from '../../ui/FitText'
+import { RoleTitleObject } from '../../ui/widgets/RoleTitleObject'
+import { ChatWord } from './ChatData'
+import { type ChatMsg, NO_TITLE } from './ChatMsg'
+import { ChatMsgBase, type ChatMsgObj } from './ChatMsgBase'
+import { ChatBubble, ChatHead } from './cell_parts'
+
+export interface CrossChatMsgObj extends ChatMsgObj {
+  title_id: number
+  title_task: number
+}
+
+const CELL_WIDTH = 648
+const BUBBLE_Y = 32
+/** The line above the bubble: server, name and title. */
+const LINE = { start: 110, end: 532, height: 35 }
+const NAME = { height: LINE.height, valign: 'middle', size: 20 }
+const TITLE = { width: 153, scale: 0.7, gap: 10 }
+const TITLE_ROOM = TITLE.width * TITLE.scale + TITLE.gap
+
+/** A message of the channel where several servers meet. */
+export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
+  private readonly bubble = new ChatBubble()
+  private readonly head = new ChatHead()
+  private readonly lab_server = Object.assign(new Label(), NAME, { color: '#1c5fa8' })
+  private readonly lab_name = Object.assign(new Label(), NAME, { color: '#5f4032' })
+  private readonly box_title = new UiNode().scaleTo(TITLE.scale)
+  private title: RoleTitleObject | null = null
+
+  static CreateMsgObj(chat_msg: ChatMsg): CrossChatMsgObj {
+    const { avatar, level, title_id, title_task, client_index } = chat_msg
+    return {
+      MsgClass: CrossChatMsg,
+      user_id: chat_msg.from_uid,
+      user_name: chat_msg.username,
+      professional: chat_msg.profession,
+      msg: chat_msg.GetShownText(),
+      msg_time: chat_msg.chat_time,
+      avatar,
+      level,
+      title_id,
+      title_task,
+      client_index,
+    }
+  }
+
+  constructor(msg_obj: CrossChatMsgObj) {
+    super()
+    this.width = CELL_WIDTH
+    this.bubble.y = BUBBLE_Y
+    this.add(this.bubble).add(this.head).add(this.lab_server).add(this.lab_name).add(this.box_title)
+    this.dataSource = msg_obj
+  }
+
+  protected override Show(msg_obj: CrossChatMsgObj, is_own: boolean): void {
+    this.head.Show(msg_obj, is_own)
+    this.bubble.Show(msg_obj.msg, is_own)
+    this.ShowTitle(msg_obj)
+    this.ShowName(msg_obj, is_own)
+  }
+
+  private ShowTitle({ title_id, title_task }: CrossChatMsgObj): void {
+    this.box_title.visible = title_id !== NO_TITLE
+    if (!this.box_title.visible) return
+    if (this.title) this.title.ChangeRoleTitleInfo(title_id, title_task)
+    else this.title = new RoleTitleObject(this.box_title, title_id, title_task)
+  }
+
+  /** The line runs away from the sender's head. */
+  private ShowName({ user_id, user_name }: CrossChatMsgObj, is_own: boolean): void {
+    const { lab_server, lab_name, box_title } = this
+    const server_word = PublicClass.ChatCtrl.GetInstance().GetData().GetWords(ChatWord.Server)
+    lab_server.text = Lan(server_word, user_id.GetServerId())
+    Object.assign(lab_name, { size: NAME.size, text: user_name })
+    FitText(lab_name, CELL_WIDTH - LINE.start - lab_server.width - (box_title.visible ? TITLE_ROOM : 0))
+    const parts: [UiNode, width: number][] = [
+      [lab_server, lab_server.width],
+      [lab_name, lab_name.width],
+      [box_title, TITLE_ROOM],
+    ]
+    let used = 0
+    for (const [part, width] of parts) {
+      part.x = is_own ? LINE.end - used - width : LINE.start + used
+      used += width
+    }
+  }
+}

@@ -1,0 +1,216 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import scene from '../../../assets/scenes/social/ChatView'
+import table from '../../../assets/tables/config_chat'
+import masks from '../../../assets/tables/language/language_mask'
+import { advance, now } from '../../../server/clock'
+import type { Role } from '../../../server/role'
+import { speak, tellArmyChannel } from '../../../server/rules/chat'
+import { setArmySource } from '../../../server/rules/membership'
+import { Refusal } from '../../../server/rules/notices'
+import { game, play } from '../../../server/test-play'
+import { CookieKey } from '../../core/CookieKey'
+import { CookieWrapper } from '../../core/CookieWrapper'
+import { TimeUtil } from '../../core/TimeUtil'
+import { CHAT_KEY_MODULUS, ChatChannelID, ChatMsgType } from '../../declarations/chat'
+import { ChatChannelType } from '../../declarations/messages'
+import { useScreens } from '../../ui/test-screens'
+import { UICreater } from '../../ui/UICreater'
+import { CommonHead } from '../../ui/widgets/CommonHead'
+import { useWire } from '../test-wire'
+import { ChatCtrl } from './ChatCtrl'
+import { MAX_CHANNEL_MSG } from './ChatData'
+import type { ChatMsgBase } from './ChatMsgBase'
+import type { ChatView } from './ChatView'
+import { ProtocalChat } from './ProtocalChat'
+
+const { Army, CrossArea } = ChatChannelType
+const one = (fake: object) => ({ GetInstance: () => fake })
+const say = vi.fn()
+const army_news = vi.fn()
+const Words = { 3: 'no tribe', 103: 'wait {p0}', 104: 'bad words', 111: 'level {p0}' }
+const ChatChannelInfo = table.ChatChannelInfo.map(channel => ({ ...channel, name: channel.name.en }))
+
+useScreens({
+  scenes: { ChatView: scene },
+  tables: { config_chat: { ...table, ChatChannelInfo, Words }, 'language/language_mask': masks },
+  classes: {
+    ArmyCtrl: one({
+      OnAddNewArmyMsg: army_news,
+      CSGetArmyAssistInfo() {},
+      GetData: () => ({ IsInArmy: () => false, GetArmyChatMsgObjList: () => [] }),
+    }),
+    SysInfoCtrl: one({ AppendMsg: (_: number, text: string) => say(text) }),
+  },
+})
+vi.spyOn(TimeUtil, 'ServerTime').mockImplementation(now)
+vi.spyOn(CommonHead.prototype, 'UpdateHead').mockReturnValue()
+const wire = useWire()
+const ctrl = ChatCtrl.GetInstance()
+const armies = new Map<string, number>()
+let ann: Role
+let bob: Role
+
+const send = (text: string, channel = CrossArea) => ctrl.SendText(text, channel, ChatMsgType.Normal, null, () => {})
+const texts = (channel = CrossArea) =>
+  ctrl
+    .GetData()
+    .GetChatMsg(channel)
+    .map(msg => msg.GetShownText())
+
+function enter(level: number): void {
+  ann.level = level
+  wire.connect(ann)
+  ProtocalChat.GetInstance().LoginChatServer()
+  wire.deliver()
+  ctrl.GetData().ClearChatRecordByChannelType(CrossArea)
+}
+
+/** Bob says so many lines, and the window gets the frames to take them in. */
+function hear(count: number): void {
+  for (let i = 0; i < count; i++) speak(bob, ChatChannelID.CrossArea, `1|line ${i}`)
+  wire.deliver()
+  for (let frame = 0; frame < 6 * count; frame++) ctrl.Update()
+}
+
+function open(): ChatView {
+  ctrl.OpenView()
+  return UICreater.GetOpenedView<ChatView>('ChatView')!
+}
+
+beforeEach(() => {
+  UICreater.DestroyView('ChatView')
+  ctrl.ResetData()
+  armies.clear()
+  setArmySource(role => (armies.has(role.account) ? { id: armies.get(role.account)!, name: '' } : undefined))
+  ann = game.createRole('ann', 'Ann')
+  bob = game.createRole('bob', 'Bob', 2)
+  enter(40)
+  vi.clearAllMocks()
+})
+
+test.each<[typed: string, is_taken: boolean, shown: string[], said: string[]]>([
+  ['你好 🙂 a|b', true, ['你好 🙂 a|b'], []],
+  ['<b><i>', true, ['＜b＞<i>'], []],
+  ['oh shit', true, ['oh *'], []],
+  ['销售', true, [], ['bad words']],
+  ['<>'.repeat(256), true, [`＜＞${'<>'.repeat(255)}`], []],
+  ['一'.repeat(171), false, [], []],
+  ['', false, [], []],
+])('text %# goes round the server', (typed, is_taken, shown, said) => {
+  expect(send(typed)).toBe(is_taken)
+  wire.deliver()
+  expect([texts(), say.mock.calls.flat()]).toEqual([shown, said])
+})
+
+test('the client keeps to level and wait, and a refused text starts the wait too', () => {
+  send('销售')
+  advance(2)
+  expect(send('hi')).toBe(false)
+  advance(3)
+  expect(send('hi')).toBe(true)
+  enter(34)
+  expect(send('hi')).toBe(false)
+  expect(say.mock.calls.flat()).toEqual(['bad words', 'wait 3', 'level 35'])
+})
+
+test('the server checks key, level, length, wait and membership itself', () => {
+  const eve = play('eve', { level: 34 })
+  const key = eve.send(8050).last(8006, 'I')![0] % CHAT_KEY_MODULUS
+  const refusal = (text: string, used_key = key) => eve.send(9750, 'iiIIs1024', 0, 0, used_key, 0, text).refusal
+  expect(refusal('1|hi')).toBe(Refusal.LowLevel)
+  eve.role.level = 35
+  const unsound = [refusal('1|hi', key + 1), refusal(`1|${'a'.repeat(600)}`), refusal('1|a\n\nb'), refusal('1|')]
+  expect(new Set(unsound)).toEqual(new Set([Refusal.NotNow]))
+  expect([refusal('1|hi'), refusal('1|hi')]).toEqual([undefined, Refusal.Wait])
+  expect(eve.send(8150, 'iIihHs9', ChatChannelID.Army + 1, key, 0, 0, 5, '1|hi').refusal).toBe(Refusal.NotNow)
+})
+
+test("an army's channel is heard by its members alone, from the join to the leave", () => {
+  expect(send('anyone?', Army)).toBe(false)
+  armies.set('ann', 1).set('bob', 1).set('eve', 2)
+  const eve = play('eve')
+  speak(bob, ChatChannelID.Army + 1, '1|before')
+  wire.frames = []
+  tellArmyChannel(ann)
+  wire.deliver()
+  advance(1)
+  send('hello', Army)
+  wire.deliver()
+  expect([texts(Army), army_news.mock.calls.flat()]).toEqual([
+    ['before', 'hello'],
+    [false, true],
+  ])
+  expect(eve.heard).not.toContain(8100)
+  armies.delete('ann')
+  tellArmyChannel(ann, 1)
+  wire.deliver()
+  expect(ctrl.GetData().GetChannelId(Army)).toBeUndefined()
+})
+
+test('other players talk while somebody listens', () => {
+  advance(140)
+  wire.deliver()
+  expect(texts().length).toBeGreaterThan(1)
+})
+
+test("what waits for the open window doesn't reach the next role", () => {
+  open()
+  speak(bob, ChatChannelID.CrossArea, '1|late')
+  wire.deliver()
+  expect(texts()).toEqual([])
+  ctrl.ResetData()
+  hear(1)
+  expect(texts()).toEqual(['line 0'])
+})
+
+test('the fullest chat follows its end, leaves a reader in peace, and goes to the end for own words', () => {
+  hear(MAX_CHANNEL_MSG)
+  const view = open()
+  const { scrollY, content } = view.panel_msg
+  const cells = () => content.children[0]!.children as readonly ChatMsgBase[]
+  hear(2)
+  expect([cells().length, cells().at(-1)!.dataSource!.msg, scrollY.value]).toEqual([
+    MAX_CHANNEL_MSG,
+    'line 1',
+    scrollY.max,
+  ])
+
+  const read = cells()[50]!
+  scrollY.value = read.y - 30
+  hear(3)
+  expect([read.destroyed, read.y - scrollY.value]).toEqual([false, 30])
+
+  view.input_chat.text = 'me &smile too'
+  view.btn_send.emit('tap')
+  hear(0)
+  for (let frame = 0; frame < 6; frame++) ctrl.Update()
+  expect([view.input_chat.text, cells().at(-1)!.dataSource!.msg, scrollY.value]).toEqual(['', 'me too', scrollY.max])
+})
+
+test('without a tribe its channel says so, and the typed text stays', () => {
+  hear(1)
+  const view = open()
+  view.btn_channal_1.emit('tap')
+  view.input_chat.text = 'hi'
+  view.btn_send.emit('tap')
+  expect([view.box_no_msg.visible, view.input_chat.text, say.mock.calls]).toEqual([true, 'hi', [['no tribe']]])
+})
+
+test("stored private chats come back for partners of the role's own server", () => {
+  const partner = (server_id: number) => ({ role_id: { platform_id: 1, server_id, role_id: 7 } })
+  const messages = [{ role: {}, chat_time: '5', is_unread: 0 }, null, { role: {}, chat_time: '6' }]
+  const stored: Record<string, unknown> = {
+    [CookieKey.P2PCHAT_ROLE_LIST]: [partner(2), null, { role_id: {} }, partner(1)],
+    [CookieKey.P2PCHAT_MSG_LIST]: { '1|1|7': messages, '1|2|7': messages },
+  }
+  vi.spyOn(CookieWrapper.prototype, 'GetRoleCookie').mockImplementation(key => stored[key])
+  ctrl.GetData().ReadCookieData()
+  expect([...ctrl.GetData().private_chats!.values()]).toMatchObject([
+    {
+      messages: [
+        { chat_time: 5, is_unread: false },
+        { chat_time: 6, is_unread: true },
+      ],
+    },
+  ])
+})
