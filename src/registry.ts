@@ -1,6 +1,11 @@
 import { TestTool } from './account/dev_tool/TestTool'
 import { SettingCrtl } from './account/settings/SettingCrtl'
+import { ProtocalKaifuActivity } from './activities/server_opening/ProtocalKaifuActivity'
+import { DailyWelfareCrtl } from './activities/welfare/DailyWelfareCrtl'
+import { GiftPackageCtrl } from './activities/welfare/gifts/GiftPackageCtrl'
+import { ProtocalGiftPackage } from './activities/welfare/gifts/ProtocalGiftPackage'
 import { ProtocalWelfare } from './activities/welfare/ProtocalWelfare'
+import { WelfareCtrl } from './activities/welfare/WelfareCtrl'
 import { BattleCtrl } from './battle/BattleCtrl'
 import { ProtocalBattle } from './battle/ProtocalBattle'
 import { ProtocalFb } from './battle/ProtocalFb'
@@ -92,12 +97,14 @@ export const registry = {
   ChatParse,
   CommonAttrUtil,
   CookieWrapper,
+  DailyWelfareCrtl,
   EffectMgr,
   FunctionRemindCtrl,
   GameLoop,
   GameNet,
   GameUIManager,
   GetNewItemCtrl,
+  GiftPackageCtrl,
   GLSLoginMsgSender,
   GridCtrl,
   GridPoolManager,
@@ -139,6 +146,7 @@ export const registry = {
   UIResourceManager,
   UserInfo,
   WebLogCtrl,
+  WelfareCtrl,
 }
 
 /** Further classes that the frame loop ticks and the return to login resets. */
@@ -161,6 +169,8 @@ export const protocals = [
   ProtocalShop,
   ProtocalRoleOperate,
   ProtocalWelfare,
+  ProtocalGiftPackage,
+  ProtocalKaifuActivity,
   ProtocalBattle,
   ProtocalFb,
   ProtocalEquipment,

@@ -7,7 +7,7 @@ import { type Items, item } from './item'
 const FIRST = 4501
 
 /** Pieces that a player wins: position, tier and quality. Each shows a look of its own, whose number is its icon. */
-export const trophies = (
+const ofChapters = (
   [
     [Position.ME_TYPE_WEAPON, 1, 4],
     [Position.ME_TYPE_SHIELD, 1, 5],
@@ -17,6 +17,11 @@ export const trophies = (
     [Position.ME_TYPE_ARMOR, 4, 8],
   ] as const
 ).map(([position, tier, quality], place) => ({ id: FIRST + place, position, level: tiers[tier]!, tier, quality }))
+
+/** The sword in the new players' packs. */
+export const starterPiece = { id: 4599, position: Position.ME_TYPE_WEAPON, level: tiers[1]!, tier: 1, quality: 6 }
+
+export const trophies = [...ofChapters, starterPiece]
 
 const items: Items = Object.fromEntries(
   trophies.map(({ id, position, tier, quality }) => {

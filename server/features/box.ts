@@ -1,10 +1,12 @@
 import { boxLevels, upgrades } from '../../assets/items/box-levels'
 import { SOUL, SOUL_FIRE } from '../../assets/items/souls'
 import table from '../../assets/tables/minigame/box/config_box'
+import { ADFromType } from '../../src/declarations/ads'
 import { StructSize } from '../../src/net/StructSize'
 import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Role } from '../role'
+import { adStep } from '../rules/ads'
 import { refreshAttributes } from '../rules/attributes'
 import { putInBag } from '../rules/bag'
 import {
@@ -112,9 +114,7 @@ const box: Feature = game => {
       if (num > 0 && takeAll(role, [[hourglass, num]])) shorten(role, num * savedByOne)
     } else if (useGems) {
       if (pay(role, 'gold', gems)) shorten(role, saved)
-    } else if (isStart) state.isWatchingAd = state.freeAgain <= now()
-    else if (state.isWatchingAd) {
-      state.isWatchingAd = false
+    } else if (state.freeAgain <= now() && adStep(role, ADFromType.ADFT_BoxADSpeedUp, isStart !== 0)) {
       state.freeAgain = now() + coolDown
       shorten(role, saved)
     }
@@ -177,7 +177,7 @@ function tellEquipment(role: Role): void {
 /** The level rises when the wait is over, whether its player is there or not. */
 function finishUpgrade(role: Role): void {
   const state = boxes(role)
-  Object.assign(state, { level: state.level + 1, stages: 0, upgradeEnd: 0, isWatchingAd: false })
+  Object.assign(state, { level: state.level + 1, stages: 0, upgradeEnd: 0 })
   did(role, Deed.ReachBoxLevel, state.level + 1)
   tellLevel(role)
 }

@@ -38,7 +38,6 @@ export const boxes = perRole(
     /** Server seconds, 0: none. */
     upgradeEnd: 0,
     freeAgain: 0,
-    isWatchingAd: false,
     settings: Array.from({ length: StructSize.MAX_OPEN_SETTING_NUM }, (_, slot) => DEFAULTS[slot] ?? 0),
     /** The piece that the player decides about, and others that came out of the same opening: they go when it goes. */
     held: null as Piece | null,

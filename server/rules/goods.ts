@@ -23,7 +23,7 @@ const NO_ROOM = {
   ),
 }
 
-function sumsOf(goods: Iterable<Good>): Map<number, number> {
+export function sumsOf(goods: Iterable<Good>): Map<number, number> {
   const sums = new Map<number, number>()
   for (const [id, num] of goods) sums.set(id, (sums.get(id) ?? 0) + num)
   return sums

@@ -61,7 +61,7 @@ export class BattleResultView extends RewardPopup {
     ctrl.ExitBattle()
     if (fb_type === FBType.FT_ADVENTURE) PublicClass.ChanceCtrl.GetInstance().UpdateChanceView()
     else if (fb_type === FBType.FT_TRAIN_TOWER && is_victory) feature('TrialTowerCtrl')?.OpenEquipView()
-    if (!fb_result.is_win) feature('WelfareCtrl')?.CheckPopNewPlayerGiftView()
+    if (!fb_result.is_win) PublicClass.WelfareCtrl.GetInstance().CheckPopNewPlayerGiftView()
   }
 
   protected override ShowSeconds(seconds: number): void {

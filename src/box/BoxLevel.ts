@@ -1,5 +1,4 @@
 import type { Tables } from '../../generated/tables'
-import { feature } from '../core/feature'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { Lan } from '../core/Language'
 import { TimeStrType, TimeUtil } from '../core/TimeUtil'
@@ -241,7 +240,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
 
   private SpeedUpForAd(): void {
     this.SpeedUp(0, 1)
-    if (feature('WelfareCtrl')?.HasBenefitCard()) return
+    if (PublicClass.WelfareCtrl.GetInstance().HasBenefitCard()) return
     const ads = ADCtrl.GetInstance()
     ads.ADPlayStartLog(ADFromType.ADFT_BoxADSpeedUp)
     const complete = () => {

@@ -1,9 +1,9 @@
 import type { CommonAdSpeedUpViewScene } from '../../generated/scenes'
-import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { SoundManager } from '../core/SoundManager'
 import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
 import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { ItemCommonInfo } from '../role/ItemCommonInfo'
@@ -50,7 +50,7 @@ export class CommonAdSpeedUpView extends H5BaseView {
   override InitEvent(): void {
     this.dirc_btn.on('tap', this, this.ClickDirectBtn)
     this.free_btn.on('tap', this, this.ClickFreeBtn)
-    this.btn_jump.on('tap', this, this.CloseWith, () => feature('WelfareCtrl')?.OpenBenefitCardDialog())
+    this.btn_jump.on('tap', this, this.CloseWith, () => PublicClass.WelfareCtrl.GetInstance().OpenBenefitCardDialog())
   }
 
   override OnDisplay(): void {
@@ -59,8 +59,7 @@ export class CommonAdSpeedUpView extends H5BaseView {
 
   UpdateView(): void {
     const { format_desc, item, need_num, reduce_time } = this.data
-    const welfare = feature('WelfareCtrl')
-    const has_card = !!welfare?.HasBenefitCard()
+    const has_card = PublicClass.WelfareCtrl.GetInstance().HasBenefitCard()
     SetButtonTextIcon(this.dirc_btn, 'lbl_113')
     SetIcon(this.img_text, `${Global.UIIconDirPath}title_btn/lbl_114.png`)
     const minutes = Math.ceil(reduce_time / 60)
@@ -68,7 +67,7 @@ export class CommonAdSpeedUpView extends H5BaseView {
     new GridTipObject(this.box_item, item.item_id, item.num, need_num)
     SetLabelString(this.lbl_tips, Lan(has_card ? WORD_CARD_TIP : WORD_TIP))
     SetLabelString(this.btn_jump, Lan(WORD_JUMP))
-    this.btn_jump.visible = !!welfare && GameUtil.IsWXSDKShowPay() && !has_card
+    this.btn_jump.visible = GameUtil.IsWXSDKShowPay() && !has_card
     this.dirc_btn.visible = this.box_item.visible = !has_card
     this.img_video.visible = !has_card
     if (!has_card) return

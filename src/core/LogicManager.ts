@@ -91,6 +91,7 @@ const MAIN_UI_ORDER = [
   'KaifuRankCtrl',
   'WeekendActivityCtrl',
   'SettingCrtl',
+  'DailyWelfareCrtl',
 ]
 
 /** The client's spine: starts the managers, ticks them every frame and resets them between two logins. */

@@ -274,7 +274,7 @@ export class MainNavigate extends H5BaseView {
     this.activities.UpdateActivityBG()
     this.trade.UpdateTradeBox()
     this.summary.UpdateFightingCapacity()
-    feature('WelfareCtrl')?.UpdateADRemind()
+    PublicClass.WelfareCtrl.GetInstance().UpdateADRemind()
   }
 
   private OnMainUIOpened(): void {

@@ -1,6 +1,5 @@
 import { CookieKey } from '../core/CookieKey'
 import { CookieWrapper } from '../core/CookieWrapper'
-import { feature } from '../core/feature'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
@@ -81,7 +80,7 @@ export class WelfareSprite extends HubPart {
   }
 
   private ONDailyWelfare(): void {
-    feature('DailyWelfareCrtl')?.ONDailyWelfareTouch()
+    PublicClass.DailyWelfareCrtl.GetInstance().ONDailyWelfareTouch()
     SoundManager.GetInstance().PlayUISound(UISoundType.UI_MIAN_ACTIVITY)
   }
 }

@@ -14,6 +14,8 @@ export interface EquipConfig {
   level: number
   /** A look that the icon shows whatever the figure wears. */
   icon?: number
+  /** By attribute: what the server's roll starts from. */
+  base_attr?: number[][]
   sp_count?: number
   /** Special attributes that don't vary: [attribute, value]. */
   sp_attr?: [id: number, value: number][]

@@ -1,5 +1,4 @@
 import type { FirstChargeDoubleShopViewScene } from '../../generated/scenes'
-import { feature } from '../core/feature'
 import { Lan } from '../core/Language'
 import type { ChargePackage } from '../declarations/charge'
 import { MoneyID } from '../declarations/money'
@@ -31,7 +30,7 @@ export class FirstChargeDoubleShopView extends H5BaseView {
   private GetFreeLook(): PackLook {
     return {
       item_id: this.data.GetChargeGoldShowItemId(0) ?? MoneyID.Gold,
-      item_num: feature('WelfareCtrl')?.GetData().GetConfig('free_gold_ad').diamond_num ?? 0,
+      item_num: PublicClass.WelfareCtrl.GetInstance().GetData().GetConfig('free_gold_ad')?.diamond_num ?? 0,
       price: 0,
       ad: ADFromType.ADFT_GoldShopFree,
       buy: () => {},

@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { SoundManager } from '../core/SoundManager'
 import { SysInfoType } from '../declarations/messages'
@@ -21,7 +20,7 @@ export interface PackLook extends GoodsLook {
   ad?: ADFromType
 }
 
-const GetWelfare = () => feature('WelfareCtrl')
+const GetWelfare = () => PublicClass.WelfareCtrl.GetInstance()
 
 function IsUsedUp(ad: ADFromType): boolean {
   const [watched, most] = GetWelfare().GetData().GetAdCount(ad)
@@ -63,7 +62,6 @@ export class PackCell extends GoodsCell {
 
   /** Again each second while the next ad has to be waited for. */
   private UpdateItemFree(ad: ADFromType): void {
-    if (!GetWelfare()) return
     const [is_waiting, text] = GetWelfare().GetData().GetAdCoolTime(ad)
     SetLabelString(this.lb_limit, text)
     FitText(this.lb_limit)
@@ -73,7 +71,6 @@ export class PackCell extends GoodsCell {
   }
 
   private OnClickAD(ad: ADFromType): void {
-    if (!GetWelfare()) return
     SoundManager.GetInstance().PlayUISound()
     const refusal = GetAdRefusal(ad)
     if (refusal === undefined) GetWelfare().OpenAdMessageView(ad)

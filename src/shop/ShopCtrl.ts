@@ -203,11 +203,13 @@ export class ShopCtrl extends H5BaseCtrl {
 
   /** Without its tab the free shells can't be had. */
   GetGoldShopRemind(): boolean {
-    return GameUtil.IsWXSDKShowPay() && !!feature('WelfareCtrl')?.CheckADRemind(ADFromType.ADFT_GoldShopFree)
+    return (
+      GameUtil.IsWXSDKShowPay() && PublicClass.WelfareCtrl.GetInstance().CheckADRemind(ADFromType.ADFT_GoldShopFree)
+    )
   }
 
   GetCoinShopRemind(): boolean {
-    return !!feature('WelfareCtrl')?.CheckADRemind(ADFromType.ADFT_CoinShopFree)
+    return PublicClass.WelfareCtrl.GetInstance().CheckADRemind(ADFromType.ADFT_CoinShopFree)
   }
 
   GetRemind(): boolean {

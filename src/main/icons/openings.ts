@@ -41,7 +41,9 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.Trade]: opening(UI_MAIN_TAB, () => feature('TradeCtrl').OpenView()),
   [IconType.Explore]: opening(UI_MAIN_TAB, () => feature('FightPetCtrl').OpenExploreBaseView()),
   [IconType.Pet]: opening(UI_MAIN_LEFT, () => feature('FightPetCtrl').OpenView()),
-  [IconType.BenefitCard]: opening(UI_MIAN_ACTIVITY, () => feature('WelfareCtrl').OpenBenefitCardDialog()),
+  [IconType.BenefitCard]: opening(UI_MIAN_ACTIVITY, () =>
+    PublicClass.WelfareCtrl.GetInstance().OpenBenefitCardDialog(),
+  ),
   [IconType.InvitationGift]: opening(UI_MIAN_ACTIVITY, () => feature('InviteFriendCtrl').OpenInvitationView()),
   [IconType.ShareActivity]: opening(UI_MIAN_ACTIVITY, () => feature('InviteFriendCtrl').OpenShareActivityDialog()),
   [IconType.WarOrder]: opening(UI_MIAN_ACTIVITY, () => feature('WarOrderCtrl').OpenView()),

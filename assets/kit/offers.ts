@@ -1,0 +1,61 @@
+import type { Scene } from './recipe'
+import { button, ground, node, type Place, picture, text } from './scene'
+import { POSTER, posterBanner, posterWords, rewardSlot } from './scene/poster'
+
+/** Words that lead to the benefit cards, below a button that plays a video. */
+export const cardLink = (place: Place, labelColor: string): Scene => ({
+  type: 'button',
+  var: 'btn_jump',
+  width: 260,
+  height: 56,
+  labelSize: 24,
+  labelColor,
+  ...place,
+})
+
+const ROW = { width: 658, height: 130 }
+const line = (name: string, y: number) => picture('gift_package/progress1.png', { var: name, x: 59, y, height: 66 })
+
+/** The levels hang on one line, which fills as far as the player has come. */
+const planRow = node(
+  ROW,
+  picture('res/icon/gift_package/level_invest_bg.png', { var: 'img_bg', y: 4 }),
+  line('img_line_up', 0),
+  line('img_line_down', 65),
+  picture('gift_package/bg_active.png', { var: 'img_badge', x: 34, y: 28 }),
+  text.onWood('', { var: 'lb_need', x: 34, y: 28, width: 72, height: 70, size: 26 }),
+  rewardSlot({ var: 'box_normal', x: 172, y: 14 }),
+  rewardSlot({ var: 'box_advanced0', x: 384, y: 14 }),
+  rewardSlot({ var: 'box_advanced1', x: 496, y: 14 }),
+)
+
+const heading = (name: string, x: number, width: number) => text.onWood('', { var: name, x, width, height: 46 })
+
+/** The page of an investment plan. */
+export const investPage = (banner: string): Scene =>
+  node(
+    { width: POSTER.width, height: POSTER.height },
+    posterBanner(banner, posterWords({ var: 'lb_tips', y: 104, width: 380 }), {
+      ...button({ var: 'btn_recharge', x: 24, y: 180, width: 190 }, { size: 'medium' }),
+      children: [text.onWood('', { var: 'lb_price', width: 190, height: 54, size: 30, strokeColor: '#96500f' })],
+    }),
+    node(
+      { x: 8, y: 270, width: ROW.width, height: 50 },
+      ground('rsl_img/plank.png', '18,24,18,24'),
+      heading('lb_level', 0, 140),
+      heading('lb_normal', 140, 162),
+      heading('lb_advance', 330, 318),
+    ),
+    {
+      type: 'list',
+      var: 'list_plan',
+      x: 8,
+      y: 324,
+      width: ROW.width,
+      height: 608,
+      direction: 'y',
+      columns: 1,
+      cell: planRow,
+    },
+    button({ var: 'btn_get', x: 223, y: 942 }, { color: 'green' }),
+  )

@@ -1,0 +1,30 @@
+import { cardLink } from '../../kit/offers'
+import { button, node, picture, text, well } from '../../kit/scene'
+
+const width = 502
+const face = { width: 228, height: 72 }
+
+/** The reward, and the button that plays the video or, with the month card, just claims. */
+export default node(
+  { width, height: 330 },
+  well(
+    { y: 4, width, height: 140 },
+    { type: 'richText', var: 'html_msg', width, height: 140, align: 'center', valign: 'middle', leading: 10 },
+  ),
+  {
+    ...button({ var: 'btn', x: 137, y: 162 }, { color: 'green' }),
+    children: [
+      node(
+        { var: 'free', ...face },
+        picture('rsl_img/video.png', { var: 'img_icon', x: 40, y: 15 }),
+        picture('res/icon/title_btn/lbl_114.png', { var: 'img_free', centerX: 22, centerY: 0 }),
+      ),
+      node(
+        { var: 'direct_get', ...face, visible: false },
+        picture('res/icon/title_btn/lbl_10.png', { var: 'img_get', centerX: 0, centerY: 0 }),
+      ),
+    ],
+  },
+  text.note('', { var: 'lab_free_tips', y: 250, width, height: 30 }),
+  cardLink({ x: 121, y: 280 }, '#1c6fc4'),
+)

@@ -1,0 +1,65 @@
+import { levelOf } from '../../assets/tables/config_icons'
+import table from '../../assets/tables/config_welfare'
+import { CHARGE_PLAN_TYPE } from '../../src/declarations/charge'
+import { IconType } from '../../src/declarations/IconType'
+import { CardType, RewardStatus } from '../../src/declarations/welfare'
+import { now } from '../clock'
+import type { Feature } from '../game'
+import type { Role } from '../role'
+import { cards, hasCard } from '../rules/cards'
+import { addChargePlan } from '../rules/charges'
+import { perDay } from '../rules/days'
+import { give } from '../rules/goods'
+import type { Ledger } from '../rules/ledger'
+import { Refusal, refuse } from '../rules/notices'
+import { lessCredited } from '../rules/offers'
+
+const REASON = 'BenefitCard'
+const kinds = [
+  { type: CardType.CT_MONTH, plan: CHARGE_PLAN_TYPE.CPT_MONTH_CARD, request: 1652, ...table.month_card_info },
+  { type: CardType.CT_FOREVER, plan: CHARGE_PLAN_TYPE.CPT_FOREVER_CARD, request: 1653, ...table.forever_card_info },
+]
+
+const today = perDay('cards.day', () => ({ claimed: new Set<CardType>() }))
+
+/** Two cards that pay daily. The client shows what came from its own table. */
+const benefitCards: Feature = game => {
+  for (const { type, request, daily_reward } of kinds) {
+    game.onEnterAndNewDay(role => tell(role, type))
+    game.on(request, role => {
+      if (dailyStatus(role, type) !== RewardStatus.RS_CAN_GET) return refuse(role, Refusal.NotNow)
+      today(role).claimed.add(type)
+      give(role, daily_reward, REASON, false)
+      tell(role, type, true)
+    })
+  }
+}
+export default benefitCards
+
+export const ledger: Ledger = {
+  sells: kinds.flatMap(({ buy_reward, daily_reward }) => [...buy_reward, ...daily_reward]),
+}
+
+for (const { type, plan, buy_reward, daily_reward } of kinds) {
+  addChargePlan(plan, {
+    mayBuy: role => role.level >= levelOf(IconType.BenefitCard) && !hasCard(role, type),
+    deliver(role, pack) {
+      cards(role).boughtAt[type] = now()
+      today(role).claimed.add(type)
+      give(role, [...lessCredited(buy_reward, pack), ...daily_reward], REASON, false)
+      tell(role, type, true)
+    },
+  })
+}
+
+function dailyStatus(role: Role, type: CardType): RewardStatus {
+  if (!hasCard(role, type)) return RewardStatus.RS_UNREACH
+  return today(role).claimed.has(type) ? RewardStatus.RS_ALREADY_GET : RewardStatus.RS_CAN_GET
+}
+
+function tell(role: Role, type: CardType, showsGain = false): void {
+  const isHeld = hasCard(role, type)
+  const state = [Number(isHeld), dailyStatus(role, type), Number(showsGain)]
+  if (type === CardType.CT_FOREVER) role.push(1610, 'hcc', ...state)
+  else role.push(1609, 'hccI', ...state, isHeld ? cards(role).boughtAt[type] : 0)
+}

@@ -1,0 +1,65 @@
+import { feature } from '../../core/feature'
+import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
+import { PublicClass } from '../../declarations/PublicClass'
+import { clock } from '../../engine'
+import { ADFromType } from '../../platform/ADCtrl'
+import type { WelfareData } from './WelfareData'
+
+/** Where each kind of reward is offered: how that screen redraws, and the red dots that lead to it. */
+const PLACES = new Map<ADFromType, [redraw: () => void, ...reminds: Remind[]]>([
+  [
+    ADFromType.ADFT_GoldShopFree,
+    [
+      () => PublicClass.ShopCtrl.GetInstance().UpdateFristChargeDoubleView(),
+      Remind.SHOP_AD_GOLD,
+      Remind.MAIN_NAVIGATE_SHOP,
+    ],
+  ],
+  [
+    ADFromType.ADFT_CoinShopFree,
+    [() => PublicClass.ShopCtrl.GetInstance().UpdateBuyGoldShopView(), Remind.SHOP_AD_COIN, Remind.MAIN_NAVIGATE_SHOP],
+  ],
+  [
+    ADFromType.ADFT_FightPetFree,
+    [() => feature('FightPetCtrl')?.UpdateBaseViewAD(), Remind.FIGHT_PET_BASE, Remind.MAIN_NAVIGATE_ICON_PET],
+  ],
+  [
+    ADFromType.ADFT_StarStoneFree,
+    [
+      () => feature('StarStoneCtrl')?.UpdateBuyStoneView(),
+      Remind.STAR_STONE_BY_STONE_TAB,
+      Remind.MAIN_NAVIGATE_ICON_STONE,
+    ],
+  ],
+])
+
+/** Keeps the red dots of the rewards for videos right, also when a wait ends. */
+export class AdReminds {
+  constructor(private readonly data: WelfareData) {}
+
+  Check(kind: ADFromType, is_check_cool_time: boolean): boolean {
+    const wait = this.data.GetAdWait(kind)
+    const [used, allowed] = this.data.GetAdCount(kind)
+    const [has_level] = this.data.CheckADLevel(kind)
+    return wait !== undefined && has_level && used !== allowed && !(is_check_cool_time && wait > 0)
+  }
+
+  Update(kind?: ADFromType): void {
+    if (kind !== undefined) this.UpdateRedpoint(kind)
+    const wait_of = (each: ADFromType) => this.data.GetAdWait(each) ?? 0
+    const [next] = [...PLACES.keys()]
+      .filter(each => this.Check(each, false) && wait_of(each) > 0)
+      .sort((a, b) => wait_of(a) - wait_of(b))
+    if (next !== undefined) clock.once(wait_of(next) * 1000, this, this.Update, next)
+  }
+
+  Clear(): void {
+    clock.clearAll(this)
+  }
+
+  private UpdateRedpoint(kind: ADFromType): void {
+    const [redraw, ...reminds] = PLACES.get(kind) ?? []
+    redraw?.()
+    for (const remind of reminds) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(remind)
+  }
+}

@@ -1,0 +1,35 @@
+import { ItemNologicSubType } from '../../declarations/items'
+import { PublicClass } from '../../declarations/PublicClass'
+import { AttributeSecond } from '../../role/AttributeSecond'
+import { GetItemConfig } from '../../role/ItemConfig'
+import { MiniEquipInfo } from '../../role/MiniEquipInfo'
+
+/** The piece that an item grants, as its table has it. */
+export interface EquipPreview {
+  equip: MiniEquipInfo
+  /** By attribute. */
+  base_values: number[]
+}
+
+/** Nothing for an item that grants no equipment. */
+export function GetEquipPreview(item_id: number, attr_words: number[]): EquipPreview | null {
+  const { subtype, value = 0 } = GetItemConfig(item_id) ?? {}
+  if (subtype !== ItemNologicSubType.NPMIT_ACTIVE_MINI_EQUIP) return null
+  const equip = new MiniEquipInfo()
+  equip.SetItemAttribute(value, 0, attr_words)
+  return { equip, base_values: equip.GetItemConfig()?.base_attr?.map(([first = 0]) => first) ?? [] }
+}
+
+/** The power that the role would gain with it in place of what it wears there. */
+export function GetCapacityGain({ equip, base_values }: EquipPreview): number {
+  const role = PublicClass.MainRoleInfo.GetInstance()
+  const bonus = role.GetMainRoleAttrPerCur()
+  const gained = new AttributeSecond()
+  for (const [type, value] of [...base_values.entries(), ...(equip.GetItemConfig()?.sp_attr ?? [])]) {
+    gained.AddBaseAttrById(type, value)
+  }
+  const attributes = role.GetMainRoleAttrSecBase().CopyAttributeSecond().Add(gained.ChangeAttrByPercent(bonus))
+  const worn = PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetListEquipInfoClone(equip.GetPosType())
+  if (worn) attributes.Sub(worn.GetEquipAttrSec().ChangeAttrByPercent(bonus))
+  return Math.floor(attributes.GetAttrFightCapacity()) - role.GetFightingCapacity()
+}

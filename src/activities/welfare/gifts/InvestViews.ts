@@ -1,0 +1,129 @@
+import type { LevelInverstViewListPlanCell, LevelInverstViewScene } from '../../../../generated/scenes'
+import { SetLabelString } from '../../../core/LabelStyle'
+import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { NO_ROW } from '../../../declarations/welfare'
+import { Handler } from '../../../engine'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
+import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
+import { Buy, PriceOf, PriceText } from '../offers'
+import type { GiftPackageData } from './GiftPackageData'
+import type { InvestPlan } from './InvestPlan'
+import { ProtocalGiftPackage } from './ProtocalGiftPackage'
+
+type PlanRow = [level: number, normal: ItemPair[], advanced: ItemPair[]]
+
+/** All in which the two plans differ. */
+interface PlanKind {
+  charge_plan: CHARGE_PLAN_TYPE
+  table: 'level_inverst_reward_info' | 'box_inverst_reward_info'
+  get_plan(): InvestPlan
+  get_level(): number
+  claim(index: number): void
+}
+
+const [WORD_LEVEL, WORD_NORMAL, WORD_ADVANCED, WORD_TIPS] = [0, 1, 2, 3]
+/** Of the first advanced reward: alone, and beside a second. */
+const ADVANCED_X = { one: 440, two: 384 }
+const UNREACHED_ALPHA = 0.55
+
+const LineSkin = (is_filled: boolean) => `gift_package/${is_filled ? 'progress1_bar' : 'progress1'}.png`
+
+/** Both scenes have the same members. */
+export interface InverstView extends LevelInverstViewScene {}
+/** A free reward for each level reached, and richer ones for who has bought the plan. */
+export class InverstView extends H5BaseView {
+  constructor(
+    scene_name: string,
+    private readonly data: GiftPackageData,
+    private readonly kind: PlanKind,
+  ) {
+    super(scene_name)
+  }
+
+  override InitUI(): void {
+    const { data, kind } = this
+    SetLabelString(this.lb_level, data.GetWords(WORD_LEVEL))
+    SetLabelString(this.lb_normal, data.GetWords(WORD_NORMAL))
+    SetLabelString(this.lb_advance, data.GetWords(WORD_ADVANCED))
+    SetLabelString(this.lb_tips, data.GetWords(WORD_TIPS))
+    SetLabelString(this.lb_price, PriceText(PriceOf(kind.charge_plan)))
+    SetButtonTextIcon(this.btn_get, 'lbl_77', 0, -3)
+    this.list_plan.render = new Handler(this, this.UpdateRow)
+    this.UpdateView()
+    const plan = kind.get_plan()
+    const first_waiting = this.rows.findIndex((_, row) => plan.CanClaimNormal(row) || plan.CanClaimAdvanced(row))
+    if (first_waiting > 0) this.list_plan.scrollTo(first_waiting)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_recharge, () => Buy(this.kind.charge_plan))
+    this.Tap(this.btn_get, () => {
+      if (this.kind.get_plan().CanClaimAny()) this.kind.claim(NO_ROW)
+    })
+  }
+
+  UpdateView(): void {
+    const plan = this.kind.get_plan()
+    this.list_plan.items = this.rows
+    this.btn_recharge.visible = !plan.is_bought
+    this.btn_get.gray = !plan.CanClaimAny()
+    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_get, plan.CanClaimAny())
+  }
+
+  private get rows(): PlanRow[] {
+    return this.data.GetConfig(this.kind.table) ?? []
+  }
+
+  private UpdateRow(cell: LevelInverstViewListPlanCell<PlanRow>, index: number): void {
+    const [needed_level, [normal], advanced] = cell.item
+    const next_level = this.rows[index + 1]?.[0]
+    const level = this.kind.get_level()
+    const is_reached = level >= needed_level
+    cell.img_bg.alpha = is_reached ? 1 : UNREACHED_ALPHA
+    cell.img_badge.skin = `gift_package/${is_reached ? 'bg_active' : 'bg_no_active'}.png`
+    SetLabelString(cell.lb_need, needed_level)
+    Object.assign(cell.img_line_up, { visible: index > 0, skin: LineSkin(is_reached) })
+    Object.assign(cell.img_line_down, { visible: !!next_level, skin: LineSkin(level >= (next_level ?? 0)) })
+
+    const plan = this.kind.get_plan()
+    const state = (can_claim: boolean, is_claimed: boolean, is_unlocked: boolean) => ({
+      is_claimed,
+      is_dim: !is_reached,
+      is_locked: !is_reached || !is_unlocked,
+      is_glowing: is_reached && can_claim,
+      claim: can_claim ? () => this.kind.claim(index) : undefined,
+    })
+    const advanced_state = state(plan.CanClaimAdvanced(index), plan.IsAdvancedClaimed(index), plan.is_bought)
+    ShowRewardSlot(this, cell.box_normal, normal, state(plan.CanClaimNormal(index), plan.IsNormalClaimed(index), true))
+    ShowRewardSlot(this, cell.box_advanced0, advanced[0], advanced_state)
+    ShowRewardSlot(this, cell.box_advanced1, advanced[1], advanced_state)
+    cell.box_advanced0.x = advanced.length > 1 ? ADVANCED_X.two : ADVANCED_X.one
+  }
+}
+
+export class LevelInverstView extends InverstView {
+  constructor(data: GiftPackageData) {
+    super('LevelInverstView', data, {
+      charge_plan: CHARGE_PLAN_TYPE.CPT_LEVEL_INVEST,
+      table: 'level_inverst_reward_info',
+      get_plan: () => data.level_plan,
+      get_level: () => PublicClass.MainRoleInfo.GetInstance().GetLevel(),
+      claim: index => ProtocalGiftPackage.GetInstance().CSLevelInvestGetRewardReq(index),
+    })
+  }
+}
+
+export class BoxInverstView extends InverstView {
+  constructor(data: GiftPackageData) {
+    super('BoxInverstView', data, {
+      charge_plan: CHARGE_PLAN_TYPE.CPT_BOX_INVEST,
+      table: 'box_inverst_reward_info',
+      get_plan: () => data.box_plan,
+      get_level: () => PublicClass.Box.GetInstance().GetBoxLevel(),
+      claim: index => ProtocalGiftPackage.GetInstance().CSBoxInvestGetRewardReq(index),
+    })
+  }
+}

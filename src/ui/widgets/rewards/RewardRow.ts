@@ -1,0 +1,93 @@
+import { SetLabelString } from '../../../core/LabelStyle'
+import { SoundManager } from '../../../core/SoundManager'
+import { SetRichLabelStringEx } from '../../../core/TextMarkup'
+import { UIFontStyleTemp } from '../../../core/UIFontStyle'
+import { PublicClass } from '../../../declarations/PublicClass'
+import type { Button, Label, Picture, RichText, UiNode } from '../../../engine'
+import { WriteFitted } from '../../FitText'
+import { SetButtonTextIcon } from '../../Icon'
+import type { Openable } from '../../Openable'
+import type { ItemPair } from '../items/GetNewItemView'
+import { ShowRewards } from './RewardCells'
+
+/** The members of a `rewardRow` of the scene kit. */
+export interface RewardRow {
+  rlb_title: RichText
+  box_rewards: UiNode
+  lab_note: Label
+  btn_action: Button
+  img_claimed: Picture
+}
+
+const SKINS = { gold: 'rsl_img/btn1-4_s.png', green: 'rsl_img/btn1-1_s.png', blue: 'rsl_img/btn1-2_s.png' }
+
+/** Gold buys, green claims, blue leads somewhere. */
+export interface RowButton {
+  color: keyof typeof SKINS
+  /** Words such as a price, or the name of a caption picture. */
+  text?: string
+  caption?: string
+  /** Gray, and still takes the tap to say why not. */
+  is_gray?: boolean
+  has_remind?: boolean
+  /** Without it the button is disabled. */
+  tap?: () => void
+}
+
+export interface RewardOffer {
+  /** Rich text; what names no style is brown. */
+  title: string
+  rewards: readonly ItemPair[]
+  /** Below the button, such as a limit. */
+  note?: string
+  action: RowButton | 'claimed' | null
+}
+
+/** As nearly every feature's messages count them. What is above `Claimed` is claimed too. */
+export enum ClaimState {
+  Unreached = 0,
+  Claimable = 1,
+  Claimed = 2,
+}
+
+const NOTHING: RewardOffer = { title: '', rewards: [], action: null }
+const CELL_SCALE = 0.96
+const NOTE_SIZE = 20
+const BUTTON_Y = { alone: 74, above_note: 62 }
+/** Words stand on the face of a button, above its foot. */
+const FOOT = 4
+
+/** The action of a row that is claimed once. Until it is reached, `go` leads to where that is done. */
+export function ClaimAction(state: number, claim: () => void, go?: () => void): RewardOffer['action'] {
+  if (state >= ClaimState.Claimed) return 'claimed'
+  if (state === ClaimState.Claimable) return { color: 'green', caption: 'lbl_25', has_remind: true, tap: claim }
+  return go ? { color: 'blue', caption: 'lbl_17', tap: go } : { color: 'green', caption: 'lbl_25' }
+}
+
+/** Draws the whole row, so that a reused one keeps nothing of its last offer. */
+export function ShowRewardRow(view: Openable, row: RewardRow, offer: RewardOffer | null | undefined): void {
+  const { title, rewards, note = '', action } = offer ?? NOTHING
+  SetRichLabelStringEx(row.rlb_title, `<span style='c108#24'>${title}</span>`)
+  ShowRewards(view, row.box_rewards, rewards, { scale: CELL_SCALE })
+  WriteFitted(row.lab_note, note, NOTE_SIZE)
+  row.img_claimed.visible = action === 'claimed'
+  row.btn_action.y = note ? BUTTON_Y.above_note : BUTTON_Y.alone
+  ShowButton(row.btn_action, action === 'claimed' ? null : action)
+}
+
+function ShowButton(btn: Button, action: RowButton | null): void {
+  btn.off('tap')
+  btn.visible = !!action
+  if (!action) return
+  const { color, text = '', caption = '', is_gray = false, has_remind = false, tap } = action
+  Object.assign(btn, { skin: SKINS[color], disabled: !tap, gray: is_gray || !tap })
+  SetLabelString(btn, text, UIFontStyleTemp.SetColorSize('#fffbea', 26).SetStroke('#96500f'))
+  btn.caption.y = -FOOT
+  SetButtonTextIcon(btn, caption, 0, -FOOT)
+  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(btn, has_remind, null, [-6, -6])
+  if (!tap) return
+  btn.on('tap', btn, () => {
+    SoundManager.GetInstance().PlayUISound()
+    tap()
+  })
+}
