@@ -20,6 +20,9 @@ test('after a restart of the server the player reconnects to the role as it was'
   })
   const player = playerOn(page)
   await player.untilPlaying()
+  // The development tools would reload the page as soon as they find the server again.
+  await player.look(`const { createHotContext } = await import('/@vite/client')
+    createHotContext('/').on('vite:ws:disconnect', () => new Promise(() => {}))`)
   boxes(server.game.role('rich')!).count = 4321
 
   await server.close()

@@ -2,7 +2,7 @@ import { chapters } from '../../assets/adventure/chapters'
 import { trophies } from '../../assets/items/trophies'
 import table from '../../assets/tables/minigame/chance/config_chance'
 import { FBType, ObjectType } from '../../src/declarations/battle'
-import { grown, perRole, type Role } from '../role'
+import { perRole, type Role } from '../role'
 import { boxes, tellHeld } from './boxes'
 import type { Fighter, Side } from './combat'
 import { Deed, did } from './deeds'
@@ -30,8 +30,10 @@ const places = pass_info.flatMap((passes, chapter) => passes.map((_, pass) => [c
 /** The pass to fight next, from 0. The rich account has won two chapters, and has a reward to claim. */
 export const progress = perRole(
   'adventure',
-  role => {
-    const [chapter, pass] = role.rich ? [2, 3] : places[grown(role, 1, places.length - 1)]!
+  (role, random) => {
+    // Players win about one pass with each level.
+    const passes = role.isBot ? Math.floor(role.level * (0.8 + 0.4 * random())) : 0
+    const [chapter, pass] = role.rich ? [2, 3] : (places[passes] ?? places.at(-1)!)
     const won = (one: number) => (one < chapter - 1 ? ChapterReward.Claimed : ChapterReward.Waiting)
     return {
       chapter,

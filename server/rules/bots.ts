@@ -13,7 +13,9 @@ const HIGHEST = 100
 /** Above 1, most of them stand in the lower levels, where a player spends the first days. */
 const CROWDING = 2
 /** Those who begin below this level stay there, within the reach of whoever joins later. */
-const NEWCOMER = 12
+const NEWCOMER = 8
+/** Up to this level the pace rises, so that no gap opens above the newcomers. */
+const KEEN = 40
 /** Levels gained by the second day, by the keenest. Later days bring less and less. */
 const PACE = 6
 const CEILING = 140
@@ -44,7 +46,8 @@ export const botsOf = (game: Game, server = SERVER): Role[] =>
 
 function levelToday({ game, id, server }: Role, place: number): number {
   const first = LOWEST + (HIGHEST - LOWEST) * (place / (countOn(server) - 1)) ** CROWDING
-  const pace = first < NEWCOMER ? 0 : (PACE * (1 + luck('pace', id)())) / 2
+  const keenness = Math.min(1, Math.max(0, (first - NEWCOMER) / (KEEN - NEWCOMER)))
+  const pace = (keenness * PACE * (1 + luck('pace', id)())) / 2
   return Math.min(CEILING, Math.round(first + pace * Math.sqrt(Math.max(0, serverDay(game) - 1))))
 }
 
