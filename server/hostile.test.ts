@@ -7,21 +7,30 @@ import { advance } from './clock'
 import { Game } from './game'
 import { luck, pick, type Random } from './random'
 import type { Role } from './role'
-import { countOf, give } from './rules/goods'
+import { countOf, type Good } from './rules/goods'
 import { Refusal } from './rules/notices'
 import { itemsIn } from './test-ledgers'
 import { features, game, type Player, play } from './test-play'
 import { contentOf } from './world-file'
 
-const REQUESTS = 400
+const REQUESTS = 3000
+/** A request with few fields is done when so many in a row were sent before. */
+const STALE = 30
+const REFUSAL = 700
+/** Of the requests that moved goods, so many are sent again with each field in turn gone wild. */
+const VARIED = 10
 /** No honest gift is there so often in a row. */
 const ENDLESS = 300
 const PLENTY = 500
+const MOST_FIELDS = 1000
 
 const ids = Object.keys(items).map(Number)
 const [given, taken] = [itemsIn('gives', 'sells'), itemsIn('takes')]
 const small = Array.from({ length: 24 }, (_, value) => value)
 const wild = [-1, -1, -2, -100, 127, 255, 999, 1001, 2 ** 15 - 1, -(2 ** 15), 2 ** 16 - 1, 2 ** 31 - 1, -(2 ** 31)]
+/** Small numbers reach every kind of request, and every slot. */
+const firstPools = [small, small.slice(0, 6), wild, ids]
+const laterPools = [[0], [0, 1], [1, 2], small, wild, ids]
 const texts = ['', ' ', 'Ann', '-1', '__proto__', '<b>%{p0}|', '名'.repeat(300)]
 const fieldOf: Record<string, { from(values: number[]): ArrayLike<number> }> = {
   c: Int8Array,
@@ -32,28 +41,30 @@ const fieldOf: Record<string, { from(values: number[]): ArrayLike<number> }> = {
   I: Uint32Array,
 }
 
-/** Holds whatever its reader asks for, so that the test needs no layouts. Small numbers reach every kind of request. */
-class HostileRequest extends Protocal {
-  private left = 4096
-  private readonly random: Random
+type Fields = (number | string)[]
 
-  constructor(...occasion: number[]) {
+/** Holds whatever its reader asks for, so that the test needs no layouts: the given fields first, then made-up ones. */
+class HostileRequest extends Protocal {
+  private place = 0
+
+  constructor(
+    readonly fields: Fields,
+    private readonly random: Random,
+  ) {
     super()
-    this.random = luck(...occasion)
   }
 
   override BytesLeft(): number {
-    return this.left
+    return Math.max(0, 4 * (MOST_FIELDS - this.place))
   }
 
   override ReadFMT<const F extends string>(format: F): Values<F> {
     const values = (format.match(/s\d+|./g) ?? []).map(field => {
-      const isFirst = this.left === 4096
-      this.left = Math.max(0, this.left - 4)
-      if (field.startsWith('s')) return pick(texts, this.random)!.slice(0, Number(field.slice(1)))
-      const pools = isFirst ? [small, small, small.slice(0, 6), wild, ids] : [[0, 1], [0, 1, 2], small, wild, wild, ids]
-      const value = pick(pick(pools, this.random)!, this.random)!
-      return fieldOf[field]?.from([value])[0] ?? value
+      const isText = field.startsWith('s')
+      const pool = pick(this.place ? laterPools : firstPools, this.random)!
+      const value = (this.fields[this.place++] ??= pick<number | string>(isText ? texts : pool, this.random)!)
+      if (isText) return `${value}`.slice(0, Number(field.slice(1)))
+      return fieldOf[field]?.from([Number(value)])[0] ?? value
     })
     return values as Values<F>
   }
@@ -69,18 +80,7 @@ function everyRequest(): number[] {
 
 const holdings = (role: Role) => ids.map(id => countOf(role, id))
 
-/** Sends one request, and gives by how much it changed the count of each item that it touched. */
-function changesBy(player: Player, id: number, turn: number, counts: number[]): Map<number, number> {
-  player.forget()
-  game.messages.get(id)!(player.line, new HostileRequest(id, turn))
-  const changes = new Map<number, number>()
-  for (const [place, count] of holdings(player.role).entries()) {
-    if (count !== counts[place]) changes.set(ids[place]!, count - counts[place]!)
-    counts[place] = count
-  }
-  return changes
-}
-
+const isCount = (count: number) => Number.isInteger(count) && count >= 0
 const isGift = (changes: Map<number, number>) => changes.size > 0 && [...changes.values()].every(change => change > 0)
 
 /** Paths to what an unchecked number leaves behind: no number at all, or a place outside of its list. */
@@ -92,30 +92,54 @@ function damageIn(value: unknown, path: string): string[] {
   return parts.flatMap(([key, part]) => (isStray(key) ? [`${path}.${key}`] : damageIn(part, `${path}.${key}`)))
 }
 
-test.each(everyRequest())('request %i with hostile values breaks nothing and gains nothing for free', id => {
-  const players = [play('newcomer'), play('poor', { level: 100 }), play('wealthy', { level: 100 }), play('rich')]
-  give(
-    players[2]!.role,
-    [...taken].map(item => [item, Math.max(countOf(players[3]!.role, item), PLENTY)]),
-  )
-  for (const player of players) {
-    const { role } = player
-    const counts = holdings(role)
-    for (let turn = 0; turn < REQUESTS; turn++) {
-      const changes = changesBy(player, id, turn, counts)
-      const what = `${role.name}, turn ${turn}`
-      if (player.refusal && player.refusal !== Refusal.BagFull) expect(changes, `refused: ${what}`).toEqual(new Map())
-      // The rich role may help itself with the testers' cheats.
-      if (role.rich) continue
-      const unlisted = [...changes].filter(([item, change]) => !(change > 0 ? given : taken).has(item))
-      expect(unlisted, `goods that no ledger names: ${what}`).toEqual([])
-      if (!isGift(changes)) continue
-      let gifts = 1
-      while (gifts < ENDLESS && isGift(changesBy(player, id, turn, counts))) gifts++
-      expect(gifts, `gifts without end: ${what}`).toBeLessThan(ENDLESS)
-    }
-    expect(ids.filter((_, place) => !(Number.isInteger(counts[place]) && counts[place]! >= 0))).toEqual([])
+function assail(player: Player, id: number): void {
+  const { role } = player
+  const random = luck(id, role.id)
+  let counts = holdings(role)
+
+  /** Gives by how much the request changed the count of each item that it touched. */
+  function send(fields: Fields): Map<number, number> {
+    player.forget()
+    game.messages.get(id)!(player.line, new HostileRequest(fields, random))
+    if (player.heard.every(answer => answer === REFUSAL)) return new Map()
+    const before = counts
+    counts = holdings(role)
+    return new Map(ids.flatMap((item, at) => (counts[at] === before[at] ? [] : [[item, counts[at]! - before[at]!]])))
   }
+
+  /** True when goods moved. */
+  function check(fields: Fields): boolean {
+    const changes = send(fields)
+    // The rich role may help itself with the testers' cheats.
+    if (!changes.size || role.rich) return false
+    const what = `${role.name} sends ${fields.slice(0, 8).join(' ')}`
+    expect(player.refusal ?? Refusal.BagFull, `refused, yet goods moved: ${what}`).toBe(Refusal.BagFull)
+    expect(counts.every(isCount), `a count below zero or broken: ${what}`).toBe(true)
+    const unlisted = [...changes].filter(([item, change]) => !(change > 0 ? given : taken).has(item))
+    expect(unlisted, `goods that no ledger names: ${what}`).toEqual([])
+    let gifts = 0
+    for (let last = changes; gifts < ENDLESS && isGift(last); last = send(fields)) gifts++
+    expect(gifts, `gifts without end: ${what}`).toBeLessThan(ENDLESS)
+    return true
+  }
+
+  const seen = new Set<string>()
+  for (let turn = 0, varied = 0, stale = 0; turn < REQUESTS && stale < STALE; turn++) {
+    const fields: Fields = []
+    const hasMoved = check(fields)
+    stale = seen.has(`${fields}`) ? stale + 1 : 0
+    seen.add(`${fields}`)
+    if (!hasMoved || varied++ >= VARIED) continue
+    for (const place of [...fields.keys()].slice(0, 8)) for (const value of wild) check(fields.with(place, value))
+  }
+  expect(holdings(role).every(isCount)).toBe(true)
+}
+
+test.each(everyRequest())('request %i with hostile values breaks nothing and gains nothing for free', id => {
+  const players = [play('newcomer'), play('poor', { level: 100 }), play('rich')]
+  const plenty = [...taken].map((item): Good => [item, Math.max(countOf(game.role('rich')!, item), PLENTY)])
+  players.push(play('wealthy', { level: 100, goods: plenty }))
+  for (const player of players) assail(player, id)
 
   advance(DAY)
   for (const { role } of players) game.enter(role)
