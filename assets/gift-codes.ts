@@ -13,5 +13,6 @@ export const giftCodes: Record<string, Gift> = {
   TREASURE: [
     [rolecreate.rename_item_id, 1],
     [MoneyID.Coin, 5000],
+    [MoneyID.Voucher, 6],
   ],
 }

@@ -5,6 +5,7 @@ import { MoneyID } from '../../src/declarations/money'
 import type { Feature, Game } from '../game'
 import { perRole, type Role } from '../role'
 import { addChargePlan, charges, deliver, mayBuy, type Pack, placeOrder } from '../rules/charges'
+import type { Ledger } from '../rules/ledger'
 import { charge, ShopRefusal } from '../rules/mall'
 import { refuse } from '../rules/notices'
 import { playerOf } from '../rules/tickets'
@@ -65,3 +66,5 @@ const recharge: Feature = game => {
   })
 }
 export default recharge
+
+export const ledger: Ledger = { sells: [MoneyID.Gold], takes: [MoneyID.Voucher] }

@@ -1,8 +1,10 @@
+import rolecreate from '../../assets/tables/config_rolecreate'
 import { ATTRIBUTE_FIELDS } from '../../src/declarations/attributes'
 import { Global } from '../../src/declarations/Global'
 import type { Feature } from '../game'
 import type { Role } from '../role'
 import { attributesOf, baseBonusesOf, capacityOf } from '../rules/attributes'
+import type { Ledger } from '../rules/ledger'
 import { experienceFor, experienceOf } from '../rules/level'
 import { identity, rename } from '../rules/names'
 import { refuse } from '../rules/notices'
@@ -17,6 +19,8 @@ const role: Feature = game => {
   })
 }
 export default role
+
+export const ledger: Ledger = { takes: [rolecreate.rename_item_id] }
 
 function tellRole(role: Role): void {
   const values = 'l'.repeat(ATTRIBUTE_FIELDS.length)

@@ -7,6 +7,7 @@ import { now } from '../clock'
 import { envelope, type Feature } from '../game'
 import { perRole, type Role } from '../role'
 import { give, showRewards } from '../rules/goods'
+import type { Ledger } from '../rules/ledger'
 import { playerOf } from '../rules/tickets'
 
 const SLOTS = StructSize.MAX_NOTICE_PUSH_SETTING_NUM
@@ -44,6 +45,8 @@ const feature: Feature = game => {
   })
 }
 export default feature
+
+export const ledger: Ledger = { gives: Object.values(giftCodes).flat() }
 
 const tellGroup = (role: Role) => role.push(1647, 'i', settings(role).group)
 

@@ -1,5 +1,7 @@
 import { offers } from '../../assets/mall/all'
+import { GetPriceItemId } from '../../src/declarations/shop'
 import type { Feature } from '../game'
+import type { Ledger } from '../rules/ledger'
 import { buy, buyCoins, tellLimits } from '../rules/mall'
 
 const stocked = new Set(offers.map(({ shop }) => shop))
@@ -18,3 +20,8 @@ const shop: Feature = game => {
   })
 }
 export default shop
+
+export const ledger: Ledger = {
+  gives: offers.map(({ goods }) => goods.item_id),
+  takes: offers.map(({ goods }) => GetPriceItemId(goods.price_type)),
+}
