@@ -13,9 +13,10 @@ import { itemsIn } from './test-ledgers'
 import { features, game, type Player, play } from './test-play'
 import { contentOf } from './world-file'
 
-const REQUESTS = 3000
-/** A request with few fields is done when so many in a row were sent before. */
-const STALE = 30
+/** For each request and player. */
+const TRIES = 2000
+/** Requests with few fields are done when so many in a row were sent before. */
+const STALE = 500
 const REFUSAL = 700
 /** Of the requests that moved goods, so many are sent again with each field in turn gone wild. */
 const VARIED = 10
@@ -70,12 +71,16 @@ class HostileRequest extends Protocal {
   }
 }
 
-/** Every request that any feature answers. One alone: `npx vitest run server/hostile -t 1451`. */
-function everyRequest(): number[] {
+/** The requests of each feature, which are sent mixed. One feature alone: `npx vitest run server/hostile -t 1451`. */
+function requestsByFeature(): number[][] {
   const probe = new Game(() => {}, 0)
-  probe.open(features)
+  const lists = features.map(feature => {
+    const known = probe.messages.size
+    feature(probe)
+    return [...probe.messages.keys()].slice(known)
+  })
   probe.close()
-  return [...probe.messages.keys()].sort((a, b) => a - b)
+  return lists.filter(list => list.length)
 }
 
 const holdings = (role: Role) => ids.map(id => countOf(role, id))
@@ -92,13 +97,13 @@ function damageIn(value: unknown, path: string): string[] {
   return parts.flatMap(([key, part]) => (isStray(key) ? [`${path}.${key}`] : damageIn(part, `${path}.${key}`)))
 }
 
-function assail(player: Player, id: number): void {
+function assail(player: Player, requests: number[]): void {
   const { role } = player
-  const random = luck(id, role.id)
+  const random = luck(...requests, role.id)
   let counts = holdings(role)
 
   /** Gives by how much the request changed the count of each item that it touched. */
-  function send(fields: Fields): Map<number, number> {
+  function send(id: number, fields: Fields): Map<number, number> {
     player.forget()
     game.messages.get(id)!(player.line, new HostileRequest(fields, random))
     if (player.heard.every(answer => answer === REFUSAL)) return new Map()
@@ -108,43 +113,50 @@ function assail(player: Player, id: number): void {
   }
 
   /** True when goods moved. */
-  function check(fields: Fields): boolean {
-    const changes = send(fields)
+  function check(id: number, fields: Fields): boolean {
+    const changes = send(id, fields)
     // The rich role may help itself with the testers' cheats.
     if (!changes.size || role.rich) return false
-    const what = `${role.name} sends ${fields.slice(0, 8).join(' ')}`
+    const what = `${role.name} sends ${id}: ${fields.slice(0, 8).join(' ')}`
     expect(player.refusal ?? Refusal.BagFull, `refused, yet goods moved: ${what}`).toBe(Refusal.BagFull)
     expect(counts.every(isCount), `a count below zero or broken: ${what}`).toBe(true)
     const unlisted = [...changes].filter(([item, change]) => !(change > 0 ? given : taken).has(item))
     expect(unlisted, `goods that no ledger names: ${what}`).toEqual([])
     let gifts = 0
-    for (let last = changes; gifts < ENDLESS && isGift(last); last = send(fields)) gifts++
+    for (let last = changes; gifts < ENDLESS && isGift(last); last = send(id, fields)) gifts++
     expect(gifts, `gifts without end: ${what}`).toBeLessThan(ENDLESS)
     return true
   }
 
   const seen = new Set<string>()
-  for (let turn = 0, varied = 0, stale = 0; turn < REQUESTS && stale < STALE; turn++) {
+  const varied = new Map<number, number>()
+  for (let turn = 0, stale = 0; turn < TRIES * requests.length && stale < STALE; turn++) {
+    const id = pick(requests, random)!
     const fields: Fields = []
-    const hasMoved = check(fields)
-    stale = seen.has(`${fields}`) ? stale + 1 : 0
-    seen.add(`${fields}`)
-    if (!hasMoved || varied++ >= VARIED) continue
-    for (const place of [...fields.keys()].slice(0, 8)) for (const value of wild) check(fields.with(place, value))
+    const hasMoved = check(id, fields)
+    stale = seen.has(`${id} ${fields}`) ? stale + 1 : 0
+    seen.add(`${id} ${fields}`)
+    const times = varied.get(id) ?? 0
+    if (!hasMoved || times >= VARIED) continue
+    varied.set(id, times + 1)
+    for (const place of [...fields.keys()].slice(0, 8)) for (const value of wild) check(id, fields.with(place, value))
   }
   expect(holdings(role).every(isCount)).toBe(true)
 }
 
-test.each(everyRequest())('request %i with hostile values breaks nothing and gains nothing for free', id => {
-  const players = [play('newcomer'), play('poor', { level: 100 }), play('rich')]
-  const plenty = [...taken].map((item): Good => [item, Math.max(countOf(game.role('rich')!, item), PLENTY)])
-  players.push(play('wealthy', { level: 100, goods: plenty }))
-  for (const player of players) assail(player, id)
+test.for(requestsByFeature().map(requests => [requests.join(' '), requests] as const))(
+  'hostile values in %s break nothing and gain nothing for free',
+  ([, requests]) => {
+    const players = [play('newcomer'), play('poor', { level: 100 }), play('rich')]
+    const plenty = [...taken].map((item): Good => [item, Math.max(countOf(game.role('rich')!, item), PLENTY)])
+    players.push(play('wealthy', { level: 100, goods: plenty }))
+    for (const player of players) assail(player, requests)
 
-  advance(DAY)
-  for (const { role } of players) game.enter(role)
-  const world = contentOf(game)
-  expect(damageIn(world, 'world')).toEqual([])
-  const own = [world.states, world.roles.filter(({ name }) => players.some(({ role }) => role.name === name))]
-  expect(deserialize(serialize(own)), 'state is plain data').toEqual(own)
-})
+    advance(DAY)
+    for (const { role } of players) game.enter(role)
+    const world = contentOf(game)
+    expect(damageIn(world, 'world')).toEqual([])
+    const own = [world.states, world.roles.filter(({ name }) => players.some(({ role }) => role.name === name))]
+    expect(deserialize(serialize(own)), 'state is plain data').toEqual(own)
+  },
+)
