@@ -22,6 +22,8 @@ const REFUSAL = 700
 const VARIED = 10
 /** No honest gift is there so often in a row. */
 const ENDLESS = 300
+/** No honest gift is a multiple of a number so large that stands in its request. */
+const HUGE = 2 ** 15 - 1
 const PLENTY = 500
 const MOST_FIELDS = 1000
 
@@ -122,6 +124,9 @@ function assail(player: Player, requests: number[]): void {
     expect(counts.every(isCount), `a count below zero or broken: ${what}`).toBe(true)
     const unlisted = [...changes].filter(([item, change]) => !(change > 0 ? given : taken).has(item))
     expect(unlisted, `goods that no ledger names: ${what}`).toEqual([])
+    const huge = fields.map(field => Math.abs(Number(field))).filter(field => field >= HUGE)
+    const isAsAsked = [...changes.values()].some(change => huge.some(field => change % field === 0))
+    expect(isGift(changes) && isAsAsked, `as many for free as were asked for: ${what}`).toBe(false)
     let gifts = 0
     for (let last = changes; gifts < ENDLESS && isGift(last); last = send(id, fields)) gifts++
     expect(gifts, `gifts without end: ${what}`).toBeLessThan(ENDLESS)
