@@ -5,7 +5,7 @@ const head = (zh: string, tw: string, en: string) =>
     ...([zh, tw, en].map(text => `<span style='c108#26;font-weight:bold'>${text}</span>`) as [string, string, string]),
   )
 const body = (zh: string, tw: string, en: string) =>
-  say(...([zh, tw, en].map(text => `<span style='c109#22'>${text}</span>`) as [string, string, string]))
+  say(...([zh, tw, en].map(text => `<span style='c108#22'>${text}</span>`) as [string, string, string]))
 
 export const userAgreement = [
   head('一、协议范围', '一、協議範圍', '1. What this covers'),

@@ -27,7 +27,7 @@ class RoleAttrItem extends UiNode {
     const util = CommonAttrUtil.GetInstance()
     const value = MainRoleInfo.GetInstance().GetMainRoleAttrSecBase().GetBaseAttrById(type)
     this.drawRect(RoleAttrItem.GAP, RoleAttrItem.HEI - 1, RoleAttrItem.WID - 2 * RoleAttrItem.GAP, 1, '#d3b27c')
-    this.AddText(10, '#7d5b3b', `${util.GetAttrName2(type)}：`)
+    this.AddText(10, '#5f4032', `${util.GetAttrName2(type)}：`)
     this.AddText(10 + RoleAttrItem.WID_HALF, '#745246', util.GetAttrValueShowStr(type, value))
   }
 

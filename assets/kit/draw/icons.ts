@@ -1,8 +1,9 @@
 import fluentSet from '@iconify-json/fluent-emoji/icons.json'
 import glyphSet from '@iconify-json/game-icons/icons.json'
 import type { Drawing } from '../recipe'
-import { contour, silhouette, turnHue } from './defs'
-import { drawing, fitted, group } from './drawing'
+import { contour, gradient, silhouette, soft, turnHue } from './defs'
+import { box, dot, drawing, fitted, group, scaled } from './drawing'
+import { wood } from './palette'
 import { own } from './svg-file'
 
 interface IconSet {
@@ -34,19 +35,15 @@ export function fluent(name: string, { size = 86, hue = 0, unknown = false, plai
   return drawing(size, size, group(`transform="translate(${margin} ${margin}) scale(${scale})"`, body))
 }
 
-/** The tribe's sign. */
-export const campfire = (size = 86): Drawing =>
-  drawing(
-    size,
-    size,
-    ...[1, -1].map(side =>
-      group(
-        `transform="translate(${size / 2} ${size * 0.78}) scale(${side} 1) rotate(24)"`,
-        fitted(fluent('wood'), size * 0.72, 0, 0),
-      ),
-    ),
-    fitted(fluent('fire'), size * 0.78, size / 2, size * 0.39),
-  )
+/** The tribe's sign: a flame on two crossed logs. */
+export function campfire(size = 86): Drawing {
+  const log = (side: number) =>
+    group(
+      `transform="translate(43 67) scale(${side} 1) rotate(15)"`,
+      group(contour(), box(-35, -7, 70, 14, 7, gradient([...wood]), soft(1.4)), dot(28, 0, 5, '#f6d9ac')),
+    )
+  return scaled(drawing(86, 86, fitted(fluent('fire'), 72, 43, 35), log(1), log(-1)), size / 86)
+}
 
 /** A one-colour sign, for buttons and marks only. */
 export const glyph = (name: string, color: string, size = 24): Drawing =>

@@ -8,10 +8,14 @@ export type Text = string | Words
 /** A node that holds others. */
 export const node = (place: Place, ...children: Scene[]): Scene => ({ type: 'node', ...place, children })
 
+/** Whatever uses them, only a tap beside a frame or its title board closes a window. */
+const frames = ['res/icon/common_bg_view_icon/bg.png', 'common_bg/title_bg.png', 'common_bg2/bg.png']
+
 /** A picture; `skin` may be left out where code sets it. */
 export const picture = (skin: string, place: Place = {}, slice?: string): Scene => ({
   type: 'picture',
   ...(skin && { skin }),
+  ...(frames.includes(skin) && { touch: 'solid' as const }),
   ...(slice && { slice }),
   ...place,
 })

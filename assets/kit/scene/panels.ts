@@ -48,7 +48,6 @@ export interface DialogLook {
 /** Fills its dialog and keeps taps from what lies behind. */
 export const dialogGround = (place: Place = {}): Scene => ({
   ...ground('common_bg2/bg.png', '178,128,193,127'),
-  touch: 'solid',
   ...place,
 })
 
@@ -74,7 +73,7 @@ export const dialogHead = (width: number, title: Text = '', help = false): Scene
 
 /** The wood and parchment of a window. Like all its parts it is solid: only a tap beside them closes the window. */
 export const windowGround = (place: Place): Scene =>
-  picture('res/icon/common_bg_view_icon/bg.png', { touch: 'solid', ...place }, '129,267,156,203')
+  picture('res/icon/common_bg_view_icon/bg.png', place, '129,267,156,203')
 
 /** A title board or an ornament that reaches over a window's frame. */
 export const windowPart = (skin: string, place: Place = {}): Scene => picture(skin, { touch: 'solid', ...place })
@@ -98,7 +97,11 @@ export const hint = (words: Text, place: Place, width = 428): Scene =>
   )
 
 /** The line that tells how to close a window, on a plate that keeps it apart from the screen behind. Code writes it. */
-export const closeHint = (name: string, place: Place): Scene[] => [
-  picture('rsl_img/hint_plate.png', { var: 'img_tips_bg', centerX: 0, ...place }),
+export const closeHint = (name: string, place: Place, lines = 1): Scene[] => [
+  picture(
+    'rsl_img/hint_plate.png',
+    { var: 'img_tips_bg', height: 8 + 36 * lines, centerX: 0, ...place },
+    '21,22,21,22',
+  ),
   label('free', '', { var: name, width: 340, height: 44, centerX: 0, ...place }),
 ]

@@ -37,7 +37,7 @@ export default node(
       align: 'left',
       valign: 'top',
       wrap: true,
-      color: '#7d5b3b',
+      color: '#5f4032',
     }),
     text.note('', { var: 'lab_inject_soul_attr_status', x: 24, y: 122, width: 260, height: 32, align: 'left' }),
     button(

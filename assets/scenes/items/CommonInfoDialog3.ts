@@ -18,7 +18,7 @@ export default node(
         picture('common_bg2/title_bg.png', { y: 26, x: 130, width: 240 }),
         text.title('', { var: 'lb_item_name', x: 140, y: 26, width: 220, height: 58, wrap: true }),
         picture('rsl_img/jiugong62.png', { var: 'img_bg2', x: 30, y: 400, width: 440, height: 190 }, '24,24,24,24'),
-        text.note('', { var: 'lb_desc', x: 50, y: 412, width: 400, align: 'left', wrap: true }),
+        text.onWell('', { var: 'lb_desc', x: 50, y: 412, width: 400, align: 'left', wrap: true }),
         picture('rsl_img/fenge3.png', { var: 'img_line', x: 50, y: 478, width: 400 }, '0,1,0,1'),
         text.enough('', { var: 'lb_attr0', x: 50, y: 488, leading: 4, align: 'left' }),
         text.enough('', { var: 'lb_attr1', x: 260, y: 488, leading: 4, align: 'left' }),

@@ -19,7 +19,7 @@ export class AttributePair {
   private readonly value: Label
 
   constructor(parent: UiNode, place: Place) {
-    this.title = AddLabel(parent, place, { align: 'left', valign: 'middle', color: '#7d5b3b' })
+    this.title = AddLabel(parent, place, { align: 'left', valign: 'middle', color: '#5f4032' })
     this.value = AddLabel(parent, place, { align: 'right', valign: 'middle', color: '#745246' })
   }
 
@@ -35,6 +35,6 @@ export class AttributePair {
 
 /** What a special attribute does, below its name. */
 export function AddDescription(parent: UiNode, place: Place): Label {
-  const look = { height: 40, wrap: true, leading: 4, size: 18, color: '#7d5b3b' }
+  const look = { height: 40, wrap: true, leading: 4, size: 18, color: '#5f4032' }
   return AddLabel(parent, place, look)
 }

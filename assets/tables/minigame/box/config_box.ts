@@ -91,7 +91,7 @@ export default {
 
   BoxWords: {
     // Comparison
-    '-1': say('发现装备', '發現裝備', 'New equipment'),
+    '-1': say('发现装备', '發現裝備', 'New item'),
     0: attributes.attr_name[AttributeType.AT_ATTACK_SPEED]!,
     1: attributes.attr_name[AttributeType.AT_HP]!,
     2: attributes.attr_name[AttributeType.AT_ATTACK]!,
