@@ -16,7 +16,9 @@ const HURRY = `
     clock.step(200)
     delete stage.render
     const view = UICreater.GetOpenedView('BoxEquipView')
-    if (!view) return
+    // The end of the run may leave a piece in the box: the player looks at it.
+    const box = registry.Box.GetInstance()
+    if (!view) return box.IsAutoOpen() || box.OpenBoxEquipDialog()
     const { better, worse } = Compare(view.self_equip, view.new_equip)
     view[better > 1 && !worse ? 'equip_btn' : 'sale_btn'].emit('tap')
   })

@@ -100,6 +100,8 @@ export class ProtocalLogin extends ProtocalBase {
     message.WriteFMT('s64s16s16s32s68', ['', PlatformConfig.sdk_version, ...device])
     this.Send(message)
     UserInfo.is_login_globalserver = false
+    // What the line before has lost says nothing about this one.
+    this.lost_alive_time = 0
   }
 
   LoginGameServerRequest(is_login: boolean): void {
