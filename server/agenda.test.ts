@@ -29,6 +29,10 @@ test('jobs run in order at the time that their state has then; one that fails st
       if (role === ann) alarm(role).at = 0
     },
   )
+  game.agenda.worldDue(
+    () => JSON.parse('a damaged state'),
+    () => {},
+  )
   game.agenda.after(20, () => game.agenda.after(5, () => note('later')))
   game.agenda.after(22, () => note('called off'))()
   game.agenda.after(15, () => {
@@ -38,7 +42,10 @@ test('jobs run in order at the time that their state has then; one that fails st
   alarm(bob).at = now() + 10
   advance(HOUR)
   expect(done).toEqual(['bob 10', 'ann 15', 'later 25'])
-  expect(log.splice(0)).toEqual([expect.stringContaining('left its time standing')])
+  expect(log.splice(0)).toEqual([
+    expect.stringContaining('Reading a due time'),
+    expect.stringContaining('left its time standing'),
+  ])
 })
 
 test.each([

@@ -98,10 +98,21 @@ export class Agenda implements Schedule {
           stuck.delete(owner)
         }),
     })
+    /** Owners whose state can't be read: told of once, and no reason to stop the clock for all others. */
+    const broken = new Set<T>()
+    const read = (owner: T) => {
+      try {
+        return timeOf(owner)
+      } catch (error) {
+        if (!broken.has(owner)) this.game.fault('Reading a due time', error)
+        broken.add(owner)
+        return undefined
+      }
+    }
     this.dues.push(() => {
       let first: Job | undefined
       for (const owner of owners()) {
-        const time = timeOf(owner)
+        const time = read(owner)
         if (time && (!first || time < first.time) && stuck.get(owner) !== time) first = jobOf(owner, time)
       }
       return first

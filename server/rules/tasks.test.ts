@@ -16,8 +16,7 @@ import { countRecord, records } from './records'
 import { handIn, tellTasks } from './tasks'
 
 /** A role whose player notes the task slot, as it was told last. */
-function newcomer() {
-  const role = game.createRole('newcomer', 'newcomer')
+function newcomer(role = game.createRole('newcomer', 'newcomer')) {
   const slot = { id: 0, is_ready: false, progress: 0 }
   role.push = (id, _format, ...values) => {
     const [, , task, , section, , , progress] = (id === 1803 ? values.slice(1) : values) as number[]
@@ -83,6 +82,10 @@ test('deeds count from the beginning of a task, and what was reached counts at o
   did(role, Deed.OpenBox)
   handIn(role, 102)
   expect(slot).toEqual({ id: 103, is_ready: true, progress: 3 })
+})
+
+test('the task of the rich role shows the pass that it has won last', () => {
+  expect(newcomer(game.role('rich')).slot.progress).toBe(3003)
 })
 
 test('the counts of a day last until five in the morning', () => {
