@@ -26,7 +26,7 @@ import {
   textPicture,
   worded,
 } from '../kit/draw'
-import { type Drawing, type Language, type Pictures, say } from '../kit/recipe'
+import { type Drawing, type Language, type Pictures, say, type Words } from '../kit/recipe'
 
 const STRIPES = 11
 
@@ -53,7 +53,7 @@ const counter = drawing(
   742,
   76,
   group(raised(4), place(plank(742, 60, 14), 0, 8)),
-  ...['amphora', 'honey-pot', 'basket', 'scroll', 'wrapped-gift'].map((name, i) =>
+  ...['red-apple', 'cheese-wedge', 'grapes', 'leafy-green', 'watermelon'].map((name, i) =>
     fitted(fluent(name), 56, 470 + 56 * i, 35),
   ),
 )
@@ -116,26 +116,53 @@ const coinSpots = [
   [262, 62, 50],
 ] as const
 
-const coinPoster = worded(say('金币满仓', '金幣滿倉', 'Coins Galore'), (text, language) => {
-  const font = language === 'en' ? 'digits' : 'title'
-  const fill = ['#fffbe0', '#ffe06a', '#ffab2e']
-  const title = textPicture(text, { font, size: 64, fill, outline: '#5a2a10', stroke: 10, shadow: 3 }, 300, 90)
-  return drawing(
-    602,
-    272,
-    box(0, 0, 602, 272, 22, ink),
-    group(soft(2), box(2, 2, 598, 268, 20, gradient(gold))),
-    box(8, 8, 586, 256, 15, gradient(['#49c2b5', '#1f7f8c'])),
-    `<svg x="10" y="10" width="582" height="252">${rays(146, 130, 330, 18)}${glowing(146, 130, 150)}</svg>`,
-    fitted(svgFile('chest-open'), 214, 156, 132),
-    ...[126, 186, 156].map((x, i) => fitted(coin, 66, x, i < 2 ? 108 : 90)),
-    ...coinSpots.map(([x, y, size]) => fitted(coin, size, x, y)),
-    sparkle(84, 44, 12),
-    sparkle(280, 140, 9),
-    sparkle(560, 40, 10),
-    place(title, 286, 50),
-  )
-})
+/** A picture in a golden frame: rays from its left half, a lettered title in its right. */
+const poster = (width: number, colors: string[], words: Words, titleY: number, ...art: string[]) =>
+  worded(words, (text, language) => {
+    const style = { size: 64, fill: ['#fffbe0', '#ffe06a', '#ffab2e'], outline: '#5a2a10', stroke: 10, shadow: 3 }
+    const title = textPicture(text, { ...style, font: language === 'en' ? 'digits' : 'title' }, width / 2, 90)
+    const light = rays(width / 4, 130, 330, 18) + glowing(width / 4, 130, 150)
+    return drawing(
+      width,
+      272,
+      box(0, 0, width, 272, 22, ink),
+      group(soft(2), box(2, 2, width - 4, 268, 20, gradient(gold))),
+      box(8, 8, width - 16, 256, 15, gradient(colors)),
+      `<svg x="10" y="10" width="${width - 20}" height="252">${light}</svg>`,
+      ...art,
+      sparkle(84, 44, 12),
+      sparkle(width - 42, 40, 10),
+      place(title, width / 2 - 16, titleY),
+    )
+  })
+
+const coinPoster = poster(
+  602,
+  ['#49c2b5', '#1f7f8c'],
+  say('金币满仓', '金幣滿倉', 'Coins Galore'),
+  50,
+  fitted(svgFile('chest-open'), 214, 156, 132),
+  ...[126, 186, 156].map((x, i) => fitted(coin, 66, x, i < 2 ? 108 : 90)),
+  ...coinSpots.map(([x, y, size]) => fitted(coin, size, x, y)),
+)
+
+const shell = fluent('spiral-shell')
+const shellPoster = poster(
+  398,
+  ['#62bdf5', '#2470c4'],
+  say('海之馈赠', '海之饋贈', 'Fresh Catch'),
+  52,
+  path(
+    'M8,200 Q110,176 210,204 T390,196 V249 a15,15 0 0 1 -15,15 H23 a15,15 0 0 1 -15,-15Z',
+    gradient(['#ffe9b0', '#eec778']),
+  ),
+  fitted(fluent('otter'), 176, 100, 142),
+  fitted(fluent('coral'), 84, 340, 186),
+  fitted(fluent('crab'), 64, 286, 226),
+  fitted(shell, 72, 216, 204),
+  fitted(shell, 50, 166, 230),
+  fitted(shell, 44, 352, 236),
+)
 
 const guideTitle = say('充值指引', '儲值指引', 'How to Top Up')
 const guideSteps = [
@@ -150,7 +177,7 @@ const guide = (language: Language) =>
     520,
     place(dialogFrame(560, 520)),
     centred(guideTitle[language], 280, 66, { size: 34, fill: '#745246' }),
-    fitted(fluent('spiral-shell'), 120, 280, 156),
+    fitted(shell, 120, 280, 156),
     ...guideSteps.map((step, i) => centred(step[language], 280, 252 + 46 * i, { size: 24, fill: '#745246' })),
   )
 
@@ -162,6 +189,7 @@ const pictures: Pictures = {
   'res/icon/shop/awning.png': awning(750),
   'res/icon/shop/counter.png': counter,
   'res/icon/shop/coins.png': coinPoster,
+  'res/icon/shop/shells.png': shellPoster,
   'res/icon/recharge_guide/bg.png': guide,
   'res/icon/recharge_guide/btn.png': worded(say('复制ID', '複製ID', 'Copy ID'), text =>
     drawing(228, 78, place(button('gold', 228, 78)), centred(text, 114, 35, captionStyle(30))),

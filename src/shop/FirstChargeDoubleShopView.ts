@@ -9,6 +9,9 @@ import { H5BaseView } from '../ui/H5BaseView'
 import { type PackLook, ShowPacks } from './PackCell'
 import { type ShopData, ShopWord } from './ShopData'
 
+/** With more paid packs than these there is no room for the poster. */
+const PACKS_BEFORE_POSTER = 6
+
 export interface FirstChargeDoubleShopView extends FirstChargeDoubleShopViewScene {}
 
 /** Shells for real money, and a few for an ad. */
@@ -25,6 +28,7 @@ export class FirstChargeDoubleShopView extends H5BaseView {
     const packs = PublicClass.ChongZhiCtrl.GetInstance().GetData().GetGoldPackages()
     const paid = packs.map(([key, pack], index) => this.GetPaidLook(index + 1, key, pack))
     ShowPacks(this, this.item_list, [this.GetFreeLook(), ...paid])
+    this.img_poster.visible = paid.length <= PACKS_BEFORE_POSTER
   }
 
   private GetFreeLook(): PackLook {

@@ -10,6 +10,8 @@ import { SetButtonTextIcon } from '../ui/Icon'
 import { GOODS_BUTTON, GoodsCell, type GoodsLook } from '../ui/widgets/GoodsCell'
 
 const SECOND = 1000
+/** The caption shares its button with the sign for a video. */
+const CAPTION_SCALE = 0.88
 const WORD_NONE_LEFT = 3004
 const WORD_WAIT = 3005
 
@@ -45,6 +47,7 @@ export class PackCell extends GoodsCell {
     super()
     this.btn_ad.add(Object.assign(new Picture(), { skin: 'rsl_img/video.png', x: 10, y: 12, scaleX: 0.8, scaleY: 0.8 }))
     SetButtonTextIcon(this.btn_ad, 'mianfeihuoqu_s', 16, -3)
+    this.btn_ad.child('title_icon')?.scaleTo(CAPTION_SCALE)
     this.add(this.btn_ad).add(this.img_double)
   }
 

@@ -7,7 +7,9 @@ import { BagEventName } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import type { MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
-import type { Button } from '../engine'
+import { type Button, Picture } from '../engine'
+import { GetLoginBackdrop, ShowBackdrop } from '../login/login_backdrop'
+import { ConfigPreLoad } from '../ui/ConfigPreLoad'
 import { GridTipObject } from '../ui/GridTipObject'
 import { H5BaseView } from '../ui/H5BaseView'
 import { SetIcon } from '../ui/Icon'
@@ -22,6 +24,8 @@ type TabView = H5BaseView & { UpdateData?(title: string): void }
 const WORD_CLOSE_HINT = 40013
 const MONEY_X = [25, 160]
 const MONEY_Y = 224
+/** Just above the dark backdrop. */
+const LAND_DEPTH = -99
 
 export interface ShopBGView extends ShopBGViewScene {}
 
@@ -81,6 +85,7 @@ export class ShopBGView extends H5BaseView {
 
   override InitUI(): void {
     SetLabelString(this.lb_tips, Lan(WORD_CLOSE_HINT))
+    if (ConfigPreLoad.IsFullSceneUI(this.view_key ?? '')) this.ShowLand()
     this.OpenTab()
   }
 
@@ -97,6 +102,13 @@ export class ShopBGView extends H5BaseView {
 
   private GetTabButtons(): Button[] {
     return [this.btn_tab_0, this.btn_tab_1, this.btn_tab_2, this.btn_tab_3, this.btn_tab_4]
+  }
+
+  /** Where the main screen hides, the stall stands in the open. */
+  private ShowLand(): void {
+    const land = Object.assign(new Picture(), { depth: LAND_DEPTH })
+    this.add(land)
+    ShowBackdrop(land, GetLoginBackdrop())
   }
 
   private OpenTab(): void {

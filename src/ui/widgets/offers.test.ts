@@ -1,0 +1,47 @@
+import { expect, test, vi } from 'vitest'
+import { TimeUtil } from '../../core/TimeUtil'
+import { MoneyID } from '../../declarations/money'
+import { clock, Label, type Picture, UiNode } from '../../engine'
+import { PlatformConfig } from '../../platform/platform_config'
+import { setWallet, useShop } from '../../shop/test-shop'
+import { CheckCost, ShowCost } from './CostLine'
+import { ShowCountdown } from './Countdown'
+import { ShowPriceDigits } from './PriceDigits'
+
+const { said } = useShop({
+  config_items: { [MoneyID.Gold]: { name: 'Shells' } },
+  config_words: { 12: '{p0}/{p1}', 150: 'd', 91201: '{p1} more {p0}' },
+})
+
+test('a cost follows the wallet, and a refusal says how much is lacking', () => {
+  setWallet(5)
+  const line = ShowCost(new UiNode(), MoneyID.Gold, 8)
+  const text = () => line.children.find(child => child instanceof Label)?.text
+  expect([text(), CheckCost(MoneyID.Gold, 8), said()]).toEqual(['5/8', false, ['3 more Shells']])
+  setWallet(8)
+  expect([text(), CheckCost(MoneyID.Gold, 8), said()]).toEqual(['8/8', true, []])
+})
+
+test('a countdown follows the server, gives way to the next on its label, and ends once', () => {
+  const time = vi.spyOn(TimeUtil, 'ServerTime').mockReturnValue(0)
+  const [label, replaced, done] = [new Label(), vi.fn(), vi.fn()]
+  ShowCountdown(label, 5, { done: replaced })
+  ShowCountdown(label, 30 * 3600, { words: 'in {p0}', done })
+  expect(label.text).toBe('in 1d 06:00:00')
+  time.mockReturnValue(40 * 3600)
+  for (let second = 0; second < 3; second++) clock.step(1000)
+  expect([label.text, replaced.mock.calls.length, done.mock.calls.length]).toEqual(['in 00:00:00', 0, 1])
+})
+
+test.each([
+  ['zh', 68, '6 8 money'],
+  ['en', 0.99, 'money1 0 dot 9 9'],
+  ['en', 0, ''],
+])('in %s the price %d replaces the one before', (language_path, price, signs) => {
+  Object.assign(PlatformConfig.DefaultLanguageInfo, { language_path })
+  const holder = new UiNode()
+  ShowPriceDigits(holder, 128)
+  ShowPriceDigits(holder, price)
+  const pictures = holder.children.flatMap(digits => digits.children as Picture[])
+  expect(pictures.map(({ skin }) => /\/(\w+)\.png/.exec(skin)?.[1]).join(' ')).toBe(signs)
+})
