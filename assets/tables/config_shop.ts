@@ -4,6 +4,9 @@ import { coinPackItems, shellPackItems } from '../items/packs'
 import { say, type Words } from '../kit/recipe'
 import { offersOf } from '../mall/all'
 
+/** For an ad. */
+export const FREE_COINS = 2000
+
 const shelves = [
   say('今日特惠', '今日特惠', "Today's Specials"),
   say('养成材料', '養成材料', 'Materials'),
@@ -54,9 +57,8 @@ export default {
   charge_gold_shop_show_item: shellPackItems,
   buy_coin_shop_show_item: coinPackItems,
   coin_buy_info: {
-    /** The first is for an ad. */
     coin_list: [
-      [2000, 0],
+      [FREE_COINS, 0],
       [3000, 20],
       [8000, 50],
       [17_000, 100],

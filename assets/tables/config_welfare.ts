@@ -8,6 +8,7 @@ import { say, type Words } from '../kit/recipe'
 import { chargeGifts } from '../offers/charge-gifts'
 import { chests, coins, hourglasses, petCoins, type Reward, shells, soulFires, starDust } from '../offers/goods'
 import { levelOf } from './config_icons'
+import { FREE_COINS } from './config_shop'
 
 type Text = string | Words
 type ChargeGiftRow = [
@@ -104,7 +105,7 @@ const new_player_gift = {
 const FREE_SHELLS = 20
 const ad_info: AdRow[] = [
   [5, levelOf(IconType.Shop), 300, 3, [shells(FREE_SHELLS)]],
-  [6, levelOf(IconType.Shop), 300, 3, [coins(2000)]],
+  [6, levelOf(IconType.Shop), 300, 3, [coins(FREE_COINS)]],
   [7, levelOf(IconType.Pet), 600, 3, [petCoins(30)]],
   [8, levelOf(IconType.StarStone), 600, 3, [starDust(10)]],
 ]
