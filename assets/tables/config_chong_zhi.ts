@@ -21,7 +21,7 @@ export const packages: Packages = {
 }
 
 const question = (before: string, after: string) =>
-  `<span style='c108#24'>${before}</span><span style='c102#24'>{p0}</span><span style='c108#24'>${after}</span>`
+  `<span style='c108#24'>${before}</span><span style='c115#24'>{p0}</span><span style='c108#24'>${after}</span>`
 const dollars = '$' + '{p0}'
 
 /** Where a block goes by channel, "default" stands for all others. */
