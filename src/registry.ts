@@ -21,6 +21,8 @@ import { SleepMgr } from './core/SleepMgr'
 import { SoundManager } from './core/SoundManager'
 import { TimeUtil } from './core/TimeUtil'
 import { WebLogCtrl } from './core/WebLogCtrl'
+import { MountCtrl } from './features/mount/MountCtrl'
+import { ProtocalMount } from './features/mount/ProtocalMount'
 import { AgreementCtrl } from './login/AgreementCtrl'
 import { GameLoop } from './login/GameLoop'
 import { GLSLoginMsgSender } from './login/GLSLoginMsgSender'
@@ -121,6 +123,7 @@ export const registry = {
   MiniEquipmentCtrl,
   ModelResMgr,
   MoneyCtrl,
+  MountCtrl,
   NewFunctionNoticeCtrl,
   NoticePushCtrl,
   OfflineCtrl,
@@ -176,6 +179,7 @@ export const protocals = [
   ProtocalEquipment,
   ProtocalChat,
   ProtocalMail,
+  ProtocalMount,
   ProtocalRank,
   ProtocalRecord,
   ProtocalTask,

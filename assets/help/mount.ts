@@ -15,9 +15,14 @@ export default {
         '2. All your mounts share one level. Feed them to raise it.',
       ),
       say(
-        '3. 派坐骑去探险，可以带回坐骑口粮。',
-        '3. 派坐騎去探險，可以帶回坐騎口糧。',
-        '3. Mounts sent exploring bring back food.',
+        '3. 派坐骑去觅食，可以带回坐骑口粮。',
+        '3. 派坐騎去覓食，可以帶回坐騎口糧。',
+        '3. Mounts sent foraging bring back feed, also while you are away.',
+      ),
+      say(
+        '4. 进阶让坐骑变成更好的品种；红色坐骑靠吞噬其他坐骑成长。',
+        '4. 進階讓坐騎變成更好的品種；紅色坐騎靠吞噬其他坐騎成長。',
+        '4. Advancing turns a mount into a better kind. Red mounts grow by absorbing others.',
       ),
     ],
   },

@@ -1,5 +1,6 @@
 import type { ShopType } from '../../src/declarations/shop'
 import basics from './basics'
+import mounts from './mounts'
 import type { Offer } from './offer'
 import suits from './suits'
 
@@ -8,6 +9,7 @@ export const offers: readonly Offer[] = [
   // A line for each file.
   ...basics,
   ...suits,
+  ...mounts,
 ]
 
 export const offersOf = (shop: ShopType): Offer[] => offers.filter(offer => offer.shop === shop)

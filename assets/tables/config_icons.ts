@@ -42,7 +42,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.Adventure, { level: 2, is_built: true, ...celebrated('icon_adventure', 'hub/adventure.png') }],
   [IconType.Shop, { level: 4, is_built: true, ...celebrated('icon_shop') }],
   [IconType.BoxSetting, { level: box.auto_open_box_unlock_level, is_built: true }],
-  [IconType.Mount, { level: 6, ...celebrated('icon_mount') }],
+  [IconType.Mount, { level: 6, is_built: true, ...celebrated('icon_mount') }],
   [IconType.Home, { level: 9, ...celebrated('icon_home') }],
   // Souls live in what is worn.
   [

@@ -10,7 +10,7 @@ export const FREE_COINS = 2000
 const shelves = [
   say('今日特惠', '今日特惠', "Today's Specials"),
   say('养成材料', '養成材料', 'Materials'),
-  say('套装外观', '套裝外觀', 'Suits'),
+  say('套装与外观', '套裝與外觀', 'Suits and Looks'),
 ]
 
 const [ENOUGH, NONE] = [110, 111]

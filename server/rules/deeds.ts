@@ -17,6 +17,13 @@ export enum Deed {
   TopUp = 101,
   /** Purchases in any shop for the game's own money. */
   BuyInShop = 120,
+  /** Of the mounts: levels bought and the level reached, food gained, the store emptied, cards drawn and bought. */
+  UpgradeMount = 1401,
+  ReachMountLevel = 1402,
+  GainMountFood = 1403,
+  CollectMountFood = 1404,
+  DrawMounts = 1405,
+  BuyMount = 1406,
 }
 
 type Listener = (role: Role, deed: Deed, num: number) => void

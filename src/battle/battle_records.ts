@@ -1,5 +1,5 @@
-import { feature } from '../core/feature'
 import { FBType, ObjectType } from '../declarations/battle'
+import { PublicClass } from '../declarations/PublicClass'
 import type { Protocal } from '../net/Protocal'
 import { ReadList } from '../net/ReadList'
 import { StructSize } from '../net/StructSize'
@@ -67,9 +67,9 @@ export class BattleStartInfo {
     info.armor_avatar_id = Math.max(armor, 0)
     info.weapon_avatar_id = Math.max(weapon, 0)
     info.shield_avatar_id = Math.max(shield, 0)
-    const mounts = feature('MountCtrl')
-    info.mount_res_id = mounts?.GetMountResID(mount_id, facade_id) ?? info.mount_res_id
-    info.mount_avatar_id = mounts?.GetMountAvatar(mount_id, facade_id) ?? 0
+    const mounts = PublicClass.MountCtrl.GetInstance()
+    info.mount_res_id = mounts.GetMountResID(mount_id, facade_id) || info.mount_res_id
+    info.mount_avatar_id = mounts.GetMountAvatar(mount_id, facade_id)
     info.wing_avatar_id = wing + 1
     info.hair_avatar_id = hair
     info.professional = professional

@@ -61,8 +61,8 @@ export class MainNavigate extends H5BaseView {
     base: false,
     equip: false,
     login: false,
+    mount: false,
     // Features that aren't part of this build never report.
-    mount: !feature('MountCtrl'),
     wing: !feature('Wing'),
   }
   private is_hub_up = false

@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
 import { MainRoleInfo } from '../role/MainRoleInfo'
@@ -68,7 +67,7 @@ export class MainRoleModel extends HubPart {
     this.EndPose()
     if (!this.model || !this.look) return
     const is_riding = this.look.mount_avatar_id !== 0
-    const is_flying = is_riding && !!feature('MountCtrl')?.IsFlyMount(this.look.mount_res_id)
+    const is_flying = is_riding && PublicClass.MountCtrl.GetInstance().IsFlyMount(this.look.mount_res_id)
     this.model.scaleTo(is_riding ? 0.56 : 0.7).moveTo(is_riding ? 390 : 375, is_flying ? 520 : 488)
     this.model.play(is_riding ? 'zq_stat' : 'stat', true)
     if (is_riding) clock.once(RIDE_HOLD_MS, this, this.Turn)

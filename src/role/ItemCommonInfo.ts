@@ -6,6 +6,7 @@ import { goods } from './goods'
 import { GetItemConfig, type ItemConfig } from './ItemConfig'
 
 const HUNTING_PEARL = 2047
+const MOUNT_FOOD = 2006
 const RUNE_ESSENCE = 2178
 
 /** Goods that lie outside the bag. */
@@ -14,6 +15,7 @@ const OWNED: Record<number, () => number> = {
   [MoneyID.Gold]: () => PublicClass.MoneyCtrl.GetInstance().GetGold(),
   [MoneyID.HuntingCoin]: goods.HuntingCoin,
   [HUNTING_PEARL]: goods.HuntingPearl,
+  [MOUNT_FOOD]: goods.MountFood,
   [RUNE_ESSENCE]: goods.PetRuneEssence,
 }
 

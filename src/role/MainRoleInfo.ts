@@ -162,14 +162,14 @@ export class MainRoleInfo {
   GetMainRoleObjInfo(): ObjInfo {
     const worn = (position: MINI_EQUIP_TYPE) =>
       PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetSelectAppearance(position) ?? 0
-    const mounts = feature('MountCtrl')
+    const mounts = PublicClass.MountCtrl.GetInstance()
     const info = new ObjInfo()
     info.helmet_avatar_id = worn(MINI_EQUIP_TYPE.ME_TYPE_HELMET)
     info.armor_avatar_id = worn(MINI_EQUIP_TYPE.ME_TYPE_ARMOR)
     info.weapon_avatar_id = worn(MINI_EQUIP_TYPE.ME_TYPE_WEAPON)
     info.shield_avatar_id = worn(MINI_EQUIP_TYPE.ME_TYPE_SHIELD)
-    info.mount_res_id = mounts?.GetRideMountResID() ?? info.mount_res_id
-    info.mount_avatar_id = mounts?.GetRideMountAvatar() ?? 0
+    info.mount_res_id = mounts.GetRideMountResID() || info.mount_res_id
+    info.mount_avatar_id = mounts.GetRideMountAvatar()
     info.wing_avatar_id = feature('Wing')?.GetWing()?.GetAvatar() ?? 0
     info.totem_id = feature('TotemsCtrl')?.GetPutOnTotemsColor() ?? 0
     info.professional = this.adv_info.professional

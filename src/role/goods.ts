@@ -1,4 +1,5 @@
 import { feature } from '../core/feature'
+import { PublicClass } from '../declarations/PublicClass'
 
 /** Goods that a feature counts by itself, beside the bag and the wallet. */
 export const goods = {
@@ -6,6 +7,7 @@ export const goods = {
   ArmyLilian: (): number => feature('ArmyCtrl')?.GetArmyLilian() ?? 0,
   HuntingCoin: (): number => feature('PetCtrl')?.GetData().GetHuntingCoin() ?? 0,
   HuntingPearl: (): number => feature('PetCtrl')?.GetHuntingPearlCount() ?? 0,
+  MountFood: (): number => PublicClass.MountCtrl.GetInstance().GetData().GetFood(),
   TradeMedal: (): number => feature('TradeCtrl')?.GetTradeMedal() ?? 0,
   FightPetFood: (): number => feature('FightPetCtrl')?.GetData().GetPetFood() ?? 0,
   FightPetCoid: (): number => feature('FightPetCtrl')?.GetData().GetPetCoin() ?? 0,

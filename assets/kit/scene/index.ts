@@ -1,5 +1,6 @@
 export * from './buttons'
 export * from './cells'
+export * from './growth'
 export * from './node'
 export * from './panels'
 export * from './parts'

@@ -2,7 +2,6 @@ import { cut, drawing, equipment, fitted, flipped, group, place, sets, slots, sv
 import type { Drawing, Pictures } from '../../kit/recipe'
 import armors from '../model/armor'
 import helmets from '../model/helmet'
-import mounts from '../model/mount'
 import shields from '../model/shield'
 import weapons from '../model/weapon'
 import wings from '../model/wing'
@@ -57,11 +56,4 @@ for (const [id, wing] of looksOf(wings, (look, own) =>
   pictures[`res/icon/wing/wing_facade_${id}.png`] = wing
 }
 
-const portraits: Record<string, [number, number, number, number]> = {
-  1: [0, 184, 200, 236],
-  2: [90, 240, 320, 260],
-  3: [50, 150, 340, 345],
-}
-for (const [id, mount] of looksOf(mounts, (look, own) => icon(fitted(cut(look, portraits[own[0]!]!), 80, 43, 43))))
-  pictures[`res/icon/item_mount/${id}.png`] = mount
 export default pictures

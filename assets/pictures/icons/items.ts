@@ -47,8 +47,6 @@ const goods: Record<string, [icon: string, hue?: number]> = {
   blue_book: ['blue-book'],
   feather: ['feather'],
   gold_feather: ['feather', 180],
-  saddle: ['carousel-horse'],
-  horseshoe: ['magnet'],
   carrot: ['carrot'],
   apple: ['red-apple'],
   honey: ['honey-pot'],

@@ -1,12 +1,9 @@
-import { contour, gradient, soft } from '../../kit/draw/defs'
-import { drawing, group, line, path } from '../../kit/draw/drawing'
-import { fluent } from '../../kit/draw/icons'
+import { contour, gradient } from '../../kit/draw/defs'
+import { cut, drawing, group, line, path, place } from '../../kit/draw/drawing'
+import { portraits } from '../../kit/figures/limbs'
+import { bevel, blush, eye, fur, oval } from '../../kit/figures/tack'
 import { brassy, deep, lit, pale } from '../../kit/figures/tones'
 import type { Drawing, Pictures } from '../../kit/recipe'
-
-const bevel = (r: number, dark = 0.36, light = 0.6) => soft(r, { shade: '#7a3c18', dark, light })
-const oval = (x: number, y: number, rx: number, ry: number, fill: string, extra = '') =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`
 
 interface Hide {
   hide: string
@@ -20,11 +17,7 @@ interface Hide {
 
 /** Nine regions; each part is drawn from the foot point of the whole animal or, for legs, from its own foot. */
 function mammoth({ hide, shade, toes, wool, blanket, seat, ear }: Hide): Drawing {
-  const skin = gradient([
-    [0, pale(hide, 0.2)],
-    [0.45, hide],
-    [1, shade],
-  ])
+  const skin = fur(hide, shade)
   const part = (x: number, y: number, ...shapes: string[]) =>
     group(`transform="translate(${x} ${y})"`, group(contour(1, { width: 1, dark: 0.42 }), ...shapes))
   const leg = (x: number, far: boolean) =>
@@ -118,10 +111,8 @@ function mammoth({ hide, shade, toes, wool, blanket, seat, ear }: Hide): Drawing
         gradient(['#fffdf4', '#ffeec0', '#e3b864']),
         bevel(2, 0.4, 0.8),
       ),
-      oval(-134, -150, 8.5, 12, gradient(['#2b1812', '#5a3422', '#8a5a3a'])),
-      oval(-137, -154.5, 3.4, 4.2, '#fff'),
-      oval(-131, -144, 2, 2.4, '#fff', 'opacity=".7"'),
-      oval(-118, -128, 10, 6, '#ff8f78', 'opacity=".45"'),
+      eye(-134, -150),
+      blush(-118, -128),
     ),
     part(
       498,
@@ -140,14 +131,17 @@ function mammoth({ hide, shade, toes, wool, blanket, seat, ear }: Hide): Drawing
   )
 }
 
-/** A whole animal with its feet at (256, 480) and its back 150 above them, under a saddle. */
-function animal(name: string, { size, x, y, hue = 0 }: { size: number; x: number; y: number; hue?: number }): Drawing {
-  const picture = fluent(name, { size, hue })
-  return drawing(512, 512, group(`transform="translate(${256 + x - size / 2} ${480 + y - size})"`, picture.svg))
+function coat(avatar: number, hide: Hide): Pictures {
+  const sheet = mammoth(hide)
+  const head = drawing(220, 236, place(cut(sheet, [0, 184, 200, 236])), place(cut(sheet, [408, 0, 80, 100]), 138, 52))
+  return {
+    [`res/spine/model/change/mount/1_${avatar}.png`]: sheet,
+    ...portraits(`1_${avatar}`, head),
+  }
 }
 
 export default {
-  'res/spine/model/change/mount/1_1.png': mammoth({
+  ...coat(1, {
     hide: '#f7ead6',
     shade: '#d9b48c',
     toes: '#fff6e2',
@@ -156,7 +150,7 @@ export default {
     seat: '#b9733f',
     ear: '#e98f78',
   }),
-  'res/spine/model/change/mount/1_2.png': mammoth({
+  ...coat(2, {
     hide: '#b98a5e',
     shade: '#8a5a38',
     toes: '#f3dcb4',
@@ -165,7 +159,7 @@ export default {
     seat: '#7a4420',
     ear: '#e0987a',
   }),
-  'res/spine/model/change/mount/1_3.png': mammoth({
+  ...coat(3, {
     hide: '#cfe0f5',
     shade: '#8fa9d8',
     toes: '#ffffff',
@@ -174,7 +168,7 @@ export default {
     seat: '#5a4a9a',
     ear: '#f0a6c4',
   }),
-  'res/spine/model/change/mount/1_4.png': mammoth({
+  ...coat(4, {
     hide: '#ffe08a',
     shade: '#e3a23c',
     toes: '#fffbe6',
@@ -183,10 +177,4 @@ export default {
     seat: '#8a3428',
     ear: '#ff9a7a',
   }),
-  'res/spine/model/change/mount/2_1.png': animal('tiger', { size: 400, x: -6, y: 58 }),
-  'res/spine/model/change/mount/2_2.png': animal('leopard', { size: 400, x: -6, y: 58 }),
-  'res/spine/model/change/mount/2_3.png': animal('rhinoceros', { size: 340, x: 0, y: 50 }),
-  'res/spine/model/change/mount/3_1.png': animal('dragon', { size: 450, x: -44, y: 66 }),
-  'res/spine/model/change/mount/3_2.png': animal('dragon', { size: 450, x: -44, y: 66, hue: 70 }),
-  'res/spine/model/change/mount/3_3.png': animal('dragon', { size: 450, x: -44, y: 66, hue: 210 }),
 } satisfies Pictures

@@ -19,7 +19,7 @@ const page = (icon: IconType) => opening(UI_MIAN_ACTIVITY, () => PlatformAdapter
 export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.Mail]: opening(UI_NORMAL, () => PublicClass.MailCtrl.GetInstance().OpenMailMainView()),
   [IconType.Shop]: opening(UI_MIAN_ACTIVITY, () => PublicClass.ShopCtrl.GetInstance().OpenView()),
-  [IconType.Mount]: opening(UI_MAIN_LEFT, () => feature('MountCtrl').OpenView()),
+  [IconType.Mount]: opening(UI_MAIN_LEFT, () => PublicClass.MountCtrl.GetInstance().OpenView()),
   [IconType.StarStone]: opening(UI_MAIN_LEFT, () => feature('StarStoneCtrl').OpenStarStoneMainView()),
   [IconType.Adventure]: opening(UI_MIAN_ADVENTURE, () => PublicClass.ChanceCtrl.GetInstance().OpenChanceView()),
   [IconType.TrialTower]: opening(UI_MAIN_TAB, () => feature('TrialTowerCtrl').OpenTrialTowerView()),

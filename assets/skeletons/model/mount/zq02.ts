@@ -1,4 +1,4 @@
 import { steed } from '../../../kit/figures/mounts'
-import { prowler } from '../../../kit/figures/steeds'
+import { prowler } from '../../../kit/figures/prowler'
 
 export default steed(prowler)

@@ -1,4 +1,4 @@
+import { dragon } from '../../../kit/figures/dragon'
 import { steed } from '../../../kit/figures/mounts'
-import { dragon } from '../../../kit/figures/steeds'
 
 export default steed(dragon)

@@ -1,4 +1,4 @@
+import { prowler } from '../../../kit/figures/prowler'
 import { role } from '../../../kit/figures/riding'
-import { prowler } from '../../../kit/figures/steeds'
 
 export default role(prowler)

@@ -1,4 +1,4 @@
+import { dragon } from '../../../kit/figures/dragon'
 import { role } from '../../../kit/figures/riding'
-import { dragon } from '../../../kit/figures/steeds'
 
 export default role(dragon)

@@ -30,7 +30,9 @@ const sources: Record<number, Way[]> = {
   3008: [Way.BST_EILET_BOSS],
   3010: [Way.BST_Adventure],
   3011: [Way.BST_TRIAL_TOWER],
+  2006: [Way.BST_MOUNT, Way.BST_SHOP],
   3012: [Way.BST_SHOP],
+  3013: [Way.BST_MOUNT],
 }
 
 export default {

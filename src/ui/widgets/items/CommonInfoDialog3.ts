@@ -100,13 +100,15 @@ export class CommonInfoDialog3 extends H5BaseView {
   }
 
   private CreatMountInfo(mount_id: number): boolean {
-    const mount = feature('MountCtrl')?.GetData().GetMountInfoConfig(mount_id)
+    const mount = PublicClass.MountCtrl.GetInstance().GetData().GetMountInfoConfig(mount_id)
     if (!mount) return false
     const types = [AttributeType.AT_HP, AttributeType.AT_ATTACK, AttributeType.AT_DEFENSE]
-    const special = ((mount.sp_attr ?? []) as Attribute[]).slice(0, 2).filter(([type, value]) => type && value)
+    const special = mount.sp_attr
+      .slice(0, 2)
+      .flatMap(([type, value]): Attribute[] => (type && value ? [[type, value]] : []))
     this.SetAttrLabelStr(
       Lines(
-        types.map((type, i): Attribute => [type, mount.original_attr[i]]),
+        types.map((type, i): Attribute => [type, mount.original_attr[i]!]),
         ShareLine,
       ),
       Lines(special, ShareLine),
@@ -116,8 +118,8 @@ export class CommonInfoDialog3 extends H5BaseView {
   }
 
   private CreatMountAvatarInfo(facade_index: number): boolean {
-    const data = feature('MountCtrl')?.GetData()
-    const facade = data?.GetFacadeConfig(facade_index)
+    const data = PublicClass.MountCtrl.GetInstance().GetData()
+    const facade = data.GetFacadeConfig(facade_index)
     if (!facade) return false
     this.SetAttrLabelStr(Lines(facade[2], AttrLine))
     const model = data.GetFacadeModelConfig(facade[0])
@@ -166,7 +168,7 @@ export class CommonInfoDialog3 extends H5BaseView {
       done => models().CreateSpineModel(`zq0${res_id}`, ModelType.Mount, this, done),
       mount => {
         mount.scaleTo(0.6).skewY = 180
-        feature('MountCtrl').MountChangeSpineSlot(mount, res_id, avatar)
+        PublicClass.MountCtrl.GetInstance().MountChangeSpineSlot(mount, res_id, avatar)
       },
     )
   }

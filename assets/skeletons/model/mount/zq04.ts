@@ -1,0 +1,4 @@
+import { steed } from '../../../kit/figures/mounts'
+import { strider } from '../../../kit/figures/strider'
+
+export default steed(strider)

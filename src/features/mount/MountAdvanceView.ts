@@ -1,0 +1,74 @@
+import type { MountAdvanceViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { MountReqType, MountTab, MountWord, NONE } from '../../declarations/mounts'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowCost } from '../../ui/widgets/CostLine'
+import { type Growth, ShowGrowths } from '../../ui/widgets/GrowthRows'
+import type { MountCtrl } from './MountCtrl'
+import type { MountData } from './MountData'
+import { AdvancedLines, CardLines } from './mount_attrs'
+import { AttrName, CanPay, Glow, Percent, Plinth, Say } from './screen_parts'
+
+export interface MountAdvanceView extends MountAdvanceViewScene {}
+/** A mount beside the one that it can become. One opening takes one step. */
+export class MountAdvanceView extends H5BaseView {
+  private mount_index = NONE
+  private readonly glow = new Glow()
+
+  constructor(
+    private readonly ctrl: MountCtrl,
+    private readonly data: MountData,
+  ) {
+    super('MountAdvanceView')
+  }
+
+  SetSubData(mount_index: number): void {
+    this.mount_index = mount_index
+  }
+
+  override InitUI(): void {
+    const { data } = this
+    const mount = data.GetMountInfoByMountIndex(this.mount_index)
+    const [, next_id = 0, price] = data.GetMountAdvanceConfig(mount?.mount_id ?? 0)
+    const next = data.GetMountInfoConfig(next_id)
+    if (!mount || !next || !price) {
+      this.CloseView()
+      return
+    }
+    SetLabelString(this.lb_title1, data.GetWords(MountWord.Before))
+    SetLabelString(this.lb_title2, data.GetWords(MountWord.After))
+    SetLabelString(this.lb_title3, data.GetWords(MountWord.Changes))
+    SetLabelString(this.lb_tips, data.GetWords(MountWord.AdvanceTip))
+    SetButtonTextIcon(this.btn_advance, 'lbl_advance')
+    new Plinth(this.bg_old).Show(mount.mount_id)
+    new Plinth(this.bg_new).Show(next_id)
+    const before = CardLines(mount)
+    const growths = AdvancedLines(mount, next, data.GetMountLevel()).map(
+      ({ attr_type, attr_value }, i): Growth => [
+        AttrName(attr_type),
+        Percent(before[i]?.attr_value ?? 0),
+        Percent(attr_value),
+      ],
+    )
+    ShowGrowths(this.attr_list, growths)
+    ShowCost(this.cost_wid, ...price)
+    this.Tap(this.btn_more, this.OnMore)
+    this.Tap(this.btn_advance, () => {
+      if (CanPay(MountWord.AdvanceItemsShort, ...price)) this.ctrl.CSMountReq(MountReqType.MRT_ADVANCE, mount.index)
+    })
+  }
+
+  /** The mount has advanced; the step just taken stays on show. */
+  UpdateView(): void {
+    this.btn_advance.disabled = true
+    this.cost_wid.visible = this.btn_more.visible = false
+    this.glow.OverAll(this.attr_list)
+    Say(MountWord.Advanced)
+  }
+
+  private OnMore(): void {
+    this.ctrl.SwitchTabView(MountTab.Draw)
+    this.CloseView()
+  }
+}

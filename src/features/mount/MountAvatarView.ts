@@ -1,0 +1,112 @@
+import type { MountAvatarViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { SetLabelStringEx } from '../../core/TextMarkup'
+import { MountReqType, MountWord, NONE } from '../../declarations/mounts'
+import { PublicClass } from '../../declarations/PublicClass'
+import { Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { GetItemConfig } from '../../role/ItemConfig'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { UITool } from '../../ui/UITool'
+import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import type { MountCtrl } from './MountCtrl'
+import type { MountData } from './MountData'
+import { MountModel, Say, ShowColored, ShowMountName } from './screen_parts'
+
+const NAME_SIZE = 26
+const CELL_NAME_SIZE = 18
+
+const reminds = () => PublicClass.FunctionRemindCtrl.GetInstance()
+
+function ShowAttrs(box: UiNode, none: Label, attrs: readonly (readonly [type: number, value: number])[]): void {
+  const util = PublicClass.CommonAttrUtil.GetInstance()
+  none.visible = attrs.length === 0
+  for (const [i, row] of box.children.entries()) {
+    const attr = attrs[i]
+    row.visible = !!attr
+    if (!attr) continue
+    WriteInRow(row, 'name', util.GetAttrName2(attr[0]))
+    WriteInRow(row, 'value', `+${util.GetAttrValueShowStr(...attr)}`)
+  }
+}
+
+export interface MountAvatarView extends MountAvatarViewScene {}
+/** The skins that the ridden mount can wear, and what owning them gives. */
+export class MountAvatarView extends H5BaseView {
+  private chosen_index = NONE
+  private mount_model!: MountModel
+
+  constructor(
+    private readonly ctrl: MountCtrl,
+    private readonly data: MountData,
+  ) {
+    super('MountAvatarView')
+  }
+
+  override InitUI(): void {
+    const { data } = this
+    SetLabelString(this.lb_attr_title, data.GetWords(MountWord.SkinAttrs))
+    SetLabelString(this.lb_all_attr_title, data.GetWords(MountWord.AllSkinAttrs))
+    SetLabelString(this.lb_no_attr, data.GetWords(MountWord.NoSkinAttrs))
+    SetLabelString(this.lb_no_all_attr, data.GetWords(MountWord.NoSkinsOwned))
+    SetButtonTextIcon(this.btn_ok, 'lbl_133_yellow')
+    this.mount_model = new MountModel(this.mount_bg, 0.72)
+    this.chosen_index = this.GetWornIndex()
+    this.avatar_list.render = new Handler(this, (cell: UiNode, place: number) => this.UpdateCell(cell, place - 1))
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_ok, this.OnWear)
+  }
+
+  UpdateView(): void {
+    const { ctrl, data, chosen_index } = this
+    const [facade_id = 0, , attrs = []] = data.GetFacadeConfig(chosen_index) ?? []
+    if (data.IsFacadeActivited(chosen_index)) ctrl.MarkFacadeSeen(facade_id)
+    this.mount_model.Show(data.GetLook(chosen_index))
+    const item = this.GetItem(chosen_index)
+    if (item) ShowColored(this.lb_name, UITool.GetLabelColorByQuality(item.quality ?? 0, NAME_SIZE, item.name, true))
+    else ShowMountName(this.lb_name, data.GetCurRideMountId(), NAME_SIZE)
+    this.avatar_list.items = [NONE, ...data.GetFacadeConfigList().keys()]
+    ShowAttrs(this.attr_list, this.lb_no_attr, attrs)
+    ShowAttrs(this.all_attr_list, this.lb_no_all_attr, data.GetFacadeAttrSums())
+    reminds().ShowRemind(this.btn_ok, ctrl.GetFacadeRemind())
+  }
+
+  private GetWornIndex(): number {
+    return this.data.GetMountFacadeInfo().mount_facade_index
+  }
+
+  private IsWearable(index: number): boolean {
+    return index === NONE || this.data.IsFacadeActivited(index)
+  }
+
+  private GetItem(index: number) {
+    const facade = this.data.GetFacadeConfig(index)
+    return facade && GetItemConfig(facade[1])
+  }
+
+  private UpdateCell(cell: UiNode, index: number): void {
+    const { ctrl, data } = this
+    const [facade_id] = data.GetFacadeConfig(index) ?? []
+    const { quality = 0, name = data.GetWords(MountWord.NoSkin) } = this.GetItem(index) ?? {}
+    SetIcon(cell.child('bg') as Picture, `rsl_img/jiugong${this.IsWearable(index) ? 10 : 11}.png`)
+    SetIcon(cell.child('head') as Picture, facade_id ? ctrl.GetMountItemIcon(0, facade_id) : 'mount_view/cancel.png')
+    SetLabelStringEx(cell.child('lb_name') as Label, UITool.GetLabelColorByQuality(quality, CELL_NAME_SIZE, name))
+    cell.child('lock')!.visible = !this.IsWearable(index)
+    cell.child('check')!.visible = index === this.GetWornIndex()
+    cell.child('select')!.visible = index === this.chosen_index
+    reminds().ShowRemind(cell, !!facade_id && this.IsWearable(index) && ctrl.GetFacadeRemindBuId(facade_id))
+    this.Tap(cell, () => {
+      this.chosen_index = index
+      this.UpdateView()
+    })
+  }
+
+  private OnWear(): void {
+    const index = this.chosen_index
+    if (!this.IsWearable(index)) Say(MountWord.SkinLocked)
+    else if (index !== this.GetWornIndex()) this.ctrl.CSMountReq(MountReqType.MRT_CHANGE_FACADE, index)
+  }
+}

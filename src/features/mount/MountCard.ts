@@ -1,0 +1,52 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { type Label, type Picture, random, type UiNode } from '../../engine'
+import { SetIcon } from '../../ui/Icon'
+import { UITool } from '../../ui/UITool'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
+import type { MountData } from './MountData'
+import type { Offer } from './offers'
+import { MountModel, ShowColored, ShowMountName } from './screen_parts'
+
+/** Plain standing is twice as likely as each of the others. */
+const IDLES = ['stat', 'stat', 'stat2', 'stat3', 'stat4']
+/** By color. */
+const GLEAMS = ['', 'ui_pinzhi_lv', 'ui_pinzhi_lan', 'ui_pinzhi_zise', 'ui_pinzhi_chengse', 'ui_pinzhi_hongse']
+const NAME_SIZE = 22
+const [ENOUGH, SHORT] = ['#ffffff', '#ff8f80']
+
+/** One of the three cards of the draw tab. */
+export class MountCard {
+  private readonly model: MountModel
+  private readonly gleam = new EffectHolder()
+
+  constructor(
+    private readonly card: UiNode,
+    private readonly data: MountData,
+  ) {
+    this.model = new MountModel(card.child('img_mount')!, 0.44)
+    card.add(this.gleam.moveTo(card.width / 2, card.height / 2))
+  }
+
+  Show(offer: Offer | undefined): void {
+    const { card, data } = this
+    card.visible = !!offer
+    const look = offer && !offer.item ? data.GetMountInfoConfig(offer.mount.mount_id) : null
+    this.model.Show(look, IDLES[Math.floor(random() * IDLES.length)])
+    if (!offer) return
+    const { mount, item, color, is_bought } = offer
+    card.gray = is_bought
+    SetIcon(card as Picture, data.GetDrawIconFrameByQuality(color))
+    SetIcon(card.child('sp_item') as Picture, item?.picture ?? '')
+    const name = card.child('lb_name') as Label
+    if (item) ShowColored(name, UITool.GetLabelColorByQuality(item.quality, NAME_SIZE, item.name, true))
+    else ShowMountName(name, mount.mount_id, NAME_SIZE)
+    if (!is_bought) this.gleam.Play('ui_pinzhikuang', effect => effect.play(GLEAMS[color]!))
+  }
+
+  ShowPrice(price: number): void {
+    const label = this.card.child('lb_item_num') as Label
+    SetLabelString(label, price)
+    label.color = GetOwnedNum(this.data.GetDrawBuyItemID()) >= price ? ENOUGH : SHORT
+  }
+}

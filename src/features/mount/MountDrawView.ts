@@ -1,0 +1,124 @@
+import type { MountDrawViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { SetRichLabelStringEx } from '../../core/TextMarkup'
+import { TimeUtil } from '../../core/TimeUtil'
+import { MoneyID } from '../../declarations/money'
+import { MountDrawType, MountReqType, MountWord } from '../../declarations/mounts'
+import { PublicClass } from '../../declarations/PublicClass'
+import { CommonShopViewIndex } from '../../declarations/shop'
+import { clock } from '../../engine'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { MountCard } from './MountCard'
+import type { MountCtrl } from './MountCtrl'
+import type { MountData } from './MountData'
+import { GetOffer, IsRareOnOffer } from './offers'
+import { AddStock, CanPay, Confirm, Say } from './screen_parts'
+
+const { MDT_COIN, MDT_GOLD } = MountDrawType
+const DOT = [210, 18] as const
+const CLOCK_FORMAT = 4
+const TICK_MS = 1000
+
+export interface MountDrawView extends MountDrawViewScene {}
+/** Three cards to buy from, and two ways to draw new ones. */
+export class MountDrawView extends H5BaseView {
+  private cards: MountCard[] = []
+  private stock!: GridTipObject
+  private coin_cost!: GridTipObject
+  private gold_cost!: GridTipObject
+
+  constructor(
+    private readonly ctrl: MountCtrl,
+    private readonly data: MountData,
+  ) {
+    super('MountDrawView')
+  }
+
+  override InitUI(): void {
+    const { data } = this
+    SetLabelString(this.lb_tips, data.GetWords('lb_draw_tips'))
+    SetLabelString(this.lb_rate, data.GetWords('lb_btn_rate'))
+    SetLabelString(this.lb_first_buy_tips, data.GetWords(MountWord.FirstIsFree))
+    SetLabelString(this.lb_progress_tips, data.GetWords(MountWord.ScoreTip))
+    SetButtonTextIcon(this.btn_gold_draw, 'lbl_54')
+    this.first_buy_wid.visible = data.IsFirstDraw()
+    this.bottom_wid.visible = !data.IsFirstDraw()
+    this.cards = this.draw_list.children.map(card => new MountCard(card, data))
+    this.stock = AddStock(this.stock_wid, data.GetDrawBuyItemID(), () => this.OnClickAdd())
+    this.coin_cost = new GridTipObject(this.coin_wid, MoneyID.Coin)
+    this.gold_cost = new GridTipObject(this.gold_wid, MoneyID.Gold)
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    for (const [index, card] of this.draw_list.children.entries()) this.Tap(card, () => this.OnClickDrawWid(index))
+    this.Tap(this.btn_rate, () => this.ctrl.OpenRateView())
+    this.Tap(this.btn_coin_draw, () => this.OnDraw(MDT_COIN))
+    this.Tap(this.btn_gold_draw, () => this.OnDraw(MDT_GOLD))
+    clock.loop(TICK_MS, this, this.UpdatePrices)
+  }
+
+  UpdateView(): void {
+    const { data } = this
+    for (const [index, card] of this.cards.entries()) card.Show(GetOffer(data, index))
+    const [, full_score] = data.GetMountDrawItemInfoConfig()
+    this.progress.value = Math.min(1, data.GetDrawScore() / full_score)
+    SetLabelString(this.lb_progress, `${data.GetDrawScore()}/${full_score}`)
+    this.UpdateDrawsLeft()
+    this.UpdatePrices()
+  }
+
+  UpdateDrawsLeft(): void {
+    const { data } = this
+    SetRichLabelStringEx(this.rlb_coin_times, data.GetWords('rlb_draw_times', data.GetDrawsLeft(MDT_COIN)))
+    SetRichLabelStringEx(this.rlb_gold_times, data.GetWords('rlb_draw_times', data.GetDrawsLeft(MDT_GOLD)))
+  }
+
+  /** What follows the clock and the purse. */
+  private UpdatePrices(): void {
+    const { data, stock } = this
+    for (const [index, card] of this.cards.entries()) card.ShowPrice(GetOffer(data, index)?.price ?? 0)
+    stock.ChangeGridTipInfo(stock.item_id, GetOwnedNum(stock.item_id))
+    this.coin_cost.ChangeGridTipInfo(MoneyID.Coin, GetOwnedNum(MoneyID.Coin), this.GetPrice(MDT_COIN))
+    this.gold_cost.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), this.GetPrice(MDT_GOLD))
+    const is_free = data.IsCoinDrawFree()
+    this.coin_cost.visible = !is_free
+    SetButtonTextIcon(this.btn_coin_draw, is_free ? 'lbl_52' : 'lbl_53')
+    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_coin_draw, this.ctrl.GetMountDrawRemind(), DOT)
+    const left = data.GetCoinNextRefreshTime() - TimeUtil.ServerTime()
+    const wait = left > 0 && TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(CLOCK_FORMAT))
+    SetLabelString(this.lb_refresh, wait ? data.GetWords('lb_refresh_time', wait) : '')
+  }
+
+  private GetPrice(type: MountDrawType): number {
+    const [coins, gems] = this.data.GetMountDrawConfig(type)
+    return type === MDT_COIN ? coins : gems
+  }
+
+  private OnDraw(type: MountDrawType): void {
+    const { data } = this
+    const is_coin = type === MDT_COIN
+    const is_paid = !is_coin || !data.IsCoinDrawFree()
+    const [money, short_word] = is_coin
+      ? ([MoneyID.Coin, 'coin_not_enought'] as const)
+      : ([MoneyID.Gold, 'gold_not_enought'] as const)
+    const draw = () => this.ctrl.CSMountReq(MountReqType.MRT_DRAW, type)
+    if (is_paid && data.GetDrawsLeft(type) <= 0) Say('notice_draw_num_out')
+    else if (is_paid && !CanPay(short_word, money, this.GetPrice(type))) return
+    else if (IsRareOnOffer(data)) Confirm(MountWord.RedrawTitle, data.GetWords(MountWord.RedrawWarning), draw)
+    else draw()
+  }
+
+  private OnClickDrawWid(index: number): void {
+    if (GetOffer(this.data, index)?.is_bought) Say(MountWord.Bought)
+    else this.ctrl.OpenBuyMountDialog(index)
+  }
+
+  private OnClickAdd(): void {
+    PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.DillyHotSellShop)
+    this.ctrl.CloseView()
+  }
+}

@@ -1,0 +1,98 @@
+import type { MountSwallowViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { type MountInfo, MountReqType, MountWord, NONE } from '../../declarations/mounts'
+import { type Cell, Handler } from '../../engine'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import type { MountCtrl } from './MountCtrl'
+import type { MountData } from './MountData'
+import { type AttrLine, IsMountMaxAttr, MountLines } from './mount_attrs'
+import { Glow, Plinth, Say, ShowAttrLines, ShowStall } from './screen_parts'
+
+const COLUMNS = 5
+
+export interface MountSwallowView extends MountSwallowViewScene {}
+/** One mount grows by another, which is gone afterwards. */
+export class MountSwallowView extends H5BaseView {
+  private mount_index = NONE
+  private swallow_mount_index = NONE
+  /** What the growing mount gave when it was last drawn. */
+  private shown_lines: AttrLine[] = []
+  private fed_plinth!: Plinth
+  private readonly glow = new Glow()
+
+  constructor(
+    private readonly ctrl: MountCtrl,
+    private readonly data: MountData,
+  ) {
+    super('MountSwallowView')
+  }
+
+  SetSubData(mount_index: number): void {
+    this.mount_index = mount_index
+  }
+
+  override InitUI(): void {
+    const { data } = this
+    SetLabelString(this.lb_title1, data.GetWords(MountWord.Grows))
+    SetLabelString(this.lb_title2, data.GetWords(MountWord.IsFed))
+    SetLabelString(this.lb_bag, data.GetWords(MountWord.ChooseFed))
+    SetLabelString(this.lb_no_mount, data.GetWords(MountWord.NothingToFeed))
+    SetButtonTextIcon(this.btn_swallow, 'lbl_swallow')
+    new Plinth(this.old_bg).Show(data.GetMountInfoByMountIndex(this.mount_index)?.mount_id)
+    this.fed_plinth = new Plinth(this.new_bg)
+    this.mount_list.render = new Handler(this, this.UpdateCell)
+    this.Choose(NONE)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_swallow, this.Swallow)
+  }
+
+  /** The mount has grown. */
+  UpdateView(): void {
+    const before = this.shown_lines
+    this.Choose(NONE)
+    const grown = this.old_attr_box.children.filter((_, i) => this.shown_lines[i]?.attr_value !== before[i]?.attr_value)
+    if (grown[0]) this.glow.Over(grown[0], grown.at(-1))
+    Say(MountWord.Swallowed)
+  }
+
+  private GetLines(mount: MountInfo | null): AttrLine[] {
+    const config = mount && this.data.GetMountInfoConfig(mount.mount_id)
+    return mount && config ? MountLines(mount, config, this.data.GetMountLevel()) : []
+  }
+
+  private Choose(swallow_mount_index: number): void {
+    const { data } = this
+    this.swallow_mount_index = swallow_mount_index
+    const fed = data.GetMountInfoByMountIndex(swallow_mount_index)
+    this.fed_plinth.Show(fed?.mount_id)
+    this.shown_lines = this.GetLines(data.GetMountInfoByMountIndex(this.mount_index))
+    ShowAttrLines(this.old_attr_box, this.shown_lines)
+    ShowAttrLines(this.new_attr_box, this.GetLines(fed))
+    this.sp_unknow.visible = !fed
+    const mounts = data.GetSwallowList(this.mount_index)
+    this.lb_no_mount.visible = mounts.length === 0
+    this.mount_list.items = Array.from(
+      { length: COLUMNS * Math.ceil(mounts.length / COLUMNS) },
+      (_, i) => mounts[i] ?? null,
+    )
+  }
+
+  private UpdateCell(cell: Cell): void {
+    const mount = cell.item as MountInfo | null
+    const is_chosen = mount?.index === this.swallow_mount_index
+    ShowStall(cell, mount, { sp_tick: is_chosen, sp_select: is_chosen })
+    this.Tap(cell, () => mount && this.Choose(mount.index))
+  }
+
+  private Swallow(): void {
+    const { data } = this
+    const target = data.GetMountInfoByMountIndex(this.mount_index)
+    const config = target && data.GetMountInfoConfig(target.mount_id)
+    if (this.swallow_mount_index === NONE) Say(MountWord.NoneChosen)
+    else if (!target || !config || IsMountMaxAttr(target, config, data.GetMountLevel())) Say(MountWord.FullyGrown)
+    else this.ctrl.CSMountReq(MountReqType.ART_SWALLOW, this.mount_index, this.swallow_mount_index)
+  }
+}

@@ -1,0 +1,165 @@
+import { SetLabelStringEx } from '../../core/TextMarkup'
+import { SysInfoType } from '../../declarations/messages'
+import { MoneyID } from '../../declarations/money'
+import { type FacadeModelConfig, type MountInfo, MountReqType, MountWord } from '../../declarations/mounts'
+import { PublicClass } from '../../declarations/PublicClass'
+import { ModelType } from '../../declarations/presentation'
+import { Handler, Holder, type Label, type Picture, type Skeleton, type UiNode } from '../../engine'
+import { StructSize } from '../../net/StructSize'
+import { FitText } from '../../ui/FitText'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { SetIcon } from '../../ui/Icon'
+import { MessageBox } from '../../ui/MessageBox'
+import { UICreater } from '../../ui/UICreater'
+import { UITool } from '../../ui/UITool'
+import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
+import type { MountWordKey } from './MountTables'
+import { type AttrLine, Hundredths } from './mount_attrs'
+
+/** What several screens of the mounts show or do. */
+
+const ctrl = () => PublicClass.MountCtrl.GetInstance()
+const data = () => ctrl().GetData()
+
+export const AttrName = (type: number): string => PublicClass.CommonAttrUtil.GetInstance().GetAttrName(type)
+export const Percent = (value: number): string => `${Hundredths(value)}%`
+
+export function Say(word: MountWordKey, ...args: (string | number)[]): void {
+  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, data().GetWords(word, ...args))
+}
+
+/** Whether the player can pay. If not, the word says how much is lacking. */
+export const CanPay = (word: MountWordKey, item_id: number, need_num: number): boolean =>
+  CheckCost(item_id, need_num, data().GetWords(word, need_num - GetOwnedNum(item_id)))
+
+export function Confirm(title: MountWordKey, text: string, confirmed: () => void): void {
+  const box = UICreater.CreateLocalView(MessageBox, text)
+  box.SetTitleText(data().GetWords(title)).BindRightEvent(new Handler(box, confirmed)).OpenDialog()
+}
+
+/** Offers the next slot of the stable. */
+export function OfferSlot(): void {
+  if (data().GetMountListPostNum() >= StructSize.MAX_MOUNT_NUM) {
+    Say('max_nount_pos_num')
+    return
+  }
+  const price = data().GetBuyPosNeedGold()
+  Confirm('buy_title', data().GetWords('buy_pos_msg', price), () => {
+    if (CanPay('gold_not_enought', MoneyID.Gold, price)) ctrl().CSMountReq(MountReqType.MRT_BUY_POS)
+  })
+}
+
+/** How many of an item the player holds, with a plus that leads to more. */
+export function AddStock(parent: UiNode, item_id: number, get_more: () => void): GridTipObject {
+  const stock = new GridTipObject(parent, item_id, GetOwnedNum(item_id))
+  stock.ShowAddBtn()
+  stock.BindAddBtnClickEvent(get_more)
+  return stock
+}
+
+export function ShowColored(label: Label, markup: string): void {
+  SetLabelStringEx(label, markup)
+  FitText(label)
+}
+
+export function ShowMountName(label: Label, mount_id: number, size: number, is_on_dark = true): void {
+  const [color, name] = [data().GetMountColorByMountID(mount_id), data().GetMountNameById(mount_id)]
+  ShowColored(label, UITool.GetMountNameLabelColorByQuality(color, size, name, is_on_dark))
+}
+
+/** Fills a `portrait` of the scenes, or hides it. */
+export function ShowPortrait(portrait: UiNode, mount: Pick<MountInfo, 'mount_id'> | null): void {
+  portrait.visible = !!mount
+  if (!mount) return
+  SetIcon(portrait.child('quality') as Picture, ctrl().GetMountIconFrame(mount.mount_id))
+  SetIcon(portrait.child('head') as Picture, ctrl().GetMountItemIcon(mount.mount_id))
+  if (portrait.child('lb_level')) WriteInRow(portrait, 'lb_level', data().GetWords('lb_level', data().GetMountLevel()))
+}
+
+/** Fills a `stall` of the scenes; `marks` tells which of its marks show. */
+export function ShowStall(cell: UiNode, mount: MountInfo | null, marks: Record<string, boolean>): void {
+  ShowPortrait(cell.child('portrait')!, mount)
+  for (const [name, is_shown] of Object.entries(marks)) cell.child(name)!.visible = is_shown
+}
+
+/** Fills `attrLines` of the scenes from the top. */
+export function ShowAttrLines(box: UiNode, lines: readonly AttrLine[]): void {
+  for (const [i, row] of box.children.entries()) {
+    const line = lines[i]
+    row.visible = !!line
+    if (!line) continue
+    WriteInRow(row, 'name', AttrName(line.attr_type))
+    WriteInRow(row, 'value', Percent(line.attr_value))
+    if (row.child('range'))
+      WriteInRow(row, 'range', line.range ? data().GetWords(MountWord.Range, ...line.range.map(Hundredths)) : '')
+  }
+}
+
+/** A mount alive on a screen, facing right. Another coat on the same rig needs no other model. */
+export class MountModel extends Holder {
+  private animation = ''
+
+  constructor(parent: UiNode, scale: number) {
+    super()
+    parent.add(this.scaleTo(scale))
+    this.skewY = 180
+  }
+
+  Show(look: FacadeModelConfig | null | undefined, animation = look?.idle_anim || 'stat'): void {
+    if (!look) {
+      this.clear()
+      return
+    }
+    const name = `zq0${look.res_id}`
+    const make = (done: (model: Skeleton) => void) =>
+      PublicClass.ModelResMgr.GetInstance().CreateSpineModel(name, ModelType.Mount, this, done)
+    this.show<Skeleton>(name, make, model => {
+      ctrl().MountChangeSpineSlot(model, look.res_id, look.avatar)
+      if (!model.playing || animation !== this.animation) model.play(animation, true)
+      this.animation = animation
+    })
+  }
+}
+
+const GLOW = 'ui_zuoqishengji'
+/** Where the light lies, seen from its effect's origin. */
+const LIGHT = { x: 100, width: 280, height: 336 }
+
+/** The light that runs over values which have grown. */
+export class Glow extends EffectHolder {
+  /** From the top of `first` to the foot of `last`, two rows of one box. */
+  Over(first: UiNode, last = first): void {
+    const box = first.parent!
+    const [wide, foot] = [box.width / LIGHT.width, last.y + last.height]
+    box.parent!.add(this.moveTo(box.x - LIGHT.x * wide, box.y + foot).scaleTo(wide, (foot - first.y) / LIGHT.height))
+    this.Play(GLOW, effect => effect.play(GLOW))
+  }
+
+  /** Over all rows that show. */
+  OverAll(box: UiNode): void {
+    const rows = box.children.filter(row => row.visible)
+    if (rows[0]) this.Over(rows[0], rows.at(-1))
+  }
+}
+
+/** A mount on a `plinth` of the scenes, in the frame of its color. */
+export class Plinth {
+  private readonly model: MountModel
+
+  constructor(private readonly plinth: Picture) {
+    this.model = new MountModel(plinth.child('model')!, 0.46)
+  }
+
+  /** Without a mount it shows a question mark. */
+  Show(mount_id = 0): void {
+    const config = data().GetMountInfoConfig(mount_id)
+    SetIcon(
+      this.plinth,
+      config ? data().GetAdvanceIconFrameByQuality(config.color) : 'res/icon/mount/advance_quality_unknow.png',
+    )
+    ShowMountName(this.plinth.child('name') as Label, mount_id, 24)
+    this.model.Show(config)
+  }
+}

@@ -1,0 +1,31 @@
+import type { Label, UiNode } from '../../engine'
+import { WriteFitted } from '../FitText'
+
+/** Without a new value, at the top level for one, the row shows no arrow. */
+export type Growth = readonly [name: string, old_value: string | number, new_value?: string | number]
+
+const sizes = new WeakMap<Label, number>()
+
+/** Writes into a row's label, smaller than its scene says only where the text needs it. */
+export function WriteInRow(row: UiNode, name: string, text: string | number): void {
+  const label = row.child(name) as Label
+  if (!sizes.has(label)) sizes.set(label, label.size)
+  WriteFitted(label, text, sizes.get(label)!)
+}
+
+/** Fills a `growthRow` of the kit. */
+export function ShowGrowth(row: UiNode, [name, old_value, new_value]: Growth): void {
+  WriteInRow(row, 'name', name)
+  WriteInRow(row, 'old', old_value)
+  WriteInRow(row, 'new', new_value ?? '')
+  row.child('arrow')!.visible = new_value !== undefined
+}
+
+/** Fills `growthRows` from the top and hides those that are left over. */
+export function ShowGrowths(rows: UiNode, growths: readonly Growth[]): void {
+  for (const [i, row] of rows.children.entries()) {
+    const growth = growths[i]
+    row.visible = !!growth
+    if (growth) ShowGrowth(row, growth)
+  }
+}
