@@ -4,6 +4,7 @@ import type { Drawing } from '../recipe'
 import { contour, gradient, silhouette, soft, turnHue } from './defs'
 import { box, dot, drawing, fitted, group, scaled } from './drawing'
 import { wood } from './palette'
+import { shell } from './shell'
 import { own } from './svg-file'
 
 interface IconSet {
@@ -28,6 +29,8 @@ export interface IconLook {
 
 /** A coloured icon with contour and shadow. */
 export function fluent(name: string, { size = 86, hue = 0, unknown = false, plain = false }: IconLook = {}): Drawing {
+  // The set's own shell is too dull to be money.
+  if (name === 'spiral-shell') return shell(size)
   const art = own(find(fluentSet, name), name)
   const scale = (size * 0.84) / 32
   const margin = size * 0.08

@@ -1,11 +1,11 @@
-import { centred, drawing, fluent, place, scaled, shell, svgFile } from '../../kit/draw'
+import { centred, drawing, fluent, place, scaled, svgFile } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 
 const art = (name: string, hue = 0) => fluent(name, { hue })
 
 /** Money and goods that the game knows by their number. */
 const money: Record<string, Drawing> = {
-  2003: shell(),
+  2003: art('spiral-shell'),
   2004: art('money-bag'),
   2006: art('carrot'),
   2008: art('military-medal'),

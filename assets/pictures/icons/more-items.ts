@@ -1,4 +1,4 @@
-import { drawing, equipment, fitted, fluent, place, scaled, shell, slots, svgFile } from '../../kit/draw'
+import { drawing, equipment, fitted, fluent, place, scaled, slots, svgFile } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 
 const art = (name: string, hue = 0) => fluent(name, { hue })
@@ -24,7 +24,7 @@ const icons: Record<string, Drawing> = {
 /** The more a purse holds, the more lies before it; the last ones are chests. */
 for (const [name, bag, content] of [
   ['coin_purse', art('money-bag'), coin],
-  ['gem_purse', art('handbag', 60), shell()],
+  ['gem_purse', art('handbag', 60), art('spiral-shell')],
 ] as const) {
   icons[`${name}_0`] = withMark(bag, content)
   icons[`${name}_1`] = drawing(86, 86, place(bag), fitted(content, 38, 22, 66), fitted(content, 38, 60, 68))
