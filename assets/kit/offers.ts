@@ -3,13 +3,13 @@ import { button, ground, node, type Place, picture, text } from './scene'
 import { POSTER, posterBanner, posterWords, rewardSlot } from './scene/poster'
 
 /** Words that lead to the benefit cards, below a button that plays a video. */
-export const cardLink = (place: Place, labelColor: string): Scene => ({
+export const cardLink = (place: Place): Scene => ({
   type: 'button',
   var: 'btn_jump',
   width: 260,
   height: 56,
   labelSize: 24,
-  labelColor,
+  labelColor: '#1c6fc4',
   ...place,
 })
 

@@ -62,7 +62,7 @@ const words: Record<number, Words> = {
   6: say('今天已经买完了，明天再来吧', '今天已經買完了，明天再來吧', 'Sold out for today. Come back tomorrow'),
   7: say('后刷新', '後刷新', ' until refresh'),
   9: say('限购 {p0}/{p1}', '限購 {p0}/{p1}', 'Limit {p0}/{p1}'),
-  10: say('超值好礼，过时不候！', '超值好禮，逾時不候！', 'Big bundles at small prices, for a few days only!'),
+  10: say('超值好礼，过时不候！', '超值好禮，逾時不候！', 'Big bundles, small prices. A few days only!'),
   11: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   12: say('免费', '免費', 'Free'),
   13: say(streak('已连续充值 ', ' 天'), streak('已連續儲值 ', ' 天'), streak('Days topped up: ', '')),

@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   /** The time below an icon of the main screen. */
-  200: '{c1003}{s17}{p0}',
+  200: '{c1003}{s19}{p0}',
   /** Below every button that plays a video. */
   39000: say('持有月卡可免广告', '持有月卡可免廣告', 'The Monthly Card skips the ad'),
   39001: say('月卡特权：免广告领取', '月卡特權：免廣告領取', 'No ad with your Monthly Card'),

@@ -98,6 +98,8 @@ const login: Feature = game => {
 
   game.on(1458, role => {
     role.push(9005, 'i', zoneAt(now()))
+    // What follows names times, and the device's clock may be far from this one.
+    role.push(9001, 'I', now())
     game.enter(role)
     role.push(1100, 'iHhhh', SCENE, 1, 0, 0, 0)
     role.push(5432, 'I', 1)

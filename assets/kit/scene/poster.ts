@@ -15,7 +15,7 @@ export const posterBanner = (skin: string, ...children: Scene[]): Scene =>
 
 /** Words on a banner, below its title. */
 export const posterWords = (place: LabelPlace): Scene =>
-  label('onWood', '', { x: 28, y: 108, width: 350, align: 'left', wrap: true, size: 22, leading: 4, ...place })
+  label('onWood', '', { x: 28, y: 108, width: 320, align: 'left', wrap: true, size: 22, leading: 4, ...place })
 
 /** The time that an offer has left, at the foot of its banner. */
 export const posterTime = (name: string, width = 350, place: Place = {}): Scene =>

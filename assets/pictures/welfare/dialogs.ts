@@ -5,7 +5,6 @@ import {
   box,
   bubble,
   bush,
-  confetti,
   dot,
   drawing,
   flourish,
@@ -13,7 +12,6 @@ import {
   gold,
   gradient,
   grass,
-  group,
   ink,
   type PosterColors,
   place,
@@ -22,10 +20,12 @@ import {
   scene,
   soft,
   sunburst,
+  tree,
 } from '../../kit/draw'
 import { type Pictures, say } from '../../kit/recipe'
 
 const meadow: PosterColors = ['#fff0b0', '#3aa0d8']
+const grove: PosterColors = ['#f4f9b0', '#3c9e58']
 const month: PosterColors = ['#c9f0ff', '#2f78d8']
 const forever: PosterColors = ['#ffeaa0', '#e0761a']
 
@@ -101,21 +101,21 @@ const pictures: Pictures = {
     place(arrow('up', ['#d6f79a', '#4fae28'], 36, '#2c701a'), 238, 10),
   ),
 
-  'res/icon/daily_welfare/bg.png': scene(
-    750,
-    1040,
-    sunburst(375, 480, 375, '#ffe9a0', 16),
-    group('transform="translate(50 220)"', confetti(650, 460, 24)),
-    turf(200, 632, 160),
+  'res/icon/daily_welfare/bg.png': scene(375, 565, sunburst(187, 290, 290, '#ffe9a0', 16)),
+  'res/icon/daily_welfare/stage.png': banner(
+    { colors: grove, width: 664, height: 592, sun: [170, 340] },
+    tree(600, 560, 1.3),
+    bush(470, 580, 1.1),
+    turf(170, 520, 156),
   ),
-  'res/icon/daily_welfare/title.png': posterTitle(say('小猴送礼', '小猴送禮', 'A Visitor!'), forever, {
+  'res/icon/daily_welfare/title.png': posterTitle(say('小猴送礼', '小猴送禮', 'A Visitor!'), grove, {
     width: 520,
     isCentred: true,
   }),
   'res/icon/daily_welfare/bubble.png': drawing(
-    340,
-    280,
-    place(bubble(170, 140, ['#fffdf2', '#ffeec8'], '#b4772e', 14), 0, 0, 2),
+    300,
+    260,
+    place(bubble(150, 130, ['#fffdf2', '#ffeec8'], '#b4772e', 14), 0, 0, 2),
   ),
 }
 export default pictures

@@ -26,5 +26,5 @@ export default node(
     ],
   },
   text.note('', { var: 'lab_free_tips', y: 250, width, height: 30 }),
-  cardLink({ x: 121, y: 280 }, '#1c6fc4'),
+  cardLink({ x: 121, y: 280 }),
 )

@@ -1,36 +1,33 @@
 import { cardLink } from '../../kit/offers'
 import { say } from '../../kit/recipe'
-import { button, closeHint, node, picture, text } from '../../kit/scene'
+import { button, closeHint, dialogGround, node, picture, text } from '../../kit/scene'
 
-const width = 750
+const [width, height] = [750, 1130]
 const pictures = 'res/icon/daily_welfare'
+const greeting = say(
+  '路过这里，捡到点好东西，送给你！',
+  '路過這裡，撿到點好東西，送給你！',
+  'Look what I have found for you!',
+)
 
-/** The visitor sits on a small island at the left and speaks of its gift. */
+/** The visitor sits on its stump at the left and speaks of its gift. A tap on the light round the frame closes it. */
 export default node(
-  { width, height: 1040 },
-  picture(`${pictures}/bg.png`, { var: 'bg', width, height: 1040 }),
-  picture(`${pictures}/title.png`, { y: 130, centerX: 0 }),
+  { width, height },
+  picture(`${pictures}/bg.png`, { var: 'bg', width, height }),
+  dialogGround({ left: 25, right: 25, top: 170, bottom: 130 }),
+  picture(`${pictures}/stage.png`, { x: 43, y: 188 }),
+  picture(`${pictures}/title.png`, { y: 204, centerX: 0 }),
   node(
-    { x: 376, y: 290, width: 340, height: 290, touch: 'solid' },
+    { x: 384, y: 320, width: 300, height: 260 },
     picture(`${pictures}/bubble.png`),
-    text.name(
-      say('路过这里，捡到点好东西，送给你！', '路過這裡，撿到點好東西，送給你！', 'Look what I found! It is yours.'),
-      {
-        x: 28,
-        y: 22,
-        width: 284,
-        height: 84,
-        wrap: true,
-        leading: 6,
-      },
-    ),
-    node({ var: 'reward_bg', y: 124, width: 340, height: 100 }),
+    text.body(greeting, { x: 28, y: 18, width: 244, height: 80, wrap: true, leading: 6 }),
+    node({ var: 'reward_bg', y: 108, width: 300, height: 100 }),
   ),
   {
-    ...button({ var: 'btn_receive', x: 261, y: 770 }, { color: 'green' }),
+    ...button({ var: 'btn_receive', x: 261, y: 800 }, { color: 'green' }),
     children: [picture('rsl_img/video.png', { var: 'img_radio', x: 34, y: 16 })],
   },
-  text.free('', { var: 'tip', y: 858, width, height: 32 }),
-  cardLink({ x: 245, y: 890 }, '#9be0ff'),
-  ...closeHint('tip1', { y: 980 }),
+  text.note('', { var: 'tip', y: 888, width, height: 32 }),
+  cardLink({ x: 245, y: 916 }),
+  ...closeHint('tip1', { y: 1030 }),
 )

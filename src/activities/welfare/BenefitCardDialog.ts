@@ -23,7 +23,7 @@ const WORD_CLOSE = 2002
 const WORD_DAYS_LEFT = 2007
 
 const EFFECT = 'ui_quanyika'
-const ROW = { space: 8, text_x: 44, height: 39, size: 20 }
+const ROW = { space: 8, text_x: 44, height: 39, size: 22 }
 const CELLS = { scale: 0.86, space: 10, is_centered: true }
 
 const protocal = () => PublicClass.ProtocalWelfare.GetInstance()
@@ -125,7 +125,7 @@ function CreatCardDesc({ badge, highlight }: CardLook, box: UiNode, { desc, desc
     box.add(Object.assign(new Picture(), { skin: badge, y }).add(number))
 
     const words = Object.assign(new RichText(), { x: text_x, wrap: true, leading: 2 })
-    const value = typeof extra === 'string' ? ` <span style='color:${highlight}'>${extra}</span>` : ''
+    const value = typeof extra === 'string' ? `<span style='color:${highlight}'> ${extra}</span>` : ''
     const [, text_height] = SetRichLabelStringEx(
       words,
       `<span style='c108#${size}'>${text}${value}</span>`,

@@ -6,7 +6,8 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Label } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 
-const LABEL = { name: 'time_lab', x: -8, y: 65, width: 100, height: 50, align: 'center', valign: 'middle' } as const
+/** It stands where other icons have their names. */
+const LABEL = { name: 'time_lab', x: -8, y: 47, width: 100, height: 50, align: 'center', valign: 'middle' } as const
 const WORD_TIME = 200
 
 const hub = () => PublicClass.MainNavigate.GetInstance()

@@ -1,20 +1,23 @@
 import type { NewPlayerGiftDialogScene } from '../../../generated/scenes'
-import type { EquipPopupRequest } from '../../box/equip/EquipPopupDialog'
+import {
+  CheckBoxFree,
+  type EquipPreview,
+  GetCapacityGain,
+  GetEquipPreview,
+  OpenEquipPreview,
+} from '../../box/equip/equip_rewards'
 import { UISoundType } from '../../core/SoundManager'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { NewPlayerGiftState } from '../../declarations/welfare'
 import { Handler, Holder, type Skeleton } from '../../engine'
-import type { CommonBGDialog } from '../../ui/CommonBGDialog'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
-import { UICreater } from '../../ui/UICreater'
 import { FightingCapacityNumView } from '../../ui/widgets/FightingCapacityNumView'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
-import { type EquipPreview, GetCapacityGain, GetEquipPreview } from './equip_preview'
 import { Buy, PriceOf, Tell } from './offers'
 import type { WelfareData } from './WelfareData'
 
@@ -74,7 +77,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
     if (!top_item) return
     ShowRewards(this, this.box_item_list, items, { space: 20, is_centered: true })
     const [grid] = ShowRewards(this, this.box_top, [top_item], { scale: TOP_SCALE })
-    const preview = GetEquipPreview(top_item[0], this.config?.show_attr ?? [])
+    const preview = GetEquipPreview(top_item[0], this.config?.show_attr)
     const gain = preview ? GetCapacityGain(preview) : 0
     this.preview = preview
     this.img_fight.visible = gain > 0
@@ -82,7 +85,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
     this.fighting_capacity_view.UpdateNumView(gain)
     if (!preview) return
     grid?.SetNum(`Lv.${preview.equip.GetItemLevel()}`)
-    grid?.bindClickEvent(() => OpenEquipment(preview))
+    grid?.bindClickEvent(() => OpenEquipPreview(preview))
   }
 
   private InitModel(): void {
@@ -104,23 +107,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
     if (!PublicClass.WelfareCtrl.GetInstance().CheckNewPlayerGiftOpen()) {
       Tell(this.m_data.GetWords(WORD_NOT_OPEN, this.config?.open_level))
     } else if (!this.is_claimable) Buy(this.plan)
-    else if (!this.preview || this.IsBoxFree()) PublicClass.ProtocalWelfare.GetInstance().CSGetNewPlayerGiftReq(0)
+    else if (!this.preview || CheckBoxFree(this.m_data.GetWords(WORD_BOX_IN_USE)))
+      PublicClass.ProtocalWelfare.GetInstance().CSGetNewPlayerGiftReq(0)
   }
-
-  /** A piece comes into the box, where only one at a time waits for the player's decision. */
-  private IsBoxFree(): boolean {
-    const box = PublicClass.Box.GetInstance()
-    const is_drop_waiting = !!PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()
-    if (!is_drop_waiting && !box.IsAutoOpen()) return true
-    Tell(this.m_data.GetWords(WORD_BOX_IN_USE))
-    if (!is_drop_waiting) box.CancelAutoOpen()
-    return false
-  }
-}
-
-function OpenEquipment({ equip, base_values }: EquipPreview): void {
-  const popup = UICreater.CreateView<CommonBGDialog>('EquipPopup')
-  if (!popup || popup.is_open) return
-  popup.SetSubData([equip, false, null, null, true, base_values] satisfies EquipPopupRequest)
-  popup.OpenView()
 }

@@ -1,24 +1,20 @@
 import type { ChanceViewScene } from '../../../generated/scenes'
 import { ProtocalFb } from '../../battle/ProtocalFb'
+import { CheckBoxFree, GetEquipPreview, OpenEquipPreview } from '../../box/equip/equip_rewards'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { SetLabelString } from '../../core/LabelStyle'
 import { Lan } from '../../core/Language'
 import { SoundManager } from '../../core/SoundManager'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
-import { ItemNologicSubType } from '../../declarations/items'
 import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
-import { GetEquipConfig } from '../../role/EquipConfig'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { GetItemConfig, type ItemConfig } from '../../role/ItemConfig'
-import { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
-import { UICreater } from '../../ui/UICreater'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { MonsterHelper } from '../../ui/widgets/models/MonsterHelper'
 import type { ChanceData, ChapterInfo } from './ChanceData'
@@ -37,8 +33,6 @@ const CHAPTER_CELL = { distance: 90, scale: 0.8 }
 /** Behind two rewards. */
 const CHAPTER_WORDS_X = 214
 const [PLAIN, NUMBER] = ['#745246', '#cc5f08']
-
-const IsEquipment = ({ subtype }: Partial<ItemConfig>) => subtype === ItemNologicSubType.NPMIT_ACTIVE_MINI_EQUIP
 
 export interface ChanceView extends ChanceViewScene {}
 /** The monster of the next pass, what it brings, and the reward of the chapter. */
@@ -101,24 +95,14 @@ export class ChanceView extends H5BaseView {
 
   private OnReceive(): void {
     const info = this.chance_data.GetCurChapterInfo()
-    if (!info || (this.HasEquipment(info) && !this.IsBoxFree())) return
+    if (!info || (this.HasEquipment(info) && !CheckBoxFree(Lan(WORD_BOX_IN_USE)))) return
     ProtocalFb.GetInstance().CSAdventureReq(CLAIM, info.chapter - 1)
     SoundManager.GetInstance().PlayUISound()
     if (info.chapter === 1) PlatformAdapter.AppStore()
   }
 
   private HasEquipment({ reward }: ChapterInfo): boolean {
-    return reward.some(([item_id]) => IsEquipment(GetItemConfig(item_id) ?? {}))
-  }
-
-  /** Pieces come into the box, where only one at a time waits for the player's decision. */
-  private IsBoxFree(): boolean {
-    const box = PublicClass.Box.GetInstance()
-    const is_drop_waiting = !!PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()
-    if (!is_drop_waiting && !box.IsAutoOpen()) return true
-    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_BOX_IN_USE))
-    if (!is_drop_waiting) box.CancelAutoOpen()
-    return false
+    return reward.some(([item_id]) => GetEquipPreview(item_id))
   }
 
   private ShowChapterReward(info: ChapterInfo | null): void {
@@ -166,21 +150,9 @@ export class ChanceView extends H5BaseView {
     for (const [index, grid] of PublicClass.GridPoolManager.GetInstance().ShowItems(this, parent, items).entries()) {
       grid.SetPosition(x + distance * index, 0)
       grid.SetScale(scale, scale)
-      const config = items[index]!.GetItemConfig()
-      if (config && IsEquipment(config)) grid.bindClickEvent(() => OpenEquipment(config))
+      const preview = GetEquipPreview(items[index]!.item_id)
+      if (preview) grid.bindClickEvent(() => OpenEquipPreview(preview))
       else grid.SetDefaultClickEvent()
     }
   }
-}
-
-/** Shows the piece that an item stands for, with what its kind always has. */
-function OpenEquipment({ value = 0, icon }: ItemConfig): void {
-  const popup = UICreater.CreateView<any>('EquipPopup')
-  if (!popup || popup.is_open) return
-  const piece = new MiniEquipInfo()
-  piece.SetItemAttribute(value, 0, [Number(icon), 0, 0, 0, 0, 0, 0, 0, 0, 0])
-  const { base_attr = [] } = (GetEquipConfig(value) ?? {}) as { base_attr?: number[][] }
-  const values = base_attr.map(([first = 0]) => first)
-  popup.SetSubData([piece, false, null, null, true, values])
-  popup.OpenView()
 }

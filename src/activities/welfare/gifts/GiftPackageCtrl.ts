@@ -95,6 +95,8 @@ export class GiftPackageCtrl extends H5BaseCtrl {
 
   override OnLevelChange(): void {
     this.AddGiftPackageIcon()
+    // The gate may just have opened.
+    if (this.CheckContinuousChargeisOpen()) this.UpdateContinuousChargeIcon()
     this.UpdateTimeLimitGiftIcon()
   }
 

@@ -1,8 +1,12 @@
 import { ItemNologicSubType } from '../../declarations/items'
+import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { AttributeSecond } from '../../role/AttributeSecond'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { MiniEquipInfo } from '../../role/MiniEquipInfo'
+import type { CommonBGDialog } from '../../ui/CommonBGDialog'
+import { UICreater } from '../../ui/UICreater'
+import type { EquipPopupRequest } from './EquipPopupDialog'
 
 /** The piece that an item grants, as its table has it. */
 export interface EquipPreview {
@@ -11,12 +15,12 @@ export interface EquipPreview {
   base_values: number[]
 }
 
-/** Nothing for an item that grants no equipment. */
-export function GetEquipPreview(item_id: number, attr_words: number[]): EquipPreview | null {
-  const { subtype, value = 0 } = GetItemConfig(item_id) ?? {}
+/** Nothing for an item that grants no equipment. Without words of its own the piece has just its look. */
+export function GetEquipPreview(item_id: number, attr_words?: number[]): EquipPreview | null {
+  const { subtype, value = 0, icon } = GetItemConfig(item_id) ?? {}
   if (subtype !== ItemNologicSubType.NPMIT_ACTIVE_MINI_EQUIP) return null
   const equip = new MiniEquipInfo()
-  equip.SetItemAttribute(value, 0, attr_words)
+  equip.SetItemAttribute(value, 0, attr_words ?? [Number(icon), 0, 0, 0, 0, 0, 0, 0, 0, 0])
   return { equip, base_values: equip.GetItemConfig()?.base_attr?.map(([first = 0]) => first) ?? [] }
 }
 
@@ -32,4 +36,21 @@ export function GetCapacityGain({ equip, base_values }: EquipPreview): number {
   const worn = PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetListEquipInfoClone(equip.GetPosType())
   if (worn) attributes.Sub(worn.GetEquipAttrSec().ChangeAttrByPercent(bonus))
   return Math.floor(attributes.GetAttrFightCapacity()) - role.GetFightingCapacity()
+}
+
+export function OpenEquipPreview({ equip, base_values }: EquipPreview): void {
+  const popup = UICreater.CreateView<CommonBGDialog>('EquipPopup')
+  if (!popup || popup.is_open) return
+  popup.SetSubData([equip, false, null, null, true, base_values] satisfies EquipPopupRequest)
+  popup.OpenView()
+}
+
+/** Pieces come into the box, where only one at a time waits for the player's decision. If it is in use, says so. */
+export function CheckBoxFree(refusal: string): boolean {
+  const box = PublicClass.Box.GetInstance()
+  const is_drop_waiting = !!PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()
+  if (!is_drop_waiting && !box.IsAutoOpen()) return true
+  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, refusal)
+  if (!is_drop_waiting) box.CancelAutoOpen()
+  return false
 }

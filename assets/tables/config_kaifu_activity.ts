@@ -1,0 +1,108 @@
+import { say, type Words } from '../kit/recipe'
+import { chests, coins, hourglasses, mountFeed, type Reward, shells, soulFires } from '../offers/goods'
+
+type WordList = Record<number, Words>
+type BoxTask = [type: number, target: number, rewards: Reward[]]
+type Gift = [gold: number, limit: number, rewards: Reward[]]
+/** The discount is ten times the tenths of the full price; a limit of 0 is none. */
+type Goods = [...Reward, gold: number, discount: number, weight: number, limit: number, label: number]
+
+const [OPEN_CHESTS, REACH_CHEST_LEVEL] = [0, 1]
+
+const tab_btn_words: WordList = {
+  0: say('七日签到', '七日簽到', 'Sign-in'),
+  1: say('开箱有礼', '開箱有禮', 'Chests'),
+  2: say('开服礼包', '開服禮包', 'Packs'),
+  3: say('折扣商店', '折扣商店', 'Bargains'),
+}
+
+const words: WordList = {
+  1: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
+  2: say('未到', '未到', 'Soon'),
+  3: say('已签到', '已簽到', 'Claimed'),
+  4: say('可领取', '可領取', 'Claim'),
+  5: say('这一天已经签过了', '這一天已經簽過了', 'You have claimed this day'),
+  6: say('还没到这一天', '還沒到這一天', 'This day is still to come'),
+}
+
+const box_task_words: WordList = {
+  1: say('开启{p0}个宝箱', '開啟{p0}個寶箱', 'Open {p0} chests'),
+  2: say('宝箱升到{p0}级', '寶箱升到{p0}級', 'Raise your chest to level {p0}'),
+  3: say('未达成', '未達成', 'Not yet'),
+  4: say('已领取', '已領取', 'Claimed'),
+}
+
+const gift_words: WordList = {
+  2: say('已达上限', '已達上限', 'Limit reached'),
+  3: say('限购 {p0}/{p1}', '限購 {p0}/{p1}', 'Limit {p0}/{p1}'),
+  4: say('{p0}折', '{p0}折', '{p0}/10'),
+  5: say('今日刷新次数', '今日刷新次數', "Today's refreshes: "),
+}
+
+const box_task_info: BoxTask[] = [
+  ...[100, 300, 800, 2000, 5000].map((num, step): BoxTask => [OPEN_CHESTS, num, [shells(20 + 20 * step)]]),
+  ...[3, 6, 9, 12].map((level): BoxTask => [REACH_CHEST_LEVEL, level, [hourglasses(2 * level)]]),
+]
+
+const gift_info: Record<string, Gift[]> = {
+  default: [
+    [60, 1, [shells(60), chests(150), hourglasses(10)]],
+    [180, 1, [shells(180), chests(350), mountFeed(150)]],
+    [300, 2, [shells(300), chests(600), soulFires(20)]],
+    [680, 2, [shells(680), chests(1300), hourglasses(100)]],
+  ],
+}
+
+const gift_client_info: Record<string, [name: Words, picture: number][]> = {
+  default: [
+    [say('启程礼包', '啟程禮包', 'First Steps'), 1],
+    [say('骑士礼包', '騎士禮包', "Rider's Pack"), 2],
+    [say('先锋礼包', '先鋒禮包', "Pioneer's Pack"), 3],
+    [say('霸主礼包', '霸主禮包', "Champion's Pack"), 4],
+  ],
+}
+
+/** Each thing in a small lot at a low price, and in a large one at a fair price. */
+const item_pool = (
+  [
+    [chests(20), 40],
+    [coins(3000), 40],
+    [hourglasses(5), 50],
+    [soulFires(2), 60],
+    [mountFeed(20), 40],
+  ] as const
+).flatMap(([[id, num], gold]): Goods[] => [
+  [id, num, gold / 2, 50, 1, 1, 1],
+  [id, num * 5, gold * 4, 80, 2, 3, 2],
+])
+
+const seven_day_reward_info = [
+  chests(50),
+  shells(100),
+  hourglasses(20),
+  chests(150),
+  soulFires(10),
+  shells(200),
+  chests(500),
+]
+
+/** The activity of a server's first days. */
+export default {
+  tab_btn_words,
+  words,
+  seven_day_reward_info: seven_day_reward_info.map(reward => [reward]),
+  seven_day_open_kaifu_days: 7,
+  seven_day_words: seven_day_reward_info.map((_, day) => say(`第${day + 1}天`, `第${day + 1}天`, `Day ${day + 1}`)),
+  box_task_info,
+  box_task_words,
+  gift_info,
+  gift_client_info,
+  gift_words,
+  item_pool,
+  daily_refresh_count: 6,
+  refresh_consume: [
+    [0, 10],
+    [2, 20],
+    [4, 50],
+  ] as [from_count: number, gold: number][],
+}

@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest'
+import table from '../../../assets/tables/config_kaifu_activity'
+import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { PlatformConfig } from '../../platform/platform_config'
+import { KaifuActivityData } from './KaifuActivityData'
+
+const gift_info = { ...table.gift_info, [PlatformConfig.DitchName]: [] }
+vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockReturnValue({ ...table, gift_info })
+const data = new KaifuActivityData()
+
+test('goods behind an empty slot keep their own slots', () => {
+  data.SCKaifuShopInfo(0, 2, [4, -1, 2, -1], [])
+  expect(data.GetAllDiscountShopList()).toEqual([
+    { slot: 0, config: table.item_pool[4] },
+    { slot: 2, config: table.item_pool[2] },
+  ])
+})
+
+test('a refresh costs the highest step reached, and a channel without gifts has the common ones', () => {
+  expect([0, 1, 2, 4, 9].map(count => data.GetRefreshConsumeByCount(count))).toEqual([10, 10, 20, 50, 50])
+  expect(data.GetAllGiftConfig()).toEqual(table.gift_info.default)
+})

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest'
+import { charges } from '../server/rules/charges'
+import { setLevel } from '../server/rules/level'
+import { wallet } from '../server/rules/wallet'
+import { IconType } from '../src/declarations/IconType'
+import { open, server } from './fixture'
+import { playerOn } from './player'
+
+const [PACKS, FUND, CARDS] = ['DailyGiftPacksView', 'LevelInverstView', 'BenefitCardDialog']
+const SHELLS = 2003
+
+/** Rewards go by themselves, on a slow machine before they are seen: their shells are noted instead. */
+const LISTEN = `
+  window.shells = 0
+  registry.GetNewItemCtrl.GetInstance().OpenView = items => {
+    for (const [id, num] of items) if (id === ${SHELLS}) shells += num
+  }`
+
+test('a pack, a fund and a card are bought from the tap to the goods, at the prices that they show', async () => {
+  const role = server.game.createRole('patron', 'Patron')
+  setLevel(role, 7)
+  const player = playerOn(await open('/?account=patron'))
+  await player.untilPlaying()
+  await player.look(LISTEN)
+  const read = (view: string, part: string) => player.look(`return UICreater.GetOpenedView('${view}')?.${part}`)
+  const { gold } = wallet(role)
+  async function expectBooks(paid: number, shown: number, credited: number): Promise<void> {
+    await expect.poll(() => player.look('return shells')).toBe(shown)
+    expect([charges(role).money, wallet(role).gold - gold]).toEqual([paid, shown + credited])
+  }
+
+  await player.tap('main_navigate', `GetActivityIcon(${IconType.Giftpackage})`)
+  await player.tap(PACKS, 'gift_packs_list.cellAt(1)?.btn_action')
+  await expectBooks(6, 60, 0)
+  expect(await read(PACKS, 'gift_packs_list.cellAt(1).btn_action.label')).toMatch(/^\D*6\D*$/)
+  await expect.poll(() => read(PACKS, 'gift_packs_list.cellAt(1).btn_action.gray')).toBe(true)
+
+  await player.tap('GiftPackageBGView', `GetTabButtonByView('${FUND}')`)
+  await player.tap(FUND, 'btn_recharge')
+  await expect.poll(() => read(FUND, 'btn_recharge.visible')).toBe(false)
+  expect(await read(FUND, 'lb_price.text')).toMatch(/^\D*68\D*$/)
+  await player.tap(FUND, 'list_plan.cellAt(0)?.box_advanced0')
+  await expectBooks(6 + 68, 60 + 220, 680)
+
+  await player.tap('GiftPackageBGView', 'btn_close')
+  await player.tap('main_navigate', 'btn_benefit_card')
+  await player.tap(CARDS, 'btn_left')
+  await expectBooks(6 + 68 + 30, 60 + 220 + 360, 680)
+  expect(await read(CARDS, 'lbl_count_down.text')).toContain('30')
+})
