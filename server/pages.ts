@@ -1,9 +1,7 @@
-import { mkdtemp, rm } from 'node:fs/promises'
 import type { IncomingMessage, Server, ServerResponse } from 'node:http'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import serve from 'sirv'
+import type { Rolldown } from 'vite'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 
@@ -49,19 +47,31 @@ function onDemand(open: () => Promise<Pages>): Pages {
   }
 }
 
-async function openJoined(): Promise<Pages> {
+/** Made once for all servers of a process. */
+let joined: Promise<Map<string, string | Uint8Array>> | undefined
+
+async function joinSources(): Promise<Map<string, string | Uint8Array>> {
   const { build } = await import('vite')
-  const outDir = await mkdtemp(join(tmpdir(), 'treasure-trail-page-'))
-  await build({
+  const { output } = (await build({
     root,
     logLevel: 'error',
     define: { 'import.meta.env.DEV': 'true' },
-    build: { outDir, minify: false, copyPublicDir: false, reportCompressedSize: false },
-  })
-  const [code, assets] = [serve(outDir), serveAssets()]
+    build: { write: false, minify: false, copyPublicDir: false, reportCompressedSize: false },
+  })) as Rolldown.RolldownOutput
+  return new Map(output.map(file => [`/${file.fileName}`, file.type === 'chunk' ? file.code : file.source]))
+}
+
+async function openJoined(): Promise<Pages> {
+  const files = await (joined ??= joinSources())
+  const assets = serveAssets()
   return {
-    answer: (request, response) => code(request, response, () => assets(request, response)),
-    close: () => rm(outDir, { recursive: true }),
+    answer(request, response) {
+      const path = (request.url ?? '').replace(/\?.*/s, '').replace(/\/$/, '/index.html')
+      const type = path.endsWith('.html') ? 'text/html' : 'text/javascript'
+      if (files.has(path)) response.writeHead(200, { 'content-type': type }).end(files.get(path))
+      else assets(request, response)
+    },
+    close: async () => {},
   }
 }
 

@@ -1,6 +1,6 @@
 // The one way in for every npm command. Plain JavaScript on Node.js alone, because it installs all the rest.
 import { spawnSync } from 'node:child_process'
-import { readFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 
@@ -15,6 +15,7 @@ const commands = {
   async test() {
     await browser()
     await assets(true)
+    if (args.length) return testFolders()
     step('Types', 'tsc --noEmit')
     step('Lint and borders', 'biome check --error-on-warnings .')
     step('Tests', 'vitest run')
@@ -36,6 +37,15 @@ const commands = {
     step('Bundle', 'vite build')
   },
   assets: () => become('tools/assets/build.ts'),
+}
+
+/** A feature's own tests, and the checks that every feature takes part in. */
+function testFolders() {
+  const folders = args.map(folder => folder.replace(/\/$/, ''))
+  const unknown = folders.find(folder => !/^src\/[\w/-]+$/.test(folder) || !existsSync(folder))
+  if (unknown) fail(`"${unknown}" is no folder of sources such as src/box.`)
+  process.env.FOLDERS = folders.join()
+  step('Tests', `vitest run ${folders.map(folder => `${folder}/`).join(' ')} tests/features.test.ts`)
 }
 
 function fail(message) {

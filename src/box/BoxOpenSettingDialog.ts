@@ -218,7 +218,8 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
 
   private UpdateListItem(cell: BoxOpenSettingDialogListItemsCell<number>): void {
     cell.width = cell.label.width = this.list_items.width
-    this.Write(cell.label, this.open_choice!, cell.item, SIZE, true)
+    // A choice closes the list before its cells are drawn anew.
+    if (this.open_choice) this.Write(cell.label, this.open_choice, cell.item, SIZE, true)
   }
 
   private Choose(place: number): void {

@@ -12,6 +12,7 @@ import { UICreater } from '../ui/UICreater'
 import type { CommonSpeedUpView } from './CommonSpeedUpView'
 
 const HOURGLASS = 3002
+vi.setSystemTime('2026-12-23T10:00:00')
 useScreens({
   scenes: {
     CommonBGDialog: frame,

@@ -4,17 +4,9 @@ import { CommonBGView } from '../ui/CommonBGView'
 import { HasAnyViewOpened, open_views } from '../ui/LiveViews'
 import { OpenLoading } from '../ui/OpenLoading'
 import { UICreater } from '../ui/UICreater'
+import { until } from './frames'
 
-const TIMEOUT = 30_000
-
-/** Asks once a frame. */
-export async function until(holds: () => unknown, complaint: () => string): Promise<void> {
-  const end = performance.now() + TIMEOUT
-  while (!holds()) {
-    if (performance.now() > end) throw new Error(complaint())
-    await new Promise(done => requestAnimationFrame(done))
-  }
-}
+export { until }
 
 /** For a screen that opens with a tap in another. */
 export const byTap = (view_key: string, part: string) => async () => {
@@ -61,9 +53,11 @@ export function screensAmong(classes: string[], files: string[]): string[] {
   return listScreens().filter(key => classes.includes(classOf(key)) || files.includes(origins.get(key) ?? ''))
 }
 
+export const isScreenOpen = (key: string): boolean => UICreater.IsViewOpen(key) || HasAnyViewOpened(key)
+
 /** Opens a screen by its key as the game does: with its data, and in its window where it has one. */
 export async function openScreen(key: string): Promise<void> {
-  const isOpen = () => UICreater.IsViewOpen(key) || HasAnyViewOpened(key)
+  const isOpen = () => isScreenOpen(key)
   if (isOpen()) return
   if (!openings[key] && !UICreater.GetRegistration(key)) {
     throw new Error(`No screen has this key. There are ${listScreens().join(', ')}`)

@@ -1,19 +1,24 @@
 import { EventSystem } from '../core/EventSystem'
 import { JsonConfigManager } from '../core/JsonConfigManager'
+import { LogUtil } from '../core/LogUtil'
 import { BaseEventType } from '../declarations/events'
-import { clock, Handler, loader, page, stage, type UiNode } from '../engine'
+import { clock, Handler, loader, page, stage } from '../engine'
 import type { LoginView } from '../login/LoginView'
 import { registry } from '../registry'
 import { OpenLoading } from '../ui/OpenLoading'
 import { UICreater } from '../ui/UICreater'
 import './gather-openings'
+import { feedBadly, messagesAmong } from './bad-messages'
+import { pass, until, watchRequests } from './frames'
 import { watchMessages } from './messages'
-import { closeScreens, listScreens, openScreen, screensAmong, until } from './openings'
+import { closeScreens, listScreens, openScreen, screensAmong } from './openings'
+import { MAIN, shownBelow } from './shown'
+import { belongings, isPlaying, type Round, tapOn } from './tapping'
+import { findUnfitTexts } from './text-fit'
 
 const LOGIN_STEP = 300
-/** A screen is there when nothing has come for so long. */
-const QUIET = 300
-const MAIN = 'main_navigate'
+/** Milliseconds of the game in which a screen comes to rest. */
+const QUIET = 500
 /** They stand before the login's picture, with no game behind them. */
 const BEFORE_GAME = [
   'AgeLimitTipsDialog',
@@ -23,6 +28,8 @@ const BEFORE_GAME = [
   'LoginView',
   'RoleCreateView',
 ]
+/** The session opens and closes them, not the player. */
+const UNTAPPED = ['LoadingCloudView', 'LoadingPanel', 'OfflineView']
 const OPTIONAL_TABLE = /^config_node_/
 /** What a player never reads: a place that nobody filled, or a value that isn't there. */
 const BROKEN_TEXT = /\{p?\d+\}|\b(undefined|null|NaN)\b|\[object/
@@ -49,27 +56,31 @@ function watchTables(): void {
   Object.assign(tables, { GetJson })
 }
 
-function* shownBelow(node: UiNode): Generator<{ skin?: string; text?: string }> {
-  if (!node.visible) return
-  yield node as object
-  for (const child of node.children) yield* shownBelow(child)
+/** Opens a screen alone, and waits until it is at rest. */
+async function show(key: string): Promise<void> {
+  await closeScreens()
+  const is_in_game = !BEFORE_GAME.includes(key)
+  UICreater.GetOpenedView(MAIN)!.visible = is_in_game
+  if (!is_in_game) await openScreen('BaseBoardView')
+  await openScreen(key)
+  await pass(QUIET)
+  await until(
+    () => !OpenLoading.IsShown(),
+    () => `${key} keeps its player waiting`,
+  )
 }
 
-async function untilQuiet(key: string): Promise<void> {
-  let since = performance.now()
-  const isQuiet = () => {
-    const now = performance.now()
-    if (!loader.idle || document.fonts.status === 'loading' || OpenLoading.IsShown()) since = now
-    return now - since > QUIET
-  }
-  await until(isQuiet, () => `${key} keeps its player waiting`)
-}
+const tryToShow = (key: string): Promise<boolean> =>
+  show(key).then(
+    () => true,
+    () => false,
+  )
 
 /** What is wrong with the pictures and texts on show, and what was missing since the last look. */
 function findFaults(): string[] {
   const faults = [...missing].map(thing => `no ${thing}`)
   missing.clear()
-  for (const { skin, text } of shownBelow(stage)) {
+  for (const { skin, text } of shownBelow(stage) as Iterable<{ skin?: string; text?: string }>) {
     if (skin && !loader.has(skin)) faults.push(`no picture ${skin}`)
     if (text && BROKEN_TEXT.test(text)) faults.push(`the text "${text}"`)
   }
@@ -83,15 +94,36 @@ const screens = {
 
   /** Resolves when the screen and its pictures are there, and fails when something is wrong with them. */
   async open(key: string): Promise<void> {
-    await closeScreens()
-    const is_in_game = !BEFORE_GAME.includes(key)
-    UICreater.GetOpenedView(MAIN)!.visible = is_in_game
-    if (!is_in_game) await openScreen('BaseBoardView')
-    await openScreen(key)
-    await untilQuiet(key)
-    const faults = findFaults()
-    if (faults.length) throw new Error(`${key} has ${faults.join(', ')}`)
+    await show(key)
+    // Letters are fetched when they are first drawn.
+    await new Promise(requestAnimationFrame)
+    await document.fonts.ready
+    await pass(1)
+    const faults = [...findFaults(), ...findUnfitTexts(key)]
+    if (faults.length) throw new Error(`${key} has ${faults.join('; ')}`)
   },
+
+  show: tryToShow,
+
+  /** Goes on with a round of taps. Null when the screen doesn't open. */
+  async tap(round: Round): Promise<{ round: Round; is_through: boolean } | null> {
+    if (!(await tryToShow(round.key))) return null
+    const is_through = await tapOn(round)
+    await pass(QUIET)
+    for (const fault of findFaults()) console.error(fault)
+    return { round, is_through }
+  },
+  tappable: () => listScreens().filter(key => ![...BEFORE_GAME, ...UNTAPPED].includes(key)),
+  belongings,
+  isPlaying,
+
+  async feedBadly(id: number): Promise<string[]> {
+    // To log a bad message is the right answer to it.
+    LogUtil.is_develop = false
+    await closeScreens()
+    return feedBadly(id)
+  },
+  messagesAmong,
 
   close: closeScreens,
 }
@@ -123,6 +155,7 @@ function offer(): void {
 /** Lets tools open any screen by its key, once the player is in the game. "?account=NAME" in the address logs in. */
 export function OfferScreens(): void {
   watchMessages(id => missing.add(`reader of the message ${id}`))
+  watchRequests()
   const account = new URLSearchParams(page.query).get('account')
   if (account) clock.loop(LOGIN_STEP, screens, logIn, account)
   const onOpened = (_event_id: string, [view_key]: unknown[]) => {

@@ -63,10 +63,9 @@ test('text typed by a player stays text, inside attributes too', () => {
   expect(escapeMarkup('c1#18')).not.toContain('#18')
 })
 
-test('endless hostile input is read in no time', () => {
+// So long that reading it again from each character would never end.
+test('endless hostile input is read in one go', () => {
   for (const part of ['<', '<a', '<a "', '<span>', "<a x='", 'a=', '&lt', '<div>']) {
-    const start = performance.now()
-    parseMarkup(part.repeat(20_000))
-    expect(performance.now() - start).toBeLessThan(500)
+    expect(() => parseMarkup(part.repeat(150_000))).not.toThrow()
   }
 })
