@@ -1,4 +1,6 @@
 import { TestTool } from './account/dev_tool/TestTool'
+import { InviteFriendCtrl } from './account/invite/InviteFriendCtrl'
+import { ProtocalInviteFriend } from './account/invite/ProtocalInviteFriend'
 import { SettingCrtl } from './account/settings/SettingCrtl'
 import { ProtocalKaifuActivity } from './activities/server_opening/ProtocalKaifuActivity'
 import { DailyWelfareCrtl } from './activities/welfare/DailyWelfareCrtl'
@@ -113,6 +115,7 @@ export const registry = {
   IconManagerCtrl,
   IconManagerData,
   IconOpenFunc,
+  InviteFriendCtrl,
   LoadingCtrl,
   LoginHelper,
   LoginPublicNoticeCtrl,
@@ -167,6 +170,7 @@ export const protocals = [
   ProtocalLoginPublicNotice,
   ProtocalScene,
   ProtocalNoticePush,
+  ProtocalInviteFriend,
   ProtocalSystem,
   ProtocalItem,
   ProtocalShop,

@@ -6,7 +6,7 @@ import { StructSize } from '../../src/net/StructSize'
 import { now } from '../clock'
 import { envelope, type Feature } from '../game'
 import { perRole, type Role } from '../role'
-import { give, showRewards } from '../rules/goods'
+import { handOver } from '../rules/offers'
 import type { Ledger } from '../rules/ledger'
 import { playerOf } from '../rules/tickets'
 
@@ -58,7 +58,6 @@ function redeem(role: Role, typed: string): BackState {
   const time = redeemed.get(code)
   if (time !== undefined) return now() - time < REPEAT_TIME ? BackState.BS_SUCCESS : BackState.BS_ALREADY_GET
   redeemed.set(code, now())
-  give(role, gift, '', false)
-  showRewards(role, gift)
+  handOver(role, gift, '')
   return BackState.BS_SUCCESS
 }

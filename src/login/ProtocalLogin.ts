@@ -1,5 +1,4 @@
 import { EventSystem } from '../core/EventSystem'
-import { feature } from '../core/feature'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { Lan } from '../core/Language'
 import { LogUtil } from '../core/LogUtil'
@@ -272,9 +271,9 @@ export class ProtocalLogin extends ProtocalBase {
     PublicClass.NoticePushCtrl.GetInstance().OnRoleLoginComplete()
     Global.IsRoleLoginComplete = true
     EventSystem.GetInstance().FireNextFrame(BaseEventType.ROLE_LOGIN_COMPLETE)
-    const invite = feature('InviteFriendCtrl')
-    if (this.is_create_role || invite?.WXIsLoginBind()) invite?.OnDoInviteBySomeOne(this.is_create_role)
-    invite?.AppsFlyerReward(this.is_create_role)
+    const invite = PublicClass.InviteFriendCtrl.GetInstance()
+    if (this.is_create_role || invite.WXIsLoginBind()) invite.OnDoInviteBySomeOne()
+    invite.AppsFlyerReward(this.is_create_role)
   }
 
   /** The offline view is the player's way on: it logs in again. */

@@ -37,6 +37,13 @@ export class PhpNet {
     return Global.LoginHelp.ticket ?? UserInfo.session_key
   }
 
+  /** The account's name behind that of its channel. */
+  static GetChannelAccount(): string {
+    const { LoginHelper } = PublicClass
+    const account = Global.LoginHelp.plat_user_name || LoginHelper.GetInstance().GetAccountName()
+    return `${LoginHelper.GetLoginDitchName()}_${account}`
+  }
+
   /** Whether everything has to go over secure connections. */
   static IsHttps(): boolean {
     return PlatformSDK.onMiniGame || page.protocol === 'https:'
@@ -70,7 +77,7 @@ function FullAddress(url: string): string {
 
 function CommonParams(): Params {
   const { LoginHelper } = PublicClass
-  const { time, plat_user_name, cm } = Global.LoginHelp
+  const { time, cm } = Global.LoginHelp
   const login_ditch_name = LoginHelper.GetLoginDitchName()
   return {
     ticket: PhpNet.GetTicket(),
@@ -78,7 +85,7 @@ function CommonParams(): Params {
     ditch_name: PlatformConfig.DitchName,
     login_ditch_name,
     time,
-    plat_user_name: `${login_ditch_name}_${plat_user_name || LoginHelper.GetInstance().GetAccountName()}`,
+    plat_user_name: PhpNet.GetChannelAccount(),
     s_id: UserInfo.server_id || 0,
     cm: cm || '0',
   }

@@ -34,7 +34,9 @@ export class ExchangeView extends H5BaseView {
   }
 
   override InitEvent(): void {
-    this.btn_update.on('tap', this, () => Redeem(String(this.input_name.text)))
+    const redeem = () => Redeem(String(this.input_name.text))
+    this.btn_update.on('tap', this, redeem)
+    this.input_name.on('submit', this, redeem)
   }
 
   override RemoveFromStage(): void {

@@ -40,6 +40,7 @@ export class UpdateRoleNameView extends H5BaseView {
 
   override InitEvent(): void {
     this.btn_update.on('tap', this, this.OnUpdateClick)
+    this.input_name.on('submit', this, this.OnUpdateClick)
   }
 
   override RemoveFromStage(): void {

@@ -44,8 +44,12 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.BenefitCard]: opening(UI_MIAN_ACTIVITY, () =>
     PublicClass.WelfareCtrl.GetInstance().OpenBenefitCardDialog(),
   ),
-  [IconType.InvitationGift]: opening(UI_MIAN_ACTIVITY, () => feature('InviteFriendCtrl').OpenInvitationView()),
-  [IconType.ShareActivity]: opening(UI_MIAN_ACTIVITY, () => feature('InviteFriendCtrl').OpenShareActivityDialog()),
+  [IconType.InvitationGift]: opening(UI_MIAN_ACTIVITY, () =>
+    PublicClass.InviteFriendCtrl.GetInstance().OpenInvitationView(),
+  ),
+  [IconType.ShareActivity]: opening(UI_MIAN_ACTIVITY, () =>
+    PublicClass.InviteFriendCtrl.GetInstance().OpenShareActivityDialog(),
+  ),
   [IconType.WarOrder]: opening(UI_MIAN_ACTIVITY, () => feature('WarOrderCtrl').OpenView()),
   [IconType.NewFunctionPreview]: opening(UI_MIAN_ACTIVITY, () =>
     PublicClass.NewFunctionNoticeCtrl.GetInstance().OpenNewFunctionPreviewView(),

@@ -1,0 +1,26 @@
+import type { InviteCodeViewScene } from '../../../generated/scenes'
+import { PlatformAdapter } from '../../platform/PlatformAdapter'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { Tell } from '../tell'
+import { type InviteFriendData, InviteWord } from './InviteFriendData'
+
+export interface InviteCodeView extends InviteCodeViewScene {}
+/** The player's own code, to hand to friends. */
+export class InviteCodeView extends H5BaseView {
+  constructor(private readonly data: InviteFriendData) {
+    super('InviteCodeView')
+  }
+
+  override InitUI(): void {
+    const { data } = this
+    const code = data.GetMyInviteCode()
+    this.lbl_code.text = code || '…'
+    this.lbl_desc.text = data.GetWords(InviteWord.MyCode)
+    this.lbl_tips.text = data.GetWords(InviteWord.MyCodeHint, data.GetInviteLevel())
+    this.btn_copy.disabled = !code
+    SetButtonTextIcon(this.btn_copy, 'lbl_101')
+    const copied = (is_copied: boolean) => is_copied && Tell(data.GetWords(InviteWord.Copied))
+    this.Tap(this.btn_copy, () => PlatformAdapter.CopyText(code, copied))
+  }
+}

@@ -1,0 +1,76 @@
+import type {
+  EnMyInviteInfoViewListFriendCell,
+  EnMyInviteInfoViewScene,
+  MyInviteInfoViewScene,
+} from '../../../generated/scenes'
+import { GetDefaultName } from '../../core/TextMarkup'
+import type { InvitedPlayer } from '../../declarations/invites'
+import { Handler, type Label } from '../../engine'
+import { GameUtil } from '../../platform/GameUtil'
+import { WriteFitted } from '../../ui/FitText'
+import { H5BaseView } from '../../ui/H5BaseView'
+import type { InviteFriendCtrl } from './InviteFriendCtrl'
+import { type InviteFriendData, InviteWord } from './InviteFriendData'
+
+const NAME_SIZE = { friend: 20, inviter: 26 }
+
+function ShowPlayer(name: Label, level: Label, player: InvitedPlayer, size: number): void {
+  WriteFitted(name, player.nick_name || GetDefaultName(), size)
+  level.text = `Lv.${player.level ?? ''}`
+}
+
+export interface EnMyInviteInfoView extends EnMyInviteInfoViewScene {}
+/** The friends that the player has invited, and the places that wait for more. */
+export class EnMyInviteInfoView extends H5BaseView {
+  constructor(
+    private readonly ctrl: InviteFriendCtrl,
+    protected readonly data: InviteFriendData,
+    scene_name = 'EnMyInviteInfoView',
+  ) {
+    super(scene_name)
+  }
+
+  override OnDisplay(): void {
+    this.ctrl.GetInviteFriendList()
+    this.ctrl.GetInviteFriendCountInfo()
+    this.list_friend.render = new Handler(this, this.UpdateListItem)
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    this.list_friend.items = this.data.GetShownFriends()
+    this.lbl_success_num.text = this.data.GetWords(InviteWord.EffectiveCount, this.data.GetEffectiveInviteNum())
+  }
+
+  private UpdateListItem(cell: EnMyInviteInfoViewListFriendCell<InvitedPlayer | null>): void {
+    const friend = cell.item
+    cell.img_head.visible = !!friend
+    cell.img_empty.visible = !friend
+    cell.img_add.visible = !friend && !GameUtil.IsENPlatform()
+    cell.img_add.on('tap', this.ctrl, this.ctrl.OpenInviteCodeView)
+    if (!friend) return
+    ShowPlayer(cell.lbl_name, cell.lbl_level, friend, NAME_SIZE.friend)
+    cell.img_reach.visible = (friend.level ?? 0) >= this.data.GetInviteLevel()
+  }
+}
+
+export interface MyInviteInfoView extends MyInviteInfoViewScene {}
+/** The same below the friend who invited the player. */
+export class MyInviteInfoView extends EnMyInviteInfoView {
+  constructor(ctrl: InviteFriendCtrl, data: InviteFriendData) {
+    super(ctrl, data, 'MyInviteInfoView')
+  }
+
+  override InitUI(): void {
+    this.lbl_invite_me_title.text = this.data.GetWords(InviteWord.MyInviter)
+    this.lbl_my_invite_title.text = this.data.GetWords(InviteWord.MyFriends)
+    this.lbl_none.text = this.data.GetWords(InviteWord.NoInviter)
+  }
+
+  override UpdateView(): void {
+    super.UpdateView()
+    this.img_head_bg.visible = this.data.IsBindFriend()
+    this.lbl_none.visible = !this.img_head_bg.visible
+    ShowPlayer(this.lbl_invite_me_name, this.lbl_level, this.data.GetInviteMeUserInfo(), NAME_SIZE.inviter)
+  }
+}
