@@ -1,6 +1,7 @@
 import { packages } from '../../assets/tables/config_chong_zhi'
 import shop from '../../assets/tables/config_shop'
 import { ChargePlanKey } from '../../src/declarations/charge'
+import { GameTestToolType } from '../../src/declarations/cheats'
 import { MoneyID } from '../../src/declarations/money'
 import type { Feature, Game } from '../game'
 import { perRole, type Role } from '../role'
@@ -9,6 +10,7 @@ import type { Ledger } from '../rules/ledger'
 import { charge, ShopRefusal } from '../rules/mall'
 import { refuse } from '../rules/notices'
 import { playerOf } from '../rules/tickets'
+import { tools } from '../rules/tools'
 import { earn } from '../rules/wallet'
 import { CHANNELS } from '../world'
 
@@ -41,6 +43,15 @@ function packOf(key: number, gems: number, price: number): Pack | undefined {
   const plan = row.charge_plan
   return { plan, level: plan === SHELLS ? key : key - ChargePlanKey(plan), gems, price }
 }
+
+// A tester gets a package as if it were paid.
+tools.set(GameTestToolType.GTTT_CHARGE_PLAN, (role, plan, gems) => {
+  const pack = Object.entries(packages)
+    .map(([key, { rmb_num }]) => packOf(Number(key), gems, rmb_num))
+    .find(pack => pack?.plan === plan && mayBuy(role, pack))
+  if (pack) deliver(role, pack)
+  else refuse(role, ShopRefusal.PackClosed)
+})
 
 /** An empty answer refuses. */
 function answerOrder(game: Game, query: URLSearchParams): string {

@@ -6,8 +6,8 @@ import { StructSize } from '../../src/net/StructSize'
 import { now } from '../clock'
 import { envelope, type Feature } from '../game'
 import { perRole, type Role } from '../role'
-import { handOver } from '../rules/offers'
 import type { Ledger } from '../rules/ledger'
+import { handOver } from '../rules/offers'
 import { playerOf } from '../rules/tickets'
 
 const SLOTS = StructSize.MAX_NOTICE_PUSH_SETTING_NUM

@@ -20,6 +20,8 @@ export function useScreens({ scenes = {}, tables = {}, classes = {} }: TestScree
   Object.assign(PublicClass, registry, classes)
   vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
   vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
+  // Controllers ask the web backend by themselves, for instance at a new level. Here nobody answers.
+  vi.stubGlobal('location', new URL('http://localhost/'))
   vi.stubGlobal('fetch', (url: string) => {
     const scene = scenes[/UI\/(\w+)/.exec(url)?.[1] ?? '']
     return scene ? Promise.resolve(Response.json(scene)) : new Promise(() => {})

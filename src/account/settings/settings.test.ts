@@ -1,0 +1,152 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import exchange from '../../../assets/scenes/settings/ExchangeView'
+import sound_tab from '../../../assets/scenes/settings/SettingView'
+import rename from '../../../assets/scenes/settings/UpdateRoleNameView'
+import { CookieWrapper } from '../../core/CookieWrapper'
+import { SoundManager } from '../../core/SoundManager'
+import { SystemNoticeSettingType } from '../../declarations/notices'
+import { stage } from '../../engine'
+import { PhpNet } from '../../net/PhpNet'
+import { ProtocalBase } from '../../net/ProtocalBase'
+import { PlatformAdapter } from '../../platform/PlatformAdapter'
+import { MainRoleInfo } from '../../role/MainRoleInfo'
+import type { H5BaseView } from '../../ui/H5BaseView'
+import { useScreens } from '../../ui/test-screens'
+import { UICreater } from '../../ui/UICreater'
+import type { ExchangeView } from './ExchangeView'
+import { UploadHead } from './own_head'
+import { SettingCrtl } from './SettingCrtl'
+import type { SettingView } from './SettingView'
+import type { UpdateRoleNameView } from './UpdateRoleNameView'
+
+const { SNST_MAIN_SWITCH, SNST_BOX, SNST_ROLE } = SystemNoticeSettingType
+const said: string[] = []
+const inEnglish = (scene: object) => JSON.parse(JSON.stringify(scene, (_, value) => value?.en ?? value))
+
+useScreens({
+  scenes: { ExchangeView: inEnglish(exchange), SettingView: sound_tab, UpdateRoleNameView: inEnglish(rename) },
+  tables: {
+    config_rolecreate: { default_name: 'Newcomer' },
+    config_notice_push: {
+      notice_setting: [{}, {}, {}],
+      resource_list: [{ max_level: 5 }],
+      system_notice_setting: { 1: {}, 2: {} },
+    },
+    'language/language_mask': { need_filter: 1, MASK: ['Rude'] },
+  },
+  classes: { SysInfoCtrl: { GetInstance: () => ({ AppendMsg: (_: number, text: string) => said.push(text) }) } },
+})
+const sent = vi.spyOn(ProtocalBase.prototype, 'Send').mockReturnValue()
+const requests = () => sent.mock.calls.splice(0).map(([id, , ...values]) => [id, ...values])
+vi.spyOn(PhpNet, 'IsHttps').mockReturnValue(false)
+
+const settings = SettingCrtl.GetInstance().GetSettingData()
+const role = MainRoleInfo.GetInstance()
+
+function play(role_id: number): void {
+  role.GetMainRoleId().SetRoleData(1, 1, role_id)
+  CookieWrapper.GetInstance().InitAccountValue('ann')
+  CookieWrapper.GetInstance().InitRoleValue(role.GetMainRoleId())
+}
+
+function open<View extends H5BaseView>(key: string): View {
+  const view = UICreater.CreateView<View>(key)!
+  view.OpenView()
+  return view
+}
+
+beforeEach(() => {
+  UICreater.CloseOtherView()
+  play(1)
+  said.length = 0
+  sent.mockClear()
+})
+
+test('push switches go to the server by their slots, and levels stay on the device', () => {
+  settings.SetNoticeSettingList([0, 1, 2, 1])
+  settings.SeNoticeInfoSwitch(2, false)
+  settings.SeResourcesNoticeSwitch(0, true)
+  settings.SeResourcesNoticeLevel(0, 3)
+  expect(requests()).toEqual([
+    [9585, 3, 0],
+    [9585, 20, 1],
+  ])
+  expect(settings.GetNoticeInfoList().map(row => row.notice_switch)).toEqual([true, false, false])
+  expect(settings.GetResourcesNoticeInfoList()).toMatchObject([{ level: 3, notice_switch: true }])
+})
+
+test("the main switch of the marquee hides every kind and changes none; no role gets another's switches", () => {
+  const shown = () => [SNST_BOX, SNST_ROLE].map(kind => settings.GetSystemNoticeSwitch(kind))
+  settings.SetNoticeSettingList([0, 1])
+  settings.SetSystemNoticeSwitch(SNST_BOX, false)
+  settings.SetSystemNoticeSwitch(SNST_MAIN_SWITCH, false)
+  expect(shown()).toEqual([false, false])
+  expect(settings.GetSystemNoticeInfoList().map(row => row.notice_switch)).toEqual([false, true])
+  play(2)
+  expect([shown(), settings.GetNoticeSwitch(), settings.GetNoticeInfoList()]).toEqual([[true, true], undefined, []])
+  play(1)
+  settings.SetSystemNoticeSwitch(SNST_MAIN_SWITCH, true)
+  expect(shown()).toEqual([false, true])
+})
+
+test('a drag is heard at once and kept at its end, which a closed tab is too', () => {
+  const volume = vi.spyOn(SoundManager.prototype, 'SetMusicVolume').mockReturnValue()
+  const view = open<SettingView>('SettingView')
+  const track = view.hslider_music
+  const at = (part: number) => track.toStage(part * track.width, 0)
+  track.child('bar')!.emit('press', at(1))
+  for (const event of [at(2), at(-1), at(0.25)]) stage.emit('move', event)
+  expect([volume.mock.calls, settings.GetMusicValue()]).toEqual([[[0], [25]], 100])
+  const later = at(0.9)
+  view.CloseView()
+  stage.emit('move', later)
+  expect([volume.mock.calls.length, settings.GetMusicValue()]).toEqual([2, 25])
+})
+
+test.each([
+  ['   ', '40037'],
+  ['c999#1', '32002'],
+  ['Rude', '40038'],
+  ['一二三四五六七', '40043'],
+  ['abcdefghijklm', '40043'],
+  ['Newcomer', '40040'],
+  ['一二三abcdef', undefined],
+])('the name "%s" gets the warning %s', (name, warning) => {
+  const view = open<UpdateRoleNameView>('UpdateRoleNameView')
+  view.input_name.text = name
+  view.btn_update.emit('tap')
+  expect([said, requests(), view.is_open]).toEqual(warning ? [[warning], [], true] : [[], [[1469, name]], false])
+})
+
+test.each([
+  [{ code: 0 }, '15188'],
+  [{ code: '44' }, '15183'],
+  [{ code: 47 }, '15187'],
+  [{}, '15187'],
+  [undefined, '15182'],
+])('the answer %j to a gift code reads as the word %s', (answer, word) => {
+  vi.spyOn(PhpNet, 'RequestPhp').mockImplementationOnce((...[, , , , done]) => done?.(answer ? 1 : -1, '0', answer))
+  const view = open<ExchangeView>('ExchangeView')
+  view.input_name.text = ' '
+  view.btn_update.emit('tap')
+  expect(said).toEqual([word])
+})
+
+test.each([
+  [1, 10],
+  [57, 58],
+  [120, 10],
+])('after the head %i a photo becomes the head %i, once it has arrived', (old_avatar, avatar) => {
+  vi.spyOn(PlatformAdapter, 'ResizeJpegImage').mockReturnValue()
+  const upload = vi.spyOn(PlatformAdapter, 'UploadImage').mockReturnValue()
+  const failed = vi.fn()
+  role.GetMainRoleInfo().avatar = old_avatar
+  UploadHead('../../my "cat".jpg', failed)
+  const [order, , report] = upload.mock.lastCall!
+  report(false)
+  expect([order.filename, requests(), failed.mock.calls.length]).toEqual(['xxx_mycat.jpg', [], 1])
+  report(true)
+  play(2)
+  report(true)
+  expect(requests()).toEqual([[1468, avatar]])
+})

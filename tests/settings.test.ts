@@ -1,0 +1,44 @@
+import sharp from 'sharp'
+import { expect, test } from 'vitest'
+import { open, server } from './fixture'
+import { playerOn } from './player'
+
+const HAS_TOOL = "return !!(await import('/src/engine/index.ts')).stage.child('test_tool')"
+
+test('a player takes a name and a photo, turns the music off and finds it off again; no tool is in sight', async () => {
+  server.game.createRole('ann', 'ann')
+  const page = await open('/?account=ann&testmode=2')
+  const player = playerOn(page)
+  const read = (view: string, member: string) => player.look(`return UICreater.GetOpenedView('${view}')?.${member}`)
+  await player.untilPlaying()
+  expect(await player.look(HAS_TOOL)).toBe(false)
+
+  await player.tap('main_navigate', 'sp_head')
+  await player.tap('RoleSettingView', 'img_bi')
+  await player.type('UpdateRoleNameView', 'input_name', '')
+  await page.keyboard.press('ControlOrMeta+a')
+  await page.keyboard.insertText('小狐狸')
+  await player.tap('UpdateRoleNameView', 'btn_update')
+  await expect.poll(() => read('RoleSettingView', 'lab_name.text')).toBe('小狐狸')
+  expect(await read('main_navigate', 'lab_username.text')).toBe('小狐狸')
+
+  await player.tap('RoleSettingView', 'head_root')
+  const chooser = page.waitForEvent('filechooser')
+  await player.tap('UpdateHeadView', 'btn_upload')
+  const photo = sharp({ create: { width: 1600, height: 900, channels: 3, background: 'teal' } })
+  await (await chooser).setFiles({ name: '假期 1.png', mimeType: 'image/png', buffer: await photo.png().toBuffer() })
+  const shownWidth = () =>
+    player.look(`
+      const { loader } = await import('/src/engine/index.ts')
+      const { skin } = UICreater.GetOpenedView('main_navigate').sp_head.children[0]
+      return skin.startsWith('http') && loader.get(skin)?.width`)
+  await expect.poll(shownWidth).toBeGreaterThan(0)
+
+  await player.tap('update_head_view', 'btn_close')
+  await player.tap('setting_view', 'btn_tab_1')
+  await player.tap('SettingView', 'btn_music')
+  await expect.poll(() => page.evaluate('localStorage.common_cookie')).toContain('false')
+  await page.reload()
+  await player.untilPlaying()
+  expect(await player.look('return registry.SettingCrtl.GetInstance().GetSettingData().GetMusicSwitch()')).toBe(false)
+})
