@@ -1,6 +1,7 @@
 import type { Fonts } from '../kit/recipe'
 
 const noto = '@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf'
+const notoEmoji = '@expo-google-fonts/noto-emoji/600SemiBold/NotoEmoji_600SemiBold.ttf'
 
 const range = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, i) => String.fromCodePoint(first + i))
@@ -24,10 +25,12 @@ const common = new Set([...rows('gbk', 0xb0, 0xd7, 0xa1), ...rows('big5', 0xa4, 
 const latinGreekCyrillic = [...range(0x100, 0x1ff), ...range(0x300, 0x4ff), ...range(0x1e00, 0x1eff)]
 const signsAndKana = [...range(0x2000, 0x27ff), ...range(0x3000, 0x33ff), ...range(0xff00, 0xffef)]
 const rare = range(0x4e00, 0x9fff).filter(letter => !common.has(letter))
+const emoji = [...range(0x2300, 0x2bff), ...range(0x1f000, 0x1faff)].filter(letter => /\p{Emoji}/u.test(letter))
 
 export default {
   'font/ResourceHanRoundedCN.ttf': text,
   'font/ResourceHanRoundedEN.ttf': text,
   'font/common/': { package: noto, characters: [...latinGreekCyrillic, ...signsAndKana, ...common].join('') },
   'font/rare/': { package: noto, characters: rare.join('') },
+  'font/emoji/': { package: notoEmoji, characters: emoji.join('') },
 } satisfies Fonts

@@ -116,7 +116,7 @@ function isRare(quality: number, level: number): boolean {
 
 function announceFind(role: Role, piece: Piece): void {
   const who = roleToken(role)
-  const what = token(NAME_INDEX.NI_EQUIPMENT_QUALITY, qualityOf(piece)) + token(NAME_INDEX.NI_ITEM, piece.id)
+  const what = `${token(NAME_INDEX.NI_EQUIPMENT_QUALITY, qualityOf(piece))} ${token(NAME_INDEX.NI_ITEM, piece.id)}`
   const text = say(`${who}从宝箱里开出了${what}！`, `${who}從寶箱裡開出了${what}！`, `${who} found ${what} in a chest!`)
   announce(role, SystemNoticeSettingType.SNST_BOX, text)
 }

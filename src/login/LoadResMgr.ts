@@ -2,7 +2,7 @@ import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/LogUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
-import { clock, loader, setDefaultFont, useSpareLetters } from '../engine'
+import { clock, hasOwnEmoji, loader, setDefaultFont, useSpareLetters } from '../engine'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { ConfigPreLoad } from '../ui/ConfigPreLoad'
 import { GetLoginBackdrop, GetLogoPath } from './login_backdrop'
@@ -23,6 +23,7 @@ const TABLE_RELOAD_PAUSE = 500
 const TABLES = ['jsonconfig.json', 'constant_jsonconfig.json']
 /** For names and chat: the font itself holds only the game's own words. */
 const SPARE_LETTERS = ['common', 'rare']
+const SPARE_EMOJI = 'emoji'
 /** What the loading screen shows besides the backdrop. */
 const FIRST_SCREEN = [
   'UI/BaseBoardView.scene',
@@ -108,7 +109,8 @@ export class LoadResMgr {
 
   private FontLoadEnd(): void {
     const { defaultFont, defaultFontSize, defaultFont_EN, defaultFontSize_EN } = Global
-    useSpareLetters(...SPARE_LETTERS.map(folder => `${Global.FontsDirPath}${folder}/`))
+    const folders = hasOwnEmoji() ? SPARE_LETTERS : [...SPARE_LETTERS, SPARE_EMOJI]
+    useSpareLetters(...folders.map(folder => `${Global.FontsDirPath}${folder}/`))
     if (IsEnglish()) setDefaultFont(defaultFont_EN, defaultFontSize_EN)
     else setDefaultFont(defaultFont, defaultFontSize)
   }

@@ -72,6 +72,7 @@ export const input = (place: Sized, prompt: Text = ''): Scene =>
       valign: 'middle',
       size: 24,
       color: '#745246',
+      overflow: 'clip',
       promptColor: '#b99a76',
       ...(prompt && { prompt }),
     },

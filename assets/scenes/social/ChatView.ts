@@ -2,9 +2,9 @@ import type { Scene } from '../../kit/recipe'
 import { button, closeButton, input, node, picture, text, well, windowFrame } from '../../kit/scene'
 
 const frame = { y: 130, height: 1110 }
-const messages = { x: 39, y: 176, width: 672, height: 936 }
+const messages = { x: 44, y: 180, width: 662, height: 932 }
 const barY = 1128
-const choiceWidth = 236
+const choiceWidth = 256
 
 /** An entry of the channel picker. */
 const choice = (number: number, y: number): Scene => ({
@@ -29,10 +29,10 @@ export default node(
   {
     type: 'panel',
     var: 'panel_msg',
-    x: messages.x + 12,
-    y: messages.y + 12,
+    x: messages.x + 7,
+    y: messages.y + 4,
     width: 648,
-    height: messages.height - 24,
+    height: messages.height - 14,
     direction: 'y',
   },
   node(
@@ -43,7 +43,7 @@ export default node(
   {
     ...button({ var: 'btn_channal', x: 46, y: barY, width: 168 }, { color: 'wood', size: 'medium' }),
     children: [
-      text.onWood('', { var: 'lab_channal', x: 12, width: 116, height: 54, size: 22, wrap: true, leading: -4 }),
+      text.onWood('', { var: 'lab_channal', x: 10, width: 116, height: 56, size: 20, wrap: true, leading: -4 }),
       picture('rsl_img/arrow_up.png', { var: 'img_arrow', x: 142, y: 27, anchorX: 0.5, anchorY: 0.5 }),
     ],
   },

@@ -1,18 +1,22 @@
-import type { Panel } from '../../engine'
+import { clock, loader, type Panel } from '../../engine'
 import type { ChatMsgObj } from './ChatMsgBase'
 import { ChatMsgVBox } from './ChatMsgVBox'
 
 /** Who has scrolled up by less is still reading the newest message. */
 const END_RANGE = 10
+/** Enough to fill the window; older ones follow in the next frames. */
+const CELLS_A_FRAME = 10
 
 /** A chat in a scrolling panel. It follows the newest message, unless the player has scrolled up to read. */
 export class ChatLog {
   readonly msg_vbox = new ChatMsgVBox()
+  private msg_objs: readonly ChatMsgObj[] = []
   private is_end_wanted = false
 
   constructor(private readonly panel: Panel) {
     panel.add(this.msg_vbox)
     panel.scrollY.elastic = true
+    loader.on('letters', panel, () => this.Update(true))
   }
 
   /** The next list shows its end wherever the player stands: after the player's own words, or in another channel. */
@@ -21,19 +25,28 @@ export class ChatLog {
   }
 
   Show(msg_objs: readonly ChatMsgObj[]): void {
-    const { scrollY } = this.panel
+    this.msg_objs = msg_objs
+    this.Update()
+    this.is_end_wanted = false
+  }
+
+  /** Bubbles are measured anew when letters have come that the font lacked. */
+  private readonly Update = (is_anew = false): void => {
+    const { msg_vbox, panel } = this
+    const { scrollY } = panel
     const { value } = scrollY
     const follows = this.is_end_wanted || value >= scrollY.max - END_RANGE
-    const in_sight = this.msg_vbox.children.filter(cell => cell.y + cell.height > value)
+    const in_sight = msg_vbox.children.filter(cell => cell.y + cell.height > value)
     const places = in_sight.map(cell => cell.y)
-    this.is_end_wanted = false
-    this.msg_vbox.ShowMsgs(msg_objs)
+    if (is_anew) msg_vbox.Clear()
+    const is_whole = msg_vbox.ShowMsgs(this.msg_objs, is_anew && !follows ? undefined : CELLS_A_FRAME)
+    if (!is_whole) clock.frames(1, panel, this.Update)
     if (follows) {
       scrollY.stop()
       scrollY.value = scrollY.max
       return
     }
-    // What the player reads stays in its place when older messages go.
+    // What the player reads stays in its place when older messages come or go.
     const anchor = in_sight.findIndex(cell => !cell.destroyed)
     const place = anchor < 0 ? value : value + in_sight[anchor]!.y - places[anchor]!
     if (place !== scrollY.value) scrollY.value = place

@@ -3,8 +3,10 @@ import type { ChatMsgBase, ChatMsgObj } from './ChatMsgBase'
 
 const SPACE = 20
 
-const IsSame = (shown: ChatMsgObj | undefined, wanted: ChatMsgObj): boolean =>
-  wanted.client_index !== undefined && shown?.client_index === wanted.client_index && shown.MsgClass === wanted.MsgClass
+function IsSame(shown: ChatMsgObj | undefined, wanted: ChatMsgObj): boolean {
+  if (wanted.client_index === undefined) return shown === wanted
+  return shown?.client_index === wanted.client_index && shown.MsgClass === wanted.MsgClass
+}
 
 /** The cells of a chat, one below the other. */
 export class ChatMsgVBox extends VBox {
@@ -28,14 +30,22 @@ export class ChatMsgVBox extends VBox {
     this.ShowMsgs([])
   }
 
-  /** Shows just these, oldest first, and builds cells only for those that have none yet. */
-  ShowMsgs(msg_objs: readonly ChatMsgObj[]): void {
+  /**
+   * Shows just these, oldest first, and builds cells only for those that have none yet: the newest `most_new` of them.
+   * Tells whether all have their cell.
+   */
+  ShowMsgs(msg_objs: readonly ChatMsgObj[], most_new = Number.POSITIVE_INFINITY): boolean {
     const old = this.m_msg_box_list
-    const cells = msg_objs
-      .toSorted((a, b) => a.msg_time - b.msg_time)
-      .map(obj => old.find(cell => IsSame(cell.dataSource, obj)) ?? new obj.MsgClass(obj as never))
+    const cells: ChatMsgBase[] = []
+    let left = most_new
+    for (const obj of msg_objs.toSorted((a, b) => a.msg_time - b.msg_time).reverse()) {
+      const cell = old.find(shown => IsSame(shown.dataSource, obj))
+      if (cell) cells.unshift(cell)
+      else if (left-- > 0) cells.unshift(new obj.MsgClass(obj as never))
+    }
     for (const cell of old) if (!cells.includes(cell)) cell.destroy()
     for (const [index, cell] of cells.entries()) if (this.children[index] !== cell) this.add(cell, index)
     this.m_msg_box_list = cells
+    return cells.length === msg_objs.length
   }
 }

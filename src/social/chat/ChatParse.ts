@@ -36,8 +36,8 @@ const system_msg_parse: Partial<Record<number, Parser>> = {
   [NAME_INDEX.NI_ROLE_NAME_LINK]: role_name,
   [NAME_INDEX.NI_EQUIPMENT_QUALITY]: ByNumbers(quality => Colored(quality, UITool.GetQualityName(quality))),
   [NAME_INDEX.NI_MOUNT_NAME]: ByNumbers(id => {
-    const mounts = feature('MountCtrl')?.GetData()
-    const [color, name] = [mounts?.GetMountColorByMountID(id) ?? -1, mounts?.GetMountNameById(id) ?? '']
+    const mounts = PublicClass.MountCtrl.GetInstance().GetData()
+    const [color, name] = [mounts.GetMountColorByMountID(id), mounts.GetMountNameById(id)]
     return UITool.GetMountNameLabelColorByQuality(color, SIZE, name, true, true)
   }),
   [NAME_INDEX.NI_PET_NAME]: ByNumbers(id => {

@@ -13,10 +13,11 @@ import { CookieWrapper } from '../../core/CookieWrapper'
 import { TimeUtil } from '../../core/TimeUtil'
 import { CHAT_KEY_MODULUS, ChatChannelID, ChatMsgType } from '../../declarations/chat'
 import { ChatChannelType } from '../../declarations/messages'
+import { clock } from '../../engine'
 import { useScreens } from '../../ui/test-screens'
 import { UICreater } from '../../ui/UICreater'
 import { CommonHead } from '../../ui/widgets/CommonHead'
-import { useWire } from '../test-wire'
+import { useLine } from '../test-line'
 import { ChatCtrl } from './ChatCtrl'
 import { MAX_CHANNEL_MSG } from './ChatData'
 import type { ChatMsgBase } from './ChatMsgBase'
@@ -44,7 +45,7 @@ useScreens({
 })
 vi.spyOn(TimeUtil, 'ServerTime').mockImplementation(now)
 vi.spyOn(CommonHead.prototype, 'UpdateHead').mockReturnValue()
-const wire = useWire()
+const line = useLine()
 const ctrl = ChatCtrl.GetInstance()
 const armies = new Map<string, number>()
 let ann: Role
@@ -59,16 +60,16 @@ const texts = (channel = CrossArea) =>
 
 function enter(level: number): void {
   ann.level = level
-  wire.connect(ann)
+  line.connect(ann)
   ProtocalChat.GetInstance().LoginChatServer()
-  wire.deliver()
+  line.deliver()
   ctrl.GetData().ClearChatRecordByChannelType(CrossArea)
 }
 
 /** Bob says so many lines, and the window gets the frames to take them in. */
 function hear(count: number): void {
   for (let i = 0; i < count; i++) speak(bob, ChatChannelID.CrossArea, `1|line ${i}`)
-  wire.deliver()
+  line.deliver()
   for (let frame = 0; frame < 6 * count; frame++) ctrl.Update()
 }
 
@@ -98,7 +99,7 @@ test.each<[typed: string, is_taken: boolean, shown: string[], said: string[]]>([
   ['', false, [], []],
 ])('text %# goes round the server', (typed, is_taken, shown, said) => {
   expect(send(typed)).toBe(is_taken)
-  wire.deliver()
+  line.deliver()
   expect([texts(), say.mock.calls.flat()]).toEqual([shown, said])
 })
 
@@ -130,12 +131,12 @@ test("an army's channel is heard by its members alone, from the join to the leav
   armies.set('ann', 1).set('bob', 1).set('eve', 2)
   const eve = play('eve')
   speak(bob, ChatChannelID.Army + 1, '1|before')
-  wire.frames = []
+  line.frames = []
   tellArmyChannel(ann)
-  wire.deliver()
+  line.deliver()
   advance(1)
   send('hello', Army)
-  wire.deliver()
+  line.deliver()
   expect([texts(Army), army_news.mock.calls.flat()]).toEqual([
     ['before', 'hello'],
     [false, true],
@@ -143,20 +144,20 @@ test("an army's channel is heard by its members alone, from the join to the leav
   expect(eve.heard).not.toContain(8100)
   armies.delete('ann')
   tellArmyChannel(ann, 1)
-  wire.deliver()
+  line.deliver()
   expect(ctrl.GetData().GetChannelId(Army)).toBeUndefined()
 })
 
 test('other players talk while somebody listens', () => {
   advance(140)
-  wire.deliver()
+  line.deliver()
   expect(texts().length).toBeGreaterThan(1)
 })
 
 test("what waits for the open window doesn't reach the next role", () => {
   open()
   speak(bob, ChatChannelID.CrossArea, '1|late')
-  wire.deliver()
+  line.deliver()
   expect(texts()).toEqual([])
   ctrl.ResetData()
   hear(1)
@@ -166,6 +167,7 @@ test("what waits for the open window doesn't reach the next role", () => {
 test('the fullest chat follows its end, leaves a reader in peace, and goes to the end for own words', () => {
   hear(MAX_CHANNEL_MSG)
   const view = open()
+  for (let frame = 0; frame < 10; frame++) clock.step(16)
   const { scrollY, content } = view.panel_msg
   const cells = () => content.children[0]!.children as readonly ChatMsgBase[]
   hear(2)

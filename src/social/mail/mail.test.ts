@@ -18,7 +18,7 @@ import { MoneyID } from '../../declarations/money'
 import { PhpNet } from '../../net/PhpNet'
 import { useScreens } from '../../ui/test-screens'
 import { UICreater } from '../../ui/UICreater'
-import { useWire } from '../test-wire'
+import { useLine } from '../test-line'
 import { GetMailGoods, type MailEntry, ReadMail } from './Mail'
 import { MailCtrl } from './MailCtrl'
 import type { MailDetailView } from './MailDetailView'
@@ -51,7 +51,7 @@ useScreens({
     SysInfoCtrl: one({ AppendMsg: (_: number, text: string) => say(Number.parseInt(text, 10)) }),
   },
 })
-const wire = useWire()
+const line = useLine()
 const ctrl = MailCtrl.GetInstance()
 ProtocalMail.GetInstance()
 vi.spyOn(SoundManager.prototype, 'PlayOtherGuideSound').mockReturnValue()
@@ -71,15 +71,15 @@ vi.spyOn(PhpNet, 'RequestPhp').mockImplementation((_url, _is_post, params, _call
 })
 
 function settle(): void {
-  while (wire.frames.length || replies.length) {
-    wire.deliver()
+  while (line.frames.length || replies.length) {
+    line.deliver()
     replies.shift()?.()
   }
 }
 
 function enter(): void {
   ctrl.ResetData()
-  wire.connect(role)
+  line.connect(role)
   ctrl.OnMainUIOpened()
   settle()
 }
@@ -198,7 +198,7 @@ test('thirty mails, a bag that fills and a line that is cut: nothing is lost and
     ]),
   )
   ctrl.GetAllMailAppendix()
-  wire.deliver(25)
+  line.deliver(25)
   enter()
   const before = countInBag(role, ORE)
   expect([before > 0 && before < 20, shown()]).toEqual([true, []])
@@ -220,10 +220,10 @@ test('thirty mails, a bag that fills and a line that is cut: nothing is lost and
   ])
   expect([countOf(role, Coin) - coins, countInBag(role, ORE), countInBag(role, HERB)]).toEqual([300, 20, 10])
 
-  wire.sent = []
+  line.sent = []
   ctrl.DelAllMailHasRead()
   settle()
-  expect([wire.sent, mailsOf(role), ctrl.GetData().GetMail()]).toEqual([[2751, 2751], [], []])
+  expect([line.sent, mailsOf(role), ctrl.GetData().GetMail()]).toEqual([[2751, 2751], [], []])
 })
 
 test('the server hands out no mail twice and deletes none that still holds goods', () => {

@@ -4,7 +4,7 @@ import { addCrossRank, addRank } from '../../../server/rules/ranks'
 import { game } from '../../../server/test-play'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
 import { useScreens } from '../../ui/test-screens'
-import { useWire } from '../test-wire'
+import { useLine } from '../test-line'
 import { ProtocalRank } from './ProtocalRank'
 import { RankCtrl } from './RankCtrl'
 
@@ -26,7 +26,7 @@ useScreens({
     TrialTowerCtrl: shows('UpdateRankView'),
   },
 })
-const wire = useWire()
+const line = useLine()
 const ctrl = RankCtrl.GetInstance()
 ProtocalRank.GetInstance()
 
@@ -34,14 +34,14 @@ beforeEach(() => {
   ctrl.ResetData()
   refresh.mockClear()
   setArmySource(role => (role.account === 'best' ? { id: 3, name: 'Owls' } : undefined))
-  wire.connect(game.createRole('me', 'Me'))
+  line.connect(game.createRole('me', 'Me'))
   game.createRole('best', '').level = 40
   game.createRole('far', 'Far', 2)
 })
 
 test("a server's table has its own roles, and the own place counts from 1 also beyond the rows", () => {
   ctrl.CSRankInfoReq(1, RANK)
-  wire.deliver()
+  line.deliver()
   expect(ctrl.GetPersonalRankInfo(RANK)).toMatchObject([
     {
       rank_name: 'Newcomer',
@@ -60,7 +60,7 @@ test("a server's table has its own roles, and the own place counts from 1 also b
 
 test('the table across servers has the roles of all', () => {
   ctrl.CSCrossAreaRankInfoReq(10, RANK)
-  wire.deliver()
+  line.deliver()
   const rows = ctrl.GetCrossAreaRankInfo(RANK).map(row => [row.role_id.server_id, row.rank_value, row.army_name])
   expect(rows).toEqual([
     [1, 9, 'Owls'],
@@ -72,7 +72,7 @@ test('the table across servers has the roles of all', () => {
 
 test('a count beyond the message ends with the message', () => {
   game.role('me')!.push(13575, 'ihhhhi', -1, RANK, 30_000, 1, 1, 7)
-  wire.deliver()
+  line.deliver()
   expect([ctrl.GetPersonalRankInfo(RANK).length, ctrl.GetOwnRankIndex(RANK)]).toEqual([1, 0])
 })
 
@@ -87,6 +87,6 @@ test.each<[type: number, is_cross: boolean, refreshed: unknown[][]]>([
 ])('rank %i (across servers: %s) refreshes %j', (type, is_cross, refreshed) => {
   if (is_cross) ctrl.CSCrossAreaRankInfoReq(10, type)
   else ctrl.CSRankInfoReq(10, type)
-  wire.deliver()
+  line.deliver()
   expect(refresh.mock.calls).toEqual(refreshed)
 })

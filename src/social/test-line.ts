@@ -8,39 +8,39 @@ import { GameNet } from '../net/GameNet'
 import { Protocal } from '../net/Protocal'
 
 /** Joins the client's message classes to a role of the test's world. Answers wait until the test lets them arrive. */
-export function useWire() {
+export function useLine() {
   const net = GameNet.GetInstance()
-  let line: Line
-  const wire = {
+  let peer: Line
+  const line = {
     /** Sent by the server and not arrived yet. */
     frames: [] as Uint8Array[],
     /** The ids of the requests so far. */
     sent: [] as number[],
     connect(role: Role): void {
-      wire.frames = []
-      line = new Line({ send: (frame: Uint8Array) => wire.frames.push(frame), terminate() {} })
-      role.line = Object.assign(line, { role })
+      line.frames = []
+      peer = new Line({ send: (frame: Uint8Array) => line.frames.push(frame), terminate() {} })
+      role.line = Object.assign(peer, { role })
       const main_role = PublicClass.MainRoleInfo.GetInstance()
       main_role.GetMainRoleId().SetRoleData(PLATFORM, role.server, role.id)
       main_role.SetMainRoleLevel(role.level)
     },
     /** So many messages arrive, or all, those that answer further requests included. */
     deliver(most = Number.POSITIVE_INFINITY): void {
-      for (let left = most; left > 0 && wire.frames.length; left--) {
+      for (let left = most; left > 0 && line.frames.length; left--) {
         const message = new Protocal()
-        message.SetMsgData(wire.frames.shift()!)
+        message.SetMsgData(line.frames.shift()!)
         net.OnRecvMsg(message)
       }
     },
   }
   vi.spyOn(net, 'Send').mockImplementation(message => {
     const output = new ByteBuffer()
-    wire.sent.push(message.GetMsgType())
+    line.sent.push(message.GetMsgType())
     message.WriteToByte(output)
-    line.role!.game.answer(line, output.bytes)
+    peer.role!.game.answer(peer, output.bytes)
   })
   beforeEach(() => {
-    wire.sent = []
+    line.sent = []
   })
-  return wire
+  return line
 }

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest'
+import { open, server } from './fixture'
+import { playerOn } from './player'
+
+const NAME = "<i2003>{c1}'&"
+const TEXT = '龘喆 Hello 🙂 {c3}{p0} a|b'
+
+/** The name and the words on each cell of the window. */
+const CELLS = `
+  const cells = UICreater.GetOpenedView('ChatView')?.log.msg_vbox.children ?? []
+  return cells.map(cell => [cell.lab_name.text, cell.bubble.lab_msg.text])`
+
+async function enterChat(account: string) {
+  const page = await open(`/?account=${account}`)
+  const player = playerOn(page)
+  await page.waitForFunction('window.screens')
+  await page.evaluate('window.screens.close()')
+  await player.tap('main_navigate', 'btn_chat')
+  return { page, ...player }
+}
+
+test('two players in two tabs talk to each other, letter for letter', async () => {
+  server.game.createRole('ann', NAME).level = 40
+  const rich = await enterChat('rich')
+  const ann = await enterChat('ann')
+  const hears = (player: typeof ann) => expect.poll(() => player.look(CELLS))
+
+  await ann.type('ChatView', 'input_chat', TEXT)
+  await ann.page.keyboard.press('Enter')
+  await hears(rich).toContainEqual([NAME, TEXT])
+
+  await rich.type('ChatView', 'input_chat', 'Hi!')
+  await rich.tap('ChatView', 'btn_send')
+  await hears(ann).toContainEqual([server.game.role('rich')!.name, 'Hi!'])
+})
