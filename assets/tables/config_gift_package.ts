@@ -26,8 +26,14 @@ const gift_info: TimeLimitGift[] = [
   [
     say('酋长的宝藏', '酋長的寶藏', "Chieftain's Hoard"),
     3,
-    [20, 1],
+    [1, 1],
     [shells(1280), chests(2200), hourglasses(200), soulFires(60)],
+  ],
+  [
+    say('传说宝库', '傳說寶庫', 'Vault of Legends'),
+    3,
+    [30, 2],
+    [shells(1980), chests(3600), hourglasses(320), soulFires(100)],
   ],
 ]
 

@@ -54,7 +54,7 @@ const month_card_info: Card = {
     [say('每日奖励持续', '每日獎勵持續', 'Daily rewards for'), say('30天', '30天', '30 days')],
     [say('所有视频奖励', '所有影片獎勵', 'Every video reward'), say('免广告', '免廣告', 'without the ad')],
     [say('宝箱免费加速', '寶箱免費加速', 'Free chest speed-ups'), say('一点即得', '一點即得', 'in one tap')],
-    [say('探险快速收获', '探險快速收穫', 'Explore:'), say('次数更多', '次數更多', 'more quick hauls')],
+    [say('探险快速收获', '探險快速收穫', 'Quick hauls in Explore'), say('次数更多', '次數更多', 'more each day')],
   ],
   desc_pos_fix: [0, 4],
 }
@@ -66,7 +66,7 @@ const forever_card_info: Card & { arena_add_coin_percent: number } = {
   desc: [
     [say('每日奖励', '每日獎勵', 'Daily rewards'), say('永久有效', '永久有效', 'forever')],
     [say('竞技场金币', '競技場金幣', 'Coins from the Arena'), `+${ARENA_PERCENT}%`],
-    [say('战宠探险', '戰寵探險', 'Explore:'), say('收益更高', '收益更高', 'richer hauls')],
+    [say('战宠探险', '戰寵探險', 'Pets that explore'), say('收益更高', '收益更高', 'bring more home')],
     [say('可与月卡', '可與月卡', 'Adds to the'), say('同时生效', '同時生效', 'Monthly Card')],
   ],
   desc_pos_fix: [0, 4],

@@ -44,7 +44,7 @@ const pictures: Pictures = {
 
   [`${folder}/daily_gift_banner.png`]: banner(
     { colors: rose },
-    art('balloon', 96, 632, 72, 12, 200),
+    art('balloon', 96, 628, 66, 12),
     art('wrapped-gift', 104, 430, 196, -12, 150),
     art('wrapped-gift', 200, 536, 146, 4),
     art('spiral-shell', 76, 630, 212, 14),

@@ -23,7 +23,7 @@ const WORD_CLOSE = 2002
 const WORD_DAYS_LEFT = 2007
 
 const EFFECT = 'ui_quanyika'
-const ROW = { space: 8, text_x: 44, height: 39, size: 22 }
+const ROW = { space: 14, text_x: 44, height: 39, size: 21 }
 const CELLS = { scale: 0.86, space: 10, is_centered: true }
 
 const protocal = () => PublicClass.ProtocalWelfare.GetInstance()
@@ -114,7 +114,7 @@ export class BenefitCardDialog extends H5BaseDialog {
   }
 }
 
-/** The privileges, numbered. A row ends in a value that stands out, or has a title below it. */
+/** The privileges, numbered. Below its words a row has a value that stands out, or a title. */
 function CreatCardDesc({ badge, highlight }: CardLook, box: UiNode, { desc, desc_pos_fix }: CardConfig): void {
   const { space, text_x, height, size } = ROW
   box.moveTo(box.x + desc_pos_fix[0], box.y + desc_pos_fix[1])
@@ -125,7 +125,7 @@ function CreatCardDesc({ badge, highlight }: CardLook, box: UiNode, { desc, desc
     box.add(Object.assign(new Picture(), { skin: badge, y }).add(number))
 
     const words = Object.assign(new RichText(), { x: text_x, wrap: true, leading: 2 })
-    const value = typeof extra === 'string' ? `<span style='color:${highlight}'> ${extra}</span>` : ''
+    const value = typeof extra === 'string' ? `<br/><span style='color:${highlight}'>${extra}</span>` : ''
     const [, text_height] = SetRichLabelStringEx(
       words,
       `<span style='c108#${size}'>${text}${value}</span>`,
@@ -136,7 +136,7 @@ function CreatCardDesc({ badge, highlight }: CardLook, box: UiNode, { desc, desc
     y += Math.max(height, text_height) + space
 
     if (typeof extra !== 'number') continue
-    const plate = Object.assign(new UiNode(), { x: text_x, y: y - 2 * space, width: 200, height: 50 })
+    const plate = Object.assign(new UiNode(), { x: text_x, y: y - space, width: 200, height: 50 })
     box.add(plate)
     new RoleTitleObject(plate, extra)
     y += height

@@ -16,7 +16,8 @@ import { WORD_AD_TIP, WORD_CARD_TIP, WORD_JUMP } from './ADMessageView'
 
 const AD = { ad_type: ADFromType.ADFT_DailyWelfare }
 const WORD_CLOSE = 40006
-const MONKEY = { x: 200, y: 630, depth: 100 }
+/** Turned towards its words. */
+const MONKEY = { x: 160, y: 630, skewY: 180, depth: 100 }
 /** Beside the mark of the video. */
 const CAPTION_X = 25
 
