@@ -15,6 +15,8 @@ export interface TestScreens {
   classes?: object
 }
 
+const inEnglish = (_key: string, value: { en?: string } | null) => value?.en ?? value
+
 /** Lets the tests of a file open screens without a browser. They show no pictures, and each letter is a square. */
 export function useScreens({ scenes = {}, tables = {}, classes = {} }: TestScreens): void {
   Object.assign(PublicClass, registry, classes)
@@ -24,7 +26,7 @@ export function useScreens({ scenes = {}, tables = {}, classes = {} }: TestScree
   vi.stubGlobal('location', new URL('http://localhost/'))
   vi.stubGlobal('fetch', (url: string) => {
     const scene = scenes[/UI\/(\w+)/.exec(url)?.[1] ?? '']
-    return scene ? Promise.resolve(Response.json(scene)) : new Promise(() => {})
+    return scene ? Promise.resolve(new Response(JSON.stringify(scene, inEnglish))) : new Promise(() => {})
   })
   measureWith((text, { size }) => text.length * size)
   Object.assign(stage, { width: 750, height: 1334 })

@@ -9,7 +9,7 @@ import { useScreens } from '../../ui/test-screens'
 import { UICreater } from '../../ui/UICreater'
 import { TestTool } from './TestTool'
 
-useScreens({ scenes: { TestTool: JSON.parse(JSON.stringify(scene, (_, value) => value?.en ?? value)) } })
+useScreens({ scenes: { TestTool: scene } })
 const sent = vi.spyOn(ProtocalBase.prototype, 'Send').mockReturnValue()
 const tool = TestTool.GetInstance()
 

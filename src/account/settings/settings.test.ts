@@ -21,10 +21,9 @@ import type { UpdateRoleNameView } from './UpdateRoleNameView'
 
 const { SNST_MAIN_SWITCH, SNST_BOX, SNST_ROLE } = SystemNoticeSettingType
 const said: string[] = []
-const inEnglish = (scene: object) => JSON.parse(JSON.stringify(scene, (_, value) => value?.en ?? value))
 
 useScreens({
-  scenes: { ExchangeView: inEnglish(exchange), SettingView: sound_tab, UpdateRoleNameView: inEnglish(rename) },
+  scenes: { ExchangeView: exchange, SettingView: sound_tab, UpdateRoleNameView: rename },
   tables: {
     config_rolecreate: { default_name: 'Newcomer' },
     config_notice_push: {
