@@ -12,6 +12,6 @@ const pictures: Pictures = {
   ...digits('new_player_gift/', 'thump', HEIGHT),
   'new_player_gift/dot.png': digit('.', 'thump', HEIGHT),
   'new_player_gift/money.png': unit,
-  'new_player_gift/money1.png': worded(say('¥', '¥', '$'), sign => digit(sign, 'thump', HEIGHT)),
+  'new_player_gift/money1.png': worded(say('¥', '$', '$'), sign => digit(sign, 'thump', HEIGHT)),
 }
 export default pictures

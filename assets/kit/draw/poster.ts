@@ -89,7 +89,7 @@ export const posterTitle = (words: Words, [, dark]: PosterColors, { width = 380,
     style.size *= Math.min(1, room / textWidth(text, style))
     const x = isCentred ? (width - textWidth(text, style)) / 2 : 10
     const write = (look: Partial<TextStyle>) => letters(text, x, 44 + style.size * 0.33, { ...style, ...look })
-    if (language === 'en') return drawing(width, 96, write({}))
-    // The Chinese title font is too thin for a poster.
+    if (language !== 'zh') return drawing(width, 96, write({}))
+    // The title font is too thin for a poster; traditional letters come from the bold one.
     return drawing(width, 96, write({ stroke: 15 }), write({ outline: '#ffeaa0', stroke: 3.4, shadow: 0 }))
   })
