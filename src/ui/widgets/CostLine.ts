@@ -1,5 +1,6 @@
 import { EventSystem } from '../../core/EventSystem'
 import { Lan } from '../../core/Language'
+import { ConfigGlobalDepth } from '../../declarations/depths'
 import { TipNumShowType } from '../../declarations/dialogs'
 import { BagEventName } from '../../declarations/events'
 import { SysInfoType } from '../../declarations/messages'
@@ -29,7 +30,10 @@ export function CheckCost(item_id: number, need_num: number, refusal?: string): 
   if (lacking <= 0) return true
   const text = refusal ?? Lan(WORD_LACKING, ItemCommonInfo.GetItemNameById(item_id), lacking)
   PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
-  UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
+  const sources = UICreater.CreateLocalView(CommonInfoDialog2, item_id)
+  // At its own depth it would hide the message.
+  sources.depth = ConfigGlobalDepth.GLOBAL_SYS_INFO - 1
+  sources.OpenView()
   return false
 }
 
