@@ -1,4 +1,4 @@
-import { box, contour, dot, drawing, group, line, path, scaled, sparkle } from '../../kit/draw'
+import { contour, dot, drawing, group, line, path, scaled, sparkle } from '../../kit/draw'
 import { bevel } from '../../kit/figures/tack'
 import { brassy, lit } from '../../kit/figures/tones'
 import type { Pictures } from '../../kit/recipe'
@@ -11,15 +11,17 @@ const nails = [
 
 const icons = {
   saddle: [
-    box(14, 32, 58, 32, 10, lit('#3f9be8'), bevel(1.6)),
+    path('M12,34 H74 C78,46 78,56 74,66 C54,71 32,71 12,66 C8,56 8,46 12,34Z', lit('#ef5a48'), bevel(1.6)),
+    path('M10,59 C32,64 54,64 76,59 L74,66 C54,71 32,71 12,66Z', brassy),
+    path('M27,34 H59 C62,50 56,58 43,58 C30,58 24,50 27,34Z', lit('#8a4a22'), bevel(1.4)),
     path(
-      'M6,26 C2,10 18,8 21,20 C30,30 50,30 60,18 C66,4 84,8 80,26 C76,38 66,42 58,43 C58,60 28,60 28,43 C18,42 8,36 6,26Z',
+      'M12,36 C10,30 14,26 14,21 C7,20 8,12 16,12 C25,12 25,19 22,21 C28,32 50,32 62,18 C68,10 80,14 78,24 C76,36 68,42 44,42 C30,42 16,42 12,36Z',
       lit('#c9793a'),
-      bevel(2),
+      bevel(1.8),
     ),
-    line('M43,38 V60', '#6a3a1a', 6),
-    line('M43,58 C32,62 32,76 34,78 H52 C54,76 54,62 43,58Z', '#f0a52e', 4.5),
-    dot(43, 38, 4.5, brassy),
+    line('M43,46 V66', '#4e2a12', 5),
+    line('M43,65 C35,68 35,78 36,80 H50 C51,78 51,68 43,65Z', '#ffd04e', 4),
+    dot(43, 47, 3.6, brassy),
   ].join(''),
   horseshoe:
     path(

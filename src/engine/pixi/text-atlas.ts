@@ -162,6 +162,8 @@ function draw(key: string, block: TextBlock, scale: number): TextPicture {
   context.clip()
   context.scale(scale, scale)
   context.font = fontOf(look, look.size)
+  // Widths rounded to whole pixels would add up, and a long line would outgrow its measure.
+  context.textRendering = 'geometricPrecision'
   context.lineJoin = 'round'
   context.lineWidth = look.stroke
   context.strokeStyle = look.strokeColor
