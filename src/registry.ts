@@ -23,6 +23,8 @@ import { SleepMgr } from './core/SleepMgr'
 import { SoundManager } from './core/SoundManager'
 import { TimeUtil } from './core/TimeUtil'
 import { WebLogCtrl } from './core/WebLogCtrl'
+import { FightPetCtrl } from './features/fight_pet/FightPetCtrl'
+import { ProtocalFightPet } from './features/fight_pet/ProtocalFightPet'
 import { MountCtrl } from './features/mount/MountCtrl'
 import { ProtocalMount } from './features/mount/ProtocalMount'
 import { AgreementCtrl } from './login/AgreementCtrl'
@@ -103,6 +105,7 @@ export const registry = {
   CookieWrapper,
   DailyWelfareCrtl,
   EffectMgr,
+  FightPetCtrl,
   FunctionRemindCtrl,
   GameLoop,
   GameNet,
@@ -180,6 +183,7 @@ export const protocals = [
   ProtocalKaifuActivity,
   ProtocalBattle,
   ProtocalFb,
+  ProtocalFightPet,
   ProtocalEquipment,
   ProtocalChat,
   ProtocalMail,

@@ -177,12 +177,6 @@ const goods: Items = {
     say('寻宝骰子', '尋寶骰子', 'Treasure die'),
     say('在寻宝地图上前进。', '在尋寶地圖上前進。', 'Moves you across the treasure map.'),
   ),
-  3020: item(
-    'pet_egg',
-    4,
-    say('宠物蛋', '寵物蛋', 'Pet egg'),
-    say('里面有什么在动！', '裡面有什麼在動！', 'Something moves inside!'),
-  ),
   3021: gift('gift', 3, '惊喜礼盒', '驚喜禮盒', 'Surprise gift'),
   3022: gift('gift_blue', 4, '蓝丝带礼盒', '藍絲帶禮盒', 'Blue ribbon gift'),
   3023: gift('gift_green', 2, '新手礼盒', '新手禮盒', 'Welcome gift'),

@@ -94,9 +94,9 @@ const money: Items = {
     3,
     say('宠物币', '寵物幣', 'Pet coins'),
     say(
-      '探险时战宠找到的金币，用来召唤新伙伴。',
-      '探險時戰寵找到的金幣，用來召喚新夥伴。',
-      'Found by exploring pets. They call new companions.',
+      '探险时战宠找到的金币，用来培养战宠。',
+      '探險時戰寵找到的金幣，用來培養戰寵。',
+      'Found by exploring pets. They pay for their training.',
     ),
   ),
   [MoneyID.RaceMedal]: item(

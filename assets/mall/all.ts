@@ -2,6 +2,7 @@ import type { ShopType } from '../../src/declarations/shop'
 import basics from './basics'
 import mounts from './mounts'
 import type { Offer } from './offer'
+import pets from './pets'
 import suits from './suits'
 
 /** What all shops sell, in the order shown. */
@@ -10,6 +11,7 @@ export const offers: readonly Offer[] = [
   ...basics,
   ...suits,
   ...mounts,
+  ...pets,
 ]
 
 export const offersOf = (shop: ShopType): Offer[] => offers.filter(offer => offer.shop === shop)

@@ -1,4 +1,5 @@
 import { MoneyID } from '../../src/declarations/money'
+import { SPECKLED_EGG } from '../pets/goods'
 
 export type Reward = [item_id: number, num: number]
 
@@ -9,6 +10,7 @@ const count =
 /** What offers hold, so that their tables read like their posters. */
 export const shells = count(MoneyID.Gold)
 export const coins = count(MoneyID.Coin)
+export const speckledEggs = count(SPECKLED_EGG)
 export const petCoins = count(MoneyID.FightPetCoid)
 export const mountFeed = count(2006)
 export const chests = count(3001)

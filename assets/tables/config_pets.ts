@@ -1,13 +1,61 @@
-import { say } from '../kit/recipe'
+import { ItemType } from '../../src/declarations/items'
+import { FIRST_PASSIVE_SKILL, PET_RESISTANCES } from '../../src/declarations/pets'
+import { Calling, kinds } from '../pets/kinds'
 
-/**
- * Pets that fight beside the role. `icon` names a picture of their own folder, `color` is the quality, `pet_height` 1 to
- * 3 how high their health bar stands.
- */
-export default {
-  601: { pet_id: 601, name: say('小虎', '小虎', 'Tiger cub'), color: 2, pet_height: 2, icon: 'tiger' },
-  602: { pet_id: 602, name: say('夜枭', '夜梟', 'Night owl'), color: 1, pet_height: 2, icon: 'owl' },
-  603: { pet_id: 603, name: say('翠蛇', '翠蛇', 'Jade snake'), color: 1, pet_height: 2, icon: 'snake' },
-  604: { pet_id: 604, name: say('小恐龙', '小恐龍', 'Little dinosaur'), color: 4, pet_height: 2, icon: 'dinosaur' },
-  605: { pet_id: 605, name: say('草原野牛', '草原野牛', 'Prairie bison'), color: 3, pet_height: 2, icon: 'bison' },
+/** Speed, health, attack and defense of a plain pet: at first, and what a level adds. */
+const FIRST = [80, 900, 110, 40]
+const PER_LEVEL = [4, 45, 5, 2]
+/** From which level on it adds how many times as much. */
+const SPURTS = [
+  [1, 1],
+  [40, 1.4],
+  [70, 1.8],
+] as const
+/** From color 1 on. */
+const STRENGTH = [1, 1.15, 1.3, 1.5, 1.75, 2.05]
+const BUILDS = {
+  [Calling.Striker]: [1, 0.9, 1.2, 0.9],
+  [Calling.Guardian]: [0.85, 1.3, 0.9, 1.3],
+  [Calling.Helper]: [1.25, 1.05, 0.9, 1],
 }
+const GRADES = [0, 1, 2, 3, 4]
+
+const rows = Object.entries(kinds).map(([id, [color, icon, battle_pos, skill_id, , name, describe]]) => {
+  const pet_id = Number(id)
+  const built = (values: number[], times = 1) =>
+    values.map((value, i) => Math.round(value * times * STRENGTH[color - 1]! * BUILDS[battle_pos][i]!))
+  const resisting = (value: number) => PET_RESISTANCES.map(() => value)
+  const middle = 850 + 50 * color
+  return {
+    pet_id,
+    type: ItemType.FightPet,
+    name,
+    describe,
+    color,
+    icon,
+    avatar: pet_id - FIRST_PASSIVE_SKILL,
+    /** 1 to 3: how high its health bar stands. */
+    pet_height: 2,
+    battle_pos: battle_pos as number,
+    skill_id,
+    original_attr: [...built(FIRST), ...resisting(50 * color)],
+    upgrade_attr: SPURTS.map(([level, times]): [number, number[]] => [
+      level,
+      [...built(PER_LEVEL, times), ...resisting(4 + color)],
+    ]),
+    /** Ranges in thousandths, each with its weight in a roll. */
+    aptitude: [
+      [70, [[middle - 250, middle]]],
+      [25, [[middle, middle + 150]]],
+      [5, [[middle + 150, middle + 250]]],
+    ] as [weight: number, ranges: [low: number, high: number][]][],
+    growth: GRADES.map(grade => 100 + 10 * grade),
+    ignore_growth: GRADES.map(grade => 100 + 15 * grade),
+    can_reset: 1,
+    reset_item_num: color,
+    score: 100 * color,
+  }
+})
+
+/** Pets that fight beside the role. Their lists of attributes are in the order of `PET_ATTRIBUTES`. */
+export default Object.fromEntries(rows.map(row => [row.pet_id, row])) as Record<number, (typeof rows)[number]>

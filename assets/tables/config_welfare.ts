@@ -6,7 +6,7 @@ import { FIRST_SUIT, partItem } from '../items/suits'
 import { starterPiece } from '../items/trophies'
 import { say, type Words } from '../kit/recipe'
 import { chargeGifts } from '../offers/charge-gifts'
-import { chests, coins, hourglasses, petCoins, type Reward, shells, soulFires, starDust } from '../offers/goods'
+import { chests, coins, hourglasses, type Reward, shells, soulFires, speckledEggs, starDust } from '../offers/goods'
 import { levelOf } from './config_icons'
 import { FREE_COINS } from './config_shop'
 
@@ -106,7 +106,7 @@ const FREE_SHELLS = 20
 const ad_info: AdRow[] = [
   [5, levelOf(IconType.Shop), 300, 3, [shells(FREE_SHELLS)]],
   [6, levelOf(IconType.Shop), 300, 3, [coins(FREE_COINS)]],
-  [7, levelOf(IconType.Pet), 600, 3, [petCoins(30)]],
+  [7, levelOf(IconType.Pet), 600, 3, [speckledEggs(1)]],
   [8, levelOf(IconType.StarStone), 600, 3, [starDust(10)]],
 ]
 

@@ -37,6 +37,8 @@ export interface Fighter {
   attributes: readonly number[]
   /** Used in every other round; an entry of config_skill. */
   skill?: number
+  /** Of a skill that has levels, in place of the usual: the part of an attack, of the health or of an attribute. */
+  skillPower?: number
   /** What is left from an earlier fight. */
   hp?: number
   looks?: Looks
@@ -221,19 +223,21 @@ class Combat {
     const friends = this.standing(IsMySide(one.slot))
     const foes = this.standing(!IsMySide(one.slot))
     const { main } = this.round
+    const { skillPower } = one.fighter
     if (skill === 31) {
       for (const friend of friends) {
-        friend.hp = Math.min(friend.maxHp, friend.hp + Math.floor(friend.maxHp * HEAL))
+        friend.hp = Math.min(friend.maxHp, friend.hp + Math.floor(friend.maxHp * (skillPower ?? HEAL)))
         main.push(this.entry(one, friend, { skill, buff: BuffType.BT_SKILL_RECOVER, change: friend.hp }))
       }
     } else if (skill >= 32 && skill <= 35) {
       const friend = friends[0]!
       const kind = BuffType.BT_HUDUN_2 + skill - 32
-      friend.shield = { left: Math.floor(friend.maxHp * SHIELD), rounds: LONG, kind }
+      friend.shield = { left: Math.floor(friend.maxHp * (skillPower ?? SHIELD)), rounds: LONG, kind }
       main.push(this.entry(one, friend, { skill, buff: kind, value: LONG }))
     } else if (EFFECTS[skill]) main.push(this.affect(one, EFFECTS[skill][1] > 0 ? friends[0]! : foes[0]!, skill))
-    else if (skill >= 11 && skill <= 15) for (const foe of foes) this.strike(one, foe, { skill, power: STORM })
-    else this.strike(one, this.pick(foes), { skill, power: BOLT })
+    else if (skill >= 11 && skill <= 15)
+      for (const foe of foes) this.strike(one, foe, { skill, power: skillPower ?? STORM })
+    else this.strike(one, this.pick(foes), { skill, power: skillPower ?? BOLT })
   }
 
   private strike(one: Combatant, target: Combatant, { count = 1, skill = 0, power = 1 }): void {
@@ -276,7 +280,9 @@ class Combat {
   }
 
   private affect(one: Combatant, target: Combatant, skill: number, more: Partial<Entry> = {}): Entry {
-    const [attribute, gain] = EFFECTS[skill]!
+    const [attribute, usual] = EFFECTS[skill]!
+    const { skillPower } = one.fighter
+    const gain = skillPower ? Math.sign(usual) * skillPower : usual
     target.effects.push({ attribute, gain, rounds: LONG })
     const buff = gain > 0 ? BuffType.BT_ATTR_BUFF : BuffType.BT_ATTR_BUFF_NEGATIVE
     return this.entry(one, target, { skill, buff, value: LONG, ...more })

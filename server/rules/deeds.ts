@@ -24,6 +24,12 @@ export enum Deed {
   CollectMountFood = 1404,
   DrawMounts = 1405,
   BuyMount = 1406,
+  /** Of the pets: eggs hatched, merges tried, levels bought and the shown level reached, rerolls. */
+  HatchPet = 1701,
+  MergePets = 1702,
+  UpgradePet = 1703,
+  ReachPetLevel = 1704,
+  RerollPet = 1705,
 }
 
 type Listener = (role: Role, deed: Deed, num: number) => void

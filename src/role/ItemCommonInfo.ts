@@ -1,13 +1,13 @@
 import { ItemType } from '../declarations/items'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
+import { RUNE_ESSENCE } from '../declarations/pets'
 import type { Protocal } from '../net/Protocal'
 import { goods } from './goods'
 import { GetItemConfig, type ItemConfig } from './ItemConfig'
 
 const HUNTING_PEARL = 2047
 const MOUNT_FOOD = 2006
-const RUNE_ESSENCE = 2178
 
 /** Goods that lie outside the bag. */
 const OWNED: Record<number, () => number> = {

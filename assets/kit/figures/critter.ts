@@ -1,6 +1,6 @@
 import type { Animation } from '../../../src/engine/skeleton-format'
 import { define } from '../draw/defs'
-import { drawing, group } from '../draw/drawing'
+import { drawing, flipped, group } from '../draw/drawing'
 import { fluent } from '../draw/icons'
 import type { Rig } from '../recipe'
 import { act, cycle, type Pose, rest, wave } from '../rig'
@@ -21,18 +21,34 @@ export interface Critter {
   size: number
   hue?: number
   foot: Point
-  head: Limb
+  /** For an icon that looks to the right. */
+  mirrored?: boolean
+  /** Without one it moves in one piece. */
+  head?: Limb
   tail?: Limb
   /** How it lies in the end: turned by this much, its ground line so high above the ground. */
   lying: { turn: number; height: number }
 }
 
+/** A limb that a rectangle cuts off. */
+export const boxed = ([left, top, right, bottom]: [...Point, ...Point], joint: Point, round: number): Limb => ({
+  joint,
+  round,
+  outline: [
+    [left, top],
+    [right, top],
+    [right, bottom],
+    [left, bottom],
+  ],
+})
+
 const edge = 4
 
 /** The icon, cut along the limbs. It is drawn with its contour first, so that no contour runs along a cut. */
-function cutOut({ icon, size, hue, head, tail }: Critter) {
+function cutOut({ icon, size, hue, mirrored, head, tail }: Critter) {
   const unit = size / 32
-  const whole = fluent(icon, { size: size / 0.84, hue })
+  const art = fluent(icon, { size: size / 0.84, hue })
+  const whole = mirrored ? drawing(art.width, art.height, flipped(art.width, art.svg)) : art
   // The icon stands inside a margin.
   const place = (value: number) => value * unit + whole.width * 0.08
   const outline = (points: Point[]) => `M${points.map(([x, y]) => `${place(x)},${place(y)}`).join('L')}Z`
@@ -56,7 +72,7 @@ function cutOut({ icon, size, hue, head, tail }: Critter) {
     return piece(clipped(whole.svg, shape), far, joint)
   }
   const without = (part: Limb) => `<path clip-rule="evenodd" d="M-99,-99H999V999H-99Z${outline(part.outline)}"/>`
-  const trunk = clipped(whole.svg, without(head) + end(head))
+  const trunk = head ? clipped(whole.svg, without(head) + end(head)) : whole.svg
   const body = tail ? clipped(trunk, without(tail)) : trunk
   return { body, piece, limb }
 }
@@ -255,22 +271,18 @@ export function critter(animal: Critter): Rig {
   const { body, piece, limb } = cutOut(animal)
   const place = ({ joint }: Limb) => ({ x: ((joint[0] - foot[0]) * size) / 32, y: ((joint[1] - foot[1]) * size) / 32 })
   const moves = hops(lying)
-  if (!tail) for (const move of Object.values(moves)) delete move.bones?.tail
+  for (const move of Object.values(moves)) {
+    if (!tail) delete move.bones?.tail
+    if (!head) delete move.bones?.head
+  }
+  const bone = (name: string, part?: Limb) => (part ? [{ name, parent: 'all', ...place(part) }] : [])
+  const slot = (name: string, part?: Limb) => (part ? [{ name, bone: name, piece: name }] : [])
   return {
-    bones: [
-      { name: 'root' },
-      { name: 'all', parent: 'root' },
-      ...(tail ? [{ name: 'tail', parent: 'all', ...place(tail) }] : []),
-      { name: 'head', parent: 'all', ...place(head) },
-    ],
-    slots: [
-      ...(tail ? [{ name: 'tail', bone: 'tail', piece: 'tail' }] : []),
-      { name: 'body', bone: 'all', piece: 'body' },
-      { name: 'head', bone: 'head', piece: 'head' },
-    ],
+    bones: [{ name: 'root' }, { name: 'all', parent: 'root' }, ...bone('tail', tail), ...bone('head', head)],
+    slots: [...slot('tail', tail), { name: 'body', bone: 'all', piece: 'body' }, ...slot('head', head)],
     pieces: {
       body: piece(body, [32, 32], foot),
-      head: limb(head, false),
+      ...(head && { head: limb(head, false) }),
       ...(tail && { tail: limb(tail, true) }),
     },
     animations: moves,

@@ -39,10 +39,12 @@ const animals = [
   'bear',
   'beaver',
   'boar',
+  'chipmunk',
   'crab',
   'crocodile',
   'deer',
   'dodo',
+  'dragon',
   'duck',
   'eagle',
   'elephant',
@@ -64,6 +66,7 @@ const animals = [
   'parrot',
   'peacock',
   'penguin',
+  'phoenix-bird',
   'polar-bear',
   'rabbit',
   'raccoon',
@@ -98,6 +101,12 @@ const skills = [
   ['poison-cloud', '#8a5ad0'],
   ['angel-wings', '#e8b04a'],
   ['wolf-howl', '#6a7ad0'],
+  ['muscle-up', '#e0563a'],
+  ['heart-plus', '#e8607e'],
+  ['turtle-shell', '#5a9a6a'],
+  ['sprint', '#3fa8d8'],
+  ['eye-target', '#d8902a'],
+  ['spiked-armor', '#8a78b8'],
 ] as const
 
 const word = (words: Words) => worded(words, text => shout(text, 'crit', 44))

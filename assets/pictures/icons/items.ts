@@ -55,7 +55,6 @@ const goods: Record<string, [icon: string, hue?: number]> = {
   mushroom: ['mushroom'],
   fish: ['fish'],
   egg: ['egg'],
-  pet_egg: ['hatching-chick'],
   rune_red: ['crystal-ball', 120],
   rune_blue: ['crystal-ball', 300],
   star_stone: ['glowing-star'],

@@ -21,7 +21,11 @@ const PLACES = new Map<ADFromType, [redraw: () => void, ...reminds: Remind[]]>([
   ],
   [
     ADFromType.ADFT_FightPetFree,
-    [() => feature('FightPetCtrl')?.UpdateBaseViewAD(), Remind.FIGHT_PET_BASE, Remind.MAIN_NAVIGATE_ICON_PET],
+    [
+      () => PublicClass.FightPetCtrl.GetInstance().UpdateBaseViewAD(),
+      Remind.FIGHT_PET_BASE,
+      Remind.MAIN_NAVIGATE_ICON_PET,
+    ],
   ],
   [
     ADFromType.ADFT_StarStoneFree,

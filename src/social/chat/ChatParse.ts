@@ -41,8 +41,8 @@ const system_msg_parse: Partial<Record<number, Parser>> = {
     return UITool.GetMountNameLabelColorByQuality(color, SIZE, name, true, true)
   }),
   [NAME_INDEX.NI_PET_NAME]: ByNumbers(id => {
-    const pets = feature('FightPetCtrl')?.GetData()
-    return Colored(pets?.GetColor(id), pets?.GetName(id) ?? '')
+    const pets = PublicClass.FightPetCtrl.GetInstance().GetData()
+    return Colored(pets.GetColor(id), pets.GetName(id))
   }),
   [NAME_INDEX.NI_MANOR_RESOURCE]: ByNumbers((id, level) => feature('ManorCtrl')?.GetManorResName(id, level + 1) ?? ''),
   [NAME_INDEX.NI_TOTEMS_NAME]: ByNumbers(id => {

@@ -33,6 +33,7 @@ const sources: Record<number, Way[]> = {
   2006: [Way.BST_MOUNT, Way.BST_SHOP],
   3012: [Way.BST_SHOP],
   3013: [Way.BST_MOUNT],
+  ...Object.fromEntries([2131, 2132, 3020, 3701, 3702, 3703, 3704].map(of_pets => [of_pets, [Way.BST_SHOP]])),
 }
 
 export default {

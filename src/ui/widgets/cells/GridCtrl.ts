@@ -1,7 +1,7 @@
-import { feature } from '../../../core/feature'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { Global } from '../../../declarations/Global'
 import { ItemType } from '../../../declarations/items'
+import { PublicClass } from '../../../declarations/PublicClass'
 import { GetItemConfig, type ItemConfig } from '../../../role/ItemConfig'
 
 /** Frames, icons and number formats of items, for cells and for whatever shows an item without one. */
@@ -39,6 +39,6 @@ export class GridCtrl {
   GetQualityByItemConfig(config: Partial<ItemConfig> | null | undefined): number {
     const quality = config?.quality ?? config?.color ?? 0
     if (config?.type !== ItemType.PetRune) return quality
-    return feature('FightPetCtrl')?.GetRuneNameColorByQuality(quality) ?? quality
+    return PublicClass.FightPetCtrl.GetInstance().GetRuneNameColorByQuality(quality)
   }
 }

@@ -1,5 +1,6 @@
 import { feature } from '../../../core/feature'
 import { ItemType } from '../../../declarations/items'
+import { PublicClass } from '../../../declarations/PublicClass'
 import { GetEquipIcon, GetEquipQualityFrame } from '../../../role/EquipConfig'
 import type { ItemConfig } from '../../../role/ItemConfig'
 import { GridCtrl } from './GridCtrl'
@@ -39,8 +40,10 @@ const LOOKS: Partial<Record<ItemType, Look>> = {
     frame: (_, { quality = 0 }) => feature('PetCtrl')?.GetFrame(quality),
     icon: item => feature('PetCtrl')?.GetIcon((item.item_info ?? item).item_id),
   },
-  [ItemType.PetRune]: { frame: (_, { quality }) => feature('FightPetCtrl')?.GetIconFrameByQuality(quality) },
-  [ItemType.FightPet]: { icon: (_, { icon }) => feature('FightPetCtrl')?.GetIconPath(icon) },
+  [ItemType.PetRune]: {
+    frame: (_, { quality }) => PublicClass.FightPetCtrl.GetInstance().GetIconFrameByQuality(quality),
+  },
+  [ItemType.FightPet]: { icon: (_, { icon }) => PublicClass.FightPetCtrl.GetInstance().GetIconPath(icon) },
   [ItemType.TreasureEvent]: { frame: item => item.GetQualitySkin?.(), icon: item => item.GetIcon?.() },
 }
 

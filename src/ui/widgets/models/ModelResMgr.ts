@@ -1,4 +1,4 @@
-import { feature } from '../../../core/feature'
+import { PublicClass } from '../../../declarations/PublicClass'
 import { ModelType } from '../../../declarations/presentation'
 import type { Skeleton } from '../../../engine'
 import { Model } from './Model'
@@ -62,7 +62,7 @@ export class ModelResMgr {
   }
 
   GetPetRes(pet_id: number): string | undefined {
-    return feature('FightPetCtrl')?.GetData().GetFightPetSkin(pet_id)
+    return PublicClass.FightPetCtrl.GetInstance().GetData().GetFightPetSkin(pet_id)
   }
 
   GetMonsterRes(monster_id: number): ModelInfo {

@@ -1,0 +1,16 @@
+import { SysInfoType } from '../../src/declarations/messages'
+import { PetWord, WEARS_RUNE } from '../../src/declarations/pets'
+import { say, type Words } from '../kit/recipe'
+import words from '../pets/words'
+
+const told = (error_content: Words) => ({ error_content, sysinfo_type: SysInfoType.NORMAL })
+
+export default {
+  [WEARS_RUNE]: told(
+    say('请先卸下战宠的铭文再合成', '請先卸下戰寵的銘文再合成', 'Take their runes off before you merge them'),
+  ),
+  17001: told(words[PetWord.BagFull]),
+  17002: told(words[PetWord.OtherColor]),
+  17003: told(say('神话战宠已是最高品质', '神話戰寵已是最高品質', 'Mythic pets are the best there are')),
+  17004: told(say('请先提升角色等级', '請先提升角色等級', 'Raise your own level first')),
+}

@@ -1,0 +1,111 @@
+import { PetWord as W } from '../../src/declarations/pets'
+import { say, type Words } from '../kit/recipe'
+
+/** A rich text on parchment. */
+const rich = (zh: string, tw: string, en: string) => {
+  const styled = (text: string) =>
+    `<span style='c108#26'>${text.replace(/\[(.+?)\]/g, "<span style='c115#26'>$1</span>")}</span>`
+  return say(styled(zh), styled(tw), styled(en))
+}
+
+export default {
+  [W.Score]: say('评分', '評分', 'Score'),
+  [W.AutoBuy]: say('材料不足时自动购买', '材料不足時自動購買', 'Buy what is lacking'),
+  [W.Aptitude]: say('资质', '資質', 'Aptitude'),
+  [W.Growth]: say('属性成长', '屬性成長', 'Growth'),
+  [W.IgnoreGrowth]: say('抗性成长', '抗性成長', 'Resist growth'),
+  [W.NotRolled]: '???',
+  [W.Graded]: '{p0} ({p1})',
+  [W.DragHint]: say(
+    '把战宠拖到同品质的战宠上即可合成',
+    '把戰寵拖到同品質的戰寵上即可合成',
+    'Drag a pet onto one of its quality to merge them',
+  ),
+  [W.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+  [W.NameLine]: "{p0}<span style='c116#22'>&nbsp;&nbsp;{p1}</span>",
+  [W.CannotReroll]: say('这只战宠不能洗练', '這隻戰寵不能洗鍊', 'This pet cannot be rerolled'),
+  [W.BuyForReroll]: rich(
+    '花费[{p2}贝壳]购买[{p0}×{p1}]并洗练？',
+    '花費[{p2}貝殼]購買[{p0}×{p1}]並洗鍊？',
+    'Buy [{p0} ×{p1}] for [{p2} shells] and reroll?',
+  ),
+  [W.NotSold]: say('商店里没有这种材料', '商店裡沒有這種材料', 'The shop does not sell this'),
+  [W.DoNotAsk]: say('本次登录不再提示', '本次登入不再提示', 'Do not ask again for now'),
+  [W.Resistance]: say('全抗性', '全抗性', 'Resistance'),
+  [W.ExchangeTitle]: say('战宠兑换', '戰寵兌換', 'Pet Exchange'),
+  [W.Range]: '{p0} - {p1}',
+  [W.CodexTitle]: say('战宠图鉴', '戰寵圖鑑', 'Pet Codex'),
+  [W.InfoTitle]: say('战宠详情', '戰寵詳情', 'Pet Details'),
+  [W.OutOf]: '{p0}/{p1}',
+  [W.NoFighter]: say('拖到这里出战', '拖到這裡出戰', 'Drag a pet here'),
+  [W.SkillLevel]: say('技能等级 {p0}', '技能等級 {p0}', 'Skill level {p0}'),
+  [W.SkillOpensAt]: say('战宠{p0}级时学会', '戰寵{p0}級時學會', 'Learned at pet level {p0}'),
+  [W.SkillGrowsAt]: say('战宠{p0}级时提升', '戰寵{p0}級時提升', 'Improves at pet level {p0}'),
+  [W.SkillUnlearned]: say('尚未学会', '尚未學會', 'Not learned yet'),
+  [W.UpgradeTitle]: say('战宠升级', '戰寵升級', 'Upgrade'),
+  [W.BreakTitle]: say('战宠突破', '戰寵突破', 'Break Through'),
+  [W.LevelCap]: say('等级上限', '等級上限', 'Level cap'),
+  [W.LevelCaption]: say('等级', '等級', 'Level'),
+  [W.FullyGrown]: say('战宠已经满级', '戰寵已經滿級', 'This pet is fully grown'),
+  [W.AheadOfRole]: say(
+    '战宠最多比角色高{p0}级',
+    '戰寵最多比角色高{p0}級',
+    'A pet can be at most {p0} levels above you',
+  ),
+  [W.MergeTitle]: say('合成返还', '合成返還', 'Merge Pets'),
+  [W.MergeRefund]: rich(
+    '合成后保留较高的等级，另一只战宠的培养材料[全部返还]：',
+    '合成後保留較高的等級，另一隻戰寵的培養材料[全部返還]：',
+    'The higher level is kept. What the other pet has cost [comes back in full]:',
+  ),
+  [W.LevelBackTitle]: say('等级重置', '等級重置', 'Reset Level'),
+  [W.LevelBackRefund]: rich(
+    '[{p0}]将从{p1}级回到1级，并返还：',
+    '[{p0}]將從{p1}級回到1級，並返還：',
+    '[{p0}] goes from level {p1} back to level 1, and you get back:',
+  ),
+  [W.Exchanged]: say('获得了{p0}！', '獲得了{p0}！', '{p0} has joined you!'),
+  [W.BagFull]: say(
+    '窝都住满了，请先合成战宠或解锁新窝',
+    '窩都住滿了，請先合成戰寵或解鎖新窩',
+    'All nests are taken. Merge pets or unlock a nest.',
+  ),
+  [W.BuyEgg]: rich(
+    '[{p0}]不足，花费[{p1}贝壳]孵化一次？',
+    '[{p0}]不足，花費[{p1}貝殼]孵化一次？',
+    'You have no [{p0}]. Hatch one for [{p1} shells]?',
+  ),
+  [W.BuySlot]: rich(
+    '花费[{p0}贝壳]解锁一个新窝？',
+    '花費[{p0}貝殼]解鎖一個新窩？',
+    'Unlock another nest for [{p0} shells]?',
+  ),
+  [W.OtherColor]: say(
+    '只有同品质的战宠才能合成',
+    '只有同品質的戰寵才能合成',
+    'Only pets of the same quality can merge',
+  ),
+  [W.NeedsFighter]: say(
+    '请先把一只战宠拖到石台上出战',
+    '請先把一隻戰寵拖到石台上出戰',
+    'Drag a pet onto the stone dais first',
+  ),
+  [W.HoleLocked]: say('战宠{p0}级时开放', '戰寵{p0}級時開放', 'Opens at pet level {p0}'),
+  [W.ConvertTitle]: say('战宠转换', '戰寵轉換', 'Convert Pet'),
+  [W.BuyForConvert]: rich(
+    '花费[{p2}贝壳]购买[{p0}×{p1}]并转换？',
+    '花費[{p2}貝殼]購買[{p0}×{p1}]並轉換？',
+    'Buy [{p0} ×{p1}] for [{p2} shells] and convert?',
+  ),
+  [W.CannotConvert]: say(
+    '史诗及以上的战宠才能转换',
+    '史詩及以上的戰寵才能轉換',
+    'Only Epic and better pets can be converted',
+  ),
+  [W.HowToFight]: say(
+    '把窝里的战宠拖到这里，它就会与你并肩作战',
+    '把窩裡的戰寵拖到這裡，牠就會與你並肩作戰',
+    'Drag a pet here from its nest, and it will fight beside you',
+  ),
+  [W.HoleLevel]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+} satisfies Record<W, Words | string>

@@ -1,0 +1,167 @@
+import { FOOD, PET_COIN } from '../../../assets/pets/goods'
+import { strengthOf } from '../../../assets/pets/skills'
+import { levelOf } from '../../../assets/tables/config_icons'
+import kinds from '../../../assets/tables/config_pets'
+import table from '../../../assets/tables/minigame/fight_pet/config_fight_pet'
+import { ObjectType } from '../../../src/declarations/battle'
+import { IconType } from '../../../src/declarations/IconType'
+import {
+  CountReached,
+  GetPetAttributes,
+  GetRuneGains,
+  type PetRank,
+  type PetTalent,
+} from '../../../src/declarations/pet_rules'
+import { MAX_PET_GRID_NUM, NONE, type PetGain, RewardStatus, RUNE_ESSENCE } from '../../../src/declarations/pets'
+import { StructSize } from '../../../src/net/StructSize'
+import { pick, type Random } from '../../random'
+import { grown, perRole, type Role } from '../../role'
+import type { Fighter } from '../combat'
+import { addCompany } from '../company'
+
+export const OPENS_AT = levelOf(IconType.Pet)
+/** The slot after those that the collection shows. */
+export const FIGHTER = MAX_PET_GRID_NUM
+export const TOP_LEVEL = table.upgrade_info.length
+const TOP_COLOR = table.compose_info.length + 1
+
+export interface Rune {
+  id: number
+  /** By `PET_RUNE_INT32_POS_TYPE`; those left out are 0. */
+  words: number[]
+}
+
+export interface Pet extends PetRank, PetTalent {
+  id: number
+  /** A reroll and a conversion that wait for the player's choice. */
+  rolled: PetTalent | null
+  offered: number
+  /** By their hole. */
+  runes: (Rune | null)[]
+}
+
+export const kindOf = ({ id }: Pick<Pet, 'id'>) => kinds[id]!
+export const idsOfColor = (color: number): number[] =>
+  Object.values(kinds).flatMap(kind => (kind.color === color ? [kind.pet_id] : []))
+
+/** A place in the list, each as likely as its weight. */
+export function weighted(weights: readonly number[], random: Random = Math.random): number {
+  let left = random() * weights.reduce((sum, weight) => sum + weight, 0)
+  return weights.findIndex(weight => {
+    left -= weight
+    return left < 0
+  })
+}
+
+export function rollTalent(id: number, random: Random = Math.random): PetTalent {
+  const { aptitude } = kindOf({ id })
+  const rollAptitude = () => {
+    const [, ranges] =
+      aptitude[
+        weighted(
+          aptitude.map(([weight]) => weight),
+          random,
+        )
+      ]!
+    const [low, high] = pick(ranges, random)!
+    return low + Math.floor(random() * (high - low + 1))
+  }
+  return {
+    growth_color: weighted(table.grade_weights, random),
+    ignore_growth_color: weighted(table.grade_weights, random),
+    aptitude_list: Array.from({ length: StructSize.MAX_PET_APTITIDE_NUM }, rollAptitude),
+  }
+}
+
+/** At a level from 0, with the break-throughs that lie before it. */
+export function newPet(id: number, level = 0, random: Random = Math.random): Pet {
+  const break_level = table.break_info.filter(([cap]) => cap <= level).length
+  return { id, level, break_level, ...rollTalent(id, random), rolled: null, offered: 0, runes: [null, null] }
+}
+
+/** Pairs to merge, some of them raised, and nests to spare. */
+const RICH_PETS = [
+  [624, 29],
+  [617, 11],
+  [620, 4],
+  [604, 0],
+  [615, 0],
+  [611, 2],
+  [612, 0],
+  [601, 0],
+  [610, 0],
+  [606, 0],
+] as const
+const RICH_FIGHTER = 623
+const RICH_SLOTS = 13
+
+function firstPets(role: Role, random: Random): Map<number, Pet> {
+  const pets = new Map(role.rich ? RICH_PETS.map(([id, level]) => newPet(id, level, random)).entries() : [])
+  const color = grown(role, OPENS_AT, TOP_COLOR)
+  if (!color) return pets
+  const id = role.rich ? RICH_FIGHTER : pick(idsOfColor(color), random)!
+  return pets.set(FIGHTER, newPet(id, Math.max(0, grown(role, OPENS_AT, TOP_LEVEL) - 2), random))
+}
+
+/** A role's pets with all that is theirs. */
+export const den = perRole(
+  'pets',
+  (role, random) => {
+    const pets = firstPets(role, random)
+    const plenty = role.rich ? 50_000 : 0
+    return {
+      /** By their slot. */
+      pets,
+      slots: role.rich ? RICH_SLOTS : table.first_slots,
+      /** By the item's id. */
+      purse: { [FOOD]: plenty, [PET_COIN]: plenty, [RUNE_ESSENCE]: plenty } as Record<number, number>,
+      codex: new Map<number, RewardStatus>([...pets.values()].map(({ id }) => [id, RewardStatus.RS_CAN_GET])),
+      /** Those that no pet wears, by their key. */
+      runes: new Map<number, Rune>(),
+      lastRuneKey: 0,
+      isWelcomed: role.isSeasoned,
+    }
+  },
+  { regrows: true },
+)
+
+export const fighterOf = (role: Role): Pet | undefined => den(role).pets.get(FIGHTER)
+export const wornRunes = (pet: Pet): Rune[] => pet.runes.filter(rune => rune !== null)
+
+/** -1 when every open slot is taken. */
+export function freeSlot(role: Role): number {
+  const { pets, slots } = den(role)
+  return [...Array(slots).keys()].find(slot => !pets.has(slot)) ?? NONE
+}
+
+type Source = (role: Role) => readonly PetGain[]
+const sources = new Set<Source>()
+
+/** Adds what a feature gives to whichever pet fights. After a change of it call `tellSlot(role, FIGHTER)`. */
+export function addPetAttributeSource(source: Source): void {
+  sources.add(source)
+}
+
+/** By attribute type. */
+export function attributesOfPet(role: Role, pet: Pet): number[] {
+  const runes = GetRuneGains(
+    table,
+    wornRunes(pet).map(rune => rune.words),
+  )
+  const lent = pet === fighterOf(role) ? [...sources].flatMap(source => source(role)) : []
+  return GetPetAttributes(table, kindOf(pet), pet, [...runes, ...lent])
+}
+
+function inFight(role: Role, pet: Pet): Fighter {
+  const skill = kindOf(pet).skill_id
+  const skillPower = strengthOf(skill, CountReached(table.active_skill_level, pet.level + 1)) / 100
+  return { type: ObjectType.Pet, id: pet.id, attributes: attributesOfPet(role, pet), skill, skillPower }
+}
+
+addCompany((role, { looks, pets }) => {
+  const pet = fighterOf(role)
+  if (!pet) return
+  looks.pet = pet.id
+  looks.petLevel = pet.level
+  pets.push(inFight(role, pet))
+})

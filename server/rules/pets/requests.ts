@@ -1,0 +1,20 @@
+import type { PetReqType } from '../../../src/declarations/pets'
+import type { Role } from '../../role'
+
+/** Gives the code of its refusal, if it refuses. */
+export type PetRequest = (role: Role, first: number, second: number, third: number) => number | undefined
+
+/** Codes of assets/errorcodes/pets.ts. */
+export enum PetRefusal {
+  NestsFull = 17001,
+  OtherColor = 17002,
+  TopColor = 17003,
+  AheadOfRole = 17004,
+}
+
+export const petRequests = new Map<PetReqType, PetRequest>()
+
+/** One message carries the requests of pets, exploration and runes: each enters the kinds that it answers. */
+export function addPetRequests(requests: Partial<Record<PetReqType, PetRequest>>): void {
+  for (const [type, request] of Object.entries(requests)) petRequests.set(Number(type), request)
+}
