@@ -4,11 +4,12 @@ import { MountReqType, MountTab, MountWord, NONE } from '../../declarations/moun
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { ShowCost } from '../../ui/widgets/CostLine'
+import { Glow } from '../../ui/widgets/Glow'
 import { type Growth, ShowGrowths } from '../../ui/widgets/GrowthRows'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { AdvancedLines, CardLines } from './mount_attrs'
-import { AttrName, CanPay, Glow, Percent, Plinth, Say } from './screen_parts'
+import { AttrName, CanPay, Percent, Plinth, Say } from './screen_parts'
 
 export interface MountAdvanceView extends MountAdvanceViewScene {}
 /** A mount beside the one that it can become. One opening takes one step. */

@@ -9,6 +9,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { Glow } from '../../ui/widgets/Glow'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { GetScore, MountLines } from './mount_attrs'
@@ -16,7 +17,6 @@ import {
   AddStock,
   CanPay,
   Confirm,
-  Glow,
   MountModel,
   OfferSlot,
   Say,

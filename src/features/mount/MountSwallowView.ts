@@ -4,10 +4,11 @@ import { type MountInfo, MountReqType, MountWord, NONE } from '../../declaration
 import { type Cell, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { Glow } from '../../ui/widgets/Glow'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { type AttrLine, IsMountMaxAttr, MountLines } from './mount_attrs'
-import { Glow, Plinth, Say, ShowAttrLines, ShowStall } from './screen_parts'
+import { Plinth, Say, ShowAttrLines, ShowStall } from './screen_parts'
 
 const COLUMNS = 5
 

@@ -14,7 +14,6 @@ import { UICreater } from '../../ui/UICreater'
 import { UITool } from '../../ui/UITool'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
-import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import type { MountWordKey } from './MountTables'
 import { type AttrLine, Hundredths } from './mount_attrs'
 
@@ -120,27 +119,6 @@ export class MountModel extends Holder {
       if (!model.playing || animation !== this.animation) model.play(animation, true)
       this.animation = animation
     })
-  }
-}
-
-const GLOW = 'ui_zuoqishengji'
-/** Where the light lies, seen from its effect's origin. */
-const LIGHT = { x: 100, width: 280, height: 336 }
-
-/** The light that runs over values which have grown. */
-export class Glow extends EffectHolder {
-  /** From the top of `first` to the foot of `last`, two rows of one box. */
-  Over(first: UiNode, last = first): void {
-    const box = first.parent!
-    const [wide, foot] = [box.width / LIGHT.width, last.y + last.height]
-    box.parent!.add(this.moveTo(box.x - LIGHT.x * wide, box.y + foot).scaleTo(wide, (foot - first.y) / LIGHT.height))
-    this.Play(GLOW, effect => effect.play(GLOW))
-  }
-
-  /** Over all rows that show. */
-  OverAll(box: UiNode): void {
-    const rows = box.children.filter(row => row.visible)
-    if (rows[0]) this.Over(rows[0], rows.at(-1))
   }
 }
 
