@@ -78,7 +78,7 @@ beforeEach(() => {
     name,
     'GetInstance' in one ? one : { GetInstance: () => one },
   ])
-  Object.assign(PublicClass, Object.fromEntries(instances))
+  Object.assign(PublicClass, Object.fromEntries(instances), { FightPetCtrl })
   Global.IsRoleLoginComplete = true
   receive(1500, 'hhi', [150, 0, 0])
   money.ResetData()
