@@ -31,9 +31,21 @@ export interface PageOptions {
 /** Reads the folder anew each time, so that a page gets what was built after the server's start. */
 const serveAssets = () => serve(`${root}public`, { dev: true, etag: true })
 
+/** The bundler's files, and the assets that carry their version in their name. */
+const VERSIONED = /^\/assets\/|-[0-9a-f]{10}(@2x)?\.\w+$/
+
+/** A browser keeps for good what can't change, and asks whether its copy of the rest still holds. */
+function allowCaching(response: ServerResponse, path: string): void {
+  response.setHeader('cache-control', VERSIONED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache')
+}
+
 /** The files of the page: the sources, each importable by its path, or a bundle. */
 export async function openPages(http: Server, options: PageOptions): Promise<Pages> {
-  if (options.built) return { answer: serve(`${root}dist`), close: async () => {} }
+  if (options.built)
+    return {
+      answer: serve(`${root}dist`, { etag: true, gzip: true, brotli: true, setHeaders: allowCaching }),
+      close: async () => {},
+    }
   if (options.watch) return openSources(http, options)
   return onDemand(() => (options.joined ? openJoined() : openSources(http, options)))
 }

@@ -1,7 +1,7 @@
-import { LogicManager } from './core/LogicManager'
 import { Main } from './core/Main'
+import { PublicClass } from './declarations/PublicClass'
+import { early_registry } from './early-registry'
 
-// It opens the class registry, which everything after it reads.
-LogicManager.GetInstance()
+Object.assign(PublicClass, early_registry)
 new Main()
 if (import.meta.env.DEV) void import('./dev/screens').then(({ OfferScreens }) => OfferScreens())

@@ -61,3 +61,8 @@ test.each(['version.json', 'fileconfig.json'])('%s is asked for until it arrives
 test.each(['font/*', 'config/**', 'res/atlas/l*'])('the start goes on without %s', async files => {
   expect(await boot('', page => page.route(`**/${files}`, route => route.abort()))).toEqual(TO_LOGIN)
 })
+
+test("the page starts anew when the game's code doesn't arrive", async () => {
+  const steps = await boot('', page => page.route('**/core/LogicManager.ts', route => route.abort(), { times: 1 }))
+  expect(steps).toEqual([...TO_LOGIN.slice(0, TO_LOGIN.indexOf('arouse_sdk')), ...TO_LOGIN])
+})

@@ -1,16 +1,18 @@
 import { LoadDebugConsole } from '../account/dev_tool/debug_console'
 import { Global, type LanguageMask } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
+import { early_registry } from '../early-registry'
 import { clock, loader, page, stage } from '../engine'
+import { LoadResMgr } from '../login/LoadResMgr'
 import { hostPage } from '../platform/host_page'
 import { MervoComsdkCtrl } from '../platform/MervoComsdkCtrl'
 import { InitPlatformConfig, PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { registry } from '../registry'
 import { ScreenAdaptation } from '../ui/ScreenAdaptation'
 import { SendErrorReport } from './ErrorReport'
 import { feature } from './feature'
 import { JsonConfigManager } from './JsonConfigManager'
-import { LogicManager } from './LogicManager'
+import type { LogicManager } from './LogicManager'
 import { LogUtil } from './LogUtil'
 
 const TEST_CHANNELS = ['66', 'qgacjifq53', 'rirodezira', 'zevoravo', 'center']
@@ -19,10 +21,13 @@ const SECOND = 0.001
 const VERSION = 'version/version.txt'
 const MAP_RETRY = 2000
 
-const { CookieWrapper, OfflineCtrl, PlatformAdapter, SoundManager, WebLogCtrl } = registry
+const { CookieWrapper, GameUIManager, OfflineCtrl, PlatformAdapter, SoundManager, WebLogCtrl } = early_registry
 
 /** The program's entry: each step of the start-up leads to the next, some after waiting for a file or the host. */
 export class Main {
+  /** Null until the game's code has arrived. */
+  private logic: LogicManager | null = null
+
   constructor() {
     if (!PlatformSDK.onMiniGame && new URLSearchParams(page.query).has('onWK')) {
       hostPage.OnWK = true
@@ -132,19 +137,28 @@ export class Main {
 
   private onConfigLoaded(): void {
     WebLogCtrl.GetInstance().FileConfigSuccess()
-    LogicManager.GetInstance().Start()
-    if (PlatformConfig.ShowTestTool === 1) {
-      registry.TestTool.GetInstance().CreateTestButton()
-      if (Global.IsTestPlatform && !PlatformSDK.onPC) LoadDebugConsole()
-    }
+    GameUIManager.GetInstance().CreateUIRoot()
+    LoadResMgr.Start(() => this.LoadGame())
     // The developer tool lists what the pictures take.
     if (Global.IsTestPlatform) loader.bytes = {}
+  }
+
+  /** A browser doesn't ask twice for a script that it couldn't get, so the page starts anew. */
+  private async LoadGame(): Promise<void> {
+    const code = await import('./LogicManager').catch(error => LogUtil.LogUpLoadNew(false, 'LoadGame error', error))
+    if (!code) return new Promise(() => clock.once(MAP_RETRY, page, page.reload))
+    this.logic = code.LogicManager.GetInstance()
+    this.logic.Start()
+    if (PlatformConfig.ShowTestTool === 1) {
+      PublicClass.TestTool.GetInstance().CreateTestButton()
+      if (Global.IsTestPlatform && !PlatformSDK.onPC) LoadDebugConsole()
+    }
   }
 
   private Update(): void {
     if (Global.IsOffline) return
     Global.CurrentFrameTick = clock.now * SECOND
-    LogicManager.GetInstance().Update(clock.delta * SECOND, Global.CurrentFrameTick)
+    this.logic?.Update(clock.delta * SECOND, Global.CurrentFrameTick)
   }
 
   private onCatchError(message: string, error: unknown): void {
@@ -179,10 +193,11 @@ export class Main {
   private onWXHide(): void {
     LogUtil.Info('onWXHide')
     this.GoAway()
-    if (registry.GameLoop.GetInstance().IsGamePlaying()) feature('PetCtrl')?.OnMinigameHide()
+    if (early_registry.GameLoop.GetInstance().IsGamePlaying()) feature('PetCtrl')?.OnMinigameHide()
   }
 
   private ComeBack(): void {
+    if (!this.logic) return
     SoundManager.GetInstance().DestroyBackMusic()
     SoundManager.GetInstance().PlayGameBgm()
     OfflineCtrl.GetInstance().SetBackstageFlag(true)

@@ -38,10 +38,19 @@ const IsEnglish = () => PublicClass.PlatformAdapter.getGameLanguage() === 'confi
 
 /** Loads, stage by stage, what the game needs before the login. Start-up goes on whatever is missing. */
 export class LoadResMgr {
+  private static is_started = false
   private load_type = LoadType.Font
   private reload_count = 0
+  private code = Promise.resolve()
 
-  constructor() {
+  /** Once in a run. `load_code` fetches the rest of the game, behind the loading screen. */
+  static Start(load_code?: () => Promise<void>): void {
+    if (LoadResMgr.is_started) return
+    LoadResMgr.is_started = true
+    new LoadResMgr(load_code).LoadNext()
+  }
+
+  constructor(private readonly load_code = async () => {}) {
     loader.on('fail', this, this.OnLoadError)
     this.LoadAhead()
   }
@@ -54,7 +63,7 @@ export class LoadResMgr {
       [LoadType.PreConfig]: () => this.StartLoad(this.GetPreLoad()),
       // The loading screen shows from here on.
       [LoadType.Atlas]: () => this.StartLoad(this.GetAtlas(), 0, 0.9),
-      [LoadType.Icon]: () => this.StartLoad(ConfigPreLoad.GetPubIconRes(), 0.9, 1),
+      [LoadType.Icon]: () => this.code.then(() => this.StartLoad(ConfigPreLoad.GetPubIconRes(), 0.9, 1)),
       [LoadType.End]: () => this.Finish(),
     }
     run[this.load_type]()
@@ -119,6 +128,7 @@ export class LoadResMgr {
     const loading = PublicClass.LoadingCtrl.GetInstance()
     loading.OpenBaseBoardView()
     loading.OpenView()
+    this.code = this.load_code()
   }
 
   private GetFont(): string[] {

@@ -20,7 +20,7 @@ export class GLSResourceUpdate extends GameloopStateBase {
 
   override StateEnter(state_name: string): void {
     super.StateEnter(state_name)
-    new LoadResMgr().LoadNext()
+    LoadResMgr.Start()
   }
 
   /** Mini-game hosts log in by themselves meanwhile. */

@@ -14,6 +14,7 @@ import { GameUtil } from '../platform/GameUtil'
 import { hostPage } from '../platform/host_page'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
+import { ConfigPreLoad } from '../ui/ConfigPreLoad'
 import { H5BaseView } from '../ui/H5BaseView'
 import { SetButtonTextIcon } from '../ui/Icon'
 import { BindKeyBoard, UnBindKeyBoard } from '../ui/KeyBoard'
@@ -34,6 +35,8 @@ export enum LoginViewType {
 const CHECKED_CHANNELS = ['tovatwtest', 'rozira', 'tovatwios', 'zadede', 'daduzivor']
 const PUBLISHED_CHANNELS = ['zirove', 'tovaqq']
 
+/** The loader's priority for what nobody waits for yet. */
+const AT_LEISURE = 9
 const WORD_ACCOUNT = 40060
 const WORD_PASSWORD = 40061
 const WORD_NO_SERVER = 40068
@@ -83,6 +86,10 @@ export class LoginView extends H5BaseView {
     this.UpdatePublish()
     this.UpdateUserAgreement()
     this.UpdateView()
+  }
+
+  override OnNextFrame(): void {
+    loader.load(ConfigPreLoad.GetGameAtlasRes(), { priority: AT_LEISURE })
   }
 
   override InitEvent(): void {

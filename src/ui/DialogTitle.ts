@@ -21,6 +21,7 @@ export function SetDialogTitle(lab_title: Label, title_bg: Picture, text: string
   const ends = BOARD_ENDS + beside
   const room = (lab_title.view?.width ?? Number.POSITIVE_INFINITY) - CORNERS - ends
   if (!FitText(lab_title, room, SMALLEST)) Object.assign(lab_title, { width: room, wrap: true })
+  lab_title.width = Math.max(lab_title.width, lab_title.textWidth)
   title_bg.slice = '0,60,0,60'
   title_bg.naturalSize()
   title_bg.width = Math.max(title_bg.width, lab_title.textWidth + ends)

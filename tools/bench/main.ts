@@ -1,9 +1,8 @@
-import { gzipSync } from 'node:zlib'
-import type { Browser, Page } from 'playwright-core'
-import { build } from 'vite'
+import type { Browser } from 'playwright-core'
 import { startServer } from '../../server/main'
-import { openPage, slowDown, startBrowser } from '../browser'
+import { openPage, startBrowser } from '../browser'
 import { measureCodec } from './codec'
+import { measureDownload } from './download'
 
 const slowdown = 4
 
@@ -49,13 +48,15 @@ function print(title: string, figures: Record<string, unknown>): void {
   console.log(`\n${title}`)
   const width = Math.max(...Object.keys(figures).map(name => name.length))
   for (const [name, value] of Object.entries(figures)) {
-    console.log(`  ${name.padEnd(width)}  ${typeof value === 'number' ? Number(value.toPrecision(3)) : value}`)
+    console.log(
+      `  ${name.padEnd(width)}  ${typeof value === 'number' && !Number.isInteger(value) ? Number(value.toPrecision(3)) : value}`,
+    )
   }
 }
 
 async function measureInPage(browser: Browser): Promise<void> {
   const server = await startServer()
-  for (const { title, file, run, path } of inPage) {
+  for (const { title, file, run, path } of inPage.filter(({ file }) => wanted(file))) {
     const { page, faults } = await openPage(browser, `${server.url}${path ?? '/tools/bench/'}`, {
       slowdown,
       frames: 60,
@@ -73,45 +74,18 @@ async function measureInPage(browser: Browser): Promise<void> {
   await server.close()
 }
 
-/** All that a new player's browser fetches until the page is quiet, as small as a web server sends it. */
-async function measureDownload(browser: Browser): Promise<void> {
-  await build({ logLevel: 'error' })
-  const server = await startServer({ built: true })
-  const page = await browser.newPage({ viewport: { width: 750, height: 1334 } })
-  const sizes: Record<string, number> = {}
-  page.on('response', async response => {
-    const body = await response.body().catch(() => Buffer.alloc(0))
-    const kind = response.request().resourceType()
-    sizes[kind] = (sizes[kind] ?? 0) + Math.min(body.length, gzipSync(body).length) / 1024
-  })
-  await page.goto(server.url, { waitUntil: 'networkidle' })
-  const total = Object.values(sizes).reduce((sum, size) => sum + size, 0)
-  print('First download, compressed, KB', { ...sizes, total })
+/** `npm run bench -- download` takes only some of the measures: codec, download, or a module's name. */
+const wanted = (name: string) => process.argv.length === 2 || process.argv.includes(name)
+
+if (wanted('codec')) {
   print(
-    `From the address on, with a warm cache, processor slowed ${slowdown} times: s`,
-    await timeStart(page, server.url),
+    'Messages, time against the fastest general format (below 1: faster)',
+    Object.fromEntries(measureCodec().map(({ name, ours, general }) => [name, ours / general])),
   )
-  await server.close()
 }
-
-/** Once a screen stands, the page asks for what comes next. */
-async function timeStart(page: Page, url: string): Promise<Record<string, number>> {
-  await slowDown(page, slowdown)
-  const start = performance.now()
-  const until = async (next: string) => {
-    await page.waitForRequest(request => request.url().includes(next))
-    return (performance.now() - start) / 1000
-  }
-  const [loading, login] = await Promise.all([until('/res/atlas/login-'), until('ac=sdk_success'), page.goto(url)])
-  return { 'loading screen': loading, 'login screen': login }
-}
-
-print(
-  'Messages, time against the fastest general format (below 1: faster)',
-  Object.fromEntries(measureCodec().map(({ name, ours, general }) => [name, ours / general])),
-)
 const browser = await startBrowser()
 await measureInPage(browser)
-await measureDownload(browser)
+if (wanted('download'))
+  for (const figures of Object.entries(await measureDownload(browser, slowdown))) print(...figures)
 await browser.close()
 process.exit()

@@ -1,0 +1,49 @@
+import { CookieWrapper } from './core/CookieWrapper'
+import { SoundManager } from './core/SoundManager'
+import { TimeUtil } from './core/TimeUtil'
+import { WebLogCtrl } from './core/WebLogCtrl'
+import { GameLoop } from './login/GameLoop'
+import { LoadingCtrl } from './login/LoadingCtrl'
+import { LoginHelper } from './login/LoginHelper'
+import { OfflineCtrl } from './login/OfflineCtrl'
+import { RoleOperCtrl } from './login/RoleOperCtrl'
+import { SelectServerCtrl } from './login/SelectServerCtrl'
+import { GameNet } from './net/GameNet'
+import { PhpNet } from './net/PhpNet'
+import { NoticePushCtrl } from './platform/NoticePushCtrl'
+import { PlatformAdapter } from './platform/PlatformAdapter'
+import { MainRoleInfo } from './role/MainRoleInfo'
+import { UserInfo } from './role/UserInfo'
+import { GameUIManager } from './ui/GameUIManager'
+import { MessageBox } from './ui/MessageBox'
+import { UICreater } from './ui/UICreater'
+import { SysInfoCtrl } from './ui/widgets/messages/SysInfoCtrl'
+import { ModelResMgr } from './ui/widgets/models/ModelResMgr'
+
+/**
+ * The part of the registry that the start-up, its reports and the host's calls reach. It comes with the page; all other
+ * code is fetched behind the loading screen. Features don't belong here.
+ */
+export const early_registry = {
+  CookieWrapper,
+  GameLoop,
+  GameNet,
+  GameUIManager,
+  LoadingCtrl,
+  LoginHelper,
+  MainRoleInfo,
+  MessageBox,
+  ModelResMgr,
+  NoticePushCtrl,
+  OfflineCtrl,
+  PhpNet,
+  PlatformAdapter,
+  RoleOperCtrl,
+  SelectServerCtrl,
+  SoundManager,
+  SysInfoCtrl,
+  TimeUtil,
+  UICreater,
+  UserInfo,
+  WebLogCtrl,
+}
