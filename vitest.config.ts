@@ -2,6 +2,10 @@ import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vitest/config'
 
 const pixi = fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.mjs', import.meta.url))
+const FEATURES = 'tests/features.test.ts'
+/** Browsers that share the checks of all features. One feature alone takes one. */
+const shares = process.env.FOLDERS ? 1 : 3
+const inBrowser = { testTimeout: 300_000, hookTimeout: 120_000, expect: { poll: { timeout: 60_000 } } }
 
 export default defineConfig({
   test: {
@@ -26,13 +30,20 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['tests/**/*.test.ts'],
-          environment: 'node',
-          testTimeout: 300_000,
-          hookTimeout: 120_000,
-          expect: { poll: { timeout: 60_000 } },
+          exclude: [FEATURES],
+          ...inBrowser,
           fileParallelism: false,
         },
       },
+      ...Array.from({ length: shares }, (_, share) => ({
+        test: {
+          name: `features ${share + 1}`,
+          include: [FEATURES],
+          env: { SHARE: `${share}/${shares}` },
+          ...inBrowser,
+          sequence: { groupOrder: 1 },
+        },
+      })),
     ],
   },
 })

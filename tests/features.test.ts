@@ -13,6 +13,9 @@ import { browser } from './fixture'
 // Every feature takes part in these checks without a line of its own. `npm test -- src/box` runs them for one alone.
 const folders = (process.env.FOLDERS ?? 'src').split(',')
 const seed = Number(process.env.SEED ?? 1)
+/** A whole run is shared out among several browsers. */
+const [share = 0, shares = 1] = process.env.SHARE?.split('/').map(Number) ?? []
+const ownShare = <T>(all: T[]) => all.filter((_, place) => place % shares === share)
 
 const PATIENCE = 3_600_000
 /** Milliseconds after which a page counts as frozen, however busy the machine is. */
@@ -69,7 +72,7 @@ test.each([
   async (_, query) => {
     await enter(query)
     const faults: string[] = []
-    for (const key of await screenKeys(page, folders)) {
+    for (const key of ownShare(await screenKeys(page, folders))) {
       const fault = await page.evaluate(name => window.screens!.open(name).catch(error => error.message), key)
       if (fault) faults.push(fault)
       faults.push(...takeErrors(key))
@@ -109,7 +112,8 @@ test(
     await enter()
     const faults: string[] = []
     const inGame = await page.evaluate(() => window.screens!.tappable())
-    for (const key of await screenKeys(page, folders)) if (inGame.includes(key)) faults.push(...(await tapAll(key)))
+    const keys = (await screenKeys(page, folders)).filter(key => inGame.includes(key))
+    for (const key of ownShare(keys)) faults.push(...(await tapAll(key)))
     expect(faults).toEqual([])
   },
   PATIENCE,
@@ -123,7 +127,7 @@ test(
     for (const key of await screenKeys(page, folders)) await page.evaluate(name => window.screens!.show(name), key)
     const classes = (await Promise.all(folders.map(sourcesOf))).flatMap(sources => sources.classes)
     const faults: string[] = []
-    for (const id of await page.evaluate(names => window.screens!.messagesAmong(names), classes)) {
+    for (const id of ownShare(await page.evaluate(names => window.screens!.messagesAmong(names), classes))) {
       const found = await unlessFrozen(page.evaluate(message => window.screens!.feedBadly(message), id))
       faults.push(...(found ?? [`message ${id} freezes the game`]))
       if (!found || !(await isPlaying())) await enter()

@@ -60,7 +60,11 @@ export function skipFrame(): void {
 /** The next frame, as soon as all files and answers are there: neither waiting nor the machine's speed play a part. */
 export async function nextFrame(): Promise<void> {
   await Promise.resolve()
-  while (fetches > 0 || !loader.idle || !isAnswered()) await new Promise(done => setTimeout(done))
+  while (fetches > 0 || !loader.idle || !isAnswered()) {
+    // Large pictures would wait for drawn frames, in which they go to the graphics card strip by strip.
+    ;(stage as unknown as { uploads: { release(): void } | null }).uploads?.release()
+    await new Promise(done => setTimeout(done))
+  }
   skipFrame()
 }
 

@@ -89,7 +89,7 @@ export class LoginView extends H5BaseView {
   }
 
   override OnNextFrame(): void {
-    loader.load(ConfigPreLoad.GetGameAtlasRes(), { priority: AT_LEISURE })
+    loader.load(ConfigPreLoad.GetAtlasArray('MainNavigate'), { priority: AT_LEISURE })
   }
 
   override InitEvent(): void {

@@ -6,10 +6,8 @@ type SceneNeeds = Record<string, string[]> | undefined
 
 const PubFontsRes = ['ResourceHanRoundedCN']
 const PubFontsRes_EN = ['ResourceHanRoundedEN']
+/** What only the game shows comes while the player logs in, and the main screen holds it: see the table ui_setting. */
 const PubAtlasRes = ['rsl_img', 'rsl_frame']
-/** Nothing shows them before the game: they come while the player logs in, and the main screen holds them. */
-const GameAtlasRes = ['rsl_num', 'mini_main_ui', 'weapon02', 'fight_word', 'buff', 'role_title_res']
-const MAIN_SCENE = 'MainNavigate'
 const PubIconRes = ['res/icon/item_36/2003.png', 'res/icon/item_36/2012.png']
 
 /** Seconds that a scene's resources outlive their last user; -1: for ever. */
@@ -49,8 +47,6 @@ const FullSceneUI = new Set([
   'QuestionActivityPlayView',
 ])
 
-const AtlasPath = (name: string) => `${Global.UIAtlasDirPath}${name}.atlas`
-
 /** What is loaded once at the start and stays, and what each scene needs beyond it. */
 export const ConfigPreLoad = {
   GetPubFontsRes(): string[] {
@@ -61,17 +57,13 @@ export const ConfigPreLoad = {
     return PubAtlasRes
   },
 
-  GetGameAtlasRes(): string[] {
-    return GameAtlasRes.map(AtlasPath)
-  },
-
   GetPubIconRes(): string[] {
     return PubIconRes
   },
 
   /** Paths of the atlases and icons that a scene needs. */
   GetAtlasArray(view_name: string): string[] {
-    const needed = new Set<string>(view_name === MAIN_SCENE ? GameAtlasRes : [])
+    const needed = new Set<string>()
     for (const table of ['ui_setting', 'ui_setting_custom']) {
       const scenes = JsonConfigManager.GetInstance().GetPreLoadConfigJson(table) as SceneNeeds
       for (const name of scenes?.[view_name] ?? []) needed.add(name)
@@ -79,7 +71,7 @@ export const ConfigPreLoad = {
     const paths: string[] = []
     for (const name of needed) {
       if (PubAtlasRes.includes(name) || PubIconRes.includes(name)) continue
-      paths.push(name.includes('res/icon') ? name : AtlasPath(name))
+      paths.push(name.includes('res/icon') ? name : `${Global.UIAtlasDirPath}${name}.atlas`)
     }
     return paths
   },

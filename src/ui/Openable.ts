@@ -21,6 +21,8 @@ interface Frame {
 const DOUBLE_TAP = 300
 
 const RELOAD_PAUSE = 2000
+/** Once its scene is there, such a screen asks so often for missing pictures, and then opens without them. */
+const PICTURE_ATTEMPTS = 5
 
 const STEP_OF: Partial<Record<Hook, OpenStep>> = {
   InitUI: 'InitUI___',
@@ -156,9 +158,13 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       this.destroy()
     }
 
-    private LoadMissing(): void {
+    private LoadMissing(attempts = PICTURE_ATTEMPTS): void {
       if (!this.is_loading) return
-      const done = (ok: boolean) => (ok ? this.LoadScene() : clock.once(RELOAD_PAUSE, this, this.LoadMissing))
+      const done = (ok: boolean) => {
+        const left = loader.has(`UI/${this.scene_name}.scene`) ? attempts - 1 : attempts
+        if (ok || left === 0) this.LoadScene()
+        else clock.once(RELOAD_PAUSE, this, this.LoadMissing, left)
+      }
       loader.load(this.resources, { done })
     }
 
