@@ -25,6 +25,8 @@ import { TimeUtil } from './core/TimeUtil'
 import { WebLogCtrl } from './core/WebLogCtrl'
 import { FightPetCtrl } from './features/fight_pet/FightPetCtrl'
 import { ProtocalFightPet } from './features/fight_pet/ProtocalFightPet'
+import { GemstoneCtrl } from './features/gemstone/GemstoneCtrl'
+import { ProtocalGemstone } from './features/gemstone/ProtocalGemstone'
 import { MountCtrl } from './features/mount/MountCtrl'
 import { ProtocalMount } from './features/mount/ProtocalMount'
 import { AgreementCtrl } from './login/AgreementCtrl'
@@ -110,6 +112,7 @@ export const registry = {
   GameLoop,
   GameNet,
   GameUIManager,
+  GemstoneCtrl,
   GetNewItemCtrl,
   GiftPackageCtrl,
   GLSLoginMsgSender,
@@ -185,6 +188,7 @@ export const protocals = [
   ProtocalFb,
   ProtocalFightPet,
   ProtocalEquipment,
+  ProtocalGemstone,
   ProtocalChat,
   ProtocalMail,
   ProtocalMount,

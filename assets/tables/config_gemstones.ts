@@ -1,45 +1,22 @@
 import { ItemType } from '../../src/declarations/items'
+import { gemId, LEVELS, STARS, stones, suits } from '../gems/stones'
 import { say } from '../kit/recipe'
 
-const stones = [
-  say('红宝石', '紅寶石', 'Ruby'),
-  say('琥珀', '琥珀', 'Amber'),
-  say('翡翠', '翡翠', 'Emerald'),
-  say('海蓝石', '海藍石', 'Aquamarine'),
-  say('蓝宝石', '藍寶石', 'Sapphire'),
-  say('紫水晶', '紫水晶', 'Amethyst'),
-]
-const desc = say(
-  '镶进装备的宝石，每颗都有自己的属性。',
-  '鑲進裝備的寶石，每顆都有自己的屬性。',
-  'Set it into equipment. No two are quite alike.',
-)
+const desc = say('可以镶嵌给角色或战宠。', '可以鑲嵌給角色或戰寵。', 'For you or your pet to wear.')
 
-const LEVELS = 3
-const STARS = 5
-const SUITS = 12
-
-/** Each stone in every level, with every number of stars, of every suit. */
+/** Each stone of every suit, in every level, with every number of stars. */
 export default Object.fromEntries(
-  Array.from({ length: stones.length * LEVELS * STARS * SUITS }, (_, i) => {
-    const suit_id = (i % SUITS) + 1
-    const star = (Math.floor(i / SUITS) % STARS) + 1
-    const level = (Math.floor(i / SUITS / STARS) % LEVELS) + 1
-    const pos_type = Math.floor(i / SUITS / STARS / LEVELS)
-    const [id, name, icon] = [40_001 + i, stones[pos_type]!, `gem_${pos_type}`]
-    const stone = {
-      id,
-      name,
-      type: ItemType.Gemstone,
-      subtype: 0,
-      pos_type,
-      quality: star,
-      level,
-      star,
-      suit_id,
-      icon,
-      desc,
-    }
-    return [id, stone]
-  }),
+  stones.flatMap(({ name: stone }, pos_type) =>
+    suits.flatMap(({ name: suit }, index) => {
+      const suit_id = index + 1
+      const name = say(suit.zh + stone.zh, suit.tw + stone.tw, `${suit.en} ${stone.en}`)
+      const shared = { name, type: ItemType.Gemstone, subtype: 0, icon: `gem_${pos_type}_${suit_id}`, desc }
+      return LEVELS.flatMap(level =>
+        STARS.map(star => {
+          const kind = { pos_type, level, star, suit_id }
+          return [gemId(kind), { id: gemId(kind), ...shared, ...kind, quality: star }] as const
+        }),
+      )
+    }),
+  ),
 )

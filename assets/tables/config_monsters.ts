@@ -1,5 +1,6 @@
 import { AttributeType as AT } from '../../src/declarations/attributes'
 import { monsters } from '../adventure/monsters'
+import { dwellers } from '../gems/mine'
 import { type Authored, say } from '../kit/recipe'
 
 interface Monster {
@@ -51,4 +52,5 @@ export default {
     attr_second: strength(70, 1050, 54, 36, [AT.AT_XUANYUN, 1200], [AT.AT_ANTI_ATTACK, 1500]),
   },
   ...monsters,
+  ...dwellers,
 } as Record<string, Authored<Monster>>

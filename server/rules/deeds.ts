@@ -17,6 +17,11 @@ export enum Deed {
   TopUp = 101,
   /** Purchases in any shop for the game's own money. */
   BuyInShop = 120,
+  /** Of the gems: one put on or rerolled, a section of the mine won, gems drawn. */
+  WearGem = 2001,
+  WashGem = 2002,
+  WinGemSection = 2003,
+  DrawGems = 2004,
   /** Of the mounts: levels bought and the level reached, food gained, the store emptied, cards drawn and bought. */
   UpgradeMount = 1401,
   ReachMountLevel = 1402,
