@@ -3,7 +3,7 @@ import items from '../generated/items'
 import { itemsIn } from './test-ledgers'
 
 /** Goods that are handed out ahead of the feature that will take them. Whoever builds it takes them off this list. */
-const AWAITED = new Set([2027, 3004])
+const AWAITED = new Set([2047, 3004])
 
 const named = (ids: number[]) => ids.map(id => `${id} ${items[id]?.name.en ?? 'is no item'}`)
 

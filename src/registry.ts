@@ -27,6 +27,8 @@ import { FightPetCtrl } from './features/fight_pet/FightPetCtrl'
 import { ProtocalFightPet } from './features/fight_pet/ProtocalFightPet'
 import { GemstoneCtrl } from './features/gemstone/GemstoneCtrl'
 import { ProtocalGemstone } from './features/gemstone/ProtocalGemstone'
+import { PetCtrl } from './features/hunting/PetCtrl'
+import { ProtocalHunting } from './features/hunting/ProtocalHunting'
 import { MountCtrl } from './features/mount/MountCtrl'
 import { ProtocalMount } from './features/mount/ProtocalMount'
 import { AgreementCtrl } from './login/AgreementCtrl'
@@ -136,6 +138,7 @@ export const registry = {
   NewFunctionNoticeCtrl,
   NoticePushCtrl,
   OfflineCtrl,
+  PetCtrl,
   PhpNet,
   PlatformAdapter,
   ProtocalChat,
@@ -192,6 +195,7 @@ export const protocals = [
   ProtocalChat,
   ProtocalMail,
   ProtocalMount,
+  ProtocalHunting,
   ProtocalRank,
   ProtocalRecord,
   ProtocalTask,

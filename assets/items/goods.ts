@@ -68,7 +68,11 @@ const goods: Items = {
     'speed_up',
     3,
     say('时之沙漏', '時之沙漏', 'Hourglass'),
-    say('让宝箱升级快上五分钟。', '讓寶箱升級快上五分鐘。', 'Takes five minutes off your chest upgrade.'),
+    say(
+      '让宝箱或兽园升级快上五分钟。',
+      '讓寶箱或獸園升級快上五分鐘。',
+      'Takes five minutes off a chest or paddock upgrade.',
+    ),
   ),
   3003: item(
     'box_ticket',

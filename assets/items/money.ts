@@ -54,9 +54,9 @@ const money: Items = {
     3,
     say('狩猎银币', '狩獵銀幣', 'Hunting silver coins'),
     say(
-      '出售猎物获得，用来升级小屋和购买诱饵。',
-      '出售獵物獲得，用來升級小屋和購買誘餌。',
-      'Earned by selling animals. Buys bait and a better lodge.',
+      '出售猎物获得，用来升级兽园和兑换物品。',
+      '出售獵物獲得，用來升級獸園和兌換物品。',
+      'Earned by selling animals. Buys goods and a bigger paddock.',
     ),
   ),
   2047: item(
@@ -64,9 +64,9 @@ const money: Items = {
     4,
     say('狩猎珍珠', '狩獵珍珠', 'Hunting pearls'),
     say(
-      '稀有猎物身上的珍珠，可以强化狩猎工具。',
-      '稀有獵物身上的珍珠，可以強化狩獵工具。',
-      'Rare animals carry them. They improve your hunting tools.',
+      '奇珍身上的珍珠，可以强化狩猎工具。',
+      '奇珍身上的珍珠，可以強化狩獵工具。',
+      'Critters carry them. They improve your hunting tools.',
     ),
   ),
   [MoneyID.TradeMedal]: item(

@@ -49,6 +49,7 @@ export type Pictures = Record<string, Drawing | ((language: Language) => Drawing
 /**
  * A skeleton with its drawings: `assets/skeletons/model/role/N.ts` exports one as default and becomes
  * "res/spine/model/role/N/N.sk" with its sheet. The builder packs the drawings and fills in `sheet` and every `cut`.
+ * A whole family may stand in one file, as a record from each rig's name to the rig.
  */
 export interface Rig extends Omit<SkeletonFile, 'sheet' | 'pieces'> {
   pieces: Record<string, Omit<Piece, 'cut'> & { drawing?: Drawing }>

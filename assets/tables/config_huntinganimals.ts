@@ -1,20 +1,53 @@
+import { AnimalType } from '../../src/declarations/hunting'
 import { ItemType } from '../../src/declarations/items'
+import { avatarOf, type Species, species } from '../hunting/animals'
+import { grounds } from '../hunting/grounds'
 import { say, type Words } from '../kit/recipe'
 
-const animal = (quality: number, icon: string, name: Words) => ({ name, type: ItemType.Pet, subtype: 0, quality, icon })
+export interface Animal {
+  name: Words
+  type: ItemType
+  subtype: AnimalType
+  quality: number
+  icon: string
+  /** Its key in `advatar_info`. */
+  avatar: number
+  desc: Words
+  long_desc: Words
+  /** Of an ordinary one, in centimetres. */
+  size: number
+  sell_coin?: number
+  /** Pearls, for those that bring no coins. */
+  sell_exp?: number
+  /** Of a rare beast. */
+  skill_id?: number
+}
+
+/** By quality, on the first ground. */
+const COINS = [10, 16, 28, 50, 100, 220, 500]
+const PEARLS = [2, 4, 8, 14]
+
+function rowOf({ id, ground, subtype, quality, size, name, desc }: Species): Animal {
+  const home = grounds[ground]!.name
+  const price = (by_quality: number[]) => Math.round(by_quality[quality]! * (1 + ground / 2))
+  return {
+    name,
+    type: ItemType.Pet,
+    subtype,
+    quality,
+    icon: `prey_${id}`,
+    avatar: avatarOf(id),
+    desc,
+    long_desc: say(
+      `${desc.zh}栖息在${home.zh}，体长通常约${size}厘米。`,
+      `${desc.tw}棲息在${home.tw}，體長通常約${size}公分。`,
+      `${desc.en} It lives in the ${home.en} and grows to about ${size} cm.`,
+    ),
+    size,
+    ...(subtype === AnimalType.Critter ? { sell_exp: price(PEARLS) } : { sell_coin: price(COINS) }),
+  }
+}
 
 /** What may come to the bait. */
-export default {
-  7001: animal(0, 'prey_mouse', say('田鼠', '田鼠', 'Field mouse')),
-  7002: animal(0, 'prey_rabbit', say('野兔', '野兔', 'Hare')),
-  7003: animal(0, 'prey_duck', say('野鸭', '野鴨', 'Wild duck')),
-  7004: animal(1, 'prey_hedgehog', say('刺猬', '刺蝟', 'Hedgehog')),
-  7005: animal(1, 'prey_badger', say('獾', '獾', 'Badger')),
-  7006: animal(1, 'prey_turkey', say('火鸡', '火雞', 'Turkey')),
-  7007: animal(2, 'prey_fox', say('赤狐', '赤狐', 'Red fox')),
-  7008: animal(2, 'prey_boar', say('野猪', '野豬', 'Wild boar')),
-  7009: animal(3, 'prey_deer', say('梅花鹿', '梅花鹿', 'Spotted deer')),
-  7010: animal(3, 'prey_wolf', say('灰狼', '灰狼', 'Gray wolf')),
-  7011: animal(4, 'prey_bear', say('棕熊', '棕熊', 'Brown bear')),
-  7012: animal(5, 'prey_unicorn', say('独角兽', '獨角獸', 'Unicorn')),
-}
+const animals: Record<number, Animal> = Object.fromEntries(species.map(one => [one.id, rowOf(one)]))
+export default animals

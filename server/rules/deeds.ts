@@ -29,6 +29,13 @@ export enum Deed {
   CollectMountFood = 1404,
   DrawMounts = 1405,
   BuyMount = 1406,
+  /** Of hunting: tries, catches, sales and their coins; the grounds owned and the room's level, both from 1. */
+  Hunt = 1501,
+  CatchAnimal = 1502,
+  SellAnimal = 1503,
+  EarnHuntingCoins = 1504,
+  ReachHuntingGround = 1505,
+  ReachRoomLevel = 1506,
   /** Of the pets: eggs hatched, merges tried, levels bought and the shown level reached, rerolls. */
   HatchPet = 1701,
   MergePets = 1702,

@@ -1,7 +1,7 @@
-import { feature } from '../core/feature'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { BattleZOrder } from '../declarations/battle'
 import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
 import { Picture, Timeline, UiNode } from '../engine'
 import { SetIcon } from '../ui/Icon'
 import { UICreater } from '../ui/UICreater'
@@ -66,10 +66,10 @@ export class BattleHuntObj {
   }
 
   private OnClick(): void {
-    const data = feature('PetCtrl')?.GetData()
-    const skill: { name: string; desc: string } | undefined = this.is_my
-      ? data?.GetMyRareBeastSkillInfo(this.hunt_id)
-      : data?.GetOtherRareBeastSkillInfo(this.hunt_id, this.skill_level)
+    const data = PublicClass.PetCtrl.GetInstance().GetData()
+    const skill = this.is_my
+      ? data.GetMyRareBeastSkillInfo(this.hunt_id)
+      : data.GetOtherRareBeastSkillInfo(this.hunt_id, this.skill_level)
     if (!skill?.name) return
     const tip = UICreater.CreateLocalView(CommonInfoDialog, this.hunt_root, skill.name, skill.desc)
     tip.OnDisplay = () => {

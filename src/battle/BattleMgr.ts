@@ -1,7 +1,7 @@
-import { feature } from '../core/feature'
 import { BATTLE_OBJ_COUNT, BattleType, BattleZOrder, IsMySide } from '../declarations/battle'
 import { ConfigGlobalDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
 import { clock, loader, Picture, stage, type UiNode } from '../engine'
 import { AddBackdrop } from '../ui/Backdrop'
 import { SetIcon } from '../ui/Icon'
@@ -205,7 +205,7 @@ export class BattleMgr {
       const info = this.data.GetBattleObjInfo(obj_id)
       if (info) this.obj_list.push(new BattleEntity(info, root))
     }
-    const my_beasts: number[] = feature('PetCtrl')?.GetData().GetRareBeastHoleList() ?? []
+    const my_beasts = PublicClass.PetCtrl.GetInstance().GetData().GetRareBeastHoleList()
     const my_hunt_list = my_beasts.map(beast_id => new BeastInfo(beast_id, 1))
     this.CreateHunt(root, true, my_hunt_list)
     this.CreateHunt(root, false, this.data.GetEnemyHuntList())

@@ -10,7 +10,6 @@ import { InitPlatformConfig, PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { ScreenAdaptation } from '../ui/ScreenAdaptation'
 import { SendErrorReport } from './ErrorReport'
-import { feature } from './feature'
 import { JsonConfigManager } from './JsonConfigManager'
 import type { LogicManager } from './LogicManager'
 import { LogUtil } from './LogUtil'
@@ -193,7 +192,7 @@ export class Main {
   private onWXHide(): void {
     LogUtil.Info('onWXHide')
     this.GoAway()
-    if (early_registry.GameLoop.GetInstance().IsGamePlaying()) feature('PetCtrl')?.OnMinigameHide()
+    if (early_registry.GameLoop.GetInstance().IsGamePlaying()) PublicClass.PetCtrl.GetInstance().OnMinigameHide()
   }
 
   private ComeBack(): void {

@@ -1,3 +1,4 @@
+import { HUNTING_PEARL } from '../declarations/hunting'
 import { ItemType } from '../declarations/items'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
@@ -6,7 +7,6 @@ import type { Protocal } from '../net/Protocal'
 import { goods } from './goods'
 import { GetItemConfig, type ItemConfig } from './ItemConfig'
 
-const HUNTING_PEARL = 2047
 const MOUNT_FOOD = 2006
 
 /** Goods that lie outside the bag. */

@@ -5,8 +5,8 @@ import { PublicClass } from '../declarations/PublicClass'
 export const goods = {
   ArmyContribute: (): number => feature('ArmyCtrl')?.GetContribute() ?? 0,
   ArmyLilian: (): number => feature('ArmyCtrl')?.GetArmyLilian() ?? 0,
-  HuntingCoin: (): number => feature('PetCtrl')?.GetData().GetHuntingCoin() ?? 0,
-  HuntingPearl: (): number => feature('PetCtrl')?.GetHuntingPearlCount() ?? 0,
+  HuntingCoin: (): number => PublicClass.PetCtrl.GetInstance().GetData().GetHuntingCoin(),
+  HuntingPearl: (): number => PublicClass.PetCtrl.GetInstance().GetHuntingPearlCount(),
   MountFood: (): number => PublicClass.MountCtrl.GetInstance().GetData().GetFood(),
   TradeMedal: (): number => feature('TradeCtrl')?.GetTradeMedal() ?? 0,
   FightPetFood: (): number => PublicClass.FightPetCtrl.GetInstance().GetData().GetPetFood(),

@@ -28,7 +28,7 @@ export interface Evaluated {
   errorcodes: ByLanguage<string>
   help: ByLanguage<string>
   pictures: Record<string, ByLanguage<Drawing>>
-  skeletons: Rig
+  skeletons: Rig | Record<string, Rig>
   fonts: Fonts
   sounds: Sound
 }

@@ -8,8 +8,16 @@ import type { Loaded, Workshop } from './workshop'
 
 export async function makeSkeletons(shop: Workshop, pictures: PictureMaker, all: Loaded<'skeletons'>): Promise<void> {
   await Promise.all(
-    all.map(({ source, data }) => shop.attempt(source.file, () => makeSkeleton(shop, pictures, source, data))),
+    all
+      .flatMap(({ source, data }) => rigsOf(source, data))
+      .map(([source, rig]) => shop.attempt(source.file, () => makeSkeleton(shop, pictures, source, rig))),
   )
+}
+
+/** A source with several rigs names them itself; they lie in its folder. */
+function rigsOf(source: Source, data: Rig | Record<string, Rig>): [Source, Rig][] {
+  if (Array.isArray(data.bones)) return [[source, data as Rig]]
+  return Object.entries(data).map(([name, rig]) => [{ ...source, name: source.name.replace(/[^/]+$/, name) }, rig])
 }
 
 async function makeSkeleton(shop: Workshop, pictures: PictureMaker, source: Source, rig: Rig): Promise<void> {

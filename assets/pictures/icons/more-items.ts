@@ -33,21 +33,6 @@ for (const [name, bag, content] of [
 }
 for (let quality = 0; quality < 5; quality++)
   icons[`rune_${quality}`] = art('nazar-amulet', [0, 260, 60, 150, 200][quality])
-for (const [name, picture] of Object.entries({
-  mouse: 'mouse',
-  rabbit: 'rabbit',
-  duck: 'duck',
-  hedgehog: 'hedgehog',
-  badger: 'badger',
-  turkey: 'turkey',
-  fox: 'fox',
-  boar: 'boar',
-  deer: 'deer',
-  wolf: 'wolf',
-  bear: 'bear',
-  unicorn: 'unicorn',
-}))
-  icons[`prey_${name}`] = art(picture)
 
 const pictures: Pictures = {}
 for (const [name, icon] of Object.entries(icons)) {

@@ -37,8 +37,8 @@ const LOOKS: Partial<Record<ItemType, Look>> = {
     icon: item => feature('Wing')?.GetIcon(item.item_id),
   },
   [ItemType.Pet]: {
-    frame: (_, { quality = 0 }) => feature('PetCtrl')?.GetFrame(quality),
-    icon: item => feature('PetCtrl')?.GetIcon((item.item_info ?? item).item_id),
+    frame: (_, { quality = 0 }) => PublicClass.PetCtrl.GetInstance().GetFrame(quality),
+    icon: item => PublicClass.PetCtrl.GetInstance().GetIcon((item.item_info ?? item).item_id),
   },
   [ItemType.PetRune]: {
     frame: (_, { quality }) => PublicClass.FightPetCtrl.GetInstance().GetIconFrameByQuality(quality),

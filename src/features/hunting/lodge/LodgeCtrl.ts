@@ -1,0 +1,216 @@
+import { CookieKey } from '../../../core/CookieKey'
+import { CookieWrapper } from '../../../core/CookieWrapper'
+import { TimeUtil } from '../../../core/TimeUtil'
+import { FunctionRemindType as Remind } from '../../../declarations/FunctionRemindType'
+import { HuntingTaskStatus, RewardStatus } from '../../../declarations/hunting'
+import { StructSize } from '../../../net/StructSize'
+import type { PetData } from '../PetData'
+import type {
+  CoinShopInfo,
+  HuntingBuildingWashAttr,
+  HuntingRareBeastInfo,
+  IllustrateEntry,
+  LimitHuntInfo,
+  MonthCardInfo,
+  OrderTask,
+  ToolsInfo,
+} from '../records'
+import { GetBasicConfig } from '../tables'
+import { CheckReminds, GetScene, OpenWindow, Redraw } from '../windows'
+import { SetWithin } from './LodgeData'
+
+const { TS_FINISH } = HuntingTaskStatus
+const TOOLS = StructSize.MAX_HUNTING_BUILDING_NUM
+const TOOL_VIEWS = ['PetToolsUpgradeView', 'PetToolsBreakView']
+
+/** The long goals around the hunt: their pushes, windows and red dots. */
+export class LodgeCtrl {
+  constructor(private readonly data: PetData) {}
+
+  OnLoginComplete(): void {
+    const marked = CookieWrapper.GetInstance().GetRoleCookie(CookieKey.FIRST_ACTIVE_RARE_BEAST_REMIND)
+    this.data.rare_beast_remind_list = new Set(Array.isArray(marked) ? marked : [])
+  }
+
+  OpenPetToolsTabView(tool = 0): void {
+    OpenWindow('pet_tools_tab_view', [tool, tool, tool])
+  }
+
+  OpenOrderTaskView(): void {
+    OpenWindow('PetOrderTaskViewBG')
+  }
+
+  OpenIllustrateView(): void {
+    OpenWindow('PetIllustrateView')
+  }
+
+  OpenTimeLimitHuntView(): void {
+    OpenWindow('limit_hunt_bg_view')
+  }
+
+  OpenRareBeastFightView(): void {
+    OpenWindow('RareBeastFightBGView')
+  }
+
+  OpenShopView(): void {
+    OpenWindow('PetShopBaseView')
+  }
+
+  OpenGiftPacksView(): void {
+    OpenWindow('PetGiftPacksBGView')
+  }
+
+  /** Coins or pearls have changed. */
+  UpdateMoney(): void {
+    Redraw(...TOOL_VIEWS)
+  }
+
+  SCToolsinfoList(tools: ToolsInfo): void {
+    this.data.tools = tools
+  }
+
+  SetToolsLevelChange(tool: number, level: number): void {
+    SetWithin(this.data.tools.levels, TOOLS, tool, level)
+    Redraw(...TOOL_VIEWS, 'PetMainView')
+  }
+
+  SetToolsTaskChange(tool: number, progress: number): void {
+    SetWithin(this.data.tools.task_data, TOOLS, tool, progress)
+    Redraw(...TOOL_VIEWS)
+  }
+
+  SetToolsTaskStatusChange(tool: number, status: HuntingTaskStatus): void {
+    SetWithin(this.data.tools.task_status, TOOLS, tool, status)
+    Redraw(...TOOL_VIEWS)
+    CheckReminds(Remind.HUNTING_TOOLS_TASK_FINISH, Remind.HUNTING_MAINUI_ICON)
+    GetScene()?.UpdateToolsInfo()
+  }
+
+  SCHuntingBuildingWashAttrChange(tool: number, current: HuntingBuildingWashAttr[], rolled: typeof current): void {
+    SetWithin(this.data.tools.wash_attrs, TOOLS, tool, current)
+    SetWithin(this.data.tools.wash_new_attrs, TOOLS, tool, rolled)
+    Redraw('PetToolsAptitudeView')
+  }
+
+  SetHuntingCoinShopInfo(shop: CoinShopInfo): void {
+    this.data.coin_shop = shop
+    Redraw('PetCoinShopView')
+  }
+
+  SetCoinShopItemChange(slot: number, count: number): void {
+    SetWithin(this.data.coin_shop.buy_count_list, StructSize.MAX_HUNTING_COIN_SHOP_ITEM_NUM, slot, count)
+    Redraw('PetCoinShopView')
+  }
+
+  SetDailyGiftInfo(gift_list: number[]): void {
+    this.data.gift_list = gift_list
+    Redraw('PetGiftPacksView')
+    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_GIFT_ICON, Remind.HUNTING_DAILY_GIFT_TAB)
+  }
+
+  SCMonthCardInfo(card: MonthCardInfo): void {
+    this.data.month_card = card
+    Redraw('PetBenefitCardView')
+    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_GIFT_ICON, Remind.HUNTING_MONTH_CARD_TAB)
+  }
+
+  SCHuntingTimeLimitHuntInfo(hunt: LimitHuntInfo): void {
+    this.data.limit_hunt = hunt
+  }
+
+  SetLimitHuntTaskChange(field: 'levels' | 'task_data' | 'task_status', task: number, value: number): void {
+    const list: number[] = this.data.limit_hunt[field]
+    SetWithin(list, list.length, task, value)
+    Redraw('PetTimeLimitHuntView')
+    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_LIMIT_HUNT)
+  }
+
+  SetOrderTaskList(tasks: OrderTask[]): void {
+    this.data.order_task_list = tasks
+    Redraw('PetOrderTaskView')
+    GetScene()?.UpdateTaskArea()
+    CheckReminds(Remind.HUNTING_MAINUI_ICON)
+  }
+
+  SetOrderTaskInfo(index: number, task: OrderTask): void {
+    this.SetOrderTaskList(this.data.order_task_list.map((held, place) => (place === index ? task : held)))
+  }
+
+  SetIllustrateMap(entries: Map<number, IllustrateEntry>): void {
+    this.data.illustrate_map = entries
+  }
+
+  SetIllustrateInfo(animal_id: number, entry: IllustrateEntry): void {
+    this.data.illustrate_map.set(animal_id, entry)
+    Redraw('PetIllustrateFettersView', 'PetIllustrateView')
+    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_ILLUSTARTE)
+  }
+
+  SetActiveIllustrateMap(sets: Set<number>): void {
+    this.data.active_illustrate_map = sets
+  }
+
+  SetActiveIllustrateInfo(set: number): void {
+    this.data.active_illustrate_map.add(set)
+    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_ILLUSTARTE)
+  }
+
+  SCHuntingRareBeastInfo(holes: number[], beasts: HuntingRareBeastInfo[]): void {
+    this.data.rare_beast_fight_list = holes
+    this.data.rare_beast_list = beasts
+    Redraw('RareBeastFightView')
+  }
+
+  SetRareBeastHoleChange(hole: number, id: number): void {
+    const holes = this.data.rare_beast_fight_list
+    SetWithin(holes, holes.length, hole, id)
+    Redraw('RareBeastFightView', 'RareBeastInfoView')
+  }
+
+  SCHuntingRareBeastInfoChange(beast: HuntingRareBeastInfo): void {
+    this.data.SCHuntingRareBeastInfoChange(beast)
+    const marked = [...this.data.rare_beast_remind_list]
+    CookieWrapper.GetInstance().SaveRoleAlwaysCookie(CookieKey.FIRST_ACTIVE_RARE_BEAST_REMIND, marked)
+    Redraw('RareBeastFightView', 'RareBeastInfoView')
+    GetScene()?.UpdateDownArea()
+    CheckReminds(Remind.HUNTING_MAINUI_ICON)
+  }
+
+  GetLimitTaskIsOpen(): boolean {
+    const [first, last] = GetBasicConfig('time_limit_hunt').open_server_day
+    const day = TimeUtil.GetKaifuShowDay()
+    return this.data.limit_hunt.activity_status !== 0 && day >= first && day <= last
+  }
+
+  GetOrderTaskRemind(): boolean {
+    return this.data.order_task_list.some(task => task.task_status === TS_FINISH)
+  }
+
+  GetIllustrateRemind(): boolean {
+    return [...this.data.illustrate_map].some(([id, { status }]) => status === 0 && this.data.AnimalIsInIllstrate(id))
+  }
+
+  GetLimitHuntRemind(): boolean {
+    return this.data.limit_hunt.task_status.includes(TS_FINISH) && this.GetLimitTaskIsOpen()
+  }
+
+  GetMonthCardRemind(): boolean {
+    return this.data.month_card.daily_status === RewardStatus.RS_CAN_GET
+  }
+
+  GetDailyGiftRemind(): boolean {
+    return this.data.gift_list[0] === 0
+  }
+
+  GetToolsRemind(tool: number): boolean {
+    return this.data.tools.task_status[tool] === TS_FINISH
+  }
+
+  GetToolsBreakRemind(): boolean {
+    return this.data.tools.task_status.includes(TS_FINISH)
+  }
+
+  GetRareBeastRemind(): boolean {
+    return this.data.rare_beast_remind_list.size > 0
+  }
+}

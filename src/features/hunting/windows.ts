@@ -1,0 +1,53 @@
+import type { FunctionRemindType } from '../../declarations/FunctionRemindType'
+import { SysInfoType } from '../../declarations/messages'
+import { PublicClass } from '../../declarations/PublicClass'
+import { CommonBGDialog, type SubInfo, type SubView } from '../../ui/CommonBGDialog'
+import { UICreater } from '../../ui/UICreater'
+
+/** Registers a view under its name, and the dialog that frames it under `key`. */
+export function RegisterFramed(key: string, View: new () => SubView, ...frame: SubInfo): void {
+  UICreater.RegisterView(frame[0]!, View)
+  UICreater.RegisterView(key, CommonBGDialog, frame)
+}
+
+/** One that is open already is drawn anew. */
+export function OpenWindow(key: string, sub_data?: unknown): void {
+  const view = UICreater.CreateView<SubView>(key)
+  if (sub_data !== undefined) view?.SetSubData?.(sub_data)
+  if (view?.is_open) view.UpdateView?.()
+  else view?.OpenView()
+}
+
+/** Those that are open. */
+export function Redraw(...keys: string[]): void {
+  for (const key of keys) UICreater.GetOpenedView<SubView>(key)?.UpdateView?.()
+}
+
+export function CloseWindow(key: string): void {
+  UICreater.GetOpenedView(key)?.CloseView()
+}
+
+export function CheckReminds(...kinds: FunctionRemindType[]): void {
+  for (const kind of kinds) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
+}
+
+export function CommonNote(text: string): void {
+  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+}
+
+/** What the controllers tell the hunting scene. */
+export interface HuntingScene extends SubView {
+  UpdateView(force?: unknown): void
+  UpdateTaskArea(): void
+  UpdateDownArea(): void
+  UpdateToolsInfo(): void
+  UpdateHuntScene(): void
+  UpdateAutoHuntingStatus(): void
+  NotifyGetNewPet(pet_id: number): void
+  NotifyNewPetBreak(pet_id: number): void
+  NotifyNewPetEscape(pet_id: number): void
+  NotifyHandlePetEnd(last_pet_id: number, is_sold: boolean): void
+}
+
+/** Nothing while it is closed. */
+export const GetScene = () => UICreater.GetOpenedView<HuntingScene>('PetMainView')
