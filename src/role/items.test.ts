@@ -8,7 +8,7 @@ import { ItemChangeType as Change, ItemType } from '../declarations/items'
 import { MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock, Handler } from '../engine'
-import { FightPetCtrl } from '../features/fight_pet/FightPetCtrl'
+import { FightPetData } from '../features/fight_pet/FightPetData'
 import { ByteBuffer } from '../net/byte-buffer'
 import { GameNet } from '../net/GameNet'
 import { Protocal } from '../net/Protocal'
@@ -78,6 +78,7 @@ beforeEach(() => {
     name,
     'GetInstance' in one ? one : { GetInstance: () => one },
   ])
+  const FightPetCtrl = { GetInstance: () => ({ GetData: () => new FightPetData() }) }
   Object.assign(PublicClass, Object.fromEntries(instances), { FightPetCtrl })
   Global.IsRoleLoginComplete = true
   receive(1500, 'hhi', [150, 0, 0])
