@@ -11,6 +11,6 @@ export default {
   ),
   17001: told(words[PetWord.BagFull]),
   17002: told(words[PetWord.OtherColor]),
-  17003: told(say('神话战宠已是最高品质', '神話戰寵已是最高品質', 'Mythic pets are the best there are')),
+  17003: told(words[PetWord.TopColor]),
   17004: told(say('请先提升角色等级', '請先提升角色等級', 'Raise your own level first')),
 }

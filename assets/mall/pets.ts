@@ -1,9 +1,11 @@
+import { IconType } from '../../src/declarations/IconType'
 import { ShopType } from '../../src/declarations/shop'
 import { FANG, FOOD, GOLDEN_EGG, MORPH_POTION, PET_COIN, SPECKLED_EGG, STAR_FRUIT } from '../pets/goods'
+import { levelOf } from '../tables/config_icons'
 import { offer } from './offer'
 
 const DAILY = ShopType.ST_LIMIT_BUY
-const level = 24
+const level = levelOf(IconType.Pet)
 
 /** Fruit and potions come singly and without a limit: the pets' screens buy just what is lacking. */
 export default [

@@ -42,6 +42,16 @@ export default {
   [W.SkillOpensAt]: say('战宠{p0}级时学会', '戰寵{p0}級時學會', 'Learned at pet level {p0}'),
   [W.SkillGrowsAt]: say('战宠{p0}级时提升', '戰寵{p0}級時提升', 'Improves at pet level {p0}'),
   [W.SkillUnlearned]: say('尚未学会', '尚未學會', 'Not learned yet'),
+  [W.ActiveSkill]: say(
+    '主动技能，每两回合施放一次。\n{p0}',
+    '主動技能，每兩回合施放一次。\n{p0}',
+    'Used every other round.\n{p0}',
+  ),
+  [W.PassiveSkill]: say(
+    '被动技能，强化战宠自身。\n{p0}',
+    '被動技能，強化戰寵自身。\n{p0}',
+    'Always strengthens the pet itself.\n{p0}',
+  ),
   [W.UpgradeTitle]: say('战宠升级', '戰寵升級', 'Upgrade'),
   [W.BreakTitle]: say('战宠突破', '戰寵突破', 'Break Through'),
   [W.LevelCap]: say('等级上限', '等級上限', 'Level cap'),
@@ -90,17 +100,20 @@ export default {
     '請先把一隻戰寵拖到石台上出戰',
     'Drag a pet onto the stone dais first',
   ),
+  [W.TopColor]: say('神话战宠已是最高品质', '神話戰寵已是最高品質', 'Mythic pets are the best there are'),
+  [W.MergeFailed]: say(
+    '合成失败，留下了一只战宠',
+    '合成失敗，留下了一隻戰寵',
+    'The merge failed. One pet stays with you.',
+  ),
+  [W.NotCollected]: say('获得这只战宠后即可领取', '獲得這隻戰寵後即可領取', 'Get this pet first'),
+  [W.Claimed]: say('奖励已经领取过了', '獎勵已經領取過了', 'You have claimed this already'),
   [W.HoleLocked]: say('战宠{p0}级时开放', '戰寵{p0}級時開放', 'Opens at pet level {p0}'),
   [W.ConvertTitle]: say('战宠转换', '戰寵轉換', 'Convert Pet'),
   [W.BuyForConvert]: rich(
     '花费[{p2}贝壳]购买[{p0}×{p1}]并转换？',
     '花費[{p2}貝殼]購買[{p0}×{p1}]並轉換？',
     'Buy [{p0} ×{p1}] for [{p2} shells] and convert?',
-  ),
-  [W.CannotConvert]: say(
-    '史诗及以上的战宠才能转换',
-    '史詩及以上的戰寵才能轉換',
-    'Only Epic and better pets can be converted',
   ),
   [W.HowToFight]: say(
     '把窝里的战宠拖到这里，它就会与你并肩作战',

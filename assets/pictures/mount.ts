@@ -4,7 +4,6 @@ import {
   bush,
   centred,
   cloud,
-  define,
   drawing,
   fitted,
   flower,
@@ -26,12 +25,10 @@ import {
   sparkle,
   tree,
 } from '../kit/draw'
+import { framedLand, within } from '../kit/draw/framed-land'
 import { oval } from '../kit/figures/tack'
 import type { Drawing, Pictures } from '../kit/recipe'
 import { CARD, PASTURE, PLINTH } from '../kit/stable'
-
-const within = (x: number, y: number, w: number, h: number, r: number, ...parts: string[]) =>
-  group(`clip-path="url(#${define(id => `<clipPath id="${id}">${box(x, y, w, h, r, '#000')}</clipPath>`)})"`, ...parts)
 
 const wood = gradient(['#d9a266', '#a8693a'])
 const fence = (y: number) =>
@@ -45,40 +42,20 @@ const art = (name: string, size: number, x: number, y: number) => fitted(fluent(
 
 /** A fenced meadow at some hour of the day. */
 function meadow(heaven: Stop[], above: string[], ...things: string[]): Drawing {
-  const { width, height } = PASTURE
-  const rim = (inset: number, stroke: number, color: string) =>
-    box(
-      inset,
-      inset,
-      width - 2 * inset,
-      height - 2 * inset,
-      22 - inset,
-      'none',
-      `stroke="${color}" stroke-width="${stroke}"`,
-    )
-  return drawing(
-    width,
-    height,
-    within(
-      1,
-      1,
-      width - 2,
-      height - 2,
-      21,
-      sky(width, 220, heaven),
-      ...above,
-      hills('M-40,150 C80,100 180,130 280,146 C400,110 540,104 700,150 L700,260 L-40,260Z', ['#a5d9c0', '#8ccf9c']),
-      ...[34, 92, 330, 470, 610].map((x, i) => pine(x, 176, 0.7 + 0.2 * (i % 2))),
-      hills('M-40,184 C120,164 420,166 700,180 L700,400 L-40,400Z', ['#a4dc78', '#7cc24e', '#5fa63e']),
-      fence(190),
-      ...things,
-      bush(14, 384, 0.9),
-      bush(640, 386, 1),
-      flower(366, 350, '#ff9ac0', 1.3),
-      flower(28, 300, '#ffffff', 1.2),
-    ),
-    rim(2.5, 5, '#a8683a'),
-    rim(6, 2.4, '#ffd97a'),
+  const { width } = PASTURE
+  return framedLand(
+    PASTURE,
+    sky(width, 220, heaven),
+    ...above,
+    hills('M-40,150 C80,100 180,130 280,146 C400,110 540,104 700,150 L700,260 L-40,260Z', ['#a5d9c0', '#8ccf9c']),
+    ...[34, 92, 330, 470, 610].map((x, i) => pine(x, 176, 0.7 + 0.2 * (i % 2))),
+    hills('M-40,184 C120,164 420,166 700,180 L700,400 L-40,400Z', ['#a4dc78', '#7cc24e', '#5fa63e']),
+    fence(190),
+    ...things,
+    bush(14, 384, 0.9),
+    bush(640, 386, 1),
+    flower(366, 350, '#ff9ac0', 1.3),
+    flower(28, 300, '#ffffff', 1.2),
   )
 }
 

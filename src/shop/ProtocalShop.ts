@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { PublicClass } from '../declarations/PublicClass'
 import type { ShopType } from '../declarations/shop'
 import type { Protocal } from '../net/Protocal'
@@ -56,7 +55,7 @@ export class ProtocalShop extends ProtocalBase {
   private SCShopBuyItemSuccess(protocal: Protocal): void {
     const [item_id, item_num, is_auto] = protocal.ReadFMT('HHi')
     // A pet's screen has bought what it lacked, and goes on by itself.
-    if (is_auto) feature('FightPetCtrl')?.ShopBuyItemSuccess()
+    if (is_auto) PublicClass.FightPetCtrl.GetInstance().ShopBuyItemSuccess()
     else GetCtrl().SCShopBuyItemSuccess(item_id, item_num)
   }
 

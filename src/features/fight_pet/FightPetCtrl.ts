@@ -51,12 +51,9 @@ export class FightPetCtrl extends FightPetScreens {
 
   ResetData(): void {
     this.init_update_timer = false
+    this.unasked_purchases.clear()
     clock.clearAll(this)
     this.data.ResetData()
-  }
-
-  HaveBattleFightPet(): boolean {
-    return this.data.GetBattleIndex() !== NONE
   }
 
   GetIconPath(icon: string | number | undefined): string {
@@ -114,8 +111,10 @@ export class FightPetCtrl extends FightPetScreens {
     this.data.SCPetList(list)
   }
 
-  SCPetListChange(info: PetInfo, _change_type: PetInfoChangeType): void {
+  SCPetListChange(info: PetInfo, change_type: PetInfoChangeType): void {
+    const was_empty = !this.data.GetPetInfoByIndex(info.index)
     this.data.SCPetListChange(info)
+    this.ShowPetChange(info, change_type, was_empty)
     CheckReminds(PET_REMINDS)
     this.Redraw(...GROWTH_VIEWS, 'FightPetRuneInfoView', 'FightPetRuneRecastView')
   }
@@ -127,7 +126,7 @@ export class FightPetCtrl extends FightPetScreens {
 
   SCPetAttrChange(attr: PetAttr): void {
     this.data.SCPetAttrChange(attr)
-    this.Redraw(...GROWTH_VIEWS)
+    this.Redraw('FightPetBaseView', ...GROWTH_VIEWS)
   }
 
   SCPetIllustrateList(list: IllustrateInfo[]): void {

@@ -1,11 +1,181 @@
-import type { SubView } from '../../ui/CommonBGDialog'
+import { type PetInfoChangeType, PetTab, PetWord } from '../../declarations/pets'
+import { Handler } from '../../engine'
+import { CommonBGDialog, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
 import { UICreater } from '../../ui/UICreater'
 import { FightPetReminds } from './FightPetReminds'
+import type { PetAttr, PetInfo } from './records'
+import { FightPetAptitudeView } from './views/FightPetAptitudeView'
+import { FightPetAttrPopupDialog } from './views/FightPetAttrPopupDialog'
+import { FightPetBaseView } from './views/FightPetBaseView'
+import { FightPetConvertView } from './views/FightPetConvertView'
+import { FightPetExchangeView } from './views/FightPetExchangeView'
+import { FightPetGuideView } from './views/FightPetGuideView'
+import { FightPetIllustrateInfoView } from './views/FightPetIllustrateInfoView'
+import { FightPetIllustrateView } from './views/FightPetIllustrateView'
+import { FightPetInfoView } from './views/FightPetInfoView'
+import { FightPetSkillInfoView } from './views/FightPetSkillInfoView'
+import { FightPetUpgradeAndBreakView } from './views/FightPetUpgradeAndBreakView'
+import { FightPetUpgradeView } from './views/FightPetUpgradeView'
+import type { PaidRollView } from './views/PaidRollView'
+import { FightPetComposeReturnView, FightPetLevelBackView, type Refund } from './views/refunds'
+import { Say } from './views/screen_parts'
+
+const WINDOW = 'fight_pet_tab_view'
+const TABS: [view_key: string, height: number, needs_fighter: boolean][] = [
+  ['FightPetBaseView', 860, false],
+  ['FightPetAptitudeView', 870, true],
+  ['FightPetUpgradeView', 870, true],
+]
+
+const VIEWS = {
+  FightPetBaseView,
+  FightPetAptitudeView,
+  FightPetUpgradeView,
+  FightPetComposeReturnView,
+  FightPetLevelBackView,
+  FightPetIllustrateView,
+  FightPetIllustrateInfoView,
+  FightPetExchangeView,
+  FightPetUpgradeAndBreakView,
+  FightPetInfoView,
+  FightPetSkillInfoView,
+  FightPetConvertView,
+  FightPetGuideView,
+}
+
+const FRAMES: Record<
+  string,
+  [view_key: keyof typeof VIEWS, title: PetWord, width: number, height: number, help?: string]
+> = {
+  compose_return_bg_view: ['FightPetComposeReturnView', PetWord.MergeTitle, 516, 341],
+  level_back_bg_view: ['FightPetLevelBackView', PetWord.LevelBackTitle, 516, 394],
+  FightPetExchangeBgView: ['FightPetExchangeView', PetWord.ExchangeTitle, 530, 685],
+  fight_pet_illstrate_info_view: ['FightPetIllustrateInfoView', PetWord.CodexTitle, 550, 870],
+  FightPetUpgradeAndBreakBGDialog: ['FightPetUpgradeAndBreakView', PetWord.UpgradeTitle, 526, 678],
+  fight_pet_info_view: ['FightPetInfoView', PetWord.InfoTitle, 550, 750],
+  FightPetConvertBGView: ['FightPetConvertView', PetWord.ConvertTitle, 514, 395, 'QT_FIGHT_PET_CONVERT'],
+}
+
+const GetRollViews = () =>
+  ['FightPetAptitudeView', 'FightPetConvertView'].flatMap(key => UICreater.GetOpenedView<PaidRollView>(key) ?? [])
 
 /** The part of the pets' controller that opens and redraws their screens. */
 export abstract class FightPetScreens extends FightPetReminds {
+  /** Screens that buy what they lack without asking first, by their key. */
+  readonly unasked_purchases = new Set<string>()
+
+  protected constructor() {
+    super()
+    const { data } = this
+    for (const [view_key, view_class] of Object.entries(VIEWS)) UICreater.RegisterView(view_key, view_class)
+    for (const [frame_key, [view_key, title, ...rest]] of Object.entries(FRAMES)) {
+      UICreater.RegisterView(frame_key, CommonBGDialog, [view_key, data.GetFightPetWord(title), ...rest])
+    }
+    const check = new Handler(this, this.CheckCanOpenTab)
+    const tabs = TABS.map(
+      ([view_key, height, needs_fighter], i): SubTab => [
+        view_key,
+        'pet',
+        data.GetFightPetTabName(i + 1),
+        height,
+        'QT_FIGHTPET_BASE',
+        needs_fighter ? check : undefined,
+      ],
+    )
+    UICreater.RegisterView(WINDOW, CommonBGView, tabs, 'fightpet')
+  }
+
+  HaveBattleFightPet(): boolean {
+    return !!this.data.GetFightPetInfo()
+  }
+
+  /** A tab that needs a fighting pet gives way to the collection while there is none. */
+  OpenView(tab_index = PetTab.Base, sub_data?: unknown): void {
+    const window = UICreater.CreateView<CommonBGView>(WINDOW)
+    if (window?.is_open) window.SwitchTab(tab_index, sub_data)
+    else if (TABS[tab_index]?.[2] && !this.HaveBattleFightPet()) window?.OpenView()
+    else window?.OpenView(tab_index, sub_data)
+  }
+
+  OpenIllustrateView(): void {
+    UICreater.CreateView('FightPetIllustrateView')?.OpenView()
+  }
+
+  OpenIllustrateInfoView(pet_id: number): void {
+    this.OpenFramed('fight_pet_illstrate_info_view', pet_id)
+  }
+
+  OpenExchangeView(): void {
+    this.OpenFramed('FightPetExchangeBgView')
+  }
+
+  OpenPetInfoView(index: number): void {
+    this.OpenFramed('fight_pet_info_view', index)
+  }
+
+  OpenUpgradeAndBreakView(): void {
+    this.OpenFramed('FightPetUpgradeAndBreakBGDialog')
+  }
+
+  OpenConvertView(): void {
+    this.OpenFramed('FightPetConvertBGView')
+  }
+
+  OpenComposeReturnView(pet_index: number, confirmed: () => void): void {
+    this.ConfirmRefund('compose_return_bg_view', pet_index, true, confirmed)
+  }
+
+  OpenLevelBackView(pet_index: number, confirmed: () => void): void {
+    this.ConfirmRefund('level_back_bg_view', pet_index, false, confirmed)
+  }
+
+  OpenAttrDetialView(pet_attr: PetAttr): void {
+    UICreater.CreateLocalView(FightPetAttrPopupDialog, pet_attr).OpenView()
+  }
+
+  /** At a shown pet level. */
+  OpenFightPetSkillInfoBGView(skill_id: number, pet_level: number): void {
+    const dialog = UICreater.CreateView<FightPetSkillInfoView>('FightPetSkillInfoView')
+    dialog?.SetData(skill_id, pet_level)
+    dialog?.OpenView()
+  }
+
+  /** The shop has sold a screen what it lacked. */
+  ShopBuyItemSuccess(): void {
+    for (const view of GetRollViews()) view.AutoBuySuccess()
+  }
+
+  /** `was_empty` is of its slot. */
+  protected ShowPetChange(pet: PetInfo, change_type: PetInfoChangeType, was_empty: boolean): void {
+    const is_new = was_empty && !pet.Invalid()
+    UICreater.GetOpenedView<FightPetBaseView>('FightPetBaseView')?.OnPetListChange(pet.index, change_type, is_new)
+    if (is_new) UICreater.GetOpenedView<FightPetExchangeView>('FightPetExchangeView')?.RemindExchangeSuc(pet)
+    if (pet.index === this.data.GetBattleIndex()) for (const view of GetRollViews()) view.OnFighterChange()
+  }
+
   /** Those of them that are open. */
   protected Redraw(...view_keys: string[]): void {
     for (const view_key of view_keys) UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
+  }
+
+  /** One that is open keeps what it shows. */
+  protected OpenFramed(frame_key: string, sub_data?: unknown): void {
+    const dialog = UICreater.CreateView<CommonBGDialog>(frame_key)
+    if (!dialog || dialog.is_open) return
+    dialog.SetSubData(sub_data)
+    dialog.OpenView()
+  }
+
+  /** Where nothing comes back there is nothing to ask. */
+  private ConfirmRefund(frame_key: string, pet_index: number, is_compose: boolean, confirmed: () => void): void {
+    const items = this.data.GetPetRewardByIndex(pet_index, is_compose)
+    if (items.length) this.OpenFramed(frame_key, { pet_index, items, confirmed } satisfies Refund)
+    else confirmed()
+  }
+
+  private CheckCanOpenTab(): boolean {
+    if (!this.HaveBattleFightPet()) Say(PetWord.NeedsFighter)
+    return this.HaveBattleFightPet()
   }
 }

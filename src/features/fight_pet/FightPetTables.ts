@@ -95,6 +95,11 @@ export class FightPetTables {
     )
   }
 
+  /** Whether there is a color above it. */
+  CanMerge(color = NONE): boolean {
+    return color - 1 in this.GetFightPetConfig().compose_info
+  }
+
   GetIllustrateReward(color: number): PetCost | undefined {
     return this.GetFightPetConfig().illustrate_reward[color]?.[0]
   }

@@ -40,7 +40,7 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.CustomerService]: opening(UI_NORMAL, () => PlatformAdapter.CustomerService()),
   [IconType.Trade]: opening(UI_MAIN_TAB, () => feature('TradeCtrl').OpenView()),
   [IconType.Explore]: opening(UI_MAIN_TAB, () => feature('FightPetCtrl').OpenExploreBaseView()),
-  [IconType.Pet]: opening(UI_MAIN_LEFT, () => feature('FightPetCtrl').OpenView()),
+  [IconType.Pet]: opening(UI_MAIN_LEFT, () => PublicClass.FightPetCtrl.GetInstance().OpenView()),
   [IconType.BenefitCard]: opening(UI_MIAN_ACTIVITY, () =>
     PublicClass.WelfareCtrl.GetInstance().OpenBenefitCardDialog(),
   ),

@@ -1,0 +1,107 @@
+import { MAX_PET_GRID_NUM, PetWord } from '../../../src/declarations/pets'
+import { DAIS, LAWN, NEST, plate, richLine } from '../../kit/pets'
+import { type Scene, say, type Words } from '../../kit/recipe'
+import { medal, node, picture, text } from '../../kit/scene'
+import words from '../../pets/words'
+
+const COLUMNS = 5
+const MIDDLE = LAWN.width / 2
+const slots = Array.from({ length: MAX_PET_GRID_NUM }, (_, i) => ({
+  i,
+  x: 35 + 126 * (i % COLUMNS),
+  y: 350 + 118 * Math.floor(i / COLUMNS),
+}))
+
+const glow = (x: number, y: number, scale: number) =>
+  picture('fight_pet/glow.png', {
+    name: 'glow',
+    x,
+    y,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    scaleX: scale,
+    scaleY: scale,
+    visible: false,
+  })
+
+const nest = ({ i, x, y }: (typeof slots)[number]): Scene[] => [
+  {
+    ...picture('fight_pet/grid1.png', { var: `pet_pos${i}`, x: x + 50 - NEST.width / 2, y: y + 46 }),
+    children: [glow(NEST.width / 2, 10, 1)],
+  },
+  node({ var: `lock${i}`, x, y, width: 100, height: 108 }, picture('rsl_img/lock.png', { x: 30, y: 46 })),
+]
+
+const sitter = ({ i, x, y }: (typeof slots)[number]): Scene =>
+  node(
+    { var: `pet_box${i}`, x: x - 8, y, width: 116, height: 112, visible: false },
+    node({ name: 'model', x: 58, y: 82, scaleX: 0.4, scaleY: 0.4 }),
+    picture('', { name: 'color', x: 6, y: 82 }),
+    text.count('', { name: 'level', x: 34, y: 83, width: 78, height: 26, align: 'left' }),
+  )
+
+const egg = (i: number, x: number): Scene =>
+  node(
+    { var: `img_egg${i}`, x: x - 64, y: 714, width: 128, height: 134 },
+    picture(`fight_pet/egg${i}.png`, { name: 'egg', x: 64, y: 108, width: 88, height: 110, anchorX: 0.5, anchorY: 1 }),
+    picture('rsl_img/cost.png', { y: 100, width: 128, height: 36 }, '0,18,0,18'),
+    text.count('', { name: 'count', y: 100, width: 128, height: 34, size: 24 }),
+    node({ name: 'price', y: 100 }),
+  )
+
+const tool = (name: string, icon: string, title: Words | string, x: number, y: number): Scene => ({
+  type: 'button',
+  var: name,
+  x,
+  y,
+  width: 88,
+  height: 95,
+  children: [medal({}, `fight_pet/${icon}.png`, title)],
+})
+
+/** Nests on a lawn, the fighter's dais above them, the eggs in the straw below. */
+export default node(
+  LAWN,
+  picture('res/icon/fight_pet/lawn.png'),
+  {
+    ...picture('fight_pet/dais.png', { var: 'img_dais', x: MIDDLE - DAIS.width / 2, y: 180 }),
+    children: [glow(DAIS.width / 2, -10, 1.9)],
+  },
+  picture('fight_pet/no_pet.png', { var: 'img_no_pet', x: MIDDLE - 80, y: 64 }),
+  plate(
+    { x: MIDDLE - 150, y: 238, width: 300, height: 74 },
+    richLine({ var: 'html_fight_name', y: 7, width: 300 }),
+    node({ var: 'capacity_wid', x: 150, y: 37 }),
+    text.onDark(words[PetWord.NoFighter], { var: 'lab_fight_desc', width: 300, height: 74 }),
+  ),
+  text.free(words[PetWord.DragHint], {
+    y: 314,
+    width: LAWN.width,
+    height: 30,
+    size: 20,
+    color: '#fef0a4',
+    strokeColor: '#2c5a1a',
+  }),
+  ...slots.flatMap(nest),
+  egg(0, MIDDLE - 90),
+  egg(1, MIDDLE + 90),
+  tool('btn_illustrate', 'codex', say('图鉴', '圖鑑', 'Codex'), 20, 30),
+  tool('btn_exchange', 'exchange', say('兑换', '兌換', 'Trade'), 20, 140),
+  tool('btn_back', 'back', say('重置', '重置', 'Reset'), 566, 30),
+  tool('btn_convert', 'convert', say('转换', '轉換', 'Convert'), 566, 140),
+  {
+    type: 'button',
+    var: 'btn_ad',
+    x: 36,
+    y: 736,
+    width: 88,
+    height: 88,
+    children: [picture('rsl_img/medal.png'), picture('rsl_img/video.png', { x: 18, y: 15, width: 52, height: 52 })],
+  },
+  text.free('', { var: 'lab_ad_tip', x: 14, y: 814, width: 132, height: 28, size: 20, strokeColor: '#54300f' }),
+  node(
+    { var: 'pet_box_fight', x: MIDDLE - 110, y: 40, width: 220, height: 220 },
+    node({ name: 'model', x: 110, y: 174, scaleX: 0.78, scaleY: 0.78 }),
+  ),
+  ...slots.map(sitter),
+)

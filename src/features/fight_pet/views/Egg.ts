@@ -1,0 +1,78 @@
+import { CookieKey } from '../../../core/CookieKey'
+import { CookieWrapper } from '../../../core/CookieWrapper'
+import { MoneyID } from '../../../declarations/money'
+import { PetWord } from '../../../declarations/pets'
+import { clock, type Label, Timeline, type UiNode } from '../../../engine'
+import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { GridTipObject } from '../../../ui/GridTipObject'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { AskToBuy, data, Say, ShowDot, Word } from './screen_parts'
+
+const WOBBLE = [15, -15, 30, 0].map(rotation => ({ props: { rotation }, duration: 80 }))
+const WOBBLE_MS = WOBBLE.reduce((sum, { duration }) => sum + duration, 0)
+/** By the egg. */
+const CRACKS = ['yaodan2', 'yaodan']
+const [ENOUGH, SHORT] = ['#ffffff', '#fb5252']
+const NEVER_ASK = 1
+
+/** One of the two eggs with its count, and with its price where shells can stand in. */
+export class Egg {
+  private readonly effect = new EffectHolder()
+  private price: GridTipObject | null = null
+
+  constructor(
+    private readonly stand: UiNode,
+    private readonly draw_type: number,
+    private readonly hatch: (draw_type: number) => void,
+  ) {
+    const { x, y, height } = this.shell
+    stand.add(this.effect.moveTo(x, y - height / 2))
+    this.effect.Play('ui_chongwudan', () => {})
+  }
+
+  UpdateView(): void {
+    const [item_id, num, gold] = this.cost
+    const owned = GetOwnedNum(item_id)
+    Object.assign(this.stand.child('count') as Label, { text: `×${owned}`, color: owned < num ? SHORT : ENOUGH })
+    ShowDot(this.stand, owned >= num)
+    const holder = this.stand.child('price')!
+    holder.visible = owned < num && gold > 0
+    this.stand.child('count')!.visible = !holder.visible
+    if (!holder.visible) return
+    this.price ??= Object.assign(new GridTipObject(holder, MoneyID.Gold, 0, gold), { touch: 'none' as const })
+    this.price.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), gold)
+  }
+
+  OnTap(): void {
+    const [item_id, num, gold] = this.cost
+    if (data().IsPetBagFull()) Say(PetWord.BagFull)
+    else if (gold > 0 && GetOwnedNum(item_id) < num) this.OfferForGold(item_id, gold)
+    else if (CheckCost(item_id, num)) this.Wobble()
+  }
+
+  private get cost() {
+    return data().GetFightPetConfig().draw_consume[this.draw_type]!
+  }
+
+  private get shell(): UiNode {
+    return this.stand.child('egg')!
+  }
+
+  private OfferForGold(item_id: number, gold: number): void {
+    const cookies = CookieWrapper.GetInstance()
+    const Buy = () => this.stand.destroyed || (CheckCost(MoneyID.Gold, gold) && this.Wobble())
+    if (cookies.GetLoginCookie(CookieKey.FIGHT_PET_BUY_EGG) === NEVER_ASK) Buy()
+    else {
+      const question = Word(PetWord.BuyEgg, ItemCommonInfo.GetItemNameById(item_id), gold)
+      AskToBuy(question, gold, Buy, () => cookies.SaveLoginCookie(CookieKey.FIGHT_PET_BUY_EGG, NEVER_ASK))
+    }
+  }
+
+  /** Each tap hatches one, unless the window closes first. */
+  private Wobble(): void {
+    this.effect.Play('ui_chongwudan', effect => effect.play(CRACKS[this.draw_type]!))
+    new Timeline(this.shell, WOBBLE).play()
+    clock.once(WOBBLE_MS, this.stand, () => this.hatch(this.draw_type))
+  }
+}

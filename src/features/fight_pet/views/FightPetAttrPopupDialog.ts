@@ -1,0 +1,26 @@
+import type { FightPetAttrPopupDialogScene } from '../../../../generated/scenes'
+import { ConfigDialogDepth } from '../../../declarations/depths'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { PET_ATTRIBUTES } from '../../../declarations/pets'
+import { H5BaseDialog } from '../../../ui/H5BaseDialog'
+import type { PetAttr } from '../records'
+import { ShowValueRows } from './screen_parts'
+
+export interface FightPetAttrPopupDialog extends FightPetAttrPopupDialogScene {}
+/** All twelve attributes of a pet. */
+export class FightPetAttrPopupDialog extends H5BaseDialog {
+  constructor(private readonly pet_attr: PetAttr) {
+    super('FightPetAttrPopupDialog')
+    this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  override InitUI(): void {
+    const attrs = PublicClass.CommonAttrUtil.GetInstance()
+    const Text = (type: number) => attrs.GetAttrValueShowStr(type, this.pet_attr.GetAttrById(type))
+    ShowValueRows(
+      this.box_sv,
+      PET_ATTRIBUTES.map(type => [attrs.GetAttrName2(type), Text(type)]),
+    )
+    this.Tap(this.btn_close, () => this.CloseView())
+  }
+}

@@ -1,0 +1,60 @@
+import type { FightPetExchangeViewScene } from '../../../../generated/scenes'
+import { BagEventName, BaseEventType } from '../../../declarations/events'
+import { type PetCost, PetReqType, PetWord } from '../../../declarations/pets'
+import { type Button, type Cell, Handler, ignoreTaps, type Label } from '../../../engine'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
+import type { PetInfo } from '../records'
+import { BOUNCE_MS, ctrl, data, Say, SayNewPet, ShowDot, ShowPetCell, ShowPetName } from './screen_parts'
+
+export interface FightPetExchangeView extends FightPetExchangeViewScene {}
+/** Pets of the player's choice, for items. */
+export class FightPetExchangeView extends H5BaseView {
+  /** The server hasn't answered yet. */
+  private is_exchanging = false
+
+  constructor() {
+    super('FightPetExchangeView')
+  }
+
+  override InitUI(): void {
+    this.exchange_list.render = new Handler(this, this.ShowOffer)
+    this.exchange_list.items = data().GetFightPetConfig().exchange_info
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, () => this.exchange_list.refresh())
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
+      this.is_exchanging = false
+    })
+  }
+
+  /** A pet has come into an empty slot. */
+  RemindExchangeSuc(pet: PetInfo): void {
+    if (this.is_exchanging) SayNewPet(pet.pet_id)
+    this.is_exchanging = false
+  }
+
+  private ShowOffer(cell: Cell, index: number): void {
+    const [[item_id, num]] = cell.item as [PetCost]
+    const pet_id = data().GetFightPetConfig().exchange_get_item_id[index]!
+    const [owned, button] = [GetOwnedNum(item_id), cell.child('btn_receive') as Button]
+    ShowRewards(this, cell.child('img_consume')!, [[item_id, 0]])[0]!.SetNum(owned, num)
+    ShowPetCell(this, cell.child('img_get')!, pet_id)
+    ShowPetName(cell.child('name') as Label, pet_id)
+    SetButtonTextIcon(button, 'lbl_119')
+    button.gray = owned < num
+    ShowDot(button, owned >= num)
+    this.Tap(button, () => this.Exchange(index, [item_id, num]))
+  }
+
+  private Exchange(index: number, cost: PetCost): void {
+    if (this.is_exchanging || !CheckCost(...cost)) return
+    if (data().IsPetBagFull()) {
+      Say(PetWord.BagFull)
+      return
+    }
+    this.is_exchanging = true
+    ignoreTaps(this, BOUNCE_MS)
+    ctrl().CSPetReq(PetReqType.PRT_PET_EXCHANGE, index)
+  }
+}

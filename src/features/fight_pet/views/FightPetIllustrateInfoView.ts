@@ -1,0 +1,41 @@
+import type { FightPetIllustrateInfoViewScene } from '../../../../generated/scenes'
+import { PetReqType, PetWord, RewardStatus } from '../../../declarations/pets'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
+import { PetSheetView } from './PetSheetView'
+import { ctrl, data, Say, ShowDot } from './screen_parts'
+
+const REWARD_SCALE = 0.85
+
+export interface FightPetIllustrateInfoView extends FightPetIllustrateInfoViewScene {}
+/** A page of the codex: a kind of pet, and the reward for having had one. */
+export class FightPetIllustrateInfoView extends PetSheetView {
+  private pet_id = 0
+
+  constructor() {
+    super('FightPetIllustrateInfoView')
+  }
+
+  SetSubData(pet_id: number): void {
+    this.pet_id = pet_id
+  }
+
+  UpdateView(): void {
+    const { pet_id, btn_receive } = this
+    const config = data().GetPetConfigById(pet_id)
+    if (!config) {
+      this.CloseView()
+      return
+    }
+    const [status, reward] = [data().GetIllustrateStatus(pet_id), data().GetIllustrateReward(config.color)]
+    this.ShowKind(config)
+    ShowRewards(this, this.item_box, reward ? [reward] : [], { scale: REWARD_SCALE })
+    btn_receive.gray = status !== RewardStatus.RS_CAN_GET
+    ShowDot(btn_receive, !btn_receive.gray)
+    SetButtonTextIcon(btn_receive, status === RewardStatus.RS_ALREADY_GET ? 'lbl_118' : 'lbl_25')
+    this.Tap(btn_receive, () => {
+      if (status === RewardStatus.RS_CAN_GET) ctrl().CSPetReq(PetReqType.PRT_ILLUSTRATE_REWARD, pet_id)
+      else Say(status === undefined ? PetWord.NotCollected : PetWord.Claimed)
+    })
+  }
+}

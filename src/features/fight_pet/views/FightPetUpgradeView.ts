@@ -1,0 +1,30 @@
+import type { FightPetUpgradeViewScene } from '../../../../generated/scenes'
+import { IsBreakDue } from '../../../declarations/pet_rules'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { PetSheetView } from './PetSheetView'
+import { ctrl, data, ShowDot } from './screen_parts'
+
+export interface FightPetUpgradeView extends FightPetUpgradeViewScene {}
+/** The fighting pet, and the way to its next level. */
+export class FightPetUpgradeView extends PetSheetView {
+  constructor() {
+    super('FightPetUpgradeView')
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_upgrade, () => ctrl().OpenUpgradeAndBreakView())
+    this.Tap(this.btn_detail, () => {
+      const attr = data().GetPetAttrByIndex(data().GetBattleIndex())
+      if (attr) ctrl().OpenAttrDetialView(attr)
+    })
+  }
+
+  UpdateView(): void {
+    const pet = data().GetFightPetInfo()
+    if (!pet) return
+    this.ShowPet(pet)
+    SetButtonTextIcon(this.btn_upgrade, IsBreakDue(data().GetFightPetConfig(), pet) ? 'lbl_48' : 'lbl_6')
+    ShowDot(this.btn_upgrade, ctrl().GetUpgradeRemind())
+    for (const [hole, frame] of [this.rune_bg0, this.rune_bg1].entries()) ShowDot(frame, ctrl().GetRuneRemind(hole))
+  }
+}

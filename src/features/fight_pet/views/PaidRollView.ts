@@ -1,0 +1,92 @@
+import { BaseEventType } from '../../../declarations/events'
+import { MoneyID } from '../../../declarations/money'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { PetChoice, type PetCost, type PetReqType, PetWord } from '../../../declarations/pets'
+import { GetGoodsPrice, ShopType } from '../../../declarations/shop'
+import { type Button, ignoreTaps, type Picture } from '../../../engine'
+import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { AskToBuy, BOUNCE_MS, ctrl, data, Say, Word } from './screen_parts'
+
+const IS_AUTO = 1
+
+/**
+ * A screen on which the fighting pet gets an offer for items, which it may buy by itself. One request is under way at a
+ * time, and the buttons rest a moment after each: a second tap would pay again, or throw away what the first has bought.
+ */
+export abstract class PaidRollView extends H5BaseView {
+  declare btn_auto: Button
+  declare sp_check: Picture
+  private waits_for: 'shop' | 'pet' | null = null
+
+  constructor(
+    scene_name: string,
+    private readonly req_type: PetReqType,
+    private readonly buy_question: PetWord,
+  ) {
+    super(scene_name)
+  }
+
+  abstract UpdateView(): void
+
+  override OnDisplay(): void {
+    this.sp_check.visible = false
+    this.Tap(this.btn_auto, () => {
+      this.sp_check.visible = !this.sp_check.visible
+    })
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
+      this.waits_for = null
+    })
+    this.UpdateView()
+  }
+
+  OnFighterChange(): void {
+    if (this.waits_for === 'pet') {
+      this.waits_for = null
+      ignoreTaps(this, BOUNCE_MS)
+    }
+    this.UpdateView()
+  }
+
+  AutoBuySuccess(): void {
+    if (this.waits_for !== 'shop') return
+    this.waits_for = null
+    if (this.CanAsk()) this.Send(PetChoice.Ask)
+  }
+
+  /** Whether asking now would bring a new offer. */
+  protected CanAsk(): boolean {
+    return true
+  }
+
+  protected Send(choice: PetChoice): void {
+    if (this.waits_for) return
+    this.waits_for = 'pet'
+    ctrl().CSPetReq(this.req_type, data().GetBattleIndex(), choice)
+  }
+
+  protected PayAndAsk([item_id, num]: PetCost): void {
+    const lacking = num - GetOwnedNum(item_id)
+    if (this.waits_for) return
+    if (lacking > 0 && this.sp_check.visible) this.OfferToBuy(item_id, lacking)
+    else if (CheckCost(item_id, num)) this.Send(PetChoice.Ask)
+  }
+
+  private OfferToBuy(item_id: number, num: number): void {
+    const shop = PublicClass.ShopCtrl.GetInstance()
+    const goods = shop.GetData().GetShopItemConfig(ShopType.ST_LIMIT_BUY, item_id)
+    const price = goods ? GetGoodsPrice(goods, num) : 0
+    const { unasked_purchases } = ctrl()
+    const Buy = () => {
+      if (!this.is_open || this.waits_for) return
+      this.waits_for = 'shop'
+      shop.CSShopBuyReq(item_id, num, ShopType.ST_LIMIT_BUY, IS_AUTO)
+    }
+    if (!price) Say(PetWord.NotSold)
+    if (!price || !CheckCost(MoneyID.Gold, price)) return
+    const question = Word(this.buy_question, ItemCommonInfo.GetItemNameById(item_id), num, price)
+    if (unasked_purchases.has(this.scene_name)) Buy()
+    else AskToBuy(question, price, Buy, () => unasked_purchases.add(this.scene_name))
+  }
+}

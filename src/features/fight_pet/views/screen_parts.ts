@@ -1,0 +1,151 @@
+import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/TextMarkup'
+import { BASE_ATTRIBUTES } from '../../../declarations/attributes'
+import { MessageBoxCloseType } from '../../../declarations/dialogs'
+import { SysInfoType } from '../../../declarations/messages'
+import { MoneyID } from '../../../declarations/money'
+import { PublicClass } from '../../../declarations/PublicClass'
+import type { PetTalent } from '../../../declarations/pet_rules'
+import { PET_ATTRIBUTES, PetWord } from '../../../declarations/pets'
+import { Handler, Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
+import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import type { H5BaseView } from '../../../ui/H5BaseView'
+import { MessageBoxHtml } from '../../../ui/MessageBox'
+import { UICreater } from '../../../ui/UICreater'
+import { UITool } from '../../../ui/UITool'
+import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
+import type { PetConfig } from '../FightPetTables'
+
+/** What several screens of the pets show or do. */
+
+export const ctrl = () => PublicClass.FightPetCtrl.GetInstance()
+export const data = () => ctrl().GetData()
+export const Word = (word: PetWord, ...args: unknown[]): string => data().GetFightPetWord(word, ...args)
+
+export function Say(word: PetWord, ...args: unknown[]): void {
+  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Word(word, ...args))
+}
+
+export function ShowDot(part: UiNode, is_shown: boolean): void {
+  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(part, is_shown)
+}
+
+/** So long after a tap that pays, another is taken for its second half. */
+export const BOUNCE_MS = 400
+const NAME_SIZE = 24
+const GRADE_SIZE = 22
+const attrs = () => PublicClass.CommonAttrUtil.GetInstance()
+
+/** For a rich text on a dark ground. */
+const RichName = (pet_id: number): string =>
+  UITool.GetHtmlColorByQuality(data().GetColor(pet_id) ?? 0, NAME_SIZE, data().GetName(pet_id), true)
+
+export const SayNewPet = (pet_id: number): void => Say(PetWord.Exchanged, RichName(pet_id))
+
+/** Its name, and its level from 0 if it has one. */
+export function ShowNameLine(line: RichText, pet_id: number, level?: number): void {
+  const name = RichName(pet_id)
+  SetRichLabelStringEx(line, level === undefined ? name : Word(PetWord.NameLine, name, Word(PetWord.Level, level + 1)))
+}
+
+/** On parchment. */
+export function ShowPetName(label: Label, pet_id: number): void {
+  SetLabelStringEx(
+    label,
+    UITool.GetLabelColorByQuality(data().GetColor(pet_id) ?? 0, label.size, data().GetName(pet_id)),
+  )
+}
+
+/** A pet as an item, in a cell that leads to its page of the codex. */
+export function ShowPetCell(view: H5BaseView, holder: UiNode, pet_id: number) {
+  const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(view, holder, ItemCommonInfo.CreateItemInfo(pet_id))!
+  cell.bindClickEvent(() => data().GetPetConfigById(pet_id) && ctrl().OpenIllustrateInfoView(pet_id))
+  return cell
+}
+
+/** Shows a pet alive at a node's origin; 0 takes it away. */
+export function ShowPetModel(place: UiNode, pet_id: number): void {
+  const holder = place.children.find(child => child instanceof Holder) ?? new Holder()
+  place.add(holder)
+  if (!pet_id) {
+    holder.clear()
+    return
+  }
+  holder.show<Skeleton>(
+    String(pet_id),
+    done => PublicClass.ModelResMgr.GetInstance().CreatePet(pet_id, holder, done),
+    model => model.playing || model.play('stat', true),
+  )
+}
+
+/** The base attributes and one for all resistances, which are alike: each with its name and its text for a value. */
+export const GetMainAttrs = () =>
+  PET_ATTRIBUTES.slice(0, BASE_ATTRIBUTES + 1).map((type, place) => ({
+    type,
+    name: place < BASE_ATTRIBUTES ? attrs().GetAttrName(type) : Word(PetWord.Resistance),
+    Text: (value = 0) => attrs().GetAttrValueShowStr(type, value),
+  }))
+
+/** Fills `valueRows` of the scenes. */
+export function ShowValueRows(rows: UiNode, values: readonly (readonly [name: string, value: string])[]): void {
+  for (const [i, [name, value]] of values.entries()) {
+    WriteInRow(rows.children[i]!, 'name', name)
+    WriteInRow(rows.children[i]!, 'value', value)
+  }
+}
+
+/** Fills the bars of a `talentCard`, each with its part of the highest aptitude and its text. */
+function ShowAptitudes(card: UiNode, bar: (place: number) => [part: number, text: string]): void {
+  for (const [place, row] of card.child('aptitudes')!.children.entries()) {
+    const [part, text] = bar(place)
+    WriteInRow(row, 'name', attrs().GetAttrName(PET_ATTRIBUTES[place]))
+    WriteInRow(row, 'value', text)
+    ;(row.child('bar') as Progress).value = Math.min(Math.max(part, 0), 1)
+  }
+}
+
+function ShowGrowths(card: UiNode, growth: string, ignore_growth: string): void {
+  SetLabelStringEx(card.child('growth') as Label, growth)
+  SetLabelStringEx(card.child('ignore_growth') as Label, ignore_growth)
+}
+
+/** Fills a `talentCard` of the scenes. Without a talent it shows that nothing is rolled yet. */
+export function ShowTalent(card: UiNode, config: PetConfig, talent: PetTalent | undefined): void {
+  const [, most] = data().GetPetAptitudeMaxAndMin(config.pet_id)
+  const Graded = (growths: number[], grade = -1) => {
+    const growth = growths[grade]
+    const text = growth
+      ? Word(PetWord.Graded, (growth / 100).toFixed(2), data().GetAptitudeWord(grade))
+      : Word(PetWord.NotRolled)
+    return UITool.GetLabelColorByQuality(Math.max(grade, 0), GRADE_SIZE, text)
+  }
+  ShowAptitudes(card, place => {
+    const aptitude = talent?.aptitude_list[place]
+    return aptitude === undefined
+      ? [0, Word(PetWord.NotRolled)]
+      : [aptitude / most, Word(PetWord.OutOf, aptitude, most)]
+  })
+  ShowGrowths(
+    card,
+    Graded(config.growth, talent?.growth_color),
+    Graded(config.ignore_growth, talent?.ignore_growth_color),
+  )
+}
+
+/** The same with all that a kind of pet may roll. */
+export function ShowTalentRanges(card: UiNode, config: PetConfig): void {
+  const Range = (growths: number[]) => Word(PetWord.Range, growths[0]! / 100, growths.at(-1)! / 100)
+  ShowAptitudes(card, () => [1, Word(PetWord.Range, ...data().GetPetAptitudeMaxAndMin(config.pet_id))])
+  ShowGrowths(card, Range(config.growth), Range(config.ignore_growth))
+}
+
+/** Asks before shells are spent. With `never_again` the box has a tick, which counts when the player agrees. */
+export function AskToBuy(question: string, gold: number, agreed: () => void, never_again?: () => void): void {
+  const box = UICreater.CreateLocalView(MessageBoxHtml, question, 'center')
+  const OnClose = (is_ticked: boolean, close_type?: MessageBoxCloseType) => {
+    if (is_ticked && close_type === MessageBoxCloseType.CLICK_RIGHT) never_again?.()
+  }
+  if (never_again) box.SetNoTipText(Word(PetWord.DoNotAsk))
+  box.SetRightMoneyInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), gold)
+  box.BindRightEvent(new Handler(box, agreed)).BindRemoveEvent(new Handler(box, OnClose)).OpenDialog()
+}
