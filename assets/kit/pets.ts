@@ -30,7 +30,7 @@ export const glade = (width: number, x: number, ...children: Scene[]): Scene =>
     picture(`res/icon/fight_pet/glade_${width}.png`),
     picture('fight_pet/dais.png', { x: x - DAIS.width * 0.42, y: 170, scaleX: 0.84, scaleY: 0.84 }),
     node({ var: 'model_wid', x, y: 198, scaleX: 0.72, scaleY: 0.72 }),
-    plate({ x: x - 140, y: 220, width: 280, height: 40 }, richLine({ var: 'rlb_name', y: 6, width: 280 })),
+    plate({ x: x - 134, y: 220, width: 268, height: 40 }, richLine({ var: 'rlb_name', y: 6, width: 268 })),
     ...children,
   )
 
@@ -98,11 +98,11 @@ export function petSheet(width: number, attributesTitle: Text): Scene[] {
         picture('', { var: 'img_color', x: 10, y: 12 }),
         text.onDark('', {
           var: 'lb_pos',
-          x: 40,
+          x: 46,
           y: 8,
-          width: about - 44,
+          width: about - 52,
           height: 38,
-          size: 19,
+          size: 21,
           color: '#ffe06a',
           align: 'left',
         }),

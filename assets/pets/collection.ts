@@ -121,7 +121,7 @@ export default {
             [PET_COIN, 50 * (stage + 1)],
           ]
         : [],
-      [...[10, 150, 16, 8].map(gain => gain * stage), ...PET_RESISTANCES.map(() => 30 * stage), 50 * stage, 50 * stage],
+      [...[5, 400, 40, 30].map(gain => gain * stage), ...PET_RESISTANCES.map(() => 30 * stage), 50 * stage, 50 * stage],
     ],
   ),
   /** In ten-thousandths; those of the base attributes turn aptitudes into factors. */

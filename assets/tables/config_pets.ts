@@ -1,15 +1,16 @@
+import { AttributeType } from '../../src/declarations/attributes'
 import { ItemType } from '../../src/declarations/items'
 import { FIRST_PASSIVE_SKILL, PET_RESISTANCES } from '../../src/declarations/pets'
 import { Calling, kinds } from '../pets/kinds'
 
 /** Speed, health, attack and defense of a plain pet: at first, and what a level adds. */
-const FIRST = [80, 900, 110, 40]
-const PER_LEVEL = [4, 45, 5, 2]
-/** From which level on it adds how many times as much. */
+const FIRST = [130, 2200, 240, 220]
+const PER_LEVEL = [2, 56, 6, 5]
+/** From which level on it adds how many times as much, as equipment does; speed alone grows evenly. */
 const SPURTS = [
   [1, 1],
-  [40, 1.4],
-  [70, 1.8],
+  [40, 3],
+  [70, 6],
 ] as const
 /** From color 1 on. */
 const STRENGTH = [1, 1.15, 1.3, 1.5, 1.75, 2.05]
@@ -23,7 +24,11 @@ const GRADES = [0, 1, 2, 3, 4]
 const rows = Object.entries(kinds).map(([id, [color, icon, battle_pos, skill_id, , name, describe]]) => {
   const pet_id = Number(id)
   const built = (values: number[], times = 1) =>
-    values.map((value, i) => Math.round(value * times * STRENGTH[color - 1]! * BUILDS[battle_pos][i]!))
+    values.map((value, i) =>
+      Math.round(
+        value * (i === AttributeType.AT_ATTACK_SPEED ? 1 : times) * STRENGTH[color - 1]! * BUILDS[battle_pos][i]!,
+      ),
+    )
   const resisting = (value: number) => PET_RESISTANCES.map(() => value)
   const middle = 850 + 50 * color
   return {

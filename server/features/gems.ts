@@ -24,6 +24,7 @@ import {
 import { type Good, give } from '../rules/goods'
 import type { Ledger } from '../rules/ledger'
 import { Refusal, refuse } from '../rules/notices'
+import { refreshFighter } from '../rules/pets/messages'
 
 const requests: Record<Type, Request> = {
   [Type.OT_PUT_ON_GEMSTONE]: putOn,
@@ -53,8 +54,12 @@ onDeed((role, deed) => {
 
 function answer(role: Role, request: () => number | undefined): void {
   const refusal = role.level < OPENS_AT ? Refusal.LowLevel : request()
-  if (refusal) refuse(role, refusal, OPENS_AT)
-  else refreshAttributes(role)
+  if (refusal) {
+    refuse(role, refusal, OPENS_AT)
+    return
+  }
+  refreshAttributes(role)
+  refreshFighter(role)
 }
 
 const gems: Feature = game => {

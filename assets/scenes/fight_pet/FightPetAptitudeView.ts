@@ -19,7 +19,7 @@ const side = (name: 'l' | 'r', x: number, title: Words) =>
       width: 130,
       height: 70,
       size: 36,
-      color: '#ffe06a',
+      color: '#ffffff',
       align: 'left',
     }),
     ...(name === 'r' ? [picture('rsl_img/arrow1-2.png', { var: 'arrow', y: 325 })] : []),

@@ -1,7 +1,7 @@
 import { MAX_PET_GRID_NUM, PetWord } from '../../../src/declarations/pets'
 import { DAIS, LAWN, NEST, plate, richLine } from '../../kit/pets'
 import { type Scene, say, type Words } from '../../kit/recipe'
-import { medal, node, picture, text } from '../../kit/scene'
+import { node, picture, text } from '../../kit/scene'
 import words from '../../pets/words'
 
 const COLUMNS = 5
@@ -9,7 +9,7 @@ const MIDDLE = LAWN.width / 2
 const slots = Array.from({ length: MAX_PET_GRID_NUM }, (_, i) => ({
   i,
   x: 35 + 126 * (i % COLUMNS),
-  y: 350 + 118 * Math.floor(i / COLUMNS),
+  y: 360 + 118 * Math.floor(i / COLUMNS),
 }))
 
 const glow = (x: number, y: number, scale: number) =>
@@ -56,7 +56,12 @@ const tool = (name: string, icon: string, title: Words | string, x: number, y: n
   y,
   width: 88,
   height: 95,
-  children: [medal({}, `fight_pet/${icon}.png`, title)],
+  children: [
+    picture('rsl_img/medal.png'),
+    picture(`fight_pet/${icon}.png`, { x: 15, y: 12 }),
+    picture('rsl_img/ribbon.png', { x: -8, y: 70, width: 104 }, '0,12,0,12'),
+    text.onWood(title, { x: -8, y: 69, width: 104, height: 25, size: 19 }),
+  ],
 })
 
 /** Nests on a lawn, the fighter's dais above them, the eggs in the straw below. */
@@ -85,10 +90,10 @@ export default node(
   ...slots.flatMap(nest),
   egg(0, MIDDLE - 90),
   egg(1, MIDDLE + 90),
-  tool('btn_illustrate', 'codex', say('图鉴', '圖鑑', 'Codex'), 20, 30),
-  tool('btn_exchange', 'exchange', say('兑换', '兌換', 'Trade'), 20, 140),
-  tool('btn_back', 'back', say('重置', '重置', 'Reset'), 566, 30),
-  tool('btn_convert', 'convert', say('转换', '轉換', 'Convert'), 566, 140),
+  tool('btn_illustrate', 'codex', say('图鉴', '圖鑑', 'Codex'), 26, 30),
+  tool('btn_exchange', 'exchange', say('兑换', '兌換', 'Exchange'), 26, 140),
+  tool('btn_back', 'back', say('重置', '重置', 'Reset'), 560, 30),
+  tool('btn_convert', 'convert', say('转换', '轉換', 'Convert'), 560, 140),
   {
     type: 'button',
     var: 'btn_ad',

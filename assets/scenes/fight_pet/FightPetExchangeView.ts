@@ -7,8 +7,8 @@ const offer = card(
   node({ name: 'img_consume', x: 20, y: 22 }),
   picture('rsl_img/arrow2.png', { x: 138, y: 52, width: 40, height: 40 }),
   node({ name: 'img_get', x: 204, y: 12 }),
-  text.small('', { name: 'name', x: 163, y: 112, width: 180, height: 28 }),
-  freeButton({ name: 'btn_receive', x: 352, y: 42 }),
+  text.small('', { name: 'name', x: 163, y: 113, width: 180, height: 28 }),
+  freeButton({ name: 'btn_receive', x: 338, y: 42, width: 178 }),
 )
 
 export default node(

@@ -8,7 +8,7 @@ export default node(
   well(
     { y: 754, width: 550, height: 110 },
     node({ var: 'item_box', x: 18, y: 13 }),
-    text.body(say('首次获得奖励', '首次獲得獎勵', 'Reward for your first'), {
+    text.body(say('首次获得奖励', '首次獲得獎勵', 'First-time reward'), {
       x: 114,
       width: 256,
       height: 110,

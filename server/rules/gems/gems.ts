@@ -17,6 +17,7 @@ import { grown, perRole, type Role } from '../../role'
 import { addAttributeSource } from '../attributes'
 import { addStore } from '../goods'
 import { sendMail } from '../mail'
+import { addPetAttributeSource } from '../pets/den'
 
 export const OPENS_AT = levelOf(IconType.Gemstone)
 export const OWNERS = [ObjectType.OBJ_ROLE, ObjectType.OBJ_PET]
@@ -165,6 +166,7 @@ export const gemGains = (role: Role, owner: ObjectType): AttrPair[] => [
 ]
 
 addAttributeSource(role => gemGains(role, ObjectType.OBJ_ROLE))
+addPetAttributeSource(role => gemGains(role, ObjectType.OBJ_PET))
 
 const NO_ROOM = {
   title: say('放不下的宝石', '放不下的寶石', 'Gems that did not fit'),

@@ -137,7 +137,7 @@ export function freeSlot(role: Role): number {
 type Source = (role: Role) => readonly PetGain[]
 const sources = new Set<Source>()
 
-/** Adds what a feature gives to whichever pet fights. After a change of it call `tellSlot(role, FIGHTER)`. */
+/** Adds what a feature gives to whichever pet fights. After a change of it call `refreshFighter`. */
 export function addPetAttributeSource(source: Source): void {
   sources.add(source)
 }

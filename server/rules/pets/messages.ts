@@ -79,6 +79,12 @@ export function tellSlot(role: Role, slot: number, reason = PetInfoChangeType.PI
   role.push(2204, message => writeAttributes(message, role, slot, pet))
 }
 
+/** Tells the attributes of the fighting pet anew. */
+export function refreshFighter(role: Role): void {
+  const pet = den(role).pets.get(FIGHTER)
+  if (pet) role.push(2204, message => writeAttributes(message, role, FIGHTER, pet))
+}
+
 /** The same message puts a rune into the client's bag and takes it out again. */
 export function tellRune(role: Role, key: number, rune: Rune, reason = PetRuneChangeType.PRCT_INVALID): void {
   role.push(2212, message => {

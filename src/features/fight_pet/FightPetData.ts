@@ -1,6 +1,7 @@
-import { feature } from '../../core/feature'
+import { ObjectType } from '../../declarations/gemstones'
+import { PublicClass } from '../../declarations/PublicClass'
 import { GetPetAttributes, GetRefund, GetRuneGains, type PetRank, type PetTalent } from '../../declarations/pet_rules'
-import { NONE, type PetGain, RewardStatus } from '../../declarations/pets'
+import { NONE, RewardStatus } from '../../declarations/pets'
 import { StructSize } from '../../net/StructSize'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { FightPetTables } from './FightPetTables'
@@ -173,7 +174,7 @@ export class FightPetData extends FightPetTables {
       table,
       pet.GetWornRunes().map(rune => rune.item_attri.item_attri_list32),
     )
-    const gems: PetGain[] = feature('GemstoneCtrl')?.GetData().GetPetGains() ?? []
+    const gems = PublicClass.GemstoneCtrl.GetInstance().GetData().GetObjGemstoneAttrs(ObjectType.OBJ_PET)
     const config = this.GetPetConfigById(pet.pet_id)!
     return GetPetAttributes(table, config, { ...pet, level, break_level }, [...runes, ...gems])
   }

@@ -49,7 +49,11 @@ export abstract class PetSheetView extends H5BaseView {
     ShowPetModel(this.model_wid, config.pet_id)
     ShowNameLine(this.rlb_name, config.pet_id, pet?.level)
     this.img_color.skin = data().GetColorIcon(config.pet_id)
-    this.lb_pos.text = `${data().GetQualityNameByColor(config.color)} · ${data().GetBattlePosWord(config.battle_pos)}`
+    WriteInRow(
+      this.lb_pos.parent!,
+      'lb_pos',
+      `${data().GetQualityNameByColor(config.color)} · ${data().GetBattlePosWord(config.battle_pos)}`,
+    )
     this.lb_desc.text = config.describe
     ShowValueRows(
       this.attr_rows,
