@@ -9,6 +9,7 @@ import { MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock, Handler } from '../engine'
 import { FightPetData } from '../features/fight_pet/FightPetData'
+import { PetCtrl } from '../features/hunting/PetCtrl'
 import { ByteBuffer } from '../net/byte-buffer'
 import { GameNet } from '../net/GameNet'
 import { Protocal } from '../net/Protocal'
@@ -79,7 +80,7 @@ beforeEach(() => {
     'GetInstance' in one ? one : { GetInstance: () => one },
   ])
   const FightPetCtrl = { GetInstance: () => ({ GetData: () => new FightPetData() }) }
-  Object.assign(PublicClass, Object.fromEntries(instances), { FightPetCtrl })
+  Object.assign(PublicClass, Object.fromEntries(instances), { FightPetCtrl, PetCtrl })
   Global.IsRoleLoginComplete = true
   receive(1500, 'hhi', [150, 0, 0])
   money.ResetData()
