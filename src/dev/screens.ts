@@ -19,6 +19,7 @@ import { findUnfitTexts } from './text-fit'
 const LOGIN_STEP = 300
 /** Milliseconds of the game in which a screen comes to rest. */
 const QUIET = 500
+const SLIDING = 1500
 /** They stand before the login's picture, with no game behind them. */
 const BEFORE_GAME = [
   'AgeLimitTipsDialog',
@@ -87,6 +88,14 @@ function findFaults(): string[] {
   return faults
 }
 
+/** A text that slides in or out is cut for a moment only. */
+async function findUnfitAtRest(key: string): Promise<string[]> {
+  const first = findUnfitTexts(key)
+  if (!first.length) return first
+  await pass(SLIDING)
+  return findUnfitTexts(key).filter(fault => first.includes(fault))
+}
+
 /** What the game offers to tools while it is served from its sources: any screen, opened by its key. */
 const screens = {
   keys: listScreens,
@@ -99,7 +108,7 @@ const screens = {
     await new Promise(requestAnimationFrame)
     await document.fonts.ready
     await pass(1)
-    const faults = [...findFaults(), ...findUnfitTexts(key)]
+    const faults = [...findFaults(), ...(await findUnfitAtRest(key))]
     if (faults.length) throw new Error(`${key} has ${faults.join('; ')}`)
   },
 
