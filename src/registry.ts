@@ -31,6 +31,10 @@ import { PetCtrl } from './features/hunting/PetCtrl'
 import { ProtocalHunting } from './features/hunting/ProtocalHunting'
 import { MountCtrl } from './features/mount/MountCtrl'
 import { ProtocalMount } from './features/mount/ProtocalMount'
+import { ProtocalRoleTitle } from './features/title/ProtocalRoleTitle'
+import { RoleTitleCtrl } from './features/title/RoleTitleCtrl'
+import { ProtocalWing } from './features/wing/ProtocalWing'
+import { Wing } from './features/wing/Wing'
 import { AgreementCtrl } from './login/AgreementCtrl'
 import { GameLoop } from './login/GameLoop'
 import { GLSLoginMsgSender } from './login/GLSLoginMsgSender'
@@ -149,6 +153,7 @@ export const registry = {
   RankCtrl,
   RecordDataCtrl,
   RoleOperCtrl,
+  RoleTitleCtrl,
   SelectServerCtrl,
   SettingCrtl,
   ShopCtrl,
@@ -162,6 +167,7 @@ export const registry = {
   UserInfo,
   WebLogCtrl,
   WelfareCtrl,
+  Wing,
 }
 
 /** Further classes that the frame loop ticks and the return to login resets. */
@@ -198,5 +204,7 @@ export const protocals = [
   ProtocalHunting,
   ProtocalRank,
   ProtocalRecord,
+  ProtocalRoleTitle,
   ProtocalTask,
+  ProtocalWing,
 ]

@@ -6,6 +6,9 @@ export type Reward = [item_id: number, num: number]
 
 const BOX = 3001
 const HOURGLASS = 3002
+const FEATHER = 3010
+/** From this chapter on, players have wings to grow. */
+const WINGED = 2
 
 /** Boxes for the next pieces, and coins for the box. Each fifth pass is worth a little more. */
 export function passRewards(chapter: number, pass: number): Reward[] {
@@ -13,7 +16,8 @@ export function passRewards(chapter: number, pass: number): Reward[] {
     [BOX, 10 + 5 * chapter],
     [MoneyID.Coin, 200 * (chapter + 1) ** 2 + 40 * (chapter + 1) * pass],
   ]
-  return (pass + 1) % (PASSES / 2) ? rewards : [[MoneyID.Gold, 20 + 10 * chapter], ...rewards]
+  if ((pass + 1) % (PASSES / 2) === 0) return [[MoneyID.Gold, 20 + 10 * chapter], ...rewards]
+  return chapter < WINGED ? rewards : [...rewards, [FEATHER, 3 * chapter]]
 }
 
 /** A piece that only this chapter has. */

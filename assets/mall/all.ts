@@ -4,6 +4,7 @@ import mounts from './mounts'
 import type { Offer } from './offer'
 import pets from './pets'
 import suits from './suits'
+import wings from './wings'
 
 /** What all shops sell, in the order shown. */
 export const offers: readonly Offer[] = [
@@ -11,6 +12,7 @@ export const offers: readonly Offer[] = [
   ...basics,
   ...suits,
   ...mounts,
+  ...wings,
   ...pets,
 ]
 

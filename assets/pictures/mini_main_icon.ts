@@ -24,7 +24,7 @@ type Entry = [name: string, art: Drawing, words: Words]
 const round: Entry[] = [
   ['gemstone', art('gem-stone', 135), say('宝石', '寶石', 'Gems')],
   ['gem', art('glowing-star'), say('星石', '星石', 'Runestones')],
-  ['handbook', art('open-book'), say('图鉴', '圖鑑', 'Codex')],
+  ['handbook', art('open-book'), say('手册', '手冊', 'Handbook')],
   ['pet', art('hatching-chick'), say('战宠', '戰寵', 'Pets')],
   ['mount', art('carousel-horse'), say('坐骑', '坐騎', 'Mounts')],
   ['wing', outlined(svgFile('role-wing')), say('翅膀', '翅膀', 'Wings')],

@@ -63,7 +63,7 @@ const rows = [
     'handbook',
     'blue',
     [MoneyID.Coin, 5000],
-    say('图鉴', '圖鑑', 'Codex'),
+    say('手册', '手冊', 'Handbook'),
     say('收集称号<br/>提升实力', '收集稱號<br/>提升實力', 'Titles make<br/>you stronger'),
   ),
   row(

@@ -12,6 +12,7 @@ import { announce, roleToken, token } from './announcements'
 import { Deed, onDeed } from './deeds'
 import { type Piece, rollPiece, worn, writePiece } from './equipment'
 import { addStore, countOf, type Good, give } from './goods'
+import { saleBonus } from './titles'
 
 const POSITIONS = 12
 /** What a new player finds at hand. */
@@ -138,7 +139,7 @@ export function openBoxes(role: Role, num: number): Piece {
 export function worthOf(role: Role, piece: Piece): { coin: number; exp: number } {
   const better = 1 + 0.35 * qualityOf(piece)
   return {
-    coin: Math.round((10 + 3 * tiers[tierOf(piece)]!) * better),
+    coin: Math.round((10 + 3 * tiers[tierOf(piece)]!) * better * (1 + saleBonus(role).coin / 10_000)),
     exp: Math.round((14 + 2.2 * role.level) * (1 + 0.1 * qualityOf(piece))),
   }
 }

@@ -22,6 +22,11 @@ export enum Deed {
   WashGem = 2002,
   WinGemSection = 2003,
   DrawGems = 2004,
+  /** Of the wings: upgrades, the step reached, charges tried. Then the handbook's tiers claimed so far. */
+  UpgradeWings = 1301,
+  ReachWingStep = 1302,
+  ChargeWings = 1303,
+  ReachHandbookTier = 1304,
   /** Of the mounts: levels bought and the level reached, food gained, the store emptied, cards drawn and bought. */
   UpgradeMount = 1401,
   ReachMountLevel = 1402,

@@ -8,6 +8,7 @@ import { BagEventName, BaseEventType, TaskEventName } from '../declarations/even
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { CommonShopViewIndex } from '../declarations/shop'
+import { TitleTab } from '../declarations/titles'
 import { clock } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { GetItemConfig } from '../role/ItemConfig'
@@ -62,8 +63,7 @@ export class MainNavigate extends H5BaseView {
     equip: false,
     login: false,
     mount: false,
-    // Features that aren't part of this build never report.
-    wing: !feature('Wing'),
+    wing: false,
   }
   private is_hub_up = false
   private is_loading_close = false
@@ -325,7 +325,7 @@ export class MainNavigate extends H5BaseView {
 
   private BindRole(): void {
     for (const title of [this.img_title, this.box_title]) {
-      this.Tap(title, () => feature('RoleTitleCtrl')?.OpenRoleTitleView(1))
+      this.Tap(title, () => PublicClass.RoleTitleCtrl.GetInstance().OpenRoleTitleView(TitleTab.Titles))
     }
     this.Tap(this.btn_detail, () => UICreater.CreateView<AttrPopupDialog>('AttrPopupDialog')?.OpenView())
     this.Tap(this.sp_head, () => PublicClass.SettingCrtl.GetInstance().OpenRoleSettingView())

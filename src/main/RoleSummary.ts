@@ -1,7 +1,7 @@
-import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { PublicClass } from '../declarations/PublicClass'
+import { NO_TITLE } from '../declarations/titles'
 import { type Picture, tween } from '../engine'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import { MoneyCtrl } from '../role/MoneyCtrl'
@@ -16,7 +16,6 @@ import { RunningNumber } from './RunningNumber'
 const WORD_NO_TITLE = 10000
 const WORD_LEVEL = 10001
 const WORD_EXP = 10002
-const NO_TITLE = -1
 
 const HEAD_SIZE = 78
 const NAME_WIDTH = 250
@@ -85,8 +84,8 @@ export class RoleSummary extends HubPart {
   UpdateTitle(): void {
     if (!this.view.is_open) return
     const { img_title, lab_title_tip, box_title } = this.view
-    const titles = feature('RoleTitleCtrl')
-    const id: number = titles?.GetCurTitleID() ?? NO_TITLE
+    const titles = PublicClass.RoleTitleCtrl.GetInstance()
+    const id = titles.GetCurTitleID()
     img_title.visible = id === NO_TITLE
     SetLabelString(lab_title_tip, id === NO_TITLE ? Lan(WORD_NO_TITLE) : '')
     if (id === NO_TITLE) {

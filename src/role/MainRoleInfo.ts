@@ -170,7 +170,7 @@ export class MainRoleInfo {
     info.shield_avatar_id = worn(MINI_EQUIP_TYPE.ME_TYPE_SHIELD)
     info.mount_res_id = mounts.GetRideMountResID() || info.mount_res_id
     info.mount_avatar_id = mounts.GetRideMountAvatar()
-    info.wing_avatar_id = feature('Wing')?.GetWing()?.GetAvatar() ?? 0
+    info.wing_avatar_id = PublicClass.Wing.GetInstance().GetWing().GetAvatar()
     info.totem_id = feature('TotemsCtrl')?.GetPutOnTotemsColor() ?? 0
     info.professional = this.adv_info.professional
     return info

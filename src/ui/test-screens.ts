@@ -16,6 +16,8 @@ export interface TestScreens {
 }
 
 const inEnglish = (_key: string, value: { en?: string } | null) => value?.en ?? value
+/** A table from its source, as the English edition loads it. */
+export const english = <T>(data: T): T => JSON.parse(JSON.stringify(data, inEnglish))
 
 /** Lets the tests of a file open screens without a browser. They show no pictures, and each letter is a square. */
 export function useScreens({ scenes = {}, tables = {}, classes = {} }: TestScreens): void {

@@ -1,3 +1,4 @@
+export * from './attrs'
 export * from './buttons'
 export * from './cells'
 export * from './growth'

@@ -1,10 +1,9 @@
-import { cut, drawing, equipment, fitted, flipped, group, place, sets, slots, svgFile } from '../../kit/draw'
+import { cut, drawing, equipment, fitted, group, sets, slots, svgFile } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 import armors from '../model/armor'
 import helmets from '../model/helmet'
 import shields from '../model/shield'
 import weapons from '../model/weapon'
-import wings from '../model/wing'
 
 const icon = (...parts: string[]) => drawing(86, 86, ...parts)
 
@@ -42,18 +41,6 @@ pictures['res/icon/equip/6/0_1.png'] = icon(fitted(svgFile('role-hair-front-nv')
 for (const [id, armor] of worn[7]!) {
   const helmet = worn[6]!.find(([other]) => other === id)?.[1]
   if (helmet) pictures[`res/icon/equip/suit/${id}.png`] = icon(fitted(armor, 56, 43, 58), fitted(helmet, 56, 43, 25))
-}
-
-/** Wings come as a half that is shown twice, capes and shells as one piece. */
-const single = ['3', '6']
-for (const [id, wing] of looksOf(wings, (look, own) =>
-  single.includes(own)
-    ? icon(fitted(look, 84, 43, 43))
-    : icon(place(look, 39.5, 16, 0.25), flipped(46.5, place(look, 0, 16, 0.25))),
-)) {
-  pictures[`res/icon/wing/wing_${Number(id) - 1}.png`] = wing
-  pictures[`res/icon/wing/wing_page_${Number(id) - 1}.png`] = drawing(172, 172, place(wing, 0, 0, 2))
-  pictures[`res/icon/wing/wing_facade_${id}.png`] = wing
 }
 
 export default pictures

@@ -45,8 +45,6 @@ const goods: Record<string, [icon: string, hue?: number]> = {
   red_book: ['closed-book'],
   green_book: ['green-book'],
   blue_book: ['blue-book'],
-  feather: ['feather'],
-  gold_feather: ['feather', 180],
   carrot: ['carrot'],
   apple: ['red-apple'],
   honey: ['honey-pot'],

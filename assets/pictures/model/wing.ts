@@ -1,7 +1,7 @@
 import { contour, gradient, soft } from '../../kit/draw/defs'
-import { dot, drawing, group, line, path } from '../../kit/draw/drawing'
+import { dot, drawing, group, line, path, sparkle } from '../../kit/draw/drawing'
 import { brassy, deep, gem, lit, pale } from '../../kit/figures/tones'
-import type { Pictures } from '../../kit/recipe'
+import type { Drawing } from '../../kit/recipe'
 
 const bevel = (r = 2, dark = 0.28, light = 0.5) => soft(r, { dark, light })
 const canvas = (x: number, y: number, ...parts: string[]) =>
@@ -105,14 +105,58 @@ const shell = (color: string, rim: string) =>
     ),
   )
 
-const folder = 'res/spine/model/change/wing'
-export default {
-  [`${folder}/1.png`]: feathers('#a9ccf5', '#dfeeff', '#5fb0ff'),
-  [`${folder}/2.png`]: feathers('#f0a6dc', '#ffdcf2', '#c58aff'),
-  [`${folder}/3.png`]: cape('#e0493c', '#ffd04e'),
-  [`${folder}/4.png`]: butterfly('#5b6fe0', '#8ff0ff'),
-  [`${folder}/5.png`]: dragon('#7a3a8a', '#c9486a'),
-  [`${folder}/6.png`]: shell('#5cb254', '#e3c27a'),
-  [`${folder}/7.png`]: feathers('#f5b83a', '#fff0b0', '#ff5a48'),
-  [`${folder}/8.png`]: butterfly('#f08a2c', '#ffe27a'),
-} satisfies Pictures
+/** Lengths and turns of a fan of five, the uppermost last. */
+const FAN = [
+  [96, 30],
+  [124, 10],
+  [150, -10],
+  [166, -30],
+  [146, -50],
+] as const
+const fanned = (blade: (length: number) => string, scale = 1) =>
+  FAN.map(([length, turn]) => group(`transform="rotate(${turn}) scale(${scale})"`, blade(length))).join('')
+
+const leaf = (color: string) => (l: number) =>
+  path(`M0,0 C${l * 0.3},-26 ${l * 0.75},-30 ${l},0 C${l * 0.75},26 ${l * 0.3},22 0,0Z`, lit(color), bevel()) +
+  line(`M8,0 H${l * 0.9} M${l * 0.5},0 l16,-12 m-16,12 l16,11 M${l * 0.7},0 l12,-9 m-12,9 l12,8`, deep(color), 2)
+const shard = (color: string) => (l: number) =>
+  path(`M0,0 L${l * 0.72},-16 L${l},0 L${l * 0.72},16Z`, color, bevel(1.2)) +
+  path(`M0,0 L${l * 0.72},-16 L${l},0Z`, pale(color, 0.65))
+const flame = (root: string, tip: string) => (l: number) =>
+  path(
+    `M0,0 C${l * 0.2},-22 ${l * 0.5},-6 ${l * 0.62},-24 L${l * 0.68},-10 C${l * 0.8},-2 ${l * 0.92},-8 ${l},-16 C${l * 0.96},26 ${l * 0.4},30 0,0Z`,
+    gradient([root, tip], [0, 0, 1, 0]),
+    bevel(1.6, 0.2),
+  )
+const starry = () =>
+  pair(
+    fanned(l => plume(l, 27, 0, gradient(['#2a2380', '#6a48e0', '#e98cf5'], [0, 0, 1, 0]))),
+    line('M40,-18 L70,-58 L104,-52 L128,-76 M70,-58 L84,-14 L112,12', '#ffe9a0', 1.6, 'opacity=".8"'),
+    ...[
+      [70, -58, 10],
+      [104, -52, 7],
+      [128, -76, 9],
+      [84, -14, 9],
+      [112, 12, 7],
+      [58, 28, 6],
+    ].map(([x, y, r]) => sparkle(x!, y!, r!, '#fff6c8')),
+    gem(4, -3, 13, '#8ff0ff'),
+  )
+
+export const WING_FOLDER = 'res/spine/model/change/wing'
+/** By the number of the picture: those of the skins, then those of the appearances. */
+const looks: Record<number, Drawing> = {
+  1: feathers('#a9ccf5', '#dfeeff', '#5fb0ff'),
+  2: feathers('#f0a6dc', '#ffdcf2', '#c58aff'),
+  3: cape('#e0493c', '#ffd04e'),
+  4: butterfly('#5b6fe0', '#8ff0ff'),
+  5: dragon('#7a3a8a', '#c9486a'),
+  6: shell('#5cb254', '#e3c27a'),
+  7: feathers('#f5b83a', '#fff0b0', '#ff5a48'),
+  8: butterfly('#f08a2c', '#ffe27a'),
+  257: pair(fanned(leaf('#4fb03c')), fanned(leaf('#a6dc54'), 0.55), gem(4, -3, 12, '#ff8fb8')),
+  258: pair(fanned(shard('#58b4f0')), fanned(shard('#a8e8ff'), 0.58), sparkle(120, -74, 11), gem(4, -3, 12, '#ffffff')),
+  259: pair(fanned(flame('#ff9a1e', '#e02a1e')), fanned(flame('#fff6c0', '#ffb52e'), 0.62), gem(4, -3, 12, '#e0302a')),
+  260: starry(),
+}
+export default Object.fromEntries(Object.entries(looks).map(([avatar, look]) => [`${WING_FOLDER}/${avatar}.png`, look]))

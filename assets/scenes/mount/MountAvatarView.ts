@@ -1,5 +1,4 @@
-import type { Scene } from '../../kit/recipe'
-import { card, mainButton, node, picture, text } from '../../kit/scene'
+import { attrRows, card, mainButton, node, picture, text } from '../../kit/scene'
 import { darkPlate, PASTURE } from '../../kit/stable'
 
 const look = node(
@@ -11,14 +10,6 @@ const look = node(
   picture('rsl_img/gou1.png', { name: 'check', x: 8, y: 8 }),
   picture('rsl_img/select_frame.png', { name: 'select', width: 130, height: 162 }, '30,30,30,30'),
 )
-
-const attr = (x: number, y: number, width: number, write: typeof text.body, color: string): Scene =>
-  node(
-    { x, y },
-    write('', { name: 'name', width: width - 84, height: 36, size: 22, align: 'left' }),
-    write('', { name: 'value', width, height: 36, size: 22, align: 'right', color }),
-  )
-const times = (count: number, make: (i: number) => Scene) => Array.from({ length: count }, (_, i) => make(i))
 
 /** The chosen look alive, the row of all looks, and what the owned ones give together. */
 export default node(
@@ -32,17 +23,14 @@ export default node(
     darkPlate({ x: 386, y: 16, width: 252, height: 278 }),
     text.onDark('', { var: 'lb_attr_title', x: 402, y: 22, width: 220, height: 40 }),
     picture('rsl_img/fenge3.png', { x: 402, y: 66, width: 220 }),
-    node({ var: 'attr_list', x: 402, y: 72 }, ...times(6, i => attr(0, 36 * i, 220, text.onDark, '#8ff06e'))),
+    attrRows({ var: 'attr_list', x: 402, y: 72, width: 220 }, 1, 6, true),
     text.onDark('', { var: 'lb_no_attr', x: 402, y: 72, width: 220, height: 200, size: 22, wrap: true }),
   ),
   { type: 'list', var: 'avatar_list', x: 12, y: 382, width: 650, height: 162, direction: 'x', rows: 1, cell: look },
   card(
     { x: 10, y: 556, width: 654, height: 176 },
     text.name('', { var: 'lb_all_attr_title', y: 8, width: 654, height: 44 }),
-    node(
-      { var: 'all_attr_list', x: 24, y: 56 },
-      ...times(9, i => attr(212 * (i % 3), 36 * Math.floor(i / 3), 182, text.body, '#3c8f24')),
-    ),
+    attrRows({ var: 'all_attr_list', x: 24, y: 56, width: 606 }, 3, 3),
     text.note('', { var: 'lb_no_all_attr', y: 56, width: 654, height: 100 }),
   ),
   mainButton({ var: 'btn_ok', x: 223, y: 754 }),

@@ -4,4 +4,5 @@ export default {
   MainNavigate: ['rsl_num', 'mini_main_ui', 'weapon02', 'fight_word', 'buff', 'role_title_res'],
   MessageBox: ['res/icon/title_btn/lbl_59.png', 'res/icon/title_btn/lbl_98.png'],
   ShopBGView: ['shop'],
+  RoleHandbookView: ['role_title'],
 } as Record<string, string[]>

@@ -1,7 +1,7 @@
 import type { RoleSettingViewScene } from '../../../generated/scenes'
-import { feature } from '../../core/feature'
 import { Lan } from '../../core/Language'
 import { PublicClass } from '../../declarations/PublicClass'
+import { NO_TITLE } from '../../declarations/titles'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { WriteFitted } from '../../ui/FitText'
@@ -12,7 +12,6 @@ import { CanChangeHead, ShowOwnHead } from './own_head'
 import type { SettingCrtl } from './SettingCrtl'
 
 const WORD_SERVER = 40020
-const NO_TITLE = -1
 const NAME_SIZE = 32
 const PENCIL_GAP = 12
 /** By the digits of the level. */
@@ -64,8 +63,8 @@ export class RoleSettingView extends H5BaseView {
   }
 
   private ShowTitle(): void {
-    const titles = feature('RoleTitleCtrl')
-    const title_id = titles?.GetCurTitleID() ?? NO_TITLE
+    const titles = PublicClass.RoleTitleCtrl.GetInstance()
+    const title_id = titles.GetCurTitleID()
     this.lab_no_title.visible = title_id === NO_TITLE
     if (title_id !== NO_TITLE) new RoleTitleObject(this.role_bg, title_id, titles.GetHandbookLevel())
   }

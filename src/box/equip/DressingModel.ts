@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { MINI_EQUIP_TYPE } from '../../declarations/equipment'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Holder, type Skeleton } from '../../engine'
@@ -55,7 +54,7 @@ export class DressingModel extends Holder {
     for (const pos_type of SHOWN_POSITIONS) info[FIELDS[pos_type]] = look_of(pos_type)
     info.mount_res_id = this.role_look.mount_res_id
     info.mount_avatar_id = this.role_look.mount_avatar_id
-    info.wing_avatar_id = feature('Wing')?.GetWing()?.GetAvatar() ?? 0
+    info.wing_avatar_id = PublicClass.Wing.GetInstance().GetWing().GetAvatar()
     info.professional = MainRoleInfo.GetInstance().GetMainRoleProfessional()
     PublicClass.ModelResMgr.GetInstance().ChangeSpineSlot(this.model, info)
   }

@@ -8,7 +8,7 @@ import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
 import { UITool } from '../../ui/UITool'
-import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import { ShowAttrRows } from '../../ui/widgets/AttrRows'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { MountModel, Say, ShowColored, ShowMountName } from './screen_parts'
@@ -17,18 +17,6 @@ const NAME_SIZE = 26
 const CELL_NAME_SIZE = 18
 
 const reminds = () => PublicClass.FunctionRemindCtrl.GetInstance()
-
-function ShowAttrs(box: UiNode, none: Label, attrs: readonly (readonly [type: number, value: number])[]): void {
-  const util = PublicClass.CommonAttrUtil.GetInstance()
-  none.visible = attrs.length === 0
-  for (const [i, row] of box.children.entries()) {
-    const attr = attrs[i]
-    row.visible = !!attr
-    if (!attr) continue
-    WriteInRow(row, 'name', util.GetAttrName2(attr[0]))
-    WriteInRow(row, 'value', `+${util.GetAttrValueShowStr(...attr)}`)
-  }
-}
 
 export interface MountAvatarView extends MountAvatarViewScene {}
 /** The skins that the ridden mount can wear, and what owning them gives. */
@@ -69,8 +57,8 @@ export class MountAvatarView extends H5BaseView {
     if (item) ShowColored(this.lb_name, UITool.GetLabelColorByQuality(item.quality ?? 0, NAME_SIZE, item.name, true))
     else ShowMountName(this.lb_name, data.GetCurRideMountId(), NAME_SIZE)
     this.avatar_list.items = [NONE, ...data.GetFacadeConfigList().keys()]
-    ShowAttrs(this.attr_list, this.lb_no_attr, attrs)
-    ShowAttrs(this.all_attr_list, this.lb_no_all_attr, data.GetFacadeAttrSums())
+    ShowAttrRows(this.attr_list, this.lb_no_attr, attrs)
+    ShowAttrRows(this.all_attr_list, this.lb_no_all_attr, data.GetFacadeAttrSums())
     reminds().ShowRemind(this.btn_ok, ctrl.GetFacadeRemind())
   }
 

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { Words } from '../../../assets/kit/recipe'
 import BuyMountDialog from '../../../assets/scenes/mount/BuyMountDialog'
 import MountBaseView from '../../../assets/scenes/mount/MountBaseView'
 import MountDrawView from '../../../assets/scenes/mount/MountDrawView'
@@ -15,12 +14,11 @@ import { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import type { SubView } from '../../ui/CommonBGDialog'
 import { MessageBox } from '../../ui/MessageBox'
-import { useScreens } from '../../ui/test-screens'
+import { english, useScreens } from '../../ui/test-screens'
 import { UICreater } from '../../ui/UICreater'
 import { MountCtrl } from './MountCtrl'
 import { ProtocalMount } from './ProtocalMount'
 
-const english = <T>(data: T): T => JSON.parse(JSON.stringify(data, (_, value) => (value as Words | null)?.en ?? value))
 const one = (fake: object) => ({ GetInstance: () => fake })
 const said: string[] = []
 const NOW = 1000

@@ -31,7 +31,7 @@ const system_msg_parse: Partial<Record<number, Parser>> = {
     const config = GetItemConfig(id)
     return config && Colored(PublicClass.GridCtrl.GetInstance().GetQualityByItemConfig(config), config.name)
   }),
-  [NAME_INDEX.NI_TITLE]: ByNumbers((type, index) => feature('RoleTitleCtrl')?.GetTitleName(type, index) ?? ''),
+  [NAME_INDEX.NI_TITLE]: ByNumbers((type, index) => PublicClass.RoleTitleCtrl.GetInstance().GetTitleName(type, index)),
   [NAME_INDEX.NI_ROLE_NAME]: role_name,
   [NAME_INDEX.NI_ROLE_NAME_LINK]: role_name,
   [NAME_INDEX.NI_EQUIPMENT_QUALITY]: ByNumbers(quality => Colored(quality, UITool.GetQualityName(quality))),

@@ -1,6 +1,7 @@
-import { feature } from '../../core/feature'
 import { SetLabelStringEx } from '../../core/TextMarkup'
+import { PublicClass } from '../../declarations/PublicClass'
 import { Label, Picture, type UiNode } from '../../engine'
+import { FitText } from '../FitText'
 
 const ATLAS = 'role_title_res/'
 const NO_LEVEL = -1
@@ -10,13 +11,6 @@ const LEFT = 25
 const LEFT_OF_LEVEL = 30
 /** First of the colours in which titles are written, by quality. */
 const COLORS = 20000
-
-interface TitleConfig {
-  quality: number
-  name: string
-  /** Moves the plate alone to the left and up. */
-  pos_fix?: [number, number]
-}
 
 /** The badge of a role's title: a plate with its name and, if it has one, its level. */
 export class RoleTitleObject extends Picture {
@@ -33,7 +27,7 @@ export class RoleTitleObject extends Picture {
 
   /** A title that the tables lack changes nothing. */
   ChangeRoleTitleInfo(title_id: number, level = NO_LEVEL): void {
-    const config: TitleConfig | undefined = feature('RoleTitleCtrl')?.GetData().GetTitleConfig(title_id)
+    const config = PublicClass.RoleTitleCtrl.GetInstance().GetData().GetTitleConfig(title_id)
     if (!config || !this.parent) return
     const { quality, name, pos_fix: [dx, dy] = [0, 0] } = config
     const has_level = level >= 0
@@ -45,5 +39,13 @@ export class RoleTitleObject extends Picture {
     this.img_level.moveTo(dx - 30, dy - 8)
     this.lab_name.moveTo(dx + (has_level ? 30 : 26), dy + 1)
     SetLabelStringEx(this.lab_name, `{c${COLORS + quality}}{s18}${name}`)
+    FitText(this.lab_name)
   }
+}
+
+/** Shows a title in a place that holds nothing else, on the badge that stands there already if there is one. */
+export function ShowTitleBadge(place: UiNode, title_id: number, level = NO_LEVEL): void {
+  const badge = place.children[0] as RoleTitleObject | undefined
+  if (badge) badge.ChangeRoleTitleInfo(title_id, level)
+  else new RoleTitleObject(place, title_id, level)
 }

@@ -1,4 +1,3 @@
-import { feature } from '../../../core/feature'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GetEquipIcon, GetEquipQualityFrame } from '../../../role/EquipConfig'
@@ -33,8 +32,8 @@ const LOOKS: Partial<Record<ItemType, Look>> = {
     icon: (item, { subtype = 0, icon }) => item.GetIcon?.() ?? GetEquipIcon(subtype, Number(icon ?? 0)),
   },
   [ItemType.Wing]: {
-    frame: () => feature('Wing')?.GetUnderIcon(''),
-    icon: item => feature('Wing')?.GetIcon(item.item_id),
+    frame: () => PublicClass.Wing.GetInstance().GetUnderIcon(),
+    icon: item => PublicClass.Wing.GetInstance().GetIcon(item.item_id),
   },
   [ItemType.Pet]: {
     frame: (_, { quality = 0 }) => PublicClass.PetCtrl.GetInstance().GetFrame(quality),

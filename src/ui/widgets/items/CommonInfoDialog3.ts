@@ -1,5 +1,4 @@
 import type { CommonInfoDialog3Scene } from '../../../../generated/scenes'
-import { feature } from '../../../core/feature'
 import { SetLabelString, SetLabelStyle } from '../../../core/LabelStyle'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { UIFontStyleTemp } from '../../../core/UIFontStyle'
@@ -128,7 +127,7 @@ export class CommonInfoDialog3 extends H5BaseView {
   }
 
   private CreatWingAvatarInfo(facade_index: number): boolean {
-    const facade = feature('Wing')?.GetBasicConfig('wing_facade_info')?.[facade_index]
+    const facade = PublicClass.Wing.GetInstance().GetBasicConfig('wing_facade_info')[facade_index]
     if (!facade) return false
     this.SetAttrLabelStr(Lines(facade[1], AttrLine))
     const make: Make = done =>

@@ -1,6 +1,6 @@
 import type { GetNewItemViewScene } from '../../../../generated/scenes'
-import { feature } from '../../../core/feature'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
+import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectAction } from '../../../declarations/presentation'
 import { Handler, type Skeleton, tweenFrom } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
@@ -21,7 +21,7 @@ const MIDDLE_X = 300
 
 /** Titles are announced by their own feature. */
 export const WithoutTitles = (item_list: readonly ItemPair[]): ItemPair[] =>
-  item_list.filter(([id]) => (feature('RoleTitleCtrl')?.GetTitleClickOpenType(id) ?? -1) === -1)
+  item_list.filter(([id]) => PublicClass.RoleTitleCtrl.GetInstance().GetTitleClickOpenType(id) === -1)
 
 export interface GetNewItemView extends GetNewItemViewScene {}
 

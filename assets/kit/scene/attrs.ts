@@ -1,0 +1,27 @@
+import type { Scene } from '../recipe'
+import { node, type Place } from './node'
+import { text } from './text'
+
+const HEIGHT = 36
+const GAP = 30
+
+/** An attribute and what is added to it. `ShowAttrRow` fills it. */
+export function attrRow(place: Place & { width: number }, on_dark = false): Scene {
+  const { width } = place
+  const write = on_dark ? text.onDark : text.body
+  const line = { height: HEIGHT, size: 22 }
+  return node(
+    { height: HEIGHT, ...place },
+    write('', { ...line, name: 'name', width: width - 76, align: 'left' }),
+    write('', { ...line, name: 'value', width, align: 'right', color: on_dark ? '#8ff06e' : '#3c8f24' }),
+  )
+}
+
+/** Such rows side by side and one below the other, for `ShowAttrRows`. */
+export function attrRows(place: Place & { width: number }, columns: number, lines: number, on_dark = false): Scene {
+  const step = (place.width + GAP) / columns
+  const rows = Array.from({ length: columns * lines }, (_, i) =>
+    attrRow({ x: step * (i % columns), y: HEIGHT * Math.floor(i / columns), width: step - GAP }, on_dark),
+  )
+  return node({ height: HEIGHT * lines, ...place }, ...rows)
+}

@@ -1,0 +1,93 @@
+import type { WingFacadeViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { PublicClass } from '../../declarations/PublicClass'
+import { NO_FACADE, WingWord } from '../../declarations/wings'
+import { Handler, type Picture, type UiNode } from '../../engine'
+import { StructSize } from '../../net/StructSize'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { ShowAttrRows } from '../../ui/widgets/AttrRows'
+import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import { Say, ShowName, ShowStock, ShowWingModel } from './screen_parts'
+import type { Wing } from './Wing'
+import type { WingData } from './WingData'
+
+export interface WingFacadeView extends WingFacadeViewScene {}
+/** The appearances that are worn over the skin, and what owning them gives. */
+export class WingFacadeView extends H5BaseView {
+  /** The ids in the list; the first stands for none. */
+  private choices = [NO_FACADE]
+  private select_index = 0
+
+  constructor(
+    private readonly ctrl: Wing,
+    private readonly data: WingData,
+  ) {
+    super('WingFacadeView')
+  }
+
+  override InitUI(): void {
+    const { data } = this
+    SetLabelString(this.lab_all_attr, data.GetWordsConfig(WingWord.AllFacadeAttrs))
+    SetLabelString(this.text_dress, data.GetWordsConfig(WingWord.FacadeAttrs))
+    SetButtonTextIcon(this.btn_buy, 'lbl_133_yellow')
+    this.choices = [NO_FACADE, ...data.GetBasicConfig('wing_facade_info').map(([id]) => id)]
+    this.select_index = Math.max(0, this.choices.indexOf(data.wing_facade_index))
+    this.appearance_list.render = new Handler(this, this.UpdateCell)
+    this.appearance_list.items = this.choices
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_last, () => this.Select(this.select_index - 1))
+    this.Tap(this.btn_next, () => this.Select(this.select_index + 1))
+    this.Tap(this.btn_buy, this.ClickWear)
+  }
+
+  UpdateView(): void {
+    const { data } = this
+    const [, attrs = [], look] = data.GetWingFacadeConfig(this.choices[this.select_index]!) ?? []
+    ShowStock(this.item_consume, data.GetBasicConfig('gem_id'))
+    ShowName(this.lab_name, look?.name ?? data.GetWordsConfig(WingWord.OwnWings), look?.quality ?? 0)
+    ShowAttrRows(this.box_top_attrs, this.lab_no_attr, attrs)
+    ShowAttrRows(this.box_all_attrs, this.lab_no_all_attr, data.GetAllAppearanceAttrList())
+    ShowWingModel(this.image_wing_model, look?.avatar ?? this.ctrl.GetWing(false).GetAvatar())
+    this.appearance_list.refresh()
+  }
+
+  private Select(index: number): void {
+    if (!(index in this.choices)) return
+    this.select_index = index
+    this.UpdateView()
+  }
+
+  private IsWorn(id: number): boolean {
+    return id === Math.max(NO_FACADE, this.data.wing_facade_index)
+  }
+
+  private UpdateCell(cell: UiNode, index: number): void {
+    const { ctrl, data } = this
+    const id = this.choices[index]!
+    const [look, is_owned] = [data.GetWingFacadeConfig(id)?.[2], data.GetWingFacadeIsActivite(id)]
+    const icon = look ? data.GetWingFacadeIcon(id) : 'equip_change/equip_change_default.png'
+    SetIcon(cell.child('cell_bg') as Picture, `rsl_img/jiugong${is_owned ? 10 : 11}.png`)
+    SetIcon(cell.child('cell_img_equip') as Picture, icon)
+    WriteInRow(cell, 'cell_name', look?.name ?? data.GetWordsConfig(WingWord.NoFacade))
+    cell.child('cell_img_lock')!.visible = !!look && !is_owned
+    cell.child('cell_img_gou')!.visible = this.IsWorn(id)
+    cell.child('cell_img_select')!.visible = index === this.select_index
+    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(cell, ctrl.IsFacadeNew(id))
+    this.Tap(cell, () => {
+      ctrl.SetFacadeCooke(id)
+      this.Select(index)
+    })
+  }
+
+  private ClickWear(): void {
+    const id = this.choices[this.select_index]!
+    if (this.IsWorn(id)) Say(WingWord.FacadeWorn)
+    else if (id === NO_FACADE) this.ctrl.ReqPutOnFacade(NO_FACADE)
+    else if (this.data.GetWingFacadeIsActivite(id)) this.ctrl.ReqPutOnFacade(id - StructSize.WING_FACADE_START_INDEX)
+    else Say(WingWord.FacadeLocked)
+  }
+}
