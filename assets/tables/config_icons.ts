@@ -62,7 +62,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.StarStone, { level: 42, ...celebrated('icon_gem') }],
   [IconType.Roll, { level: 45, ...mode('roll') }],
   [IconType.EliteBoss, { level: 48, ...mode('elite_boss') }],
-  [IconType.Gemstone, { level: 51, ...celebrated('icon_gemstone') }],
+  [IconType.Gemstone, { level: 51, is_built: true, ...celebrated('icon_gemstone') }],
   [IconType.ArenaCross, { level: 54, open_type: Custom }],
 
   [IconType.BenefitCard, { level: 3, is_built: true }],

@@ -6,14 +6,15 @@ import type { CompleteFBResultInfo } from './CompleteFBResultInfo'
 
 /** What a won fight gives, as the feature that it belongs to knows. */
 export function GetFightRewards({ fb_type, fb_result }: CompleteFBResultInfo): readonly ItemPair[] {
-  const { is_win, chapter_index, pass_index, field_boss_index = 0, layer, boss_layer, fb_index } = fb_result
+  const { is_win, chapter_index, pass_index, field_boss_index = 0, layer, boss_layer, fb_index = 0 } = fb_result
   const rewards: Partial<Record<FBType, () => readonly ItemPair[] | undefined>> = {
     [FBType.FT_ADVENTURE]: () => PublicClass.ChanceCtrl.GetInstance().GetRewardByID(chapter_index, pass_index),
     [FBType.FT_FIELD_BOSS]: () => feature('FieldBoss')?.GetFieldBossRewardList(field_boss_index + 1),
     [FBType.FT_TRAIN_TOWER]: () => feature('TrialTowerCtrl')?.GetLayerRewardList(layer),
     [FBType.FT_ARMY_BOSS]: () => feature('ArmyCtrl')?.GetData().GetArmyBossRewardList(fb_result),
     [FBType.FT_MANOR_BOSS]: () => (is_win ? feature('ManorCtrl')?.GetManorBossReward(boss_layer) : []),
-    [FBType.FT_GEMSTONE_FB]: () => (is_win ? feature('GemstoneCtrl')?.GetData().GetFbPassRewardList(fb_index) : []),
+    [FBType.FT_GEMSTONE_FB]: () =>
+      is_win ? PublicClass.GemstoneCtrl.GetInstance().GetData().GetFbPassRewardList(fb_index) : [],
   }
   return rewards[fb_type]?.() ?? []
 }

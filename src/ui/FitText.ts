@@ -18,6 +18,14 @@ export function WriteFitted(label: Label, text: string | number, size: number): 
   FitText(label, label.width, 0)
 }
 
+const sizes = new WeakMap<Label, number>()
+
+/** Writes a text smaller than the label's scene says only where it needs that. */
+export function WriteWithin(label: Label, text: string | number): void {
+  if (!sizes.has(label)) sizes.set(label, label.size)
+  WriteFitted(label, text, sizes.get(label)!)
+}
+
 /** Makes the letters of a text of several lines smaller until its label is high enough. */
 export function FitLines(label: Label): void {
   while (label.textHeight > label.height && label.size > SMALLEST) SetLabelSize(label, label.size - 1)

@@ -1,7 +1,7 @@
 import type { Scene } from '../recipe'
-import { button, mainButton } from './buttons'
+import { button, closeButton, mainButton } from './buttons'
 import { node, picture } from './node'
-import { well } from './panels'
+import { closeHint, well, windowGround, windowPart } from './panels'
 import { text } from './text'
 
 /** The upper part of a buy dialog: the item beside what it is good for. */
@@ -57,3 +57,21 @@ export const priceAndBuy = (): Scene[] => [
   },
   mainButton({ var: 'btn_buy', centerX: 0, bottom: 14 }),
 ]
+
+/** A market stall: sign and awning, the counter with the player's money, the goods, and tabs from behind its foot. */
+export const stall = (behind: Scene[], goods: Scene): Scene =>
+  node(
+    { width: 750, height: 1334, touch: 'through' },
+    ...behind,
+    windowGround({ x: 12, y: 140, width: 726, height: 1042 }),
+    goods,
+    windowPart('res/icon/shop/counter.png', { x: 4, y: 204 }),
+    windowPart('res/icon/shop/awning.png', { y: 60 }),
+    windowPart('common_bg/title_bg.png', { x: 157, y: 26 }),
+    node(
+      { x: 245, y: 38, width: 260, height: 60 },
+      picture('res/icon/title_font/shop.png', { var: 'img_title', centerX: 0, centerY: 0 }),
+    ),
+    closeButton({ var: 'btn_close', x: 670, y: 30 }),
+    ...closeHint('lb_tips', { y: 1270 }),
+  )

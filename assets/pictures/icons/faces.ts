@@ -120,8 +120,9 @@ const pictures: Pictures = {
   'res/icon/skill_name_fly_word/roar.png': word(say('战吼', '戰吼', 'Roar')),
 }
 for (let stars = 1; stars <= 5; stars++) {
-  const row = Array.from({ length: stars }, (_, i) => place(star(true, 16), i * 13, 0))
-  pictures[`res/icon/gemstone/star${stars}.png`] = drawing(3 + 13 * stars, 17, ...row)
+  const row = Array.from({ length: stars }, (_, i) => place(star(true, 16), i * 13, 12))
+  // Low in their picture, so that they leave the stone of a cell free.
+  pictures[`res/icon/gemstone/star${stars}.png`] = drawing(3 + 13 * stars, 29, ...row)
 }
 for (const animal of animals) {
   const picture = fluent(animal)

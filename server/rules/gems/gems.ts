@@ -17,7 +17,8 @@ import { grown, perRole, type Role } from '../../role'
 import { addAttributeSource } from '../attributes'
 import { addStore } from '../goods'
 import { sendMail } from '../mail'
-import { addPetAttributeSource } from '../pets/den'
+import { addPetAttributeSource, FIGHTER, fighterOf } from '../pets/den'
+import { tellSlot } from '../pets/messages'
 
 export const OPENS_AT = levelOf(IconType.Gemstone)
 export const OWNERS = [ObjectType.OBJ_ROLE, ObjectType.OBJ_PET]
@@ -101,6 +102,7 @@ export function tellHole(role: Role, owner: ObjectType, hole: number): void {
     message.WriteFMT('hh', [owner, hole])
     writeGem(message, gems(role).worn[owner]![hole])
   })
+  if (owner === ObjectType.OBJ_PET && fighterOf(role)) tellSlot(role, FIGHTER)
 }
 
 export function tellKey(role: Role, key: number): void {

@@ -1,5 +1,6 @@
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import {
+  type GemstoneBagViewType,
   GemstoneRewardStatus,
   type GemstoneSuitInfo,
   GemWord,
@@ -13,14 +14,27 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import type { SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, type SubInfo, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGView } from '../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { UICreater } from '../../ui/UICreater'
+import { GemStoneDecomposeView } from './GemStoneDecomposeView'
+import { type GemstoneBagRequest, GemstoneBagView } from './GemstoneBagView'
+import { GemstoneBaseView } from './GemstoneBaseView'
 import { GemstoneData } from './GemstoneData'
+import { GemstoneFBRewardView } from './GemstoneFBRewardView'
+import { GemstoneFbView } from './GemstoneFbView'
+import { GemstoneIllustratedView } from './GemstoneIllustratedView'
+import { GemstoneInfoView } from './GemstoneInfoView'
+import { GemstoneResetView } from './GemstoneResetView'
+import { GemstoneShopView } from './GemstoneShopView'
 import { ProtocalGemstone } from './ProtocalGemstone'
-import type { GemstoneItemInfo } from './records'
+import type { GemstoneItemInfo, GemstonePlace } from './records'
 import { Say } from './screen_parts'
 
+const WINDOW = 'GemstoneBGView'
+const MINE_TAB = 1
+const PICKER_TITLE = 10
 /** Requests that would be paid for again when a tap bounces, and for how many ms a repeat counts as that. */
 const COSTLY = [Opt.OT_FB_CHALLENGE, Opt.OT_FB_BUY_DAILY_PASS_COUNT, Opt.OT_SHOP_BUY, Opt.OT_DRAW]
 const BOUNCE_MS = 600
@@ -54,6 +68,29 @@ export class GemstoneCtrl extends H5BaseCtrl {
     return GemstoneCtrl._Instance
   }
 
+  private constructor() {
+    super()
+    const { data } = this
+    const frame = (view_key: string, ...content: SubInfo) => UICreater.RegisterView(view_key, CommonBGDialog, content)
+    UICreater.RegisterView('GemstoneFbView', GemstoneFbView, this, data)
+    UICreater.RegisterView('GemstoneFBRewardView', GemstoneFBRewardView, this, data)
+    frame('gemstone_fb_reward_view', 'GemstoneFBRewardView', data.GetWordByKey(GemWord.RewardsTitle), 596, 678)
+    UICreater.RegisterView('GemstoneIllustratedView', GemstoneIllustratedView, data)
+    UICreater.RegisterView('GemstoneInfoView', GemstoneInfoView, this, data)
+    frame('gemstone_info_view', 'GemstoneInfoView', '', 530, 815)
+    UICreater.RegisterView('GemstoneResetView', GemstoneResetView, this, data)
+    frame('gemstone_reset_view', 'GemstoneResetView', '', 540, 626)
+    UICreater.RegisterView('GemstoneBaseView', GemstoneBaseView, this, data)
+    UICreater.RegisterView('GemStoneDecomposeView', GemStoneDecomposeView, data)
+    UICreater.RegisterView(WINDOW, CommonBGView, [
+      ['GemstoneBaseView', 'gemstone', data.GetTabWord(0), 876, 'QT_GEMSTONE'],
+      ['GemStoneDecomposeView', 'gemstone', data.GetTabWord(1), 870, 'QT_GEMSTONE'],
+    ])
+    UICreater.RegisterView('GemstoneBagView', GemstoneBagView, this, data)
+    frame('GemstoneBagBGView', 'GemstoneBagView', data.GetTabWord(PICKER_TITLE), 589, 764)
+    UICreater.RegisterView('GemstoneShopView', GemstoneShopView, this, data)
+  }
+
   GetData(): GemstoneData {
     return this.data
   }
@@ -68,6 +105,38 @@ export class GemstoneCtrl extends H5BaseCtrl {
 
   GetGemstoneLevelName(level: number): string {
     return this.data.GetGemstoneLevelName(level)
+  }
+
+  OpenGemstoneView(index = 0): void {
+    UICreater.CreateView<CommonBGView>(WINDOW)?.OpenView(index)
+  }
+
+  OpenGemstoneInfoView(obj_type: number, hole_index: number, item_info: ItemCommonInfo, item_key = NONE): void {
+    OpenFramed('gemstone_info_view', [obj_type, hole_index, item_info, item_key])
+  }
+
+  OpenGemstoneResetView(obj_type: number, hole_index: number, item_info: ItemCommonInfo, item_key = NONE): void {
+    OpenFramed('gemstone_reset_view', [obj_type, hole_index, item_info, item_key])
+  }
+
+  OpenBagView(view_type: GemstoneBagViewType, obj_type: ObjectType, hole_index: number, suit_id = 1): void {
+    OpenFramed('GemstoneBagBGView', { view_type, obj_type, hole_index, suit_id })
+  }
+
+  OpenFbView(): void {
+    UICreater.CreateView<CommonBGView>('chance_main_page_view')?.OpenView(MINE_TAB)
+  }
+
+  OpenShopView(): void {
+    UICreater.CreateView('GemstoneShopView')?.OpenView()
+  }
+
+  OpenFBRewardView(): void {
+    OpenFramed('gemstone_fb_reward_view')
+  }
+
+  OpenGemstoneIllustratedView(): void {
+    UICreater.CreateView('GemstoneIllustratedView')?.OpenView()
   }
 
   CanFbChallenge(is_tips = false): boolean {
@@ -247,4 +316,11 @@ export class GemstoneCtrl extends H5BaseCtrl {
     Redraw('GemstoneFbView', 'GemstoneFBRewardView')
     CheckReminds(ICON_ADENTURE, GEMSTONE_TAB, GEMSTONE_DAILY_REWARD)
   }
+}
+
+function OpenFramed(view_key: string, sub_data?: GemstonePlace | GemstoneBagRequest): void {
+  const dialog = UICreater.CreateView<CommonBGDialog>(view_key)
+  if (!dialog || dialog.is_open) return
+  dialog.SetSubData(sub_data)
+  dialog.OpenView()
 }

@@ -57,7 +57,7 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.IconFacebook]: page(IconType.IconFacebook),
   [IconType.IconWenjuan]: page(IconType.IconWenjuan),
   [IconType.IconDiscord]: page(IconType.IconDiscord),
-  [IconType.Gemstone]: opening(UI_MIAN_ACTIVITY, () => feature('GemstoneCtrl').OpenGemstoneView()),
+  [IconType.Gemstone]: opening(UI_MIAN_ACTIVITY, () => PublicClass.GemstoneCtrl.GetInstance().OpenGemstoneView()),
   [IconType.RaceActivity]: opening(UI_MIAN_ACTIVITY, () => feature('RaceActvityCtrl').OpenView()),
   [IconType.QuestionActivity]: opening(UI_MIAN_ACTIVITY, () => feature('QuestionActivityCtrl').OpenView()),
 }

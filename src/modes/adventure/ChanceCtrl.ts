@@ -1,8 +1,6 @@
 import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
-import { feature } from '../../core/feature'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { CommonBGView } from '../../ui/CommonBGView'
@@ -81,7 +79,7 @@ export class ChanceCtrl {
   }
 
   GetRemind(): boolean {
-    return this.IsOpenChance() && (this.GetChanceRemind() || !!feature('GemstoneCtrl')?.GetFbBaseRemind())
+    return this.IsOpenChance() && (this.GetChanceRemind() || PublicClass.GemstoneCtrl.GetInstance().GetFbBaseRemind())
   }
 
   /** A reward waits, or the player hasn't looked in today. */
@@ -91,9 +89,7 @@ export class ChanceCtrl {
   }
 
   CheckGemstoneCanOpenTab(): boolean {
-    const gemstones = feature('GemstoneCtrl')
-    if (gemstones) return gemstones.CheckSystemOpen(true)
-    return PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.Gemstone, true)
+    return PublicClass.GemstoneCtrl.GetInstance().CheckSystemOpen(true)
   }
 }
 

@@ -1,16 +1,12 @@
 import type { Label, UiNode } from '../../engine'
-import { WriteFitted } from '../FitText'
+import { WriteWithin } from '../FitText'
 
 /** Without a new value, at the top level for one, the row shows no arrow. */
 export type Growth = readonly [name: string, old_value: string | number, new_value?: string | number]
 
-const sizes = new WeakMap<Label, number>()
-
-/** Writes into a row's label, smaller than its scene says only where the text needs it. */
+/** Writes into a row's label of that name. */
 export function WriteInRow(row: UiNode, name: string, text: string | number): void {
-  const label = row.child(name) as Label
-  if (!sizes.has(label)) sizes.set(label, label.size)
-  WriteFitted(label, text, sizes.get(label)!)
+  WriteWithin(row.child(name) as Label, text)
 }
 
 /** Fills a `growthRow` of the kit. */

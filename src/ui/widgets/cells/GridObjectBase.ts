@@ -1,4 +1,3 @@
-import { feature } from '../../../core/feature'
 import { SetLabelString } from '../../../core/LabelStyle'
 import { SoundManager } from '../../../core/SoundManager'
 import { type UIFontStyle, UIFontStyleTemp } from '../../../core/UIFontStyle'
@@ -6,6 +5,7 @@ import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GridKeyWordsType } from '../../../declarations/presentation'
 import { Button, Label, type NodeEvent, Picture, UiNode } from '../../../engine'
+import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { CommonInfoDialog2 } from '../../CommonInfoDialog2'
 import { SetIcon } from '../../Icon'
 import { UICreater } from '../../UICreater'
@@ -209,10 +209,10 @@ function OpenItemInfo(item_info: GridItem | null): void {
   const config = item_info?.GetItemConfig()
   if (!item_info || !config) return
   const { type, subtype } = config
-  const gemstones = type === ItemType.Gemstone ? feature('GemstoneCtrl') : null
   // Equipment counts its positions with the same numbers as plain items their uses.
   if (type === ItemType.Nologic && PublicClass.BagCtrl.GetInstance().IsModelItem(subtype)) {
     UICreater.CreateLocalView(CommonInfoDialog3, item_info.item_id).OpenView()
-  } else if (gemstones) gemstones.OpenGemstoneInfoView(-1, -1, item_info)
-  else UICreater.CreateLocalView(CommonInfoDialog2, item_info.item_id).OpenView()
+  } else if (type === ItemType.Gemstone) {
+    PublicClass.GemstoneCtrl.GetInstance().OpenGemstoneInfoView(-1, -1, item_info as ItemCommonInfo)
+  } else UICreater.CreateLocalView(CommonInfoDialog2, item_info.item_id).OpenView()
 }

@@ -1,9 +1,9 @@
-import { feature } from '../../../core/feature'
 import { SetLabelString } from '../../../core/LabelStyle'
 import { Lan } from '../../../core/Language'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { UIFontStyleTemp } from '../../../core/UIFontStyle'
 import { ItemType } from '../../../declarations/items'
+import { PublicClass } from '../../../declarations/PublicClass'
 import { GridKeyWordsType } from '../../../declarations/presentation'
 import { FitText } from '../../FitText'
 import { SetIcon } from '../../Icon'
@@ -188,7 +188,6 @@ export class GridObjGemstone extends GridObjectBase {
   }
 
   private GetLevelName(level: number): string {
-    const name = feature('GemstoneCtrl')?.GetGemstoneLevelName(level)
-    return name ?? Lan(this.GetLableKeyWords(GridKeyWordsType.Level), level)
+    return PublicClass.GemstoneCtrl.GetInstance().GetGemstoneLevelName(level)
   }
 }

@@ -29,7 +29,8 @@ const tables: Record<string, object> = {
 const FightPetCtrl = { GetInstance: () => ({ GetIconFrameByQuality: (n: number) => `rsl_frame/quality${n + 2}.png` }) }
 const Wing = { GetInstance: () => ({ GetUnderIcon: () => '', GetIcon: (id: number) => `wing_${id}` }) }
 
-Object.assign(PublicClass, registry, { FightPetCtrl, Wing })
+const GemstoneCtrl = { GetInstance: () => ({ GetGemstoneLevelName: (level: number) => `LV.${level}` }) }
+Object.assign(PublicClass, registry, { FightPetCtrl, GemstoneCtrl, Wing })
 vi.spyOn(JsonConfigManager.GetInstance(), 'GetJson').mockImplementation((name: string) => tables[name])
 vi.spyOn(LogUtil, 'Error').mockReturnValue()
 vi.spyOn(SoundManager.GetInstance(), 'PlayUISound').mockReturnValue()

@@ -1,0 +1,118 @@
+import type { GemStoneDecomposeViewScene } from '../../../generated/scenes'
+import { BaseEventType } from '../../declarations/events'
+import { GemWord } from '../../declarations/gemstones'
+import { PublicClass } from '../../declarations/PublicClass'
+import type { UiNode } from '../../engine'
+import { WriteWithin } from '../../ui/FitText'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import { Pager, Sifts } from '../../ui/widgets/SiftBar'
+import type { GemstoneData } from './GemstoneData'
+import { ProtocalGemstone } from './ProtocalGemstone'
+import type { GemstoneItemInfo } from './records'
+import { Say, Word } from './screen_parts'
+
+const MOST_CHOSEN = 8
+const MOST_YIELDS = 3
+const YIELD_SCALE = 0.8
+/** A caption stands above the foot of its button. */
+const FOOT = 4
+
+export interface GemStoneDecomposeView extends GemStoneDecomposeViewScene {}
+/** Turns up to eight gems of the bag into material. A gem is chosen until it is taken back or leaves the bag. */
+export class GemStoneDecomposeView extends H5BaseView {
+  /** In the order of choosing. */
+  private chosen: GemstoneItemInfo[] = []
+  private is_asked = false
+  private sifts!: Sifts
+  private pager!: Pager
+
+  constructor(private readonly data: GemstoneData) {
+    super('GemStoneDecomposeView')
+  }
+
+  override InitUI(): void {
+    WriteWithin(this.lab_tip0, Word(GemWord.Yield))
+    WriteWithin(this.lab_tip3, Word(GemWord.ChooseGems))
+    SetButtonTextIcon(this.btn_synthesis, 'fenjie_s', 0, -FOOT)
+    SetButtonTextIcon(this.btn_puton, 'yijianfangru_s', 0, -FOOT)
+    const Filter = (name: 'sift_list_lab' | 'sift_list_2_lab') => ({ labels: this.data.GetBasicConfig(name) ?? [] })
+    this.sifts = new Sifts(
+      this,
+      [Filter('sift_list_lab'), Filter('sift_list_2_lab')],
+      () => this.UpdateView(),
+      'always',
+    )
+    this.pager = new Pager(this, this.box_bag.children.length, () => this.UpdateView())
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_puton, this.ChooseAll)
+    this.Tap(this.btn_synthesis, this.Decompose)
+    this.Listen(BaseEventType.REQUEST_REFUSED, this.UpdateView)
+  }
+
+  UpdateView(): void {
+    this.is_asked = false
+    this.chosen = this.chosen.flatMap(({ item_key }) => this.data.GetBagGemstone(item_key) ?? [])
+    const page = this.pager.Take(this.GetSifted())
+    this.lab_empty.visible = !page.length
+    this.ShowSlots(this.box_chosen, this.chosen, this.TakeBack)
+    this.ShowSlots(this.box_bag, page, this.Choose)
+    for (const [place, slot] of this.box_bag.children.entries())
+      slot.child('chosen')!.visible = this.chosen.includes(page[place]!)
+    const sums = new Map<number, number>()
+    for (const [item_id, num] of this.chosen
+      .map(gem => this.data.GetGemstoneDecomposeNum(gem))
+      .filter(pair => !!pair)) {
+      sums.set(item_id, (sums.get(item_id) ?? 0) + num)
+    }
+    ShowRewards(this, this.box_yield, [...sums].slice(0, MOST_YIELDS), { scale: YIELD_SCALE })
+  }
+
+  private GetSifted(): GemstoneItemInfo[] {
+    return this.data.GetGemStoneList(...this.sifts.values)
+  }
+
+  private ShowSlots(box: UiNode, gems: GemstoneItemInfo[], tap: (gem: GemstoneItemInfo) => void): void {
+    for (const [place, slot] of box.children.entries()) {
+      const gem = gems[place]
+      PublicClass.GridPoolManager.GetInstance()
+        .ShowItem(this, slot.child('item')!, gem?.item_info)
+        ?.bindClickEvent(() => tap.call(this, gem!))
+    }
+  }
+
+  private Choose(gem: GemstoneItemInfo): void {
+    if (this.chosen.length >= MOST_CHOSEN) Say(GemWord.ChoiceFull)
+    else if (this.chosen.includes(gem)) Say(GemWord.ChosenAlready)
+    else this.SetChosen([...this.chosen, gem])
+  }
+
+  private TakeBack(gem: GemstoneItemInfo): void {
+    this.SetChosen(this.chosen.filter(other => other !== gem))
+  }
+
+  /** The poorest first. */
+  private ChooseAll(): void {
+    this.SetChosen([...new Set([...this.chosen, ...this.GetSifted().reverse()])].slice(0, MOST_CHOSEN))
+  }
+
+  private SetChosen(gems: GemstoneItemInfo[]): void {
+    this.chosen = gems
+    this.UpdateView()
+  }
+
+  private Decompose(): void {
+    if (!this.chosen.length) Say(GemWord.NoneChosen)
+    else if (!this.is_asked) {
+      this.is_asked = true
+      ProtocalGemstone.GetInstance().CSGemstoneDecomposeReq(
+        this.chosen.length,
+        this.chosen.map(gem => gem.item_key),
+      )
+    }
+  }
+}

@@ -1,0 +1,98 @@
+import type { GemstoneFbViewScene } from '../../../generated/scenes'
+import { Lan } from '../../core/Language'
+import { MessageBoxCloseType } from '../../declarations/dialogs'
+import { GemWord, TEN_DRAWS } from '../../declarations/gemstones'
+import { MoneyID } from '../../declarations/money'
+import { PublicClass } from '../../declarations/PublicClass'
+import { CommonShopViewIndex } from '../../declarations/shop'
+import { type Button, Handler } from '../../engine'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { WriteWithin } from '../../ui/FitText'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { MessageBoxHtml } from '../../ui/MessageBox'
+import { UICreater } from '../../ui/UICreater'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
+import type { GemstoneCtrl } from './GemstoneCtrl'
+import type { GemstoneData } from './GemstoneData'
+import { ShowDot, Toast, Word } from './screen_parts'
+
+const WORD_ITEM_SHORT = 7
+const PLATE_WIDTH = { one_digit: 265, two_digits: 280 }
+
+/** The draw's half of the mine's screen. */
+export class GemstoneDraw {
+  readonly offers: { count: number; button: Button; cost: GridTipObject }[]
+  private readonly gold: GridTipObject
+
+  constructor(
+    private readonly view: GemstoneFbViewScene,
+    private readonly ctrl: GemstoneCtrl,
+    private readonly data: GemstoneData,
+  ) {
+    this.offers = [
+      { count: 1, button: view.btn_draw_1, cost: new GridTipObject(view.box_draw_1, MoneyID.Gold, 0, 0) },
+      { count: TEN_DRAWS, button: view.btn_draw_10, cost: new GridTipObject(view.box_draw_10, MoneyID.Gold, 0, 0) },
+    ]
+    this.gold = new GridTipObject(view.box_gold, MoneyID.Gold)
+    this.gold.ShowAddBtn()
+    this.gold.BindAddBtnClickEvent(() =>
+      PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.RechargeDiamonShop),
+    )
+  }
+
+  Update(): void {
+    const { view, data } = this
+    for (const { count, button, cost } of this.offers) {
+      const [item_id, price] = this.GetCost(count)
+      SetButtonTextIcon(button, `lbl_138_${count}`)
+      cost.ChangeGridTipInfo(item_id, GetOwnedNum(item_id), price)
+      ShowDot(button, item_id !== MoneyID.Gold && GetOwnedNum(item_id) >= price)
+    }
+    this.gold.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold))
+    const left = (data.GetDrawPoolConfig()?.[3] ?? 0) - data.GetGemstoneDrawSpecialCount()
+    WriteWithin(view.lab_left_count, left > 0 ? Word(GemWord.LuckyIn, left) : Word(GemWord.LuckyNext))
+    view.img_left_count_bg.width = left >= 10 ? PLATE_WIDTH.two_digits : PLATE_WIDTH.one_digit
+    const most = data.GetDrawConfig()?.max_daily_use_gold_num ?? 0
+    WriteWithin(view.lab_limit, Word(GemWord.GoldDraws, data.GetGemstoneDrawDailyUseGoldCount(), most))
+  }
+
+  Draw(count: number): void {
+    const [item_id, price] = this.GetCost(count)
+    if (item_id === MoneyID.Gold) {
+      if (PublicClass.MoneyCtrl.GetInstance().CheckGold(price)) this.DrawForGold(count, price)
+    } else if (GetOwnedNum(item_id) >= price) this.ctrl.OnDrawReq(count, false)
+    else Toast(Lan(WORD_ITEM_SHORT, ItemCommonInfo.GetItemNameById(item_id) ?? ''))
+  }
+
+  /** Tickets, or else gold as long as the day allows it; never some of each. */
+  private GetCost(count: number): ItemPair {
+    const { data } = this
+    const [, [ticket, tickets] = [0, 0], gold = 0] = data.GetDrawPoolConfig() ?? []
+    const { max_daily_use_gold_num = 0, ten_times_use_gold_discount = TEN_DRAWS } = data.GetDrawConfig() ?? {}
+    const is_gold =
+      GetOwnedNum(ticket) < tickets * count && data.GetGemstoneDrawDailyUseGoldCount() + count <= max_daily_use_gold_num
+    // The discount is in tenths, so it is the number of draws that ten are paid as.
+    return is_gold
+      ? [MoneyID.Gold, gold * (count === TEN_DRAWS ? ten_times_use_gold_discount : count)]
+      : [ticket, tickets * count]
+  }
+
+  private DrawForGold(count: number, price: number): void {
+    const { ctrl } = this
+    const draw = () => ctrl.OnDrawReq(count, true)
+    if (ctrl.IsDontTipForGoldDraw) {
+      draw()
+      return
+    }
+    const remember = (is_ticked: boolean, close_type?: MessageBoxCloseType) => {
+      if (close_type === MessageBoxCloseType.CLICK_RIGHT) ctrl.IsDontTipForGoldDraw = is_ticked
+    }
+    UICreater.CreateLocalView(MessageBoxHtml, Word(GemWord.AskGoldDraw, count, price), 'center')
+      .SetNoTipText(Word(GemWord.DontAsk))
+      .BindRightEvent(new Handler(ctrl, draw))
+      .BindRemoveEvent(new Handler(ctrl, remember))
+      .OpenDialog()
+  }
+}

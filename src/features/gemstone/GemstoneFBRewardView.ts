@@ -1,0 +1,49 @@
+import type { GemstoneFBRewardViewListRewardCell, GemstoneFBRewardViewScene } from '../../../generated/scenes'
+import { GemWord } from '../../declarations/gemstones'
+import { Handler } from '../../engine'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { ClaimAction, ClaimState, ShowRewardRow } from '../../ui/widgets/rewards/RewardRow'
+import type { GemstoneCtrl } from './GemstoneCtrl'
+import type { GemstoneData } from './GemstoneData'
+import { Word } from './screen_parts'
+
+export interface GemstoneFBRewardView extends GemstoneFBRewardViewScene {}
+/** The rewards for coming far in the mine, the claimed ones last. */
+export class GemstoneFBRewardView extends H5BaseView {
+  constructor(
+    private readonly ctrl: GemstoneCtrl,
+    private readonly data: GemstoneData,
+  ) {
+    super('GemstoneFBRewardView')
+  }
+
+  override InitUI(): void {
+    this.list_reward.render = new Handler(this, this.UpdateCell)
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    const Rank = (index: number) => Number(this.data.CheckGetChapterRewardByIndex(index))
+    this.list_reward.items = [...this.data.GetFbChapterRewardConfig().keys()].sort((a, b) => Rank(a) - Rank(b))
+  }
+
+  private UpdateCell(cell: GemstoneFBRewardViewListRewardCell): void {
+    const { data } = this
+    const index: number = cell.item
+    const [need, rewards] = data.GetFbChapterRewardConfig()[index]!
+    const { chapter, section } = data.GetFbPassChapter()
+    const is_reached = data.HasReached(need)
+    const open_state = is_reached ? ClaimState.Claimable : ClaimState.Unreached
+    const state = data.CheckGetChapterRewardByIndex(index) ? ClaimState.Claimed : open_state
+    ShowRewardRow(this, cell, {
+      title: Word(
+        GemWord.RewardGoal,
+        ...need,
+        Word(is_reached ? GemWord.GoalReached : GemWord.GoalAhead, chapter, section),
+      ),
+      rewards,
+      note: is_reached ? '' : Word(GemWord.Unreached),
+      action: ClaimAction(state, () => this.ctrl.OnFbGetChapterRewardReq(index)),
+    })
+  }
+}
