@@ -33,6 +33,10 @@ import { MountCtrl } from './features/mount/MountCtrl'
 import { ProtocalMount } from './features/mount/ProtocalMount'
 import { ProtocalRoleTitle } from './features/title/ProtocalRoleTitle'
 import { RoleTitleCtrl } from './features/title/RoleTitleCtrl'
+import { ProtocalTotems } from './features/totems/ProtocalTotems'
+import { TotemsCtrl } from './features/totems/TotemsCtrl'
+import { ProtocalTreasure } from './features/totems/treasure/ProtocalTreasure'
+import { TreasureCtrl } from './features/totems/treasure/TreasureCtrl'
 import { ProtocalWing } from './features/wing/ProtocalWing'
 import { Wing } from './features/wing/Wing'
 import { AgreementCtrl } from './login/AgreementCtrl'
@@ -162,6 +166,8 @@ export const registry = {
   TaskCtrl,
   TestTool,
   TimeUtil,
+  TotemsCtrl,
+  TreasureCtrl,
   UICreater,
   UIResourceManager,
   UserInfo,
@@ -207,4 +213,6 @@ export const protocals = [
   ProtocalRoleTitle,
   ProtocalTask,
   ProtocalWing,
+  ProtocalTotems,
+  ProtocalTreasure,
 ]

@@ -166,8 +166,12 @@ const goods: Items = {
   3017: item(
     'totem',
     3,
-    say('图腾碎片', '圖騰碎片', 'Totem shard'),
-    say('唤醒图腾的碎片。', '喚醒圖騰的碎片。', 'A piece of a sleeping totem.'),
+    say('万能碎片', '萬能碎片', 'Totem shard'),
+    say(
+      '升级图腾时，可代替任意图腾的碎片。',
+      '升級圖騰時，可代替任意圖騰的碎片。',
+      'Stands in for a fragment of any totem that you upgrade.',
+    ),
   ),
   3018: item(
     'star_dust',

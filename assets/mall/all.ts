@@ -4,6 +4,7 @@ import mounts from './mounts'
 import type { Offer } from './offer'
 import pets from './pets'
 import suits from './suits'
+import totems from './totems'
 import wings from './wings'
 
 /** What all shops sell, in the order shown. */
@@ -14,6 +15,7 @@ export const offers: readonly Offer[] = [
   ...mounts,
   ...wings,
   ...pets,
+  ...totems,
 ]
 
 export const offersOf = (shop: ShopType): Offer[] => offers.filter(offer => offer.shop === shop)

@@ -19,6 +19,8 @@ export interface Looks {
   wing?: number
   hair?: number
   totem?: number
+  /** Of the light below its wearer. */
+  totemColor?: number
   mountLevel?: number
   totemLevel?: number
   pet?: number

@@ -47,6 +47,11 @@ export enum Deed {
   UpgradePet = 1703,
   ReachPetLevel = 1704,
   RerollPet = 1705,
+  /** Draws at the totem ring, levels gained, the levels of all totems together, and rolls on the treasure island. */
+  DrawTotems = 2101,
+  UpgradeTotem = 2102,
+  ReachTotemLevels = 2103,
+  RollForTreasure = 2104,
 }
 
 type Listener = (role: Role, deed: Deed, num: number) => void

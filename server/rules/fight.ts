@@ -58,7 +58,7 @@ function writeStart(message: Protocal, type: FBType, enemy: Side, combatants: re
   const player = combatants.find(({ slot, fighter }) => slot >= BATTLE_SIDE_COUNT && fighter.type === ObjectType.Player)
   const others = combatants.filter(one => one !== me && one !== player)
   const { looks, profession = 0 } = player?.fighter ?? {}
-  const { helmet, armor, weapon, shield, mount, mountSkin, wing, hair, totem } = { ...NO_LOOKS, ...looks }
+  const { helmet, armor, weapon, shield, mount, mountSkin, wing, hair, totemColor } = { ...NO_LOOKS, ...looks }
   message.WriteFMT('ccH', [type, me.slot, others.length])
   for (let hole = 0; hole < HOLES; hole++) {
     const beast = enemy.beasts?.[hole]
@@ -68,7 +68,7 @@ function writeStart(message: Protocal, type: FBType, enemy: Side, combatants: re
   message.WriteFMT('ii', [player?.startHp ?? 0, player?.maxHp ?? 0])
   message.WriteFMT('hhhh', [helmet, armor, weapon, shield])
   message.WriteFMT('hhhh', [mount, mountSkin, wing, 0])
-  message.WriteFMT('cccc', [hair, profession, totem, player?.slot ?? NOBODY])
+  message.WriteFMT('cccc', [hair, profession, totemColor, player?.slot ?? NOBODY])
   for (const { slot, fighter, startHp, maxHp } of others) {
     message.WriteFMT('Hcc', [fighter.id ?? 0, slot, fighter.type])
     message.WriteFMT('cch', [fighter.profession ?? 0, 0, 0])

@@ -90,7 +90,7 @@ test('no reward is lost: chests go above a full store, and what the bag cannot h
 test('an enemy player appears in the fight with all that features have added to it', () => {
   const enemy = botsOf(game).at(-1)!
   addCompany((role, { looks }) => {
-    if (role === enemy) looks.totem = 7
+    if (role === enemy) looks.totemColor = 7
   })
   const player = play()
   fight(player.role, sideOf(enemy), { type: FBType.FT_ADVENTURE, result: () => ['i', 0] })

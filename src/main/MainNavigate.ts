@@ -190,7 +190,7 @@ export class MainNavigate extends H5BaseView {
   GetOtherIconRemind(): boolean {
     return (
       this.is_hub_up &&
-      (!!feature('TreasureCtrl')?.GetMainNavigateTreasureViewRemind() ||
+      (PublicClass.TreasureCtrl.GetInstance().GetMainNavigateTreasureViewRemind() ||
         ['TrialTowerCtrl', 'FieldBoss', 'RaceActvityCtrl'].some(name => !!feature(name)?.GetRemind()))
     )
   }

@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { MINI_EQUIP_TYPE } from '../declarations/equipment'
 import { PublicClass } from '../declarations/PublicClass'
@@ -171,7 +170,7 @@ export class MainRoleInfo {
     info.mount_res_id = mounts.GetRideMountResID() || info.mount_res_id
     info.mount_avatar_id = mounts.GetRideMountAvatar()
     info.wing_avatar_id = PublicClass.Wing.GetInstance().GetWing().GetAvatar()
-    info.totem_id = feature('TotemsCtrl')?.GetPutOnTotemsColor() ?? 0
+    info.totem_id = PublicClass.TotemsCtrl.GetInstance().GetPutOnTotemsColor()
     info.professional = this.adv_info.professional
     return info
   }

@@ -46,7 +46,7 @@ const system_msg_parse: Partial<Record<number, Parser>> = {
   }),
   [NAME_INDEX.NI_MANOR_RESOURCE]: ByNumbers((id, level) => feature('ManorCtrl')?.GetManorResName(id, level + 1) ?? ''),
   [NAME_INDEX.NI_TOTEMS_NAME]: ByNumbers(id => {
-    const config = GetItemConfig(feature('TotemsCtrl')?.GetData().GetTotemsItemId(id))
+    const config = GetItemConfig(PublicClass.TotemsCtrl.GetInstance().GetData().GetTotemsItemId(id))
     return config && Colored(config.quality, config.name)
   }),
   [NAME_INDEX.NI_STARSTONE_NAME]: ByNumbers(id => {

@@ -1,0 +1,3 @@
+import { flight } from '../../../totems/drops'
+
+export default { ...flight, rand_delay: 200 }

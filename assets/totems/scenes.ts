@@ -1,0 +1,66 @@
+import type { Scene } from '../kit/recipe'
+import { backButton, card, helpButton, node, type Place, picture, sign, type Text, text, well } from '../kit/scene'
+
+/** The land is drawn for the tallest phone: this much of it lies above and below the common screen. */
+export const OVERHANG = 167
+
+interface Outdoors {
+  land: string
+  title: Text
+  /** The names of the help button and of the line that tells how to close. */
+  help: string
+  hint: string
+}
+
+/** A place that fills the screen. A tap above or below what can be played closes it. */
+export const outdoors = ({ land, title, help, hint }: Outdoors, ...parts: Scene[]): Scene =>
+  node(
+    { width: 750, height: 1334, touch: 'through' },
+    picture(land, { var: 'img_bg', y: -OVERHANG, width: 750, height: 1334 + 2 * OVERHANG }),
+    node({ var: 'box_life' }),
+    node({ y: 180, width: 750, height: 1108, touch: 'solid' }),
+    sign(title, { x: 20, y: 30, touch: 'solid' }),
+    helpButton({ var: help, x: 240, y: 27 }),
+    backButton({ var: 'btn_close', x: 26, y: 1196 }),
+    text.onWood('', { var: hint, y: 1294, width: 750, height: 30, size: 20 }),
+    ...parts,
+    node({ var: 'drop_box' }),
+  )
+
+export const medalButton = (skin: string, place: Place): Scene => ({ type: 'button', skin, ...place })
+
+/** The dark plate that words stand on out of doors. */
+export const plate = (place: Place & { width: number; height: number }, ...children: Scene[]): Scene => ({
+  ...picture('rsl_img/hint_plate.png', place, '21,22,21,22'),
+  children,
+})
+
+/** Past draws or rolls: in each row the time, and the cells that code adds. */
+export const recordList = (empty: Text, icon: string): Scene =>
+  node(
+    { width: 464, height: 690 },
+    well(
+      { y: 6, width: 464, height: 680 },
+      {
+        type: 'list',
+        var: 'list_record',
+        x: 10,
+        y: 10,
+        width: 444,
+        height: 660,
+        columns: 1,
+        direction: 'y',
+        spaceY: 12,
+        cell: card(
+          { width: 444, height: 130 },
+          text.note('', { name: 'lbl_time', x: 18, y: 8, height: 28 }),
+          node({ name: 'list_item', x: 14, y: 40 }),
+        ),
+      },
+      node(
+        { var: 'box_empty', y: 230 },
+        picture(icon, { x: 172, width: 120, height: 120, alpha: 0.7 }),
+        text.body(empty, { x: 42, y: 130, width: 380, height: 70, wrap: true }),
+      ),
+    ),
+  )

@@ -1,0 +1,36 @@
+import { ConfigUIDepth } from '../../declarations/depths'
+import { multiply, Picture, type UiNode } from '../../engine'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetIcon } from '../../ui/Icon'
+import { ScreenAdaptation } from '../../ui/ScreenAdaptation'
+import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
+
+/** How much light is left beside the column. */
+const SIDES = 0.45
+
+/** A full screen made by `outdoors` of the scenes: its land fills any window, and something in it always moves. */
+export class OutdoorView extends H5BaseView {
+  declare img_bg: Picture
+  declare box_life: UiNode
+
+  constructor(
+    scene_name: string,
+    private readonly life_effect: string,
+  ) {
+    super(scene_name)
+    this.depth = ConfigUIDepth.UI_MID
+    this.is_need_black_bg = this.is_need_close_bg = true
+  }
+
+  override InitUI(): void {
+    const { width, height, skin } = this.img_bg
+    ScreenAdaptation.ToBeCenter(this)
+    const sides = Object.assign(new Picture(), { width, height, depth: -1, colors: multiply(SIDES, SIDES, SIDES, 1) })
+    this.add(sides)
+    SetIcon(sides, skin)
+    ScreenAdaptation.ToBeBackground(sides)
+    const life = new EffectHolder()
+    this.box_life.add(life)
+    life.Play(this.life_effect, effect => effect.play(this.life_effect, true))
+  }
+}

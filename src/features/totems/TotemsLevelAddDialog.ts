@@ -1,0 +1,26 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { TotemWord } from '../../declarations/totems'
+import type { Label } from '../../engine'
+import { H5BaseView } from '../../ui/H5BaseView'
+import type { TotemsData } from './TotemsData'
+
+/** The three suits: their levels, their bonus and the way to its next step. */
+export class TotemsLevelAddDialog extends H5BaseView {
+  constructor(private readonly m_data: TotemsData) {
+    super('TotemsLevelAddDialog')
+  }
+
+  override OnDisplay(): void {
+    const { m_data } = this
+    for (const [suit, { each_level, attr_name, desc, desc_active }] of m_data.GetBasicConfig('totems_suit').entries()) {
+      const { is_active = false, total_level = 0, attr_value = 0 } = m_data.GetTotemsSuitInfo()[suit] ?? {}
+      const write = (name: string, text: string) => SetLabelString(this.Comp<Label>(`lbl_${name}_${suit}`), text)
+      const missing = each_level - (total_level % each_level)
+      write('level', `Lv.${total_level}`)
+      write('add', is_active && attr_value > 0 ? `${(attr_value / 100).toFixed(2)}%${attr_name}` : '')
+      write('next', m_data.GetWords(is_active ? TotemWord.NextStep : TotemWord.Inactive, missing, attr_name))
+      write('every', Lan(is_active ? desc : desc_active, each_level))
+    }
+  }
+}

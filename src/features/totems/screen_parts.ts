@@ -1,0 +1,94 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { TimeUtil } from '../../core/TimeUtil'
+import { SysInfoType } from '../../declarations/messages'
+import { PublicClass } from '../../declarations/PublicClass'
+import { clock, Handler, Holder, type Label, type List, type Point, type UiNode } from '../../engine'
+import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
+import type { Openable } from '../../ui/Openable'
+import { UICreater } from '../../ui/UICreater'
+import type { GridItem } from '../../ui/widgets/cells/ItemLook'
+import type { Model } from '../../ui/widgets/models/Model'
+import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
+
+/** What the screens of ring and board have in common. */
+
+export const Say = (text: string): void => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+export const ShowDot = (widget: UiNode, is_shown: boolean): void =>
+  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(widget, is_shown)
+export const OpenItemInfo = (item_id: number): void => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
+
+/** The middle of a cell, in the space of another node. */
+export const MiddleOf = (cell: UiNode, space: UiNode): Point => cell.toNode(cell.width / 2, cell.height / 2, space)
+
+/** The animation that calls out a multiplier, for those that have one. */
+export const LuckyCall = (factor: number): string => `ui_xingyunbaoji_X${factor}`
+
+/** After so many ms an answer is taken for lost. */
+const PATIENCE = 3000
+
+/** Keeps a double tap from paying twice. */
+export class OneRequest {
+  private waits_until = 0
+
+  Send(request: () => void): void {
+    if (clock.now < this.waits_until) return
+    this.waits_until = clock.now + PATIENCE
+    request()
+  }
+
+  Answered(): void {
+    this.waits_until = 0
+  }
+}
+
+const ROLE_SCALE = 0.6
+
+/** The role as it looks now, facing right, in the light of a totem. */
+export class TotemWearer extends Holder {
+  constructor(parent: UiNode) {
+    super()
+    parent.add(this.scaleTo(ROLE_SCALE))
+    this.skewY = 180
+  }
+
+  Show(color_id: number): void {
+    const look = PublicClass.MainRoleInfo.GetInstance().GetMainRoleObjInfo()
+    look.totem_id = color_id
+    const make = (done: (model: Model) => void) =>
+      PublicClass.ModelResMgr.GetInstance().CreateModel(new ModelInfo(look), this, done)
+    this.show<Model>(String(color_id), make, model => model.play(look.mount_avatar_id > 0 ? 'zq_stat' : 'stat', true))
+  }
+}
+
+export interface RecordEntry {
+  item: GridItem
+  /** A tap tells what the item is. */
+  is_tappable: boolean
+}
+
+const DATE_FORMAT = 3
+const ENTRY_SCALE = 0.8
+const ENTRY_STEP = 84
+
+/** Fills a `recordList` of the scenes: for each record its time, and side by side what it brought. */
+export function ShowRecords<T extends { record_time: number }>(
+  view: Openable & { list_record: List; box_empty: UiNode },
+  records: T[],
+  entries_of: (record: T) => RecordEntry[],
+): void {
+  view.box_empty.visible = records.length === 0
+  view.list_record.render = new Handler(view, (row: UiNode, index: number) => {
+    const record = records[index]!
+    const time = TimeUtil.GetTimeFormat(record.record_time, TimeUtil.GetTimeDefaultFormat(DATE_FORMAT))
+    SetLabelString(row.child('lbl_time') as Label, time)
+    const entries = entries_of(record)
+    const items = entries.map(({ item }) => item)
+    const cells = PublicClass.GridPoolManager.GetInstance().ShowItems(view, row.child('list_item')!, items)
+    for (const [place, cell] of cells.entries()) {
+      const { item, is_tappable } = entries[place]!
+      cell.moveTo(ENTRY_STEP * place, 0).scaleTo(ENTRY_SCALE)
+      cell.bindClickEvent(is_tappable ? () => OpenItemInfo(item.item_id) : null)
+    }
+  })
+  view.list_record.items = records
+}

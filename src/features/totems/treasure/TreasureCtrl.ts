@@ -1,0 +1,130 @@
+import { FunctionRemindType } from '../../../declarations/FunctionRemindType'
+import { IconType } from '../../../declarations/IconType'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { TreasureWord } from '../../../declarations/treasure'
+import { CommonBGDialog } from '../../../ui/CommonBGDialog'
+import { QuestionDialog } from '../../../ui/QuestionDialog'
+import { UICreater } from '../../../ui/UICreater'
+import type { MiniTreasureEventInfo } from './MiniTreasureEventInfo'
+import { ProtocalTreasure } from './ProtocalTreasure'
+import { GetWords, type MultipliedCell, TreasureData } from './TreasureData'
+import { TreasureFreeView } from './TreasureFreeView'
+import { TreasureRecordDialog } from './TreasureRecordDialog'
+import { TreasureView } from './TreasureView'
+
+const BOARD = 'TreasureView'
+const FREE = 'TreasureFreeView'
+const FREE_FRAME = 'treasure_free_view'
+const RECORDS = 'TreasureRecordDialog'
+const RECORDS_FRAME = 'treasure_record_view'
+
+const board = () => UICreater.GetOpenedView<TreasureView>(BOARD)
+const protocal = () => ProtocalTreasure.GetInstance()
+
+/** The treasure hunt: its screens, requests and red dots. */
+export class TreasureCtrl {
+  private static _Instance: TreasureCtrl | null = null
+  private data = new TreasureData()
+  /** Whose board `data` is. */
+  private owner = ''
+
+  static GetInstance(): TreasureCtrl {
+    TreasureCtrl._Instance ??= new TreasureCtrl()
+    return TreasureCtrl._Instance
+  }
+
+  private constructor() {
+    UICreater.RegisterView(BOARD, TreasureView, this)
+    UICreater.RegisterView(FREE, TreasureFreeView, this)
+    UICreater.RegisterView(FREE_FRAME, CommonBGDialog, [FREE, GetWords(TreasureWord.FreeTitle), 502, 360])
+    UICreater.RegisterView(RECORDS, TreasureRecordDialog, this)
+    UICreater.RegisterView(RECORDS_FRAME, CommonBGDialog, [RECORDS, GetWords(TreasureWord.Records), 464, 690])
+  }
+
+  /** The board outlasts a reconnection; another role begins with an empty one. */
+  GetData(): TreasureData {
+    const { server_id, role_id } = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
+    const role = `${server_id} ${role_id}`
+    if (role_id > 0 && role !== this.owner) {
+      this.owner = role
+      this.data = new TreasureData()
+    }
+    return this.data
+  }
+
+  IsModelUnlock(): boolean {
+    return PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.Roll)
+  }
+
+  IsFree(): boolean {
+    return this.GetData().free_count > 0
+  }
+
+  GetTreasureViewRemind(): boolean {
+    return this.IsModelUnlock() && this.GetData().buy_free_count > 0
+  }
+
+  GetMainNavigateTreasureViewRemind(): boolean {
+    return this.GetTreasureViewRemind() || (this.IsModelUnlock() && this.IsFree())
+  }
+
+  OpenTreasureView(): void {
+    const view = UICreater.CreateView(BOARD)
+    if (view?.is_open) view.OnDisplay()
+    else view?.OpenView()
+  }
+
+  OpenTreasureFreeView(): void {
+    UICreater.CreateView(FREE_FRAME)?.OpenView()
+  }
+
+  OpenRecordView(): void {
+    protocal().CSLuckyDrawRecordListReq()
+    UICreater.CreateView(RECORDS_FRAME)?.OpenView()
+  }
+
+  OpenTipsView(): void {
+    UICreater.CreateLocalView(QuestionDialog, 'QT_TREASURE_VIEW').OpenView()
+  }
+
+  /** Rolls while no roll is pending; after the move it settles the one that is. */
+  ClickRoll(after_move = false): void {
+    if (after_move === !!this.GetData().roll) protocal().CSLuckyDrawReq(Number(this.IsFree()), Number(after_move))
+  }
+
+  GetFreeRoll(is_ad: boolean, is_ad_end: boolean): void {
+    protocal().CSLuckyDrawBuyFreeCountReq(Number(is_ad), Number(is_ad_end))
+  }
+
+  SetCommonInfo(
+    buy_free_count: number,
+    free_draw_count: number,
+    use_free_draw_count: number,
+    cur_grid_index: number,
+    draw_point: number,
+    draw_param: number,
+  ): void {
+    const data = Object.assign(this.GetData(), { buy_free_count, free_count: free_draw_count })
+    data.SetPosition(cur_grid_index, draw_point, draw_param)
+    board()?.UpdateView()
+    UICreater.GetOpenedView<TreasureFreeView>(FREE)?.UpdateView()
+    const reminds = PublicClass.FunctionRemindCtrl.GetInstance()
+    reminds.UpdateAllCustomViewRemind(BOARD)
+    reminds.CheckRemind(FunctionRemindType.TREASURE_OWN_FREE_COUNT_MAIN_NAVIGATE)
+    reminds.CheckRemind(FunctionRemindType.MAIN_NAVIGATE_ICON_OTHER_ICON)
+    if (draw_point > 0) PublicClass.WebLogCtrl.GetInstance().SdkCustomEvent('richman_finish', use_free_draw_count)
+  }
+
+  SetSpecialInfo(items: MultipliedCell[]): void {
+    this.GetData().SetSpecialInfo(items)
+  }
+
+  SetRecordInfo(record_list: MiniTreasureEventInfo[]): void {
+    this.GetData().record_list = record_list
+    UICreater.GetOpenedView<TreasureRecordDialog>(RECORDS)?.UpdateView()
+  }
+
+  DropInTreasureView(reward_id: number, reward_num: number): void {
+    board()?.Drop(reward_id, reward_num)
+  }
+}

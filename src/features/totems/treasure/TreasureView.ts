@@ -1,0 +1,126 @@
+import type { TreasureViewScene } from '../../../../generated/scenes'
+import { SetLabelString } from '../../../core/LabelStyle'
+import { Lan } from '../../../core/Language'
+import { SoundManager, UISoundType } from '../../../core/SoundManager'
+import { MAX_GRID_SIZE, TREASURE_TYPE, type TreasureCell, TreasureWord } from '../../../declarations/treasure'
+import type { Label, Picture, UiNode } from '../../../engine'
+import { GetItemConfig } from '../../../role/ItemConfig'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { UICreater } from '../../../ui/UICreater'
+import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { CommonInfoDialog } from '../../../ui/widgets/items/CommonInfoDialog'
+import { XunBaoDrop } from '../drops'
+import { OutdoorView } from '../OutdoorView'
+import { MiddleOf, Say, ShowDot } from '../screen_parts'
+import type { TreasureCtrl } from './TreasureCtrl'
+import { GetGridItemConfig, GetWords, type Roll, TreasureTable } from './TreasureData'
+import { TreasureWalk } from './TreasureWalk'
+
+const WORD_CLOSE_HINT = 40013
+
+interface CellLook {
+  /** What follows "t_" and the kind in the name of its picture. */
+  variant?: number
+  count?: number
+  title: string
+  desc: string
+}
+
+function LookOf([kind, param, , rewards]: TreasureCell): CellLook | undefined {
+  switch (kind) {
+    case TREASURE_TYPE.ITEM: {
+      const [item_id, count] = rewards[0] ?? [0, 0]
+      const { name = '', desc = '' } = GetItemConfig(item_id) ?? {}
+      return { variant: item_id, count, title: name, desc }
+    }
+    case TREASURE_TYPE.RANDOM_NUM:
+      return { variant: param, title: GetWords('-1001-0'), desc: GetWords(param === 2 ? '-1001-1' : '-1001-2') }
+    case TREASURE_TYPE.ADD_FREE_COUNT:
+      return { title: GetWords('-1002-0'), desc: GetWords('-1002-1') }
+    case TREASURE_TYPE.RANDOM_ITEM_COUNT:
+      return { title: GetWords('-1003-0'), desc: GetWords('-1003-1') }
+    case TREASURE_TYPE.RANDOM_ITEM_COUNT_HALF:
+      return { title: GetWords('-1004-0'), desc: GetWords('-1004-1') }
+  }
+}
+
+export interface TreasureView extends TreasureViewScene {}
+/** The island: thirty stones with their prizes, and the role that hops over them as the die says. */
+export class TreasureView extends OutdoorView {
+  private box_grid_list: UiNode[] = []
+  private walk!: TreasureWalk
+  private xunbao_drop_item!: XunBaoDrop
+  /** No roll is walked twice, however often the server tells of it. */
+  private known_roll: Roll | null = null
+
+  constructor(private readonly ctrl: TreasureCtrl) {
+    super('TreasureView', 'ui_haidao')
+  }
+
+  override InitUI(): void {
+    super.InitUI()
+    this.box_grid_list = Array.from({ length: MAX_GRID_SIZE }, (_, index) => this.Comp(`box_treasure_${index}`))
+    this.walk = new TreasureWalk(this.box_walk, this.box_grid_list, this.img_dice)
+    this.xunbao_drop_item = XunBaoDrop.Create(this.drop_box)
+    SetButtonTextIcon(this.btn_roll, 'lbl_45', 0, -4)
+    SetLabelString(this.lb_tips, Lan(WORD_CLOSE_HINT))
+    SetLabelString(this.lbl_free_count_desc_0, GetWords(TreasureWord.Free))
+    ShowCost(this.box_cost, ...TreasureTable().draw_consume)
+  }
+
+  override InitEvent(): void {
+    const { ctrl } = this
+    const at_rest = (run: () => void) => () => (this.walk.is_playing ? Say(GetWords(TreasureWord.Walking)) : run())
+    const roll = () => (ctrl.IsFree() || CheckCost(...TreasureTable().draw_consume)) && ctrl.ClickRoll()
+    this.Tap(this.btn_roll, at_rest(roll))
+    this.Tap(
+      this.btn_add,
+      at_rest(() => ctrl.OpenTreasureFreeView()),
+    )
+    this.Tap(this.btn_record, () => ctrl.OpenRecordView())
+    this.Tap(this.btn_info, () => ctrl.OpenTipsView())
+    this.btn_close.on('tap', this, this.CloseView)
+  }
+
+  override OnDisplay(): void {
+    this.known_roll = this.ctrl.GetData().roll
+    this.UpdateView()
+  }
+
+  /** A roll that is cut short is settled all the same. */
+  override RemoveFromStage(): void {
+    SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
+    this.ctrl.ClickRoll(true)
+  }
+
+  UpdateView(): void {
+    const data = this.ctrl.GetData()
+    const is_free = this.ctrl.IsFree()
+    this.box_free.visible = is_free
+    this.box_cost.visible = !is_free
+    SetLabelString(this.lbl_free_count_desc_1, GetWords(TreasureWord.FreeRolls, data.free_count))
+    ShowDot(this.btn_roll, is_free)
+    for (const [index, box] of this.box_grid_list.entries()) this.HandleGridItem(box, index, data.GetFactor(index))
+    if (this.walk.is_playing) return
+    if (data.roll && data.roll !== this.known_roll) {
+      this.known_roll = data.roll
+      this.walk.Play(data.roll, () => this.ctrl.ClickRoll(true))
+    } else this.walk.StandOn(data.GetShowIndex())
+  }
+
+  Drop(reward_id: number, reward_num: number): void {
+    const box = this.box_grid_list[this.ctrl.GetData().GetShowIndex()]
+    if (box && reward_num) this.xunbao_drop_item.ShowXunBaoDrop(reward_id, reward_num, MiddleOf(box, this.drop_box))
+  }
+
+  private HandleGridItem(box: UiNode, index: number, factor: number): void {
+    const config = GetGridItemConfig(index)
+    const look = LookOf(config)
+    const prize = box.child('box_item') as Picture
+    prize.skin = look ? `treasure/t_${config[0]}${look.variant ? `_${look.variant}` : ''}.png` : ''
+    SetLabelString(box.child('lbl_num') as Label, look?.count ? GetWords(TreasureWord.Count, look.count * factor) : '')
+    box.child('img_lucky')!.visible = factor > 1
+    if (look)
+      this.Tap(box, () => UICreater.CreateLocalView(CommonInfoDialog, prize, look.title, look.desc).OpenDialog())
+  }
+}
