@@ -39,6 +39,8 @@ import { ProtocalTreasure } from './features/totems/treasure/ProtocalTreasure'
 import { TreasureCtrl } from './features/totems/treasure/TreasureCtrl'
 import { ProtocalWing } from './features/wing/ProtocalWing'
 import { Wing } from './features/wing/Wing'
+import { ProtocalStarStone } from './features/star_stone/ProtocalStarStone'
+import { StarStoneCtrl } from './features/star_stone/StarStoneCtrl'
 import { AgreementCtrl } from './login/AgreementCtrl'
 import { GameLoop } from './login/GameLoop'
 import { GLSLoginMsgSender } from './login/GLSLoginMsgSender'
@@ -143,6 +145,7 @@ export const registry = {
   ModelResMgr,
   MoneyCtrl,
   MountCtrl,
+  StarStoneCtrl,
   NewFunctionNoticeCtrl,
   NoticePushCtrl,
   OfflineCtrl,
@@ -208,6 +211,7 @@ export const protocals = [
   ProtocalMail,
   ProtocalMount,
   ProtocalHunting,
+  ProtocalStarStone,
   ProtocalRank,
   ProtocalRecord,
   ProtocalRoleTitle,

@@ -177,7 +177,7 @@ const goods: Items = {
     'star_dust',
     3,
     say('星尘', '星塵', 'Star dust'),
-    say('提升星石的材料。', '提升星石的材料。', 'Makes runestones shine brighter.'),
+    say('用来购买和转换星石。', '用來購買和轉換星石。', 'Buys and converts runestones.'),
   ),
   3019: item(
     'dice',

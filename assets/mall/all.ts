@@ -3,6 +3,7 @@ import basics from './basics'
 import mounts from './mounts'
 import type { Offer } from './offer'
 import pets from './pets'
+import stars from './stars'
 import suits from './suits'
 import totems from './totems'
 import wings from './wings'
@@ -16,6 +17,7 @@ export const offers: readonly Offer[] = [
   ...wings,
   ...pets,
   ...totems,
+  ...stars,
 ]
 
 export const offersOf = (shop: ShopType): Offer[] => offers.filter(offer => offer.shop === shop)

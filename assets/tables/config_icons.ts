@@ -59,7 +59,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.Explore, { level: 33, ...celebrated('icon_explore') }],
   [IconType.Totems, { level: 36, is_built: true, ...celebrated('icon_totems') }],
   [IconType.TrialTower, { level: 39, ...mode('trial_tower') }],
-  [IconType.StarStone, { level: 42, ...celebrated('icon_gem') }],
+  [IconType.StarStone, { level: 42, is_built: true, ...celebrated('icon_gem') }],
   [IconType.Roll, { level: 45, is_built: true, ...mode('roll') }],
   [IconType.EliteBoss, { level: 48, ...mode('elite_boss') }],
   [IconType.Gemstone, { level: 51, is_built: true, ...celebrated('icon_gemstone') }],

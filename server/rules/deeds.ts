@@ -11,6 +11,9 @@ export enum Deed {
   SellPiece = 7,
   EarnBySale = 8,
   WinPass = 9,
+  BuyStone = 14,
+  SetStone = 15,
+  CombineStones = 16,
   /** The furthest pass won in the adventure: chapter * 1000 + pass, both from 1. */
   ReachPass = 100,
   /** A package was paid for: the gems that it credits. */

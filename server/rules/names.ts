@@ -24,12 +24,17 @@ const defaults: string[] = Object.values(rolecreate.default_name)
 /** `named`: its player has chosen a name. */
 export const identity = perRole('identity', role => ({ named: role.isSeasoned, created: now() }))
 
-function faultOf(role: Role, name: string): NameRefusal | undefined {
+/** What is wrong with the letters of any name that a player gives. */
+export function faultOfSpelling(name: string): NameRefusal | undefined {
   if (!name) return NameRefusal.Empty
   if (HasReservedCharacter(name)) return NameRefusal.Reserved
   if (NameLength(name) > MAX_NAME_LENGTH) return NameRefusal.TooLong
-  if (defaults.includes(name)) return NameRefusal.Default
-  if (banned.some(pattern => pattern.test(name))) return NameRefusal.Banned
+  return banned.some(pattern => pattern.test(name)) ? NameRefusal.Banned : undefined
+}
+
+function faultOf(role: Role, name: string): NameRefusal | undefined {
+  const fault = defaults.includes(name) ? NameRefusal.Default : faultOfSpelling(name)
+  if (fault) return fault
   if (identity(role).named && name === role.name) return NameRefusal.Same
   const isTaken = [...role.game.everyRole()].some(other => other !== role && other.name === name)
   return isTaken ? NameRefusal.Taken : undefined

@@ -30,7 +30,7 @@ const PLACES = new Map<ADFromType, [redraw: () => void, ...reminds: Remind[]]>([
   [
     ADFromType.ADFT_StarStoneFree,
     [
-      () => feature('StarStoneCtrl')?.UpdateBuyStoneView(),
+      () => PublicClass.StarStoneCtrl.GetInstance().UpdateBuyStoneView(),
       Remind.STAR_STONE_BY_STONE_TAB,
       Remind.MAIN_NAVIGATE_ICON_STONE,
     ],

@@ -51,7 +51,10 @@ const system_msg_parse: Partial<Record<number, Parser>> = {
   }),
   [NAME_INDEX.NI_STARSTONE_NAME]: ByNumbers(id => {
     const config = GetItemConfig(id)
-    return config && Colored(config.quality, feature('StarStoneCtrl')?.GetStarStoneLevelName(config.level) ?? '')
+    return (
+      config &&
+      Colored(config.quality, PublicClass.StarStoneCtrl.GetInstance().GetStarStoneLevelName(config.level ?? 0))
+    )
   }),
 }
 

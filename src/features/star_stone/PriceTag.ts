@@ -1,0 +1,35 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { PublicClass } from '../../declarations/PublicClass'
+import { CAPTION_INK } from '../../declarations/presentation'
+import { HBox, Label, Picture, type UiNode } from '../../engine'
+import { GetItemConfig } from '../../role/ItemConfig'
+import { SetIcon } from '../../ui/Icon'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
+
+/** The foot of a button, below its face. */
+const FOOT = 8
+
+export function ItemIcon(item_id: number): string {
+  const config = GetItemConfig(item_id)
+  return config ? PublicClass.GridCtrl.GetInstance().GetIconResByIconID(config.icon) : ''
+}
+
+class PriceTag extends HBox {
+  readonly img = Object.assign(new Picture(), { width: 40, height: 40 })
+  readonly lbl = new Label()
+
+  constructor(parent: UiNode) {
+    super()
+    Object.assign(this, { space: 4, align: 'middle', height: parent.height - FOOT, centerX: 0 })
+    parent.add(this.add(this.img).add(this.lbl))
+  }
+}
+
+/** Writes a price on a button's face, red where the player has too little. */
+export function ShowPrice(face: UiNode, item_id: number, price: number): void {
+  const tag = face.children.find(child => child instanceof PriceTag) ?? new PriceTag(face)
+  const [color, stroke] = GetOwnedNum(item_id) < price ? ['#e02f1c', '#fff6e0'] : ['#fffbea', CAPTION_INK]
+  SetIcon(tag.img, ItemIcon(item_id))
+  SetLabelString(tag.lbl, price, UIFontStyleTemp.SetColorSize(color, 26).SetStroke(stroke))
+}
