@@ -139,6 +139,7 @@ const pictures: Pictures = {
     20,
     box(-4, 0, 16, 20, 0, gradient(['#ffd25700', '#ffd25766', '#fffbe0', '#ffd25766', '#ffd25700'])),
   ),
+  'star_stone/price_disc.png': drawing(42, 42, dot(21, 21, 20, gradient(['#1b1850', '#4a4aa8']))),
   'star_stone/add.png': aroundMiddle(48, line('M-15,0 H15 M0,-15 V15', '#b9a6ff', 8)),
   'star_stone/question.png': drawing(64, 80, centred('?', 32, 40, { font: 'digits', size: 78, fill: '#b9a6ff' })),
   'star_stone/using.png': inUse('green'),

@@ -109,7 +109,7 @@ export const constellations: Constellation[] = [
   {
     name: say('猛犸座', '猛獁座', 'The Mammoth'),
     figure: 'mammoth',
-    tint: '#b0683c',
+    tint: '#5a5fd8',
     quality: 4,
     stars:
       '70,365:4 95,265:2 125,160:1 225,105:3 335,120:2 445,130:4 545,175:1 575,275:3 545,375:2 440,375:1 420,275:4 ' +

@@ -16,13 +16,15 @@ export function ItemIcon(item_id: number): string {
 }
 
 class PriceTag extends HBox {
-  readonly img = Object.assign(new Picture(), { width: 40, height: 40 })
+  readonly img = Object.assign(new Picture(), { x: 3, y: 3, width: 36, height: 36 })
   readonly lbl = new Label()
 
   constructor(parent: UiNode) {
     super()
-    Object.assign(this, { space: 4, align: 'middle', height: parent.height - FOOT, centerX: 0 })
-    parent.add(this.add(this.img).add(this.lbl))
+    Object.assign(this, { space: 8, align: 'middle', height: parent.height - FOOT, centerX: 0 })
+    // Star dust is as golden as the button.
+    const disc = Object.assign(new Picture(), { skin: 'star_stone/price_disc.png', width: 42, height: 42 })
+    parent.add(this.add(disc.add(this.img)).add(this.lbl))
   }
 }
 
