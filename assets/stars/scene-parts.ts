@@ -13,7 +13,7 @@ const PITCH = { x: 106, y: 108 }
 /** Where the stones lie in the combining tab's sky: the three materials and the result, by their middles. */
 export const CRUCIBLE = {
   materials: [
-    [327, 82],
+    [327, 86],
     [172, 322],
     [482, 322],
   ],

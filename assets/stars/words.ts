@@ -4,7 +4,7 @@ import { say } from '../kit/recipe'
 export default {
   [Word.SchemesTitle]: say('切换方案', '切換方案', 'Your sets'),
   [Word.MapsTitle]: say('更换星图', '更換星圖', 'Your star maps'),
-  [Word.FirstTab]: say('星图', '星圖', 'Star map'),
+  [Word.FirstTab]: say('星图', '星圖', 'Sky'),
   [Word.FirstTab + 1]: say('星图店', '星圖店', 'Maps'),
   [Word.FirstTab + 2]: say('星石店', '星石店', 'Stones'),
   [Word.FirstTab + 3]: say('合成', '合成', 'Combine'),

@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
