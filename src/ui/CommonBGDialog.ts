@@ -102,3 +102,12 @@ export class CommonBGDialog extends H5BaseDialog {
     UICreater.DestroyView(this.sub_info[0] ?? null)
   }
 }
+
+/** Opens a registered frame with data for its content, unless it is open already. */
+export function OpenFramed(view_key: string, sub_data?: unknown, title?: string): void {
+  const dialog = UICreater.CreateView<CommonBGDialog>(view_key)
+  if (!dialog || dialog.is_open) return
+  if (title) dialog.SetTitleInfo(title)
+  dialog.SetSubData(sub_data)
+  dialog.OpenView()
+}

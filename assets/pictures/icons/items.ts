@@ -23,6 +23,7 @@ const money: Record<string, Drawing> = {
   2537: art('admission-tickets'),
   2539: art('ticket', 120),
   2540: art('trophy'),
+  3018: art('sparkles'),
 }
 
 /** Goods that data tables name: one picture means one thing, another hue another kind of it. */

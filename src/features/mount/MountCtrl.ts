@@ -22,7 +22,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type Skeleton } from '../../engine'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { GetItemConfig } from '../../role/ItemConfig'
-import { CommonBGDialog } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
 import { UICreater } from '../../ui/UICreater'
 import { BuyMountDialog } from './BuyMountDialog'
@@ -356,11 +356,4 @@ export class MountCtrl {
     const role_id = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
     notices().RequestWxPushMessage(id, msg_type, role_id, msg_data, TimeUtil.ServerTime() + delay)
   }
-}
-
-function OpenFramed(view_key: string, sub_data?: number): void {
-  const dialog = UICreater.CreateView<CommonBGDialog>(view_key)
-  if (!dialog || dialog.is_open) return
-  dialog.SetSubData(sub_data)
-  dialog.OpenView()
 }

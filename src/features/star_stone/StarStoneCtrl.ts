@@ -4,7 +4,7 @@ import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { StarStoneViewType } from '../../declarations/StarStoneViewType'
 import { OptType, StarWord, TOP_STONE_LEVEL } from '../../declarations/star_stones'
-import { CommonBGDialog, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, type SubView } from '../../ui/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { UICreater } from '../../ui/UICreater'
@@ -45,14 +45,6 @@ const Ask = (type: OptType, ...params: number[]) =>
 
 function CheckReminds(tab: FunctionRemindType): void {
   for (const kind of [MAIN_NAVIGATE_ICON_STONE, tab]) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
-}
-
-function OpenFramed(view_key: string, sub_data?: unknown, title?: string): void {
-  const dialog = UICreater.CreateView<CommonBGDialog>(view_key)
-  if (!dialog || dialog.is_open) return
-  if (title) dialog.SetTitleInfo(title)
-  dialog.SetSubData(sub_data)
-  dialog.OpenView()
 }
 
 /** The star stones: their window and dialogs, requests and red dots. */
