@@ -93,7 +93,6 @@ export const staging = {
   PetHomeViewModelParams: {
     TYPE_IN_AREA: [AnimalType.Bird, AnimalType.Large, AnimalType.Medium, AnimalType.Small],
     SHADOW_SHOW_WITH_TYPE: {} as Record<number, number>,
-    Z_ORDER_IN_AREA: [1000, 2000, 3000, 4000],
     SCALE_IN_AREA: [0.85, 1.05, 1.05, 1.1],
     STAT_DURATION_IN_AREA: [2200, 3600, 2800, 1800],
     WALK_SPEED_IN_AREA: [45, 35, 50, 60],
@@ -113,9 +112,12 @@ export const staging = {
     MIN_X: 90,
     MAX_x: 660,
     MIN_Y: 640,
-    AREA_Y_0: 740,
-    AREA_Y_1: 940,
-    AREA_Y_2: 1120,
-    MAX_Y: 1270,
+    AREA_Y_0: 800,
+    AREA_Y_1: 1010,
+    AREA_Y_2: 1180,
+    MAX_Y: 1360,
   },
 }
+
+/** For rigs whose origin is the tool's and whose picture lies at the trap. */
+export const AT_TRAP = { x: TRAP.x - TOOL.x, y: TRAP.y - TOOL.y }

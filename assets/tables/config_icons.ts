@@ -52,7 +52,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.Wing, { level: 15, is_built: true, ...celebrated('icon_wing') }],
   [IconType.Arena1, { level: 18, ...celebrated('icon_pk') }],
   [IconType.Arena2, { level: 18 }],
-  [IconType.Huntting, { level: 21, ...celebrated('icon_hunting') }],
+  [IconType.Huntting, { level: 21, is_built: true, ...celebrated('icon_hunting') }],
   [IconType.Pet, { level: 24, is_built: true, ...celebrated('icon_pet') }],
   [IconType.Army, { level: 27, ...celebrated('icon_army') }],
   [IconType.HandBook, { level: 30, is_built: true, ...celebrated('icon_handbook') }],

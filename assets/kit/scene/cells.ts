@@ -36,7 +36,12 @@ export const levelPlate = (level: Text, place: Place, width = 72): Scene =>
   )
 
 /** Places for things that code adds: a grid of cells in the common distance. */
-export const cellGrid = (place: Place, columns: number, content: Scene, distance = [128, 130] as const): Scene => ({
+export const cellGrid = (
+  place: Place,
+  columns: number,
+  content: Scene,
+  distance: [x: number, y: number] = [128, 130],
+): Scene => ({
   type: 'list',
   columns,
   direction: 'y',

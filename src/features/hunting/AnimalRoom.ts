@@ -4,10 +4,11 @@ import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { HUNTING_OPT_TYPE as Op } from '../../declarations/hunting'
 import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
+import { type AttrPair, SumAttrs } from '../../role/attr_sums'
 import { notices, RequestPush } from './notices'
 import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
-import type { AnimalAttr, MiniPetInfo, PetHomeData } from './records'
+import type { MiniPetInfo, PetHomeData } from './records'
 import { GetBasicConfig } from './tables'
 import { CheckReminds, OpenWindow, Redraw } from './windows'
 
@@ -63,12 +64,9 @@ export class AnimalRoom {
   }
 
   /** What all kept animals lend together, by the attribute's type. */
-  GetAttrSums(): AnimalAttr[] {
-    const sums = new Map<number, number>()
-    for (const { type, value } of this.data.GetKeptPets().flatMap(slot => slot.item_info.GetAttrs())) {
-      sums.set(type, (sums.get(type) ?? 0) + value)
-    }
-    return [...sums].map(([type, value]) => ({ type, value })).sort((a, b) => a.type - b.type)
+  GetAttrSums(): AttrPair[] {
+    const attrs = this.data.GetKeptPets().flatMap(slot => slot.item_info.GetAttrs())
+    return SumAttrs(attrs.map(({ type, value }) => [type, value]))
   }
 
   SellOwnPet({ animal_type, hole_index }: MiniPetInfo): void {

@@ -16,6 +16,7 @@ import { notices, RequestPush } from './notices'
 import { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { HuntingValue } from './records'
+import { RegisterScreens } from './screens'
 import { GetPetConfig } from './tables'
 import { CheckReminds, GetScene, OpenWindow, Redraw } from './windows'
 
@@ -38,6 +39,7 @@ export class PetCtrl extends H5BaseCtrl {
 
   private constructor() {
     super()
+    RegisterScreens()
     if (PlatformSDK.onMiniGame) clock.loop(NOTICE_PERIOD, this, this.OnMinigameUpdateMin)
   }
 

@@ -1,0 +1,24 @@
+import { helpButton, node, picture, text } from '../../kit/scene'
+import { placeButton, returnButton } from '../../kit/scene/hunting'
+
+export default node(
+  { width: 750, height: 1334 },
+  node(
+    { var: 'box_middle', y: -167 },
+    picture('res/icon/pet/home_bg.png', { var: 'img_bg', width: 750, height: 1668 }),
+    node({ var: 'box_animals' }),
+    text.free('', { var: 'lbl_empty', x: 125, y: 900, width: 500, height: 100, size: 28, wrap: true }),
+  ),
+  node(
+    { var: 'box_top' },
+    picture('hub/header.png', { y: -130 }),
+    text.onWood('', { var: 'lbl_title', x: 175, y: 16, width: 400, height: 56, size: 36 }),
+    helpButton({ var: 'btn_tip', x: 676, y: 14 }),
+  ),
+  node(
+    { var: 'box_under' },
+    returnButton(),
+    placeButton('btn_detail', { x: 540, y: 1230 }),
+    placeButton('btn_upgrade', { x: 644, y: 1230 }),
+  ),
+)

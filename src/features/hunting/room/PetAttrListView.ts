@@ -1,0 +1,37 @@
+import type { PetAttrListViewScene } from '../../../../generated/scenes'
+import { HuntWord } from '../../../declarations/hunting'
+import { type Cell, Handler } from '../../../engine'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
+import { Write } from '../screen_parts'
+
+export type AttrListData = [name: string, value: string][]
+
+export interface PetAttrListView extends PetAttrListViewScene {}
+
+/** The attributes that it is handed: those of the hunt, or what the kept animals lend. */
+export class PetAttrListView extends H5BaseView {
+  private lines: AttrListData = []
+
+  constructor() {
+    super('PetAttrListView')
+  }
+
+  SetSubData(lines: AttrListData = []): void {
+    this.lines = lines
+  }
+
+  override InitUI(): void {
+    Write(this.lbl_title, HuntWord.Attributes)
+    Write(this.lbl_empty, HuntWord.NoAttributes)
+    this.lbl_empty.visible = this.lines.length === 0
+    this.list_attr.render = new Handler(this, this.ShowLine)
+    this.list_attr.items = this.lines
+  }
+
+  private ShowLine(cell: Cell, index: number): void {
+    const [name, value] = this.lines[index]!
+    WriteInRow(cell, 'name', name)
+    WriteInRow(cell, 'value', value)
+  }
+}

@@ -1,0 +1,145 @@
+import type { PetHomeUpgradeViewScene } from '../../../../generated/scenes'
+import type { AdSpeedUpData } from '../../../box/CommonAdSpeedUpView'
+import type { ItemSpeedUpData } from '../../../box/CommonSpeedUpView'
+import { SetLabelString } from '../../../core/LabelStyle'
+import { TimeStrType, TimeUtil } from '../../../core/TimeUtil'
+import { ADFromType } from '../../../declarations/ads'
+import { HuntWord } from '../../../declarations/hunting'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { Handler } from '../../../engine'
+import { ADCtrl } from '../../../platform/ADCtrl'
+import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import type { CommonBGDialog } from '../../../ui/CommonBGDialog'
+import { GridTipObject } from '../../../ui/GridTipObject'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { UICreater } from '../../../ui/UICreater'
+import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { ShowCountdown } from '../../../ui/widgets/Countdown'
+import { type Growth, ShowGrowths } from '../../../ui/widgets/GrowthRows'
+import { ctrl, data, OpenItemInfo, Write } from '../screen_parts'
+import { GetAnimalTypeName, GetBasicConfig, GetWords } from '../tables'
+import { CommonNote, OpenWindow } from '../windows'
+
+const AD = { ad_type: ADFromType.ADFT_PetHomeUpgrade }
+const NO_ITEMS = -1
+
+const room = () => ctrl().room
+const LevelText = (level: number) => PublicClass.CommonAttrUtil.GetInstance().GetLvDesc(level)
+
+export interface PetHomeUpgradeView extends PetHomeUpgradeViewScene {}
+
+/** The way to the room's next level: the steps to buy, then the build and what shortens it. */
+export class PetHomeUpgradeView extends H5BaseView {
+  declare private coins: GridTipObject
+
+  constructor() {
+    super('PetHomeUpgradeView')
+  }
+
+  override InitUI(): void {
+    ADCtrl.GetInstance().InitAd(AD)
+    this.coins = new GridTipObject(this.box_coins, GetBasicConfig('coin_item_id'))
+    Write(this.lbl_level_desc, HuntWord.LevelNow)
+    Write(this.lbl_next_level_desc, HuntWord.LevelNext)
+    Write(this.lbl_left_desc, HuntWord.TimeLeft)
+    SetButtonTextIcon(this.btn_upgrade, 'lbl_6')
+    SetButtonTextIcon(this.btn_speed_up, 'lbl_111')
+    SetButtonTextIcon(this.btn_ad, 'lbl_112')
+    this.Tap(this.btn_buy, this.OnBuy)
+    this.Tap(this.btn_upgrade, () => room().UpgradePetHome())
+    this.Tap(this.btn_speed_up, OpenItemSpeedUp)
+    this.Tap(this.btn_ad, OpenAdSpeedUp)
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    const level = room().GetHomeLevel()
+    const is_building = room().IsHomeUpgrading()
+    const next_slots = data().GetHomeEquipAnimalConfig(level)
+    const ToGrowth = (slots: number, type: number): Growth =>
+      next_slots[type]! > slots ? [GetAnimalTypeName(type), slots, next_slots[type]] : [GetAnimalTypeName(type), slots]
+    this.coins.ChangeGridTipInfo(this.coins.item_id, data().value.coin)
+    SetLabelString(this.lbl_level, LevelText(level))
+    SetLabelString(this.lbl_next_level, room().IsMaxLevel() ? GetWords(HuntWord.TopLevel) : LevelText(level + 1))
+    ShowGrowths(this.box_types, data().GetHomeEquipAnimalConfig().map(ToGrowth))
+    Write(this.lbl_status, is_building ? HuntWord.Building : room().IsMaxLevel() ? HuntWord.TopLevel : HuntWord.Prepare)
+    this.box_building.visible = is_building
+    this.box_prepare.visible = !is_building
+    if (is_building) this.ShowBuild()
+    else this.ShowStages()
+  }
+
+  private ShowStages(): void {
+    const { stages, coins, seconds } = room().GetUpgradeNeeds()
+    const is_max = room().IsMaxLevel()
+    Write(this.lbl_stages, HuntWord.StagesOfLevel, room().GetHomeLevel())
+    Write(this.lbl_time, HuntWord.BuildTime, TimeUtil.GetTimeStr(seconds, TimeStrType.TOTAL)?.time_str)
+    this.lbl_time.visible = !is_max
+    this.bar_stages.value = is_max || !stages ? 1 : data().home.sub_lv / stages
+    for (const [i, divider] of this.box_dividers.children.entries()) {
+      divider.visible = i < stages - 1
+      if (divider.visible) divider.x = ((i + 1) * this.bar_stages.width) / stages
+    }
+    ShowCost(this.box_cost, this.coins.item_id, coins)
+    this.box_cost.visible = room().HasStagesLeft()
+    this.btn_buy.disabled = !room().HasStagesLeft()
+    this.btn_upgrade.disabled = is_max || room().HasStagesLeft()
+  }
+
+  private ShowBuild(): void {
+    const { upgrade_end_time, upgrade_ad_speed_up_end_time: wait_end } = data().home
+    ShowCountdown(this.lbl_left, upgrade_end_time)
+    this.btn_ad.disabled = this.lbl_ad_cd.visible = wait_end > TimeUtil.ServerTime()
+    ShowCountdown(this.lbl_ad_cd, wait_end, { done: () => this.UpdateView() })
+  }
+
+  private OnBuy(): void {
+    const { coins } = room().GetUpgradeNeeds()
+    if (CheckCost(this.coins.item_id, coins)) room().UpgradePetHome()
+  }
+}
+
+function OpenItemSpeedUp(): void {
+  const [item_id, single_reduce_time] = GetBasicConfig('animal_room').upgrade_speed_up_consume
+  UICreater.CreateView<CommonBGDialog>('CommonSpeedUpView')?.SetTitleInfo(GetWords(HuntWord.SpeedUpTitle))
+  OpenWindow('CommonSpeedUpView', {
+    speed_up_item: ItemCommonInfo.TryGetItemInfo(item_id, true),
+    end_time: data().home.upgrade_end_time,
+    single_reduce_time,
+    desc_1: GetWords(HuntWord.SpeedUpSaves),
+    desc_2: GetWords(HuntWord.SpeedUpCount),
+    confirm_func(count) {
+      if (count > 0) return room().SpeedUpUpgradePetHome(count)
+      CommonNote(GetWords(HuntWord.SpeedUpShort))
+      OpenItemInfo(item_id)
+    },
+  } satisfies ItemSpeedUpData)
+  room().NotifyPetHomeSpeedUpViewOpen()
+}
+
+function OpenAdSpeedUp(): void {
+  const [need_num, , reduce_time] = GetBasicConfig('animal_room').upgrade_speed_up_free
+  const gold_id = GetBasicConfig('gold_id')
+  OpenWindow('CommonAdSpeedUpView', {
+    format_desc: GetWords(HuntWord.SpeedUpMinutes),
+    item: ItemCommonInfo.TryGetItemInfo(gold_id),
+    need_num,
+    reduce_time,
+    direct_func: () => CheckCost(gold_id, need_num) && room().SpeedUpUpgradePetHome(NO_ITEMS, true),
+    free_func: WatchAd,
+  } satisfies AdSpeedUpData)
+}
+
+/** The benefit card spares its holder the video. */
+function WatchAd(): void {
+  room().SpeedUpUpgradePetHome(NO_ITEMS)
+  if (PublicClass.WelfareCtrl.GetInstance().HasBenefitCard()) return
+  const ads = ADCtrl.GetInstance()
+  const watched = () => {
+    room().SpeedUpUpgradePetHome(NO_ITEMS, false, true)
+    ads.ADPlayCompleteLog(AD.ad_type)
+  }
+  ads.ADPlayStartLog(AD.ad_type)
+  ads.PlayAD(AD, new Handler(ads, watched))
+}

@@ -1,0 +1,65 @@
+import { SoundManager } from '../../../core/SoundManager'
+import { STATE_TYPE } from '../../../declarations/hunting'
+import { clock, type Point, random, randomInt, stopTweens, tween } from '../../../engine'
+import { AnimalActor } from '../Actor'
+import { GetBasicConfig } from '../tables'
+
+const ANIMATIONS = { [STATE_TYPE.STAT]: 'stat', [STATE_TYPE.RUN]: 'run', [STATE_TYPE.WALK]: 'walk' }
+const HOP = { height: 46, ms: 150 }
+
+const params = () => GetBasicConfig('PetHomeViewModelParams')
+const Between = (from: number, to: number) => from + (to - from) * random()
+
+/** A kept animal: it stands, walks and runs by turns, within the band of its type. */
+export class Wanderer extends AnimalActor {
+  private readonly area: number
+  private turn: number
+
+  constructor(pet_id: number, type: number) {
+    super(pet_id)
+    const { TYPE_IN_AREA, SHADOW_SHOW_WITH_TYPE, SCALE_IN_AREA, STATE_RATE_ARR, CLICK_ROUND_IN_AREA } = params()
+    this.area = Math.max(0, TYPE_IN_AREA.lastIndexOf(type))
+    this.turn = randomInt(0, STATE_RATE_ARR[this.area]!.length)
+    const [x, y, width, height] = CLICK_ROUND_IN_AREA[this.area]!
+    this.hitRect = { x, y, width, height }
+    this.shadow.visible = SHADOW_SHOW_WITH_TYPE[type] !== 0
+    const start = this.GetRandomPlace()
+    this.scaleTo(SCALE_IN_AREA[this.area]!).StandAt(start.x, start.y)
+    this.FaceTo(this.GetRandomPlace().x)
+    this.on('tap', this, this.OnTap)
+    this.Step()
+  }
+
+  private GetRandomPlace(): Point {
+    const { MIN_X, MAX_x, MIN_Y, AREA_Y_0, AREA_Y_1, AREA_Y_2, MAX_Y } = params()
+    const borders = [MIN_Y, AREA_Y_0, AREA_Y_1, AREA_Y_2, MAX_Y]
+    const [top, bottom] = borders.slice(this.area) as [number, number]
+    // Only the hindmost may use all their band: the others would cover those behind them.
+    return { x: Between(MIN_X, MAX_x), y: Between(this.area ? (top + bottom) / 2 : top, bottom) }
+  }
+
+  private Step(): void {
+    stopTweens(this)
+    clock.clear(this, this.Step)
+    const { STATE_RATE_ARR, STAT_DURATION_IN_AREA, WALK_SPEED_IN_AREA, RUN_SPEED_IN_AREA } = params()
+    const cycle = STATE_RATE_ARR[this.area]!
+    this.turn = (this.turn + 1) % cycle.length
+    const state = cycle[this.turn]!
+    this.body.Play(ANIMATIONS[state])
+    if (state === STATE_TYPE.STAT) {
+      clock.once(STAT_DURATION_IN_AREA[this.area]!, this, this.Step)
+      return
+    }
+    const { x, y } = this.GetRandomPlace()
+    const speed = (state === STATE_TYPE.RUN ? RUN_SPEED_IN_AREA : WALK_SPEED_IN_AREA)[this.area]
+    this.FaceTo(x)
+    this.GoTo(x, y, speed ? (1000 * Math.hypot(x - this.x, y - this.y)) / speed : 0, () => this.Step())
+  }
+
+  private OnTap(): void {
+    SoundManager.GetInstance().PlayUISound()
+    const land = () => tween(this.body, { y: 0 }, HOP.ms, { ease: 'circIn' })
+    tween(this.body, { y: -HOP.height }, HOP.ms, { ease: 'circOut', done: land })
+    this.Step()
+  }
+}

@@ -1,0 +1,82 @@
+import type { PetAutoSettingDialogScene } from '../../../../generated/scenes'
+import { ConfigDialogDepth } from '../../../declarations/depths'
+import { HuntWord, AUTO_SETTING_ENUM as Setting } from '../../../declarations/hunting'
+import { type Cell, Handler, type Label } from '../../../engine'
+import { H5BaseDialog } from '../../../ui/H5BaseDialog'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { ctrl, data, ShowName, Write } from '../screen_parts'
+import { GetBasicConfig, GetWords } from '../tables'
+import { CommonNote } from '../windows'
+
+const CONDITIONS = [Setting.CONDITION0, Setting.CONDITION1, Setting.CONDITION2, Setting.CONDITION3]
+const [CHOSEN_SIZE, ENTRY_SIZE] = [24, 28]
+const LIST_MARGIN = 6
+
+const names = () => GetBasicConfig('auto_hunting_quality_desc')
+
+export interface PetAutoSettingDialog extends PetAutoSettingDialogScene {}
+
+/** At which animals automatic hunting stops, and its start. */
+export class PetAutoSettingDialog extends H5BaseDialog {
+  constructor() {
+    super('PetAutoSettingDialog')
+    this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  override InitUI(): void {
+    Write(this.lab_title, HuntWord.AutoTitle)
+    for (const condition of CONDITIONS) Write(this.Comp(`lbl_cd_${condition}`), HuntWord.FirstCondition + condition)
+    SetButtonTextIcon(this.btn_start, 'lbl_22')
+    const list = this.list_items
+    const qualities = [...names().keys()].slice(1).reverse()
+    Object.assign(list, { rows: qualities.length, render: new Handler(this, this.ShowEntry), items: qualities })
+    list.y = -list.height - LIST_MARGIN
+    this.img_list_bg.height = list.height + 2 * LIST_MARGIN
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    const { loop } = ctrl()
+    for (const condition of CONDITIONS) {
+      const toggle = () => loop.SetAutoHuntingSetting(condition, Number(!loop.IsEnableCondition(condition)))
+      this.Tap(this.Comp(`check_cd_${condition}`), toggle)
+    }
+    this.Tap(this.cd_0_btn, () => this.ShowList(true))
+    this.Tap(this.btn_close_list, () => this.ShowList(false))
+    this.Tap(this.btn_start, this.OnStart)
+    this.Tap(this.btn_close, () => this.CloseDialog())
+  }
+
+  UpdateView(): void {
+    const { loop } = ctrl()
+    for (const condition of CONDITIONS) {
+      const tick = this.Comp(`check_cd_${condition}`).child('box')!.child('img_check')!
+      tick.visible = loop.IsEnableCondition(condition)
+    }
+    const quality = loop.GetCondition0SelectedIndex() + 1
+    ShowName(this.lbl_cd_0_desc, quality, CHOSEN_SIZE, names()[quality] ?? '')
+  }
+
+  private ShowEntry(cell: Cell): void {
+    const quality = cell.item as number
+    ShowName(cell.child('label') as Label, quality, ENTRY_SIZE, names()[quality]!, true)
+    this.Tap(cell, () => {
+      ctrl().loop.SetAutoHuntingSetting(Setting.SELECT_INDEX, quality - 1)
+      this.ShowList(false)
+    })
+  }
+
+  private ShowList(is_shown: boolean): void {
+    this.box_list.visible = is_shown
+    this.img_cd_0_arrow.rotation = is_shown ? 180 : 0
+  }
+
+  private OnStart(): void {
+    if (data().value.power <= 0) {
+      CommonNote(GetWords(HuntWord.AutoNoPower))
+      return
+    }
+    ctrl().loop.StartAutoHunt(true)
+    this.CloseDialog()
+  }
+}

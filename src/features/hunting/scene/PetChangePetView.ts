@@ -1,0 +1,39 @@
+import type { PetChangePetViewScene } from '../../../../generated/scenes'
+import { HuntWord } from '../../../declarations/hunting'
+import { type Button, type Cell, Handler } from '../../../engine'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { MiniPetInfo } from '../records'
+import { Ask, ctrl, data, ShowAnimalRow, ShowTypeHeading } from '../screen_parts'
+import { GetFormatWords, GetPetConfig } from '../tables'
+
+export interface PetChangePetView extends PetChangePetViewScene {}
+
+/** The new animal beside those of its type that are kept: it may take the place of one. */
+export class PetChangePetView extends H5BaseView {
+  constructor() {
+    super('PetChangePetView')
+  }
+
+  override InitUI(): void {
+    const item = data().new_pet.pet_item_info
+    const type = GetPetConfig(item.item_id)?.subtype
+    if (type === undefined) {
+      this.CloseView()
+      return
+    }
+    ShowAnimalRow(this, this.box_new, new MiniPetInfo(item))
+    ShowTypeHeading(this.box_heading, type)
+    this.list_old.render = new Handler(this, this.ShowKept)
+    this.list_old.items = ctrl().room.GetSlots(type)
+  }
+
+  private ShowKept(cell: Cell, hole_index: number): void {
+    const slot = cell.item as MiniPetInfo | undefined
+    const button = cell.child('animal')!.child('action') as Button
+    ShowAnimalRow(this, cell, slot)
+    SetButtonTextIcon(button, 'lbl_58')
+    const question = GetFormatWords(HuntWord.ReplaceQuestion, [slot?.GetItemConfig()?.name])
+    this.Tap(button, () => Ask(this, question, () => ctrl().loop.ClickSavePet(hole_index)))
+  }
+}

@@ -1,0 +1,125 @@
+import type { PetGetNewViewScene } from '../../../../generated/scenes'
+import { SetLabelString } from '../../../core/LabelStyle'
+import { ConfigUIDepth } from '../../../declarations/depths'
+import { AnimalType, HuntWord } from '../../../declarations/hunting'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { type Label, tweenFrom } from '../../../engine'
+import { StructSize } from '../../../net/StructSize'
+import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { FitLines, WriteFitted } from '../../../ui/FitText'
+import { GridTipObject } from '../../../ui/GridTipObject'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../../../ui/Icon'
+import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { AnimalActor } from '../Actor'
+import type { PetItemInfo } from '../records'
+import { ConfirmSale, cells, ctrl, DescribeAttr, data, ShowName, Write } from '../screen_parts'
+import {
+  type AnimalConfig,
+  GetAnimalTypeName,
+  GetBasicConfig,
+  GetPetConfig,
+  NeedShowHighQualityInNewView,
+} from '../tables'
+import { OpenWindow } from '../windows'
+
+const [NAME_SIZE, SKILL_SIZE, DESC_SIZE] = [34, 26, 22]
+const MODEL_SCALE = 1.9
+/** Darker than behind other windows: the ground shows the same animal. */
+const DIM = 0.82
+const GROW = 300
+const GLORY = 'ui_shouliepingzhi'
+const GLORY_RISE = 120
+
+export interface PetGetNewView extends PetGetNewViewScene {}
+
+/** The caught animal, and what may become of it. Closed without a choice, it goes on waiting. */
+export class PetGetNewView extends H5BaseView {
+  constructor() {
+    super('PetGetNewView')
+    this.depth = ConfigUIDepth.UI_PET
+    this.black_bg_alpha = DIM
+    this.is_need_black_bg = this.is_need_close_bg = true
+  }
+
+  override InitUI(): void {
+    const item = data().new_pet.pet_item_info
+    const config = GetPetConfig(item.item_id)
+    const { name = '', quality = 0, subtype = AnimalType.Small } = config ?? {}
+    const is_beast = subtype === AnimalType.RareBeast
+    ShowName(this.lbl_name, quality, NAME_SIZE, name)
+    SetLabelString(this.lbl_type, GetAnimalTypeName(subtype))
+    this.img_new.visible = is_beast ? !data().IsRareBeastActive(item.item_id) : item.IsUnlockNewPet()
+    this.img_record.visible = !is_beast && !item.IsUnlockNewPet() && item.IsNewRecordSize()
+    this.box_common.visible = !is_beast
+    this.box_rare_beast.visible = is_beast
+    this.ShowModel(item.item_id, quality)
+    if (config && is_beast) this.ShowBeast(item.item_id, config)
+    else {
+      WriteFitted(this.lbl_desc, config?.desc ?? '', DESC_SIZE)
+      this.ShowMeasures(item)
+      this.ShowChoices(item.item_id, subtype)
+    }
+    this.Tap(this.btn_close, this.CloseView)
+  }
+
+  private ShowModel(pet_id: number, quality: number): void {
+    const [x, y] = [GetBasicConfig('PetGetNewViewEffX'), GetBasicConfig('PetGetNewViewEffY')]
+    const [title, glory, animal] = [new EffectHolder(), new EffectHolder(), new AnimalActor(pet_id)]
+    this.box_title.add(title)
+    this.box_model.add(glory.moveTo(x, y - GLORY_RISE)).add(animal.moveTo(x, y).scaleTo(MODEL_SCALE))
+    title.Play('sl_gxhd', effect => effect.play('stat'))
+    if (NeedShowHighQualityInNewView(quality)) glory.Play(GLORY, effect => effect.play(GLORY, true))
+    animal.body.Play('stat').skewY = GetBasicConfig('PetGetNewViewSkewY')
+    tweenFrom(animal, { scaleX: 1, scaleY: 1 }, GROW, { ease: 'backOut' })
+  }
+
+  private ShowMeasures(item: PetItemInfo): void {
+    Write(this.lbl_size, HuntWord.Size)
+    Write(this.lbl_size_value, HuntWord.SizeValue, item.GetSize() / 100)
+    for (const [line, [name, value]] of item.GetAttrs().map(DescribeAttr).entries()) {
+      SetLabelString(this.Comp<Label>(`lbl_attr_${line}`), name)
+      SetLabelString(this.Comp<Label>(`lbl_attr_value_${line}`), `+${value}`)
+    }
+  }
+
+  private ShowChoices(pet_id: number, type: AnimalType): void {
+    const { loop } = ctrl()
+    const sale = data().GetSale(pet_id)
+    this.btn_save.visible = type < StructSize.MAX_HUNTING_EQUIP_ANIMAL_TYPE_NUM
+    this.btn_task.visible = data().IsOrderTaskNeedAnimal(pet_id)
+    this.box_sell.visible = !this.btn_task.visible
+    SetButtonTextIcon(this.btn_save, 'lbl_56')
+    SetButtonTextIcon(this.btn_task, 'lbl_57')
+    SetButtonTextIcon(this.btn_sell, 'lbl_1')
+    if (sale) new GridTipObject(this.box_price, ...sale, sale[1])
+    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_save, !data().IsCapacityFull(type))
+    this.Tap(this.btn_save, () =>
+      data().IsCapacityFull(type) ? OpenWindow('pet_change_pet_view') : loop.ClickSavePet(),
+    )
+    this.Tap(this.btn_task, () => this.CloseWith(loop.ClickBtnTask))
+    this.Tap(this.btn_sell, () => ConfirmSale(this, pet_id, () => this.CloseWith(loop.ClickSellPet)))
+  }
+
+  /** One that the player has already turns into chips. */
+  private ShowBeast(pet_id: number, { quality, skill_id = 0 }: AnimalConfig): void {
+    const skill = data().GetRareBeastSkillRes(skill_id, quality, 0)
+    ShowName(this.lbl_skill_name, quality, SKILL_SIZE, skill?.name ?? '')
+    SetLabelString(this.lbl_skill_desc, skill?.desc ?? '')
+    FitLines(this.lbl_skill_desc)
+    SetIcon(this.img_skill, skill?.icon)
+    SetButtonTextIcon(this.btn_tame, 'lbl_xunhua')
+    this.Tap(this.btn_tame, () => this.CloseWith(ctrl().loop.ClickBtnTameRareBest))
+    if (!data().IsRareBeastActive(pet_id)) return
+    cells().ShowItem(
+      this,
+      this.box_chip,
+      ItemCommonInfo.CreateItemInfo(pet_id, data().GetRareBeastconvertChip(quality)),
+    )
+  }
+
+  private CloseWith(choice: () => void): void {
+    choice.call(ctrl().loop)
+    this.CloseView()
+  }
+}

@@ -1,0 +1,114 @@
+import { SetLabelString } from '../../../core/LabelStyle'
+import { Lan } from '../../../core/Language'
+import { SetRichLabelStringEx } from '../../../core/TextMarkup'
+import { HuntingTaskStatus, HuntingTaskType, HuntWord } from '../../../declarations/hunting'
+import { type Label, type Picture, type RichText, tween, type UiNode } from '../../../engine'
+import { FitLines, WriteFitted } from '../../../ui/FitText'
+import type { H5BaseView } from '../../../ui/H5BaseView'
+import { SetIcon } from '../../../ui/Icon'
+import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { ctrl, data } from '../screen_parts'
+import {
+  GetAnimalTypeName,
+  GetAttrName,
+  GetBasicConfig,
+  GetHuntAttrValueShowStr,
+  GetTaskDes,
+  GetWords,
+} from '../tables'
+
+const TASK_LINES = 3
+const ATTR_LINES = 6
+const [TASK_SIZE, ATTR_SIZE] = [18, 21]
+const REWARD_WAITS = 'ui_shouliewancheng'
+const SLIDE = 300
+
+export const DescribeHuntingAttr = (attr: number): [name: string, value: string] => [
+  GetAttrName(attr),
+  GetHuntAttrValueShowStr(attr, data().GetHuntingBaseAttrByIndex(attr)),
+]
+
+/** The orders in short. One that the table doesn't know is left out, and the others move up. */
+export function ShowTaskLines(view: H5BaseView): void {
+  const tasks = data().order_task_list.flatMap(task => {
+    const goal = data().GetOrderTaskInfo(task)
+    return goal ? [{ ...task, goal }] : []
+  })
+  for (let line = 0; line < TASK_LINES; line++) {
+    const part = <T extends UiNode>(name: string) => view.GetComp(`${name}_${line}`) as T
+    const [icon, tick] = [part<Picture>('img_task'), part('img_task_status')]
+    const [title, progress] = [part<Label>('lbl_task_title'), part<Label>('lbl_task_desc')]
+    const task = tasks[line]
+    for (const one of [icon, tick, title, progress]) one.visible = !!task
+    if (!task) continue
+    const [type, param, target] = task.goal
+    icon.visible = type === HuntingTaskType.TT_CATCH_ANIMAL
+    title.visible = !icon.visible
+    if (icon.visible) SetIcon(icon, ctrl().GetIcon(param))
+    title.size = TASK_SIZE
+    title.text = type === HuntingTaskType.TT_CATCH_TYPE_ANIMAL ? GetAnimalTypeName(param) : GetTaskDes(task.goal)
+    FitLines(title)
+    tick.visible = task.task_status >= HuntingTaskStatus.TS_FINISH
+    progress.visible = !tick.visible
+    WriteFitted(progress, `${task.task_data}/${target}`, TASK_SIZE)
+    ShowRewardWaits(tick, task.task_status === HuntingTaskStatus.TS_FINISH)
+  }
+}
+
+function ShowRewardWaits(tick: UiNode, is_shown: boolean): void {
+  if (!tick.children.length) tick.add(new EffectHolder().moveTo(tick.width / 2, tick.height / 2))
+  const holder = tick.children[0] as EffectHolder
+  holder.visible = is_shown
+  if (is_shown) holder.Play(REWARD_WAITS, effect => effect.playing || effect.play(REWARD_WAITS, true))
+}
+
+export function ShowAttrLines(view: H5BaseView): void {
+  for (let line = 0; line < ATTR_LINES; line++) {
+    const [name, value] = DescribeHuntingAttr(GetBasicConfig('main_view_show_attr')[line] ?? -1)
+    WriteFitted(view.GetComp(`lbl_desc_${line}`) as Label, name, ATTR_SIZE)
+    WriteFitted(view.GetComp(`lbl_attr_value_${line}`) as Label, value, ATTR_SIZE)
+  }
+}
+
+export function ShowRoom(level: Label, fill: RichText): void {
+  SetLabelString(level, Lan(GetWords(HuntWord.RoomLevel), ctrl().room.GetHomeLevel()))
+  const types = data()
+    .GetHomeEquipAnimalConfig()
+    .map((slots, type) => {
+      const kept = data().GetKeptPets(type).length
+      const name = Lan(GetWords(HuntWord.RoomType), GetBasicConfig('animal_type2')[type])
+      return name + Lan(GetWords(kept < slots ? HuntWord.RoomFree : HuntWord.RoomFull), kept, slots)
+    })
+  SetRichLabelStringEx(fill, GetWords(HuntWord.RoomText) + types.join(''))
+}
+
+type Props = Record<string, number>
+
+/** A panel that slides away and back. While it slides, taps on its button count for nothing. */
+export class Drawer {
+  private is_shown = true
+  private is_sliding = false
+
+  /** `parts`: how each stands when shown and when hidden. */
+  constructor(
+    private readonly panel: UiNode,
+    private readonly parts: [part: UiNode, shown: Props, hidden: Props][],
+    private readonly arrived: (is_shown: boolean) => void,
+  ) {
+    arrived(true)
+  }
+
+  Toggle(): void {
+    if (this.is_sliding) return
+    this.is_shown = !this.is_shown
+    this.is_sliding = this.panel.visible = true
+    const done = () => {
+      this.is_sliding = false
+      this.panel.visible = this.is_shown
+      this.arrived(this.is_shown)
+    }
+    for (const [i, [part, shown, hidden]] of this.parts.entries()) {
+      tween(part, this.is_shown ? shown : hidden, SLIDE, { ease: 'sineInOut', done: i ? undefined : done })
+    }
+  }
+}

@@ -1,0 +1,102 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { SetLabelStringEx } from '../../core/TextMarkup'
+import { HuntWord } from '../../declarations/hunting'
+import { PublicClass } from '../../declarations/PublicClass'
+import { Handler, type Label, multiply, Picture, type UiNode } from '../../engine'
+import { CommonAttrUtil } from '../../role/CommonAttrUtil'
+import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
+import { FitText } from '../../ui/FitText'
+import type { H5BaseView } from '../../ui/H5BaseView'
+import { MessageBox } from '../../ui/MessageBox'
+import { QuestionDialog } from '../../ui/QuestionDialog'
+import { ScreenAdaptation } from '../../ui/ScreenAdaptation'
+import { UICreater } from '../../ui/UICreater'
+import { UITool } from '../../ui/UITool'
+import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import type { AnimalAttr, MiniPetInfo } from './records'
+import { GetAnimalTypeName, GetBasicConfig, GetFormatWords, GetPetConfig, GetWords } from './tables'
+
+const DESIGN_HEIGHT = 1334
+const SIDES_LIGHT = 0.45
+const NAME_SIZE = 26
+
+export const ctrl = () => PublicClass.PetCtrl.GetInstance()
+export const data = () => ctrl().GetData()
+export const cells = () => PublicClass.GridPoolManager.GetInstance()
+
+export const Write = (label: Label, word: HuntWord, ...args: unknown[]) =>
+  SetLabelString(label, GetFormatWords(word, args))
+
+/** In the color of its quality, and no wider than its label. */
+export function ShowName(label: Label, quality: number, size: number, name: string, is_on_dark = false): void {
+  SetLabelStringEx(label, UITool.GetLabelColorByQuality(quality, size, name, is_on_dark))
+  FitText(label)
+}
+
+export function DescribeAttr({ type, value }: AnimalAttr): [name: string, value: string] {
+  const attrs = CommonAttrUtil.GetInstance()
+  return [attrs.GetAttrName(type), attrs.GetAttrValueShowStr(type, value)]
+}
+
+export const OpenItemInfo = (item_id: number) => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
+export const OpenHelp = (key: string) => UICreater.CreateLocalView(QuestionDialog, key).OpenView()
+
+/** The answer counts only while the asking view is open. */
+export function Ask(view: H5BaseView, question: string, agreed: () => void): void {
+  const answer = new Handler(view, () => view.is_open && agreed())
+  UICreater.CreateLocalView(MessageBox, question).BindRightEvent(answer).OpenDialog()
+}
+
+/** A precious animal is sold only after a question. */
+export function ConfirmSale(view: H5BaseView, animal_id: number, sell: () => void): void {
+  const is_precious = (GetPetConfig(animal_id)?.quality ?? 0) >= GetBasicConfig('sell_second_confirm_quality')
+  if (is_precious) Ask(view, GetWords(HuntWord.SellQuestion), sell)
+  else sell()
+}
+
+/** Fills an `animalRow` of the scenes. Without a slot it shows a free one. */
+export function ShowAnimalRow(view: H5BaseView, row: UiNode, slot: MiniPetInfo | undefined): void {
+  const animal = row.child('animal')!
+  animal.visible = !!slot
+  row.alpha = slot ? 1 : 0.7
+  WriteInRow(row, 'free', slot ? '' : GetWords(HuntWord.FreeSlot))
+  cells().ShowItem(view, animal.child('icon')!, slot)
+  if (!slot) return
+  const { item_info } = slot
+  const { quality = 0, name = '' } = GetPetConfig(item_info.item_id) ?? {}
+  ShowName(animal.child('name') as Label, quality, NAME_SIZE, name)
+  WriteInRow(animal, 'size', GetFormatWords(HuntWord.KeptSize, [item_info.GetSize() / 100]))
+  for (const line of [0, 1]) {
+    const attr = item_info.GetAttrs()[line]
+    WriteInRow(animal, `attr${line}`, attr ? GetFormatWords(HuntWord.AttrLine, DescribeAttr(attr)) : '')
+  }
+}
+
+/** Fills a `heading` of the scenes with how full a type's slots are. */
+export function ShowTypeHeading(heading: UiNode, type: number): void {
+  const counts = [data().GetKeptPets(type).length, ctrl().room.GetSlots(type).length]
+  WriteInRow(heading, 'title', GetFormatWords(HuntWord.KeptOfType, [GetAnimalTypeName(type), ...counts]))
+}
+
+interface Place extends H5BaseView {
+  box_top: UiNode
+  box_middle: UiNode
+  box_under: UiNode
+}
+
+/** The land stays where it is, and the bars go to the edges of the screen. Gives what fills a wide screen's sides. */
+export function FitPlace(view: Place, backdrop: Picture): Picture | null {
+  const [from, to] = ScreenAdaptation.GetScreenDesignPoints(view)
+  if (!from || !to) return null
+  view.box_top.y = from.y
+  view.box_under.y = to.y - DESIGN_HEIGHT
+  view.hitRect = { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y }
+  if (from.x >= 0) return null
+  const { width, height, skin } = backdrop
+  const sides = Object.assign(new Picture(), { width, height, skin, depth: -1 })
+  sides.colors = multiply(SIDES_LIGHT, SIDES_LIGHT, SIDES_LIGHT, 1)
+  view.add(sides)
+  ScreenAdaptation.ToBeBackground(sides)
+  for (const box of [view.box_middle, view.box_under]) box.clip = { x: 0, y: 0, width, height }
+  return sides
+}
