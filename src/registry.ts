@@ -29,6 +29,8 @@ import { GemstoneCtrl } from './features/gemstone/GemstoneCtrl'
 import { ProtocalGemstone } from './features/gemstone/ProtocalGemstone'
 import { PetCtrl } from './features/hunting/PetCtrl'
 import { ProtocalHunting } from './features/hunting/ProtocalHunting'
+import { ManorCtrl } from './features/manor/ManorCtrl'
+import { ProtocalManor } from './features/manor/ProtocalManor'
 import { MountCtrl } from './features/mount/MountCtrl'
 import { ProtocalMount } from './features/mount/ProtocalMount'
 import { ProtocalStarStone } from './features/star_stone/ProtocalStarStone'
@@ -144,6 +146,7 @@ export const registry = {
   MiniEquipmentCtrl,
   ModelResMgr,
   MoneyCtrl,
+  ManorCtrl,
   MountCtrl,
   StarStoneCtrl,
   NewFunctionNoticeCtrl,
@@ -209,6 +212,7 @@ export const protocals = [
   ProtocalGemstone,
   ProtocalChat,
   ProtocalMail,
+  ProtocalManor,
   ProtocalMount,
   ProtocalHunting,
   ProtocalStarStone,

@@ -1,16 +1,7 @@
 import { IconType } from '../../src/declarations/IconType'
 import { say, type Words } from '../kit/recipe'
-import {
-  chests,
-  coins,
-  feathers,
-  goldFeathers,
-  hourglasses,
-  mountFeed,
-  type Reward,
-  starDust,
-  totemShards,
-} from './goods'
+import { GRAIN, WOOD } from '../manor/goods'
+import { chests, feathers, goldFeathers, mountFeed, type Reward, starDust, totemShards } from './goods'
 
 interface ChargeGift {
   /** On its tab. */
@@ -43,7 +34,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'hammer-and-wrench',
     feature: IconType.Home,
     delay: 4,
-    reward: hourglasses(20),
+    reward: [WOOD, 200],
   },
   {
     name: say('丰收', '豐收', 'Harvest'),
@@ -52,7 +43,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'sheaf-of-rice',
     feature: IconType.Home,
     delay: 8,
-    reward: coins(4000),
+    reward: [GRAIN, 150],
   },
   {
     name: say('飞羽', '飛羽', 'Feathers'),

@@ -43,7 +43,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.Shop, { level: 4, is_built: true, ...celebrated('icon_shop') }],
   [IconType.BoxSetting, { level: box.auto_open_box_unlock_level, is_built: true }],
   [IconType.Mount, { level: 6, is_built: true, ...celebrated('icon_mount') }],
-  [IconType.Home, { level: 9, ...celebrated('icon_home') }],
+  [IconType.Home, { level: 9, is_built: true, ...celebrated('icon_home') }],
   // Souls live in what is worn.
   [
     IconType.InjectSoul,

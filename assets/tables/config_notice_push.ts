@@ -68,8 +68,8 @@ const settings = [
 const resource = (res: string, name: Words) => ({ res, name, max_level: 5 })
 /** Kept by their place too. */
 const resources = [
-  resource('shell', say('贝壳', '貝殼', 'Shells')),
   resource('chest', say('宝箱', '寶箱', 'Chests')),
+  resource('shell', say('贝壳', '貝殼', 'Shells')),
   resource('coin', say('金币', '金幣', 'Coins')),
   resource('hourglass', say('沙漏', '沙漏', 'Hourglass')),
   resource('wood', say('木材', '木材', 'Wood')),

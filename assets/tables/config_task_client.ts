@@ -1,5 +1,5 @@
 import { OperateType, UnitType } from '../../src/declarations/tasks'
-import { mainLine, type Task } from '../tasks/main-line'
+import { FIRST_CART_TASK, mainLine, type Task } from '../tasks/main-line'
 
 const HUB = 'main_navigate'
 
@@ -11,12 +11,14 @@ const OPEN_BOX = 1
 const BOX_LEVEL = 2
 const ADVENTURE = 3
 const LET_IT_OPEN = 4
+const HUT = 22
 const presets: Record<number, Step[]> = {
   [FIRST_PIECE]: [
     [HUB, 'btn_box'],
     ['BoxEquipView', 'equip_1_btn'],
   ],
   [OPEN_BOX]: [[HUB, 'btn_box']],
+  [HUT]: [[HUB, 'icon_home']],
   [BOX_LEVEL]: [
     [HUB, 'btn_level_bg'],
     ['BoxRewardView', 'next_btn'],
@@ -38,6 +40,7 @@ function presetOf({ goal: { unit, a, b } }: Task, place: number): number {
   if (place === 0) return FIRST_PIECE
   if (unit === UnitType.UT_PASS_BASE_FB) return ADVENTURE
   if (unit === UnitType.UT_ROLE_EQUIPS_QUALITY) return OPEN_BOX
+  if (a === OperateType.OT_MANOR_COLLECT_SELF_COUNT) return HUT
   if (a === OperateType.OT_UPGRADE_BOX_COUNT || a === OperateType.OT_UPGRADE_BOX_LEVEL_X) return BOX_LEVEL
   return a === OperateType.OT_OPEN_BOX && b >= MANY ? LET_IT_OPEN : OPEN_BOX
 }
@@ -61,5 +64,8 @@ export default {
   force_new_player_guide_perfab: { [FIRST_PIECE]: true },
   /** Screens that open by themselves: with a task, and after another screen during a task. */
   new_player_guide_view: {} as Record<number, string>,
-  new_player_guide_view_after: {} as Record<string, Record<number, string>>,
+  new_player_guide_view_after: { ManorMainView: { [FIRST_CART_TASK]: 'ManorGuideView' } } as Record<
+    string,
+    Record<number, string>
+  >,
 }

@@ -35,6 +35,13 @@ export const sell = count(OperateType.OT_SELL_EQUIPS_COUNT, num =>
 export const earn = count(OperateType.OT_SELL_EQUIPS_COIN, num =>
   say(`出售装备赚${num}金币`, `出售裝備賺${num}金幣`, `Earn ${num} coins by selling`),
 )
+export const haul = count(OperateType.OT_MANOR_COLLECT_SELF_COUNT, num =>
+  say(
+    `在家园拉回${num}辆车`,
+    `在家園拉回${num}輛車`,
+    num === 1 ? 'Bring a cart home to your hut' : `Bring ${num} carts home`,
+  ),
+)
 
 export const wear = reach(OperateType.OT_ROLE_EQUIPS_COUNT, num =>
   num === 1

@@ -1,6 +1,6 @@
 import { MoneyID } from '../../src/declarations/money'
 import { say, type Words } from '../kit/recipe'
-import { boxLevel, dress, earn, type Goal, improve, level, open, power, sell, wear, win } from './goals'
+import { boxLevel, dress, earn, type Goal, haul, improve, level, open, power, sell, wear, win } from './goals'
 
 export interface Task {
   id: number
@@ -41,6 +41,7 @@ const chapters: [goal: Goal, reward: Reward, hint: Words][][] = [
     [level(8), boxes(60), say('每一级都让你更强', '每一級都讓你更強', 'Every level makes you stronger')],
     [win(1, 8), coins(3000), say('石头怪可不好惹', '石頭怪可不好惹', 'Beware of the stone ones')],
     [level(9), boxes(60), say('山谷里的人都认识你了', '山谷裡的人都認識你了', 'People begin to know your name')],
+    [haul(1), gems(30), say('工人们在等你发话', '工人們在等你發話', 'Your workers await your word')],
   ],
   // A whole suit, the end of the first chapter, two boxes at once
   [
@@ -121,3 +122,5 @@ const chapters: [goal: Goal, reward: Reward, hint: Words][][] = [
 export const mainLine: Task[] = chapters.flatMap((tasks, chapter) =>
   tasks.map(([goal, reward, hint], place) => ({ id: (chapter + 1) * 100 + place + 1, goal, reward, hint })),
 )
+
+export const FIRST_CART_TASK = mainLine.find(({ goal }) => goal.name.en === haul(1).name.en)!.id

@@ -11,6 +11,9 @@ export enum Deed {
   SellPiece = 7,
   EarnBySale = 8,
   WinPass = 9,
+  CollectOwnCart = 11,
+  SearchNear = 12,
+  ReachWorkers = 13,
   BuyStone = 14,
   SetStone = 15,
   CombineStones = 16,
@@ -37,6 +40,14 @@ export enum Deed {
   CollectMountFood = 1404,
   DrawMounts = 1405,
   BuyMount = 1406,
+  /** Of the manor: carts brought home from anywhere, those of them that were raided, and the level as shown. */
+  CollectCart = 2201,
+  RaidCart = 2202,
+  ReachManorLevel = 2203,
+  RefreshCarts = 2204,
+  UpgradeBuilding = 2205,
+  /** Plus the id of the cart's resource. */
+  CollectCartOf = 2210,
   /** Of hunting: tries, catches, sales and their coins; the grounds owned and the room's level, both from 1. */
   Hunt = 1501,
   CatchAnimal = 1502,

@@ -12,7 +12,7 @@ export function GetFightRewards({ fb_type, fb_result }: CompleteFBResultInfo): r
     [FBType.FT_FIELD_BOSS]: () => feature('FieldBoss')?.GetFieldBossRewardList(field_boss_index + 1),
     [FBType.FT_TRAIN_TOWER]: () => feature('TrialTowerCtrl')?.GetLayerRewardList(layer),
     [FBType.FT_ARMY_BOSS]: () => feature('ArmyCtrl')?.GetData().GetArmyBossRewardList(fb_result),
-    [FBType.FT_MANOR_BOSS]: () => (is_win ? feature('ManorCtrl')?.GetManorBossReward(boss_layer) : []),
+    [FBType.FT_MANOR_BOSS]: () => (is_win ? PublicClass.ManorCtrl.GetInstance().GetManorBossReward(boss_layer) : []),
     [FBType.FT_GEMSTONE_FB]: () =>
       is_win ? PublicClass.GemstoneCtrl.GetInstance().GetData().GetFbPassRewardList(fb_index) : [],
   }

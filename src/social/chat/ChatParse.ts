@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { GetDefaultName, PlayerRichText } from '../../core/TextMarkup'
 import { NAME_INDEX } from '../../declarations/chat'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -44,7 +43,9 @@ const system_msg_parse: Partial<Record<number, Parser>> = {
     const pets = PublicClass.FightPetCtrl.GetInstance().GetData()
     return Colored(pets.GetColor(id), pets.GetName(id))
   }),
-  [NAME_INDEX.NI_MANOR_RESOURCE]: ByNumbers((id, level) => feature('ManorCtrl')?.GetManorResName(id, level + 1) ?? ''),
+  [NAME_INDEX.NI_MANOR_RESOURCE]: ByNumbers((id, level) =>
+    PublicClass.ManorCtrl.GetInstance().GetManorResName(id, level + 1),
+  ),
   [NAME_INDEX.NI_TOTEMS_NAME]: ByNumbers(id => {
     const config = GetItemConfig(PublicClass.TotemsCtrl.GetInstance().GetData().GetTotemsItemId(id))
     return config && Colored(config.quality, config.name)

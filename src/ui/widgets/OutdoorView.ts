@@ -1,14 +1,14 @@
 import { ConfigUIDepth } from '../../declarations/depths'
 import { multiply, Picture, type UiNode } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetIcon } from '../../ui/Icon'
-import { ScreenAdaptation } from '../../ui/ScreenAdaptation'
-import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
+import { H5BaseView } from '../H5BaseView'
+import { SetIcon } from '../Icon'
+import { ScreenAdaptation } from '../ScreenAdaptation'
+import { EffectHolder } from './models/EffectHolder'
 
 /** How much light is left beside the column. */
 const SIDES = 0.45
 
-/** A full screen made by `outdoors` of the scenes: its land fills any window, and something in it always moves. */
+/** A full screen whose scene has `img_bg` and `box_life`: its land fills any window, and something in it always moves. */
 export class OutdoorView extends H5BaseView {
   declare img_bg: Picture
   declare box_life: UiNode

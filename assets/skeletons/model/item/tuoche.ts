@@ -1,0 +1,46 @@
+import { drawing } from '../../../kit/draw'
+import { oval } from '../../../kit/figures/tack'
+import type { Rig } from '../../../kit/recipe'
+import { act, cycle, rest, wave } from '../../../kit/rig'
+import { bed, boards, loads, wheel } from '../../../manor/figures'
+import { LOADS, Load } from '../../../manor/goods'
+
+/** A cart; its skin is its load. It stands on its origin. */
+export default {
+  bones: [
+    { name: 'root' },
+    { name: 'cart', parent: 'root' },
+    { name: 'body', parent: 'cart', y: -20 },
+    { name: 'load', parent: 'body', y: -14 },
+  ],
+  slots: [
+    { name: 'shadow', bone: 'root', piece: 'shadow' },
+    { name: 'left', bone: 'cart', piece: 'left' },
+    { name: 'right', bone: 'cart', piece: 'right' },
+    { name: 'bed', bone: 'body', piece: 'bed' },
+    { name: 'load', bone: 'load' },
+    { name: 'boards', bone: 'body', piece: 'boards' },
+  ],
+  pieces: {
+    shadow: { drawing: drawing(112, 22, oval(56, 11, 55, 10, '#3a1a0838')), y: -4 },
+    left: { drawing: wheel, x: -47, y: -22 },
+    right: { drawing: wheel, x: 47, y: -22 },
+    bed: { drawing: bed, y: -31 },
+    boards: { drawing: boards, y: -3 },
+    ...Object.fromEntries(LOADS.map(load => [Load[load], { drawing: loads[load], y: -31 }])),
+  },
+  skins: Object.fromEntries(LOADS.map(load => [Load[load], { load: Load[load] }])),
+  animations: {
+    stat: { length: 100 },
+    run: cycle(640, part => ({
+      body: { turn: 1.8 * wave(part), y: -Math.abs(wave(part)) },
+      load: { turn: 2 * wave(part, 0.15), y: -2 * Math.abs(wave(part, 0.15)) },
+    })),
+    born: act([
+      [0, { cart: { y: -110, wide: 0.5, tall: 0.6 } }],
+      [240, { cart: { y: 0, wide: 0.95, tall: 1.1 } }, 'circIn'],
+      [330, { cart: { wide: 1.18, tall: 0.8 } }],
+      [560, rest, 'backOut'],
+    ]),
+  },
+} as Rig

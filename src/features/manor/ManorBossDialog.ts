@@ -1,0 +1,55 @@
+import type { ManorBossDialogScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { ConfigDialogDepth } from '../../declarations/depths'
+import { type BossRow, type ManorGood, ManorOptType } from '../../declarations/manor'
+import { type Cell, Handler, type Picture } from '../../engine'
+import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { SetIcon } from '../../ui/Icon'
+import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import type { ManorCtrl } from './ManorCtrl'
+import type { ManorData } from './ManorData'
+import { GetManorTable, GetWord, ManorWord } from './manor_table'
+import { Part } from './screen_parts'
+
+const SHOWN_REWARDS = 3
+
+export interface ManorBossDialog extends ManorBossDialogScene {}
+/** The bosses that threaten the manor, to be beaten one after the other. */
+export class ManorBossDialog extends H5BaseDialog {
+  constructor(
+    private readonly ctrl: ManorCtrl,
+    private readonly data: ManorData,
+  ) {
+    super('ManorBossDialog')
+    this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.close_tips_lab, GetWord(ManorWord.CloseHint))
+    this.Tap(this.btn_close, () => this.CloseDialog())
+    this.boss_list.render = new Handler(this, this.UpdateItem)
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    this.boss_list.items = GetManorTable().manor_boss_info
+    this.boss_list.scrollTo(Math.max(0, this.data.manor_boss_layer - 1))
+  }
+
+  private UpdateItem(cell: Cell): void {
+    const [layer, , workers, rewards, quality] = cell.item as BossRow
+    const current = this.data.manor_boss_layer
+    for (const name of ['boss_bg', 'head_bg'])
+      SetIcon(Part<Picture>(cell, name), `res/icon/manor/${name}${quality}.png`)
+    WriteInRow(cell, 'name_lab', Lan(GetWord(ManorWord.BossName + quality), GetWord(ManorWord.BossLayer) + (layer + 1)))
+    const hands: ManorGood[] = workers > 0 ? [[GetManorTable().item_worker_id, workers]] : []
+    ShowRewards(this, Part(cell, 'item_box'), [...rewards, ...hands].slice(0, SHOWN_REWARDS), { scale: 0.8, space: 8 })
+    const challenge = Part(cell, 'challenge_btn')
+    Part(cell, 'clear_img').visible = layer < current
+    Part(cell, 'lock_img').visible = layer > current
+    challenge.visible = layer === current
+    this.Tap(challenge, () => this.ctrl.CSManorOperateReq(ManorOptType.OT_BOSS_CHALLENGE))
+  }
+}

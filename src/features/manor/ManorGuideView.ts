@@ -1,0 +1,44 @@
+import type { ManorGuideViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { ConfigGlobalDepth } from '../../declarations/depths'
+import { Global } from '../../declarations/Global'
+import { Handler, stage } from '../../engine'
+import { AddBackdrop } from '../../ui/Backdrop'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { AdaptUIScale } from '../../ui/widgets/OverlayRoot'
+import type { ManorCtrl } from './ManorCtrl'
+
+const WORD = { close: 40013, go_on: 40044 }
+
+export interface ManorGuideView extends ManorGuideViewScene {}
+/** The foreman explains the manor, a page with each tap. */
+export class ManorGuideView extends H5BaseView {
+  private pages: string[] = []
+
+  constructor(private readonly ctrl: ManorCtrl) {
+    super('ManorGuideView')
+    this.depth = ConfigGlobalDepth.GLOBAL_ITEM_POPUP
+  }
+
+  override OpenView(pages = this.ctrl.GetGuideWords()): void {
+    if (!this.is_open) this.pages = [...pages]
+    super.OpenView(stage)
+  }
+
+  override InitUI(): void {
+    AdaptUIScale(this)
+    AddBackdrop(this, { depth: -1, color: Global.ViewBgColor, alpha: 0.5, tap: new Handler(this, this.TurnPage) })
+    this.TurnPage()
+  }
+
+  private TurnPage(): void {
+    const page = this.pages.shift()
+    if (!page) {
+      this.CloseView()
+      return
+    }
+    SetLabelString(this.lab_desc, page)
+    SetLabelString(this.lab_close, Lan(this.pages.length ? WORD.go_on : WORD.close))
+  }
+}

@@ -1,0 +1,94 @@
+import type { ManorHomeViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { type Button, type Cell, Handler, type Picture } from '../../engine'
+import { WriteFitted } from '../../ui/FitText'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { GetCollectSides } from './contest'
+import { GetHomeStep, GetWorkerStep } from './household'
+import type { ManorCtrl } from './ManorCtrl'
+import { IsSelf, type ManorData, NameOrDefault } from './ManorData'
+import { GetFormatWord, GetManorTable, GetWord, GetWorkerStatus, ManorWord } from './manor_table'
+import type { ManorCollectInfo } from './records'
+import { Part, ShowResource, ShowSides, ShowStep, ShowStock, ShowTimeLeft } from './screen_parts'
+
+const NAME_SIZE = 22
+
+export interface ManorHomeView extends ManorHomeViewScene {}
+/** The household: the manor's level, its workers, their energy and the carts that they pull. */
+export class ManorHomeView extends H5BaseView {
+  constructor(
+    private readonly ctrl: ManorCtrl,
+    private readonly data: ManorData,
+  ) {
+    super('ManorHomeView')
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.lbl_home_level_static, GetWord(ManorWord.HomeHeading))
+    SetLabelString(this.lbl_worker_num_static, GetWord(ManorWord.WorkersHeading))
+    SetButtonTextIcon(this.btn_upgrade_home, 'lbl_26')
+    SetButtonTextIcon(this.btn_buy_worker, 'lbl_15')
+    this.Tap(this.btn_upgrade_home, () => this.ctrl.ClickUpgradeHome())
+    this.Tap(this.btn_buy_worker, () => this.ctrl.ClickBuyWorker())
+    this.list_work_list.render = new Handler(this, this.UpdateItem)
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    const { data } = this
+    const { manor_level = 0, own_worker_num = 0, worker_fatigue = 0 } = this.ctrl.GetSelfManorInfo()
+    ShowStock(this.box_item_1, GetManorTable().item_food_id)
+    ShowStock(this.box_item_2, GetManorTable().item_rock_id)
+    SetLabelString(this.lbl_home_level, GetFormatWord(ManorWord.HomeLevel, manor_level + 1))
+    SetLabelString(this.lbl_worker_num, GetFormatWord(ManorWord.FreeWorkers, data.GetFreeWorkerNum(), own_worker_num))
+    const [upgrade, hire] = [GetHomeStep(data), GetWorkerStep(data)]
+    ShowStep(this.box_upgrade_item, this.btn_upgrade_home, upgrade)
+    ShowStep(this.box_buy_worker_item, this.btn_buy_worker, hire)
+    SetLabelString(this.lbl_upgrade_note, upgrade?.obstacle?.note ?? '')
+    SetLabelString(this.lbl_hire_note, hire?.obstacle?.note ?? '')
+    this.ShowEnergy(worker_fatigue)
+    this.list_work_list.items = data.collect_list
+    this.lbl_idle.visible = !data.collect_list.length
+  }
+
+  /** A face stands where each band of fatigue begins: large for the present one, gray for those left behind. */
+  private ShowEnergy(fatigue: number): void {
+    const { max_worker_fatigue: most, worker_fatigue_collect_speed_percent: bands } = GetManorTable()
+    const status = GetWorkerStatus(fatigue)
+    SetLabelString(this.lbl_energy_desc, GetFormatWord(ManorWord.Pair, Math.max(0, most - fatigue), most))
+    this.img_status_progress.value = 1 - fatigue / most
+    for (const [band, mark] of (this.box_status.children as Picture[]).entries()) {
+      mark.skin = band === status ? `manor/status${band}.png` : `manor/status_s_${band}.png`
+      mark.gray = band < status
+      mark.y = (this.box_status.height * (bands[band]?.[0] ?? 0)) / most
+    }
+  }
+
+  private UpdateItem(cell: Cell): void {
+    const info = cell.item as ManorCollectInfo
+    const { resource_user_id: owner_id, resource_key, my_worker_num } = info
+    const is_home = IsSelf(owner_id)
+    const name = is_home
+      ? GetWord(ManorWord.OwnManor)
+      : GetFormatWord(ManorWord.ManorOf, NameOrDefault(info.resource_user_name))
+    WriteFitted(Part(cell, 'lbl_manor_name'), name, NAME_SIZE)
+    ShowResource(Part(cell, 'box_resource'), info)
+    ShowTimeLeft(Part(cell, 'lbl_time'), info.collect_end_time)
+    ShowSides(cell, GetCollectSides(info), info.collect_speed)
+    const buttons = ['btn_return_0', 'btn_return_1', 'btn_go_to'].map(button => Part<Button>(cell, button))
+    for (const [i, button] of buttons.entries()) {
+      const is_go = button.name === 'btn_go_to'
+      button.visible = is_home === (i === 0)
+      SetButtonTextIcon(button, is_go ? 'lbl_17' : 'manor_recall_s')
+      this.Tap(button, () =>
+        is_go ? this.ClickGoto(info) : this.ctrl.ClickCollect(owner_id, resource_key, -my_worker_num),
+      )
+    }
+  }
+
+  private ClickGoto({ resource_user_id }: ManorCollectInfo): void {
+    this.ctrl.OpenManorMainView(resource_user_id)
+    this.parent_view?.CloseView()
+  }
+}

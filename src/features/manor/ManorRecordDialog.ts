@@ -1,0 +1,73 @@
+import type { ManorRecordDialogScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { TimeAgoStrType, TimeUtil } from '../../core/TimeUtil'
+import { ConfigDialogDepth } from '../../declarations/depths'
+import { ManorSnatchRecordType as Kind } from '../../declarations/manor'
+import { type Button, type Cell, Handler, type Label } from '../../engine'
+import { WriteFitted } from '../../ui/FitText'
+import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import type { ManorCtrl } from './ManorCtrl'
+import { GetSelfUserInfo, type ManorData, NameOrDefault } from './ManorData'
+import { GetManorResName, GetWord, ManorWord } from './manor_table'
+import { ProtocalManor } from './ProtocalManor'
+import type { ManorSnatchRecord } from './records'
+import { Part, SetHeadAvatar } from './screen_parts'
+
+const NAME_SIZE = 24
+
+export interface ManorRecordDialog extends ManorRecordDialogScene {}
+/** Who took whose cart, and which rare ones have turned up. */
+export class ManorRecordDialog extends H5BaseDialog {
+  constructor(
+    private readonly ctrl: ManorCtrl,
+    private readonly data: ManorData,
+  ) {
+    super('ManorRecordDialog')
+    this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.lab_title, GetWord(ManorWord.RecordTitle))
+    this.Tap(this.btn_close, () => this.CloseDialog())
+    this.record_list.render = new Handler(this, this.UpdateItem)
+    ProtocalManor.GetInstance().CSManorSnatchRecordListReq()
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    this.record_list.items = this.data.snatch_record_list
+    this.lbl_empty.visible = !this.data.snatch_record_list.length
+  }
+
+  private UpdateItem(cell: Cell): void {
+    const record = cell.item as ManorSnatchRecord
+    const { snatch_type } = record
+    const [name, load] = [
+      NameOrDefault(record.user_name),
+      GetManorResName(record.resource_id, record.resource_level + 1),
+    ]
+    const is_abroad = snatch_type === Kind.SRT_SNATCH
+    SetHeadAvatar(Part(cell, 'head_img'), is_abroad ? record : GetSelfUserInfo())
+    WriteFitted(
+      Part(cell, 'name_lab'),
+      Lan(GetWord(is_abroad ? ManorWord.RecordOther : ManorWord.RecordOwn), name),
+      NAME_SIZE,
+    )
+    const args = snatch_type === Kind.SRT_REFRESH ? [load] : [name, load]
+    SetLabelString(Part<Label>(cell, 'des_lab'), Lan(GetWord(ManorWord.Record + snatch_type), ...args))
+    const [ago] = TimeUtil.GetTimeAgoStr(
+      Math.max(0, TimeUtil.ServerTime() - record.record_time),
+      TimeAgoStrType.ADAPTER,
+    )!
+    WriteInRow(cell, 'time_lab', Lan(GetWord(ManorWord.RecordTime), ago))
+    const go = Part<Button>(cell, 'go_btn')
+    go.visible = snatch_type === Kind.SRT_BE_SNATCHED
+    SetLabelString(go, GetWord(ManorWord.RecordGo))
+    this.Tap(go, () => {
+      this.ctrl.OpenManorMainView(record.user_id)
+      this.CloseDialog()
+    })
+  }
+}

@@ -1,0 +1,148 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { TRACK_SCALE } from '../../declarations/manor'
+import { PublicClass } from '../../declarations/PublicClass'
+import { ModelType } from '../../declarations/presentation'
+import { Holder, type Label, random, type Skeleton, type UiNode } from '../../engine'
+import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
+import { GetDistanceNow, IsBusy, type ManorSlotInfo } from './contest'
+import { GetFormatWord, GetManorTable, GetWorkerBubbleInfo, ManorWord } from './manor_table'
+import { Part, ShowCrew, ShowTimeLeft } from './screen_parts'
+
+const PACKING = 'ui_jiayuantuoche'
+
+class Figure extends Holder {
+  private animation = ''
+
+  constructor(
+    parent: UiNode,
+    private readonly model_name: string,
+  ) {
+    super()
+    parent.add(this)
+  }
+
+  /** Runs with the model as soon as it is there. */
+  With(ready: (model: Skeleton) => void): void {
+    const models = PublicClass.ModelResMgr.GetInstance()
+    this.show(this.model_name, done => models.CreateSpineModel(this.model_name, ModelType.Item, this, done), ready)
+  }
+
+  /** What plays already goes on without a jolt. */
+  Play(model: Skeleton, animation: string, is_loop: boolean): void {
+    if (animation !== this.animation) model.play(animation, is_loop)
+    this.animation = animation
+  }
+}
+
+/** The workers at one side of a cart. Now and then they say how they feel. */
+class Gang {
+  private readonly figure: Figure
+  private readonly bubble: UiNode
+  private fatigue = 0
+  /** Seconds until the bubble comes or goes. Gangs begin apart, so that they don't speak in chorus. */
+  private wait = GetManorTable().worker_bubble_check_time * random()
+
+  constructor(
+    private readonly badge: UiNode,
+    private readonly stand: UiNode,
+  ) {
+    this.figure = new Figure(stand, 'chefu')
+    this.bubble = Part(badge, 'img_bb')
+  }
+
+  Show(side: ManorSlotInfo['own_info'], is_pulling: boolean, animation: string): void {
+    ShowCrew(this.badge, side, is_pulling)
+    this.fatigue = side.fatigue
+    this.stand.visible = side.count > 0
+    if (this.stand.visible) this.figure.With(model => this.figure.Play(model, animation, true))
+    else this.bubble.visible = false
+  }
+
+  Pass(seconds: number): void {
+    this.wait -= seconds
+    if (this.wait > 0) return
+    const { worker_bubble_rate, worker_bubble_stay_time, worker_bubble_check_time, max_worker_fatigue } =
+      GetManorTable()
+    const speaks = !this.bubble.visible && this.stand.visible && random() <= worker_bubble_rate
+    this.bubble.visible = speaks
+    this.wait = speaks ? worker_bubble_stay_time : worker_bubble_check_time
+    if (speaks)
+      SetLabelString(Part<Label>(this.bubble, 'lb_bb'), GetWorkerBubbleInfo(max_worker_fatigue - this.fatigue))
+  }
+}
+
+/** One of the six tracks of the yard, with its cart and those who pull it. */
+export class ManorTrack {
+  readonly button: UiNode
+  private readonly cart: Figure
+  private readonly packing = new EffectHolder()
+  private readonly owners: Gang
+  private readonly snatchers: Gang
+  private slot: ManorSlotInfo | undefined
+  private res_dis = 0
+  /** A new cart waits for its model, then drops in. */
+  private arrival: 'due' | 'playing' | null = null
+
+  constructor(private readonly box: UiNode) {
+    this.button = Part(box, 'btn_item')
+    const area = Part(this.button, 'box_eff_area')
+    this.cart = new Figure(area, 'tuoche')
+    area.add(this.packing)
+    this.owners = new Gang(Part(box, 'box_owner_army'), Part(box, 'owner_stand'))
+    this.snatchers = new Gang(Part(box, 'box_attacker_army'), Part(box, 'attacker_stand'))
+  }
+
+  /** The owner's workers run as tired as `status` says. */
+  Show(slot: ManorSlotInfo | undefined, status: number, is_new: boolean): void {
+    this.slot = slot
+    this.box.visible = !!slot
+    if (!slot) return
+    WriteInRow(this.button, 'lbl_item_level', GetFormatWord(ManorWord.ResourceLevel, slot.resource_level + 1))
+    ShowTimeLeft(Part(this.button, 'lbl_time'), slot.collect_end_time)
+    this.owners.Show(slot.own_info, slot.collect_speed < 0, `run${status + 1}`)
+    this.snatchers.Show(slot.army_info, slot.collect_speed > 0, 'run_b')
+    if (is_new) {
+      this.arrival ??= 'due'
+      this.packing.Play(PACKING, effect => effect.play(PACKING))
+    }
+    this.ShowCart()
+    this.res_dis = GetDistanceNow(slot)
+    this.Place(slot)
+  }
+
+  Pass(seconds: number): void {
+    if (!this.slot?.collect_speed) return
+    this.res_dis += this.slot.collect_speed * seconds
+    this.Place(this.slot)
+    this.owners.Pass(seconds)
+    this.snatchers.Pass(seconds)
+  }
+
+  /** The owner's end is the lower one. */
+  private Place({ res_max_dis }: ManorSlotInfo): void {
+    const { box, button } = this
+    const way = Math.min(1, Math.max(0, this.res_dis / (res_max_dis * TRACK_SCALE)))
+    box.y = (1 - way) * (box.parent!.height - button.height) - button.y
+  }
+
+  private ShowCart(): void {
+    this.cart.With(model => {
+      if (!this.slot) return
+      model.showSkin(GetManorTable().manor_main_effect_skin[this.slot.resource_id] ?? '')
+      if (this.arrival === 'due') {
+        this.arrival = 'playing'
+        model.once('stopped', this, this.OnArrived)
+      }
+      const is_busy = IsBusy(this.slot)
+      if (this.arrival) this.cart.Play(model, 'born', false)
+      else this.cart.Play(model, is_busy ? 'run' : 'stat', is_busy)
+    })
+  }
+
+  private OnArrived(): void {
+    this.arrival = null
+    this.cart.With(model => this.cart.Play(model, 'stat', false))
+    this.ShowCart()
+  }
+}

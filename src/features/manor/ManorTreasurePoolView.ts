@@ -1,0 +1,121 @@
+import type { ManorTreasurePoolViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
+import { ConfigUIDepth } from '../../declarations/depths'
+import { ManorOptType, type TreasurePoolType } from '../../declarations/manor'
+import { MoneyID } from '../../declarations/money'
+import { PublicClass } from '../../declarations/PublicClass'
+import { RewardStatus } from '../../declarations/welfare'
+import { type Button, type Label, stopTweens, tween } from '../../engine'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { QuestionDialog } from '../../ui/QuestionDialog'
+import { UICreater } from '../../ui/UICreater'
+import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
+import { Say } from './household'
+import type { ManorCtrl } from './ManorCtrl'
+import type { ManorData, TreasurePoolInfo } from './ManorData'
+import { GetManorTable, GetWord, ManorWord } from './manor_table'
+import { GetPoolInfo, IsFreeToClaim, POOLS, WasClaimed } from './treasure_pools'
+
+const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = RewardStatus
+/** Where the heap of shells lies in an empty pool and in a full one, and how long it takes to rise. */
+const HEAP = { empty: 285, full: 211, ms: 2000 }
+
+const charges = () => PublicClass.ChongZhiCtrl.GetInstance()
+const PlanOf = (type: TreasurePoolType) => CHARGE_PLAN_TYPE.CPT_MANOR_TREASURE_POOL1 + type
+const ShowDot = (button: Button, is_lit: boolean) =>
+  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(button, is_lit)
+
+export interface ManorTreasurePoolView extends ManorTreasurePoolViewScene {}
+/** Three pools that the carts fill with shells, one after the other. */
+export class ManorTreasurePoolView extends H5BaseView {
+  private pool!: TreasurePoolInfo
+  private readonly glow = new EffectHolder()
+
+  constructor(
+    private readonly ctrl: ManorCtrl,
+    private readonly data: ManorData,
+  ) {
+    super('ManorTreasurePoolView')
+    this.depth = ConfigUIDepth.UI_UP
+    this.is_need_black_bg = this.is_need_close_bg = true
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.lab_tip1, GetWord(ManorWord.PoolFills))
+    SetLabelString(this.lab_tip2, GetWord(ManorWord.PoolPays))
+    this.box_effect.add(this.glow)
+    for (const type of POOLS) {
+      SetLabelString(this.Comp<Label>(`lab_type${type + 1}`), GetWord(ManorWord.PoolName + type))
+      this.Tap(this.Comp(`btn_type${type + 1}`), () => this.Show(type))
+    }
+    this.Tap(this.btn_close, this.CloseView)
+    this.Tap(this.btn_tip, () => UICreater.CreateLocalView(QuestionDialog, 'MANOR_TREASURE_POOL').OpenView())
+    this.Tap(this.btn_buy, this.ClickBuy)
+    this.Show(this.data.pool.type)
+  }
+
+  /** The server has told of the current pool. */
+  UpdateView(): void {
+    const [shown, now] = [this.pool, this.data.pool]
+    if (WasClaimed(shown, now)) PublicClass.GetNewItemCtrl.GetInstance().OpenView([[MoneyID.Gold, shown.reward]])
+    this.Show(now.type, shown.type === now.type)
+  }
+
+  private Show(type: TreasurePoolType, is_rising = false): void {
+    this.pool = GetPoolInfo(this.data.pool, type)
+    const altar = GetManorTable().treasure_pool_altar_res[type]
+    SetIcon(this.img_altar_head, altar?.head ?? '')
+    SetIcon(this.img_altar_body, altar?.body ?? '')
+    for (const one of POOLS) {
+      const button = this.Comp<Button>(`btn_type${one + 1}`)
+      SetIcon(button, `res/icon/manor_treasurepool/button${one === type ? 2 : 1}.png`)
+      ShowDot(button, IsFreeToClaim(GetPoolInfo(this.data.pool, one)))
+    }
+    this.ShowFill(is_rising)
+    this.ShowBuyButton()
+  }
+
+  private ShowFill(is_rising: boolean): void {
+    const { type, status, reward } = this.pool
+    const [, , min = 0, max = 1] = GetManorTable().treasure_pool_info[type] ?? []
+    const value = status === RS_ALREADY_GET ? max : Math.min(max, Math.max(min, reward))
+    const fill = (value - min) / (max - min)
+    SetLabelString(this.lab_min, min)
+    SetLabelString(this.lab_max, max)
+    SetLabelString(this.lab_val, value)
+    this.progressbar.value = fill
+    this.img_val.x = this.progressbar.x + this.progressbar.width * fill
+    this.glow.Play('ui_jitan', effect => effect.play(fill === 1 ? 'stat1' : 'stat2', true))
+    const y = HEAP.empty + (HEAP.full - HEAP.empty) * fill
+    stopTweens(this.image_gold)
+    if (is_rising) tween(this.image_gold, { y }, HEAP.ms)
+    else this.image_gold.y = y
+  }
+
+  private GetPrice(): number {
+    return charges().GetChargePlanPackage(PlanOf(this.pool.type))?.rmb_num ?? 0
+  }
+
+  private ShowBuyButton(): void {
+    const { btn_buy, pool } = this
+    const [price, is_claimed] = [this.GetPrice(), pool.status === RS_ALREADY_GET]
+    const words = price > 0 ? charges().GetDitchUseUnit(price) : GetWord(ManorWord.PoolFree)
+    btn_buy.gray = pool.status !== RS_CAN_GET
+    SetButtonTextIcon(btn_buy, is_claimed ? 'lbl_96' : '')
+    SetLabelString(btn_buy, is_claimed ? '' : words)
+    ShowDot(btn_buy, IsFreeToClaim(pool))
+  }
+
+  private ClickBuy(): void {
+    const { type, status } = this.pool
+    const current = this.data.pool.type
+    if (type !== current) Say(GetWord(type < current ? ManorWord.PoolPast : ManorWord.PoolAhead))
+    else if (status === RS_ALREADY_GET) Say(GetWord(ManorWord.PoolClaimed))
+    else if (status === RS_UNREACH) Say(GetWord(ManorWord.PoolNotFull))
+    else if (status !== RS_CAN_GET) return
+    else if (this.GetPrice() > 0) charges().DoChargePlan(PlanOf(type))
+    else this.ctrl.CSManorOperateReq(ManorOptType.OT_TREASURE_POOL_FREE, PlanOf(type))
+  }
+}

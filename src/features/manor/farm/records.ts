@@ -1,0 +1,41 @@
+import type { FarmUnlockStatus } from '../../../declarations/manor'
+import type { RewardStatus } from '../../../declarations/welfare'
+import type { Protocal } from '../../../net/Protocal'
+import { StructSize } from '../../../net/StructSize'
+
+const { MAX_MANOR_FARM_LAND_NUM, MAX_MANOR_FARM_PARTS_NUM, MAX_MANOR_FARM_PARTS_FACADE_NUM } = StructSize
+
+/** Where a part stands. Land and cell -1: where the table puts it. */
+export class ManorFarmPartsPosInfo {
+  land_index = -1
+  /** 1 swaps width and height. */
+  dir = 0
+  grid_index = -1
+  facade_index = 0
+
+  ReadFromProtocal(protocal: Protocal): this {
+    const [land_index, dir, grid_index, facade_index] = protocal.ReadFMT('hhhh')
+    return Object.assign(this, { land_index, dir, grid_index, facade_index })
+  }
+}
+
+/** A whole farm. */
+export class SCManorFarmInfo {
+  fashion_value = 0
+  land_status: FarmUnlockStatus[] = []
+  land_all_unlock_reward_status: RewardStatus[] = []
+  /** By part and facade. Facade 0 tells whether the part is built. */
+  parts_facade_status: FarmUnlockStatus[][] = []
+  parts_info_list: ManorFarmPartsPosInfo[] = []
+
+  ReadFromProtocal(protocal: Protocal): this {
+    const states = (length: number) => Array.from({ length }, () => protocal.ReadFMT('c')[0])
+    const parts = { length: MAX_MANOR_FARM_PARTS_NUM }
+    this.fashion_value = protocal.ReadFMT('i')[0]
+    this.land_status = states(MAX_MANOR_FARM_LAND_NUM)
+    this.land_all_unlock_reward_status = states(MAX_MANOR_FARM_LAND_NUM)
+    this.parts_facade_status = Array.from(parts, () => states(MAX_MANOR_FARM_PARTS_FACADE_NUM))
+    this.parts_info_list = Array.from(parts, () => new ManorFarmPartsPosInfo().ReadFromProtocal(protocal))
+    return this
+  }
+}

@@ -1,0 +1,85 @@
+import type { ManorGood } from '../../declarations/manor'
+import { SysInfoType } from '../../declarations/messages'
+import { PublicClass } from '../../declarations/PublicClass'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import type { ManorData } from './ManorData'
+import { GetFormatWord, GetManorTable, ManorWord } from './manor_table'
+
+/** A next level of the manor or a building, or a next worker. */
+export interface Step {
+  cost: ManorGood
+  /** What else is lacking: the sentence that refuses, and a short form of it. */
+  obstacle?: { text: string; note: string }
+}
+
+export const Say = (text: string): void => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+
+const Needs = (word: ManorWord, note: ManorWord, level: number) => ({
+  obstacle: { text: GetFormatWord(word, level), note: GetFormatWord(note, level) },
+})
+
+const AtManorLevel = (data: ManorData, cost: ManorGood, level: number): Step => ({
+  cost,
+  ...(data.GetSelfManorLevel() < level && Needs(ManorWord.LowManor, ManorWord.ManorNeeded, level + 1)),
+})
+
+/** None at the highest level, and before the manor is told. The same holds for the other steps. */
+export function GetHomeStep(data: ManorData): Step | undefined {
+  const { manor_level = Number.NaN } = data.manor_info
+  const rows = GetManorTable().manor_upgrade_info
+  if (!rows[manor_level] || !rows[manor_level + 1]) return undefined
+  const [, needed, cost] = rows[manor_level]
+  const unmet = needed.filter((level, building) => level > (data.building_level_list[building] ?? 0))
+  return { cost, ...(unmet.length > 0 && Needs(ManorWord.LowBuildings, ManorWord.BuildingsNeeded, Math.max(...unmet))) }
+}
+
+export function GetWorkerStep(data: ManorData): Step | undefined {
+  const row = GetManorTable().buy_worker_info.find(([purchase]) => purchase - 1 === data.manor_info.buy_worker_num)
+  return row && AtManorLevel(data, row[1], row[2])
+}
+
+export function GetBuildingStep(data: ManorData, building: number): Step | undefined {
+  const level = data.building_level_list[building] ?? Number.NaN
+  const rows = GetManorTable().building_upgrade_info[building]
+  const row = rows?.[level]
+  return row && rows[level + 1] ? AtManorLevel(data, row[2], row[1]) : undefined
+}
+
+export const CanTake = (step: Step | undefined): boolean =>
+  !!step && !step.obstacle && GetOwnedNum(step.cost[0]) >= step.cost[1]
+
+/** The same for a tap: tells the first thing that is lacking. */
+export function CheckStep(step: Step | undefined): boolean {
+  if (!step) return false
+  const [item_id, num] = step.cost
+  const name = ItemCommonInfo.GetItemNameById(item_id) ?? ''
+  if (!CheckCost(item_id, num, GetFormatWord(ManorWord.Lacking, name, num - GetOwnedNum(item_id)))) return false
+  if (step.obstacle) Say(step.obstacle.text)
+  return !step.obstacle
+}
+
+/** A building as its window shows it. */
+export interface ManorTrainItem {
+  key: number
+  level: number
+  /** The highest that the manor's level allows. */
+  max_level: number
+  attr_type: number
+  attr_value: number
+  /** What the next level adds. */
+  gain: number
+  step: Step | undefined
+}
+
+export function GetTrainInfo(data: ManorData): ManorTrainItem[] {
+  return GetManorTable().building_upgrade_info.map((rows, key) => {
+    const level = data.building_level_list[key] ?? 0
+    const AttrAt = (at: number) => rows[Math.min(at, rows.length - 1)]?.[3][0] ?? [0, 0]
+    const [attr_type, attr_value] = AttrAt(level)
+    const barred = rows.findIndex(([, needed]) => needed > data.GetSelfManorLevel())
+    const max_level = barred < 0 ? rows.length : barred
+    const gain = AttrAt(level + 1)[1] - attr_value
+    return { key, level, max_level, attr_type, attr_value, gain, step: GetBuildingStep(data, key) }
+  })
+}

@@ -1,0 +1,37 @@
+import { byTap, type Openings, openScreen, until } from '../../dev/openings'
+import { registry } from '../../registry'
+import { GetManorTable } from './manor_table'
+
+const ctrl = () => registry.ManorCtrl.GetInstance()
+const own = () => registry.MainRoleInfo.GetInstance().GetMainRoleId()
+
+/** In the yard, with a worker on the first cart. */
+async function openYard(): Promise<void> {
+  ctrl().OpenManorMainView()
+  await until(
+    () => !ctrl().GetData().IsUserResourceDataChange(own()),
+    () => 'No carts came',
+  )
+  if (!ctrl().GetData().collect_list.length) ctrl().ClickCollect(own(), 0, 1)
+}
+
+const inYard = (button: string) => byTap('ManorMainView', button)
+const overYard = (open: () => void) => async () => {
+  await openScreen('ManorMainView')
+  open()
+}
+
+export default {
+  ManorMainView: openYard,
+  ManorHomeView: inYard('btn_home'),
+  ManorListView: inYard('btn_plunder'),
+  ManorBossDialog: inYard('btn_manor_battle'),
+  ManorRecordDialog: inYard('btn_log'),
+  ManorTreasurePoolView: inYard('btn_treasurepool'),
+  ManorRefreshResourceDialog: overYard(() => ctrl().OpenRefreshResourceView()),
+  ManorTrainView: overYard(() => ctrl().OpenManorTrainView()),
+  ManorResourceInfoView: overYard(() => ctrl().OpenManorResInfoView(own(), 1)),
+  ManorGuideView: overYard(() =>
+    registry.UICreater.CreateView('ManorGuideView')?.OpenView(Object.values(GetManorTable().manor_guide_words)[0]),
+  ),
+} satisfies Openings
