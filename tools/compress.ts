@@ -1,9 +1,8 @@
-import { readFile, writeFile } from 'node:fs/promises'
+import { readdir, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
 import type { Plugin } from 'vite'
-import { filesBelow } from './assets/sources.ts'
 
 const TEXTS = /\.(html|js|json|atlas|sk)$/
 
@@ -18,7 +17,9 @@ export const compress = (): Plugin => ({
   name: 'compress',
   async writeBundle({ dir }) {
     // An operator may change the settings in a finished page.
-    const files = (await filesBelow(dir!, '.')).filter(file => TEXTS.test(file) && !file.startsWith('platform/'))
+    const files = (await readdir(dir!, { recursive: true })).filter(
+      file => TEXTS.test(file) && !file.startsWith('platform'),
+    )
     await Promise.all(files.map(file => compressFile(join(dir!, file))))
   },
 })
