@@ -19,12 +19,15 @@ export function playerOn(page: Page) {
       if (!node?.shown) return null
       const { x, y } = node.toStage(node.width / 2, node.height / 2)
       return view.contains(stage.hit(x, y)) && takesTaps(node) ? [x, y] : null`) as Promise<[number, number] | null>
-  async function tap(view: string, part: string): Promise<void> {
+  /** Waits until a part can be tapped, and tells where. */
+  async function reach(view: string, part: string): Promise<[number, number]> {
     await expect.poll(() => find(view, part)).not.toBe(null)
-    await page.mouse.click(...(await find(view, part))!)
+    return (await find(view, part))!
   }
+  const tap = async (view: string, part: string) => page.mouse.click(...(await reach(view, part)))
   return {
     look,
+    reach,
     tap,
     /** A field takes letters from the frame on in which its tap is seen. */
     async type(view: string, part: string, text: string): Promise<void> {

@@ -8,6 +8,8 @@ const rich = (zh: string, tw: string, en: string) => {
   return say(styled(zh), styled(tw), styled(en))
 }
 
+const onDark = (text: string) => `<span style='c116#24'>${text}</span>`
+
 export default {
   [W.Score]: say('评分', '評分', 'Score'),
   [W.AutoBuy]: say('材料不足时自动购买', '材料不足時自動購買', 'Buy what is lacking'),
@@ -74,7 +76,7 @@ export default {
     '[{p0}]將從{p1}級回到1級，並返還：',
     '[{p0}] goes from level {p1} back to level 1, and you get back:',
   ),
-  [W.Exchanged]: say('获得了{p0}！', '獲得了{p0}！', '{p0} has joined you!'),
+  [W.Exchanged]: say(onDark('获得了{p0}！'), onDark('獲得了{p0}！'), onDark('{p0} has joined you!')),
   [W.BagFull]: say(
     '窝都住满了，请先合成战宠或解锁新窝',
     '窩都住滿了，請先合成戰寵或解鎖新窩',

@@ -36,6 +36,7 @@ const inPage = [
     run: 'measureHub',
     path: '/?account=rich',
   },
+  { title: 'Collection of pets, ms a frame', file: 'pets', run: 'measurePets', path: '/?account=rich' },
   {
     title: 'Twelve fighters, ms a frame',
     file: 'battle',

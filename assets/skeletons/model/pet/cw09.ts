@@ -5,6 +5,5 @@ export default critter({
   size: 215,
   foot: [18, 30],
   head: boxed([0, 0, 16, 14], [11, 14], 4),
-  tail: boxed([25.4, 0, 32, 24], [28, 24], 1.9),
   lying: { turn: 88, height: 90 },
 })

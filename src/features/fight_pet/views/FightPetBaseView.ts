@@ -70,6 +70,10 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     })
   }
 
+  override RemoveFromStage(): void {
+    this.drag.Cancel()
+  }
+
   UpdateView(): void {
     for (const [i, nest] of this.nests.entries()) {
       this.Comp(`lock${i}`).visible = !this.IsOpen(nest)

@@ -31,9 +31,9 @@ export class PetDrag {
     }
   }
 
-  /** Its pet has changed under the player's finger. */
-  Cancel(nest: Nest): void {
-    if (nest === this.held) nest.box.stopDrag()
+  /** Ends the drag of that pet, or of any. */
+  Cancel(nest = this.held): void {
+    if (nest === this.held) nest?.box.stopDrag()
   }
 
   private OnPress(nest: Nest): void {

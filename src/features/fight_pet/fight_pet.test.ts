@@ -1,0 +1,203 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Words } from '../../../assets/kit/recipe'
+import { MORPH_POTION, PAW_CHARM, STAR_FRUIT } from '../../../assets/pets/goods'
+import FightPetAptitudeView from '../../../assets/scenes/fight_pet/FightPetAptitudeView'
+import FightPetBaseView from '../../../assets/scenes/fight_pet/FightPetBaseView'
+import FightPetConvertView from '../../../assets/scenes/fight_pet/FightPetConvertView'
+import FightPetExchangeView from '../../../assets/scenes/fight_pet/FightPetExchangeView'
+import config_mall from '../../../assets/tables/config_mall'
+import config_pets from '../../../assets/tables/config_pets'
+import table from '../../../assets/tables/minigame/fight_pet/config_fight_pet'
+import config_items from '../../../generated/items'
+import type { Role } from '../../../server/role'
+import { bag, emptyBag, tellBag } from '../../../server/rules/bag'
+import { gemGains } from '../../../server/rules/gems/gems'
+import { countOf } from '../../../server/rules/goods'
+import { den, FIGHTER, fighterOf, newPet } from '../../../server/rules/pets/den'
+import { tellDen, tellSlot } from '../../../server/rules/pets/messages'
+import { tellWallet } from '../../../server/rules/wallet'
+import { play } from '../../../server/test-play'
+import { ObjectType } from '../../declarations/gemstones'
+import { MoneyID } from '../../declarations/money'
+import { GetNextStep } from '../../declarations/pet_rules'
+import { PET_ATTRIBUTES, PetReqType } from '../../declarations/pets'
+import { clock, input, type List, type UiNode } from '../../engine'
+import { ProtocalItem } from '../../role/ProtocalItem'
+import { ProtocalRoleOperate } from '../../role/ProtocalRoleOperate'
+import { ProtocalShop } from '../../shop/ProtocalShop'
+import { useLine } from '../../social/test-line'
+import type { H5BaseView } from '../../ui/H5BaseView'
+import { useScreens } from '../../ui/test-screens'
+import { UICreater } from '../../ui/UICreater'
+import { ProtocalSystem } from '../../ui/widgets/messages/ProtocalSystem'
+import { SysInfoCtrl } from '../../ui/widgets/messages/SysInfoCtrl'
+import { FightPetCtrl } from './FightPetCtrl'
+import { ProtocalFightPet } from './ProtocalFightPet'
+
+const english = <T>(data: T): T => JSON.parse(JSON.stringify(data, (_, value) => (value as Words | null)?.en ?? value))
+const one = (fake: object) => ({ GetInstance: () => fake })
+const said: string[] = []
+
+useScreens({
+  scenes: { FightPetAptitudeView, FightPetBaseView, FightPetConvertView, FightPetExchangeView },
+  tables: english({ config_items, config_mall, config_pets, 'minigame/fight_pet/config_fight_pet': table }),
+  classes: {
+    ModelResMgr: one({ CreatePet() {} }),
+    EffectMgr: one({ CreateSpineEffect() {} }),
+    GemstoneCtrl: one({ GetData: () => ({ GetObjGemstoneAttrs: () => gemGains(role, ObjectType.OBJ_PET) }) }),
+    FunctionRemindCtrl: one({ CheckRemind() {}, ShowRemind() {} }),
+  },
+})
+vi.spyOn(SysInfoCtrl.prototype, 'AppendMsg').mockImplementation((_, text) => void said.push(text))
+for (const change of ['AppendItemChangeMsg', 'AppendValueChangeMsg'] as const)
+  vi.spyOn(SysInfoCtrl.prototype, change).mockReturnValue()
+const line = useLine()
+for (const messages of [ProtocalFightPet, ProtocalItem, ProtocalRoleOperate, ProtocalShop, ProtocalSystem])
+  messages.GetInstance()
+const ctrl = FightPetCtrl.GetInstance()
+const data = ctrl.GetData()
+let role: Role
+
+beforeEach(() => {
+  role = play('rich').role
+  line.connect(role)
+  for (const tell of [tellDen, tellBag, tellWallet]) tell(role)
+  line.deliver()
+  said.length = 0
+})
+afterEach(() => {
+  UICreater.CloseOtherView()
+  ctrl.ResetData()
+})
+
+type Screen = H5BaseView & Record<string, UiNode>
+
+function open(view_key: string): Screen {
+  const view = UICreater.CreateView<Screen>(view_key)!
+  view.OpenView()
+  for (let frame = 0; frame < 20; frame++) clock.step(20)
+  return view
+}
+
+function middleOf(node: UiNode): [number, number] {
+  const { x, y } = node.toStage(node.width / 2, node.height / 2)
+  return [x, y]
+}
+
+function tap(node: UiNode): void {
+  input.press(1, ...middleOf(node))
+  input.release(1, ...middleOf(node))
+}
+
+const idsOnClient = () => Array.from({ length: 16 }, (_, slot) => data.GetPetInfoByIndex(slot)?.pet_id)
+const idsOnServer = () => Array.from({ length: 16 }, (_, slot) => den(role).pets.get(slot)?.id)
+
+test('every step from the first level to the last brings what its preview showed', () => {
+  den(role).pets.set(FIGHTER, newPet(624))
+  tellSlot(role, FIGHTER)
+  line.deliver()
+  const pet = data.GetFightPetInfo()!
+  for (let step = GetNextStep(table, pet); step; step = GetNextStep(table, pet)) {
+    const preview = data.GetAttrPreview(pet, step)
+    ctrl.CSPetReq(step.is_break ? PetReqType.PRT_PET_BREAK : PetReqType.PRT_PET_UPGRADE, FIGHTER)
+    line.deliver()
+    expect(pet.level).toBe(step.level)
+    for (const type of PET_ATTRIBUTES) expect(data.GetPetAttrByIndex(FIGHTER)!.GetAttrById(type)).toBe(preview[type])
+  }
+  expect(pet.level).toBe(99)
+})
+
+test.each<[string, from: string, to: string, changed: number[]]>([
+  ['to an empty nest', 'pet_box0', 'pet_box11', [0, 11]],
+  ['onto its like', 'pet_box3', 'pet_box4', [3]],
+  ['onto the dais', 'pet_box2', 'pet_box_fight', [2, FIGHTER]],
+  ['off the dais', 'pet_box_fight', 'pet_box12', [12, FIGHTER]],
+  ['onto another color', 'pet_box3', 'pet_box9', []],
+  ['onto a locked nest', 'pet_box3', 'pet_box14', []],
+  ['off the lawn', 'pet_box3', 'btn_ad', []],
+])('a pet dragged %s', (_, from, to, changed) => {
+  const view = open('FightPetBaseView')
+  const [before, home, goal] = [idsOnServer(), middleOf(view[from]!), middleOf(view[to]!)]
+  input.press(1, ...home)
+  input.move(1, ...goal)
+  input.release(1, ...goal)
+  line.deliver()
+  expect(middleOf(view[from]!)).toEqual(home)
+  expect(line.sent).toHaveLength(changed.length ? 1 : 0)
+  for (const slot of changed) expect(idsOnServer()[slot]).not.toBe(before[slot])
+  expect(idsOnClient()).toEqual(idsOnServer())
+})
+
+test.each<[string, cut: (view: Screen) => void]>([
+  ['the pointer is lost', () => input.cancel(1)],
+  ['the window closes', view => view.CloseView()],
+  ['its slot changes', () => [tellSlot(role, 3), line.deliver()]],
+])('nothing comes of a drag when %s', (_, cut) => {
+  const view = open('FightPetBaseView')
+  const [home, goal] = [middleOf(view.pet_box3!), middleOf(view.pet_box4!)]
+  input.press(1, ...home)
+  input.move(1, ...goal)
+  expect([4, 9].map(slot => view[`pet_pos${slot}`]!.child('glow')!.visible)).toEqual([true, false])
+  cut(view)
+  input.release(1, ...goal)
+  expect(line.sent).toEqual([])
+  if (view.is_open) expect(middleOf(view.pet_box3!)).toEqual(home)
+})
+
+test('a double tap pays for one conversion and leaves the choice to the player', () => {
+  const view = open('FightPetConvertView')
+  const potions = countOf(role, MORPH_POTION)
+  tap(view.btn_convert!)
+  tap(view.btn_convert!)
+  line.deliver()
+  for (const button of [view.btn_continue!, view.btn_convert!]) tap(button)
+  const { offered } = fighterOf(role)!
+  expect([line.sent.length, potions - countOf(role, MORPH_POTION), offered > 0]).toEqual([1, 8, true])
+  clock.step(500)
+  tap(view.btn_convert!)
+  line.deliver()
+  expect(data.GetFightPetInfo()).toMatchObject({ pet_id: offered, convert_pet_id: 0, level: fighterOf(role)!.level })
+})
+
+test('quick taps buy what a reroll lacks once, and the new roll can be taken', () => {
+  emptyBag(role)
+  line.deliver()
+  ctrl.unasked_purchases.add('FightPetAptitudeView')
+  const view = open('FightPetAptitudeView')
+  const gold = countOf(role, MoneyID.Gold)
+  tap(view.btn_auto!)
+  for (let taps = 0; taps < 3; taps++) tap(view.btn_aptitude!)
+  line.deliver()
+  expect([line.sent, gold - countOf(role, MoneyID.Gold), countOf(role, STAR_FRUIT)]).toEqual([[2850, 2250], 30, 0])
+  const { rolled } = fighterOf(role)!
+  clock.step(500)
+  tap(view.btn_change!)
+  line.deliver()
+  expect(data.GetFightPetInfo()).toMatchObject({ ...rolled, reset_growth_color: -1 })
+})
+
+test('an exchange counts every stack, and tells of its own pet only', () => {
+  bag(role).slots = [3, 5].map(num => ({ id: PAW_CHARM, num, bound: false }))
+  tellBag(role)
+  line.deliver()
+  const view = open('FightPetExchangeView')
+  const exchange = () => {
+    clock.step(500)
+    tap((view.exchange_list as List).cellAt(0)!.child('btn_receive')!)
+    line.deliver()
+  }
+  const hatch = () => {
+    ctrl.CSPetReq(PetReqType.PRT_PET_DRAW, 1)
+    line.deliver()
+  }
+  const joined = () => said.filter(text => text.includes('joined'))
+  const { slots } = den(role)
+  den(role).slots = 1
+  exchange()
+  den(role).slots = slots
+  hatch()
+  expect(joined()).toEqual([])
+  exchange()
+  hatch()
+  expect(joined()).toEqual([expect.stringContaining('Frost penguin')])
+})
