@@ -5,7 +5,7 @@ import { type Items, item } from './item'
 
 export default {
   [SPECKLED_EGG]: item(
-    'egg_speckled',
+    SPECKLED_EGG,
     2,
     say('斑点蛋', '斑點蛋', 'Speckled egg'),
     say(

@@ -15,9 +15,11 @@ import {
 } from '../../kit/draw'
 import { goldenEgg, speckledEgg } from '../../kit/draw/eggs'
 import type { Pictures } from '../../kit/recipe'
+import { SPECKLED_EGG } from '../../pets/goods'
 
 const icons = {
-  egg_speckled: fitted(speckledEgg, 78, 43, 44),
+  // Texts show an item's picture by its number.
+  [SPECKLED_EGG]: fitted(speckledEgg, 78, 43, 44),
   egg_golden: fitted(goldenEgg, 78, 43, 44),
   star_fruit: fitted(fluent('peach', { hue: 270 }), 84, 43, 44) + sparkle(66, 24, 12),
   fang: group(
