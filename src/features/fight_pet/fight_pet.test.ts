@@ -48,7 +48,7 @@ useScreens({
     FunctionRemindCtrl: one({ CheckRemind() {}, ShowRemind() {} }),
   },
 })
-vi.spyOn(SysInfoCtrl.prototype, 'AppendMsg').mockImplementation((_, text) => void said.push(text))
+vi.spyOn(SysInfoCtrl.prototype, 'AppendMsg').mockImplementation((_, text) => void said.push(text ?? ''))
 for (const change of ['AppendItemChangeMsg', 'AppendValueChangeMsg'] as const)
   vi.spyOn(SysInfoCtrl.prototype, change).mockReturnValue()
 const line = useLine()
