@@ -111,6 +111,7 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   override OnItemChange(item_id: number): void {
+    if (!this.data.IsTold()) return
     const { item_food_id, item_wood_id, item_rock_id } = GetManorTable()
     if ([item_food_id, item_wood_id, item_rock_id].includes(item_id)) CheckReminds(...STEP_DOTS)
   }
@@ -313,7 +314,7 @@ export class ManorCtrl extends FarmCtrl {
   // Red dots
 
   GetManorRemind(): boolean {
-    if (!this.IsManorModelUnlock()) return false
+    if (!this.data.IsTold() || !this.IsManorModelUnlock()) return false
     const has_news = this.GetFreeResourceRefreshRemind() || this.GetSnatchRecordRemind()
     return has_news || this.GetManorHomeRemind() || this.GetManorBuildingUpgradeRemind() || this.GetTreasurePoolRemind()
   }

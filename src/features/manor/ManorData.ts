@@ -74,6 +74,10 @@ export class ManorData extends FarmData {
     this._cache_self_res = null
   }
 
+  IsTold(): boolean {
+    return this.manor_info.manor_level !== undefined
+  }
+
   GetSelfManorLevel(): number {
     return this.manor_info.manor_level ?? 0
   }

@@ -79,7 +79,7 @@ export enum ManorWord {
 
 export const GetManorTable = (): ManorTable => JsonConfigManager.GetInstance().GetJson('minigame/manor/config_manor')!
 
-export const GetWord = (key: number | string): string => GetManorTable().manor_words[key] ?? ''
+export const GetWord = (key: number | string): string => GetManorTable()?.manor_words[key] ?? ''
 
 export const GetFormatWord = (key: ManorWord, ...args: (string | number)[]): string =>
   PublicClass.CommonAttrUtil.GetInstance().FormatStringDesc(GetWord(key), args)
