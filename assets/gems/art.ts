@@ -1,4 +1,18 @@
-import { contour, dot, drawing, fitted, fluent, gold, gradient, group, mix, path, soft, sparkle } from '../kit/draw'
+import {
+  box,
+  contour,
+  dot,
+  drawing,
+  fitted,
+  fluent,
+  gold,
+  gradient,
+  group,
+  mix,
+  path,
+  soft,
+  sparkle,
+} from '../kit/draw'
 import type { Drawing } from '../kit/recipe'
 import { stones, suits } from './stones'
 
@@ -104,3 +118,19 @@ export function crystals(x: number, y: number, scale: number, color: string, tur
     shard(-2, 14, 72),
   )
 }
+
+/** A golden pick, 86 wide, its head at the upper left: steel wouldn't show in a cave or on a cost plate. */
+export const pick = (): Drawing =>
+  drawing(
+    86,
+    86,
+    group(
+      contour(),
+      group(
+        'transform="translate(43 43) rotate(-45)"',
+        box(-5.5, -30, 11, 72, 5, gradient(['#e8b27a', '#a8693a']), soft(1.4)),
+        path('M-40,-8 C-28,-38 28,-38 40,-8 C22,-19 -22,-19 -40,-8Z', gradient(gold), soft(1.6)),
+        dot(0, -23, 5, '#f2415a', soft(1)),
+      ),
+    ),
+  )

@@ -51,7 +51,7 @@ export const caves: { color: string; body: number; guard: Words; boss: Words }[]
 
 const FIRST_MONSTER = 2001
 /** The power that wins the first and the last section as often as not. */
-const POWER = { first: 8000, last: 90_000 }
+const POWER = { first: 12_000, last: 300_000 }
 const SPEED = { first: 240, step: 4 }
 const BOSS = 1.1
 /** A dweller's attributes for each point of that power. */

@@ -1,4 +1,4 @@
-import { crystals, cutOf, stone, suitSign } from '../gems/art'
+import { crystals, cutOf, pick, stone, suitSign } from '../gems/art'
 import { CAVE, onTablet, STOPS, TABLET } from '../gems/layout'
 import { caves } from '../gems/mine'
 import { SUITS, stones } from '../gems/stones'
@@ -37,7 +37,7 @@ const lantern = (x: number, y: number) =>
   at(
     x,
     y,
-    line('M0,0 V22', '#3b1d08', 3),
+    line(`M0,${30 - y} V22`, '#3b1d08', 3),
     box(-13, 28, 26, 32, 8, gradient(['#fffbe0', '#ffb43e']), 'stroke="#5a2a10" stroke-width="3"'),
     box(-16, 20, 32, 10, 4, '#5a2a10'),
     box(-12, 58, 24, 6, 3, '#5a2a10'),
@@ -151,7 +151,7 @@ function cart(x: number, y: number): string {
     line('M-150,-116 H150 M-140,-76 H140', '#5a2a10', 2.4, 'opacity=".45"'),
     box(-172, -172, 344, 28, 10, steel, soft(2)),
     ...[-146, -74, 0, 74, 146].map(cx => dot(cx, -158, 5, gradient(gold))),
-    fitted(fluent('pick'), 84, 0, -94),
+    fitted(pick(), 84, 0, -94),
     wheel(-84),
     wheel(84),
   )
@@ -221,7 +221,7 @@ const pictures: Pictures = {
 for (const [index, { color }] of caves.entries()) {
   const lights = STOPS.map(([x, y]) => glowing(x, y, 80, color, 0.3))
   pictures[`res/icon/gemstone/mine${index + 1}.png`] = softScale(
-    cave(CAVE, color, 250, props(280), lantern(70, 110), ...lights),
+    cave(CAVE, color, 250, lantern(128, 110), props(280), ...lights),
   )
   pictures[`res/icon/gemstone/stop${index + 1}.png`] = mound(color)
   pictures[`res/icon/gemstone/door${index + 1}.png`] = door(color)

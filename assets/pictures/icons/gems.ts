@@ -1,6 +1,6 @@
-import { crystals, stone, suitSign } from '../../gems/art'
+import { crystals, pick, stone, suitSign } from '../../gems/art'
 import { SUITS, stones } from '../../gems/stones'
-import { contour, dot, drawing, fitted, fluent, gradient, group, path, scaled, soft, sparkle } from '../../kit/draw'
+import { contour, dot, drawing, fitted, gradient, group, path, scaled, soft, sparkle } from '../../kit/draw'
 import type { Pictures } from '../../kit/recipe'
 
 const goods = {
@@ -20,7 +20,7 @@ const goods = {
     sparkle(54, 64, 5),
     sparkle(18, 28, 9, '#ffe76a'),
   ),
-  gem_pick: fluent('pick'),
+  gem_pick: pick(),
   gem_token: drawing(
     86,
     86,

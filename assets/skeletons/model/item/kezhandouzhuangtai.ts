@@ -1,4 +1,4 @@
-import { fluent } from '../../../kit/draw/icons'
+import { pick } from '../../../gems/art'
 import { effect } from '../../../kit/effects/effect'
 import { burst } from '../../../kit/effects/motions'
 import { take } from '../../../kit/effects/sprites'
@@ -9,7 +9,7 @@ const strikes = 600
 
 /** A pick that hacks at what lies below the origin: here is the next fight. */
 export default effect({
-  pieces: { pick: { drawing: fluent('pick', { size: 84 }), anchorX: 0.85, anchorY: 0.85 }, ...take('star') },
+  pieces: { pick: { drawing: pick(), anchorX: 0.85, anchorY: 0.85 }, ...take('star') },
   bones: [{ name: 'pick', parent: 'all', x: 62, y: 26 }],
   order: [{ name: 'pick', bone: 'pick', piece: 'pick' }, 'front'],
   films: {
