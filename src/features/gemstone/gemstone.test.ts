@@ -12,6 +12,7 @@ import { DAY } from '../../../server/calendar'
 import { advance } from '../../../server/clock'
 import type { Role } from '../../../server/role'
 import { addAttributeSource, refreshAttributes } from '../../../server/rules/attributes'
+import { Deed, did } from '../../../server/rules/deeds'
 import { gemGains, gems, OPENS_AT } from '../../../server/rules/gems/gems'
 import { mine, tellMine } from '../../../server/rules/gems/mine'
 import { countOf, type Good, give } from '../../../server/rules/goods'
@@ -287,4 +288,11 @@ test('a draw is paid wholly in picks or, after a question and up to the cap, who
   expect([keys().length, held(MoneyID.Gold), held(PICK), said.length, refusals]).toEqual([51, 2000 - 5 * 270, 8, 2, []])
   const lucky = [19, 39].map(place => data.GetGemstoneBagList()[place]!.GetGemstoneConfig())
   expect(lucky).toMatchObject(Array(2).fill({ star: 3, level: 3 }))
+})
+
+test('a role that comes of level is given a pair of one suit, once', () => {
+  gems(role).lastKey = 0
+  for (let time = 0; time < 2; time++) did(role, Deed.ReachLevel, OPENS_AT)
+  settle()
+  expect([data.GetBagGemStoneNumBySuitID(1), keys().length, ctrl.GetGemstoneRemind()]).toEqual([2, 2, true])
 })
