@@ -14,7 +14,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { CommonBGDialog, type SubInfo, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, type SubInfo, type SubView } from '../../ui/CommonBGDialog'
 import { CommonBGView } from '../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { UICreater } from '../../ui/UICreater'
@@ -112,15 +112,15 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   OpenGemstoneInfoView(obj_type: number, hole_index: number, item_info: ItemCommonInfo, item_key = NONE): void {
-    OpenFramed('gemstone_info_view', [obj_type, hole_index, item_info, item_key])
+    OpenFramed('gemstone_info_view', [obj_type, hole_index, item_info, item_key] satisfies GemstonePlace)
   }
 
   OpenGemstoneResetView(obj_type: number, hole_index: number, item_info: ItemCommonInfo, item_key = NONE): void {
-    OpenFramed('gemstone_reset_view', [obj_type, hole_index, item_info, item_key])
+    OpenFramed('gemstone_reset_view', [obj_type, hole_index, item_info, item_key] satisfies GemstonePlace)
   }
 
   OpenBagView(view_type: GemstoneBagViewType, obj_type: ObjectType, hole_index: number, suit_id = 1): void {
-    OpenFramed('GemstoneBagBGView', { view_type, obj_type, hole_index, suit_id })
+    OpenFramed('GemstoneBagBGView', { view_type, obj_type, hole_index, suit_id } satisfies GemstoneBagRequest)
   }
 
   OpenFbView(): void {
@@ -316,11 +316,4 @@ export class GemstoneCtrl extends H5BaseCtrl {
     Redraw('GemstoneFbView', 'GemstoneFBRewardView')
     CheckReminds(ICON_ADENTURE, GEMSTONE_TAB, GEMSTONE_DAILY_REWARD)
   }
-}
-
-function OpenFramed(view_key: string, sub_data?: GemstonePlace | GemstoneBagRequest): void {
-  const dialog = UICreater.CreateView<CommonBGDialog>(view_key)
-  if (!dialog || dialog.is_open) return
-  dialog.SetSubData(sub_data)
-  dialog.OpenView()
 }
