@@ -34,7 +34,7 @@ import { materials } from '../wings/materials'
 import { SKIES, SKY_WIDTH, SLOT } from '../wings/parts'
 import wings, { WING_FOLDER } from './model/wing'
 
-const DAY: Stop[] = ['#3f9ce8', '#86d0f8', '#e4f6ff']
+const DAY: Stop[] = ['#2278d8', '#4fb0f2', '#bfe8ff']
 
 const stars = (count: number, height: number) =>
   Array.from({ length: count }, (_, i) =>
@@ -50,7 +50,7 @@ function heaven(name: keyof typeof SKIES, colors: Stop[], ...far: string[]): Dra
     sky(SKY_WIDTH, height, colors),
     ...far,
     rays(x, y - 10, 300, 18, '#ffffff'),
-    glowing(x, y - 10, 170, '#fffbe0', 0.55),
+    glowing(x, y - 10, 170, '#fffbe0', 0.25),
     group(
       name === 'night' ? 'opacity=".3"' : '',
       ...[20, 150, 290, 420, 560, 660].map((left, i) => cloud(left, height - 6 - 14 * (i % 2), 1.15)),

@@ -9,10 +9,11 @@ import { refreshAttributes } from '../rules/attributes'
 import { boxes } from '../rules/boxes'
 import { Deed, did, onDeed } from '../rules/deeds'
 import { give, showRewards } from '../rules/goods'
+import { addSaleBonus } from '../rules/hunting/hunter'
 import type { Ledger } from '../rules/ledger'
 import { stable } from '../rules/mounts/stable'
 import { Refusal, refuse } from '../rules/notices'
-import { grantTitle, handbook, ownTitles, tellTitles, wearTitle } from '../rules/titles'
+import { grantTitle, handbook, ownTitles, saleBonus, tellTitles, wearTitle } from '../rules/titles'
 import { wings } from '../rules/wings'
 
 type Row = readonly [state: State, first: number, second: number]
@@ -90,6 +91,8 @@ function claimTier(role: Role): Refusal | undefined {
   showRewards(role, goods)
   did(role, Deed.ReachHandbookTier, own.tier)
 }
+
+addSaleBonus(role => saleBonus(role).hunting)
 
 onDeed((role, deed, num) => {
   if (deed === Deed.OpenBox) record(role).opened += num

@@ -37,7 +37,7 @@ export default node(
     costHolder('box_item_4', 20, 60),
     costHolder('box_item_3', 208, 60),
     mainButton({ var: 'btn_upgrade', x: 406, y: 24 }),
-    mainButton({ var: 'btn_upgrade_1', x: 406, y: 24 }),
+    mainButton({ var: 'btn_upgrade_1', x: 396, width: 248, y: 24 }),
   ),
   node({ var: 'box_effect', x: 320, y: 446 }),
 )

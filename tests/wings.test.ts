@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import { capacityOf } from '../server/rules/attributes'
+import { Deed, did } from '../server/rules/deeds'
+import { setLevel } from '../server/rules/level'
+import { handbook } from '../server/rules/titles'
+import { OPENS_AT } from '../server/rules/wings'
+import { open, server } from './fixture'
+import { playerOn } from './player'
+
+test('a player gets wings and raises them with the gift, then finishes a tier of the handbook and wears its title', async () => {
+  const role = server.game.createRole('flier', 'Flier')
+  role.level = OPENS_AT - 1
+  const player = playerOn(await open('/?account=flier&app_id=en'))
+  await player.untilPlaying()
+  const seen = (code: string) => expect.poll(() => player.look(`return ${code}`))
+  const worn = 'registry.MainRoleInfo.GetInstance().GetMainRoleObjInfo().wing_avatar_id'
+  await player.tap('LoginPublicNoticeDialog', 'btn_close')
+  await seen(worn).toBe(0)
+  setLevel(role, OPENS_AT)
+  await seen(worn).toBe(1)
+
+  const power = capacityOf(role)
+  await player.tap('main_navigate', 'icon_wing')
+  for (let i = 0; i < 3; i++) await player.tap('WingUpgradeView', 'btn_upgrade')
+  await seen('registry.Wing.GetInstance().GetData().wing_level').toBeGreaterThan(0)
+  expect(capacityOf(role)).toBeGreaterThan(power)
+
+  await player.look('UICreater.CloseOtherView()')
+  handbook(role).finished.add(0).add(2)
+  did(role, Deed.OpenBox, 500)
+  await seen('registry.RoleTitleCtrl.GetInstance().GetHandBookRemind()').toBe(true)
+  await player.look('registry.RoleTitleCtrl.GetInstance().OpenRoleTitleView()')
+  await player.tap('RoleHandbookView', 'list_task.children[1]')
+  await player.tap('RoleHandbookView', 'btn_get')
+  await seen("UICreater.GetOpenedView('main_navigate').box_title.children[0]?.lab_name.text").toBe('Rookie')
+})
