@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { capacityOf } from '../server/rules/attributes'
-import { Deed, did } from '../server/rules/deeds'
 import { setLevel } from '../server/rules/level'
+import { stable } from '../server/rules/mounts/stable'
 import { handbook } from '../server/rules/titles'
 import { OPENS_AT } from '../server/rules/wings'
 import { open, server } from './fixture'
@@ -10,6 +10,9 @@ import { playerOn } from './player'
 test('a player gets wings and raises them with the gift, then finishes a tier of the handbook and wears its title', async () => {
   const role = server.game.createRole('flier', 'Flier')
   role.level = OPENS_AT - 1
+  // All that is left of the second tier is to hand in the mount's level.
+  Object.assign(handbook(role), { tier: 1, finished: new Set([0, 2]) })
+  stable(role).level = 5
   const player = playerOn(await open('/?account=flier&app_id=en'))
   await player.untilPlaying()
   const seen = (code: string) => expect.poll(() => player.look(`return ${code}`))
@@ -26,11 +29,9 @@ test('a player gets wings and raises them with the gift, then finishes a tier of
   expect(capacityOf(role)).toBeGreaterThan(power)
 
   await player.look('UICreater.CloseOtherView()')
-  handbook(role).finished.add(0).add(2)
-  did(role, Deed.OpenBox, 500)
   await seen('registry.RoleTitleCtrl.GetInstance().GetHandBookRemind()').toBe(true)
   await player.look('registry.RoleTitleCtrl.GetInstance().OpenRoleTitleView()')
   await player.tap('RoleHandbookView', 'list_task.children[1]')
   await player.tap('RoleHandbookView', 'btn_get')
-  await seen("UICreater.GetOpenedView('main_navigate').box_title.children[0]?.lab_name.text").toBe('Rookie')
+  await seen("UICreater.GetOpenedView('main_navigate').box_title.children[0]?.lab_name.text").toBe('Wanderer')
 })

@@ -33,7 +33,7 @@ export const bones: Bone[] = [
   { name: 'torso', parent: 'hips' },
   { name: 'wing_far', parent: 'torso', x: -4, y: -60, scaleX: -0.9, scaleY: 0.9, rotation: 6 },
   { name: 'wing_near', parent: 'torso', x: 14, y: -62 },
-  { name: 'cape', parent: 'torso', x: 3, y: -58 },
+  { name: 'cape', parent: 'torso', x: 40, y: -66, rotation: -20 },
   { name: 'arm_far', parent: 'torso', x: -33, y: -74, rotation: 12 },
   { name: 'weapon', parent: 'arm_far', x: 1, y: 56, rotation: -42 },
   ...numbers.map(i => ({ name: `spark_${i}`, parent: 'weapon', x: i % 2 ? -14 : 13, y: -14 - 20 * i })),
