@@ -73,9 +73,9 @@ function fireplace([x, y]: Spot): string {
 
 const dais = ([x, y]: Spot) =>
   oval([x + 4, y + 20], 134, 42, '#3a1a20', 'opacity=".3"') +
-  oval([x, y + 12], 126, 40, '#756072', soft(2)) +
-  oval([x, y], 126, 40, gradient(['#f0d6b4', '#b39a98']), soft(3)) +
-  oval([x, y], 104, 31, 'none', 'stroke="#8a6a66" stroke-width="3" stroke-dasharray="12 9" opacity=".6"')
+  oval([x, y + 12], 126, 40, '#463a56', soft(2)) +
+  oval([x, y], 126, 40, gradient(['#8f7686', '#665674']), soft(3)) +
+  oval([x, y], 104, 31, 'none', 'stroke="#c9aeb0" stroke-width="3" stroke-dasharray="12 9" opacity=".6"')
 
 const wood = (y: number, count: number, scale: number) =>
   Array.from({ length: count }, (_, i) =>

@@ -79,7 +79,7 @@ export default {
   'totems_res/select.png': drawing(
     140,
     140,
-    glowing(70, 70, 70, '#fff2a8', 0.45),
+    glowing(70, 70, 70, '#fff2a8', 0.15),
     halo(22, '#ffb53a', 0.25),
     halo(13, '#ffc93e', 0.6),
     halo(6, '#fffbe0', 1),

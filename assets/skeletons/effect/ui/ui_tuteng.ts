@@ -28,7 +28,7 @@ const call = (factor: number): Film => ({
 export default effect({
   pieces: {
     ...take('glow', 'rays', 'ring', 'star'),
-    ...Object.fromEntries(FACTORS.map(factor => [`times${factor}`, { drawing: shout(`x${factor}`, 'crit', 230) }])),
+    ...Object.fromEntries(FACTORS.map(factor => [`times${factor}`, { drawing: shout(`x${factor}`, 'crit', 200) }])),
   },
   films: {
     ...Object.fromEntries(FACTORS.map(factor => [`ui_xingyunbaoji_X${factor}`, call(factor)])),

@@ -12,6 +12,8 @@ const HOP_TIME = 400
 const HOP_HEIGHT = 26
 const STEP_EFFECT = 'ui_duobao'
 const CALLED_OUT = [2, 3]
+/** Above the die. */
+const CALL_HEIGHT = 226
 
 const models = () => PublicClass.ModelResMgr.GetInstance()
 
@@ -46,6 +48,7 @@ export class TreasureWalk extends UiNode {
     const { x, y } = MiddleOf(img_dice, this)
     this.walker.add(this.figure.scaleTo(FIGURE_SCALE))
     for (const part of [this.dice_model, this.step_effect, this.walker, this.call_effect]) this.add(part.moveTo(x, y))
+    this.call_effect.y -= CALL_HEIGHT
     this.dice_model.visible = false
     this.dice_model.show('dice', done => models().CreateSpineModel('dice', ModelType.Item, this, done))
     this.step_effect.Play(STEP_EFFECT, () => {})
