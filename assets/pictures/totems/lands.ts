@@ -82,13 +82,12 @@ const wood = (y: number, count: number, scale: number) =>
     pine((780 * i) / (count - 1) - 15, y + 22 * chance(i), scale * (0.75 + 0.5 * chance(i, 2))),
   )
 
-const clearing = land(
+const forest = (...sun: string[]) => [
   box(0, -OVERHANG, 750, OVERHANG + 220, 0, eveningSky),
   strewn(40, [0, -OVERHANG, 750, 260], (x, y, i) =>
     i % 6 ? dot(x, y, 1.4, '#fff', 'opacity=".7"') : sparkle(x, y, 7, '#fff8d8'),
   ),
-  glowing(520, 170, 190, '#ffe2a0'),
-  dot(520, 168, 44, '#fff0c0'),
+  ...sun,
   cloud(150, 118, 0.7, 0.55, ['#ffc4c0', '#c878a8']),
   cloud(660, 116, 0.5, 0.55, ['#ffd4b8', '#d880a0']),
   hills(
@@ -99,6 +98,18 @@ const clearing = land(
   ),
   hills(`M-40,230 C200,196 550,196 790,230 V${HEIGHT} H-40Z`, ['#4f6a58', '#3a5550', '#25343f'], 4, '#14202a'),
   atDusk(...wood(214, 19, 0.62), pine(20, 320, 1.5), pine(735, 316, 1.4)),
+  atDusk(
+    strewn(30, [0, 1110, 750, 360], (x, y, i) => (i % 4 ? grass(x, y, 1.5) : flower(x, y, '#ffffff', 1.4))),
+    rock(40, 1120, 1.1),
+    bush(720, 1130, 1.3),
+    ...[40, 230, 520, 720].map((x, i) => bush(x, 1400 + 70 * (i % 3), 2)),
+    bush(-10, 1350, 1.6),
+    bush(760, 1350, 1.7),
+  ),
+]
+
+const clearing = land(
+  ...forest(glowing(520, 170, 190, '#ffe2a0'), dot(520, 168, 44, '#fff0c0')),
   path(outline(along(circle(58), 160), 16), '#6f5a4c', 'opacity=".55"'),
   path(outline(along(circle(40), 160), 16), firelitEarth),
   strewn(46, [130, 330, 490, 680], (x, y, i) =>
@@ -115,13 +126,14 @@ const clearing = land(
   standing('amphora', 80, 556, 470),
   fireplace(FIRE),
   dais(DANCE_FLOOR),
+)
+
+const deepForest = land(
+  ...forest(),
   atDusk(
-    strewn(30, [0, 1110, 750, 360], (x, y, i) => (i % 4 ? grass(x, y, 1.5) : flower(x, y, '#ffffff', 1.4))),
-    rock(40, 1120, 1.1),
-    bush(720, 1130, 1.3),
-    ...[40, 230, 520, 720].map((x, i) => bush(x, 1400 + 70 * (i % 3), 2)),
-    bush(-10, 1350, 1.6),
-    bush(760, 1350, 1.7),
+    ...[400, 600, 820, 1040].flatMap((y, row) =>
+      [150, 380, 610].map((x, i) => pine(x + 140 * (chance(i, row) - 0.5), y + 110 * chance(row, i), 1.5 + 0.25 * row)),
+    ),
   ),
 )
 
@@ -148,7 +160,7 @@ const steppingStone = ([x, y]: Spot) =>
   oval([x, y + 9], 37, 24, gradient(['#a39a94', '#77706e'])) +
   oval([x, y], 37, 24, gradient(['#fbf6ec', '#cfc6ba']), soft(2, { shade: '#5a4a40', dark: 0.3 }))
 
-const island = land(
+const sea = [
   box(0, -OVERHANG, 750, OVERHANG + 150, 0, gradient(['#58b8f5', '#d8f4ff'])),
   glowing(90, 40, 220),
   cloud(420, 96, 0.6),
@@ -157,7 +169,17 @@ const island = land(
   hills('M470,152 C500,112 540,104 570,132 C600,120 640,130 670,152Z', ['#8fcfc0', '#6ab4b8'], 3),
   box(0, 150, 750, HEIGHT, 0, gradient(['#8fe2f0', [0.15, '#3fbde0'], [0.6, '#2a9fd6'], '#1c74b8'])),
   strewn(70, [0, 165, 750, 1330], (x, y) => line(`M${x},${y} q9,-7 18,0 q9,7 18,0`, '#ffffff', 2.5, 'opacity=".28"')),
-  path(outline(shore(98), 22), '#8ff0e8', 'opacity=".45"'),
+  ...[
+    [20, 1352, 1.7],
+    [120, 1372, 1.1],
+    [735, 1350, 1.6],
+    [640, 1440, 1.3],
+  ].map(([x, y, size]) => oval([x!, y!], 48 * size!, 13 * size!, '#ffffff', 'opacity=".6"') + rock(x!, y!, size)),
+]
+
+const island = land(
+  ...sea,
+  path(outline(shore(84), 22), '#8ff0e8', 'opacity=".45"'),
   path(outline(shore(66), 24), '#ffffff', 'opacity=".75"'),
   path(outline(shore(56), 24), gradient(['#d9a860', '#b57c40']), soft(3)),
   path(outline(shore(56)), gradient(['#fff0c0', '#f7d88e']), soft(4, { dark: 0.2 })),
@@ -189,16 +211,12 @@ const island = land(
   standing('crab', 54, 508, 800),
   line(outline(trail), '#c9954a', 7, 'stroke-dasharray="1 13" opacity=".8"'),
   ...trail.map(steppingStone),
-  ...[
-    [20, 1352, 1.7],
-    [120, 1372, 1.1],
-    [735, 1350, 1.6],
-    [640, 1440, 1.3],
-  ].map(([x, y, size]) => oval([x!, y!], 48 * size!, 13 * size!, '#ffffff', 'opacity=".6"') + rock(x!, y!, size)),
 )
 
 export default {
   'res/icon/totems/bg.png': clearing,
+  'res/icon/totems/bg_side.png': deepForest,
   'res/icon/totems/bg3.png': alcove,
   'res/icon/treasure/bg.png': island,
+  'res/icon/treasure/bg_side.png': land(...sea),
 } satisfies Pictures

@@ -37,7 +37,7 @@ export class TotemsMainView extends OutdoorView {
   private item_2_obj!: GridTipObject
 
   constructor(private readonly m_data: TotemsData) {
-    super('TotemsMainView', 'ui_gouhuo')
+    super('TotemsMainView', 'ui_gouhuo', 'res/icon/totems/bg_side.png')
   }
 
   override InitUI(): void {

@@ -16,6 +16,8 @@ export class OutdoorView extends H5BaseView {
   constructor(
     scene_name: string,
     private readonly life_effect: string,
+    /** A picture that carries the land on in a wide window. Without one, the land itself stands there large and dim. */
+    private readonly side_land = '',
   ) {
     super(scene_name)
     this.depth = ConfigUIDepth.UI_MID
@@ -23,14 +25,32 @@ export class OutdoorView extends H5BaseView {
   }
 
   override InitUI(): void {
-    const { width, height, skin } = this.img_bg
     ScreenAdaptation.ToBeCenter(this)
+    if (this.side_land) this.AddSides()
+    else this.AddDimSides()
+    const life = new EffectHolder()
+    this.box_life.add(life)
+    life.Play(this.life_effect, effect => effect.play(this.life_effect, true))
+  }
+
+  private AddDimSides(): void {
+    const { width, height, skin } = this.img_bg
     const sides = Object.assign(new Picture(), { width, height, depth: -1, colors: multiply(SIDES, SIDES, SIDES, 1) })
     this.add(sides)
     SetIcon(sides, skin)
     ScreenAdaptation.ToBeBackground(sides)
-    const life = new EffectHolder()
-    this.box_life.add(life)
-    life.Play(this.life_effect, effect => effect.play(this.life_effect, true))
+  }
+
+  /** Mirrored at each seam. */
+  private AddSides(): void {
+    const { y, width, height } = this.img_bg
+    const room = -ScreenAdaptation.GetScreenSpecialPoints(this)[0]!.x
+    for (let step = 1; (step - 1) * width < room; step++) {
+      for (const side of [-step, step]) {
+        const land = Object.assign(new Picture(), { width, height, anchorX: 0.5, depth: -1 })
+        this.add(land.moveTo((side + 0.5) * width, y).scaleTo(step % 2 ? -1 : 1, 1))
+        SetIcon(land, this.side_land)
+      }
+    }
   }
 }

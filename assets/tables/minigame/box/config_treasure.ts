@@ -36,7 +36,7 @@ export default {
     [Word.LeftToday]: say('今日还可获得 {0} 次', '今日還可獲得 {0} 次', 'Left today: {0}'),
     [Word.Renewed]: say('每天 0 点重置', '每天 0 點重置', 'There are new ones at midnight'),
     [Word.Count]: '{0}',
-    [Word.Free]: say('本次免费', '本次免費', 'Free rolls'),
+    [Word.Free]: say('免费次数', '免費次數', 'Free rolls'),
     [Word.FreeRolls]: '×{0}',
     [Word.Records]: say('夺宝记录', '奪寶紀錄', 'Past rolls'),
     [Word.Walking]: say('请等角色走完这一步', '請等角色走完這一步', 'Wait until the walk is over'),

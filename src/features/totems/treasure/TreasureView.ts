@@ -54,7 +54,7 @@ export class TreasureView extends OutdoorView {
   private known_roll: Roll | null = null
 
   constructor(private readonly ctrl: TreasureCtrl) {
-    super('TreasureView', 'ui_haidao')
+    super('TreasureView', 'ui_haidao', 'res/icon/treasure/bg_side.png')
   }
 
   override InitUI(): void {
