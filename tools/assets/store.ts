@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto'
-import { existsSync } from 'node:fs'
-import { copyFile, mkdir, readdir, readFile, rename, rm, stat, utimes, writeFile } from 'node:fs/promises'
+import { existsSync, statSync } from 'node:fs'
+import { copyFile, mkdir, readdir, readFile, rename, rm, utimes, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 
 export const hash = (...parts: (string | Uint8Array)[]): string => {
@@ -91,6 +91,9 @@ export async function removeOld(folder: string, maxAge: number, unused = (_name:
   for (const entry of await readdir(folder, { withFileTypes: true, recursive: true })) {
     const file = join(entry.parentPath, entry.name)
     const name = file.slice(folder.length + 1).replaceAll('\\', '/')
-    if (entry.isFile() && unused(name) && (await stat(file)).mtimeMs < oldest) await rm(file, { force: true })
+    if (!entry.isFile() || !unused(name)) continue
+    // Another build may have renamed or removed it since it was listed.
+    const written = statSync(file, { throwIfNoEntry: false })?.mtimeMs
+    if (written !== undefined && written < oldest) await rm(file, { force: true })
   }
 }
