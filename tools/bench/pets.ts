@@ -1,19 +1,24 @@
-import { clock } from '../../src/engine/clock'
-import { registry } from '../../src/registry'
+import { openScreen, until } from '../../src/dev/openings'
+import { Skeleton, stage, type UiNode } from '../../src/engine'
 import { UICreater } from '../../src/ui/UICreater'
 import { measureFrames } from './hub'
 
-const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
+/** Those of the rich role. */
+const PETS = 11
+
+const countAlive = (node: UiNode): number =>
+  node.children.reduce((sum, child) => sum + countAlive(child), Number(node instanceof Skeleton && node.playing))
 
 /** The collection with all its pets alive. */
 export async function measurePets(): Promise<Record<'ours' | 'direct', number>> {
-  while (!UICreater.IsViewOpen('main_navigate')) await wait(100)
-  await wait(2000)
-  UICreater.CloseOtherView()
-  registry.FightPetCtrl.GetInstance().OpenView()
-  // The figures come one by one.
-  await wait(6000)
+  while (!UICreater.IsViewOpen('main_navigate')) await new Promise(done => setTimeout(done, 100))
   UICreater.GetOpenedView('main_navigate')!.visible = false
-  clock.step(16)
-  return measureFrames(UICreater.GetOpenedView('fight_pet_tab_view')!)
+  await openScreen('FightPetBaseView')
+  const root = UICreater.GetOpenedView('fight_pet_tab_view')!
+  await until(
+    () => countAlive(root) >= PETS,
+    () => "The pets didn't come",
+  )
+  for (const other of stage.children) other.visible = other.contains(root)
+  return measureFrames(root)
 }
