@@ -79,14 +79,33 @@ const heap = (one: Drawing) =>
   drawing(92, 70, fitted(one, 48, 46, 24), fitted(one, 48, 25, 44), fitted(one, 48, 67, 44), fitted(one, 44, 46, 48))
 const single = (one: Drawing) => drawing(92, 70, fitted(one, 76, 46, 36))
 
+const log = (x: number, y: number) =>
+  dot(x, y, 14, '#8a5230') +
+  dot(x, y, 11, gradient(['#ffe2b0', '#e2b06e'])) +
+  dot(x, y, 5.5, 'none', 'stroke="#c48a4a" stroke-width="1.6"')
+export const pile = drawing(92, 70, group(contour(), log(33, 28), log(59, 28), log(20, 50), log(46, 50), log(72, 50)))
+
+/** An open sack. */
+export const grain = drawing(
+  86,
+  86,
+  group(
+    contour(),
+    path('M22,34 C8,56 10,78 26,79 H60 C76,78 78,56 64,34Z', gradient(['#f3dcae', '#c9a36b']), soft(2)),
+    path('M20,32 C28,4 58,4 66,32Z', gradient(['#ffe680', '#f0a52e']), soft(1.4)),
+    box(15, 28, 56, 12, 6, gradient(['#fbedcd', '#d9b476']), soft(1.2)),
+  ),
+  line('M43,72 V50 M43,56 l-7,-6 M43,56 l7,-6 M43,65 l-8,-6 M43,65 l8,-6', '#b4641a', 3.4),
+)
+
 export const loads: Record<Load, Drawing> = {
   [Load.Chests]: single(svgFile('chest-closed')),
   [Load.Shells]: heap(fluent('spiral-shell')),
   [Load.Coins]: heap(fluent('coin')),
   [Load.Hourglasses]: heap(fluent('hourglass-not-done')),
-  [Load.Wood]: heap(fluent('wood')),
+  [Load.Wood]: pile,
   [Load.Stone]: heap(fluent('rock')),
-  [Load.Grain]: heap(fluent('sheaf-of-rice')),
+  [Load.Grain]: heap(grain),
   [Load.Feed]: heap(fluent('carrot')),
   [Load.Mystery]: drawing(
     92,

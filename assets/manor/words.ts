@@ -41,7 +41,7 @@ export const words: Record<string, Words | string> = {
   '-403': say('需要建筑{0}级', '需要建築{0}級', 'Needs Lv. {0} buildings'),
   '-404': say('需要家园{0}级', '需要家園{0}級', 'Needs a Lv. {0} hut'),
   1: say('神秘货箱', '神秘貨箱', 'Mystery crate'),
-  2: say('{p0}级', '{p0}級', 'Lv. {p0} '),
+  2: say('{p0}级', '{p0}級', 'Lv.\u00a0{p0}\u00a0'),
   3: say('装饰', '裝飾', 'Decor'),
   train_0: say('谷仓', '穀倉', 'Barn'),
   train_1: say('铁匠铺', '鐵匠鋪', 'Smithy'),

@@ -23,7 +23,7 @@ import {
 } from '../kit/draw'
 import { chance } from '../kit/effects/motions'
 import { at, oval } from '../kit/figures/tack'
-import { buildings, timber } from './figures'
+import { buildings, pile, timber } from './figures'
 
 const [WIDTH, HEIGHT] = [750, 1668]
 /** Where the design's upper edge lies in the backdrop. */
@@ -39,35 +39,43 @@ const lit = soft(1.6, { light: 0.45, dark: 0.35 })
 const thing = (name: string, size: number, x: number, foot: number) =>
   oval(x, foot - size * 0.1, size * 0.42, size * 0.1, '#6a421c44') + fitted(fluent(name), size, x, foot - size / 2)
 
-/** Trodden earth with two ruts. */
+/** Two ruts and some pebbles in the trodden earth. */
 function track(x: number, i: number): string {
-  const sway = i % 2 ? 5 : -5
-  const run = (side: number) =>
-    `M${x + side},${GATE - 6} C${x + side + sway},${GATE + 240} ${x + side - sway},${FENCE - 240} ${x + side},${FENCE + 40}`
+  const rut = (side: number) =>
+    line(
+      `M${x + side},${GATE + 40} q8,120 0,230 t0,220 t0,230`,
+      '#c9a566',
+      7,
+      `opacity=".55" stroke-dasharray="150 18 70 14" stroke-dashoffset="${200 * chance(i, side)}"`,
+    )
   const pebbles = Array.from({ length: 12 }, (_, k) =>
     oval(
       x + 64 * (chance(k, i) - 0.5),
       GATE + 30 + 57 * k,
-      2 + 3 * chance(k, i + 9),
-      2.2,
+      3 + 3 * chance(k, i + 9),
+      2.6,
       k % 2 ? '#b8945a' : '#fbeec4',
-      'opacity=".7"',
     ),
   )
-  return [
-    line(run(0), '#5f9f3c66', 96),
-    line(run(0), '#d3b070', 88),
-    line(run(0), '#e8cf94', 78),
-    ...[-27, 27].map(side => line(run(side), '#c9a566', 7, 'opacity=".7" stroke-dasharray="120 14 60 10"')),
-    ...pebbles,
-  ].join('')
+  return [rut(-27), rut(27), ...pebbles].join('')
 }
 
-const verge = (x: number, i: number) =>
-  Array.from({ length: 7 }, (_, k) => {
-    const y = GATE + 50 + 92 * k + 50 * chance(k, i)
-    return (k + i) % 3 ? grass(x, y, 0.9) : flower(x, y, ['#ffffff', '#ff9ac0', '#ffe27a'][k % 3]!, 1)
-  }).join('')
+const TUFTS = 20
+
+/** A ragged strip of grass between two tracks, with what grows on it. */
+function verge(x: number, i: number): string {
+  const spotOf = (k: number) =>
+    [x + 8 * (chance(k, i) - 0.5), GATE + 74 + ((FENCE - GATE - 96) * k) / (TUFTS - 1)] as const
+  const turf = Array.from({ length: TUFTS }, (_, k) => oval(...spotOf(k), 15 + 7 * chance(k, i + 20), 34, '#86c95a'))
+  const plants = Array.from({ length: TUFTS - 2 }, (_, k) => {
+    const [spot, kind] = [spotOf(k), chance(k, i + 40)]
+    if (kind < 0.1) return bush(...spot, 0.36)
+    if (kind < 0.16) return rock(...spot, 0.36)
+    if (kind < 0.36) return flower(...spot, ['#ffffff', '#ff9ac0', '#ffe27a'][k % 3]!, 1)
+    return kind < 0.7 ? grass(...spot, 0.9) : ''
+  })
+  return group(soft(3, { shade: '#24602a', dark: 0.4, light: 0.3 }), ...turf) + plants.join('')
+}
 
 const stake = (x: number, height: number) =>
   path(`M${x},${GATE} V${GATE - height} l10,-14 l10,14 V${GATE}Z`, timber, `stroke="#7a4720" stroke-width="1.4" ${lit}`)
@@ -173,23 +181,16 @@ export const yard = scene(
     '#86c95a',
     '#6db545',
   ]),
-  box(-20, GATE - 12, WIDTH + 40, 52, 20, '#e8cf94'),
+  box(0, GATE - 12, WIDTH, FENCE - GATE + 40, 0, gradient(['#eed9a4', '#e8cf94'])),
   ...middles.map(track),
-  ...edges.map(verge),
   ...neighbours,
-  hills(
-    `M-40,${FENCE + 6} Q375,${FENCE - 14} 790,${FENCE + 6} L790,1480 Q375,1560 -40,1480Z`,
-    ['#e8cf94', '#e2c184', '#d6b070'],
-    5,
-    '#7a5428',
-  ),
-  ...middles.map(x => box(x - 39, FENCE - 20, 78, 50, 12, '#e8cf94')),
+  path(`M0,${FENCE} H${WIDTH} V1486 Q375,1560 0,1486Z`, gradient(['#e8cf94', '#e2c184', '#d6b070'])),
+  ...edges.map(verge),
   ...edges.map(post),
   building(0, 176, 88, 1360),
   building(3, 190, 672, 1364),
   haystack,
-  thing('wood', 56, 530, 1330),
-  thing('wood', 56, 566, 1342),
+  fitted(pile, 70, 548, 1300),
   thing('bucket', 40, 250, 1372),
   cottage,
   rock(700, 1560, 0.8),

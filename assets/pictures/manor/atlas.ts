@@ -15,14 +15,14 @@ import {
 } from '../../kit/draw'
 import { captions } from '../../kit/draw/captions'
 import { type Pictures, say } from '../../kit/recipe'
-import { buildings, face, loadedCart, MOODS } from '../../manor/figures'
-import { GRAIN, LOADS, WORKER } from '../../manor/goods'
+import { buildings, face, grain, loadedCart, MOODS } from '../../manor/figures'
+import { GRAIN, LOADS, Load, WORKER } from '../../manor/goods'
 import { yard } from '../../manor/yard'
 
 const medals = {
   boss: medalIcon(fluent('troll'), say('首领', '首領', 'Boss')),
-  farm: medalIcon(buildings[0]!, say('农场', '農場', 'Farm')),
-  refresh: medalIcon(fluent('counterclockwise-arrows-button'), say('刷新', '重新整理', 'Refresh')),
+  farm: medalIcon(drawing(140, 140, place(buildings[0]!, 10, 6)), say('农场', '農場', 'Farm')),
+  refresh: medalIcon(loadedCart(Load.Chests), say('刷新', '重新整理', 'Refresh')),
   raid: medalIcon(fluent('pirate-flag'), say('掠夺', '掠奪', 'Raid')),
   home: medalIcon(face(0), say('工人', '工人', 'Workers')),
   back: medalIcon(fluent('house-with-garden'), say('回家', '回家', 'My hut')),
@@ -71,7 +71,7 @@ for (const [i, building] of buildings.entries()) {
   pictures[`manor/type_s_${i}.png`] = scaled(building, 0.36)
 }
 for (const [id, icon] of [
-  [GRAIN, fluent('sheaf-of-rice')],
+  [GRAIN, grain],
   [WORKER, drawing(86, 86, fitted(face(0), 76, 43, 43))],
 ] as const) {
   pictures[`res/icon/item/${id}.png`] = icon

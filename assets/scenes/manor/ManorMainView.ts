@@ -11,7 +11,7 @@ const medal = (name: string, place: Place): Scene => ({
   ...place,
 })
 const plate = (place: Place, ...children: Scene[]): Scene => ({
-  ...picture('rsl_img/shade.png', place, '18,18,18,18'),
+  ...picture('rsl_img/jiugong25.png', place, '18,18,18,18'),
   children,
 })
 
@@ -42,7 +42,7 @@ const track = (i: number): Scene =>
       ],
     },
     node({ name: 'owner_stand', x: 60, y: 348 }),
-    crewBadge({ name: 'box_attacker_army', x: 16, y: 28 }, 'up', bubble(-50)),
+    crewBadge({ name: 'box_attacker_army', x: 16, y: 16 }, 'up', bubble(-50)),
     crewBadge({ name: 'box_owner_army', x: 16, y: 350 }, 'down', bubble(-134)),
   )
 
@@ -73,9 +73,9 @@ export default node(
   node(
     { var: 'box_under', y: 1334, width: 750 },
     plate(
-      { x: 444, y: -172, width: 294, height: 44 },
+      { x: 484, y: -166, width: 254, height: 44 },
       picture('', { var: 'img_worker_status', x: -14, y: -10 }),
-      text.onWood('', { var: 'lbl_worker_desc', x: 36, width: 246, height: 42, size: 22 }),
+      text.onWood('', { var: 'lbl_worker_desc', x: 32, width: 216, height: 42, size: 20 }),
     ),
     backButton({ var: 'btn_close', x: 28, y: -106 }),
     medal('boss', { var: 'btn_manor_battle', ...row(0) }),

@@ -27,7 +27,13 @@ export default node(
   ),
   node(
     { x: 290, y: 250, width: 214, height: 66 },
-    text.note(say('预计用时', '預計用時', 'Time needed'), { width: 214, height: 30 }),
+    text.note(say('预计用时', '預計用時', 'Time needed'), { var: 'lbl_winning', width: 214, height: 30 }),
+    text.short(say('人手不够，抢不过', '人手不夠，搶不過', 'You will lose it in'), {
+      var: 'lbl_losing',
+      width: 214,
+      height: 30,
+      size: 22,
+    }),
     text.enough('', { var: 'lbl_time', y: 30, width: 214, height: 36, size: 28 }),
   ),
   text.short('', { var: 'lbl_cannot_collect_desc', x: 28, y: 244, width: 476, height: 80, wrap: true }),

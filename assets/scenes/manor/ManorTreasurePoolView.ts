@@ -20,7 +20,7 @@ export default node(
   { width: 750, height: 1334, touch: 'through' },
   dialog(
     { x: 60, y: 170, width: 630, height: 990 },
-    { title: say('聚宝盆', '聚寶盆', 'Treasure pools'), help: true },
+    { title: say('聚宝盆', '聚寶盆', 'Pools'), help: true },
     text.name('', { var: 'lab_tip1', y: 104, width: 630, height: 38 }),
     text.note('', { var: 'lab_tip2', y: 142, width: 630, height: 34 }),
     picture(art('light'), { x: 65, y: 180 }),

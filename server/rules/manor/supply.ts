@@ -51,8 +51,9 @@ const ODDS = [
 /** A new player finds one of everything that the first steps need. */
 const FIRST = [Wood, Grain, Chests, Stone, Shells, Stone]
 
-function addCart(role: Role, key: number, load: Load, level: number): Cart {
-  const distance = (resourceOf(load)[2][level]![3] * TRACK_SCALE) / 2
+/** `way` is the part of the track that lies between the cart and the yard. */
+function addCart(role: Role, key: number, load: Load, level: number, way = 0.5): Cart {
+  const distance = Math.round(resourceOf(load)[2][level]![3] * TRACK_SCALE * way)
   const nobody = () => ({ id: 0, count: 0, fatigue: 0 })
   const cart = { key, load, level, distance, speed: 0, since: 0, endsAt: 0, owner: nobody(), snatcher: nobody() }
   yard(role).carts = [...yard(role).carts, cart].sort((a, b) => a.key - b.key)
@@ -64,7 +65,7 @@ function deal(role: Role, key: number): void {
   const random = luck('cart', role.id, key, now(), today(role).freeRefreshes, today(role).paidRefreshes)
   const load = pick(ODDS, random)!
   const levels = Math.min(resourceOf(load)[2].length, 2 + Math.ceil(household(role).level / 2))
-  const cart = addCart(role, key, load, Math.floor(levels * random() ** 1.4))
+  const cart = addCart(role, key, load, Math.floor(levels * random() ** 1.4), 0.32 + 0.36 * random())
   if (cart.level >= RARE) record(role, ManorSnatchRecordType.SRT_REFRESH, role, cart)
 }
 

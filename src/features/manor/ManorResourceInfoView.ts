@@ -10,6 +10,7 @@ import { UICreater } from '../../ui/UICreater'
 import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
 import { IsBusy, type ManorResourceInfo } from './contest'
 import type { ManorCtrl } from './ManorCtrl'
+import { IsSelf } from './ManorData'
 import { GetFormatWord, ManorWord } from './manor_table'
 import { ShowResource, ShowSides } from './screen_parts'
 
@@ -69,6 +70,8 @@ export class ManorResourceInfoView extends H5BaseView {
     const time = left > 0 ? TimeUtil.GetTimeStr(left, TimeStrType.TOTAL)!.time_str : ''
     SetLabelString(this.lbl_res_time, IsBusy(slot) ? time : '')
     SetLabelString(this.lbl_time, time)
+    this.lbl_winning.visible = speed < 0 === IsSelf(slot.own_info.user_id)
+    this.lbl_losing.visible = !this.lbl_winning.visible
     this.lbl_time.parent!.visible = !refusal && !!time
   }
 

@@ -20,7 +20,7 @@ import box from '../box/config_box'
 
 const times = <T>(length: number, make: (i: number) => T): T[] => Array.from({ length }, (_, i) => make(i))
 
-/** By a cart's level. It starts half way, so one fresh worker takes 1, 5, 15, 40 and 90 minutes. */
+/** By a cart's level. From half way one fresh worker takes 1, 5, 15, 40 and 90 minutes. */
 const LENGTHS = [120, 600, 1800, 4800, 10_800]
 const MATERIALS = [12, 35, 80, 170, 320]
 const MOST_WORKERS = LENGTHS.length + 1
