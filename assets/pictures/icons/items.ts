@@ -35,7 +35,6 @@ const goods: Record<string, [icon: string, hue?: number]> = {
   speed_up: ['hourglass-not-done'],
   clock: ['alarm-clock'],
   hammer: ['hammer'],
-  wood: ['wood'],
   stone: ['rock'],
   brick: ['brick'],
   iron: ['chains'],

@@ -15,7 +15,7 @@ import {
 } from '../../kit/draw'
 import { captions } from '../../kit/draw/captions'
 import { type Pictures, say } from '../../kit/recipe'
-import { buildings, face, grain, loadedCart, MOODS } from '../../manor/figures'
+import { buildings, face, grain, loadedCart, MOODS, pile } from '../../manor/figures'
 import { GRAIN, LOADS, Load, WORKER } from '../../manor/goods'
 import { yard } from '../../manor/yard'
 
@@ -72,6 +72,7 @@ for (const [i, building] of buildings.entries()) {
 }
 for (const [id, icon] of [
   [GRAIN, grain],
+  ['wood', drawing(86, 86, fitted(pile, 86, 43, 40))],
   [WORKER, drawing(86, 86, fitted(face(0), 76, 43, 43))],
 ] as const) {
   pictures[`res/icon/item/${id}.png`] = icon
