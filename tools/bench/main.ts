@@ -37,6 +37,7 @@ const inPage = [
     path: '/?account=rich',
   },
   { title: 'Collection of pets, ms a frame', file: 'pets', run: 'measurePets', path: '/?account=rich' },
+  { title: 'The fullest paddock, ms a frame', file: 'hunting', run: 'measurePaddock', path: '/?account=rich' },
   {
     title: 'Twelve fighters, ms a frame',
     file: 'battle',

@@ -1,0 +1,218 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import PetGetNewView from '../../../assets/scenes/hunting/PetGetNewView'
+import PetMainView from '../../../assets/scenes/hunting/PetMainView'
+import config_huntinganimals from '../../../assets/tables/config_huntinganimals'
+import config_hunting_drop from '../../../assets/tables/minigame/drop/config_hunting_drop'
+import config_pet from '../../../assets/tables/minigame/pet/config_pet'
+import config_pet_words from '../../../assets/tables/minigame/pet/config_pet_words'
+import { seeded } from '../../../server/random'
+import type { Role } from '../../../server/role'
+import type { Animal } from '../../../server/rules/hunting/animal'
+import { hunter, trap } from '../../../server/rules/hunting/catch'
+import { onHuntEvent } from '../../../server/rules/hunting/goals'
+import { addHuntingAttrs, purse } from '../../../server/rules/hunting/hunter'
+import { game, play } from '../../../server/test-play'
+import { SoundManager } from '../../core/SoundManager'
+import { AnimalType, HuntingIntAttrs, HuntWord, withBonus } from '../../declarations/hunting'
+import { clock, Skeleton, setRandom } from '../../engine'
+import { useLine } from '../../social/test-line'
+import { english, useScreens } from '../../ui/test-screens'
+import { UICreater } from '../../ui/UICreater'
+import { PetCtrl } from './PetCtrl'
+import { ProtocalHunting } from './ProtocalHunting'
+import type { PetMainView as Scene } from './scene/PetMainView'
+import { GetWords } from './tables'
+
+const [MOUSE, DEER] = [7001, 7009]
+const STEP = 100
+const SALE_BONUS = 2500
+
+const one = (fake: object) => ({ GetInstance: () => fake })
+const said: string[] = []
+const MakeSkeleton = (_name: string, _type: number, _caller: object, done: (model: Skeleton) => void) =>
+  done(new Skeleton(null))
+
+useScreens({
+  scenes: english({ PetMainView, PetGetNewView }),
+  tables: english({
+    config_huntinganimals,
+    config_items: { 2027: { name: 'cheese' }, 2045: { name: 'coins' }, 2047: { name: 'pearls' } },
+    'minigame/pet/config_pet': config_pet,
+    'minigame/pet/config_pet_words': config_pet_words,
+    'minigame/drop/config_hunting_drop': config_hunting_drop,
+  }),
+  classes: {
+    ModelResMgr: one({ CreateSpineModel: MakeSkeleton, ChangeBaitSlot() {} }),
+    EffectMgr: one({ CreateSpineEffect: MakeSkeleton }),
+    LoadingCtrl: one({ OpenLoadingCloudView: (covered: () => void) => covered(), CloseLoadingCloudView() {} }),
+    SysInfoCtrl: one({ AppendMsg: (_: number, text: string) => said.push(text) }),
+    RoleTitleCtrl: one({ GetHuntingCoinFactor: () => 0 }),
+  },
+})
+vi.spyOn(SoundManager.prototype, 'PlayEffectSound').mockReturnValue()
+ProtocalHunting.GetInstance()
+const line = useLine()
+const ctrl = PetCtrl.GetInstance()
+const { loop } = ctrl
+const data = ctrl.GetData()
+
+let role: Role
+/** The server's books. */
+let caught: Animal[]
+let sold: Animal[]
+onHuntEvent((_, event) => {
+  if (event.caught) caught.push(event.caught)
+  if (event.handedIn) sold.push(event.handedIn)
+})
+addHuntingAttrs(() => [
+  [HuntingIntAttrs.ATTR_SPEED, 7000],
+  [HuntingIntAttrs.ATTR_SELL_COIN_ADD, SALE_BONUS],
+])
+
+const scene = () => UICreater.GetOpenedView<Scene>('PetMainView')!
+const TapGround = () => scene().btn_click_hunting.emit('tap', {})
+
+function LogIn(): void {
+  ctrl.ResetData()
+  line.connect(role)
+  game.enter(role)
+  line.deliver()
+  // What the orders want is up to each test.
+  vi.spyOn(data, 'IsOrderTaskNeedAnimal').mockReturnValue(false)
+}
+
+function Pass(ms: number): void {
+  for (let time = 0; time < ms; time += STEP) {
+    line.deliver()
+    clock.step(STEP)
+  }
+}
+
+beforeEach(() => {
+  vi.spyOn(Math, 'random').mockImplementation(seeded(7))
+  setRandom(seeded(8))
+  caught = []
+  sold = []
+  said.length = 0
+  role = play('ann', { level: 30 }).role
+  hunter(role).settings = [0, 0, 0, 0, 0]
+  LogIn()
+  ctrl.OpenPetMainView()
+})
+afterEach(() => UICreater.CloseOtherView())
+
+describe('automatic hunting', () => {
+  const config = ({ id }: Animal) => config_huntinganimals[id]!
+  const IsBird = (id: number) => config_huntinganimals[id]?.subtype === AnimalType.Bird
+
+  test.each<[string, number[], (animal: Animal) => unknown]>([
+    ['from a quality on', [1, 0, 0, 1, 2], animal => config(animal).quality >= 3],
+    ['at a size record', [0, 1, 0, 1, 0], animal => animal.isRecord],
+    ['at a new species', [0, 0, 1, 1, 0], animal => animal.isFirst],
+    ['at what an order wants', [0, 0, 0, 0, 0], animal => IsBird(animal.id)],
+  ])('stops %s, sells all else, and agrees with the server after 500 tries', (_, settings, IsWanted) => {
+    Object.assign(purse(role), { power: 500 })
+    hunter(role).settings = settings
+    LogIn()
+    vi.spyOn(data, 'IsOrderTaskNeedAnimal').mockImplementation(IsBird)
+    const shown: Animal[] = []
+    loop.StartAutoHunt(true)
+    while (loop.is_auto_hunting) {
+      Pass(STEP)
+      if (!loop.IsWaitingHandleNewPet()) continue
+      Pass(3000)
+      shown.push(hunter(role).pending!)
+      UICreater.DestroyView('PetGetNewView')
+      loop.ClickSellPet()
+      line.deliver()
+    }
+    expect(shown).toEqual(caught.filter(IsWanted))
+    expect(shown.length).toBeGreaterThan(5)
+    expect(sold).toEqual(caught)
+    const sum = (price: 'sell_coin' | 'sell_exp') =>
+      sold.reduce((total, animal) => total + withBonus(config(animal)[price] ?? 0, SALE_BONUS), 0)
+    expect(data.value).toMatchObject({ power: 0, coin: sum('sell_coin'), pearls: sum('sell_exp') })
+    expect(purse(role)).toMatchObject({ power: 0, coins: data.value.coin, pearls: data.value.pearls })
+    // One request for each try and each sale: none was refused.
+    expect(line.sent).toHaveLength(500 + sold.length)
+    expect(said.at(-1)).toBe(GetWords(HuntWord.AutoStopped))
+  })
+
+  test('goes on behind a closed scene, and holds there at an animal that the player wants', () => {
+    hunter(role).settings = [1, 0, 0, 1, 2]
+    LogIn()
+    loop.StartAutoHunt(true)
+    scene().CloseView()
+    Pass(600_000)
+    expect(sold).toEqual(caught.slice(0, -1))
+    expect(sold.length).toBeGreaterThan(0)
+    expect(config(hunter(role).pending!).quality).toBeGreaterThanOrEqual(3)
+    expect([loop.is_auto_hunting, loop.IsWaitingHandleNewPet()]).toEqual([true, true])
+  })
+
+  test('a catch that is on its way when the scene opens again is not sold unseen', () => {
+    hunter(role).settings = [0, 0, 1, 1, 0]
+    LogIn()
+    scene().CloseView()
+    loop.StartAutoHunt(true)
+    loop.NotifyPetMainViewOpening()
+    Pass(10_000)
+    expect([caught.length, sold.length]).toEqual([1, 0])
+  })
+
+  test('stopped in the pause between two catches, it stays off', () => {
+    loop.StartAutoHunt(true)
+    while (!sold.length) Pass(STEP)
+    Pass(STEP)
+    TapGround()
+    Pass(10_000)
+    expect([loop.is_auto_hunting, purse(role).power]).toEqual([false, 99])
+  })
+})
+
+test('taps during a catch ask for nothing, and its end shows the animal', () => {
+  for (let taps = 0; taps < 5; taps++) {
+    TapGround()
+    Pass(STEP)
+  }
+  Pass(3000)
+  expect(line.sent).toHaveLength(1)
+  expect(UICreater.IsViewOpen('PetGetNewView')).toBe(true)
+})
+
+test('an animal still waits after the line broke in mid-catch', () => {
+  TapGround()
+  LogIn()
+  expect(data.new_pet.pet_item_info.item_id).toBe(caught[0]!.id)
+  expect(data.new_pet.pet_item_info.GetSize()).toBe(caught[0]!.size)
+  expect(data.new_pet.pet_item_info.GetAttrs().map(({ type, value }) => [type, value])).toEqual(caught[0]!.attrs)
+})
+
+test('the counter waits for the coins of a sale to land', () => {
+  trap(role, DEER)
+  Pass(3000)
+  loop.ClickSellPet()
+  Pass(STEP)
+  expect(String(scene().lbl_item_1.text)).toBe('0')
+  Pass(1000)
+  expect(String(scene().lbl_item_1.text)).toBe('62')
+})
+
+test('a kept animal fills its slot, and the room sums what it lends', () => {
+  trap(role, MOUSE)
+  loop.ClickSavePet()
+  line.deliver()
+  expect([data.ExistNewPet(), data.IsCapacityFull(AnimalType.Small)]).toEqual([false, true])
+  expect(data.IsCapacityFull(AnimalType.Bird)).toBe(false)
+  expect(ctrl.room.GetAttrSums()).toEqual(caught[0]!.attrs)
+})
+
+test.each([
+  [100, 0, -1],
+  [99, 1100, 100],
+  [97, 1100, 460],
+  [97, 0, 540],
+])('%i power with the next point at %i is full in %i seconds', (power, refresh_end_time, seconds) => {
+  Object.assign(data.value, { power, refresh_end_time })
+  expect(data.GetHuntingPowerFullTime(1000)).toBe(seconds)
+})
