@@ -11,7 +11,7 @@ const places = {
   FOOD_POS_Y: TRAP.y + 30,
   FOOD_POS_OFFSET_X: 0,
   FOOD_POS_OFFSET_Y: -30,
-  FOOD_AROUND_DIS: 135,
+  FOOD_AROUND_DIS: 160,
   FIGHT_PET_POS_X_L: TRAP.x - 14,
   FIGHT_PET_POS_X_R: TRAP.x + 14,
   FIGHT_PET_POS_Y: TRAP.y + 6,
@@ -38,11 +38,11 @@ const times = {
   PET_RUN_RESET_WAIT_TIME: 250,
   PET_RUN_TO_GET_PET_POS_WAIT_TIME: 220,
   GET_PET_POS_FIGHT_WAIT_TIME: 900,
-  GET_PET_POS_FIGHT_RUN_WAIT_TIME: 600,
+  GET_PET_POS_FIGHT_RUN_WAIT_TIME: 520,
   GET_PET_MOVE_DURATION: 260,
   GET_PET_OPEN_VIEW_WAIT_TIME: 800,
   PET_ESCAPE_DURATION: 450,
-  PET_ESCAPE_RESET_WAIT_TIME: 600,
+  PET_ESCAPE_RESET_WAIT_TIME: 660,
 }
 
 /** A tuft in front of each pair of hiding places, and one behind. */
@@ -54,7 +54,7 @@ const tufts = (ground: number) =>
     [690, 712, [1, 3]],
     [40, 790, [2, 4]],
     [712, 800, [3, 5]],
-    [66, 880, [4]],
+    [66, 872, [4]],
     [686, 890, [5]],
   ].map(([x, y, hold_arr]) => ({
     x: x as number,

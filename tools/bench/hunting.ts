@@ -21,6 +21,7 @@ export async function measurePaddock(): Promise<Record<'ours' | 'direct', number
   )
   UICreater.CloseOtherView()
   room.OpenPetHomeView()
+  while (!UICreater.IsViewOpen('PetHomeView')) await wait(100)
   await wait(4000)
   UICreater.GetOpenedView('main_navigate')!.visible = false
   return measureFrames(UICreater.GetOpenedView('PetHomeView')!)

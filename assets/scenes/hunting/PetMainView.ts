@@ -44,14 +44,14 @@ const taskLine = (i: number): Scene[] => {
 const tasks = node(
   { var: 'box_area_task', y: -193 },
   node(
-    { var: 'box_task', y: 80 },
+    { var: 'box_task', y: 54 },
     picture('pet/orders.png', { var: 'task_bg', x: 2 }),
     ...[0, 1, 2].flatMap(taskLine),
     text.onWood('', { var: 'lbl_task_title', x: 14, y: 4, width: 76, height: 30, size: 20, color: '#ffe9b0' }),
     text.onDark('', { var: 'lbl_task_desc', x: 88, y: 4, width: 110, height: 30, size: 16, align: 'right' }),
   ),
   node(
-    { var: 'box_task_title', y: 80 },
+    { var: 'box_task_title', y: 54 },
     { type: 'button', var: 'btn_hide_task', skin: 'pet/fold.png', x: 232, y: 2, anchorX: 0.5, ...tapArea(40, 42) },
   ),
 )
