@@ -12,7 +12,6 @@ import { IconType } from '../../../src/declarations/IconType'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
 import { addStore } from '../goods'
-import { saleBonus } from '../titles'
 
 export const OPENS_AT = levelOf(IconType.Huntting)
 /** As much as its message can tell. */
@@ -93,10 +92,7 @@ export function tellHuntingAttrs(role: Role): void {
   role.push(3182, 'i'.repeat(HuntingIntAttrs.ATTR_COUNT), ...huntingAttrs(role))
 }
 
-const saleBonuses = new Set<(role: Role) => number>([
-  role => huntingAttrs(role)[HuntingIntAttrs.ATTR_SELL_COIN_ADD]!,
-  role => saleBonus(role).hunting,
-])
+const saleBonuses = new Set<(role: Role) => number>([role => huntingAttrs(role)[HuntingIntAttrs.ATTR_SELL_COIN_ADD]!])
 
 /** A further bonus on sold animals, in ten-thousandths. */
 export function addSaleBonus(source: (role: Role) => number): void {
