@@ -1,0 +1,126 @@
+import { feature } from '../../core/feature'
+import { SoundManager } from '../../core/SoundManager'
+import { PlayerText } from '../../core/TextMarkup'
+import { ItemNologicSubType } from '../../declarations/items'
+import { PublicClass } from '../../declarations/PublicClass'
+import type { Button, Label, Picture, UiNode } from '../../engine'
+import type { RoleId } from '../../net/RoleId'
+import { GetItemConfig } from '../../role/ItemConfig'
+import { WriteWithin } from '../FitText'
+import type { Openable } from '../Openable'
+import { CommonHead } from './CommonHead'
+import type { ItemPair } from './items/GetNewItemView'
+import { ShowTitleBadge } from './RoleTitleObject'
+import { ShowRewards } from './rewards/RewardCells'
+
+const MEDALS = 3
+const NAME_Y = { alone: 34, above_title: 12 }
+const MAX_GRID_NUM = 5
+const GRID_SCALE = 0.83
+const GRID_GAP_X = 90
+
+export interface Portrait {
+  img_head: Picture
+  lab_role_level: Label
+}
+
+export interface Face {
+  avatar: number
+  professional: number
+  level: number
+}
+
+interface PlacedRow {
+  rank_good_bg: Picture
+  rank_good: Picture
+  lab_rank: Label
+}
+
+/** The members of a `rankRow` of the scene kit. */
+export interface RankRowCell extends PlacedRow, Portrait {
+  lab_role_name: Label
+  box_title: UiNode
+  lab_army_name: Label
+  lab_value: Label
+}
+
+/** The members of a `rankTier` of the scene kit. */
+export interface RankTierCell extends PlacedRow {
+  box_rewards: UiNode
+  btn_title: Button
+}
+
+export interface Ranked extends Face {
+  role_id: RoleId
+  rank_name: string
+  /** Below 0: none. */
+  title_id: number
+  title_task: number
+  army_name?: string
+}
+
+function OnTap(node: UiNode, run: () => void): void {
+  node.off('tap').on('tap', node, () => {
+    SoundManager.GetInstance().PlayUISound()
+    run()
+  })
+}
+
+/** Fills a `portrait` of the scene kit. A tap on the head asks for the role's card. */
+export function ShowPortrait(portrait: Portrait, role_id: RoleId, face: Face, level_text = `Lv. ${face.level}`): void {
+  CommonHead.GetInstance().UpdateHead(portrait.img_head, role_id, face.avatar, face.professional)
+  WriteWithin(portrait.lab_role_level, level_text)
+  OnTap(portrait.img_head, () => feature('CheckInfoCtrl')?.CheckRoleInfoReq(role_id))
+}
+
+/** The numbers 1 to 3 are medals; other numbers and texts such as "4-10" stand on a disc. */
+export function ShowPlace(row: PlacedRow, place: number | string): void {
+  const has_medal = typeof place === 'number' && place >= 1 && place <= MEDALS
+  row.rank_good.skin = `arena/${has_medal ? place : 'circle_bg'}.png`
+  row.rank_good_bg.visible = has_medal
+  row.lab_rank.visible = !has_medal
+  if (has_medal) row.rank_good_bg.skin = `arena/${place}_bg.png`
+  else WriteWithin(row.lab_rank, place)
+}
+
+/** Draws the whole row, so that a reused one keeps nothing of its last role. */
+export function ShowRankRow(
+  row: RankRowCell,
+  place: number | string,
+  who: Ranked,
+  value: string,
+  level_text?: string,
+): void {
+  ShowPlace(row, place)
+  ShowPortrait(row, who.role_id, who, level_text)
+  const has_title = who.title_id >= 0
+  row.box_title.visible = has_title
+  if (has_title) ShowTitleBadge(row.box_title, who.title_id, who.title_task)
+  row.lab_role_name.y = has_title ? NAME_Y.above_title : NAME_Y.alone
+  WriteWithin(row.lab_role_name, PlayerText(who.rank_name))
+  WriteWithin(row.lab_army_name, PlayerText(who.army_name ?? ''))
+  WriteWithin(row.lab_value, value)
+}
+
+/** A title among the rewards is a button that leads to the titles of its kind. */
+export function ShowRankTier(
+  view: Openable,
+  row: RankTierCell,
+  place: number | string,
+  reward_list: readonly ItemPair[],
+): void {
+  ShowPlace(row, place)
+  const rewards = reward_list.slice(0, MAX_GRID_NUM)
+  const grids = ShowRewards(view, row.box_rewards, rewards, { scale: GRID_SCALE })
+  const title_slot = rewards.findIndex(([id]) => GetItemConfig(id)?.subtype === ItemNologicSubType.NPMIT_TITLE_ITEM)
+  for (const [slot, grid] of grids.entries())
+    Object.assign(grid, { x: GRID_GAP_X * slot, visible: slot !== title_slot })
+  row.btn_title.visible = title_slot >= 0
+  if (title_slot < 0) return
+  row.btn_title.x = row.box_rewards.x + GRID_GAP_X * title_slot - 3
+  OnTap(row.btn_title, () => {
+    const titles = PublicClass.RoleTitleCtrl.GetInstance()
+    const type = titles.GetTitleClickOpenType(rewards[title_slot]![0])
+    if (type !== -1) titles.OpenMultTitleActiveView(type)
+  })
+}
