@@ -1,4 +1,11 @@
+import { say } from '../../kit/recipe'
 import { button, dialogCloseButton, dialogGround, node, picture, text, well } from '../../kit/scene'
+
+const NOT_KEPT = say(
+  '奇珍不能收留，但可以换成珍珠。',
+  '奇珍不能收留，但可以換成珍珠。',
+  'Critters cannot be kept, but they bring pearls.',
+)
 
 const line = (name: string, value: string, y: number) => [
   text.note('', { var: name, x: 24, y, width: 280, height: 36, size: 24, align: 'left' }),
@@ -13,6 +20,7 @@ const common = node(
     ...line('lbl_size', 'lbl_size_value', 12),
     ...line('lbl_attr_0', 'lbl_attr_value_0', 48),
     ...line('lbl_attr_1', 'lbl_attr_value_1', 84),
+    text.note(NOT_KEPT, { var: 'lbl_not_kept', x: 24, y: 54, width: 492, height: 64, wrap: true }),
   ),
   {
     type: 'hbox',

@@ -87,6 +87,7 @@ export class PetGetNewView extends H5BaseView {
     const { loop } = ctrl()
     const sale = data().GetSale(pet_id)
     this.btn_save.visible = type < StructSize.MAX_HUNTING_EQUIP_ANIMAL_TYPE_NUM
+    this.lbl_not_kept.visible = !this.btn_save.visible
     this.btn_task.visible = data().IsOrderTaskNeedAnimal(pet_id)
     this.box_sell.visible = !this.btn_task.visible
     SetButtonTextIcon(this.btn_save, 'lbl_56')
