@@ -25,6 +25,7 @@ const RESTOCK = 8 * MINUTE
 const KEYS = [...Array(table.max_resource_num).keys()]
 /** From this level on a cart is worth a line in the log. */
 const RARE = 3
+const MOST_ALIKE = 2
 
 const { Wood, Stone, Grain, Chests, Coins, Shells, Hourglasses, Feed, Mystery } = Load
 /** Each as often as it comes. */
@@ -63,7 +64,8 @@ function addCart(role: Role, key: number, load: Load, level: number, way = 0.5):
 /** Every second level of the manor brings a better kind of cart. */
 function deal(role: Role, key: number): void {
   const random = luck('cart', role.id, key, now(), today(role).freeRefreshes, today(role).paidRefreshes)
-  const load = pick(ODDS, random)!
+  const isScarce = (kind: Load) => yard(role).carts.filter(cart => cart.load === kind).length < MOST_ALIKE
+  const load = pick(ODDS.filter(isScarce), random)!
   const levels = Math.min(resourceOf(load)[2].length, 2 + Math.ceil(household(role).level / 2))
   const cart = addCart(role, key, load, Math.floor(levels * random() ** 1.4), 0.32 + 0.36 * random())
   if (cart.level >= RARE) record(role, ManorSnatchRecordType.SRT_REFRESH, role, cart)

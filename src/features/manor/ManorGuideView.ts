@@ -29,6 +29,7 @@ export class ManorGuideView extends H5BaseView {
   override InitUI(): void {
     AdaptUIScale(this)
     AddBackdrop(this, { depth: -1, color: Global.ViewBgColor, alpha: 0.5, tap: new Handler(this, this.TurnPage) })
+    this.Tap(this.btn_close, this.CloseView)
     this.TurnPage()
   }
 
