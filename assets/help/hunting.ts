@@ -10,8 +10,8 @@ export default {
         '1. Tap the trap to hunt. Each hunt takes 1 stamina, and 1 comes back every 3 minutes.',
       ),
       say(
-        '2. 猎物可以饲养在兽园里获得属性，也可以出售换取银币；奇珍可以换取珍珠。',
-        '2. 獵物可以飼養在獸園裡獲得屬性，也可以出售換取銀幣；奇珍可以換取珍珠。',
+        '2. 猎物可以饲养在兽园里获得属性，也可以出售换取银币；虫蟹可以换取珍珠。',
+        '2. 獵物可以飼養在獸園裡獲得屬性，也可以出售換取銀幣；蟲蟹可以換取珍珠。',
         '2. Keep a catch in your paddock for its attributes, or sell it for silver coins. Critters bring pearls.',
       ),
       say(

@@ -58,7 +58,7 @@ export const baits: Record<number, Bait> = {
     quality: 3,
     name: say('百花蜜', '百花蜜', 'Wild honey'),
     desc: say('黏糊糊，甜蜜蜜。', '黏糊糊，甜蜜蜜。', 'Sticky, sweet and worth a long crawl.'),
-    effect: drawing('带珍珠的奇珍', '帶珍珠的奇珍', 'Critters with pearls'),
+    effect: drawing('带珍珠的虫蟹', '帶珍珠的蟲蟹', 'Critters with pearls'),
     draws: { type: AnimalType.Critter },
   },
   3506: {

@@ -6,7 +6,7 @@ export const typeNames = [
   say('中型猎物', '中型獵物', 'Medium animals'),
   say('大型猎物', '大型獵物', 'Large animals'),
   say('飞禽', '飛禽', 'Birds'),
-  say('奇珍', '奇珍', 'Critters'),
+  say('虫蟹', '蟲蟹', 'Critters'),
   say('珍兽', '珍獸', 'Rare beasts'),
 ]
 export const shortTypeNames = [
@@ -14,7 +14,7 @@ export const shortTypeNames = [
   say('中型', '中型', 'Medium'),
   say('大型', '大型', 'Large'),
   say('飞禽', '飛禽', 'Birds'),
-  say('奇珍', '奇珍', 'Critters'),
+  say('虫蟹', '蟲蟹', 'Critters'),
   say('珍兽', '珍獸', 'Rare'),
 ]
 
@@ -33,7 +33,7 @@ export const attrNames = [
   say('体型加成', '體型加成', 'Size'),
   say('狩猎速度', '狩獵速度', 'Speed'),
   say('幸运', '幸運', 'Luck'),
-  say('奇珍减少', '奇珍減少', 'Fewer critters'),
+  say('虫蟹减少', '蟲蟹減少', 'Fewer critters'),
   say('逃跑降低', '逃跑降低', 'Stealth'),
   say('节省诱饵', '節省誘餌', 'Bait saved'),
   say('售价加成', '售價加成', 'Sale price'),
@@ -42,7 +42,7 @@ export const attrNames = [
   say('大型增加', '大型增加', 'More large'),
   say('飞禽增加', '飛禽增加', 'More birds'),
   say('诱饵效果', '誘餌效果', 'Bait effect'),
-  say('奇珍增加', '奇珍增加', 'More critters'),
+  say('虫蟹增加', '蟲蟹增加', 'More critters'),
   say('小型减少', '小型減少', 'Fewer small'),
   say('中型减少', '中型減少', 'Fewer medium'),
   say('大型减少', '大型減少', 'Fewer large'),
@@ -86,7 +86,7 @@ export const huntWords: Record<number, Words> = {
   [W.TopLevel]: say('已满级', '已滿級', 'Max'),
   [W.BaitBag]: say('选择诱饵', '選擇誘餌', 'Choose Bait'),
   [W.AutoTitle]: say('自动狩猎', '自動狩獵', 'Auto Hunt'),
-  [W.FirstCondition]: say('停止品质不低于', '停止品質不低於', 'Stop from quality'),
+  [W.FirstCondition]: say('达到此品质时停止', '達到此品質時停止', 'Stop from quality'),
   [W.FirstCondition + 1]: say('体型破纪录时停止', '體型破紀錄時停止', 'Stop at a size record'),
   [W.FirstCondition + 2]: say('捕获新物种时停止', '捕獲新物種時停止', 'Stop at a new species'),
   [W.FirstCondition + 3]: say('自动交付订单所需的猎物', '自動交付訂單所需的獵物', 'Hand in orders without asking'),

@@ -2,8 +2,8 @@ import { say } from '../../kit/recipe'
 import { button, dialogCloseButton, dialogGround, node, picture, text, well } from '../../kit/scene'
 
 const NOT_KEPT = say(
-  '奇珍不能收留，但可以换成珍珠。',
-  '奇珍不能收留，但可以換成珍珠。',
+  '虫蟹不能收留，但可以换成珍珠。',
+  '蟲蟹不能收留，但可以換成珍珠。',
   'Critters cannot be kept, but they bring pearls.',
 )
 
