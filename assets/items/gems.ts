@@ -18,8 +18,8 @@ export default {
     4,
     say('矿镐', '礦鎬', "Miner's pick"),
     say(
-      '在宝石矿洞夺宝一次，矿洞每天都会赠送。',
-      '在寶石礦洞奪寶一次，礦洞每天都會贈送。',
+      '在宝石矿洞挖宝一次，矿洞每天都会赠送。',
+      '在寶石礦洞挖寶一次，礦洞每天都會贈送。',
       'One draw in the Gem mine, which gives you some every day.',
     ),
   ),

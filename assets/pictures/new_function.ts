@@ -1,3 +1,4 @@
+import { stone } from '../gems/art'
 import {
   box,
   campfire,
@@ -11,6 +12,7 @@ import {
   medalIcon,
   parchment,
   rays,
+  scaled,
   shade,
   soft,
   svgFile,
@@ -57,6 +59,7 @@ const pictures: Pictures = {
   'new_function/pk.png': art('crossed-swords'),
   'new_function/hunting.png': art('bow-and-arrow'),
   'new_function/pet.png': art('hatching-chick'),
+  'new_function/gemstone.png': scaled(stone(0), 128 / 86),
   'new_function/army.png': campfire(128),
   'new_function/totems.png': art('moai'),
   'new_function/gem.png': art('glowing-star'),

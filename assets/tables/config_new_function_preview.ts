@@ -130,6 +130,14 @@ const rows = [
     say('星石', '星石', 'Runestones'),
     say('点亮属于你的星图', '點亮屬於你的星圖', 'Light up<br/>your star map'),
   ),
+  row(
+    IconType.Gemstone,
+    'gemstone',
+    'green',
+    [MoneyID.Gold, 150],
+    say('宝石', '寶石', 'Gems'),
+    say('深入矿洞<br/>集齐套装', '深入礦洞<br/>集齊套裝', 'Mine gems,<br/>collect suits'),
+  ),
 ]
 
 /** What is to come, the next first, each with a gift for the day when it opens. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { PublicClass } from '../declarations/PublicClass'
 import { Label, measureWith } from '../engine'
 import { JsonConfigManager } from './JsonConfigManager'
 import { LogUtil } from './LogUtil'
@@ -14,6 +15,8 @@ beforeEach(() => {
   const tables = JsonConfigManager.GetInstance()
   vi.spyOn(tables, 'GetPreLoadConfigJson').mockImplementation(() => colors)
   vi.spyOn(tables, 'GetJson').mockImplementation(() => ({ 50: "<img src='{p0}' width='{p1}'/>" }))
+  const GetItemConfig = (id: number) => ({ icon: id === 1002 ? 'candle' : id })
+  Object.assign(PublicClass, { BagCtrl: { GetInstance: () => ({ GetItemConfig }) } })
   vi.spyOn(LogUtil, 'Error').mockImplementation(() => {})
 })
 
@@ -35,7 +38,7 @@ test.each([
     "<font style='c15#28;font-weight:bold'>a</font>",
     "<font style='fontSize:28;color:#FFFFFF;strokeColor:#61190B;stroke:4;font-weight:bold'>a</font>",
   ],
-  ['gain <i1001> <i1002#48>', "gain <img src='1001' width='36'/> <img src='1002' width='48'/>"],
+  ['gain <i1001> <i1002#48>', "gain <img src='1001' width='36'/> <img src='candle' width='48'/>"],
   ['outside a tag c999#12 is text', 'outside a tag c999#12 is text'],
   ["<span style='c999#12'>a</span>", null],
 ])('rich markup %s', (text, resolved) => {

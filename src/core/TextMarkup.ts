@@ -71,9 +71,10 @@ export function SetInputPromptStringEx(comp: InputField | Missing, prompt: strin
   if (comp && !comp.destroyed) comp.prompt = SetLabelColorSize(comp, prompt, true)
 }
 
-/** Item images become the element that shows the item's icon. */
+/** Item images become the element that shows the item's icon, whose name need not be the item's id. */
 export function TransformStr(text: string): string {
-  return text.replace(ITEM_IMAGE, (_, id, size) => Lan(ITEM_IMAGE_WORD, id, size ?? ITEM_IMAGE_SIZE))
+  const IconOf = (id: string) => PublicClass.BagCtrl.GetInstance().GetItemConfig(Number(id))?.icon ?? id
+  return text.replace(ITEM_IMAGE, (_, id, size) => Lan(ITEM_IMAGE_WORD, IconOf(id), size ?? ITEM_IMAGE_SIZE))
 }
 
 function Declarations(index: string, size: string): string | null {

@@ -15,3 +15,5 @@ export function ReadList<T>(
 ): T[] {
   return ReadEach(protocal, count, () => new Record().ReadFromProtocal(protocal))
 }
+
+export const ReadInt = (protocal: Protocal): number => protocal.ReadFMT('i')[0]

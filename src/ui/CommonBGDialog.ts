@@ -111,3 +111,8 @@ export function OpenFramed(view_key: string, sub_data?: unknown, title?: string)
   dialog.SetSubData(sub_data)
   dialog.OpenView()
 }
+
+/** Redraws those of the screens that are open. */
+export function Redraw(...view_keys: string[]): void {
+  for (const view_key of view_keys) UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
+}

@@ -38,6 +38,11 @@ const inPage = [
   },
   { title: 'Collection of pets, ms a frame', file: 'pets', run: 'measurePets', path: '/?account=rich' },
   { title: 'The fullest paddock, ms a frame', file: 'hunting', run: 'measurePaddock', path: '/?account=rich' },
+  { title: 'Star map, ms a frame', file: 'stones', run: 'measureStarMap', path: '/?account=rich' },
+  { title: 'Gem board, ms a frame', file: 'stones', run: 'measureGemBoard', path: '/?account=rich' },
+  { title: 'Totem ring, ms a frame', file: 'stones', run: 'measureRing', path: '/?account=rich' },
+  { title: 'Treasure island, ms a frame', file: 'stones', run: 'measureIsland', path: '/?account=rich' },
+  { title: 'A bag of 500 gems, ms', file: 'stones', run: 'measureGemBag', path: '/?account=rich' },
   {
     title: 'Twelve fighters, ms a frame',
     file: 'battle',

@@ -6,6 +6,7 @@ import type { UiNode } from '../../engine'
 import { WriteWithin } from '../../ui/FitText'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { Pager, Sifts } from '../../ui/widgets/SiftBar'
 import type { GemstoneData } from './GemstoneData'
@@ -24,7 +25,7 @@ export interface GemStoneDecomposeView extends GemStoneDecomposeViewScene {}
 export class GemStoneDecomposeView extends H5BaseView {
   /** In the order of choosing. */
   private chosen: GemstoneItemInfo[] = []
-  private is_asked = false
+  private readonly request = new OneRequest()
   private sifts!: Sifts
   private pager!: Pager
 
@@ -55,7 +56,7 @@ export class GemStoneDecomposeView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.is_asked = false
+    this.request.Answered()
     this.chosen = this.chosen.flatMap(({ item_key }) => this.data.GetBagGemstone(item_key) ?? [])
     const page = this.pager.Take(this.GetSifted())
     this.lab_empty.visible = !page.length
@@ -106,13 +107,8 @@ export class GemStoneDecomposeView extends H5BaseView {
   }
 
   private Decompose(): void {
-    if (!this.chosen.length) Say(GemWord.NoneChosen)
-    else if (!this.is_asked) {
-      this.is_asked = true
-      ProtocalGemstone.GetInstance().CSGemstoneDecomposeReq(
-        this.chosen.length,
-        this.chosen.map(gem => gem.item_key),
-      )
-    }
+    const keys = this.chosen.map(gem => gem.item_key)
+    if (!keys.length) Say(GemWord.NoneChosen)
+    else this.request.Send(() => ProtocalGemstone.GetInstance().CSGemstoneDecomposeReq(keys.length, keys))
   }
 }

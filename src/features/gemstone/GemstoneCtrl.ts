@@ -14,7 +14,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { CommonBGDialog, OpenFramed, type SubInfo, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw, type SubInfo } from '../../ui/CommonBGDialog'
 import { CommonBGView } from '../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { UICreater } from '../../ui/UICreater'
@@ -40,10 +40,6 @@ const COSTLY = [Opt.OT_FB_CHALLENGE, Opt.OT_FB_BUY_DAILY_PASS_COUNT, Opt.OT_SHOP
 const BOUNCE_MS = 600
 
 const { ICON_ADENTURE, GEMSTONE_TAB, GEMSTONE_DAILY_REWARD, GEMSTONE_MAIN_ICON, GEMSTONE_MAIN_TAB } = FunctionRemindType
-
-function Redraw(...view_keys: string[]): void {
-  for (const view_key of view_keys) UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
-}
 
 function CheckReminds(...kinds: FunctionRemindType[]): void {
   for (const kind of kinds) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemindForce(kind)

@@ -11,12 +11,13 @@ import { WriteWithin } from '../../ui/FitText'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { MessageBoxHtml } from '../../ui/MessageBox'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
-import { ShowDot, Toast, Word } from './screen_parts'
+import { ShowDot, Word } from './screen_parts'
 
 const WORD_ITEM_SHORT = 7
 const PLATE_WIDTH = { one_digit: 265, two_digits: 280 }

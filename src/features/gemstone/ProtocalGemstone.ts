@@ -2,13 +2,12 @@ import { type GemstoneOptType, NONE } from '../../declarations/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach } from '../../net/ReadList'
+import { ReadEach, ReadInt } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GemstoneItemInfo } from './records'
 
 const ctrl = () => PublicClass.GemstoneCtrl.GetInstance()
-const ReadInt = (protocal: Protocal): number => protocal.ReadFMT('i')[0]
 
 function ReadGem(protocal: Protocal): ItemCommonInfo {
   const item_info = new ItemCommonInfo()

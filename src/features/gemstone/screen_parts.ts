@@ -1,9 +1,9 @@
 import { SetLabelStringEx } from '../../core/TextMarkup'
 import type { AttrPair, GemWord } from '../../declarations/gemstones'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Button, Label, UiNode } from '../../engine'
 import { FitText } from '../../ui/FitText'
+import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
@@ -18,8 +18,6 @@ export const Word = (key: GemWord, ...args: (string | number)[]): string =>
     .GetData()
     .GetWordByKey(key, ...args)
 
-export const Toast = (text: string): void =>
-  void PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
 export const Say = (...word: Parameters<typeof Word>): void => Toast(Word(...word))
 
 /** Name and value as they are shown; both empty without an attribute. */

@@ -8,7 +8,7 @@ const EMPTY = -1
 export class Crucible {
   private readonly keys: number[] = Array(MATERIALS).fill(EMPTY)
   private result_key = EMPTY
-  /** The keys of the request that is under way. */
+  /** The keys of the last request, until its result has come. */
   private sent: number[] | null = null
 
   constructor(private readonly data: StarStoneData) {}
@@ -65,15 +65,10 @@ export class Crucible {
     return !this.GetMaterials().includes(null)
   }
 
-  /** The keys to send, unless a request is under way. */
-  Begin(): number[] | null {
-    if (this.sent) return null
+  /** The keys to send. */
+  Begin(): number[] {
     this.sent = [...this.keys]
     return this.sent
-  }
-
-  GiveUp(): void {
-    this.sent = null
   }
 
   /** Whether a stone that came is the result: the first one after the materials have gone. */

@@ -2,11 +2,10 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { ChangeType, type OptType } from '../../declarations/star_stones'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach, ReadList } from '../../net/ReadList'
+import { ReadEach, ReadInt, ReadList } from '../../net/ReadList'
 import { StarStoneItemInfo, StarStoneSchemeInfo } from './records'
 
 const ctrl = () => PublicClass.StarStoneCtrl.GetInstance()
-const ReadInt = (protocal: Protocal): number => protocal.ReadFMT('i')[0]
 
 /** What the server tells of stones, star maps and schemes, and the two requests that change them. */
 export class ProtocalStarStone extends ProtocalBase {

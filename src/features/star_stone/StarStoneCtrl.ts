@@ -4,7 +4,7 @@ import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { StarStoneViewType } from '../../declarations/StarStoneViewType'
 import { OptType, StarWord, TOP_STONE_LEVEL } from '../../declarations/star_stones'
-import { CommonBGDialog, OpenFramed, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { UICreater } from '../../ui/UICreater'
@@ -38,7 +38,6 @@ const [TRANSFORM, TRANSFORM_FRAME] = ['StarStoneTransformView', 'star_stone_tran
 
 const { MAIN_NAVIGATE_ICON_STONE, STAR_STONE_BY_STONE_TAB, STAR_STONE_CAN_SET_TAB } = FunctionRemindType
 
-const Redraw = (view_key: string) => UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
 const Close = (view_key: string) => UICreater.GetOpenedView(view_key)?.CloseView()
 const Ask = (type: OptType, ...params: number[]) =>
   ProtocalStarStone.GetInstance().CSStarStoneOperateReq(type, ...params)
@@ -207,8 +206,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
 
   SetAllSchemeList(list: StarStoneSchemeInfo[]): void {
     this.data.SetAllSchemeList(list)
-    Redraw(MAIN)
-    Redraw(SCHEMES)
+    Redraw(MAIN, SCHEMES)
   }
 
   SetSchemeIdChange(index: number): void {

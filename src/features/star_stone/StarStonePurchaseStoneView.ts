@@ -1,12 +1,14 @@
 import type { StarStonePurchaseStoneViewScene } from '../../../generated/scenes'
 import { ADFromType } from '../../declarations/ads'
-import { SysInfoType } from '../../declarations/messages'
+import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { StarWord } from '../../declarations/star_stones'
 import { type Button, clock, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
@@ -45,6 +47,7 @@ export interface StarStonePurchaseStoneView extends StarStonePurchaseStoneViewSc
 export class StarStonePurchaseStoneView extends H5BaseView {
   private warehouse!: Warehouse
   private purses: GridTipObject[] = []
+  private readonly request = new OneRequest()
 
   constructor(
     private readonly ctrl: StarStoneCtrl,
@@ -60,11 +63,16 @@ export class StarStonePurchaseStoneView extends H5BaseView {
     this.starstonepurchase_list.render = new Handler(this, this.UpdatePurchaseItem)
   }
 
+  override InitEvent(): void {
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+  }
+
   override OnDisplay(): void {
     this.UpdateView()
   }
 
   UpdateView(): void {
+    this.request.Answered()
     for (const purse of this.purses) purse.ChangeGridTipInfo(purse.item_id, GetOwnedNum(purse.item_id))
     this.starstonepurchase_list.items = this.data.GetStarStoneBuyInfoList()
     this.warehouse.Update()
@@ -106,14 +114,14 @@ export class StarStonePurchaseStoneView extends H5BaseView {
 
   private WatchAd(): void {
     const refusal = GetAdRefusal()
-    if (refusal) PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, refusal)
+    if (refusal) Toast(refusal)
     else welfare().OpenAdMessageView(AD)
   }
 
   private Buy(offer: StarStoneBuyConfig): void {
     const { consume_item_id, consume_item_num, star_stone_buy_id } = offer
     if (!CanPay(StarWord.CannotPay, consume_item_id, consume_item_num, consume_item_id !== METEORITE)) return
-    const buy = () => this.ctrl.OnStarStoneBuyReq(star_stone_buy_id)
+    const buy = () => this.request.Send(() => this.ctrl.OnStarStoneBuyReq(star_stone_buy_id))
     if (consume_item_id === this.data.GetBasicConfig('gem_id')) this.ctrl.OpenBuyView(offer, buy)
     else buy()
   }

@@ -1,17 +1,17 @@
 import type { StarStoneSchemeNameViewScene } from '../../../generated/scenes'
 import { SysInfoType } from '../../declarations/messages'
 import { MAX_NAME_LENGTH, NameLength } from '../../declarations/names'
-import { PublicClass } from '../../declarations/PublicClass'
 import { StarWord } from '../../declarations/star_stones'
 import { LanguageFilter } from '../../social/chat/LanguageFilter'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/KeyBoard'
+import { Toast } from '../../ui/Toast'
 import type { StarStoneCtrl } from './StarStoneCtrl'
 import type { StarStoneData } from './StarStoneData'
 import { Word } from './screen_parts'
 
-const Warn = (word: StarWord) => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.WARNING, Word(word))
+const Warn = (word: StarWord) => Toast(Word(word), SysInfoType.WARNING)
 
 export interface StarStoneSchemeNameView extends StarStoneSchemeNameViewScene {}
 

@@ -5,6 +5,7 @@ import type { UiNode } from '../../engine'
 import { WriteFitted } from '../../ui/FitText'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { Crucible } from './Crucible'
 import type { StarStoneItemInfo } from './records'
@@ -19,6 +20,7 @@ export interface StarStoneSynthesisView extends StarStoneSynthesisViewScene {}
 export class StarStoneSynthesisView extends H5BaseView {
   private readonly crucible: Crucible
   private readonly success = new EffectHolder().moveTo(318, 462)
+  private readonly request = new OneRequest()
   private warehouse!: Warehouse
 
   constructor(
@@ -49,7 +51,7 @@ export class StarStoneSynthesisView extends H5BaseView {
     })
     this.Tap(this.btn_synthesis, this.Compose)
     this.Tap(this.btn_transform, () => this.ctrl.OpenStarStoneTransformView())
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => crucible.GiveUp())
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
   }
 
   override OnDisplay(): void {
@@ -58,7 +60,10 @@ export class StarStoneSynthesisView extends H5BaseView {
 
   /** A stone is new or has changed. */
   OnStoneCame(key: number): void {
-    if (this.crucible.TakeResult(key)) this.success.Play('ui_fuwen', effect => effect.play('ui_fuwen_01'))
+    if (this.crucible.TakeResult(key)) {
+      this.request.Answered()
+      this.success.Play('ui_fuwen', effect => effect.play('ui_fuwen_01'))
+    }
     this.UpdateView()
   }
 
@@ -97,11 +102,7 @@ export class StarStoneSynthesisView extends H5BaseView {
   }
 
   private Compose(): void {
-    if (!this.crucible.IsFull()) {
-      Say(StarWord.NeedThree)
-      return
-    }
-    const keys = this.crucible.Begin()
-    if (keys) this.ctrl.OnStarStoneComposeReq(...keys)
+    if (!this.crucible.IsFull()) Say(StarWord.NeedThree)
+    else this.request.Send(() => this.ctrl.OnStarStoneComposeReq(...this.crucible.Begin()))
   }
 }

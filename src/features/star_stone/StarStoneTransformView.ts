@@ -7,6 +7,7 @@ import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
 import { UICreater } from '../../ui/UICreater'
 import { GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import type { Sifts } from '../../ui/widgets/SiftBar'
@@ -23,6 +24,7 @@ export interface StarStoneTransformView extends StarStoneTransformViewScene {}
 export class StarStoneTransformView extends H5BaseView {
   private choose_stone_key = NONE
   private is_transform = false
+  private readonly request = new OneRequest()
   private sifts!: Sifts
   private purse!: GridTipObject
 
@@ -48,6 +50,7 @@ export class StarStoneTransformView extends H5BaseView {
     this.Tap(this.btn_transform, this.Transform)
     this.Listen(BaseEventType.REQUEST_REFUSED, () => {
       this.is_transform = false
+      this.request.Answered()
     })
   }
 
@@ -60,6 +63,7 @@ export class StarStoneTransformView extends H5BaseView {
     const result = this.is_transform ? this.data.GetStarStoneInfoByKey(key) : null
     if (result) this.choose_stone_key = NONE
     this.is_transform = false
+    this.request.Answered()
     this.UpdateView()
     this.ShowSlot(this.item_box2, this.use_item2, result)
   }
@@ -104,12 +108,11 @@ export class StarStoneTransformView extends H5BaseView {
   }
 
   private Transform(): void {
-    if (this.is_transform) return
     const chosen = this.data.GetStarStoneInfoByKey(this.choose_stone_key)
     if (!chosen) Say(StarWord.ChooseFirst)
     else if (CanPay(StarWord.CannotPayTransform, ...this.data.GetTransformCost(chosen.level), false)) {
       this.is_transform = true
-      this.ctrl.OnStarStoneTransformReq(chosen.item_key)
+      this.request.Send(() => this.ctrl.OnStarStoneTransformReq(chosen.item_key))
     }
   }
 }

@@ -1,5 +1,4 @@
 import { SetLabelStringEx } from '../../core/TextMarkup'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { StarMapConfig } from '../../declarations/star_maps'
 import { ExtraAttrType, StarWord } from '../../declarations/star_stones'
@@ -9,6 +8,7 @@ import { FitText } from '../../ui/FitText'
 import { SetIcon } from '../../ui/Icon'
 import { MessageBox } from '../../ui/MessageBox'
 import { QuestionDialog } from '../../ui/QuestionDialog'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { UITool } from '../../ui/UITool'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
@@ -38,7 +38,7 @@ export const QualityFrame = (quality: number): string => grids().GetIconFrameByQ
 export const ShapeIcon = (shape: number): string => `${ICONS}/star_stone_type_${shape}.png`
 
 export function Say(word: StarWord, ...args: (string | number)[]): void {
-  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Word(word, ...args))
+  Toast(Word(word, ...args))
 }
 
 export function Confirm(text: string, confirmed: () => void): void {

@@ -238,6 +238,17 @@ test('combining shows its result whatever comes between, and a double tap asks o
   expect([view.img_hole_4.visible, custom_event.mock.lastCall]).toEqual([true, ['gem_level_9', 2]])
 })
 
+test('a request whose answer is lost can be made again after a while', () => {
+  begin(ofLevels(1, 1, 1))
+  const view = open<SynthesisView>('StarStoneSynthesisView')
+  tap(view.btn_puton)
+  tap(view.btn_synthesis)
+  line.frames = []
+  clock.step(3000)
+  tap(view.btn_synthesis)
+  expect(line.sent).toEqual([6056, 6056])
+})
+
 test('converting lists stones from level 3 and asks once for a double tap', () => {
   begin(ofLevels(2, 3, 5))
   const view = open<TransformView>('StarStoneTransformView')

@@ -8,13 +8,13 @@ import {
 } from '../../declarations/totems'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach } from '../../net/ReadList'
+import { ReadEach, ReadInt } from '../../net/ReadList'
 
 const ctrl = () => PublicClass.TotemsCtrl.GetInstance()
 
 /** One entry for each result; those of one draw share their index. */
 const ReadRecordEntries = (protocal: Protocal) =>
-  ReadEach(protocal, protocal.ReadFMT('i')[0], () => {
+  ReadEach(protocal, ReadInt(protocal), () => {
     const [reward_type, reward_value, return_draw_item_num, index, record_time] = protocal.ReadFMT('ccCcI')
     return { index, record_time, item: { reward_type, reward_value, return_draw_item_num } }
   })
@@ -60,7 +60,7 @@ export class ProtocalTotems extends ProtocalBase {
   }
 
   private SCTotemsDrawInfo(protocal: Protocal): void {
-    const draw_list = ReadEach(protocal, protocal.ReadFMT('i')[0], () => {
+    const draw_list = ReadEach(protocal, ReadInt(protocal), () => {
       const [reward_type, reward_value, return_item_num] = protocal.ReadFMT('cch')
       return { reward_type, reward_value, return_item_num }
     })

@@ -10,7 +10,7 @@ import {
   TotemWord,
 } from '../../declarations/totems'
 import { GetItemConfig } from '../../role/ItemConfig'
-import { CommonBGDialog } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
 import { QuestionDialog } from '../../ui/QuestionDialog'
 import { UICreater } from '../../ui/UICreater'
 import { TotemsData } from './TotemsData'
@@ -103,11 +103,11 @@ export class TotemsCtrl {
   }
 
   OpenLevelAddView(): void {
-    UICreater.CreateView(`${SUITS}Popup`)?.OpenView()
+    OpenFramed(`${SUITS}Popup`)
   }
 
   OpenRecordView(): void {
-    UICreater.CreateView(`${RECORDS}Popup`)?.OpenView()
+    OpenFramed(`${RECORDS}Popup`)
   }
 
   OpenTipsView(): void {

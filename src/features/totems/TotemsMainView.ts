@@ -8,12 +8,14 @@ import { type TotemsDrawResult, TotemsReqType, TotemWord } from '../../declarati
 import { clock, type Label, type Progress } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
+import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import { OutdoorView } from '../../ui/widgets/OutdoorView'
 import { ProtocalTotems } from './ProtocalTotems'
 import { IsItemBox } from './RunningLight'
-import { OneRequest, OpenItemInfo, Say, ShowDot, TotemWearer } from './screen_parts'
+import { OpenItemInfo, ShowDot, TotemWearer } from './screen_parts'
 import { TotemRing } from './TotemRing'
 import type { TotemsData } from './TotemsData'
 
@@ -182,6 +184,6 @@ export class TotemsMainView extends OutdoorView {
   }
 
   private Say(word: TotemWord): void {
-    Say(this.m_data.GetWords(word))
+    Toast(this.m_data.GetWords(word))
   }
 }

@@ -13,12 +13,14 @@ import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { MessageBox } from '../../ui/MessageBox'
+import { OneRequest } from '../../ui/OneRequest'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { UITool } from '../../ui/UITool'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ProtocalTotems } from './ProtocalTotems'
-import { OneRequest, Say, ShowDot, TotemWearer } from './screen_parts'
+import { ShowDot, TotemWearer } from './screen_parts'
 import type { TotemsData } from './TotemsData'
 
 const EFFECT = 'ui_tutengshengji'
@@ -101,9 +103,9 @@ export class TotemsShowDialog extends H5BaseDialog {
     const { m_data } = this
     const { level, fragments, need, can_rise } = m_data.GetProgress(this.totems_id)
     const shards = level > 0 ? GetOwnedNum(m_data.GetBasicConfig('common_totems_item_id')) : 0
-    if (need === undefined) Say(m_data.GetWords(TotemWord.AtTop))
+    if (need === undefined) Toast(m_data.GetWords(TotemWord.AtTop))
     else if (can_rise) this.Upgrade()
-    else if (fragments + shards < need) Say(m_data.GetWords(TotemWord.FewFragments))
+    else if (fragments + shards < need) Toast(m_data.GetWords(TotemWord.FewFragments))
     else {
       const question = UICreater.CreateLocalView(MessageBox, m_data.GetWords(TotemWord.UseShards, need - fragments))
       question.BindRightEvent(new Handler(this, this.Upgrade)).OpenDialog()

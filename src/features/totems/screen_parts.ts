@@ -1,8 +1,7 @@
 import { SetLabelString } from '../../core/LabelStyle'
 import { TimeUtil } from '../../core/TimeUtil'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, Handler, Holder, type Label, type List, type Point, type UiNode } from '../../engine'
+import { Handler, Holder, type Label, type List, type Point, type UiNode } from '../../engine'
 import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
 import type { Openable } from '../../ui/Openable'
 import { UICreater } from '../../ui/UICreater'
@@ -12,7 +11,6 @@ import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
 
 /** What the screens of ring and board have in common. */
 
-export const Say = (text: string): void => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
 export const ShowDot = (widget: UiNode, is_shown: boolean): void =>
   PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(widget, is_shown)
 export const OpenItemInfo = (item_id: number): void => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
@@ -22,24 +20,6 @@ export const MiddleOf = (cell: UiNode, space: UiNode): Point => cell.toNode(cell
 
 /** The animation that calls out a multiplier, for those that have one. */
 export const LuckyCall = (factor: number): string => `ui_xingyunbaoji_X${factor}`
-
-/** After so many ms an answer is taken for lost. */
-const PATIENCE = 3000
-
-/** Keeps a double tap from paying twice. */
-export class OneRequest {
-  private waits_until = 0
-
-  Send(request: () => void): void {
-    if (clock.now < this.waits_until) return
-    this.waits_until = clock.now + PATIENCE
-    request()
-  }
-
-  Answered(): void {
-    this.waits_until = 0
-  }
-}
 
 const ROLE_SCALE = 0.6
 

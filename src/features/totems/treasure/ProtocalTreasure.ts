@@ -1,7 +1,7 @@
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Protocal } from '../../../net/Protocal'
 import { ProtocalBase } from '../../../net/ProtocalBase'
-import { ReadEach, ReadList } from '../../../net/ReadList'
+import { ReadEach, ReadInt, ReadList } from '../../../net/ReadList'
 import { MiniTreasureEventInfo } from './MiniTreasureEventInfo'
 
 const ctrl = () => PublicClass.TreasureCtrl.GetInstance()
@@ -41,7 +41,7 @@ export class ProtocalTreasure extends ProtocalBase {
   }
 
   private SCLuckyDrawGridDoubleList(protocal: Protocal): void {
-    const items = ReadEach(protocal, protocal.ReadFMT('i')[0], () => {
+    const items = ReadEach(protocal, ReadInt(protocal), () => {
       const [grid_index, double_num] = protocal.ReadFMT('hh')
       return { grid_index, double_num }
     })
@@ -49,7 +49,7 @@ export class ProtocalTreasure extends ProtocalBase {
   }
 
   private SCLuckyDrawRecordList(protocal: Protocal): void {
-    ctrl().SetRecordInfo(ReadList(protocal, protocal.ReadFMT('i')[0], MiniTreasureEventInfo))
+    ctrl().SetRecordInfo(ReadList(protocal, ReadInt(protocal), MiniTreasureEventInfo))
   }
 
   private SCLuckyDrawRewardRet(protocal: Protocal): void {

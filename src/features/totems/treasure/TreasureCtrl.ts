@@ -2,7 +2,7 @@ import { FunctionRemindType } from '../../../declarations/FunctionRemindType'
 import { IconType } from '../../../declarations/IconType'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { TreasureWord } from '../../../declarations/treasure'
-import { CommonBGDialog } from '../../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../../ui/CommonBGDialog'
 import { QuestionDialog } from '../../../ui/QuestionDialog'
 import { UICreater } from '../../../ui/UICreater'
 import type { MiniTreasureEventInfo } from './MiniTreasureEventInfo'
@@ -18,7 +18,6 @@ const FREE_FRAME = 'treasure_free_view'
 const RECORDS = 'TreasureRecordDialog'
 const RECORDS_FRAME = 'treasure_record_view'
 
-const board = () => UICreater.GetOpenedView<TreasureView>(BOARD)
 const protocal = () => ProtocalTreasure.GetInstance()
 
 /** The treasure hunt: its screens, requests and red dots. */
@@ -75,12 +74,12 @@ export class TreasureCtrl {
   }
 
   OpenTreasureFreeView(): void {
-    UICreater.CreateView(FREE_FRAME)?.OpenView()
+    OpenFramed(FREE_FRAME)
   }
 
   OpenRecordView(): void {
     protocal().CSLuckyDrawRecordListReq()
-    UICreater.CreateView(RECORDS_FRAME)?.OpenView()
+    OpenFramed(RECORDS_FRAME)
   }
 
   OpenTipsView(): void {
@@ -106,8 +105,7 @@ export class TreasureCtrl {
   ): void {
     const data = Object.assign(this.GetData(), { buy_free_count, free_count: free_draw_count })
     data.SetPosition(cur_grid_index, draw_point, draw_param)
-    board()?.UpdateView()
-    UICreater.GetOpenedView<TreasureFreeView>(FREE)?.UpdateView()
+    Redraw(BOARD, FREE)
     const reminds = PublicClass.FunctionRemindCtrl.GetInstance()
     reminds.UpdateAllCustomViewRemind(BOARD)
     reminds.CheckRemind(FunctionRemindType.TREASURE_OWN_FREE_COUNT_MAIN_NAVIGATE)
@@ -121,10 +119,10 @@ export class TreasureCtrl {
 
   SetRecordInfo(record_list: MiniTreasureEventInfo[]): void {
     this.GetData().record_list = record_list
-    UICreater.GetOpenedView<TreasureRecordDialog>(RECORDS)?.UpdateView()
+    Redraw(RECORDS)
   }
 
   DropInTreasureView(reward_id: number, reward_num: number): void {
-    board()?.Drop(reward_id, reward_num)
+    UICreater.GetOpenedView<TreasureView>(BOARD)?.Drop(reward_id, reward_num)
   }
 }

@@ -6,12 +6,13 @@ import { MAX_GRID_SIZE, TREASURE_TYPE, type TreasureCell, TreasureWord } from '.
 import type { Label, Picture, UiNode } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { SetButtonTextIcon } from '../../../ui/Icon'
+import { Toast } from '../../../ui/Toast'
 import { UICreater } from '../../../ui/UICreater'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { CommonInfoDialog } from '../../../ui/widgets/items/CommonInfoDialog'
 import { OutdoorView } from '../../../ui/widgets/OutdoorView'
 import { XunBaoDrop } from '../drops'
-import { MiddleOf, Say, ShowDot } from '../screen_parts'
+import { MiddleOf, ShowDot } from '../screen_parts'
 import type { TreasureCtrl } from './TreasureCtrl'
 import { GetGridItemConfig, GetWords, type Roll, TreasureTable } from './TreasureData'
 import { TreasureWalk } from './TreasureWalk'
@@ -70,7 +71,7 @@ export class TreasureView extends OutdoorView {
 
   override InitEvent(): void {
     const { ctrl } = this
-    const at_rest = (run: () => void) => () => (this.walk.is_playing ? Say(GetWords(TreasureWord.Walking)) : run())
+    const at_rest = (run: () => void) => () => (this.walk.is_playing ? Toast(GetWords(TreasureWord.Walking)) : run())
     const roll = () => (ctrl.IsFree() || CheckCost(...TreasureTable().draw_consume)) && ctrl.ClickRoll()
     this.Tap(this.btn_roll, at_rest(roll))
     this.Tap(
