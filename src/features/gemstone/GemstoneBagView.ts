@@ -1,5 +1,6 @@
 import type { GemstoneBagViewListGemsCell, GemstoneBagViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
+import { BaseEventType } from '../../declarations/events'
 import {
   type AttrPair,
   GemstoneBagViewType,
@@ -12,6 +13,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type Label } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
 import { GemstoneItemInfo } from './records'
@@ -38,6 +40,8 @@ export interface GemstoneBagView extends GemstoneBagViewScene {}
 /** Gems to put on or take off, the worn ones first. */
 export class GemstoneBagView extends H5BaseView {
   private request!: GemstoneBagRequest
+  /** The button under a double tap turns into its opposite. */
+  private readonly change = new OneRequest()
 
   constructor(
     private readonly ctrl: GemstoneCtrl,
@@ -56,7 +60,12 @@ export class GemstoneBagView extends H5BaseView {
     this.UpdateView()
   }
 
+  override InitEvent(): void {
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.change.Answered())
+  }
+
   UpdateView(): void {
+    this.change.Answered()
     const { view_type, obj_type, hole_index, suit_id } = this.request
     const worn = this.data.GetObjGemstoneList(obj_type).map(item_info => new GemstoneItemInfo(NONE, item_info))
     this.list_gems.items = [...worn, ...this.data.GetGemstoneBagList()].filter(gem => {
@@ -94,9 +103,11 @@ export class GemstoneBagView extends H5BaseView {
     cell.sp_equip.visible = is_worn
     cell.btn_equip.skin = `rsl_img/btn1-${is_worn ? 3 : 2}_s.png`
     SetButtonTextIcon(cell.btn_equip, is_worn ? 'xiexia_s' : 'zhuangpei_s', 0, -FOOT)
-    cell.btn_equip.off('tap', this).on('tap', this, () => {
-      if (is_worn) this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_TAKE_OFF_GEMSTONE, obj_type, pos_type)
-      else this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_PUT_ON_GEMSTONE, obj_type, pos_type, item_key)
-    })
+    cell.btn_equip.off('tap', this).on('tap', this, () =>
+      this.change.Send(() => {
+        if (is_worn) this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_TAKE_OFF_GEMSTONE, obj_type, pos_type)
+        else this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_PUT_ON_GEMSTONE, obj_type, pos_type, item_key)
+      }),
+    )
   }
 }
