@@ -116,11 +116,14 @@ test('starter packs come in their order, and the sword waits for an empty chest'
   const second = Plan.CPT_NEW_PLAYER_GIFT_BEGIN + 1
   const claim = () => ann.send(1495, 'i', 0).last(1608, 'ii')
   expect([buy(ann, second), claim(), claim()]).toEqual([false, [1, 0], undefined])
-  expect([buy(ann, second), ann.last(1608, 'ii'), buy(ann, second)]).toEqual([true, [1, 1], false])
-  ann.send(1451, 'i', 1)
-  expect(claim()).toBeUndefined()
-  ann.send(1497, 'i', 0)
-  expect(claim()).toEqual([2, 1])
+  const shells = shellsBy(ann, () => {
+    expect([buy(ann, second), ann.last(1608, 'ii'), buy(ann, second)]).toEqual([true, [1, 1], false])
+    ann.send(1451, 'i', 1)
+    expect(claim()).toBeUndefined()
+    ann.send(1497, 'i', 0)
+    expect(claim()).toEqual([2, 1])
+  })
+  expect(table.new_player_gift.gift_bag_info[1]![1]).toContainEqual([Gold, shells])
   expect(boxes(ann.role).held!.id % 10).toBe(starterPiece.quality)
 })
 

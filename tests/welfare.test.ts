@@ -24,14 +24,14 @@ test('a pack, a fund and a card are bought from the tap to the goods, at the pri
   await player.look(LISTEN)
   const read = (view: string, part: string) => player.look(`return UICreater.GetOpenedView('${view}')?.${part}`)
   const { gold } = wallet(role)
-  async function expectBooks(paid: number, shown: number, credited: number): Promise<void> {
+  async function expectBooks(paid: number, shown: number): Promise<void> {
     await expect.poll(() => player.look('return shells')).toBe(shown)
-    expect([charges(role).money, wallet(role).gold - gold]).toEqual([paid, shown + credited])
+    expect([charges(role).money, wallet(role).gold - gold]).toEqual([paid, shown])
   }
 
   await player.tap('main_navigate', `GetActivityIcon(${IconType.Giftpackage})`)
   await player.tap(PACKS, 'gift_packs_list.cellAt(1)?.btn_action')
-  await expectBooks(6, 60, 0)
+  await expectBooks(6, 60)
   expect(await read(PACKS, 'gift_packs_list.cellAt(1).btn_action.label')).toMatch(/^\D*6\D*$/)
   await expect.poll(() => read(PACKS, 'gift_packs_list.cellAt(1).btn_action.gray')).toBe(true)
 
@@ -40,11 +40,11 @@ test('a pack, a fund and a card are bought from the tap to the goods, at the pri
   await expect.poll(() => read(FUND, 'btn_recharge.visible')).toBe(false)
   expect(await read(FUND, 'lb_price.text')).toMatch(/^\D*68\D*$/)
   await player.tap(FUND, 'list_plan.cellAt(0)?.box_advanced0')
-  await expectBooks(6 + 68, 60 + 220, 680)
+  await expectBooks(6 + 68, 60 + 680 + 220)
 
   await player.tap('GiftPackageBGView', 'btn_close')
   await player.tap('main_navigate', 'btn_benefit_card')
   await player.tap(CARDS, 'btn_left')
-  await expectBooks(6 + 68 + 30, 60 + 220 + 360, 680)
+  await expectBooks(6 + 68 + 30, 60 + 680 + 220 + 360)
   expect(await read(CARDS, 'lbl_count_down.text')).toContain('30')
 })

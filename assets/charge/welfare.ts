@@ -1,8 +1,12 @@
 import { CHARGE_PLAN_TYPE as Plan } from '../../src/declarations/charge'
 import { say } from '../kit/recipe'
-import { plan, plans, steps } from './pack'
+import { chargeGifts } from '../offers/charge-gifts'
+import { type Packages, plan, plans, steps } from './pack'
 
 const GIFT_PRICES = [6, 30, 68, 128, 328, 648]
+
+/** The host names a gift as its poster does. */
+const gifts = chargeGifts.map(({ title }, type) => steps(Plan.CPT_CHARGE_GIFT_BEGIN + type, title, GIFT_PRICES))
 
 const dailyPacks = [
   say('免费礼包', '免費禮包', 'Free Pack'),
@@ -19,14 +23,7 @@ export default {
   ...plan(Plan.CPT_FOREVER_CARD, say('终身卡', '終身卡', 'Lifetime Card'), 98),
   ...plan(Plan.CPT_LEVEL_INVEST, say('等级基金', '等級基金', 'Level Fund'), 68),
   ...plan(Plan.CPT_BOX_INVEST, say('宝箱基金', '寶箱基金', 'Chest Fund'), 98),
-  ...steps(Plan.CPT_MANOR_GIFT_1, say('家园礼包', '家園禮包', 'Hut Pack'), GIFT_PRICES),
-  ...steps(Plan.CPT_MANOR_GIFT_2, say('工匠礼包', '工匠禮包', 'Builder Pack'), GIFT_PRICES),
-  ...steps(Plan.CPT_MANOR_GIFT_3, say('丰收礼包', '豐收禮包', 'Harvest Pack'), GIFT_PRICES),
-  ...steps(Plan.CPT_WING_GIFT1, say('翅膀礼包', '翅膀禮包', 'Wings Pack'), GIFT_PRICES),
-  ...steps(Plan.CPT_WING_GIFT2, say('金羽礼包', '金羽禮包', 'Feather Pack'), GIFT_PRICES),
-  ...steps(Plan.CPT_MOUNT_GIFT, say('坐骑礼包', '坐騎禮包', 'Mount Pack'), GIFT_PRICES),
-  ...steps(Plan.CPT_STAR_STONE_GIFT, say('星石礼包', '星石禮包', 'Runestone Pack'), GIFT_PRICES),
-  ...steps(Plan.CPT_GOD_EQUIP_GIFT, say('图腾礼包', '圖騰禮包', 'Totem Pack'), GIFT_PRICES),
+  ...(Object.assign({}, ...gifts) as Packages),
   ...plans(Plan.CPT_NEW_PLAYER_GIFT_BEGIN, say('新手礼包', '新手禮包', 'Starter Pack'), [0, 6, 0, 18, 0, 30, 0, 68, 0]),
   ...plans(Plan.CPT_DAILY_GIFT_BEGIN, dailyPacks, [0, 6, 18, 30, 68, 128, 328]),
   ...plans(

@@ -1,7 +1,7 @@
 import { IconType } from '../../src/declarations/IconType'
 import { say, type Words } from '../kit/recipe'
-import { GRAIN, WOOD } from '../manor/goods'
-import { chests, feathers, goldFeathers, mountFeed, type Reward, starDust, totemShards } from './goods'
+import { GRAIN, STONE, WOOD } from '../manor/goods'
+import { candles, feathers, goldFeathers, mountFeed, type Reward, starDust } from './goods'
 
 interface ChargeGift {
   /** On its tab. */
@@ -25,7 +25,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'house-with-garden',
     feature: IconType.Home,
     delay: 0,
-    reward: chests(100),
+    reward: [WOOD, 200],
   },
   {
     name: say('工匠', '工匠', 'Builder'),
@@ -34,7 +34,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'hammer-and-wrench',
     feature: IconType.Home,
     delay: 4,
-    reward: [WOOD, 200],
+    reward: [STONE, 200],
   },
   {
     name: say('丰收', '豐收', 'Harvest'),
@@ -88,6 +88,6 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'moai',
     feature: IconType.Totems,
     delay: 1,
-    reward: totemShards(20),
+    reward: candles(12),
   },
 ]

@@ -1,5 +1,9 @@
 import { MoneyID } from '../../src/declarations/money'
+import { SOUL_FIRE } from '../items/souls'
 import { SPECKLED_EGG } from '../pets/goods'
+import { STAR_DUST } from '../stars/stones'
+import { CANDLE } from '../totems/spirits'
+import { FEATHER, GOLD_FEATHER } from '../wings/kinds'
 
 export type Reward = [item_id: number, num: number]
 
@@ -15,8 +19,8 @@ export const petCoins = count(MoneyID.FightPetCoid)
 export const mountFeed = count(2006)
 export const chests = count(3001)
 export const hourglasses = count(3002)
-export const soulFires = count(3008)
-export const feathers = count(3010)
-export const goldFeathers = count(3011)
-export const starDust = count(3018)
-export const totemShards = count(3017)
+export const soulFires = count(SOUL_FIRE)
+export const feathers = count(FEATHER)
+export const goldFeathers = count(GOLD_FEATHER)
+export const starDust = count(STAR_DUST)
+export const candles = count(CANDLE)

@@ -51,7 +51,7 @@ const continuous_charge_activity = [1, 8, 15, 22, 29, 36].map(
 
 const streak = (before: string, after: string) =>
   `<span style='c108#28'>${before}</span><span style='c115#32'>{p0}</span><span style='c108#28'>${after}</span>`
-const chargedDay = (text: string) => `${text} <span style='c115#24'>{p1}/{p2}</span>`
+const chargedDay = (text: string) => `${text} <span style='c115#24'>({p1}/{p2})</span>`
 const styled = (color: number, zh: string, tw: string, en: string) =>
   say(...([zh, tw, en].map(text => `<span style='c${color}#22'>${text}</span>`) as [string, string, string]))
 
@@ -60,9 +60,9 @@ const words: Record<number, Words> = {
   1: say('免费', '免費', 'Free'),
   2: say('基金奖励', '基金獎勵', 'With the fund'),
   3: say(
-    '购买一次，解锁全部基金奖励，已达到的等级也能补领！',
-    '購買一次，解鎖全部基金獎勵，已達到的等級也能補領！',
-    'Buy once for every golden reward, past levels too!',
+    '购买立得{p0}贝壳，解锁全部基金奖励，已达等级可补领！',
+    '購買立得{p0}貝殼，解鎖全部基金獎勵，已達等級可補領！',
+    '{p0} Shells at once, and every fund reward, past levels too!',
   ),
   4: say('天天有新货，第一份免费！', '天天有新貨，第一份免費！', 'Fresh every day, and the first one is free!'),
   6: say('今天已经买完了，明天再来吧', '今天已經買完了，明天再來吧', 'Sold out for today. Come back tomorrow'),
@@ -73,7 +73,11 @@ const words: Record<number, Words> = {
   12: say('免费', '免費', 'Free'),
   13: say(streak('已连续充值 ', ' 天'), streak('已連續儲值 ', ' 天'), streak('Days topped up: ', '')),
   14: say('今天的赠礼已领取，明天再来吧', '今天的贈禮已領取，明天再來吧', "You have today's gift. Come back tomorrow"),
-  15: say(chargedDay('第{p0}天 充值贝壳'), chargedDay('第{p0}天 儲值貝殼'), chargedDay('Day {p0}: top up Shells')),
+  15: say(
+    chargedDay('第{p0}天：充值{p2}贝壳'),
+    chargedDay('第{p0}天：儲值{p2}貝殼'),
+    chargedDay('Day {p0}: top up {p2} Shells'),
+  ),
   17: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   18: styled(110, '今日目标已达成！', '今日目標已達成！', "Today's goal is reached!"),
   19: styled(108, '今日目标还未达成', '今日目標還未達成', "Today's goal is not reached yet"),

@@ -1,7 +1,5 @@
-import { levelOf } from '../../assets/tables/config_icons'
 import table from '../../assets/tables/config_welfare'
 import { CHARGE_PLAN_TYPE } from '../../src/declarations/charge'
-import { IconType } from '../../src/declarations/IconType'
 import { CardType, RewardStatus } from '../../src/declarations/welfare'
 import { now } from '../clock'
 import type { Feature } from '../game'
@@ -42,7 +40,8 @@ export const ledger: Ledger = {
 
 for (const { type, plan, buy_reward, daily_reward } of kinds) {
   addChargePlan(plan, {
-    mayBuy: role => role.level >= levelOf(IconType.BenefitCard) && !hasCard(role, type),
+    // At any level: the prompts for videos lead here before the hub's button opens.
+    mayBuy: role => !hasCard(role, type),
     deliver(role, pack) {
       cards(role).boughtAt[type] = now()
       today(role).claimed.add(type)

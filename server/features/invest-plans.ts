@@ -2,6 +2,7 @@ import table from '../../assets/tables/config_gift_package'
 import { levelOf } from '../../assets/tables/config_icons'
 import { CHARGE_PLAN_TYPE } from '../../src/declarations/charge'
 import { IconType } from '../../src/declarations/IconType'
+import { MoneyID } from '../../src/declarations/money'
 import { NO_ROW, RewardStatus } from '../../src/declarations/welfare'
 import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
@@ -9,7 +10,7 @@ import { perRole, type Role } from '../role'
 import { boxes } from '../rules/boxes'
 import { addChargePlan } from '../rules/charges'
 import { Deed, onDeed } from '../rules/deeds'
-import { type Good, sumsOf } from '../rules/goods'
+import { type Good, showRewards, sumsOf } from '../rules/goods'
 import type { Ledger } from '../rules/ledger'
 import { Refusal, refuse } from '../rules/notices'
 import { handOver, padded } from '../rules/offers'
@@ -73,8 +74,9 @@ for (const plan of plans) {
   })
   addChargePlan(plan.charge, {
     mayBuy: role => role.level >= LEVEL && !plan.state(role).isBought,
-    deliver(role) {
+    deliver(role, pack) {
       plan.state(role).isBought = true
+      showRewards(role, [[MoneyID.Gold, pack.gems]])
       tell(role, plan)
     },
   })

@@ -16,9 +16,11 @@ const { gift_bag_info: packs, open_level } = table.new_player_gift
 /** The rich role has taken the first pack, which is free. */
 const chain = perRole('starterPacks', role => ({ index: Number(role.rich), isPaid: false }))
 
+const packageOf = (index: number) => packages[ChargePlanKey(FIRST_PLAN + index)]
+
 function isClaimable(role: Role): boolean {
   const { index, isPaid } = chain(role)
-  return index < packs.length && (isPaid || packages[ChargePlanKey(FIRST_PLAN + index)]?.rmb_num === 0)
+  return index < packs.length && (isPaid || packageOf(index)?.rmb_num === 0)
 }
 
 /** Packs for new players, one after the other. A paid one is claimed like a free one: it may need an empty chest. */
@@ -30,9 +32,10 @@ const starterPacks: Feature = game => {
     const state = chain(role)
     const [top, others] = packs[state.index]!
     if (top[0] === starterPiece.id && boxes(role).held) return refuse(role, Refusal.NotNow)
+    const gems = packageOf(state.index)?.diamond_num ?? 0
     state.index++
     state.isPaid = false
-    handOver(role, [top, ...others], 'NewPlayerGift')
+    handOver(role, [top, ...others], 'NewPlayerGift', { gems })
     tell(role)
   })
 }

@@ -4,11 +4,11 @@ import type { Pack } from './charges'
 import { type Good, give, showRewards } from './goods'
 
 /** An offer lists all that the player gets; of its shells, the payment has credited some already. */
-export const lessCredited = (goods: readonly Good[], { gems }: Pack): Good[] =>
+export const lessCredited = (goods: readonly Good[], { gems }: Pick<Pack, 'gems'>): Good[] =>
   goods.map(([id, num]) => [id, id === MoneyID.Gold ? num - gems : num])
 
 /** Hands over what an offer lists, claimed or bought with a package, and shows it in a window. */
-export function handOver(role: Role, goods: readonly Good[], reason: string, pack?: Pack): void {
+export function handOver(role: Role, goods: readonly Good[], reason: string, pack?: Pick<Pack, 'gems'>): void {
   give(role, pack ? lessCredited(goods, pack) : goods, reason, false)
   showRewards(role, goods)
 }

@@ -56,7 +56,7 @@ export class ADCtrl {
         else cancel?.run()
       })
       PlatformAdapter.RewardedVideo()
-    } else complete.run()
+    } else ({ complete, cancel, error })[PlatformConfig.TestAdEnd ?? 'complete']?.run()
   }
 
   ADPlayStartLog(ad_from_type: ADFromType): void {

@@ -55,6 +55,8 @@ interface Settings {
   PlayerGroup?: string
   /** The game's pages elsewhere. Each has its icon in the menu only where it is named. */
   CommunityLinks?: Partial<Record<'facebook' | 'facebook_en' | 'survey' | 'discord', string>>
+  /** For trying out: how every rewarded video ends in a browser, which has none to show. */
+  TestAdEnd?: 'cancel' | 'error'
   OpenCustomServer?: number
   CusTomPlatformId?: number
   CusTomServerId?: number

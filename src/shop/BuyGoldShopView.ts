@@ -1,6 +1,6 @@
 import type { BuyGoldShopViewScene } from '../../generated/scenes'
 import { SetLabelString } from '../core/LabelStyle'
-import { BagEventName } from '../declarations/events'
+import { BagEventName, BaseEventType } from '../declarations/events'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { GetPackCoins, GetPriceIcon, ShopPriceType } from '../declarations/shop'
@@ -31,6 +31,7 @@ export class BuyGoldShopView extends H5BaseView {
 
   override InitEvent(): void {
     this.Listen(BagEventName.MONEY_CHANGE, this.OnMoneyChange)
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => (this.awaited = null))
   }
 
   UpdateView(): void {

@@ -8,6 +8,7 @@ import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { GetGoodsPrice, GetNeededLevel, GetPriceIcon, ShopType } from '../declarations/shop'
 import { Label, Picture, UiNode } from '../engine'
+import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/H5BaseView'
 import { CheckCost } from '../ui/widgets/CostLine'
 import { GOODS_CELL, GoodsCell } from '../ui/widgets/GoodsCell'
@@ -80,6 +81,8 @@ export class DailyHotSellShopView extends H5BaseView {
     cell.Show(this, {
       item_id: goods.item_id,
       item_num: goods.item_num,
+      // The sizes of one item stand side by side.
+      name: goods.item_num > 1 ? `${ItemCommonInfo.GetItemNameById(goods.item_id)} ×${goods.item_num}` : undefined,
       price,
       price_icon: GetPriceIcon(goods.price_type),
       is_short: PublicClass.MoneyCtrl.GetInstance().GetGold() < price,

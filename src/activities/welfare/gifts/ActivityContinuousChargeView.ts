@@ -25,7 +25,6 @@ const WORD_ROW = 15
 const WORD_TIME = 17
 const WORD_TODAY_COUNTS = 18
 const WORD_TODAY_OPEN = 19
-const TIME_FORMAT = 25
 
 const Claim = (index: number) => ProtocalGiftPackage.GetInstance().CSContinuousChargeGetRewardReq(index)
 
@@ -60,7 +59,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
     this.gift_packs_list.items = rows
     if (!days) return
     const end_time = TimeUtil.GetZeroTimeStamp(TimeUtil.ServerTime() + (days[1] - TimeUtil.GetKaifuShowDay()) * ONE_DAY)
-    ShowCountdown(this.lab_time, end_time, { format: TIME_FORMAT, words: data.GetWords(WORD_TIME) })
+    ShowCountdown(this.lab_time, end_time, { words: data.GetWords(WORD_TIME) })
     this.charge_num.UpdateNumView(rows[data.GetContinuousChargeDay()]?.[0] ?? 0)
     const today = data.continuous_charge.daily_is_charge ? WORD_TODAY_COUNTS : WORD_TODAY_OPEN
     SetRichLabelStringEx(this.rlb_is_complete, data.GetWords(today))

@@ -8,7 +8,7 @@ import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/Icon'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
-import { Buy, PriceOf, PriceText } from '../offers'
+import { Buy, PriceText } from '../offers'
 import type { GiftPackageData } from './GiftPackageData'
 import type { InvestPlan } from './InvestPlan'
 import { ProtocalGiftPackage } from './ProtocalGiftPackage'
@@ -48,8 +48,9 @@ export class InverstView extends H5BaseView {
     SetLabelString(this.lb_level, data.GetWords(WORD_LEVEL))
     SetLabelString(this.lb_normal, data.GetWords(WORD_NORMAL))
     SetLabelString(this.lb_advance, data.GetWords(WORD_ADVANCED))
-    SetLabelString(this.lb_tips, data.GetWords(WORD_TIPS))
-    SetLabelString(this.lb_price, PriceText(PriceOf(kind.charge_plan)))
+    const pack = PublicClass.ChongZhiCtrl.GetInstance().GetChargePlanPackage(kind.charge_plan)
+    SetLabelString(this.lb_tips, data.GetWords(WORD_TIPS, pack?.diamond_num ?? 0))
+    SetLabelString(this.lb_price, PriceText(pack?.rmb_num))
     SetButtonTextIcon(this.btn_get, 'lbl_77', 0, -3)
     this.list_plan.render = new Handler(this, this.UpdateRow)
     this.UpdateView()

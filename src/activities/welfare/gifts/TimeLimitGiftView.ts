@@ -16,7 +16,6 @@ type Gift = ReturnType<GiftPackageData['GetShownTimeLimitGifts']>[number]
 const WORD_TIPS = 10
 const WORD_LIMIT = 9
 const WORD_TIME = 11
-const TIME_FORMAT = 23
 
 export interface TimeLimitGiftView extends TimeLimitGiftViewScene {}
 /** Gifts that are on sale for a few days. */
@@ -43,7 +42,7 @@ export class TimeLimitGiftView extends H5BaseView {
 
   UpdateView(): void {
     const words = this.data.GetWords(WORD_TIME)
-    ShowCountdown(this.lbl_time, this.data.GetTimeLimitGiftEndTime(), { format: TIME_FORMAT, words })
+    ShowCountdown(this.lbl_time, this.data.GetTimeLimitGiftEndTime(), { words })
     this.list_gift.refresh()
   }
 
