@@ -56,6 +56,14 @@ test('a browser shows no ad: the reward comes at once, and both ends are reporte
   )
 })
 
+test('a tester can have the ads of a browser fail', () => {
+  runOn({})
+  PlatformConfig.TestAdEnd = 'error'
+  const ended = play()
+  PlatformConfig.TestAdEnd = undefined
+  expect(ended).toEqual(['error'])
+})
+
 test.each([
   ['1', 'complete'],
   ['2', 'error'],
