@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest'
-import items from '../generated/items'
+import type { Words } from '../assets/kit/recipe'
+import runes from '../assets/tables/config_petrunes'
+import plainItems from '../generated/items'
 import { itemsIn } from './test-ledgers'
 
 /** Goods that are handed out ahead of the feature that will take them. Whoever builds it takes them off this list. */
 const AWAITED = new Set([2047, 3004])
 
+const items: Record<number, { name: Words }> = { ...plainItems, ...runes }
 const named = (ids: number[]) => ids.map(id => `${id} ${items[id]?.name.en ?? 'is no item'}`)
 
 test('every item that a price names can be had without paying', () => {

@@ -13,4 +13,12 @@ export default {
   17002: told(words[PetWord.OtherColor]),
   17003: told(words[PetWord.TopColor]),
   17004: told(say('请先提升角色等级', '請先提升角色等級', 'Raise your own level first')),
+  18001: told(say('贝壳不足', '貝殼不足', 'Not enough shells')),
+  18002: told(
+    say(
+      '铭文背包已满，多出的铭文化为了精华',
+      '銘文背包已滿，多出的銘文化為了精華',
+      'Your rune bag is full. The rest became rune essence.',
+    ),
+  ),
 }

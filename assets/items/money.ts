@@ -130,9 +130,9 @@ const money: Items = {
     4,
     say('铭文精华', '銘文精華', 'Rune essence'),
     say(
-      '分解宠物铭文获得，用来洗练铭文。',
-      '分解寵物銘文獲得，用來洗鍊銘文。',
-      'Comes from breaking up runes, and rerolls others.',
+      '探险时找到，用来合成和洗练铭文。',
+      '探險時找到，用來合成和洗鍊銘文。',
+      'Found by exploring pets. It combines and rerolls runes.',
     ),
   ),
   2017: item(

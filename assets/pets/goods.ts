@@ -12,3 +12,5 @@ export const FANG = 3703
 export const MORPH_POTION = 3704
 /** Left by a merge that fails, and exchanged for a pet of one's choice. */
 export const PAW_CHARM = 3705
+/** By their quality. Each gets its attributes and skills when it is handed out. */
+export const RUNES = [8001, 8002, 8003, 8004, 8005] as const

@@ -2,9 +2,9 @@ import { PetWord as W } from '../../src/declarations/pets'
 import { say, type Words } from '../kit/recipe'
 
 /** A rich text on parchment. */
-const rich = (zh: string, tw: string, en: string) => {
+export const rich = (zh: string, tw: string, en: string, size = 26) => {
   const styled = (text: string) =>
-    `<span style='c108#26'>${text.replace(/\[(.+?)\]/g, "<span style='c115#26'>$1</span>")}</span>`
+    `<span style='c108#${size}'>${text.replace(/\[(.+?)\]/g, `<span style='c115#${size}'>$1</span>`)}</span>`
   return say(styled(zh), styled(tw), styled(en))
 }
 

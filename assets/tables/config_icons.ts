@@ -56,7 +56,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.Pet, { level: 24, is_built: true, ...celebrated('icon_pet') }],
   [IconType.Army, { level: 27, ...celebrated('icon_army') }],
   [IconType.HandBook, { level: 30, is_built: true, ...celebrated('icon_handbook') }],
-  [IconType.Explore, { level: 33, ...celebrated('icon_explore') }],
+  [IconType.Explore, { level: 33, is_built: true, ...celebrated('icon_explore') }],
   [IconType.Totems, { level: 36, is_built: true, ...celebrated('icon_totems') }],
   [IconType.TrialTower, { level: 39, ...mode('trial_tower') }],
   [IconType.StarStone, { level: 42, is_built: true, ...celebrated('icon_gem') }],

@@ -61,6 +61,13 @@ export enum Deed {
   UpgradePet = 1703,
   ReachPetLevel = 1704,
   RerollPet = 1705,
+  /** Of their exploration: the floors cleared so far, the chest emptied, quick hauls. Then what is done with runes. */
+  ReachExploreFloor = 1801,
+  CollectExploreIncome = 1802,
+  HaulFast = 1803,
+  WearRune = 1804,
+  ComposeRune = 1805,
+  RecastRune = 1806,
   /** Draws at the totem ring, levels gained, the levels of all totems together, and rolls on the treasure island. */
   DrawTotems = 2101,
   UpgradeTotem = 2102,

@@ -190,3 +190,9 @@ export function GetPetAttributes(
     return type < BASE_ATTRIBUTES ? flat + Math.floor(flat * 0.0001 * SumOf(BONUS + type)) : flat
   })
 }
+
+/** The price of refreshing the exploration's shop, by the refreshes of the day. */
+export function GetRefreshCost(ladder: readonly [from: number, ...PetCost][], refreshes: number): PetCost {
+  const [, ...cost] = ladder.findLast(([from]) => from <= refreshes) ?? ladder[0]!
+  return cost
+}

@@ -5,18 +5,25 @@ import { measureFrames } from './hub'
 
 /** Those of the rich role. */
 const PETS = 11
+/** Role, pet, two monsters, chest and birds. */
+const EXPLORERS = 6
 
 const countAlive = (node: UiNode): number =>
   node.children.reduce((sum, child) => sum + countAlive(child), Number(node instanceof Skeleton && node.playing))
 
 /** The collection with all its pets alive. */
-export async function measurePets(): Promise<Record<'ours' | 'direct', number>> {
+export const measurePets = () => measure('FightPetBaseView', 'fight_pet_tab_view', PETS)
+
+/** The exploration once the monsters have come. */
+export const measureExploration = () => measure('FightPetExploreBaseView', 'FightPetExploreBaseView', EXPLORERS)
+
+async function measure(screen: string, window_key: string, alive: number): Promise<Record<'ours' | 'direct', number>> {
   while (!UICreater.IsViewOpen('main_navigate')) await new Promise(done => setTimeout(done, 100))
   UICreater.GetOpenedView('main_navigate')!.visible = false
-  await openScreen('FightPetBaseView')
-  const root = UICreater.GetOpenedView('fight_pet_tab_view')!
+  await openScreen(screen)
+  const root = UICreater.GetOpenedView(window_key)!
   await until(
-    () => countAlive(root) >= PETS,
+    () => countAlive(root) >= alive,
     () => "The pets didn't come",
   )
   for (const other of stage.children) other.visible = other.contains(root)

@@ -3,7 +3,6 @@ import {
   drawing,
   fitted,
   fluent,
-  glyph,
   gradient,
   group,
   medal,
@@ -15,6 +14,7 @@ import {
   svgFile,
   worded,
 } from '../../kit/draw'
+import { skillIcon } from '../../kit/draw/skill-icon'
 import { type Pictures, say, type Words } from '../../kit/recipe'
 
 /** The heads of the two figures, for players without a picture of their own. */
@@ -129,15 +129,5 @@ for (const animal of animals) {
   pictures[`res/icon/fight_pet_res/${animal}.png`] = picture
   pictures[`res/icon/item/${animal}.png`] = picture
 }
-skills.forEach(([sign, color], i) => {
-  pictures[`res/icon/skill/${i + 1}.png`] = drawing(
-    80,
-    80,
-    box(0, 0, 80, 80, 20, '#4e2a12'),
-    box(3, 3, 74, 73, 17, gradient(['#fff6c8', '#f0a52e'])),
-    box(7, 7, 66, 65, 14, gradient([`${color}`, '#3a2030'])),
-    place(glyph(sign, '#2a1018', 54), 13, 14.5),
-    place(glyph(sign, '#fffbea', 54), 13, 12.5),
-  )
-})
+for (const [i, [sign, color]] of skills.entries()) pictures[`res/icon/skill/${i + 1}.png`] = skillIcon(sign, color)
 export default pictures

@@ -31,8 +31,6 @@ for (const [name, bag, content] of [
   icons[`${name}_2`] = heap(content, 3)
   icons[`${name}_3`] = withMark(drawing(86, 86, fitted(svgFile('chest-open'), 80, 43, 40)), content)
 }
-for (let quality = 0; quality < 5; quality++)
-  icons[`rune_${quality}`] = art('nazar-amulet', [0, 260, 60, 150, 200][quality])
 
 const pictures: Pictures = {}
 for (const [name, icon] of Object.entries(icons)) {

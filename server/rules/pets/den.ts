@@ -1,4 +1,5 @@
 import { FOOD, PET_COIN } from '../../../assets/pets/goods'
+import { runeSkills, SKILL_POWER } from '../../../assets/pets/rune-skills'
 import { strengthOf } from '../../../assets/pets/skills'
 import { levelOf } from '../../../assets/tables/config_icons'
 import kinds from '../../../assets/tables/config_pets'
@@ -9,6 +10,7 @@ import {
   CountReached,
   GetPetAttributes,
   GetRuneGains,
+  GetRuneSkills,
   type PetRank,
   type PetTalent,
 } from '../../../src/declarations/pet_rules'
@@ -18,18 +20,13 @@ import { pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
 import type { Fighter } from '../combat'
 import { addCompany } from '../company'
+import { type Rune, rollRune } from './rune-rolls'
 
 export const OPENS_AT = levelOf(IconType.Pet)
 /** The slot after those that the collection shows. */
 export const FIGHTER = MAX_PET_GRID_NUM
 export const TOP_LEVEL = table.upgrade_info.length
 const TOP_COLOR = table.compose_info.length + 1
-
-export interface Rune {
-  id: number
-  /** By `PET_RUNE_INT32_POS_TYPE`; those left out are 0. */
-  words: number[]
-}
 
 export interface Pet extends PetRank, PetTalent {
   id: number
@@ -94,13 +91,17 @@ const RICH_PETS = [
 ] as const
 const RICH_FIGHTER = 623
 const RICH_SLOTS = 13
+/** By their quality: enough to combine, and more than a page. */
+const RICH_RUNES = [0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 2, 2, 3, 4]
 
 function firstPets(role: Role, random: Random): Map<number, Pet> {
   const pets = new Map(role.rich ? RICH_PETS.map(([id, level]) => newPet(id, level, random)).entries() : [])
   const color = grown(role, OPENS_AT, TOP_COLOR)
   if (!color) return pets
   const id = role.rich ? RICH_FIGHTER : pick(idsOfColor(color), random)!
-  return pets.set(FIGHTER, newPet(id, Math.max(0, grown(role, OPENS_AT, TOP_LEVEL) - 2), random))
+  const fighter = newPet(id, Math.max(0, grown(role, OPENS_AT, TOP_LEVEL) - 2), random)
+  if (fighter.level >= table.rune_hole_unlock_level[0]!) fighter.runes[0] = rollRune(Math.max(0, color - 2), random)
+  return pets.set(FIGHTER, fighter)
 }
 
 /** A role's pets with all that is theirs. */
@@ -108,6 +109,7 @@ export const den = perRole(
   'pets',
   (role, random) => {
     const pets = firstPets(role, random)
+    const runes = role.rich ? RICH_RUNES.map(quality => rollRune(quality, random)) : []
     const plenty = role.rich ? 50_000 : 0
     return {
       /** By their slot. */
@@ -117,8 +119,8 @@ export const den = perRole(
       purse: { [FOOD]: plenty, [PET_COIN]: plenty, [RUNE_ESSENCE]: plenty } as Record<number, number>,
       codex: new Map<number, RewardStatus>([...pets.values()].map(({ id }) => [id, RewardStatus.RS_CAN_GET])),
       /** Those that no pet wears, by their key. */
-      runes: new Map<number, Rune>(),
-      lastRuneKey: 0,
+      runes: new Map(runes.map((rune, i) => [i + 1, rune])),
+      lastRuneKey: runes.length,
       isWelcomed: role.isSeasoned,
     }
   },
@@ -154,8 +156,15 @@ export function attributesOfPet(role: Role, pet: Pet): number[] {
 
 function inFight(role: Role, pet: Pet): Fighter {
   const skill = kindOf(pet).skill_id
-  const skillPower = strengthOf(skill, CountReached(table.active_skill_level, pet.level + 1)) / 100
-  return { type: ObjectType.Pet, id: pet.id, attributes: attributesOfPet(role, pet), skill, skillPower }
+  let skillPower = strengthOf(skill, CountReached(table.active_skill_level, pet.level + 1)) / 100
+  const attributes = attributesOfPet(role, pet)
+  for (const [id, level] of GetRuneSkills(wornRunes(pet).map(rune => rune.words))) {
+    const raised = runeSkills[id]?.in_fight
+    const gain = table.rune_skill_param.find(([own]) => own === id)?.[1][level]?.[0] ?? 0
+    if (raised === SKILL_POWER) skillPower *= 1 + gain / 10000
+    else if (raised !== undefined) attributes[raised]! += gain
+  }
+  return { type: ObjectType.Pet, id: pet.id, attributes, skill, skillPower }
 }
 
 addCompany((role, { looks, pets }) => {

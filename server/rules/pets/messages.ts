@@ -4,7 +4,8 @@ import { NONE, PetInfoChangeType, PetRuneChangeType, RUNE_ESSENCE } from '../../
 import type { Protocal } from '../../../src/net/Protocal'
 import type { Role } from '../../role'
 import { addStore } from '../goods'
-import { attributesOfPet, den, FIGHTER, type Pet, type Rune } from './den'
+import { attributesOfPet, den, FIGHTER, type Pet } from './den'
+import type { Rune } from './rune-rolls'
 
 /** As much as the account's message can tell. */
 const MOST = 2 ** 31 - 1

@@ -10,6 +10,8 @@ export enum PetRefusal {
   OtherColor = 17002,
   TopColor = 17003,
   AheadOfRole = 17004,
+  NoShells = 18001,
+  RunesFull = 18002,
 }
 
 export const petRequests = new Map<PetReqType, PetRequest>()

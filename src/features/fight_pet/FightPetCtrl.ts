@@ -1,10 +1,11 @@
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { NONE, type PetInfoChangeType, PetReqType, type PetRuneChangeType } from '../../declarations/pets'
+import { NONE, type PetInfoChangeType, PetReqType, PetRuneChangeType } from '../../declarations/pets'
+import { EffectAction } from '../../declarations/presentation'
 import { clock } from '../../engine'
+import { ExploreScreens } from './ExploreScreens'
 import type { FightPetData } from './FightPetData'
-import { FightPetScreens } from './FightPetScreens'
 import { ProtocalFightPet } from './ProtocalFightPet'
 import type {
   ExploreShopInfo,
@@ -36,7 +37,7 @@ function CheckReminds(kinds: readonly Remind[]): void {
 }
 
 /** Pets, their exploration and their runes: takes what the server tells, and sends what the screens ask. */
-export class FightPetCtrl extends FightPetScreens {
+export class FightPetCtrl extends ExploreScreens {
   private static _Instance: FightPetCtrl | null = null
   private init_update_timer = false
 
@@ -50,7 +51,7 @@ export class FightPetCtrl extends FightPetScreens {
   }
 
   ResetData(): void {
-    this.init_update_timer = false
+    this.init_update_timer = this.is_fast_hangup_reward = false
     this.unasked_purchases.clear()
     clock.clearAll(this)
     this.data.ResetData()
@@ -104,7 +105,8 @@ export class FightPetCtrl extends FightPetScreens {
   SCPetInfo(info: PetBaseInfo): void {
     this.data.SCPetInfo(info)
     CheckReminds(PET_REMINDS)
-    this.Redraw('FightPetBaseView', ...GROWTH_VIEWS)
+    this.Redraw('FightPetBaseView', 'FightPetExploreBaseView', ...GROWTH_VIEWS)
+    this.ShowShopMoney()
   }
 
   SCPetList(list: PetInfo[]): void {
@@ -157,9 +159,8 @@ export class FightPetCtrl extends FightPetScreens {
   }
 
   SCPetExploreHangRewardList(reward_info: FastHangupRewardInfo): void {
-    this.data.SCPetExploreHangRewardList(reward_info)
     CheckReminds(EXPLORE_REMINDS)
-    this.Redraw('FightPetHangupView')
+    this.ShowHaul(reward_info)
   }
 
   SCPetRuneItemList(list: FightPetRuneBagItem[]): void {
@@ -167,9 +168,10 @@ export class FightPetCtrl extends FightPetScreens {
     this.OnRunesChange()
   }
 
-  SCPetRuneItemInfoChange(_change_type: PetRuneChangeType, item: FightPetRuneBagItem): void {
+  SCPetRuneItemInfoChange(change_type: PetRuneChangeType, item: FightPetRuneBagItem): void {
     this.data.SCPetRuneItemInfoChange(item)
     this.OnRunesChange()
+    if (change_type === PetRuneChangeType.PRCT_COMPOSE) this.ShowComposed(item.item_info)
   }
 
   SCExploreShopInfo(info: ExploreShopInfo): void {
@@ -180,11 +182,13 @@ export class FightPetCtrl extends FightPetScreens {
   SCExploreShopInfoChange(goods_index: number, buy_count: number): void {
     this.data.SCExploreShopInfoChange(goods_index, buy_count)
     this.Redraw('FightPetExploreShopView')
+    const goods = this.data.GetExploreShopItem(this.data.GetExploreShopInfo().goods_list[goods_index] ?? NONE)
+    if (goods) PublicClass.GetNewItemCtrl.GetInstance().OpenView([goods], EffectAction.EA_GET_ITEM)
   }
 
   private OnRunesChange(): void {
     CheckReminds(PET_REMINDS)
-    this.Redraw('FightPetRuneListView', ...GROWTH_VIEWS)
+    this.Redraw('FightPetRuneListView', 'FightPetRuneComposeView', ...GROWTH_VIEWS)
   }
 
   /** Idle income grows without a message. */

@@ -1,13 +1,12 @@
+import { TimeUtil } from '../../core/TimeUtil'
 import { ObjectType } from '../../declarations/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GetPetAttributes, GetRefund, GetRuneGains, type PetRank, type PetTalent } from '../../declarations/pet_rules'
-import { NONE, RewardStatus } from '../../declarations/pets'
+import { NONE, type PetCost, RewardStatus } from '../../declarations/pets'
 import { StructSize } from '../../net/StructSize'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { FightPetTables } from './FightPetTables'
 import {
   ExploreShopInfo,
-  FastHangupRewardInfo,
   type FightPetRuneBagItem,
   type IllustrateInfo,
   type PetAttr,
@@ -15,6 +14,20 @@ import {
   PetExploreInfo,
   type PetInfo,
 } from './records'
+import { RuneTables } from './runes/RuneTables'
+
+/** What a slot of the exploration's shop sells. */
+export interface ExploreGoods {
+  item_id: number
+  item_num: number
+  price: PetCost
+  /** In tenths; 0: none. */
+  discount: number
+  limit_buy_count: number
+  had_buy_count: number
+  /** The slot, by which a purchase names it. */
+  goods_buy_index: number
+}
 
 type Slots<T> = (T | undefined)[]
 
@@ -28,13 +41,12 @@ function Put<T extends { index: number }>(slots: Slots<T>, record: T): Slots<T> 
 }
 
 /** The role's pets, its codex, its exploration and its runes, as the server last told them. */
-export class FightPetData extends FightPetTables {
+export class FightPetData extends RuneTables {
   private base_info = new PetBaseInfo()
   private pet_list: Slots<PetInfo> = []
   private pet_attr_list: Slots<PetAttr> = []
   private illustra_info_map = new Map<number, IllustrateInfo>()
   private explore_info = new PetExploreInfo()
-  private fast_hangup_reward_info = new FastHangupRewardInfo()
   /** Target floors whose rewards are claimed. */
   private explore_reward_index_list = new Set<number>()
   private shop_info = new ExploreShopInfo()
@@ -83,10 +95,6 @@ export class FightPetData extends FightPetTables {
 
   SCPetExploreRewardInfoChange(floor: number): void {
     this.explore_reward_index_list.add(floor)
-  }
-
-  SCPetExploreHangRewardList(reward_info: FastHangupRewardInfo): void {
-    this.fast_hangup_reward_info = reward_info
   }
 
   SCPetRuneItemList(list: FightPetRuneBagItem[]): void {
@@ -215,12 +223,40 @@ export class FightPetData extends FightPetTables {
     return this.explore_info.explore_index
   }
 
-  CheckIsReceiveRewardByIndex(floor: number): boolean {
-    return this.explore_reward_index_list.has(floor)
+  HasNextFloor(): boolean {
+    return this.GetExploreIndex() < this.GetFightPetConfig().max_pet_explore_fb_count
   }
 
-  GetFastHangupRewardInfo(): FastHangupRewardInfo {
-    return this.fast_hangup_reward_info
+  /** The seconds for which income has been waiting. */
+  GetHangTime(): number {
+    return Math.max(0, TimeUtil.ServerTime() - this.explore_info.hang_start_time)
+  }
+
+  /** The same in whole periods. */
+  GetHangRewardCount(): number {
+    return Math.floor(this.GetHangTime() / this.GetFightPetConfig().pet_explore_hang_reward_interval)
+  }
+
+  /** Those that are claimed come last. */
+  GetExploreTargets(): [floor: number, rewards: PetCost[]][] {
+    const Claimed = (floor: number) => Number(this.CheckIsReceiveRewardByIndex(floor))
+    return this.GetFightPetConfig().pet_explore_fb_reward.toSorted(([a], [b]) => Claimed(a) - Claimed(b))
+  }
+
+  /** A slot whose goods the table lacks is left out. */
+  GetExploreShopGoods(): ExploreGoods[] {
+    const { goods_num, goods_list, buy_count_list } = this.shop_info
+    return goods_list.flatMap((goods_index, goods_buy_index) => {
+      const goods = this.GetFightPetConfig().pet_explore_shop.item_pool[goods_index]
+      if (!goods || goods_buy_index >= goods_num) return []
+      const [item_id, item_num, price, discount, , limit_buy_count] = goods
+      const had_buy_count = buy_count_list[goods_buy_index] ?? 0
+      return { item_id, item_num, price, discount, limit_buy_count, had_buy_count, goods_buy_index }
+    })
+  }
+
+  CheckIsReceiveRewardByIndex(floor: number): boolean {
+    return this.explore_reward_index_list.has(floor)
   }
 
   GetExploreShopInfo(): Readonly<ExploreShopInfo> {

@@ -1,4 +1,3 @@
-import { TimeUtil } from '../../core/TimeUtil'
 import { ADFromType } from '../../declarations/ads'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -80,8 +79,8 @@ export abstract class FightPetReminds extends H5BaseCtrl {
   }
 
   GetExploreBoxRemind(): boolean {
-    const { fast_hang_left_free_count, hang_start_time } = this.data.GetExploreInfo()
-    const idle_time = TimeUtil.ServerTime() - hang_start_time
-    return fast_hang_left_free_count > 0 || idle_time >= this.data.GetFightPetConfig().hangup_remind_time
+    const { data } = this
+    const is_waiting = data.GetHangTime() >= data.GetFightPetConfig().hangup_remind_time
+    return data.GetExploreInfo().fast_hang_left_free_count > 0 || is_waiting
   }
 }

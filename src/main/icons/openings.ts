@@ -39,7 +39,7 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.Notice]: opening(UI_NORMAL, () => PublicClass.LoginPublicNoticeCtrl.GetInstance().OpenView()),
   [IconType.CustomerService]: opening(UI_NORMAL, () => PlatformAdapter.CustomerService()),
   [IconType.Trade]: opening(UI_MAIN_TAB, () => feature('TradeCtrl').OpenView()),
-  [IconType.Explore]: opening(UI_MAIN_TAB, () => feature('FightPetCtrl').OpenExploreBaseView()),
+  [IconType.Explore]: opening(UI_MAIN_TAB, () => PublicClass.FightPetCtrl.GetInstance().OpenExploreBaseView()),
   [IconType.Pet]: opening(UI_MAIN_LEFT, () => PublicClass.FightPetCtrl.GetInstance().OpenView()),
   [IconType.BenefitCard]: opening(UI_MIAN_ACTIVITY, () =>
     PublicClass.WelfareCtrl.GetInstance().OpenBenefitCardDialog(),

@@ -1,6 +1,7 @@
 import { say, type Words } from '../../../kit/recipe'
 import collection from '../../../pets/collection'
 import exploration from '../../../pets/exploration'
+import explorationWords from '../../../pets/exploration-words'
 import runes from '../../../pets/runes'
 import words from '../../../pets/words'
 
@@ -8,7 +9,7 @@ export default {
   ...collection,
   ...exploration,
   ...runes,
-  FightPetWords: words as Record<number, Words | string>,
+  FightPetWords: { ...words, ...explorationWords } as Record<number, Words | string>,
   FightPetTab: {
     1: say('战宠', '戰寵', 'Pets'),
     2: say('洗练', '洗鍊', 'Reroll'),

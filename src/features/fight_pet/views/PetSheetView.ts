@@ -1,5 +1,4 @@
 import type { FightPetInfoViewScene } from '../../../../generated/scenes'
-import { feature } from '../../../core/feature'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { PET_ATTRIBUTES, PetWord } from '../../../declarations/pets'
 import type { Picture } from '../../../engine'
@@ -84,8 +83,8 @@ export abstract class PetSheetView extends H5BaseView {
     if (cell) cell.scaleTo(RUNE_SCALE).touch = 'none'
     this.Tap(frame, () => {
       if (!is_open) Say(PetWord.HoleLocked, opens_at)
-      else if (rune) feature('FightPetCtrl').OpenFightPetRuneInfoView?.(pet.index, hole)
-      else feature('FightPetCtrl').OpenRuneListView?.(pet.index, hole)
+      else if (rune) ctrl().OpenFightPetRuneInfoView(pet.index, hole)
+      else ctrl().OpenRuneListView(pet.index, hole)
     })
   }
 }

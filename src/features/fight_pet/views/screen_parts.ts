@@ -4,6 +4,7 @@ import { MessageBoxCloseType } from '../../../declarations/dialogs'
 import { SysInfoType } from '../../../declarations/messages'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
+import type { ExploreWord, RuneWord } from '../../../declarations/pet_exploration'
 import type { PetTalent } from '../../../declarations/pet_rules'
 import { PET_ATTRIBUTES, PetWord } from '../../../declarations/pets'
 import { Handler, Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
@@ -18,11 +19,13 @@ import type { PetConfig } from '../FightPetTables'
 
 /** What several screens of the pets show or do. */
 
+export type AnyPetWord = PetWord | ExploreWord | RuneWord
+
 export const ctrl = () => PublicClass.FightPetCtrl.GetInstance()
 export const data = () => ctrl().GetData()
-export const Word = (word: PetWord, ...args: unknown[]): string => data().GetFightPetWord(word, ...args)
+export const Word = (word: AnyPetWord, ...args: unknown[]): string => data().GetFightPetWord(word, ...args)
 
-export function Say(word: PetWord, ...args: unknown[]): void {
+export function Say(word: AnyPetWord, ...args: unknown[]): void {
   PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Word(word, ...args))
 }
 

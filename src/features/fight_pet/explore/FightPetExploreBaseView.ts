@@ -1,0 +1,106 @@
+import type { FightPetExploreBaseViewScene } from '../../../../generated/scenes'
+import { UISoundType } from '../../../core/SoundManager'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { ExploreWord } from '../../../declarations/pet_exploration'
+import { PetReqType } from '../../../declarations/pets'
+import { clock, type UiNode } from '../../../engine'
+import { GameUtil } from '../../../platform/GameUtil'
+import { WriteWithin } from '../../../ui/FitText'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { OneRequest } from '../../../ui/OneRequest'
+import { UITool } from '../../../ui/UITool'
+import { OutdoorView } from '../../../ui/widgets/OutdoorView'
+import { ctrl, data, Say, ShowDot, Word } from '../views/screen_parts'
+import { DropBox } from './DropBox'
+import { IdleFight } from './IdleFight'
+import { ShowIncome } from './income'
+
+/** Of the two layers of the land, in design units a second. */
+const [NEAR_SPEED, FAR_SPEED] = [160, 16]
+/** After a pause of the page nobody leaps. */
+const LONGEST_FRAME = 0.1
+const LOOK_EVERY = 1000
+
+const welfare = () => PublicClass.WelfareCtrl.GetInstance()
+
+/** A layer is one picture twice: when the second stands where the first began, it begins anew. */
+function Roll(layer: UiNode, distance: number): void {
+  layer.x = (layer.x - distance) % layer.children[1]!.x
+}
+
+export interface FightPetExploreBaseView extends FightPetExploreBaseViewScene {}
+/** Role and pet on their endless way, with the chest that they fill and the floor that waits to be fought. */
+export class FightPetExploreBaseView extends OutdoorView {
+  private readonly drop_box_model = new DropBox()
+  private readonly request = new OneRequest()
+  private fight: IdleFight | null = null
+
+  constructor() {
+    super('FightPetExploreBaseView', 'ui_tanxian')
+    this.is_use_open_loading = true
+  }
+
+  override InitUI(): void {
+    super.InitUI()
+    SetButtonTextIcon(this.btn_challenge, 'lbl_108')
+    this.btn_forever_card.visible = GameUtil.IsWXSDKShowPay()
+    this.box_chest.add(this.drop_box_model)
+    this.fight = new IdleFight(this.box_fight)
+    this.UpdateView()
+    clock.everyFrames(1, this, this.Update)
+    clock.loop(LOOK_EVERY, this, this.UpdateRemind)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_return, this.CloseView, UISoundType.UI_COMMON_VIEW)
+    this.Tap(this.drop_box, this.OnClickDropBox)
+    this.Tap(this.btn_challenge, this.OnClickChallenge)
+    this.Tap(this.btn_auto, () => ctrl().OpenFightPetHangupBGView())
+    this.Tap(this.btn_fb_reward, () => ctrl().OpenExploreRewardView())
+    this.Tap(this.btn_shop, () => ctrl().OpenExploreShopView())
+    this.Tap(this.btn_forever_card, () => welfare().OpenBenefitCardDialog())
+  }
+
+  override RemoveFromStage(): void {
+    this.fight?.Destroy()
+    this.fight = null
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    const floor = Math.min(data().GetExploreIndex() + 1, data().GetFightPetConfig().max_pet_explore_fb_count)
+    WriteWithin(this.lab_floor, Word(ExploreWord.Floor, floor))
+    WriteWithin(this.lab_food, UITool.FormatNumWord(data().GetPetFood()))
+    WriteWithin(this.lab_coin, UITool.FormatNumWord(data().GetPetCoin()))
+    this.btn_challenge.gray = !data().HasNextFloor()
+    ShowIncome(this)
+    this.UpdateRemind()
+  }
+
+  /** What changes without a message of the pets. */
+  private UpdateRemind(): void {
+    ShowDot(this.btn_auto, data().GetExploreInfo().fast_hang_left_free_count > 0)
+    ShowDot(this.drop_box, data().GetHangTime() >= data().GetFightPetConfig().hangup_remind_time)
+    this.drop_box_model.Fill(data().GetHangRewardCount())
+    this.img_card.gray = !welfare().IsForeverCardAlreadyBuy()
+  }
+
+  private Update(): void {
+    if (!this.fight || PublicClass.BattleCtrl.GetInstance().IsInBattle()) return
+    const seconds = Math.min(clock.delta / 1000, LONGEST_FRAME)
+    this.fight.Update(seconds)
+    if (this.fight.IsStopRoll()) return
+    Roll(this.roll2, NEAR_SPEED * seconds)
+    Roll(this.roll3, FAR_SPEED * seconds)
+  }
+
+  private OnClickDropBox(): void {
+    if (data().GetHangRewardCount() > 0) this.request.Send(() => ctrl().ReqHangReward(false))
+    else Say(ExploreWord.NothingYet)
+  }
+
+  private OnClickChallenge(): void {
+    if (data().HasNextFloor()) this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE))
+    else Say(ExploreWord.LastFloor)
+  }
+}

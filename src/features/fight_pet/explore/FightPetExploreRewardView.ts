@@ -1,0 +1,41 @@
+import type { FightPetExploreRewardViewScene } from '../../../../generated/scenes'
+import { ExploreWord } from '../../../declarations/pet_exploration'
+import { type PetCost, PetReqType } from '../../../declarations/pets'
+import { type Cell, Handler } from '../../../engine'
+import { type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
+import { AskingView } from '../views/AskingView'
+import { ctrl, data, Say, Word } from '../views/screen_parts'
+
+const MOST_REWARDS = 4
+
+export interface FightPetExploreRewardView extends FightPetExploreRewardViewScene {}
+/** The rewards for floors cleared. */
+export class FightPetExploreRewardView extends AskingView {
+  constructor() {
+    super('FightPetExploreRewardView')
+  }
+
+  override InitUI(): void {
+    this.reward_list.render = new Handler(this, this.ShowTarget)
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    this.reward_list.items = data().GetExploreTargets()
+  }
+
+  private ShowTarget(row: Cell & RewardRow): void {
+    const [floor, rewards] = row.item as [number, PetCost[]]
+    const title = Word(ExploreWord.Target, floor, Math.min(data().GetExploreIndex(), floor), floor)
+    ShowRewardRow(this, row, { title, rewards: rewards.slice(0, MOST_REWARDS), action: this.GetAction(floor) })
+  }
+
+  private GetAction(floor: number): RowButton {
+    if (floor > data().GetExploreIndex()) return { color: 'blue', text: Word(ExploreWord.TargetAhead) }
+    if (data().CheckIsReceiveRewardByIndex(floor))
+      return { color: 'green', caption: 'lbl_96', is_gray: true, tap: () => Say(ExploreWord.TargetClaimed) }
+    const Claim = () => this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_REWARD, floor))
+    return { color: 'green', caption: 'lbl_25', has_remind: true, tap: Claim }
+  }
+}

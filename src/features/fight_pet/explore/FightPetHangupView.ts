@@ -1,0 +1,83 @@
+import type { FightPetHangupViewScene } from '../../../../generated/scenes'
+import { SetRichLabelStringEx } from '../../../core/TextMarkup'
+import { MoneyID } from '../../../declarations/money'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { ExploreWord } from '../../../declarations/pet_exploration'
+import { EffectType } from '../../../declarations/presentation'
+import { GameUtil } from '../../../platform/GameUtil'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { ShowCost } from '../../../ui/widgets/CostLine'
+import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { AskingView } from '../views/AskingView'
+import { ctrl, data, Say, Word } from '../views/screen_parts'
+import { ShowIncome } from './income'
+
+const [CHEST, SHOWER] = ['tsbaoxiang01', 'tsbaoxiang02']
+
+const welfare = () => PublicClass.WelfareCtrl.GetInstance()
+
+function GetHaulsLeft(): number {
+  const { fast_hang_left_free_count, fast_hang_left_buy_count } = data().GetExploreInfo()
+  return fast_hang_left_free_count + fast_hang_left_buy_count
+}
+
+export interface FightPetHangupView extends FightPetHangupViewScene {}
+/** The quick haul: some hours of income at once, at first for free and then for shells. */
+export class FightPetHangupView extends AskingView {
+  private readonly chest = new EffectHolder()
+  private readonly shower = new EffectHolder()
+
+  constructor() {
+    super('FightPetHangupView')
+  }
+
+  override InitUI(): void {
+    this.box_chest.add(this.chest).add(this.shower)
+    this.chest.Play(CHEST, effect => effect.play('stat', true), EffectType.Scene)
+    SetButtonTextIcon(this.btn_get, 'lbl_69')
+    ShowIncome(this)
+    this.ShowRules()
+    this.UpdateView()
+    this.Tap(this.btn_get, this.OnFastHangup)
+    this.Tap(this.lb_active, () => {
+      welfare().OpenBenefitCardDialog()
+      this.CloseView()
+    })
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    const { fast_hang_left_free_count, fast_hang_buy_count } = data().GetExploreInfo()
+    const left = GetHaulsLeft()
+    SetRichLabelStringEx(this.rlb_times, Word(ExploreWord.FastLeft, left))
+    this.free_bg.visible = fast_hang_left_free_count > 0
+    this.box_cost.visible = !this.free_bg.visible && left > 0
+    this.btn_get.gray = left <= 0
+    ShowCost(this.box_cost, MoneyID.Gold, data().GetExploreFastHangBuyNeedGold(fast_hang_buy_count))
+  }
+
+  PlayFightPetHangupViewGetEffect(): void {
+    this.chest.Play(CHEST, effect => effect.play('open'), EffectType.Scene)
+    this.shower.Play(SHOWER, effect => effect.play('open10'), EffectType.Scene)
+  }
+
+  /** The numbers are those with a Monthly Card, unless none is held and none can be bought. */
+  private ShowRules(): void {
+    const table = data().GetFightPetConfig()
+    const has_card = welfare().IsMonthCardAlreadyBuy()
+    this.lb_active.visible = GameUtil.IsWXSDKShowPay() && !has_card
+    const card = Number(has_card || this.lb_active.visible)
+    const rules = Word(
+      this.lb_active.visible ? ExploreWord.FastRulesWithoutCard : ExploreWord.FastRules,
+      table.pet_explore_fast_hang_reward_time / 60,
+      table.pet_explore_fast_hang_free_count + card * table.pet_explore_fast_hang_month_card_add_free_count,
+      table.pet_explore_fast_hang_buy_count + card * table.pet_explore_fast_hang_month_card_add_buy_count,
+    )
+    SetRichLabelStringEx(this.rlb_tips, rules)
+  }
+
+  private OnFastHangup(): void {
+    if (GetHaulsLeft() > 0) this.request.Send(() => ctrl().ReqHangReward(true))
+    else Say(ExploreWord.NoFastLeft)
+  }
+}

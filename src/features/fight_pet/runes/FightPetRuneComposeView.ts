@@ -1,0 +1,87 @@
+import type { FightPetRuneComposeViewScene } from '../../../../generated/scenes'
+import { SoundManager } from '../../../core/SoundManager'
+import { RuneWord } from '../../../declarations/pet_exploration'
+import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { ShowCost } from '../../../ui/widgets/CostLine'
+import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { Pager } from '../../../ui/widgets/SiftBar'
+import type { FightPetRuneBagItem } from '../records'
+import { AskingView } from '../views/AskingView'
+import { ctrl, data, Say } from '../views/screen_parts'
+import { RuneMaterials } from './RuneMaterials'
+import { ShowRuneCell } from './rune_parts'
+
+const EFFECT = 'ui_mingwenhecheng'
+
+export interface FightPetRuneComposeView extends FightPetRuneComposeViewScene {}
+/** The altar on which five runes of one quality become one of the next. */
+export class FightPetRuneComposeView extends AskingView {
+  private readonly materials = new RuneMaterials(data())
+  private readonly fx_model = new EffectHolder()
+  private pager!: Pager
+
+  constructor() {
+    super('FightPetRuneComposeView')
+  }
+
+  override InitUI(): void {
+    this.pager = new Pager(this, this.item_list.children.length, () => this.UpdateView())
+    this.box_effect.add(this.fx_model)
+    SetButtonTextIcon(this.btn_compose, 'lbl_81')
+    SetButtonTextIcon(this.btn_put_all, 'lbl_85')
+    this.Tap(this.btn_compose, this.Compose)
+    this.Tap(this.btn_put_all, () => {
+      this.materials.AddAll()
+      this.ShowChoice()
+    })
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    const { materials } = this
+    const page = this.pager.Take(data().GetRuneItemList())
+    this.box_empty.visible = page.length === 0
+    this.item_list.visible = page.length > 0
+    for (const [i, cell] of this.item_list.children.entries()) {
+      const rune = page[i]
+      ShowRuneCell(this, cell.child('item_wid')!, rune?.item_info, () => this.ClickRune(rune!))
+      cell.child('select')!.visible = !!rune && materials.Has(rune)
+    }
+    for (const [slot, rune] of materials.GetSlots().entries())
+      ShowRuneCell(this, this.box_slots.children[slot]!, rune?.item_info, () => this.ClickRune(rune!))
+    const rule = data().GetRuneComposeConfig(Math.max(materials.GetQuality(), 0))
+    if (rule) ShowCost(this.box_cost, ...rule[1])
+  }
+
+  /** Its materials have left the bag, and with that their slots. */
+  ShowResult(rune: ItemCommonInfo): void {
+    this.request.Answered()
+    this.pager.Reset()
+    this.UpdateView()
+    ShowRuneCell(this, this.pos_result, rune)
+    this.fx_model.Play(EFFECT, effect => effect.play(EFFECT))
+  }
+
+  private ShowChoice(): void {
+    ShowRuneCell(this, this.pos_result, undefined)
+    this.UpdateView()
+  }
+
+  private ClickRune(rune: FightPetRuneBagItem): void {
+    SoundManager.GetInstance().PlayUISound()
+    const refusal = this.materials.Toggle(rune)
+    if (refusal) Say(refusal)
+    else this.ShowChoice()
+  }
+
+  private Compose(): void {
+    this.ShowChoice()
+    const keys = this.materials.GetPlaced().map(({ item_key }) => item_key)
+    const rule = data().GetRuneComposeConfig(this.materials.GetQuality())
+    if (!rule) Say(RuneWord.ComposeHint)
+    else if (keys.length < rule[2]) Say(RuneWord.MoreRunes, rule[2] - keys.length)
+    else if (this.CanPay(rule[1], RuneWord.CannotPayCompose))
+      this.request.Send(() => ctrl().CSPetRuneComposeReq(keys.length, keys))
+  }
+}

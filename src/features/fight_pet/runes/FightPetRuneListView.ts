@@ -1,0 +1,65 @@
+import type { FightPetRuneListViewScene } from '../../../../generated/scenes'
+import { IconType } from '../../../declarations/IconType'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { RuneWord } from '../../../declarations/pet_exploration'
+import { NONE, PetReqType } from '../../../declarations/pets'
+import { type Cell, Handler, type Label } from '../../../engine'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { UICreater } from '../../../ui/UICreater'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
+import type { FightPetRuneBagItem } from '../records'
+import { ctrl, data, Word } from '../views/screen_parts'
+import { ReadRune, type RuneHole, ShowRuneCell, WriteSkillName } from './rune_parts'
+
+export interface FightPetRuneListView extends FightPetRuneListViewScene {}
+/** The runes of the bag, of which one goes into a hole. */
+export class FightPetRuneListView extends H5BaseView {
+  private hole: RuneHole = { pet_index: NONE, hole_index: 0 }
+
+  constructor() {
+    super('FightPetRuneListView')
+  }
+
+  SetSubData(hole: RuneHole): void {
+    this.hole = hole
+  }
+
+  override InitUI(): void {
+    SetButtonTextIcon(this.btn_compose, 'lbl_122')
+    SetButtonTextIcon(this.btn_more, 'lbl_123')
+    this.Tap(this.btn_compose, () => ctrl().OpenRuneComposeView())
+    this.Tap(this.btn_more, this.FindMore)
+    this.box_list.render = new Handler(this, this.UpdateItemCell)
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    this.box_list.items = [...data().GetRuneItemList()]
+    this.box_empty.visible = this.box_list.items.length === 0
+  }
+
+  private UpdateItemCell(cell: Cell): void {
+    const { item_key, item_info } = cell.item as FightPetRuneBagItem
+    const { attrs, skills } = ReadRune(item_info)
+    ShowRuneCell(this, cell.child('box_item')!, item_info)
+    for (const [i, attr] of attrs.entries())
+      WriteInRow(cell, `lab_attr_${i + 1}`, attr ? Word(RuneWord.Attribute, attr.name, attr.value_str) : '')
+    for (const [i, skill] of skills.entries()) WriteSkillName(cell.child(`lab_effect_${i + 1}`) as Label, skill)
+    this.Tap(cell.child('btn_select')!, () => this.PutOn(item_key))
+  }
+
+  private PutOn(item_key: number): void {
+    const { pet_index, hole_index } = this.hole
+    if (!data().IsRuneHoleUnlock(pet_index, hole_index)) return
+    ctrl().CSPetReq(PetReqType.PRT_RUNE_PUTON, pet_index, hole_index, item_key)
+    this.CloseView()
+  }
+
+  /** Holes open before the exploration does. The pets' own screens would lie over it. */
+  private FindMore(): void {
+    if (!PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.Explore, true)) return
+    UICreater.CloseOtherView()
+    ctrl().OpenExploreBaseView()
+  }
+}

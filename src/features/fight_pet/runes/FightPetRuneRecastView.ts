@@ -1,0 +1,59 @@
+import type { FightPetRuneRecastViewScene } from '../../../../generated/scenes'
+import { RuneWord } from '../../../declarations/pet_exploration'
+import { NONE, PetChoice, type PetCost, PetReqType } from '../../../declarations/pets'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { ShowCost } from '../../../ui/widgets/CostLine'
+import { GetRuneQuality } from '../FightPetData'
+import { AskingView } from '../views/AskingView'
+import { ctrl, data } from '../views/screen_parts'
+import { GetWornRune, IsRecastPending, ReadRune, type RuneHole, ShowRuneHead, ShowRuneSheet } from './rune_parts'
+
+export interface FightPetRuneRecastView extends FightPetRuneRecastViewScene {}
+/** Rerolls a worn rune. The new attributes and skills stand beside the old ones until the player takes them. */
+export class FightPetRuneRecastView extends AskingView {
+  private hole: RuneHole = { pet_index: NONE, hole_index: 0 }
+
+  constructor() {
+    super('FightPetRuneRecastView')
+  }
+
+  SetSubData(hole: RuneHole): void {
+    this.hole = hole
+  }
+
+  override InitUI(): void {
+    SetButtonTextIcon(this.btn_cancel, 'lbl_104')
+    SetButtonTextIcon(this.btn_confirm, 'lbl_126')
+    SetButtonTextIcon(this.btn_recast, 'lbl_124')
+    for (const button of [this.btn_recast, this.btn_confirm]) this.Tap(button, this.OnRecastClick)
+    this.Tap(this.btn_cancel, () => this.Choose(PetChoice.Take))
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    const rune = GetWornRune(this.hole)
+    if (!rune) return
+    const is_recast = IsRecastPending(rune)
+    ShowRuneHead(this, rune)
+    ShowRuneSheet(this.box_current, ReadRune(rune))
+    ShowRuneSheet(this.box_pending, ReadRune(rune, true))
+    this.btn_cancel.visible = this.btn_confirm.visible = is_recast
+    this.btn_recast.visible = this.box_unknown.visible = !is_recast
+    for (const [i, cost] of this.GetCosts()?.entries() ?? []) ShowCost(this.box_costs.children[i]!, ...cost)
+  }
+
+  private GetCosts(): PetCost[] | undefined {
+    const rune = GetWornRune(this.hole)
+    return rune && data().GetRuneRecastCosts(GetRuneQuality(rune))
+  }
+
+  private OnRecastClick(): void {
+    if (this.GetCosts()?.every(cost => this.CanPay(cost, RuneWord.CannotPayRecast))) this.Choose(PetChoice.Ask)
+  }
+
+  private Choose(choice: PetChoice): void {
+    const { pet_index, hole_index } = this.hole
+    this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_RUNE_RECAST, pet_index, hole_index, choice))
+  }
+}

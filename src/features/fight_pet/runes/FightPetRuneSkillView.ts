@@ -1,0 +1,42 @@
+import type { FightPetRuneSkillViewScene } from '../../../../generated/scenes'
+import { SetLabelString } from '../../../core/LabelStyle'
+import { UIFontStyleTemp } from '../../../core/UIFontStyle'
+import { RuneWord } from '../../../declarations/pet_exploration'
+import { type Cell, Handler } from '../../../engine'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { data, Word } from '../views/screen_parts'
+import type { RuneSkillInfo } from './RuneTables'
+import { ShowRuneSkill } from './rune_parts'
+
+const TAB_SIZE = 24
+
+export interface FightPetRuneSkillView extends FightPetRuneSkillViewScene {}
+/** Every skill that a rune may have, at each of the three levels. */
+export class FightPetRuneSkillView extends H5BaseView {
+  constructor() {
+    super('FightPetRuneSkillView')
+  }
+
+  override InitUI(): void {
+    this.list_skill.render = new Handler(this, (cell: Cell) =>
+      ShowRuneSkill(cell.child('skill')!, cell.item as RuneSkillInfo | undefined),
+    )
+    this.ClickTab(0)
+  }
+
+  private ClickTab(select_tab: number): void {
+    for (const [level, tab] of [this.btn_tab0, this.btn_tab1, this.btn_tab2].entries()) {
+      const is_shown = level === select_tab
+      const style = UIFontStyleTemp.SetColorSize(is_shown ? '#FFFFFF' : '#745246', TAB_SIZE)
+      tab.skin = `rsl_img/btn2-${is_shown ? 2 : 1}.png`
+      SetLabelString(
+        tab,
+        Word(RuneWord.SkillLevel + level, Word(RuneWord.Skills)),
+        is_shown ? style.SetStroke('#A0600D') : style,
+      )
+      tab.off('tap', this).on('tap', this, () => is_shown || this.ClickTab(level))
+    }
+    const skills = data().GetFightPetConfig().rune_skill_info
+    this.list_skill.items = skills.map(([skill_id]) => data().GetRuneSkillShowInfo(skill_id, select_tab))
+  }
+}

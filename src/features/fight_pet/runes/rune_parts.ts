@@ -1,0 +1,86 @@
+import { SetLabelStringEx } from '../../../core/TextMarkup'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { PET_RUNE_INT32_POS_TYPE as Place } from '../../../declarations/pets'
+import type { Label, Picture, UiNode } from '../../../engine'
+import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { FitText } from '../../../ui/FitText'
+import type { H5BaseView } from '../../../ui/H5BaseView'
+import { SetIcon } from '../../../ui/Icon'
+import { UITool } from '../../../ui/UITool'
+import { GetRuneQuality } from '../FightPetData'
+import { ctrl, data, ShowValueRows } from '../views/screen_parts'
+import type { RuneSkillInfo } from './RuneTables'
+
+/** What several screens of the runes show. */
+
+export interface RuneHole {
+  pet_index: number
+  hole_index: number
+}
+
+const SKILL_SIZE = 22
+const NAME_SIZE = 26
+
+/** Nothing for an empty hole. */
+export function GetWornRune({ pet_index, hole_index }: RuneHole): ItemCommonInfo | undefined {
+  const rune = data().GetPetInfoByIndex(pet_index)?.puton_rune_list[hole_index]
+  return rune?.Invalid() ? undefined : rune
+}
+
+export const IsRecastPending = (rune: ItemCommonInfo): boolean =>
+  rune.item_attri.item_attri_list32[Place.IPT_RECAST_ATTR_ID1]! > 0
+
+/** Both places for attributes and both for skills: of the rune itself, or of its reroll that waits. */
+export function ReadRune(rune: ItemCommonInfo, is_pending = false) {
+  const words = rune.item_attri.item_attri_list32.slice(is_pending ? Place.IPT_RECAST_ATTR_ID1 : 0)
+  return {
+    attrs: [0, 1].map(i => data().GetRuneAttrShowInfo(words[Place.IPT_ATTR_ID1 + i])),
+    skills: [0, 1].map(i =>
+      data().GetRuneSkillShowInfo(words[Place.IPT_SKILL_ID1 + i], words[Place.IPT_SKILL_LEVEL1 + i]),
+    ),
+  }
+}
+
+/** On parchment. Colors of names count from 1, qualities from 0. */
+function WriteColored(label: Label, text: string, color: number, size: number): void {
+  SetLabelStringEx(label, UITool.GetLabelColorByQuality(color - 1, size, text))
+  FitText(label)
+}
+
+export function WriteSkillName(label: Label, skill: RuneSkillInfo | undefined): void {
+  if (skill) WriteColored(label, skill.name, skill.color, SKILL_SIZE)
+  else label.text = ''
+}
+
+/** Fills a `runeSkill` of the scenes; without a skill it is hidden. */
+export function ShowRuneSkill(box: UiNode, skill: RuneSkillInfo | undefined): void {
+  box.visible = !!skill
+  if (!skill) return
+  SetIcon(box.child('icon') as Picture, skill.icon)
+  WriteSkillName(box.child('name') as Label, skill)
+  ;(box.child('desc') as Label).text = skill.desc
+}
+
+/** Fills a `runeSheet` of the scenes. */
+export function ShowRuneSheet(sheet: UiNode, { attrs, skills }: ReturnType<typeof ReadRune>): void {
+  ShowValueRows(
+    sheet.child('attrs')!,
+    attrs.map(attr => (attr ? [attr.name, `+${attr.value_str}`] : ['', ''])),
+  )
+  for (const [i, skill] of skills.entries()) ShowRuneSkill(sheet.child(`skill${i}`)!, skill)
+}
+
+export function ShowRuneCell(view: H5BaseView, holder: UiNode, rune: ItemCommonInfo | undefined, tap?: () => void) {
+  const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(view, holder, rune)
+  // A rune is always one.
+  cell?.UpdateLabel(false, '')
+  if (tap) cell?.bindClickEvent(tap)
+  else cell?.SetDefaultClickEvent()
+}
+
+/** Fills a `runeHead` of the scenes. */
+export function ShowRuneHead(view: H5BaseView & { box_item: UiNode; lab_name: Label }, rune: ItemCommonInfo): void {
+  ShowRuneCell(view, view.box_item, rune)
+  const color = ctrl().GetRuneNameColorByQuality(GetRuneQuality(rune))
+  WriteColored(view.lab_name, rune.GetItemConfig()?.name ?? '', color, NAME_SIZE)
+}
