@@ -11,7 +11,9 @@ import { DAY } from './calendar'
 import { advance } from './clock'
 import { boxes } from './rules/boxes'
 import { countOf } from './rules/goods'
+import { hunter } from './rules/hunting/catch'
 import { NameRefusal } from './rules/names'
+import { den } from './rules/pets/den'
 import { issueTicket } from './rules/tickets'
 import { game, type Player, play } from './test-play'
 
@@ -35,6 +37,9 @@ describe('names', () => {
     ['一二三四五六七', NameRefusal.TooLong],
     ['Newcomer', NameRefusal.Default],
     ['Admin', NameRefusal.Banned],
+    ['GM007', NameRefusal.Banned],
+    ['Ann,Bob', NameRefusal.Banned],
+    ['call 555123', NameRefusal.Banned],
     ['Rich', NameRefusal.Taken],
   ])('"%s" is refused with its reason', (name, reason) => {
     const ann = play('ann').send(1469, 's64', name)
@@ -137,6 +142,8 @@ describe('cheats', () => {
     ['level', 1795, 'iiii', [7, 30, 0, 0], ({ role }) => role.level === 30],
     ['a pack of shells', 1795, 'iiii', [8, 0, 60, 0], ({ heard }) => heard.includes(2010)],
     ['the task', 1795, 'iiii', [9, 0, 0, 0], ({ heard }) => heard.includes(1804)],
+    ['a pet', 1795, 'iiii', [12, 601, 0, 0], ({ role }) => den(role).pets.get(0)?.id === 601],
+    ['an animal', 1795, 'iiii', [13, 7001, 0, 0], ({ role }) => !!hunter(role).pending],
     ['fewer shells', 1882, 'ii', [0, 7], player => shells(player) === 7],
     ['more chests', 1882, 'ii', [3, 900], ({ role }) => countOf(role, box.box_id) === 900],
     ['goods', 1885, 'ii', [CARD, 2], ({ role }) => countOf(role, CARD) === 3],

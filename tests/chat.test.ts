@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
+import { identity } from '../server/rules/names'
 import { open, server } from './fixture'
 import { playerOn } from './player'
 
 const NAME = "<i2003>{c1}'&"
-const TEXT = '龘喆 Hello 🙂 {c3}{p0} a|b'
+const TEXT = '龘喆 <b>Hi</b> 🙂 {c3}{p0} a|b'
 
 /** The name and the words on each cell of the window. */
 const CELLS = `
@@ -20,7 +21,9 @@ async function enterChat(account: string) {
 }
 
 test('two players in two tabs talk to each other, letter for letter', async () => {
-  server.game.createRole('ann', NAME).level = 40
+  const role = server.game.createRole('ann', NAME)
+  role.level = 40
+  identity(role).named = true
   const rich = await enterChat('rich')
   const ann = await enterChat('ann')
   const hears = (player: typeof ann) => expect.poll(() => player.look(CELLS))

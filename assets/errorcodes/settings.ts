@@ -1,5 +1,6 @@
 import { SysInfoType } from '../../src/declarations/messages'
 import { say, type Words } from '../kit/recipe'
+import chatWords from '../words/chat'
 import words from '../words/settings'
 
 const warning = (error_content: Words) => ({ error_content, sysinfo_type: SysInfoType.WARNING })
@@ -10,7 +11,7 @@ export default {
   32002: warning(words[32002]),
   32003: warning(words[40043]),
   32004: warning(words[40040]),
-  32005: warning(say('名字里含有不允许的词语', '名字裡含有不允許的詞語', 'This name holds a word that is not allowed')),
+  32005: warning(chatWords[40038]),
   32006: warning(say('这个名字已经有人用了', '這個名字已經有人用了', 'Another player already has this name')),
   32007: warning(say('这已经是你的名字了', '這已經是你的名字了', 'That is your name already')),
   32008: warning(say('改名需要1张改名卡', '改名需要1張改名卡', 'A new name takes 1 Name card')),

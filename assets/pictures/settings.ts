@@ -3,6 +3,7 @@ import {
   carved,
   dot,
   drawing,
+  fitted,
   fluent,
   glyph,
   gold,
@@ -13,12 +14,14 @@ import {
   round,
   scaled,
   soft,
-  svgFile,
 } from '../kit/draw'
-import { type Drawing, type Language, type Pictures, say, type Words } from '../kit/recipe'
+import { type Language, type Pictures, say, type Words } from '../kit/recipe'
+import { loads } from '../manor/figures'
+import { LOADS } from '../manor/goods'
 import { head } from './icons/faces'
 
 const HEAD = 260
+const LOAD = 96
 
 /** A golden ring that lies over the corners of a photo. */
 const ring = (inset: number, paint: string, width: number, look = '') =>
@@ -37,16 +40,6 @@ const groove = (colors: [string, string]) =>
 
 const service = (icon: string, name: Words) => (language: Language) =>
   scaled(medalIcon(fluent(icon, { size: 96 }), name)(language), 1.25)
-
-/** What turns up at a hut, by the names that the table of notices gives it. */
-const resources: Record<string, Drawing> = {
-  shell: fluent('spiral-shell'),
-  chest: svgFile('chest-closed'),
-  coin: fluent('coin'),
-  hourglass: fluent('hourglass-not-done'),
-  wood: fluent('wood'),
-  stone: fluent('rock'),
-}
 
 export default {
   'setting/head_ground.png': drawing(HEAD, HEAD, box(6, 6, HEAD - 12, HEAD - 12, 52, gradient(['#ffe9b8', '#f0bd76']))),
@@ -79,5 +72,10 @@ export default {
   'setting/huiyuan.png': service('crown', say('贵宾', '貴賓', 'VIP')),
   'res/icon/setting/head_0.png': scaled(head(false), 3),
   'res/icon/setting/head_1.png': scaled(head(true), 3),
-  ...Object.fromEntries(Object.entries(resources).map(([name, art]) => [`res/icon/setting/${name}.png`, art])),
+  ...Object.fromEntries(
+    LOADS.map(load => [
+      `res/icon/setting/load_${load}.png`,
+      drawing(LOAD, LOAD, fitted(loads[load], LOAD, LOAD / 2, LOAD / 2)),
+    ]),
+  ),
 } satisfies Pictures

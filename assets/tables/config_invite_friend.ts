@@ -21,8 +21,8 @@ const tiers: [needed: number, Reward][] = [
 const words: Record<number, Words> = {
   1: say('成功邀请{p0}位好友', '成功邀請{p0}位好友', 'Invite {p0} of your friends'),
   5: say(
-    '每日分享{p0}次游戏，即可领取奖励',
-    '每日分享{p0}次遊戲，即可領取獎勵',
+    '每日分享{p0}次游戏，\n即可领取奖励',
+    '每日分享{p0}次遊戲，\n即可領取獎勵',
     'Share the game once a day and take these rewards',
   ),
   6: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close'),

@@ -6,6 +6,7 @@ import {
   WXNoticeID,
 } from '../../src/declarations/notices'
 import { say, type Words } from '../kit/recipe'
+import { LOADS, Load } from '../manor/goods'
 
 const box = say('宝箱', '寶箱', 'Chest')
 const hunting = say('狩猎', '狩獵', 'Hunting')
@@ -65,16 +66,19 @@ const settings = [
   setting(WXNoticeID.WXNT_HUNT_UPGRADE_FINISH, say('小屋升级完成', '小屋升級完成', 'Lodge finished'), WXNT_UPLV_FINISH),
 ]
 
-const resource = (res: string, name: Words) => ({ res, name, max_level: 5 })
-/** Kept by their place too. */
-const resources = [
-  resource('chest', say('宝箱', '寶箱', 'Chests')),
-  resource('shell', say('贝壳', '貝殼', 'Shells')),
-  resource('coin', say('金币', '金幣', 'Coins')),
-  resource('hourglass', say('沙漏', '沙漏', 'Hourglass')),
-  resource('wood', say('木材', '木材', 'Wood')),
-  resource('stone', say('石料', '石料', 'Stone')),
-]
+const loadNames: Record<Load, Words> = {
+  [Load.Chests]: say('宝箱', '寶箱', 'Chests'),
+  [Load.Shells]: say('贝壳', '貝殼', 'Shells'),
+  [Load.Coins]: say('金币', '金幣', 'Coins'),
+  [Load.Hourglasses]: say('沙漏', '沙漏', 'Hourglass'),
+  [Load.Wood]: say('木材', '木材', 'Wood'),
+  [Load.Stone]: say('石料', '石料', 'Stone'),
+  [Load.Grain]: say('粮食', '糧食', 'Grain'),
+  [Load.Feed]: say('坐骑口粮', '坐騎口糧', 'Mount feed'),
+  [Load.Mystery]: say('神秘货箱', '神秘貨箱', 'Mystery crate'),
+}
+/** All that carts bring to a hut. Kept by their place too. */
+const resources = LOADS.map(load => ({ res: `load_${load}`, name: loadNames[load], max_level: 5 }))
 
 const kind = (zh: string, tw: string, en: string) => ({ notice_name: say(zh, tw, en), need_more: false })
 const marquee = {

@@ -24,7 +24,7 @@ import {
   tellShare,
 } from '../rules/invites'
 import type { Ledger } from '../rules/ledger'
-import { identity } from '../rules/names'
+import { publicName } from '../rules/names'
 import { Refusal, refuse } from '../rules/notices'
 import { playerOf } from '../rules/tickets'
 
@@ -39,14 +39,12 @@ export const ledger: Ledger = {
   ],
 }
 
-/** A role that has no name of its own goes by its account, which is nobody else's business. */
-const nameOf = (role: Role) => (identity(role).named ? role.name : '')
-const listed = (role: Role) => ({ role_id: role.id, nick_name: nameOf(role), level: role.level })
+const listed = (role: Role) => ({ role_id: role.id, nick_name: publicName(role), level: role.level })
 const success = <Data>(data: Data) => ({ msg: SUCCESS, data })
 
 function bondOf(role: Role) {
   const inviter = inviterOf(role)
-  return inviter ? { code_role_id: inviter.id, code_role_name: nameOf(inviter) } : {}
+  return inviter ? { code_role_id: inviter.id, code_role_name: publicName(inviter) } : {}
 }
 
 const actions: { [Action in InviteAction]: (role: Role, query: URLSearchParams) => InviteReply<Action> } = {

@@ -8,19 +8,22 @@ import {
   SPECKLED_EGG,
   STAR_FRUIT,
 } from '../../assets/pets/goods'
+import kinds from '../../assets/tables/config_pets'
+import { GameTestToolType } from '../../src/declarations/cheats'
 import { MoneyID } from '../../src/declarations/money'
-import { PetReqType as Type } from '../../src/declarations/pets'
+import { NONE, PetReqType as Type } from '../../src/declarations/pets'
 import type { Feature } from '../game'
 import type { Role } from '../role'
 import { Deed, onDeed } from '../rules/deeds'
 import { type Good, give } from '../rules/goods'
 import type { Ledger } from '../rules/ledger'
 import { Refusal, refuse } from '../rules/notices'
-import { claimCodex, exchange, hatch, mergeOrMove, sendToFight, unlock } from '../rules/pets/collecting'
-import { den, OPENS_AT } from '../rules/pets/den'
+import { claimCodex, exchange, hatch, mergeOrMove, receive, sendToFight, unlock } from '../rules/pets/collecting'
+import { den, freeSlot, newPet, OPENS_AT } from '../rules/pets/den'
 import { tellDen } from '../rules/pets/messages'
 import { breakThrough, convert, levelBack, reroll, upgrade } from '../rules/pets/raising'
-import { addPetRequests, petRequests } from '../rules/pets/requests'
+import { addPetRequests, PetRefusal, petRequests } from '../rules/pets/requests'
+import { tools } from '../rules/tools'
 
 /** Enough to try everything: some merges, a reroll, and levels beyond the first break-through. */
 const WELCOME: Good[] = [
@@ -44,6 +47,13 @@ addPetRequests({
   [Type.PRT_ILLUSTRATE_REWARD]: claimCodex,
   [Type.PRT_PET_REVERT]: levelBack,
   [Type.PRT_PET_CONVERT]: convert,
+})
+
+tools.set(GameTestToolType.GTTT_GET_PET, (role, id) => {
+  const slot = freeSlot(role)
+  if (!kinds[id]) refuse(role, Refusal.NotNow)
+  else if (slot === NONE) refuse(role, PetRefusal.NestsFull)
+  else receive(role, slot, newPet(id))
 })
 
 function welcome(role: Role): void {

@@ -4,6 +4,7 @@ import type { Feature } from '../game'
 import type { Role } from '../role'
 import { companyOf } from '../rules/company'
 import { armyOf } from '../rules/membership'
+import { publicName } from '../rules/names'
 import { addRank, findRank, standings } from '../rules/ranks'
 import { PLATFORM } from '../world'
 
@@ -22,7 +23,7 @@ const ranks: Feature = game => {
       message.WriteFMT('ihh', [place - 1, type, rows.length])
       for (const { role, value, second } of rows) {
         const army = armyOf(role)
-        message.WriteFMT('hhis64ii', [PLATFORM, role.server, role.id, role.name, value, second])
+        message.WriteFMT('hhis64ii', [PLATFORM, role.server, role.id, publicName(role), value, second])
         writeLooks(message, role)
         message.WriteFMT('is64ii', [army?.id ?? 0, army?.name, 0, 0])
       }
@@ -36,7 +37,7 @@ const ranks: Feature = game => {
       message.WriteFMT('ihhhh', [AREA, type, place, 0, rows.length])
       for (const { role, value } of rows) {
         const army = armyOf(role)
-        message.WriteFMT('hhis64s64i', [PLATFORM, role.server, role.id, role.name, army?.name, army?.id ?? 0])
+        message.WriteFMT('hhis64s64i', [PLATFORM, role.server, role.id, publicName(role), army?.name, army?.id ?? 0])
         writeLooks(message, role)
         message.WriteFMT('iii', [value, 0, 0])
       }

@@ -5,6 +5,7 @@ import { now } from '../clock'
 import type { Role } from '../role'
 import { PLATFORM } from '../world'
 import { type Text, textFor } from './languages'
+import { publicName } from './names'
 
 /** These would end a token's field or the notice's switch, so a name gets their full-width forms. */
 const FULL_WIDTH: Record<string, string> = { ',': '，', '{': '｛', '}': '｝', '|': '｜' }
@@ -12,9 +13,9 @@ const FULL_WIDTH: Record<string, string> = { ',': '，', '{': '｛', '}': '｝',
 /** Names a thing for each client to write in its language and colour: `token(NAME_INDEX.NI_ITEM, 3001)`. */
 export const token = (kind: NAME_INDEX, ...fields: number[]): string => `{${[kind, ...fields]}}`
 
-export function roleToken({ server, id, name }: Role): string {
-  const field = name.replace(/[,{}|]/g, sign => FULL_WIDTH[sign]!)
-  return `{${[NAME_INDEX.NI_ROLE_NAME, PLATFORM, server, id, field, 0, 0]}}`
+export function roleToken(role: Role): string {
+  const field = publicName(role).replace(/[,{}|]/g, sign => FULL_WIDTH[sign]!)
+  return `{${[NAME_INDEX.NI_ROLE_NAME, PLATFORM, role.server, role.id, field, 0, 0]}}`
 }
 
 /** Runs through the marquee of everybody on the role's server who hasn't switched that kind of notice off. */

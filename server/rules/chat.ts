@@ -7,6 +7,7 @@ import { PLATFORM } from '../world'
 import { companyOf } from './company'
 import { type Text, textFor } from './languages'
 import { armyOf } from './membership'
+import { publicName } from './names'
 
 /** Words as they travel: behind the kind of message and a bar. */
 export interface Said {
@@ -54,12 +55,12 @@ export function tellArmyChannel(role: Role, leftArmy?: number): void {
 
 function tell(listener: Role, channel: number, said: Said): void {
   const speaker = listener.game.roleById(said.speaker)!
-  const { server, id, name, level, avatar, profession } = speaker
+  const { server, id, level, avatar, profession } = speaker
   const text = textFor(listener, said.text)
   const length = Buffer.byteLength(text) + 1
   const isCross = channel === ChatChannelID.CrossArea
   listener.push(isCross ? 9700 : 8100, message => {
-    message.WriteFMT('hhis64', [PLATFORM, server, id, name])
+    message.WriteFMT('hhis64', [PLATFORM, server, id, publicName(speaker)])
     if (isCross) {
       const { title, titleLevel } = companyOf(speaker).looks
       message.WriteFMT('hcccccccccc', [level, avatar, 0, profession, title, titleLevel, 0, 0, 0, 0, 0])

@@ -6,6 +6,7 @@ import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
 import { PLATFORM } from '../../world'
 import type { Good } from '../goods'
+import { publicName } from '../names'
 import { household, today, workersOf } from './household'
 
 /** Workers on one side of a cart. They stay as tired as they were when the first of them came. */
@@ -75,7 +76,7 @@ export const freeOf = (role: Role): number => workersOf(role) - busyOf(role)
 const idOf = (role?: Role) => (role ? [PLATFORM, role.server, role.id] : [0, 0, 0])
 
 function writeUser(message: Protocal, user: Role): void {
-  message.WriteFMT('hhis64ii', [...idOf(user), user.name, user.profession, user.avatar])
+  message.WriteFMT('hhis64ii', [...idOf(user), publicName(user), user.profession, user.avatar])
 }
 
 function pushList<T>(role: Role, id: number, list: readonly T[], write: (message: Protocal, entry: T) => void): void {
@@ -90,10 +91,10 @@ function writeJob(message: Protocal, role: Role, [owner, cart]: [Role, Cart]): v
   const rival = role.game.roleById(theirs.id)
   // Abroad the face is the owner's, whether or not he pulls.
   const face = owner === role ? rival : owner
-  message.WriteFMT('hhis64ihcc', [...idOf(owner), owner.name, cart.key, cart.load, cart.level, mine.count])
+  message.WriteFMT('hhis64ihcc', [...idOf(owner), publicName(owner), cart.key, cart.load, cart.level, mine.count])
   message.WriteFMT('hhis64ihh', [
     ...idOf(rival),
-    rival?.name ?? '',
+    rival ? publicName(rival) : '',
     face?.avatar ?? 0,
     face?.profession ?? 0,
     theirs.count,
@@ -152,7 +153,7 @@ export function tellCarts(viewer: Role, owner: Role): void {
       message.WriteFMT('hccihh', [cart.key, cart.load, cart.level, cart.distance, cart.owner.count, cart.owner.fatigue])
       message.WriteFMT('hhis64ic', [
         ...idOf(snatcher),
-        snatcher?.name ?? '',
+        snatcher ? publicName(snatcher) : '',
         snatcher?.avatar ?? 0,
         snatcher?.profession ?? 0,
       ])

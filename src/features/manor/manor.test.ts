@@ -8,6 +8,7 @@ import { sendWorkers } from '../../../server/rules/manor/contests'
 import { household, today } from '../../../server/rules/manor/household'
 import { openYard } from '../../../server/rules/manor/supply'
 import { cartOf, yard } from '../../../server/rules/manor/yard'
+import { rename } from '../../../server/rules/names'
 import { game, play } from '../../../server/test-play'
 import { TimeUtil } from '../../core/TimeUtil'
 import { GetPullSpeed, ManorChangeType, ManorOptType } from '../../declarations/manor'
@@ -154,6 +155,7 @@ test('a cart says why it takes no workers, and one that has some lets them go', 
 })
 
 test("a visited manor bears its owner's name or a stranger's, never the visitor's", () => {
+  rename(bob, 'Bob')
   yard(ann).near = [game.roleById(bob.id - 2)!.id]
   enter()
   expect(openView(bob).lbl_user_name.text).toBe('Stranger')
@@ -164,7 +166,7 @@ test("a visited manor bears its owner's name or a stranger's, never the visitor'
   enter()
   ProtocalManor.GetInstance().CSManorSnatchRecordListReq()
   deliver()
-  expect(openView(bob).lbl_user_name.text).toBe('bob')
+  expect(openView(bob).lbl_user_name.text).toBe('Bob')
 })
 
 test('a new cart whose model comes late drops in and then rolls down its track', () => {

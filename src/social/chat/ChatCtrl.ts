@@ -1,6 +1,5 @@
 import { EventSystem } from '../../core/EventSystem'
 import { feature } from '../../core/feature'
-import { Lan } from '../../core/Language'
 import { CHAT_KEY_MODULUS, ChatLength, ChatMsgType } from '../../declarations/chat'
 import { BaseEventType } from '../../declarations/events'
 import { ChatChannelType, SysInfoType } from '../../declarations/messages'
@@ -110,9 +109,8 @@ export class ChatCtrl {
   }
 
   private CheckMaySpeak(channel_type: ChatChannelType): boolean {
-    const level_limit = this._data.GetChatLevelLimit(channel_type)
-    if (PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < level_limit) {
-      this.Say(SysInfoType.NORMAL, ChatWord.LowLevel, level_limit)
+    if (this._data.IsLevelTooLow(channel_type)) {
+      this.Say(SysInfoType.NORMAL, ChatWord.LowLevel, this._data.GetChatLevelLimit(channel_type))
       return false
     }
     const [is_in_cd, seconds_left] = this._data.IsChannelInCD(channel_type)
@@ -142,7 +140,7 @@ export class ChatCtrl {
   }
 
   private Say(type: SysInfoType, word: ChatWord, ...args: number[]): void {
-    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(type, Lan(this._data.GetWords(word), ...args))
+    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(type, this._data.GetWords(word, ...args))
   }
 }
 

@@ -1,6 +1,9 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
 import { ChatChannelID } from '../../declarations/chat'
+import { UNAVAILABLE_LEVEL } from '../../declarations/IconConfig'
+import { IconType } from '../../declarations/IconType'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
@@ -15,6 +18,7 @@ export enum ChatWord {
   NoArmy = 3,
   Level = 4,
   Server = 5,
+  ArmyLevel = 6,
   Cooldown = 103,
   Refused = 104,
   LowLevel = 111,
@@ -48,8 +52,8 @@ export class ChatData {
     this.private_chats = null
   }
 
-  GetWords(index: ChatWord): string {
-    return GetConfig()?.Words[index] ?? ''
+  GetWords(index: ChatWord, ...values: number[]): string {
+    return Lan(GetConfig()?.Words[index] ?? '', ...values)
   }
 
   GetSystemStr(): readonly string[] {
@@ -74,6 +78,17 @@ export class ChatData {
 
   GetChatLevelLimit(kind: ChatChannelType): number {
     return GetChannel(kind)?.level_limit ?? 0
+  }
+
+  IsLevelTooLow(kind: ChatChannelType): boolean {
+    return PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < this.GetChatLevelLimit(kind)
+  }
+
+  /** Tribes open later than their channel: until then nobody can be asked to join one. */
+  GetNoArmyWords(): string {
+    const { level = 0 } = PublicClass.IconManagerData.GetInstance().GetIconConfig(IconType.Army) ?? {}
+    const is_ahead = PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < level && level < UNAVAILABLE_LEVEL
+    return is_ahead ? this.GetWords(ChatWord.ArmyLevel, level) : this.GetWords(ChatWord.NoArmy)
   }
 
   EnterChannel(id: number, kind: ChatChannelType): void {

@@ -1,9 +1,9 @@
 import { ChatMsgType } from '../../declarations/chat'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
+import { NO_TITLE } from '../../declarations/titles'
 import { RoleId } from '../../net/RoleId'
-
-export const NO_TITLE = -1
+import { StringUtil } from './StringUtil'
 
 /** One chat message with its sender as they were when they sent it. */
 export class ChatMsg {
@@ -36,9 +36,14 @@ export class ChatMsg {
     return Object.assign(new ChatMsg(), fields)
   }
 
-  /** The words without the kind before them. A bar that the player typed belongs to the words. */
+  /** The player's own lines follow a rename. */
+  GetUserName(): string {
+    return this.IsFromMySelf() ? PublicClass.MainRoleInfo.GetInstance().GetMainRoleNickName() : this.username
+  }
+
+  /** The words as they were typed, without the kind before them. Any later bar belongs to the words. */
   GetShownText(): string {
-    return this.msg.slice(this.msg.indexOf('|') + 1)
+    return StringUtil.RestoreEnChar(this.msg.slice(this.msg.indexOf('|') + 1))
   }
 
   IsFromMySelf(): boolean {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import type { Role } from '../../../server/role'
+import { Role } from '../../../server/role'
 import { roleToken } from '../../../server/rules/announcements'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { useScreens } from '../../ui/test-screens'
@@ -17,7 +17,7 @@ vi.spyOn(JsonConfigManager.prototype, 'GetPreLoadConfigJson').mockReturnValue({
   HtmlItemQualityColor2: ['<0 {p0}>{p1}', '<1 {p0}>{p1}'],
   ItemQualityName: ['[Common]', '[Good]'],
 })
-const named = (name: string) => roleToken({ server: 1, id: 2, name } as Role)
+const named = (name: string) => roleToken(new Role(null!, 'rich', 2, name))
 
 test.each([
   ['<b>{1,5}{ 2, 7}</b> {', '<b>Boar<1 20>Ore</b> {'],

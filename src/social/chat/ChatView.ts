@@ -39,7 +39,6 @@ export class ChatView extends H5BaseView {
     this.lab_channal_2.text = this.data.GetChannalName(CrossArea)
     SetButtonTextIcon(this.btn_send, 'lbl_61')
     this.input_chat.maxChars = MAX_CHARS
-    this.input_chat.prompt = this.data.GetWords(ChatWord.Prompt)
   }
 
   override InitEvent(): void {
@@ -67,7 +66,16 @@ export class ChatView extends H5BaseView {
     const msg_objs = this.GetMsgObjs()
     this.log.Show(msg_objs)
     this.box_no_msg.visible = msg_objs.length === 0
-    this.lab_no_msg.text = this.data.GetWords(this.IsArmyMissing() ? ChatWord.NoArmy : ChatWord.NoMessage)
+    this.lab_no_msg.text = this.IsArmyMissing() ? this.data.GetNoArmyWords() : this.data.GetWords(ChatWord.NoMessage)
+    this.input_chat.prompt = this.GetPrompt()
+  }
+
+  /** Who may only read is told so before typing. */
+  private GetPrompt(): string {
+    const { data, cur_channal } = this
+    if (this.IsArmyMissing()) return data.GetNoArmyWords()
+    if (data.IsLevelTooLow(cur_channal)) return data.GetWords(ChatWord.LowLevel, data.GetChatLevelLimit(cur_channal))
+    return data.GetWords(ChatWord.Prompt)
   }
 
   private GetMsgObjs(): ChatMsgObj[] {
@@ -107,7 +115,7 @@ export class ChatView extends H5BaseView {
     const text = cleaned.length === 1 ? `${cleaned} ` : cleaned
     this.input_chat.text = text
     if (this.IsArmyMissing()) {
-      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this.data.GetWords(ChatWord.NoArmy))
+      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this.data.GetNoArmyWords())
       return
     }
     this.OnAnswer(this.ctrl.SendText(text, this.cur_channal, ChatMsgType.Normal, this, this.OnAnswer))

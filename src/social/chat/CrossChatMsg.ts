@@ -1,10 +1,10 @@
-import { Lan } from '../../core/Language'
 import { PublicClass } from '../../declarations/PublicClass'
+import { NO_TITLE } from '../../declarations/titles'
 import { Label, UiNode } from '../../engine'
 import { FitText } from '../../ui/FitText'
-import { RoleTitleObject } from '../../ui/widgets/RoleTitleObject'
+import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
 import { ChatWord } from './ChatData'
-import { type ChatMsg, NO_TITLE } from './ChatMsg'
+import type { ChatMsg } from './ChatMsg'
 import { ChatMsgBase, type ChatMsgObj } from './ChatMsgBase'
 import { ChatBubble, ChatHead } from './cell_parts'
 
@@ -28,14 +28,13 @@ export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
   private readonly lab_server = Object.assign(new Label(), NAME, { color: '#1c5fa8' })
   private readonly lab_name = Object.assign(new Label(), NAME, { color: '#5f4032' })
   private readonly box_title = new UiNode().scaleTo(TITLE.scale)
-  private title: RoleTitleObject | null = null
 
   static CreateMsgObj(chat_msg: ChatMsg): CrossChatMsgObj {
     const { avatar, level, title_id, title_task, client_index } = chat_msg
     return {
       MsgClass: CrossChatMsg,
       user_id: chat_msg.from_uid,
-      user_name: chat_msg.username,
+      user_name: chat_msg.GetUserName(),
       professional: chat_msg.profession,
       msg: chat_msg.GetShownText(),
       msg_time: chat_msg.chat_time,
@@ -64,16 +63,13 @@ export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
 
   private ShowTitle({ title_id, title_task }: CrossChatMsgObj): void {
     this.box_title.visible = title_id !== NO_TITLE
-    if (!this.box_title.visible) return
-    if (this.title) this.title.ChangeRoleTitleInfo(title_id, title_task)
-    else this.title = new RoleTitleObject(this.box_title, title_id, title_task)
+    if (this.box_title.visible) ShowTitleBadge(this.box_title, title_id, title_task)
   }
 
   /** The line runs away from the sender's head. */
   private ShowName({ user_id, user_name }: CrossChatMsgObj, is_own: boolean): void {
     const { lab_server, lab_name, box_title } = this
-    const server_word = PublicClass.ChatCtrl.GetInstance().GetData().GetWords(ChatWord.Server)
-    lab_server.text = Lan(server_word, user_id.GetServerId())
+    lab_server.text = PublicClass.ChatCtrl.GetInstance().GetData().GetWords(ChatWord.Server, user_id.GetServerId())
     Object.assign(lab_name, { size: NAME.size, text: user_name })
     FitText(lab_name, CELL_WIDTH - LINE.start - lab_server.width - (box_title.visible ? TITLE_ROOM : 0))
     const parts: [UiNode, width: number][] = [

@@ -4,16 +4,21 @@ import { LogUtil } from '../../core/LogUtil'
 import { Global } from '../../declarations/Global'
 import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
+import {
+  ChatWeightMask,
+  NameInputWeightMask,
+  NameWeightMask,
+  WEIGHT_LIMIT,
+  type WeightMask,
+  WeightOf,
+} from '../../declarations/weight_masks'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformSDK } from '../../platform/platform_sdk'
-import { ChatWeightMask, NameInputWeightMask, NameWeightMask, type WeightMask } from './weight_masks'
 
 export type Filtered = [text: string, passed: boolean]
 
 const WORD_NAME_REFUSED = 40038
-const WEIGHT_LIMIT = 1
 const STAR = '*'
-const PICTOGRAPH = /[\u{1F300}-\u{1F64F}]/u
 
 const GetMaskConfig = () => JsonConfigManager.GetInstance().GetJson('language/language_mask')
 const GetNameConfig = () => JsonConfigManager.GetInstance().GetJson('language/language_name_mask')
@@ -46,7 +51,7 @@ export class LanguageFilter {
     if (!LanguageFilter.NeedLanguageFilter()) return true
     const digits = name.replace(/\D/g, '').length
     if (!name || digits >= (GetNameConfig()?.NumInNameTimes ?? Number.POSITIVE_INFINITY)) return false
-    if (NameInputWeightMask.test(name) || PICTOGRAPH.test(name)) return false
+    if (NameInputWeightMask.test(name)) return false
     if (!LanguageFilter.CheckMaskWeightInMessage(name, WEIGHT_LIMIT, [NameWeightMask, ChatWeightMask])) return false
     return LanguageFilter.FilterMsg(name, true, 1)[1] === 0
   }
@@ -62,7 +67,7 @@ export class LanguageFilter {
   /** Whether the patterns that the text holds weigh less than the limit together. */
   static CheckMaskWeightInMessage(text: string, limit: number, masks: readonly WeightMask[]): boolean {
     if (!LanguageFilter.NeedCheckMaskWeight()) return true
-    return masks.flat().reduce((sum, [pattern, weight]) => sum + (pattern.test(text) ? weight : 0), 0) < limit
+    return WeightOf(text, masks) < limit
   }
 
   /** Ends with the pattern that uses the budget of replacements up; a budget of 0 is the text's length. */

@@ -20,4 +20,9 @@ export const StringUtil = {
   ChatParseEnChar(text: string): string {
     return FULL_WIDTH.reduce((result, [sign, wide]) => result.replace(sign, wide), text)
   },
+
+  /** Gives the angle brackets their usual form again. Wide square brackets stay: players type those themselves. */
+  RestoreEnChar(text: string): string {
+    return text.replace('＜', '<').replace('＞', '>')
+  },
 }

@@ -1,5 +1,4 @@
 import { feature } from '../../core/feature'
-import { Lan } from '../../core/Language'
 import { SoundManager } from '../../core/SoundManager'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Box, Label, Picture, UiNode } from '../../engine'
@@ -27,7 +26,7 @@ export class ChatHead extends UiNode {
   Show({ user_id, avatar, professional, level }: ChatMsgObj, is_own: boolean): void {
     this.x = is_own ? HEAD.own_x : 0
     CommonHead.GetInstance().UpdateHead(this.img_head, user_id, avatar, professional)
-    this.lab_level.text = Lan(PublicClass.ChatCtrl.GetInstance().GetData().GetWords(ChatWord.Level), level)
+    this.lab_level.text = PublicClass.ChatCtrl.GetInstance().GetData().GetWords(ChatWord.Level, level)
     if (is_own) this.off('tap')
     else this.on('tap', this, this.OpenCard, user_id)
   }

@@ -6,6 +6,7 @@ import { advance, now } from '../../../server/clock'
 import type { Role } from '../../../server/role'
 import { speak, tellArmyChannel } from '../../../server/rules/chat'
 import { setArmySource } from '../../../server/rules/membership'
+import { rename } from '../../../server/rules/names'
 import { Refusal } from '../../../server/rules/notices'
 import { game, play } from '../../../server/test-play'
 import { CookieKey } from '../../core/CookieKey'
@@ -28,7 +29,7 @@ const { Army, CrossArea } = ChatChannelType
 const one = (fake: object) => ({ GetInstance: () => fake })
 const say = vi.fn()
 const army_news = vi.fn()
-const Words = { 3: 'no tribe', 103: 'wait {p0}', 104: 'bad words', 111: 'level {p0}' }
+const Words = { 1: 'type', 3: 'no tribe', 6: 'tribes at {p0}', 103: 'wait {p0}', 104: 'bad words', 111: 'level {p0}' }
 const ChatChannelInfo = table.ChatChannelInfo.map(channel => ({ ...channel, name: channel.name.en }))
 
 useScreens({
@@ -40,6 +41,7 @@ useScreens({
       CSGetArmyAssistInfo() {},
       GetData: () => ({ IsInArmy: () => false, GetArmyChatMsgObjList: () => [] }),
     }),
+    IconManagerData: one({ GetIconConfig: () => ({ level: 27 }) }),
     SysInfoCtrl: one({ AppendMsg: (_: number, text: string) => say(text) }),
   },
 })
@@ -91,10 +93,10 @@ beforeEach(() => {
 
 test.each<[typed: string, is_taken: boolean, shown: string[], said: string[]]>([
   ['你好 🙂 a|b', true, ['你好 🙂 a|b'], []],
-  ['<b><i>', true, ['＜b＞<i>'], []],
+  ['<b><i>', true, ['<b><i>'], []],
   ['oh shit', true, ['oh *'], []],
   ['销售', true, [], ['bad words']],
-  ['<>'.repeat(256), true, [`＜＞${'<>'.repeat(255)}`], []],
+  ['<>'.repeat(256), true, ['<>'.repeat(256)], []],
   ['一'.repeat(171), false, [], []],
   ['', false, [], []],
 ])('text %# goes round the server', (typed, is_taken, shown, said) => {
@@ -124,6 +126,14 @@ test('the server checks key, level, length, wait and membership itself', () => {
   expect(new Set(unsound)).toEqual(new Set([Refusal.NotNow]))
   expect([refusal('1|hi'), refusal('1|hi')]).toEqual([undefined, Refusal.Wait])
   expect(eve.send(8150, 'iIihHs9', ChatChannelID.Army + 1, key, 0, 0, 5, '1|hi').refusal).toBe(Refusal.NotNow)
+})
+
+test('nobody reads the account of a player who has not chosen a name', () => {
+  const eve = play('eve')
+  speak(ann, ChatChannelID.CrossArea, '1|hi')
+  rename(ann, 'Anna')
+  speak(ann, ChatChannelID.CrossArea, '1|hi')
+  expect(eve.messages(9700).map(message => message.ReadFMT('hhis64')[3])).toEqual(['', 'Anna'])
 })
 
 test("an army's channel is heard by its members alone, from the join to the leave", () => {
@@ -196,6 +206,18 @@ test('without a tribe its channel says so, and the typed text stays', () => {
   view.input_chat.text = 'hi'
   view.btn_send.emit('tap')
   expect([view.box_no_msg.visible, view.input_chat.text, say.mock.calls]).toEqual([true, 'hi', [['no tribe']]])
+})
+
+test.each([
+  [15, 'level 35', 'tribes at 27'],
+  [27, 'level 35', 'no tribe'],
+  [35, 'type', 'no tribe'],
+])('at level %i the line to type in says "%s", and "%s" in the channel of tribes', (level, ...prompts) => {
+  enter(level)
+  const view = open()
+  const first = view.input_chat.prompt
+  view.btn_channal_1.emit('tap')
+  expect([first, view.input_chat.prompt]).toEqual(prompts)
 })
 
 test("stored private chats come back for partners of the role's own server", () => {

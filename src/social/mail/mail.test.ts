@@ -48,6 +48,7 @@ useScreens({
     FunctionRemindCtrl: one({ CheckRemind() {} }),
     GetNewItemCtrl: one({ OpenView: popup }),
     GridPoolManager: one({ ShowItem() {} }),
+    RoleTitleCtrl: one({ GetTitleClickOpenType: () => -1 }),
     SysInfoCtrl: one({ AppendMsg: (_: number, text: string) => say(Number.parseInt(text, 10)) }),
   },
 })

@@ -29,5 +29,12 @@ export const NameWeightMask: WeightMask = [
   [/管\d{0,6}理\d{0,6}员/, 1],
 ]
 
-/** Signs that no name may hold. */
-export const NameInputWeightMask = /['"<>\n,;/|&]|%./
+/** Signs and pictographs that no name may hold. */
+export const NameInputWeightMask = /['"<>\n,;/|&\u{1F300}-\u{1F64F}]|%./u
+
+/** A text of this weight is refused. */
+export const WEIGHT_LIMIT = 1
+
+/** What the patterns that a text holds weigh together. */
+export const WeightOf = (text: string, masks: readonly WeightMask[]): number =>
+  masks.flat().reduce((sum, [pattern, weight]) => sum + (pattern.test(text) ? weight : 0), 0)
