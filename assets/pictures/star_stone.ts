@@ -23,7 +23,7 @@ import {
 } from '../kit/draw'
 import { type Drawing, type Pictures, say } from '../kit/recipe'
 import { type Constellation, constellations, HOLE_SIZE, linesOf, SKY, starsOf } from '../stars/constellations'
-import { brass, circle, nightSky } from '../stars/night'
+import { brass, circle, nightSky, openNight } from '../stars/night'
 import { aroundMiddle, runestone, socket } from '../stars/runestone'
 import { CRUCIBLE } from '../stars/scene-parts'
 import { shapes, stoneIcon } from '../stars/stones'
@@ -126,6 +126,7 @@ const pictures: Pictures = {
     sparkle(170, 102, 4),
     sparkle(34, 44, 4),
   ),
+  [`${FOLDER}/night.png`]: openNight(750, 1334, VIOLET),
   [`${FOLDER}/offer_1.png`]: runestone(3, 5),
   [`${FOLDER}/offer_2.png`]: runestone(4, 1),
   [`${FOLDER}/offer_3.png`]: pouch(200, 1),

@@ -9,6 +9,7 @@ import {
   group,
   mix,
   path,
+  scene,
   sky,
   soft,
   softScale,
@@ -53,6 +54,16 @@ function horizon(width: number, height: number, tint: string): string[] {
     land(ridge(11, 40 * tall, 66 * tall, 7), mix(tint, NIGHT, 0.84)),
   ]
 }
+
+/** The open night, without a frame. */
+export const openNight = (width: number, height: number, tint: string): Drawing =>
+  scene(
+    width,
+    height,
+    box(0, 0, width, height, 0, gradient([NIGHT, mix(tint, NIGHT, 0.45)])),
+    ...farStars(width, height, 1),
+    ...horizon(width, height, tint),
+  )
 
 /** A night sky in a brass frame, with things between its stars and the frame. */
 export function nightSky(

@@ -7,13 +7,12 @@ export const OVERHANG = 167
 interface Outdoors {
   land: string
   title: Text
-  /** The names of the help button and of the line that tells how to close. */
+  /** The name of the help button. */
   help: string
-  hint: string
 }
 
 /** A place that fills the screen. A tap above or below what can be played closes it. */
-export const outdoors = ({ land, title, help, hint }: Outdoors, ...parts: Scene[]): Scene =>
+export const outdoors = ({ land, title, help }: Outdoors, ...parts: Scene[]): Scene =>
   node(
     { width: 750, height: 1334, touch: 'through' },
     picture(land, { var: 'img_bg', y: -OVERHANG, width: 750, height: 1334 + 2 * OVERHANG }),
@@ -22,7 +21,6 @@ export const outdoors = ({ land, title, help, hint }: Outdoors, ...parts: Scene[
     sign(title, { x: 20, y: 30, touch: 'solid' }),
     helpButton({ var: help, x: 240, y: 27 }),
     backButton({ var: 'btn_close', x: 26, y: 1196 }),
-    text.onWood('', { var: hint, y: 1294, width: 750, height: 30, size: 20 }),
     ...parts,
     node({ var: 'drop_box' }),
   )

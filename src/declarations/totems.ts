@@ -45,7 +45,6 @@ export enum TotemWord {
   Stopped = 19,
   UseShards = 20,
   Busy = 21,
-  CloseHint = 22,
 }
 
 export interface TotemsLevelInfo {

@@ -74,7 +74,7 @@ function dropDown(index: number, count: number, opens: 'up' | 'down', bar_width:
   ]
 }
 
-const pageButton = (name: string, x: number, rotation: number): Scene => ({
+export const pageButton = (name: string, x: number, rotation: number): Scene => ({
   ...button({ var: name, x, width: 60, height: BAR_HEIGHT }, { color: 'wood', size: 'small' }),
   children: [picture('rsl_img/arrow_up.png', { x: 30, y: 23, anchorX: 0.5, anchorY: 0.5, rotation })],
 })

@@ -25,7 +25,7 @@ const suit = (color: 'green' | 'blue' | 'gold', place: number) =>
   )
 
 export default outdoors(
-  { land: 'res/icon/totems/bg.png', title: say('图腾', '圖騰', 'Totems'), help: 'btn_question', hint: 'lbl_close' },
+  { land: 'res/icon/totems/bg.png', title: say('图腾', '圖騰', 'Totems'), help: 'btn_question' },
   node({ var: 'box_item1', x: 462, y: 38 }),
   node({ var: 'box_item2', x: 602, y: 38 }),
   node({ var: 'img_frame', x: DANCE_FLOOR[0], y: DANCE_FLOOR[1] }),

@@ -23,7 +23,7 @@ const cell = ([x, y]: Spot, index: number) =>
   )
 
 export default outdoors(
-  { land: 'res/icon/treasure/bg.png', title: say('夺宝', '奪寶', 'Treasure'), help: 'btn_info', hint: 'lb_tips' },
+  { land: 'res/icon/treasure/bg.png', title: say('夺宝', '奪寶', 'Treasure'), help: 'btn_info' },
   node({}, ...trail.map(cell)),
   picture('treasure/die.png', { var: 'img_dice', x: DIE_REST[0] - 60, y: DIE_REST[1] - 60 }),
   node({ var: 'box_walk' }),

@@ -1,3 +1,5 @@
+import { EventSystem } from '../../core/EventSystem'
+import { BaseEventType } from '../../declarations/events'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import {
   type GemstoneBagViewType,
@@ -11,12 +13,13 @@ import {
 } from '../../declarations/gemstones'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock } from '../../engine'
+import { clock, Handler } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { CommonBGDialog, OpenFramed, Redraw, type SubInfo } from '../../ui/CommonBGDialog'
 import { CommonBGView } from '../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { OneRequest } from '../../ui/OneRequest'
 import { UICreater } from '../../ui/UICreater'
 import { GemStoneDecomposeView } from './GemStoneDecomposeView'
 import { type GemstoneBagRequest, GemstoneBagView } from './GemstoneBagView'
@@ -35,9 +38,8 @@ import { Say } from './screen_parts'
 const WINDOW = 'GemstoneBGView'
 const MINE_TAB = 1
 const PICKER_TITLE = 10
-/** Requests that would be paid for again when a tap bounces, and for how many ms a repeat counts as that. */
+/** Requests that would be paid for again when a tap bounces. */
 const COSTLY = [Opt.OT_FB_CHALLENGE, Opt.OT_FB_BUY_DAILY_PASS_COUNT, Opt.OT_SHOP_BUY, Opt.OT_DRAW]
-const BOUNCE_MS = 600
 
 const { ICON_ADENTURE, GEMSTONE_TAB, GEMSTONE_DAILY_REWARD, GEMSTONE_MAIN_ICON, GEMSTONE_MAIN_TAB } = FunctionRemindType
 
@@ -57,7 +59,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
   /** Lasts for the whole run, also across logins. */
   IsDontTipForGoldDraw = false
   private readonly data = new GemstoneData()
-  private last_costly = { op_type: NONE, at: 0 }
+  private readonly costly = new OneRequest()
 
   static GetInstance(): GemstoneCtrl {
     GemstoneCtrl._Instance ??= new GemstoneCtrl()
@@ -85,6 +87,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
     UICreater.RegisterView('GemstoneBagView', GemstoneBagView, this, data)
     frame('GemstoneBagBGView', 'GemstoneBagView', data.GetTabWord(PICKER_TITLE), 589, 764)
     UICreater.RegisterView('GemstoneShopView', GemstoneShopView, this, data)
+    EventSystem.GetInstance().Bind(BaseEventType.REQUEST_REFUSED, new Handler(this.costly, this.costly.Answered), this)
   }
 
   GetData(): GemstoneData {
@@ -196,11 +199,9 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   CSGemstoneOperateReq(op_type: Opt, param1 = 0, param2 = 0, param3 = 0): void {
-    if (COSTLY.includes(op_type)) {
-      if (this.last_costly.op_type === op_type && clock.now - this.last_costly.at < BOUNCE_MS) return
-      this.last_costly = { op_type, at: clock.now }
-    }
-    ProtocalGemstone.GetInstance().CSGemstoneOperateReq(op_type, param1, param2, param3)
+    const send = () => ProtocalGemstone.GetInstance().CSGemstoneOperateReq(op_type, param1, param2, param3)
+    if (COSTLY.includes(op_type)) this.costly.Send(send)
+    else send()
   }
 
   SetObjGemstoneItemList(role_list: ItemCommonInfo[], pet_list: ItemCommonInfo[]): void {
@@ -300,6 +301,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
 
   /** Gems come and go several at a time: the screens follow once. */
   private OnGemsChange(): void {
+    this.costly.Answered()
     clock.later(this, this.RedrawGems)
   }
 
@@ -309,6 +311,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   private OnMineChange(): void {
+    this.costly.Answered()
     Redraw('GemstoneFbView', 'GemstoneFBRewardView')
     CheckReminds(ICON_ADENTURE, GEMSTONE_TAB, GEMSTONE_DAILY_REWARD)
   }

@@ -17,6 +17,8 @@ import { Say, Word } from './screen_parts'
 
 const WORD_CLOSE_HINT = 40013
 const MONEY_PLACE = [25, 224] as const
+const TABS_IN_SIGHT = 5
+const SLIDE_MS = 250
 
 export interface GemstoneShopView extends GemstoneShopViewScene {}
 /** Sells gems suit by suit, as far as the mine is cleared. */
@@ -42,11 +44,14 @@ export class GemstoneShopView extends H5BaseView {
     this.list_item.cell = GoodsCell
     this.list_item.render = new Handler(this, this.UpdateGoodsCell)
     this.list_tab.render = new Handler(this, this.UpdateTabCell)
+    this.btn_last_tabs.visible = this.btn_next_tabs.visible = this.pool_list.length > TABS_IN_SIGHT
     this.SwitchTab(0)
   }
 
   override InitEvent(): void {
     this.Tap(this.btn_close, this.CloseView)
+    this.Tap(this.btn_last_tabs, () => this.SlideTabs(-1))
+    this.Tap(this.btn_next_tabs, () => this.SlideTabs(1))
   }
 
   UpdateView(): void {
@@ -55,6 +60,12 @@ export class GemstoneShopView extends H5BaseView {
     this.list_item.items = [...goods]
     this.money_grid.visible = !!money_id
     if (money_id) this.money_grid.ChangeGridTipInfo(money_id, GetOwnedNum(money_id))
+  }
+
+  private SlideTabs(direction: number): void {
+    const { scroller, width } = this.list_tab
+    const first = Math.round((scroller.value / width + direction) * TABS_IN_SIGHT)
+    this.list_tab.scrollTo(Math.max(0, Math.min(first, this.pool_list.length - TABS_IN_SIGHT)), SLIDE_MS)
   }
 
   private SwitchTab(tab_index: number): void {

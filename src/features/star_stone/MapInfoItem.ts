@@ -18,8 +18,8 @@ function AttrBox({ shape, per_level: [type, value], holes }: HoleKind, index: nu
   const name = Object.assign(new Label(), ATTR_TEXT, { y: 2, color: '#5f4032' })
   const amount = Object.assign(new Label(), ATTR_TEXT, { y: 25, color: '#2c701a' })
   SetIcon(icon, ShapeIcon(shape))
-  WriteFitted(name, `${AttrName(type)} :`, 19)
-  WriteFitted(amount, `${AttrValue(type, value)}*${holes}`, 19)
+  WriteFitted(name, AttrName(type), 19)
+  WriteFitted(amount, `${AttrValue(type, value)} × ${holes}`, 19)
   const box = new UiNode().moveTo(4 + ATTR.width * (index % 2), 4 + ATTR.height * Math.floor(index / 2))
   return box.add(icon).add(name).add(amount)
 }

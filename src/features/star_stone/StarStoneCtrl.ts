@@ -5,7 +5,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { StarStoneViewType } from '../../declarations/StarStoneViewType'
 import { OptType, StarWord, TOP_STONE_LEVEL } from '../../declarations/star_stones'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
-import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
+import type { SubTab } from '../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { UICreater } from '../../ui/UICreater'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
@@ -21,6 +21,7 @@ import { StarStonePurchaseStoneView } from './StarStonePurchaseStoneView'
 import { StarStoneSchemeNameView } from './StarStoneSchemeNameView'
 import { StarStoneSynthesisView } from './StarStoneSynthesisView'
 import { StarStoneTransformView } from './StarStoneTransformView'
+import { StarStoneWindow } from './StarStoneWindow'
 
 const WINDOW = 'star_stone_tab_view'
 const TAB_HEIGHT = 930
@@ -63,7 +64,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
     const tabs = [MAIN, MAP_SHOP, STONE_SHOP, SYNTHESIS].map(
       (key, i): SubTab => [key, 'star_stone', word(StarWord.FirstTab + i), TAB_HEIGHT, 'QT_STAR_STONE'],
     )
-    UICreater.RegisterView(WINDOW, CommonBGView, tabs)
+    UICreater.RegisterView(WINDOW, StarStoneWindow, tabs)
     UICreater.RegisterView(MAIN, StarStoneMainView, this, data)
     UICreater.RegisterView(MAP_SHOP, StarStonePurchaseMapView, this, data)
     UICreater.RegisterView(STONE_SHOP, StarStonePurchaseStoneView, this, data)
@@ -106,7 +107,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
 
   /** Whoever jumps here has asked the gate. */
   OpenView(view_type: StarStoneViewType): void {
-    UICreater.CreateView<CommonBGView>(WINDOW)?.OpenView(view_type)
+    UICreater.CreateView<StarStoneWindow>(WINDOW)?.OpenView(view_type)
   }
 
   OpenChangeStarMapDialog(): void {

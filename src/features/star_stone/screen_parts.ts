@@ -86,7 +86,7 @@ export function MapTip(map: StarMapConfig): string {
 /** Fills an `attrCell` of the scenes. */
 export function ShowAttrCell(cell: UiNode, shape: number, attr_type: number, value: string): void {
   SetIcon(cell.child('starstone_icon') as Picture, ShapeIcon(shape))
-  WriteInRow(cell, 'lab_attr_name', `${AttrName(attr_type)} :`)
+  WriteInRow(cell, 'lab_attr_name', AttrName(attr_type))
   WriteInRow(cell, 'lab_attr', value)
 }
 

@@ -47,7 +47,6 @@ export class TotemsMainView extends OutdoorView {
     const { m_data } = this
     const [item_id, count] = m_data.GetBasicConfig('draw_item_info')
     SetLabelString(this.lbl_continue, m_data.GetWords(TotemWord.Continuous))
-    SetLabelString(this.lbl_close, m_data.GetWords(TotemWord.CloseHint))
     SetLabelString(this.lbl_continue_tips, m_data.GetWords(TotemWord.DrawingOn))
     this.ring = new TotemRing(this, m_data)
     this.role_model = new TotemWearer(this.img_frame)

@@ -21,7 +21,7 @@ export default {
     [Word.Fragments]: say('碎片 {p0}/{p1}', '碎片 {p0}/{p1}', 'Fragments {p0}/{p1}'),
     [Word.AtTop]: say('图腾已满级', '圖騰已滿級', 'This totem is at its highest level'),
     [Word.FewFragments]: say('碎片不足，去寻宝吧', '碎片不足，去尋寶吧', 'Not enough fragments. Draw for more.'),
-    [Word.NextStep]: say('再升 {p0} 级可提升{p1}', '再升 {p0} 級可提升{p1}', 'Levels to more{p1}: {p0}'),
+    [Word.NextStep]: say('再升 {p0} 级可提升{p1}', '再升 {p0} 級可提升{p1}', 'Upgrade {p0}× for more{p1}'),
     [Word.Inactive]: say('未激活', '未啟動', 'Not unlocked yet'),
     [Word.DrawingOn]: say('连续寻宝中……', '連續尋寶中……', 'Drawing until you stop…'),
     [Word.Records]: say('寻宝记录', '尋寶紀錄', 'Past draws'),
@@ -32,7 +32,6 @@ export default {
       'Make up the missing fragments with totem shards? It takes {p0}.',
     ),
     [Word.Busy]: say('请等待本次寻宝结束', '請等待本次尋寶結束', 'Wait for this draw to end'),
-    [Word.CloseHint]: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close'),
   },
   totems_info: spirits.map(({ item_id, suit }) => ({
     item_id,

@@ -1,6 +1,5 @@
 import type { TreasureViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/LabelStyle'
-import { Lan } from '../../../core/Language'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { MAX_GRID_SIZE, TREASURE_TYPE, type TreasureCell, TreasureWord } from '../../../declarations/treasure'
 import type { Label, Picture, UiNode } from '../../../engine'
@@ -16,8 +15,6 @@ import { MiddleOf, ShowDot } from '../screen_parts'
 import type { TreasureCtrl } from './TreasureCtrl'
 import { GetGridItemConfig, GetWords, type Roll, TreasureTable } from './TreasureData'
 import { TreasureWalk } from './TreasureWalk'
-
-const WORD_CLOSE_HINT = 40013
 
 interface CellLook {
   /** What follows "t_" and the kind in the name of its picture. */
@@ -64,7 +61,6 @@ export class TreasureView extends OutdoorView {
     this.walk = new TreasureWalk(this.box_walk, this.box_grid_list, this.img_dice)
     this.xunbao_drop_item = XunBaoDrop.Create(this.drop_box)
     SetButtonTextIcon(this.btn_roll, 'lbl_45', 0, -4)
-    SetLabelString(this.lb_tips, Lan(WORD_CLOSE_HINT))
     SetLabelString(this.lbl_free_count_desc_0, GetWords(TreasureWord.Free))
     ShowCost(this.box_cost, ...TreasureTable().draw_consume)
   }
