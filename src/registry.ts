@@ -67,6 +67,9 @@ import { ProtocalTask } from './main/task/ProtocalTask'
 import { RecordDataCtrl } from './main/task/RecordDataCtrl'
 import { TaskCtrl } from './main/task/TaskCtrl'
 import { ChanceCtrl } from './modes/adventure/ChanceCtrl'
+import { FieldBoss } from './modes/field_boss/FieldBoss'
+import { ProtocalFieldBoss } from './modes/field_boss/ProtocalFieldBoss'
+import { TrialTowerCtrl } from './modes/trial_tower/TrialTowerCtrl'
 import { GameNet } from './net/GameNet'
 import { PhpNet } from './net/PhpNet'
 import { NoticePushCtrl } from './platform/NoticePushCtrl'
@@ -121,6 +124,7 @@ export const registry = {
   CookieWrapper,
   DailyWelfareCrtl,
   EffectMgr,
+  FieldBoss,
   FightPetCtrl,
   FunctionRemindCtrl,
   GameLoop,
@@ -174,6 +178,7 @@ export const registry = {
   TimeUtil,
   TotemsCtrl,
   TreasureCtrl,
+  TrialTowerCtrl,
   UICreater,
   UIResourceManager,
   UserInfo,
@@ -207,6 +212,7 @@ export const protocals = [
   ProtocalKaifuActivity,
   ProtocalBattle,
   ProtocalFb,
+  ProtocalFieldBoss,
   ProtocalFightPet,
   ProtocalEquipment,
   ProtocalGemstone,

@@ -6,6 +6,7 @@ import pets from './pets'
 import stars from './stars'
 import suits from './suits'
 import totems from './totems'
+import tower from './tower'
 import wings from './wings'
 
 /** What all shops sell, in the order shown. */
@@ -14,6 +15,7 @@ export const offers: readonly Offer[] = [
   ...basics,
   ...suits,
   ...mounts,
+  ...tower,
   ...wings,
   ...pets,
   ...totems,

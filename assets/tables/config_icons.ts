@@ -58,10 +58,10 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.HandBook, { level: 30, is_built: true, ...celebrated('icon_handbook') }],
   [IconType.Explore, { level: 33, is_built: true, ...celebrated('icon_explore') }],
   [IconType.Totems, { level: 36, is_built: true, ...celebrated('icon_totems') }],
-  [IconType.TrialTower, { level: 39, ...mode('trial_tower') }],
+  [IconType.TrialTower, { level: 39, is_built: true, ...mode('trial_tower') }],
   [IconType.StarStone, { level: 42, is_built: true, ...celebrated('icon_gem') }],
   [IconType.Roll, { level: 45, is_built: true, ...mode('roll') }],
-  [IconType.EliteBoss, { level: 48, ...mode('elite_boss') }],
+  [IconType.EliteBoss, { level: 48, is_built: true, ...mode('elite_boss') }],
   [IconType.Gemstone, { level: 51, is_built: true, ...celebrated('icon_gemstone') }],
   [IconType.ArenaCross, { level: 54, open_type: Custom }],
 

@@ -1,4 +1,5 @@
 import { looks as adventure } from '../adventure/monsters'
+import { bossLooks } from '../tower/bosses'
 
 /** What a monster wears, by its appearance: the ids of the pictures that dress the role's skeleton. */
 interface Looks {
@@ -32,4 +33,5 @@ export default {
   12: looks(102, { mount: 3, mount_res: 1 }),
   13: looks(103, { mount: 2, mount_res: 3, wing: 4 }),
   ...adventure,
+  ...bossLooks,
 } as Record<string, Looks>

@@ -2,6 +2,8 @@ import { AttributeType as AT } from '../../src/declarations/attributes'
 import { monsters } from '../adventure/monsters'
 import { dwellers } from '../gems/mine'
 import { type Authored, say } from '../kit/recipe'
+import { bossMonsters } from '../tower/bosses'
+import { guards } from '../tower/floors'
 
 interface Monster {
   name: string
@@ -9,6 +11,8 @@ interface Monster {
   avatar: number
   /** Its attributes as pairs of type and value, about those of a role of level 1. */
   attr_second: [type: AT, value: number][]
+  /** Its first element holds the equipment that it wears; 0 is none. */
+  equip?: number[][]
 }
 
 const strength = (speed: number, hp: number, attack: number, defense: number, ...more: [AT, number][]) => [
@@ -53,4 +57,6 @@ export default {
   },
   ...monsters,
   ...dwellers,
+  ...guards,
+  ...bossMonsters,
 } as Record<string, Authored<Monster>>

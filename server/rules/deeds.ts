@@ -28,6 +28,11 @@ export enum Deed {
   WashGem = 2002,
   WinGemSection = 2003,
   DrawGems = 2004,
+  /** Field bosses beaten and swept; floors of the tower cleared, jumped ones too, and the floor reached. */
+  BeatBoss = 2631,
+  SweepBoss = 2632,
+  ClearTowerFloor = 2633,
+  ReachTowerFloor = 2634,
   /** Of the wings: upgrades, the step reached, charges tried. Then the handbook's tiers claimed so far. */
   UpgradeWings = 1301,
   ReachWingStep = 1302,

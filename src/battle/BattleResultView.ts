@@ -1,5 +1,4 @@
 import type { BattleResultViewScene } from '../../generated/scenes'
-import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { SoundManager, UISoundType } from '../core/SoundManager'
@@ -60,7 +59,7 @@ export class BattleResultView extends RewardPopup {
     const is_victory = ctrl.IsMyVictory()
     ctrl.ExitBattle()
     if (fb_type === FBType.FT_ADVENTURE) PublicClass.ChanceCtrl.GetInstance().UpdateChanceView()
-    else if (fb_type === FBType.FT_TRAIN_TOWER && is_victory) feature('TrialTowerCtrl')?.OpenEquipView()
+    else if (fb_type === FBType.FT_TRAIN_TOWER && is_victory) PublicClass.TrialTowerCtrl.GetInstance().OpenEquipView()
     if (!fb_result.is_win) PublicClass.WelfareCtrl.GetInstance().CheckPopNewPlayerGiftView()
   }
 

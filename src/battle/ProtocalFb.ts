@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { LogUtil } from '../core/LogUtil'
 import { PublicClass } from '../declarations/PublicClass'
 import { SCChanceInfo } from '../modes/adventure/SCChanceInfo'
@@ -7,14 +6,14 @@ import { ProtocalBase } from '../net/ProtocalBase'
 import { CompleteFBResultInfo } from './CompleteFBResultInfo'
 
 /** What the trial tower reads itself. */
-const TOWER_MESSAGES: [id: number, handler: string][] = [
+const TOWER_MESSAGES = [
   [1432, 'SCTrainTowerInfo'],
   [1433, 'SCTrainCoin'],
   [1434, 'SCChallengeCoin'],
   [1435, 'SCTrainEquipInfo'],
   [1436, 'SCTrainEquipInfoChange'],
   [1437, 'SCTrainEquipChooseList'],
-]
+] as const
 
 /** Fights that a player asks for, and how they ended. */
 export class ProtocalFb extends ProtocalBase {
@@ -30,7 +29,7 @@ export class ProtocalFb extends ProtocalBase {
     this.RegisterProtocal(1426, this.SCRoleFBCompleteFBResult)
     this.RegisterProtocal(1425, this.SCAdventureInfo)
     for (const [id, handler] of TOWER_MESSAGES) {
-      this.RegisterProtocal(id, protocal => feature('TrialTowerCtrl')?.[handler](protocal))
+      this.RegisterProtocal(id, protocal => PublicClass.TrialTowerCtrl.GetInstance()[handler](protocal))
     }
   }
 

@@ -9,8 +9,8 @@ export function GetFightRewards({ fb_type, fb_result }: CompleteFBResultInfo): r
   const { is_win, chapter_index, pass_index, field_boss_index = 0, layer, boss_layer, fb_index = 0 } = fb_result
   const rewards: Partial<Record<FBType, () => readonly ItemPair[] | undefined>> = {
     [FBType.FT_ADVENTURE]: () => PublicClass.ChanceCtrl.GetInstance().GetRewardByID(chapter_index, pass_index),
-    [FBType.FT_FIELD_BOSS]: () => feature('FieldBoss')?.GetFieldBossRewardList(field_boss_index + 1),
-    [FBType.FT_TRAIN_TOWER]: () => feature('TrialTowerCtrl')?.GetLayerRewardList(layer),
+    [FBType.FT_FIELD_BOSS]: () => PublicClass.FieldBoss.GetInstance().GetFieldBossRewardList(field_boss_index + 1),
+    [FBType.FT_TRAIN_TOWER]: () => PublicClass.TrialTowerCtrl.GetInstance().GetLayerRewardList(layer),
     [FBType.FT_ARMY_BOSS]: () => feature('ArmyCtrl')?.GetData().GetArmyBossRewardList(fb_result),
     [FBType.FT_MANOR_BOSS]: () => (is_win ? PublicClass.ManorCtrl.GetInstance().GetManorBossReward(boss_layer) : []),
     [FBType.FT_GEMSTONE_FB]: () =>

@@ -191,7 +191,9 @@ export class MainNavigate extends H5BaseView {
     return (
       this.is_hub_up &&
       (PublicClass.TreasureCtrl.GetInstance().GetMainNavigateTreasureViewRemind() ||
-        ['TrialTowerCtrl', 'FieldBoss', 'RaceActvityCtrl'].some(name => !!feature(name)?.GetRemind()))
+        PublicClass.TrialTowerCtrl.GetInstance().GetRemind() ||
+        PublicClass.FieldBoss.GetInstance().GetRemind() ||
+        !!feature('RaceActvityCtrl')?.GetRemind())
     )
   }
 

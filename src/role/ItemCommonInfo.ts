@@ -3,6 +3,7 @@ import { ItemType } from '../declarations/items'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { RUNE_ESSENCE } from '../declarations/pets'
+import { CHALLENGE_COIN, TRIAL_COIN } from '../declarations/tower'
 import type { Protocal } from '../net/Protocal'
 import { goods } from './goods'
 import { GetItemConfig, type ItemConfig } from './ItemConfig'
@@ -15,6 +16,8 @@ const OWNED: Record<number, () => number> = {
   [MoneyID.Gold]: () => PublicClass.MoneyCtrl.GetInstance().GetGold(),
   [MoneyID.HuntingCoin]: goods.HuntingCoin,
   [HUNTING_PEARL]: goods.HuntingPearl,
+  [TRIAL_COIN]: goods.TrialCoin,
+  [CHALLENGE_COIN]: goods.ChallengeCoin,
   [MOUNT_FOOD]: goods.MountFood,
   [RUNE_ESSENCE]: goods.PetRuneEssence,
 }

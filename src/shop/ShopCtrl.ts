@@ -39,7 +39,7 @@ const REFRESH: Partial<Record<ShopType, () => void>> = {
   [ShopType.ST_LIMIT_BUY]: () => UpdateView(HOT_SELL_VIEW),
   [ShopType.ST_ARMY_SHOP]: () => feature('ArmyCtrl')?.UpdateArmyShopView(),
   [ShopType.ST_TRADE_SHOP]: () => feature('TradeCtrl')?.UpdateShopView(),
-  [ShopType.ST_TRAIN_SHOP]: () => feature('TrialTowerCtrl')?.UpdateShopView(),
+  [ShopType.ST_TRAIN_SHOP]: () => PublicClass.TrialTowerCtrl.GetInstance().UpdateShopView(),
   [ShopType.ST_RACE_SHOP]: () => feature('RaceActvityCtrl')?.UpdateShopView(),
   [ShopType.ST_CROSS_QUSTION_SHOP]: () => feature('QuestionActivityCtrl')?.UpdateShopView(),
 }

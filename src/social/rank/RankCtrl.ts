@@ -1,4 +1,5 @@
 import { feature } from '../../core/feature'
+import { PublicClass } from '../../declarations/PublicClass'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType, RANK_MAIN_TYPE } from '../../declarations/ranks'
 import { ProtocalRank } from './ProtocalRank'
 import { RankData } from './RankData'
@@ -53,7 +54,7 @@ export class RankCtrl {
     this.rank_data.SetPersonalRankInfo(rank_type, rank_list)
     switch (rank_type) {
       case PersonalRankType.PERSONAL_TRAIN_TOWER:
-        feature('TrialTowerCtrl')?.UpdateRankView()
+        PublicClass.TrialTowerCtrl.GetInstance().UpdateRankView()
         break
       case PersonalRankType.PERSONAL_CHALLENGE_RANK:
         feature('ArenaCtrl')?.UpdateBaseViewRank(false)

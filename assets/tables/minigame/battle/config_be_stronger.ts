@@ -30,6 +30,7 @@ const sources: Record<number, Way[]> = {
   3008: [Way.BST_EILET_BOSS],
   3010: [Way.BST_Adventure, Way.BST_SHOP],
   3011: [Way.BST_TRIAL_TOWER, Way.BST_SHOP],
+  2017: [Way.BST_TRIAL_TOWER],
   3151: [Way.BST_SHOP],
   2006: [Way.BST_MOUNT, Way.BST_SHOP],
   3012: [Way.BST_SHOP],

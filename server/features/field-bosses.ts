@@ -1,0 +1,77 @@
+import { levelOf } from '../../assets/tables/config_icons'
+import table from '../../assets/tables/minigame/field_boss/config_field_boss'
+import { bosses } from '../../assets/tower/bosses'
+import { FBType } from '../../src/declarations/battle'
+import { FieldBossReqType } from '../../src/declarations/field_boss'
+import { IconType } from '../../src/declarations/IconType'
+import type { Feature } from '../game'
+import { grown, perRole, type Role } from '../role'
+import { perDay } from '../rules/days'
+import { Deed, did } from '../rules/deeds'
+import { fight, monster } from '../rules/fight'
+import { give } from '../rules/goods'
+import type { Ledger } from '../rules/ledger'
+import { charge } from '../rules/mall'
+import { Refusal, refuse } from '../rules/notices'
+import { handOver } from '../rules/offers'
+
+const { boss_info } = table.field_boss
+const level = levelOf(IconType.EliteBoss)
+
+export const conquests = perRole('bosses', role => ({ beaten: grown(role, level, bosses.length / 2) }), {
+  regrows: true,
+})
+const today = perDay('bosses.day', () => ({ sweeps: 0 }))
+
+const tell = (role: Role) => role.push(1430, 'ii', conquests(role).beaten - 1, today(role).sweeps)
+
+function challenge(role: Role): void {
+  const state = conquests(role)
+  const { beaten } = state
+  const boss = bosses[beaten]
+  if (!boss || role.level < boss.level) {
+    refuse(role, boss ? Refusal.LowLevel : Refusal.NotNow, boss?.level)
+    return
+  }
+  const { won } = fight(
+    role,
+    { fighters: [monster(boss.id, 1, { skill: boss.skill })] },
+    // The result names the best boss before this fight.
+    { type: FBType.FT_FIELD_BOSS, result: report => ['hh', beaten - 1, Number(report.won)] },
+  )
+  if (won) {
+    state.beaten++
+    give(role, boss_info[beaten]![1], 'OnFieldBoss', false)
+    did(role, Deed.BeatBoss)
+  }
+  tell(role)
+}
+
+function sweep(role: Role): void {
+  const [, , rewards, prices] = boss_info[conquests(role).beaten - 1] ?? []
+  const price = prices?.[today(role).sweeps]
+  if (!rewards || price === undefined) refuse(role, rewards ? Refusal.NoAttempts : Refusal.NotNow)
+  else if (charge(role, table.gem_id, price)) {
+    today(role).sweeps++
+    handOver(role, rewards, 'OnFieldBossSweep')
+    did(role, Deed.SweepBoss)
+    tell(role)
+  }
+}
+
+const fieldBosses: Feature = game => {
+  game.onEnterAndNewDay(tell)
+  game.on(1460, (role, message) => {
+    const [request] = message.ReadFMT('i')
+    if (role.level < level) refuse(role, Refusal.LowLevel, level)
+    else if (request === FieldBossReqType.Challenge) challenge(role)
+    else if (request === FieldBossReqType.MopUp) sweep(role)
+    else refuse(role, Refusal.NotNow)
+  })
+}
+export default fieldBosses
+
+export const ledger: Ledger = {
+  gives: boss_info.flatMap(([, rewards, swept]) => [...rewards, ...swept]),
+  takes: [table.gem_id],
+}

@@ -1,0 +1,177 @@
+import table from '../../../assets/tables/minigame/trialtower/config_trial_tower'
+import { floors, HEART, KEY } from '../../../assets/tower/floors'
+import { relics } from '../../../assets/tower/relics'
+import { BASE_ATTRIBUTES } from '../../../src/declarations/attributes'
+import { FBType } from '../../../src/declarations/battle'
+import { MoneyID } from '../../../src/declarations/money'
+import { ChallengeStatus, MAX_CHOOSE_EQUIP_NUM, TrainReqType } from '../../../src/declarations/tower'
+import type { Role } from '../../role'
+import type { Side } from '../combat'
+import { sideOf } from '../company'
+import { Deed, did } from '../deeds'
+import { fight, monster } from '../fight'
+import { give, sumsOf, takeAll } from '../goods'
+import { charge } from '../mall'
+import { Refusal } from '../notices'
+import { handOver } from '../offers'
+import { climber, newRun, type Piece, type Run, tellOffers, tellRun, tellTower, towerDay } from './climber'
+
+/** Codes of assets/errorcodes/tower.ts. */
+export enum TowerRefusal {
+  Closed = 26031,
+  AtTheTop = 26032,
+  NoHeart = 26033,
+  SlotsFull = 26034,
+  NotStarted = 26035,
+  NoMoreHearts = 26036,
+}
+
+/** Gives the code of a refusal, unless the player has heard of it already. */
+type Request = (role: Role, ...params: [number, number, number]) => number | undefined
+
+const { NOT_START, CHALLENGE, CHOOSE_EQUIP, CHALLENGE_FAIL } = ChallengeStatus
+
+/** The role with its company, and with what the run's relics add to it. */
+export function climbingSide(role: Role): Side {
+  const side = sideOf(role)
+  const [hero, ...pets] = side.fighters
+  const percents = sumsOf(
+    climber(role).run.pieces.flatMap(([id, level]) =>
+      relics[id]!.gains.map(([type, percent]) => [type, percent * level] as const),
+    ),
+  )
+  const attributes = hero!.attributes.map((value, type) => {
+    const percent = percents.get(type) ?? 0
+    return type < BASE_ATTRIBUTES ? Math.round(value * (1 + percent / 100)) : value + 100 * percent
+  })
+  return { ...side, fighters: [{ ...hero!, attributes }, ...pets] }
+}
+
+/** Three different relics, each at the level that it would have when taken. */
+function offer(role: Role): void {
+  const { run } = climber(role)
+  const levels = new Map(run.pieces)
+  const pool = Object.keys(relics)
+    .map((id): Piece => [Number(id), (levels.get(Number(id)) ?? 0) + 1])
+    .filter(([, level]) => level <= table.equip_max_level)
+  const draw = () => pool.splice(Math.floor(Math.random() * pool.length), 1)[0]!
+  run.offers = Array.from({ length: MAX_CHOOSE_EQUIP_NUM }, draw)
+  run.status = CHOOSE_EQUIP
+  tellOffers(role)
+}
+
+function climbTo(role: Role, floor: number): void {
+  const state = climber(role)
+  const passed = floors.slice(state.run.cleared, floor)
+  state.run.cleared = floor
+  state.best = Math.max(state.best, floor)
+  state.record = Math.max(state.record, floor)
+  // The client lists them itself, after the fight or the jump.
+  give(role, sumsOf(passed.flatMap(({ reward }) => reward)), 'OnTowerFloor', false)
+  did(role, Deed.ClearTowerFloor, passed.length)
+  did(role, Deed.ReachTowerFloor, floor)
+}
+
+const readyToFight = (run: Run) => Object.assign(run, { status: CHALLENGE, jumpOffer: -1 })
+
+const start: Request = role => {
+  const { run } = climber(role)
+  if (run.status !== NOT_START) return Refusal.NotNow
+  readyToFight(run)
+  tellRun(role)
+}
+
+const challenge: Request = role => {
+  const { run } = climber(role)
+  const { cleared, status } = run
+  const floor = floors[cleared]
+  if (!floor) return TowerRefusal.AtTheTop
+  if (status === NOT_START || status === CHOOSE_EQUIP) return Refusal.NotNow
+  if (status === CHALLENGE_FAIL && !takeAll(role, [[HEART, 1]])) return TowerRefusal.NoHeart
+  const { won } = fight(
+    role,
+    { fighters: [monster(floor.monster_id, 1, { skill: floor.skill })] },
+    { type: FBType.FT_TRAIN_TOWER, mine: climbingSide(role), result: report => ['hh', cleared, Number(report.won)] },
+  )
+  run.status = won ? CHALLENGE : CHALLENGE_FAIL
+  if (won) climbTo(role, cleared + 1)
+  if (won && run.cleared < floors.length) offer(role)
+  tellRun(role)
+}
+
+/** Where a relic goes: onto its like, into a free slot, or in place of the marked one. */
+function slotFor({ pieces, slots }: Run, [id]: Piece, marked: number): number | undefined {
+  const same = pieces.findIndex(([carried]) => carried === id)
+  if (same >= 0) return same
+  if (pieces.length < slots) return pieces.length
+  return marked in pieces ? marked : undefined
+}
+
+const choose: Request = (role, choice, marked, givesUp) => {
+  const { run } = climber(role)
+  const piece = run.offers[choice]
+  if (run.status !== CHOOSE_EQUIP || (!piece && choice !== -1)) return Refusal.NotNow
+  if (piece) {
+    const slot = slotFor(run, piece, marked)
+    if (slot === undefined) return TowerRefusal.SlotsFull
+    run.pieces[slot] = [...piece]
+    role.push(1436, 'iHh', slot, ...piece)
+  }
+  const hasMore = run.jumpOffer >= 0 && run.jumpOffer + 1 < run.cleared
+  if (hasMore && (piece || givesUp !== 1)) {
+    run.jumpOffer++
+    offer(role)
+  } else readyToFight(run)
+  tellRun(role)
+}
+
+const reset: Request = role => {
+  if (climber(role).run.status === NOT_START) return TowerRefusal.NotStarted
+  if (towerDay(role).resets < 1) return Refusal.NoAttempts
+  towerDay(role).resets--
+  climber(role).run = newRun()
+  tellTower(role)
+}
+
+const buySlot: Request = role => {
+  const { run } = climber(role)
+  const price = table.equip_pos_buy_info[run.slots - table.original_equip_pos_num]?.[1]
+  if (price === undefined || run.status === NOT_START) return Refusal.NotNow
+  if (!charge(role, KEY, price)) return
+  run.slots++
+  tellRun(role)
+}
+
+const buyHeart: Request = role => {
+  const { need_gold, buy_get_num, can_buy_times } = table.challenge_coin_info
+  if (towerDay(role).heartsBought >= can_buy_times) return TowerRefusal.NoMoreHearts
+  if (!charge(role, MoneyID.Gold, need_gold)) return
+  towerDay(role).heartsBought++
+  handOver(role, [[HEART, buy_get_num]], 'OnTowerHeart')
+  tellRun(role)
+}
+
+/** Begins a run where there is none. An offer that still waits becomes the first of the jump's. */
+const jump: Request = (role, givesUp) => {
+  const { run, record } = climber(role)
+  const [from, to] = [run.cleared, record - table.entrust_layer_diff]
+  if (from >= to) return Refusal.NotNow
+  if (!charge(role, MoneyID.Gold, table.entrust_need_gold)) return
+  climbTo(role, to)
+  if (givesUp === 1) readyToFight(run)
+  else if (run.status !== CHOOSE_EQUIP) {
+    run.jumpOffer = from
+    offer(role)
+  } else if (run.jumpOffer < 0) run.jumpOffer = from - 1
+  tellRun(role, to - from)
+}
+
+export const towerRequests: Partial<Record<number, Request>> = {
+  [TrainReqType.TRT_CHALLENGE]: challenge,
+  [TrainReqType.TRT_CHOOSE_EQUIP]: choose,
+  [TrainReqType.TRT_START_TRAIN]: start,
+  [TrainReqType.TRT_FINISH_TRAIN]: reset,
+  [TrainReqType.TRT_BUY_EQUIP_POS]: buySlot,
+  [TrainReqType.TRT_BUY_COIN]: buyHeart,
+  [TrainReqType.TRT_ENTRUST]: jump,
+}

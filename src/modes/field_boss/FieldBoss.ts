@@ -1,0 +1,119 @@
+import { FunctionRemindType } from '../../declarations/FunctionRemindType'
+import { BossWord, FieldBossReqType } from '../../declarations/field_boss'
+import { IconType } from '../../declarations/IconType'
+import { PublicClass } from '../../declarations/PublicClass'
+import { CommonBGDialog, OpenFramed, type SubView } from '../../ui/CommonBGDialog'
+import { UICreater } from '../../ui/UICreater'
+import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
+import { FieldBossListDialog } from './FieldBossListDialog'
+import { FieldBossMopUpView } from './FieldBossMopUpView'
+import { ProtocalFieldBoss } from './ProtocalFieldBoss'
+import { BossTable, GetBossWord } from './tables'
+
+const LIST = 'FieldBossListDialog'
+const MOP_UP = 'FieldBossMopUpView'
+const MOP_UP_FRAME = 'new_field_mop_up_dialog'
+
+const reminds = () => PublicClass.FunctionRemindCtrl.GetInstance()
+const GetBoss = (index: number) => BossTable()?.field_boss.boss_info[index]
+
+/** A line of bosses to beat in order. The highest one beaten can be mopped up a few times a day. */
+export class FieldBoss {
+  private static _Instance: FieldBoss | null = null
+  private progress = { role_key: '', pass_boss_index: -1, mop_up_count: 0 }
+
+  static GetInstance(): FieldBoss {
+    FieldBoss._Instance ??= new FieldBoss()
+    return FieldBoss._Instance
+  }
+
+  private constructor() {
+    UICreater.RegisterView(LIST, FieldBossListDialog, this)
+    UICreater.RegisterView(MOP_UP, FieldBossMopUpView, this)
+    UICreater.RegisterView(MOP_UP_FRAME, CommonBGDialog, [MOP_UP, '', 430, 384])
+  }
+
+  SetFieldBossMaxId(index: number): void {
+    const has_risen = index > this.GetFieldBossPassMaxIndex()
+    this.GetProgress().pass_boss_index = index
+    if (has_risen) PublicClass.WebLogCtrl.GetInstance().SdkCustomEvent('clearance_plot2', index)
+  }
+
+  SetFieldBossMopUpCount(count: number): void {
+    this.GetProgress().mop_up_count = count
+    reminds().CheckRemind(FunctionRemindType.MAIN_NAVIGATE_ICON_OTHER_ICON)
+  }
+
+  /** -1: none is beaten. */
+  GetFieldBossPassMaxIndex(): number {
+    return this.GetProgress().pass_boss_index
+  }
+
+  GetFieldBossMopUpCount(): number {
+    return this.GetProgress().mop_up_count
+  }
+
+  GetFieldBossMaxMopUpCount(): number {
+    return this.GetPrices().length
+  }
+
+  GetFieldBossMaxFreeMopUpCount(): number {
+    return this.GetPrices().filter(price => price === 0).length
+  }
+
+  GetFieldBossRewardList(index: number): readonly ItemPair[] {
+    return GetBoss(index)?.[1] ?? []
+  }
+
+  GetFieldBossMopUpRewardList(index = this.GetFieldBossPassMaxIndex()): readonly ItemPair[] {
+    return GetBoss(index)?.[2] ?? []
+  }
+
+  /** When all are used, the last price stays on show. */
+  GetFieldBossMopUpNeedGemCount(): number {
+    const [prices, done] = [this.GetPrices(), this.GetFieldBossMopUpCount()]
+    return prices[done] || prices[done - 1] || 0
+  }
+
+  ClickAttackFieldBoss(): void {
+    ProtocalFieldBoss.GetInstance().CSFieldBossReq(FieldBossReqType.Challenge)
+  }
+
+  ClickMopUpFieldBoss(): void {
+    ProtocalFieldBoss.GetInstance().CSFieldBossReq(FieldBossReqType.MopUp)
+  }
+
+  OpenFieldBossListDialog(): void {
+    UICreater.CreateView(LIST)?.OpenView()
+  }
+
+  OpenFieldBossMopUpDialog(): void {
+    OpenFramed(MOP_UP_FRAME, undefined, GetBossWord(BossWord.MopUpTitle))
+  }
+
+  UpdateView(): void {
+    for (const view_key of [LIST, MOP_UP]) UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
+  }
+
+  GetRemind(): boolean {
+    return (
+      PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.EliteBoss, false) &&
+      this.GetFieldBossMaxFreeMopUpCount() > this.GetFieldBossMopUpCount()
+    )
+  }
+
+  CheckRemind(): void {
+    reminds().CheckRemind(FunctionRemindType.FIELD_BOSS_MOP_UP_COUNT)
+  }
+
+  private GetPrices(): readonly number[] {
+    return GetBoss(this.GetFieldBossPassMaxIndex())?.[3] ?? []
+  }
+
+  /** It outlives a reconnect, but not another role. */
+  private GetProgress() {
+    const role_key = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().GetKey()
+    if (role_key !== this.progress.role_key) this.progress = { role_key, pass_boss_index: -1, mop_up_count: 0 }
+    return this.progress
+  }
+}

@@ -1,0 +1,79 @@
+import type { FieldBossListDialogListItemsCell, FieldBossListDialogScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { UISoundType } from '../../core/SoundManager'
+import { ConfigDialogDepth } from '../../declarations/depths'
+import { BaseEventType } from '../../declarations/events'
+import { BossWord } from '../../declarations/field_boss'
+import { PublicClass } from '../../declarations/PublicClass'
+import { Handler } from '../../engine'
+import { WriteFitted } from '../../ui/FitText'
+import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
+import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import type { FieldBoss } from './FieldBoss'
+import { BossState, BossTable, GetBossState, GetBossWord } from './tables'
+
+const WORD_CLOSE_HINT = 40013
+const PICTURES = 'res/icon/field_boss/'
+const REWARD_SCALE = 0.82
+
+export interface FieldBossListDialog extends FieldBossListDialogScene {}
+/** All bosses in their order, each with what can be done about it. */
+export class FieldBossListDialog extends H5BaseDialog {
+  private readonly request = new OneRequest()
+
+  constructor(private readonly bosses: FieldBoss) {
+    super('FieldBossListDialog')
+    this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.lb_tips, Lan(WORD_CLOSE_HINT))
+    this.list_items.render = new Handler(this, this.UpdateRow)
+    this.UpdateView()
+    this.list_items.scrollTo(Math.max(0, this.bosses.GetFieldBossPassMaxIndex() - 1))
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    this.list_items.items = [...BossTable().field_boss.boss_info]
+  }
+
+  private UpdateRow(row: FieldBossListDialogListItemsCell, index: number): void {
+    const { bosses } = this
+    const [boss_id, rewards, mop_up_rewards] = BossTable().field_boss.boss_info[index]!
+    const level = PublicClass.MainRoleInfo.GetInstance().GetLevel()
+    const state = GetBossState(index, bosses.GetFieldBossPassMaxIndex(), level)
+    const is_beaten = state === BossState.Beaten || state === BossState.Highest
+    ShowBoss(row, boss_id)
+    ShowRewards(this, row.box_rewards, is_beaten ? mop_up_rewards : rewards, { scale: REWARD_SCALE })
+    row.img_finished_challenge.visible = state === BossState.Beaten
+    row.btn_mop_up.visible = state === BossState.Highest
+    row.btn_challenge.visible = state === BossState.Next
+    row.img_locked_status.visible = state === BossState.Locked
+    row.img_level_status.visible = state === BossState.LevelTooLow
+    SetLabelString(row.lbl_finished_desc, GetBossWord(BossWord.Beaten))
+    SetLabelString(row.lbl_level_desc, GetBossWord(BossWord.NeedLevel, BossTable().field_boss_unlock_level[boss_id]))
+    SetButtonTextIcon(row.btn_mop_up, 'lbl_89')
+    SetButtonTextIcon(row.btn_challenge, 'lbl_88')
+    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(row.btn_mop_up, bosses.GetRemind())
+    this.Tap(row.btn_mop_up, () => bosses.OpenFieldBossMopUpDialog())
+    this.Tap(row.btn_challenge, () => this.request.Send(() => bosses.ClickAttackFieldBoss()))
+  }
+}
+
+function ShowBoss(row: FieldBossListDialogListItemsCell, boss_id: number): void {
+  const [avatar, base, flag, color, size, strokeColor, stroke] = BossTable().field_boss_avatar[boss_id]!
+  SetIcon(row.img_avatar, PICTURES + avatar)
+  SetIcon(row.img_level_under, PICTURES + base)
+  SetIcon(row.img_level_flag, PICTURES + flag)
+  WriteFitted(row.lbl_boss_name, GetBossWord(boss_id), size)
+  Object.assign(row.lbl_boss_name, { color, strokeColor, stroke })
+}

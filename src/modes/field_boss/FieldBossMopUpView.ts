@@ -1,0 +1,63 @@
+import type { FieldBossMopUpViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { SetRichLabelStringEx } from '../../core/TextMarkup'
+import { BaseEventType } from '../../declarations/events'
+import { BossWord } from '../../declarations/field_boss'
+import { SysInfoType } from '../../declarations/messages'
+import { PublicClass } from '../../declarations/PublicClass'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import type { FieldBoss } from './FieldBoss'
+import { BossTable, GetBossWord } from './tables'
+
+const Say = (text: string) => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+
+export interface FieldBossMopUpView extends FieldBossMopUpViewScene {}
+/** The rewards of the highest boss beaten, without a fight. */
+export class FieldBossMopUpView extends H5BaseView {
+  private readonly request = new OneRequest()
+  private price!: GridTipObject
+
+  constructor(private readonly bosses: FieldBoss) {
+    super('FieldBossMopUpView')
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.lbl_mop_up_desc_1, GetBossWord(BossWord.Rewards))
+    SetRichLabelStringEx(this.lbl_mop_up_desc_2, GetBossWord(BossWord.ResetNote))
+    SetButtonTextIcon(this.btn_mop_up, 'lbl_97')
+    this.price = new GridTipObject(this.box_item, BossTable().gem_id, 0, 0)
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_mop_up, this.OnMopUp)
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+  }
+
+  UpdateView(): void {
+    const { gem_id } = BossTable()
+    this.request.Answered()
+    SetRichLabelStringEx(this.lbl_mop_up_desc_3, Lan(GetBossWord(BossWord.MopUpsLeft), this.GetLeft()))
+    this.price.ChangeGridTipInfo(gem_id, GetOwnedNum(gem_id), this.bosses.GetFieldBossMopUpNeedGemCount())
+    ShowRewards(this, this.box_rewards, this.bosses.GetFieldBossMopUpRewardList(), { space: 8, is_centered: true })
+  }
+
+  private GetLeft(): number {
+    return this.bosses.GetFieldBossMaxMopUpCount() - this.bosses.GetFieldBossMopUpCount()
+  }
+
+  private OnMopUp(): void {
+    const { gem_id } = BossTable()
+    if (this.bosses.GetFieldBossMopUpNeedGemCount() > GetOwnedNum(gem_id)) {
+      Say(GetBossWord(BossWord.Lacking, ItemCommonInfo.GetItemNameById(gem_id)))
+    } else if (this.GetLeft() < 1) Say(GetBossWord(BossWord.NoMopUps))
+    else this.request.Send(() => this.bosses.ClickMopUpFieldBoss())
+  }
+}

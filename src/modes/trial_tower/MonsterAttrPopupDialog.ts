@@ -1,0 +1,33 @@
+import type { MonsterAttrPopupDialogScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { PublicClass } from '../../declarations/PublicClass'
+import type { Label } from '../../engine'
+import { WriteWithin } from '../../ui/FitText'
+import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { GetMonsterAttrs } from './tables'
+
+const WORD_TITLE = 10009
+
+export interface MonsterAttrPopupDialog extends MonsterAttrPopupDialogScene {}
+/** What a layer's monster is made of: a row for each of the first attribute types. */
+export class MonsterAttrPopupDialog extends H5BaseDialog {
+  constructor(private readonly monster_id: number) {
+    super('MonsterAttrPopupDialog')
+  }
+
+  override InitUI(): void {
+    const [attrs, texts] = [GetMonsterAttrs(this.monster_id), PublicClass.CommonAttrUtil.GetInstance()]
+    SetLabelString(this.lab_title, Lan(WORD_TITLE))
+    for (const [type, row] of this.box_attrs.children.entries()) {
+      const value = attrs.GetBaseAttrById(type)
+      WriteWithin(row.child('name') as Label, texts.GetAttrName(type))
+      SetLabelString(row.child('value') as Label, texts.GetAttrValueShowStr(type, value))
+      row.alpha = value ? 1 : 0.6
+    }
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_close, this.CloseView)
+  }
+}

@@ -1,0 +1,45 @@
+import type { TrialTowerJumpViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { SetRichLabelStringEx } from '../../core/TextMarkup'
+import { MoneyID } from '../../declarations/money'
+import { TowerWord, TrainReqType } from '../../declarations/tower'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { ctrl, Request, Say } from './screen_parts'
+import type { TrialTowerData } from './TrialTowerData'
+import { GetTowerWord, TowerTable } from './tables'
+
+export interface TrialTowerJumpView extends TrialTowerJumpViewScene {}
+/** Offers to pass the layers that the player has long mastered. */
+export class TrialTowerJumpView extends H5BaseView {
+  constructor(private readonly m_data: TrialTowerData) {
+    super('TrialTowerJumpView')
+  }
+
+  override InitUI(): void {
+    SetButtonTextIcon(this.btn_confirm, 'lbl_59')
+    SetButtonTextIcon(this.btn_return, 'lbl_98')
+    SetRichLabelStringEx(this.rlb_desc, Lan(GetTowerWord(TowerWord.JumpOffer), this.m_data.GetJumpLayer()))
+    SetLabelString(this.lbl_giveup, GetTowerWord(TowerWord.GiveUp))
+    new GridTipObject(this.box_price, MoneyID.Gold, GetOwnedNum(MoneyID.Gold), TowerTable().entrust_need_gold)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_confirm, this.OnClickConfirm)
+    this.Tap(this.btn_return, this.CloseView)
+    this.Tap(this.btn_giveup, () => {
+      this.img_gou.visible = !this.img_gou.visible
+    })
+  }
+
+  private OnClickConfirm(): void {
+    if (!ctrl().IsTrialTowerOpen()) Say(TowerWord.Closed)
+    else if (this.m_data.CanJump()) {
+      Request(TrainReqType.TRT_ENTRUST, Number(this.img_gou.visible))
+      this.CloseView()
+    }
+  }
+}

@@ -1,0 +1,83 @@
+import type { TrialTowerShopBuyDialogScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { UISoundType } from '../../core/SoundManager'
+import { ConfigDialogDepth } from '../../declarations/depths'
+import { PublicClass } from '../../declarations/PublicClass'
+import { GetPriceItemId, ShopPriceType, ShopType } from '../../declarations/shop'
+import { TowerWord, TrainReqType } from '../../declarations/tower'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { SetDialogTitle } from '../../ui/DialogTitle'
+import { FitLines } from '../../ui/FitText'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
+import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
+import { Request, Say } from './screen_parts'
+import { GetTowerWord } from './tables'
+
+export interface TowerPurchase {
+  item: ItemPair
+  price: number
+  /** Gold buys challenge coins, trial coins buy the shop's goods. */
+  price_type: ShopPriceType.SPT_GOLD_NOBIND | ShopPriceType.SPT_TRAIN_COIN
+  bought: number
+  /** 0: none. */
+  limit: number
+}
+
+export interface TrialTowerShopBuyDialog extends TrialTowerShopBuyDialogScene {}
+/** Confirms one purchase. Limits are the server's to check. */
+export class TrialTowerShopBuyDialog extends H5BaseDialog {
+  private purchase!: TowerPurchase
+  /** The button can still be tapped while the dialog shrinks away. */
+  private readonly request = new OneRequest()
+
+  constructor() {
+    super('TrialTowerShopBuyDialog')
+    this.depth = ConfigDialogDepth.UID_POPUP
+    this.is_multi_open = true
+  }
+
+  SetShowItemAndPrice(purchase: TowerPurchase): void {
+    this.purchase = purchase
+  }
+
+  override InitUI(): void {
+    const { price, price_type, bought, limit } = this.purchase
+    const item = ItemCommonInfo.CreateItemInfo(...this.purchase.item)
+    const money_id = GetPriceItemId(price_type)
+    const is_for_gold = price_type === ShopPriceType.SPT_GOLD_NOBIND
+    PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.item_wid, item)
+    SetDialogTitle(this.lab_title, this.title_bg, item.GetItemConfig()?.name ?? '')
+    SetLabelString(this.lb_desc, item.GetItemConfig()?.desc ?? '')
+    FitLines(this.lb_desc)
+    SetLabelString(this.lbl_limit, GetTowerWord(is_for_gold ? TowerWord.DayLimit : TowerWord.WeekLimit))
+    SetLabelString(this.lbl_limit_num, `${bought}/${limit}`)
+    this.lbl_limit.visible = this.lbl_limit_num.visible = limit > 0
+    SetButtonTextIcon(this.btn_buy, 'lbl_4')
+    new GridTipObject(this.consume_box, money_id, GetOwnedNum(money_id), price)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_buy, this.ClickBuy)
+    this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
+  }
+
+  private ClickBuy(): void {
+    const { item, price, price_type } = this.purchase
+    const money_id = GetPriceItemId(price_type)
+    if (price_type === ShopPriceType.SPT_GOLD_NOBIND) {
+      if (GetOwnedNum(money_id) < price) Say(TowerWord.NoGold)
+      else this.Buy(() => Request(TrainReqType.TRT_BUY_COIN))
+    } else if (CheckCost(money_id, price, GetTowerWord(TowerWord.NoTrialCoins))) {
+      this.Buy(() => PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(item[0], 1, ShopType.ST_TRAIN_SHOP))
+    }
+  }
+
+  private Buy(request: () => void): void {
+    this.request.Send(request)
+    this.CloseView()
+  }
+}
