@@ -2,8 +2,8 @@ import { TitleWord as Word } from '../../src/declarations/titles'
 import { say, type Words } from '../kit/recipe'
 
 export default {
-  [Word.Attrs]: say('拥有即生效', '擁有即生效', 'Owning it gives'),
-  [Word.AllAttrs]: say('称号总加成', '稱號總加成', 'All your titles give'),
+  [Word.Attrs]: say('拥有即生效', '擁有即生效', 'Bonus while owned'),
+  [Word.AllAttrs]: say('称号总加成', '稱號總加成', 'Bonus of all your titles'),
   [Word.Owned]: say('已拥有', '已擁有', 'Owned'),
   [Word.NotOwned]: say('未拥有', '未擁有', 'Not owned'),
   [Word.NoTotal]: say(
@@ -15,23 +15,23 @@ export default {
   [Word.Claim]: say('晋升', '晉升', 'Claim'),
   [Word.TierOpen]: say('完成三项任务，赢得称号', '完成三項任務，贏得稱號', 'Finish three tasks to earn this title'),
   [Word.TierDone]: say('任务全部完成，领取奖励吧！', '任務全部完成，領取獎勵吧！', 'All done. Claim your reward!'),
-  [Word.HandbookAttrs]: say('手册总加成', '手冊總加成', 'Your finished tasks give'),
+  [Word.HandbookAttrs]: say('手册总加成', '手冊總加成', 'Bonus of finished tasks'),
   [Word.ToTitles]: say('查看称号', '查看稱號', 'My titles'),
   [Word.SaleBonus]: say(
     '出售加成：金币+{0}%  狩猎币+{1}%',
     '出售加成：金幣+{0}%  狩獵幣+{1}%',
-    'Sale bonus: coins +{0}%, hunting coins +{1}%',
+    'Sale bonus: Coins +{0}%, Hunting coins +{1}%',
   ),
   [Word.NextCoinBonus]: say(
     '晋升后出售金币再+{0}%',
     '晉升後出售金幣再+{0}%',
-    'This title adds {0}% to coins from sales',
+    'This title adds {0}% to Coins from sales',
   ),
   [Word.Colon]: say('+', '+', ' +'),
   [Word.NextHuntingBonus]: say(
     '晋升后出售狩猎币再+{0}%',
     '晉升後出售狩獵幣再+{0}%',
-    'This title adds {0}% to hunting coins',
+    'This title adds {0}% to Hunting coins',
   ),
   [Word.NoTitle]: say('未佩戴称号', '未佩戴稱號', 'No title worn'),
   [Word.HandbookTab]: say('手册', '手冊', 'Handbook'),

@@ -8,6 +8,7 @@ import { refreshAttributes } from '../rules/attributes'
 import { Deed, did, onDeed } from '../rules/deeds'
 import { type Good, give, takeAll } from '../rules/goods'
 import type { Ledger } from '../rules/ledger'
+import { charge as payInShop } from '../rules/mall'
 import { Refusal, refuse } from '../rules/notices'
 import { OPENS_AT, tellEnergy, tellFacade, tellFacades, tellGrowth, tellSkins, wings } from '../rules/wings'
 
@@ -62,7 +63,8 @@ const advance: Request = role => {
 const buySkin: Request = (role, id) => {
   const skin = table.wing_avatar_info[id]
   if (!skin || wings(role).skins.has(id)) return Refusal.NotNow
-  if (!takeAll(role, [[MoneyID.Gold, skin[1]]], REASON)) return Refusal.NoItems
+  // The client asks at any price, so the answer tells how many shells are lacking.
+  if (!payInShop(role, MoneyID.Gold, skin[1])) return
   wings(role).skins.add(id)
   tellSkins(role)
 }

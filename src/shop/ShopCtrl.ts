@@ -14,7 +14,7 @@ import {
 import { ADFromType } from '../platform/ADCtrl'
 import { GameUtil } from '../platform/GameUtil'
 import { GetItemConfig } from '../role/ItemConfig'
-import { CommonBGDialog, type SubView } from '../ui/CommonBGDialog'
+import { CommonBGDialog, Redraw } from '../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../ui/H5BaseCtrl'
 import { UICreater } from '../ui/UICreater'
 import { BuyGoldShopView } from './BuyGoldShopView'
@@ -32,11 +32,9 @@ const GOLD_VIEW = 'FirstChargeDoubleShopView'
 /** By the type of the dialog: without and with a count. */
 const BUY_FRAMES = { 1: 'ShopBuyBGDialog', 2: 'ShopBuyBGDialog2' }
 
-const UpdateView = (view_key: string) => UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
-
 /** Who shows the limits of each shop. */
 const REFRESH: Partial<Record<ShopType, () => void>> = {
-  [ShopType.ST_LIMIT_BUY]: () => UpdateView(HOT_SELL_VIEW),
+  [ShopType.ST_LIMIT_BUY]: () => Redraw(HOT_SELL_VIEW),
   [ShopType.ST_ARMY_SHOP]: () => feature('ArmyCtrl')?.UpdateArmyShopView(),
   [ShopType.ST_TRADE_SHOP]: () => feature('TradeCtrl')?.UpdateShopView(),
   [ShopType.ST_TRAIN_SHOP]: () => PublicClass.TrialTowerCtrl.GetInstance().UpdateShopView(),
@@ -146,11 +144,11 @@ export class ShopCtrl extends H5BaseCtrl {
   }
 
   UpdateFristChargeDoubleView(): void {
-    UpdateView(GOLD_VIEW)
+    Redraw(GOLD_VIEW)
   }
 
   UpdateBuyGoldShopView(): void {
-    UpdateView(COIN_VIEW)
+    Redraw(COIN_VIEW)
   }
 
   GetMoneyIconResByPriceType(price_type: ShopPriceType): string {

@@ -14,11 +14,11 @@ const white = '#FFFFFF'
 const qualities: [color: string, outline: string][] = [
   ['#DDE8F6', '#414247'],
   ['#40E56E', '#154D0F'],
-  ['#6FC4FF', '#123E73'],
+  ['#96D6FF', '#123E73'],
   ['#CF9BFF', '#43176F'],
   ['#FF9AD2', '#74154A'],
   ['#FFB14F', '#61190B'],
-  ['#EF5541', '#650E0E'],
+  ['#FF8F80', '#650E0E'],
   ['#FFE04A', '#6B4300'],
   ['#7FF3EE', '#0C4F5C'],
 ]

@@ -3,6 +3,7 @@ import { SetLabelString } from '../../core/LabelStyle'
 import { MountReqType, MountTab, MountWord, NONE } from '../../declarations/mounts'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
 import { ShowCost } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
 import { type Growth, ShowGrowths } from '../../ui/widgets/GrowthRows'
@@ -15,6 +16,7 @@ export interface MountAdvanceView extends MountAdvanceViewScene {}
 /** A mount beside the one that it can become. One opening takes one step. */
 export class MountAdvanceView extends H5BaseView {
   private mount_index = NONE
+  private readonly request = new OneRequest()
   private readonly glow = new Glow()
 
   constructor(
@@ -49,14 +51,15 @@ export class MountAdvanceView extends H5BaseView {
       ({ attr_type, attr_value }, i): Growth => [
         AttrName(attr_type),
         Percent(before[i]?.attr_value ?? 0),
-        Percent(attr_value),
+        attr_value === before[i]?.attr_value ? undefined : Percent(attr_value),
       ],
     )
     ShowGrowths(this.attr_list, growths)
     ShowCost(this.cost_wid, ...price)
     this.Tap(this.btn_more, this.OnMore)
     this.Tap(this.btn_advance, () => {
-      if (CanPay(MountWord.AdvanceItemsShort, ...price)) this.ctrl.CSMountReq(MountReqType.MRT_ADVANCE, mount.index)
+      if (!CanPay(MountWord.AdvanceItemsShort, ...price)) return
+      this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_ADVANCE, mount.index))
     })
   }
 

@@ -19,10 +19,10 @@ import {
 } from '../../declarations/mounts'
 import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, type Skeleton } from '../../engine'
+import type { Skeleton } from '../../engine'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { GetItemConfig } from '../../role/ItemConfig'
-import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
 import { UICreater } from '../../ui/UICreater'
 import { BuyMountDialog } from './BuyMountDialog'
@@ -47,13 +47,9 @@ const TABS = [
   ['MountAvatarView', 840],
 ] as const
 const FLYING_RIG = 3
-/** Requests that would be paid for again when a tap bounces, and for how many ms a repeat counts as that. */
-const COSTLY = [MountReqType.MRT_DRAW, MountReqType.MRT_ADVANCE]
-const BOUNCE_MS = 600
 
 const { MOUNT_MAIN_NAVIGATE, MOUNT_BASE_VIEW, MOUNT_EXPLORE_VIEW, MOUNT_DRAW_VIEW, MOUNT_FACADE } = FunctionRemindType
 
-const Redraw = (view_key: string) => UICreater.GetOpenedView<MountBaseView>(view_key)?.UpdateView()
 const RedrawRole = () => PublicClass.MainNavigate.GetInstance().MountDataChange()
 const notices = () => PublicClass.NoticePushCtrl.GetInstance()
 const GetSeenSkins = () =>
@@ -70,7 +66,6 @@ export class MountCtrl {
   private first_buy_mount = false
   private is_req_ride = false
   private is_req_food = false
-  private costly_asked_at = Number.NEGATIVE_INFINITY
 
   static GetInstance(): MountCtrl {
     MountCtrl._Instance ??= new MountCtrl()
@@ -148,10 +143,6 @@ export class MountCtrl {
   }
 
   CSMountReq(type: MountReqType, param_1 = 0, param_2 = 0): void {
-    if (COSTLY.includes(type)) {
-      if (clock.now - this.costly_asked_at < BOUNCE_MS) return
-      this.costly_asked_at = clock.now
-    }
     if (type === MountReqType.MRT_RIDE) this.is_req_ride = true
     if (type === MountReqType.MRT_EXPLORE_GET) this.is_req_food = true
     ProtocalMount.GetInstance().CSMountReq(type, param_1, param_2)
@@ -320,8 +311,7 @@ export class MountCtrl {
 
   private OnHerdChange(): void {
     CheckReminds(MOUNT_BASE_VIEW, MOUNT_EXPLORE_VIEW)
-    Redraw('MountBaseView')
-    Redraw('MountExploreView')
+    Redraw('MountBaseView', 'MountExploreView')
   }
 
   private OnSkinsChange(): void {

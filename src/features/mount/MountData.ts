@@ -12,6 +12,7 @@ import {
   NONE,
 } from '../../declarations/mounts'
 import { StructSize } from '../../net/StructSize'
+import { type AttrPair, SumAttrs } from '../../role/attr_sums'
 import { MountTables } from './MountTables'
 
 const { MLCFT_GET_MOUNT, MLCFT_ADVANCE, MLCFT_SWALLOW_CONSUME, MLCFT_SWALLOW_RESULT } = MountListChangeFromType
@@ -260,11 +261,7 @@ export class MountData extends MountTables {
   }
 
   /** What all owned skins give together, by rising type. */
-  GetFacadeAttrSums(): [type: number, value: number][] {
-    const sums = new Map<number, number>()
-    for (const { index } of this.state.facade_list) {
-      for (const [type, value] of this.GetFacadeConfig(index)?.[2] ?? []) sums.set(type, (sums.get(type) ?? 0) + value)
-    }
-    return [...sums].sort(([a], [b]) => a - b)
+  GetFacadeAttrSums(): AttrPair[] {
+    return SumAttrs(this.state.facade_list.flatMap(({ index }) => this.GetFacadeConfig(index)?.[2] ?? []))
   }
 }

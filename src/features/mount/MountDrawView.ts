@@ -2,6 +2,7 @@ import type { MountDrawViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { SetRichLabelStringEx } from '../../core/TextMarkup'
 import { TimeUtil } from '../../core/TimeUtil'
+import { BaseEventType } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
 import { MountDrawType, MountReqType, MountWord } from '../../declarations/mounts'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -10,6 +11,7 @@ import { clock } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { MountCard } from './MountCard'
 import type { MountCtrl } from './MountCtrl'
@@ -21,10 +23,13 @@ const { MDT_COIN, MDT_GOLD } = MountDrawType
 const DOT = [210, 18] as const
 const CLOCK_FORMAT = 4
 const TICK_MS = 1000
+/** New cards stay at least this long, or a double tap would pay to throw them away unseen. */
+const GLANCE_MS = 400
 
 export interface MountDrawView extends MountDrawViewScene {}
 /** Three cards to buy from, and two ways to draw new ones. */
 export class MountDrawView extends H5BaseView {
+  private readonly request = new OneRequest()
   private cards: MountCard[] = []
   private stock!: GridTipObject
   private coin_cost!: GridTipObject
@@ -58,6 +63,7 @@ export class MountDrawView extends H5BaseView {
     this.Tap(this.btn_rate, () => this.ctrl.OpenRateView())
     this.Tap(this.btn_coin_draw, () => this.OnDraw(MDT_COIN))
     this.Tap(this.btn_gold_draw, () => this.OnDraw(MDT_GOLD))
+    this.Listen(BaseEventType.REQUEST_REFUSED, this.AllowDraw)
     clock.loop(TICK_MS, this, this.UpdatePrices)
   }
 
@@ -69,6 +75,7 @@ export class MountDrawView extends H5BaseView {
     SetLabelString(this.lb_progress, `${data.GetDrawScore()}/${full_score}`)
     this.UpdateDrawsLeft()
     this.UpdatePrices()
+    clock.once(GLANCE_MS, this, this.AllowDraw)
   }
 
   UpdateDrawsLeft(): void {
@@ -93,6 +100,10 @@ export class MountDrawView extends H5BaseView {
     SetLabelString(this.lb_refresh, wait ? data.GetWords('lb_refresh_time', wait) : '')
   }
 
+  private AllowDraw(): void {
+    this.request.Answered()
+  }
+
   private GetPrice(type: MountDrawType): number {
     const [coins, gems] = this.data.GetMountDrawConfig(type)
     return type === MDT_COIN ? coins : gems
@@ -105,7 +116,7 @@ export class MountDrawView extends H5BaseView {
     const [money, short_word] = is_coin
       ? ([MoneyID.Coin, 'coin_not_enought'] as const)
       : ([MoneyID.Gold, 'gold_not_enought'] as const)
-    const draw = () => this.ctrl.CSMountReq(MountReqType.MRT_DRAW, type)
+    const draw = () => this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_DRAW, type))
     if (is_paid && data.GetDrawsLeft(type) <= 0) Say('notice_draw_num_out')
     else if (is_paid && !CanPay(short_word, money, this.GetPrice(type))) return
     else if (IsRareOnOffer(data)) Confirm(MountWord.RedrawTitle, data.GetWords(MountWord.RedrawWarning), draw)

@@ -183,6 +183,19 @@ test.each<[string, mount_ids: number[], terms: Parameters<typeof pushCards>[1], 
   expect([requests().length, confirm.mock.calls.length > 0]).toEqual([draws, is_asked])
 })
 
+test('cards that came between the two taps of a double tap stay', () => {
+  pushCards([2, 3, 4])
+  open('MountDrawView')
+  const draws = [0, 1000].map(pause => {
+    tap('MountDrawView', 'btn_coin_draw')
+    pushCards([4, 3, 2])
+    clock.step(pause)
+    return requests().length
+  })
+  tap('MountDrawView', 'btn_coin_draw')
+  expect([...draws, requests().length]).toEqual([1, 0, 1])
+})
+
 test('the chosen mount stays chosen when those before it go, and only an idle one is released', () => {
   pushHerd([
     [0, 2],

@@ -91,8 +91,9 @@ export function ShowAttrLines(box: UiNode, lines: readonly AttrLine[]): void {
     if (!line) continue
     WriteInRow(row, 'name', AttrName(line.attr_type))
     WriteInRow(row, 'value', Percent(line.attr_value))
-    if (row.child('range'))
-      WriteInRow(row, 'range', line.range ? data().GetWords(MountWord.Range, ...line.range.map(Hundredths)) : '')
+    const [low = 0, high = 0] = line.range ?? []
+    const range = low < high ? data().GetWords(MountWord.Range, Hundredths(low), Hundredths(high)) : ''
+    if (row.child('range')) WriteInRow(row, 'range', range)
   }
 }
 

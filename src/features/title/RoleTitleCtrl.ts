@@ -13,7 +13,7 @@ import {
   type TitleType,
   TitleWord,
 } from '../../declarations/titles'
-import { CommonBGDialog, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { CommonBGView } from '../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { UICreater } from '../../ui/UICreater'
@@ -32,7 +32,6 @@ const TAB_HEIGHT = 870
 const { ROLE_HANDBOOK_BTN, ROLE_HANDBOOK_TAB, ROLE_TITLE_TAB } = FunctionRemindType
 
 const cookies = () => CookieWrapper.GetInstance()
-const Redraw = (view_key: string) => UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
 
 function RedrawWornTitle(): void {
   Redraw(TITLES)
@@ -127,10 +126,7 @@ export class RoleTitleCtrl extends H5BaseCtrl {
   }
 
   OpenMultTitleActiveView(type: MultTitleType): void {
-    const dialog = UICreater.CreateView<CommonBGDialog>(COLLECTION_DIALOG)
-    if (!dialog || dialog.is_open) return
-    dialog.SetSubData(type)
-    dialog.OpenView()
+    OpenFramed(COLLECTION_DIALOG, type)
   }
 
   /** The player has seen the title. */
@@ -155,8 +151,7 @@ export class RoleTitleCtrl extends H5BaseCtrl {
       this.data.remind_title_list.push(title.index)
       this.KeepNewTitles()
     }
-    Redraw(TITLES)
-    Redraw(COLLECTION)
+    Redraw(TITLES, COLLECTION)
     SoundManager.GetInstance().PlayOtherGuideSound('get_new_title')
   }
 

@@ -5,7 +5,7 @@ import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { WingEnergyResult, WingOperateType, WingTab, WingWord } from '../../declarations/wings'
 import { StructSize } from '../../net/StructSize'
-import { CommonBGDialog, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, Redraw } from '../../ui/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { UICreater } from '../../ui/UICreater'
@@ -32,7 +32,6 @@ const TABS = [
 const TAB_HEIGHT = 900
 
 const Request = (type: WingOperateType, param = 0) => ProtocalWing.GetInstance().CSWingOperate(type, param)
-const Redraw = (view_key: string) => UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
 const RedrawRole = () => PublicClass.MainNavigate.GetInstance().WingDataChange()
 const GetSeenFacades = (): Record<number, 1> =>
   CookieWrapper.GetInstance().GetRoleCookie(CookieKey.FIRST_ACTIVE_WING_FACADE) ?? {}
@@ -213,6 +212,6 @@ export class Wing extends H5BaseCtrl {
   }
 
   private UpdateOpenView(): void {
-    for (const key of ['WingUpgradeView', 'WingStageView', 'WingEnergyView', 'WingChangeView']) Redraw(key)
+    Redraw('WingUpgradeView', 'WingStageView', 'WingEnergyView', 'WingChangeView')
   }
 }

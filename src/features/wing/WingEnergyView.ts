@@ -1,5 +1,6 @@
 import type { WingEnergyViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
+import { BagEventName } from '../../declarations/events'
 import { WingEnableType, WingWord } from '../../declarations/wings'
 import type { Picture } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
@@ -32,6 +33,7 @@ export class WingEnergyView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_func_4, this.ClickEnergy)
+    this.Listen(BagEventName.MONEY_CHANGE, this.UpdateView)
   }
 
   UpdateView(): void {

@@ -37,13 +37,13 @@ export const CanPay = ({ item_id, num, coins }: WingCost): boolean =>
 
 export function ShowWingCost(material_holder: UiNode, coin_holder: UiNode, { item_id, num, coins }: WingCost): void {
   ShowCost(material_holder, item_id, num)
-  ShowCost(coin_holder, data().GetBasicConfig('gold_id'), coins)
+  ShowStock(coin_holder, data().GetBasicConfig('gold_id'), coins)
 }
 
-/** How many of an item the player holds. */
-export function ShowStock(holder: UiNode, item_id: number): void {
-  const stock = (holder.children[0] as GridTipObject | undefined) ?? new GridTipObject(holder, item_id)
-  stock.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
+/** How many of an item the player holds; with a price only that, red while it isn't met. */
+export function ShowStock(holder: UiNode, item_id: number, price?: number): void {
+  const stock = (holder.children[0] as GridTipObject | undefined) ?? new GridTipObject(holder, item_id, 0, price)
+  stock.ChangeGridTipInfo(item_id, GetOwnedNum(item_id), price)
 }
 
 export function ShowFeathers(upgrade_holder: UiNode, step_holder: UiNode): void {

@@ -4,8 +4,8 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { ActivityStatus, type ChargeStatus, RewardStatus } from '../../../declarations/welfare'
 import { IsPayHidden } from '../../../main/MainIcons'
 import { GameUtil } from '../../../platform/GameUtil'
+import { Redraw } from '../../../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../../../ui/H5BaseCtrl'
-import type { H5BaseView } from '../../../ui/H5BaseView'
 import { UICreater } from '../../../ui/UICreater'
 import type { PosterTab } from '../../../ui/widgets/poster/PosterWindow'
 import { ActivityContinuousChargeView } from './ActivityContinuousChargeView'
@@ -26,8 +26,6 @@ const PICTURES = 'res/icon/gift_package'
 
 const hub = () => PublicClass.MainNavigate.GetInstance()
 const IsIconOpen = (icon: IconType) => PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon, false)
-const Redraw = (view_key: string) =>
-  UICreater.GetOpenedView<H5BaseView & { UpdateView(): void }>(view_key)?.UpdateView()
 
 /** Daily packs, the two investment plans, time-limited gifts and the continuous charge. */
 export class GiftPackageCtrl extends H5BaseCtrl {
