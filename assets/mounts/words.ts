@@ -22,7 +22,7 @@ export default {
   11: say('外观属性', '外觀屬性', 'Attributes'),
   12: say('已拥有外观的总属性', '已擁有外觀的總屬性', 'Bonus of all your looks'),
   13: say('原本模样', '原本模樣', 'Original'),
-  14: say('选择下方外观查看加成', '選擇下方外觀查看加成', 'Choose a look below to see its bonus'),
+  14: say('选择外观查看加成', '選擇外觀查看加成', 'Choose a look below to see its bonus'),
   15: say('还没有外观，可以在商店获得', '還沒有外觀，可以在商店獲得', 'No looks yet. The shop sells them.'),
   16: say('还没有这个外观', '還沒有這個外觀', "You don't own this look yet"),
   17: say('({p0}%~{p1}%)', '({p0}%~{p1}%)', '({p0}% to {p1}%)'),

@@ -30,7 +30,7 @@ export default node(
       text.onDark('', { var: 'text_dress', x: 14, y: 8, width: 206, height: 40 }),
       picture('rsl_img/fenge3.png', { x: 14, y: 52, width: 206 }),
       attrRows({ var: 'box_top_attrs', x: 14, y: 62, width: 206 }, 1, 6, true),
-      text.onDark(say('选择下方外观查看加成', '選擇下方外觀查看加成', 'Choose a look below to see its bonus'), {
+      text.onDark(say('选择外观查看加成', '選擇外觀查看加成', 'Choose a look below to see its bonus'), {
         var: 'lab_no_attr',
         x: 14,
         y: 62,
