@@ -146,7 +146,7 @@ const goods: Items = {
     say('坐骑突破时用的蹄铁。', '坐騎突破時用的蹄鐵。', 'A mount needs it to break through.'),
   ),
   3014: item(
-    'wood',
+    3014,
     1,
     say('木材', '木材', 'Wood'),
     say('家园里砍来的好木头。', '家園裡砍來的好木頭。', 'Good timber, gathered at your hut.'),

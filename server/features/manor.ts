@@ -8,6 +8,7 @@ import type { Role } from '../role'
 import { refreshAttributes } from '../rules/attributes'
 import type { Ledger } from '../rules/ledger'
 import { arrive, CartRefusal, claimGoods, nextArrival, sendWorkers } from '../rules/manor/contests'
+import { claimLandReward, grantEarned, seeFacade, unlockFacade, unlockLand } from '../rules/manor/farm'
 import { buyWorker, fightBoss, OPENS_AT, type Operation, upgradeBuilding, upgradeManor } from '../rules/manor/household'
 import { enliven, expectRaid, findNear, hasManor, provoke, raid, searchNear } from '../rules/manor/neighbors'
 import { claimFreePool, tellPool } from '../rules/manor/pools'
@@ -31,9 +32,17 @@ const operations: Partial<Record<Type, Operation>> = {
   [Type.OT_REFRESH_ALL_RESOURCE]: refreshCarts,
   [Type.OT_SEARCH_NEAR_USER]: searchNear,
   [Type.OT_BOSS_CHALLENGE]: fightBoss,
-  [Type.OT_BUILDING_UPGRADE]: upgradeBuilding,
+  [Type.OT_BUILDING_UPGRADE]: (role, ...params) => {
+    const refusal = upgradeBuilding(role, ...params)
+    if (!refusal) grantEarned(role)
+    return refusal
+  },
   [Type.OT_COLLECT_REWARD]: claimGoods,
   [Type.OT_TREASURE_POOL_FREE]: claimFreePool,
+  [Type.OT_FARM_LAND_UNLOCK]: unlockLand,
+  [Type.OT_FARM_ALL_UNLOCK_REWARD]: claimLandReward,
+  [Type.OT_FARM_PARTS_FACADE_UNLOCK]: unlockFacade,
+  [Type.OT_FARM_PARTS_FACADE_CHECK]: seeFacade,
 }
 
 /** For those whose manor is open. The handler gives the error code when it can't be. */

@@ -16,7 +16,7 @@ import {
 import { captions } from '../../kit/draw/captions'
 import { type Pictures, say } from '../../kit/recipe'
 import { buildings, face, grain, loadedCart, MOODS, pile } from '../../manor/figures'
-import { GRAIN, LOADS, Load, WORKER } from '../../manor/goods'
+import { GRAIN, LOADS, Load, WOOD, WORKER } from '../../manor/goods'
 import { yard } from '../../manor/yard'
 
 const medals = {
@@ -72,7 +72,7 @@ for (const [i, building] of buildings.entries()) {
 }
 for (const [id, icon] of [
   [GRAIN, grain],
-  ['wood', drawing(86, 86, fitted(pile, 86, 43, 40))],
+  [WOOD, drawing(86, 86, fitted(pile, 86, 43, 40))],
   [WORKER, drawing(86, 86, fitted(face(0), 76, 43, 43))],
 ] as const) {
   pictures[`res/icon/item/${id}.png`] = icon

@@ -68,7 +68,7 @@ export class ManorMainView extends OutdoorView {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.btn_log, () => ctrl.OpenRecordView())
     this.Tap(this.btn_manor_battle, () => ctrl.OpenManorBossView())
-    this.Tap(this.btn_train, () => ctrl.OpenManorTrainView())
+    this.Tap(this.btn_train, () => ctrl.OpenManorFarmView())
     this.Tap(this.btn_farm_other, this.VisitFarm)
     this.Tap(this.btn_refresh, this.ClickRefresh)
     this.Tap(this.btn_plunder, () => ctrl.OpenPlunderView())
@@ -139,7 +139,7 @@ export class ManorMainView extends OutdoorView {
   }
 
   private VisitFarm(): void {
-    if (this.user_id.IsPserverIdInvalid()) feature('ManorCtrl').OpenRobotManorFarmView?.(this.user_id)
+    if (this.user_id.IsPserverIdInvalid()) this.ctrl.OpenRobotManorFarmView(this.user_id)
     else feature('CheckInfoCtrl')?.CheckRoleFunctionInfoReq(this.user_id, RIFT_MANOR_FARM)
   }
 }

@@ -1,5 +1,4 @@
 import type { ManorTrainViewScene } from '../../../generated/scenes'
-import { feature } from '../../core/feature'
 import { SetLabelString } from '../../core/LabelStyle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, type Cell, Handler, type Picture } from '../../engine'
@@ -69,7 +68,7 @@ export class ManorTrainView extends H5BaseView {
     this.Tap(upgrade, () => this.ctrl.ClickUpgrade(key))
     preview.visible = key !== WITHOUT_PREVIEW
     WriteInRow(preview, 'lbl_cos', GetWord(ManorWord.Preview))
-    this.Tap(preview, () => feature('ManorCtrl').OpenManorFarmPreviewDialog?.(preview, key))
+    this.Tap(preview, () => this.ctrl.OpenManorFarmPreviewDialog(preview, key))
     this.PlayUpgradeEff(cell, key, attr_value)
   }
 

@@ -39,3 +39,12 @@ export class SCManorFarmInfo {
     return this
   }
 }
+
+/** Another player's farm, as the player's card tells it. */
+export interface SCGetRoleManorFarmInfo {
+  fashion_value: number
+  land_status: FarmUnlockStatus[]
+  /** Whether each part is built. */
+  parts_status: FarmUnlockStatus[]
+  parts_info: Omit<ManorFarmPartsPosInfo, 'ReadFromProtocal'>[]
+}

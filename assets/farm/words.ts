@@ -1,0 +1,48 @@
+import { FarmWord } from '../../src/declarations/farm'
+import { say, type Words } from '../kit/recipe'
+import type { Kind } from './parts'
+
+export const words: Record<FarmWord, Words | string> = {
+  [FarmWord.InUse]: say('使用中', '使用中', 'In use'),
+  [FarmWord.NeedsLevel]: say('建筑{p0}级', '建築{p0}級', 'Building Lv. {p0}'),
+  [FarmWord.Count]: '×{p0}',
+  [FarmWord.Lacking]: say(
+    '材料不足，去家园拉些回来吧',
+    '材料不足，去家園拉些回來吧',
+    'Not enough materials. Bring more carts home',
+  ),
+  [FarmWord.Unlock]: say('解锁', '解鎖', 'Unlock'),
+  [FarmWord.Unlocked]: say('已解锁', '已解鎖', 'Unlocked'),
+  [FarmWord.Build]: say('建造', '建造', 'Build'),
+  [FarmWord.Details]: say('外观详情', '外觀詳情', 'Details'),
+  [FarmWord.PartName]: say('建造{p0}可得', '建造{p0}可得', '{p0} brings'),
+  [FarmWord.LandTitle]: say('开垦土地', '開墾土地', 'New land'),
+  [FarmWord.Progress]: say('这块地的建造进度', '這塊地的建造進度', 'Built on this land'),
+}
+
+const home = say('窗里总亮着一盏灯。', '窗裡總亮著一盞燈。', 'A lamp always burns in its window.')
+
+const kinds: Record<Kind, Words> = {
+  house: home,
+  hall: home,
+  tower: say('从顶上能望见整座农场。', '從頂上能望見整座農場。', 'The whole farm can be seen from its top.'),
+  mill: say('有风的日子就有面粉。', '有風的日子就有麵粉。', 'A windy day means flour.'),
+  field: say('一垄一垄，长势喜人。', '一壟一壟，長勢喜人。', 'Row upon row, and all of it thriving.'),
+  pen: say('住在里面的都吃得很好。', '住在裡面的都吃得很好。', 'Everyone in there is well fed.'),
+  grove: say('午睡的好地方。', '午睡的好地方。', 'The best place for a nap.'),
+  pond: say('水清得能看见底。', '水清得能看見底。', 'So clear that you can see the bottom.'),
+  stall: say('每天早上都是新鲜的。', '每天早上都是新鮮的。', 'Fresh every morning.'),
+  sight: say('邻居们大老远跑来看。', '鄰居們大老遠跑來看。', 'Neighbors come a long way to see it.'),
+  balloon: say('拴得很牢，放心吧。', '拴得很牢，放心吧。', "Don't worry, it is tied down."),
+}
+
+const looks = [say('田园', '田園', 'country'), say('花园', '花園', 'garden'), say('节庆', '節慶', 'festival')]
+
+export function describe(name: Words, kind: Kind, look: number): Words {
+  const [style, line] = [looks[look]!, kinds[kind]]
+  return say(
+    `${name.zh}·${style.zh}风\n${line.zh}`,
+    `${name.tw}·${style.tw}風\n${line.tw}`,
+    `${name.en}, ${style.en} style\n${line.en}`,
+  )
+}

@@ -1,0 +1,82 @@
+import { SoundManager } from '../../../core/SoundManager'
+import { type FacadeRow, FarmWord } from '../../../declarations/farm'
+import { Global } from '../../../declarations/Global'
+import { FarmUnlockStatus } from '../../../declarations/manor'
+import {
+  type Button,
+  type Cell,
+  Handler,
+  type List,
+  multiply,
+  type NodeEvent,
+  type Picture,
+  type UiNode,
+} from '../../../engine'
+import { GetItemConfig } from '../../../role/ItemConfig'
+import { SetIcon } from '../../../ui/Icon'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
+import { Part } from '../screen_parts'
+import { GetPartsDescriptor, GetPartsInfoConfigData, GetWords } from './farm_table'
+import { ctrl, data, HasPrice, IsTooEarly, ShowUnlockButton } from './screen_parts'
+
+const { FUS_LOCK, FUS_NEW_UNLOCK } = FarmUnlockStatus
+const NOT_OWNED = multiply(0.78, 0.7, 0.62, 1)
+
+/** The facades of the selected part, to try on and to buy. */
+export class FacadeList {
+  private select_facade_index = -1
+
+  constructor(
+    private readonly list: List,
+    private readonly preview: (facade_index: number) => void,
+  ) {
+    list.render = new Handler(this, this.UpdateElementCell)
+  }
+
+  Show(part_index: number, facade_index: number): void {
+    this.select_facade_index = facade_index
+    this.list.items = GetPartsInfoConfigData(part_index)
+  }
+
+  private UpdateElementCell(cell: Cell): void {
+    const row = cell.item as FacadeRow
+    const [part, facade, , , , , , fashion] = row
+    const status = data().GetFacadeStatus(part, facade)
+    const is_unlocked = status !== FUS_LOCK
+    const is_used = is_unlocked && data().GetManorFarmPartsInfo(part)?.facade_index === facade
+    const [bg, buy] = [Part<Button>(cell, 'bg'), Part<Button>(cell, 'btn_buy')]
+    bg.skin = `manor_farm/kuang${facade === this.select_facade_index ? 1 : 2}.png`
+    bg.colors = is_unlocked ? null : NOT_OWNED
+    SetIcon(Part<Picture>(bg, 'img_element'), GetPartsDescriptor(part, facade)?.icon ?? '')
+    WriteInRow(bg, 'lb_score', `+${fashion}`)
+    Part(bg, 'img_new').visible = status === FUS_NEW_UNLOCK
+    Part(cell, 'used_bg').visible = is_used
+    WriteInRow(cell, 'lb_used', is_unlocked ? GetWords(is_used ? FarmWord.InUse : FarmWord.Unlocked) : '')
+    buy.visible = !is_unlocked
+    if (!is_unlocked) ShowPrice(buy, row)
+    const open = () => ctrl().OpenManorFarmFacadeUnlickDialog({ is_unlocked, facade_cfg: row })
+    this.SelectOnTap(bg, row)
+    for (const node of [buy, Part(bg, 'img_tip')]) this.SelectOnTap(node, row, open)
+  }
+
+  private SelectOnTap(node: UiNode, [part, facade]: FacadeRow, before?: () => void): void {
+    node.off('tap').on('tap', this, (event: NodeEvent) => {
+      event.stop()
+      SoundManager.GetInstance().PlayUISound()
+      before?.()
+      for (const seen of new Set([facade, this.select_facade_index]))
+        if (data().GetFacadeStatus(part, seen) === FUS_NEW_UNLOCK) ctrl().OnFarmPartsFacadeCheckReq(part, seen)
+      this.select_facade_index = facade
+      this.preview(facade)
+      this.list.refresh()
+    })
+  }
+}
+
+function ShowPrice(button: Button, row: FacadeRow): void {
+  const [item_id, num] = row[4]
+  const icon = HasPrice(row[4]) && !IsTooEarly(row) ? GetItemConfig(item_id)?.icon : undefined
+  ShowUnlockButton(button, row, icon === undefined ? undefined : '')
+  SetIcon(Part<Picture>(button, 'img_money'), icon === undefined ? '' : `${Global.UIIconDirPath}item_36/${icon}.png`)
+  WriteInRow(button, 'lb_money', icon === undefined ? '' : GetWords(FarmWord.Count, num))
+}
