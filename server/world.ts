@@ -2,6 +2,8 @@ import type { Game } from './game'
 import { kept } from './kept'
 
 export const PLATFORM = 1
+/** All servers here play together. */
+export const AREA = 1
 export const SERVER = 1
 export const RUNNING = 60
 export const COMING = 50

@@ -70,6 +70,8 @@ import { ChanceCtrl } from './modes/adventure/ChanceCtrl'
 import { FieldBoss } from './modes/field_boss/FieldBoss'
 import { ProtocalFieldBoss } from './modes/field_boss/ProtocalFieldBoss'
 import { TrialTowerCtrl } from './modes/trial_tower/TrialTowerCtrl'
+import { ArenaCtrl } from './modes/arena/ArenaCtrl'
+import { ProtocalArena } from './modes/arena/ProtocalArena'
 import { GameNet } from './net/GameNet'
 import { PhpNet } from './net/PhpNet'
 import { NoticePushCtrl } from './platform/NoticePushCtrl'
@@ -111,6 +113,7 @@ import { ModelResMgr } from './ui/widgets/models/ModelResMgr'
  */
 export const registry = {
   AgreementCtrl,
+  ArenaCtrl,
   BagCtrl,
   Box,
   BoxDrop,
@@ -213,6 +216,7 @@ export const protocals = [
   ProtocalBattle,
   ProtocalFb,
   ProtocalFieldBoss,
+  ProtocalArena,
   ProtocalFightPet,
   ProtocalEquipment,
   ProtocalGemstone,

@@ -1,4 +1,5 @@
 import type { ShopType } from '../../src/declarations/shop'
+import arena from './arena'
 import basics from './basics'
 import mounts from './mounts'
 import type { Offer } from './offer'
@@ -17,6 +18,7 @@ export const offers: readonly Offer[] = [
   ...mounts,
   ...tower,
   ...wings,
+  ...arena,
   ...pets,
   ...totems,
   ...stars,

@@ -1,4 +1,4 @@
-import { box, centred, dot, drawing, fluent, gradient, group, headFrame, path, raised, soft } from '../kit/draw'
+import { box, centred, dot, drawing, fluent, gradient, group, headFrame, path, place, raised, soft } from '../kit/draw'
 import type { Pictures } from '../kit/recipe'
 
 type Metal = [light: string, base: string, dark: string, ribbon: string]
@@ -8,7 +8,7 @@ const METALS: Metal[] = [
   ['#ffe0c2', '#e39a5c', '#8f4a1e', '#55ad48'],
 ]
 
-function medal(place: number, [light, base, dark, ribbon]: Metal) {
+function medal(rank: number, [light, base, dark, ribbon]: Metal) {
   const petals = Array.from({ length: 12 }, (_, i) => {
     const turn = (i * Math.PI) / 6
     return dot(38 + 24 * Math.sin(turn), 33 + 24 * Math.cos(turn), 7.5, base)
@@ -20,7 +20,7 @@ function medal(place: number, [light, base, dark, ribbon]: Metal) {
     group(raised(1.5), group(soft(1.4), ...petals, dot(38, 33, 26, base))),
     dot(38, 33, 22, dark),
     dot(38, 33, 20, gradient([light, base])),
-    centred(String(place), 38, 32, { font: 'digits', size: 36, fill: '#fffbea', outline: dark, stroke: 6 }),
+    centred(String(rank), 38, 32, { font: 'digits', size: 36, fill: '#fffbea', outline: dark, stroke: 6 }),
   )
 }
 
@@ -41,7 +41,7 @@ const pictures: Pictures = {
     dot(38, 39, 36, '#a9773f'),
     dot(38, 37, 35, gradient(['#dcb279', '#bd8a4f']), soft(2, { dark: 0.3, light: 0.5 })),
   ),
-  'arena/head_frame.png': headFrame(84),
+  'arena/head_frame.png': drawing(84, 86, box(0, 0, 84, 84, 26, '#7a4a22'), place(headFrame(80), 2, 2)),
   'arena/cup.png': fluent('trophy', { size: 48 }),
 }
 export default pictures

@@ -6,11 +6,9 @@ import { companyOf } from '../rules/company'
 import { armyOf } from '../rules/membership'
 import { publicName } from '../rules/names'
 import { addRank, findRank, standings } from '../rules/ranks'
-import { PLATFORM } from '../world'
+import { AREA, PLATFORM } from '../world'
 
 const MOST_ROWS = 100
-/** All servers here play together. */
-const AREA = 1
 
 addRank(PersonalRankType.PERSONAL_LEVEL, role => role.level)
 

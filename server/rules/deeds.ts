@@ -5,6 +5,7 @@ export enum Deed {
   OpenBox = 0,
   BuyBoxStage = 1,
   ReachBoxLevel = 2,
+  FightInArena = 3,
   ReachLevel = 4,
   WearPiece = 5,
   ReachPower = 6,
@@ -23,6 +24,10 @@ export enum Deed {
   TopUp = 101,
   /** Purchases in any shop for the game's own money. */
   BuyInShop = 120,
+  /** Of the arenas: wins on this server, fights and wins across servers. */
+  WinInArena = 2601,
+  FightInHonorArena = 2602,
+  WinInHonorArena = 2603,
   /** Of the gems: one put on or rerolled, a section of the mine won, gems drawn. */
   WearGem = 2001,
   WashGem = 2002,

@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { SetLabelStyle } from '../core/LabelStyle'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
@@ -9,7 +8,7 @@ import { WriteFitted } from '../ui/FitText'
 import { HubPart } from './Hub'
 
 const play = (sound: UISoundType) => SoundManager.GetInstance().PlayUISound(sound)
-const arena = () => feature('ArenaCtrl')
+const arena = () => PublicClass.ArenaCtrl.GetInstance()
 
 /** The three panels that icons open, the tickets for the arena, and the buttons that only some players have. */
 export class MainMenus extends HubPart {
@@ -54,8 +53,8 @@ export class MainMenus extends HubPart {
   UpdatgeArenaItemNumBase(): void {
     if (!this.view.is_open) return
     const { arena_item, lab_arena_item, cross_arena_item, lab_cross_arena_item } = this.view
-    const is_open = !!arena()?.IsArenaOpen()
-    const is_cross_open = is_open && !!arena().IsCrossArenaOpen()
+    const is_open = arena().IsArenaOpen()
+    const is_cross_open = is_open && arena().IsCrossArenaOpen()
     arena_item.visible = lab_arena_item.visible = is_open
     cross_arena_item.visible = lab_cross_arena_item.visible = is_cross_open
     if (is_open) WriteTickets(lab_arena_item, false)
@@ -86,7 +85,7 @@ export class MainMenus extends HubPart {
   /** Within the arena's menu. */
   private UpdatgeArenaItemNum(): void {
     const { lab_arena_i, lab_arena_cross_i, img_cross_item_bg, img_cross_item } = this.view
-    const is_cross_open = !!arena()?.IsCrossArenaOpen()
+    const is_cross_open = arena().IsCrossArenaOpen()
     WriteTickets(lab_arena_i, false)
     for (const node of [lab_arena_cross_i, img_cross_item_bg, img_cross_item]) node.visible = is_cross_open
     if (is_cross_open) WriteTickets(lab_arena_cross_i, true)
@@ -109,9 +108,9 @@ export class MainMenus extends HubPart {
 }
 
 function WriteTickets(label: Label, is_cross: boolean): void {
-  const item_id = arena()?.GetArenaData().GetChallengeItemID(is_cross)
+  const item_id = arena().GetArenaData().GetChallengeItemID(is_cross)
   const [color, stroke] = is_cross ? ['#FFFFFF', '#323232'] : ['#FEF26F', '#612812']
-  const count = (item_id && BagCtrl.GetInstance().GetBagItemNumById(item_id)) || 0
+  const count = BagCtrl.GetInstance().GetBagItemNumById(item_id) || 0
   SetLabelStyle(label, UIFontStyleTemp.SetColorSize(color!, 22).SetStroke(stroke!))
   WriteFitted(label, count, 22)
 }

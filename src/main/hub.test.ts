@@ -84,6 +84,7 @@ useScreens({
     'minigame/drop/config_box_drop': { max_delay: 300 },
   },
   classes: {
+    ArenaCtrl: one({ IsArenaOpen: () => false }),
     BattleCtrl: one({ IsInBattle: () => false }),
     Box: one(box),
     BoxDrop: {

@@ -10,7 +10,7 @@ export const portrait = (place: Place, suffix = ''): Scene =>
   node(
     { width: 84, height: 92, ...place },
     picture('arena/head_frame.png'),
-    picture('', { var: `img_head${suffix}`, x: 6, y: 5, width: 72, height: 72 }),
+    picture('', { var: `img_head${suffix}`, x: 8, y: 8, width: 68, height: 68 }),
     picture(
       'rsl_img/level.png',
       { var: `bg_lab_role_level${suffix}`, x: 6, y: 68, width: 72, height: 24, touch: 'none' },

@@ -1,4 +1,18 @@
-import { centred, drawing, fluent, place, scaled, svgFile } from '../../kit/draw'
+import {
+  box,
+  centred,
+  contour,
+  drawing,
+  fitted,
+  fluent,
+  gradient,
+  group,
+  path,
+  place,
+  scaled,
+  soft,
+  svgFile,
+} from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 
 const art = (name: string, hue = 0) => fluent(name, { hue })
@@ -30,8 +44,6 @@ const money: Record<string, Drawing> = {
 const goods: Record<string, [icon: string, hue?: number]> = {
   exp: ['star', 0],
   box_ticket: ['ticket'],
-  arena_ticket: ['admission-tickets', 75],
-  cross_ticket: ['admission-tickets', 230],
   speed_up: ['hourglass-not-done'],
   clock: ['alarm-clock'],
   hammer: ['hammer'],
@@ -111,6 +123,22 @@ const unknown = drawing(
   centred('?', 43, 45, { font: 'digits', size: 46, fill: '#ffffff', outline: '#4a3a2c', stroke: 8 }),
 )
 
+/** In the colours that the main screen counts them in. */
+const ticket = (colors: string[], sign: string) =>
+  drawing(
+    86,
+    86,
+    group(
+      contour(),
+      group(
+        'transform="rotate(-14 43 43)"',
+        path('M8,20 H78 V35 a8,8 0 0 0 0,16 V66 H8 V51 a8,8 0 0 0 0,-16Z', gradient(colors), soft(1.6)),
+        box(20, 25, 46, 36, 4, 'none', 'stroke="#fffbea" stroke-width="2"'),
+        fitted(art(sign), 38, 43, 43),
+      ),
+    ),
+  )
+
 const pictures: Pictures = {
   'res/icon/item/chest.png': svgFile('chest-closed'),
   'res/icon/item/chest_open.png': svgFile('chest-open'),
@@ -122,4 +150,6 @@ const add = (name: string, drawing: Drawing) => {
 }
 for (const [id, drawing] of Object.entries(money)) add(id, drawing)
 for (const [name, [icon, hue]] of Object.entries(goods)) add(name, art(icon, hue))
+add('arena_ticket', ticket(['#fff0a0', '#f6b63c'], 'crossed-swords'))
+add('cross_ticket', ticket(['#c9ecff', '#4aa8ee'], 'trophy'))
 export default pictures

@@ -1,4 +1,5 @@
 import { button, node, picture, text } from '../../kit/scene'
+import { resultItems } from '../../kit/scene/results'
 
 /** How a fight ended: the ribbon on the upper edge of a band with the rewards, or with the ways to more strength. */
 export default node(
@@ -10,19 +11,7 @@ export default node(
     node({ var: 'efffect_box', y: 110 }),
     text.free('', { var: 'lab_up', x: 0, y: 190, width: 750 }),
     picture('rsl_img/tip_huawen.png', { centerX: 0, y: 226 }),
-    node({ var: 'item_list_box', x: 375, y: 324, width: 698, height: 100, anchorX: 0.5, anchorY: 0.5 }),
-    {
-      type: 'panel',
-      var: 'item_list_panel',
-      x: 26,
-      y: 274,
-      width: 698,
-      height: 100,
-      direction: 'x',
-      elastic: true,
-      visible: false,
-      children: [{ type: 'hbox', var: 'item_list_hbox', space: 20, height: 100 }],
-    },
+    ...resultItems(274),
     text.free('', { var: 'lab_down', y: 396, width: 750 }),
     button({ var: 'btn_continue', x: 260, y: 520, visible: false }, { color: 'gold' }),
     text.free('', { var: 'lab_close', y: 484, width: 750, anchorY: 1 }),

@@ -13,7 +13,8 @@ type CustomCondition = (entry: IconConfig, need_tips: boolean) => boolean
 const custom_conditions: Partial<Record<IconType, CustomCondition>> = {
   [IconType.WarOrder]: (entry, need_tips) =>
     GameUtil.IsWXSDKShowPay() && !!feature('WarOrderCtrl')?.IsActivityOpen(entry, need_tips),
-  [IconType.ArenaCross]: (entry, need_tips) => !!feature('ArenaCtrl')?.CheckCrossArenaOpen(entry, need_tips),
+  [IconType.ArenaCross]: (entry, need_tips) =>
+    PublicClass.ArenaCtrl.GetInstance().CheckCrossArenaOpen(entry, need_tips),
 }
 
 /** What opens a feature, and which ones the player still waits for. */

@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
@@ -49,7 +48,7 @@ export class IconManagerData {
       return false
     }
     if (entry.open_type !== IconOpenType.Custom) return true
-    return icon_type === IconType.ArenaCross && !!feature('ArenaCtrl')?.CheckCrossArenaOpen(entry, show_tip)
+    return icon_type === IconType.ArenaCross && PublicClass.ArenaCtrl.GetInstance().CheckCrossArenaOpen(entry, show_tip)
   }
 
   private IsOnChannel({ id, ditch_id }: IconConfig): boolean {

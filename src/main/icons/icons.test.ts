@@ -91,6 +91,7 @@ test('ways to more strength: by level, past the gate, and away from all other sc
   }
   expect([at(1), at(2), at(59), at(60)]).toEqual([undefined, [BST_BOX], [BST_BOX, BST_Adventure], [BST_MOUNT]])
 
+  level = 2
   BeStrongerLink.OnClickBeStrongerIcon(BST_PK)
   expect([told.splice(0).length, opened]).toEqual([1, []])
   BeStrongerLink.OnClickBeStrongerIcon(BST_Adventure)

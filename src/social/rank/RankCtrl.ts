@@ -57,11 +57,11 @@ export class RankCtrl {
         PublicClass.TrialTowerCtrl.GetInstance().UpdateRankView()
         break
       case PersonalRankType.PERSONAL_CHALLENGE_RANK:
-        feature('ArenaCtrl')?.UpdateBaseViewRank(false)
+        PublicClass.ArenaCtrl.GetInstance().UpdateBaseViewRank(false)
         break
       case PersonalRankType.PERSONAL_CHALLENGE_RANK_LAST_DAY:
       case PersonalRankType.PERSONAL_CHALLENGE_RANK_LAST_WEEK:
-        feature('ArenaCtrl')?.UpdateRewardViewRank(false)
+        PublicClass.ArenaCtrl.GetInstance().UpdateRewardViewRank(false)
         break
       default:
         if (rank_type >= FIRST_RACE && rank_type <= LAST_RACE) feature('KaifuRankCtrl')?.UpdateRankView()
@@ -82,11 +82,11 @@ export class RankCtrl {
     this.rank_data.SetCrossOwnRankInfo(rank_type, true, main_role_index)
     switch (rank_type) {
       case CROSS_RANK_AREA_TYPE.CRAT_CHALLENGE_RANK:
-        feature('ArenaCtrl')?.UpdateBaseViewRank(true)
+        PublicClass.ArenaCtrl.GetInstance().UpdateBaseViewRank(true)
         break
       case CROSS_RANK_AREA_TYPE.CRAT_CHALLENGE_RANK_LAST_DAY:
       case CROSS_RANK_AREA_TYPE.CRAT_CHALLENGE_RANK_LAST_WEEK:
-        feature('ArenaCtrl')?.UpdateRewardViewRank(true)
+        PublicClass.ArenaCtrl.GetInstance().UpdateRewardViewRank(true)
     }
   }
 }

@@ -1,11 +1,11 @@
 import { AttributeType } from '../../../../src/declarations/attributes'
 import { MoneyID } from '../../../../src/declarations/money'
+import { ARENA_TICKET } from '../../../arena/goods'
 import { rates, upgrades } from '../../../items/box-levels'
 import { say } from '../../../kit/recipe'
 import colors from '../../preload/config_color'
 import attributes from '../config_attr_common'
 
-const ARENA_TICKET = 3004
 const HOURGLASS = 3002
 
 const any = say('任意', '任意', 'Any')

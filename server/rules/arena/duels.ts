@@ -1,0 +1,178 @@
+import welfare from '../../../assets/tables/config_welfare'
+import { GetCoinBonus, GetFightReward, RecordChange, WithCoinBonus } from '../../../src/declarations/arena'
+import { ATTRIBUTE_FIELDS } from '../../../src/declarations/attributes'
+import { FBType } from '../../../src/declarations/battle'
+import { CardType } from '../../../src/declarations/welfare'
+import { StructSize } from '../../../src/net/StructSize'
+import { HOUR, MINUTE } from '../../calendar'
+import { now } from '../../clock'
+import { luck, pick } from '../../random'
+import type { Role } from '../../role'
+import { attributesOf } from '../attributes'
+import { hasCard } from '../cards'
+import { decide } from '../combat'
+import { sideOf } from '../company'
+import { did } from '../deeds'
+import { fight } from '../fight'
+import { give, takeAll } from '../goods'
+import { Refusal } from '../notices'
+import { standings } from '../ranks'
+import { ArenaRefusal, type Attack, type League } from './leagues'
+import { idOf, protectionOf, tellAttack, tellAttacks, tellOpponents, tellProtection, tellScore } from './messages'
+
+/** Opponents are drawn from so many of the nearest scores. */
+const NEAR = 12
+/** Real players within so many points are always among them. */
+const NEIGHBOUR = 200
+const PROTECTION = MINUTE
+
+/** A win between equals brings half of the stake; a lead of `SPREAD` points makes a win ten times as likely. */
+const STAKE = 40
+const SPREAD = 400
+const LEAST_GAIN = 4
+/** Losers drop less than winners gain, so that fighting pays. */
+const LOSS_SHARE = 0.6
+/** Results have no room for much more. */
+const MOST_POINTS = 30_000
+
+/** Others take notice of whoever fights: one comes soon, a few more in the hours after. */
+const RAIDS = 3
+const FIRST_RAID = 4 * MINUTE
+const RAID_PAUSE = 5 * HOUR
+
+const ROB = ATTRIBUTE_FIELDS.indexOf('rob')
+
+function nearest(role: Role, league: League): Role[] {
+  const distance = (other: Role) => Math.abs(league.entrant(other).score - league.entrant(role).score)
+  const isNeighbour = (other: Role) => Number(!other.isBot && distance(other) <= NEIGHBOUR)
+  return standings(role, league.rank)
+    .map(row => row.role)
+    .filter(other => other !== role)
+    .sort((a, b) => isNeighbour(b) - isNeighbour(a) || distance(a) - distance(b))
+    .slice(0, NEAR)
+}
+
+export function drawOpponents(role: Role, league: League): void {
+  const near = nearest(role, league)
+  const lowest = Math.min(...near.map(other => league.entrant(other).score))
+  // Real players come first, and so does the easiest: there is always a way up.
+  const isSure = (other: Role) => !other.isBot || league.entrant(other).score === lowest
+  const lots = near.map(other => ({ other, lot: Math.random() - Number(isSure(other)) }))
+  league.entrant(role).opponents = lots
+    .sort((a, b) => a.lot - b.lot)
+    .slice(0, StructSize.MAX_ARENA_CHALLENGE_NUM)
+    .map(({ other }) => other)
+    .sort((a, b) => league.entrant(b).score - league.entrant(a).score)
+    .map(({ id }) => id)
+}
+
+/** Moves both scores, and gives the attacker's change and the defender's. */
+function movePoints(attacker: Role, defender: Role, league: League, hasWon: boolean): [number, number] {
+  const [winner, loser] = [league.entrant(hasWon ? attacker : defender), league.entrant(hasWon ? defender : attacker)]
+  const worth = Math.max(LEAST_GAIN, Math.round(STAKE / (1 + 10 ** ((winner.score - loser.score) / SPREAD))))
+  const gain = Math.min(worth, MOST_POINTS - winner.score)
+  const loss = Math.min(Math.round(worth * LOSS_SHARE), loser.score)
+  winner.score += gain
+  loser.score -= loss
+  return hasWon ? [gain, -loss] : [-loss, gain]
+}
+
+/** The client finds a record by its role, so a new attack takes the place of the attacker's last. */
+function record(defender: Role, league: League, attack: Attack): void {
+  const entrant = league.entrant(defender)
+  const kept = entrant.attacks
+    .filter(({ attacker }) => attacker !== attack.attacker)
+    .slice(0, StructSize.MAX_ARENA_CHALLENGE_RECORD_NUM - 1)
+  if (kept.length < entrant.attacks.length) {
+    entrant.attacks = kept
+    tellAttacks(defender, league)
+  }
+  entrant.attacks.unshift(attack)
+  tellAttack(defender, league, RecordChange.Add, attack)
+}
+
+function endDefence(attacker: Role, defender: Role, league: League, isHeld: boolean, change: number): void {
+  league.entrant(defender).protectedUntil = now() + PROTECTION
+  if (!defender.isBot)
+    record(defender, league, { attacker: attacker.id, time: now(), change, isHeld, isAvenged: false })
+  tellScore(defender, league)
+  tellProtection(defender, league)
+}
+
+function coinBonus(role: Role): number {
+  const card = hasCard(role, CardType.CT_FOREVER) ? welfare.forever_card_info.arena_add_coin_percent : 0
+  return GetCoinBonus(card, attributesOf(role)[ROB] ?? 0)
+}
+
+/** The fight of a player for a ticket. Tells why it can't be. */
+function duel(role: Role, other: Role, league: League, isRevenge: boolean): number | undefined {
+  if (protectionOf(other, league)) return ArenaRefusal.Protected
+  if (!takeAll(role, [[league.ticket, 1]], 'arena')) return Refusal.NoItems
+  const me = league.entrant(role)
+  let changes = [0, 0] as [mine: number, theirs: number]
+  const { won } = fight(role, sideOf(other), {
+    type: FBType.FT_ARENA,
+    result: report => {
+      changes = movePoints(role, other, league, report.won)
+      const points = [me.score, league.entrant(other).score, ...changes]
+      const looks = [other.level, other.avatar, other.profession, 0, 0]
+      const end = [Number(isRevenge), Number(report.won), league.flag]
+      return ['hhis64hhhhhcciicch', ...idOf(other), other.name, ...points, ...looks, ...end]
+    },
+  })
+  give(
+    role,
+    WithCoinBonus(GetFightReward(league.fightRewards, me.score, won, isRevenge), coinBonus(role)),
+    'arena',
+    false,
+  )
+  tellScore(role, league)
+  endDefence(role, other, league, !won, changes[1])
+  if (won && !isRevenge) drawOpponents(role, league)
+  if (me.opponents.length) tellOpponents(role, league)
+  me.raidsLeft = RAIDS
+  me.raidAt ||= now() + FIRST_RAID
+  did(role, league.deeds.fight)
+  if (won) did(role, league.deeds.win)
+  return undefined
+}
+
+export function challenge(role: Role, league: League, id: number): number | undefined {
+  if (!league.entrant(role).opponents.includes(id)) return ArenaRefusal.NotOffered
+  return duel(role, role.game.roleById(id)!, league, false)
+}
+
+export function avenge(role: Role, league: League, id: number): number | undefined {
+  const attack = league.entrant(role).attacks.find(({ attacker }) => attacker === id)
+  if (!attack || attack.isHeld || attack.isAvenged) return ArenaRefusal.NoRevenge
+  const refusal = duel(role, role.game.roleById(id)!, league, true)
+  if (refusal) return refusal
+  attack.isAvenged = true
+  tellAttack(role, league, RecordChange.Update, attack)
+  return undefined
+}
+
+/** One of the other players attacks. */
+export function raid(role: Role, league: League): void {
+  const me = league.entrant(role)
+  me.raidsLeft--
+  me.raidAt = me.raidsLeft > 0 ? now() + RAID_PAUSE : 0
+  const random = luck('arena raid', role.id, league.flag, now())
+  const attacker = pick(
+    nearest(role, league).filter(other => other.isBot),
+    random,
+  )
+  if (!attacker || protectionOf(role, league)) return
+  const { won } = decide(sideOf(attacker), sideOf(role), random)
+  endDefence(attacker, role, league, !won, movePoints(attacker, role, league, won)[1])
+}
+
+/** The rich role's past: attacks held and lost, so that there is revenge to try. */
+export function recallAttacks(role: Role, league: League): void {
+  const attackers = nearest(role, league).filter(other => other.isBot)
+  league.entrant(role).attacks = attackers.slice(0, NEAR / 2).map(({ id }, age) => {
+    const isHeld = age % 2 === 1
+    const change = (STAKE / 2 - age) * (isHeld ? 1 : -1)
+    return { attacker: id, time: now() - FIRST_RAID - age * RAID_PAUSE, change, isHeld, isAvenged: false }
+  })
+}

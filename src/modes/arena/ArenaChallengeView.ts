@@ -1,0 +1,100 @@
+import type { ArenaChallengeViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { PlayerText } from '../../core/TextMarkup'
+import { TimeUtil } from '../../core/TimeUtil'
+import { ArenaWord, WithCoinBonus } from '../../declarations/arena'
+import { BagEventName } from '../../declarations/events'
+import { MoneyID } from '../../declarations/money'
+import { type Cell, Handler, type Label } from '../../engine'
+import { WriteWithin } from '../../ui/FitText'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
+import type { ArenaCtrl } from './ArenaCtrl'
+import type { ArenaData } from './ArenaData'
+import { ArenaView, CLOCK_FORMAT, type RivalRow } from './ArenaView'
+import { ProtocalArena } from './ProtocalArena'
+import type { ChallengeRankItem } from './records'
+
+const MOST_REWARDS = 2
+const REWARD_DISTANCE = 136
+
+type Row = Cell & RivalRow & { lab_score_title: Label; lab_score: Label }
+
+export interface ArenaChallengeView extends ArenaChallengeViewScene {}
+/** Five opponents to choose from. */
+export class ArenaChallengeView extends ArenaView {
+  constructor(ctrl: ArenaCtrl, data: ArenaData, is_cross: boolean) {
+    super('ArenaChallengeView', ctrl, data, is_cross)
+  }
+
+  override InitUI(): void {
+    this.Write(this.lab_reward_title, ArenaWord.WinReward)
+    this.Write(this.lab_my_score_title, ArenaWord.Score)
+    SetButtonTextIcon(this.btn_refresh, 'lbl_20')
+    this.ShowTickets(this.box_item)
+    this.ShowRefreshPrice()
+    this.box_list.render = new Handler(this, this.UpdateChallengeItem)
+    if (this.data.IsChallengeListEmpty(this.is_cross)) {
+      ProtocalArena.GetInstance().CSChallengeGetChallengeList(this.is_cross)
+    }
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_refresh, () => ProtocalArena.GetInstance().CSFlushChallengeList(this.is_cross))
+    this.Tap(this.btn_log, () => this.ctrl.OpenLogView(this.is_cross))
+  }
+
+  override OnDisplay(): void {
+    this.UpdateRefreshStatus()
+    this.UpdateRewardItem()
+    this.UpdateChallengeList()
+  }
+
+  UpdateChallengeList(): void {
+    this.box_list.items = this.data.GetChallengeList(this.is_cross)
+    this.lab_empty.visible = !this.box_list.items.length
+  }
+
+  UpdateRefreshStatus(): void {
+    const seconds = this.data.GetFlushTimeout(this.is_cross)
+    this.btn_refresh.disabled = this.btn_refresh.gray = seconds > 0
+    if (seconds > 0) {
+      const words = this.data.GetArenaWords(ArenaWord.RefreshIn)
+      const done = () => this.UpdateRefreshStatus()
+      ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + seconds, { format: CLOCK_FORMAT, words, done })
+    } else {
+      StopCountdown(this.lab_countdown)
+      SetLabelString(this.lab_countdown, '')
+    }
+  }
+
+  /** The score, and what a win brings at it. */
+  UpdateRewardItem(): void {
+    WriteWithin(this.lab_my_score, this.data.GetArenaScore(this.is_cross))
+    const rewards = WithCoinBonus(this.data.GetChallengeReward(this.is_cross), this.ctrl.GetArenaRewardAddPercent())
+    for (const tip of [...this.box_reward.children]) tip.destroy()
+    for (const [slot, [item_id, num]] of rewards.slice(0, MOST_REWARDS).entries()) {
+      new GridTipObject(this.box_reward, item_id, num).moveTo(slot * REWARD_DISTANCE, 0)
+    }
+  }
+
+  private ShowRefreshPrice(): void {
+    const money = this.is_cross ? MoneyID.Gold : MoneyID.Coin
+    const price = this.data.GetFlushNeedCoin(this.is_cross)
+    const tip = new GridTipObject(this.box_coin, money, GetOwnedNum(money), price)
+    this.Listen(BagEventName.MONEY_CHANGE, () => tip.ChangeGridTipInfo(money, GetOwnedNum(money), price))
+  }
+
+  private UpdateChallengeItem(row: Row): void {
+    const opponent = row.item as ChallengeRankItem
+    this.ShowRival(row, opponent, PlayerText(opponent.name))
+    this.Write(row.lab_score_title, ArenaWord.Score)
+    WriteWithin(row.lab_score, opponent.arena_score)
+    SetButtonTextIcon(row.btn_fight, 'lbl_28')
+    this.Tap(row.btn_fight, () =>
+      this.Fight(() => ProtocalArena.GetInstance().CSChallengeUser(opponent.index, this.is_cross)),
+    )
+  }
+}

@@ -1,0 +1,91 @@
+import { TimeUtil } from '../../core/TimeUtil'
+import { ArenaWord } from '../../declarations/arena'
+import { TipNumShowType } from '../../declarations/dialogs'
+import { BagEventName } from '../../declarations/events'
+import { PublicClass } from '../../declarations/PublicClass'
+import { CommonShopViewIndex } from '../../declarations/shop'
+import { type Button, ignoreTaps, type Label, type Picture, type UiNode } from '../../engine'
+import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
+import { WriteWithin } from '../../ui/FitText'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { UICreater } from '../../ui/UICreater'
+import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
+import { type Portrait, ShowPortrait } from '../../ui/widgets/RankRow'
+import type { ArenaCtrl } from './ArenaCtrl'
+import type { ArenaData } from './ArenaData'
+import type { Rival } from './records'
+import { GetTicketCap, GetTicketNum } from './screen_parts'
+
+export const CLOCK_FORMAT = 8
+/** Milliseconds for the fight to cover the screen, in which a second tap would ask for another. */
+const FIGHT_START = 600
+
+/** The members of a `rivalRow` of the scenes. */
+export interface RivalRow extends Portrait {
+  lab_role_name: Label
+  img_cd: Picture
+  lab_cd: Label
+  btn_fight: Button
+}
+
+/** A screen that each arena has for itself. */
+export abstract class ArenaView extends H5BaseView {
+  constructor(
+    scene_name: string,
+    protected readonly ctrl: ArenaCtrl,
+    protected readonly data: ArenaData,
+    protected readonly is_cross: boolean,
+  ) {
+    super(scene_name)
+  }
+
+  protected Write(label: Label, word: ArenaWord, ...args: unknown[]): void {
+    WriteWithin(label, this.data.GetArenaWords(word, ...args))
+  }
+
+  protected WritePlace(label: Label, place: number, unranked = ArenaWord.Unranked): void {
+    if (place > 0) WriteWithin(label, place)
+    else this.Write(label, unranked)
+  }
+
+  /** The tickets, as they change, with a way to more. */
+  protected ShowTickets(holder: UiNode): void {
+    const { is_cross } = this
+    const item_id = this.data.GetChallengeItemID(is_cross)
+    const cap = GetTicketCap(is_cross)
+    const tip = new GridTipObject(holder, item_id, GetTicketNum(is_cross), 1, cap, TipNumShowType.TNST_CUR)
+    tip.ShowAddBtn()
+    tip.BindAddBtnClickEvent(() => {
+      if (is_cross) this.ctrl.ReqBuyChallengeItem()
+      else PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.DillyHotSellShop)
+    })
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, (...change: unknown[]) => {
+      if (change[3] === item_id) tip.ChangeGridTipInfo(item_id, GetTicketNum(is_cross), 1, cap)
+    })
+  }
+
+  /** While the rival is protected, a countdown stands in place of the button. */
+  protected ShowRival(row: RivalRow, rival: Rival, name: string, may_fight = true): void {
+    WriteWithin(row.lab_role_name, name)
+    ShowPortrait(row, rival.user_id, rival, this.data.GetArenaWords(ArenaWord.Level, rival.level))
+    const ShowProtected = (is_protected: boolean) => {
+      row.img_cd.visible = row.lab_cd.visible = is_protected
+      row.btn_fight.visible = may_fight && !is_protected
+    }
+    const is_protected = rival.protect_time > TimeUtil.ServerTime()
+    ShowProtected(is_protected)
+    if (!is_protected) StopCountdown(row.lab_cd)
+    else ShowCountdown(row.lab_cd, rival.protect_time, { format: CLOCK_FORMAT, done: () => ShowProtected(false) })
+  }
+
+  /** Without a ticket it shows where to get one. */
+  protected Fight(request: () => void): void {
+    if (GetTicketNum(this.is_cross) <= 0) {
+      UICreater.CreateLocalView(CommonInfoDialog2, this.data.GetChallengeItemID(this.is_cross)).OpenView()
+      return
+    }
+    ignoreTaps(this, FIGHT_START)
+    request()
+  }
+}

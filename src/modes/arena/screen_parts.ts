@@ -1,0 +1,17 @@
+import { SysInfoType } from '../../declarations/messages'
+import { PublicClass } from '../../declarations/PublicClass'
+
+const data = () => PublicClass.ArenaCtrl.GetInstance().GetArenaData()
+
+export function Say(text: string): void {
+  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+}
+
+export const GetTicketNum = (is_cross: boolean): number =>
+  PublicClass.BagCtrl.GetInstance().GetBagItemNumById(data().GetChallengeItemID(is_cross)) || 0
+
+export const GetTicketCap = (is_cross: boolean): number =>
+  is_cross ? data().GetDailyMaxCrossChallengeItem() : PublicClass.Box.GetInstance().GetCouponMaxOwnNum()
+
+/** A loss has its sign, also where it cost nothing. */
+export const LossText = (change: number): string => (change ? String(change) : '-0')
