@@ -15,6 +15,7 @@ import { sideOf } from '../company'
 import { did } from '../deeds'
 import { fight } from '../fight'
 import { give, takeAll } from '../goods'
+import { publicName } from '../names'
 import { Refusal } from '../notices'
 import { standings } from '../ranks'
 import { ArenaRefusal, type Attack, type League } from './leagues'
@@ -40,6 +41,7 @@ const RAIDS = 3
 const FIRST_RAID = 4 * MINUTE
 const RAID_PAUSE = 5 * HOUR
 
+const NO_ROBOT = -1
 const ROB = ATTRIBUTE_FIELDS.indexOf('rob')
 
 function nearest(role: Role, league: League): Role[] {
@@ -115,9 +117,9 @@ function duel(role: Role, other: Role, league: League, isRevenge: boolean): numb
     result: report => {
       changes = movePoints(role, other, league, report.won)
       const points = [me.score, league.entrant(other).score, ...changes]
-      const looks = [other.level, other.avatar, other.profession, 0, 0]
+      const looks = [other.level, other.avatar, other.profession, 0, NO_ROBOT]
       const end = [Number(isRevenge), Number(report.won), league.flag]
-      return ['hhis64hhhhhcciicch', ...idOf(other), other.name, ...points, ...looks, ...end]
+      return ['hhis64hhhhhcciicch', ...idOf(other), publicName(other), ...points, ...looks, ...end]
     },
   })
   give(

@@ -4,6 +4,7 @@ import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import type { Role } from '../../role'
 import { AREA, PLATFORM } from '../../world'
+import { publicName } from '../names'
 import { placeIn } from '../ranks'
 import { type Attack, cross, type League } from './leagues'
 
@@ -31,7 +32,7 @@ export function tellOpponents(role: Role, league: League): void {
   role.push(league.messages.opponents, message => {
     for (let slot = 0; slot < StructSize.MAX_ARENA_CHALLENGE_NUM; slot++) {
       const other = role.game.roleById(league.entrant(role).opponents[slot] ?? NO_OPPONENT)
-      const looks = other && [other.id, ...idOf(other), other.name, other.profession, other.avatar, other.level]
+      const looks = other && [other.id, ...idOf(other), publicName(other), other.profession, other.avatar, other.level]
       const row = looks && [...looks, protectionOf(other, league), league.entrant(other).score, 0, 0]
       message.WriteFMT(OPPONENT, row ?? NOBODY)
     }
@@ -49,7 +50,7 @@ export function tellProtection(role: Role, league: League): void {
 
 function writeAttack(message: Protocal, role: Role, { attacker, time, change, isHeld, isAvenged }: Attack): void {
   const other = role.game.roleById(attacker)!
-  message.WriteFMT('hhis64hhI', [...idOf(other), other.name, other.level, change, time])
+  message.WriteFMT('hhis64hhI', [...idOf(other), publicName(other), other.level, change, time])
   message.WriteFMT('hhhh', [Number(isHeld), Number(isAvenged), other.avatar, other.profession])
 }
 

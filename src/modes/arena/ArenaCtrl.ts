@@ -21,6 +21,7 @@ import type { RoleId } from '../../net/RoleId'
 import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
 import { CommonBGView } from '../../ui/CommonBGView'
 import { MessageBox } from '../../ui/MessageBox'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ArenaBaseView } from './ArenaBaseView'
@@ -31,7 +32,7 @@ import { ArenaResultView } from './ArenaResultView'
 import { ArenaRewardView } from './ArenaRewardView'
 import { ProtocalArena } from './ProtocalArena'
 import type { ArenaChallengeRecord, ChallengeRankItem } from './records'
-import { GetTicketCap, GetTicketNum, Say } from './screen_parts'
+import { GetTicketCap, GetTicketNum } from './screen_parts'
 
 const VIEWS = {
   base_view: ArenaBaseView,
@@ -122,13 +123,13 @@ export class ArenaCtrl extends ArenaReminds {
   ReqBuyChallengeItem(): void {
     const data = this.arena_data
     if (GetTicketNum(true) >= GetTicketCap(true)) {
-      Say(data.GetArenaWords(ArenaWord.TicketsFull))
+      Toast(data.GetArenaWords(ArenaWord.TicketsFull))
       return
     }
     const [most_a_day, price] = data.GetCrossChallengeItemBuyInfo()
     const Buy = () => {
       if (data.GetTodayBuyCount() < most_a_day) ProtocalArena.GetInstance().CSBuyChallengeItem(1)
-      else Say(data.GetArenaWords(ArenaWord.NoPurchasesLeft))
+      else Toast(data.GetArenaWords(ArenaWord.NoPurchasesLeft))
     }
     const question = data.GetArenaWords(ArenaWord.BuyTicket, price, data.GetTodayBuyCount(), most_a_day)
     UICreater.CreateLocalView(MessageBox, question, 'center').BindRightEvent(new Handler(this, Buy)).OpenDialog()
@@ -224,7 +225,7 @@ export class ArenaCtrl extends ArenaReminds {
 
   private CheckCrossEntry(): boolean {
     if (this.arena_data.IsCrossConnected()) return this.IsCrossArenaOpen(true)
-    Say(Lan(WORD_NOT_CONNECTED))
+    Toast(Lan(WORD_NOT_CONNECTED))
     return false
   }
 

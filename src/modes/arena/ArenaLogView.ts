@@ -6,12 +6,13 @@ import { ArenaWord } from '../../declarations/arena'
 import { type Cell, Handler, type Label } from '../../engine'
 import { WriteWithin } from '../../ui/FitText'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { Toast } from '../../ui/Toast'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
 import { ArenaView, type RivalRow } from './ArenaView'
 import { ProtocalArena } from './ProtocalArena'
 import type { ArenaChallengeRecord } from './records'
-import { LossText, Say } from './screen_parts'
+import { LossText } from './screen_parts'
 
 const WORD_JUST_NOW = 158
 const WON = { color: '#40E56E', strokeColor: '#154D0F' }
@@ -57,7 +58,7 @@ export class ArenaLogView extends ArenaView {
   }
 
   private Revenge({ is_revenge, user_id }: ArenaChallengeRecord): void {
-    if (is_revenge === 1) Say(this.data.GetArenaWords(ArenaWord.Revenged))
+    if (is_revenge === 1) Toast(this.data.GetArenaWords(ArenaWord.Revenged))
     else this.Fight(() => ProtocalArena.GetInstance().CSChallengeRevenge(user_id, this.is_cross))
   }
 }

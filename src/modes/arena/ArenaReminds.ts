@@ -5,9 +5,10 @@ import type { IconConfig } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { Toast } from '../../ui/Toast'
 import { ArenaData } from './ArenaData'
 import { GetCrossObstacle } from './cross_opening'
-import { GetTicketCap, GetTicketNum, Say } from './screen_parts'
+import { GetTicketCap, GetTicketNum } from './screen_parts'
 
 const ICON_DOTS = [Type.ARENA_MAIN_NAVIGATE, Type.ARENA_MAIN_NAVIGATE_1, Type.ARENA_MAIN_NAVIGATE_2]
 const LOCAL_DOTS = [
@@ -96,7 +97,7 @@ export abstract class ArenaReminds extends H5BaseCtrl {
     if (!this.is_arena_open) return false
     if (this.is_cross_arena_open || !icon_cfg) return this.is_cross_arena_open
     const [tip, ...values] = GetCrossObstacle(icon_cfg) ?? []
-    if (tip && is_need_tip) Say(Lan(gate().GetData().GetIconTipsWord(tip), ...values))
+    if (tip && is_need_tip) Toast(Lan(gate().GetData().GetIconTipsWord(tip), ...values))
     this.is_cross_arena_open = !tip
     return this.is_cross_arena_open
   }

@@ -5,7 +5,7 @@ import type { FBResult } from '../../battle/CompleteFBResultInfo'
 import { FightResultPopup } from '../../battle/FightResultPopup'
 import { SetLabelString } from '../../core/LabelStyle'
 import { Lan } from '../../core/Language'
-import { PlayerText, SetRichLabelStringEx } from '../../core/TextMarkup'
+import { GetDefaultName, PlayerText, SetRichLabelStringEx } from '../../core/TextMarkup'
 import { PublicClass } from '../../declarations/PublicClass'
 import { tweenFrom } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
@@ -76,7 +76,7 @@ export class ArenaResultView extends FightResultPopup {
     const robot_name = PublicClass.ArenaCtrl.GetInstance().GetArenaData().GetArenaRobotName(result.robot_name_index)
     this.ShowFighter(2, {
       role_id: result.challenge_user_id,
-      name: result.challenge_name || robot_name || '',
+      name: result.challenge_name || robot_name || GetDefaultName(),
       level: result.challenge_level,
       avatar: result.challenge_avatar,
       professional: result.challenge_profressional,

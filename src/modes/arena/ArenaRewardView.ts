@@ -13,13 +13,13 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
 import { type Cell, Handler } from '../../engine'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { Toast } from '../../ui/Toast'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
 import { type RankTierCell, ShowRankTier } from '../../ui/widgets/RankRow'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
 import { ArenaView, CLOCK_FORMAT } from './ArenaView'
 import { ProtocalArena } from './ProtocalArena'
-import { Say } from './screen_parts'
 
 const DAYS_FORMAT = 23
 
@@ -117,6 +117,7 @@ export class ArenaRewardView extends ArenaView {
   }
 
   UpdateRewardStatus(): void {
+    this.request.Answered()
     const state = this.GetState()
     this.lab_get.visible = state === RankRewardState.RRS_HAS_GET
     this.img_tip.visible = state === RankRewardState.RRS_CAN_GET
@@ -157,10 +158,10 @@ export class ArenaRewardView extends ArenaView {
   private Claim(): void {
     const state = this.GetState()
     if (state === RankRewardState.RRS_CAN_GET) {
-      ProtocalArena.GetInstance().CSChallengeGetRankReward(this.page.type, this.is_cross)
+      this.request.Send(() => ProtocalArena.GetInstance().CSChallengeGetRankReward(this.page.type, this.is_cross))
       return
     }
     const is_claimed = state === RankRewardState.RRS_HAS_GET
-    Say(this.data.GetArenaWords(is_claimed ? ArenaWord.AlreadyClaimed : ArenaWord.NothingToClaim))
+    Toast(this.data.GetArenaWords(is_claimed ? ArenaWord.AlreadyClaimed : ArenaWord.NothingToClaim))
   }
 }

@@ -1,14 +1,15 @@
 import { TimeUtil } from '../../core/TimeUtil'
 import { ArenaWord } from '../../declarations/arena'
 import { TipNumShowType } from '../../declarations/dialogs'
-import { BagEventName } from '../../declarations/events'
+import { BagEventName, BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../declarations/shop'
-import { type Button, ignoreTaps, type Label, type Picture, type UiNode } from '../../engine'
+import type { Button, Label, Picture, UiNode } from '../../engine'
 import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
 import { WriteWithin } from '../../ui/FitText'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
+import { OneRequest } from '../../ui/OneRequest'
 import { UICreater } from '../../ui/UICreater'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import { type Portrait, ShowPortrait } from '../../ui/widgets/RankRow'
@@ -18,8 +19,6 @@ import type { Rival } from './records'
 import { GetTicketCap, GetTicketNum } from './screen_parts'
 
 export const CLOCK_FORMAT = 8
-/** Milliseconds for the fight to cover the screen, in which a second tap would ask for another. */
-const FIGHT_START = 600
 
 /** The members of a `rivalRow` of the scenes. */
 export interface RivalRow extends Portrait {
@@ -31,6 +30,8 @@ export interface RivalRow extends Portrait {
 
 /** A screen that each arena has for itself. */
 export abstract class ArenaView extends H5BaseView {
+  protected readonly request = new OneRequest()
+
   constructor(
     scene_name: string,
     protected readonly ctrl: ArenaCtrl,
@@ -38,6 +39,10 @@ export abstract class ArenaView extends H5BaseView {
     protected readonly is_cross: boolean,
   ) {
     super(scene_name)
+  }
+
+  override AfterLoad(): void {
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
   }
 
   protected Write(label: Label, word: ArenaWord, ...args: unknown[]): void {
@@ -61,7 +66,9 @@ export abstract class ArenaView extends H5BaseView {
       else PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.DillyHotSellShop)
     })
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, (...change: unknown[]) => {
-      if (change[3] === item_id) tip.ChangeGridTipInfo(item_id, GetTicketNum(is_cross), 1, cap)
+      if (change[3] !== item_id) return
+      this.request.Answered()
+      tip.ChangeGridTipInfo(item_id, GetTicketNum(is_cross), 1, cap)
     })
   }
 
@@ -85,7 +92,6 @@ export abstract class ArenaView extends H5BaseView {
       UICreater.CreateLocalView(CommonInfoDialog2, this.data.GetChallengeItemID(this.is_cross)).OpenView()
       return
     }
-    ignoreTaps(this, FIGHT_START)
-    request()
+    this.request.Send(request)
   }
 }

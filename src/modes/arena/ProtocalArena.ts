@@ -3,14 +3,13 @@ import type { RankRewardType } from '../../declarations/arena'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach, ReadList } from '../../net/ReadList'
+import { ReadEach, ReadInt, ReadList } from '../../net/ReadList'
 import { RoleId } from '../../net/RoleId'
 import { StructSize } from '../../net/StructSize'
 import { ArenaChallengeRecord, ChallengeRankItem, ToProtectTime } from './records'
 
 const arena = () => PublicClass.ArenaCtrl.GetInstance()
 const data = () => arena().GetArenaData()
-const ReadInt = (protocal: Protocal): number => protocal.ReadFMT('i')[0]
 
 export class ProtocalArena extends ProtocalBase {
   private static _Instance: ProtocalArena | null = null

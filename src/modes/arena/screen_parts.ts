@@ -1,11 +1,6 @@
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 
 const data = () => PublicClass.ArenaCtrl.GetInstance().GetArenaData()
-
-export function Say(text: string): void {
-  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
-}
 
 export const GetTicketNum = (is_cross: boolean): number =>
   PublicClass.BagCtrl.GetInstance().GetBagItemNumById(data().GetChallengeItemID(is_cross)) || 0
