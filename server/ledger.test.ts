@@ -5,7 +5,7 @@ import plainItems from '../generated/items'
 import { itemsIn } from './test-ledgers'
 
 /** Goods that are handed out ahead of the feature that will take them. Whoever builds it takes them off this list. */
-const AWAITED = new Set([2047])
+const AWAITED = new Set<number>()
 
 const items: Record<number, { name: Words }> = { ...plainItems, ...runes }
 const named = (ids: number[]) => ids.map(id => `${id} ${items[id]?.name.en ?? 'is no item'}`)

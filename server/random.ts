@@ -21,3 +21,17 @@ export function luck(...occasion: (string | number)[]): Random {
 
 export const pick = <T>(list: readonly T[], random: Random = Math.random): T | undefined =>
   list[Math.floor(random() * list.length)]
+
+/** So many different entries of a list, the heavier ones more often. */
+export function drawSome<T>(
+  list: readonly T[],
+  count: number,
+  weightOf: (entry: T) => number,
+  random: Random = Math.random,
+): T[] {
+  return list
+    .map(entry => ({ entry, lot: random() ** (1 / weightOf(entry)) }))
+    .sort((a, b) => b.lot - a.lot)
+    .slice(0, count)
+    .map(({ entry }) => entry)
+}

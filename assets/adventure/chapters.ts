@@ -20,7 +20,7 @@ type Kind = keyof typeof kinds
 export type Build = (typeof kinds)[Kind]['build']
 export type Gift = 'crit' | 'dodge' | 'counter' | 'combo' | 'stun' | 'leech'
 
-/** Pets and rare beasts by their number; both have a skill of config_skill. */
+/** A pet by its number, with a skill of config_skill. */
 type Helper = [id: number, skill: number]
 
 interface More {
@@ -28,7 +28,8 @@ interface More {
   /** Used in every other round. */
   skill?: number
   pets?: Helper[]
-  beasts?: Helper[]
+  /** Rare beasts by their number. */
+  beasts?: number[]
   mount?: [avatar: number, res: number]
   wing?: number
 }
@@ -48,9 +49,9 @@ const foe = (kind: Kind, weapon: number, zh: string, tw: string, en: string, mor
 const [FIRE, ICE, LIGHTNING, LEAVES] = [1, 2, 3, 4]
 const [HAIL, THUNDER, ROCKFALL, FIRE_RAIN] = [12, 13, 15, 11]
 const [HEAL, BUBBLE, GOLDEN_BUBBLE, GREEN_BUBBLE, RED_BUBBLE] = [31, 32, 33, 34, 35]
-const [RAGE, THICK_SKIN, HASTE, BITE, FEAR, MUD] = [41, 42, 43, 46, 51, 52]
+const [FEAR, MUD] = [51, 52]
 const [TIGER, OWL, SNAKE, DINOSAUR, BISON] = [601, 602, 603, 604, 605]
-const [MOUSE, HEDGEHOG, FOX, BOAR, WOLF, BEAR, UNICORN] = [7001, 7004, 7007, 7008, 7010, 7011, 7012]
+const [GALE_MACAW, MOSSBACK, EMBER_REX, REDMOON_BAT] = [7101, 7102, 7103, 7105]
 
 /** Whom the passes of each chapter are about. In the first two each pass has one thing to discover. */
 export const chapters: Foe[][] = [
@@ -71,7 +72,7 @@ export const chapters: Foe[][] = [
   [
     foe('toadstool', 102, '泡泡菇', '泡泡菇', 'Bubble Shroom', { skill: BUBBLE }),
     foe('mushroom', 2, '樵夫菇', '樵夫菇', 'Lumber Shroom', { gifts: ['crit'] }),
-    foe('goblin', 101, '训兽哥布林', '訓獸哥布林', 'Beast Tamer Goblin', { beasts: [[HEDGEHOG, THICK_SKIN]] }),
+    foe('goblin', 101, '训兽哥布林', '訓獸哥布林', 'Beast Tamer Goblin', { beasts: [MOSSBACK] }),
     foe('toadstool', 6, '瞌睡菇', '瞌睡菇', 'Sleepy Shroom', { gifts: ['stun'] }),
     foe('goblin', 3, '烤肉哥布林', '烤肉哥布林', 'Barbecue Goblin', { skill: FIRE, gifts: ['combo'] }),
     foe('stone', 103, '青苔石头', '青苔石頭', 'Mossy Boulder', { skill: GREEN_BUBBLE, gifts: ['counter'] }),
@@ -82,10 +83,7 @@ export const chapters: Foe[][] = [
       gifts: ['leech', 'dodge'],
       mount: [2, 1],
       pets: [[TIGER, 21]],
-      beasts: [
-        [MOUSE, HASTE],
-        [FOX, RAGE],
-      ],
+      beasts: [GALE_MACAW, EMBER_REX],
     }),
   ],
   // The golden desert
@@ -103,7 +101,7 @@ export const chapters: Foe[][] = [
       gifts: ['counter', 'crit'],
       mount: [1, 1],
       pets: [[BISON, 22]],
-      beasts: [[BOAR, RAGE]],
+      beasts: [EMBER_REX],
     }),
   ],
   // The yeti's peaks
@@ -115,7 +113,7 @@ export const chapters: Foe[][] = [
     foe('ice', 4, '冰雕武士', '冰雕武士', 'Ice Sculpture', { skill: BUBBLE, gifts: ['counter'] }),
     foe('yeti', 2, '冷拳雪怪', '冷拳雪怪', 'Coldfist Yeti', { gifts: ['crit', 'combo'] }),
     foe('ice', 103, '雪崩石头', '雪崩石頭', 'Avalanche', { skill: HAIL }),
-    foe('yeti', 6, '牧狼雪怪', '牧狼雪怪', 'Wolf Herder', { beasts: [[WOLF, BITE]], gifts: ['leech'] }),
+    foe('yeti', 6, '牧狼雪怪', '牧狼雪怪', 'Wolf Herder', { beasts: [REDMOON_BAT], gifts: ['leech'] }),
     foe('ice', 1, '冰桥守卫', '冰橋守衛', 'Icebridge Guard', { skill: FEAR, gifts: ['stun', 'counter'] }),
     foe('yeti', 8, '雪山老祖', '雪山老祖', 'Grandpa Frost', {
       skill: HAIL,
@@ -123,7 +121,7 @@ export const chapters: Foe[][] = [
       mount: [3, 1],
       wing: 3,
       pets: [[OWL, ICE]],
-      beasts: [[BEAR, THICK_SKIN]],
+      beasts: [MOSSBACK],
     }),
   ],
   // The mountain of embers
@@ -143,10 +141,7 @@ export const chapters: Foe[][] = [
       mount: [3, 2],
       wing: 5,
       pets: [[DINOSAUR, FIRE]],
-      beasts: [
-        [WOLF, RAGE],
-        [BEAR, BITE],
-      ],
+      beasts: [EMBER_REX, REDMOON_BAT],
     }),
   ],
   // The kingdom above the clouds
@@ -159,7 +154,7 @@ export const chapters: Foe[][] = [
     foe('cloud', 7, '牧云人', '牧雲人', 'Cloud Shepherd', { pets: [[OWL, LIGHTNING]], gifts: ['leech'] }),
     foe('star', 4, '金甲星卫', '金甲星衛', 'Golden Star Guard', { skill: GOLDEN_BUBBLE, gifts: ['counter'] }),
     foe('cloud', 6, '雷雨将军', '雷雨將軍', 'General Thunder', { skill: THUNDER, gifts: ['stun', 'crit'] }),
-    foe('star', 7, '月亮管家', '月亮管家', 'Moon Butler', { beasts: [[UNICORN, HASTE]], gifts: ['dodge', 'leech'] }),
+    foe('star', 7, '月亮管家', '月亮管家', 'Moon Butler', { beasts: [GALE_MACAW], gifts: ['dodge', 'leech'] }),
     foe('star', 8, '星空之王', '星空之王', 'King of Stars', {
       skill: THUNDER,
       gifts: ['crit', 'combo', 'counter'],
@@ -169,11 +164,7 @@ export const chapters: Foe[][] = [
         [TIGER, 21],
         [DINOSAUR, LIGHTNING],
       ],
-      beasts: [
-        [UNICORN, RAGE],
-        [BEAR, THICK_SKIN],
-        [WOLF, BITE],
-      ],
+      beasts: [EMBER_REX, MOSSBACK, REDMOON_BAT],
     }),
   ],
 ]

@@ -96,7 +96,7 @@ const byGround: Row[][] = [
 ]
 
 const FIRST_ID = 7001
-const told = (texts: string) => say(...(texts.split('|') as [string, string, string]))
+export const told = (texts: string) => say(...(texts.split('|') as [string, string, string]))
 
 /** All that comes to the bait, ground by ground. */
 export const species: Species[] = byGround

@@ -8,10 +8,10 @@ export interface Ground {
   tasks: HuntingGoal[]
 }
 
-const catches = (count: number): HuntingGoal => [Task.TT_CATCH_ANIMAL_COUNT, 0, count]
-const ofType = (type: AnimalType, count: number): HuntingGoal => [Task.TT_CATCH_TYPE_ANIMAL, type, count]
-const animal = (id: number, count: number): HuntingGoal => [Task.TT_CATCH_ANIMAL, id, count]
-const earns = (coins: number): HuntingGoal => [Task.TT_SELL_HUNTING_COIN, 0, coins]
+export const catches = (count: number): HuntingGoal => [Task.TT_CATCH_ANIMAL_COUNT, 0, count]
+export const ofType = (type: AnimalType, count: number): HuntingGoal => [Task.TT_CATCH_TYPE_ANIMAL, type, count]
+export const animal = (id: number, count: number): HuntingGoal => [Task.TT_CATCH_ANIMAL, id, count]
+export const earns = (coins: number): HuntingGoal => [Task.TT_SELL_HUNTING_COIN, 0, coins]
 const level = (reached: number): HuntingGoal => [Task.TT_ROLE_LEVEL, 0, reached]
 
 const [COW, CROCODILE, GIRAFFE, SWAN] = [7008, 7019, 7031, 7046]

@@ -1,6 +1,7 @@
 import type { ShopType } from '../../src/declarations/shop'
 import arena from './arena'
 import basics from './basics'
+import hunting from './hunting'
 import mounts from './mounts'
 import type { Offer } from './offer'
 import pets from './pets'
@@ -17,6 +18,7 @@ export const offers: readonly Offer[] = [
   ...suits,
   ...mounts,
   ...tower,
+  ...hunting,
   ...wings,
   ...arena,
   ...pets,

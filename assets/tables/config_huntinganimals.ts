@@ -1,10 +1,12 @@
 import { AnimalType } from '../../src/declarations/hunting'
 import { ItemType } from '../../src/declarations/items'
+import type { BeastGifts } from '../../src/declarations/lodge'
 import { avatarOf, type Species, species } from '../hunting/animals'
 import { grounds } from '../hunting/grounds'
+import { rareBeasts } from '../hunting/lodge/beasts'
 import { say, type Words } from '../kit/recipe'
 
-export interface Animal {
+export interface Animal extends BeastGifts {
   name: Words
   type: ItemType
   subtype: AnimalType
@@ -25,7 +27,7 @@ export interface Animal {
 
 /** By quality, on the first ground. */
 const COINS = [10, 16, 28, 50, 100, 220, 500]
-const PEARLS = [2, 4, 8, 14]
+const PEARLS = [2, 4, 8, 14, 24, 40, 70]
 
 function rowOf({ id, ground, subtype, quality, size, name, desc }: Species): Animal {
   const home = grounds[ground]!.name
@@ -44,10 +46,13 @@ function rowOf({ id, ground, subtype, quality, size, name, desc }: Species): Ani
       `${desc.en} It lives in the ${home.en} and grows to about ${size} cm.`,
     ),
     size,
-    ...(subtype === AnimalType.Critter ? { sell_exp: price(PEARLS) } : { sell_coin: price(COINS) }),
+    ...(subtype >= AnimalType.Critter ? { sell_exp: price(PEARLS) } : { sell_coin: price(COINS) }),
   }
 }
 
 /** What may come to the bait. */
-const animals: Record<number, Animal> = Object.fromEntries(species.map(one => [one.id, rowOf(one)]))
+const animals: Record<number, Animal> = Object.fromEntries([
+  ...species.map(one => [one.id, rowOf(one)]),
+  ...rareBeasts.map(one => [one.id, { ...rowOf({ ...one, subtype: AnimalType.RareBeast }), ...one.gifts }]),
+])
 export default animals

@@ -1,4 +1,5 @@
 import { chapters } from '../../assets/adventure/chapters'
+import { MIDDLE_SKILL_LEVEL } from '../../assets/hunting/lodge/beasts'
 import { trophies } from '../../assets/items/trophies'
 import table from '../../assets/tables/minigame/chance/config_chance'
 import { FBType, ObjectType } from '../../src/declarations/battle'
@@ -9,6 +10,7 @@ import { Deed, did } from './deeds'
 import { rollPiece } from './equipment'
 import { fight, monster } from './fight'
 import { addStore, give, showRewards } from './goods'
+import { fightingBeast } from './lodge/beast-skills'
 import { Refusal } from './notices'
 
 const { pass_info, pass_reward_info } = table.adventure_info
@@ -80,7 +82,7 @@ export function foesAt(chapter: number, pass: number, losses = 0): Side {
   const attributes = [speed, Math.round(hp * PET.hp), Math.round(attack * PET.attack), defense]
   return {
     fighters: [master, ...pets.map(([id, own]): Fighter => ({ type: ObjectType.Pet, id, skill: own, attributes }))],
-    beasts: beasts.map(([id, own]) => ({ id, skill: own, level: chapter + 1 })),
+    beasts: beasts.map(id => fightingBeast(id, MIDDLE_SKILL_LEVEL)),
   }
 }
 

@@ -46,11 +46,13 @@ export interface Fighter {
   looks?: Looks
 }
 
-/** A rare beast: its skill helps the first fighter of its side. */
+/** A rare beast: its skill helps the first fighter of its side, or hinders that of the other. */
 export interface Beast {
   id: number
   skill: number
   level: number
+  /** In place of the skill's usual power. */
+  percent?: number
 }
 
 export interface Side {
@@ -193,9 +195,11 @@ class Combat {
       [this.enemy, BATTLE_SIDE_COUNT],
     ] as const) {
       for (const [hole, beast] of (side.beasts ?? []).entries()) {
-        const target = beast && this.standing(IsMySide(first))[0]
-        if (!target || !EFFECTS[beast.skill]) continue
-        this.round.begin.push(this.affect(target, target, beast.skill, { beast: hole }))
+        const [owner, foe] = [this.standing(IsMySide(first))[0], this.standing(!IsMySide(first))[0]]
+        if (!beast || !owner || !foe || !EFFECTS[beast.skill]) continue
+        const [attribute, usual] = EFFECTS[beast.skill]!
+        const power = beast.percent && (attribute < BASE_ATTRIBUTES ? beast.percent / 100 : beast.percent * 100)
+        this.round.begin.push({ ...this.affect(owner, usual > 0 ? owner : foe, beast.skill, power), beast: hole })
       }
     }
   }
@@ -236,7 +240,8 @@ class Combat {
       const kind = BuffType.BT_HUDUN_2 + skill - 32
       friend.shield = { left: Math.floor(friend.maxHp * (skillPower ?? SHIELD)), rounds: LONG, kind }
       main.push(this.entry(one, friend, { skill, buff: kind, value: LONG }))
-    } else if (EFFECTS[skill]) main.push(this.affect(one, EFFECTS[skill][1] > 0 ? friends[0]! : foes[0]!, skill))
+    } else if (EFFECTS[skill])
+      main.push(this.affect(one, EFFECTS[skill][1] > 0 ? friends[0]! : foes[0]!, skill, skillPower))
     else if (skill >= 11 && skill <= 15)
       for (const foe of foes) this.strike(one, foe, { skill, power: skillPower ?? STORM })
     else this.strike(one, this.pick(foes), { skill, power: skillPower ?? BOLT })
@@ -281,13 +286,12 @@ class Combat {
     target.shield = null
   }
 
-  private affect(one: Combatant, target: Combatant, skill: number, more: Partial<Entry> = {}): Entry {
+  private affect(one: Combatant, target: Combatant, skill: number, skillPower?: number): Entry {
     const [attribute, usual] = EFFECTS[skill]!
-    const { skillPower } = one.fighter
     const gain = skillPower ? Math.sign(usual) * skillPower : usual
     target.effects.push({ attribute, gain, rounds: LONG })
     const buff = gain > 0 ? BuffType.BT_ATTR_BUFF : BuffType.BT_ATTR_BUFF_NEGATIVE
-    return this.entry(one, target, { skill, buff, value: LONG, ...more })
+    return this.entry(one, target, { skill, buff, value: LONG })
   }
 
   private endRound(one: Combatant): void {

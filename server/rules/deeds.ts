@@ -65,6 +65,12 @@ export enum Deed {
   EarnHuntingCoins = 1504,
   ReachHuntingGround = 1505,
   ReachRoomLevel = 1506,
+  /** Around the hunt: shells spent on bait, tool levels, orders claimed, rare beasts tamed and their levels. */
+  SpendOnBait = 1601,
+  UpgradeHuntingTool = 1602,
+  FinishHuntingOrder = 1603,
+  TameBeast = 1604,
+  UpgradeBeast = 1605,
   /** Of the pets: eggs hatched, merges tried, levels bought and the shown level reached, rerolls. */
   HatchPet = 1701,
   MergePets = 1702,

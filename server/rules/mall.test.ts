@@ -19,8 +19,12 @@ const SUIT_PART = partItem(0, 0)
 
 const buy = (player: Player, item: number, count: number, shop = 0) => player.send(2850, 'HHhh', item, count, shop, 0)
 
-/** The day's purchases left of the first goods, by the latest list. */
-const listedLeft = (player: Player) => player.last(2800, 'iiHh')?.[3]
+/** The day's purchases left of the first goods, by the latest list of the daily shop. */
+const listedLeft = (player: Player) =>
+  player
+    .messages(2800)
+    .map(list => list.ReadFMT('iiHh'))
+    .findLast(([shop]) => shop === 0)?.[3]
 
 test('goods are sold at the price shown up to the limit of the day, which the next day renews', () => {
   const ann = play('ann', { goods: [[Gold, 1000]] })

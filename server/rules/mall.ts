@@ -9,7 +9,7 @@ import {
   GetPriceItemId,
   IsListedOnDay,
   MAX_BOUGHT_ITEMS,
-  type ShopType,
+  ShopType,
 } from '../../src/declarations/shop'
 import type { Role } from '../role'
 import { perDay, perWeek, serverDay } from './days'
@@ -103,6 +103,7 @@ export function buy(role: Role, kind: ShopType, item_id: number, count: number, 
   }
   role.push(2808, 'HHi', item_id, count * goods.item_num, is_auto)
   did(role, Deed.BuyInShop, count)
+  if (kind === ShopType.ST_BAIT_SHOP) did(role, Deed.SpendOnBait, GetGoodsPrice(goods, count))
 }
 
 /** The paid packs count from 0. */

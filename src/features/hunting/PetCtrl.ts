@@ -160,7 +160,7 @@ export class PetCtrl extends H5BaseCtrl {
   readonly GetToolsBreakRemind = () => this.lodge.GetToolsBreakRemind()
   readonly GetMonthCardRemind = () => this.lodge.GetMonthCardRemind()
   readonly GetDailyGiftRemind = () => this.lodge.GetDailyGiftRemind()
-  readonly GetGiftIconRemind = () => this.GetMonthCardRemind() || this.GetDailyGiftRemind()
+  readonly GetGiftIconRemind = () => this.IsModelUnlock() && (this.GetMonthCardRemind() || this.GetDailyGiftRemind())
 
   private OnMinigameUpdateMin(): void {
     if (this.data.value.power === this._last_notice_power) return

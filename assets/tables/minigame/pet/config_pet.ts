@@ -4,6 +4,7 @@ import { avatarOf, rigOf, species } from '../../../hunting/animals'
 import { STAMINA } from '../../../hunting/baits'
 import { grounds } from '../../../hunting/grounds'
 import { lodge } from '../../../hunting/lodge'
+import { rareBeasts } from '../../../hunting/lodge/beasts'
 import { staging } from '../../../hunting/staging'
 import { goalTexts, shortTypeNames, typeNames } from '../../../hunting/words'
 import { say, type Words } from '../../../kit/recipe'
@@ -50,10 +51,9 @@ export default {
   ],
   animal_type: typeNames,
   animal_type2: shortTypeNames,
-  advatar_info: Object.fromEntries(species.map(({ id }) => [avatarOf(id), [rigOf(id), '01']])) as Record<
-    number,
-    [base: string, variant?: string]
-  >,
+  advatar_info: Object.fromEntries(
+    [...species, ...rareBeasts].map(({ id }) => [avatarOf(id), [rigOf(id), '01']]),
+  ) as Record<number, [base: string, variant?: string]>,
   hunting_info: {
     animal_pool: grounds.map((_, ground) =>
       species

@@ -1,9 +1,10 @@
 import { baits } from '../../../hunting/baits'
+import { lodgeWords } from '../../../hunting/lodge/words'
 import { attrNames, huntWords } from '../../../hunting/words'
 import { say } from '../../../kit/recipe'
 
 export default {
-  words: { ...huntWords },
+  words: { ...huntWords, ...lodgeWords } as typeof huntWords,
   tools_name: [
     say('藤篮', '藤籃', 'Basket'),
     say('绳索', '繩索', 'Rope'),

@@ -2,8 +2,11 @@ import { CookieKey } from '../../../core/CookieKey'
 import { CookieWrapper } from '../../../core/CookieWrapper'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { FunctionRemindType as Remind } from '../../../declarations/FunctionRemindType'
-import { HuntingTaskStatus, RewardStatus } from '../../../declarations/hunting'
+import { HuntingGiftStatus, HuntingTaskStatus, RewardStatus } from '../../../declarations/hunting'
 import { StructSize } from '../../../net/StructSize'
+import { GameUtil } from '../../../platform/GameUtil'
+import type { ShopBGView } from '../../../shop/ShopBGView'
+import { UICreater } from '../../../ui/UICreater'
 import type { PetData } from '../PetData'
 import type {
   CoinShopInfo,
@@ -17,7 +20,9 @@ import type {
 } from '../records'
 import { GetBasicConfig } from '../tables'
 import { CheckReminds, GetScene, OpenWindow, Redraw } from '../windows'
+import { GetBeastStep } from './beasts/beast_steps'
 import { SetWithin } from './LodgeData'
+import { RegisterLodgeScreens } from './screens'
 
 const { TS_FINISH } = HuntingTaskStatus
 const TOOLS = StructSize.MAX_HUNTING_BUILDING_NUM
@@ -25,7 +30,9 @@ const TOOL_VIEWS = ['PetToolsUpgradeView', 'PetToolsBreakView']
 
 /** The long goals around the hunt: their pushes, windows and red dots. */
 export class LodgeCtrl {
-  constructor(private readonly data: PetData) {}
+  constructor(private readonly data: PetData) {
+    RegisterLodgeScreens()
+  }
 
   OnLoginComplete(): void {
     const marked = CookieWrapper.GetInstance().GetRoleCookie(CookieKey.FIRST_ACTIVE_RARE_BEAST_REMIND)
@@ -52,17 +59,24 @@ export class LodgeCtrl {
     OpenWindow('RareBeastFightBGView')
   }
 
+  /** A beast that has been looked at is no longer new. */
+  OpenRareBeastInfoView(id: number): void {
+    OpenWindow('RareBeastInfoViewBG', id)
+    if (this.data.rare_beast_remind_list.delete(id)) this.NotifyBeastChange()
+  }
+
   OpenShopView(): void {
     OpenWindow('PetShopBaseView')
   }
 
   OpenGiftPacksView(): void {
-    OpenWindow('PetGiftPacksBGView')
+    if (GameUtil.IsWXSDKShowPay() && !GameUtil.IsIosShenhefu()) OpenWindow('PetGiftPacksBGView')
   }
 
   /** Coins or pearls have changed. */
   UpdateMoney(): void {
     Redraw(...TOOL_VIEWS)
+    UICreater.GetOpenedView<ShopBGView>('PetShopBaseView')?.UpdateMoney()
   }
 
   SCToolsinfoList(tools: ToolsInfo): void {
@@ -116,6 +130,7 @@ export class LodgeCtrl {
 
   SCHuntingTimeLimitHuntInfo(hunt: LimitHuntInfo): void {
     this.data.limit_hunt = hunt
+    Redraw('PetTimeLimitHuntView')
   }
 
   SetLimitHuntTaskChange(field: 'levels' | 'task_data' | 'task_status', task: number, value: number): void {
@@ -169,6 +184,10 @@ export class LodgeCtrl {
 
   SCHuntingRareBeastInfoChange(beast: HuntingRareBeastInfo): void {
     this.data.SCHuntingRareBeastInfoChange(beast)
+    this.NotifyBeastChange()
+  }
+
+  private NotifyBeastChange(): void {
     const marked = [...this.data.rare_beast_remind_list]
     CookieWrapper.GetInstance().SaveRoleAlwaysCookie(CookieKey.FIRST_ACTIVE_RARE_BEAST_REMIND, marked)
     Redraw('RareBeastFightView', 'RareBeastInfoView')
@@ -195,11 +214,12 @@ export class LodgeCtrl {
   }
 
   GetMonthCardRemind(): boolean {
-    return this.data.month_card.daily_status === RewardStatus.RS_CAN_GET
+    const { status, daily_status } = this.data.month_card
+    return status === HuntingGiftStatus.GS_ALREADY_BUY && daily_status === RewardStatus.RS_CAN_GET
   }
 
   GetDailyGiftRemind(): boolean {
-    return this.data.gift_list[0] === 0
+    return GetBasicConfig('daily_gift_info').some(([price], pack) => price === 0 && this.data.gift_list[pack] !== 1)
   }
 
   GetToolsRemind(tool: number): boolean {
@@ -211,6 +231,7 @@ export class LodgeCtrl {
   }
 
   GetRareBeastRemind(): boolean {
-    return this.data.rare_beast_remind_list.size > 0
+    const steps = this.data.rare_beast_list.map(GetBeastStep)
+    return this.data.rare_beast_remind_list.size > 0 || steps.some(({ is_ready, need }) => is_ready && need > 0)
   }
 }

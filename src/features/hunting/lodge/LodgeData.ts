@@ -1,5 +1,8 @@
 import { Lan } from '../../../core/Language'
 import { type HuntingGoal, HuntingTaskStatus, HuntingTaskType } from '../../../declarations/hunting'
+import { IsToolAtBreak } from '../../../declarations/lodge'
+import { type PricedGoods, ShopPriceType } from '../../../declarations/shop'
+import { type AttrPair, SumAttrs } from '../../../role/attr_sums'
 import type {
   CoinShopInfo,
   HuntingRareBeastInfo,
@@ -15,6 +18,22 @@ export interface BeastSkill {
   name: string
   desc: string
   icon: string
+}
+
+/** One slot of the coin shop. */
+export interface CoinShopGoods extends PricedGoods {
+  goods_buy_index: number
+  had_buy_count: number
+  limit_buy_count: number
+}
+
+/** A task of the limited hunt at the step that it has reached. */
+export interface LimitHuntLine {
+  slot: number
+  goal: HuntingGoal
+  progress: number
+  status: HuntingTaskStatus
+  rewards: [item_id: number, num: number][]
 }
 
 const beasts = () => GetBasicConfig('rare_beast')
@@ -57,6 +76,45 @@ export class LodgeData {
     return GetBasicConfig('building').upgrade_info[tool]?.[level]
   }
 
+  IsToolsLevelMax(tool: number): boolean {
+    return !this.GetToolsLevelConfig(tool, this.GetToolsLevel(tool) + 1)
+  }
+
+  IsToolsNeedBreak(tool: number): boolean {
+    return IsToolAtBreak(GetBasicConfig('building').upgrade_info[tool] ?? [], this.GetToolsLevel(tool))
+  }
+
+  GetToolsBreakTaskConfig(tool: number): HuntingGoal | undefined {
+    const stage = this.GetToolsLevelConfig(tool)?.[0]
+    return GetBasicConfig('building').break_task_info[tool]?.find(([own]) => own === stage)?.[1][0]
+  }
+
+  /** A record for each slot, also where two name the same goods. */
+  GetCoinShopGoods(): CoinShopGoods[] {
+    const { goods_list, goods_num, buy_count_list } = this.coin_shop
+    return goods_list.slice(0, Math.max(0, goods_num)).flatMap((row, goods_buy_index) => {
+      const goods = GetBasicConfig('hunting_coin_shop').item_pool[row]
+      if (!goods) return []
+      const [item_id, item_num, price, , limit_buy_count] = goods
+      const had_buy_count = buy_count_list[goods_buy_index] ?? 0
+      const price_type = ShopPriceType.SPT_HUNTING_COIN
+      return { item_id, item_num, price, price_type, goods_buy_index, had_buy_count, limit_buy_count }
+    })
+  }
+
+  /** Those that are claimed to their end come last. */
+  GetLimitHuntLines(): LimitHuntLine[] {
+    const { levels, task_data, task_status } = this.limit_hunt
+    const lines = GetBasicConfig('time_limit_hunt').task_info.flatMap(([type, param, steps], slot): LimitHuntLine[] => {
+      const [target, rewards] = steps[levels[slot] ?? 0] ?? steps.at(-1) ?? []
+      if (target === undefined || !rewards) return []
+      const [progress, status] = [Math.min(task_data[slot] ?? 0, target), task_status[slot] ?? 0]
+      return [{ slot, goal: [type, param, target], progress, status, rewards }]
+    })
+    const IsClaimed = ({ status }: LimitHuntLine) => Number(status === HuntingTaskStatus.TS_ALREADY_GET)
+    return lines.sort((a, b) => IsClaimed(a) - IsClaimed(b))
+  }
+
   GetOrderTaskInfoConfig({ task_star, task_id }: OrderTask) {
     return GetBasicConfig('order_task').task_pool[task_star]?.find(([id]) => id === task_id)
   }
@@ -80,6 +138,23 @@ export class LodgeData {
   AnimalIsInIllstrate(animal_id: number): boolean {
     this.illustrate_set ??= new Set(GetBasicConfig('illustrate_info').flatMap(([, animals]) => animals))
     return this.illustrate_set.has(animal_id)
+  }
+
+  /** Of one book of the codex. `has_new`: a caught animal waits to be entered. */
+  GetIllustrateCount(type: number): { caught: number; total: number; has_new: boolean } {
+    const animals = GetBasicConfig('illustrate_info').flatMap(([own, ids]) => (own === type ? ids : []))
+    const entries = animals.flatMap(id => this.illustrate_map.get(id) ?? [])
+    return { caught: entries.length, total: animals.length, has_new: entries.some(({ status }) => status === 0) }
+  }
+
+  GetIllustrateAttrs(): AttrPair[] {
+    return SumAttrs([...this.active_illustrate_map].flatMap(set => GetBasicConfig('illustrate_info')[set]?.[2] ?? []))
+  }
+
+  /** The beast's own hole, else the first free one, else -1. */
+  GetRareBeastTargetHole(id: number): number {
+    const holes = this.rare_beast_fight_list
+    return holes.includes(id) ? holes.indexOf(id) : holes.findIndex(held => held <= 0)
   }
 
   GetRareBeastHoleList(): number[] {

@@ -1,0 +1,35 @@
+import { Lan } from '../../../core/Language'
+import { TimeUtil } from '../../../core/TimeUtil'
+import type { LodgeWord } from '../../../declarations/lodge'
+import { PublicClass } from '../../../declarations/PublicClass'
+import type { Label, UiNode } from '../../../engine'
+import { GridTipObject } from '../../../ui/GridTipObject'
+import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { ShowCountdown } from '../../../ui/widgets/Countdown'
+import { GetWords } from '../tables'
+
+/** Time formats: hours, minutes and seconds, and the same after the days. */
+export const [CLOCK_FORMAT, DAYS_FORMAT] = [8, 25]
+
+export const Say = (word: LodgeWord, first?: unknown, ...others: unknown[]): string =>
+  Lan(GetWords(word), first, ...others)
+
+export const ShowDot = (part: UiNode, is_shown: boolean): void =>
+  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(part, is_shown)
+
+export const GetStarsSkin = (star: number): string => `pet/star${Math.max(0, Math.min(star, 4))}.png`
+
+/** How full a bar is. Where nothing is needed it is full. */
+export const GetShare = (held: number, need: number): number => (need > 0 ? Math.max(0, Math.min(1, held / need)) : 1)
+
+/** How many of an item the player has. */
+export function ShowHeld(holder: UiNode, item_id: number): void {
+  const strip = holder.children.find(child => child instanceof GridTipObject) ?? new GridTipObject(holder, item_id)
+  strip.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
+}
+
+/** Begins anew with each day. `words` has {p0} for the time. */
+export function CountToMidnight(label: Label, words: string): void {
+  const midnight = TimeUtil.ServerTime() + TimeUtil.NextDayInterval(0, 0, 0)
+  ShowCountdown(label, midnight, { format: CLOCK_FORMAT, words, done: () => CountToMidnight(label, words) })
+}

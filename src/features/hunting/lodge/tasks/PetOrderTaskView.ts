@@ -1,0 +1,84 @@
+import type { PetOrderTaskViewTaskListCell as OrderCell, PetOrderTaskViewScene } from '../../../../../generated/scenes'
+import { HUNTING_OPT_TYPE as Op, HuntingTaskStatus as Status } from '../../../../declarations/hunting'
+import { ALL_ORDERS, LodgeWord } from '../../../../declarations/lodge'
+import { PublicClass } from '../../../../declarations/PublicClass'
+import { Handler } from '../../../../engine'
+import { WriteWithin } from '../../../../ui/FitText'
+import { H5BaseView } from '../../../../ui/H5BaseView'
+import { SetIcon } from '../../../../ui/Icon'
+import { OneRequest } from '../../../../ui/OneRequest'
+import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
+import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
+import { Request } from '../../ProtocalHunting'
+import { data, ShowName } from '../../screen_parts'
+import { GetBasicConfig, GetTaskDes, GetWords } from '../../tables'
+import { CommonNote } from '../../windows'
+import { CountToMidnight, GetShare, GetStarsSkin, Say, ShowHeld } from '../parts'
+
+const NAME_SIZE = 26
+const REWARD_SCALE = 0.85
+
+const config = () => GetBasicConfig('order_task')
+const orders = () => data().order_task_list
+const AreAllClaimed = () => orders().every(order => order.task_status === Status.TS_ALREADY_GET)
+
+export interface PetOrderTaskView extends PetOrderTaskViewScene {}
+
+/** The day's three orders. */
+export class PetOrderTaskView extends H5BaseView {
+  private readonly request = new OneRequest()
+
+  constructor() {
+    super('PetOrderTaskView')
+  }
+
+  override InitUI(): void {
+    this.task_list.render = new Handler(this, this.ShowOrder)
+    CountToMidnight(this.auto_refresh_lab1, GetWords(LodgeWord.NewOrdersIn))
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.refresh_all_btn, () => {
+      if (AreAllClaimed()) this.Refresh(ALL_ORDERS, config().refresh_all_task_item)
+      else CommonNote(Say(LodgeWord.OrdersOpen))
+    })
+    this.Tap(this.add_btn, () => {
+      PublicClass.ShopCtrl.GetInstance().OpenView()
+      this.CloseView()
+    })
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    const { refresh_single_task_item, refresh_all_task_item } = config()
+    // Requests name an order by its place in the server's list, also when one is left out.
+    this.task_list.items = [...orders().keys()].filter(place => data().GetOrderTaskInfoConfig(orders()[place]!))
+    this.refresh_all_btn.gray = !AreAllClaimed()
+    ShowHeld(this.money_box0, refresh_single_task_item[0])
+    ShowHeld(this.money_box1, refresh_all_task_item[0])
+    ShowCost(this.need_item_box, ...refresh_all_task_item)
+  }
+
+  private ShowOrder(cell: OrderCell<number>): void {
+    const place = cell.item
+    const order = orders()[place]!
+    const { task_star, task_data, task_status } = order
+    const [, , goal, , name] = data().GetOrderTaskInfoConfig(order)!
+    ShowName(cell.name_lab, task_star, NAME_SIZE, name)
+    SetIcon(cell.star_img, GetStarsSkin(task_star))
+    WriteWithin(cell.task_lab, Say(LodgeWord.OrderLine, GetTaskDes(goal), task_data, goal[2]))
+    cell.task_bar.value = GetShare(task_data, goal[2])
+    ShowRewards(this, cell.reward_box, config().star_info[task_star]?.[2].slice(0, 1) ?? [], { scale: REWARD_SCALE })
+    cell.refresh_btn.visible = task_status === Status.TS_UNREACH
+    cell.get_reward_btn.visible = task_status === Status.TS_FINISH
+    cell.already_get_bg.visible = task_status === Status.TS_ALREADY_GET
+    this.Tap(cell.refresh_btn, () => this.Refresh(place, config().refresh_single_task_item))
+    this.Tap(cell.get_reward_btn, () => Request(Op.OT_ORDER_TASK_GET_REWARD, place))
+  }
+
+  private Refresh(place: number, [item_id, num]: [number, number]): void {
+    if (CheckCost(item_id, num, Say(LodgeWord.NoRefreshItem)))
+      this.request.Send(() => Request(Op.OT_ORDER_TASK_REFRESH, place))
+  }
+}

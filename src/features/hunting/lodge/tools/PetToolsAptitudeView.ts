@@ -1,0 +1,72 @@
+import type { PetToolsAptitudeViewScene } from '../../../../../generated/scenes'
+import { HUNTING_OPT_TYPE } from '../../../../declarations/hunting'
+import { LodgeWord } from '../../../../declarations/lodge'
+import type { Label, UiNode } from '../../../../engine'
+import { SetButtonTextIcon } from '../../../../ui/Icon'
+import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
+import { WriteInRow } from '../../../../ui/widgets/GrowthRows'
+import { Request } from '../../ProtocalHunting'
+import type { HuntingBuildingWashAttr } from '../../records'
+import { data, ShowName } from '../../screen_parts'
+import { GetAttrName, GetBasicConfig, GetHuntAttrValueShowStr } from '../../tables'
+import { Say, ShowHeld } from '../parts'
+import { PetToolsView } from './PetToolsView'
+
+const VALUE_SIZE = 24
+const { OT_BUILDING_WASH_ATTR } = HUNTING_OPT_TYPE
+
+export interface PetToolsAptitudeView extends PetToolsAptitudeViewScene {}
+
+/** Rerolls a tool's aptitudes. The new ones count only once the player takes them. */
+export class PetToolsAptitudeView extends PetToolsView {
+  private use_gold = false
+
+  constructor() {
+    super('PetToolsAptitudeView')
+  }
+
+  override InitEvent(): void {
+    SetButtonTextIcon(this.btn_wash, 'xilian')
+    SetButtonTextIcon(this.btn_accept, 'lbl_104')
+    this.Tap(this.btn_wash, this.Wash)
+    this.Tap(this.btn_accept, () => Request(OT_BUILDING_WASH_ATTR, this.tool, 0, 1))
+    this.Tap(this.btn_shells, () => {
+      this.use_gold = !this.use_gold
+      this.ShowTab()
+    })
+  }
+
+  protected ShowTab(): void {
+    const { wash_attrs, wash_new_attrs } = data().tools
+    ShowHeld(this.box_held0, GetBasicConfig('wash_attr_consume')[0][0])
+    ShowHeld(this.box_held1, GetBasicConfig('gold_id'))
+    ShowCost(this.box_cost, ...this.GetCost())
+    this.img_tick.visible = this.use_gold
+    ShowAptitudes(this.box_now, wash_attrs[this.tool])
+    this.btn_accept.visible = ShowAptitudes(this.box_new, wash_new_attrs[this.tool])
+    this.btn_wash.x = this.width / (this.btn_accept.visible ? 4 : 2) - this.btn_wash.width / 2
+  }
+
+  private GetCost(): [item_id: number, num: number] {
+    const [oil, gems] = GetBasicConfig('wash_attr_consume')
+    return this.use_gold ? [GetBasicConfig('gold_id'), gems] : oil
+  }
+
+  private Wash(): void {
+    if (!CheckCost(...this.GetCost(), Say(this.use_gold ? LodgeWord.NoShells : LodgeWord.NoOil))) return
+    this.request.Send(() => Request(OT_BUILDING_WASH_ATTR, this.tool, Number(this.use_gold), 0))
+  }
+}
+
+/** Tells whether there are any. */
+function ShowAptitudes(box: UiNode, aptitudes: HuntingBuildingWashAttr[] = []): boolean {
+  const rows = box.child('rows')!
+  rows.visible = (aptitudes[0]?.attr_id ?? -1) >= 0
+  box.child('none')!.visible = !rows.visible
+  for (const [line, row] of rows.children.entries()) {
+    const { attr_id = -1, attr_quality = 0, attr_value = 0 } = aptitudes[line] ?? {}
+    WriteInRow(row, 'name', GetAttrName(attr_id))
+    ShowName(row.child('value') as Label, attr_quality, VALUE_SIZE, GetHuntAttrValueShowStr(attr_id, attr_value))
+  }
+  return rows.visible
+}

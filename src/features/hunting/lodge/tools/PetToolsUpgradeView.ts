@@ -1,0 +1,49 @@
+import type { PetToolsUpgradeViewScene } from '../../../../../generated/scenes'
+import { HUNTING_OPT_TYPE } from '../../../../declarations/hunting'
+import { LodgeWord } from '../../../../declarations/lodge'
+import { SetButtonTextIcon } from '../../../../ui/Icon'
+import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
+import { ShowGrowths } from '../../../../ui/widgets/GrowthRows'
+import { Request } from '../../ProtocalHunting'
+import { data } from '../../screen_parts'
+import { GetBasicConfig } from '../../tables'
+import { CommonNote } from '../../windows'
+import { Say, ShowHeld } from '../parts'
+import { GetToolsWindow, PetToolsView } from './PetToolsView'
+
+const BREAK_TAB = 1
+
+export interface PetToolsUpgradeView extends PetToolsUpgradeViewScene {}
+
+/** A tool's next level, for pearls. */
+export class PetToolsUpgradeView extends PetToolsView {
+  constructor() {
+    super('PetToolsUpgradeView')
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_upgrade, this.Upgrade)
+  }
+
+  protected ShowTab(): void {
+    const [is_break, is_top] = [data().IsToolsNeedBreak(this.tool), data().IsToolsLevelMax(this.tool)]
+    ShowHeld(this.box_held0, GetBasicConfig('rate_item_id'))
+    ShowGrowths(this.box_attrs, this.GetGrowths())
+    ShowCost(this.box_cost, ...this.GetCost())
+    this.box_cost.visible = !is_break && !is_top
+    this.lbl_break_tip.visible = is_break
+    this.btn_upgrade.gray = is_top
+    SetButtonTextIcon(this.btn_upgrade, is_break ? 'lbl_11' : 'lbl_6')
+  }
+
+  private GetCost(): [item_id: number, num: number] {
+    return [GetBasicConfig('rate_item_id'), data().GetToolsLevelConfig(this.tool)?.[2] ?? 0]
+  }
+
+  private Upgrade(): void {
+    if (data().IsToolsNeedBreak(this.tool)) GetToolsWindow()?.SwitchTab(BREAK_TAB, this.tool)
+    else if (data().IsToolsLevelMax(this.tool)) CommonNote(Say(LodgeWord.ToolAtTop))
+    else if (CheckCost(...this.GetCost(), Say(LodgeWord.NoPearls)))
+      this.request.Send(() => Request(HUNTING_OPT_TYPE.OT_BUILDING_UPGRADE, this.tool))
+  }
+}

@@ -1,0 +1,73 @@
+import type { PetBenefitCardViewScene } from '../../../../../generated/scenes'
+import { SetLabelString } from '../../../../core/LabelStyle'
+import { SetRichLabelStringEx } from '../../../../core/TextMarkup'
+import { TimeUtil } from '../../../../core/TimeUtil'
+import { CHARGE_PLAN_TYPE as Plan } from '../../../../declarations/charge'
+import { HUNTING_OPT_TYPE, HuntingGiftStatus, RewardStatus } from '../../../../declarations/hunting'
+import { CARD_DAYS, LodgeWord } from '../../../../declarations/lodge'
+import { PublicClass } from '../../../../declarations/PublicClass'
+import type { RichText } from '../../../../engine'
+import { H5BaseView } from '../../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../../ui/Icon'
+import { ShowCountdown } from '../../../../ui/widgets/Countdown'
+import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
+import { Request } from '../../ProtocalHunting'
+import { ctrl, data } from '../../screen_parts'
+import { GetBasicConfig } from '../../tables'
+import { DAYS_FORMAT, Say, ShowDot } from '../parts'
+
+const REWARDS = { space: 16, is_centered: true }
+
+const recharge = () => PublicClass.ChongZhiCtrl.GetInstance()
+const config = () => GetBasicConfig('month_card_info')
+const IsOwned = () => data().month_card.status === HuntingGiftStatus.GS_ALREADY_BUY
+const IsOnSale = () => !IsOwned() && data().month_card.discount_end_time > TimeUtil.ServerTime()
+const GetPlan = () => (IsOnSale() ? Plan.CPT_HUNTING_MONTH_CARD_DISCOUNT : Plan.CPT_HUNTING_MONTH_CARD)
+const Inked = (color: string, text: string) => `<span style='fontSize:26;color:${color}'>${text}&nbsp;</span>`
+
+export interface PetBenefitCardView extends PetBenefitCardViewScene {}
+
+/** The month card, which also unlocks automatic hunting. */
+export class PetBenefitCardView extends H5BaseView {
+  constructor() {
+    super('PetBenefitCardView')
+  }
+
+  override InitUI(): void {
+    const { buy_reward, daily_reward, desc } = config()
+    ShowRewards(this, this.box_buy_item, buy_reward, REWARDS)
+    ShowRewards(this, this.box_daily, daily_reward, REWARDS)
+    for (const [line, [text, value = '', tail = '']] of desc.entries()) {
+      const words = Inked('#5f4032', `${line + 1}. ${text}`) + Inked('#2f7a1c', value) + Inked('#5f4032', tail)
+      SetRichLabelStringEx(this.box_desc.children[line] as RichText, words)
+    }
+    this.Tap(this.btn_left, () => {
+      if (IsOwned()) Request(HUNTING_OPT_TYPE.OT_GET_MONTH_CARD_DAILY_REWARD)
+      else recharge().DoChargePlan(GetPlan(), 0)
+    })
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    const { buy_time, daily_status } = data().month_card
+    const price = recharge().GetChargePlanPackage(GetPlan(), 0)?.rmb_num
+    this.lbl_get.visible = daily_status === RewardStatus.RS_ALREADY_GET
+    this.btn_left.visible = !this.lbl_get.visible && (IsOwned() || price !== undefined)
+    SetButtonTextIcon(this.btn_left, IsOwned() ? 'lbl_69' : '')
+    SetLabelString(this.lbl_price, IsOwned() ? '' : recharge().GetDitchUseUnit(price ?? 0))
+    ShowDot(this.btn_left, ctrl().lodge.GetMonthCardRemind())
+    const days_left = Math.max(0, CARD_DAYS - TimeUtil.GetDifDay(buy_time, TimeUtil.ServerTime()))
+    SetLabelString(this.lbl_time, buy_time > 0 ? Say(LodgeWord.CardDays, days_left) : '')
+    this.ShowDiscount()
+  }
+
+  private ShowDiscount(): void {
+    this.img_discount.visible = IsOnSale()
+    SetLabelString(this.lbl_old_price, recharge().GetDitchUseUnit(config().price_str))
+    ShowCountdown(this.lbl_discount_time, data().month_card.discount_end_time, {
+      format: DAYS_FORMAT,
+      words: `${Say(LodgeWord.EndsIn)} {p0}`,
+      done: () => this.UpdateView(),
+    })
+  }
+}
