@@ -17,7 +17,7 @@ export default node(
     height: 606,
     columns: 1,
     direction: 'y',
-    spaceY: 12,
+    spaceY: 6,
     cell: card(
       { width: row, height: 88 },
       picture('', { var: 'img_icon', x: 12, y: 12, width: 64, height: 64 }),
