@@ -22,10 +22,12 @@ const DARKENED = brighten(-40)
 const [NAME_NEXT, NAME_OTHER] = ['#F3DDB6', '#A89D90']
 const REWARD_SCALE = 0.8
 const SCALE = { on_foot: 0.52, riding: 0.38 }
-const CLIMB_TIME = 700
+export const CLIMB_TIME = 700
 
 /** The stretch of the tower on screen, with the role and the next monster face to face. */
 export class Storeys {
+  /** The role has risen, and the player hasn't seen it yet. */
+  is_climb_due = false
   private readonly hero = new Holder()
   private readonly monster = new Holder()
   private shown?: { cur_layer: number; lowest: number }
@@ -56,13 +58,18 @@ export class Storeys {
     const box = this.GetBox(next_slot < 0 ? layers.length - 1 : next_slot)
     view.img_cur_frame.y = box.y
     this.ShowMonster(TowerTable().layer_info[cur_layer + 1]?.monster_id)
-    if (shown && cur_layer > shown.cur_layer) this.hero.y = box.height
-    if (shown && lowest > shown.lowest) view.box_tower.y = -box.height
+    if (shown && cur_layer > shown.cur_layer) {
+      this.is_climb_due = true
+      if (next_slot >= 0) this.hero.y = box.height
+      if (lowest > shown.lowest) view.box_tower.y = -box.height
+    }
     this.shown = { cur_layer, lowest }
   }
 
   /** The tower sinks, and the role leaps up to its next door. */
   Climb(): void {
+    if (!this.is_climb_due) return
+    this.is_climb_due = false
     tween(this.view.box_tower, { y: 0 }, CLIMB_TIME, { ease: 'sineInOut' })
     tween(this.hero, { y: 0 }, CLIMB_TIME, { ease: 'backOut' })
   }

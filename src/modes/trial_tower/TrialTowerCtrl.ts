@@ -97,7 +97,11 @@ export class TrialTowerCtrl extends H5BaseCtrl {
 
   /** The top layer offers nothing: there is no fight left to use it in. */
   OpenEquipView(): void {
-    if (!this.m_data.IsAtTop()) OpenFramed(`${EQUIP}Popup`, undefined, GetTowerWord(TowerWord.EquipTitle))
+    if (this.m_data.IsAtTop()) return
+    const open = () => OpenFramed(`${EQUIP}Popup`, undefined, GetTowerWord(TowerWord.EquipTitle))
+    const tower = mainView()
+    if (tower) tower.AfterClimb(open)
+    else open()
   }
 
   OpenJumpView(): void {

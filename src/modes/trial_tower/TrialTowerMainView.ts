@@ -10,11 +10,11 @@ import { ChallengeStatus, TowerWord, TrainReqType } from '../../declarations/tow
 import { clock } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/Icon'
-import { open_views } from '../../ui/LiveViews'
+import { live_views, open_views } from '../../ui/LiveViews'
 import { OneRequest } from '../../ui/OneRequest'
 import { CheckCost } from '../../ui/widgets/CostLine'
 import { OutdoorView } from '../../ui/widgets/OutdoorView'
-import { Storeys } from './Storeys'
+import { CLIMB_TIME, Storeys } from './Storeys'
 import { Ask, ctrl, Request, Say } from './screen_parts'
 import type { TrialTowerData } from './TrialTowerData'
 import { GetTowerWord, GetWindowIntervals, TowerTable } from './tables'
@@ -92,6 +92,13 @@ export class TrialTowerMainView extends OutdoorView {
     this.box_need_coin.visible = challenge_status === ChallengeStatus.CHALLENGE_FAIL
   }
 
+  /** Lets the player see a climb that is due before a window covers it. */
+  AfterClimb(next: () => void): void {
+    if (this.storeys.is_climb_due) clock.once(CLIMB_TIME, this, next)
+    else next()
+    this.storeys.Climb()
+  }
+
   /** The chest that opens by itself behind this view has stopped. */
   NoticeOnCloseBtn(note: string): void {
     SetLabelString(this.lbl_note_tips, note)
@@ -100,7 +107,8 @@ export class TrialTowerMainView extends OutdoorView {
 
   /** The news of a win comes while the fight still covers the tower, so the climb waits for a free view. */
   private ClimbInSight(): void {
-    if ([...open_views].at(-1) === this && !PublicClass.BattleCtrl.GetInstance().IsInBattle()) this.storeys.Climb()
+    const is_covered = [...open_views].at(-1) !== this || [...live_views.values()].some(view => view.is_loading)
+    if (!is_covered && !PublicClass.BattleCtrl.GetInstance().IsInBattle()) this.storeys.Climb()
   }
 
   private UpdateTime(): void {
