@@ -53,10 +53,10 @@ export default {
     { x: 960, y: 820, skew: 0, obj_tpye: ObjectType.Monster },
   ],
   pet_explore_station_fight: [
-    { x: 350, y: 735, speed: 150 },
-    { x: 470, y: 825, speed: 420 },
-    { x: 520, y: 735, speed: 260 },
-    { x: 630, y: 820, speed: 240 },
+    { x: 315, y: 735, speed: 110 },
+    { x: 440, y: 835, speed: 400 },
+    { x: 535, y: 725, speed: 260 },
+    { x: 635, y: 830, speed: 240 },
   ],
   /** In sixtieths of a second: the monsters appear, role and pet close in, the monsters fall. */
   pet_explore_fight_time_point: [120, 185, 400],

@@ -34,12 +34,16 @@ const QUICKER = 4
 /** Steps through the adventure's monsters, so that each floor has another pair. */
 const STRIDE = 7
 
-export const trail = perRole('exploration', role => ({
-  floors: grown(role, EXPLORES_FROM, SEASONED_FLOORS),
-  /** Since when income waits; 0 until the exploration has opened. */
-  since: 0,
-  claimed: new Set<number>(),
-}))
+export const trail = perRole(
+  'exploration',
+  role => ({
+    floors: grown(role, EXPLORES_FROM, SEASONED_FLOORS),
+    /** Since when income waits; 0 until the exploration has opened. */
+    since: 0,
+    claimed: new Set<number>(),
+  }),
+  { regrows: true },
+)
 const today = perDay('exploration.day', () => ({ free: 0, bought: 0 }))
 
 function haulsLeft(role: Role): { free: number; toBuy: number } {
