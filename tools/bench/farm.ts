@@ -12,9 +12,10 @@ export async function measureFarm(): Promise<Record<'ours' | 'direct', number>> 
   await wait(2000)
   UICreater.CloseOtherView()
   registry.ManorCtrl.GetInstance().OpenManorFarmView()
-  await wait(5000)
+  while (!UICreater.IsViewOpen('ManorFarmView')) await wait(100)
   const view = UICreater.GetOpenedView<ManorFarmView>('ManorFarmView')!
   view.ShowElementList(1)
+  while (![...view.map.parts.values()].every(part => part.width)) await wait(100)
   await wait(2000)
   UICreater.GetOpenedView('main_navigate')!.visible = false
   clock.step(16)
