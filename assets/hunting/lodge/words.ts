@@ -32,9 +32,9 @@ export const lodgeWords: Record<W, Words> = {
   [W.OrderClaimed]: say('已完成', '已完成', 'Done'),
   [W.NewOrdersIn]: say('{p0} 后有新订单', '{p0} 後有新訂單', 'New orders in {p0}'),
   [W.OrdersNote]: say(
-    '三份订单都完成后，可以提前换一批',
-    '三份訂單都完成後，可以提前換一批',
-    'Finish all three to get new ones sooner',
+    '订单要的猎物须上交，收留的不算',
+    '訂單要的獵物須上交，收留的不算',
+    'Wanted animals count only when you hand them in',
   ),
   [W.OrderLine]: say('{p0}（{p1}/{p2}）', '{p0}（{p1}/{p2}）', '{p0} ({p1}/{p2})'),
   [W.NoRefreshItem]: say('刷新道具不足', '刷新道具不足', 'You have nothing to refresh with'),

@@ -40,10 +40,10 @@ export default node(
     text.short('', { var: 'lbl_discount_time', y: 850, width: 674, height: 44 }),
     text.note('', { var: 'lbl_old_price', x: 90, y: 922, width: 100, height: 44, size: 28 }),
     picture('rsl_img/bar-red.png', { x: 96, y: 943, width: 88, height: 4 }, '0,10,0,10'),
-    picture('shop/add_bg.png', { x: 420, y: 880 }),
+    picture('shop/add_bg.png', { x: 480, y: 906 }),
     text.onWood(say('特惠', '特惠', 'Sale'), {
-      x: 420,
-      y: 880,
+      x: 480,
+      y: 906,
       width: 76,
       height: 74,
       size: 22,
