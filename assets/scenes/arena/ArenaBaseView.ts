@@ -22,7 +22,8 @@ export default node(
   TAB,
   node(
     { x: 8, y: 4, ...PODIUM },
-    picture('', { var: 'img_podium', ...PODIUM }),
+    picture('res/icon/arena/podium.png', { var: 'img_podium' }),
+    picture('res/icon/arena/podium_cross.png', { var: 'img_podium_cross' }),
     picture('arena/rays.png', { var: 'img_rays', x: 329, y: 160, anchorX: 0.5, anchorY: 0.5 }),
     picture('arena/steps.png'),
     text.title('', { var: 'lab_title', x: 219, y: 16, width: 220, height: 46, size: 28 }),

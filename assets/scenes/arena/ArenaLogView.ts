@@ -3,14 +3,15 @@ import { say } from '../../kit/recipe'
 import { node, picture, text } from '../../kit/scene'
 
 const width = 560
-const result = { y: 68, height: 36, size: 24, align: 'left', stroke: 2 } as const
+const result = { y: 68, height: 36, size: 22, align: 'left', stroke: 2 } as const
 const record = rivalRow(
   width,
   124,
   50,
-  text.onWood('', { var: 'lab_result_title', x: 116, width: 116, ...result }),
-  cup(238, 69),
-  text.onWood('', { var: 'lab_result', x: 276, width: 90, ...result }),
+  picture('rsl_img/cost.png', { x: 114, y: 69, width: 248, height: 36 }, '0,18,0,18'),
+  text.onWood('', { var: 'lab_result_title', x: 132, width: 108, ...result }),
+  cup(250, 72, 30),
+  text.onWood('', { var: 'lab_result', x: 286, width: 66, ...result }),
   text.note('', { var: 'lab_challenge_time', x: 400, y: 12, width: 144, height: 30, size: 20 }),
 )
 

@@ -6,7 +6,7 @@ import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks
 import { type Cell, clock, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import type { RankRow } from '../../social/rank/records'
 import { WriteWithin } from '../../ui/FitText'
-import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { SetButtonTextIcon } from '../../ui/Icon'
 import { type RankRowCell, ShowPortrait, ShowRankRow } from '../../ui/widgets/RankRow'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
@@ -29,7 +29,8 @@ export class ArenaBaseView extends ArenaView {
   }
 
   override InitUI(): void {
-    SetIcon(this.img_podium, `res/icon/arena/podium${this.is_cross ? '_cross' : ''}.png`)
+    this.img_podium.visible = !this.is_cross
+    this.img_podium_cross.visible = this.is_cross
     this.Write(this.lab_title, ArenaWord.Title)
     this.Write(this.lab_rank_title, ArenaWord.MyRank)
     this.Write(this.lab_score_title, ArenaWord.Score)
