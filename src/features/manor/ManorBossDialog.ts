@@ -50,6 +50,6 @@ export class ManorBossDialog extends H5BaseDialog {
     Part(cell, 'clear_img').visible = layer < current
     Part(cell, 'lock_img').visible = layer > current
     challenge.visible = layer === current
-    this.Tap(challenge, () => this.ctrl.CSManorOperateReq(ManorOptType.OT_BOSS_CHALLENGE))
+    this.Tap(challenge, () => this.ctrl.OperateOnce(ManorOptType.OT_BOSS_CHALLENGE))
   }
 }

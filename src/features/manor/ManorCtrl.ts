@@ -1,4 +1,6 @@
 import { CookieKey } from '../../core/CookieKey'
+import { EventSystem } from '../../core/EventSystem'
+import { BaseEventType } from '../../declarations/events'
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
 import { IconType } from '../../declarations/IconType'
 import {
@@ -9,11 +11,13 @@ import {
 } from '../../declarations/manor'
 import { WXMsgType } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
+import { Handler } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformSDK } from '../../platform/platform_sdk'
-import { CommonBGDialog } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
+import { OneRequest } from '../../ui/OneRequest'
 import { UICreater } from '../../ui/UICreater'
 import { GetContestNotice, GetSlotInfo, ManorResourceInfo, type ManorSlotInfo } from './contest'
 import { FarmCtrl } from './farm/FarmCtrl'
@@ -55,10 +59,6 @@ const notices = () => PublicClass.NoticePushCtrl.GetInstance()
 const MainView = () => UICreater.GetOpenedView<ManorMainView>('ManorMainView')
 const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 
-function Redraw(...view_keys: string[]): void {
-  for (const key of view_keys) UICreater.GetOpenedView<ManorHomeView>(key)?.UpdateView()
-}
-
 /** With the two dots that stand for all others. */
 function CheckReminds(...kinds: Remind[]): void {
   for (const kind of [...kinds, Remind.MANOR_BACK_HOME, Remind.MANOR_MAINUI_ICON])
@@ -69,6 +69,7 @@ function CheckReminds(...kinds: Remind[]): void {
 export class ManorCtrl extends FarmCtrl {
   private static _Instance: ManorCtrl | null = null
   private _req_first_refresh_resource = false
+  private readonly request = new OneRequest()
 
   static GetInstance(): ManorCtrl {
     ManorCtrl._Instance ??= new ManorCtrl()
@@ -99,6 +100,8 @@ export class ManorCtrl extends FarmCtrl {
       532,
       438,
     ])
+    const refused = new Handler(this, () => this.request.Answered())
+    EventSystem.GetInstance().Bind(BaseEventType.REQUEST_REFUSED, refused, this)
   }
 
   GetData(): ManorData {
@@ -206,28 +209,35 @@ export class ManorCtrl extends FarmCtrl {
 
   OpenManorResInfoView(user_id: RoleId, res_key: number): void {
     const info = this.GetManorResourceInfo(user_id, res_key)
-    const frame = info && UICreater.CreateView<CommonBGDialog>('manor_res_info_view')
-    frame?.SetSubData(info)
-    frame?.OpenView()
+    if (info) OpenFramed('manor_res_info_view', info)
   }
 
   // Requests
 
+  /** For buttons that stay after their tap. */
+  OperateOnce(opt_type: ManorOptType, opt_param1 = 0): void {
+    this.request.Send(() => this.CSManorOperateReq(opt_type, opt_param1))
+  }
+
   ClickUpgradeHome(): void {
-    if (CheckStep(GetHomeStep(this.data))) this.CSManorOperateReq(ManorOptType.OT_MANOR_UPGRADE)
+    if (CheckStep(GetHomeStep(this.data))) this.OperateOnce(ManorOptType.OT_MANOR_UPGRADE)
   }
 
   ClickBuyWorker(): void {
-    if (CheckStep(GetWorkerStep(this.data))) this.CSManorOperateReq(ManorOptType.OT_BUY_WORKER)
+    if (CheckStep(GetWorkerStep(this.data))) this.OperateOnce(ManorOptType.OT_BUY_WORKER)
   }
 
   ClickUpgrade(building: number): void {
-    if (CheckStep(GetBuildingStep(this.data, building)))
-      this.CSManorOperateReq(ManorOptType.OT_BUILDING_UPGRADE, building)
+    if (CheckStep(GetBuildingStep(this.data, building))) this.OperateOnce(ManorOptType.OT_BUILDING_UPGRADE, building)
   }
 
   ClickCollect(user_id: RoleId, key: number, count: number): void {
     protocal().CSManorCollectResourceReq(user_id, key, count)
+  }
+
+  /** The next row moves under the finger when this one is gone. */
+  ClickRecall({ resource_user_id, resource_key, my_worker_num }: ManorCollectInfo): void {
+    this.request.Send(() => this.ClickCollect(resource_user_id, resource_key, -my_worker_num))
   }
 
   OnRefreshAllResourceReq(is_free: number, is_watch_ad: number, watch_ad_end: number): void {
@@ -248,6 +258,7 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   SCManorSystemInfoChange(change_type: Change, first: number, second: number, third: number): void {
+    this.request.Answered()
     const field = FIELDS[change_type]
     if (field) this.data.manor_info[field] = first
     if (change_type === Change.CT_BUILDING_LEVEL) this.data.SetBuildingLevel(first, second)
@@ -305,6 +316,7 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   SCManorTreasurePoolInfo(pool: TreasurePoolInfo): void {
+    this.request.Answered()
     this.data.pool = pool
     CheckReminds(Remind.MANOR_TREASUREPOOL_BTN)
     Redraw('ManorTreasurePoolView')

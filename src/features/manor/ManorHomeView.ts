@@ -67,8 +67,7 @@ export class ManorHomeView extends H5BaseView {
 
   private UpdateItem(cell: Cell): void {
     const info = cell.item as ManorCollectInfo
-    const { resource_user_id: owner_id, resource_key, my_worker_num } = info
-    const is_home = IsSelf(owner_id)
+    const is_home = IsSelf(info.resource_user_id)
     const name = is_home
       ? GetWord(ManorWord.OwnManor)
       : GetFormatWord(ManorWord.ManorOf, NameOrDefault(info.resource_user_name))
@@ -81,9 +80,7 @@ export class ManorHomeView extends H5BaseView {
       const is_go = button.name === 'btn_go_to'
       button.visible = is_home === (i === 0)
       SetButtonTextIcon(button, is_go ? 'lbl_17' : 'manor_recall_s')
-      this.Tap(button, () =>
-        is_go ? this.ClickGoto(info) : this.ctrl.ClickCollect(owner_id, resource_key, -my_worker_num),
-      )
+      this.Tap(button, () => (is_go ? this.ClickGoto(info) : this.ctrl.ClickRecall(info)))
     }
   }
 

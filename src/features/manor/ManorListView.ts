@@ -52,7 +52,7 @@ export class ManorListView extends H5BaseView {
     this.btn_refresh.visible = this.is_near
     SetButtonTextIcon(this.btn_refresh, 'lbl_20')
     SetLabelString(this.lbl_empty, GetWord(this.is_near ? ManorWord.NoNeighbours : ManorWord.NoEnemies))
-    this.Tap(this.btn_refresh, () => this.ctrl.CSManorOperateReq(ManorOptType.OT_SEARCH_NEAR_USER))
+    this.Tap(this.btn_refresh, () => this.ctrl.OperateOnce(ManorOptType.OT_SEARCH_NEAR_USER))
     this.UpdateView()
   }
 

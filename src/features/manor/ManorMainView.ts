@@ -11,9 +11,9 @@ import type { RoleId } from '../../net/RoleId'
 import { GameUtil } from '../../platform/GameUtil'
 import { WriteFitted } from '../../ui/FitText'
 import { ScreenAdaptation } from '../../ui/ScreenAdaptation'
+import { Toast } from '../../ui/Toast'
 import { OutdoorView } from '../../ui/widgets/OutdoorView'
 import { IsBusy, type ManorSlotInfo } from './contest'
-import { Say } from './household'
 import type { ManorCtrl } from './ManorCtrl'
 import { IsSelf, type ManorData } from './ManorData'
 import { ManorTrack } from './ManorTrack'
@@ -134,7 +134,7 @@ export class ManorMainView extends OutdoorView {
 
   private ClickRefresh(): void {
     const is_full = this.res_data.length >= GetManorTable().max_resource_num && this.res_data.every(IsBusy)
-    if (is_full) Say(GetWord(ManorWord.AllBusy))
+    if (is_full) Toast(GetWord(ManorWord.AllBusy))
     else this.ctrl.OpenRefreshResourceView()
   }
 

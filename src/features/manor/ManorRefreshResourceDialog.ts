@@ -11,9 +11,9 @@ import { GameUtil } from '../../platform/GameUtil'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { MessageBox } from '../../ui/MessageBox'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
-import { Say } from './household'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData } from './ManorData'
 import { GetManorTable, GetRefreshResourceNeedGold, GetWord, ManorWord } from './manor_table'
@@ -72,12 +72,12 @@ export class ManorRefreshResourceDialog extends H5BaseDialog {
 
   private ClickPaid(): void {
     const price = this.GetPrice()
-    if (!price) Say(GetWord(ManorWord.NoPaidRefresh))
+    if (!price) Toast(GetWord(ManorWord.NoPaidRefresh))
     else if (CheckCost(MoneyID.Gold, price)) this.Refresh(0, 0, 0)
   }
 
   private ClickFree(): void {
-    if (this.GetFreeCount() <= 0) Say(GetWord(ManorWord.NoFreeRefresh))
+    if (this.GetFreeCount() <= 0) Toast(GetWord(ManorWord.NoFreeRefresh))
     else if (welfare().HasBenefitCard()) this.Refresh(1, 1, 0)
     else this.OfferChoice()
   }

@@ -142,7 +142,6 @@ export class ManorTrack {
 
   private OnArrived(): void {
     this.arrival = null
-    this.cart.With(model => this.cart.Play(model, 'stat', false))
     this.ShowCart()
   }
 }

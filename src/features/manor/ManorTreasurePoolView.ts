@@ -10,9 +10,9 @@ import { type Button, type Label, stopTweens, tween } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
 import { QuestionDialog } from '../../ui/QuestionDialog'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
-import { Say } from './household'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData, TreasurePoolInfo } from './ManorData'
 import { GetManorTable, GetWord, ManorWord } from './manor_table'
@@ -111,11 +111,11 @@ export class ManorTreasurePoolView extends H5BaseView {
   private ClickBuy(): void {
     const { type, status } = this.pool
     const current = this.data.pool.type
-    if (type !== current) Say(GetWord(type < current ? ManorWord.PoolPast : ManorWord.PoolAhead))
-    else if (status === RS_ALREADY_GET) Say(GetWord(ManorWord.PoolClaimed))
-    else if (status === RS_UNREACH) Say(GetWord(ManorWord.PoolNotFull))
+    if (type !== current) Toast(GetWord(type < current ? ManorWord.PoolPast : ManorWord.PoolAhead))
+    else if (status === RS_ALREADY_GET) Toast(GetWord(ManorWord.PoolClaimed))
+    else if (status === RS_UNREACH) Toast(GetWord(ManorWord.PoolNotFull))
     else if (status !== RS_CAN_GET) return
     else if (this.GetPrice() > 0) charges().DoChargePlan(PlanOf(type))
-    else this.ctrl.CSManorOperateReq(ManorOptType.OT_TREASURE_POOL_FREE, PlanOf(type))
+    else this.ctrl.OperateOnce(ManorOptType.OT_TREASURE_POOL_FREE, PlanOf(type))
   }
 }

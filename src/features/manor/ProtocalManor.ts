@@ -2,14 +2,13 @@ import type { ManorOptType } from '../../declarations/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach } from '../../net/ReadList'
+import { ReadEach, ReadInt } from '../../net/ReadList'
 import type { RoleId } from '../../net/RoleId'
 import { StructSize } from '../../net/StructSize'
 import { ManorFarmPartsPosInfo, SCManorFarmInfo } from './farm/records'
 import { ReadCollectInfo, ReadManorInfo, ReadRoleId, ReadSnatchRecord, ReadUserInfo, ReadUserResource } from './records'
 
 const ctrl = () => PublicClass.ManorCtrl.GetInstance()
-const ReadInt = (protocal: Protocal): number => protocal.ReadFMT('i')[0]
 const ReadCounted = <T>(protocal: Protocal, read: (protocal: Protocal) => T): T[] =>
   ReadEach(protocal, ReadInt(protocal), () => read(protocal))
 

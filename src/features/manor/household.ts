@@ -1,7 +1,6 @@
 import type { ManorGood } from '../../declarations/manor'
-import { SysInfoType } from '../../declarations/messages'
-import { PublicClass } from '../../declarations/PublicClass'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ManorData } from './ManorData'
 import { GetFormatWord, GetManorTable, ManorWord } from './manor_table'
@@ -12,8 +11,6 @@ export interface Step {
   /** What else is lacking: the sentence that refuses, and a short form of it. */
   obstacle?: { text: string; note: string }
 }
-
-export const Say = (text: string): void => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
 
 const Needs = (word: ManorWord, note: ManorWord, level: number) => ({
   obstacle: { text: GetFormatWord(word, level), note: GetFormatWord(note, level) },
@@ -55,7 +52,7 @@ export function CheckStep(step: Step | undefined): boolean {
   const [item_id, num] = step.cost
   const name = ItemCommonInfo.GetItemNameById(item_id) ?? ''
   if (!CheckCost(item_id, num, GetFormatWord(ManorWord.Lacking, name, num - GetOwnedNum(item_id)))) return false
-  if (step.obstacle) Say(step.obstacle.text)
+  if (step.obstacle) Toast(step.obstacle.text)
   return !step.obstacle
 }
 

@@ -4,6 +4,7 @@ import ManorMainView from '../../../assets/scenes/manor/ManorMainView'
 import manor from '../../../assets/tables/minigame/manor/config_manor'
 import { advance, now } from '../../../server/clock'
 import type { Role } from '../../../server/role'
+import { give } from '../../../server/rules/goods'
 import { sendWorkers } from '../../../server/rules/manor/contests'
 import { household, today } from '../../../server/rules/manor/household'
 import { openYard } from '../../../server/rules/manor/supply'
@@ -212,6 +213,19 @@ test('dots light for what can be paid, and not at the highest levels', () => {
   Object.assign(household(ann), { level: 9, bought: 6, buildings: [20, 20, 20, 20] })
   enter()
   expect(dots()).toEqual([false, false, false])
+})
+
+test('a double tap pays for one level, however quick the answer', () => {
+  give(ann, [[WOOD, 9999]], 'ManorCart')
+  owned = { [WOOD]: 9999 }
+  enter()
+  const levels = [0, 150, 400].map(pause => {
+    clock.step(pause)
+    ctrl.ClickUpgrade(0)
+    deliver()
+    return household(ann).buildings[0]
+  })
+  expect(levels).toEqual([1, 1, 2])
 })
 
 test('an index outside its list leaves no holes', () => {
