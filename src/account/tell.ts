@@ -2,7 +2,5 @@ import { Lan } from '../core/Language'
 import { SysInfoType } from '../declarations/messages'
 import { PublicClass } from '../declarations/PublicClass'
 
-export const Tell = (text: string): void => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
-
 export const Warn = (word: number): void =>
   PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.WARNING, Lan(word))

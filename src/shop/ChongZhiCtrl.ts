@@ -1,12 +1,12 @@
 import { Lan } from '../core/Language'
 import { type ChargePackage, ChargePlanKey } from '../declarations/charge'
-import { SysInfoType } from '../declarations/messages'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { MessageBoxHtml } from '../ui/MessageBox'
+import { Toast } from '../ui/Toast'
 import { UICreater } from '../ui/UICreater'
 import { ChargeWord, ChongZhiData } from './ChongZhiData'
 import { Charge } from './charge_order'
@@ -56,9 +56,7 @@ export class ChongZhiCtrl {
   }
 
   private PayWithMoney(pack: ChargePackage): void {
-    Charge(pack, this.data.GetExchangeRatio(), () =>
-      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this.data.GetWord(ChargeWord.NoOrder)),
-    )
+    Charge(pack, this.data.GetExchangeRatio(), () => Toast(this.data.GetWord(ChargeWord.NoOrder)))
   }
 
   /** One at a time: a double tap would leave a second question under the first. */

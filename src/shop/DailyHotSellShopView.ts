@@ -3,13 +3,13 @@ import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { BagEventName } from '../declarations/events'
-import { SysInfoType } from '../declarations/messages'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { GetGoodsPrice, GetNeededLevel, GetPriceIcon, ShopType } from '../declarations/shop'
 import { Label, Picture, UiNode } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/H5BaseView'
+import { Toast } from '../ui/Toast'
 import { CheckCost } from '../ui/widgets/CostLine'
 import { GOODS_CELL, GoodsCell } from '../ui/widgets/GoodsCell'
 import { type HotSellGoods, type ShopData, ShopWord } from './ShopData'
@@ -97,7 +97,7 @@ export class DailyHotSellShopView extends H5BaseView {
     const level = GetNeededLevel(goods)
     if (PublicClass.MainRoleInfo.GetInstance().GetLevel() < level) {
       const text = Lan(this.data.GetShopBaseWord(ShopWord.NeedLevel), level)
-      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+      Toast(text)
     } else if (CheckCost(MoneyID.Gold, GetGoodsPrice(goods, count), this.data.GetShopBaseWord(ShopWord.NoGold))) {
       PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(goods.item_id, goods.buy_count * count, ShopType.ST_LIMIT_BUY)
     }

@@ -4,7 +4,7 @@ import { GetDefaultName } from '../../core/TextMarkup'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/KeyBoard'
-import { Tell } from '../tell'
+import { Toast } from '../../ui/Toast'
 import type { InviteFriendCtrl } from './InviteFriendCtrl'
 import { type InviteFriendData, InviteWord } from './InviteFriendData'
 
@@ -52,7 +52,7 @@ export class InputInviteCodeView extends H5BaseView {
     const code = String(this.text_code.text)
     const refusal = this.data.GetCodeRefusal(code)
     if (refusal) {
-      Tell(this.data.GetWords(refusal, this.data.GetInviteLevel()))
+      Toast(this.data.GetWords(refusal, this.data.GetInviteLevel()))
       return
     }
     this.ctrl.BindInviteFriendCode(code)

@@ -6,8 +6,8 @@ import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { QuestionDialog } from '../../ui/QuestionDialog'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
-import { Tell } from '../tell'
 import { GiftTiers, type TierRules } from './GiftTiers'
 import type { InviteFriendCtrl } from './InviteFriendCtrl'
 import { type InviteFriendData, InviteWord } from './InviteFriendData'
@@ -79,7 +79,7 @@ export class EnInvitationGiftView extends InvitationGiftView {
 
   protected override ClickInviteCode(): void {
     if (PlatformSDK.onNative || PlatformSDK.onWKWebView) ShareLink()
-    else Tell(this.data.GetWords(InviteWord.OnlyInApp))
+    else Toast(this.data.GetWords(InviteWord.OnlyInApp))
   }
 }
 

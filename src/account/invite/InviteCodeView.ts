@@ -2,7 +2,7 @@ import type { InviteCodeViewScene } from '../../../generated/scenes'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
-import { Tell } from '../tell'
+import { Toast } from '../../ui/Toast'
 import { type InviteFriendData, InviteWord } from './InviteFriendData'
 
 export interface InviteCodeView extends InviteCodeViewScene {}
@@ -20,7 +20,7 @@ export class InviteCodeView extends H5BaseView {
     this.lbl_tips.text = data.GetWords(InviteWord.MyCodeHint, data.GetInviteLevel())
     this.btn_copy.disabled = !code
     SetButtonTextIcon(this.btn_copy, 'lbl_101')
-    const copied = (is_copied: boolean) => is_copied && Tell(data.GetWords(InviteWord.Copied))
+    const copied = (is_copied: boolean) => is_copied && Toast(data.GetWords(InviteWord.Copied))
     this.Tap(this.btn_copy, () => PlatformAdapter.CopyText(code, copied))
   }
 }

@@ -12,8 +12,8 @@ import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { CommonBGDialog, type SubView } from '../../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
-import { Tell } from '../tell'
 import { CheckBaseOpen, GetEdition } from './editions'
 import { InputInviteCodeView } from './InputInviteCodeView'
 import { EnInvitationGiftView, InvitationGiftView, WxInvitationGiftView } from './InvitationGiftView'
@@ -235,7 +235,7 @@ export class InviteFriendCtrl extends H5BaseCtrl {
   }
 
   private Say(word: InviteWord): void {
-    Tell(this.data.GetWords(word))
+    Toast(this.data.GetWords(word))
   }
 }
 

@@ -14,11 +14,12 @@ import { NewPlayerGiftState } from '../../declarations/welfare'
 import { Handler, Holder, type Skeleton } from '../../engine'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { Toast } from '../../ui/Toast'
 import { FightingCapacityNumView } from '../../ui/widgets/FightingCapacityNumView'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
-import { Buy, PriceOf, Tell } from './offers'
+import { Buy, PriceOf } from './offers'
 import type { WelfareData } from './WelfareData'
 
 const WORD_NOT_OPEN = 2005
@@ -105,7 +106,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
 
   private ClickGet(): void {
     if (!PublicClass.WelfareCtrl.GetInstance().CheckNewPlayerGiftOpen()) {
-      Tell(this.m_data.GetWords(WORD_NOT_OPEN, this.config?.open_level))
+      Toast(this.m_data.GetWords(WORD_NOT_OPEN, this.config?.open_level))
     } else if (!this.is_claimable) Buy(this.plan)
     else if (!this.preview || CheckBoxFree(this.m_data.GetWords(WORD_BOX_IN_USE)))
       PublicClass.ProtocalWelfare.GetInstance().CSGetNewPlayerGiftReq(0)

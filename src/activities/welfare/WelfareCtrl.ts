@@ -19,6 +19,7 @@ import { ADFromType } from '../../platform/ADCtrl'
 import { GameUtil } from '../../platform/GameUtil'
 import { CommonBGDialog } from '../../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { ADMessageView } from './ADMessageView'
 import { AdReminds } from './AdReminds'
@@ -27,7 +28,6 @@ import { ChargeGiftDialog } from './ChargeGiftDialog'
 import { ChargeGiftIcon } from './ChargeGiftIcon'
 import { NewPlayerGiftDialog } from './NewPlayerGiftDialog'
 import { NewPlayerIcon } from './NewPlayerIcon'
-import { Tell } from './offers'
 import type { AdInfo, ChargeGift } from './records'
 import { type Card, WelfareData } from './WelfareData'
 
@@ -118,7 +118,7 @@ export class WelfareCtrl extends H5BaseCtrl {
   CanBuyChargeGift(gift_type: ChargeGiftType, send_info = true): boolean {
     const gift = this.CheckChargeGiftActive(gift_type) ? this.data.GetChargeGiftInfo(gift_type) : undefined
     if (gift && gift.buy_count < this.data.GetChargeGiftBuyCountLimit(gift_type, gift.gift_level)) return true
-    if (send_info) Tell(this.data.GetWords(gift ? WORD_GIFT_SOLD_OUT : WORD_GIFT_OVER))
+    if (send_info) Toast(this.data.GetWords(gift ? WORD_GIFT_SOLD_OUT : WORD_GIFT_OVER))
     return false
   }
 

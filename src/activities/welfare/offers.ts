@@ -1,4 +1,3 @@
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 
 const recharge = () => PublicClass.ChongZhiCtrl.GetInstance()
@@ -12,5 +11,3 @@ export const PriceText = (price: number | string | undefined): string => recharg
 
 /** What it brings comes with the server's next push. */
 export const Buy = (plan: number, level = 0): void => recharge().DoChargePlan(plan, level)
-
-export const Tell = (text: string): void => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)

@@ -2,12 +2,11 @@ import type { MountAttrInfo, MountDrawInfo, MountFacade, MountInfo, MountReqType
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach } from '../../net/ReadList'
+import { ReadEach, ReadInt } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'
 
 const ctrl = () => PublicClass.MountCtrl.GetInstance()
 const Times = <T>(count: number, read: () => T): T[] => Array.from({ length: count }, read)
-const ReadInt = (protocal: Protocal): number => protocal.ReadFMT('i')[0]
 
 function ReadAttr(protocal: Protocal): MountAttrInfo {
   const [attr_type, attr_value] = protocal.ReadFMT('ii')

@@ -1,5 +1,4 @@
 import { SetLabelStringEx } from '../../core/TextMarkup'
-import { SysInfoType } from '../../declarations/messages'
 import { MoneyID } from '../../declarations/money'
 import { type FacadeModelConfig, type MountInfo, MountReqType, MountWord } from '../../declarations/mounts'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -10,6 +9,7 @@ import { FitText } from '../../ui/FitText'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetIcon } from '../../ui/Icon'
 import { MessageBox } from '../../ui/MessageBox'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { UITool } from '../../ui/UITool'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
@@ -26,7 +26,7 @@ export const AttrName = (type: number): string => PublicClass.CommonAttrUtil.Get
 export const Percent = (value: number): string => `${Hundredths(value)}%`
 
 export function Say(word: MountWordKey, ...args: (string | number)[]): void {
-  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, data().GetWords(word, ...args))
+  Toast(data().GetWords(word, ...args))
 }
 
 /** Whether the player can pay. If not, the word says how much is lacking. */

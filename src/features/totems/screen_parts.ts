@@ -11,8 +11,6 @@ import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
 
 /** What the screens of ring and board have in common. */
 
-export const ShowDot = (widget: UiNode, is_shown: boolean): void =>
-  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(widget, is_shown)
 export const OpenItemInfo = (item_id: number): void => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
 
 /** The middle of a cell, in the space of another node. */

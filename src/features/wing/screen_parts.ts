@@ -1,5 +1,4 @@
 import { SetLabelStringEx } from '../../core/TextMarkup'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
 import { WingWord } from '../../declarations/wings'
@@ -8,6 +7,7 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { FitText } from '../../ui/FitText'
 import { GridTipObject } from '../../ui/GridTipObject'
+import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
 import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import type { Growth } from '../../ui/widgets/GrowthRows'
@@ -23,7 +23,7 @@ const data = () => PublicClass.Wing.GetInstance().GetData()
 export const Percent = (value: number): string => CommonAttrUtil.GetInstance().GetNumPercentageDesc(value)
 
 export function Say(word: WingWord): void {
-  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, data().GetWordsConfig(word))
+  Toast(data().GetWordsConfig(word))
 }
 
 function Has(item_id: number, num: number): boolean {

@@ -3,11 +3,11 @@ import { feature } from '../../core/feature'
 import { UISoundType } from '../../core/SoundManager'
 import { ChatMsgType } from '../../declarations/chat'
 import { ConfigUIDepth } from '../../declarations/depths'
-import { ChatChannelType, SysInfoType } from '../../declarations/messages'
-import { PublicClass } from '../../declarations/PublicClass'
+import { ChatChannelType } from '../../declarations/messages'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/KeyBoard'
+import { Toast } from '../../ui/Toast'
 import type { ChatCtrl } from './ChatCtrl'
 import { type ChatData, ChatWord } from './ChatData'
 import { ChatLog } from './ChatLog'
@@ -115,7 +115,7 @@ export class ChatView extends H5BaseView {
     const text = cleaned.length === 1 ? `${cleaned} ` : cleaned
     this.input_chat.text = text
     if (this.IsArmyMissing()) {
-      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this.data.GetNoArmyWords())
+      Toast(this.data.GetNoArmyWords())
       return
     }
     this.OnAnswer(this.ctrl.SendText(text, this.cur_channal, ChatMsgType.Normal, this, this.OnAnswer))

@@ -1,8 +1,7 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
-import { SysInfoType } from '../../declarations/messages'
-import { PublicClass } from '../../declarations/PublicClass'
+import { Toast } from '../../ui/Toast'
 
 export enum MailWord {
   BagFull = 13,
@@ -32,7 +31,7 @@ export function GetMailWords(index: number): string {
 }
 
 export function SayMailWord(word: MailWord): void {
-  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, GetMailWords(word))
+  Toast(GetMailWords(word))
 }
 
 /** How long ago a time was, or how long it is until then. Empty for a text that is no time. */

@@ -8,12 +8,12 @@ import { NO_ROW, RewardStatus } from '../../../declarations/welfare'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { ScreenAdaptation } from '../../../ui/ScreenAdaptation'
+import { Toast } from '../../../ui/Toast'
 import { CommonNumView } from '../../../ui/widgets/CommonNumView'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
 import { ClaimAction, type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
-import { Tell } from '../offers'
 import type { GiftPackageData } from './GiftPackageData'
 import { ProtocalGiftPackage } from './ProtocalGiftPackage'
 
@@ -77,7 +77,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
     const status = this.data.continuous_charge.daily_reward_status
     const is_claimed = status === RewardStatus.RS_ALREADY_GET
     const claim = () =>
-      status === RewardStatus.RS_CAN_GET ? Claim(NO_ROW) : Tell(this.data.GetWords(WORD_NOT_CLAIMABLE))
+      status === RewardStatus.RS_CAN_GET ? Claim(NO_ROW) : Toast(this.data.GetWords(WORD_NOT_CLAIMABLE))
     ShowRewardSlot(this, this.item_box, reward, { is_claimed, is_glowing: !is_claimed, claim })
     PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.item_box, !is_claimed, [92, 6])
   }

@@ -5,9 +5,10 @@ import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/H5BaseView'
+import { Toast } from '../../../ui/Toast'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { type RewardOffer, type RewardRow, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
-import { Buy, PriceText, Tell } from '../offers'
+import { Buy, PriceText } from '../offers'
 import type { GiftPackageData } from './GiftPackageData'
 import { ProtocalGiftPackage } from './ProtocalGiftPackage'
 
@@ -56,7 +57,7 @@ export class DailyGiftPacksView extends H5BaseView {
     const is_free = pack.rmb_num <= 0
     const can_buy = data.CanBuyDailyGift(index)
     const tap = () => {
-      if (!can_buy) Tell(data.GetWords(WORD_SOLD_OUT))
+      if (!can_buy) Toast(data.GetWords(WORD_SOLD_OUT))
       else if (is_free) ProtocalGiftPackage.GetInstance().CSDailyGiftFreeReq(plan)
       else Buy(plan)
     }
