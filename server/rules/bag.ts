@@ -1,6 +1,7 @@
 import items from '../../generated/items'
 import { ItemChangeType } from '../../src/declarations/items'
 import { MoneyID } from '../../src/declarations/money'
+import { UNKNOWN_PET } from '../../src/declarations/pets'
 import type { Protocal } from '../../src/net/Protocal'
 import { perRole, type Role } from '../role'
 import { stores } from './stores'
@@ -21,7 +22,7 @@ const RICH_NUM = 999
 const richBag = (): (Stack | null)[] =>
   Object.keys(items)
     .map(Number)
-    .filter(id => !stores.has(id) && !(id in MoneyID))
+    .filter(id => !stores.has(id) && !(id in MoneyID) && id !== UNKNOWN_PET)
     .map(id => ({ id, num: RICH_NUM, bound: false }))
 
 /** What lies in each slot. */

@@ -3,7 +3,7 @@ import { ExploreWord, RuneWord } from '../../declarations/pet_exploration'
 import { PetReqType, PetTab } from '../../declarations/pets'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { ShopBGView, type ShopTab } from '../../shop/ShopBGView'
-import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
+import { OpenFramed } from '../../ui/CommonBGDialog'
 import { UICreater } from '../../ui/UICreater'
 import { FightPetExploreBaseView } from './explore/FightPetExploreBaseView'
 import { FightPetExploreFBResultView } from './explore/FightPetExploreFBResultView'
@@ -11,7 +11,7 @@ import { FightPetExploreRewardView } from './explore/FightPetExploreRewardView'
 import { FightPetExploreShopView } from './explore/FightPetExploreShopView'
 import { FightPetHangupRewardResultView, type Haul } from './explore/FightPetHangupRewardResultView'
 import { FightPetHangupView } from './explore/FightPetHangupView'
-import { FightPetScreens, WINDOW_VIEWS } from './FightPetScreens'
+import { FightPetScreens, type Frames, WINDOW_VIEWS } from './FightPetScreens'
 import type { FastHangupRewardInfo } from './records'
 import { FightPetRuneComposeView } from './runes/FightPetRuneComposeView'
 import { FightPetRuneInfoView, type ShownRune } from './runes/FightPetRuneInfoView'
@@ -34,7 +34,7 @@ const VIEWS = {
   FightPetRuneSkillView,
 }
 
-const FRAMES: Record<string, [keyof typeof VIEWS, title: ExploreWord | RuneWord, width: number, height: number]> = {
+const FRAMES: Frames<typeof VIEWS> = {
   explore_reward_view: ['FightPetExploreRewardView', ExploreWord.TargetsTitle, 600, 680],
   FightPetHangupBGView: ['FightPetHangupView', ExploreWord.FastTitle, 597, 700],
   FightPetHangupRewardResultBGView: ['FightPetHangupRewardResultView', ExploreWord.HaulTitle, 573, 408],
@@ -54,10 +54,7 @@ export abstract class ExploreScreens extends FightPetScreens {
 
   protected constructor() {
     super()
-    for (const [view_key, view_class] of Object.entries(VIEWS)) UICreater.RegisterView(view_key, view_class)
-    for (const [frame_key, [view_key, title, ...size]] of Object.entries(FRAMES)) {
-      UICreater.RegisterView(frame_key, CommonBGDialog, [view_key, this.data.GetFightPetWord(title), ...size])
-    }
+    this.Register(VIEWS, FRAMES)
     UICreater.RegisterView(SHOP, ShopBGView, [SHOP_TAB])
   }
 

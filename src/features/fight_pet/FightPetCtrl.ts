@@ -4,6 +4,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { NONE, type PetInfoChangeType, PetReqType, PetRuneChangeType } from '../../declarations/pets'
 import { EffectAction } from '../../declarations/presentation'
 import { clock } from '../../engine'
+import { Redraw } from '../../ui/CommonBGDialog'
 import { ExploreScreens } from './ExploreScreens'
 import type { FightPetData } from './FightPetData'
 import { ProtocalFightPet } from './ProtocalFightPet'
@@ -95,7 +96,7 @@ export class FightPetCtrl extends ExploreScreens {
   }
 
   UpdateBaseViewAD(): void {
-    this.Redraw('FightPetBaseView')
+    Redraw('FightPetBaseView')
   }
 
   override OnItemChange(): void {
@@ -105,7 +106,7 @@ export class FightPetCtrl extends ExploreScreens {
   SCPetInfo(info: PetBaseInfo): void {
     this.data.SCPetInfo(info)
     CheckReminds(PET_REMINDS)
-    this.Redraw('FightPetBaseView', 'FightPetExploreBaseView', ...GROWTH_VIEWS)
+    Redraw('FightPetBaseView', 'FightPetExploreBaseView', ...GROWTH_VIEWS)
     this.ShowShopMoney()
   }
 
@@ -118,17 +119,17 @@ export class FightPetCtrl extends ExploreScreens {
     this.data.SCPetListChange(info)
     this.ShowPetChange(info, change_type, was_empty)
     CheckReminds(PET_REMINDS)
-    this.Redraw(...GROWTH_VIEWS, 'FightPetRuneInfoView', 'FightPetRuneRecastView')
+    Redraw(...GROWTH_VIEWS, 'FightPetRuneInfoView', 'FightPetRuneRecastView')
   }
 
   SCPetAttr(list: PetAttr[]): void {
     this.data.SCPetAttr(list)
-    this.Redraw(...GROWTH_VIEWS)
+    Redraw(...GROWTH_VIEWS)
   }
 
   SCPetAttrChange(attr: PetAttr): void {
     this.data.SCPetAttrChange(attr)
-    this.Redraw('FightPetBaseView', ...GROWTH_VIEWS)
+    Redraw('FightPetBaseView', ...GROWTH_VIEWS)
   }
 
   SCPetIllustrateList(list: IllustrateInfo[]): void {
@@ -138,14 +139,14 @@ export class FightPetCtrl extends ExploreScreens {
   SCPetIllustrateInfoChange(info: IllustrateInfo): void {
     this.data.SCPetIllustrateInfoChange(info)
     CheckReminds([...PET_REMINDS, Remind.FIGHT_PET_ILLUSTRATE])
-    this.Redraw('FightPetIllustrateInfoView', 'FightPetIllustrateView')
+    Redraw('FightPetIllustrateInfoView', 'FightPetIllustrateView')
   }
 
   SCPetExploreInfo(info: PetExploreInfo): void {
     this.data.SCPetExploreInfo(info)
     this.InitUpdateTimer()
     CheckReminds(EXPLORE_REMINDS)
-    this.Redraw('FightPetHangupView', 'FightPetExploreBaseView')
+    Redraw('FightPetHangupView', 'FightPetExploreBaseView', 'FightPetExploreRewardView')
   }
 
   SCPetExploreRewardInfo(floors: number[]): void {
@@ -155,7 +156,7 @@ export class FightPetCtrl extends ExploreScreens {
   SCPetExploreRewardInfoChange(floor: number): void {
     this.data.SCPetExploreRewardInfoChange(floor)
     CheckReminds(EXPLORE_REMINDS)
-    this.Redraw('FightPetExploreRewardView')
+    Redraw('FightPetExploreRewardView')
   }
 
   SCPetExploreHangRewardList(reward_info: FastHangupRewardInfo): void {
@@ -176,19 +177,19 @@ export class FightPetCtrl extends ExploreScreens {
 
   SCExploreShopInfo(info: ExploreShopInfo): void {
     this.data.SCExploreShopInfo(info)
-    this.Redraw('FightPetExploreShopView')
+    Redraw('FightPetExploreShopView')
   }
 
   SCExploreShopInfoChange(goods_index: number, buy_count: number): void {
     this.data.SCExploreShopInfoChange(goods_index, buy_count)
-    this.Redraw('FightPetExploreShopView')
+    Redraw('FightPetExploreShopView')
     const goods = this.data.GetExploreShopItem(this.data.GetExploreShopInfo().goods_list[goods_index] ?? NONE)
     if (goods) PublicClass.GetNewItemCtrl.GetInstance().OpenView([goods], EffectAction.EA_GET_ITEM)
   }
 
   private OnRunesChange(): void {
     CheckReminds(PET_REMINDS)
-    this.Redraw('FightPetRuneListView', 'FightPetRuneComposeView', ...GROWTH_VIEWS)
+    Redraw('FightPetRuneListView', 'FightPetRuneComposeView', ...GROWTH_VIEWS)
   }
 
   /** Idle income grows without a message. */

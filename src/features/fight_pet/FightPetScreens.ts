@@ -1,7 +1,9 @@
 import { type PetInfoChangeType, PetTab, PetWord } from '../../declarations/pets'
 import { Handler } from '../../engine'
-import { CommonBGDialog, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
+import type { H5BaseDialog } from '../../ui/H5BaseDialog'
+import type { H5BaseView } from '../../ui/H5BaseView'
 import { UICreater } from '../../ui/UICreater'
 import { FightPetReminds } from './FightPetReminds'
 import type { PetAttr, PetInfo } from './records'
@@ -19,7 +21,13 @@ import { FightPetUpgradeAndBreakView } from './views/FightPetUpgradeAndBreakView
 import { FightPetUpgradeView } from './views/FightPetUpgradeView'
 import type { PaidRollView } from './views/PaidRollView'
 import { FightPetComposeReturnView, FightPetLevelBackView, type Refund } from './views/refunds'
-import { Say } from './views/screen_parts'
+import { type AnyPetWord, Say } from './views/screen_parts'
+
+/** Dialogs by their key, each with the view that it frames. */
+export type Frames<Views> = Record<
+  string,
+  [view_key: keyof Views, title: AnyPetWord, width: number, height: number, help?: string]
+>
 
 const WINDOW = 'fight_pet_tab_view'
 const TABS: [view_key: string, height: number, needs_fighter: boolean][] = [
@@ -46,10 +54,7 @@ const VIEWS = {
   FightPetGuideView,
 }
 
-const FRAMES: Record<
-  string,
-  [view_key: keyof typeof VIEWS, title: PetWord, width: number, height: number, help?: string]
-> = {
+const FRAMES: Frames<typeof VIEWS> = {
   compose_return_bg_view: ['FightPetComposeReturnView', PetWord.MergeTitle, 516, 341],
   level_back_bg_view: ['FightPetLevelBackView', PetWord.LevelBackTitle, 516, 394],
   FightPetExchangeBgView: ['FightPetExchangeView', PetWord.ExchangeTitle, 530, 685],
@@ -69,17 +74,13 @@ export abstract class FightPetScreens extends FightPetReminds {
 
   protected constructor() {
     super()
-    const { data } = this
-    for (const [view_key, view_class] of Object.entries(VIEWS)) UICreater.RegisterView(view_key, view_class)
-    for (const [frame_key, [view_key, title, ...rest]] of Object.entries(FRAMES)) {
-      UICreater.RegisterView(frame_key, CommonBGDialog, [view_key, data.GetFightPetWord(title), ...rest])
-    }
+    this.Register(VIEWS, FRAMES)
     const check = new Handler(this, this.CheckCanOpenTab)
     const tabs = TABS.map(
       ([view_key, height, needs_fighter], i): SubTab => [
         view_key,
         'pet',
-        data.GetFightPetTabName(i + 1),
+        this.data.GetFightPetTabName(i + 1),
         height,
         'QT_FIGHTPET_BASE',
         needs_fighter ? check : undefined,
@@ -105,23 +106,23 @@ export abstract class FightPetScreens extends FightPetReminds {
   }
 
   OpenIllustrateInfoView(pet_id: number): void {
-    this.OpenFramed('fight_pet_illstrate_info_view', pet_id)
+    OpenFramed('fight_pet_illstrate_info_view', pet_id)
   }
 
   OpenExchangeView(): void {
-    this.OpenFramed('FightPetExchangeBgView')
+    OpenFramed('FightPetExchangeBgView')
   }
 
   OpenPetInfoView(index: number): void {
-    this.OpenFramed('fight_pet_info_view', index)
+    OpenFramed('fight_pet_info_view', index)
   }
 
   OpenUpgradeAndBreakView(): void {
-    this.OpenFramed('FightPetUpgradeAndBreakBGDialog')
+    OpenFramed('FightPetUpgradeAndBreakBGDialog')
   }
 
   OpenConvertView(): void {
-    this.OpenFramed('FightPetConvertBGView')
+    OpenFramed('FightPetConvertBGView')
   }
 
   OpenComposeReturnView(pet_index: number, confirmed: () => void): void {
@@ -148,6 +149,16 @@ export abstract class FightPetScreens extends FightPetReminds {
     for (const view of GetRollViews()) view.AutoBuySuccess()
   }
 
+  protected Register<Views extends Record<string, new () => H5BaseView | H5BaseDialog>>(
+    views: Views,
+    frames: Frames<Views>,
+  ): void {
+    for (const [view_key, view_class] of Object.entries(views)) UICreater.RegisterView(view_key, view_class)
+    for (const [frame_key, [view_key, title, ...rest]] of Object.entries(frames)) {
+      UICreater.RegisterView(frame_key, CommonBGDialog, [String(view_key), this.data.GetFightPetWord(title), ...rest])
+    }
+  }
+
   /** `was_empty` is of its slot. */
   protected ShowPetChange(pet: PetInfo, change_type: PetInfoChangeType, was_empty: boolean): void {
     const is_new = was_empty && !pet.Invalid()
@@ -156,23 +167,10 @@ export abstract class FightPetScreens extends FightPetReminds {
     if (pet.index === this.data.GetBattleIndex()) for (const view of GetRollViews()) view.OnFighterChange()
   }
 
-  /** Those of them that are open. */
-  protected Redraw(...view_keys: string[]): void {
-    for (const view_key of view_keys) UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
-  }
-
-  /** One that is open keeps what it shows. */
-  protected OpenFramed(frame_key: string, sub_data?: unknown): void {
-    const dialog = UICreater.CreateView<CommonBGDialog>(frame_key)
-    if (!dialog || dialog.is_open) return
-    dialog.SetSubData(sub_data)
-    dialog.OpenView()
-  }
-
   /** Where nothing comes back there is nothing to ask. */
   private ConfirmRefund(frame_key: string, pet_index: number, is_compose: boolean, confirmed: () => void): void {
     const items = this.data.GetPetRewardByIndex(pet_index, is_compose)
-    if (items.length) this.OpenFramed(frame_key, { pet_index, items, confirmed } satisfies Refund)
+    if (items.length) OpenFramed(frame_key, { pet_index, items, confirmed } satisfies Refund)
     else confirmed()
   }
 

@@ -2,7 +2,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { NONE, type PetReqType } from '../../declarations/pets'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach, ReadList } from '../../net/ReadList'
+import { ReadEach, ReadInt, ReadList } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'
 import {
   ExploreShopInfo,
@@ -16,7 +16,6 @@ import {
 } from './records'
 
 const ctrl = () => PublicClass.FightPetCtrl.GetInstance()
-const ReadInt = (protocal: Protocal): number => protocal.ReadFMT('i')[0]
 const ReadSlotCount = (protocal: Protocal): number => Math.min(ReadInt(protocal), StructSize.MAX_PET_NUM)
 
 const HANDLERS: Record<number, (protocal: Protocal) => void> = {

@@ -1,17 +1,17 @@
 import type { FightPetExchangeViewScene } from '../../../../generated/scenes'
 import { BagEventName, BaseEventType } from '../../../declarations/events'
 import { type PetCost, PetReqType, PetWord } from '../../../declarations/pets'
-import { type Button, type Cell, Handler, ignoreTaps, type Label } from '../../../engine'
-import { H5BaseView } from '../../../ui/H5BaseView'
+import { type Button, type Cell, Handler, type Label } from '../../../engine'
 import { SetButtonTextIcon } from '../../../ui/Icon'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import type { PetInfo } from '../records'
-import { BOUNCE_MS, ctrl, data, Say, SayNewPet, ShowDot, ShowPetCell, ShowPetName } from './screen_parts'
+import { AskingView } from './AskingView'
+import { ctrl, data, Say, SayNewPet, ShowDot, ShowPetCell, ShowPetName } from './screen_parts'
 
 export interface FightPetExchangeView extends FightPetExchangeViewScene {}
 /** Pets of the player's choice, for items. */
-export class FightPetExchangeView extends H5BaseView {
+export class FightPetExchangeView extends AskingView {
   /** The server hasn't answered yet. */
   private is_exchanging = false
 
@@ -32,6 +32,7 @@ export class FightPetExchangeView extends H5BaseView {
   RemindExchangeSuc(pet: PetInfo): void {
     if (this.is_exchanging) SayNewPet(pet.pet_id)
     this.is_exchanging = false
+    this.request.Answered()
   }
 
   private ShowOffer(cell: Cell, index: number): void {
@@ -48,13 +49,14 @@ export class FightPetExchangeView extends H5BaseView {
   }
 
   private Exchange(index: number, cost: PetCost): void {
-    if (this.is_exchanging || !CheckCost(...cost)) return
+    if (!CheckCost(...cost)) return
     if (data().IsPetBagFull()) {
       Say(PetWord.BagFull)
       return
     }
-    this.is_exchanging = true
-    ignoreTaps(this, BOUNCE_MS)
-    ctrl().CSPetReq(PetReqType.PRT_PET_EXCHANGE, index)
+    this.request.Send(() => {
+      this.is_exchanging = true
+      ctrl().CSPetReq(PetReqType.PRT_PET_EXCHANGE, index)
+    })
   }
 }

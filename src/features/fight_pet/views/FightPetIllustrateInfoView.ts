@@ -1,6 +1,7 @@
 import type { FightPetIllustrateInfoViewScene } from '../../../../generated/scenes'
 import { PetReqType, PetWord, RewardStatus } from '../../../declarations/pets'
 import { SetButtonTextIcon } from '../../../ui/Icon'
+import { OneRequest } from '../../../ui/OneRequest'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { PetSheetView } from './PetSheetView'
 import { ctrl, data, Say, ShowDot } from './screen_parts'
@@ -10,6 +11,7 @@ const REWARD_SCALE = 0.85
 export interface FightPetIllustrateInfoView extends FightPetIllustrateInfoViewScene {}
 /** A page of the codex: a kind of pet, and the reward for having had one. */
 export class FightPetIllustrateInfoView extends PetSheetView {
+  private readonly request = new OneRequest()
   private pet_id = 0
 
   constructor() {
@@ -34,7 +36,8 @@ export class FightPetIllustrateInfoView extends PetSheetView {
     ShowDot(btn_receive, !btn_receive.gray)
     SetButtonTextIcon(btn_receive, status === RewardStatus.RS_ALREADY_GET ? 'lbl_118' : 'lbl_25')
     this.Tap(btn_receive, () => {
-      if (status === RewardStatus.RS_CAN_GET) ctrl().CSPetReq(PetReqType.PRT_ILLUSTRATE_REWARD, pet_id)
+      if (status === RewardStatus.RS_CAN_GET)
+        this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_ILLUSTRATE_REWARD, pet_id))
       else Say(status === undefined ? PetWord.NotCollected : PetWord.Claimed)
     })
   }

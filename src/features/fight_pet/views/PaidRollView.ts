@@ -7,9 +7,11 @@ import { type Button, ignoreTaps, type Picture } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
-import { AskToBuy, BOUNCE_MS, ctrl, data, Say, Word } from './screen_parts'
+import { AskToBuy, ctrl, data, Say, Word } from './screen_parts'
 
 const IS_AUTO = 1
+/** So long after an answer the buttons rest: they have changed their meaning under the finger. */
+const BOUNCE_MS = 400
 
 /**
  * A screen on which the fighting pet gets an offer for items, which it may buy by itself. One request is under way at a

@@ -1,7 +1,6 @@
 import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/TextMarkup'
 import { BASE_ATTRIBUTES } from '../../../declarations/attributes'
 import { MessageBoxCloseType } from '../../../declarations/dialogs'
-import { SysInfoType } from '../../../declarations/messages'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { ExploreWord, RuneWord } from '../../../declarations/pet_exploration'
@@ -11,6 +10,7 @@ import { Handler, Holder, type Label, type Progress, type RichText, type Skeleto
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/H5BaseView'
 import { MessageBoxHtml } from '../../../ui/MessageBox'
+import { Toast } from '../../../ui/Toast'
 import { UICreater } from '../../../ui/UICreater'
 import { UITool } from '../../../ui/UITool'
 import { GetOwnedNum } from '../../../ui/widgets/CostLine'
@@ -25,16 +25,12 @@ export const ctrl = () => PublicClass.FightPetCtrl.GetInstance()
 export const data = () => ctrl().GetData()
 export const Word = (word: AnyPetWord, ...args: unknown[]): string => data().GetFightPetWord(word, ...args)
 
-export function Say(word: AnyPetWord, ...args: unknown[]): void {
-  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Word(word, ...args))
-}
+export const Say = (word: AnyPetWord, ...args: unknown[]): void => Toast(Word(word, ...args))
 
 export function ShowDot(part: UiNode, is_shown: boolean): void {
   PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(part, is_shown)
 }
 
-/** So long after a tap that pays, another is taken for its second half. */
-export const BOUNCE_MS = 400
 const NAME_SIZE = 24
 const GRADE_SIZE = 22
 const attrs = () => PublicClass.CommonAttrUtil.GetInstance()
