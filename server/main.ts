@@ -41,11 +41,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const owner = file && (await ownerOf(file))
   if (owner) throw new Error(`The game is running already: http://127.0.0.1:${owner}/`)
   const http = createServer()
-  const [features, pages] = await Promise.all([loadFeatures(), openPages(http, options)])
-  const port = await listen(http, options.port ?? 0).catch(async error => {
-    await pages.close()
-    throw error
-  })
+  const features = await loadFeatures()
+  const port = await listen(http, options.port ?? 0)
   // Nothing is awaited from here on: a request that came before its listener would never be answered.
   if (file) claim(file, port)
   const world = file ? new WorldFile(file, features, log, port) : passingWorld(features, log, port)
@@ -53,6 +50,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   if (options.day) goToDay(game, options.day)
   if (options.test) openControl(game)
   const sockets = openSocket(game, http)
+  const pages = openPages(http, options)
+  if (options.watch) pages.prepare?.()
   http.on('request', async (request, response) => {
     if (!(await answerWeb(game, request, response))) pages.answer(request, response)
   })

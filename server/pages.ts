@@ -1,4 +1,5 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http'
+import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import serve from 'sirv'
 import type { Rolldown } from 'vite'
@@ -6,6 +7,8 @@ import type { Rolldown } from 'vite'
 const root = fileURLToPath(new URL('..', import.meta.url))
 
 export interface Pages {
+  /** Gets ready for the first page before anybody asks for it. */
+  prepare?(): void
   answer(request: IncomingMessage, response: ServerResponse): void
   close(): Promise<void>
 }
@@ -40,21 +43,22 @@ function allowCaching(response: ServerResponse, path: string): void {
 }
 
 /** The files of the page: the sources, each importable by its path, or a bundle. */
-export async function openPages(http: Server, options: PageOptions): Promise<Pages> {
+export function openPages(http: Server, options: PageOptions): Pages {
   if (options.built)
     return {
       answer: serve(`${root}dist`, { etag: true, gzip: true, brotli: true, setHeaders: allowCaching }),
       close: async () => {},
     }
-  if (options.watch) return openSources(http, options)
   return onDemand(() => (options.joined ? openJoined() : openSources(http, options)))
 }
 
-/** Most tests of the server never ask for a page. */
+/** The page's tools take longer to load than the whole game, and most tests of the server never ask for a page. */
 function onDemand(open: () => Promise<Pages>): Pages {
   let pages: Promise<Pages> | undefined
+  const prepare = () => (pages ??= open())
   return {
-    answer: async (request, response) => (await (pages ??= open())).answer(request, response),
+    prepare,
+    answer: async (request, response) => (await prepare()).answer(request, response),
     close: async () => (await pages)?.close(),
   }
 }
@@ -87,6 +91,9 @@ async function openJoined(): Promise<Pages> {
   }
 }
 
+/** Thousands of files that the page never imports; the asset builder tells of its own changes. */
+const UNWATCHED = ['.cache', '.world', 'dist', 'public', 'shots'].map(folder => join(root, folder))
+
 async function openSources(http: Server, options: PageOptions): Promise<Pages> {
   const { createServer } = await import('vite')
   const vite = await createServer({
@@ -99,7 +106,7 @@ async function openSources(http: Server, options: PageOptions): Promise<Pages> {
     server: {
       middlewareMode: true,
       ws: { server: http },
-      ...(options.watch ? {} : { hmr: false, watch: null }),
+      ...(options.watch ? { watch: { ignored: UNWATCHED } } : { hmr: false, watch: null }),
     },
   })
   const watching = options.watch ? await watchAssets(() => vite.ws.send({ type: 'full-reload' })) : null
