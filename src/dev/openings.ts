@@ -14,6 +14,12 @@ export const byTap = (view_key: string, part: string) => async () => {
   UICreater.GetOpenedView<any>(view_key)[part].emit('tap', { stop: () => {} })
 }
 
+/** For a screen that is opened while another is on show. */
+export const over = (below: string, open: () => void) => async () => {
+  await openScreen(below)
+  open()
+}
+
 /** How the game opens each screen that needs more than its key, on the rich role. */
 export type Openings = Record<string, () => unknown>
 

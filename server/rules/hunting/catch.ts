@@ -9,6 +9,7 @@ import {
   HuntingValueChangeType,
   WHOLE,
 } from '../../../src/declarations/hunting'
+import { drawSome } from '../../random'
 import { perRole, type Role } from '../../role'
 import { Deed, did } from '../deeds'
 import { countOf, takeAll } from '../goods'
@@ -92,12 +93,7 @@ function lure(role: Role, share: (attr?: Attr) => number): number {
       const luck = quality >= LUCKY_QUALITY ? share(Attr.ATTR_LUCK) : 0
       return [id, weight * Math.max(0.1, 1 + pull + luck + share(more) - share(fewer))]
     })
-  let left = Math.random() * chances.reduce((sum, [, weight]) => sum + weight, 0)
-  for (const [id, weight] of chances) {
-    left -= weight
-    if (left < 0) return id
-  }
-  return chances[0]![0]
+  return drawSome(chances, 1, ([, weight]) => weight)[0]![0]
 }
 
 /** When the last is used, the common one takes its place. */

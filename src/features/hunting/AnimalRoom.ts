@@ -5,12 +5,13 @@ import { HUNTING_OPT_TYPE as Op } from '../../declarations/hunting'
 import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type AttrPair, SumAttrs } from '../../role/attr_sums'
+import { Redraw } from '../../ui/CommonBGDialog'
 import { notices, RequestPush } from './notices'
 import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { MiniPetInfo, PetHomeData } from './records'
 import { GetBasicConfig } from './tables'
-import { CheckReminds, OpenWindow, Redraw } from './windows'
+import { CheckReminds, OpenWindow } from './windows'
 
 const WORD_BUILT = 2003
 const KEPT_VIEWS = ['PetMainView', 'PetHomeView', 'PetDetailView']

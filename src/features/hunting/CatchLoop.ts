@@ -5,11 +5,13 @@ import {
   AUTO_SETTING_ENUM as Setting,
 } from '../../declarations/hunting'
 import { clock } from '../../engine'
+import { Redraw } from '../../ui/CommonBGDialog'
+import { Toast } from '../../ui/Toast'
 import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { NewPetData } from './records'
 import { GetBasicConfig, GetPetConfig, GetWords } from './tables'
-import { CloseWindow, CommonNote, GetScene, OpenWindow, Redraw } from './windows'
+import { CloseWindow, GetScene, OpenWindow } from './windows'
 
 /** In ms: a catch that nobody watches, the least that it takes when the player comes back, and the pause after it. */
 const UNSEEN_CATCH = 5000
@@ -17,7 +19,12 @@ const SHORTEST_CATCH = 3000
 const AFTER_CATCH = 80
 const ANY_FREE_SLOT = -1
 
-const Say = (word: HuntWord) => CommonNote(GetWords(word))
+const Say = (word: HuntWord) => Toast(GetWords(word))
+
+function CloseChoices(): void {
+  CloseWindow('pet_change_pet_view')
+  CloseWindow('PetGetNewView')
+}
 
 /** The catch and what becomes of the animal, by hand or again and again by itself. */
 export class CatchLoop {
@@ -155,8 +162,7 @@ export class CatchLoop {
   ClickSavePet(slot_index = ANY_FREE_SLOT): void {
     this._last_sell_pet = false
     Request(Op.OT_PUT_ON_ANIMAL, slot_index)
-    CloseWindow('pet_change_pet_view')
-    CloseWindow('PetGetNewView')
+    CloseChoices()
   }
 
   ClickBtnTameRareBest(): void {
@@ -205,6 +211,8 @@ export class CatchLoop {
 
   private NotifyHandlePetEnd(last_pet_id: number): void {
     this._waiting_handle_new_pet = false
+    // Left open, their buttons would decide about the next animal.
+    CloseChoices()
     const scene = GetScene()
     if (scene) scene.NotifyHandlePetEnd(last_pet_id, this._last_sell_pet)
     else this._need_show_drop = false

@@ -7,6 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { CloudType } from '../../login/LoadingCloudView'
 import { PlatformSDK } from '../../platform/platform_sdk'
+import { Redraw } from '../../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { AnimalRoom } from './AnimalRoom'
 import { CatchLoop } from './CatchLoop'
@@ -18,7 +19,7 @@ import { Request } from './ProtocalHunting'
 import type { HuntingValue } from './records'
 import { RegisterScreens } from './screens'
 import { GetPetConfig } from './tables'
-import { CheckReminds, GetScene, OpenWindow, Redraw } from './windows'
+import { CheckReminds, GetScene, OpenWindow } from './windows'
 
 const NOTICE_PERIOD = 60_000
 

@@ -7,7 +7,7 @@ import {
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach, ReadList } from '../../net/ReadList'
+import { ReadEach, ReadInt, ReadList } from '../../net/ReadList'
 import { StructSize as Size } from '../../net/StructSize'
 import { HuntingBuildingWashAttr, HuntingRareBeastInfo, MiniPetInfo, type OrderTask, PetItemInfo } from './records'
 
@@ -16,7 +16,6 @@ const ctrl = () => PublicClass.PetCtrl.GetInstance()
 const lodge = () => ctrl().lodge
 
 const Times = <T>(count: number, read: () => T): T[] => Array.from({ length: count }, read)
-const ReadInt = (protocal: Protocal): number => protocal.ReadFMT('i')[0]
 const ReadMany = (protocal: Protocal, letter: string, count: number): number[] => protocal.ReadFMT(letter.repeat(count))
 const ReadWash = (protocal: Protocal) =>
   Times(Size.MAX_HUNTING_BUILDING_WASH_ATTR_NUM, () => new HuntingBuildingWashAttr().ReadFromProtocal(protocal))

@@ -11,9 +11,10 @@ import type { Animal } from '../../../server/rules/hunting/animal'
 import { hunter, trap } from '../../../server/rules/hunting/catch'
 import { onHuntEvent } from '../../../server/rules/hunting/goals'
 import { addHuntingAttrs, purse } from '../../../server/rules/hunting/hunter'
+import { board, goalOf } from '../../../server/rules/lodge/orders'
 import { game, play } from '../../../server/test-play'
 import { SoundManager } from '../../core/SoundManager'
-import { AnimalType, HuntingIntAttrs, HuntWord, withBonus } from '../../declarations/hunting'
+import { AnimalType, HuntingIntAttrs, HuntingTaskStatus, HuntWord, withBonus } from '../../declarations/hunting'
 import { clock, Skeleton, setRandom } from '../../engine'
 import { useLine } from '../../social/test-line'
 import { english, useScreens } from '../../ui/test-screens'
@@ -25,6 +26,8 @@ import { GetWords } from './tables'
 
 const [MOUSE, DEER] = [7001, 7009]
 const STEP = 100
+/** The order for birds with the most stars. */
+const BIRD_ORDER = { id: 3, star: 4, progress: 0, isClaimed: false }
 const SALE_BONUS = 2500
 
 const one = (fake: object) => ({ GetInstance: () => fake })
@@ -77,8 +80,6 @@ function LogIn(): void {
   line.connect(role)
   game.enter(role)
   line.deliver()
-  // What the orders want is up to each test.
-  vi.spyOn(data, 'IsOrderTaskNeedAnimal').mockReturnValue(false)
 }
 
 function Pass(ms: number): void {
@@ -96,6 +97,7 @@ beforeEach(() => {
   said.length = 0
   role = play('ann', { level: 30 }).role
   hunter(role).settings = [0, 0, 0, 0, 0]
+  board(role).orders = [{ ...BIRD_ORDER }]
   LogIn()
   ctrl.OpenPetMainView()
 })
@@ -103,18 +105,18 @@ afterEach(() => UICreater.CloseOtherView())
 
 describe('automatic hunting', () => {
   const config = ({ id }: Animal) => config_huntinganimals[id]!
-  const IsBird = (id: number) => config_huntinganimals[id]?.subtype === AnimalType.Bird
+  const [, , birds_wanted] = goalOf(BIRD_ORDER)
+  const birds = () => caught.filter(animal => config(animal).subtype === AnimalType.Bird)
 
   test.each<[string, number[], (animal: Animal) => unknown]>([
     ['from a quality on', [1, 0, 0, 1, 2], animal => config(animal).quality >= 3],
     ['at a size record', [0, 1, 0, 1, 0], animal => animal.isRecord],
     ['at a new species', [0, 0, 1, 1, 0], animal => animal.isFirst],
-    ['at what an order wants', [0, 0, 0, 0, 0], animal => IsBird(animal.id)],
+    ['at what an order still wants', [0, 0, 0, 0, 0], animal => birds().slice(0, birds_wanted).includes(animal)],
   ])('stops %s, sells all else, and agrees with the server after 500 tries', (_, settings, IsWanted) => {
     Object.assign(purse(role), { power: 500 })
     hunter(role).settings = settings
     LogIn()
-    vi.spyOn(data, 'IsOrderTaskNeedAnimal').mockImplementation(IsBird)
     const shown: Animal[] = []
     loop.StartAutoHunt(true)
     while (loop.is_auto_hunting) {
@@ -133,6 +135,7 @@ describe('automatic hunting', () => {
       sold.reduce((total, animal) => total + withBonus(config(animal)[price] ?? 0, SALE_BONUS), 0)
     expect(data.value).toMatchObject({ power: 0, coin: sum('sell_coin'), pearls: sum('sell_exp') })
     expect(purse(role)).toMatchObject({ power: 0, coins: data.value.coin, pearls: data.value.pearls })
+    expect(data.order_task_list[0]).toMatchObject({ task_data: birds_wanted, task_status: HuntingTaskStatus.TS_FINISH })
     // One request for each try and each sale: none was refused.
     expect(line.sent).toHaveLength(500 + sold.length)
     expect(said.at(-1)).toBe(GetWords(HuntWord.AutoStopped))
@@ -160,7 +163,20 @@ describe('automatic hunting', () => {
     expect([caught.length, sold.length]).toEqual([1, 0])
   })
 
+  test('a result that is opened while the sale is on its way closes with its answer', () => {
+    hunter(role).settings = [0, 0, 0, 1, 0]
+    LogIn()
+    loop.StartAutoHunt(true)
+    while (line.sent.length < 2) Pass(STEP)
+    TapGround()
+    expect(UICreater.IsViewOpen('PetGetNewView')).toBe(true)
+    line.deliver()
+    expect([sold.length, UICreater.IsViewOpen('PetGetNewView')]).toEqual([1, false])
+  })
+
   test('stopped in the pause between two catches, it stays off', () => {
+    hunter(role).settings = [0, 0, 0, 1, 0]
+    LogIn()
     loop.StartAutoHunt(true)
     while (!sold.length) Pass(STEP)
     Pass(STEP)

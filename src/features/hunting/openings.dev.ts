@@ -1,16 +1,11 @@
 import { GameTestToolType } from '../../declarations/cheats'
-import { byTap, type Openings, openScreen, until } from '../../dev/openings'
+import { byTap, type Openings, openScreen, over, until } from '../../dev/openings'
 import { registry } from '../../registry'
 import { ctrl, data } from './screen_parts'
 import { OpenWindow } from './windows'
 
 const DEER = 7009
 const CAKE = 3506
-
-const over = (below: string, open: () => void) => async () => {
-  await openScreen(below)
-  open()
-}
 
 export default {
   async PetGetNewView() {

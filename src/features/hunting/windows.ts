@@ -1,5 +1,4 @@
 import type { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CommonBGDialog, type SubInfo, type SubView } from '../../ui/CommonBGDialog'
 import { UICreater } from '../../ui/UICreater'
@@ -18,21 +17,12 @@ export function OpenWindow(key: string, sub_data?: unknown): void {
   else view?.OpenView()
 }
 
-/** Those that are open. */
-export function Redraw(...keys: string[]): void {
-  for (const key of keys) UICreater.GetOpenedView<SubView>(key)?.UpdateView?.()
-}
-
 export function CloseWindow(key: string): void {
   UICreater.GetOpenedView(key)?.CloseView()
 }
 
 export function CheckReminds(...kinds: FunctionRemindType[]): void {
   for (const kind of kinds) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
-}
-
-export function CommonNote(text: string): void {
-  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
 }
 
 /** What the controllers tell the hunting scene. */

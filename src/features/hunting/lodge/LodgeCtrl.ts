@@ -6,6 +6,7 @@ import { HuntingGiftStatus, HuntingTaskStatus, RewardStatus } from '../../../dec
 import { StructSize } from '../../../net/StructSize'
 import { GameUtil } from '../../../platform/GameUtil'
 import type { ShopBGView } from '../../../shop/ShopBGView'
+import { Redraw } from '../../../ui/CommonBGDialog'
 import { UICreater } from '../../../ui/UICreater'
 import type { PetData } from '../PetData'
 import type {
@@ -19,7 +20,7 @@ import type {
   ToolsInfo,
 } from '../records'
 import { GetBasicConfig } from '../tables'
-import { CheckReminds, GetScene, OpenWindow, Redraw } from '../windows'
+import { CheckReminds, GetScene, OpenWindow } from '../windows'
 import { GetBeastStep } from './beasts/beast_steps'
 import { SetWithin } from './LodgeData'
 import { RegisterLodgeScreens } from './screens'

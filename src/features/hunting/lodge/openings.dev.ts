@@ -1,16 +1,12 @@
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ShopType } from '../../../declarations/shop'
-import { byTap, type Openings, openScreen } from '../../../dev/openings'
+import { byTap, type Openings, over } from '../../../dev/openings'
 import { UICreater } from '../../../ui/UICreater'
 import type { PosterWindow } from '../../../ui/widgets/poster/PosterWindow'
 import { data } from '../screen_parts'
 import { OpenWindow } from '../windows'
 import { OpenBaitDialog } from './trade/PetBaitShopView'
 
-const over = (below: string, open: () => void) => async () => {
-  await openScreen(below)
-  open()
-}
 const firstBait = () => PublicClass.ShopCtrl.GetInstance().GetData().GetShopItemList(ShopType.ST_BAIT_SHOP)[0]!
 
 export default {

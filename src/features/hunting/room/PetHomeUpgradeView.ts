@@ -13,13 +13,15 @@ import type { CommonBGDialog } from '../../../ui/CommonBGDialog'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/Icon'
+import { OneRequest } from '../../../ui/OneRequest'
+import { Toast } from '../../../ui/Toast'
 import { UICreater } from '../../../ui/UICreater'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { type Growth, ShowGrowths } from '../../../ui/widgets/GrowthRows'
 import { ctrl, data, OpenItemInfo, Write } from '../screen_parts'
 import { GetAnimalTypeName, GetBasicConfig, GetWords } from '../tables'
-import { CommonNote, OpenWindow } from '../windows'
+import { OpenWindow } from '../windows'
 
 const AD = { ad_type: ADFromType.ADFT_PetHomeUpgrade }
 const NO_ITEMS = -1
@@ -32,6 +34,7 @@ export interface PetHomeUpgradeView extends PetHomeUpgradeViewScene {}
 /** The way to the room's next level: the steps to buy, then the build and what shortens it. */
 export class PetHomeUpgradeView extends H5BaseView {
   declare private coins: GridTipObject
+  private readonly request = new OneRequest()
 
   constructor() {
     super('PetHomeUpgradeView')
@@ -47,13 +50,14 @@ export class PetHomeUpgradeView extends H5BaseView {
     SetButtonTextIcon(this.btn_speed_up, 'lbl_111')
     SetButtonTextIcon(this.btn_ad, 'lbl_112')
     this.Tap(this.btn_buy, this.OnBuy)
-    this.Tap(this.btn_upgrade, () => room().UpgradePetHome())
+    this.Tap(this.btn_upgrade, this.Upgrade)
     this.Tap(this.btn_speed_up, OpenItemSpeedUp)
     this.Tap(this.btn_ad, OpenAdSpeedUp)
     this.UpdateView()
   }
 
   UpdateView(): void {
+    this.request.Answered()
     const level = room().GetHomeLevel()
     const is_building = room().IsHomeUpgrading()
     const next_slots = data().GetHomeEquipAnimalConfig(level)
@@ -96,7 +100,11 @@ export class PetHomeUpgradeView extends H5BaseView {
 
   private OnBuy(): void {
     const { coins } = room().GetUpgradeNeeds()
-    if (CheckCost(this.coins.item_id, coins)) room().UpgradePetHome()
+    if (CheckCost(this.coins.item_id, coins)) this.Upgrade()
+  }
+
+  private Upgrade(): void {
+    this.request.Send(() => room().UpgradePetHome())
   }
 }
 
@@ -111,7 +119,7 @@ function OpenItemSpeedUp(): void {
     desc_2: GetWords(HuntWord.SpeedUpCount),
     confirm_func(count) {
       if (count > 0) return room().SpeedUpUpgradePetHome(count)
-      CommonNote(GetWords(HuntWord.SpeedUpShort))
+      Toast(GetWords(HuntWord.SpeedUpShort))
       OpenItemInfo(item_id)
     },
   } satisfies ItemSpeedUpData)

@@ -1,10 +1,10 @@
 import { SoundManager } from '../../../core/SoundManager'
 import { HuntWord } from '../../../declarations/hunting'
 import { clock, Skeleton, tween } from '../../../engine'
+import { Toast } from '../../../ui/Toast'
 import type { AnimalActor } from '../Actor'
 import { ctrl } from '../screen_parts'
 import { GetBasicConfig, GetPetConfig, GetPetSubType, GetWords } from '../tables'
-import { CommonNote } from '../windows'
 import type { HuntingGround } from './HuntingGround'
 import { GetEatingPlace, GetRandomDuration, Param, SLOTS } from './layout'
 
@@ -86,7 +86,7 @@ export class CatchSequence {
       else this.After(GetRandomDuration('PET_RUN_WAIT_TIME'), () => this.Flee(slot, animal, Param('PET_RUN_DURATION')))
     }
     if (!is_escape) return
-    CommonNote(GetWords(HuntWord.Escaped))
+    Toast(GetWords(HuntWord.Escaped))
     this.After(Param('PET_RUN_RESET_WAIT_TIME'), () => this.Miss('miss'))
   }
 
@@ -123,7 +123,7 @@ export class CatchSequence {
       animal.body.Play('run')
       ground.fight_effect.visible = false
       this.Flee(slot, animal, Param('PET_ESCAPE_DURATION'))
-      CommonNote(GetWords(HuntWord.BrokeFree))
+      Toast(GetWords(HuntWord.BrokeFree))
     })
   }
 

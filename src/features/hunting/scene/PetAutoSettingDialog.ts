@@ -4,9 +4,9 @@ import { HuntWord, AUTO_SETTING_ENUM as Setting } from '../../../declarations/hu
 import { type Cell, Handler, type Label } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../../ui/Icon'
+import { Toast } from '../../../ui/Toast'
 import { ctrl, data, ShowName, Write } from '../screen_parts'
 import { GetBasicConfig, GetWords } from '../tables'
-import { CommonNote } from '../windows'
 
 const CONDITIONS = [Setting.CONDITION0, Setting.CONDITION1, Setting.CONDITION2, Setting.CONDITION3]
 const [CHOSEN_SIZE, ENTRY_SIZE] = [24, 28]
@@ -73,7 +73,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
 
   private OnStart(): void {
     if (data().value.power <= 0) {
-      CommonNote(GetWords(HuntWord.AutoNoPower))
+      Toast(GetWords(HuntWord.AutoNoPower))
       return
     }
     ctrl().loop.StartAutoHunt(true)

@@ -10,6 +10,7 @@ import { StructSize } from '../../../net/StructSize'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetIcon } from '../../../ui/Icon'
+import { Toast } from '../../../ui/Toast'
 import { UITool } from '../../../ui/UITool'
 import { ShowCountdown, StopCountdown } from '../../../ui/widgets/Countdown'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
@@ -18,7 +19,7 @@ import { GetBaitItem } from '../bait'
 import type { AttrListData } from '../room/PetAttrListView'
 import { cells, ctrl, data, FitPlace, OpenHelp, OpenItemInfo, Write } from '../screen_parts'
 import { GetBasicConfig, GetWords } from '../tables'
-import { CommonNote, type HuntingScene, OpenWindow } from '../windows'
+import { type HuntingScene, OpenWindow } from '../windows'
 import { CatchSequence } from './CatchSequence'
 import { ShowDropEffect } from './HuntingDrop'
 import { HuntingGround } from './HuntingGround'
@@ -91,7 +92,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
     this.Tap(this.btn_gift, () => lodge.OpenGiftPacksView())
     this.Tap(this.btn_party, () => lodge.OpenTimeLimitHuntView())
     this.Tap(this.btn_rare_beast, () =>
-      AreBeastsLocked() ? CommonNote(GetWords(HuntWord.BeastsLocked)) : lodge.OpenRareBeastFightView(),
+      AreBeastsLocked() ? Toast(GetWords(HuntWord.BeastsLocked)) : lodge.OpenRareBeastFightView(),
     )
     for (const tool of TOOLS) this.Tap(this.Comp(`img_grid_${tool}`), () => lodge.OpenPetToolsTabView(tool))
     this.Tap(this.img_grid_5, () => room.OpenPetHomeView())

@@ -8,6 +8,7 @@ import { FitLines, WriteWithin } from '../../../../ui/FitText'
 import { H5BaseView } from '../../../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../../../ui/Icon'
 import { OneRequest } from '../../../../ui/OneRequest'
+import { Toast } from '../../../../ui/Toast'
 import { ShowAttrRow } from '../../../../ui/widgets/AttrRows'
 import { ShowCost } from '../../../../ui/widgets/CostLine'
 import { Glow } from '../../../../ui/widgets/Glow'
@@ -15,7 +16,6 @@ import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { Request } from '../../ProtocalHunting'
 import { cells, DescribeAttr, data, ShowName } from '../../screen_parts'
 import { type AnimalConfig, GetPetConfig } from '../../tables'
-import { CommonNote } from '../../windows'
 import { GetShare, GetStarsSkin, Say, ShowDot } from '../parts'
 import { type BeastStep, GetBeastStep } from './beast_steps'
 
@@ -102,13 +102,13 @@ export class RareBeastInfoView extends H5BaseView {
     this.Tap(this.btn_upgrade, () => {
       if (is_ready)
         this.request.Send(() => Request(is_break ? Op.OT_RARE_BEAST_UPGRADE_STAR : Op.OT_RARE_BEAST_UPGRADE, this.id))
-      else CommonNote(Say(LodgeWord.NoBeastGoods))
+      else Toast(Say(LodgeWord.NoBeastGoods))
     })
   }
 
   private Deploy(): void {
     const hole = data().GetRareBeastTargetHole(this.id)
-    if (hole < 0) CommonNote(Say(LodgeWord.HolesFull))
+    if (hole < 0) Toast(Say(LodgeWord.HolesFull))
     else {
       Request(Op.OT_RARE_BEAST_FIGHT, hole, this.id)
       this.CloseView()

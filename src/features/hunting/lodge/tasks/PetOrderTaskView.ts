@@ -7,12 +7,12 @@ import { WriteWithin } from '../../../../ui/FitText'
 import { H5BaseView } from '../../../../ui/H5BaseView'
 import { SetIcon } from '../../../../ui/Icon'
 import { OneRequest } from '../../../../ui/OneRequest'
+import { Toast } from '../../../../ui/Toast'
 import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { Request } from '../../ProtocalHunting'
 import { data, ShowName } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes, GetWords } from '../../tables'
-import { CommonNote } from '../../windows'
 import { CountToMidnight, GetShare, GetStarsSkin, Say, ShowHeld } from '../parts'
 
 const NAME_SIZE = 26
@@ -41,7 +41,7 @@ export class PetOrderTaskView extends H5BaseView {
   override InitEvent(): void {
     this.Tap(this.refresh_all_btn, () => {
       if (AreAllClaimed()) this.Refresh(ALL_ORDERS, config().refresh_all_task_item)
-      else CommonNote(Say(LodgeWord.OrdersOpen))
+      else Toast(Say(LodgeWord.OrdersOpen))
     })
     this.Tap(this.add_btn, () => {
       PublicClass.ShopCtrl.GetInstance().OpenView()
@@ -74,7 +74,7 @@ export class PetOrderTaskView extends H5BaseView {
     cell.get_reward_btn.visible = task_status === Status.TS_FINISH
     cell.already_get_bg.visible = task_status === Status.TS_ALREADY_GET
     this.Tap(cell.refresh_btn, () => this.Refresh(place, config().refresh_single_task_item))
-    this.Tap(cell.get_reward_btn, () => Request(Op.OT_ORDER_TASK_GET_REWARD, place))
+    this.Tap(cell.get_reward_btn, () => this.request.Send(() => Request(Op.OT_ORDER_TASK_GET_REWARD, place)))
   }
 
   private Refresh(place: number, [item_id, num]: [number, number]): void {

@@ -5,12 +5,12 @@ import { HUNTING_OPT_TYPE, HuntingTaskStatus as Status } from '../../../../decla
 import { LodgeWord } from '../../../../declarations/lodge'
 import { type Cell, Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/H5BaseView'
+import { Toast } from '../../../../ui/Toast'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
 import { ClaimAction, type RewardRow, ShowRewardRow } from '../../../../ui/widgets/rewards/RewardRow'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes } from '../../tables'
-import { CommonNote } from '../../windows'
 import type { LimitHuntLine } from '../LodgeData'
 import { DAYS_FORMAT, Say } from '../parts'
 
@@ -47,7 +47,7 @@ export class PetTimeLimitHuntView extends H5BaseView {
 
   private ShowTask(row: RewardRow & Cell<LimitHuntLine>): void {
     const { slot, goal, progress, status, rewards } = row.item
-    const explain = () => CommonNote(config().task_status_description[status] ?? '')
+    const explain = () => Toast(config().task_status_description[status] ?? '')
     ShowRewardRow(this, row, {
       title: GetTaskDes(goal, config().task_description[goal[0]]),
       rewards,

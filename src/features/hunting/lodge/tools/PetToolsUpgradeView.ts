@@ -2,12 +2,12 @@ import type { PetToolsUpgradeViewScene } from '../../../../../generated/scenes'
 import { HUNTING_OPT_TYPE } from '../../../../declarations/hunting'
 import { LodgeWord } from '../../../../declarations/lodge'
 import { SetButtonTextIcon } from '../../../../ui/Icon'
+import { Toast } from '../../../../ui/Toast'
 import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
 import { ShowGrowths } from '../../../../ui/widgets/GrowthRows'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig } from '../../tables'
-import { CommonNote } from '../../windows'
 import { Say, ShowHeld } from '../parts'
 import { GetToolsWindow, PetToolsView } from './PetToolsView'
 
@@ -42,7 +42,7 @@ export class PetToolsUpgradeView extends PetToolsView {
 
   private Upgrade(): void {
     if (data().IsToolsNeedBreak(this.tool)) GetToolsWindow()?.SwitchTab(BREAK_TAB, this.tool)
-    else if (data().IsToolsLevelMax(this.tool)) CommonNote(Say(LodgeWord.ToolAtTop))
+    else if (data().IsToolsLevelMax(this.tool)) Toast(Say(LodgeWord.ToolAtTop))
     else if (CheckCost(...this.GetCost(), Say(LodgeWord.NoPearls)))
       this.request.Send(() => Request(HUNTING_OPT_TYPE.OT_BUILDING_UPGRADE, this.tool))
   }

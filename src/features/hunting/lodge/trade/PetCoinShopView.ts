@@ -7,13 +7,13 @@ import { type Cell, Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../../../ui/Icon'
 import { OneRequest } from '../../../../ui/OneRequest'
+import { Toast } from '../../../../ui/Toast'
 import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
 import { GoodsCell } from '../../../../ui/widgets/GoodsCell'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig } from '../../tables'
-import { CommonNote } from '../../windows'
 import type { CoinShopGoods } from '../LodgeData'
 import { CLOCK_FORMAT, Say } from '../parts'
 
@@ -66,7 +66,7 @@ function Buy({ goods_buy_index, item_id }: CoinShopGoods): void {
   const goods = data()
     .GetCoinShopGoods()
     .find(one => one.goods_buy_index === goods_buy_index && one.item_id === item_id)
-  if (!goods || goods.had_buy_count >= goods.limit_buy_count) CommonNote(Say(LodgeWord.SoldOut))
+  if (!goods || goods.had_buy_count >= goods.limit_buy_count) Toast(Say(LodgeWord.SoldOut))
   else if (goods.price && CheckCost(GetBasicConfig('coin_item_id'), goods.price))
     Request(Op.OT_COIN_SHOP_BUY, goods_buy_index)
 }

@@ -5,11 +5,11 @@ import { LodgeWord } from '../../../../declarations/lodge'
 import { PublicClass } from '../../../../declarations/PublicClass'
 import { type Cell, Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/H5BaseView'
+import { Toast } from '../../../../ui/Toast'
 import { type RewardRow, ShowRewardRow } from '../../../../ui/widgets/rewards/RewardRow'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig, GetWords } from '../../tables'
-import { CommonNote } from '../../windows'
 import { CountToMidnight, Say } from '../parts'
 
 const recharge = () => PublicClass.ChongZhiCtrl.GetInstance()
@@ -38,7 +38,7 @@ export class PetGiftPacksView extends H5BaseView {
     const pack = recharge().GetChargePlanPackage(plan, 0)
     const [is_free, is_taken] = [charge_gold <= 0, data().gift_list[index] === 1]
     const tap = () => {
-      if (is_taken) CommonNote(Say(LodgeWord.PackTaken))
+      if (is_taken) Toast(Say(LodgeWord.PackTaken))
       else if (is_free) Request(HUNTING_OPT_TYPE.OT_DAILY_GIFT_FREE, plan)
       else recharge().DoChargePlan(plan, 0)
     }

@@ -4,9 +4,9 @@ import { PublicClass } from '../../../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../../../declarations/shop'
 import { ShopBGView } from '../../../../shop/ShopBGView'
 import { GridTipObject } from '../../../../ui/GridTipObject'
+import { Toast } from '../../../../ui/Toast'
 import { data } from '../../screen_parts'
 import { GetBasicConfig } from '../../tables'
-import { CommonNote } from '../../windows'
 import { Say } from '../parts'
 
 const COIN_TAB = 1
@@ -30,7 +30,7 @@ export class PetShopBGView extends ShopBGView {
   override SwitchTab(tab_index: number): void {
     const is_coin_tab = tab_index === COIN_TAB
     if (is_coin_tab && data().grounds.hunt_level < GetBasicConfig('hunting_coin_shop').open_hunt_level) {
-      CommonNote(Say(LodgeWord.CoinShopLocked))
+      Toast(Say(LodgeWord.CoinShopLocked))
       return
     }
     // Hunting coins cannot be bought.
