@@ -46,7 +46,8 @@ function rowOf({ id, ground, subtype, quality, size, name, desc }: Species): Ani
       `${desc.en} It lives in the ${home.en} and grows to about ${size} cm.`,
     ),
     size,
-    ...(subtype >= AnimalType.Critter ? { sell_exp: price(PEARLS) } : { sell_coin: price(COINS) }),
+    ...(subtype < AnimalType.Critter && { sell_coin: price(COINS) }),
+    ...(subtype === AnimalType.Critter && { sell_exp: price(PEARLS) }),
   }
 }
 

@@ -29,6 +29,7 @@ import {
   upgradeRoom,
 } from '../rules/hunting/room'
 import type { Ledger } from '../rules/ledger'
+import { isBeastWaiting, tame } from '../rules/lodge/beasts'
 import { Refusal, refuse } from '../rules/notices'
 import { tools } from '../rules/tools'
 
@@ -38,7 +39,8 @@ huntingRequests
   .set(Op.OT_BAIT_CHANGE, chooseBait)
   .set(Op.OT_HUNTING_SETTING, changeSetting)
   .set(Op.OT_CATCH_ANIMAL, hunt)
-  .set(Op.OT_SELL_ANIMAL, sellCatch)
+  // A rare beast has no price: one that automatic hunting passes on is tamed, not lost.
+  .set(Op.OT_SELL_ANIMAL, (role, ...params) => (isBeastWaiting(role) ? tame : sellCatch)(role, ...params))
   .set(Op.OT_PUT_ON_ANIMAL, keepCatch)
   .set(Op.OT_TAKE_OFF_ANIMAL, sellKept)
   .set(Op.OT_ANIMAL_ROOM_UPGRADE, upgradeRoom)

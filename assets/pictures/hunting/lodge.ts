@@ -3,6 +3,7 @@ import { distance, lands, oval, prop, ridge } from '../../hunting/lands'
 import { rareBeasts } from '../../hunting/lodge/beasts'
 import { TREASURES } from '../../hunting/lodge/codex'
 import { ORDER_BOOK, ORDER_SLIP, TOOL_OIL, WILD_HEART } from '../../hunting/lodge/goods'
+import { pearl } from '../../hunting/money'
 import {
   posterArt as art,
   banner,
@@ -112,7 +113,7 @@ const pictures: Pictures = {
     WIDTH,
     160,
     art('lady-beetle', 70, 376, 112, -16),
-    art('crystal-ball', 124, 480, 82),
+    art(pearl, 124, 480, 82),
     art('butterfly', 84, 574, 62, 16, 200),
     art('snail', 60, 570, 124),
   ),

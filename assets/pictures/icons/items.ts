@@ -1,3 +1,4 @@
+import { pearl, silverCoin } from '../../hunting/money'
 import {
   box,
   centred,
@@ -27,8 +28,8 @@ const money: Record<string, Drawing> = {
   2012: art('coin'),
   2017: art('key'),
   2027: art('cheese-wedge'),
-  2045: art('coin', 150),
-  2047: art('crystal-ball'),
+  2045: silverCoin,
+  2047: pearl,
   2131: art('coin', 300),
   2132: art('meat-on-bone'),
   2155: art('sports-medal'),

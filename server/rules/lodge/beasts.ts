@@ -69,10 +69,13 @@ function putInHole(role: Role, hole: number, id: number): undefined {
   tellChange(role, Change.CT_RARE_BEAST_FIGHT_HOLE, hole, id)
 }
 
+export const isBeastWaiting = (role: Role): boolean =>
+  animals[hunter(role).pending?.id ?? 0]?.subtype === AnimalType.RareBeast
+
 /** A new kind takes a free hole at once; a second of a kind turns into chips. */
 export const tame: Request = role => {
-  const id = hunter(role).pending?.id ?? 0
-  if (animals[id]?.subtype !== AnimalType.RareBeast) return Refusal.NotNow
+  if (!isBeastWaiting(role)) return Refusal.NotNow
+  const { id } = hunter(role).pending!
   const { owned, holes } = lair(role)
   const known = find(role, id)
   if (known) known.chips = Math.min(MOST_CHIPS, known.chips + rare_beast_convert_chip[qualityOf(id)]!)

@@ -130,14 +130,17 @@ describe('automatic hunting', () => {
     }
     expect(shown).toEqual(caught.filter(IsWanted))
     expect(shown.length).toBeGreaterThan(5)
-    expect(sold).toEqual(caught)
+    const beasts = caught.filter(animal => config(animal).subtype === AnimalType.RareBeast)
+    expect(sold).toEqual(caught.filter(animal => !beasts.includes(animal)))
+    expect(beasts.length).toBeGreaterThan(0)
+    expect(beasts.filter(({ id }) => !data.IsRareBeastActive(id))).toEqual([])
     const sum = (price: 'sell_coin' | 'sell_exp') =>
       sold.reduce((total, animal) => total + withBonus(config(animal)[price] ?? 0, SALE_BONUS), 0)
     expect(data.value).toMatchObject({ power: 0, coin: sum('sell_coin'), pearls: sum('sell_exp') })
     expect(purse(role)).toMatchObject({ power: 0, coins: data.value.coin, pearls: data.value.pearls })
     expect(data.order_task_list[0]).toMatchObject({ task_data: birds_wanted, task_status: HuntingTaskStatus.TS_FINISH })
-    // One request for each try and each sale: none was refused.
-    expect(line.sent).toHaveLength(500 + sold.length)
+    // One request for each try and each catch: none was refused.
+    expect(line.sent).toHaveLength(500 + caught.length)
     expect(said.at(-1)).toBe(GetWords(HuntWord.AutoStopped))
   })
 

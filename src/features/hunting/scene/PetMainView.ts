@@ -63,6 +63,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
     const { loop, lodge } = ctrl()
     this.btn_gift.visible = GameUtil.IsWXSDKShowPay() && !GameUtil.IsIosShenhefu()
     this.btn_party.visible = lodge.GetLimitTaskIsOpen()
+    this.img_first_hunt.visible = data().illustrate_map.size === 0
     this.sides = FitPlace(this, this.hunt_scene)
     this.box_area_eff.add(this.ground)
     const banner = this.lbl_auto_hunting_bg
@@ -164,6 +165,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
   }
 
   NotifyGetNewPet(pet_id: number): void {
+    this.img_first_hunt.visible = false
     this.sequence.Play('catch', pet_id)
   }
 
