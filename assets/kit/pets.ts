@@ -8,7 +8,7 @@ import { bar, card, node, type Place, picture, type Text, text, tickBox } from '
 
 export const LAWN = { width: 674, height: 860 }
 /** A strip of the lawn on which one pet is shown. */
-export const GLADE = { width: 674, height: 270 }
+export const GLADE = { width: 650, height: 270 }
 export const NEST = { width: 116, height: 64 }
 export const DAIS = { width: 250, height: 84 }
 export const GUIDE = { width: 620, height: 400 }
@@ -94,7 +94,7 @@ export function petSheet(width: number, attributesTitle: Text): Scene[] {
       width,
       (width - about) / 2 - 6,
       plate(
-        { x: width - about - 16, y: 36, width: about, height: 198 },
+        { x: width - about - 16, y: 44, width: about, height: 198 },
         picture('', { var: 'img_color', x: 10, y: 12 }),
         text.onDark('', {
           var: 'lb_pos',

@@ -21,7 +21,7 @@ export default {
   [W.DragHint]: say(
     '把战宠拖到同品质的战宠上即可合成',
     '把戰寵拖到同品質的戰寵上即可合成',
-    'Drag a pet onto one of its quality to merge them',
+    'Drag a pet onto one of equal quality to merge them',
   ),
   [W.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
   [W.NameLine]: "{p0}<span style='c116#22'>&nbsp;&nbsp;{p1}</span>",

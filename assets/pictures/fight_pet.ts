@@ -135,7 +135,7 @@ const pageDot = (stops: Parameters<typeof gradient>[0]) =>
 
 const pictures: Pictures = {
   'res/icon/fight_pet/lawn.png': lawn,
-  'res/icon/fight_pet/glade_674.png': glade(674),
+  'res/icon/fight_pet/glade_650.png': glade(650),
   'res/icon/fight_pet/glade_550.png': glade(550),
   'res/icon/fight_pet/guide_bg_1.png': guidePage(...[170, 450].map(x => place(strawNest, x - 104, 226, 1.8))),
   'res/icon/fight_pet/guide_bg_2.png': guidePage(

@@ -86,6 +86,8 @@ export async function closeScreens(): Promise<void> {
     return open_views.size === 1
   }
   await until(isDone, () => 'The screens on show stay open')
+  // A reward's popup that is still loading would lie over the next screen.
+  registry.GetNewItemCtrl.GetInstance().ResetData()
   // The creation of a role leaves its player waiting for the game.
   OpenLoading.Clear()
 }

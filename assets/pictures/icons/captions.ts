@@ -124,7 +124,7 @@ export default captions([
   ['lbl_130_yellow', say('转换', '轉換', 'Convert')],
   ['lbl_133_s', say('签到', '簽到', 'Sign in'), 'small'],
   ['lbl_133_yellow', say('幻化', '幻化', 'Wear')],
-  ['lbl_134_yellow', say('确认转换', '確認轉換', 'Confirm')],
+  ['lbl_134_yellow', say('确认转换', '確認轉換', 'Take new')],
   ['lbl_135_red', say('保留原宠', '保留原寵', 'Keep old')],
   ['lbl_136_yellow', say('任命', '任命', 'Appoint'), 'small'],
   ['lbl_137_yellow', say('撤职', '撤職', 'Dismiss'), 'small'],

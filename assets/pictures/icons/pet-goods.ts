@@ -15,11 +15,17 @@ import {
 } from '../../kit/draw'
 import { goldenEgg, speckledEgg } from '../../kit/draw/eggs'
 import type { Pictures } from '../../kit/recipe'
-import { SPECKLED_EGG } from '../../pets/goods'
+import { PET_COIN, SPECKLED_EGG } from '../../pets/goods'
 
 const icons = {
   // Texts show an item's picture by its number.
   [SPECKLED_EGG]: fitted(speckledEgg, 78, 43, 44),
+  [PET_COIN]:
+    group(
+      contour(),
+      dot(43, 43, 36, gradient(['#ffc4dd', '#e8629f']), soft(2)),
+      dot(43, 43, 28, gradient(['#b92d72', '#e0589a'])),
+    ) + fitted(fluent('bone'), 48, 43, 43),
   egg_golden: fitted(goldenEgg, 78, 43, 44),
   star_fruit: fitted(fluent('peach', { hue: 270 }), 84, 43, 44) + sparkle(66, 24, 12),
   fang: group(

@@ -1,10 +1,10 @@
 import { PetWord } from '../../../src/declarations/pets'
-import { glade, rollCost, talentCard } from '../../kit/pets'
+import { GLADE, glade, rollCost, talentCard } from '../../kit/pets'
 import { say, type Words } from '../../kit/recipe'
 import { button, mainButton, node, picture, text } from '../../kit/scene'
 import words from '../../pets/words'
 
-const [WIDTH, CARD] = [674, 331]
+const [WIDTH, CARD] = [GLADE.width, 319]
 
 const side = (name: 'l' | 'r', x: number, title: Words) =>
   talentCard(
@@ -19,17 +19,20 @@ const side = (name: 'l' | 'r', x: number, title: Words) =>
       width: 130,
       height: 70,
       size: 36,
-      color: '#ffffff',
+      color: name === 'r' ? '#40e56e' : '#ffffff',
       align: 'left',
     }),
     ...(name === 'r' ? [picture('rsl_img/arrow1-2.png', { var: 'arrow', y: 325 })] : []),
   )
 
 export default node(
-  { width: WIDTH, height: 870 },
-  glade(WIDTH, WIDTH / 2),
-  side('l', 0, say('当前资质', '目前資質', 'Now')),
-  side('r', WIDTH - CARD, say('洗练结果', '洗鍊結果', 'New roll')),
+  { width: 674, height: 870 },
+  node(
+    { centerX: 0, width: WIDTH },
+    glade(WIDTH, WIDTH / 2),
+    side('l', 0, say('当前资质', '目前資質', 'Now')),
+    side('r', WIDTH - CARD, say('洗练结果', '洗鍊結果', 'New roll')),
+  ),
   rollCost({ y: 702 }),
   button({ var: 'btn_change', centerX: -132, y: 768 }, { color: 'green' }),
   mainButton({ var: 'btn_aptitude', centerX: 0, y: 768 }),

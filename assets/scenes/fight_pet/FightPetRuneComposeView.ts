@@ -18,7 +18,7 @@ const cell = (i: number) =>
   )
 
 export default node(
-  { width, height: 950 },
+  { width, height: 912 },
   picture('res/icon/fight_pet/altar.png'),
   node({ var: 'box_slots' }, ...SOCKETS.map(middle => socket(middle))),
   socket(ALTAR_MIDDLE, { var: 'pos_result' }),
@@ -29,8 +29,8 @@ export default node(
     node({ var: 'item_list', x: 15, y: 14 }, ...Array.from({ length: COLUMNS * ROWS }, (_, i) => cell(i))),
     noRunes({ y: 28, width }),
   ),
-  pager({ centerX: -150, y: 772 }),
-  node({ var: 'box_cost', centerX: 150, y: 776, width: 176, height: 44 }),
-  otherButton({ var: 'btn_put_all', centerX: -150, y: 846 }),
-  mainButton({ var: 'btn_compose', centerX: 150, y: 846 }),
+  pager({ centerX: -150, y: 762 }),
+  node({ var: 'box_cost', centerX: 150, y: 766, width: 176, height: 44 }),
+  otherButton({ var: 'btn_put_all', centerX: -150, y: 828 }),
+  mainButton({ var: 'btn_compose', centerX: 150, y: 828 }),
 )

@@ -34,7 +34,7 @@ const TABS: [view_key: string, height: number, needs_fighter: boolean][] = [
   ['FightPetBaseView', 860, false],
   ['FightPetAptitudeView', 870, true],
   ['FightPetUpgradeView', 870, true],
-  ['FightPetRuneComposeView', 950, false],
+  ['FightPetRuneComposeView', 912, false],
 ]
 export const WINDOW_VIEWS = [WINDOW, ...TABS.map(([view_key]) => view_key)]
 

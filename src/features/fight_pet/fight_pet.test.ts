@@ -201,3 +201,14 @@ test('an exchange counts every stack, and tells of its own pet only', () => {
   hatch()
   expect(joined()).toEqual([expect.stringContaining('Frost penguin')])
 })
+
+test('an exchange whose answer is lost can be asked for again', () => {
+  const button = (open('FightPetExchangeView').exchange_list as List).cellAt(0)!.child('btn_receive')!
+  const send = vi.spyOn(ctrl, 'CSPetReq').mockReturnValueOnce().mockReturnValueOnce()
+  for (const wait of [100, 5000, 0]) {
+    tap(button)
+    for (let ms = 0; ms < wait; ms += 50) clock.step(50)
+  }
+  expect(send).toHaveBeenCalledTimes(2)
+  send.mockRestore()
+})

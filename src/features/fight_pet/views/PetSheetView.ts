@@ -80,6 +80,7 @@ export abstract class PetSheetView extends H5BaseView {
     frame.child('add')!.visible = is_open && !rune
     WriteInRow(frame, 'level', is_open ? '' : Word(PetWord.HoleLevel, opens_at))
     const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(this, frame, rune)
+    cell?.UpdateLabel(false, '')
     if (cell) cell.scaleTo(RUNE_SCALE).touch = 'none'
     this.Tap(frame, () => {
       if (!is_open) Say(PetWord.HoleLocked, opens_at)
