@@ -11,7 +11,11 @@ export abstract class AskingView extends H5BaseView {
   protected readonly request = new OneRequest()
 
   override OnDisplay(): void {
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+    this.Listen(BaseEventType.REQUEST_REFUSED, this.OnRefused)
+  }
+
+  protected OnRefused(): void {
+    this.request.Answered()
   }
 
   /** The refusal is filled with the item's name and the number that is lacking. */

@@ -1,5 +1,5 @@
 import type { FightPetExchangeViewScene } from '../../../../generated/scenes'
-import { BagEventName, BaseEventType } from '../../../declarations/events'
+import { BagEventName } from '../../../declarations/events'
 import { type PetCost, PetReqType, PetWord } from '../../../declarations/pets'
 import { type Button, type Cell, Handler, type Label } from '../../../engine'
 import { SetButtonTextIcon } from '../../../ui/Icon'
@@ -23,9 +23,6 @@ export class FightPetExchangeView extends AskingView {
     this.exchange_list.render = new Handler(this, this.ShowOffer)
     this.exchange_list.items = data().GetFightPetConfig().exchange_info
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, () => this.exchange_list.refresh())
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
-      this.is_exchanging = false
-    })
   }
 
   /** A pet has come into an empty slot. */
@@ -33,6 +30,11 @@ export class FightPetExchangeView extends AskingView {
     if (this.is_exchanging) SayNewPet(pet.pet_id)
     this.is_exchanging = false
     this.request.Answered()
+  }
+
+  protected override OnRefused(): void {
+    super.OnRefused()
+    this.is_exchanging = false
   }
 
   private ShowOffer(cell: Cell, index: number): void {
