@@ -6,11 +6,7 @@ export const words: Record<FarmWord, Words | string> = {
   [FarmWord.InUse]: say('使用中', '使用中', 'In use'),
   [FarmWord.NeedsLevel]: say('建筑{p0}级', '建築{p0}級', 'Building Lv. {p0}'),
   [FarmWord.Count]: '×{p0}',
-  [FarmWord.Lacking]: say(
-    '材料不足，去家园拉些回来吧',
-    '材料不足，去家園拉些回來吧',
-    'Not enough materials. Bring more carts home',
-  ),
+  [FarmWord.Lacking]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more'),
   [FarmWord.Unlock]: say('解锁', '解鎖', 'Unlock'),
   [FarmWord.Unlocked]: say('已解锁', '已解鎖', 'Unlocked'),
   [FarmWord.Build]: say('建造', '建造', 'Build'),

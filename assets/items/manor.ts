@@ -8,9 +8,9 @@ export default {
     1,
     say('粮食', '糧食', 'Grain'),
     say(
-      '家园里拉回来的粮食，用来雇佣工人。',
-      '家園裡拉回來的糧食，用來雇用工人。',
-      'Gathered at your hut. New workers are hired with it.',
+      '家园里拉回来的粮食，用来雇佣工人和装点农场。',
+      '家園裡拉回來的糧食，用來雇用工人和裝點農場。',
+      'Gathered at your hut. It pays for workers and farm decor.',
     ),
   ),
   [WORKER]: item(

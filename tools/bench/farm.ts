@@ -1,4 +1,6 @@
+import { FarmUnlockStatus } from '../../src/declarations/manor'
 import { clock } from '../../src/engine/clock'
+import { GetRobotFarmInfo } from '../../src/features/manor/farm/FarmData'
 import type { ManorFarmView } from '../../src/features/manor/farm/ManorFarmView'
 import { registry } from '../../src/registry'
 import { UICreater } from '../../src/ui/UICreater'
@@ -6,11 +8,14 @@ import { measureFrames } from './hub'
 
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 
-/** The rich role's farm, with a part in the hand. */
+/** A farm with all lands and parts, one of them in the hand, panned and zoomed in every frame. */
 export async function measureFarm(): Promise<Record<'ours' | 'direct', number>> {
   while (!UICreater.IsViewOpen('main_navigate')) await wait(100)
   await wait(2000)
   UICreater.CloseOtherView()
+  const full = GetRobotFarmInfo()
+  full.land_status.fill(FarmUnlockStatus.FUS_ALREADY_UNLOCK)
+  registry.ManorCtrl.GetInstance().SCManorFarmInfo(full)
   registry.ManorCtrl.GetInstance().OpenManorFarmView()
   while (!UICreater.IsViewOpen('ManorFarmView')) await wait(100)
   const view = UICreater.GetOpenedView<ManorFarmView>('ManorFarmView')!
@@ -19,5 +24,14 @@ export async function measureFarm(): Promise<Record<'ours' | 'direct', number>> 
   await wait(2000)
   UICreater.GetOpenedView('main_navigate')!.visible = false
   clock.step(16)
-  return measureFrames(view)
+  const { img_map: map, base_panel: panel } = view
+  clock.everyFrames(1, view, () => {
+    const sway = (1 + Math.sin(clock.now / 500)) / 2
+    map.scaleTo(0.6 + 0.6 * sway)
+    for (const scroll of [panel.scrollX, panel.scrollY]) scroll.value = scroll.max * sway
+  })
+  return measureFrames(view, copy => {
+    copy.scale.set(map.scaleX)
+    copy.position.set(-panel.scrollX.value, -panel.scrollY.value)
+  })
 }

@@ -17,6 +17,9 @@ interface Actor {
   sprites: Map<Quad, Sprite>
 }
 
+/** Moves the plain pictures, for a screen that moves as a whole. */
+type Follow = (copy: Container) => void
+
 const isShown = (node: Container) => node.visible && node.renderable
 
 function* leavesBelow(node: Container): Generator<Container> {
@@ -78,7 +81,7 @@ function copyOf(root: Container): { copy: Container; actors: Actor[] } {
 }
 
 /** The two ways to draw a living screen, the only one on show: by the layer, and by PixiJS with the same pictures. */
-export function waysToDraw(root: UiNode): Record<'ours' | 'direct', () => void> {
+export function waysToDraw(root: UiNode, follow?: Follow): Record<'ours' | 'direct', () => void> {
   const { renderer } = stage as unknown as { renderer: WebGLRenderer }
   // So small that the pixels cost next to nothing: only the work of the main thread counts here.
   renderer.resize(32, 32)
@@ -87,6 +90,7 @@ export function waysToDraw(root: UiNode): Record<'ours' | 'direct', () => void> 
     ours: () => stage.render(),
     direct: () => {
       for (const actor of actors) move(actor)
+      follow?.(copy)
       renderer.render(copy)
     },
   }
@@ -99,9 +103,9 @@ function typical(times: number[]): number {
 }
 
 /** Milliseconds a frame of a living screen, drawn in both ways by turns. */
-export function measureFrames(root: UiNode): Record<'ours' | 'direct', number> {
+export function measureFrames(root: UiNode, follow?: Follow): Record<'ours' | 'direct', number> {
   const { renderer } = stage as unknown as { renderer: WebGLRenderer }
-  const ways = waysToDraw(root)
+  const ways = waysToDraw(root, follow)
   const times: Record<'ours' | 'direct', number[]> = { ours: [], direct: [] }
   const usual = frame.draw
   for (let round = 0; round < 2 * rounds; round++) {

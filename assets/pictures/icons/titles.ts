@@ -13,7 +13,7 @@ const titles: Record<string, Words> = {
   honour_arena: say('荣耀竞技场', '榮耀競技場', 'Honor Arena'),
   hunt: say('狩猎', '狩獵', 'Hunting'),
   limit_hunt: say('限时狩猎', '限時狩獵', 'Timed Hunt'),
-  manor_build: say('建造', '建造', 'Building'),
+  manor_build: say('建造', '建造', 'Buildings'),
   manor_home: say('家园', '家園', 'Hut'),
   mount: say('坐骑', '坐騎', 'Mounts'),
   mystery_shop: say('神秘商店', '神秘商店', 'Odd Shop'),

@@ -57,9 +57,9 @@ export class FarmData {
   /** By land and cell: the part that stands there. Worked out when it is first needed after a change. */
   private manor_farm_map: Map<number, number[]> | null = null
 
+  /** A visited farm stays until its screen closes: that outlasts a cut line, and no login tells of it again. */
   ResetData(): void {
     this.SCManorFarmInfo(new SCManorFarmInfo())
-    this.ClearOtherUserFarmInfo()
   }
 
   GetManorFarmInfo(is_other_farm = false): SCManorFarmInfo | null {

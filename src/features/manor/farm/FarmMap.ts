@@ -29,6 +29,8 @@ export class FarmMap {
     private readonly land_boxes: UiNode[],
     private readonly is_other_farm: boolean,
   ) {
+    // Panning and zooming then move it whole, without a look at each picture.
+    node.cached = true
     this.camera = new FarmCamera(panel, node)
     node.add(this.dust)
   }

@@ -49,6 +49,12 @@ test('a moved part frees its cells, and a broken placement takes none', () => {
   expect(error).toHaveBeenCalledExactlyOnceWith('[ManorFarm]', expect.stringContaining('part_index:6'))
 })
 
+test('a cut line forgets the own farm, but not the one that is being visited', () => {
+  data.SetOtherUserFarmInfo(GetRobotFarmInfo())
+  data.ResetData()
+  expect([data.IsLandUnlocked(0), data.IsLandUnlocked(0, true)]).toEqual([false, true])
+})
+
 test('every part has room where the table puts it', () => {
   for (const land of table.land_info.keys()) data.FarmLandStatusChange(land, FarmUnlockStatus.FUS_ALREADY_UNLOCK)
   const cramped = [...table.parts_facade_info.keys()].filter(part =>

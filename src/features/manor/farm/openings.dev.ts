@@ -3,7 +3,7 @@ import { UICreater } from '../../../ui/UICreater'
 import type { ManorTrainView } from '../ManorTrainView'
 import { GetFarmTable, GetPartsInfoConfigData } from './farm_table'
 import type { ManorFarmView } from './ManorFarmView'
-import { ctrl } from './screen_parts'
+import { ctrl, data } from './screen_parts'
 
 const COOP = 6
 
@@ -17,7 +17,11 @@ export default {
     farm.ShowElementList(COOP)
     ctrl().OpenManorFarmFacadeUnlickDialog({ is_unlocked: false, facade_cfg: GetPartsInfoConfigData(COOP).at(-1)! })
   }),
-  ManorFarmBuildDialog: overFarm(() => ctrl().OpenManorFarmBuildDialog(GetFarmTable().land_parts_info[2]![1].at(-1)!)),
+  ManorFarmBuildDialog: overFarm(() =>
+    ctrl().OpenManorFarmBuildDialog(
+      GetFarmTable().parts_facade_info.findIndex((_, part) => !data().IsPartUnlocked(part)),
+    ),
+  ),
   ManorFarmUnlockLandDialog: overFarm(() => ctrl().OpenManorFarmUnlockLandDialog(GetFarmTable().land_info.length - 1)),
   ManorFarmPreviewDialog: async () => {
     await openScreen('ManorTrainView')

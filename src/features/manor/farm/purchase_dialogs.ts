@@ -8,10 +8,11 @@ import { ConfigDialogDepth } from '../../../declarations/depths'
 import { type FacadeRow, FarmWord, type LandRow } from '../../../declarations/farm'
 import type { ManorGood } from '../../../declarations/manor'
 import type { Button, UiNode } from '../../../engine'
+import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { WriteWithin } from '../../../ui/FitText'
 import { H5BaseDialog } from '../../../ui/H5BaseDialog'
 import { SetIcon } from '../../../ui/Icon'
-import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { GetFarmTable, GetLandDescriptor, GetPartRow, GetPartsDescriptor, GetWords } from './farm_table'
@@ -23,6 +24,11 @@ const REWARD_PLACES = [[], [409], [347, 472]]
 export interface FacadeInfo {
   is_unlocked: boolean
   facade_cfg: FacadeRow
+}
+
+function CheckPrice([item_id, num]: ManorGood): boolean {
+  const name = ItemCommonInfo.GetItemNameById(item_id) ?? ''
+  return CheckCost(item_id, num, GetWords(FarmWord.Lacking, name, num - GetOwnedNum(item_id)))
 }
 
 /** Shows something that the farm can get, with its price. */
@@ -43,7 +49,7 @@ class FarmPurchaseDialog extends H5BaseDialog {
   protected Offer(button: Button, price: ManorGood, buy: () => void): void {
     if (HasPrice(price)) ShowCost(this.consume_item_wid, ...price)
     this.Tap(button, () => {
-      if (HasPrice(price) && !CheckCost(...price, GetWords(FarmWord.Lacking))) return
+      if (HasPrice(price) && !CheckPrice(price)) return
       buy()
       this.CloseDialog()
     })
