@@ -8,11 +8,32 @@ import { measureFrames } from './hub'
 
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 
-/** A farm with all lands and parts, one of them in the hand, panned and zoomed in every frame. */
-export async function measureFarm(): Promise<Record<'ours' | 'direct', number>> {
+async function untilInHub(): Promise<void> {
   while (!UICreater.IsViewOpen('main_navigate')) await wait(100)
   await wait(2000)
   UICreater.CloseOtherView()
+}
+
+/** The rich role's yard, with a worker and a raider on every cart. */
+export async function measureYard(): Promise<Record<'ours' | 'direct', number>> {
+  await untilInHub()
+  const ctrl = registry.ManorCtrl.GetInstance()
+  const own = registry.MainRoleInfo.GetInstance().GetMainRoleId()
+  ctrl.OpenManorMainView()
+  while (!UICreater.IsViewOpen('ManorMainView') || ctrl.GetData().IsUserResourceDataChange(own)) await wait(100)
+  const carts = ctrl.GetData().GetUserResourceData(own)!
+  const pull = { owner_worker_num: 1, snatcher_worker_num: 1, collect_speed: -1000 }
+  for (const cart of carts.resource_list) Object.assign(cart, pull)
+  ctrl.SetUserResourceList(own, carts)
+  await wait(3000)
+  UICreater.GetOpenedView('main_navigate')!.visible = false
+  clock.step(16)
+  return measureFrames(UICreater.GetOpenedView('ManorMainView')!)
+}
+
+/** A farm with all lands and parts, one of them in the hand, panned and zoomed in every frame. */
+export async function measureFarm(): Promise<Record<'ours' | 'direct', number>> {
+  await untilInHub()
   const full = GetRobotFarmInfo()
   full.land_status.fill(FarmUnlockStatus.FUS_ALREADY_UNLOCK)
   registry.ManorCtrl.GetInstance().SCManorFarmInfo(full)

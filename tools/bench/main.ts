@@ -38,6 +38,7 @@ const inPage = [
   },
   { title: 'Collection of pets, ms a frame', file: 'pets', run: 'measurePets', path: '/?account=rich' },
   { title: 'Exploration, ms a frame', file: 'pets', run: 'measureExploration', path: '/?account=rich' },
+  { title: 'The fullest yard, ms a frame', file: 'farm', run: 'measureYard', path: '/?account=rich' },
   { title: 'A full farm panned and zoomed, ms a frame', file: 'farm', run: 'measureFarm', path: '/?account=rich' },
   { title: 'The fullest paddock, ms a frame', file: 'hunting', run: 'measurePaddock', path: '/?account=rich' },
   { title: 'Star map, ms a frame', file: 'stones', run: 'measureStarMap', path: '/?account=rich' },
