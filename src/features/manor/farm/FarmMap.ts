@@ -29,8 +29,9 @@ export class FarmMap {
     private readonly land_boxes: UiNode[],
     private readonly is_other_farm: boolean,
   ) {
-    // Panning and zooming then move it whole, without a look at each picture.
+    // Kept apart in place of the panel's content, it is zoomed as it is panned: whole, not picture by picture.
     node.cached = true
+    node.parent!.cached = false
     this.camera = new FarmCamera(panel, node)
     node.add(this.dust)
   }
