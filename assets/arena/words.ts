@@ -22,7 +22,7 @@ export const words: Record<Word, Words | string> = {
   [Word.AlreadyClaimed]: say('奖励已经领取过了', '獎勵已經領取過了', 'You have claimed this reward'),
   [Word.NothingToClaim]: say('排名结算后才能领取', '排名結算後才能領取', 'Nothing to claim until the ranks close'),
   [Word.Today]: say('当前排名', '目前排名', 'Rank now'),
-  [Word.Yesterday]: say('昨日排名', '昨日排名', 'Last day'),
+  [Word.Yesterday]: say('昨日排名', '昨日排名', 'Yesterday'),
   [Word.ThisWeek]: say('本周排名', '本週排名', 'This week'),
   [Word.LastWeek]: say('上周排名', '上週排名', 'Last week'),
   [Word.ClosesIn]: say('{p0}后结算', '{p0}後結算', 'Closes in {p0}'),

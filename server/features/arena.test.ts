@@ -6,10 +6,12 @@ import { MoneyID } from '../../src/declarations/money'
 import { CardType } from '../../src/declarations/welfare'
 import { DAY, HOUR, MINUTE } from '../calendar'
 import { advance, now } from '../clock'
+import { seeded } from '../random'
 import type { Role } from '../role'
 import { ArenaRefusal, cross, local } from '../rules/arena/leagues'
-import { addAttributeSource } from '../rules/attributes'
+import { addAttributeSource, capacityOf } from '../rules/attributes'
 import { cards } from '../rules/cards'
+import { rollPiece, worn } from '../rules/equipment'
 import { countOf } from '../rules/goods'
 import { mailsOf } from '../rules/mail'
 import { Refusal } from '../rules/notices'
@@ -63,6 +65,16 @@ test('no ticket goes without a fight, and no fight without a ticket', () => {
   expect(attack(weak, strong.role).refusal).toBe(ArenaRefusal.Protected)
   expect(attack(weak, weak.role).refusal).toBe(ArenaRefusal.NotOffered)
   expect([score(weak.role), countOf(weak.role, ARENA_TICKET)]).toEqual(before)
+})
+
+test.each([1, 7, 30])('on day %i a newcomer is offered two weaker opponents', day => {
+  advance((day - 1) * DAY)
+  const { pieces } = worn(game.createRole('ann', 'ann'))
+  for (const position of pieces.keys()) pieces[position] = rollPiece(position, local.level, 1, seeded(position))
+  const { role } = enter('ann').send(4620, 'i', 0)
+  const powers = local.entrant(role).opponents.map(id => capacityOf(game.roleById(id)!))
+  expect(powers).toHaveLength(5)
+  expect(powers.filter(power => power < capacityOf(role)).length).toBeGreaterThanOrEqual(2)
 })
 
 test('the lifetime card raises the coins of a fight', () => {

@@ -6,9 +6,9 @@ import { CardType } from '../../../src/declarations/welfare'
 import { StructSize } from '../../../src/net/StructSize'
 import { HOUR, MINUTE } from '../../calendar'
 import { now } from '../../clock'
-import { luck, pick } from '../../random'
+import { drawSome, luck, pick } from '../../random'
 import type { Role } from '../../role'
-import { attributesOf } from '../attributes'
+import { attributesOf, capacityOf } from '../attributes'
 import { hasCard } from '../cards'
 import { decide } from '../combat'
 import { sideOf } from '../company'
@@ -25,6 +25,9 @@ import { idOf, protectionOf, tellAttack, tellAttacks, tellOpponents, tellProtect
 const NEAR = 12
 /** Real players within so many points are always among them. */
 const NEIGHBOUR = 200
+/** So many of the opponents have less than this share of the player's power: there is always a way up. */
+const EASY_FIGHTS = 2
+const BEATABLE = 0.95
 const PROTECTION = MINUTE
 
 /** A win between equals brings half of the stake; a lead of `SPREAD` points makes a win ten times as likely. */
@@ -44,26 +47,27 @@ const RAID_PAUSE = 5 * HOUR
 const NO_ROBOT = -1
 const ROB = ATTRIBUTE_FIELDS.indexOf('rob')
 
-function nearest(role: Role, league: League): Role[] {
+/** All others in the ranks, the nearest first. */
+function rivalsOf(role: Role, league: League): Role[] {
   const distance = (other: Role) => Math.abs(league.entrant(other).score - league.entrant(role).score)
   const isNeighbour = (other: Role) => Number(!other.isBot && distance(other) <= NEIGHBOUR)
   return standings(role, league.rank)
     .map(row => row.role)
     .filter(other => other !== role)
     .sort((a, b) => isNeighbour(b) - isNeighbour(a) || distance(a) - distance(b))
-    .slice(0, NEAR)
 }
 
+const nearest = (role: Role, league: League): Role[] => rivalsOf(role, league).slice(0, NEAR)
+
+const shuffled = (roles: Role[]): Role[] => drawSome(roles, roles.length, () => 1)
+
 export function drawOpponents(role: Role, league: League): void {
-  const near = nearest(role, league)
-  const lowest = Math.min(...near.map(other => league.entrant(other).score))
-  // Real players come first, and so does the easiest: there is always a way up.
-  const isSure = (other: Role) => !other.isBot || league.entrant(other).score === lowest
-  const lots = near.map(other => ({ other, lot: Math.random() - Number(isSure(other)) }))
-  league.entrant(role).opponents = lots
-    .sort((a, b) => a.lot - b.lot)
+  const near = shuffled(nearest(role, league))
+  // Points say little of strength, and a fight is all but decided by it.
+  const weaker = rivalsOf(role, league).filter(other => capacityOf(other) < BEATABLE * capacityOf(role))
+  const sure = shuffled(weaker.slice(0, 2 * EASY_FIGHTS)).slice(0, EASY_FIGHTS)
+  league.entrant(role).opponents = [...new Set([...sure, ...near.filter(other => !other.isBot), ...near])]
     .slice(0, StructSize.MAX_ARENA_CHALLENGE_NUM)
-    .map(({ other }) => other)
     .sort((a, b) => league.entrant(b).score - league.entrant(a).score)
     .map(({ id }) => id)
 }

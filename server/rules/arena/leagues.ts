@@ -143,9 +143,14 @@ function crossOpensAt(game: Game): number {
   return startOfServerDay(game, day, hour)
 }
 
-/** The rich role, which is for trying things out, and its opponents don't wait for the Honor Arena's day. */
-export const isOpenTo = (role: Role, league: League): boolean =>
-  role.level >= league.level && (league === local || role.isSeasoned || now() >= crossOpensAt(role.game))
+/** The other players enter so many levels early: a newcomer would otherwise be the weakest of all. */
+const HEAD_START = 8
+
+export function isOpenTo(role: Role, league: League): boolean {
+  if (role.level + (role.isBot ? HEAD_START : 0) < league.level) return false
+  // The rich role, which is for trying things out, and its opponents don't wait for the Honor Arena's day.
+  return league === local || role.isSeasoned || now() >= crossOpensAt(role.game)
+}
 
 function rankedScore(role: Role, league: League): number | undefined {
   const isRanked = isOpenTo(role, league) && (role.isBot || league.entrant(role).hasJoined)
