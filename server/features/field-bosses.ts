@@ -1,11 +1,15 @@
+import { say } from '../../assets/kit/recipe'
 import { levelOf } from '../../assets/tables/config_icons'
 import table from '../../assets/tables/minigame/field_boss/config_field_boss'
 import { bosses } from '../../assets/tower/bosses'
 import { FBType } from '../../src/declarations/battle'
+import { NAME_INDEX } from '../../src/declarations/chat'
 import { FieldBossReqType } from '../../src/declarations/field_boss'
 import { IconType } from '../../src/declarations/IconType'
+import { SystemNoticeSettingType } from '../../src/declarations/notices'
 import type { Feature } from '../game'
 import { grown, perRole, type Role } from '../role'
+import { announce, roleToken, token } from '../rules/announcements'
 import { perDay } from '../rules/days'
 import { Deed, did } from '../rules/deeds'
 import { fight, monster } from '../rules/fight'
@@ -17,6 +21,8 @@ import { handOver } from '../rules/offers'
 
 const { boss_info } = table.field_boss
 const level = levelOf(IconType.EliteBoss)
+/** The longest that a round of a fight takes to watch, in seconds. */
+const ROUND_TIME = 6
 
 export const conquests = perRole('bosses', role => ({ beaten: grown(role, level, bosses.length / 2) }), {
   regrows: true,
@@ -24,6 +30,13 @@ export const conquests = perRole('bosses', role => ({ beaten: grown(role, level,
 const today = perDay('bosses.day', () => ({ sweeps: 0 }))
 
 const tell = (role: Role) => role.push(1430, 'ii', conquests(role).beaten - 1, today(role).sweeps)
+
+/** The marquee runs over the fight too, so the news waits until the winner has seen the end. */
+function announceWin(role: Role, bossId: number, rounds: number): void {
+  const [who, boss] = [roleToken(role), token(NAME_INDEX.NI_MONSTER, bossId)]
+  const news = say(`${who}击败了首领${boss}！`, `${who}擊敗了首領${boss}！`, `${who} has beaten the boss ${boss}!`)
+  role.game.agenda.after((rounds + 1) * ROUND_TIME, () => announce(role, SystemNoticeSettingType.SNST_FIELD_BOSS, news))
+}
 
 function challenge(role: Role): void {
   const state = conquests(role)
@@ -33,7 +46,7 @@ function challenge(role: Role): void {
     refuse(role, boss ? Refusal.LowLevel : Refusal.NotNow, boss?.level)
     return
   }
-  const { won } = fight(
+  const { won, rounds } = fight(
     role,
     { fighters: [monster(boss.id, 1, { skill: boss.skill })] },
     // The result names the best boss before this fight.
@@ -43,6 +56,7 @@ function challenge(role: Role): void {
     state.beaten++
     give(role, boss_info[beaten]![1], 'OnFieldBoss', false)
     did(role, Deed.BeatBoss)
+    announceWin(role, boss.id, rounds.length)
   }
   tell(role)
 }

@@ -4,8 +4,9 @@ import table from '../../assets/tables/minigame/trialtower/config_trial_tower'
 import { CHEST, floors, HEART, KEY } from '../../assets/tower/floors'
 import { AttributeType as AT } from '../../src/declarations/attributes'
 import { MoneyID } from '../../src/declarations/money'
+import { SystemNoticeSettingType } from '../../src/declarations/notices'
 import { ChallengeStatus, TrainReqType as Req } from '../../src/declarations/tower'
-import { DAY, HOUR } from '../calendar'
+import { DAY, HOUR, MINUTE } from '../calendar'
 import { advance } from '../clock'
 import { attributesOf } from '../rules/attributes'
 import { mailsOf } from '../rules/mail'
@@ -124,6 +125,14 @@ test('a beaten boss pays what the result lists, and is swept at the prices of th
   ])
   advance(DAY)
   expect(rich.last(1430, 'ii')).toEqual([0, 0])
+})
+
+test('the server hears of a beaten boss, but not while the fight is still being watched', () => {
+  const [rich, ann] = [play('rich'), play('ann')]
+  conquests(rich.role).beaten = 0
+  expect(rich.send(1460, 'i', 0).heard).not.toContain(701)
+  advance(2 * MINUTE)
+  expect(ann.last(701, 'Ihhs3')![3]).toBe(`${SystemNoticeSettingType.SNST_FIELD_BOSS}|`)
 })
 
 test("a boss above the role's level is not fought", () => {
