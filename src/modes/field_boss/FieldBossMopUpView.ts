@@ -4,19 +4,16 @@ import { Lan } from '../../core/Language'
 import { SetRichLabelStringEx } from '../../core/TextMarkup'
 import { BaseEventType } from '../../declarations/events'
 import { BossWord } from '../../declarations/field_boss'
-import { SysInfoType } from '../../declarations/messages'
-import { PublicClass } from '../../declarations/PublicClass'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { OneRequest } from '../../ui/OneRequest'
+import { Toast } from '../../ui/Toast'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { FieldBoss } from './FieldBoss'
 import { BossTable, GetBossWord } from './tables'
-
-const Say = (text: string) => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
 
 export interface FieldBossMopUpView extends FieldBossMopUpViewScene {}
 /** The rewards of the highest boss beaten, without a fight. */
@@ -56,8 +53,8 @@ export class FieldBossMopUpView extends H5BaseView {
   private OnMopUp(): void {
     const { gem_id } = BossTable()
     if (this.bosses.GetFieldBossMopUpNeedGemCount() > GetOwnedNum(gem_id)) {
-      Say(GetBossWord(BossWord.Lacking, ItemCommonInfo.GetItemNameById(gem_id)))
-    } else if (this.GetLeft() < 1) Say(GetBossWord(BossWord.NoMopUps))
+      Toast(GetBossWord(BossWord.Lacking, ItemCommonInfo.GetItemNameById(gem_id)))
+    } else if (this.GetLeft() < 1) Toast(GetBossWord(BossWord.NoMopUps))
     else this.request.Send(() => this.bosses.ClickMopUpFieldBoss())
   }
 }

@@ -60,7 +60,8 @@ export class TrialTowerEquipView extends H5BaseView {
   override InitEvent(): void {
     this.Tap(this.btn_correct, this.ClickCorrect)
     this.Tap(this.btn_cancel, () => this.answer.Send(() => this.Skip()))
-    this.Tap(this.btn_continue, this.ClickContinue)
+    // It appears where the two others stood, so their double tap must not begin a fight.
+    this.Tap(this.btn_continue, () => this.answer.Send(() => this.ClickContinue()))
     this.Tap(this.btn_giveup, () => {
       this.img_gou.visible = !this.img_gou.visible
     })

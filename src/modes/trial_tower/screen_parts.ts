@@ -1,10 +1,10 @@
 import { ProtocalFb } from '../../battle/ProtocalFb'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { TowerWord, TrainReqType } from '../../declarations/tower'
 import { Handler } from '../../engine'
 import type { H5BaseView } from '../../ui/H5BaseView'
 import { MessageBox } from '../../ui/MessageBox'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { GetTowerWord } from './tables'
 
@@ -13,8 +13,7 @@ export const ctrl = () => PublicClass.TrialTowerCtrl.GetInstance()
 export const Request = (req_type: TrainReqType, ...params: number[]): void =>
   ProtocalFb.GetInstance().CSTrainTowerReq(req_type, ...params)
 
-export const Say = (word: TowerWord): void =>
-  void PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, GetTowerWord(word))
+export const Say = (word: TowerWord): void => Toast(GetTowerWord(word))
 
 export function Ask(view: H5BaseView, question: string, agreed: () => void): void {
   UICreater.CreateLocalView(MessageBox, question).BindRightEvent(new Handler(view, agreed)).OpenDialog()
