@@ -91,6 +91,7 @@ beforeEach(() => {
 
 test('the first table that has an id tells of it', () => {
   expect(bag.GetItemNameById(BREAD)).toBe('Bread')
+  expect(bag.GetItemConfig(BREAD)?.id).toBe(BREAD)
   expect(bag.GetItemIconById(BREAD)).toBe('res/icon/item/21.png')
   expect(bag.GetItemsConfig(SWORD)).toMatchObject({ subtype: 0, quality: 3, level: 10, sp_count: 1, name: 'Sword' })
   expect([bag.GetItemIcon36ById(9), bag.GetCommonItemInfoById(9), bag.GetItemConfig(0)]).toEqual([
