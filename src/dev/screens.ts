@@ -4,6 +4,7 @@ import { LogUtil } from '../core/LogUtil'
 import { BaseEventType } from '../declarations/events'
 import { clock, Handler, loader, page, stage } from '../engine'
 import type { LoginView } from '../login/LoginView'
+import type { MainNavigate } from '../main/MainNavigate'
 import { registry } from '../registry'
 import { OpenLoading } from '../ui/OpenLoading'
 import { UICreater } from '../ui/UICreater'
@@ -59,6 +60,11 @@ function watchTables(): void {
 
 /** Opens a screen alone, and waits until it is at rest. */
 async function show(key: string): Promise<void> {
+  // The end of the login opens the news, which would lie over the first screen.
+  await until(
+    () => UICreater.GetOpenedView<MainNavigate>(MAIN)?.IsMainUIOpened(),
+    () => 'The login never ends',
+  )
   await closeScreens()
   const is_in_game = !BEFORE_GAME.includes(key)
   UICreater.GetOpenedView(MAIN)!.visible = is_in_game
