@@ -60,11 +60,6 @@ function watchTables(): void {
 
 /** Opens a screen alone, and waits until it is at rest. */
 async function show(key: string): Promise<void> {
-  // The end of the login opens the news, which would lie over the first screen.
-  await until(
-    () => UICreater.GetOpenedView<MainNavigate>(MAIN)?.IsMainUIOpened(),
-    () => 'The login never ends',
-  )
   await closeScreens()
   const is_in_game = !BEFORE_GAME.includes(key)
   UICreater.GetOpenedView(MAIN)!.visible = is_in_game
@@ -164,6 +159,13 @@ function offer(): void {
   for (const entry of Object.values(registry)) (entry as { GetInstance?(): unknown }).GetInstance?.()
   loader.on('fail', screens, (path: string) => missing.add(`file ${path}`))
   watchTables()
+  clock.loop(LOGIN_STEP, screens, publish)
+}
+
+/** Not before the login's end, which opens the news over whatever is on show. */
+function publish(): void {
+  if (!UICreater.GetOpenedView<MainNavigate>(MAIN)?.IsMainUIOpened()) return
+  clock.clear(screens, publish)
   window.screens = screens
 }
 
