@@ -1,5 +1,5 @@
-import type { SceneNode } from '../../src/engine/scene-format'
-import type { Piece, SkeletonFile } from '../../src/engine/skeleton-format'
+import type { SceneNode } from '../../src/engine/scenes/scene-format'
+import type { Piece, SkeletonFile } from '../../src/engine/skeletons/skeleton-format'
 
 export const languages = ['zh', 'tw', 'en'] as const
 export type Language = (typeof languages)[number]

@@ -1,4 +1,4 @@
-import type { Animation, BoneTracks, Key1, Key2, KeyEase, SlotTracks } from '../../src/engine/skeleton-format'
+import type { Animation, BoneTracks, Key1, Key2, KeyEase, SlotTracks } from '../../src/engine/skeletons/skeleton-format'
 
 /** How far a bone is from its place at rest. `wide` and `tall` are factors, `turn` and `lean` degrees. */
 export interface Stance {

@@ -6,11 +6,11 @@ import { clock, stage, UiNode } from '../engine'
 import { UICreater, type View } from '../ui/UICreater'
 import { AddOverlayRoot } from '../ui/widgets/OverlayRoot'
 import { BattleData } from './BattleData'
-import { BattleMgr } from './BattleMgr'
 import { BattleResultView } from './BattleResultView'
 import { BattleView } from './BattleView'
 import type { BattleRoundBriefInfo, BattleRoundInfo, BattleStartInfo } from './battle_records'
 import type { CompleteFBResultInfo } from './CompleteFBResultInfo'
+import { BattleMgr } from './playback/BattleMgr'
 
 /**
  * Takes the reports of fights, lets them be played and shows how they ended. From the report until the result screen

@@ -13,7 +13,7 @@ import { SetIcon } from '../ui/Icon'
 import { ScreenAdaptation } from '../ui/ScreenAdaptation'
 import type { BattleCtrl } from './BattleCtrl'
 import type { BattleData } from './BattleData'
-import { DARK, GetBackdrop } from './backdrop'
+import { DARK, GetBackdrop } from './stage/backdrop'
 
 /** From this round on a tap ends the show. */
 const SKIP_ROUND = 5

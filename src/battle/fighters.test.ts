@@ -16,12 +16,12 @@ import { useScreens } from '../ui/test-screens'
 import { BattleResMgr } from '../ui/widgets/models/BattleResMgr'
 import { ModelInfo } from '../ui/widgets/models/ModelInfo'
 import { SpineModel } from '../ui/widgets/models/SpineModel'
-import type { BattleBloodObj } from './BattleBloodObj'
-import { BattleEntity } from './BattleEntity'
-import { BattleFlyWord } from './BattleFlyWord'
-import { BattleObj } from './BattleObj'
 import { BattleObjInfo, PlaySkillContent } from './battle_contents'
-import { SkillMgr } from './SkillMgr'
+import { SkillMgr } from './playback/SkillMgr'
+import type { BattleBloodObj } from './stage/BattleBloodObj'
+import { BattleEntity } from './stage/BattleEntity'
+import { BattleFlyWord } from './stage/BattleFlyWord'
+import { BattleObj } from './stage/BattleObj'
 
 const tables: Record<string, object> = {
   config_skill,

@@ -1,7 +1,7 @@
 import './test-setup'
 import { beforeEach, expect, test } from 'vitest'
 import { input, type NodeEvent } from './input'
-import { UiNode } from './node'
+import { UiNode } from './nodes/node'
 
 const stage = new UiNode()
 let log: string[]

@@ -1,5 +1,5 @@
 import { clock, frame } from './clock'
-import { drags, type Rect, type UiNode } from './node'
+import { drags, type Rect, type UiNode } from './nodes/node'
 
 /** What pointer events bring along; x and y count on the stage. */
 export interface NodeEvent {

@@ -1,7 +1,7 @@
 import './test-setup'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { loader } from './loader'
-import { Picture } from './picture'
+import { Picture } from './nodes/picture'
 
 const files: Record<string, unknown> = {}
 const asked: string[] = []

@@ -1,9 +1,9 @@
 import { ImageSource } from 'pixi.js'
 import { call, Emitter } from './base'
-import { fetchFile, halve, readFont, readSound, Versions } from './files'
+import { fetchFile, halve, readFont, readSound, Versions } from './device/files'
 import { countBytes, dropSheet, holdSheet, pathOfPicture, pictureBytes, sizeOf } from './pixi/pictures'
-import { checkSkeleton } from './skeleton-check'
-import type { SkeletonFile } from './skeleton-format'
+import { checkSkeleton } from './skeletons/skeleton-check'
+import type { SkeletonFile } from './skeletons/skeleton-format'
 
 export { cutOf, type PictureUser, textureOf, unwatchPicture, watchPicture } from './pixi/pictures'
 

@@ -18,11 +18,11 @@ import { ConfigPreLoad } from '../ui/ConfigPreLoad'
 import { H5BaseView } from '../ui/H5BaseView'
 import { SetButtonTextIcon } from '../ui/Icon'
 import { BindKeyBoard, UnBindKeyBoard } from '../ui/KeyBoard'
-import { BeginAccountStep, ConfirmAccount } from './account_step'
 import { SetFittedString } from './fitted_text'
 import { GetLogoPath } from './login_backdrop'
-import { ProtocalLogin } from './ProtocalLogin'
-import { MaintenanceStatus, type ServerRecord, ServerStatus } from './server_records'
+import { MaintenanceStatus, type ServerRecord, ServerStatus } from './servers/server_records'
+import { BeginAccountStep, ConfirmAccount } from './session/account_step'
+import { ProtocalLogin } from './session/ProtocalLogin'
 
 export enum LoginViewType {
   /** The player enters with a server. */

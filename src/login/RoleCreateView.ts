@@ -11,7 +11,7 @@ import { UICreater } from '../ui/UICreater'
 import { ModelInfo } from '../ui/widgets/models/ModelInfo'
 import { ObjInfo } from '../ui/widgets/models/ObjInfo'
 import { GetBackdropPath, ShowBackdrop } from './login_backdrop'
-import { ProtocalLogin } from './ProtocalLogin'
+import { ProtocalLogin } from './session/ProtocalLogin'
 
 const AVATAR = 1
 const MALE = 0

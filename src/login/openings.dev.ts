@@ -1,6 +1,6 @@
 import type { Openings } from '../dev/openings'
 import { registry } from '../registry'
-import { AgreementDialogType } from './AgreementDialog'
+import { AgreementDialogType } from './notices/AgreementDialog'
 
 export default {
   AgreementDialog: () => registry.AgreementCtrl.GetInstance().OpenView(AgreementDialogType.Agreement),

@@ -1,6 +1,6 @@
 import { join } from 'node:path'
-import { checkScene } from '../../src/engine/scene-check'
-import type { SceneNode } from '../../src/engine/scene-format'
+import { checkScene } from '../../src/engine/scenes/scene-check'
+import type { SceneNode } from '../../src/engine/scenes/scene-format'
 import { inLanguage } from './evaluate'
 import { writeIfChanged } from './store'
 import type { Loaded, Workshop } from './workshop'

@@ -1,6 +1,6 @@
 import type { Drawing, Rig } from '../../assets/kit/recipe'
-import { checkSkeleton } from '../../src/engine/skeleton-check'
-import type { SkeletonFile } from '../../src/engine/skeleton-format'
+import { checkSkeleton } from '../../src/engine/skeletons/skeleton-check'
+import type { SkeletonFile } from '../../src/engine/skeletons/skeleton-format'
 import type { PictureMaker } from './pictures'
 import type { Source } from './sources'
 import { hash } from './store'

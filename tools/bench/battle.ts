@@ -1,5 +1,5 @@
-import { BattleEntity } from '../../src/battle/BattleEntity'
 import { BattleObjInfo } from '../../src/battle/battle_contents'
+import { BattleEntity } from '../../src/battle/stage/BattleEntity'
 import { JsonConfigManager } from '../../src/core/JsonConfigManager'
 import { ObjectType } from '../../src/declarations/battle'
 import { ConfigGlobalDepth } from '../../src/declarations/depths'

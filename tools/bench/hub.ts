@@ -1,7 +1,7 @@
 import { Container, Matrix, NineSliceSprite, Sprite, type WebGLRenderer } from 'pixi.js'
 import { LogicManager } from '../../src/core/LogicManager'
 import { clock, frame } from '../../src/engine/clock'
-import type { UiNode } from '../../src/engine/node'
+import type { UiNode } from '../../src/engine/nodes/node'
 import { PanelView } from '../../src/engine/pixi/panel-view'
 import { type Quad, QuadsView } from '../../src/engine/pixi/quads-view'
 import { stage } from '../../src/engine/stage'

@@ -17,7 +17,7 @@ import { setClip } from '../../src/engine/pixi/clip'
 import { applyLook, installLooks, lookIndex } from '../../src/engine/pixi/looks'
 import { PanelView } from '../../src/engine/pixi/panel-view'
 import { sharpenFresh, TextView } from '../../src/engine/pixi/text-cache'
-import { baselineOf } from '../../src/engine/text-measure'
+import { baselineOf } from '../../src/engine/text/text-measure'
 
 const width = 400
 const height = 300

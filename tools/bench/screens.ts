@@ -1,6 +1,6 @@
 import { loader, SceneView } from '../../src/engine'
 import { clock } from '../../src/engine/clock'
-import type { SceneNode } from '../../src/engine/scene-format'
+import type { SceneNode } from '../../src/engine/scenes/scene-format'
 import { stage } from '../../src/engine/stage'
 import { heapInUse, watchTextures } from './memory'
 

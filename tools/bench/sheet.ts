@@ -1,11 +1,11 @@
 import { Container, ImageSource, NineSliceSprite, Sprite, Text, type Texture, WebGLRenderer } from 'pixi.js'
 import { clock } from '../../src/engine/clock'
-import { Label } from '../../src/engine/label'
-import { UiNode } from '../../src/engine/node'
-import { Picture } from '../../src/engine/picture'
+import { UiNode } from '../../src/engine/nodes/node'
+import { Picture } from '../../src/engine/nodes/picture'
 import { installLooks } from '../../src/engine/pixi/looks'
 import { holdSheet, textureOf } from '../../src/engine/pixi/pictures'
 import { sharpenFresh } from '../../src/engine/pixi/text-cache'
+import { Label } from '../../src/engine/text/label'
 
 const cards = 100
 const columns = 10

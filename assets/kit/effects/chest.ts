@@ -1,4 +1,4 @@
-import type { Bone, Slot } from '../../../src/engine/skeleton-format'
+import type { Bone, Slot } from '../../../src/engine/skeletons/skeleton-format'
 import { drawing, group } from '../draw/drawing'
 import { svgFile } from '../draw/svg-file'
 import type { Rig } from '../recipe'

@@ -1,4 +1,11 @@
-import type { Animation, Bone, BoneTracks, KeyEase, Slot, SlotTracks } from '../../../src/engine/skeleton-format'
+import type {
+  Animation,
+  Bone,
+  BoneTracks,
+  KeyEase,
+  Slot,
+  SlotTracks,
+} from '../../../src/engine/skeletons/skeleton-format'
 import type { Rig } from '../recipe'
 import type { Stance } from '../rig'
 

@@ -1,4 +1,4 @@
-import type { Animation } from '../../../src/engine/skeleton-format'
+import type { Animation } from '../../../src/engine/skeletons/skeleton-format'
 import { act, type Pose, type Step as PoseStep } from '../rig'
 import type { Look, Sprite, Step } from './effect'
 import type { SpriteName } from './sprites'

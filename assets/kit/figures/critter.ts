@@ -1,4 +1,4 @@
-import type { Animation } from '../../../src/engine/skeleton-format'
+import type { Animation } from '../../../src/engine/skeletons/skeleton-format'
 import { define } from '../draw/defs'
 import { drawing, flipped, group } from '../draw/drawing'
 import { fluent } from '../draw/icons'

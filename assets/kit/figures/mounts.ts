@@ -1,4 +1,4 @@
-import type { Animation, Bone, Slot } from '../../../src/engine/skeleton-format'
+import type { Animation, Bone, Slot } from '../../../src/engine/skeletons/skeleton-format'
 import type { Rig } from '../recipe'
 import { blank, dressed } from './role'
 

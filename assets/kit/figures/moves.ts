@@ -1,4 +1,4 @@
-import type { Animation } from '../../../src/engine/skeleton-format'
+import type { Animation } from '../../../src/engine/skeletons/skeleton-format'
 import { act, cycle, type Pose, rest, show, together, wave } from '../rig'
 import { attack, crit, guard, miss, shoot, skill, toss } from './strokes'
 

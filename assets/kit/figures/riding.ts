@@ -1,4 +1,4 @@
-import type { Animation, Slot } from '../../../src/engine/skeleton-format'
+import type { Animation, Slot } from '../../../src/engine/skeletons/skeleton-format'
 import type { Rig } from '../recipe'
 import { act, cycle, only, type Pose, show, together, wave } from '../rig'
 import type { Gait, Mount } from './mounts'

@@ -1,4 +1,4 @@
-import type { Animation, Bone, Piece, Slot } from '../../../src/engine/skeleton-format'
+import type { Animation, Bone, Piece, Slot } from '../../../src/engine/skeletons/skeleton-format'
 import { drawing } from '../draw/drawing'
 import type { Rig } from '../recipe'
 import { head, type Look, looks } from './face'

@@ -1,4 +1,4 @@
-import type { NodeProps } from '../../../src/engine/scene-format'
+import type { NodeProps } from '../../../src/engine/scenes/scene-format'
 import type { Scene, Words } from '../recipe'
 
 /** Where a part stands, and all else that any node may say. */

@@ -1,4 +1,4 @@
-import type { TextProps } from '../../../src/engine/scene-format'
+import type { TextProps } from '../../../src/engine/scenes/scene-format'
 import { inks, type Quality, qualities } from '../draw/palette'
 import type { Scene } from '../recipe'
 import type { Place, Text } from './node'

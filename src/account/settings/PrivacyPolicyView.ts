@@ -1,7 +1,7 @@
 import type { PrivacyPolicyViewScene } from '../../../generated/scenes'
 import { SetRichLabelStringEx } from '../../core/TextMarkup'
 import { PublicClass } from '../../declarations/PublicClass'
-import { BindScrollHint } from '../../login/scroll_hint'
+import { BindScrollHint } from '../../login/notices/scroll_hint'
 import { H5BaseView } from '../../ui/H5BaseView'
 
 export interface PrivacyPolicyView extends PrivacyPolicyViewScene {}

@@ -1,6 +1,6 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js'
-import type { Align } from '../scene-format'
-import { baselineOf, fontOf, lineHeightOf, shareOf, type TextLook, widthOf } from '../text-measure'
+import type { Align } from '../scenes/scene-format'
+import { baselineOf, fontOf, lineHeightOf, shareOf, type TextLook, widthOf } from '../text/text-measure'
 import { type Shelf, Shelves } from './shelves'
 
 /**

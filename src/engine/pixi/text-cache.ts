@@ -1,6 +1,6 @@
 import { Matrix, Sprite, Texture } from 'pixi.js'
-import type { Align } from '../scene-format'
-import { shareOf, type TextLook } from '../text-measure'
+import type { Align } from '../scenes/scene-format'
+import { shareOf, type TextLook } from '../text/text-measure'
 import {
   blockWidth,
   forgetTexts,

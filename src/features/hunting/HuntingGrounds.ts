@@ -1,7 +1,7 @@
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
 import { type HuntingGoal, HuntingTaskStatus, HUNTING_OPT_TYPE as Op } from '../../declarations/hunting'
 import { PublicClass } from '../../declarations/PublicClass'
-import { CloudType } from '../../login/LoadingCloudView'
+import { CloudType } from '../../login/loading/LoadingCloudView'
 import { StructSize } from '../../net/StructSize'
 import type { SubView } from '../../ui/CommonBGDialog'
 import { Redraw } from '../../ui/CommonBGDialog'

@@ -1,4 +1,4 @@
-import type { Animation } from '../../../../src/engine/skeleton-format'
+import type { Animation } from '../../../../src/engine/skeletons/skeleton-format'
 import { moves } from '../../../kit/figures/moves'
 import { bones, pieces, skins, slots, withSparks } from '../../../kit/figures/role'
 import type { Rig } from '../../../kit/recipe'

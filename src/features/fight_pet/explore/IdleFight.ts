@@ -1,5 +1,5 @@
-import { BattleEntity } from '../../../battle/BattleEntity'
 import { BattleObjInfo } from '../../../battle/battle_contents'
+import { BattleEntity } from '../../../battle/stage/BattleEntity'
 import { ObjectType } from '../../../declarations/battle'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { clock, type UiNode } from '../../../engine'

@@ -1,4 +1,4 @@
-import { BattleBloodObj } from '../../../battle/BattleBloodObj'
+import { BattleBloodObj } from '../../../battle/stage/BattleBloodObj'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { LogUtil } from '../../../core/LogUtil'
 import { ObjectPool, type PoolObject } from '../../../core/ObjectPool'

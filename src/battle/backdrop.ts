@@ -1,9 +1,0 @@
-import { FBType } from '../declarations/battle'
-import { Global } from '../declarations/Global'
-
-/** The scenery of a kind of fight. */
-export const GetBackdrop = (fb_type: FBType): string =>
-  `${Global.UIIconDirPath}battle/${fb_type === FBType.FT_ARENA ? 'bg_2' : 'bg_1'}.png`
-
-/** Where there is no scenery: beside it, and until it has come. */
-export const DARK = '#2a1a10'

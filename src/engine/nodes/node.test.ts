@@ -1,0 +1,70 @@
+import '../test-setup'
+import { expect, test, vi } from 'vitest'
+import { clock } from '../clock'
+import { tween } from '../tween'
+import { UiNode } from './node'
+
+test('points pass through turned, skewed and hidden parents', () => {
+  const parent = new UiNode()
+  const board = new UiNode()
+  const other = new UiNode().moveTo(7, 7)
+  parent.add(board).add(other)
+  parent.visible = false
+  // A square turned and skewed into a diamond that is twice as wide as high.
+  board.rotation = 26.5
+  board.skewX = -37
+  const right = board.toNode(100, 0, parent)
+  const down = board.toNode(0, 100, parent)
+  expect(right.y / right.x).toBeCloseTo(0.5, 2)
+  expect(down.y / down.x).toBeCloseTo(-0.5, 2)
+
+  const there = board.toNode(30, 40, other)
+  const back = other.toNode(there.x, there.y, board)
+  expect(back.x).toBeCloseTo(30)
+  expect(back.y).toBeCloseTo(40)
+})
+
+test('children stand by depth, then by when they were added or by their index among equals', () => {
+  const parent = new UiNode()
+  const make = (name: string, depth = 0, index?: number) => {
+    const node = Object.assign(new UiNode(), { name, depth })
+    parent.add(node, index)
+    return node
+  }
+  const order = () => parent.children.map(child => child.name).join('')
+  const a = make('a')
+  make('b')
+  make('T', 5)
+  make('U', 5, 0)
+  make('c', 0, 1)
+  make('-', -1)
+  expect(order()).toBe('-acbUT')
+  parent.add(a)
+  expect(order()).toBe('-cbaUT')
+  a.depth = 9
+  expect(order()).toBe('-cbUTa')
+})
+
+test('destroy calls the destroy of each child, and one that was replaced leaves its node alive and detached', () => {
+  const parent = new UiNode()
+  const pooled = new UiNode()
+  const plain = new UiNode()
+  const bus = new UiNode()
+  const heard = vi.fn()
+  pooled.destroy = vi.fn()
+  parent.add(pooled).add(plain.drawRect(0, 0, 1, 1, '#ffffff'))
+  bus.on('news', plain, heard).on('news', pooled, heard)
+  clock.loop(1, plain, heard)
+  tween(plain, { x: 10 }, 10, { done: heard })
+  parent.destroy()
+  expect(pooled.destroy).toHaveBeenCalledOnce()
+  expect([pooled.destroyed, pooled.parent, plain.destroyed]).toEqual([false, null, true])
+
+  clock.step(20)
+  expect(heard).not.toHaveBeenCalled()
+  bus.emit('news')
+  expect(heard).toHaveBeenCalledOnce()
+  Object.assign(plain, { width: 5, gray: true })
+  plain.add(pooled).moveTo(1, 1).drawRect(0, 0, 1, 1, '#ffffff').visible = false
+  expect([plain.width, pooled.parent]).toEqual([0, null])
+})

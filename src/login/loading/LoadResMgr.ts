@@ -1,0 +1,151 @@
+import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { LogUtil } from '../../core/LogUtil'
+import { Global } from '../../declarations/Global'
+import { PublicClass } from '../../declarations/PublicClass'
+import { clock, hasOwnEmoji, loader, setDefaultFont, useSpareLetters } from '../../engine'
+import { PlatformSDK } from '../../platform/platform_sdk'
+import { ConfigPreLoad } from '../../ui/ConfigPreLoad'
+import { GetLoginBackdrop, GetLogoPath } from '../login_backdrop'
+
+/** In the order in which they run. */
+export enum LoadType {
+  Font = 0,
+  Config = 1,
+  PreConfig = 2,
+  Atlas = 3,
+  Icon = 4,
+  End = 5,
+}
+
+const MAX_RELOAD_COUNT = 8
+/** Without its tables the game has no words, so a short failure of the network is waited out. */
+const TABLE_RELOAD_PAUSE = 500
+const TABLES = ['jsonconfig.json', 'constant_jsonconfig.json']
+/** For names and chat: the font itself holds only the game's own words. */
+const SPARE_LETTERS = ['common', 'rare']
+const SPARE_EMOJI = 'emoji'
+/** What the loading screen shows besides the backdrop. */
+const FIRST_SCREEN = [
+  'UI/BaseBoardView.scene',
+  'UI/LoadingView.scene',
+  'res/atlas/loading.atlas',
+  'res/icon/login/progressbg.png',
+  'res/icon/login/progress.png',
+  'res/spine/model/item/jiemianjiazai/jiemianjiazai.sk',
+]
+
+const IsEnglish = () => PublicClass.PlatformAdapter.getGameLanguage() === 'config/en'
+
+/** Loads, stage by stage, what the game needs before the login. Start-up goes on whatever is missing. */
+export class LoadResMgr {
+  private static is_started = false
+  private load_type = LoadType.Font
+  private reload_count = 0
+  private code = Promise.resolve()
+
+  /** Once in a run. `load_code` fetches the rest of the game, behind the loading screen. */
+  static Start(load_code?: () => Promise<void>): void {
+    if (LoadResMgr.is_started) return
+    LoadResMgr.is_started = true
+    new LoadResMgr(load_code).LoadNext()
+  }
+
+  constructor(private readonly load_code = async () => {}) {
+    loader.on('fail', this, this.OnLoadError)
+    this.LoadAhead()
+  }
+
+  LoadNext(): void {
+    const run: Record<LoadType, () => void> = {
+      // Mini-game hosts write in their own font.
+      [LoadType.Font]: () => (PlatformSDK.onMiniGame ? this.Next() : this.StartLoad(this.GetFont())),
+      [LoadType.Config]: () => this.StartLoad(this.GetConfig()),
+      [LoadType.PreConfig]: () => this.StartLoad(this.GetPreLoad()),
+      // The loading screen shows from here on.
+      [LoadType.Atlas]: () => this.StartLoad(this.GetAtlas(), 0, 0.9),
+      [LoadType.Icon]: () => this.code.then(() => this.StartLoad(ConfigPreLoad.GetPubIconRes(), 0.9, 1)),
+      [LoadType.End]: () => this.Finish(),
+    }
+    run[this.load_type]()
+  }
+
+  /** The stages wait for one another; their files needn't. */
+  private LoadAhead(): void {
+    loader.load([...this.GetConfig(), GetLoginBackdrop(), ...FIRST_SCREEN])
+  }
+
+  private Next(): void {
+    this.load_type++
+    this.LoadNext()
+  }
+
+  private Finish(): void {
+    loader.off('fail', this, this.OnLoadError)
+    PublicClass.LoadingCtrl.GetInstance().UpdateProgress(1, 'end')
+    Global.IsConfigLoadComplete = true
+  }
+
+  /** `from` and `to`: which part of the way the files are. */
+  private StartLoad(files: Parameters<typeof loader.load>[0], from = 0, to = 0): void {
+    const progress = (done: number) => {
+      if (to) PublicClass.LoadingCtrl.GetInstance().UpdateProgress(from + (to - from) * done, 'pic')
+    }
+    loader.load(files, { done: ok => this.LoadCompleted(ok), progress })
+  }
+
+  private LoadCompleted(is_success: boolean): void {
+    const { load_type, reload_count } = this
+    if (!is_success && reload_count < MAX_RELOAD_COUNT) {
+      this.reload_count++
+      const is_table = load_type === LoadType.Config || load_type === LoadType.PreConfig
+      if (is_table) clock.once(TABLE_RELOAD_PAUSE, this, this.LoadNext)
+      else this.LoadNext()
+      return
+    }
+    const report = `[OnLoadError] load_type:[${load_type}]`
+    if (!is_success) LogUtil.LogUpLoadNew(false, `${report} Fail, ReLoad Count:[${reload_count}]`)
+    else if (reload_count) LogUtil.LogUpLoadNew(false, `${report} Success, but Has ReLoad [${reload_count}] Times`)
+    this.reload_count = 0
+    if (load_type === LoadType.Font) this.FontLoadEnd()
+    if (load_type === LoadType.Config) for (const name of TABLES) JsonConfigManager.GetInstance().CacheConfig(name)
+    if (load_type === LoadType.PreConfig) this.PreLoadEnd()
+    this.Next()
+  }
+
+  private OnLoadError(path: string): void {
+    LogUtil.LogUpLoadNew(false, '[OnLoadError] res : ', path)
+  }
+
+  private FontLoadEnd(): void {
+    const { defaultFont, defaultFontSize, defaultFont_EN, defaultFontSize_EN } = Global
+    const folders = hasOwnEmoji() ? SPARE_LETTERS : [...SPARE_LETTERS, SPARE_EMOJI]
+    useSpareLetters(...folders.map(folder => `${Global.FontsDirPath}${folder}/`))
+    if (IsEnglish()) setDefaultFont(defaultFont_EN, defaultFontSize_EN)
+    else setDefaultFont(defaultFont, defaultFontSize)
+  }
+
+  private PreLoadEnd(): void {
+    const loading = PublicClass.LoadingCtrl.GetInstance()
+    loading.OpenBaseBoardView()
+    loading.OpenView()
+    this.code = this.load_code()
+  }
+
+  private GetFont(): string[] {
+    return ConfigPreLoad.GetPubFontsRes().map(name => `${Global.FontsDirPath}${name}.ttf`)
+  }
+
+  private GetConfig(): string[] {
+    return TABLES.map(name => `${PublicClass.PlatformAdapter.getGameLanguage()}/${name}`)
+  }
+
+  private GetPreLoad() {
+    // Part of the first screen, but a channel without one starts all the same.
+    loader.load(GetLogoPath())
+    return [...JsonConfigManager.GetInstance().GetPreLoadList(), GetLoginBackdrop(), ...FIRST_SCREEN]
+  }
+
+  private GetAtlas(): string[] {
+    return ['login', ...ConfigPreLoad.GetPubAtlasRes()].map(name => `${Global.UIAtlasDirPath}${name}.atlas`)
+  }
+}

@@ -1,0 +1,24 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { PublicClass } from '../../declarations/PublicClass'
+import { QuestionDialog } from '../../ui/QuestionDialog'
+import { SetTitle } from '../fitted_text'
+
+const MAX_HEIGHT = 1100
+
+/** Who may play, and under which rules. Looks and scrolls like a help text. */
+export class AgeLimitTipsDialog extends QuestionDialog {
+  constructor() {
+    super('')
+  }
+
+  override OnDisplay(): void {
+    const config = PublicClass.LoginHelper.GetInstance().GetLoginConfig()
+    if (!config) return
+    SetTitle(this.lbl_title, config.age_tips_title)
+    const text = config.age_tips_content.join('\n')
+    const text_height = SetLabelString(this.lbl_desc, text, UIFontStyleTemp.SetColorSize('#745246', 24))
+    this.height = Math.min(this.height + text_height - this.lbl_desc.height, MAX_HEIGHT)
+    this.CenterDialog()
+  }
+}

@@ -1,0 +1,132 @@
+import { md5 } from 'js-md5'
+import { CookieKey } from '../../core/CookieKey'
+import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { PublicClass } from '../../declarations/PublicClass'
+import { PhpNet } from '../../net/PhpNet'
+import { GameUtil } from '../../platform/GameUtil'
+import { PlatformConfig } from '../../platform/platform_config'
+import { UICreater } from '../../ui/UICreater'
+import { MaintenanceStatus } from '../servers/server_records'
+import { AwardState, LoginPublicNoticeData, type NoticeSection } from './LoginPublicNoticeData'
+import { LoginPublicNoticeDialog } from './LoginPublicNoticeDialog'
+
+const DIALOG = 'LoginPublicNoticeDialog'
+const NOTICE = 'api/operate_notice.php'
+/** Channels without a content of their own show this one's. */
+const DEFAULT_CHANNEL = '66'
+
+/** The operator's notice to the players: from the web, else from the tables. */
+export class LoginPublicNoticeCtrl {
+  private static _Instance: LoginPublicNoticeCtrl | null = null
+  private readonly data = new LoginPublicNoticeData()
+  /** A server under maintenance was picked: its notice shows until the next reset. */
+  private is_weihu_notice = false
+
+  static GetInstance(): LoginPublicNoticeCtrl {
+    LoginPublicNoticeCtrl._Instance ??= new LoginPublicNoticeCtrl()
+    return LoginPublicNoticeCtrl._Instance
+  }
+
+  private constructor() {
+    UICreater.RegisterView(DIALOG, LoginPublicNoticeDialog, this)
+    this.PhpGetNotice()
+  }
+
+  ResetData(): void {
+    this.is_weihu_notice = false
+    this.data.ResetData()
+  }
+
+  OnSetSelectServer(server_status: MaintenanceStatus): void {
+    if (server_status !== MaintenanceStatus.CLOSED) return
+    this.is_weihu_notice = true
+    if (!this.IsDismissed()) this.OpenView()
+  }
+
+  OnMainUIOpened(): void {
+    this.CheckOpenNoticeView()
+  }
+
+  SCUpdateNewsInfo(award_state: AwardState): void {
+    this.data.SCUpdateNewsInfo(award_state)
+    if (this.is_weihu_notice) return
+    if (this.HasPhpNotice() || award_state === AwardState.ALLOW) this.CheckOpenNoticeView()
+  }
+
+  OpenView(): void {
+    if (!GameUtil.IsIosShenhefu()) UICreater.CreateView(DIALOG)?.OpenView()
+  }
+
+  /** Opens by itself only for players who know the game, and not again on a day on which they had enough of it. */
+  CheckOpenNoticeView(): void {
+    const level = PublicClass.MainRoleInfo.GetInstance().GetLevel()
+    if (level >= this.GetNoticeLevel() && !GameUtil.IsQQShenhefu() && !this.IsDismissed()) this.OpenView()
+  }
+
+  IsDismissed(): boolean {
+    const cookies = PublicClass.CookieWrapper.GetInstance()
+    return cookies.GetCommonDayCookie(CookieKey.LOGIN_PUBLIC_NOTICE) === 'true'
+  }
+
+  SetDismissed(is_dismissed: boolean): void {
+    PublicClass.CookieWrapper.GetInstance().SaveCommonDayCookie(CookieKey.LOGIN_PUBLIC_NOTICE, is_dismissed)
+  }
+
+  IsWeihuNotice(): boolean {
+    return this.is_weihu_notice
+  }
+
+  HasPhpNotice(): boolean {
+    return this.data.HasPhpNotice()
+  }
+
+  GetPhpNoticeData(): NoticeSection[] {
+    return this.data.GetPhpNoticeData()
+  }
+
+  GetPhpNoticeTitle(): string {
+    return this.data.GetPhpNoticeTitle()
+  }
+
+  GetNoticeLevel(): number {
+    return this.GetConfig()?.notice_level ?? Number.POSITIVE_INFINITY
+  }
+
+  GetWords(key: number): string {
+    return this.GetConfig()?.words[key] ?? ''
+  }
+
+  GetContent(): NoticeSection[] {
+    return this.OfChannel(this.GetConfig()?.notice_content)
+  }
+
+  GetWeihuContent(): NoticeSection[] {
+    return this.OfChannel(this.GetConfig()?.weihu_notice_content)
+  }
+
+  private OfChannel(content: Record<string, NoticeSection[]> = {}): NoticeSection[] {
+    const map = this.GetConfig()?.platform_content_map ?? {}
+    return content[map[PlatformConfig.DitchName] ?? map[DEFAULT_CHANNEL] ?? ''] ?? []
+  }
+
+  private GetConfig() {
+    return JsonConfigManager.GetInstance().GetJson('config_login_public_notice')
+  }
+
+  /** The backend only answers who signs with the deployment's key. */
+  private PhpGetNotice(): void {
+    const { PlatUrl, DitchName: ditch_name, NoticeKey } = PlatformConfig
+    if (!NoticeKey) return
+    const time = PublicClass.TimeUtil.ServerTime()
+    const params = {
+      action: 'get_code',
+      ditch_name,
+      time,
+      package_name: PublicClass.PlatformAdapter.GetPackageName(),
+      sign: md5(`${time}&${ditch_name}&${NoticeKey}`),
+    }
+    PhpNet.RequestPhp(`${PlatUrl}/${NOTICE}`, false, params, this, (code, _state, reply) => {
+      if (code === 1 && reply && typeof reply === 'object') this.data.SetPhpNoticeData(reply)
+    })
+  }
+}
