@@ -23,13 +23,14 @@ const FIRST_ROLE = 1001
 export class Game {
   readonly faults = new Faults()
   readonly messages = new Map<number, LineHandler>()
-  readonly paths = new Map<string, WebHandler>()
   readonly agenda = new Agenda(this)
   /** When the server opened. Whatever is scheduled follows from that day. */
   opened = now()
   states = new States()
   /** Called after anything that may have changed the world. */
   onChange = () => {}
+  readonly paths = new Map<string, WebHandler>()
+  private readonly folders = new Map<RegExp, (file: string) => string | undefined>()
   private readonly roles = new Map<string, Role>()
   private readonly byId = new Map<number, Role>()
   private readonly entering: ((role: Role) => void)[] = []
@@ -65,6 +66,20 @@ export class Game {
   get(path: string, handler: WebHandler): void {
     if (this.paths.has(path)) throw new Error(`Two features answer the path ${path}`)
     this.paths.set(path, handler)
+  }
+
+  /** Serves files whose names aren't known beforehand. `read` gets the pattern's first group. */
+  serve(paths: RegExp, read: (file: string) => string | undefined): void {
+    this.folders.set(paths, read)
+  }
+
+  handlerOf(path: string): WebHandler | undefined {
+    for (const [paths, read] of this.folders) {
+      const file = paths.exec(path)?.[1]
+      const text = file && read(file)
+      if (text) return () => text
+    }
+    return this.paths.get(path)
   }
 
   /** Pushes a feature's state when a player enters the game. */

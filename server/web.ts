@@ -2,14 +2,14 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import { pause } from './clock'
 import type { Game } from './game'
 
-const backend = /^(managertool|gametool|gameapi)\//
+const backend = /^(managertool|gametool|gameapi|static)\//
 
 /** Answers a request of the web backend. False: the address belongs to the page's own files. */
 export async function answerWeb(game: Game, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const [address = '', query = ''] = (request.url ?? '').split(/\?(.*)/s)
   // The client joins its addresses with one slash or two.
   const path = address.replace(/\/+/g, '/').slice(1)
-  const handler = game.paths.get(path)
+  const handler = game.handlerOf(path)
   if (!handler && !backend.test(path)) return false
 
   // The page may stand at another name of this machine.

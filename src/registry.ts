@@ -2,6 +2,8 @@ import { TestTool } from './account/dev_tool/TestTool'
 import { InviteFriendCtrl } from './account/invite/InviteFriendCtrl'
 import { ProtocalInviteFriend } from './account/invite/ProtocalInviteFriend'
 import { SettingCrtl } from './account/settings/SettingCrtl'
+import { DailyActivityCtrl } from './activities/scheduled/DailyActivityCtrl'
+import { ProtocalDailyActivity } from './activities/scheduled/ProtocalDailyActivity'
 import { ProtocalKaifuActivity } from './activities/server_opening/ProtocalKaifuActivity'
 import { DailyWelfareCrtl } from './activities/welfare/DailyWelfareCrtl'
 import { GiftPackageCtrl } from './activities/welfare/gifts/GiftPackageCtrl'
@@ -125,6 +127,7 @@ export const registry = {
   ChatParse,
   CommonAttrUtil,
   CookieWrapper,
+  DailyActivityCtrl,
   DailyWelfareCrtl,
   EffectMgr,
   FieldBoss,
@@ -213,6 +216,7 @@ export const protocals = [
   ProtocalWelfare,
   ProtocalGiftPackage,
   ProtocalKaifuActivity,
+  ProtocalDailyActivity,
   ProtocalBattle,
   ProtocalFb,
   ProtocalFieldBoss,

@@ -1,0 +1,15 @@
+import type { DailyActivityType } from '../../declarations/scheduled'
+
+/** A controller that shows a scheduled kind. */
+export interface ActivityOwner {
+  /** The definition has arrived. A running activity has been started before. */
+  BasePHPFinishCallback?(kind: DailyActivityType): void
+  BaseStartCallback(kind: DailyActivityType): void
+  BaseEndCallback(kind: DailyActivityType): void
+}
+
+/** Who shows which kind, in the order in which kinds start and end. Any other kind's schedule is only kept. */
+export const owners = new Map<DailyActivityType, () => ActivityOwner>([
+  // The week
+  // The themes
+])
