@@ -8,7 +8,7 @@ import { ArenaRefusal, cross, isOpenTo, type League, leagues, local } from '../r
 import { tellAttacks, tellCooldown, tellOpponents, tellPlace, tellPrizes, tellScore } from '../rules/arena/messages'
 import { claim, closeDay } from '../rules/arena/prizes'
 import { perDay } from '../rules/days'
-import { Deed, onDeed } from '../rules/deeds'
+import { Deed, did, onDeed } from '../rules/deeds'
 import { countOf, give, takeAll } from '../rules/goods'
 import type { Ledger } from '../rules/ledger'
 import { Refusal, refuse } from '../rules/notices'
@@ -49,6 +49,7 @@ const refresh: Request = (role, league) => {
   drawOpponents(role, league)
   tellOpponents(role, league)
   tellCooldown(role, league)
+  if (league === local) did(role, Deed.RefreshArena)
   return undefined
 }
 

@@ -1,5 +1,8 @@
 import type { Feature } from '../game'
-import { serverDay } from '../rules/days'
+import { perDay, serverDay } from '../rules/days'
+import { Deed, did } from '../rules/deeds'
+
+const today = perDay('day.visit', () => ({ hasCome: false }))
 
 /** Clients reckon what is scheduled from the server's day, which they count from 0. */
 const day: Feature = game => {
@@ -9,6 +12,11 @@ const day: Feature = game => {
   })
   game.agenda.eachDay(() => {
     for (const role of game.online()) role.push(4012, 'ii', serverDay(game) - 1, 0)
+  })
+  game.onEnterAndNewDay(role => {
+    if (today(role).hasCome) return
+    today(role).hasCome = true
+    did(role, Deed.LogIn)
   })
 }
 export default day

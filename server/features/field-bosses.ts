@@ -52,6 +52,7 @@ function challenge(role: Role): void {
     // The result names the best boss before this fight.
     { type: FBType.FT_FIELD_BOSS, result: report => ['hh', beaten - 1, Number(report.won)] },
   )
+  did(role, Deed.ChallengeBoss)
   if (won) {
     state.beaten++
     give(role, boss_info[beaten]![1], 'OnFieldBoss', false)

@@ -106,6 +106,7 @@ export function fightPass(role: Role): Refusal | undefined {
     }
   } else state.losses++
   tellAdventure(role)
+  did(role, Deed.FightPass)
   if (!won) return undefined
   // The result lists them: a notice during the fight would give its end away.
   give(role, passes[pass]![1], 'OnAdventurePass', false)

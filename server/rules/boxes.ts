@@ -9,7 +9,7 @@ import { SystemNoticeSettingType } from '../../src/declarations/notices'
 import { StructSize } from '../../src/net/StructSize'
 import { grown, perRole, type Role } from '../role'
 import { announce, roleToken, token } from './announcements'
-import { Deed, onDeed } from './deeds'
+import { Deed, did, onDeed } from './deeds'
 import { type Piece, rollPiece, worn, writePiece } from './equipment'
 import { addStore, countOf, type Good, give } from './goods'
 import { saleBonus } from './titles'
@@ -64,6 +64,7 @@ addStore(table.box_id, {
     // A full store only stops the workers: a reward goes on top.
     boxes(role).count += num
     tellBoxes(role)
+    did(role, Deed.GainBox, num)
   },
   take: (role, num) => {
     boxes(role).count -= num
@@ -132,6 +133,7 @@ export function openBoxes(role: Role, num: number): Piece {
   state.aside = others
   state.books.opened += num
   if (isRare(qualityOf(best!), state.level)) announceFind(role, best!)
+  for (const piece of pieces) did(role, Deed.FindPiece, 1, qualityOf(piece))
   return best!
 }
 

@@ -22,12 +22,32 @@ export enum Deed {
   ReachPass = 100,
   /** A package was paid for: the gems that it credits. */
   TopUp = 101,
+  /** Shells, coins or goods that were paid or used up; `what` is their id. */
+  Spend = 102,
+  /** Once a day. */
+  LogIn = 103,
+  GainBox = 104,
+  /** Out of a box; `what` is its quality. */
+  FindPiece = 105,
+  InjectSoul = 106,
+  /** A pass of the adventure, won or lost. */
+  FightPass = 107,
+  /** In the army: its boss fought, help given with a box and with a hunting room. */
+  FightArmyBoss = 110,
+  HelpWithBox = 111,
+  HelpWithRoom = 112,
+  DrawInRankRace = 113,
   /** Purchases in any shop for the game's own money. */
   BuyInShop = 120,
   /** Of the arenas: wins on this server, fights and wins across servers. */
   WinInArena = 2601,
   FightInHonorArena = 2602,
   WinInHonorArena = 2603,
+  /** On this server again: revenges, new opponents asked for, the score after a fight and the points that it won. */
+  AvengeInArena = 2604,
+  RefreshArena = 2605,
+  ReachArenaScore = 2606,
+  GainArenaScore = 2607,
   /** Of the gems: one put on or rerolled, a section of the mine won, gems drawn. */
   WearGem = 2001,
   WashGem = 2002,
@@ -38,6 +58,8 @@ export enum Deed {
   SweepBoss = 2632,
   ClearTowerFloor = 2633,
   ReachTowerFloor = 2634,
+  /** Won or lost. */
+  ChallengeBoss = 2635,
   /** Of the wings: upgrades, the step reached, charges tried. Then the handbook's tiers claimed so far. */
   UpgradeWings = 1301,
   ReachWingStep = 1302,
@@ -56,8 +78,6 @@ export enum Deed {
   ReachManorLevel = 2203,
   RefreshCarts = 2204,
   UpgradeBuilding = 2205,
-  /** Plus the id of the cart's resource. */
-  CollectCartOf = 2210,
   /** Of hunting: tries, catches, sales and their coins; the grounds owned and the room's level, both from 1. */
   Hunt = 1501,
   CatchAnimal = 1502,
@@ -71,6 +91,8 @@ export enum Deed {
   FinishHuntingOrder = 1603,
   TameBeast = 1604,
   UpgradeBeast = 1605,
+  RefreshHuntingOrder = 1606,
+  UseBait = 1607,
   /** Of the pets: eggs hatched, merges tried, levels bought and the shown level reached, rerolls. */
   HatchPet = 1701,
   MergePets = 1702,
@@ -84,6 +106,9 @@ export enum Deed {
   WearRune = 1804,
   ComposeRune = 1805,
   RecastRune = 1806,
+  GainRune = 1807,
+  /** A floor of the exploration, won or lost. */
+  FightOnTrail = 1808,
   /** Draws at the totem ring, levels gained, the levels of all totems together, and rolls on the treasure island. */
   DrawTotems = 2101,
   UpgradeTotem = 2102,
@@ -91,13 +116,14 @@ export enum Deed {
   RollForTreasure = 2104,
 }
 
-type Listener = (role: Role, deed: Deed, num: number) => void
+type Listener = (role: Role, deed: Deed, num: number, what: number) => void
 const listeners = new Set<Listener>()
 
 export function onDeed(listener: Listener): void {
   listeners.add(listener)
 }
 
-export function did(role: Role, deed: Deed, num = 1): void {
-  for (const listener of listeners) listener(role, deed, num)
+/** `what` tells apart deeds of one kind: a cart's load, an animal's quality, an order's stars. */
+export function did(role: Role, deed: Deed, num = 1, what = 0): void {
+  for (const listener of listeners) listener(role, deed, num, what)
 }

@@ -1,9 +1,11 @@
 import { say } from '../../assets/kit/recipe'
 import type { Role } from '../role'
 import { countInBag, fitsInBag, putInBag, takeFromBag } from './bag'
+import { Deed, did } from './deeds'
 import { sendMail } from './mail'
 import { Refusal, refuse } from './notices'
 import { type Store, stores } from './stores'
+import { isMoney } from './wallet'
 
 export type Good = readonly [id: number, num: number]
 
@@ -57,6 +59,8 @@ export function takeAll(role: Role, price: readonly Good[], reason = ''): boolea
     const store = stores.get(id)
     if (store) store.take(role, num, reason)
     else takeFromBag(role, id, num)
+    // The wallet reports its own.
+    if (!isMoney(id)) did(role, Deed.Spend, num, id)
   }
   return true
 }

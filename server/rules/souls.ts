@@ -3,6 +3,7 @@ import { SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../src/declarat
 import { now } from '../clock'
 import type { Role } from '../role'
 import { type AttributeGain, addAttributeSource, refreshAttributes } from './attributes'
+import { Deed, did } from './deeds'
 import { type Good, give, hasRoom, takeAll } from './goods'
 import { Refusal } from './notices'
 import { pay } from './wallet'
@@ -53,6 +54,7 @@ export function injectSoul(role: Role, position: number): Refusal | undefined {
   if (grows && ++soul.count >= needed && !is_last) Object.assign(soul, { level: soul.level + 1, count: 0 })
   if (works) prolong(role, position)
   refreshAttributes(role)
+  did(role, Deed.InjectSoul)
   return undefined
 }
 

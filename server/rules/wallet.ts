@@ -1,6 +1,12 @@
+import { MoneyID } from '../../src/declarations/money'
 import { perRole, type Role } from '../role'
+import { Deed, did } from './deeds'
 
 export type Money = 'gold' | 'coin' | 'voucher'
+
+const ITEMS = { gold: MoneyID.Gold, coin: MoneyID.Coin, voucher: MoneyID.Voucher }
+
+export const isMoney = (id: number): boolean => Object.values(ITEMS).includes(id)
 
 export const wallet = perRole(
   'wallet',
@@ -28,5 +34,6 @@ export function pay(role: Role, money: Money, price: number, reason = ''): boole
   }
   own[money] -= price
   tellWallet(role, reason)
+  did(role, Deed.Spend, price, ITEMS[money])
   return true
 }

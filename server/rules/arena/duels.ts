@@ -12,13 +12,13 @@ import { attributesOf, capacityOf } from '../attributes'
 import { hasCard } from '../cards'
 import { decide } from '../combat'
 import { sideOf } from '../company'
-import { did } from '../deeds'
+import { Deed, did } from '../deeds'
 import { fight } from '../fight'
 import { give, takeAll } from '../goods'
 import { publicName } from '../names'
 import { Refusal } from '../notices'
 import { standings } from '../ranks'
-import { ArenaRefusal, type Attack, type League } from './leagues'
+import { ArenaRefusal, type Attack, type League, local } from './leagues'
 import { idOf, protectionOf, tellAttack, tellAttacks, tellOpponents, tellProtection, tellScore } from './messages'
 
 /** Opponents are drawn from so many of the nearest scores. */
@@ -140,6 +140,10 @@ function duel(role: Role, other: Role, league: League, isRevenge: boolean): numb
   me.raidAt ||= now() + FIRST_RAID
   did(role, league.deeds.fight)
   if (won) did(role, league.deeds.win)
+  if (league !== local) return undefined
+  if (isRevenge) did(role, Deed.AvengeInArena)
+  if (won) did(role, Deed.GainArenaScore, changes[0])
+  did(role, Deed.ReachArenaScore, me.score)
   return undefined
 }
 

@@ -100,6 +100,7 @@ function lure(role: Role, share: (attr?: Attr) => number): number {
 function useBait(role: Role, savedChance: number): void {
   const own = hunter(role)
   if (!own.bait) return
+  did(role, Deed.UseBait)
   if (Math.random() >= savedChance) takeAll(role, [[own.bait, 1]], 'OnHunt')
   if (countOf(role, own.bait) > 0) return
   own.bait = 0
@@ -115,7 +116,7 @@ export function trap(role: Role, id: number, bigger = 0): void {
   own.records.set(id, Math.max(record, animal.size))
   tellCatch(role)
   reportHunt(role, { caught: own.pending })
-  did(role, Deed.CatchAnimal)
+  did(role, Deed.CatchAnimal, 1, animals[id]!.quality)
 }
 
 export const hunt: Request = role => {

@@ -69,6 +69,7 @@ function refreshAll(role: Role): number | undefined {
   if (!takeAll(role, [refresh_all_task_item], 'OnOrderRefresh')) return Refusal.NoItems
   board(role).orders = dealAll(role)
   tellOrders(role)
+  did(role, Deed.RefreshHuntingOrder)
   return undefined
 }
 
@@ -78,6 +79,7 @@ export const refreshOrder: Request = (role, place) => {
   if (!orders[place] || statusOf(orders[place]) !== Status.TS_UNREACH) return Refusal.NotNow
   if (!takeAll(role, [refresh_single_task_item], 'OnOrderRefresh')) return Refusal.NoItems
   orders[place] = deal(role, orders)
+  did(role, Deed.RefreshHuntingOrder)
   return tellOrder(role, place)
 }
 
@@ -86,7 +88,7 @@ export const claimOrder: Request = (role, place) => {
   if (!order || statusOf(order) !== Status.TS_FINISH) return Refusal.NotNow
   order.isClaimed = true
   handOver(role, star_info[order.star]![2], 'OnOrder')
-  did(role, Deed.FinishHuntingOrder)
+  did(role, Deed.FinishHuntingOrder, 1, order.star + 1)
   return tellOrder(role, place)
 }
 

@@ -99,8 +99,7 @@ function bringHome(winner: Role, cart: Cart, workers: number): void {
   yard(winner).waiting.push(goodsOf(cart))
   tellWaiting(winner)
   fillPool(winner)
-  did(winner, Deed.CollectCart)
-  did(winner, Deed.CollectCartOf + cart.load)
+  did(winner, Deed.CollectCart, 1, cart.load)
 }
 
 function avenge(owner: Role, snatcher: Role, cart: Cart): void {

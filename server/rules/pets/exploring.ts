@@ -89,6 +89,7 @@ export const challenge: PetRequest = role => {
   })
   if (won) state.floors++
   tellTrail(role)
+  did(role, Deed.FightOnTrail)
   if (won) did(role, Deed.ReachExploreFloor, state.floors)
 }
 

@@ -68,6 +68,7 @@ export function compose(role: Role, keys: readonly number[]): number | undefined
   for (const key of keys) takeRune(role, key)
   addRune(role, rollRune(quality + 1), PetRuneChangeType.PRCT_COMPOSE)
   did(role, Deed.ComposeRune)
+  did(role, Deed.GainRune)
 }
 
 for (const [quality, id] of RUNES.entries()) {
@@ -80,6 +81,7 @@ for (const [quality, id] of RUNES.entries()) {
     add(role, num) {
       const fitting = Math.max(0, Math.min(num, MOST_RUNES - den(role).runes.size))
       for (let i = 0; i < fitting; i++) addRune(role, rollRune(quality))
+      did(role, Deed.GainRune, num)
       if (fitting === num) return
       give(role, [[RUNE_ESSENCE, (num - fitting) * essenceOf(quality)]])
       refuse(role, PetRefusal.RunesFull)
