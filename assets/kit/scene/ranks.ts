@@ -20,7 +20,7 @@ export const portrait = (place: Place, suffix = ''): Scene =>
   )
 
 /** A card that begins with a place: a medal on its own tint, or a number; `ShowPlace` fills it. */
-const placedRow = (place: Place & { width: number }, ...children: Scene[]): Scene =>
+export const placedRow = (place: Place & { width: number }, ...children: Scene[]): Scene =>
   node(
     { height: ROW.height + 4, ...place },
     card(

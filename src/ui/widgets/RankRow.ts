@@ -30,7 +30,7 @@ export interface Face {
   level: number
 }
 
-interface PlacedRow {
+export interface PlacedRow {
   rank_good_bg: Picture
   rank_good: Picture
   lab_rank: Label
