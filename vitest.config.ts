@@ -3,8 +3,9 @@ import { defineConfig } from 'vitest/config'
 
 const pixi = fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.mjs', import.meta.url))
 const FEATURES = 'tests/features.test.ts'
-/** Browsers that share the checks of all features. One feature alone takes one. */
-const shares = process.env.FOLDERS ? 1 : 3
+const BROWSERS = 3
+/** All browsers share the checks of all features. One feature alone takes one. */
+const shares = process.env.FOLDERS ? 1 : BROWSERS
 const inBrowser = { testTimeout: 300_000, hookTimeout: 120_000, expect: { poll: { timeout: 60_000 } } }
 
 export default defineConfig({
@@ -32,7 +33,8 @@ export default defineConfig({
           include: ['tests/**/*.test.ts'],
           exclude: [FEATURES],
           ...inBrowser,
-          fileParallelism: false,
+          maxWorkers: BROWSERS,
+          sequence: { groupOrder: 2 },
         },
       },
       ...Array.from({ length: shares }, (_, share) => ({

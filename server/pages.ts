@@ -98,8 +98,8 @@ async function openSources(http: Server, options: PageOptions): Promise<Pages> {
   const { createServer } = await import('vite')
   const vite = await createServer({
     root,
-    // Test runs and others prepare the packages differently and would take them away from each other.
-    cacheDir: `${root}.cache/vite-${process.env.NODE_ENV ?? 'development'}`,
+    // Tests that run side by side, and a game beside them, would take the prepared packages away from each other.
+    cacheDir: `${root}.cache/vite-${process.env.VITEST_POOL_ID ?? 'game'}`,
     // A missing file is an error for the client, not the start page.
     appType: 'mpa',
     publicDir: false,

@@ -18,8 +18,7 @@ const commands = {
     if (args.length) return testFolders()
     step('Types', 'tsc --noEmit')
     step('Lint and borders', 'biome check --error-on-warnings .')
-    step('Tests', 'vitest run')
-    step('Bundle', 'vite build --logLevel warn')
+    step('Tests, the bundle among them', 'vitest run')
     console.log('\nAll is well.')
   },
   async shot() {
