@@ -1,5 +1,5 @@
 import { BuffType, ObjectType } from '../declarations/battle'
-import type { Fn, Point } from '../engine'
+import type { Point } from '../engine'
 import type { ModelInfo } from '../ui/widgets/models/ModelInfo'
 
 /** A rare beast that helps a side. */
@@ -83,9 +83,9 @@ export class PlaySkillContent {
   attack_pos: Point = { x: 0, y: 0 }
   target_pos: Point = { x: 0, y: 0 }
   caller: object | null = null
-  skill_load_complete: Fn | null = null
-  hit_point_cb: Fn | null = null
-  skill_end_cb: Fn | null = null
+  skill_load_complete: (() => void) | null = null
+  hit_point_cb: (() => void) | null = null
+  skill_end_cb: (() => void) | null = null
 
   SkillLoadComplete(): void {
     if (this.caller) this.skill_load_complete?.call(this.caller)

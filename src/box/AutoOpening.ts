@@ -5,7 +5,8 @@ import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { GetItemConfig } from '../role/ItemConfig'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
-import { UICreater } from '../ui/UICreater'
+import { UICreater, type View } from '../ui/UICreater'
+import type { BoxEquipView } from './BoxEquipView'
 import { BoxLevel } from './BoxLevel'
 import type { BoxOpenSettingDialog } from './BoxOpenSettingDialog'
 import { Compare } from './compare'
@@ -37,6 +38,7 @@ export enum EnumAutoSetting {
 const TOP_QUALITY = 6
 const ANY = -1
 const SETTING_DIALOG = 'BoxOpenSettingDialog'
+type CoveringView = View & { NoticeOnCloseBtn(text: string): void }
 /** They hide the main screen, so they tell themselves that the boxes have stopped. */
 const COVERING_VIEWS = ['PetMainView', 'ManorMainView', 'ArmyBaseView', 'TrialTowerMainView']
 
@@ -62,7 +64,7 @@ export abstract class AutoOpening extends BoxLevel {
   SetAutoSettingValue(values: number[]): void {
     this.setting_value_arr = values
     setting_dialog()?.OnDisplay()
-    UICreater.GetOpenedView<any>('BoxEquipView')?.UpdateView()
+    UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')?.UpdateView()
   }
 
   /** 0 until the server has told. */
@@ -241,7 +243,7 @@ export abstract class AutoOpening extends BoxLevel {
   private TellStop(text: string): void {
     if (main_screen().IsMainUIOpened()) main_screen().StopAutoOpenEff()
     this.CommonNote(text)
-    for (const view_key of COVERING_VIEWS) UICreater.GetOpenedView<any>(view_key)?.NoticeOnCloseBtn(text)
+    for (const view_key of COVERING_VIEWS) UICreater.GetOpenedView<CoveringView>(view_key)?.NoticeOnCloseBtn(text)
   }
 
   /** Tells the player which level it takes. */

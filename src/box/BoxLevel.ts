@@ -15,6 +15,7 @@ import { CommonBGDialog } from '../ui/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
 import { H5BaseCtrl } from '../ui/H5BaseCtrl'
 import { UICreater } from '../ui/UICreater'
+import type { BoxRewardView } from './BoxRewardView'
 import type { AdSpeedUpData } from './CommonAdSpeedUpView'
 import { ProtocalEquipment } from './ProtocalEquipment'
 
@@ -24,11 +25,7 @@ const WORD_NEW_LEVEL = 2002
 const LEVEL_VIEW = 'BoxRewardView'
 const LEVEL_DIALOG = 'box_reward_info_view'
 
-interface LevelView {
-  OnDisplay(): void
-  PlayUpgradeEff(): void
-}
-const level_view = () => UICreater.GetOpenedView<any>(LEVEL_VIEW) as LevelView | null
+const level_view = () => UICreater.GetOpenedView<BoxRewardView>(LEVEL_VIEW)
 const reminds = () => PublicClass.FunctionRemindCtrl.GetInstance()
 const main_screen = () => PublicClass.MainNavigate.GetInstance()
 

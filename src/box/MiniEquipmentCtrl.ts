@@ -4,6 +4,7 @@ import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { CommonBGDialog } from '../ui/CommonBGDialog'
 import { CommonBGView } from '../ui/CommonBGView'
 import { UICreater } from '../ui/UICreater'
+import type { BoxEquipView } from './BoxEquipView'
 import { EquipAppearanceAttrView } from './equip/EquipAppearanceAttrView'
 import { EquipAppearanceView } from './equip/EquipAppearanceView'
 import { EquipChangeView } from './equip/EquipChangeView'
@@ -19,11 +20,15 @@ const WORD_LOOKS = 2093
 const WORD_SUITS = 2094
 
 const main_screen = () => PublicClass.MainNavigate.GetInstance()
+const equip_view = () => UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')
+const popup = () => UICreater.GetOpenedView<EquipPopupDialog>('EquipPopupDialog')
+const infusion = () => UICreater.GetOpenedView<InjectSoulBaseDialog>('InjectSoulBaseDialog')
+const change_view = () => UICreater.GetOpenedView<EquipChangeView>('EquipChangeView')
 
-/** Calls a method of a screen of this feature while it is open. */
-function Refresh(view_key: string, ...methods: string[]): void {
-  const view = UICreater.GetOpenedView<any>(view_key)
-  if (view) for (const method of methods) view[method]()
+function RefreshSuits(): void {
+  const view = UICreater.GetOpenedView<EquipAppearanceView>('EquipAppearanceView')
+  view?.UpdateView()
+  view?.UpdateServerChange()
 }
 
 /** The role's equipment: takes what the server tells and refreshes whatever shows it. */
@@ -71,8 +76,8 @@ export class MiniEquipmentCtrl {
 
   /** The countdowns of running soul injections. */
   SecUpdate(): void {
-    Refresh('InjectSoulBaseDialog', 'SecUpdate')
-    Refresh('EquipPopupDialog', 'SecUpdate')
+    infusion()?.SecUpdate()
+    popup()?.SecUpdate()
   }
 
   OpenEquipChangeView(subtype: number): void {
@@ -89,26 +94,26 @@ export class MiniEquipmentCtrl {
 
   SCMiniEquipInfoChange(pos_type: number, equip_info: MiniEquipInfo): void {
     this._data.SetMiniEquipListInfoChange(pos_type, equip_info)
-    Refresh('BoxEquipView', 'UpdateWornPiece')
+    equip_view()?.UpdateWornPiece()
     main_screen().UpdateEquipAppearanceStatus(pos_type)
   }
 
   SCMiniEquipAppearanceActiveChange(pos_type: number, index: number): void {
     this._data.SetAppearanceActiveChange(pos_type, index)
     main_screen().UpdateEquipAppearanceStatus(pos_type)
-    Refresh('EquipAppearanceView', 'UpdateView', 'UpdateServerChange')
+    RefreshSuits()
   }
 
   SCEquipAppearanceSelectChange(prefab_index: number, pos_type: number, appearance_select: number): void {
     this._data.SetSelectAppearance(prefab_index, pos_type, appearance_select)
-    Refresh('EquipChangeView', 'UpdateServerChange')
-    Refresh('EquipAppearanceView', 'UpdateView', 'UpdateServerChange')
+    change_view()?.UpdateServerChange()
+    RefreshSuits()
     main_screen().UpdateEquipAppearanceStatus(pos_type)
   }
 
   SCEquipAppearancePrefabSelectChange(prefab_index: number): void {
     this._data.SetAppearancePrefabIndex(prefab_index)
-    Refresh('EquipChangeView', 'UpdateServerChange')
+    change_view()?.UpdateServerChange()
   }
 
   SCTreasureEquipInfoChange(index: number, equip_info: MiniEquipInfo): void {
@@ -117,8 +122,8 @@ export class MiniEquipmentCtrl {
 
   SCInjectSoulInfoChange(pos_type: number, level: number, count: number, end_time: number): void {
     this._data.SetInjectSoulInfoChange(pos_type, level, count, end_time)
-    Refresh('InjectSoulBaseDialog', 'UpdateView')
-    Refresh('EquipPopupDialog', 'UpdateView')
+    infusion()?.UpdateView()
+    popup()?.UpdateView()
     main_screen().UpdateEquipInjectSoul(pos_type)
   }
 }

@@ -59,7 +59,7 @@ test('an account named like an inner part of objects is an account like any othe
   store.SaveRoleAlwaysCookie('mark', 1)
   store.SetServerInfo('__proto__', 'here')
   store.SaveCookieFile(0, true)
-  expect(({} as any).role_cookie).toBeUndefined()
+  expect({}).not.toHaveProperty('role_cookie')
   const next = open()
   next.InitAccountValue('__proto__')
   next.InitRoleValue(role)

@@ -30,7 +30,7 @@ export class ObjectPool<T extends PoolObject> {
 
   constructor(
     private readonly m_pool_type: PoolType,
-    private readonly m_obj_class: new (argument?: any) => T,
+    private readonly m_obj_class: new (argument?: never) => T,
     private readonly m_constructor_args?: unknown,
     m_delay_create_flag = false,
   ) {
@@ -133,7 +133,7 @@ export class ObjectPool<T extends PoolObject> {
   }
 
   private CreateOneObject(): number {
-    const object = new this.m_obj_class(this.m_constructor_args)
+    const object = new this.m_obj_class(this.m_constructor_args as never)
     const id = ++this.m_max_obj_id
     object.pool_obj_id = id
     this.m_obj_map.set(id, object)

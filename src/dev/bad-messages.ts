@@ -1,4 +1,4 @@
-import { Protocal } from '../net/Protocal'
+import { Protocal, type Values } from '../net/Protocal'
 import { nextFrame, pass, skipFrame } from './frames'
 import { readers, samples } from './messages'
 
@@ -34,7 +34,7 @@ class BadMessage extends Protocal {
     this.msg_type = super.ReadFMT('i')[0]
   }
 
-  override ReadFMT(fmt: string): any {
+  override ReadFMT<F extends string>(fmt: F): Values<F> {
     const is_over = this.BytesLeft() === 0
     if (is_over && ++this.reads_beyond > ENDLESS) throw new Error('its reader goes on and on beyond the end')
     const letters = fmt.match(/s\d*|./g) ?? []
@@ -42,7 +42,7 @@ class BadMessage extends Protocal {
       if (typeof value !== 'number' || is_over) return value
       if (this.numbers++ === this.spoilt?.field) return this.spoilt.value(letters[i]!)
       return this.is_made_up ? 1 : value
-    })
+    }) as Values<F>
   }
 }
 

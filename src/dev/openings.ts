@@ -11,7 +11,9 @@ export { until }
 /** For a screen that opens with a tap in another. */
 export const byTap = (view_key: string, part: string) => async () => {
   await openScreen(view_key)
-  UICreater.GetOpenedView<any>(view_key)[part].emit('tap', { stop: () => {} })
+  UICreater.GetOpenedView(view_key)!
+    .GetComp(part)!
+    .emit('tap', { stop: () => {} })
 }
 
 /** For a screen that is opened while another is on show. */
@@ -41,10 +43,10 @@ export function addOpenings(files: Record<string, Openings>): void {
 /** The screens in a window, by its registration. */
 function contentsOf(window_key: string): (string | undefined)[] {
   const { obj_class, new_args = [] } = UICreater.GetRegistration(window_key) ?? {}
-  const [contents] = new_args as [any]
+  const [contents] = new_args
   if (obj_class === CommonBGView || obj_class?.prototype instanceof CommonBGView)
-    return contents.map(([tab_view_key]: [string?]) => tab_view_key)
-  return obj_class === CommonBGDialog ? [contents[0]] : []
+    return (contents as [string?][]).map(([tab_view_key]) => tab_view_key)
+  return obj_class === CommonBGDialog ? [(contents as [string])[0]] : []
 }
 
 /** All screens, a window by what it holds. */

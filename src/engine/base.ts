@@ -1,10 +1,10 @@
 /** Any function that takes fixed arguments first and an event's values after them. */
-export type Fn<T = any> = (this: T, ...args: any[]) => unknown
+export type Fn<T = never> = (this: T, ...args: never[]) => unknown
 
 /** Runs game code for the engine: what it throws goes to the page's error hook, never into the engine. */
 export function call(owner: object, fn: Fn, args: readonly unknown[]): unknown {
   try {
-    return fn.apply(owner, args as unknown[])
+    return Reflect.apply(fn, owner, args)
   } catch (error) {
     queueMicrotask(() => {
       throw error

@@ -7,7 +7,7 @@ import { SetIcon } from '../ui/Icon'
 import { HubPart } from './Hub'
 import { IsPayHidden } from './MainIcons'
 
-type Call = ((this: any) => void) | null | undefined
+type Call = (() => void) | null | undefined
 interface Entry {
   icon_type: IconType
   caller: unknown

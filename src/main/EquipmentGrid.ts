@@ -1,3 +1,4 @@
+import type { EquipPopupDialog } from '../box/equip/EquipPopupDialog'
 import { SetLabelString } from '../core/LabelStyle'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { PublicClass } from '../declarations/PublicClass'
@@ -6,6 +7,7 @@ import { clock, type Label, type Picture, type Skeleton } from '../engine'
 import { GetEquipPosName } from '../role/EquipConfig'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
+import type { CommonBGDialog } from '../ui/CommonBGDialog'
 import { WriteFitted } from '../ui/FitText'
 import { SetIcon } from '../ui/Icon'
 import { UICreater } from '../ui/UICreater'
@@ -47,7 +49,7 @@ export class EquipmentGrid extends HubPart {
       icon.on('tap', this, this.OnClickEquip, piece)
       plate.width = level.textWidth + PLATE_MARGIN
     }
-    UICreater.GetOpenedView<any>('EquipPopupDialog')?.FlushSelfInfo(pos_type)
+    UICreater.GetOpenedView<EquipPopupDialog>('EquipPopupDialog')?.FlushSelfInfo(pos_type)
   }
 
   /** The look of a piece may differ from the piece, be hidden, or be new. */
@@ -133,7 +135,7 @@ export class EquipmentGrid extends HubPart {
   /** Shows a worn piece in detail. */
   OnClickEquip(piece: MiniEquipInfo | null): void {
     if (!this.view.is_open || !piece) return
-    const popup = UICreater.CreateView<any>('EquipPopup')
+    const popup = UICreater.CreateView<CommonBGDialog>('EquipPopup')
     if (popup && !popup.is_open) {
       popup.SetSubData([piece, true])
       popup.OpenView()

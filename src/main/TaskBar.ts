@@ -101,7 +101,7 @@ export class TaskBar extends HubPart {
     const info = ItemCommonInfo.CreateItemInfo(item.id, item.num)
     const reward = PublicClass.GridPoolManager.GetInstance().ShowItem(this.view, this.view.box_reward, info)
     reward?.SetScale(REWARD_SCALE, REWARD_SCALE)
-    reward?.bindClickEvent((_cell, shown) => this.OnClickReward(shown))
+    reward?.bindClickEvent(() => this.OnClickReward(info))
   }
 
   private OnClickReward(item: ItemCommonInfo | null): void {

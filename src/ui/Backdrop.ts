@@ -1,4 +1,4 @@
-import { type Handler, type Point, UiNode } from '../engine'
+import { type Handler, type NodeEvent, type Point, UiNode } from '../engine'
 import { ScreenAdaptation } from './ScreenAdaptation'
 
 export interface BackdropLook {
@@ -15,7 +15,7 @@ export function AddBackdrop(parent: UiNode, { depth, color, alpha, tap }: Backdr
   const [width, height] = [to.x - from.x, to.y - from.y]
   const bg = Object.assign(new UiNode(), { name: 'black_bg', touch: 'solid' as const, depth, alpha, width, height })
   bg.moveTo(from.x, from.y).drawRect(0, 0, width, height, color)
-  bg.on('tap', bg, event => {
+  bg.on('tap', bg, (event: NodeEvent) => {
     event.stop()
     tap?.run()
   })

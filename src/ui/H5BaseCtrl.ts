@@ -2,7 +2,7 @@ import { EventSystem } from '../core/EventSystem'
 import { BagEventName, BaseEventType, TaskEventName } from '../declarations/events'
 import { Handler } from '../engine'
 
-type Hooks = Partial<Record<string, (...args: any[]) => void>>
+type Hooks = Partial<Record<string, (...args: unknown[]) => void>>
 
 /** Hook, its event, and which of the event's arguments it gets. */
 const HOOKS: [hook: string, event_id: string, places: number[]][] = [

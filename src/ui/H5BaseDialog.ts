@@ -31,6 +31,7 @@ export class H5BaseDialog extends Openable(DialogView) {
   }
 
   /** The node is ignored: dialogs live in their own layer. Subclasses may give it arguments of their own. */
+  // biome-ignore lint/suspicious/noExplicitAny: no other type lets a subclass take other arguments
   OpenView(...[_parent_node, parent_view = null]: any[]): void {
     if (!this.is_loading && !this.is_open) this.parent_view = parent_view
     this.OpenDialog()

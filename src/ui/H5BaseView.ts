@@ -23,6 +23,7 @@ export class H5BaseView extends Openable(SceneView) {
   }
 
   /** Parent node and opening view, both optional. Subclasses give it arguments of their own and then call this one. */
+  // biome-ignore lint/suspicious/noExplicitAny: no other type lets a subclass take other arguments
   OpenView(...[parent_node = null, parent_view = null]: any[]): void {
     if (this.is_loading || this.is_open) return
     this.parent_node = parent_node

@@ -35,6 +35,7 @@ const STEP_OF: Partial<Record<Hook, OpenStep>> = {
  * The life that views and dialogs share. An opening loads the files, builds the scene, places it and runs the hooks; a
  * screen may close itself in any of them, and the rest is then left out. Each object opens once.
  */
+// biome-ignore lint/suspicious/noExplicitAny: the compiler takes no other constructor for a mixin
 export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
   return class Openable extends Base {
     /** By which the registry holds it. */
@@ -96,8 +97,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     }
 
     /** Runs with an event's arguments each time that it is fired, until the screen closes. */
-    protected Listen(event_id: string, run: (...args: any[]) => void): void {
-      const handler = new Handler(this, (_event_id: string, args: unknown[]) => run.apply(this, args))
+    protected Listen(event_id: string, run: (...args: never[]) => void): void {
+      const handler = new Handler(this, (_event_id: string, args: unknown[]) => Reflect.apply(run, this, args))
       this.bindings.push(EventSystem.GetInstance().Bind(event_id, handler, this))
     }
 

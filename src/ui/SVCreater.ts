@@ -1,7 +1,7 @@
 import { LogUtil } from '../core/LogUtil'
 import { Handler, List, type UiNode } from '../engine'
 
-type Render<T extends object> = (this: T, cell: any, index: number) => void
+type Render<T extends object> = (this: T, cell: never, index: number) => void
 type Select<T extends object> = (this: T, index: number) => void
 
 /**

@@ -6,7 +6,7 @@ import { live_views } from './LiveViews'
 import { OpenLoading } from './OpenLoading'
 
 export type View = H5BaseView | H5BaseDialog
-type ViewClass<T extends View = View, Args extends any[] = any[]> = new (...args: Args) => T
+type ViewClass<T extends View = View, Args extends unknown[] = never> = new (...args: Args) => T
 
 interface Registration {
   obj_class: ViewClass
@@ -46,7 +46,7 @@ export class UICreater {
   }
 
   /** Declares a screen. Each time it is needed anew, the class is made with these arguments. */
-  static RegisterView<Args extends any[]>(
+  static RegisterView<Args extends unknown[]>(
     view_key: string,
     obj_class: ViewClass<View, Args>,
     ...new_args: NoInfer<Args>
@@ -63,14 +63,14 @@ export class UICreater {
     if (view) return view as T
     const registration = registrations.get(view_key ?? '')
     if (view_key && registration) {
-      return Keep(new registration.obj_class(...registration.new_args) as T, view_key)
+      return Keep(new registration.obj_class(...(registration.new_args as never)) as T, view_key)
     }
     LogUtil.Error('UICreater.DoCreateView', `view_key ${view_key} is ${view_key ? 'not Registered' : 'null'}!`)
     return null
   }
 
   /** A screen for one use, without registration. */
-  static CreateLocalView<T extends View, Args extends any[]>(
+  static CreateLocalView<T extends View, Args extends unknown[]>(
     obj_class: ViewClass<T, Args>,
     ...new_args: NoInfer<Args>
   ): T {

@@ -24,8 +24,8 @@ type Hook = (typeof hooks)[number]
 let log: string[]
 
 /** Notes its hooks, and closes itself in one of them. */
-function Noting<T extends new (...args: any[]) => H5BaseView | H5BaseDialog>(Base: T) {
-  class Noted extends (Base as new (...args: any[]) => H5BaseView) {
+function Noting(Base: typeof H5BaseView | typeof H5BaseDialog) {
+  class Noted extends (Base as typeof H5BaseView) {
     closes_in: Hook | null = null
   }
   for (const hook of hooks) {

@@ -78,7 +78,7 @@ test.each(['', 'QT_SHORT'])('a long title stays clear of the corners of its dial
 test('a window keeps one tab alive and gives each its data', () => {
   const refuse = new Handler({}, () => false)
   const tabs = [['first', 'mount', 7, 894], ['second'], [], ['second', '', '', 0, '', refuse]] as const
-  const window = UICreater.CreateLocalView(CommonBGView, tabs as any)
+  const window = UICreater.CreateLocalView(CommonBGView, tabs as never)
   window.SetSubData(['one', 'two'])
   window.OpenView(0)
   const places = () => [

@@ -5,7 +5,7 @@ import type { Jobs } from './worker'
 interface Task {
   job: string
   args: unknown[]
-  resolve: (value: any) => void
+  resolve(value: unknown): void
   reject: (error: Error) => void
 }
 

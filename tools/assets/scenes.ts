@@ -100,7 +100,7 @@ function sceneTypes(scenes: Map<string, SceneNode>): string {
     const part = owner + pascalCase(node.var!)
     const members = node.type === 'list' && node.cell ? membersOf(node.cell, part) : ''
     if (!members) return type
-    types.push(`export interface ${part}Cell<Item = any> extends ${use('Cell')}<Item> {\n${members}}\n`)
+    types.push(`export interface ${part}Cell<Item = unknown> extends ${use('Cell')}<Item> {\n${members}}\n`)
     return `${type}<${part}Cell>`
   }
 

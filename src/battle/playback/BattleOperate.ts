@@ -1,6 +1,5 @@
 import { SoundManager } from '../../core/SoundManager'
 import { AttackCount, AttackResult, BattleFlyWordType, BuffType, ModelAnimation } from '../../declarations/battle'
-import type { Fn } from '../../engine'
 import { BuffInfo, PlaySkillContent, SkillInfo, TargetInfo } from '../battle_contents'
 import type { AttackInfo } from '../battle_records'
 import type { BattleEntity } from '../stage/BattleEntity'
@@ -53,7 +52,7 @@ export class BattleOperate extends BattleBase {
     private readonly mgr: BattleMgr,
     private readonly attack_info: AttackInfo,
     private readonly operate_end_caller: object | null = null,
-    private readonly operate_end_callback: Fn | null = null,
+    private readonly operate_end_callback: ((is_swim: boolean) => void) | null = null,
     private readonly small_round: BattleSmallRound | null = null,
   ) {
     super()
@@ -246,7 +245,7 @@ export class BattleOperate extends BattleBase {
   }
 
   /** Nothing when there is nobody to aim at. */
-  private GetContent(skill_load_complete: Fn | null): PlaySkillContent | null {
+  private GetContent(skill_load_complete: (() => void) | null): PlaySkillContent | null {
     const target = this.GetFirstTarget()
     if (!target || !this.attacker) return null
     return Object.assign(new PlaySkillContent(), {

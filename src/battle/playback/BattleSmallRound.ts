@@ -1,5 +1,4 @@
 import { BuffType } from '../../declarations/battle'
-import type { Fn } from '../../engine'
 import type { AttackInfo } from '../battle_records'
 import type { BattleEntity } from '../stage/BattleEntity'
 import { BattleBase } from './BattleBase'
@@ -29,7 +28,7 @@ export class BattleSmallRound extends BattleBase {
     private readonly mgr: BattleMgr,
     readonly operate_count: number,
     private readonly small_round_end_caller: object,
-    private readonly small_round_end_callback: Fn,
+    private readonly small_round_end_callback: () => void,
   ) {
     super()
   }

@@ -2,7 +2,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { BattleFlyWordType, BattleZOrder, BuffType } from '../../declarations/battle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
-import { clock, type Fn, type Skeleton } from '../../engine'
+import { clock, type Skeleton } from '../../engine'
 import type { BuffInfo } from '../battle_contents'
 import type { BattleEntity } from '../stage/BattleEntity'
 import { BattleFlyWord } from '../stage/BattleFlyWord'
@@ -59,7 +59,7 @@ export class BuffMgr {
    * With a caller and its function it is a step that shows the cast and then calls back; with a caller alone it waits
    * for the cast of another; with neither it acts at once.
    */
-  AddBuffer(battle_mgr: BattleMgr, info: BuffInfo, caller: object | null, end_cb: Fn | null): void {
+  AddBuffer(battle_mgr: BattleMgr, info: BuffInfo, caller: object | null, end_cb: (() => void) | null): void {
     if (battle_mgr.IsSkipBattle()) return
     const end = () => {
       if (caller) end_cb?.call(caller)

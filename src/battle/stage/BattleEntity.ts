@@ -1,5 +1,5 @@
 import { BuffAnimation, ModelAnimation, ObjectState } from '../../declarations/battle'
-import { clock, type Fn, offset, type Point, type Skeleton, type UiNode } from '../../engine'
+import { clock, offset, type Point, type Skeleton, type UiNode } from '../../engine'
 import type { BattleObjInfo, BehitInfo } from '../battle_contents'
 import { BattleMove } from '../playback/BattleMove'
 import { BattleBody } from './BattleBody'
@@ -76,24 +76,29 @@ export class BattleEntity extends BattleBody {
   }
 
   /** `speed` in design units a second. */
-  DoMove(end_pos: Point, speed: number, caller?: object | null, end_cb?: Fn | null): void {
+  DoMove(end_pos: Point, speed: number, caller?: object | null, end_cb?: (() => void) | null): void {
     this.state = ObjectState.Move
     this.move = new BattleMove(this.pos, { ...end_pos }, speed, () => caller && end_cb?.call(caller))
   }
 
   /** Walks up to a target; the dead are there already. */
-  StartAttackMove({ x, y }: Point, caller?: object | null, end_cb?: Fn | null): void {
+  StartAttackMove({ x, y }: Point, caller?: object | null, end_cb?: (() => void) | null): void {
     const side = this.pos.x > x ? 1 : -1
     this.Walk({ x: x + side * STRIKE_DISTANCE, y }, caller, end_cb)
   }
 
   /** Walks back to its slot. */
-  EndAttackMove(caller?: object | null, end_cb?: Fn | null): void {
+  EndAttackMove(caller?: object | null, end_cb?: (() => void) | null): void {
     const { pos_x, pos_y } = this.battle_obj_info
     this.Walk({ x: pos_x, y: pos_y }, caller, end_cb)
   }
 
-  DoAttack(animation: string, caller?: object | null, hit_point_cb?: Fn | null, end_cb?: Fn | null): void {
+  DoAttack(
+    animation: string,
+    caller?: object | null,
+    hit_point_cb?: (() => void) | null,
+    end_cb?: (() => void) | null,
+  ): void {
     this.UpdateZOrder(true)
     this.state = ObjectState.Attack
     this.obj?.PlayAnimation(animation)
@@ -251,7 +256,7 @@ export class BattleEntity extends BattleBody {
     if (ACTIONS.includes(this.state)) this.DoStand()
   }
 
-  private Walk(end_pos: Point, caller?: object | null, end_cb?: Fn | null): void {
+  private Walk(end_pos: Point, caller?: object | null, end_cb?: (() => void) | null): void {
     if (this.state === ObjectState.Dead) {
       if (caller) end_cb?.call(caller)
       return

@@ -1,3 +1,4 @@
+import type { NodeEvent } from '../input'
 import '../test-setup'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Handler } from '../base'
@@ -87,7 +88,7 @@ test('only taps run the select handler, after the cell’s own listeners and bef
   expect([select.mock.calls, picked()]).toEqual([[[1]], [list.cellAt(1)]])
   list.selected = -1
   expect(picked()).toEqual([])
-  list.cellAt(2)!.on('tap', list, ({ stop }) => stop())
+  list.cellAt(2)!.on('tap', list, (event: NodeEvent) => event.stop())
   tap(50, 110)
   tap(50, 60)
   expect(select.mock.calls).toEqual([[1], [1]])

@@ -8,7 +8,7 @@ import { firstAt, type Grid, gridOf, lengthOf, turnRing } from './list-ring'
 import { Scroller } from './scroll'
 
 /** What a list adds to the nodes that it shows items with. */
-export interface Cell<Item = any> extends UiNode {
+export interface Cell<Item = unknown> extends UiNode {
   item: Item
   index: number
   picked: boolean

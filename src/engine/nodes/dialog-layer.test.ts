@@ -15,11 +15,11 @@ class PopUp extends DialogView {
   constructor() {
     super()
     Object.assign(this, { width: 100, height: 100 })
-    this.openEffect = new Handler(this, dialog => {
+    this.openEffect = new Handler(this, (dialog: this) => {
       log.push('opens')
       tweenFrom(this, { scaleX: 0.8 }, 100, { done: () => dialogs.finishOpen(dialog) })
     })
-    this.closeEffect = new Handler(this, dialog => {
+    this.closeEffect = new Handler(this, (dialog: this) => {
       log.push('closes')
       tween(this, { scaleX: 0.8 }, 100, { done: () => dialogs.finishClose(dialog) })
     })

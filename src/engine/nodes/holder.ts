@@ -8,12 +8,12 @@ export class Holder extends UiNode {
   private key: string | null = null
   /** Stands for the latest making; whatever comes from an older one is unwanted. */
   private wanted: object | null = null
-  private ready: ((node: any) => void) | undefined
+  private ready: ((node: UiNode) => void) | undefined
 
   /** The same key keeps its node; `ready` runs with it each time. */
   show<T extends UiNode>(key: string, make: (done: Made) => void, ready?: (node: T) => void): void {
     if (this.destroyed) return
-    this.ready = ready
+    this.ready = ready && (node => ready(node as T))
     if (key === this.key) {
       if (this.node) ready?.(this.node as T)
       return

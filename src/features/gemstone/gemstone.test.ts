@@ -212,7 +212,7 @@ test('dismantling takes the poorest, pays what it showed once, and a gem that le
   expect(said).toEqual([GemWord.NoneChosen, GemWord.ChoiceFull].map(word => data.GetWordByKey(word)))
   request(Opt.OT_PUT_ON_GEMSTONE, OBJ_ROLE, 0, poor[0])
   expect(cellsIn(view.box_chosen)).toHaveLength(7)
-  const shown = (view.box_yield.children[0] as GridObjectBase).GetItemInfo().num
+  const shown = (view.box_yield.children[0] as GridObjectBase).GetItemInfo()!.num
   tap(view.btn_synthesis)
   tap(view.btn_synthesis)
   settle()

@@ -14,7 +14,7 @@ import { DoubleClickManager } from './DoubleClickManager'
 import { GridCtrl } from './GridCtrl'
 import { GetItemFrame, GetItemIcon, type GridItem } from './ItemLook'
 
-export type GridClick = (grid: GridObjectBase, item_info: any, is_double: boolean) => void
+export type GridClick = (grid: GridObjectBase, item_info: GridItem | null, is_double: boolean) => void
 
 const GRID_BTN_WIDTH = 98
 const GRID_BTN_HEIGHT = 100
@@ -135,7 +135,7 @@ export class GridObjectBase extends UiNode {
     this.UpdateAllComps()
   }
 
-  GetItemInfo(): any {
+  GetItemInfo(): GridItem | null {
     return this.m_item_info
   }
 

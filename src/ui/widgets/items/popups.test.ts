@@ -5,6 +5,7 @@ import { ItemType } from '../../../declarations/items'
 import { clock, type List, Skeleton, stage } from '../../../engine'
 import { useScreens } from '../../test-screens'
 import { UICreater } from '../../UICreater'
+import type { GridObjectBase } from '../cells/GridObjectBase'
 import { GetNewItemCtrl } from './GetNewItemCtrl'
 import type { GetNewItemView, ItemPair } from './GetNewItemView'
 
@@ -30,7 +31,8 @@ useScreens({
 const ctrl = GetNewItemCtrl.GetInstance()
 const popup = () => UICreater.GetOpenedView<GetNewItemView>('GetNewItemView')
 /** Ids and places of the cells in view. */
-const shown = () => popup()?.item_list_box.children.map(grid => [(grid as any).GetItemInfo().item_id, grid.x])
+const shown = () =>
+  popup()?.item_list_box.children.map(grid => [(grid as GridObjectBase).GetItemInfo()?.item_id, grid.x])
 const seconds = (count: number) => {
   for (let i = 0; i < count; i++) clock.step(1000)
 }
