@@ -90,7 +90,7 @@ export class CommonInfoDialog2 extends H5BaseView {
     if (!ways) this.box_panel.height = HEIGHT_WITHOUT_WAYS
     this.icon_list.visible = !!ways && !places
     if (!this.icon_list.visible) return
-    this.icon_list.render = new Handler(this, cell => this.ShowWay(cell.icon, cell.item))
+    this.icon_list.render = new Handler(this, cell => this.ShowWay(cell.icon, cell.item as BeStrongerType))
     this.icon_list.items = ways!
   }
 

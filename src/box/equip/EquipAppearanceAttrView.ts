@@ -38,7 +38,7 @@ export class EquipAppearanceAttrView extends H5BaseView {
     this.lab_tip.visible = this.list_items.items.length === 0
   }
 
-  private UpdateCell(cell: EquipAppearanceAttrViewListItemsCell): void {
+  private UpdateCell(cell: EquipAppearanceAttrViewListItemsCell<{ attr_type: number; attr_value: number }>): void {
     const { attr_type, attr_value } = cell.item
     const words = CommonAttrUtil.GetInstance()
     const texts: [string, string] = [words.GetAttrName(attr_type), words.GetAttrValueShowStr(attr_type, attr_value)]

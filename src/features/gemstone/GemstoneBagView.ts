@@ -77,8 +77,8 @@ export class GemstoneBagView extends H5BaseView {
     this.box_empty.visible = !this.list_gems.items.length
   }
 
-  private UpdateGemstoneCell(cell: GemstoneBagViewListGemsCell): void {
-    const gem: GemstoneItemInfo = cell.item
+  private UpdateGemstoneCell(cell: GemstoneBagViewListGemsCell<GemstoneItemInfo>): void {
+    const gem = cell.item
     const { item_info, item_key } = gem
     const config = gem.GetGemstoneConfig()!
     const { pos_type, star } = config

@@ -27,9 +27,9 @@ export class GemstoneFBRewardView extends H5BaseView {
     this.list_reward.items = [...this.data.GetFbChapterRewardConfig().keys()].sort((a, b) => Rank(a) - Rank(b))
   }
 
-  private UpdateCell(cell: GemstoneFBRewardViewListRewardCell): void {
+  private UpdateCell(cell: GemstoneFBRewardViewListRewardCell<number>): void {
     const { data } = this
-    const index: number = cell.item
+    const index = cell.item
     const [need, rewards] = data.GetFbChapterRewardConfig()[index]!
     const { chapter, section } = data.GetFbPassChapter()
     const is_reached = data.HasReached(need)

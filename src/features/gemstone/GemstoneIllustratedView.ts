@@ -36,8 +36,8 @@ export class GemstoneIllustratedView extends H5BaseView {
     }
   }
 
-  private UpdateCell(cell: GemstoneIllustratedViewListSuitCell): void {
-    const [name, ...item_ids]: [string, ...number[]] = cell.item
+  private UpdateCell(cell: GemstoneIllustratedViewListSuitCell<[string, ...number[]]>): void {
+    const [name, ...item_ids] = cell.item
     WriteWithin(cell.lbl_name, Word(GemWord.SuitOfGem, name))
     ShowRewards(
       this,

@@ -55,7 +55,9 @@ export class GetNewItemView extends RewardPopup {
     super.InitUI()
     this.efffect_box.add(this.effect)
     this.effect.moveTo(375, 0)
-    this.item_list_panel.render = new Handler(this, cell => this.ShowItems(cell.item_wid, [cell.item]))
+    this.item_list_panel.render = new Handler(this, cell =>
+      this.ShowItems(cell.item_wid, [cell.item as ItemCommonInfo]),
+    )
     this.ShowWindow()
   }
 
