@@ -1,10 +1,10 @@
-import type { TradeRankViewScene } from '../../../generated/scenes'
+import type { TradeRankViewRankListCell, TradeRankViewScene } from '../../../generated/scenes'
 import { Lan } from '../../core/Language'
 import { ConfigUIDepth } from '../../declarations/depths'
-import { Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { Handler, type Picture } from '../../engine'
 import { WriteWithin } from '../../ui/FitText'
 import { H5BaseView } from '../../ui/H5BaseView'
-import { type Player, type PlayerRow, ShowPlayer } from './rank_entry'
+import { type Player, ShowPlayer } from './rank_entry'
 
 enum Word {
   Place = 100,
@@ -25,8 +25,6 @@ interface TradeRanks {
   GetAttrIconByAttrType(attr_type: number): string
   GetAttrQualityIconByAttrQuality(attr_quality: number): string
 }
-
-type Row = PlayerRow<Trader> & { lb_tip: Label; lb_money: Label; box_attrs: UiNode }
 
 export interface TradeRankView extends TradeRankViewScene {}
 /** The traders of a game by the coins that they have made. */
@@ -51,7 +49,7 @@ export class TradeRankView extends H5BaseView {
     this.lab_empty.visible = !this.rank_list.items.length
   }
 
-  private UpdateRankItem(row: Row): void {
+  private UpdateRankItem(row: TradeRankViewRankListCell<Trader>): void {
     const { data } = this
     const { level, total_trade_coin, invite_attr_list } = row.item
     ShowPlayer(row, Lan(data.GetWords(Word.Level), level))
