@@ -92,6 +92,8 @@ import { ShopCtrl } from './shop/ShopCtrl'
 import { ChatCtrl } from './social/chat/ChatCtrl'
 import { ChatParse } from './social/chat/ChatParse'
 import { ProtocalChat } from './social/chat/ProtocalChat'
+import { CheckInfoCtrl } from './social/check_info/CheckInfoCtrl'
+import { ProtocalCheckInfo } from './social/check_info/ProtocalCheckInfo'
 import { MailCtrl } from './social/mail/MailCtrl'
 import { ProtocalMail } from './social/mail/ProtocalMail'
 import { ProtocalRank } from './social/rank/ProtocalRank'
@@ -125,6 +127,7 @@ export const registry = {
   ChongZhiCtrl,
   ChatCtrl,
   ChatParse,
+  CheckInfoCtrl,
   CommonAttrUtil,
   CookieWrapper,
   DailyActivityCtrl,
@@ -225,6 +228,7 @@ export const protocals = [
   ProtocalEquipment,
   ProtocalGemstone,
   ProtocalChat,
+  ProtocalCheckInfo,
   ProtocalMail,
   ProtocalManor,
   ProtocalMount,

@@ -69,7 +69,7 @@ for (const [index, { item_id }] of facades.entries()) {
   })
 }
 
-addAttributeSource(role => {
+export function wingGains(role: Role): AttributeGain[] {
   if (role.level < OPENS_AT) return []
   const own = wings(role)
   const [, , totals] = table.wing_upgrade_info[own.step]![own.level]!
@@ -82,7 +82,8 @@ addAttributeSource(role => {
     [type, base + eachStep * own.step],
     ...[...own.facades].flatMap(index => facades[index]?.attrs ?? []),
   ]
-})
+}
+addAttributeSource(wingGains)
 
 addCompany((role, { looks }) => {
   if (role.level >= OPENS_AT) looks.wing = facades[wings(role).facade]?.id ?? wings(role).skin

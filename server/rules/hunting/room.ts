@@ -141,8 +141,8 @@ export const hurryBuild: Request = (role, items, withGems, videoEnded) => {
   return shorten(role, seconds)
 }
 
-addAttributeSource(role =>
+export const roomGains = (role: Role) =>
   room(role)
     .kept.flat()
-    .flatMap(animal => animal?.attrs ?? []),
-)
+    .flatMap(animal => animal?.attrs ?? [])
+addAttributeSource(roomGains)

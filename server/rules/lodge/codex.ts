@@ -38,7 +38,8 @@ export const enterAnimal: Request = (role, id) => {
   return undefined
 }
 
-addAttributeSource(role => completeSets(role).flatMap(set => sets[set]![2]))
+export const codexGains = (role: Role) => completeSets(role).flatMap(set => sets[set]![2])
+addAttributeSource(codexGains)
 
 onHuntEvent((role, { caught }) => {
   if (caught?.isRecord) tellChange(role, Change.CT_ILLUSTRA_INFO, ...entryOf(role, caught.id))

@@ -215,14 +215,15 @@ for (const [index, [, item_id]] of table.mount_facade_info.entries()) {
   })
 }
 
-addAttributeSource(role => {
+export function mountGains(role: Role): AttributeGain[] {
   const { mounts, ridden, level, skins } = stable(role)
   const gains: AttributeGain[] = [...skins].flatMap(index => table.mount_facade_info[index]?.[2] ?? [])
   const mount = mounts.get(ridden)
   if (!mount) return gains
   const { bonuses, talent, swallowed } = valuesOf(mount, level)
   return [...gains, ...BASE_TYPES.map((type, i): AttributeGain => [BONUS + type, bonuses[i]!]), talent, swallowed]
-})
+}
+addAttributeSource(mountGains)
 
 addCompany((role, { looks }) => {
   const { mounts, ridden, level, skin } = stable(role)

@@ -29,14 +29,21 @@ function writePet(message: Protocal, slot: number, pet = NO_PET): void {
 
 /** A role's fighting pet, as other players see it on its card. */
 export function writeShownPet(message: Protocal, role: Role): void {
-  const { id, level, growth_color, ignore_growth_color, aptitude_list, runes } = den(role).pets.get(FIGHTER) ?? NO_PET
+  const pet = den(role).pets.get(FIGHTER)
+  const { id, level, growth_color, ignore_growth_color, aptitude_list, runes } = pet ?? NO_PET
   message.WriteFMT('hhhhiiii', [id, level, growth_color, ignore_growth_color, ...aptitude_list])
   for (const rune of runes) writeRune(message, rune)
+  writeValues(message, role, pet)
+}
+
+function writeValues(message: Protocal, role: Role, pet?: Pet): void {
+  const values = pet ? attributesOfPet(role, pet) : ATTRIBUTE_FIELDS.map(() => 0)
+  message.WriteFMT('l'.repeat(values.length), values)
 }
 
 function writeAttributes(message: Protocal, role: Role, slot: number, pet?: Pet): void {
-  const values = pet ? attributesOfPet(role, pet) : ATTRIBUTE_FIELDS.map(() => 0)
-  message.WriteFMT(`hh${'l'.repeat(values.length)}`, [slot, 0, ...values])
+  message.WriteFMT('hh', [slot, 0])
+  writeValues(message, role, pet)
 }
 
 export function tellAccount(role: Role): void {

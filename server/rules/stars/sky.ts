@@ -140,11 +140,12 @@ for (const [key, { level }] of Object.entries(kinds)) {
   })
 }
 
-addAttributeSource(role => {
+export function starGains(role: Role): AttributeGain[] {
   const [map, levels] = [mapOf(role), levelsOf(role)]
   const [type = 0, bonus = 0] = map.extra_attr_list
   const sums = GetHoleKinds(map, levels).map(
     (kind): AttributeGain => [kind.per_level[0], kind.per_level[1] * kind.levels],
   )
   return [...sums, [type, bonus * CountExtra(map, levels)]]
-})
+}
+addAttributeSource(starGains)

@@ -1,8 +1,8 @@
 import type { ManorListViewScene } from '../../../generated/scenes'
-import { feature } from '../../core/feature'
 import { SetLabelString } from '../../core/LabelStyle'
 import { TimeUtil } from '../../core/TimeUtil'
 import { ManorOptType } from '../../declarations/manor'
+import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, type Cell, Handler } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { WriteFitted } from '../../ui/FitText'
@@ -99,7 +99,7 @@ export class ManorListView extends H5BaseView {
     const go = Part<Button>(cell, 'btn_go_to')
     SetButtonTextIcon(go, 'lbl_17')
     this.Tap(go, () => this.ClickGoto(user.user_id))
-    this.Tap(head, () => feature('CheckInfoCtrl')?.CheckRoleInfoReq(user.user_id))
+    this.Tap(head, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(user.user_id))
   }
 
   private ClickGoto(user_id: RoleId): void {

@@ -1,10 +1,10 @@
 import type { ManorMainViewScene } from '../../../generated/scenes'
 import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
-import { feature } from '../../core/feature'
 import { SetLabelString } from '../../core/LabelStyle'
 import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { ConfigUIDepth } from '../../declarations/depths'
+import { RoleInfoFunctionType } from '../../declarations/inspection'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
@@ -22,8 +22,6 @@ import { SetHeadAvatar } from './screen_parts'
 
 const NAME_SIZE = 26
 const TIP_MARGIN = 40
-/** What to ask of another player's card to get the farm. */
-const RIFT_MANOR_FARM = 6
 
 const welfare = () => PublicClass.WelfareCtrl.GetInstance()
 
@@ -140,7 +138,11 @@ export class ManorMainView extends OutdoorView {
 
   private VisitFarm(): void {
     if (this.user_id.IsPserverIdInvalid()) this.ctrl.OpenRobotManorFarmView(this.user_id)
-    else feature('CheckInfoCtrl')?.CheckRoleFunctionInfoReq(this.user_id, RIFT_MANOR_FARM)
+    else
+      PublicClass.CheckInfoCtrl.GetInstance().CheckRoleFunctionInfoReq(
+        this.user_id,
+        RoleInfoFunctionType.RIFT_MANOR_FARM,
+      )
   }
 }
 

@@ -14,10 +14,12 @@ import {
   WithCoinBonus,
 } from '../../declarations/arena'
 import { RoleEventName } from '../../declarations/events'
+import { RoleSpecialInfoType } from '../../declarations/inspection'
 import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
+import { ProtocalCheckInfo } from '../../social/check_info/ProtocalCheckInfo'
 import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
 import { CommonBGView } from '../../ui/CommonBGView'
 import { MessageBox } from '../../ui/MessageBox'
@@ -51,7 +53,6 @@ const TAB_HEIGHT = 883
 const LOG_SIZE = [560, 964] as const
 
 const WORD_NOT_CONNECTED = 6
-const RSIT_BRIEF = 0
 /** Milliseconds after midnight, when the new day's times have come. */
 const NOTICE_DELAY = 5000
 
@@ -262,5 +263,5 @@ export class ArenaCtrl extends ArenaReminds {
 
 /** A record tells how its role looked at the time. */
 function AskBriefInfo({ user_id }: ArenaChallengeRecord): void {
-  feature('ProtocalCheckInfo')?.CSGetRoleSpecialInfo(user_id, RSIT_BRIEF)
+  ProtocalCheckInfo.GetInstance().CSGetRoleSpecialInfo(user_id, RoleSpecialInfoType.RSIT_BRIEF)
 }

@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { SoundManager } from '../../core/SoundManager'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Box, Label, Picture, UiNode } from '../../engine'
@@ -33,7 +32,7 @@ export class ChatHead extends UiNode {
 
   private OpenCard(user_id: RoleId): void {
     SoundManager.GetInstance().PlayUISound()
-    feature('CheckInfoCtrl')?.CheckRoleInfoReq(user_id)
+    PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(user_id)
   }
 }
 

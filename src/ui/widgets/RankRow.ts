@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { SoundManager } from '../../core/SoundManager'
 import { PlayerText } from '../../core/TextMarkup'
 import { ItemNologicSubType } from '../../declarations/items'
@@ -70,7 +69,7 @@ function OnTap(node: UiNode, run: () => void): void {
 export function ShowPortrait(portrait: Portrait, role_id: RoleId, face: Face, level_text = `Lv. ${face.level}`): void {
   CommonHead.GetInstance().UpdateHead(portrait.img_head, role_id, face.avatar, face.professional)
   WriteWithin(portrait.lab_role_level, level_text)
-  OnTap(portrait.img_head, () => feature('CheckInfoCtrl')?.CheckRoleInfoReq(role_id))
+  OnTap(portrait.img_head, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(role_id))
 }
 
 /** The numbers 1 to 3 are medals; other numbers and texts such as "4-10" stand on a disc. */

@@ -1,0 +1,11 @@
+import { attrWell, featureHead, inspectionDialog, WIDTH } from '../../kit/inspection'
+import { say } from '../../kit/recipe'
+
+export default inspectionDialog(
+  { width: WIDTH, height: 834 },
+  say('狩猎', '狩獵', 'Hunting'),
+  featureHead(102, 'check_info/icon_hunting_room.png', '0'),
+  attrWell(234, 5, { suffix: '0' }),
+  featureHead(454, 'check_info/icon_hunting_illus.png', '1'),
+  attrWell(586, 5, { suffix: '1' }),
+)

@@ -1,0 +1,63 @@
+import { attrWell, board, inspectionDialog, MARGIN, STAGE } from '../../kit/inspection'
+import { type Scene, say } from '../../kit/recipe'
+import { button, node, picture, text } from '../../kit/scene'
+
+const { width } = STAGE
+const CELL = { width: 84, height: 86 }
+const times = (length: number, make: (i: number) => Scene) => Array.from({ length }, (_, i) => make(i))
+
+/** Three on either side of the figure. */
+const featureSlot = (i: number): Scene =>
+  node(
+    { x: i < 3 ? 22 : width - 22 - CELL.width, y: 16 + 113 * (i % 3), ...CELL },
+    picture('check_info/hollow.png'),
+    {
+      type: 'button',
+      var: `function_btn${i}`,
+      skin: 'rsl_frame/quality2.png',
+      ...CELL,
+      children: [
+        picture('', { var: `function_icon${i}`, x: 6, y: 5, width: 72, height: 72 }),
+        node(
+          { var: `func_level_bg${i}`, x: 4, y: 56, width: 76, height: 26 },
+          text.count('', { var: `func_level_lab${i}`, width: 76, height: 26, align: 'right' }),
+        ),
+      ],
+    },
+    picture('check_info/plate.png', { x: -10, y: 86, width: 104, height: 24 }, '0,12,0,12'),
+    text.onDark('', { var: `function_lab${i}`, x: -8, y: 85, width: 100, height: 24 }),
+  )
+
+const equipSlot = (i: number): Scene =>
+  node(
+    { x: 18 + 100 * (i % 6), y: 14 + 96 * Math.floor(i / 6), ...CELL },
+    picture('check_info/hollow.png'),
+    text.onDark('', { var: `equip_lab${i}`, x: 2, width: 80, height: CELL.height }),
+    node({ var: `equip_bg${i}`, ...CELL }),
+  )
+
+const line = { x: 146, height: 32, align: 'left' } as const
+
+export default inspectionDialog(
+  { width: width + 2 * MARGIN, height: 1118 },
+  say('玩家名片', '玩家名片', 'Player card'),
+  picture('arena/head_frame.png', { x: 48, y: 102 }),
+  picture('', { var: 'role_head_img', x: 56, y: 110, width: 68, height: 68 }),
+  picture('check_info/plate.png', { x: 48, y: 172, width: 84, height: 24 }, '0,12,0,12'),
+  text.count('', { var: 'role_level_lab', x: 48, y: 170, width: 84, height: 26 }),
+  text.body('', { var: 'role_name_lab', ...line, x: 151, y: 100, width: 500 }),
+  text.body('', { var: 'army_name_lab', ...line, y: 133, width: 500 }),
+  text.note('', { var: 'arena_lab', ...line, y: 166, width: 200 }),
+  text.body('', { var: 'arena_score_lab', ...line, y: 166, width: 140 }),
+  node(
+    { x: MARGIN, y: 210, width, height: STAGE.height },
+    picture('res/icon/check_info/stage.png'),
+    node({ var: 'model_bg', x: width / 2 - 115, y: STAGE.feet - 270 }),
+    node({ var: 'title_box', x: width / 2 - 102, y: 14, width: 190, height: 48 }),
+    ...times(6, featureSlot),
+  ),
+  board({ y: 586, width, height: 214 }, ...times(12, equipSlot)),
+  text.note('', { var: 'attr_lab', x: MARGIN + 6, y: 810, width: 240, height: 52, align: 'left' }),
+  button({ var: 'comp_btn', x: MARGIN + width - 270, y: 812, width: 270 }, { color: 'wood', size: 'small' }),
+  attrWell(870, 5, { width }),
+)

@@ -1,0 +1,67 @@
+import type { CheckTotemsInfoDialogScene } from '../../../generated/scenes'
+import { Lan } from '../../core/Language'
+import { SetLabelStringEx } from '../../core/TextMarkup'
+import { CheckWord, RoleInfoFunctionType } from '../../declarations/inspection'
+import { PublicClass } from '../../declarations/PublicClass'
+import { GetItemConfig } from '../../role/ItemConfig'
+import { SetIcon } from '../../ui/Icon'
+import { UITool } from '../../ui/UITool'
+import type { CheckInfoData } from './CheckInfoData'
+import { GetSlotLook } from './card_looks'
+import { InspectionDialog, type OfCard, WriteMarked } from './InspectionDialog'
+import type { TotemsInfo } from './records'
+import { GroupTotems } from './summaries'
+
+const NAME_SIZE = 28
+const GROUP_SIZE = 26
+
+const totems = () => PublicClass.TotemsCtrl.GetInstance().GetData()
+const ItemOf = (totems_id: number) => GetItemConfig(totems().GetTotemsItemId(totems_id) ?? 0)
+
+export interface CheckTotemsInfoDialog extends CheckTotemsInfoDialogScene {}
+/** The totem that another player wears, and what that player's three colors of totems give. */
+export class CheckTotemsInfoDialog extends InspectionDialog<OfCard<TotemsInfo>> {
+  constructor(data: CheckInfoData) {
+    super('CheckTotemsInfoDialog', data)
+  }
+
+  override InitUI(): void {
+    this.Write(this.effect_title_lab, CheckWord.TotemEffects)
+    this.Write(this.level_title_lab, CheckWord.TotemGroups)
+  }
+
+  protected override UpdateView(): void {
+    this.UpdateTotemsView()
+    this.UpdateTotemsLevelView()
+  }
+
+  private UpdateTotemsView(): void {
+    const { card } = this.subject
+    const look = GetSlotLook(card, RoleInfoFunctionType.RIFT_TOTEMS)
+    const item = ItemOf(card.totems_id)
+    this.Write(this.func_level_lab, CheckWord.TotemLevel, card.totems_level)
+    if (!look || !item) return
+    this.function_bg.skin = look.frame
+    SetIcon(this.function_icon, look.icon)
+    WriteMarked(this.func_name_lab, UITool.GetLabelColorByQuality(item.quality ?? 0, NAME_SIZE, item.name, true))
+    const by_level = totems().GetTotemsSkillConfig(totems().GetTotemsSkillId(card.totems_id)) ?? []
+    const values = by_level[Math.max(0, Math.min(card.totems_level, by_level.length) - 1)]
+    if (values)
+      SetLabelStringEx(this.effect_lab, this.m_data.GetWords(CheckWord.TotemEffect, Lan(item.desc ?? '', ...values)))
+  }
+
+  private UpdateTotemsLevelView(): void {
+    const groups = GroupTotems(this.subject.totems_level_list, totems_id => ItemOf(totems_id)?.quality)
+    for (const [i, { add_attr, each_level, attr_name }] of totems().GetBasicConfig('totems_suit').entries()) {
+      const { quality = 0, level = 0, is_active = false } = groups[i] ?? {}
+      const Colored = (text: string) => UITool.GetLabelColorByQuality(quality, GROUP_SIZE, text, true)
+      const bonus = add_attr[0]! + Math.floor(level / each_level) * add_attr[1]!
+      const gain = is_active ? `${bonus.toFixed(2)}%${attr_name}` : this.m_data.GetWords(CheckWord.GroupInactive)
+      WriteMarked(
+        this.Comp(`level_lab${i}`),
+        Colored(this.m_data.GetWords(CheckWord.GroupLevel, is_active ? level : 0)),
+      )
+      WriteMarked(this.Comp(`attr_lab${i}`), Colored(gain))
+    }
+  }
+}

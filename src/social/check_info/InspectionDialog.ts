@@ -1,0 +1,67 @@
+import { UISoundType } from '../../core/SoundManager'
+import { SetLabelStringEx } from '../../core/TextMarkup'
+import { ConfigDialogDepth } from '../../declarations/depths'
+import type { CheckWord } from '../../declarations/inspection'
+import { type Button, type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
+import type { AttrPair } from '../../role/attr_sums'
+import { CommonAttrUtil } from '../../role/CommonAttrUtil'
+import { FitText } from '../../ui/FitText'
+import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import type { CheckInfoData } from './CheckInfoData'
+import type { CheckRoleInfo } from './records'
+
+/** An answer about a feature, with the card that tells which mount, totem or pet it is. */
+export type OfCard<Info> = Info & { card: CheckRoleInfo }
+
+type AttrCell = Cell<AttrPair> & { name_lab: Label; value_lab: Label }
+
+/** Writes a text with markers, smaller where its label needs that. */
+export function WriteMarked(label: Label, text: string): void {
+  SetLabelStringEx(label, text)
+  FitText(label)
+}
+
+/** What the card and the dialogs above it share: each shows one record, and another in its place when asked to. */
+export abstract class InspectionDialog<Subject> extends H5BaseDialog {
+  declare close_btn: Button
+  protected subject!: Subject
+
+  constructor(
+    scene_name: string,
+    protected readonly m_data: CheckInfoData,
+  ) {
+    super(scene_name)
+    this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  Show(subject: Subject): void {
+    this.subject = subject
+    if (this.is_open) this.UpdateView()
+    else this.OpenDialog()
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.close_btn, () => this.CloseDialog(), UISoundType.UI_COMMON_VIEW)
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+  }
+
+  protected abstract UpdateView(): void
+
+  protected Write(label: Label, word: CheckWord, ...args: unknown[]): void {
+    WriteMarked(label, this.m_data.GetWords(word, ...args))
+  }
+
+  /** `none` stands in for an empty list. */
+  protected ShowAttrs(list: List, attrs: AttrPair[], [name, value]: [CheckWord, CheckWord], none?: UiNode): void {
+    const util = CommonAttrUtil.GetInstance()
+    list.render = new Handler(this, ({ item, name_lab, value_lab }: AttrCell) => {
+      this.Write(name_lab, name, util.GetAttrName(item[0]))
+      this.Write(value_lab, value, util.GetAttrValueShowStr(...item))
+    })
+    list.items = attrs
+    if (none) none.visible = attrs.length === 0
+  }
+}
