@@ -41,7 +41,7 @@ export class ProtocalFb extends ProtocalBase {
   }
 
   CSTrainTowerReq(req_type: number, param0 = -1, param1 = -1, param2 = -1): void {
-    console.log(` [++++++++++++++++] CSTrainTowerReq ${[req_type, param0, param1, param2].join()}`)
+    LogUtil.Info('CSTrainTowerReq', [req_type, param0, param1, param2].join())
     this.Send(1462, 'hhhh', req_type, param0, param1, param2)
   }
 
