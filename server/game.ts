@@ -34,6 +34,7 @@ export class Game {
   private readonly roles = new Map<string, Role>()
   private readonly byId = new Map<number, Role>()
   private readonly entering: ((role: Role) => void)[] = []
+  private readonly leaving: ((role: Role) => void)[] = []
 
   constructor(
     readonly log: (text: string) => void,
@@ -97,6 +98,16 @@ export class Game {
 
   enter(role: Role): void {
     for (const handler of this.entering) this.act('Entering the game', () => handler(role))
+  }
+
+  /** Runs when a role's player has gone. */
+  onLeave(handler: (role: Role) => void): void {
+    this.leaving.push(handler)
+  }
+
+  leave(role: Role): void {
+    role.line = null
+    for (const handler of this.leaving) this.act('Leaving the game', () => handler(role))
   }
 
   /** Hands a request to the feature that answers it. */

@@ -23,7 +23,7 @@ function join(game: Game, socket: WebSocket): void {
   const line = new Line(socket)
   socket.on('error', error => game.log(`Connection of ${line.name} broken: ${error.message}`))
   socket.on('close', () => {
-    if (line.role?.line === line) line.role.line = null
+    if (line.role?.line === line) game.leave(line.role)
   })
   socket.on('message', (data: Buffer, isBinary) => {
     if (!isBinary || data.length < 4) {

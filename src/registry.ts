@@ -89,6 +89,8 @@ import { UserInfo } from './role/UserInfo'
 import { ChongZhiCtrl } from './shop/ChongZhiCtrl'
 import { ProtocalShop } from './shop/ProtocalShop'
 import { ShopCtrl } from './shop/ShopCtrl'
+import { ArmyCtrl } from './social/army/ArmyCtrl'
+import { ProtocalArmy } from './social/army/ProtocalArmy'
 import { ChatCtrl } from './social/chat/ChatCtrl'
 import { ChatParse } from './social/chat/ChatParse'
 import { ProtocalChat } from './social/chat/ProtocalChat'
@@ -118,6 +120,7 @@ import { ModelResMgr } from './ui/widgets/models/ModelResMgr'
 export const registry = {
   AgreementCtrl,
   ArenaCtrl,
+  ArmyCtrl,
   BagCtrl,
   Box,
   BoxDrop,
@@ -224,6 +227,7 @@ export const protocals = [
   ProtocalFb,
   ProtocalFieldBoss,
   ProtocalArena,
+  ProtocalArmy,
   ProtocalFightPet,
   ProtocalEquipment,
   ProtocalGemstone,

@@ -1,5 +1,6 @@
 import type { ShopType } from '../../src/declarations/shop'
 import arena from './arena'
+import army from './army'
 import basics from './basics'
 import hunting from './hunting'
 import mounts from './mounts'
@@ -21,6 +22,7 @@ export const offers: readonly Offer[] = [
   ...hunting,
   ...wings,
   ...arena,
+  ...army,
   ...pets,
   ...totems,
   ...stars,

@@ -9,6 +9,7 @@ import type { Role } from '../role'
 import { adStep } from '../rules/ads'
 import { refreshAttributes } from '../rules/attributes'
 import { putInBag } from '../rules/bag'
+import { finishUpgrade, shortenUpgrade, tellLevel } from '../rules/box-upgrade'
 import {
   boxes,
   isSetting,
@@ -111,12 +112,12 @@ const box: Feature = game => {
     if (items > 0) {
       const needed = Math.ceil((state.upgradeEnd - now()) / savedByOne)
       const num = Math.min(items, needed)
-      if (num > 0 && takeAll(role, [[hourglass, num]])) shorten(role, num * savedByOne)
+      if (num > 0 && takeAll(role, [[hourglass, num]])) shortenUpgrade(role, num * savedByOne)
     } else if (useGems) {
-      if (pay(role, 'gold', gems)) shorten(role, saved)
+      if (pay(role, 'gold', gems)) shortenUpgrade(role, saved)
     } else if (state.freeAgain <= now() && adStep(role, ADFromType.ADFT_BoxADSpeedUp, isStart !== 0)) {
       state.freeAgain = now() + coolDown
-      shorten(role, saved)
+      shortenUpgrade(role, saved)
     }
   })
 }
@@ -136,11 +137,6 @@ function sell(role: Role): void {
   gainExperience(role, exp, SALE)
   did(role, Deed.SellPiece, num)
   did(role, Deed.EarnBySale, coin)
-}
-
-function tellLevel(role: Role): void {
-  const { level, stages, upgradeEnd, freeAgain } = boxes(role)
-  role.push(1421, 'iiII', level, stages, upgradeEnd, freeAgain > now() ? freeAgain : 0)
 }
 
 function tellSettings(role: Role): void {
@@ -172,19 +168,4 @@ function tellEquipment(role: Role): void {
       souls.map(soul => (soul.end ? soul.end + 1 : 0)),
     )
   })
-}
-
-/** The level rises when the wait is over, whether its player is there or not. */
-function finishUpgrade(role: Role): void {
-  const state = boxes(role)
-  Object.assign(state, { level: state.level + 1, stages: 0, upgradeEnd: 0 })
-  did(role, Deed.ReachBoxLevel, state.level + 1)
-  tellLevel(role)
-}
-
-function shorten(role: Role, seconds: number): void {
-  const state = boxes(role)
-  state.upgradeEnd -= seconds
-  if (state.upgradeEnd <= now()) finishUpgrade(role)
-  else tellLevel(role)
 }

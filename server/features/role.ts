@@ -6,6 +6,7 @@ import type { Role } from '../role'
 import { attributesOf, baseBonusesOf, capacityOf } from '../rules/attributes'
 import type { Ledger } from '../rules/ledger'
 import { experienceFor, experienceOf } from '../rules/level'
+import { armyOf } from '../rules/membership'
 import { identity, rename } from '../rules/names'
 import { refuse } from '../rules/notices'
 import { PLATFORM } from '../world'
@@ -25,12 +26,19 @@ export const ledger: Ledger = { takes: [rolecreate.rename_item_id] }
 function tellRole(role: Role): void {
   const values = 'l'.repeat(ATTRIBUTE_FIELDS.length)
   const { named, created } = identity(role)
+  const army = armyOf(role)
   role.push(1400, message => {
     for (let i = 0; i < 2; i++) message.WriteFMT(values, attributesOf(role))
     for (let i = 0; i < 2; i++) message.WriteFMT('llll', baseBonusesOf(role))
     message.WriteFMT('Ihhi', [created, PLATFORM, role.server, role.id])
     message.WriteFMT('lli', [experienceOf(role), experienceFor(role.level), role.level])
     message.WriteFMT('ccccl', [0, role.profession, role.avatar, Number(named), capacityOf(role)])
-    message.WriteFMT('s64iis64i', [role.name, 0, 0, '', Global.Protcal_Version_Check_Key])
+    message.WriteFMT('s64iis64i', [
+      role.name,
+      army?.id ?? 0,
+      army?.post ?? 0,
+      army?.name,
+      Global.Protcal_Version_Check_Key,
+    ])
   })
 }

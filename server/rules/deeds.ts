@@ -39,6 +39,8 @@ export enum Deed {
   DrawInRankRace = 113,
   /** Purchases in any shop for the game's own money. */
   BuyInShop = 120,
+  /** An army joined or founded. */
+  JoinArmy = 2501,
   /** Of the arenas: wins on this server, fights and wins across servers. */
   WinInArena = 2601,
   FightInHonorArena = 2602,

@@ -12,6 +12,7 @@ import {
   ShopType,
 } from '../../src/declarations/shop'
 import type { Role } from '../role'
+import { ArmyRefusal, findArmy } from './army/armies'
 import { perDay, perWeek, serverDay } from './days'
 import { Deed, did } from './deeds'
 import { countOf, give, takeAll } from './goods'
@@ -75,6 +76,7 @@ function objection(role: Role, offer: Offer, count: number): [code: number, valu
   const { goods } = offer
   if (count < 1 || count * goods.item_num > MAX_BOUGHT_ITEMS) return [Refusal.NotNow]
   if (role.level < GetNeededLevel(goods)) return [Refusal.LowLevel, GetNeededLevel(goods)]
+  if (offer.shop === ShopType.ST_ARMY_SHOP && !findArmy(role)) return [ArmyRefusal.NoArmy]
   if (isOwned(role, offer)) return [ShopRefusal.Owned]
   const { day, week } = leftOf(role, offer)
   if (count <= Math.min(day, week)) return undefined

@@ -1,9 +1,11 @@
+import type { ArmyPost } from '../../src/declarations/army'
 import type { Role } from '../role'
 
 export interface Membership {
   /** From 1. */
   id: number
   name: string
+  post?: ArmyPost
 }
 
 type Source = (role: Role) => Membership | undefined

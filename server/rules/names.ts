@@ -34,7 +34,7 @@ export const identity = perRole('identity', role => ({ named: role.isSeasoned, c
 /** The name that others see. Until one is chosen a role goes by its account, which is nobody else's business. */
 export const publicName = (role: Role): string => (identity(role).named ? role.name : '')
 
-const isBanned = (name: string): boolean =>
+export const isBanned = (name: string): boolean =>
   banned.some(pattern => pattern.test(name)) ||
   NameInputWeightMask.test(name) ||
   name.replace(/\D/g, '').length >= nameMasks.NumInNameTimes ||

@@ -56,6 +56,7 @@ export enum StructSize {
   MAX_ARMY_TASK_NUM = 10,
   MAX_ARMY_TASK_MATCH_NUM = 5,
   MAX_ARMY_ASSIST_NUM = 10, // at most; helps for one request
+  MAX_ARMY_BOSS_DAMAGE_USER_NUM = 20, // at most
 
   // Hunting
   MAX_HUNTING_COIN_SHOP_ITEM_NUM = 12,

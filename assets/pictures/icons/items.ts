@@ -30,6 +30,7 @@ const money: Record<string, Drawing> = {
   2027: art('cheese-wedge'),
   2045: silverCoin,
   2047: pearl,
+  2118: art('triangular-flag'),
   2132: art('meat-on-bone'),
   2155: art('sports-medal'),
   2178: art('sparkles', 200),

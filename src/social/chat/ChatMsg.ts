@@ -3,6 +3,7 @@ import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { NO_TITLE } from '../../declarations/titles'
 import { RoleId } from '../../net/RoleId'
+import type { ChatMsgObj } from './ChatMsgBase'
 import { StringUtil } from './StringUtil'
 
 /** One chat message with its sender as they were when they sent it. */
@@ -44,6 +45,13 @@ export class ChatMsg {
   /** The words as they were typed, without the kind before them. Any later bar belongs to the words. */
   GetShownText(): string {
     return StringUtil.RestoreEnChar(this.msg.slice(this.msg.indexOf('|') + 1))
+  }
+
+  /** What the cells of every channel show of it. */
+  GetCellFields(): Omit<ChatMsgObj, 'MsgClass'> {
+    const { from_uid: user_id, profession: professional, chat_time: msg_time, avatar, level, client_index } = this
+    const [user_name, msg] = [this.GetUserName(), this.GetShownText()]
+    return { user_id, user_name, avatar, professional, level, msg, msg_time, client_index }
   }
 
   IsFromMySelf(): boolean {

@@ -30,20 +30,8 @@ export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
   private readonly box_title = new UiNode().scaleTo(TITLE.scale)
 
   static CreateMsgObj(chat_msg: ChatMsg): CrossChatMsgObj {
-    const { avatar, level, title_id, title_task, client_index } = chat_msg
-    return {
-      MsgClass: CrossChatMsg,
-      user_id: chat_msg.from_uid,
-      user_name: chat_msg.GetUserName(),
-      professional: chat_msg.profession,
-      msg: chat_msg.GetShownText(),
-      msg_time: chat_msg.chat_time,
-      avatar,
-      level,
-      title_id,
-      title_task,
-      client_index,
-    }
+    const { title_id, title_task } = chat_msg
+    return { ...chat_msg.GetCellFields(), MsgClass: CrossChatMsg, title_id, title_task }
   }
 
   constructor(msg_obj: CrossChatMsgObj) {

@@ -1,0 +1,33 @@
+import type { ArmyAssistListDialogScene } from '../../../../generated/scenes'
+import { TimeUtil } from '../../../core/TimeUtil'
+import { ArmyWord } from '../../../declarations/army'
+import type { UiNode } from '../../../engine'
+import { CommonHead } from '../../../ui/widgets/CommonHead'
+import { AnchoredDialog } from '../AnchoredDialog'
+import type { ArmyAssistInfo } from '../records'
+import { data, Write } from '../screen_parts'
+
+const TIME_FORMAT = 14
+const HEAD_SIZE = 48
+const HEAD_INSET = 3
+
+export interface ArmyAssistListDialog extends ArmyAssistListDialogScene {}
+/** Who has helped with a request, and how much time that has saved. */
+export class ArmyAssistListDialog extends AnchoredDialog {
+  constructor(
+    anchor: UiNode,
+    private readonly helpers: readonly ArmyAssistInfo[],
+  ) {
+    super('ArmyAssistListDialog', anchor)
+  }
+
+  override InitUI(): void {
+    const saved = this.helpers.length * data().GetBoxAssistTime()
+    const time = TimeUtil.GetCountdown(saved, TimeUtil.GetTimeDefaultFormat(TIME_FORMAT))
+    Write(this.lab_title, saved ? ArmyWord.TimeSaved : ArmyWord.NoHelpers, time)
+    for (const [place, { user_id, avatar, professional }] of this.helpers.entries()) {
+      const head = CommonHead.GetInstance().CreateHead(user_id, avatar, professional, HEAD_SIZE, HEAD_SIZE)
+      this.Comp(`bg${place}`).add(head.moveTo(HEAD_INSET, HEAD_INSET))
+    }
+  }
+}
