@@ -4,7 +4,6 @@ import { Lan } from '../core/Language'
 import { TimeStrType, TimeUtil } from '../core/TimeUtil'
 import { WebLogCtrl } from '../core/WebLogCtrl'
 import { FunctionRemindType } from '../declarations/FunctionRemindType'
-import { SysInfoType } from '../declarations/messages'
 import { NoticeId, WXNoticeID } from '../declarations/notices'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler } from '../engine'
@@ -14,6 +13,7 @@ import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { CommonBGDialog } from '../ui/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
 import { H5BaseCtrl } from '../ui/H5BaseCtrl'
+import { Toast } from '../ui/Toast'
 import { UICreater } from '../ui/UICreater'
 import type { BoxRewardView } from './BoxRewardView'
 import type { AdSpeedUpData } from './CommonAdSpeedUpView'
@@ -63,7 +63,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
   }
 
   CommonNote(text: string): void {
-    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+    Toast(text)
   }
 
   BoxStatusUpdate(box_level: number, sub_level: number, upgrade_end_time: number, adv_end_time: number): void {

@@ -7,7 +7,6 @@ import { TimeUtil } from '../core/TimeUtil'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { ConfigUIDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
-import { SysInfoType } from '../declarations/messages'
 import { PublicClass } from '../declarations/PublicClass'
 import { type Button, type Label, loader } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
@@ -18,6 +17,7 @@ import { ConfigPreLoad } from '../ui/ConfigPreLoad'
 import { H5BaseView } from '../ui/H5BaseView'
 import { SetButtonTextIcon } from '../ui/Icon'
 import { BindKeyBoard, UnBindKeyBoard } from '../ui/KeyBoard'
+import { Toast } from '../ui/Toast'
 import { SetFittedString } from './fitted_text'
 import { GetLogoPath } from './login_backdrop'
 import { MaintenanceStatus, type ServerRecord, ServerStatus } from './servers/server_records'
@@ -43,8 +43,6 @@ const WORD_NO_SERVER = 40068
 const TEXT_OPENS_AT = 2
 const TEXT_CONSENT = 4
 const TEXT_NO_CONSENT = 5
-
-const ShowMsg = (text: string) => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
 
 /** The captions are made for buttons of the common size. */
 function SetCaption(btn: Button): void {
@@ -138,7 +136,7 @@ export class LoginView extends H5BaseView {
 
   IsAcceptPrivacyAndUserAgreement(): boolean {
     if (!this.IsConsentNeeded() || this.is_check_agree_and_privacy) return true
-    ShowMsg(PublicClass.AgreementCtrl.GetInstance().GetWords(TEXT_NO_CONSENT))
+    Toast(PublicClass.AgreementCtrl.GetInstance().GetWords(TEXT_NO_CONSENT))
     return false
   }
 
@@ -146,7 +144,7 @@ export class LoginView extends H5BaseView {
   OfferRetry(): void {
     if (this.view_type !== LoginViewType.LoginPick) return
     this.btn_login_pick.visible = true
-    ShowMsg(ProtocalLogin.GetInstance().GetErrorInfo(-1))
+    Toast(ProtocalLogin.GetInstance().GetErrorInfo(-1))
   }
 
   private InitLoginPick(): void {
@@ -196,7 +194,7 @@ export class LoginView extends H5BaseView {
     const server = this.select_server_info
     if (!server) {
       LogUtil.Info('LoginView', 'no server is selected')
-      ShowMsg(Lan(WORD_NO_SERVER))
+      Toast(Lan(WORD_NO_SERVER))
       return
     }
     const { onX5, onWKWebView, onNativeEngineiOS } = PlatformSDK
@@ -212,7 +210,7 @@ export class LoginView extends H5BaseView {
     if (!this.is_open || !server || !this.IsAcceptPrivacyAndUserAgreement()) return
     const refusal = this.GetRefusal(server)
     if (refusal !== null) {
-      ShowMsg(refusal)
+      Toast(refusal)
       return
     }
     const report = PublicClass.WebLogCtrl.GetInstance()

@@ -3,9 +3,9 @@ import { Lan } from '../core/Language'
 import { LogUtil } from '../core/LogUtil'
 import { MessageBoxType } from '../declarations/dialogs'
 import { Global } from '../declarations/Global'
-import { SysInfoType } from '../declarations/messages'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler, page, pageSize } from '../engine'
+import { Toast } from '../ui/Toast'
 import { browserPhotos, type UploadOrder } from './browser_photos'
 import { askDevice, deviceValues, hasNotch, hasTallNotch, kept } from './device_values'
 import { hostPage } from './host_page'
@@ -257,7 +257,7 @@ export class PlatformAdapter {
   /** Only the apps bring one along. */
   static CustomerService(): void {
     if (hasShell()) ask('CustomerService')
-    else PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_SERVICE_IN_APP))
+    else Toast(Lan(WORD_SERVICE_IN_APP))
   }
 
   static CustomerVip(): void {

@@ -1,10 +1,10 @@
 import { EventSystem } from '../core/EventSystem'
 import { Lan } from '../core/Language'
 import { BagEventName } from '../declarations/events'
-import { SysInfoType } from '../declarations/messages'
 import { MoneyID, MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
+import { Toast } from '../ui/Toast'
 import { goods } from './goods'
 
 /** Changes of one kind, reason and direction within this time make one message. */
@@ -119,7 +119,7 @@ export class MoneyCtrl {
   /** Tells the player when there is too little, unless the caller does. */
   CheckGold(need_gold: number, dont_show_error = false): boolean {
     if (this.GetGold() >= need_gold) return true
-    if (!dont_show_error) PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_NO_GOLD))
+    if (!dont_show_error) Toast(Lan(WORD_NO_GOLD))
     return false
   }
 

@@ -1,12 +1,12 @@
 import { EventSystem } from '../core/EventSystem'
 import { Lan } from '../core/Language'
 import { BagEventName } from '../declarations/events'
-import { SysInfoType } from '../declarations/messages'
 import { MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { EffectAction } from '../declarations/presentation'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
+import { Toast } from '../ui/Toast'
 import { BagCtrl } from './BagCtrl'
 import { ItemCommonInfo } from './ItemCommonInfo'
 import { ItemStorageCtrl } from './ItemStorageCtrl'
@@ -15,7 +15,7 @@ import { MoneyCtrl } from './MoneyCtrl'
 const WORD_NO_COIN = 0
 const WORD_NO_GOLD = 1
 
-const Tell = (word: number) => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(word))
+const Tell = (word: number) => Toast(Lan(word))
 
 /** Items and money between the game and its server. */
 export class ProtocalItem extends ProtocalBase {

@@ -1,7 +1,7 @@
 import { PublicClass } from '../declarations/PublicClass'
-import type { UiNode } from '../engine'
+import type { FunctionRemindCtrl } from '../main/remind/FunctionRemindCtrl'
 
-/** Shows or hides the red dot at a part's upper right corner. */
-export function ShowDot(part: UiNode, is_shown: boolean): void {
-  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(part, is_shown)
+/** Shows or hides the red dot at a part's upper right corner, or at the given place. */
+export function ShowDot(...dot: Parameters<FunctionRemindCtrl['ShowRemind']>): void {
+  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(...dot)
 }

@@ -2,9 +2,9 @@ import type { ShareActivityDialogScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { DAILY_SHARE, InviteRewardStatus } from '../../declarations/invites'
-import { PublicClass } from '../../declarations/PublicClass'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import { ShowRewardSlot } from '../../ui/widgets/rewards/RewardCells'
 import type { InviteFriendCtrl } from './InviteFriendCtrl'
 import { type InviteFriendData, InviteWord } from './InviteFriendData'
@@ -39,7 +39,7 @@ export class ShareActivityDialog extends H5BaseDialog {
     this.lbl_share_desc.text = this.data.GetWords(InviteWord.ShareTask, daily_invite_num)
     this.lbl_share_num.text = `${Number(status !== RS_UNREACH)}/${daily_invite_num}`
     SetButtonTextIcon(this.btn_share, status === RS_CAN_GET ? 'lbl_69' : 'lbl_95')
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_share, !is_claimed)
+    ShowDot(this.btn_share, !is_claimed)
     for (const [place, slot] of [this.img_item0, this.img_item1].entries()) {
       ShowRewardSlot(this, slot, share_reward[DAILY_SHARE]?.[place], { is_claimed })
     }

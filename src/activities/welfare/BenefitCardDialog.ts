@@ -10,6 +10,7 @@ import { CardType, ChargeStatus, MONTH_CARD_DAYS, RewardStatus } from '../../dec
 import { type Button, Label, Picture, RichText, UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
 import { RoleTitleObject } from '../../ui/widgets/RoleTitleObject'
@@ -99,7 +100,7 @@ export class BenefitCardDialog extends H5BaseDialog {
     btn.skin = is_owned ? 'rsl_img/btn1-2.png' : 'rsl_img/btn1-1.png'
     SetButtonTextIcon(btn, is_owned ? (btn.disabled ? 'lbl_96' : 'lbl_69') : '')
     ShowPriceDigits(this[`box_num_${card.side}`], is_owned ? 0 : PriceOf(card.plan))
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(btn, is_owned && daily_status === RewardStatus.RS_CAN_GET)
+    ShowDot(btn, is_owned && daily_status === RewardStatus.RS_CAN_GET)
   }
 
   private InitStaticUI(card: CardLook): void {

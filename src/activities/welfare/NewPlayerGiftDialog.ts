@@ -14,6 +14,7 @@ import { NewPlayerGiftState } from '../../declarations/welfare'
 import { Handler, Holder, type Skeleton } from '../../engine'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { FightingCapacityNumView } from '../../ui/widgets/FightingCapacityNumView'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
@@ -58,7 +59,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
     this.btn_get.skin = this.is_claimable ? 'rsl_img/btn4-2.png' : 'rsl_img/btn4-1.png'
     SetButtonTextIcon(this.btn_get, this.is_claimable ? 'lbl_69' : is_finished ? 'lbl_96' : '', 0, -4)
     ShowPriceDigits(this.box_num, this.is_claimable || is_finished ? 0 : PriceOf(this.plan))
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_get, this.is_claimable, [240, 10])
+    ShowDot(this.btn_get, this.is_claimable, [240, 10])
   }
 
   private get config() {

@@ -5,7 +5,6 @@ import { SetLabelStringEx } from '../../core/TextMarkup'
 import { TimeUtil } from '../../core/TimeUtil'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { AttributeType } from '../../declarations/attributes'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
 import type { Label } from '../../engine'
@@ -15,6 +14,7 @@ import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import type { CommonBGDialog } from '../../ui/CommonBGDialog'
 import { FitText } from '../../ui/FitText'
 import { H5BaseView } from '../../ui/H5BaseView'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { UITool } from '../../ui/UITool'
 import { BaseAttributesOf } from '../compare'
@@ -234,7 +234,7 @@ export class EquipPopupDialog extends H5BaseView {
     const open_level = this._data.GetEquipChangeOpenLevel()
     if (MainRoleInfo.GetInstance().GetLevel() < open_level) {
       const text = Lan(this._data.GetEquipChangeWord(WORD_APPEARANCE_LEVEL), open_level)
-      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+      Toast(text)
       return
     }
     const { pos_type } = this

@@ -4,7 +4,6 @@ import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { BagEventName } from '../../declarations/events'
-import { SysInfoType } from '../../declarations/messages'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
@@ -16,6 +15,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { MessageBox } from '../../ui/MessageBox'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import type { ItemCost } from '../InjectSoulData'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
@@ -201,7 +201,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
   }
 
   private Tip(index: number): void {
-    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this._data.GetInjectSoulTipWord(index) ?? '')
+    Toast(this._data.GetInjectSoulTipWord(index) ?? '')
   }
 
   private Ask(index: number, confirmed: () => void): void {

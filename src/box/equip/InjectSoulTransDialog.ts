@@ -2,7 +2,6 @@ import type { InjectSoulTransDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { TipNumShowType } from '../../declarations/dialogs'
 import { BagEventName } from '../../declarations/events'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
 import { Handler, type InputField } from '../../engine'
@@ -12,6 +11,7 @@ import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/KeyBoard'
 import { MessageBox } from '../../ui/MessageBox'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
 import type { MiniEquipmentdata } from '../MiniEquipmentdata'
@@ -147,6 +147,6 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   private Tip(index: number): void {
-    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, this._data.GetInjectSoulTipWord(index) ?? '')
+    Toast(this._data.GetInjectSoulTipWord(index) ?? '')
   }
 }

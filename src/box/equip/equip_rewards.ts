@@ -1,10 +1,10 @@
 import { ItemNologicSubType } from '../../declarations/items'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { AttributeSecond } from '../../role/AttributeSecond'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import type { CommonBGDialog } from '../../ui/CommonBGDialog'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import type { EquipPopupRequest } from './EquipPopupDialog'
 
@@ -50,7 +50,7 @@ export function CheckBoxFree(refusal: string): boolean {
   const box = PublicClass.Box.GetInstance()
   const is_drop_waiting = !!PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()
   if (!is_drop_waiting && !box.IsAutoOpen()) return true
-  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, refusal)
+  Toast(refusal)
   if (!is_drop_waiting) box.CancelAutoOpen()
   return false
 }

@@ -2,10 +2,10 @@ import type { PetHuntUnlockViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { Lan } from '../../core/Language'
 import { type HuntingGoal, HuntingTaskStatus, HuntWord } from '../../declarations/hunting'
-import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler, type Label, multiply, type Picture } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ctrl, data, ShowName, Write } from './screen_parts'
@@ -59,7 +59,7 @@ export class PetHuntUnlockView extends H5BaseView {
     const [caption] = this.GetAction()
     SetIcon(this.unlock_img, `pet/${caption}.png`)
     this.unlock_btn.gray = caption === 'hunt_lock'
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.unlock_btn, caption === 'hunt_unlock')
+    ShowDot(this.unlock_btn, caption === 'hunt_unlock')
     if (is_upgrade === true) this.unlock_effect.Play('ui_liechang', effect => effect.play('ui_liechangjiesuo'))
   }
 

@@ -2,12 +2,12 @@ import { SetLabelString } from '../../core/LabelStyle'
 import { SetLabelStringEx } from '../../core/TextMarkup'
 import { HuntWord } from '../../declarations/hunting'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler, type Label, multiply, Picture, type UiNode } from '../../engine'
+import { type Label, multiply, Picture, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
+import { Ask } from '../../ui/Ask'
 import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
 import { FitText } from '../../ui/FitText'
 import type { H5BaseView } from '../../ui/H5BaseView'
-import { MessageBox } from '../../ui/MessageBox'
 import { QuestionDialog } from '../../ui/QuestionDialog'
 import { ScreenAdaptation } from '../../ui/ScreenAdaptation'
 import { UICreater } from '../../ui/UICreater'
@@ -40,12 +40,6 @@ export function DescribeAttr({ type, value }: AnimalAttr): [name: string, value:
 
 export const OpenItemInfo = (item_id: number) => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
 export const OpenHelp = (key: string) => UICreater.CreateLocalView(QuestionDialog, key).OpenView()
-
-/** The answer counts only while the asking view is open. */
-export function Ask(view: H5BaseView, question: string, agreed: () => void): void {
-  const answer = new Handler(view, () => view.is_open && agreed())
-  UICreater.CreateLocalView(MessageBox, question).BindRightEvent(answer).OpenDialog()
-}
 
 /** A precious animal is sold only after a question. */
 export function ConfirmSale(view: H5BaseView, animal_id: number, sell: () => void): void {

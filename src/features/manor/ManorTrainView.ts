@@ -4,6 +4,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, type Cell, Handler, type Picture } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { CanTake, GetTrainInfo, type ManorTrainItem } from './household'
@@ -64,7 +65,7 @@ export class ManorTrainView extends H5BaseView {
     const [upgrade, preview] = [Part<Button>(cell, 'btn_upgrade'), Part<Button>(cell, 'btn_cos')]
     ShowStep(Part(cell, 'box_upgrade_item'), upgrade, step)
     SetButtonTextIcon(upgrade, 'lbl_26')
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(upgrade, CanTake(step), null, DOT_MARGINS)
+    ShowDot(upgrade, CanTake(step), null, DOT_MARGINS)
     this.Tap(upgrade, () => this.ctrl.ClickUpgrade(key))
     preview.visible = key !== WITHOUT_PREVIEW
     WriteInRow(preview, 'lbl_cos', GetWord(ManorWord.Preview))

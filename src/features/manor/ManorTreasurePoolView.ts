@@ -10,6 +10,7 @@ import { type Button, type Label, stopTweens, tween } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
 import { QuestionDialog } from '../../ui/QuestionDialog'
+import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
@@ -24,8 +25,6 @@ const HEAP = { empty: 285, full: 211, ms: 2000 }
 
 const charges = () => PublicClass.ChongZhiCtrl.GetInstance()
 const PlanOf = (type: TreasurePoolType) => CHARGE_PLAN_TYPE.CPT_MANOR_TREASURE_POOL1 + type
-const ShowDot = (button: Button, is_lit: boolean) =>
-  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(button, is_lit)
 
 export interface ManorTreasurePoolView extends ManorTreasurePoolViewScene {}
 /** Three pools that the carts fill with shells, one after the other. */

@@ -2,11 +2,11 @@ import type { MountAvatarViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { SetLabelStringEx } from '../../core/TextMarkup'
 import { MountReqType, MountWord, NONE } from '../../declarations/mounts'
-import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import { UITool } from '../../ui/UITool'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
 import type { MountCtrl } from './MountCtrl'
@@ -15,8 +15,6 @@ import { MountModel, Say, ShowColored, ShowMountName } from './screen_parts'
 
 const NAME_SIZE = 26
 const CELL_NAME_SIZE = 18
-
-const reminds = () => PublicClass.FunctionRemindCtrl.GetInstance()
 
 export interface MountAvatarView extends MountAvatarViewScene {}
 /** The skins that the ridden mount can wear, and what owning them gives. */
@@ -59,7 +57,7 @@ export class MountAvatarView extends H5BaseView {
     this.avatar_list.items = [NONE, ...data.GetFacadeConfigList().keys()]
     ShowAttrRows(this.attr_list, this.lb_no_attr, attrs)
     ShowAttrRows(this.all_attr_list, this.lb_no_all_attr, data.GetFacadeAttrSums())
-    reminds().ShowRemind(this.btn_ok, ctrl.GetFacadeRemind())
+    ShowDot(this.btn_ok, ctrl.GetFacadeRemind())
   }
 
   private GetWornIndex(): number {
@@ -85,7 +83,7 @@ export class MountAvatarView extends H5BaseView {
     cell.child('lock')!.visible = !this.IsWearable(index)
     cell.child('check')!.visible = index === this.GetWornIndex()
     cell.child('select')!.visible = index === this.chosen_index
-    reminds().ShowRemind(cell, !!facade_id && this.IsWearable(index) && ctrl.GetFacadeRemindBuId(facade_id))
+    ShowDot(cell, !!facade_id && this.IsWearable(index) && ctrl.GetFacadeRemindBuId(facade_id))
     this.Tap(cell, () => {
       this.chosen_index = index
       this.UpdateView()

@@ -1,13 +1,13 @@
 import type { MountBaseViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { type MountInfo, MountReqType, MountTab, MountWord, NONE } from '../../declarations/mounts'
-import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
 import type { MountCtrl } from './MountCtrl'
@@ -84,7 +84,7 @@ export class MountBaseView extends H5BaseView {
     this.food_stock.ChangeGridTipInfo(food_id, data.GetFood())
     const { item_id } = this.draw_item_stock
     this.draw_item_stock.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_upgrade, this.ctrl.GetMountBaseRemind(), DOT)
+    ShowDot(this.btn_upgrade, this.ctrl.GetMountBaseRemind(), DOT)
     if (data.GetMountLevel() > this.shown_level) this.glow.OverAll(this.attr_list)
     this.shown_level = data.GetMountLevel()
   }

@@ -12,6 +12,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { OneRequest } from '../../ui/OneRequest'
+import { ShowDot } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { MountCard } from './MountCard'
 import type { MountCtrl } from './MountCtrl'
@@ -94,7 +95,7 @@ export class MountDrawView extends H5BaseView {
     const is_free = data.IsCoinDrawFree()
     this.coin_cost.visible = !is_free
     SetButtonTextIcon(this.btn_coin_draw, is_free ? 'lbl_52' : 'lbl_53')
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_coin_draw, this.ctrl.GetMountDrawRemind(), DOT)
+    ShowDot(this.btn_coin_draw, this.ctrl.GetMountDrawRemind(), DOT)
     const left = data.GetCoinNextRefreshTime() - TimeUtil.ServerTime()
     const wait = left > 0 && TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(CLOCK_FORMAT))
     SetLabelString(this.lb_refresh, wait ? data.GetWords('lb_refresh_time', wait) : '')

@@ -1,11 +1,11 @@
 import type { MountExploreViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { type MountInfo, MountReqType, NONE } from '../../declarations/mounts'
-import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
@@ -59,7 +59,7 @@ export class MountExploreView extends H5BaseView {
     const [food, most] = [this.data.GetExploreFood(), this.data.GetMaxExploreFood()]
     SetLabelString(this.lb_progress_value, `${food}/${most}`)
     this.progress.value = food < most ? food / most : 1
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_get, this.data.IsExploreFoodFull(), DOT)
+    ShowDot(this.btn_get, this.data.IsExploreFoodFull(), DOT)
   }
 
   private GetExplorer(slot: number): MountInfo | null {

@@ -8,6 +8,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetIcon } from '../../ui/Icon'
 import { OneRequest } from '../../ui/OneRequest'
+import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
@@ -94,7 +95,7 @@ export class StarStonePurchaseStoneView extends H5BaseView {
       WriteInRow(cell, 'lab_note', offer.note)
       ShowPrice(button.child('box_item')!, offer.consume_item_id, offer.consume_item_num)
     }
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(button, this.GetOfferRemind(offer, index))
+    ShowDot(button, this.GetOfferRemind(offer, index))
     this.Tap(icon, () => UICreater.CreateLocalView(CommonInfoDialog, icon, name, desc).OpenDialog())
     this.Tap(button, () => (is_ad_free ? this.WatchAd() : this.Buy(offer)))
   }

@@ -4,6 +4,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { type RoleTitleItem, TitleWord } from '../../declarations/titles'
 import { Handler, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
+import { ShowDot } from '../../ui/ShowDot'
 import { ShowAttrRow, ShowAttrRows } from '../../ui/widgets/AttrRows'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
@@ -93,7 +94,7 @@ export class RoleTitleView extends H5BaseView {
     button.child('img_select')!.visible = entry === this.selected
     button.child('img_unlock')!.visible = !data.IsActivateTitle(type, index)
     button.child('img_is_put_on')!.visible = index === data.put_on_index
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(button, data.NeedTitleRemind(index))
+    ShowDot(button, data.NeedTitleRemind(index))
     this.Tap(button, () => {
       PublicClass.RoleTitleCtrl.GetInstance().DeleteTitleRemind(index)
       this.selected = entry

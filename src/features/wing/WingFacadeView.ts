@@ -1,11 +1,11 @@
 import type { WingFacadeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
-import { PublicClass } from '../../declarations/PublicClass'
 import { NO_FACADE, WingWord } from '../../declarations/wings'
 import { Handler, type Picture, type UiNode } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { Say, ShowName, ShowStock, ShowWingModel } from './screen_parts'
@@ -76,7 +76,7 @@ export class WingFacadeView extends H5BaseView {
     cell.child('cell_img_lock')!.visible = !!look && !is_owned
     cell.child('cell_img_gou')!.visible = this.IsWorn(id)
     cell.child('cell_img_select')!.visible = index === this.select_index
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(cell, ctrl.IsFacadeNew(id))
+    ShowDot(cell, ctrl.IsFacadeNew(id))
     this.Tap(cell, () => {
       ctrl.SetFacadeCooke(id)
       this.Select(index)

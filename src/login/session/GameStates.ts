@@ -3,13 +3,13 @@ import { GameloopStateBase } from '../../core/GameloopStateBase'
 import { Lan } from '../../core/Language'
 import { ObjectPoolManager } from '../../core/ObjectPool'
 import { BaseEventType } from '../../declarations/events'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, stage } from '../../engine'
 import { GameNet } from '../../net/GameNet'
 import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { UserInfo } from '../../role/UserInfo'
+import { Toast } from '../../ui/Toast'
 import { AnswerWatch } from './AnswerWatch'
 import { ProtocalLogin } from './ProtocalLogin'
 
@@ -83,7 +83,7 @@ export class GLSGamePlaying extends GameloopStateBase {
     super.StateEnter(state_name)
     const offline = PublicClass.OfflineCtrl.GetInstance()
     if (offline.IsReStartFlag()) {
-      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_CONNECTED_AGAIN))
+      Toast(Lan(WORD_CONNECTED_AGAIN))
     }
     offline.SetReStartFlag(false)
     offline.CloseLoadView()

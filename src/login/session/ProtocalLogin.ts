@@ -5,7 +5,6 @@ import { LogUtil } from '../../core/LogUtil'
 import { TimeUtil } from '../../core/TimeUtil'
 import { BaseEventType } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { GameNet } from '../../net/GameNet'
@@ -17,6 +16,7 @@ import { MERVOReportType, MervoComsdkCtrl } from '../../platform/MervoComsdkCtrl
 import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { UserInfo } from '../../role/UserInfo'
+import { Toast } from '../../ui/Toast'
 
 const NO_ROLES = -6
 const TRY_LATER = -3
@@ -33,8 +33,6 @@ const WORD_CREATE_FAILED = 40200
 const WORD_NO_ANSWER = 40201
 
 const ACCOUNT = 's64s32s32Is32'
-
-const ShowMsg = (text: string) => PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
 
 /** From the account's roles to the game, and what keeps the connection to the game alive. */
 export class ProtocalLogin extends ProtocalBase {
@@ -114,7 +112,7 @@ export class ProtocalLogin extends ProtocalBase {
   /** The heartbeat. A server that doesn't answer is only told of: the connection itself tells its end. */
   CheckAliveRequest(): void {
     if (!UserInfo.is_login_globalserver) return
-    if (this.lost_alive_time >= MAX_LOST_ALIVE) ShowMsg(Lan(WORD_NO_ANSWER))
+    if (this.lost_alive_time >= MAX_LOST_ALIVE) Toast(Lan(WORD_NO_ANSWER))
     this.lost_alive_time++
     this.Send(1053)
   }
@@ -220,7 +218,7 @@ export class ProtocalLogin extends ProtocalBase {
   private CreateRoleResponse(protocal: Protocal): void {
     const [result] = protocal.ReadFMT('i')
     if (result !== 0) {
-      ShowMsg(Lan(WORD_CREATE_FAILED) + result)
+      Toast(Lan(WORD_CREATE_FAILED) + result)
       LogUtil.Error('[Key ProtocalLogin]', `create role failed: ${result}`)
       return
     }
@@ -250,12 +248,12 @@ export class ProtocalLogin extends ProtocalBase {
     if (!ROLES_RECOVERED.includes(result)) return
     const login = PublicClass.LoginHelper.GetInstance()
     this.LoginPlatformRequest(login.GetAccountName())
-    ShowMsg(login.GetLoginConfig()?.merger_server_words[10] ?? '')
+    Toast(login.GetLoginConfig()?.merger_server_words[10] ?? '')
   }
 
   private LoginGatewayError(protocal: Protocal): void {
     const text = this.GetWords()?.gatewayerror
-    if (text) ShowMsg(Lan(text, ...protocal.ReadFMT('hhi')))
+    if (text) Toast(Lan(text, ...protocal.ReadFMT('hhi')))
   }
 
   private SCRoleLoginCompleteState(protocal: Protocal): void {

@@ -1,13 +1,13 @@
 import { Lan } from '../../core/Language'
 import { LogUtil } from '../../core/LogUtil'
 import { Global } from '../../declarations/Global'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { hostPage } from '../../platform/host_page'
 import { PlatformInterface } from '../../platform/PlatformInterface'
 import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { UserInfo } from '../../role/UserInfo'
+import { Toast } from '../../ui/Toast'
 
 /** Where players change accounts without a host. */
 export const TEST_CHANNELS = ['qgacjifq53', '66']
@@ -49,7 +49,7 @@ export function ConfirmAccount(login_mode: string, typed: string): void {
   if (login_mode === '1') LogInWithHost()
   else if (login_mode !== '0') return
   else if (typed) EnterTypedAccount(typed)
-  else PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_NO_ACCOUNT))
+  else Toast(Lan(WORD_NO_ACCOUNT))
 }
 
 function EnterTypedAccount(account: string): void {

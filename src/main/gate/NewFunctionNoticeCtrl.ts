@@ -3,10 +3,10 @@ import { TimeUtil } from '../../core/TimeUtil'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { type IconConfig, IconOpenType, UNAVAILABLE_LEVEL } from '../../declarations/IconConfig'
 import type { IconType } from '../../declarations/IconType'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { IconManagerData } from '../icons/IconManagerData'
 import { FunctionPreviewData } from './FunctionPreviewData'
@@ -159,7 +159,7 @@ export class NewFunctionNoticeCtrl extends H5BaseCtrl {
 
   private ShowTip(key: number, ...values: (number | string)[]): void {
     const text = Lan(this.m_data.GetIconTipsWord(key), ...values)
-    PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+    Toast(text)
   }
 
   private AnnounceOfToday(): void {

@@ -7,7 +7,6 @@ import { Lan } from '../../core/Language'
 import { SoundManager } from '../../core/SoundManager'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
@@ -15,6 +14,7 @@ import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { Toast } from '../../ui/Toast'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { MonsterHelper } from '../../ui/widgets/models/MonsterHelper'
 import type { ChanceData, ChapterInfo } from './ChanceData'
@@ -81,7 +81,7 @@ export class ChanceView extends H5BaseView {
     if (!this.chance_data.GetChanceInfo()) return
     SoundManager.GetInstance().PlayUISound()
     if (this.chance_data.CheckIsEnd()) {
-      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, Lan(WORD_ALL_WON))
+      Toast(Lan(WORD_ALL_WON))
     } else if (!this.is_fight_asked) {
       ProtocalFb.GetInstance().CSAdventureReq(FIGHT, 0)
       this.is_fight_asked = true

@@ -11,6 +11,7 @@ import { WriteFitted } from '../../ui/FitText'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
 import { OneRequest } from '../../ui/OneRequest'
+import { ShowDot } from '../../ui/ShowDot'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { FieldBoss } from './FieldBoss'
 import { BossState, BossTable, GetBossState, GetBossWord } from './tables'
@@ -63,7 +64,7 @@ export class FieldBossListDialog extends H5BaseDialog {
     SetLabelString(row.lbl_level_desc, GetBossWord(BossWord.NeedLevel, BossTable().field_boss_unlock_level[boss_id]))
     SetButtonTextIcon(row.btn_mop_up, 'lbl_89')
     SetButtonTextIcon(row.btn_challenge, 'lbl_88')
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(row.btn_mop_up, bosses.GetRemind())
+    ShowDot(row.btn_mop_up, bosses.GetRemind())
     this.Tap(row.btn_mop_up, () => bosses.OpenFieldBossMopUpDialog())
     this.Tap(row.btn_challenge, () => this.request.Send(() => bosses.ClickAttackFieldBoss()))
   }

@@ -9,6 +9,7 @@ import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { FitLines } from '../../ui/FitText'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowDot } from '../../ui/ShowDot'
 import type { Mail } from './Mail'
 import type { MailCtrl } from './MailCtrl'
 import type { MailData } from './MailData'
@@ -62,7 +63,7 @@ export class MailView extends H5BaseDialog {
     cell.sp_read.visible = !has_appendix
     cell.sp_read.skin = is_done ? 'mail/mail_open.png' : 'mail/mail.png'
     cell.sp_get.visible = has_appendix && is_done
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(cell, !is_done, DOT_PLACE)
+    ShowDot(cell, !is_done, DOT_PLACE)
 
     Object.assign(cell.lb_mail_title, { size: TITLE_SIZE, text: mail.theme })
     FitLines(cell.lb_mail_title)

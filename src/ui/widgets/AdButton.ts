@@ -1,10 +1,11 @@
 import { SetLabelString } from '../../core/LabelStyle'
 import { SoundManager } from '../../core/SoundManager'
 import type { ADFromType } from '../../declarations/ads'
-import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type Label, type UiNode } from '../../engine'
 import { FitText } from '../FitText'
+import { ShowDot } from '../ShowDot'
+import { Toast } from '../Toast'
 
 const SECOND = 1000
 const WORD_NONE_LEFT = 3004
@@ -30,7 +31,7 @@ function OnClickAD(ad: ADFromType): void {
   SoundManager.GetInstance().PlayUISound()
   const refusal = GetAdRefusal(ad)
   if (refusal === undefined) GetWelfare().OpenAdMessageView(ad)
-  else PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, refusal)
+  else Toast(refusal)
 }
 
 /** Makes a button offer an ad. The label has the views of today, or counts down to the next. */
@@ -40,7 +41,7 @@ export function ShowAdButton(button: UiNode, label: Label, ad: ADFromType): void
   FitText(label)
   button.gray = IsUsedUp(ad)
   button.on('tap', button, OnClickAD, ad)
-  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(button, GetWelfare().CheckADRemind(ad))
+  ShowDot(button, GetWelfare().CheckADRemind(ad))
   if (is_waiting) clock.once(SECOND, button, ShowAdButton, button, label, ad)
 }
 

@@ -3,13 +3,13 @@ import { Lan } from '../../core/Language'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { TipNumShowType } from '../../declarations/dialogs'
 import { BagEventName } from '../../declarations/events'
-import { SysInfoType } from '../../declarations/messages'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { CommonInfoDialog2 } from '../CommonInfoDialog2'
 import { GridTipObject } from '../GridTipObject'
+import { Toast } from '../Toast'
 import { UICreater } from '../UICreater'
 
 const WIDTH = 176
@@ -29,7 +29,7 @@ export function CheckCost(item_id: number, need_num: number, refusal?: string): 
   const lacking = Math.ceil(need_num - GetOwnedNum(item_id))
   if (lacking <= 0) return true
   const text = refusal ?? Lan(WORD_LACKING, ItemCommonInfo.GetItemNameById(item_id), lacking)
-  PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.NORMAL, text)
+  Toast(text)
   const sources = UICreater.CreateLocalView(CommonInfoDialog2, item_id)
   // At its own depth it would hide the message.
   sources.depth = ConfigGlobalDepth.GLOBAL_SYS_INFO - 1

@@ -8,6 +8,7 @@ import { NO_ROW, RewardStatus } from '../../../declarations/welfare'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { ScreenAdaptation } from '../../../ui/ScreenAdaptation'
+import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import { CommonNumView } from '../../../ui/widgets/CommonNumView'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
@@ -79,7 +80,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
     const claim = () =>
       status === RewardStatus.RS_CAN_GET ? Claim(NO_ROW) : Toast(this.data.GetWords(WORD_NOT_CLAIMABLE))
     ShowRewardSlot(this, this.item_box, reward, { is_claimed, is_glowing: !is_claimed, claim })
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.item_box, !is_claimed, [92, 6])
+    ShowDot(this.item_box, !is_claimed, [92, 6])
   }
 
   private UpdateItem(row: RewardRow & Cell<DayRow>, index: number): void {

@@ -6,6 +6,7 @@ import { NO_ROW } from '../../../declarations/welfare'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/Icon'
+import { ShowDot } from '../../../ui/ShowDot'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
 import { Buy, PriceText } from '../offers'
@@ -71,7 +72,7 @@ export class InverstView extends H5BaseView {
     this.list_plan.items = this.rows
     this.btn_recharge.visible = !plan.is_bought
     this.btn_get.gray = !plan.CanClaimAny()
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_get, plan.CanClaimAny())
+    ShowDot(this.btn_get, plan.CanClaimAny())
   }
 
   private get rows(): PlanRow[] {

@@ -2,7 +2,8 @@ import type { FightPetRuneInfoViewScene } from '../../../../generated/scenes'
 import { NONE, PetReqType } from '../../../declarations/pets'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/H5BaseView'
-import { ctrl, ShowDot } from '../views/screen_parts'
+import { ShowDot } from '../../../ui/ShowDot'
+import { ctrl } from '../views/screen_parts'
 import { GetWornRune, ReadRune, type RuneHole, ShowRuneHead, ShowRuneSheet } from './rune_parts'
 
 export interface ShownRune extends RuneHole {

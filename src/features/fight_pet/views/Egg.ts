@@ -5,9 +5,10 @@ import { PetWord } from '../../../declarations/pets'
 import { clock, type Label, Timeline, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { GridTipObject } from '../../../ui/GridTipObject'
+import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
-import { AskToBuy, data, Say, ShowDot, Word } from './screen_parts'
+import { AskToBuy, data, Say, Word } from './screen_parts'
 
 const WOBBLE = [15, -15, 30, 0].map(rotation => ({ props: { rotation }, duration: 80 }))
 const WOBBLE_MS = WOBBLE.reduce((sum, { duration }) => sum + duration, 0)

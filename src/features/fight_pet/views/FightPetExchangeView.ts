@@ -3,11 +3,12 @@ import { BagEventName } from '../../../declarations/events'
 import { type PetCost, PetReqType, PetWord } from '../../../declarations/pets'
 import { type Button, type Cell, Handler, type Label } from '../../../engine'
 import { SetButtonTextIcon } from '../../../ui/Icon'
+import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import type { PetInfo } from '../records'
 import { AskingView } from './AskingView'
-import { ctrl, data, Say, SayNewPet, ShowDot, ShowPetCell, ShowPetName } from './screen_parts'
+import { ctrl, data, Say, SayNewPet, ShowPetCell, ShowPetName } from './screen_parts'
 
 export interface FightPetExchangeView extends FightPetExchangeViewScene {}
 /** Pets of the player's choice, for items. */

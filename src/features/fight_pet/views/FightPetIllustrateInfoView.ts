@@ -2,9 +2,10 @@ import type { FightPetIllustrateInfoViewScene } from '../../../../generated/scen
 import { PetReqType, PetWord, RewardStatus } from '../../../declarations/pets'
 import { SetButtonTextIcon } from '../../../ui/Icon'
 import { OneRequest } from '../../../ui/OneRequest'
+import { ShowDot } from '../../../ui/ShowDot'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { PetSheetView } from './PetSheetView'
-import { ctrl, data, Say, ShowDot } from './screen_parts'
+import { ctrl, data, Say } from './screen_parts'
 
 const REWARD_SCALE = 0.85
 

@@ -3,8 +3,9 @@ import { ConfigUIDepth } from '../../../declarations/depths'
 import { PetWord, RewardStatus } from '../../../declarations/pets'
 import { type Cell, Handler, type Label, type Picture } from '../../../engine'
 import { H5BaseView } from '../../../ui/H5BaseView'
+import { ShowDot } from '../../../ui/ShowDot'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
-import { data, ShowDot, ShowPetCell, ShowPetName, Word } from './screen_parts'
+import { data, ShowPetCell, ShowPetName, Word } from './screen_parts'
 
 const COLUMNS = 4
 

@@ -1,8 +1,9 @@
 import type { FightPetUpgradeViewScene } from '../../../../generated/scenes'
 import { IsBreakDue } from '../../../declarations/pet_rules'
 import { SetButtonTextIcon } from '../../../ui/Icon'
+import { ShowDot } from '../../../ui/ShowDot'
 import { PetSheetView } from './PetSheetView'
-import { ctrl, data, ShowDot } from './screen_parts'
+import { ctrl, data } from './screen_parts'
 
 export interface FightPetUpgradeView extends FightPetUpgradeViewScene {}
 /** The fighting pet, and the way to its next level. */

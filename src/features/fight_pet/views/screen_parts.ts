@@ -27,10 +27,6 @@ export const Word = (word: AnyPetWord, ...args: unknown[]): string => data().Get
 
 export const Say = (word: AnyPetWord, ...args: unknown[]): void => Toast(Word(word, ...args))
 
-export function ShowDot(part: UiNode, is_shown: boolean): void {
-  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(part, is_shown)
-}
-
 const NAME_SIZE = 24
 const GRADE_SIZE = 22
 const attrs = () => PublicClass.CommonAttrUtil.GetInstance()

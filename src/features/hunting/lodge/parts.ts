@@ -1,7 +1,6 @@
 import { Lan } from '../../../core/Language'
 import { TimeUtil } from '../../../core/TimeUtil'
 import type { LodgeWord } from '../../../declarations/lodge'
-import { PublicClass } from '../../../declarations/PublicClass'
 import type { Label, UiNode } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { GetOwnedNum } from '../../../ui/widgets/CostLine'
@@ -13,9 +12,6 @@ export const [CLOCK_FORMAT, DAYS_FORMAT] = [8, 25]
 
 export const Say = (word: LodgeWord, first?: unknown, ...others: unknown[]): string =>
   Lan(GetWords(word), first, ...others)
-
-export const ShowDot = (part: UiNode, is_shown: boolean): void =>
-  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(part, is_shown)
 
 export const GetStarsSkin = (star: number): string => `pet/star${Math.max(0, Math.min(star, 4))}.png`
 

@@ -1,10 +1,11 @@
 import type { PetChangePetViewScene } from '../../../../generated/scenes'
 import { HuntWord } from '../../../declarations/hunting'
 import { type Button, type Cell, Handler } from '../../../engine'
+import { Ask } from '../../../ui/Ask'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/Icon'
 import { MiniPetInfo } from '../records'
-import { Ask, ctrl, data, ShowAnimalRow, ShowTypeHeading } from '../screen_parts'
+import { ctrl, data, ShowAnimalRow, ShowTypeHeading } from '../screen_parts'
 import { GetFormatWords, GetPetConfig } from '../tables'
 
 export interface PetChangePetView extends PetChangePetViewScene {}

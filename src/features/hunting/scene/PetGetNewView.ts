@@ -2,7 +2,6 @@ import type { PetGetNewViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/LabelStyle'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { AnimalType, HuntWord } from '../../../declarations/hunting'
-import { PublicClass } from '../../../declarations/PublicClass'
 import { type Label, tweenFrom } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
@@ -10,6 +9,7 @@ import { FitLines, WriteFitted } from '../../../ui/FitText'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/Icon'
+import { ShowDot } from '../../../ui/ShowDot'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { AnimalActor } from '../Actor'
 import type { PetItemInfo } from '../records'
@@ -94,7 +94,7 @@ export class PetGetNewView extends H5BaseView {
     SetButtonTextIcon(this.btn_task, 'lbl_57')
     SetButtonTextIcon(this.btn_sell, 'lbl_1')
     if (sale) new GridTipObject(this.box_price, ...sale, sale[1])
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_save, !data().IsCapacityFull(type))
+    ShowDot(this.btn_save, !data().IsCapacityFull(type))
     this.Tap(this.btn_save, () =>
       data().IsCapacityFull(type) ? OpenWindow('pet_change_pet_view') : loop.ClickSavePet(),
     )

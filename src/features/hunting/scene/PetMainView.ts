@@ -10,6 +10,7 @@ import { StructSize } from '../../../net/StructSize'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetIcon } from '../../../ui/Icon'
+import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import { UITool } from '../../../ui/UITool'
 import { ShowCountdown, StopCountdown } from '../../../ui/widgets/Countdown'
@@ -34,7 +35,6 @@ const [TASKS_AWAY, LOWER_AWAY] = [-208, 378]
 const [OUTER_TURN, INNER_TURN] = [4500, 3000]
 const NOTE_MARGIN = 41
 
-const reminds = () => PublicClass.FunctionRemindCtrl.GetInstance()
 const AreBeastsLocked = () => TimeUtil.GetKaifuShowDay() <= GetBasicConfig('rare_beast_open_kaifu_day')
 
 /** Goes on from where the ring stands. */
@@ -141,7 +141,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
   UpdateDownArea(): void {
     ShowAttrLines(this)
     this.btn_rare_beast.gray = AreBeastsLocked()
-    reminds().ShowRemind(this.btn_rare_beast, ctrl().lodge.GetRareBeastRemind())
+    ShowDot(this.btn_rare_beast, ctrl().lodge.GetRareBeastRemind())
   }
 
   UpdateToolsInfo(): void {
@@ -150,7 +150,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
       const [stage = 0, level = 1] = data().GetToolsLevelConfig(tool) ?? []
       SetIcon(cell.child('frame') as Picture, ctrl().GetFrame(stage))
       WriteInRow(cell, 'level', PublicClass.CommonAttrUtil.GetInstance().GetLvDesc(level))
-      reminds().ShowRemind(cell, ctrl().lodge.GetToolsRemind(tool))
+      ShowDot(cell, ctrl().lodge.GetToolsRemind(tool))
     }
   }
 

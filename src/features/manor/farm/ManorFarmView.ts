@@ -5,7 +5,6 @@ import { ConfigUIDepth } from '../../../declarations/depths'
 import { BagEventName } from '../../../declarations/events'
 import { FramDefine } from '../../../declarations/farm'
 import { Global } from '../../../declarations/Global'
-import { PublicClass } from '../../../declarations/PublicClass'
 import type { Label, NodeEvent, Picture, Point } from '../../../engine'
 import type { RoleId } from '../../../net/RoleId'
 import { CommonInfoDialog2 } from '../../../ui/CommonInfoDialog2'
@@ -14,6 +13,7 @@ import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetIcon } from '../../../ui/Icon'
 import { QuestionDialog } from '../../../ui/QuestionDialog'
 import { ScreenAdaptation } from '../../../ui/ScreenAdaptation'
+import { ShowDot } from '../../../ui/ShowDot'
 import { UICreater } from '../../../ui/UICreater'
 import { GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -119,7 +119,7 @@ export class ManorFarmView extends H5BaseView {
     if (this.is_other_farm) return
     for (const [slot, item_id] of GetFarmTable().moneys_id.entries())
       WriteWithin(this.Comp<Label>(`lb_money${slot}`), GetOwnedNum(item_id))
-    PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(this.btn_upgrade, ctrl().GetManorBuildingUpgradeRemind())
+    ShowDot(this.btn_upgrade, ctrl().GetManorBuildingUpgradeRemind())
   }
 
   OnPartInfoChange(parts_index: number): void {

@@ -2,11 +2,11 @@ import { SetLabelString } from '../../../core/LabelStyle'
 import { SoundManager } from '../../../core/SoundManager'
 import { SetRichLabelStringEx } from '../../../core/TextMarkup'
 import { UIFontStyleTemp } from '../../../core/UIFontStyle'
-import { PublicClass } from '../../../declarations/PublicClass'
 import type { Button, Label, Picture, RichText, UiNode } from '../../../engine'
 import { WriteFitted } from '../../FitText'
 import { SetButtonTextIcon } from '../../Icon'
 import type { Openable } from '../../Openable'
+import { ShowDot } from '../../ShowDot'
 import type { ItemPair } from '../items/GetNewItemView'
 import { ShowRewards } from './RewardCells'
 
@@ -84,7 +84,7 @@ function ShowButton(btn: Button, action: RowButton | null): void {
   SetLabelString(btn, text, UIFontStyleTemp.SetColorSize('#fffbea', 26).SetStroke('#96500f'))
   btn.caption.y = -FOOT
   SetButtonTextIcon(btn, caption, 0, -FOOT)
-  PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(btn, has_remind, null, [-6, -6])
+  ShowDot(btn, has_remind, null, [-6, -6])
   if (!tap) return
   btn.on('tap', btn, () => {
     SoundManager.GetInstance().PlayUISound()

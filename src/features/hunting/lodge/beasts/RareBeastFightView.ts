@@ -7,11 +7,12 @@ import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { WriteWithin } from '../../../../ui/FitText'
 import { H5BaseView } from '../../../../ui/H5BaseView'
 import { SetIcon } from '../../../../ui/Icon'
+import { ShowDot } from '../../../../ui/ShowDot'
 import { AnimalActor } from '../../Actor'
 import type { HuntingRareBeastInfo } from '../../records'
 import { cells, ctrl, data, ShowName } from '../../screen_parts'
 import { GetBasicConfig, GetPetConfig } from '../../tables'
-import { GetShare, GetStarsSkin, ShowDot } from '../parts'
+import { GetShare, GetStarsSkin } from '../parts'
 import { GetBeastStep } from './beast_steps'
 
 const [HOLE_NAME_SIZE, CELL_NAME_SIZE] = [22, 20]

@@ -8,12 +8,12 @@ import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { WriteWithin } from '../../../../ui/FitText'
 import { H5BaseView } from '../../../../ui/H5BaseView'
 import { SetIcon } from '../../../../ui/Icon'
+import { ShowDot } from '../../../../ui/ShowDot'
 import { ShowAttrRow } from '../../../../ui/widgets/AttrRows'
 import { Request } from '../../ProtocalHunting'
 import { cells, ctrl, data, ShowName } from '../../screen_parts'
 import { GetBasicConfig, GetPetConfig, type HuntingTable } from '../../tables'
 import { OpenWindow } from '../../windows'
-import { ShowDot } from '../parts'
 
 const NAME_SIZE = 20
 const SILHOUETTE = multiply(0, 0, 0, 0.7)

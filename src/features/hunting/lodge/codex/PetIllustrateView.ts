@@ -4,11 +4,12 @@ import { ConfigUIDepth } from '../../../../declarations/depths'
 import { type Cell, Handler, type Picture, type Progress, type UiNode } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/H5BaseView'
 import { SetIcon } from '../../../../ui/Icon'
+import { ShowDot } from '../../../../ui/ShowDot'
 import { WriteInRow } from '../../../../ui/widgets/GrowthRows'
 import { data } from '../../screen_parts'
 import { GetBasicConfig } from '../../tables'
 import { OpenWindow } from '../../windows'
-import { GetShare, ShowDot } from '../parts'
+import { GetShare } from '../parts'
 
 export interface PetIllustrateView extends PetIllustrateViewScene {}
 

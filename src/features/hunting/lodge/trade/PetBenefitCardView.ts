@@ -9,12 +9,13 @@ import { PublicClass } from '../../../../declarations/PublicClass'
 import type { RichText } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../../../ui/Icon'
+import { ShowDot } from '../../../../ui/ShowDot'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { Request } from '../../ProtocalHunting'
 import { ctrl, data } from '../../screen_parts'
 import { GetBasicConfig } from '../../tables'
-import { DAYS_FORMAT, Say, ShowDot } from '../parts'
+import { DAYS_FORMAT, Say } from '../parts'
 
 const REWARDS = { space: 16, is_centered: true }
 
