@@ -1,4 +1,4 @@
-import { box, button, dot, drawing, flourish, fluent, gradient, line, place, tab } from '../kit/draw'
+import { box, dot, drawing, flourish, fluent, gradient, line, place, tab } from '../kit/draw'
 import type { Pictures } from '../kit/recipe'
 
 /** Grounds and marks that a few screens share. */
@@ -34,6 +34,5 @@ const pictures: Pictures = {
   'equip_change/equip_change_shop.png': fluent('shopping-bags'),
   'shop/tab_btn1.png': tab(true),
   'shop/tab_btn2.png': tab(false),
-  'army/kuang1.png': button('gray', 160, 62),
 }
 export default pictures

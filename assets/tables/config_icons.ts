@@ -50,11 +50,12 @@ const features: [id: IconType, feature: Feature][] = [
     { level: souls.open_level, is_built: true, ...celebrated('img_equip_1', 'new_function/icon_soul.png') },
   ],
   [IconType.Wing, { level: 15, is_built: true, ...celebrated('icon_wing') }],
+  // With the chat, whose first channel is the tribe's.
+  [IconType.Army, { level: 15, is_built: true, ...celebrated('icon_army') }],
   [IconType.Arena1, { level: 18, is_built: true, ...celebrated('icon_pk') }],
   [IconType.Arena2, { level: 18, is_built: true }],
   [IconType.Huntting, { level: 21, is_built: true, ...celebrated('icon_hunting') }],
   [IconType.Pet, { level: 24, is_built: true, ...celebrated('icon_pet') }],
-  [IconType.Army, { level: 27, ...celebrated('icon_army') }],
   [IconType.HandBook, { level: 30, is_built: true, ...celebrated('icon_handbook') }],
   [IconType.Explore, { level: 33, is_built: true, ...celebrated('icon_explore') }],
   [IconType.Totems, { level: 36, is_built: true, ...celebrated('icon_totems') }],

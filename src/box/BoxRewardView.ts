@@ -1,8 +1,8 @@
 import type { BoxRewardViewScene } from '../../generated/scenes'
-import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { TimeUtil } from '../core/TimeUtil'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { ArmyReqType } from '../declarations/army'
 import { BagEventName } from '../declarations/events'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
@@ -38,11 +38,9 @@ const BAR_ENDS = 6
 const COUNTDOWN_MS = 200
 const EFFECT = 'ui_baoxiangshengji'
 const EFFECT_PLACE = [266, 468] as const
-/** What an army is asked for. */
-const ART_BOX_ASSIST = 5
 
 const percent = (rate: number | undefined) => CommonAttrUtil.GetInstance().GetNumPercentageDesc(rate ?? 0)
-const army = () => feature('ArmyCtrl')
+const army = () => PublicClass.ArmyCtrl.GetInstance()
 
 export interface BoxRewardView extends BoxRewardViewScene {}
 
@@ -69,7 +67,6 @@ export class BoxRewardView extends H5BaseView {
     SetButtonTextIcon(this.buy_btn, 'lbl_4')
     SetButtonTextIcon(this.upgrade_btn, 'lbl_6')
     SetButtonTextIcon(this.help_btn, 'lbl_55')
-    this.help_btn.gray = !army()?.CanReqAssist()
   }
 
   override InitEvent(): void {
@@ -92,6 +89,7 @@ export class BoxRewardView extends H5BaseView {
 
   UpdateView(): void {
     if (!this.is_open) return
+    this.help_btn.gray = !army().CanReqAssist()
     this.UpdateSpeedUpItem()
     this.UpdateRateView()
     this.UpdateUnderView()
@@ -234,10 +232,10 @@ export class BoxRewardView extends H5BaseView {
   }
 
   private ClickHelpButton(): void {
-    const data = army()?.GetData()
-    if (!data?.IsInArmy()) this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_not_join_army'))
+    const data = army().GetData()
+    if (!data.IsInArmy()) this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_not_join_army'))
     else if (data.IsMaxAssistCount()) this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_already_help'))
-    else army().CSArmyReq(ART_BOX_ASSIST)
+    else army().CSArmyReq(ArmyReqType.ART_BOX_ASSIST)
   }
 
   private ClickAddBoxItem(): void {

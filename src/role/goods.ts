@@ -3,8 +3,8 @@ import { PublicClass } from '../declarations/PublicClass'
 
 /** Goods that a feature counts by itself, beside the bag and the wallet. */
 export const goods = {
-  ArmyContribute: (): number => feature('ArmyCtrl')?.GetContribute() ?? 0,
-  ArmyLilian: (): number => feature('ArmyCtrl')?.GetArmyLilian() ?? 0,
+  ArmyContribute: (): number => PublicClass.ArmyCtrl.GetInstance().GetContribute(),
+  ArmyLilian: (): number => PublicClass.ArmyCtrl.GetInstance().GetArmyLilian(),
   HuntingCoin: (): number => PublicClass.PetCtrl.GetInstance().GetData().GetHuntingCoin(),
   HuntingPearl: (): number => PublicClass.PetCtrl.GetInstance().GetHuntingPearlCount(),
   MountFood: (): number => PublicClass.MountCtrl.GetInstance().GetData().GetFood(),

@@ -75,3 +75,10 @@ export const stall = (behind: Scene[], goods: Scene): Scene =>
     closeButton({ var: 'btn_close', x: 670, y: 30 }),
     ...closeHint('lb_tips', { y: 1270 }),
   )
+
+/** A stall without tabs: three goods a row, and the money that buys them on the counter. */
+export function goodsStall(): Scene {
+  const grid = { x: 55, y: 280, width: 640, height: 870, columns: 3, spaceX: 14, spaceY: 4, sliced: true }
+  const shop = stall([], { type: 'list', var: 'shop_list', direction: 'y', ...grid })
+  return { ...shop, children: [...shop.children!, node({ var: 'box_coin', x: 40, y: 224 })] }
+}

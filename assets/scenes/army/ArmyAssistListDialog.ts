@@ -1,4 +1,4 @@
-import { card, picture, text } from '../../kit/scene'
+import { ground, node, picture, text } from '../../kit/scene'
 
 const width = 330
 const head = (place: number) =>
@@ -10,8 +10,9 @@ const head = (place: number) =>
     height: 54,
   })
 
-export default card(
-  { width, height: 192 },
+export default node(
+  { width, height: 198, touch: 'solid' },
+  ground('army/popup.png', '24,24,28,24'),
   text.body('', { var: 'lab_title', x: 14, y: 14, width: width - 28, height: 36, size: 22 }),
   ...Array.from({ length: 10 }, (_, place) => head(place)),
 )

@@ -1,4 +1,4 @@
-import type { ArmyInfoChangeType } from '../../../src/declarations/army'
+import { ArmyInfoChangeType } from '../../../src/declarations/army'
 import type { Protocal } from '../../../src/net/Protocal'
 import { HOUR } from '../../calendar'
 import { now } from '../../clock'
@@ -58,8 +58,10 @@ export function tellArmy(game: Game, army: Army, ...message: Parameters<Role['pu
 }
 
 /** Has all members ask anew for what has changed. */
-export const tellChange = (game: Game, army: Army, kind: ArmyInfoChangeType): void =>
-  tellArmy(game, army, 12111, 'is64', kind, '')
+export function tellChange(game: Game, army: Army, kind: ArmyInfoChangeType): void {
+  if (kind === ArmyInfoChangeType.AICT_ARMY_CHANGE_NOTICE) tellArmy(game, army, 12111, 'is64', kind, '')
+  else tellArmy(game, army, 12111, 'i', kind)
+}
 
 export function tellMemberChange(army: Army, member: Role): void {
   const fields = [publicName(member), postIn(army, member), member.level, member.profession]

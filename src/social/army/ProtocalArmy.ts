@@ -2,6 +2,7 @@ import {
   type ApplySetType,
   type ApplyStatus,
   type ArmyBossReqType,
+  ArmyInfoChangeType,
   type ArmyPost,
   type ArmyReqType,
   CrossArmyReqType,
@@ -29,6 +30,8 @@ import {
 } from './records'
 
 type Record<T> = new () => { ReadFromProtocal(protocal: Protocal): T }
+
+const CHANGES_WITH_TEXT = [ArmyInfoChangeType.AICT_ARMY_CHANGE_NOTICE, ArmyInfoChangeType.AICT_ARMY_INHERIT_INFO]
 
 const army = () => PublicClass.ArmyCtrl.GetInstance()
 const battle = () => army().GetData().cross_battle
@@ -140,23 +143,29 @@ export class ProtocalArmy extends ProtocalBase {
   }
 
   private RegisterMembership(): void {
-    this.RegisterProtocal(9200, protocal => army().SynchronousArmyInfo(...protocal.ReadFMT('is64c')))
+    this.RegisterProtocal(9200, this.SynchronousArmyInfo)
     this.RegisterProtocal(9602, protocal => army().UpdateArmyMemberOnline(ReadCounted(protocal, RoleId)))
     this.RegisterProtocal(9603, protocal => army().UpdateArmyMemberOffline(Read(protocal, RoleId)))
     this.RegisterProtocal(12000, protocal => army().SetMemberApplyList(ReadCounted(protocal, ArmyMemberApplyInfo)))
-    this.RegisterProtocal(12003, protocal => army().BackArmyMemberOperation(ReadInt(protocal)))
+    this.RegisterProtocal(12003, protocal => army().BackArmyMemberOperation(protocal.ReadFMT('ii')[0]))
     this.RegisterProtocal(12004, protocal => army().BackArmyInfoOperation(ReadInt(protocal)))
     this.RegisterProtocal(12008, this.SBackAppliedArmyList)
     this.RegisterProtocal(12010, protocal => army().SCArmyList(ReadCounted(protocal, ArmyInfo)))
     this.RegisterProtocal(12012, this.RequestMemberApplyList)
-    this.RegisterProtocal(12020, () => army().SCArmyMemberJoinBroadcast())
+    this.RegisterProtocal(12020, protocal => {
+      protocal.ReadFMT('hhis64')
+      army().SCArmyMemberJoinBroadcast()
+    })
     this.RegisterProtocal(12021, protocal => army().SetArmyMemberList(ReadCounted(protocal, ArmyMemberInfo)))
     this.RegisterProtocal(12022, protocal => army().SetArmyDetailInfo(Read(protocal, ArmyVO)))
-    this.RegisterProtocal(12044, () => army().RequestArmyDetailInfo())
+    this.RegisterProtocal(12044, protocal => {
+      protocal.ReadFMT('hhis64is64')
+      army().RequestArmyDetailInfo()
+    })
     // What became of an application shows in the messages that follow.
-    this.RegisterProtocal(12048, () => {})
+    this.RegisterProtocal(12048, protocal => protocal.ReadFMT('is64'))
     this.RegisterProtocal(12102, this.SCApplySettingInfo)
-    this.RegisterProtocal(12111, protocal => army().SetArmyInfoChangeNotify(ReadInt(protocal)))
+    this.RegisterProtocal(12111, this.SCArmyInfoChangeNotify)
     this.RegisterProtocal(12117, this.SCArmyMemberInfoChange)
     this.RegisterProtocal(2708, protocal => army().SCArmyInfo(...protocal.ReadFMT('iii')))
   }
@@ -208,8 +217,19 @@ export class ProtocalArmy extends ProtocalBase {
     })
   }
 
+  private SynchronousArmyInfo(protocal: Protocal): void {
+    const [army_id, army_name, position] = protocal.ReadFMT('is64cch')
+    army().SynchronousArmyInfo(army_id, army_name, position)
+  }
+
   private SBackAppliedArmyList(protocal: Protocal): void {
     army().SetAppliedArmyList(ReadEach(protocal, ReadInt(protocal), () => ReadInt(protocal)))
+  }
+
+  private SCArmyInfoChangeNotify(protocal: Protocal): void {
+    const notify_type = ReadInt(protocal)
+    if (CHANGES_WITH_TEXT.includes(notify_type)) protocal.ReadFMT('s64')
+    army().SetArmyInfoChangeNotify(notify_type)
   }
 
   private SCApplySettingInfo(protocal: Protocal): void {

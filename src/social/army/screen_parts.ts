@@ -1,9 +1,12 @@
 import { PlayerText } from '../../core/TextMarkup'
+import { ArmyWord } from '../../declarations/army'
 import type { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Label } from '../../engine'
+import type { RoleId } from '../../net/RoleId'
 import { WriteWithin } from '../../ui/FitText'
 import { Toast } from '../../ui/Toast'
+import { type Face, type Portrait, ShowPortrait } from '../../ui/widgets/RankRow'
 
 export const ctrl = () => PublicClass.ArmyCtrl.GetInstance()
 export const data = () => ctrl().GetData()
@@ -16,3 +19,19 @@ export const WritePlain = (label: Label, text: string): void => WriteWithin(labe
 export const Write = (label: Label, word: number, ...args: unknown[]): void => WritePlain(label, Word(word, ...args))
 
 export const Say = (word: number, type?: SysInfoType, ...args: unknown[]): void => Toast(Word(word, ...args), type)
+
+export const INK = { plain: '#745246', second: '#7d5b3b', good: '#3c8f24', bad: '#EF5541', post: '#cc5f08' }
+
+export const GetRoleLevel = (): number => PublicClass.MainRoleInfo.GetInstance().GetLevel()
+
+export const OpenCard = (role_id: RoleId): void => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(role_id)
+
+/** The members of a `roleRow` of the scenes. */
+interface RoleRow extends Portrait {
+  lab_name: Label
+}
+
+export function ShowRole(row: RoleRow, role_id: RoleId, role: Face & { role_name: string }): void {
+  ShowPortrait(row, role_id, role, Word(ArmyWord.Level, role.level))
+  WritePlain(row.lab_name, role.role_name)
+}

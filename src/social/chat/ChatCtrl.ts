@@ -1,5 +1,4 @@
 import { EventSystem } from '../../core/EventSystem'
-import { feature } from '../../core/feature'
 import { CHAT_KEY_MODULUS, ChatLength, ChatMsgType } from '../../declarations/chat'
 import { BaseEventType } from '../../declarations/events'
 import { ChatChannelType, SysInfoType } from '../../declarations/messages'
@@ -135,7 +134,8 @@ export class ChatCtrl {
 
   private AddChannelMsg(msg: ChatMsg): void {
     this._data.RecordChannelMsg(msg)
-    if (msg.channel_type === ChatChannelType.Army) feature('ArmyCtrl')?.OnAddNewArmyMsg(msg.IsFromMySelf())
+    if (msg.channel_type === ChatChannelType.Army)
+      PublicClass.ArmyCtrl.GetInstance().OnAddNewArmyMsg(msg.IsFromMySelf())
     else if (msg.channel_type === ChatChannelType.CrossArea) this.UpdateCrossChatView()
   }
 

@@ -84,7 +84,7 @@ export class ChatData {
     return PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < this.GetChatLevelLimit(kind)
   }
 
-  /** Tribes open later than their channel: until then nobody can be asked to join one. */
+  /** Where tribes open later than their channel, nobody is asked to join one before. */
   GetNoArmyWords(): string {
     const { level = 0 } = PublicClass.IconManagerData.GetInstance().GetIconConfig(IconType.Army) ?? {}
     const is_ahead = PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < level && level < UNAVAILABLE_LEVEL

@@ -1,20 +1,18 @@
 import type { ChatViewScene } from '../../../generated/scenes'
-import { feature } from '../../core/feature'
 import { UISoundType } from '../../core/SoundManager'
-import { ChatMsgType } from '../../declarations/chat'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { ChatChannelType } from '../../declarations/messages'
+import { PublicClass } from '../../declarations/PublicClass'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/KeyBoard'
-import { Toast } from '../../ui/Toast'
 import type { ChatCtrl } from './ChatCtrl'
 import { type ChatData, ChatWord } from './ChatData'
+import { ChatInput, IsArmyMissing } from './ChatInput'
 import { ChatLog } from './ChatLog'
 import type { ChatMsgObj } from './ChatMsgBase'
 
 const { Army, CrossArea } = ChatChannelType
-const MAX_CHARS = 33
 
 export interface ChatView extends ChatViewScene {}
 
@@ -38,17 +36,16 @@ export class ChatView extends H5BaseView {
     this.lab_channal_1.text = this.data.GetChannalName(Army)
     this.lab_channal_2.text = this.data.GetChannalName(CrossArea)
     SetButtonTextIcon(this.btn_send, 'lbl_61')
-    this.input_chat.maxChars = MAX_CHARS
   }
 
   override InitEvent(): void {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
-    this.Tap(this.btn_send, this.OnSend)
+    const input = new ChatInput(this.input_chat, this.log, () => this.cur_channal)
+    this.Tap(this.btn_send, () => input.Send())
     this.Tap(this.btn_channal, () => this.ShowPicker(!this.bg_channal_select.visible))
     this.Tap(this.btn_channal_1, () => this.SelectChannal(Army))
     this.Tap(this.btn_channal_2, () => this.SelectChannal(CrossArea))
     this.panel_msg.on('press', this, this.ShowPicker, false)
-    this.input_chat.on('submit', this, this.OnSubmit)
     BindKeyBoard(this, this.input_chat)
   }
 
@@ -66,30 +63,28 @@ export class ChatView extends H5BaseView {
     const msg_objs = this.GetMsgObjs()
     this.log.Show(msg_objs)
     this.box_no_msg.visible = msg_objs.length === 0
-    this.lab_no_msg.text = this.IsArmyMissing() ? this.data.GetNoArmyWords() : this.data.GetWords(ChatWord.NoMessage)
+    this.lab_no_msg.text = IsArmyMissing(this.cur_channal)
+      ? this.data.GetNoArmyWords()
+      : this.data.GetWords(ChatWord.NoMessage)
     this.input_chat.prompt = this.GetPrompt()
   }
 
   /** Who may only read is told so before typing. */
   private GetPrompt(): string {
     const { data, cur_channal } = this
-    if (this.IsArmyMissing()) return data.GetNoArmyWords()
+    if (IsArmyMissing(this.cur_channal)) return data.GetNoArmyWords()
     if (data.IsLevelTooLow(cur_channal)) return data.GetWords(ChatWord.LowLevel, data.GetChatLevelLimit(cur_channal))
     return data.GetWords(ChatWord.Prompt)
   }
 
   private GetMsgObjs(): ChatMsgObj[] {
     if (this.cur_channal === CrossArea) return this.ctrl.GetCrossAreaChatMsgObjList()
-    return feature('ArmyCtrl')?.GetData().GetArmyChatMsgObjList() ?? []
-  }
-
-  private IsArmyMissing(): boolean {
-    return this.cur_channal === Army && !feature('ArmyCtrl')?.GetData().IsInArmy()
+    return PublicClass.ArmyCtrl.GetInstance().GetData().GetArmyChatMsgObjList()
   }
 
   private SelectChannal(channel_type: ChatChannelType): void {
     this.cur_channal = channel_type
-    if (channel_type === Army) feature('ArmyCtrl')?.CSGetArmyAssistInfo()
+    if (channel_type === Army) PublicClass.ArmyCtrl.GetInstance().CSGetArmyAssistInfo()
     this.lab_channal.text = this.data.GetChannalName(channel_type)
     this.img_picked_1.visible = channel_type === Army
     this.img_picked_2.visible = channel_type === CrossArea
@@ -101,29 +96,5 @@ export class ChatView extends H5BaseView {
   private ShowPicker(is_open: boolean): void {
     this.bg_channal_select.visible = is_open
     this.img_arrow.scaleY = is_open ? -1 : 1
-  }
-
-  /** Who sends with the keyboard goes on typing. */
-  private OnSubmit(): void {
-    if (!this.input_chat.text) return
-    this.OnSend()
-    this.input_chat.focus()
-  }
-
-  private OnSend(): void {
-    const cleaned = this.ctrl.CheckSystemString(this.input_chat.text)
-    const text = cleaned.length === 1 ? `${cleaned} ` : cleaned
-    this.input_chat.text = text
-    if (this.IsArmyMissing()) {
-      Toast(this.data.GetNoArmyWords())
-      return
-    }
-    this.OnAnswer(this.ctrl.SendText(text, this.cur_channal, ChatMsgType.Normal, this, this.OnAnswer))
-  }
-
-  private OnAnswer(is_taken: boolean | undefined): void {
-    if (!is_taken || !this.is_open) return
-    this.log.WantEnd()
-    this.input_chat.text = ''
   }
 }

@@ -1,4 +1,3 @@
-import { feature } from '../../../core/feature'
 import { Goal } from '../../../declarations/goals'
 import { IconType } from '../../../declarations/IconType'
 import { MountTab } from '../../../declarations/mounts'
@@ -48,7 +47,7 @@ const fighter = (tab: PetTab): Jump => [
 const army = (screen: 'OpenArmyBossView' | 'OpenAssistView'): Jump => [
   IconType.Army,
   () => {
-    const ctrl = feature('ArmyCtrl')
+    const ctrl = PublicClass.ArmyCtrl.GetInstance()
     ctrl.OpenArmyView()
     if (ctrl.GetData().IsInArmy()) ctrl[screen]()
   },

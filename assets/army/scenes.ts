@@ -1,0 +1,42 @@
+import type { Scene, Words } from '../kit/recipe'
+import { card, input, mainButton, node, type Place, portrait, rankList, text, well } from '../kit/scene'
+
+/** Of the lists' dialogs, and of the rows in their wells. */
+export const WIDTH = 589
+export const ROW_WIDTH = 569
+
+/** Where the camp's fire burns. */
+export const CAMP_FIRE = [375, 668] as const
+
+/** A list in a well, with the words for when it is empty. */
+export const rowsInWell = (y: number, height: number, row: Scene, empty?: Words): Scene =>
+  well(
+    { y, width: WIDTH, height },
+    rankList({ var: 'box_list', x: 10, y: 10, width: ROW_WIDTH, height: height - 20 }, row),
+    ...(empty ? [text.body(empty, { var: 'lab_empty', x: 60, width: WIDTH - 120, height, wrap: true })] : []),
+  )
+
+export const row = (height: number, ...parts: Scene[]): Scene =>
+  node({ width: ROW_WIDTH, height: height + 4 }, card({ width: ROW_WIDTH, height }, ...parts))
+
+export const line = (name: string, x: number, y: number, width: number, size = 20): Scene =>
+  text.note('', { var: name, x, y, width, height: size + 10, size, align: 'left' })
+
+/** Head and name of a role; `ShowRole` fills it. */
+export const roleRow = (name: Place, ...parts: Scene[]): Scene =>
+  row(
+    116,
+    portrait({ x: 14, y: 12 }),
+    text.name('', { var: 'lab_name', x: 112, height: 36, align: 'left', ...name }),
+    ...parts,
+  )
+
+/** A name for the army, and what it costs. */
+export const nameForm = (): Scene =>
+  node(
+    { width: 430, height: 292 },
+    input({ var: 'txt_input', x: 20, y: 20, width: 390 }),
+    text.note('', { var: 'lb_tips', y: 84, width: 430, height: 32 }),
+    node({ var: 'box_cost', y: 148, width: 430, height: 36 }),
+    mainButton({ var: 'btn_ok', centerX: 0, y: 198 }),
+  )

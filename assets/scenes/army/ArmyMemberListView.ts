@@ -1,0 +1,23 @@
+import { line, roleRow, rowsInWell, WIDTH } from '../../army/scenes'
+import { say } from '../../kit/recipe'
+import { button, node, text } from '../../kit/scene'
+
+const place = { x: 406, y: 27, width: 148 }
+const member = roleRow(
+  { y: 12, width: 280 },
+  line('lab_post', 112, 48, 280),
+  line('lab_seen', 112, 76, 280, 18),
+  button({ var: 'btn_exit', ...place }, { color: 'red', size: 'medium' }),
+  button({ var: 'btn_info', ...place }, { color: 'blue', size: 'medium' }),
+  button(
+    { var: 'btn_more', ...place },
+    { color: 'wood', size: 'medium', label: say('管理', '管理', 'Manage'), labelSize: 24 },
+  ),
+)
+
+export default node(
+  { width: WIDTH, height: 918 },
+  text.body('', { var: 'lab_member_count', x: 12, y: 6, width: 380, height: 62, align: 'left' }),
+  button({ var: 'btn_apply_list', x: 409, y: 6, width: 172 }, { color: 'green', size: 'medium' }),
+  rowsInWell(80, 832, member),
+)

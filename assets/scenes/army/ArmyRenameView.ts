@@ -1,0 +1,3 @@
+import { nameForm } from '../../army/scenes'
+
+export default nameForm()

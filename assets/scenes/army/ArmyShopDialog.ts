@@ -1,0 +1,3 @@
+import { goodsStall } from '../../kit/scene/buying'
+
+export default goodsStall()

@@ -1,0 +1,49 @@
+import { ArmyWord } from '../../declarations/army'
+import { SysInfoType } from '../../declarations/messages'
+import { MAX_NAME_LENGTH, NameLength } from '../../declarations/names'
+import type { Button, InputField } from '../../engine'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { BindKeyBoard, UnBindKeyBoard } from '../../ui/KeyBoard'
+import { LanguageFilter } from '../chat/LanguageFilter'
+import { Say } from './screen_parts'
+
+/** A form with one text and one button. A refusal leaves it open with its text. */
+export abstract class ArmyTextView extends H5BaseView {
+  declare txt_input: InputField
+  declare btn_ok: Button
+
+  constructor(
+    scene_name: string,
+    private readonly caption: string,
+  ) {
+    super(scene_name)
+  }
+
+  override InitEvent(): void {
+    const confirm = () => this.Confirm(this.txt_input.text.trim())
+    SetButtonTextIcon(this.btn_ok, this.caption)
+    this.Tap(this.btn_ok, confirm)
+    this.txt_input.on('submit', this, confirm)
+    BindKeyBoard(this, this.txt_input)
+  }
+
+  override RemoveFromStage(): void {
+    UnBindKeyBoard(this, this.txt_input)
+  }
+
+  protected abstract Confirm(text: string): void
+
+  /** Some hosts answer later, when the form may have closed. */
+  protected Filter(text: string, passed: () => void): void {
+    LanguageFilter.CommonNameInputFilter(text, this, () => this.is_open && passed())
+  }
+
+  protected CheckName(name: string, passed: () => void): void {
+    const measure = () => (NameLength(name) > MAX_NAME_LENGTH ? Warn(ArmyWord.NameTooLong) : passed())
+    if (name) this.Filter(name, measure)
+    else Warn(ArmyWord.NameMissing)
+  }
+}
+
+export const Warn = (word: ArmyWord, ...args: unknown[]): void => Say(word, SysInfoType.WARNING, ...args)

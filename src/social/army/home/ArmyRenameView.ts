@@ -1,0 +1,31 @@
+import type { ArmyRenameViewScene } from '../../../../generated/scenes'
+import { ArmyWord } from '../../../declarations/army'
+import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { ArmyTextView } from '../ArmyTextView'
+import { ProtocalArmy } from '../ProtocalArmy'
+import { data, Say, Word, Write } from '../screen_parts'
+
+export interface ArmyRenameView extends ArmyRenameViewScene {}
+/** The leader gives the army a new name, for an item. */
+export class ArmyRenameView extends ArmyTextView {
+  constructor() {
+    super('ArmyRenameView', 'lbl_59')
+  }
+
+  override InitUI(): void {
+    this.txt_input.prompt = Word(ArmyWord.NamePrompt)
+    Write(this.lb_tips, ArmyWord.NameHint)
+    ShowCost(this.box_cost, data().GetArmyRenameItemId(), 1)
+  }
+
+  protected override Confirm(name: string): void {
+    if (data().IsArmyLeader()) this.CheckName(name, () => this.Rename(name))
+    else Say(ArmyWord.OnlyLeader)
+  }
+
+  private Rename(name: string): void {
+    if (!CheckCost(data().GetArmyRenameItemId(), 1, Word(ArmyWord.NoRenameItem))) return
+    ProtocalArmy.GetInstance().CSArmyResetNameReq(name)
+    this.CloseView()
+  }
+}

@@ -1,0 +1,65 @@
+import type { ArmyApplyViewBoxListCell, ArmyApplyViewScene } from '../../../../generated/scenes'
+import { Lan } from '../../../core/Language'
+import { TimeAgoStrType, TimeUtil } from '../../../core/TimeUtil'
+import { ApplyStatus, ArmyWord } from '../../../declarations/army'
+import { Handler } from '../../../engine'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { OneRequest } from '../../../ui/OneRequest'
+import type { ArmyMemberApplyInfo } from '../records'
+import { ctrl, data, INK, ShowRole, Word, WritePlain } from '../screen_parts'
+
+const WORD_JUST_NOW = 158
+
+type Row = ArmyApplyViewBoxListCell<ArmyMemberApplyInfo>
+
+function GetLastSeen({ online, last_login_time }: ArmyMemberApplyInfo): string {
+  if (online) return Word(ArmyWord.Online)
+  const age = TimeUtil.ServerTime() - last_login_time
+  return age > 0 ? TimeUtil.GetTimeAgoStr(age, TimeAgoStrType.ADAPTER)![0] : Lan(WORD_JUST_NOW)
+}
+
+export interface ArmyApplyView extends ArmyApplyViewScene {}
+/** Who wants to join, for the managers to decide. */
+export class ArmyApplyView extends H5BaseView {
+  private readonly request = new OneRequest()
+
+  constructor() {
+    super('ArmyApplyView')
+  }
+
+  override InitUI(): void {
+    SetButtonTextIcon(this.btn_ignore, 'lbl_35')
+    this.box_list.render = new Handler(this, this.UpdateRow)
+    this.UpdateView()
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_ignore, () => {
+      ctrl().SetArmyApplyStatus(false)
+      this.CloseView()
+    })
+  }
+
+  UpdateView(): void {
+    this.box_list.items = [...data().GetMemberApplyList()]
+    this.lab_empty.visible = this.box_list.items.length === 0
+  }
+
+  private UpdateRow(row: Row): void {
+    const applicant = row.item
+    ShowRole(row, applicant.user_id, applicant)
+    WritePlain(row.lab_seen, GetLastSeen(applicant))
+    row.lab_seen.color = applicant.online ? INK.good : INK.second
+    SetButtonTextIcon(row.btn_agree, 'lbl_44')
+    SetButtonTextIcon(row.btn_refuse, 'lbl_37')
+    this.Tap(row.btn_agree, () => this.Decide(applicant, ApplyStatus.AS_APPLY))
+    this.Tap(row.btn_refuse, () => this.Decide(applicant, ApplyStatus.AS_REFUSE))
+  }
+
+  /** The next applicant moves up at once, under the second half of a double tap. */
+  private Decide({ user_id }: ArmyMemberApplyInfo, answer: ApplyStatus): void {
+    this.request.Send(() => ctrl().ApprovalApply(user_id, answer))
+    this.request.Answered()
+  }
+}

@@ -1,0 +1,101 @@
+import type { ArmyListViewBoxListCell, ArmyListViewScene } from '../../../../generated/scenes'
+import { ApplySetType, ArmyWord } from '../../../declarations/army'
+import { Handler } from '../../../engine'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/KeyBoard'
+import { OneRequest } from '../../../ui/OneRequest'
+import { Warn } from '../ArmyTextView'
+import { ProtocalArmy } from '../ProtocalArmy'
+import type { ArmyInfo } from '../records'
+import { ctrl, data, GetRoleLevel, INK, Say, Word, Write, WritePlain } from '../screen_parts'
+
+/** Banners tell armies apart at a glance. */
+const BANNERS = 6
+const COUNT_GAP = 8
+
+const POLICIES: Record<number, [word: ArmyWord, color: string] | undefined> = {
+  [ApplySetType.AST_ARMY_AUTHORIZE]: [ArmyWord.NeedsApproval, '#46688c'],
+  [ApplySetType.AST_ARMY_AGREE]: [ArmyWord.NoApproval, INK.good],
+}
+
+type Row = ArmyListViewBoxListCell<ArmyInfo>
+
+const server = () => ProtocalArmy.GetInstance()
+
+export interface ArmyListView extends ArmyListViewScene {}
+/** The armies that a role could join, and the way to one of its own. */
+export class ArmyListView extends H5BaseView {
+  private readonly request = new OneRequest()
+
+  constructor() {
+    super('ArmyListView')
+  }
+
+  override InitUI(): void {
+    this.input_search.prompt = Word(ArmyWord.SearchPrompt)
+    Write(this.lab_search, ArmyWord.Search)
+    Write(this.lab_check, ArmyWord.OnlyWithRoom)
+    SetButtonTextIcon(this.btn_create, 'lbl_30')
+    SetButtonTextIcon(this.btn_switch, 'lbl_31')
+    this.box_list.render = new Handler(this, this.UpdateRow)
+    this.UpdateView()
+    // Nothing is known to be missing before the answer.
+    this.lab_empty.visible = false
+    server().CSArmyListReq()
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_search, this.Search)
+    this.input_search.on('submit', this, this.Search)
+    this.Tap(this.btn_create, () => ctrl().OpenArmyCreateView())
+    this.Tap(this.btn_switch, () => server().CSArmyListReq())
+    this.Tap(this.check_bg, () => {
+      data().SetOnlyShowNotFullMemberArmy(!data().GetOnlyShowNotFullMemberArmy())
+      this.UpdateView()
+    })
+    BindKeyBoard(this, this.input_search)
+  }
+
+  override RemoveFromStage(): void {
+    UnBindKeyBoard(this, this.input_search)
+  }
+
+  UpdateView(): void {
+    this.sp_check.visible = data().GetOnlyShowNotFullMemberArmy()
+    this.box_list.items = data().GetArmyList()
+    this.lab_empty.visible = this.box_list.items.length === 0
+  }
+
+  private UpdateRow(row: Row): void {
+    const army = row.item
+    const [policy = 0, color = INK.plain] = POLICIES[army.apply_type] ?? []
+    row.img_banner.skin = `army/banner_${Math.abs(army.army_id) % BANNERS}.png`
+    WritePlain(row.lab_name, army.army_name)
+    Write(row.lab_count, ArmyWord.Headcount, army.cur_member_num, army.max_member_num)
+    row.lab_count.x = row.lab_name.x + row.lab_name.textWidth + COUNT_GAP
+    row.lab_count.color = army.IsFull() ? INK.bad : INK.good
+    Write(row.lab_leader, ArmyWord.LedBy, army.leader_name)
+    Write(row.lab_level, ArmyWord.Requirement, army.apply_level)
+    row.lab_level.color = GetRoleLevel() < army.apply_level ? INK.bad : INK.good
+    Write(row.lab_policy, policy)
+    row.lab_policy.color = color
+    Write(row.lab_join, army.has_apply ? ArmyWord.Applied : ArmyWord.Join)
+    row.btn_join.gray = army.has_apply
+    this.Tap(row.btn_join, () => this.Join(army))
+  }
+
+  private Join(army: ArmyInfo): void {
+    if (data().IsInArmy()) Say(ArmyWord.Joined)
+    else if (army.IsFull()) Say(ArmyWord.Full)
+    else if (GetRoleLevel() < army.apply_level) Say(ArmyWord.LowLevel)
+    else this.request.Send(() => server().RequestJoinArmy(army.army_id))
+    this.request.Answered()
+  }
+
+  private Search(): void {
+    const text = this.input_search.text.trim()
+    if (text) server().CSArmySearch(text)
+    else Warn(ArmyWord.NamePrompt)
+  }
+}
