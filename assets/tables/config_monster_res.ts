@@ -1,4 +1,5 @@
 import { looks as adventure } from '../adventure/monsters'
+import { armyBossLooks } from '../army/bosses'
 import { bossLooks } from '../tower/bosses'
 
 /** What a monster wears, by its appearance: the ids of the pictures that dress the role's skeleton. */
@@ -34,4 +35,5 @@ export default {
   13: looks(103, { mount: 2, mount_res: 3, wing: 4 }),
   ...adventure,
   ...bossLooks,
+  ...armyBossLooks,
 } as Record<string, Looks>

@@ -1,5 +1,6 @@
 import { AttributeType as AT } from '../../src/declarations/attributes'
 import { monsters } from '../adventure/monsters'
+import { armyBossMonsters } from '../army/bosses'
 import { dwellers } from '../gems/mine'
 import { type Authored, say } from '../kit/recipe'
 import { bossMonsters } from '../tower/bosses'
@@ -59,4 +60,5 @@ export default {
   ...dwellers,
   ...guards,
   ...bossMonsters,
+  ...armyBossMonsters,
 } as Record<string, Authored<Monster>>

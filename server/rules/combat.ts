@@ -143,8 +143,8 @@ const SHIELD = 0.08
 const ABSORBED = 0.8
 
 /** Fights until one side is down; who hasn't won after the last round has lost. */
-export function decide(mine: Side, enemy: Side, random: () => number): Report {
-  return new Combat(mine, enemy, random).run()
+export function decide(mine: Side, enemy: Side, random: () => number, rounds = MAX_ROUNDS): Report {
+  return new Combat(mine, enemy, random).run(rounds)
 }
 
 class Combat {
@@ -169,8 +169,8 @@ class Combat {
     this.combatants = [...side(mine, 0), ...side(enemy, BATTLE_SIDE_COUNT)]
   }
 
-  run(): Report {
-    while (this.rounds.length < MAX_ROUNDS && this.standing(true).length > 0 && this.standing(false).length > 0) {
+  run(most: number): Report {
+    while (this.rounds.length < most && this.standing(true).length > 0 && this.standing(false).length > 0) {
       this.playRound()
     }
     return { combatants: this.combatants, rounds: this.rounds, won: this.standing(false).length === 0 }

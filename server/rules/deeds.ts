@@ -39,6 +39,10 @@ export enum Deed {
   DrawInRankRace = 113,
   /** Purchases in any shop for the game's own money. */
   BuyInShop = 120,
+  /** Those of the mall's that were paid with shells. */
+  BuyForShells = 2551,
+  /** A fight against the manor's boss, won or lost. */
+  DefendManor = 2552,
   /** An army joined or founded. */
   JoinArmy = 2501,
   /** Of the arenas: wins on this server, fights and wins across servers. */

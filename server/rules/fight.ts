@@ -27,14 +27,19 @@ export interface FightOptions {
   mine?: Side
   /** Numbers from 0 to 1: `seeded(7)` always gives the same fight. */
   random?: () => number
+  /** At most, in place of the usual limit. */
+  rounds?: number
+  /** Every end pays, and the client shows rewards only after a victory. */
+  isAlwaysWon?: boolean
 }
 
 /**
  * Decides a fight and lets the player watch it. Push what it changes (progress, rewards) after this call; the screens
  * show it when the result closes.
  */
-export function fight(role: Role, enemy: Side, { type, result, mine, random = Math.random }: FightOptions): Report {
-  const report = decide(mine ?? sideOf(role), enemy, random)
+export function fight(role: Role, enemy: Side, options: FightOptions): Report {
+  const { type, result, mine, random = Math.random, rounds, isAlwaysWon } = options
+  const report = decide(mine ?? sideOf(role), enemy, random, rounds)
   role.push(1301, message => writeStart(message, type, enemy, report.combatants))
   role.push(1302, message => {
     message.WriteFMT('i', [report.rounds.length])
@@ -42,7 +47,7 @@ export function fight(role: Role, enemy: Side, { type, result, mine, random = Ma
   })
   role.push(1300, message => {
     const entries = report.rounds.flatMap(({ begin, main, end }) => [...begin, ...main, ...end])
-    message.WriteFMT('cch', [report.rounds.length, Number(report.won), entries.length])
+    message.WriteFMT('cch', [report.rounds.length, Number(isAlwaysWon || report.won), entries.length])
     for (const entry of entries) writeEntry(message, entry)
   })
   const [format, ...values] = result(report)

@@ -105,6 +105,7 @@ export function buy(role: Role, kind: ShopType, item_id: number, count: number, 
   }
   role.push(2808, 'HHi', item_id, count * goods.item_num, is_auto)
   did(role, Deed.BuyInShop, count)
+  if (GetPriceItemId(goods.price_type) === MoneyID.Gold) did(role, Deed.BuyForShells, count)
   if (kind === ShopType.ST_BAIT_SHOP) did(role, Deed.SpendOnBait, GetGoodsPrice(goods, count))
 }
 
@@ -116,5 +117,6 @@ export function buyCoins(role: Role, index: number): void {
   else if (charge(role, MoneyID.Gold, pack[1])) {
     give(role, [[MoneyID.Coin, GetPackCoins(pack, role.level, level_coin_percent)]], '', false)
     did(role, Deed.BuyInShop)
+    did(role, Deed.BuyForShells)
   }
 }

@@ -109,6 +109,7 @@ export const fightBoss: Operation = role => {
     type: FBType.FT_MANOR_BOSS,
     result: report => ['hh', layer, Number(report.won)],
   })
+  did(role, Deed.DefendManor)
   if (!won) return undefined
   tellChange(role, Change.CT_MANOR_BOSS_LAYER, ++state.bossLayer)
   give(role, [...rewards, [WORKER, workers]], 'ManorBoss', false)

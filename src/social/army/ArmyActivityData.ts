@@ -54,11 +54,6 @@ export class ArmyActivityData extends ArmyTables {
     return this.army_skill_info?.skill_info_list[skill_index]
   }
 
-  IsSkillMaxLevel(skill_index: number): boolean {
-    const skill = this.GetArmySkillData(skill_index)
-    return !skill || !this.GetArmySkillConfig(skill.skill_level, skill_index)
-  }
-
   SCArmyTaskCommonInfo(army_task_star: number, next_free_time: number): void {
     this.army_task_star = army_task_star
     this.next_free_time = next_free_time
@@ -95,6 +90,11 @@ export class ArmyActivityData extends ArmyTables {
 
   GetAcceptTaskInfo(): AcceptArmyTaskInfo | undefined {
     return this.accept_task_info
+  }
+
+  /** How many more may be accepted today; unknown until the server has told. */
+  GetTasksLeft(): number | undefined {
+    return this.accept_task_info && Math.max(0, this.GetDayAcceptTaskNum() - this.accept_task_info.GetAcceptCount())
   }
 
   SCCrossArmyTaskRankInfo(rank_list: CrossArmyTaskRankItem[]): void {

@@ -45,6 +45,12 @@ export class ArmyData extends ArmyMemberData {
     return this.contribute
   }
 
+  CanRaiseSkill(skill_index: number): boolean {
+    const skill = this.GetArmySkillData(skill_index)
+    const next = skill && this.GetArmySkillConfig(skill.skill_level, skill_index)
+    return !!next && this.GetArmyLilian() >= next[1]
+  }
+
   GetArmyLilian(): number {
     return this.army_lilian
   }

@@ -108,10 +108,6 @@ export class ArmyTables {
     return this.GetArmyBossConfig().boss_info[index]
   }
 
-  GetArmyBossID(index: number): number | undefined {
-    return this.GetArmyBossInfo(index)?.[0]
-  }
-
   GetArmyBossChallengeReward(index: number) {
     return this.GetArmyBossInfo(index)?.[1]
   }

@@ -1,0 +1,75 @@
+import { type Scene, say } from '../../kit/recipe'
+import { card, dialog, freeButton, node, type Place, picture, smallButton, text, well } from '../../kit/scene'
+
+const MARGIN = 34
+const WIDTH = 646
+const ROW = { width: WIDTH - 16, height: 116 }
+const STEP = ROW.height + 8
+
+const task = (...end: Scene[]): Scene =>
+  node(
+    { width: ROW.width, height: ROW.height + 4 },
+    card(
+      ROW,
+      picture('army_activity/reel.png', { x: 12, y: 15 }),
+      text.body('', { var: 'lb_name', x: 108, y: 8, width: 366, height: 62, align: 'left', wrap: true, size: 22 }),
+      node(
+        { var: 'box_stars', x: 106, y: 74, width: 146, height: 30 },
+        ...[0, 1, 2, 3, 4].map(i => picture('rsl_img/star1.png', { x: 29 * i })),
+      ),
+      text.note('', { var: 'lb_reward', x: 262, y: 72, width: 110, height: 34, align: 'right', size: 20 }),
+      picture('res/icon/item/2008.png', { x: 376, y: 70, width: 38, height: 38 }),
+      text.body('', { var: 'lb_reward_num', x: 416, y: 72, width: 60, height: 34, align: 'left' }),
+      ...end,
+    ),
+  )
+
+const END: Place = { x: ROW.width - 140, y: 34 }
+
+const tasks = (name: string, y: number, rows: number, cell: Scene, ...more: Scene[]): Scene =>
+  well(
+    { x: MARGIN, y, width: WIDTH, height: rows * STEP + 14 },
+    {
+      type: 'list',
+      var: name,
+      x: 8,
+      y: 8,
+      width: ROW.width,
+      height: rows * STEP,
+      direction: 'y',
+      columns: 1,
+      spaceY: 4,
+      cell,
+    },
+    ...more,
+  )
+
+const medal = (name: string, skin: string, x: number): Scene => ({ type: 'button', var: name, skin, x, y: 84 })
+
+export default dialog(
+  { width: WIDTH + 2 * MARGIN, height: 1100 },
+  { title: say('部落任务', '部落任務', 'Tribe tasks') },
+  text.body('', { var: 'lb_week_star_title', x: 46, y: 98, width: 240, height: 40, align: 'left' }),
+  picture('rsl_img/star1.png', { var: 'img_week_star', y: 102 }),
+  text.name('', { var: 'lb_week_star', y: 98, width: 80, height: 40, align: 'left' }),
+  { type: 'richText', var: 'rlb_day_remind', x: 46, y: 144, width: 420, height: 34 },
+  medal('btn_rank', 'army_activity/members.png', 484),
+  medal('btn_combat', 'army_activity/combat.png', 584),
+  tasks('task_list', 190, 3, task(smallButton({ var: 'btn_task', ...END }, undefined, 'blue'))),
+  text.enough('', { var: 'lb_refresh_time', x: 46, y: 600, width: 300, height: 36, size: 22, align: 'left' }),
+  node({ var: 'box_cost', x: 366, y: 600, width: 140, height: 36 }),
+  freeButton({ var: 'btn_refresh', x: MARGIN + WIDTH - 166, y: 588 }),
+  text.name('', { var: 'lb_my_task', x: MARGIN, y: 656, width: WIDTH, height: 44 }),
+  tasks(
+    'my_task_list',
+    702,
+    2.7,
+    task(smallButton({ var: 'btn_task', ...END }), text.name('', { var: 'lb_state', ...END, width: 120, height: 48 })),
+    text.note(say('从上面领取一个任务吧', '從上面領取一個任務吧', 'Accept one of the tasks above to earn stars'), {
+      var: 'lb_none',
+      width: WIDTH,
+      height: 2.7 * STEP,
+    }),
+  ),
+  picture('rsl_img/arrow1-1.png', { var: 'arrow_down', centerX: 0, y: 1040 }),
+)

@@ -1,0 +1,37 @@
+import { skills, skillTable } from '../../../assets/army/skills'
+import { MoneyID } from '../../../src/declarations/money'
+import { grown, perRole, type Role } from '../../role'
+import { type AttributeGain, addAttributeSource, refreshAttributes } from '../attributes'
+import { takeAll } from '../goods'
+import { Refusal } from '../notices'
+import { ARMY_LEVEL } from './armies'
+import type { MemberRequest } from './requests'
+
+const { army_skill } = skillTable
+/** Where the keenest of the other players stand. */
+const USUAL_TOP = 20
+
+/** They are the role's own, and stay when it leaves its army. */
+export const learned = perRole(
+  'army.skills',
+  role => ({ levels: skills.map(() => grown(role, ARMY_LEVEL, USUAL_TOP)) }),
+  {
+    regrows: true,
+  },
+)
+
+export const tellSkills = (role: Role): void => role.push(2709, 'i'.repeat(skills.length), ...learned(role).levels)
+
+export const raiseSkill: MemberRequest = (role, _army, skill) => {
+  const { levels } = learned(role)
+  const next = army_skill[levels[skill]!]?.[skill]
+  if (!next) return Refusal.NotNow
+  if (!takeAll(role, [[MoneyID.ArmyLilian, next[1]]], 'ArmySkill')) return Refusal.NoItems
+  role.push(2710, 'ii', skill, ++levels[skill]!)
+  refreshAttributes(role)
+  return undefined
+}
+
+addAttributeSource(role =>
+  skills.map(({ attribute, value }, skill): AttributeGain => [attribute, value(learned(role).levels[skill]!)]),
+)

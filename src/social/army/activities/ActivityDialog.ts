@@ -1,0 +1,39 @@
+import { UISoundType } from '../../../core/SoundManager'
+import type { ArmyReqType } from '../../../declarations/army'
+import { ConfigDialogDepth } from '../../../declarations/depths'
+import { BaseEventType } from '../../../declarations/events'
+import type { Button } from '../../../engine'
+import { H5BaseDialog } from '../../../ui/H5BaseDialog'
+import { OneRequest } from '../../../ui/OneRequest'
+import { ctrl } from '../screen_parts'
+
+/** What skills, tasks and boss share: one request at a time, and a whole redraw with each answer. */
+export abstract class ActivityDialog extends H5BaseDialog {
+  declare btn_close: Button
+  protected readonly request = new OneRequest()
+
+  constructor(scene_name: string, depth: number = ConfigDialogDepth.UID_POPUP) {
+    super(scene_name)
+    this.depth = depth
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_close, () => this.CloseDialog(), UISoundType.UI_COMMON_VIEW)
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+  }
+
+  override OnDisplay(): void {
+    this.Draw()
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    this.Draw()
+  }
+
+  protected abstract Draw(): void
+
+  protected Request(type: ArmyReqType, param = 0): void {
+    this.request.Send(() => ctrl().CSArmyReq(type, param))
+  }
+}

@@ -1,0 +1,105 @@
+import type { ArmyBossViewScene } from '../../../../generated/scenes'
+import { SetLabelString } from '../../../core/LabelStyle'
+import { ArmyBossReqType, ArmyReqType, ArmyWord } from '../../../declarations/army'
+import { ActivityWord } from '../../../declarations/army_activities'
+import { ConfigUIDepth } from '../../../declarations/depths'
+import { MoneyID } from '../../../declarations/money'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { Handler, Holder, type Skeleton, type UiNode } from '../../../engine'
+import { WriteWithin } from '../../../ui/FitText'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { MessageBoxHtml } from '../../../ui/MessageBox'
+import { QuestionDialog } from '../../../ui/QuestionDialog'
+import { UICreater } from '../../../ui/UICreater'
+import { UITool } from '../../../ui/UITool'
+import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
+import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
+import { ProtocalArmy } from '../ProtocalArmy'
+import { ctrl, data, Say, Word, Write } from '../screen_parts'
+import { OpenArmyPopup } from '../screens'
+import { ActivityDialog } from './ActivityDialog'
+import { GetBloodPercent } from './rules'
+
+const FEET_Y = 220
+const REWARDS = { scale: 0.78, space: 10, is_centered: true }
+const MOST_REWARDS = 4
+
+const Ask = (type: ArmyBossReqType) => ProtocalArmy.GetInstance().CSArmyBossReq(type)
+
+export interface ArmyBossView extends ArmyBossViewScene {}
+/** The boss that the whole army wears down, in its lair. */
+export class ArmyBossView extends ActivityDialog {
+  private readonly model = new Holder()
+
+  constructor() {
+    super('ArmyBossView', ConfigUIDepth.UI_MID)
+  }
+
+  override InitUI(): void {
+    this.box_model.add(this.model.moveTo(0, FEET_Y))
+    Write(this.lab_challenge_reward, ActivityWord.ChallengeRewards)
+    Write(this.lab_kill_reward, ActivityWord.KillRewards)
+    Write(this.lab_count_title, ActivityWord.Attempts)
+    SetButtonTextIcon(this.btn_challenge, 'lbl_49', 0, -4)
+    this.Tap(this.btn_tip, () => OpenArmyPopup(UICreater.CreateLocalView(QuestionDialog, 'QT_ARMY_BOSS')))
+    this.Tap(this.btn_challenge, this.OnClickChallenge)
+    this.Tap(this.btn_add, this.OnClickAdd)
+    this.Tap(this.btn_injure_rank, () => Ask(ArmyBossReqType.ABRT_GET_DAMAGE_INFO))
+  }
+
+  protected override Draw(): void {
+    const index = data().GetArmyBossIndex()
+    const [monster_id, challenge_rewards, kill_rewards] = data().GetArmyBossInfo(index) ?? []
+    const percent = GetBloodPercent(...data().GetArmyBossHp())
+    SetLabelString(this.lab_count, data().GetArmyBossFreeCount())
+    this.img_challenge_tip.visible = ctrl().GetArmyBossRemind()
+    WriteWithin(this.lab_name, UITool.GetMonsterNameByID(monster_id ?? 0) ?? '')
+    Write(this.lab_floor, ActivityWord.Stage, index + 1)
+    Write(this.lab_blood, ArmyWord.Percent, percent)
+    this.blood_red.value = percent / 100
+    this.UpdateRewards(this.challenge_reward_bg, this.box_challenge_reward, challenge_rewards)
+    this.UpdateRewards(this.kill_reward_bg, this.box_kill_reward, kill_rewards)
+    this.UpdateBossModel(monster_id)
+  }
+
+  private UpdateRewards(panel: UiNode, box: UiNode, rewards: readonly ItemPair[] = []): void {
+    panel.visible = rewards.length > 0
+    ShowRewards(this, box, rewards.slice(0, MOST_REWARDS), REWARDS)
+  }
+
+  private UpdateBossModel(monster_id: number | undefined): void {
+    if (monster_id === undefined) {
+      this.model.clear()
+      return
+    }
+    this.model.show<Skeleton>(
+      String(monster_id),
+      done => PublicClass.ModelResMgr.GetInstance().CreateMonster(monster_id, this, done),
+      model => model.playing || model.play('zq_stat', true),
+    )
+  }
+
+  private OnClickChallenge(): void {
+    if (data().GetArmyBossFreeCount() <= 0) Say(ActivityWord.NoAttempts)
+    else this.request.Send(() => Ask(ArmyBossReqType.ABRT_CHALLENGE))
+  }
+
+  private OnClickAdd(): void {
+    const bought = data().GetArmyBossBuyCount()
+    const price = data().GetArmyBossBuyPrice(bought)
+    if (price === undefined) {
+      Say(ActivityWord.NoPurchases)
+      return
+    }
+    const owned = GetOwnedNum(MoneyID.Gold)
+    const word = owned >= price ? ActivityWord.AskAttempt : ActivityWord.AskDearAttempt
+    const question = Word(word, price, data().GetArmyBossMaxBuyCount() - bought)
+    const buy = () => {
+      if (GetOwnedNum(MoneyID.Gold) < price) Say(ActivityWord.AttemptTooDear)
+      else this.Request(ArmyReqType.ART_BUY_BOSS_COUNT)
+    }
+    const box = UICreater.CreateLocalView(MessageBoxHtml, question, 'center')
+    OpenArmyPopup(box.SetRightMoneyInfo(MoneyID.Gold, owned, price).BindRightEvent(new Handler(this, buy)))
+  }
+}

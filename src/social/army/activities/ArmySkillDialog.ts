@@ -1,0 +1,96 @@
+import type { ArmySkillDialogScene } from '../../../../generated/scenes'
+import { ArmyReqType, ArmyWord } from '../../../declarations/army'
+import { ActivityWord } from '../../../declarations/army_activities'
+import { MoneyID } from '../../../declarations/money'
+import type { Button, Picture } from '../../../engine'
+import { StructSize } from '../../../net/StructSize'
+import { WriteWithin } from '../../../ui/FitText'
+import { SetButtonTextIcon, SetIcon } from '../../../ui/Icon'
+import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { Glow } from '../../../ui/widgets/Glow'
+import { ShowGrowths } from '../../../ui/widgets/GrowthRows'
+import { data, Say, Word, Write } from '../screen_parts'
+import { ActivityDialog } from './ActivityDialog'
+
+/** The skills from this one on give hundredths of a percent. */
+const FIRST_RATE = StructSize.MAX_ARMY_SKILL_NUM - 2
+
+const LevelOf = (skill: number) => data().GetArmySkillData(skill)?.skill_level
+const ValueAt = (skill: number, level: number) => data().GetArmySkillConfig(level - 1, skill)?.[0] ?? 0
+
+export interface ArmySkillDialog extends ArmySkillDialogScene {}
+/** The five skills round the fire, and the step that the chosen one can take. */
+export class ArmySkillDialog extends ActivityDialog {
+  private cur_index = 0
+  private shown_level: number | undefined
+  private readonly glow = new Glow()
+
+  constructor() {
+    super('ArmySkillDialog')
+  }
+
+  override InitUI(): void {
+    this.add(this.glow)
+    Write(this.lb_attr_up_title, ActivityWord.Increase)
+    Write(this.lb_all_attr, ActivityWord.AllAttrs)
+    SetButtonTextIcon(this.btn_upgrade, 'lbl_6', 0, -4)
+    this.Tap(this.btn_upgrade, this.OnUpgrade)
+  }
+
+  protected override Draw(): void {
+    for (let skill = 0; skill < StructSize.MAX_ARMY_SKILL_NUM; skill++) this.UpdateSlot(skill)
+    this.UpdateSkillInfo(this.cur_index)
+  }
+
+  private UpdateSlot(skill: number): void {
+    const [n, level] = [skill + 1, LevelOf(skill)]
+    const frame = this.Comp<Button>(`skill_wid_${n}`)
+    SetIcon(frame, `res/icon/army/kuang_${skill === this.cur_index ? 'select' : 'unselect'}.png`)
+    this.Tap(frame, () => this.OnSelectSkill(skill))
+    SetIcon(this.Comp<Picture>(`skill_icon_${n}`), data().GetArmySkillIconBuyIndex(skill))
+    this.Comp(`skill_tip_${n}`).visible = data().CanRaiseSkill(skill)
+    WriteWithin(this.Comp(`lb_skill_${n}_name`), data().GetArmySkillNameBuyIndex(skill))
+    WriteWithin(this.Comp(`lb_skill_${n}_level`), level === undefined ? '' : Word(ActivityWord.SkillLevel, level))
+    WriteWithin(this.Comp(`lb_attr_${n}_name`), data().GetArmySkillAttrNameBuyIndex(skill))
+    const value = ValueAt(skill, level ?? 0)
+    const total = skill < FIRST_RATE ? value : Word(ArmyWord.Percent, value / 100)
+    WriteWithin(this.Comp(`lb_attr_${n}_val`), level === undefined ? '' : total)
+  }
+
+  private UpdateSkillInfo(skill: number): void {
+    const level = LevelOf(skill)
+    const next = data().GetArmySkillConfig(level ?? 0, skill)
+    SetIcon(this.skill_icon, data().GetArmySkillIconBuyIndex(skill))
+    WriteWithin(this.lb_name, data().GetArmySkillNameBuyIndex(skill))
+    this.img_upgrade_tip.visible = data().CanRaiseSkill(skill)
+    this.box_cost.visible = !!next
+    if (next) ShowCost(this.box_cost, MoneyID.ArmyLilian, next[1])
+    this.box_growth.visible = level !== undefined
+    if (level === undefined) return
+    const Level = (at: number) => Word(ActivityWord.SkillLevel, at)
+    const Gain = (value: number) =>
+      skill < FIRST_RATE ? Word(ActivityWord.FlatGain, value) : Word(ActivityWord.RateGain, value / 100)
+    const name = Word(ActivityWord.AttrName, data().GetArmySkillAttrNameBuyIndex(skill))
+    ShowGrowths(this.box_growth, [
+      [Word(ActivityWord.LevelName), Level(level), next && Level(level + 1)],
+      [name, Gain(ValueAt(skill, level)), next && Gain(next[0])],
+    ])
+    if (level > (this.shown_level ?? level)) this.glow.OverAll(this.box_growth)
+    this.shown_level = level
+  }
+
+  private OnSelectSkill(skill: number): void {
+    this.cur_index = skill
+    this.shown_level = undefined
+    this.Draw()
+  }
+
+  private OnUpgrade(): void {
+    const level = LevelOf(this.cur_index)
+    if (level === undefined) return
+    const next = data().GetArmySkillConfig(level, this.cur_index)
+    if (!next) Say(ActivityWord.SkillAtTop)
+    else if (CheckCost(MoneyID.ArmyLilian, next[1], Word(ActivityWord.NoLilian)))
+      this.Request(ArmyReqType.ART_UPGRADE_SKILL, this.cur_index)
+  }
+}

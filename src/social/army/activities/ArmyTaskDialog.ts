@@ -1,0 +1,119 @@
+import type { ArmyTaskDialogScene } from '../../../../generated/scenes'
+import { SetLabelString } from '../../../core/LabelStyle'
+import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/TextMarkup'
+import { TimeUtil } from '../../../core/TimeUtil'
+import { ArmyReqType, ArmyTaskState, ArmyWord } from '../../../declarations/army'
+import { ActivityWord } from '../../../declarations/army_activities'
+import { BagEventName } from '../../../declarations/events'
+import { MoneyID } from '../../../declarations/money'
+import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../../engine'
+import { GridTipObject } from '../../../ui/GridTipObject'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { UITool } from '../../../ui/UITool'
+import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { ShowCountdown } from '../../../ui/widgets/Countdown'
+import { ctrl, data, Say, Word, Write } from '../screen_parts'
+import { ActivityDialog } from './ActivityDialog'
+import { ListAcceptedTasks, ListTasks, type SlottedTask } from './rules'
+
+const TIME_FORMAT = 4
+const NAME_SIZE = 22
+const PLAIN_NAME = `{c108}{s${NAME_SIZE}}`
+/** So many accepted tasks show whole. */
+const IN_SIGHT = 2
+const GAP = 8
+const [FREE, PAID] = [0, 1]
+
+type TaskItem = Cell<SlottedTask> &
+  Record<'lb_name' | 'lb_reward' | 'lb_reward_num', Label> & { box_stars: UiNode; btn_task: Button }
+type MyTaskItem = TaskItem & { lb_state: Label }
+
+const IsRefreshFree = () => data().GetTaskNextFreeTime() <= TimeUtil.ServerTime()
+
+export interface ArmyTaskDialog extends ArmyTaskDialogScene {}
+/** Today's offers above, the accepted tasks below. */
+export class ArmyTaskDialog extends ActivityDialog {
+  private gold_cell!: GridTipObject
+
+  constructor() {
+    super('ArmyTaskDialog')
+  }
+
+  override InitUI(): void {
+    this.gold_cell = new GridTipObject(this.box_cost, MoneyID.Gold, 0, data().GetFlushNeedGold())
+    Write(this.lb_week_star_title, ActivityWord.WeekStars)
+    Write(this.lb_my_task, ActivityWord.MyTasks)
+    SetButtonTextIcon(this.btn_refresh, 'lbl_40', 0, -4)
+    this.task_list.render = new Handler(this, this.UpdateTaskCell)
+    this.my_task_list.render = new Handler(this, this.UpdateMyTaskCell)
+    this.Tap(this.btn_refresh, this.OnFlushTask)
+    this.Tap(this.btn_combat, () => ctrl().OpenCrossArmyTaskRankView())
+    this.Tap(this.btn_rank, () => ctrl().OpenArmyMemberTaskRankView())
+    this.Listen(BagEventName.MONEY_CHANGE, this.UpdateMoney)
+  }
+
+  protected override Draw(): void {
+    const accepted = ListAcceptedTasks(data().GetAcceptTaskInfo()?.task_list)
+    this.task_list.items = ListTasks(data().GetTaskFlushList())
+    this.my_task_list.items = accepted
+    this.lb_none.visible = accepted.length === 0
+    this.arrow_down.visible = accepted.length > IN_SIGHT
+    this.UpdateStarInfo()
+    const look = { format: TIME_FORMAT, words: Word(ActivityWord.FreeRefresh), done: () => this.UpdateMoney() }
+    ShowCountdown(this.lb_refresh_time, data().GetTaskNextFreeTime(), look)
+    this.UpdateMoney()
+  }
+
+  private UpdateStarInfo(): void {
+    const { lb_week_star_title: title, lb_week_star: stars } = this
+    SetLabelString(stars, data().GetMyArmyTaskStar())
+    stars.x = title.x + title.textWidth + GAP
+    this.img_week_star.x = stars.x + stars.textWidth + GAP / 2
+    SetRichLabelStringEx(this.rlb_day_remind, Word(ActivityWord.TasksLeft, data().GetTasksLeft() ?? 0))
+  }
+
+  private UpdateMoney(): void {
+    this.box_cost.visible = this.lb_refresh_time.visible = !IsRefreshFree()
+    this.gold_cell.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), data().GetFlushNeedGold())
+  }
+
+  private UpdateTaskCell(cell: TaskItem): void {
+    ShowTask(cell)
+    SetButtonTextIcon(cell.btn_task, 'lbl_41', 0, -3)
+    this.Tap(cell.btn_task, () => {
+      if (data().GetTasksLeft() === 0) Say(ActivityWord.AllAccepted)
+      else this.Request(ArmyReqType.ART_ACCPET_TASK, cell.item.index)
+    })
+  }
+
+  private UpdateMyTaskCell(cell: MyTaskItem): void {
+    const times = ShowTask(cell)
+    const { task_state, task_param } = cell.item.task_info
+    cell.btn_task.visible &&= task_state === ArmyTaskState.ATS_CAN_FINISH
+    cell.lb_state.visible = times !== undefined && !cell.btn_task.visible
+    const is_running = task_state === ArmyTaskState.ATS_NOT_FINISH
+    SetLabelString(cell.lb_state, is_running ? `${task_param}/${times}` : Word(ArmyWord.Done))
+    SetButtonTextIcon(cell.btn_task, 'lbl_42', 0, -3)
+    this.Tap(cell.btn_task, () => this.Request(ArmyReqType.ART_FINISH_TASK, cell.item.index))
+  }
+
+  private OnFlushTask(): void {
+    if (IsRefreshFree()) this.Request(ArmyReqType.ART_FLUSH_TASK, FREE)
+    else if (GetOwnedNum(MoneyID.Gold) < data().GetFlushNeedGold()) Say(ActivityWord.RefreshTooDear)
+    else this.Request(ArmyReqType.ART_FLUSH_TASK, PAID)
+  }
+}
+
+/** Gives the count that the task asks for. A kind that the table lacks has no name and no button. */
+function ShowTask(cell: TaskItem): number | undefined {
+  const { task_star, task_type_index } = cell.item.task_info
+  const { name = '', times } = data().GetArmyTaskListConfig()[task_type_index] ?? {}
+  const colored = task_star > 1 ? UITool.GetLabelColorByQuality(task_star - 1, NAME_SIZE, name) : PLAIN_NAME + name
+  SetLabelStringEx(cell.lb_name, colored)
+  Write(cell.lb_reward, ActivityWord.TaskReward)
+  SetLabelString(cell.lb_reward_num, data().GetArmyTaskRewardNum(task_star - 1))
+  for (const [i, star] of (cell.box_stars.children as Picture[]).entries())
+    star.skin = `rsl_img/star1${i < task_star ? '' : '_bg'}.png`
+  cell.btn_task.visible = times !== undefined
+  return times
+}
