@@ -2,6 +2,8 @@ import { TestTool } from './account/dev_tool/TestTool'
 import { InviteFriendCtrl } from './account/invite/InviteFriendCtrl'
 import { ProtocalInviteFriend } from './account/invite/ProtocalInviteFriend'
 import { SettingCrtl } from './account/settings/SettingCrtl'
+import { ProtocalQuestionActivity } from './activities/cross_server/quiz/ProtocalQuestionActivity'
+import { QuestionActivityCtrl } from './activities/cross_server/quiz/QuestionActivityCtrl'
 import { DailyActivityCtrl } from './activities/scheduled/DailyActivityCtrl'
 import { ProtocalDailyActivity } from './activities/scheduled/ProtocalDailyActivity'
 import { ProtocalKaifuActivity } from './activities/server_opening/ProtocalKaifuActivity'
@@ -176,6 +178,7 @@ export const registry = {
   ProtocalRoleOperate,
   ProtocalTask,
   ProtocalWelfare,
+  QuestionActivityCtrl,
   RankCtrl,
   RecordDataCtrl,
   RoleOperCtrl,
@@ -238,6 +241,7 @@ export const protocals = [
   ProtocalMount,
   ProtocalHunting,
   ProtocalStarStone,
+  ProtocalQuestionActivity,
   ProtocalRank,
   ProtocalRecord,
   ProtocalRoleTitle,

@@ -6,6 +6,7 @@ import hunting from './hunting'
 import mounts from './mounts'
 import type { Offer } from './offer'
 import pets from './pets'
+import quiz from './quiz'
 import stars from './stars'
 import suits from './suits'
 import totems from './totems'
@@ -24,6 +25,7 @@ export const offers: readonly Offer[] = [
   ...arena,
   ...army,
   ...pets,
+  ...quiz,
   ...totems,
   ...stars,
 ]

@@ -68,7 +68,7 @@ const features: [id: IconType, feature: Feature][] = [
 
   [IconType.BenefitCard, { level: 3, is_built: true }],
   [IconType.WarOrder, { level: 9, open_type: Custom }],
-  [IconType.QuestionActivity, { level: 16 }],
+  [IconType.QuestionActivity, { level: 16, is_built: true }],
   [IconType.RaceActivity, { level: 20 }],
   [IconType.Trade, { level: 26 }],
 

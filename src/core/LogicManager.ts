@@ -92,6 +92,7 @@ const MAIN_UI_ORDER = [
   'WeekendActivityCtrl',
   'SettingCrtl',
   'DailyWelfareCrtl',
+  'QuestionActivityCtrl',
 ]
 
 /** The client's spine: starts the managers, ticks them every frame and resets them between two logins. */

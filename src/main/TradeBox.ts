@@ -4,6 +4,7 @@ import { Lan } from '../core/Language'
 import { SoundManager } from '../core/SoundManager'
 import { ONE_DAY, TimeUtil } from '../core/TimeUtil'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { PublicClass } from '../declarations/PublicClass'
 import type { Label } from '../engine'
 import { HubPart } from './Hub'
 
@@ -27,7 +28,7 @@ export class TradeBox extends HubPart {
     const { icon_trade_main, icon_race_main, icon_question_activity_main } = this.view
     icon_trade_main.on('tap', this, this.OnClickTrade)
     icon_race_main.on('tap', this, this.OnClick, 'RaceActvityCtrl')
-    icon_question_activity_main.on('tap', this, this.OnClick, 'QuestionActivityCtrl')
+    icon_question_activity_main.on('tap', this, this.OnClickQuiz)
   }
 
   UpdateTradeBox(): void {
@@ -69,6 +70,11 @@ export class TradeBox extends HubPart {
     icon_trade_main.width = icon_trade_main.height = is_running ? 96 : 64
   }
 
+  private OnClickQuiz(): void {
+    SoundManager.GetInstance().PlayUISound()
+    PublicClass.QuestionActivityCtrl.GetInstance().OpenView()
+  }
+
   private OnClickTrade(): void {
     SoundManager.GetInstance().PlayUISound()
     const trade = feature('TradeCtrl')
@@ -89,8 +95,8 @@ function GetRaceJoinTime(): number {
 }
 
 function IsQuizDay(): boolean {
-  const quiz = feature('QuestionActivityCtrl')
-  return !!quiz?.CheckSystemOpen() && !!quiz.CheckOpenTime()
+  const quiz = PublicClass.QuestionActivityCtrl.GetInstance()
+  return quiz.CheckSystemOpen() && quiz.CheckOpenTime()
 }
 
 function Write(label: Label, text: string, color: string, stroke: string): void {

@@ -16,5 +16,5 @@ export const goods = {
   ChallengeCoin: (): number => PublicClass.TrialTowerCtrl.GetInstance().GetData().challenge_coin,
   RaceMedal: (): number => feature('RaceActvityCtrl')?.GetRaceMedal() ?? 0,
   RaceTicket: (): number => feature('RaceActvityCtrl')?.GetRaceTicket() ?? 0,
-  QuestionCoin: (): number => feature('QuestionActivityCtrl')?.GetData().GetQuestionCoin() ?? 0,
+  QuestionCoin: (): number => PublicClass.QuestionActivityCtrl.GetInstance().GetData().GetQuestionCoin(),
 }

@@ -39,7 +39,7 @@ const REFRESH: Partial<Record<ShopType, () => void>> = {
   [ShopType.ST_TRADE_SHOP]: () => feature('TradeCtrl')?.UpdateShopView(),
   [ShopType.ST_TRAIN_SHOP]: () => PublicClass.TrialTowerCtrl.GetInstance().UpdateShopView(),
   [ShopType.ST_RACE_SHOP]: () => feature('RaceActvityCtrl')?.UpdateShopView(),
-  [ShopType.ST_CROSS_QUSTION_SHOP]: () => feature('QuestionActivityCtrl')?.UpdateShopView(),
+  [ShopType.ST_CROSS_QUSTION_SHOP]: () => PublicClass.QuestionActivityCtrl.GetInstance().UpdateShopView(),
 }
 
 const GetUnitPrice = ({ price, discount = 0 }: ShopGoods): number =>

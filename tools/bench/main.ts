@@ -37,6 +37,7 @@ const inPage = [
     path: '/?account=rich',
   },
   { title: 'Collection of pets, ms a frame', file: 'pets', run: 'measurePets', path: '/?account=rich' },
+  { title: 'Quiz run, ms a frame', file: 'quiz', run: 'measureQuiz', path: '/?account=rich' },
   { title: 'Exploration, ms a frame', file: 'pets', run: 'measureExploration', path: '/?account=rich' },
   { title: 'The fullest yard, ms a frame', file: 'farm', run: 'measureYard', path: '/?account=rich' },
   { title: 'A full farm panned and zoomed, ms a frame', file: 'farm', run: 'measureFarm', path: '/?account=rich' },

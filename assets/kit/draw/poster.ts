@@ -63,7 +63,8 @@ export function banner({ colors, width = 674, height = 260, sun = [520, 140] }: 
     group(
       `clip-path="url(#${id})"`,
       box(0, 0, width, height, 0, gradient([dark, light], [0, 0.2, 0.9, 0.6]), carved(4, { dark: 0.3 })),
-      sunburst(...sun, width * 0.62),
+      // Beams that reach too far beyond a flat banner make the renderer cut it short, or give up.
+      sunburst(...sun, Math.min(width * 0.62, height * 1.7)),
       group('opacity=".3"', hill(height - 62, 26, dark)),
       group('opacity=".55"', hill(height - 34, -18, mix(dark, '#2a1030', 0.25))),
       confetti(width, height - 50, Math.round((width * height) / 8000)),

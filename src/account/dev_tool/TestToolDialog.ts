@@ -1,5 +1,4 @@
 import type { TestToolScene } from '../../../generated/scenes'
-import { feature } from '../../core/feature'
 import { LogUtil } from '../../core/LogUtil'
 import { CheatMoney, CheatStorage, GameTestToolType } from '../../declarations/cheats'
 import { ConfigDialogDepth } from '../../declarations/depths'
@@ -72,7 +71,7 @@ export class TestToolDialog extends H5BaseDialog {
       this.CloseView()
     })
     this.Tap(this.btn_inverst, () => {
-      feature('QuestionActivityCtrl')?.OpenView()
+      PublicClass.QuestionActivityCtrl.GetInstance().OpenView()
       this.CloseView()
     })
     this.Tap(this.btn_kaifu_activity, () => {

@@ -59,5 +59,7 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.IconDiscord]: page(IconType.IconDiscord),
   [IconType.Gemstone]: opening(UI_MIAN_ACTIVITY, () => PublicClass.GemstoneCtrl.GetInstance().OpenGemstoneView()),
   [IconType.RaceActivity]: opening(UI_MIAN_ACTIVITY, () => feature('RaceActvityCtrl').OpenView()),
-  [IconType.QuestionActivity]: opening(UI_MIAN_ACTIVITY, () => feature('QuestionActivityCtrl').OpenView()),
+  [IconType.QuestionActivity]: opening(UI_MIAN_ACTIVITY, () =>
+    PublicClass.QuestionActivityCtrl.GetInstance().OpenView(),
+  ),
 }

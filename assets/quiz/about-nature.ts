@@ -1,0 +1,78 @@
+import { ask, fact, fib } from './ask'
+
+export default [
+  ask('章鱼有几颗心脏？|章魚有幾顆心臟？|How many hearts has an octopus?', '3', '1'),
+  ask('蜘蛛有几条腿？|蜘蛛有幾條腿？|How many legs has a spider?', '8', '6'),
+  ask(
+    '北极熊的皮肤是什么颜色？|北極熊的皮膚是什麼顏色？|What color is the skin of a polar bear?',
+    '黑色|黑色|Black',
+    '粉色|粉色|Pink',
+  ),
+  ask('谁冲刺得更快？|誰衝刺得更快？|Which is the faster sprinter?', '猎豹|獵豹|Cheetah', '鸵鸟|鴕鳥|Ostrich'),
+  ask('哪种鸟能倒着飞？|哪種鳥能倒著飛？|Which bird can fly backward?', '蜂鸟|蜂鳥|Hummingbird', '燕子|燕子|Swallow'),
+  ask(
+    '海马宝宝由谁怀着？|海馬寶寶由誰懷著？|Who carries baby seahorses until they are born?',
+    '爸爸|爸爸|The father',
+    '妈妈|媽媽|The mother',
+  ),
+  ask('骆驼的驼峰里装着什么？|駱駝的駝峰裡裝著什麼？|What fills the hump of a camel?', '脂肪|脂肪|Fat', '水|水|Water'),
+  ask(
+    '蝴蝶能用哪里尝味道？|蝴蝶能用哪裡嚐味道？|What can a butterfly taste with?',
+    '脚|腳|Its feet',
+    '眼睛|眼睛|Its eyes',
+  ),
+  ask(
+    '树袋熊主要吃什么？|無尾熊主要吃什麼？|What does a koala mostly eat?',
+    '桉树叶|尤加利葉|Eucalyptus',
+    '竹子|竹子|Bamboo',
+  ),
+  ask(
+    '哪种哺乳动物会下蛋？|哪種哺乳動物會下蛋？|Which mammal lays eggs?',
+    '鸭嘴兽|鴨嘴獸|Platypus',
+    '河狸|河狸|Beaver',
+  ),
+  ask(
+    '现存最重的动物是？|現存最重的動物是？|Which is the heaviest animal alive?',
+    '蓝鲸|藍鯨|Blue whale',
+    '鲸鲨|鯨鯊|Whale shark',
+  ),
+  ask(
+    '火烈鸟为什么是粉红色的？|紅鶴為什麼是粉紅色的？|What makes flamingos pink?',
+    '食物|食物|Their food',
+    '阳光|陽光|The sun',
+  ),
+  ask('长颈鹿的脖子有几块骨头？|長頸鹿的脖子有幾塊骨頭？|How many bones are in the neck of a giraffe?', '7', '21'),
+  ask('哪种蚊子会叮人？|哪種蚊子會叮人？|Which mosquitoes bite?', '雌蚊|雌蚊|The females', '雄蚊|雄蚊|The males'),
+  ask('花生长在哪里？|花生長在哪裡？|Where do peanuts ripen?', '地下|地下|Underground', '树上|樹上|On trees'),
+  ask(
+    '蝌蚪先长出哪对腿？|蝌蚪先長出哪對腿？|Which legs show first on a frog tadpole?',
+    '后腿|後腿|Hind legs',
+    '前腿|前腿|Front legs',
+  ),
+  ask(
+    '人体最长的骨头在哪里？|人體最長的骨頭在哪裡？|Where is your longest bone?',
+    '大腿|大腿|In the thigh',
+    '小腿|小腿|In the shin',
+  ),
+  ask('谁的骨头更多？|誰的骨頭更多？|Who has more bones?', '婴儿|嬰兒|A baby', '成年人|成年人|An adult'),
+  ask(
+    '巧克力是用什么做的？|巧克力是用什麼做的？|What is chocolate made from?',
+    '可可豆|可可豆|Cocoa beans',
+    '咖啡豆|咖啡豆|Coffee beans',
+  ),
+  ask('蚕最爱吃什么叶子？|蠶最愛吃什麼葉子？|Which leaves do silkworms love?', '桑叶|桑葉|Mulberry', '茶叶|茶葉|Tea'),
+  fact('蝙蝠是哺乳动物。|蝙蝠是哺乳動物。|Bats are mammals.'),
+  fact('竹子是一种草。|竹子是一種草。|Bamboo is a kind of grass.'),
+  fact('袋熊的便便是方块形的。|袋熊的便便是方塊形的。|Wombats leave cube-shaped droppings.'),
+  fact('鲨鱼的骨架是软骨做的。|鯊魚的骨架是軟骨做的。|The skeleton of a shark is made of cartilage.'),
+  fact('老虎的皮肤上也有条纹。|老虎的皮膚上也有條紋。|A tiger has stripes on its skin too.'),
+  fact('珊瑚是由小动物组成的。|珊瑚是由小動物組成的。|Corals are made up of tiny animals.'),
+  fact('海星能长出新的腕。|海星能長出新的腕。|A starfish can grow a lost arm back.'),
+  fib('企鹅生活在北极点。|企鵝生活在北極點。|Penguins live at the North Pole.'),
+  fib('海豚用鳃呼吸。|海豚用鰓呼吸。|Dolphins breathe with gills.'),
+  fib('金鱼只有三秒的记忆。|金魚只有三秒的記憶。|A goldfish remembers for only three seconds.'),
+  fib('鸵鸟害怕时会把头埋进沙里。|鴕鳥害怕時會把頭埋進沙裡。|A scared ostrich buries its head in the sand.'),
+  fib('菠萝挂在高高的树上。|鳳梨掛在高高的樹上。|Pineapples hang from tall trees.'),
+  fib('蘑菇靠阳光制造养分。|蘑菇靠陽光製造養分。|Mushrooms make their food from sunlight.'),
+  fib('乌龟能从壳里爬出来。|烏龜能從殼裡爬出來。|A turtle can crawl out of its shell.'),
+]

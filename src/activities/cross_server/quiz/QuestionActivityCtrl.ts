@@ -1,0 +1,220 @@
+import { TimeUtil } from '../../../core/TimeUtil'
+import type { TaskStatus } from '../../../declarations/cross_tasks'
+import { IconType } from '../../../declarations/IconType'
+import { MoneyType } from '../../../declarations/money'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { CrossOptType, OptType, PlayMode, QuizTab, QuizWord, TaskType } from '../../../declarations/quiz'
+import { ShopType } from '../../../declarations/shop'
+import { ShopBGView } from '../../../shop/ShopBGView'
+import { Redraw } from '../../../ui/CommonBGDialog'
+import { CommonBGView } from '../../../ui/CommonBGView'
+import { H5BaseCtrl } from '../../../ui/H5BaseCtrl'
+import { OneRequest } from '../../../ui/OneRequest'
+import { Toast } from '../../../ui/Toast'
+import { UICreater } from '../../../ui/UICreater'
+import { CrossShopView } from '../CrossShopView'
+import { CrossTaskView } from '../CrossTaskView'
+import { ProtocalQuestionActivity } from './ProtocalQuestionActivity'
+import { QuestionActivityData } from './QuestionActivityData'
+import { QuestionActivityEndDialog } from './QuestionActivityEndDialog'
+import { QuestionActivityEnterView } from './QuestionActivityEnterView'
+import type { CrossQuestionRankUserInfo, CrossQuestionTeamInfo, CrossQuestionUserAnswerInfo } from './records'
+import { QuestionActivityPlayView } from './run/QuestionActivityPlayView'
+
+const WINDOW = 'question_bg_view'
+const SHOP_WINDOW = 'question_shop_view'
+const ENTRY = 'QuestionActivityEnterView'
+const TASKS = 'QuestionActivityTaskView'
+const SHOP = 'QuestionActivityShopView'
+const RUN = 'QuestionActivityPlayView'
+const END = 'QuestionActivityEndDialog'
+
+const TITLE = 'question_activity'
+const HELP = 'QT_QUESTION_ACTIVITY'
+
+const protocal = () => ProtocalQuestionActivity.GetInstance()
+const OpenedRun = () => UICreater.GetOpenedView<QuestionActivityPlayView>(RUN)
+const IsHubUp = () => PublicClass.MainNavigate.GetInstance().IsMainUIOpened()
+
+/** The quiz across servers: twenty runners, two roads, and a boulder on the wrong one. */
+export class QuestionActivityCtrl extends H5BaseCtrl {
+  private static _Instance: QuestionActivityCtrl | null = null
+  private readonly data = new QuestionActivityData()
+  private readonly request = new OneRequest()
+  /** The last run has ended, and its player hasn't seen how. */
+  private is_result_unseen = false
+
+  static GetInstance(): QuestionActivityCtrl {
+    QuestionActivityCtrl._Instance ??= new QuestionActivityCtrl()
+    return QuestionActivityCtrl._Instance
+  }
+
+  private constructor() {
+    super()
+    const { data } = this
+    UICreater.RegisterView(SHOP, CrossShopView, ShopType.ST_CROSS_QUSTION_SHOP, 2)
+    UICreater.RegisterView(TASKS, CrossTaskView, {
+      banner: 'res/icon/question_activity/bg2.png',
+      tasks: data.tasks,
+      look: 'plates',
+      words: { unreached: QuizWord.Unreached, claimed: QuizWord.Claimed },
+      GetWord: word => data.GetWords(word),
+      GetChains: () => data.GetBasicConfig('main_task_info') ?? [],
+      Describe: (type, param, target) => data.GetTaskDescription(type, param, target),
+      Claim: index => this.OnGetMainTaskRewardReq(index),
+      IsListed: type => type !== TaskType.TT_ENDLESS_MODE_DISTANCE,
+    })
+    UICreater.RegisterView(ENTRY, QuestionActivityEnterView, this, data)
+    UICreater.RegisterView(END, QuestionActivityEndDialog, this, data)
+    UICreater.RegisterView(WINDOW, CommonBGView, [
+      [ENTRY, TITLE, data.GetTabBtnWord(QuizTab.Entry), 890, HELP],
+      [TASKS, TITLE, data.GetTabBtnWord(QuizTab.Tasks), 870, HELP],
+    ])
+    UICreater.RegisterView(SHOP_WINDOW, ShopBGView, [[SHOP, data.GetTabBtnWord(QuizTab.Shop), MoneyType.QuestionCoin]])
+    UICreater.RegisterView(RUN, QuestionActivityPlayView, this, data)
+  }
+
+  /** After a lost line the server tells anew where the run stands, and the scene opens on that. */
+  ResetData(): void {
+    this.CloseQuestionActivityPlayView()
+    this.data.ResetData()
+    this.is_result_unseen = false
+  }
+
+  /** Leads back into the run that the login has told of, or to its result. */
+  OnMainUIOpened(): void {
+    if (this.data.IsInTeam()) this.OpenQuestionActivityPlayView()
+    else this.ShowUnseenResult()
+  }
+
+  GetData(): QuestionActivityData {
+    return this.data
+  }
+
+  CheckSystemOpen(): boolean {
+    return PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.QuestionActivity)
+  }
+
+  CheckOpenTime(): boolean {
+    return !!this.data.GetBasicConfig('open_week_day')?.includes(TimeUtil.GetDate(TimeUtil.ServerTime()).week)
+  }
+
+  /** Seconds until the next open day begins; -1 when there is none. */
+  GetNextOpenTimeInterval(): number {
+    const waits = this.data.GetBasicConfig('open_week_day')?.map(day => TimeUtil.NextWeekInterval(day, 0, 0, 0))
+    return waits?.length ? Math.min(...waits) : -1
+  }
+
+  OpenView(): void {
+    UICreater.CreateView(WINDOW)?.OpenView(0)
+    this.ShowUnseenResult()
+  }
+
+  CloseView(): void {
+    UICreater.DestroyView(WINDOW)
+  }
+
+  OpenShopView(): void {
+    if (this.data.GetActivityMatchStartTime() > 0) this.Say(QuizWord.NoShopWhileMatching)
+    else UICreater.CreateView(SHOP_WINDOW)?.OpenView()
+  }
+
+  UpdateShopView(): void {
+    Redraw(SHOP)
+  }
+
+  OpenQuestionActivityPlayView(): void {
+    this.CloseView()
+    UICreater.CreateView(RUN)?.OpenView()
+  }
+
+  CloseQuestionActivityPlayView(): void {
+    OpenedRun()?.CloseView()
+  }
+
+  OpenQuestionActivityEndDialog(): void {
+    this.is_result_unseen = false
+    UICreater.CreateView(END)?.OpenView()
+  }
+
+  /** What a mode's button does: back into the run, out of the matching, or into it. */
+  Enter(play_mode: PlayMode): void {
+    const { data } = this
+    const running_mode = data.GetCrossQuestionTeamInfo().play_mode
+    const most = data.GetBasicConfig('max_daily_join_count') ?? 0
+    if (!this.CheckOpenTime()) this.Say(QuizWord.Closed)
+    else if (data.IsInTeam()) {
+      if (running_mode === play_mode) this.OpenQuestionActivityPlayView()
+      else this.Say(running_mode === PlayMode.PM_ENDLESS ? QuizWord.InEndless : QuizWord.InChallenge)
+    } else if (data.GetActivityMatchStartTime() > 0) {
+      this.request.Send(() => protocal().CSCrossQuestionOptReq(CrossOptType.COT_CANCEL_MATCH))
+    } else if (play_mode === PlayMode.PM_CHALLENGE && most > 0 && data.GetDailyJoinCount() >= most) {
+      this.Say(QuizWord.NoRunsLeft)
+    } else {
+      this.request.Send(() => {
+        data.SetEnterMode(play_mode)
+        protocal().CSRoleCrossQuestionOperateReq(OptType.OT_JOIN_ACTIVITY, play_mode)
+      })
+    }
+  }
+
+  OnGetDailyRewardReq(index: number): void {
+    this.request.Send(() => protocal().CSRoleCrossQuestionOperateReq(OptType.OT_GET_DAILY_REWARD, index))
+  }
+
+  OnGetMainTaskRewardReq(task_index: number): void {
+    protocal().CSRoleCrossQuestionOperateReq(OptType.OT_GET_MAIN_TASK_REWARD, task_index)
+  }
+
+  SCRoleCrossQuestionInfo(...info: Parameters<QuestionActivityData['SCRoleCrossQuestionInfo']>): void {
+    this.data.SCRoleCrossQuestionInfo(...info)
+    Redraw(TASKS)
+  }
+
+  SCRoleCrossQuestionTaskInfoChange(index: number, progress: number, level: number, status: TaskStatus): void {
+    this.data.tasks.Change(index, { progress, level, status })
+    Redraw(TASKS)
+  }
+
+  SCCrossQuestionMatchInfo(match_start_time: number): void {
+    this.request.Answered()
+    this.data.SCCrossQuestionMatchInfo(match_start_time)
+    Redraw(ENTRY)
+  }
+
+  SCCrossQuestionEndlessModeFirstUserInfo(user_info: CrossQuestionRankUserInfo): void {
+    this.data.SCCrossQuestionEndlessModeFirstUserInfo(user_info)
+    Redraw(ENTRY)
+  }
+
+  /** Who has left the scene of a running team stays out until going back in. */
+  SCCrossQuestionTeamInfo(team_info: CrossQuestionTeamInfo): void {
+    const had_team = this.data.IsInTeam()
+    this.data.SCCrossQuestionTeamInfo(team_info)
+    if (!had_team && this.data.IsInTeam() && IsHubUp()) this.OpenQuestionActivityPlayView()
+    else OpenedRun()?.UpdateView()
+  }
+
+  SCCrossQuestionAnswerInfoChange(info: CrossQuestionUserAnswerInfo): void {
+    this.data.SCCrossQuestionAnswerInfoChange(info)
+    OpenedRun()?.UpdateView(info)
+  }
+
+  /** A run that ends behind its player's back keeps its result for the next visit; a login tells it at once. */
+  SCRoleCrossQuestionClearInfo(play_mode: PlayMode, question_num: number): void {
+    const had_team = this.data.IsInTeam()
+    this.data.SCRoleCrossQuestionClearInfo(play_mode, question_num)
+    this.is_result_unseen = true
+    OpenedRun()?.UpdateView(undefined, true)
+    this.data.GetCrossQuestionTeamInfo().Reset()
+    if (UICreater.IsViewOpen(WINDOW) || (!had_team && IsHubUp())) this.ShowUnseenResult()
+  }
+
+  ShowUnseenResult(): void {
+    if (this.is_result_unseen) this.OpenQuestionActivityEndDialog()
+  }
+
+  private Say(word: QuizWord): void {
+    Toast(this.data.GetWords(word))
+  }
+}

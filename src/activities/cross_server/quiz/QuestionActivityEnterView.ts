@@ -1,0 +1,124 @@
+import type { QuestionActivityEnterViewScene } from '../../../../generated/scenes'
+import { SetLabelString } from '../../../core/LabelStyle'
+import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
+import { TaskStatus } from '../../../declarations/cross_tasks'
+import { ConfigUIDepth } from '../../../declarations/depths'
+import { PlayMode, QuizWord } from '../../../declarations/quiz'
+import { clock } from '../../../engine'
+import { MainRoleInfo } from '../../../role/MainRoleInfo'
+import { WriteWithin } from '../../../ui/FitText'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { CommonHead } from '../../../ui/widgets/CommonHead'
+import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
+import { ShowDailyBar } from './daily_bar'
+import type { QuestionActivityCtrl } from './QuestionActivityCtrl'
+import type { QuestionActivityData } from './QuestionActivityData'
+
+const LABELS = [
+  ['lbl_desc', QuizWord.About],
+  ['lbl_challenge_title', QuizWord.Challenge],
+  ['lbl_challenge_desc', QuizWord.AboutChallenge],
+  ['lbl_endless_title', QuizWord.Endless],
+  ['lbl_endless_lock', QuizWord.Locked],
+  ['lbl_endless_lock_desc', QuizWord.HowToUnlock],
+  ['lbl_endless_server', QuizWord.AboutEndless],
+  ['lbl_endless_max', QuizWord.Champion],
+  ['lbl_none_first', QuizWord.Nobody],
+  ['lbl_max_server', QuizWord.From],
+] as const
+
+const BUTTONS = [
+  ['btn_challenge', PlayMode.PM_CHALLENGE],
+  ['btn_endless', PlayMode.PM_ENDLESS],
+] as const
+
+const HOURS_FORMAT = 8
+const DAYS_FORMAT = 25
+/** Several looks a second, so that no second is skipped. */
+const LOOK_TIME = 250
+
+export interface QuestionActivityEnterView extends QuestionActivityEnterViewScene {}
+/** The way into both modes, with the day's progress and the best endless run of all servers. */
+export class QuestionActivityEnterView extends H5BaseView {
+  constructor(
+    private readonly ctrl: QuestionActivityCtrl,
+    private readonly data: QuestionActivityData,
+  ) {
+    super('QuestionActivityEnterView')
+    this.depth = ConfigUIDepth.UI_MID
+  }
+
+  override InitUI(): void {
+    for (const [label, word] of LABELS) SetLabelString(this[label], this.data.GetWords(word))
+    this.UpdateView()
+    clock.loop(LOOK_TIME, this, this.UpdateCountdown)
+  }
+
+  override InitEvent(): void {
+    for (const [button, mode] of BUTTONS) this.Tap(this[button], () => this.ctrl.Enter(mode))
+    this.Tap(this.btn_shop, () => this.ctrl.OpenShopView())
+  }
+
+  UpdateView(): void {
+    this.UpdateButtons()
+    this.UpdateDay()
+    this.UpdateEndless()
+    this.UpdateCountdown()
+  }
+
+  private UpdateButtons(): void {
+    const { data } = this
+    const is_open_day = this.ctrl.CheckOpenTime()
+    const is_matching = data.GetActivityMatchStartTime() > 0
+    for (const [name, mode] of BUTTONS) {
+      const cancels = is_matching && mode === data.GetEnterMode()
+      const resumes = data.IsInTeam() && mode === data.GetCrossQuestionTeamInfo().play_mode
+      this[name].disabled = is_matching && !cancels
+      this[name].gray = !is_open_day || this[name].disabled
+      SetButtonTextIcon(this[name], cancels ? 'lbl_quxiaopipei_s' : resumes ? 'lbl_quiz_resume' : 'lbl_21')
+    }
+    this.img_matching.visible = is_matching
+    const most = data.GetBasicConfig('max_daily_join_count') ?? 0
+    this.lbl_enter_count.visible = is_open_day && most > 0
+    WriteWithin(this.lbl_enter_count, data.GetWords(QuizWord.RunsLeft, Math.max(0, most - data.GetDailyJoinCount())))
+  }
+
+  private UpdateDay(): void {
+    ShowDailyBar(this, this.data)
+    const { index, status, reward } = this.data.GetNextDailyReward()
+    const is_ready = status === TaskStatus.TS_FINISH
+    ShowRewardSlot(this, this.box_reward, reward, {
+      is_glowing: is_ready,
+      is_claimed: status === TaskStatus.TS_ALREADY_GET,
+      claim: is_ready ? () => this.ctrl.OnGetDailyRewardReq(index) : undefined,
+    })
+  }
+
+  private UpdateEndless(): void {
+    const { data } = this
+    this.box_endless_unlock.visible = data.IsEndlessModeOpen()
+    this.box_endless_lock.visible = !data.IsEndlessModeOpen()
+    const first = data.GetEndlessModeFirstUserInfo()
+    const has_first = !!first && !first.user_id.IsInvalid()
+    this.lbl_none_first.visible = !has_first
+    this.box_first.visible = has_first
+    if (!has_first) return
+    CommonHead.GetInstance().UpdateHead(this.img_max_head, first.user_id, first.avatar, first.professional)
+    WriteWithin(this.lbl_max_name, first.user_name || MainRoleInfo.GetDefaultRoleNickName())
+    WriteWithin(this.lbl_max_lv, `Lv. ${first.level}`)
+    SetLabelString(this.lbl_max_server_num, data.GetWords(QuizWord.Server, first.user_id.GetServerId()))
+    WriteWithin(this.lbl_endless_unlock_desc, data.GetWords(QuizWord.Record, data.GetDistance(first.rank_key)))
+  }
+
+  private UpdateCountdown(): void {
+    const { ctrl, data } = this
+    const is_open_day = ctrl.CheckOpenTime()
+    const left = Math.max(0, is_open_day ? TimeUtil.NextDayInterval(0, 0, 0) : ctrl.GetNextOpenTimeInterval())
+    const time = TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(left > ONE_DAY ? DAYS_FORMAT : HOURS_FORMAT))
+    WriteWithin(this.lbl_count_down, data.GetWords(is_open_day ? QuizWord.EndsIn : QuizWord.OpensIn, time))
+
+    const wait = data.GetActivityMatchStartTime() + (data.GetBasicConfig('match_time') ?? 0) - TimeUtil.ServerTime()
+    WriteWithin(this.lbl_matching, data.GetWords(QuizWord.Matching, Math.max(0, wait)))
+  }
+}
