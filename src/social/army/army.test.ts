@@ -1,0 +1,243 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import ArmyApplySettingView from '../../../assets/scenes/army/ArmyApplySettingView'
+import ArmyApplyView from '../../../assets/scenes/army/ArmyApplyView'
+import ArmyAssistView from '../../../assets/scenes/army/ArmyAssistView'
+import ArmyBaseView from '../../../assets/scenes/army/ArmyBaseView'
+import ArmyChangeNoticeView from '../../../assets/scenes/army/ArmyChangeNoticeView'
+import ArmyCreateView from '../../../assets/scenes/army/ArmyCreateView'
+import ArmyListView from '../../../assets/scenes/army/ArmyListView'
+import ArmyMemberListView from '../../../assets/scenes/army/ArmyMemberListView'
+import CommonBGDialog from '../../../assets/scenes/common/CommonBGDialog'
+import MessageBox from '../../../assets/scenes/common/MessageBox'
+import config_army from '../../../assets/tables/config_army'
+import config_chat from '../../../assets/tables/config_chat'
+import { DAY, HOUR } from '../../../server/calendar'
+import { now } from '../../../server/clock'
+import type { Role } from '../../../server/role'
+import { type Army, findArmy } from '../../../server/rules/army/armies'
+import { idOf, tellMembership } from '../../../server/rules/army/messages'
+import { boxes } from '../../../server/rules/boxes'
+import { game, type Player, play } from '../../../server/test-play'
+import { TimeUtil } from '../../core/TimeUtil'
+import { ApplySetType, ArmyPost, ArmyReqType } from '../../declarations/army'
+import { type Cell, clock, type List, type UiNode } from '../../engine'
+import { RoleId } from '../../net/RoleId'
+import { open_views } from '../../ui/LiveViews'
+import { english, useScreens } from '../../ui/test-screens'
+import { UICreater, type View } from '../../ui/UICreater'
+import { useLine } from '../test-line'
+import { ArmyCtrl } from './ArmyCtrl'
+import type { ArmyHelpMsg } from './chat/ArmyHelpMsg'
+import type { ArmyBaseView as Home } from './home/ArmyBaseView'
+import type { ArmyApplySettingView as Settings } from './joining/ArmyApplySettingView'
+import type { ArmyCreateView as Creation } from './joining/ArmyCreateView'
+import { GetOutlineTimeDescStr } from './members/ArmyMemberListView'
+import { ProtocalArmy } from './ProtocalArmy'
+import { ArmyMemberInfo } from './records'
+import { OpenArmyScreen } from './screens'
+
+const { AP_LEADER, AP_VICE_LEADER, AP_MEMBER } = ArmyPost
+const one = (fake: object) => ({ GetInstance: () => fake })
+const said: string[] = []
+
+useScreens({
+  scenes: {
+    ArmyApplySettingView,
+    ArmyApplyView,
+    ArmyAssistView,
+    ArmyBaseView,
+    ArmyChangeNoticeView,
+    ArmyCreateView,
+    ArmyListView,
+    ArmyMemberListView,
+    CommonBGDialog,
+    MessageBox,
+  },
+  tables: english({ config_army, config_chat }),
+  classes: {
+    EffectMgr: one({ CreateSpineEffect() {} }),
+    FunctionRemindCtrl: one({ CheckRemind() {} }),
+    MainNavigate: one({ UpdateMainIconStatus() {} }),
+    NewFunctionNoticeCtrl: one({ CheckFunctionOpen: () => true }),
+    SysInfoCtrl: one({ AppendMsg: (_type: number, text: string) => said.push(text) }),
+  },
+})
+vi.spyOn(TimeUtil, 'ServerTime').mockImplementation(now)
+const line = useLine()
+ProtocalArmy.GetInstance()
+const ctrl = ArmyCtrl.GetInstance()
+const data = ctrl.GetData()
+/** The client plays `me`; the rich role leads. */
+let me: Role
+let leader: Player
+let army: Army
+
+beforeEach(() => {
+  leader = play('rich')
+  army = findArmy(leader.role)!
+  me = play('me', { level: 20 }).role
+  line.connect(me)
+  ctrl.OnLoginComplete()
+  said.length = 0
+})
+afterEach(() => {
+  ctrl.CloseAllView()
+  clock.step(1000)
+  ctrl.ResetData()
+})
+
+const view = <T extends View>(key: string) => UICreater.GetOpenedView<T>(key)!
+const shown = () => [...open_views].map(({ scene_name }) => scene_name)
+const rowsOf = <T>(key: string) => {
+  clock.step(500)
+  return view<View & { box_list: List }>(key).box_list.cells as unknown as (Cell<T> & Record<string, UiNode>)[]
+}
+
+function tap(part: UiNode | undefined): void {
+  part!.emit('tap', { stop() {} })
+  line.deliver()
+}
+
+function open(...keys: string[]): void {
+  keys.forEach(OpenArmyScreen)
+  line.deliver()
+}
+
+function lead(id: number, value = 0): void {
+  leader.send(id, 'hhii', ...idOf(me), value)
+  line.deliver()
+}
+
+function beMember(post: ArmyPost): void {
+  army.members.set(me.id, { post, joined: now() })
+  tellMembership(me)
+  line.deliver()
+}
+
+test('the screens follow from the application to a post and back', () => {
+  open('ArmyListBGView')
+  const row = () => rowsOf<{ army_id: number }>('ArmyListView').find(({ item }) => item.army_id === army.id)!
+  tap(row().btn_join)
+  expect(row().btn_join!.gray).toBe(true)
+
+  lead(12051, 1)
+  expect(shown()).toEqual(['ArmyBaseView'])
+  const home = view<Home>('ArmyBaseView')
+  const rights = () => [home.btn_setting.visible, ctrl.GetArmyApplyRemind(), UICreater.IsViewOpen('ArmyApplyView')]
+  expect([home.lab_member_num.text, rights()]).toEqual(['Member Count: 7/30', [false, false, false]])
+
+  lead(12056, AP_VICE_LEADER)
+  open('ArmyApplyBGView')
+  expect(rights()).toEqual([true, true, true])
+  lead(12056, AP_MEMBER)
+  expect(rights()).toEqual([false, false, false])
+
+  lead(12056, AP_LEADER)
+  expect([home.btn_rename.visible, said]).toEqual([true, ['Congrats! You have been appointed as the tribe leader.']])
+})
+
+test('being removed closes every screen and question, and the settings on show go nowhere', () => {
+  beMember(AP_VICE_LEADER)
+  open(
+    'ArmyBaseView',
+    'ArmyMemberListBGView',
+    'ArmyApplyBGView',
+    'ArmyApplySettingBGView',
+    'ArmyChangeNoticeViewBGView',
+  )
+  open('ArmyAssistView')
+  ctrl.RequestExitArmy()
+  expect(shown()).toContain('MessageBox')
+  line.sent = []
+  lead(12055)
+  clock.step(1000)
+  expect([shown(), line.sent, data.GetArmySettingInfo(), ctrl.GetArmyRemind()]).toEqual([[], [], undefined, false])
+})
+
+test('settings are sent on closing, but only those that this opening was told', () => {
+  beMember(AP_VICE_LEADER)
+  open('ArmyApplySettingBGView')
+  const settings = view<Settings>('ArmyApplySettingView')
+  for (const part of [settings.btn_add_agree, settings.btn_add_agree, settings.btn_add_agree, settings.btn_sub_search])
+    tap(part)
+  settings.CloseView()
+  expect([army.policy, army.isSearchable]).toEqual([ApplySetType.AST_ARMY_AGREE, false])
+  army.policy = ApplySetType.AST_ARMY_REFUSE
+  OpenArmyScreen('ArmyApplySettingBGView')
+  view('ArmyApplySettingView').CloseView()
+  expect(army.policy).toBe(ApplySetType.AST_ARMY_REFUSE)
+})
+
+test('a double tap on an applicant decides on that one alone', () => {
+  beMember(AP_VICE_LEADER)
+  ctrl.RequestMemberApplyList()
+  open('ArmyApplyBGView')
+  const [first] = rowsOf('ArmyApplyView')
+  tap(first!.btn_agree)
+  clock.step(100)
+  tap(first!.btn_agree)
+  expect([army.applications.size, data.GetMemberNum()]).toEqual([1, 8])
+})
+
+test('a request for help shows as a card, and its button shortens the wait once', () => {
+  beMember(AP_MEMBER)
+  open('ArmyBaseView')
+  const home = view<Home>('ArmyBaseView')
+  const card = () => home.box_chat_1.children[0]!.children[0] as ArmyHelpMsg
+  boxes(leader.role).upgradeEnd = now() + HOUR
+  leader.send(2798, 'iii', ArmyReqType.ART_BOX_ASSIST, 0, 0)
+  line.deliver()
+  expect([card().dataSource!.user_name, home.img_chat_tip.visible]).toEqual(['Rich', true])
+  tap(card().btn_help)
+  expect([boxes(leader.role).upgradeEnd - now(), card().btn_help.disabled]).toEqual([HOUR - 600, true])
+
+  // The whole list tells the same as the changes did.
+  ctrl.CSGetArmyAssistInfo()
+  line.deliver()
+  expect([card().dataSource!.assist_num, card().btn_help.disabled]).toEqual([1, true])
+  tap(home.btn_up_down)
+  ctrl.OnAddNewArmyMsg(false)
+  expect([home.img_chat_tip.visible, ctrl.GetArmyChatRemind()]).toEqual([false, false])
+})
+
+test('names and notices show as they were typed', () => {
+  Object.assign(army, { name: '<i2003>{p1}', notice: '<a href="x">{c1}</a>' })
+  beMember(AP_MEMBER)
+  open('ArmyBaseView')
+  const { lb_army_name, lab_welcome } = view<Home>('ArmyBaseView')
+  expect([lb_army_name.text, lab_welcome.text]).toEqual([army.name, army.notice])
+})
+
+test.each([
+  ['  ', 'Enter the tribe name'],
+  ['一二三四五六七', 'Tribe name has exceeded the max length'],
+  ['Twelve chars', 'Insufficient shells, unable to create a tribe'],
+])('the name "%s" is answered with "%s", and the form stays', (name, answer) => {
+  open('ArmyCreateBGView')
+  const form = view<Creation>('ArmyCreateView')
+  form.txt_input.text = name
+  tap(form.btn_ok)
+  expect([said, form.is_open, findArmy(me)]).toEqual([[answer], true, undefined])
+})
+
+test('members stand by post, then presence, then the time they left, then name', () => {
+  const member = (role_name: string, position: ArmyPost, lastTime: number) =>
+    Object.assign(new ArmyMemberInfo(), { role_name, position, lastTime, online: !lastTime, role_id: new RoleId() })
+  const plain = Object.entries({ C: 500, Ann: 0, D: 900, Bob: 0 }).map(([name, left]) => member(name, AP_MEMBER, left))
+  data.SetArmyMemberList([
+    member('V1', AP_VICE_LEADER, 5),
+    ...plain,
+    member('V2', AP_VICE_LEADER, 0),
+    member('L', AP_LEADER, 1),
+  ])
+  expect(data.GetMemberList().map(({ role_name }) => role_name)).toEqual(['L', 'V1', 'V2', 'Bob', 'Ann', 'D', 'C'])
+})
+
+test('a member who goes is marked, and the time since counts in calendar days', () => {
+  beMember(AP_MEMBER)
+  game.leave(leader.role)
+  line.deliver()
+  expect(data.GetMemberList()[0]).toMatchObject({ online: false, lastTime: now() })
+  const since = [0, DAY, 45 * DAY, 400 * DAY].map(age => GetOutlineTimeDescStr(now() - age))
+  expect(since).toEqual(['the day', '1 day ago', '1 month ago', '1 year ago'])
+})
