@@ -101,7 +101,7 @@ describe('posts', () => {
   test('a member learns nothing of applicants, and an outsider buys nothing', () => {
     const { cat, dan } = foundOwls()
     expect(cat.send(12050).heard).toEqual([])
-    expect(dan.send(2850, 'HHii', 3002, 1, ShopType.ST_ARMY_SHOP, 0).refusal).toBe(ArmyRefusal.NoArmy)
+    expect(dan.send(2850, 'HHhh', 3002, 1, ShopType.ST_ARMY_SHOP, 0).refusal).toBe(ArmyRefusal.NoArmy)
   })
 
   test('the leader can leave only after handing over', () => {

@@ -30,7 +30,7 @@ export function useSpareLetters(...folders: string[]): void {
     const family = `spare${spareFonts.length}`
     spareFonts.push(family)
     for (const [name, url] of loader.filesIn(folder)) {
-      const unicodeRange = `U+${name.slice(0, name.indexOf('..'))}`
+      const unicodeRange = `U+${name.slice(0, name.indexOf('.'))}`
       const face = new FontFace(family, `url("${url}")`, { unicodeRange, weight: '100 900', display: 'swap' })
       document.fonts.add(face)
       // Without its slice a letter is left to the device's fonts.

@@ -90,7 +90,8 @@ const view = <T extends View>(key: string) => UICreater.GetOpenedView<T>(key)!
 const shown = () => [...open_views].map(({ scene_name }) => scene_name)
 const rowsOf = <T>(key: string) => {
   clock.step(500)
-  return view<View & { box_list: List }>(key).box_list.cells as unknown as (Cell<T> & Record<string, UiNode>)[]
+  const { box_list } = view<View & { box_list: List }>(key)
+  return box_list.items.map((_, index) => box_list.cellAt(index) as Cell<T> & Record<string, UiNode>)
 }
 
 function tap(part: UiNode | undefined): void {
