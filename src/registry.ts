@@ -7,6 +7,8 @@ import { QuestionActivityCtrl } from './activities/cross_server/quiz/QuestionAct
 import { DailyActivityCtrl } from './activities/scheduled/DailyActivityCtrl'
 import { ProtocalDailyActivity } from './activities/scheduled/ProtocalDailyActivity'
 import { ProtocalKaifuActivity } from './activities/server_opening/ProtocalKaifuActivity'
+import { ActivityThemeCtrl } from './activities/theme/ActivityThemeCtrl'
+import { ProtocalDailyTheme } from './activities/theme/ProtocalDailyTheme'
 import { DailyWelfareCrtl } from './activities/welfare/DailyWelfareCrtl'
 import { GiftPackageCtrl } from './activities/welfare/gifts/GiftPackageCtrl'
 import { ProtocalGiftPackage } from './activities/welfare/gifts/ProtocalGiftPackage'
@@ -120,6 +122,7 @@ import { ModelResMgr } from './ui/widgets/models/ModelResMgr'
  * those whose `Update`, `ResetData` or `OnMainUIOpened` it calls.
  */
 export const registry = {
+  ActivityThemeCtrl,
   AgreementCtrl,
   ArenaCtrl,
   ArmyCtrl,
@@ -226,6 +229,7 @@ export const protocals = [
   ProtocalGiftPackage,
   ProtocalKaifuActivity,
   ProtocalDailyActivity,
+  ProtocalDailyTheme,
   ProtocalBattle,
   ProtocalFb,
   ProtocalFieldBoss,

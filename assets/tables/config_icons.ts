@@ -79,7 +79,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.TimeLimitGift, { level: 11, is_built: true, ...onBar('flash_sale') }],
   [IconType.ContinuousCharge, { level: 11, is_built: true, ...onBar('streak') }],
   [IconType.WeeklyActivity, { level: 13, ...onBar('weekly') }],
-  [IconType.ThemeActivity, { level: 13, ...onBar('draw') }],
+  [IconType.ThemeActivity, { level: 13, is_built: true, ...onBar('draw') }],
   [IconType.WeekendActivity, { level: 16, ...onBar('weekend') }],
   [IconType.KaifuRankAdventure, { level: 5, ...onBar('rank') }],
   [IconType.KaifuRankBoxLevel, { level: 5, ...onBar('rank') }],

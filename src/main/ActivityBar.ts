@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
@@ -99,7 +98,8 @@ export class ActivityBar extends HubPart {
       anchorY: 0.5,
       visible: true,
     })
-    const theme = icon_type === IconType.ThemeActivity ? feature('ActivityThemeCtrl')?.GetCurMainUIIcon() : null
+    const theme =
+      icon_type === IconType.ThemeActivity ? PublicClass.ActivityThemeCtrl.GetInstance().GetCurMainUIIcon() : null
     SetIcon(slot, theme ?? config.icon_res_name)
     slot.off('tap').on('tap', this, () => {
       if (!click_func) return

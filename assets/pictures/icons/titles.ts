@@ -1,9 +1,10 @@
 import { centred, drawing, type TextStyle, textWidth, worded } from '../../kit/draw'
 import { type Pictures, say, type Words } from '../../kit/recipe'
+import { themes } from '../../theme/themes'
 
 const titles: Record<string, Words> = {
-  activity_theme_1: say('夏日狂欢', '夏日狂歡', 'Summer Fair'),
-  activity_theme_2: say('奇幻之夜', '奇幻之夜', 'Magic Night'),
+  activity_theme_1: themes[0]!.name,
+  activity_theme_2: themes[1]!.name,
   arena: say('竞技场', '競技場', 'Arena'),
   bag: say('背包', '背包', 'Bag'),
   chance: say('冒险', '冒險', 'Adventure'),

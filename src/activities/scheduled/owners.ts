@@ -1,4 +1,5 @@
-import type { DailyActivityType } from '../../declarations/scheduled'
+import { PublicClass } from '../../declarations/PublicClass'
+import { DailyActivityType } from '../../declarations/scheduled'
 
 /** A controller that shows a scheduled kind. */
 export interface ActivityOwner {
@@ -8,8 +9,14 @@ export interface ActivityOwner {
   BaseEndCallback(kind: DailyActivityType): void
 }
 
+const theme = () => PublicClass.ActivityThemeCtrl.GetInstance()
+
 /** Who shows which kind, in the order in which kinds start and end. Any other kind's schedule is only kept. */
 export const owners = new Map<DailyActivityType, () => ActivityOwner>([
   // The week
   // The themes
+  [DailyActivityType.DAT_ACTIVITY_THEME_TASK, theme],
+  [DailyActivityType.DAT_ACTIVITY_THEME_CHARGE_GIFT, theme],
+  [DailyActivityType.DAT_ACTIVITY_THEME_LOGIN_REWARD, theme],
+  [DailyActivityType.DAT_ACTIVITY_THEME_DRAW, theme],
 ])

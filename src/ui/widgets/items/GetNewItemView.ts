@@ -2,15 +2,19 @@ import type { GetNewItemViewScene } from '../../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectAction } from '../../../declarations/presentation'
-import { Handler, type Skeleton, tweenFrom } from '../../../engine'
+import { Handler, type Skeleton, tweenFrom, UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { ShowCellGlow } from '../cells/CellGlow'
 import type { GetNewItemCtrl } from './GetNewItemCtrl'
 import { RewardPopup } from './RewardPopup'
 
 export type ItemPair = readonly [item_id: number, num: number]
+/** A big reward shines. */
+export type Gain = readonly [item_id: number, num: number, is_big?: boolean]
 
 const SECONDS = 10
 const RIBBON = 'ui_wenzipiaodai'
+const GLOW = 'ui_djpingzhi'
 const ACTIONS = { [EffectAction.EA_GET_ITEM]: 'born', [EffectAction.EA_CONGRATULATIONS]: 'born' }
 
 /** More items than this make a list. */
@@ -20,14 +24,14 @@ const CELL_DISTANCE = 120
 const MIDDLE_X = 300
 
 /** Titles are announced by their own feature. */
-export const WithoutTitles = (item_list: readonly ItemPair[]): ItemPair[] =>
+export const WithoutTitles = <T extends Gain>(item_list: readonly T[]): T[] =>
   item_list.filter(([id]) => PublicClass.RoleTitleCtrl.GetInstance().GetTitleClickOpenType(id) === -1)
 
 export interface GetNewItemView extends GetNewItemViewScene {}
 
 /** The items that the player has just got. Further windows show in the same popup. */
 export class GetNewItemView extends RewardPopup {
-  private item_list: ItemPair[] = []
+  private item_list: Gain[] = []
   private effect_action = EffectAction.EA_GET_ITEM
   private close_call_back: Handler | null = null
 
@@ -36,7 +40,7 @@ export class GetNewItemView extends RewardPopup {
   }
 
   SetData(
-    item_list: readonly ItemPair[],
+    item_list: readonly Gain[],
     effect_action = EffectAction.EA_GET_ITEM,
     close_call_back_caller?: object | null,
     close_call_back?: (() => void) | null,
@@ -55,9 +59,7 @@ export class GetNewItemView extends RewardPopup {
     super.InitUI()
     this.efffect_box.add(this.effect)
     this.effect.moveTo(375, 0)
-    this.item_list_panel.render = new Handler(this, cell =>
-      this.ShowItems(cell.item_wid, [cell.item as ItemCommonInfo]),
-    )
+    this.item_list_panel.render = new Handler(this, cell => this.ShowGains(cell.item_wid, [cell.item as Gain]))
     this.ShowWindow()
   }
 
@@ -83,17 +85,26 @@ export class GetNewItemView extends RewardPopup {
 
   private InitItemGrids(): void {
     const { item_list, item_list_box, item_list_panel } = this
-    const items = item_list.map(pair => ItemCommonInfo.CreateItemInfo(...pair))
-    const is_list = items.length > MAX_IN_BOX
+    const is_list = item_list.length > MAX_IN_BOX
     item_list_box.visible = !is_list
     item_list_panel.visible = is_list
-    item_list_panel.items = is_list ? items : []
+    item_list_panel.items = is_list ? item_list : []
     if (is_list) return
-    const first_x = MIDDLE_X - ((items.length - 1) * CELL_DISTANCE) / 2
-    for (const [i, grid] of this.ShowItems(item_list_box, items).entries()) {
-      grid.SetPosition(first_x + i * CELL_DISTANCE, 0)
-    }
+    const first_x = MIDDLE_X - ((item_list.length - 1) * CELL_DISTANCE) / 2
+    this.ShowGains(item_list_box, item_list, first_x)
     tweenFrom(item_list_box, { scaleX: 0.7, scaleY: 0.7 }, 150, { ease: 'backOut' })
+  }
+
+  private ShowGains(parent: UiNode, gains: readonly Gain[], first_x = 0): void {
+    const items = gains.map(([item_id, num]) => ItemCommonInfo.CreateItemInfo(item_id, num))
+    for (const glow of parent.children.filter(child => child.name === GLOW)) glow.destroy()
+    for (const [i, grid] of this.ShowItems(parent, items).entries()) {
+      grid.SetPosition(first_x + i * CELL_DISTANCE, 0)
+      if (!gains[i]![2]) continue
+      const glow = Object.assign(new UiNode(), { name: GLOW, x: grid.x, depth: 1 })
+      parent.add(glow)
+      ShowCellGlow(glow, GLOW, 'caise')
+    }
   }
 
   private PlayAction(ribbon: Skeleton): void {

@@ -1,0 +1,3 @@
+import { themeWindow } from '../../theme/scenes'
+
+export default themeWindow(1)

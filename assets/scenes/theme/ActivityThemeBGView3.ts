@@ -1,0 +1,3 @@
+import { themeScreen } from '../../theme/scenes'
+
+export default themeScreen()

@@ -1,0 +1,3 @@
+import { giftPage } from '../../theme/scenes'
+
+export default giftPage(3)

@@ -1,0 +1,3 @@
+import { drawPage } from '../../theme/scenes'
+
+export default drawPage(1)

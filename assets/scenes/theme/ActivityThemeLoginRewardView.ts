@@ -1,0 +1,3 @@
+import { loginPage } from '../../theme/scenes'
+
+export default loginPage(1)

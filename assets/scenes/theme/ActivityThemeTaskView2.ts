@@ -1,0 +1,3 @@
+import { taskPage } from '../../theme/scenes'
+
+export default taskPage(2)

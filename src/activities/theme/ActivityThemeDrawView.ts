@@ -1,0 +1,146 @@
+import type { ActivityThemeDrawViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { GAME_COLOR } from '../../declarations/items'
+import { PublicClass } from '../../declarations/PublicClass'
+import { ActivityThemeGetRewardType, DRAW_COUNTS } from '../../declarations/theme'
+import { clock, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
+import { GetItemConfig } from '../../role/ItemConfig'
+import { WriteWithin } from '../../ui/FitText'
+import { GridTipObject } from '../../ui/GridTipObject'
+import { QuestionDialog } from '../../ui/QuestionDialog'
+import { Toast } from '../../ui/Toast'
+import { UICreater } from '../../ui/UICreater'
+import { ShowCellGlow } from '../../ui/widgets/cells/CellGlow'
+import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
+import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
+import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import { GetWord, ThemeWord } from './ActivityThemeData'
+import { type ActivityThemeDraw, MAX_SHOW_ITEM_NUM, type Showpiece } from './ActivityThemeDraw'
+import { ThemeTabView } from './tab_views'
+
+const CLICK_LOCK = 1000
+const PRIZE_EFFECT = 'ui_zhongjiang'
+/** As long as the prize effect plays. */
+const CELEBRATION = 1400
+const QUALITY_EFFECT = 'ui_shizhuangpinzhi'
+const QUALITY_GLOWS: Partial<Record<number, string>> = {
+  [GAME_COLOR.G_COLOR_ORANGE]: 'chengse',
+  [GAME_COLOR.G_COLOR_RED]: 'hongse',
+}
+
+export interface ActivityThemeDrawView extends ActivityThemeDrawViewScene {}
+
+/** The lucky draw: the player's role in the prizes' outfit, what is left of them, and the buttons that draw. */
+export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
+  private readonly prize_effect = new EffectHolder()
+  private readonly cost_tips: GridTipObject[] = []
+  private locked_until = 0
+  private is_celebrating = false
+
+  override InitUI(): void {
+    this.box_effect.add(this.prize_effect)
+    this.prize_effect.visible = false
+    // Loaded now, so that it is there for the first big reward.
+    this.prize_effect.Play(PRIZE_EFFECT, () => {})
+    this.ShowModel()
+  }
+
+  override InitEvent(): void {
+    const pool_key = `QT_ACTIVITY_THEME_DRAW_POOL_${this.self_data.GetActivityTheme()}`
+    this.btn_pool.visible = QuestionDialog.CheckQuestionType(pool_key)
+    this.Tap(this.btn_pool, () => UICreater.CreateLocalView(QuestionDialog, pool_key).OpenView())
+    this.Tap(this.btn_record, () => this.ctrl.OpenActivityThemeDrawRecordView())
+    this.Tap(this.btn_draw_one, () => this.ClickDraw(DRAW_COUNTS[0]))
+    this.Tap(this.btn_draw_ten, () => this.ClickDraw(DRAW_COUNTS[1]))
+  }
+
+  override OnDisplay(): void {
+    super.OnDisplay()
+    this.ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW_RECORD)
+  }
+
+  UpdateView(): void {
+    this.ShowResults()
+    const showcase = this.self_data.GetShowcase()
+    for (let i = 0; i < MAX_SHOW_ITEM_NUM; i++) this.ShowPiece(this.Comp(`item${i}`), showcase[i])
+    this.UpdateGuarantee()
+    this.UpdateConsumeItem()
+  }
+
+  private ClickDraw(num: number): void {
+    if (clock.now < this.locked_until) return
+    this.locked_until = clock.now + CLICK_LOCK
+    if (this.self_data.GetCost(num) > this.self_data.GetOwnedNum()) Toast(GetWord(ThemeWord.NoDrawItems))
+    else this.ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num)
+  }
+
+  /** Results wait in the data until their window has them, so a tab that closes meanwhile loses none. */
+  private ShowResults(): void {
+    const results = this.self_data.GetWaitingResults()
+    if (!results || this.is_celebrating) return
+    if (results.some(([, , is_big]) => is_big)) this.Celebrate()
+    else this.HandOverResults()
+  }
+
+  private Celebrate(): void {
+    this.is_celebrating = this.prize_effect.visible = true
+    this.prize_effect.Play(PRIZE_EFFECT, effect => effect.play(PRIZE_EFFECT))
+    clock.once(CELEBRATION, this, this.HandOverResults)
+  }
+
+  private HandOverResults(): void {
+    this.is_celebrating = this.prize_effect.visible = false
+    PublicClass.GetNewItemCtrl.GetInstance().OpenView(this.self_data.GetWaitingResults() ?? [])
+    this.self_data.DropWaitingResults()
+    this.ShowResults()
+  }
+
+  private ShowPiece(cell: UiNode, piece: Showpiece | undefined): void {
+    cell.visible = !!piece
+    if (!piece) return
+    const box = cell.child('item_box')!
+    ShowRewards(this, box, [piece.reward])
+    ShowCellGlow(box, QUALITY_EFFECT, QUALITY_GLOWS[GetItemConfig(piece.reward[0])?.quality ?? 0])
+    WriteWithin(cell.child('lbl_surplus') as Label, `${GetWord(ThemeWord.Remain)} ${piece.left}`)
+  }
+
+  private UpdateGuarantee(): void {
+    const { count, need } = this.self_data.GetGuarantee()
+    this.pro_di.value = need && Math.max(0, Math.min(1, count / need))
+    SetLabelString(this.lbl_pro, `${count}/${need}`)
+    WriteWithin(this.lbl_guarantee, need ? GetWord(ThemeWord.Guarantee, Math.max(1, need - count)) : '')
+  }
+
+  private UpdateConsumeItem(): void {
+    const { self_data, cost_tips } = this
+    const item_id = self_data.GetLeftTopBoxItem()
+    if (!item_id) return
+    for (const [i, box] of [this.box_grid_one, this.box_grid_ten].entries()) {
+      const cost = [item_id, self_data.GetOwnedNum(), self_data.GetCost(DRAW_COUNTS[i]!)] as const
+      cost_tips[i] ??= new GridTipObject(box, ...cost)
+      cost_tips[i].ChangeGridTipInfo(...cost)
+    }
+  }
+
+  private ShowModel(): void {
+    const [helmet = 0, armor = 0, weapon = 0, shield = 0, rig = 0, mount = 0, wings = 0] =
+      this.self_data.GetShowAvatar()
+    const look = Object.assign(PublicClass.MainRoleInfo.GetInstance().GetMainRoleObjInfo(), {
+      helmet_avatar_id: helmet,
+      armor_avatar_id: armor,
+      weapon_avatar_id: weapon,
+      shield_avatar_id: shield,
+      mount_res_id: rig,
+      mount_avatar_id: mount,
+      wing_avatar_id: wings,
+      totem_id: 0,
+    })
+    const holder = new Holder()
+    this.box_model.add(holder)
+    holder.show<Skeleton>(
+      'role',
+      done => PublicClass.ModelResMgr.GetInstance().CreateRole(new ModelInfo(look), holder, done),
+      model => model.play(mount ? 'zq_stat' : 'stat', true),
+    )
+  }
+}
