@@ -159,8 +159,8 @@ function dayCard(look: Look): Scene {
   return node(
     DAY_CARD,
     picture(pictureOf(look, 'list_frame_1')),
-    text.onWood('', { var: 'lab_day_1', y: 6, width, height: 32 }),
-    node({ var: 'box_num_day', x: width / 2, y: 36 }),
+    text.onWood('', { var: 'lab_day_1', y: 4, width, height: 32 }),
+    node({ var: 'box_num_day', x: width / 2, y: 40 }),
     text.onWood('', { var: 'lab_day_2', y: 94, width, height: 32, size: 22 }),
     picture('activity_theme/veil.png', { var: 'img_alpha', width, height }, '20,20,20,20'),
     rewardSlot({ var: 'reward_item_1', x: 39 }),
