@@ -4,6 +4,8 @@ import { ProtocalInviteFriend } from './account/invite/ProtocalInviteFriend'
 import { SettingCrtl } from './account/settings/SettingCrtl'
 import { ProtocalQuestionActivity } from './activities/cross_server/quiz/ProtocalQuestionActivity'
 import { QuestionActivityCtrl } from './activities/cross_server/quiz/QuestionActivityCtrl'
+import { ProtocalTrade } from './activities/cross_server/trade/ProtocalTrade'
+import { TradeCtrl } from './activities/cross_server/trade/TradeCtrl'
 import { DailyActivityCtrl } from './activities/scheduled/DailyActivityCtrl'
 import { ProtocalDailyActivity } from './activities/scheduled/ProtocalDailyActivity'
 import { ProtocalKaifuActivity } from './activities/server_opening/ProtocalKaifuActivity'
@@ -195,6 +197,7 @@ export const registry = {
   TestTool,
   TimeUtil,
   TotemsCtrl,
+  TradeCtrl,
   TreasureCtrl,
   TrialTowerCtrl,
   UICreater,
@@ -253,4 +256,5 @@ export const protocals = [
   ProtocalWing,
   ProtocalTotems,
   ProtocalTreasure,
+  ProtocalTrade,
 ]

@@ -11,6 +11,7 @@ import stars from './stars'
 import suits from './suits'
 import totems from './totems'
 import tower from './tower'
+import trade from './trade'
 import wings from './wings'
 
 /** What all shops sell, in the order shown. */
@@ -28,6 +29,7 @@ export const offers: readonly Offer[] = [
   ...quiz,
   ...totems,
   ...stars,
+  ...trade,
 ]
 
 export const offersOf = (shop: ShopType): Offer[] => offers.filter(offer => offer.shop === shop)

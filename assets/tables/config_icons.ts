@@ -70,7 +70,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.WarOrder, { level: 9, open_type: Custom }],
   [IconType.QuestionActivity, { level: 16, is_built: true }],
   [IconType.RaceActivity, { level: 20 }],
-  [IconType.Trade, { level: 26 }],
+  [IconType.Trade, { level: 26, is_built: true }],
 
   [IconType.NewPlayer, { level: 3, is_built: true, ...onBar('beginner') }],
   [IconType.KaifuActivity, { level: 5, ...onBar('opening') }],

@@ -41,8 +41,8 @@ export class TradeBox extends HubPart {
   }
 
   private ShowTrade(): void {
-    const trade = feature('TradeCtrl')
-    const [status, open_time, close_time] = trade?.CheckSystemOpen() ? trade.GetData().GetActivityStatusInfo() : []
+    const trade = PublicClass.TradeCtrl.GetInstance()
+    const [status, open_time, close_time] = trade.CheckSystemOpen() ? trade.GetData().GetActivityStatusInfo() : []
     this.view.box_trade.visible = !!open_time && !!close_time
     if (!open_time || !close_time) return
     const now = TimeUtil.ServerTime()
@@ -77,8 +77,8 @@ export class TradeBox extends HubPart {
 
   private OnClickTrade(): void {
     SoundManager.GetInstance().PlayUISound()
-    const trade = feature('TradeCtrl')
-    if (trade?.GetData().GetActivityStatusInfo()[0] === RUNNING) trade.OpenView()
+    const trade = PublicClass.TradeCtrl.GetInstance()
+    if (trade.GetData().GetActivityStatusInfo()[0] === RUNNING) trade.OpenView()
   }
 
   private OnClick(controller: string): void {

@@ -36,7 +36,7 @@ const BUY_FRAMES = { 1: 'ShopBuyBGDialog', 2: 'ShopBuyBGDialog2' }
 const REFRESH: Partial<Record<ShopType, () => void>> = {
   [ShopType.ST_LIMIT_BUY]: () => Redraw(HOT_SELL_VIEW),
   [ShopType.ST_ARMY_SHOP]: () => PublicClass.ArmyCtrl.GetInstance().UpdateArmyShopView(),
-  [ShopType.ST_TRADE_SHOP]: () => feature('TradeCtrl')?.UpdateShopView(),
+  [ShopType.ST_TRADE_SHOP]: () => PublicClass.TradeCtrl.GetInstance().UpdateShopView(),
   [ShopType.ST_TRAIN_SHOP]: () => PublicClass.TrialTowerCtrl.GetInstance().UpdateShopView(),
   [ShopType.ST_RACE_SHOP]: () => feature('RaceActvityCtrl')?.UpdateShopView(),
   [ShopType.ST_CROSS_QUSTION_SHOP]: () => PublicClass.QuestionActivityCtrl.GetInstance().UpdateShopView(),

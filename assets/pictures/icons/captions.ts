@@ -118,7 +118,7 @@ export default captions([
   ['lbl_124', say('洗练', '洗鍊', 'Reroll')],
   ['lbl_126', say('继续洗练', '繼續洗鍊', 'Again')],
   ['lbl_127', say('出售', '出售', 'Sell')],
-  ['lbl_128', say('进入交易', '進入交易', 'Enter'), 'large'],
+  ['lbl_128', say('取消匹配', '取消配對', 'Cancel'), 'large'],
   ['lbl_128_yellow', say('一键穿戴', '一鍵穿戴', 'Wear all')],
   ['lbl_129', say('已领取', '已領取', 'Claimed'), 'small'],
   ['lbl_130_yellow', say('转换', '轉換', 'Convert')],

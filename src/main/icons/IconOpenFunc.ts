@@ -10,7 +10,6 @@ import { openings } from './openings'
 
 /** Events between servers open by their own calendars. */
 const EVENTS: Partial<Record<IconType, string>> = {
-  [IconType.Trade]: 'TradeCtrl',
   [IconType.RaceActivity]: 'RaceActvityCtrl',
 }
 const PAID = [IconType.BenefitCard, IconType.WarOrder]
@@ -30,6 +29,7 @@ export const IconOpenFunc = {
 
 /** What a tap on the icon would find. */
 export function IsFeatureOpen(icon_type: IconType, need_tips = false): boolean {
+  if (icon_type === IconType.Trade) return PublicClass.TradeCtrl.GetInstance().CheckSystemOpen(need_tips)
   const event = feature(EVENTS[icon_type] ?? '')
   return event
     ? event.CheckSystemOpen(need_tips)

@@ -1,0 +1,122 @@
+import type { TradeEnterViewScene } from '../../../../generated/scenes'
+import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
+import { ConfigUIDepth } from '../../../declarations/depths'
+import { TradeWord } from '../../../declarations/trade'
+import { clock, tween } from '../../../engine'
+import { WriteWithin } from '../../../ui/FitText'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { OneRequest } from '../../../ui/OneRequest'
+import { Toast } from '../../../ui/Toast'
+import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import type { TradeCtrl } from './TradeCtrl'
+import { type TradeData, TradeTable } from './TradeData'
+import { Trader } from './Trader'
+
+const END_EFFECT = 'ui_maoyiijiesuan'
+/** Milliseconds into the end effect. */
+const RANK_AT = 550
+const RANK_FADE = 200
+const DIALOG_AT = 1500
+const END_CHECK_FRAMES = 10
+const TICK = 250
+
+enum TimeFormat {
+  Clock = 8,
+  Hours = 13,
+  Days = 21,
+}
+
+const Countdown = (seconds: number, format: TimeFormat) =>
+  TimeUtil.GetCountdown(Math.max(0, seconds), TimeUtil.GetTimeDefaultFormat(format))
+
+export interface TradeEnterView extends TradeEnterViewScene {}
+/** Where a game is joined, found again and ends. */
+export class TradeEnterView extends H5BaseView {
+  private readonly end_effect = new EffectHolder()
+  private readonly request = new OneRequest()
+
+  constructor(
+    private readonly ctrl: TradeCtrl,
+    private readonly data: TradeData,
+  ) {
+    super('TradeEnterView')
+    this.depth = ConfigUIDepth.UI_MID
+  }
+
+  override InitUI(): void {
+    WriteWithin(this.lbl_desc, this.data.GetWords(TradeWord.About))
+    WriteWithin(this.lbl_time, this.data.GetWords(TradeWord.Length))
+    WriteWithin(this.lbl_enter_tips, this.data.GetWords(TradeWord.Hint))
+    this.box_end.add(this.end_effect, 0)
+    this.box_trader.add(new Trader('stat'))
+    this.UpdateView()
+    clock.loop(TICK, this, this.UpdateCountdown)
+    clock.frames(END_CHECK_FRAMES, this, () => this.ctrl.CheckNeedOpenEndView())
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_enter, this.OnClickEnter)
+    this.Tap(this.btn_shop, () => this.ctrl.OpenTradeShopView())
+  }
+
+  UpdateView(): void {
+    const { data } = this
+    this.request.Answered()
+    this.img_matching.visible = data.IsMatching()
+    SetButtonTextIcon(this.btn_enter, data.IsInGame() ? 'lbl_trade_resume' : data.IsMatching() ? 'lbl_128' : 'lbl_120')
+    this.btn_enter.gray = !data.IsRunning()
+    WriteWithin(this.lbl_join_count, data.IsRunning() ? data.Say(TradeWord.GamesLeft, data.GetGamesLeft()) : '')
+    this.UpdateCountdown()
+  }
+
+  /** The end dialog follows by the clock, also when the effect never loads. */
+  PlayEndEffect(): void {
+    this.box_end.visible = true
+    this.lbl_rank.alpha = 0
+    WriteWithin(this.lbl_rank, this.data.GetMyRank() || '-')
+    this.end_effect.Play(END_EFFECT, effect => effect.play(END_EFFECT))
+    clock.once(RANK_AT, this, () => tween(this.lbl_rank, { alpha: 1 }, RANK_FADE))
+    clock.once(DIALOG_AT, this, this.FinishEndEffect)
+  }
+
+  /** A window that is closed during the effect keeps the result for its next opening. */
+  override RemoveFromStage(): void {
+    if (this.box_end.visible && this.data.GetRankList().length) this.data.is_end = true
+  }
+
+  private FinishEndEffect(): void {
+    this.box_end.visible = false
+    this.ctrl.OpenTradeEndView()
+  }
+
+  private UpdateCountdown(): void {
+    const { data } = this
+    const [, open_time, close_time] = data.GetActivityStatusInfo()
+    const now = TimeUtil.ServerTime()
+    const wait = open_time - now
+    const text = data.IsRunning()
+      ? data.Say(TradeWord.ClosesIn, Countdown(close_time - now, TimeFormat.Clock))
+      : data.Say(TradeWord.OpensIn, Countdown(wait, wait >= ONE_DAY ? TimeFormat.Days : TimeFormat.Hours))
+    WriteWithin(this.lbl_count_down, text)
+    const matching_left = Math.max(0, data.match_start_time + TradeTable().match_time - now)
+    if (data.IsMatching()) WriteWithin(this.lbl_matching, data.Say(TradeWord.Matching, matching_left))
+  }
+
+  private OnClickEnter(): void {
+    const { ctrl, data } = this
+    const refusal = this.GetRefusal()
+    if (refusal) Toast(data.GetWords(refusal))
+    else if (data.IsInGame()) ctrl.OpenTradeMainView()
+    else this.request.Send(() => (data.IsMatching() ? ctrl.OnCancelMatchReq() : ctrl.OnEnterActivityReq()))
+  }
+
+  private GetRefusal(): TradeWord | undefined {
+    const { data } = this
+    if (!data.IsRunning()) return TradeWord.Closed
+    if (data.IsInGame() || data.IsMatching()) return undefined
+    const [, , close_time] = data.GetActivityStatusInfo()
+    if (close_time - TimeUtil.ServerTime() <= TradeTable().round_time_out) return TradeWord.AboutToClose
+    return data.GetGamesLeft() ? undefined : TradeWord.NoGamesLeft
+  }
+}

@@ -1,0 +1,201 @@
+import type {
+  TradeMainViewListShopCell,
+  TradeMainViewListWarehouseCell,
+  TradeMainViewScene,
+} from '../../../../generated/scenes'
+import { UISoundType } from '../../../core/SoundManager'
+import { TimeUtil } from '../../../core/TimeUtil'
+import { GetAveragePrice, TradeWord } from '../../../declarations/trade'
+import { clock, Handler, tween } from '../../../engine'
+import { WriteWithin } from '../../../ui/FitText'
+import { SetIcon } from '../../../ui/Icon'
+import { QuestionDialog } from '../../../ui/QuestionDialog'
+import { UICreater } from '../../../ui/UICreater'
+import { OutdoorView } from '../../../ui/widgets/OutdoorView'
+import type { RoundGoods, StorageGoods } from './records'
+import { BAD_COLOR, GetGoodsIcon, GetGoodsName, GOOD_COLOR } from './screen_parts'
+import type { TradeCtrl } from './TradeCtrl'
+import { type TradeData, TradeTable } from './TradeData'
+import { Trader } from './Trader'
+
+const DOOR_CLOSE_POS_X = [18, 313] as const
+const DOOR_OPEN_POS_X = [-399, 730] as const
+const FIRST_OPENING = 1300
+const TICK = 200
+/** The doors close a second early, so that no deal meets the next round's prices. */
+const CLOSING_LEAD = 1
+const MINUTES_FORMAT = 22
+/** A price within so many percent of the usual one gets no arrow. */
+const STEADY = 15
+
+/** Shut doors are `ready` once the trader is back; they open as soon as a round runs. */
+type Doors = 'open' | 'closing' | 'shut' | 'waiting' | 'ready'
+
+type GoodsCell = TradeMainViewListShopCell<RoundGoods>
+type WarehouseCell = TradeMainViewListWarehouseCell<StorageGoods>
+
+const Minutes = (seconds: number) =>
+  TimeUtil.GetCountdown(Math.max(0, seconds), TimeUtil.GetTimeDefaultFormat(MINUTES_FORMAT))
+
+export interface TradeMainView extends TradeMainViewScene {}
+/** The trading floor: news above the counter, the round's goods behind its doors, the warehouse in front. */
+export class TradeMainView extends OutdoorView {
+  private readonly trader = new Trader('come')
+  private doors: Doors = 'waiting'
+  /** The round that the doors opened on. */
+  private shown_round = 0
+
+  constructor(
+    private readonly ctrl: TradeCtrl,
+    private readonly data: TradeData,
+  ) {
+    super('TradeMainView', 'ui_jishi', 'res/icon/trade/bg_side.png')
+    this.is_need_close_bg = false
+  }
+
+  /** The doors stand wide open. */
+  get is_trading(): boolean {
+    return this.doors === 'open' && this.img_door1.x === DOOR_OPEN_POS_X[0]
+  }
+
+  override InitUI(): void {
+    super.InitUI()
+    WriteWithin(this.lbl_leave, this.data.GetWords(TradeWord.NewPricesIn))
+    WriteWithin(this.lbl_my_warehouse, this.data.GetWords(TradeWord.Warehouse))
+    WriteWithin(this.lbl_count_down, this.data.GetWords(TradeWord.EndsIn))
+    this.box_top.add(this.trader)
+    this.list_shop.render = new Handler(this, this.UpdateGoodsCell)
+    this.list_warehouse.render = new Handler(this, this.UpdateWarehouseCell)
+  }
+
+  override InitEvent(): void {
+    const { ctrl } = this
+    this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
+    this.Tap(this.btn_help, () => UICreater.CreateLocalView(QuestionDialog, 'QT_TRADE').OpenView())
+    this.Tap(this.btn_add_warehouse, () => ctrl.OpenTradeExtendedWarehouseView())
+    this.Tap(this.btn_rank, () => {
+      ctrl.OnGetUserRankReq()
+      ctrl.OpenTradeRankView()
+    })
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+    this.UpdateCountDown()
+    clock.loop(TICK, this, this.UpdateCountDown)
+    clock.once(FIRST_OPENING, this, this.GetReady)
+  }
+
+  /** A new round's prices and news stay hidden until the doors open on it. */
+  UpdateView(): void {
+    const { data } = this
+    const { trade_coin, use_storage_space, storage_space, storage_goods_list } = data.account
+    const { round_num } = TradeTable()
+    const is_shown = this.doors === 'open' && this.shown_round === data.round.round_count
+    if (is_shown) this.list_shop.items = data.round.goods_list
+    this.list_warehouse.items = storage_goods_list
+    this.lbl_empty.visible = !storage_goods_list.length
+    this.img_msg.visible = is_shown && this.UpdataMsg()
+    WriteWithin(this.lbl_trade_coin, trade_coin)
+    WriteWithin(this.lbl_warehouse_num, `${use_storage_space}/${storage_space}`)
+    const round = Math.max(1, Math.min(data.GetRoundCount(), round_num))
+    WriteWithin(this.lbl_round, data.Say(TradeWord.Round, round, round_num))
+  }
+
+  /** Goes by the server's clock, so that a hidden page or a late round never leaves the doors behind. */
+  private UpdateCountDown(): void {
+    const { round, team } = this.data
+    const now = TimeUtil.ServerTime()
+    const leave_time = round.next_round_time - now - CLOSING_LEAD
+    WriteWithin(this.lbl_leave_time, Minutes(leave_time))
+    WriteWithin(this.lbl_end_time, Minutes(team.join_end_time - now))
+    this.img_pro.value = Math.max(0, Math.min(1, leave_time / TradeTable().round_time_out))
+
+    if (this.doors === 'open' && (leave_time <= 0 || round.round_count !== this.shown_round)) this.PlayCloseDoor()
+    else if (this.doors === 'shut' && !this.trader.is_busy) this.CallTraderBack()
+    else if (this.doors === 'ready' && leave_time > 0) this.PlayOpenDoor()
+    this.box_leave.visible = this.doors === 'open'
+  }
+
+  private PlayCloseDoor(): void {
+    this.doors = 'closing'
+    this.img_msg.visible = false
+    this.ctrl.CloseTradeItemView()
+    this.trader.Play('out')
+    this.MoveDoors(DOOR_CLOSE_POS_X, () => {
+      this.doors = 'shut'
+    })
+  }
+
+  private CallTraderBack(): void {
+    this.doors = 'waiting'
+    this.trader.Play('come')
+    clock.once(TradeTable().door_open_wait_time, this, this.GetReady)
+  }
+
+  private GetReady(): void {
+    this.doors = 'ready'
+    this.UpdateCountDown()
+  }
+
+  private PlayOpenDoor(): void {
+    this.doors = 'open'
+    this.shown_round = this.data.round.round_count
+    this.UpdateView()
+    this.MoveDoors(DOOR_OPEN_POS_X, () => this.trader.Play('stat'))
+  }
+
+  private MoveDoors([left, right]: readonly [number, number], done: () => void): void {
+    const { door_speed, door_move_px } = TradeTable()
+    const ms = (Math.abs(left - this.img_door1.x) / door_move_px) * door_speed
+    tween(this.img_door2, { x: right }, ms, { ease: 'sineInOut' })
+    tween(this.img_door1, { x: left }, ms, { ease: 'sineInOut', done })
+  }
+
+  /** Tells whether there is anything to read. */
+  private UpdataMsg(): boolean {
+    const { data } = this
+    const is_last = data.GetRoundCount() >= TradeTable().round_num
+    const gossip = data.GetGossip()
+    const blocks = [
+      [this.lbl_gossip_title, gossip && data.GetWords(TradeWord.Gossip)],
+      [this.lbl_gossip, gossip || (is_last ? data.GetWords(TradeWord.LastRound) : '')],
+      [this.lbl_news_title, data.GetNews().length ? data.GetWords(TradeWord.News) : ''],
+      [this.lbl_news, data.GetNews().join('\n')],
+    ] as const
+    for (const [label, text] of blocks) Object.assign(label, { text, visible: !!text })
+    return blocks.some(([, text]) => text)
+  }
+
+  private UpdateGoodsCell(cell: GoodsCell): void {
+    const trend = this.data.GetPriceTrend(cell.item)
+    this.ShowGoods(cell, true, cell.item.price)
+    ShowTrend(cell, Math.abs(trend) > STEADY ? trend : 0, `${Math.abs(trend)}%`)
+  }
+
+  private UpdateWarehouseCell(cell: WarehouseCell): void {
+    const line = cell.item
+    const profit = this.data.GetProfit(line, line.num)
+    this.ShowGoods(cell, false, GetAveragePrice(line))
+    WriteWithin(cell.lbl_buy_price, this.data.GetWords(TradeWord.Paid))
+    WriteWithin(cell.lbl_num, `x${line.num}`)
+    ShowTrend(cell, profit, `${profit > 0 ? '+' : ''}${profit}`)
+  }
+
+  private ShowGoods(cell: GoodsCell | WarehouseCell, is_buy: boolean, price: number): void {
+    const { item_id } = cell.item
+    SetIcon(cell.img_item, GetGoodsIcon(item_id))
+    WriteWithin(cell.lbl_name, GetGoodsName(item_id))
+    WriteWithin(cell.lbl_price, price)
+    this.Tap(cell.img_bg, () => {
+      if (this.doors === 'open') this.ctrl.OpenTradeItemView(is_buy, item_id)
+    })
+  }
+}
+
+function ShowTrend({ img_trend, lbl_trend }: GoodsCell | WarehouseCell, change: number, text: string): void {
+  img_trend.visible = lbl_trend.visible = change !== 0
+  img_trend.skin = change > 0 ? 'trade/up.png' : 'trade/down.png'
+  lbl_trend.color = change > 0 ? GOOD_COLOR : BAD_COLOR
+  WriteWithin(lbl_trend, text)
+}

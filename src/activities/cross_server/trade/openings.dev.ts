@@ -1,0 +1,76 @@
+import { TimeUtil } from '../../../core/TimeUtil'
+import { byTap, type Openings, openScreen, over, until } from '../../../dev/openings'
+import { registry } from '../../../registry'
+import { UICreater } from '../../../ui/UICreater'
+import { CrossTradeActivityRankItem } from './records'
+import { TradeTable } from './TradeData'
+import type { TradeMainView } from './TradeMainView'
+
+const [MANGOES, SALT, CHEESE, POTTERY, TEA, DRUMS] = [4521, 4522, 4523, 4525, 4527, 4528]
+const NAMES = ['MossyOtter', '', 'BraveAcorn', 'LuckyFig', 'WildYak', 'TinyWren', 'SunnyMoth', 'RustyNewt']
+
+const ctrl = () => registry.TradeCtrl.GetInstance()
+const numbered = <T>(list: T[]) => list.map((entry, real_index) => ({ ...entry, real_index }))
+
+/** A real game takes minutes to come this far, so the floor is shown the middle of a made-up one. */
+async function openFloor(): Promise<void> {
+  const now = TimeUtil.ServerTime()
+  const prices = { [MANGOES]: 83, [SALT]: 49, [CHEESE]: 62, [POTTERY]: 97, [TEA]: 106, [DRUMS]: 208 }
+  ctrl().SCCrossTradeActivityTeamInfo({ team_id: 1, start_round_count: 1, join_end_time: now + 180 })
+  ctrl().SCCrossTradeActivityInfo({
+    round_count: 3,
+    next_round_time: now + TradeTable().round_time_out,
+    event_list: [0, 13],
+    trigger_event_index: 8,
+    goods_list: numbered(Object.entries(prices).map(([id, price]) => ({ item_id: Number(id), price }))),
+  })
+  ctrl().SCCrossTradeActivityUserInfo({
+    trade_coin: 1260,
+    storage_space: 30,
+    use_storage_space: 17,
+    buy_storage_space_count: 1,
+    storage_goods_list: numbered([
+      { item_id: MANGOES, total_price: 492, num: 12 },
+      { item_id: TEA, total_price: 745, num: 5 },
+    ]),
+  })
+  ctrl().OpenTradeMainView()
+  await until(
+    () => UICreater.GetOpenedView<TradeMainView>('TradeMainView')?.is_trading,
+    () => "The doors don't open",
+  )
+}
+
+/** The player is second. */
+function rankTraders(is_end: boolean): void {
+  const own_id = registry.MainRoleInfo.GetInstance().GetMainRoleId()
+  const traders = NAMES.map((user_name, place) => {
+    const trader = new CrossTradeActivityRankItem()
+    if (user_name) trader.user_id.SetRoleData(1, 2, place + 1)
+    else trader.user_id.CopyRoleData(own_id)
+    const fortune = Math.round(12_840 / (1 + place / 3))
+    return Object.assign(trader, {
+      user_name,
+      professional: place % 2,
+      avatar: 1,
+      level: 90 - 7 * place,
+      total_trade_coin: fortune,
+    })
+  })
+  ctrl().SCCrossTradeActivityUserRank(is_end, traders)
+}
+
+export default {
+  TradeMainView: openFloor,
+  TradeItemView: over('TradeMainView', () => ctrl().OpenTradeItemView(false, MANGOES)),
+  TradeExtendedWarehouseView: byTap('TradeMainView', 'btn_add_warehouse'),
+  TradeShopView: byTap('TradeEnterView', 'btn_shop'),
+  TradeRankView() {
+    rankTraders(false)
+    ctrl().OpenTradeRankView()
+  },
+  async TradeEndDialog() {
+    await openScreen('TradeEnterView')
+    rankTraders(true)
+  },
+} satisfies Openings

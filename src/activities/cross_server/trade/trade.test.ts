@@ -1,0 +1,164 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import CommonBGDialog from '../../../../assets/scenes/common/CommonBGDialog'
+import EndScene from '../../../../assets/scenes/cross_server/TradeEndDialog'
+import EnterScene from '../../../../assets/scenes/trade/TradeEnterView'
+import ItemScene from '../../../../assets/scenes/trade/TradeItemView'
+import MainScene from '../../../../assets/scenes/trade/TradeMainView'
+import config_common from '../../../../assets/tables/config_common'
+import config_trade from '../../../../assets/tables/config_trade'
+import { ROUND_SECONDS, ROUNDS } from '../../../../assets/trade/rules'
+import config_items from '../../../../generated/items'
+import { advance, now } from '../../../../server/clock'
+import type { Role } from '../../../../server/role'
+import { game, play } from '../../../../server/test-play'
+import { TimeUtil } from '../../../core/TimeUtil'
+import { TradeWord } from '../../../declarations/trade'
+import { clock, type UiNode } from '../../../engine'
+import { useLine } from '../../../social/test-line'
+import { english, useScreens } from '../../../ui/test-screens'
+import { UICreater } from '../../../ui/UICreater'
+import { SysInfoCtrl } from '../../../ui/widgets/messages/SysInfoCtrl'
+import type { TradeEndDialog } from '../TradeEndDialog'
+import { ProtocalTrade } from './ProtocalTrade'
+import { TradeCtrl } from './TradeCtrl'
+import type { TradeEnterView } from './TradeEnterView'
+import type { TradeItemView } from './TradeItemView'
+import type { TradeMainView } from './TradeMainView'
+
+const one = (fake: object) => ({ GetInstance: () => fake })
+const said: string[] = []
+
+// Neither the trader nor any effect ever loads here.
+useScreens({
+  scenes: {
+    CommonBGDialog,
+    TradeEndDialog: EndScene,
+    TradeEnterView: EnterScene,
+    TradeItemView: ItemScene,
+    TradeMainView: MainScene,
+  },
+  tables: english({ config_common, config_items, config_trade }),
+  classes: {
+    ModelResMgr: one({ CreateSpineModel() {} }),
+    EffectMgr: one({ CreateSpineEffect() {} }),
+    FunctionRemindCtrl: one({ CheckRemind() {} }),
+  },
+})
+vi.spyOn(SysInfoCtrl.prototype, 'AppendMsg').mockImplementation((_, text) => void said.push(text ?? ''))
+vi.spyOn(TimeUtil, 'ServerTime').mockImplementation(now)
+const line = useLine()
+ProtocalTrade.GetInstance()
+const ctrl = TradeCtrl.GetInstance()
+const data = ctrl.GetData()
+let role: Role
+
+const entrance = () => UICreater.GetOpenedView<TradeEnterView>('TradeEnterView')!
+const floor = () => UICreater.GetOpenedView<TradeMainView>('TradeMainView')!
+const deal = () => UICreater.GetOpenedView<TradeItemView>('TradeItemView')!
+const result = () => UICreater.GetOpenedView<TradeEndDialog>('TradeEndDialog')
+
+function logIn(): void {
+  ctrl.ResetData(false)
+  line.connect(role)
+  game.enter(role)
+  line.deliver()
+}
+
+function watch(seconds: number): void {
+  for (let frame = 0; frame < 10 * seconds; frame++) clock.step(100)
+}
+
+function wait(seconds: number): void {
+  for (let left = seconds; left > 0; left--) {
+    advance(1)
+    line.deliver()
+    watch(1)
+  }
+}
+
+function tap(node: UiNode): void {
+  node.emit('tap', { stop() {} })
+  line.deliver()
+}
+
+function startGame(): void {
+  UICreater.CreateView('TradeEnterView')!.OpenView()
+  tap(entrance().btn_enter)
+  wait(config_trade.match_time + 3)
+}
+
+beforeEach(() => {
+  role = play('rich').role
+  logIn()
+  said.length = 0
+})
+afterEach(() => {
+  UICreater.CloseOtherView()
+  watch(1)
+  ctrl.ResetData(true)
+})
+
+test('a game leads from the entrance over deals and rounds to its result', () => {
+  startGame()
+  const { item_id, price } = data.round.goods_list[1]!
+  tap(floor().list_shop.cellAt(1)!.img_bg)
+  tap(deal().btn_add)
+  tap(deal().btn_buy)
+  expect(floor().lbl_trade_coin.text).toBe(String(1000 - 2 * price))
+  expect(floor().list_warehouse.items).toMatchObject([{ item_id, num: 2 }])
+
+  tap(floor().list_warehouse.cellAt(0)!.img_bg)
+  wait(ROUND_SECONDS - 3)
+  expect([floor().is_trading, deal()]).toEqual([false, null])
+  wait(3)
+  expect([floor().is_trading, floor().lbl_round.text]).toEqual([true, `Round 2/${ROUNDS}`])
+
+  wait((ROUNDS - 1) * ROUND_SECONDS)
+  expect(floor()).toBeFalsy()
+  expect(result()!.lbl_rank_num.text).toBe(String(data.GetMyRank()))
+  expect(data.GetMyRank()).toBeGreaterThan(0)
+})
+
+test('doors that shut on a late round open when it comes, also after a new login', () => {
+  startGame()
+  advance(ROUND_SECONDS)
+  watch(10)
+  expect(floor().is_trading).toBe(false)
+  logIn()
+  watch(2)
+  expect([floor().is_trading, floor().list_shop.items]).toEqual([true, data.round.goods_list])
+})
+
+test('an end that nobody saw outlasts a rank answer and a reconnection, and shows once', () => {
+  startGame()
+  UICreater.CloseOtherView()
+  advance(ROUNDS * ROUND_SECONDS)
+  ctrl.OnGetUserRankReq()
+  line.deliver()
+  logIn()
+  UICreater.CreateView('TradeEnterView')!.OpenView()
+  watch(3)
+  expect([result()?.is_open, data.is_end]).toEqual([true, false])
+})
+
+test.each([
+  ['+ stops at what the coins pay for', 25, 5, ['btn_add', 'btn_add'], 2, [TradeWord.AtMost]],
+  ['MAX stops at the free space', 100, 3, ['btn_max'], 3, []],
+  ['a typed count stops at the coins only', 100, 3, ['1a2'], 10, []],
+  ['letters count as one', 100, 3, ['abc', 'btn_sub'], 1, []],
+  ['nothing is bought for a typed 0', 100, 3, ['0'], undefined, []],
+  ['a full warehouse takes nothing', 100, 0, [], undefined, [TradeWord.WarehouseFull]],
+  ['too few coins buy nothing', 9, 3, [], undefined, [TradeWord.TooMany]],
+])('buying at 10 apiece: %s', (_, trade_coin, storage_space, inputs, bought, words) => {
+  const buy = vi.spyOn(ctrl, 'OnBuyGoodsReq').mockReturnValue()
+  data.SetRound({ ...data.round, goods_list: [{ real_index: 0, item_id: 4521, price: 10 }] })
+  data.SetAccount({ ...data.account, trade_coin, storage_space })
+  ctrl.OpenTradeItemView(true, 4521)
+  for (const input of [...inputs, 'btn_buy']) {
+    const button = deal().GetComp(input)
+    if (button) tap(button)
+    else Object.assign(deal().lbl_cur_num, { text: input }).emit('input')
+  }
+  expect([buy.mock.lastCall?.[1], said]).toEqual([bought, words.map(word => data.GetWords(word))])
+  buy.mockRestore()
+})
