@@ -75,6 +75,14 @@ export default hunting
 
 export const ledger: Ledger = {
   gives: [table.energy_item_id, table.coin_item_id, table.rate_item_id],
-  takes: [table.energy_item_id, table.coin_item_id, table.gold_id, table.animal_room.upgrade_speed_up_consume[0]],
-  uses: [COMMON_FOOD_ID, ...Object.keys(baits).map(Number)],
+  takes: [
+    table.energy_item_id,
+    table.coin_item_id,
+    table.gold_id,
+    table.animal_room.upgrade_speed_up_consume[0],
+    ...Object.keys(baits)
+      .map(Number)
+      .filter(id => id !== COMMON_FOOD_ID),
+  ],
+  uses: [COMMON_FOOD_ID],
 }
