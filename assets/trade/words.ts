@@ -69,8 +69,8 @@ export const words: Record<Word, Words | string> = {
     'The market is about to close. Try again later.',
   ),
   [Word.LastRound]: say(
-    '最后一轮！剩下的货物会按现价自动卖出。',
-    '最後一輪！剩下的貨物會按現價自動賣出。',
+    '最后一轮！余货将按现价自动卖出。',
+    '最後一輪！餘貨將按現價自動賣出。',
     'Last round! What you still hold will be sold for you at these prices.',
   ),
   [Word.Profit]: say('赚 {p0}', '賺 {p0}', 'Profit {p0}'),

@@ -41,6 +41,7 @@ const inPage = [
   { title: 'Exploration, ms a frame', file: 'pets', run: 'measureExploration', path: '/?account=rich' },
   { title: 'The fullest yard, ms a frame', file: 'farm', run: 'measureYard', path: '/?account=rich' },
   { title: 'A full farm panned and zoomed, ms a frame', file: 'farm', run: 'measureFarm', path: '/?account=rich' },
+  { title: 'The trading floor, ms a frame', file: 'trade', run: 'measureTradingFloor', path: '/?account=rich' },
   { title: 'The fullest paddock, ms a frame', file: 'hunting', run: 'measurePaddock', path: '/?account=rich' },
   { title: 'Star map, ms a frame', file: 'stones', run: 'measureStarMap', path: '/?account=rich' },
   { title: 'Gem board, ms a frame', file: 'stones', run: 'measureGemBoard', path: '/?account=rich' },

@@ -104,9 +104,9 @@ const paving = (top: number) =>
   })
 
 const nearEdge = [
-  standing('amphora', 190, 50, 1470),
+  standing('amphora', 190, 50, 1500),
   standing('basket', 150, 180, 1490),
-  standing('potted-plant', 200, 700, 1480),
+  standing('potted-plant', 190, 700, 1510),
   fitted(crate, 150, 560, 1440),
 ]
 

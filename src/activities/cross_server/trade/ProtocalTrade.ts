@@ -40,7 +40,7 @@ export class ProtocalTrade extends ProtocalBase {
   }
 
   private SCRoleTradeActivityInfoChange(protocal: Protocal): void {
-    const [change_type, first, second] = protocal.ReadFMT('iii')
+    const [change_type, first, second] = protocal.ReadFMT('iiii')
     if (change_type === ChangeType.CT_TRADE_MEDAL) trade().SetTradeMedal(first)
     else if (change_type === ChangeType.CT_JOIN_ACTIVITY_COUNT) trade().SetTradeJoinCount(first)
     else if (change_type === ChangeType.CT_MAIN_TASK_DATA) trade().ChangeTask(first, { progress: second })
