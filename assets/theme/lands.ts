@@ -128,6 +128,7 @@ export const moonlitRing: Land = (w, h, horizon) =>
     times((h - horizon) / 14, i => glowing(chance(i, 6) * w, horizon + chance(i, 7) * (h - horizon), 12, '#9ff2ff')),
   ].join('')
 
+const PAINTED_CLOUD = ['#ffe6f6', '#e8a8dc']
 const VELVET = gradient(['#8f1430', '#e8475a', '#b01e3c'], [0, 0, 1, 0])
 
 /** The left curtain, gathered by a golden cord. */
@@ -151,8 +152,7 @@ export const theater: Land = (w, h, horizon) => {
   return [
     sky(w, horizon, ['#3a1668', '#7a3aa8', '#e08ad0']),
     times(22, i => sparkle(chance(i, 8) * w, chance(i, 9) * horizon, 4 + 8 * chance(i, 10), '#ffe9a0')),
-    posterArt('rainbow', 150, w * 0.27, horizon - 56),
-    posterArt('castle', 170, w * 0.76, horizon - 68),
+    cloud(w * 0.26, horizon - 14, 1, 1, PAINTED_CLOUD) + cloud(w * 0.76, horizon - 10, 1.1, 1, PAINTED_CLOUD),
     box(0, horizon, w, h - horizon, 0, gradient(['#e2a260', '#a8642e', '#5a3114'])),
     times(13, i => line(`M${(i * w) / 12},${horizon} L${w / 2 + (i - 6) * 190},${h}`, '#6a3813', 2.4, 'opacity=".4"')),
     box(0, horizon - 4, w, 12, 0, '#6a3813', 'opacity=".6"'),

@@ -145,8 +145,8 @@ export const giftPage = (look: Look): Scene =>
       look,
       'gift',
       say(
-        '每个礼包都有幸运草，仅限庆典期间！',
-        '每個禮包都有幸運草，僅限慶典期間！',
+        '庆典限定，每份都有幸运草！',
+        '慶典限定，每份都有幸運草！',
         'Clovers in every pack, while the festival lasts!',
       ),
     ),
