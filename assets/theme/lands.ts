@@ -158,7 +158,7 @@ export const theater: Land = (w, h, horizon) => {
     box(0, horizon - 4, w, 12, 0, '#6a3813', 'opacity=".6"'),
     spot + flipped(w, spot),
     drape + flipped(w, drape),
-    box(0, 0, w, valance + 4, 0, '#a81a38'),
+    times(12, i => box((i * w) / 12, 0, w / 12 + 1, valance + 4, 0, VELVET)),
     times(6, i =>
       path(
         `M${(i * w) / 6},${valance} q${w / 12},84 ${w / 6},0Z`,
