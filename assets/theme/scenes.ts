@@ -116,12 +116,19 @@ function reskinned(part: Scene, skins: Record<string, string>): Scene {
   } as Scene
 }
 
-const rows = (look: Look, name: string, more: Record<string, string> = {}): Scene =>
+const rows = (look: Look, name: string, more: Record<string, string> = {}): Scene[] => [
   reskinned(rewardList(name, pageOf(look).banner + 12), {
     'rsl_img/card.png': pictureOf(look, 'kuang1'),
     'poster/row_head.png': pictureOf(look, 'row_head'),
     ...more,
-  })
+  }),
+  text.onWood(say('这里暂时没有内容', '這裡暫時沒有內容', 'Nothing on offer at this festival'), {
+    var: 'lab_empty',
+    y: 560,
+    width: WIDTH,
+    height: 40,
+  }),
+]
 
 export const taskPage = (look: Look): Scene =>
   page(
@@ -135,7 +142,7 @@ export const taskPage = (look: Look): Scene =>
         'Finish tasks and earn clovers for the lucky draw!',
       ),
     ),
-    rows(look, 'list'),
+    ...rows(look, 'list'),
   )
 
 export const giftPage = (look: Look): Scene =>
@@ -150,7 +157,7 @@ export const giftPage = (look: Look): Scene =>
         'Clovers in every pack, while the festival lasts!',
       ),
     ),
-    rows(look, 'gift_packs_list', { 'poster/stamp.png': 'activity_theme/purchased.png' }),
+    ...rows(look, 'gift_packs_list', { 'poster/stamp.png': 'activity_theme/purchased.png' }),
   )
 
 function dayCard(look: Look): Scene {

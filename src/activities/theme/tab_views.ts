@@ -53,6 +53,7 @@ export class ActivityThemeTaskView extends ThemeTabView<ActivityThemeTask> {
 
   UpdateView(): void {
     this.list.items = this.self_data.GetTaskConfigList()
+    this.lab_empty.visible = this.list.items.length === 0
   }
 
   private UpdateCell(row: RewardRow & Cell<ThemeTask>): void {
@@ -81,6 +82,7 @@ export class ActivityThemeChargeGiftView extends ThemeTabView<ActivityThemeCharg
   /** A gift that this channel doesn't sell gets no row. */
   UpdateView(): void {
     this.gift_packs_list.items = this.self_data.GetGiftList().filter(PackageOf)
+    this.lab_empty.visible = this.gift_packs_list.items.length === 0
   }
 
   private UpdatePacksListItem(row: RewardRow & Cell<ThemeGift>): void {
