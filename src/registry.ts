@@ -4,6 +4,8 @@ import { ProtocalInviteFriend } from './account/invite/ProtocalInviteFriend'
 import { SettingCrtl } from './account/settings/SettingCrtl'
 import { ProtocalQuestionActivity } from './activities/cross_server/quiz/ProtocalQuestionActivity'
 import { QuestionActivityCtrl } from './activities/cross_server/quiz/QuestionActivityCtrl'
+import { ProtocalRaceActvity } from './activities/cross_server/race/ProtocalRaceActvity'
+import { RaceActvityCtrl } from './activities/cross_server/race/RaceActvityCtrl'
 import { ProtocalTrade } from './activities/cross_server/trade/ProtocalTrade'
 import { TradeCtrl } from './activities/cross_server/trade/TradeCtrl'
 import { DailyActivityCtrl } from './activities/scheduled/DailyActivityCtrl'
@@ -184,6 +186,7 @@ export const registry = {
   ProtocalTask,
   ProtocalWelfare,
   QuestionActivityCtrl,
+  RaceActvityCtrl,
   RankCtrl,
   RecordDataCtrl,
   RoleOperCtrl,
@@ -249,6 +252,7 @@ export const protocals = [
   ProtocalHunting,
   ProtocalStarStone,
   ProtocalQuestionActivity,
+  ProtocalRaceActvity,
   ProtocalRank,
   ProtocalRecord,
   ProtocalRoleTitle,

@@ -7,6 +7,7 @@ import mounts from './mounts'
 import type { Offer } from './offer'
 import pets from './pets'
 import quiz from './quiz'
+import race from './race'
 import stars from './stars'
 import suits from './suits'
 import totems from './totems'
@@ -21,6 +22,7 @@ export const offers: readonly Offer[] = [
   ...suits,
   ...mounts,
   ...tower,
+  ...race,
   ...hunting,
   ...wings,
   ...arena,

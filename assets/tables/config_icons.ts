@@ -1,6 +1,7 @@
 import { type IconConfig, IconOpenType, UNAVAILABLE_LEVEL } from '../../src/declarations/IconConfig'
 import { IconType } from '../../src/declarations/IconType'
 import { say } from '../kit/recipe'
+import race from './config_race_activity'
 import box from './minigame/box/config_box'
 import souls from './minigame/item/config_miniequip_injectsoul'
 
@@ -69,7 +70,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.BenefitCard, { level: 3, is_built: true }],
   [IconType.WarOrder, { level: 9, open_type: Custom }],
   [IconType.QuestionActivity, { level: 16, is_built: true }],
-  [IconType.RaceActivity, { level: 20 }],
+  [IconType.RaceActivity, { level: race.min_level_require, is_built: true }],
   [IconType.Trade, { level: 26, is_built: true }],
 
   [IconType.NewPlayer, { level: 3, is_built: true, ...onBar('beginner') }],

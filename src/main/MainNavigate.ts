@@ -1,5 +1,4 @@
 import type { MainNavigateScene } from '../../generated/scenes'
-import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { SoundManager } from '../core/SoundManager'
@@ -193,7 +192,7 @@ export class MainNavigate extends H5BaseView {
       (PublicClass.TreasureCtrl.GetInstance().GetMainNavigateTreasureViewRemind() ||
         PublicClass.TrialTowerCtrl.GetInstance().GetRemind() ||
         PublicClass.FieldBoss.GetInstance().GetRemind() ||
-        !!feature('RaceActvityCtrl')?.GetRemind())
+        PublicClass.RaceActvityCtrl.GetInstance().GetRemind())
     )
   }
 

@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { SetLabelString } from '../core/LabelStyle'
 import { Lan } from '../core/Language'
 import { SoundManager } from '../core/SoundManager'
@@ -15,6 +14,8 @@ const WORD_JOIN_IN = 10017
 const MINUTES = 16
 const HOURS = 24
 const RUNNING = 1
+/** Seconds by which the client's clock may lag behind the server's. */
+const CLOCK_SLACK = 2
 
 type Face = 'icon_race_main' | 'icon_question_activity_main' | 'icon_trade_main'
 const FACES: Face[] = ['icon_race_main', 'icon_question_activity_main', 'icon_trade_main']
@@ -27,7 +28,7 @@ export class TradeBox extends HubPart {
   BindTaps(): void {
     const { icon_trade_main, icon_race_main, icon_question_activity_main } = this.view
     icon_trade_main.on('tap', this, this.OnClickTrade)
-    icon_race_main.on('tap', this, this.OnClick, 'RaceActvityCtrl')
+    icon_race_main.on('tap', this, this.OnClickRace)
     icon_question_activity_main.on('tap', this, this.OnClickQuiz)
   }
 
@@ -81,17 +82,19 @@ export class TradeBox extends HubPart {
     if (trade.GetData().GetActivityStatusInfo()[0] === RUNNING) trade.OpenView()
   }
 
-  private OnClick(controller: string): void {
+  private OnClickRace(): void {
     SoundManager.GetInstance().PlayUISound()
-    feature(controller)?.OpenView()
+    PublicClass.RaceActvityCtrl.GetInstance().OpenView()
   }
 }
 
+/** A race that only stands ready for its first player doesn't take the box from the other events. */
 function GetRaceJoinTime(): number {
-  const race = feature('RaceActvityCtrl')
-  const data = race?.CheckSystemOpen() ? race.GetData() : null
-  if (!data?.IsInActivityTime()) return 0
-  return data.GetCrossActivityInfo()[1] + data.GetBasicConfig('join_time_out') - TimeUtil.ServerTime()
+  const race = PublicClass.RaceActvityCtrl.GetInstance()
+  const data = race.GetData()
+  if (!data.IsInActivityTime() || !race.CheckSystemOpen()) return 0
+  const since_opening = TimeUtil.ServerTime() - data.GetCrossActivityInfo()[1]
+  return since_opening < -CLOCK_SLACK ? 0 : data.GetBasicConfig('join_time_out') - since_opening
 }
 
 function IsQuizDay(): boolean {

@@ -282,6 +282,7 @@ test('an icon that a feature adds when it hears of the hub can be dressed at onc
 })
 
 test.each([
+  ['a race that has no player yet', { race: 5000, quiz: true, trade: [1, 1, 2000] }, 'icon_question_activity_main'],
   ['a race that can be joined', { race: 970, quiz: true, trade: [1, 1, 2000] }, 'icon_race_main'],
   ['the quiz of the day', { race: 940, quiz: true, trade: [1, 1, 2000] }, 'icon_question_activity_main'],
   ['a running trade', { race: null, quiz: false, trade: [1, 1, 2000] }, 'icon_trade_main'],

@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { PublicClass } from '../declarations/PublicClass'
 
 /** Goods that a feature counts by itself, beside the bag and the wallet. */
@@ -14,7 +13,7 @@ export const goods = {
   PetRuneEssence: (): number => PublicClass.FightPetCtrl.GetInstance().GetData().GetPetRuneEssence(),
   TrialCoin: (): number => PublicClass.TrialTowerCtrl.GetInstance().GetData().trial_coin,
   ChallengeCoin: (): number => PublicClass.TrialTowerCtrl.GetInstance().GetData().challenge_coin,
-  RaceMedal: (): number => feature('RaceActvityCtrl')?.GetRaceMedal() ?? 0,
-  RaceTicket: (): number => feature('RaceActvityCtrl')?.GetRaceTicket() ?? 0,
+  RaceMedal: (): number => PublicClass.RaceActvityCtrl.GetInstance().GetRaceMedal(),
+  RaceTicket: (): number => PublicClass.RaceActvityCtrl.GetInstance().GetRaceTicket(),
   QuestionCoin: (): number => PublicClass.QuestionActivityCtrl.GetInstance().GetData().GetQuestionCoin(),
 }

@@ -1,4 +1,3 @@
-import { feature } from '../core/feature'
 import { MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import {
@@ -38,7 +37,7 @@ const REFRESH: Partial<Record<ShopType, () => void>> = {
   [ShopType.ST_ARMY_SHOP]: () => PublicClass.ArmyCtrl.GetInstance().UpdateArmyShopView(),
   [ShopType.ST_TRADE_SHOP]: () => PublicClass.TradeCtrl.GetInstance().UpdateShopView(),
   [ShopType.ST_TRAIN_SHOP]: () => PublicClass.TrialTowerCtrl.GetInstance().UpdateShopView(),
-  [ShopType.ST_RACE_SHOP]: () => feature('RaceActvityCtrl')?.UpdateShopView(),
+  [ShopType.ST_RACE_SHOP]: () => PublicClass.RaceActvityCtrl.GetInstance().UpdateShopView(),
   [ShopType.ST_CROSS_QUSTION_SHOP]: () => PublicClass.QuestionActivityCtrl.GetInstance().UpdateShopView(),
 }
 

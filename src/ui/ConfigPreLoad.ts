@@ -38,6 +38,7 @@ const FullSceneUI = new Set([
   'WarOrderBGView',
   'ShopBaseView',
   'TreasureView',
+  'RaceActivityMainView',
   'TradeMainView',
   'star_stone_tab_view',
   'SelectServerView',

@@ -43,6 +43,7 @@ const inPage = [
   { title: 'A full farm panned and zoomed, ms a frame', file: 'farm', run: 'measureFarm', path: '/?account=rich' },
   { title: 'The trading floor, ms a frame', file: 'trade', run: 'measureTradingFloor', path: '/?account=rich' },
   { title: 'The fullest paddock, ms a frame', file: 'hunting', run: 'measurePaddock', path: '/?account=rich' },
+  { title: 'The snail race at its busiest, ms a frame', file: 'race', run: 'measureRace', path: '/?account=rich' },
   { title: 'Star map, ms a frame', file: 'stones', run: 'measureStarMap', path: '/?account=rich' },
   { title: 'Gem board, ms a frame', file: 'stones', run: 'measureGemBoard', path: '/?account=rich' },
   { title: 'Totem ring, ms a frame', file: 'stones', run: 'measureRing', path: '/?account=rich' },

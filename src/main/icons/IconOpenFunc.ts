@@ -1,6 +1,5 @@
 import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
-import { feature } from '../../core/feature'
 import { SoundManager } from '../../core/SoundManager'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { IconType } from '../../declarations/IconType'
@@ -8,10 +7,6 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
 import { openings } from './openings'
 
-/** Events between servers open by their own calendars. */
-const EVENTS: Partial<Record<IconType, string>> = {
-  [IconType.RaceActivity]: 'RaceActvityCtrl',
-}
 const PAID = [IconType.BenefitCard, IconType.WarOrder]
 
 export const IconOpenFunc = {
@@ -27,13 +22,11 @@ export const IconOpenFunc = {
   },
 }
 
-/** What a tap on the icon would find. */
+/** What a tap on the icon would find. Events between servers open by their own calendars. */
 export function IsFeatureOpen(icon_type: IconType, need_tips = false): boolean {
   if (icon_type === IconType.Trade) return PublicClass.TradeCtrl.GetInstance().CheckSystemOpen(need_tips)
-  const event = feature(EVENTS[icon_type] ?? '')
-  return event
-    ? event.CheckSystemOpen(need_tips)
-    : PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon_type, need_tips)
+  if (icon_type === IconType.RaceActivity) return PublicClass.RaceActvityCtrl.GetInstance().CheckSystemOpen(need_tips)
+  return PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon_type, need_tips)
 }
 
 /** The first visit of a day clears its red dot. */

@@ -58,7 +58,7 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.IconWenjuan]: page(IconType.IconWenjuan),
   [IconType.IconDiscord]: page(IconType.IconDiscord),
   [IconType.Gemstone]: opening(UI_MIAN_ACTIVITY, () => PublicClass.GemstoneCtrl.GetInstance().OpenGemstoneView()),
-  [IconType.RaceActivity]: opening(UI_MIAN_ACTIVITY, () => feature('RaceActvityCtrl').OpenView()),
+  [IconType.RaceActivity]: opening(UI_MIAN_ACTIVITY, () => PublicClass.RaceActvityCtrl.GetInstance().OpenView()),
   [IconType.QuestionActivity]: opening(UI_MIAN_ACTIVITY, () =>
     PublicClass.QuestionActivityCtrl.GetInstance().OpenView(),
   ),

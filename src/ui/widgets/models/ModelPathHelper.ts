@@ -1,7 +1,6 @@
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
 
 const CHANGE = 'res/spine/model/change/'
-const RACER = 'res/spine/model/item/woniukuaipao/woniukuaipao'
 
 /** The pictures that dress skeletons, and what the tables know of them. */
 export const ModelPathHelper = {
@@ -23,10 +22,6 @@ export const ModelPathHelper = {
 
   GetHuntingAnimalsPath(avatar: number): string {
     return `res/spine/model/prey/${avatar}.png`
-  },
-
-  GetRacerResPath(): string[] {
-    return [`${RACER}.png`, `${RACER}2.png`]
   },
 
   /** What the slots of an absent part show. */

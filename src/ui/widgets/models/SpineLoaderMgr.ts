@@ -87,6 +87,6 @@ export const SpineLoaderMgr = {
   },
 
   ChangeRacerSlot(model: Model, skin: string): void {
-    Redress(model, ModelPathHelper.GetRacerResPath(), [{}, skin])
+    Redress(model, [], [{}, skin])
   },
 }

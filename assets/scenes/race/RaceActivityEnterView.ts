@@ -1,0 +1,40 @@
+import { type Scene, say } from '../../kit/recipe'
+import { mainButton, medal, node, picture, type Text, text, well } from '../../kit/scene'
+import { plate } from '../../totems/scenes'
+
+const medalButton = (name: string, x: number, icon: string, words: Text): Scene => ({
+  type: 'button',
+  var: name,
+  x,
+  y: 546,
+  width: 106,
+  height: 114,
+  children: [medal({ scaleX: 1.2, scaleY: 1.2 }, icon, words)],
+})
+
+const racer = (x: number, y: number) => node({ x, y, scaleX: 1.25, scaleY: 1.25 })
+
+export default node(
+  { width: 674, height: 690 },
+  picture('res/icon/raceactivity/bg3.png', { var: 'img_bg', x: 8 }),
+  plate(
+    { x: 44, y: 20, width: 586, height: 52 },
+    text.onDark('', { var: 'lbl_desc', x: 16, width: 554, height: 50, size: 26 }),
+  ),
+  node({ var: 'box_racers' }, racer(140, 304), racer(330, 380), racer(530, 310)),
+  well(
+    { x: 8, y: 412, width: 658, height: 92 },
+    text.body('', { var: 'lbl_time', x: 16, y: 10, width: 626, height: 36 }),
+    text.note('', { var: 'lbl_enter_tips', x: 16, y: 46, width: 626, height: 34 }),
+  ),
+  text.enough('', { var: 'lbl_count_down', x: 150, y: 516, width: 374, height: 38, size: 26 }),
+  mainButton({ var: 'btn_enter', x: 207, y: 560, width: 260 }),
+  text.note('', { var: 'lbl_join_count', x: 170, y: 644, width: 334, height: 34 }),
+  medalButton('btn_daily_reward', 36, 'raceactivity/icon_daily_reward.png', say('每日', '每日', 'Daily')),
+  medalButton('btn_shop', 532, 'equip_change/equip_change_shop.png', say('商店', '商店', 'Shop')),
+  plate(
+    { x: 28, y: 340, width: 130, height: 44 },
+    picture('res/icon/item/2539.png', { x: 6, y: 0, width: 44, height: 44 }),
+    text.onDark('', { var: 'lbl_tickets', x: 48, width: 72, height: 42 }),
+  ),
+)

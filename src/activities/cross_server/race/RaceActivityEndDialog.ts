@@ -1,0 +1,49 @@
+import type { RaceActivityEndDialogScene } from '../../../../generated/scenes'
+import { ConfigDialogDepth } from '../../../declarations/depths'
+import { MoneyID } from '../../../declarations/money'
+import { RaceWord } from '../../../declarations/race'
+import { WriteWithin } from '../../../ui/FitText'
+import { H5BaseDialog } from '../../../ui/H5BaseDialog'
+import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
+import { Figure } from './Figure'
+import type { RaceActivityData } from './RaceActivityData'
+import type { RaceActvityCtrl } from './RaceActvityCtrl'
+
+export interface RaceActivityEndDialog extends RaceActivityEndDialogScene {}
+/** The winner of the player's last race, and the tickets won. Closing it tells the server that it was seen. */
+export class RaceActivityEndDialog extends H5BaseDialog {
+  constructor(
+    private readonly ctrl: RaceActvityCtrl,
+    private readonly data: RaceActivityData,
+  ) {
+    super('RaceActivityEndDialog')
+    this.depth = ConfigDialogDepth.UID_POPUP
+    this.is_show_effect = false
+  }
+
+  override InitUI(): void {
+    const { data } = this
+    const [activity_id, winner_id, winner_index, tickets] = data.GetClearInfo()
+    const is_current = activity_id === data.GetNowActivityId()
+    const medals = is_current ? data.GetHasSupportTicketNum() * data.GetBasicConfig('medals_per_ticket') : 0
+    new Figure(this.model_box).Wear(data.GetRacerModelSkinRes(winner_id)).Play('win')
+    WriteWithin(this.lab_first_num, data.GetWords(RaceWord.Winner, winner_index + 1))
+    ShowRewards(this, this.box_item, tickets ? [[MoneyID.RaceTicket, tickets]] : [], { is_centered: true })
+    WriteWithin(this.lab_not, data.GetWords(RaceWord.NothingWon))
+    this.lab_not.visible = !tickets
+    WriteWithin(this.lab_medals, medals > 0 ? data.GetWords(RaceWord.Medals, medals) : '')
+    WriteWithin(this.lab_check_rank, data.GetWords(RaceWord.SeeRanking))
+    this.btn_check_rank.visible = is_current
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_check_rank, () => {
+      this.ctrl.OpenRaceRankView()
+      this.CloseView()
+    })
+  }
+
+  override RemoveFromStage(): void {
+    this.ctrl.OnActivityClearInfoAck()
+  }
+}

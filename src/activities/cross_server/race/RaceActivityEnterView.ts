@@ -1,0 +1,97 @@
+import type { RaceActivityEnterViewScene } from '../../../../generated/scenes'
+import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
+import { RaceWord } from '../../../declarations/race'
+import { clock } from '../../../engine'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { OneRequest } from '../../../ui/OneRequest'
+import { ShowDot } from '../../../ui/ShowDot'
+import { Toast } from '../../../ui/Toast'
+import { Figure } from './Figure'
+import type { RaceActivityData } from './RaceActivityData'
+import type { RaceActvityCtrl } from './RaceActvityCtrl'
+import { RaceView } from './RaceView'
+
+const TIME_FORMAT = { days: 21, hours: 13 }
+/** What the snails in the picture do. */
+const POSES = ['stat', 'run', 'win']
+
+export interface RaceActivityEnterView extends RaceActivityEnterViewScene {}
+/** The way onto the track, to the shop and to the day's tickets. */
+export class RaceActivityEnterView extends RaceView {
+  private join_activity_req = false
+  private readonly request = new OneRequest()
+
+  constructor(ctrl: RaceActvityCtrl, data: RaceActivityData) {
+    super('RaceActivityEnterView', ctrl, data)
+  }
+
+  override InitUI(): void {
+    const { data } = this
+    this.Write(this.lbl_desc, RaceWord.About)
+    this.Write(this.lbl_time, RaceWord.Hours)
+    this.Write(this.lbl_enter_tips, RaceWord.EnterHint, data.GetBasicConfig('medals_per_ticket'))
+    for (const [racer_id, place] of this.box_racers.children.entries()) {
+      new Figure(place).Wear(data.GetRacerModelSkinRes(racer_id)).Play(POSES[racer_id]!)
+    }
+    this.UpdateView()
+    clock.loop(1000, this, this.UpdateCountdown)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_enter, this.OnClickEnter)
+    this.Tap(this.btn_shop, () => this.ctrl.OpenRaceShopView())
+    this.Tap(this.btn_daily_reward, this.OnClickDaily)
+  }
+
+  override OnDisplay(): void {
+    this.ctrl.IsNeedEndDialog()
+  }
+
+  UpdateView(): void {
+    const { data } = this
+    this.request.Answered()
+    this.lbl_join_count.visible = data.IsInActivityTime()
+    this.Write(this.lbl_join_count, RaceWord.JoinsLeft, data.GetJoinsLeft())
+    this.lbl_tickets.text = data.GetRaceTicket()
+    this.btn_enter.gray = !data.IsInActivityTime() || (!data.CheckIsJoin() && !data.GetJoinsLeft())
+    SetButtonTextIcon(this.btn_enter, data.CheckIsJoin() ? 'lbl_race_track' : 'lbl_race_join')
+    ShowDot(this.btn_daily_reward, this.ctrl.GetDailyRewardRemind())
+    this.UpdateCountdown()
+  }
+
+  /** True once after each request to join. */
+  IsJoinActivityReq(): boolean {
+    const has_asked = this.join_activity_req
+    this.join_activity_req = false
+    return has_asked
+  }
+
+  private UpdateCountdown(): void {
+    const { data, lbl_count_down: line } = this
+    const [, open_time] = data.GetCrossActivityInfo()
+    if (data.IsInActivityTime()) {
+      if (data.CheckIsJoin()) this.Write(line, data.GetIsEnd() ? RaceWord.Decided : RaceWord.Joined)
+      else this.Write(line, data.GetJoinTimeLeft() > 0 ? RaceWord.EntriesOpen : RaceWord.EntriesClosed)
+    } else if (open_time > 0) {
+      const wait = Math.max(0, open_time - TimeUtil.ServerTime())
+      const format = TimeUtil.GetTimeDefaultFormat(wait >= ONE_DAY ? TIME_FORMAT.days : TIME_FORMAT.hours)
+      this.Write(line, RaceWord.OpensIn, TimeUtil.GetCountdown(wait, format))
+    } else this.Write(line, RaceWord.Closed)
+  }
+
+  private OnClickEnter(): void {
+    const { ctrl, data } = this
+    const refusal = data.GetJoinRefusal()
+    if (data.IsInActivityTime() && data.CheckIsJoin()) ctrl.OpenRaceMainView()
+    else if (refusal) Toast(data.GetWords(refusal))
+    else {
+      this.join_activity_req = true
+      this.request.Send(() => ctrl.OnEnterActivityReq())
+    }
+  }
+
+  private OnClickDaily(): void {
+    if (this.ctrl.GetDailyRewardRemind()) this.request.Send(() => this.ctrl.OnDailyReward())
+    else Toast(this.data.GetWords(RaceWord.DailyClaimed))
+  }
+}

@@ -1,0 +1,165 @@
+import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
+import { UISoundType } from '../../../core/SoundManager'
+import { TimeUtil } from '../../../core/TimeUtil'
+import { EffectType } from '../../../declarations/presentation'
+import { RaceWord } from '../../../declarations/race'
+import { clock, type Label, type Picture, type UiNode } from '../../../engine'
+import { QuestionDialog } from '../../../ui/QuestionDialog'
+import { ScreenAdaptation } from '../../../ui/ScreenAdaptation'
+import { UICreater } from '../../../ui/UICreater'
+import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { Figure } from './Figure'
+import type { RaceActivityData } from './RaceActivityData'
+import type { RaceActvityCtrl } from './RaceActvityCtrl'
+import { RaceBoard } from './RaceBoard'
+import { RACE_HELP, RaceView } from './RaceView'
+import type { CrossRacersItem } from './records'
+import { TrackLand } from './TrackLand'
+import { TrackMotion } from './TrackMotion'
+
+const FINISH_EFFECT = 'wwkp01'
+/** Seconds before the start at which the signal begins, and at which the racers begin to strain. */
+const SIGNAL_LEAD = 4
+const STRAIN_LEAD = 1
+/** Often enough that the signal keeps time with the server's seconds. */
+const COUNTDOWN_PERIOD = 100
+const RANK_DELAY = 1000
+/** Left of this a racer is out of sight. */
+const LEFT_BEHIND_X = -50
+const MINUTES_FORMAT = 22
+
+interface Lane {
+  box: UiNode
+  marker: UiNode
+  figure: Figure
+}
+
+const Clock = (seconds: number) =>
+  TimeUtil.GetCountdown(Math.max(0, seconds), TimeUtil.GetTimeDefaultFormat(MINUTES_FORMAT))
+
+export interface RaceActivityMainView extends RaceActivityMainViewScene {}
+/** The track: five snails in their lanes, the order in which they run, and below them the board to back them on. */
+export class RaceActivityMainView extends RaceView {
+  private readonly motion: TrackMotion
+  private land!: TrackLand
+  private board!: RaceBoard
+  private signal!: Figure
+  private lanes: Lane[] = []
+  private has_ended = false
+
+  constructor(ctrl: RaceActvityCtrl, data: RaceActivityData) {
+    super('RaceActivityMainView', ctrl, data)
+    this.motion = new TrackMotion(data.GetBasicConfig('total_race_distance'))
+  }
+
+  override InitUI(): void {
+    const { data } = this
+    ScreenAdaptation.ToBeCenter(this)
+    this.land = new TrackLand(this)
+    this.board = new RaceBoard(this, data)
+    this.signal = new Figure(this.box_signal, '321go')
+    this.lanes = this.box_racers.children.map((box, slot) => {
+      const marker = this.box_markers.children[slot]!
+      this.Write(marker.child('lbl_obj_tips') as Label, RaceWord.Racer, slot + 1)
+      return { box, marker, figure: new Figure(box) }
+    })
+    this.img_end.x = this.motion.finish_x
+    this.Write(this.lbl_rank, RaceWord.Order)
+    this.has_ended = data.GetIsEnd()
+    if (this.has_ended) clock.once(RANK_DELAY, this, () => this.ctrl.OpenRaceRankView())
+    this.UpdateView()
+    clock.everyFrames(1, this, this.Update)
+    clock.loop(COUNTDOWN_PERIOD, this, this.UpdateCountDown)
+    clock.loop(data.GetBasicConfig('audience_stat_refresh_interval'), this, () => this.land.UpdateAudienceStat())
+  }
+
+  override InitEvent(): void {
+    const OpenHelp = () => UICreater.CreateLocalView(QuestionDialog, RACE_HELP).OpenView()
+    this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
+    this.Tap(this.btn_tips, OpenHelp, UISoundType.UI_COMMON_VIEW)
+  }
+
+  UpdateView(): void {
+    const { data, motion } = this
+    if (data.IsInReadyStatus()) motion.Reset()
+    else motion.Take(data.GetCrossRacerList(), data.IsRaceFinish() ? 0 : TimeUtil.ServerTime())
+    for (const [slot, { box, figure }] of this.lanes.entries()) {
+      const racer = data.GetCrossRacer(slot)
+      box.visible = !!racer
+      box.child('img_own')!.visible = data.GetSupportRacerTicketByIndex(slot) > 0
+      if (racer) figure.Wear(data.GetRacerModelSkinRes(racer.racer_id))
+    }
+    this.PlaceRacers()
+    this.UpdateRank()
+    this.board.UpdateView()
+    this.UpdateCountDown()
+    if (data.IsRaceFinish()) this.PlayEnd()
+  }
+
+  private Update(): void {
+    this.motion.Step(clock.delta / 1000, this.data.IsInOpenStatus() && !this.data.IsRaceFinish())
+    this.PlaceRacers()
+  }
+
+  private PlaceRacers(): void {
+    this.land.ScrollTo(this.motion.scroll)
+    for (const [slot, { box, marker }] of this.lanes.entries()) {
+      box.x = this.motion.GetX(slot)
+      marker.visible = box.visible && box.x < LEFT_BEHIND_X
+    }
+  }
+
+  private UpdateRank(): void {
+    const { data } = this
+    for (const [place, chip] of this.box_order.children.entries()) {
+      const racer = data.GetCrossRacerList()[place]
+      chip.visible = !!racer
+      if (!racer) continue
+      const head = chip.child('img_head') as Picture
+      const has_arrived = racer.cur_dis >= data.GetBasicConfig('total_race_distance')
+      const state = has_arrived ? RaceWord.Finished : RaceWord.Running
+      head.skin = data.GetRacerHeadRes(racer.racer_id)
+      chip.child('img_own')!.visible = data.GetSupportRacerTicketByIndex(racer.racer_index) > 0
+      this.Write(chip.child('lbl_name') as Label, RaceWord.Racer, racer.racer_index + 1)
+      this.Write(chip.child('lbl_finish') as Label, data.IsInReadyStatus() ? RaceWord.Waiting : state)
+    }
+  }
+
+  private UpdateCountDown(): void {
+    const { data, lbl_time } = this
+    const to_start = data.GetCrossActivityInfo()[4] - TimeUtil.ServerTime()
+    if (data.IsRaceFinish()) this.Write(lbl_time, RaceWord.Decided)
+    else if (data.IsInReadyStatus()) this.Write(lbl_time, RaceWord.StartsIn, Clock(to_start))
+    else if (data.IsBackingOpen()) this.Write(lbl_time, RaceWord.BackingEndsIn, Clock(data.GetJoinTimeLeft()))
+    else if (data.IsInOpenStatus()) this.Write(lbl_time, RaceWord.Racing)
+    else lbl_time.text = ''
+    if (data.IsInReadyStatus() && to_start === SIGNAL_LEAD) this.signal.Play('stat', false)
+    for (const racer of data.GetCrossRacerList()) {
+      this.lanes[racer.racer_index]?.figure.Play(...this.GetAction(racer, to_start))
+    }
+    this.board.UpdateButtons()
+  }
+
+  private GetAction(racer: CrossRacersItem, to_start: number): [action: string, is_loop?: boolean] {
+    const { data } = this
+    if (data.IsRaceFinish()) return [racer.racer_index === data.GetWinnerIndex() ? 'win' : 'swim']
+    if (!data.IsInOpenStatus()) return [data.IsInReadyStatus() && to_start <= STRAIN_LEAD ? 'run' : 'stat']
+    const event = data.GetEventMsgConfig(racer.event_id)
+    return event?.ani_name ? [event.ani_name, event.is_loop === 1] : ['run']
+  }
+
+  private PlayEnd(): void {
+    if (this.has_ended) return
+    this.has_ended = true
+    const holder = new EffectHolder()
+    this.box_obj.add(holder)
+    holder.Play(
+      FINISH_EFFECT,
+      effect => {
+        effect.once('stopped', this, () => this.ctrl.OpenRaceRankView())
+        effect.play(FINISH_EFFECT)
+      },
+      EffectType.Scene,
+    )
+  }
+}

@@ -1,0 +1,103 @@
+import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
+import { Lan } from '../../../core/Language'
+import { SoundManager, UISoundType } from '../../../core/SoundManager'
+import { RaceWord } from '../../../declarations/race'
+import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../../engine'
+import { WriteWithin } from '../../../ui/FitText'
+import { SetButtonTextIcon } from '../../../ui/Icon'
+import { Toast } from '../../../ui/Toast'
+import { ProtocalRaceActvity } from './ProtocalRaceActvity'
+import type { RaceActivityData } from './RaceActivityData'
+import type { CrossRacersItem } from './records'
+
+const CAPTIONS = {
+  lbl_pro: RaceWord.Proficiency,
+  lbl_luck: RaceWord.Luck,
+  lbl_odds: RaceWord.Odds,
+  lbl_support: RaceWord.Backing,
+}
+const TITLE_COLOR = { boon: '#8ff06e', mishap: '#ffab8f' }
+const MESSAGE_HEIGHT = 32
+const MOST_MESSAGES = 3
+const MESSAGE_MARGIN = 12
+
+type MessageRow = Cell<CrossRacersItem> & { lb_title: Label; lb_content: Label }
+
+const WriteOn = (card: UiNode, part: string, text: string | number) => WriteWithin(card.child(part) as Label, text)
+const ButtonOf = (card: UiNode) => card.child('btn_support') as Button
+
+/** The lower half of the track: what befalls the racers, a card for each, and the player's tickets. */
+export class RaceBoard {
+  /** By slot. */
+  private readonly cards: readonly UiNode[]
+
+  constructor(
+    private readonly scene: RaceActivityMainViewScene,
+    private readonly data: RaceActivityData,
+  ) {
+    this.cards = scene.box_cards.children
+    for (const [slot, card] of this.cards.entries()) {
+      WriteOn(card, 'lbl_name', data.GetWords(RaceWord.Racer, slot + 1))
+      for (const [part, word] of Object.entries(CAPTIONS)) WriteOn(card, part, data.GetWords(word))
+      SetButtonTextIcon(ButtonOf(card), 'zhichi_s')
+      ButtonOf(card).on('tap', card, () => this.Support(slot))
+    }
+    scene.msg_panel.render = new Handler(this, this.UpdateMsg)
+  }
+
+  UpdateView(): void {
+    this.UpdateDownBox()
+    this.UpdateEvent()
+  }
+
+  /** A gray button still tells why it takes no ticket. */
+  UpdateButtons(): void {
+    for (const [slot, card] of this.cards.entries()) ButtonOf(card).gray = !!this.data.GetSupportRefusal(slot)
+  }
+
+  private UpdateDownBox(): void {
+    const { data, scene } = this
+    for (const racer of data.GetCrossRacerList()) {
+      const card = this.cards[racer.racer_index]!
+      const head = card.child('img_head') as Picture
+      const own = data.GetSupportRacerTicketByIndex(racer.racer_index)
+      head.skin = data.GetRacerHeadRes(racer.racer_id)
+      card.child('img_own')!.visible = own > 0
+      WriteOn(card, 'lbl_pro_num', racer.proficiency)
+      WriteOn(card, 'lbl_luck_num', racer.luck)
+      WriteOn(card, 'lbl_odds_num', `×${racer.price}`)
+      WriteOn(card, 'lbl_support_lv', `${data.GetSupportPercent(racer)}%`)
+      WriteOn(card, 'lbl_support_num', data.GetWords(RaceWord.OwnTickets, own))
+    }
+    WriteWithin(scene.lbl_item_num, data.GetRaceTicket())
+    WriteWithin(scene.lbl_can_support, data.GetWords(RaceWord.TicketsLeft, data.GetCanSupportTicketNum()))
+  }
+
+  private UpdateEvent(): void {
+    const { img_msg, msg_panel } = this.scene
+    const struck = this.data.GetCrossRacerList().filter(({ event_id }) => event_id > 0)
+    img_msg.visible = struck.length > 0
+    img_msg.height = MESSAGE_MARGIN + MESSAGE_HEIGHT * Math.min(struck.length, MOST_MESSAGES)
+    msg_panel.items = struck
+  }
+
+  private UpdateMsg(row: MessageRow): void {
+    const event = this.data.GetEventMsgConfig(row.item.event_id)
+    row.lb_title.color = event?.is_boon ? TITLE_COLOR.boon : TITLE_COLOR.mishap
+    WriteWithin(row.lb_title, event?.title ?? '')
+    WriteWithin(row.lb_content, Lan(event?.msg ?? '', row.item.racer_index + 1))
+  }
+
+  /** Each tap is a ticket, also in quick rhythm. */
+  private Support(slot: number): void {
+    const { data } = this
+    if (!data.IsInActivityTime()) return
+    const refusal = data.GetSupportRefusal(slot)
+    if (refusal) {
+      Toast(data.GetWords(refusal, data.GetBasicConfig('max_support_racer_num')))
+      return
+    }
+    SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
+    ProtocalRaceActvity.GetInstance().CSCrossRaceActivitySupportReq(slot, 1)
+  }
+}

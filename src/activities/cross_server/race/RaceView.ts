@@ -1,0 +1,25 @@
+import { ConfigUIDepth } from '../../../declarations/depths'
+import type { RaceWord } from '../../../declarations/race'
+import type { Label } from '../../../engine'
+import { WriteWithin } from '../../../ui/FitText'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import type { RaceActivityData } from './RaceActivityData'
+import type { RaceActvityCtrl } from './RaceActvityCtrl'
+
+export const RACE_HELP = 'QT_RACE_ACTIVITY_MAIN_VIEW'
+
+/** A screen of the snail race. */
+export class RaceView extends H5BaseView {
+  constructor(
+    scene_name: string,
+    protected readonly ctrl: RaceActvityCtrl,
+    protected readonly data: RaceActivityData,
+  ) {
+    super(scene_name)
+    this.depth = ConfigUIDepth.UI_MID
+  }
+
+  protected Write(label: Label, word: RaceWord, ...args: unknown[]): void {
+    WriteWithin(label, this.data.GetWords(word, ...args))
+  }
+}

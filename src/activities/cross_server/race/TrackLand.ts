@@ -1,0 +1,61 @@
+import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
+import { Picture, randomInt, type UiNode } from '../../../engine'
+import { ScreenAdaptation } from '../../../ui/ScreenAdaptation'
+import { Figure } from './Figure'
+
+const TILE = 750
+/** How fast the far and the near land pass, against the ground. */
+const PARALLAX = { far: 0.25, near: 1.35 }
+const AUDIENCE = ['wnkp_zhujue', 'wnkp_monkey', 'wnkp_chefu', 'wnkp_zhujue', 'wnkp_monkey', 'wnkp_chefu']
+const IDLES = ['stat', 'stat2', 'stat3']
+/** A spectator leaves the window by so much before it comes round again. */
+const OFFSTAGE = 70
+
+const Wrap = (value: number, span: number) => ((value % span) + span) % span
+
+/** The garden that passes behind the racers, as wide as the window, and its spectators. */
+export class TrackLand {
+  private readonly left: number
+  private readonly width: number
+  private readonly layers: [layer: UiNode, pace: number][]
+  private readonly audience: Figure[]
+
+  constructor(private readonly scene: UiNode & RaceActivityMainViewScene) {
+    const { box_sky, box_far, box_fence, box_lanes, box_near, box_board, box_audience } = scene
+    this.left = Math.min(0, ScreenAdaptation.GetScreenSpecialPoints(scene)[0]!.x)
+    this.width = TILE - 2 * this.left
+    this.layers = [
+      [box_far, PARALLAX.far],
+      [box_fence, 1],
+      [box_lanes, 1],
+      [box_near, PARALLAX.near],
+    ]
+    for (const [layer] of this.layers) this.Repeat(layer, this.width + TILE)
+    for (const still of [box_sky, box_board]) Object.assign(still, { x: this.left, width: this.width })
+    this.audience = AUDIENCE.map(name => new Figure(box_audience, name))
+    this.UpdateAudienceStat()
+  }
+
+  ScrollTo(scroll: number): void {
+    const { left, audience } = this
+    for (const [layer, pace] of this.layers) layer.x = left - Wrap(scroll * pace, TILE)
+    this.scene.box_lines.x = -scroll
+    const span = this.width + 2 * OFFSTAGE
+    for (const [place, figure] of audience.entries()) {
+      figure.x = left - OFFSTAGE + Wrap((span * (place + 0.8)) / audience.length - scroll, span)
+    }
+  }
+
+  UpdateAudienceStat(): void {
+    for (const figure of this.audience) figure.Play(IDLES[randomInt(0, IDLES.length)]!)
+  }
+
+  /** The scene has one tile in each layer. A pixel of overlap hides the seams. */
+  private Repeat(layer: UiNode, width: number): void {
+    const first = layer.children[0] as Picture
+    first.width = TILE + 1
+    for (let x = TILE; x < width; x += TILE) {
+      layer.add(Object.assign(new Picture(), { skin: first.skin, x, width: first.width }))
+    }
+  }
+}

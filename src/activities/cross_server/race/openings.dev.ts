@@ -1,0 +1,41 @@
+import { byTap, type Openings, until } from '../../../dev/openings'
+import { registry } from '../../../registry'
+import { CrossRaceActivityRankItem } from './records'
+
+const ctrl = () => registry.RaceActvityCtrl.GetInstance()
+const data = () => ctrl().GetData()
+
+async function join(): Promise<void> {
+  if (data().CheckIsJoin() || !data().GetJoinsLeft()) return
+  ctrl().OnEnterActivityReq()
+  await until(data().CheckIsJoin, () => "The race doesn't let the player in")
+}
+
+/** A race takes a minute, so the screens of its end get a made-up one. */
+async function openRanking(): Promise<void> {
+  await join()
+  const [id, winner, racers] = [data().GetNowActivityId(), data().GetWinnerIndex(), data().GetCrossRacerList()]
+  const players = ['MossyOtter', 'SunnyFox', '', 'JollyYak', 'TinyWren', 'RustyFig', 'WildNewt'].map(
+    (user_name, place) =>
+      Object.assign(new CrossRaceActivityRankItem(), {
+        user_name,
+        avatar: 1,
+        level: 60 - place,
+        reward_ticket: 40 - 6 * place,
+      }),
+  )
+  data().SetCrossRaceActivityRacersInfo(id, 2, racers)
+  ctrl().SCCrossRaceActivityUserRank(players)
+  data().SetCrossRaceActivityRacersInfo(id, winner, racers)
+}
+
+export default {
+  race_shop_view: byTap('RaceActivityEnterView', 'btn_shop'),
+  RaceActivityShopView: byTap('RaceActivityEnterView', 'btn_shop'),
+  RaceActivityMainView: () => join().then(() => ctrl().OpenRaceMainView()),
+  RaceActivityRankView: openRanking,
+  RaceActivityEndDialog: () => {
+    ctrl().SCRoleRaceActivityClearInfo(data().GetNowActivityId() || 1, 2, 4, 30)
+    ctrl().IsNeedEndDialog()
+  },
+} satisfies Openings
