@@ -46,7 +46,7 @@ export const traderHead = drawing(
   250,
   fitted(fluent('fox', { size: 220 }), 220, 110, 144),
   group(
-    `transform="rotate(8 110 90)" ${contour()}`,
+    `transform="translate(110 90) rotate(8) scale(.72) translate(-110 -90)" ${contour()}`,
     path('M72,96 L82,38 C98,30 122,30 138,38 L148,96 C126,106 94,106 72,96Z', gradient([...TEAL]), soft(2.4)),
     path('M74,84 C96,93 124,93 146,84 L148,96 C126,106 94,106 72,96Z', gradient(gold), soft(1)),
     line('M110,34 C132,26 150,38 152,60', '#ffd257', 4),

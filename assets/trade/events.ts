@@ -31,7 +31,7 @@ export const events = [
       '芒果樹都快被果子壓彎了……',
       'I hear the mango trees are bending under their fruit…',
     ),
-    say('芒果大丰收，价格大跌。', '芒果大豐收，價格大跌。', 'A record harvest: mangoes are cheap.'),
+    say('芒果大丰收，价格大跌。', '芒果大豐收，價格大跌。', 'Huge harvest: mangoes slump.'),
   ),
   event(
     SALT,
@@ -43,7 +43,7 @@ export const events = [
     SALT,
     0.55,
     say('十艘运盐船就要靠岸了……', '十艘運鹽船就要靠岸了……', 'Ten ships full of salt have been sighted off the coast…'),
-    say('盐船到港，海盐大跌。', '鹽船到港，海鹽大跌。', 'The fleet is in: salt is cheap.'),
+    say('盐船到港，海盐大跌。', '鹽船到港，海鹽大跌。', 'The fleet is in: salt slumps.'),
   ),
   event(
     CHEESE,
@@ -63,7 +63,7 @@ export const events = [
       '今年牛奶多得家家都在做乳酪……',
       'There is so much milk that every farm is making cheese…',
     ),
-    say('奶酪堆成了山，价格大跌。', '乳酪堆成了山，價格大跌。', 'The cellars overflow: cheese is cheap.'),
+    say('奶酪堆成了山，价格大跌。', '乳酪堆成了山，價格大跌。', 'Cellars overflow: cheese slumps.'),
   ),
   event(
     WOOL,
@@ -83,7 +83,7 @@ export const events = [
       '牧羊人都在磨剪刀，準備剪羊毛……',
       'All the shepherds are sharpening their wool shears…',
     ),
-    say('剪毛季到了，羊毛大跌。', '剪毛季到了，羊毛大跌。', 'Shearing day: wool is cheap.'),
+    say('剪毛季到了，羊毛大跌。', '剪毛季到了，羊毛大跌。', 'Shearing day: wool slumps.'),
   ),
   event(
     POTTERY,
@@ -93,13 +93,13 @@ export const events = [
       '一頭猛獁正朝陶器街走去……',
       'A very clumsy mammoth is strolling toward Pottery Lane…',
     ),
-    say('猛犸踩碎了陶罐，陶器暴涨！', '猛獁踩碎了陶罐，陶器暴漲！', 'Mammoth smashes pots: pottery soars!'),
+    say('猛犸踩碎了陶罐，陶器暴涨！', '猛獁踩碎了陶罐，陶器暴漲！', 'All pots smashed: pottery soars!'),
   ),
   event(
     POTTERY,
     0.65,
     say('村里新建的三座陶窑快点火了……', '村裡新建的三座陶窯快點火了……', 'Three new pottery kilns are about to be lit…'),
-    say('新窑出货，陶器大跌。', '新窯出貨，陶器大跌。', 'The new kilns deliver: pottery is cheap.'),
+    say('新窑出货，陶器大跌。', '新窯出貨，陶器大跌。', 'The kilns deliver: pottery slumps.'),
   ),
   event(
     PEPPERS,
@@ -115,7 +115,7 @@ export const events = [
       '巫醫要勸大家別再吃辣椒了……',
       'The healer is going to warn everyone off hot peppers…',
     ),
-    say('人人忌口，辣椒大跌。', '人人忌口，辣椒大跌。', 'All eat mild food: peppers are cheap.'),
+    say('人人忌口，辣椒大跌。', '人人忌口，辣椒大跌。', 'All eat mild food: peppers slump.'),
   ),
   event(
     TEA,
@@ -135,7 +135,7 @@ export const events = [
       '一百頭駱駝正馱著茶葉趕來……',
       'A hundred camels loaded with tea are on their way here…',
     ),
-    say('驼队进城，茶叶大跌。', '駝隊進城，茶葉大跌。', 'The caravan is here: tea is cheap.'),
+    say('驼队进城，茶叶大跌。', '駝隊進城，茶葉大跌。', 'The caravan is here: tea slumps.'),
   ),
   event(
     DRUMS,
@@ -145,7 +145,7 @@ export const events = [
       '月圓舞會快到了，鼓還遠遠不夠……',
       'The Moon Dance is near, and there are hardly any drums…',
     ),
-    say('舞会开场，皮鼓暴涨！', '舞會開場，皮鼓暴漲！', 'The dance has begun: drums soar!'),
+    say('舞会开场，皮鼓暴涨！', '舞會開場，皮鼓暴漲！', 'The dance is on: drums soar!'),
   ),
   event(
     DRUMS,
@@ -155,6 +155,6 @@ export const events = [
       '酋長被鼓聲吵得三夜沒闔眼……',
       "The chief hasn't slept for three nights because of the drums…",
     ),
-    say('酋长禁止击鼓，皮鼓大跌。', '酋長禁止擊鼓，皮鼓大跌。', 'Drumming is banned: drums are cheap.'),
+    say('酋长禁止击鼓，皮鼓大跌。', '酋長禁止擊鼓，皮鼓大跌。', 'A ban on noise: drums slump.'),
   ),
 ]

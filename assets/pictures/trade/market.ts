@@ -140,7 +140,7 @@ const floor = land(
 
 const square = land(
   ...marketSquare,
-  standing('tent', 260, 520, 690),
+  standing('circus-tent', 260, 520, 690),
   standing('two-hump-camel', 240, 210, 800),
   standing('amphora', 110, 600, 950),
   fitted(crate, 120, 490, 930),
