@@ -9,7 +9,7 @@ const FIRST_MONSTER = 1801
 const STAGES = 100
 const BOX = 3001
 const HOURGLASS = 3002
-export const MONEY_BAG = 2004
+const MOUNT_FEED = 2006
 
 /** They take turns; the pictures that dress each begin at 101. */
 const names: Words[] = [
@@ -62,7 +62,7 @@ export const army_boss = {
     [
       [MoneyID.Gold, 100 + 5 * i],
       [BOX, 100 + 10 * i],
-      [MONEY_BAG, 10 + Math.floor(i / 2)],
+      [MOUNT_FEED, 10 + Math.floor(i / 2)],
       [HOURGLASS, 10 + Math.floor(i / 2)],
     ],
   ]),

@@ -1,4 +1,4 @@
-import { army_boss, MONEY_BAG } from '../../assets/army/bosses'
+import { army_boss } from '../../assets/army/bosses'
 import { ArmyBossReqType, ArmyReqType } from '../../src/declarations/army'
 import { MoneyID } from '../../src/declarations/money'
 import { MINUTE } from '../calendar'
@@ -67,6 +67,4 @@ export default armyActivities
 export const ledger: Ledger = {
   gives: [MoneyID.ArmyContribute, ...army_boss.boss_info.flatMap(([, fought, felled]) => [...fought, ...felled])],
   takes: [MoneyID.ArmyLilian, MoneyID.Gold],
-  // It opens by itself.
-  uses: [MONEY_BAG],
 }
