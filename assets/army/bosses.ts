@@ -26,7 +26,7 @@ const names: Words[] = [
 ]
 /** Its blows grow far less than its health, so that the weaker members last some rounds too. */
 const powers = powerCurve(3000, 120_000, STAGES)
-const healths = powerCurve(40_000, 30_000_000, STAGES)
+const healths = powerCurve(20_000, 30_000_000, STAGES)
 
 /** Their rows in the table of monsters, and in that of looks: all ride. */
 export const armyBossMonsters = Object.fromEntries(

@@ -93,8 +93,7 @@ function writeCard(message: Protocal, role: Role): void {
   const roomLevel = role.level >= HUNTING_OPENS_AT ? room(role).level : NONE
   message.WriteFMT('ihhihhis64ii', [0, ...idOf(role), ...idOf(role), publicName(role), role.level, role.avatar])
   message.WriteFMT('ccccc', [0, role.profession, looks.titleType, looks.title, looks.titleLevel])
-  // The card shows no post.
-  message.WriteFMT('chs64i', [0, army?.id ?? 0, army?.name, score])
+  message.WriteFMT('chs64i', [army?.post ?? 0, army?.id ?? 0, army?.name, score])
   writeEach(message, 'h', [looks.helmet, looks.armor, looks.weapon, looks.shield, looks.hair, looks.wing, 0])
   writeEach(message, 'h', [looks.mount, looks.mountLevel, looks.mountSkin, looks.pet, looks.petLevel])
   writeEach(message, 'c', [looks.totem, looks.totemLevel, starMap, roomLevel])

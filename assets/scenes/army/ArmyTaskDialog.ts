@@ -71,5 +71,5 @@ export default dialog(
       height: 2.7 * STEP,
     }),
   ),
-  picture('rsl_img/arrow1-1.png', { var: 'arrow_down', centerX: 0, y: 1040 }),
+  picture('rsl_img/arrow_down.png', { var: 'arrow_down', centerX: 0, y: 1040 }),
 )

@@ -4,6 +4,7 @@ import { Lan } from '../../core/Language'
 import { TimeAgoStrType, TimeUtil } from '../../core/TimeUtil'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { ManorSnatchRecordType as Kind } from '../../declarations/manor'
+import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, type Cell, Handler, type Label } from '../../engine'
 import { WriteFitted } from '../../ui/FitText'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
@@ -49,7 +50,9 @@ export class ManorRecordDialog extends H5BaseDialog {
       GetManorResName(record.resource_id, record.resource_level + 1),
     ]
     const is_abroad = snatch_type === Kind.SRT_SNATCH
-    SetHeadAvatar(Part(cell, 'head_img'), is_abroad ? record : GetSelfUserInfo())
+    const [head, owner] = [Part(cell, 'head_img'), is_abroad ? record : GetSelfUserInfo()]
+    SetHeadAvatar(head, owner)
+    this.Tap(head, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(owner.user_id))
     WriteFitted(
       Part(cell, 'name_lab'),
       Lan(GetWord(is_abroad ? ManorWord.RecordOther : ManorWord.RecordOwn), name),

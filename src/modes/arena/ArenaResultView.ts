@@ -84,6 +84,8 @@ export class ArenaResultView extends FightResultPopup {
       change: result.challenge_score_change,
       is_winner: result.is_win !== 1,
     })
+    // The card opens below the battle, so the battle makes way.
+    if (!result.challenge_user_id.IsPserverIdInvalid()) this.img_head_2.on('tap', this, () => this.End())
   }
 
   private ShowFighter(side: 1 | 2, fighter: Fighter): void {

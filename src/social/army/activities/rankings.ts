@@ -12,7 +12,7 @@ import type { RoleId } from '../../../net/RoleId'
 import { WriteWithin } from '../../../ui/FitText'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
-import { data, Word, Write, WritePlain } from '../screen_parts'
+import { data, OpenCard, Word, Write, WritePlain } from '../screen_parts'
 import { ByStars, GetDamagePercent } from './rules'
 
 const MEDALS = 3
@@ -55,7 +55,7 @@ abstract class RankingView extends H5BaseView {
     WritePlain(cell.lb_name, name)
     WriteWithin(cell.lb_value, value)
     if (cell.lb_prize) WriteWithin(cell.lb_prize, prize)
-    if (role_id) this.Tap(cell.lb_name, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(role_id))
+    if (role_id) this.Tap(cell.lb_name, () => OpenCard(role_id))
   }
 }
 
