@@ -13,6 +13,8 @@ import { ProtocalDailyActivity } from './activities/scheduled/ProtocalDailyActiv
 import { ProtocalKaifuActivity } from './activities/server_opening/ProtocalKaifuActivity'
 import { ActivityThemeCtrl } from './activities/theme/ActivityThemeCtrl'
 import { ProtocalDailyTheme } from './activities/theme/ProtocalDailyTheme'
+import { ProtocalWarOrder } from './activities/war_order/ProtocalWarOrder'
+import { WarOrderCtrl } from './activities/war_order/WarOrderCtrl'
 import { DailyWelfareCrtl } from './activities/welfare/DailyWelfareCrtl'
 import { GiftPackageCtrl } from './activities/welfare/gifts/GiftPackageCtrl'
 import { ProtocalGiftPackage } from './activities/welfare/gifts/ProtocalGiftPackage'
@@ -184,6 +186,7 @@ export const registry = {
   ProtocalItem,
   ProtocalRoleOperate,
   ProtocalTask,
+  ProtocalWarOrder,
   ProtocalWelfare,
   QuestionActivityCtrl,
   RaceActvityCtrl,
@@ -207,6 +210,7 @@ export const registry = {
   UIResourceManager,
   UserInfo,
   WebLogCtrl,
+  WarOrderCtrl,
   WelfareCtrl,
   Wing,
 }

@@ -1,5 +1,5 @@
 import type { Scene } from './recipe'
-import { button, ground, node, type Place, picture, text } from './scene'
+import { button, columnHeads, levelTrack, node, type Place, picture, text } from './scene'
 import { POSTER, posterBanner, posterWords, rewardSlot } from './scene/poster'
 
 /** Words that lead to the benefit cards, below a button that plays a video. */
@@ -14,22 +14,16 @@ export const cardLink = (place: Place): Scene => ({
 })
 
 const ROW = { width: 658, height: 130 }
-const line = (name: string, y: number) => picture('gift_package/progress1.png', { var: name, x: 59, y, height: 66 })
 
 /** The levels hang on one line, which fills as far as the player has come. */
 const planRow = node(
   ROW,
   picture('res/icon/gift_package/level_invest_bg.png', { var: 'img_bg', y: 4 }),
-  line('img_line_up', 0),
-  line('img_line_down', 65),
-  picture('gift_package/bg_active.png', { var: 'img_badge', x: 34, y: 28 }),
-  text.onWood('', { var: 'lb_need', x: 34, y: 28, width: 72, height: 70, size: 26 }),
+  ...levelTrack(ROW.height),
   rewardSlot({ var: 'box_normal', x: 172, y: 14 }),
   rewardSlot({ var: 'box_advanced0', x: 384, y: 14 }),
   rewardSlot({ var: 'box_advanced1', x: 496, y: 14 }),
 )
-
-const heading = (name: string, x: number, width: number) => text.onWood('', { var: name, x, width, height: 46 })
 
 /** The page of an investment plan. */
 export const investPage = (banner: string): Scene =>
@@ -39,13 +33,7 @@ export const investPage = (banner: string): Scene =>
       ...button({ var: 'btn_recharge', x: 24, y: 180, width: 190 }, { size: 'medium' }),
       children: [text.onWood('', { var: 'lb_price', width: 190, height: 54, size: 30, strokeColor: '#96500f' })],
     }),
-    node(
-      { x: 8, y: 270, width: ROW.width, height: 50 },
-      ground('rsl_img/plank.png', '18,24,18,24'),
-      heading('lb_level', 0, 140),
-      heading('lb_normal', 140, 162),
-      heading('lb_advance', 330, 318),
-    ),
+    columnHeads(270, ['lb_level', 0, 140], ['lb_normal', 140, 162], ['lb_advance', 330, 318]),
     {
       type: 'list',
       var: 'list_plan',

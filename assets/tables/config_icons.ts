@@ -68,7 +68,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.ArenaCross, { level: 54, is_built: true, open_type: Custom }],
 
   [IconType.BenefitCard, { level: 3, is_built: true }],
-  [IconType.WarOrder, { level: 9, open_type: Custom }],
+  [IconType.WarOrder, { level: 9, is_built: true, open_type: Custom }],
   [IconType.QuestionActivity, { level: 16, is_built: true }],
   [IconType.RaceActivity, { level: race.min_level_require, is_built: true }],
   [IconType.Trade, { level: 26, is_built: true }],

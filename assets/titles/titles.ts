@@ -73,3 +73,21 @@ export const honors = [
     say('通天之主', '通天之主', 'Sky Lord'),
   ]),
 ].map((honor, mode) => ({ ...honor, item_id: FIRST_ITEM + mode }))
+
+/** By the tier of the Battle Pass that brings them. */
+export const passTitles = [
+  { name: say('战令先锋', '戰令先鋒', 'Vanguard'), pass: say('进阶战令', '進階戰令', 'Premium Pass') },
+  { name: say('战令统帅', '戰令統帥', 'Marshal'), pass: say('豪华战令', '豪華戰令', 'Deluxe Pass') },
+].map(
+  ({ name, pass: { zh, tw, en } }, tier): Title => ({
+    id: titles.length + tier,
+    name,
+    quality: 5 + 2 * tier,
+    attr: [
+      [Attr.AT_HP, 300 * (tier + 1)],
+      [Attr.AT_ATTACK, 30 * (tier + 1)],
+    ],
+    obtain: say(`解锁${zh}后获得`, `解鎖${tw}後獲得`, `Unlock the ${en}.`),
+  }),
+)
+titles.push(...passTitles)

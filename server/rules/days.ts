@@ -16,15 +16,22 @@ export function goToDay(game: Game, day: number): void {
   if (days > 0) advance(timeOfDay(dayOf(now()) + days) - timeOfDay(dayOf(now())))
 }
 
-/** State that begins anew whenever `periodOf` gives another number: a season, a round of an activity. */
+/**
+ * State that begins anew whenever `periodOf` gives another number: a season, a round of an activity.
+ * `end` gets the old state once, when the new one is first asked for.
+ */
 export function perPeriod<T extends object>(
   name: string,
   periodOf: (role: Role) => number,
   first: (role: Role) => T,
+  end?: (role: Role, old: T, period: number) => void,
 ): (role: Role) => T {
   const state = perRole(name, role => ({ ...first(role), period: periodOf(role) }))
   return role => {
-    if (state(role).period !== periodOf(role)) role.states.forget(name)
+    const old = state(role)
+    if (old.period === periodOf(role)) return old
+    role.states.forget(name)
+    end?.(role, old, old.period)
     return state(role)
   }
 }

@@ -40,11 +40,14 @@ export const posterFrame = (title: string, place: Place, ...content: Scene[]): S
 export const posterBackdrop = (): Scene => picture('res/icon/poster/backdrop.png', { var: 'img_backdrop' })
 
 /** The scene of a `PosterWindow`: a poster for each tab, and the tabs below. Extras lie above it all. */
-export const posterWindow = (title: string, ...extras: Scene[]): Scene =>
+export const posterWindow = (title: string, ...extras: Scene[]): Scene => headedPosterWindow(title, [], ...extras)
+
+/** The same with a head that all its tabs share. They leave room for it and let taps through. */
+export const headedPosterWindow = (title: string, head: Scene[], ...extras: Scene[]): Scene =>
   node(
     { width: 750, height: 1334, touch: 'through' },
     posterBackdrop(),
-    posterFrame(title, {}),
+    posterFrame(title, {}, ...head),
     {
       type: 'list',
       var: 'tab_btn_list',

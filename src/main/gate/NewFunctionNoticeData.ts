@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { TimeUtil } from '../../core/TimeUtil'
 import { type IconConfig, IconOpenType } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
@@ -12,7 +11,7 @@ type CustomCondition = (entry: IconConfig, need_tips: boolean) => boolean
 /** These tell the player themselves what is missing. */
 const custom_conditions: Partial<Record<IconType, CustomCondition>> = {
   [IconType.WarOrder]: (entry, need_tips) =>
-    GameUtil.IsWXSDKShowPay() && !!feature('WarOrderCtrl')?.IsActivityOpen(entry, need_tips),
+    GameUtil.IsWXSDKShowPay() && PublicClass.WarOrderCtrl.GetInstance().IsActivityOpen(entry, need_tips),
   [IconType.ArenaCross]: (entry, need_tips) =>
     PublicClass.ArenaCtrl.GetInstance().CheckCrossArenaOpen(entry, need_tips),
 }

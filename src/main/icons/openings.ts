@@ -50,7 +50,7 @@ export const openings: Partial<Record<IconType, Opening>> = {
   [IconType.ShareActivity]: opening(UI_MIAN_ACTIVITY, () =>
     PublicClass.InviteFriendCtrl.GetInstance().OpenShareActivityDialog(),
   ),
-  [IconType.WarOrder]: opening(UI_MIAN_ACTIVITY, () => feature('WarOrderCtrl').OpenView()),
+  [IconType.WarOrder]: opening(UI_MIAN_ACTIVITY, () => PublicClass.WarOrderCtrl.GetInstance().OpenView()),
   [IconType.NewFunctionPreview]: opening(UI_MIAN_ACTIVITY, () =>
     PublicClass.NewFunctionNoticeCtrl.GetInstance().OpenNewFunctionPreviewView(),
   ),

@@ -8,6 +8,7 @@ import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
+import { ShowLevelTrack, UNREACHED_ALPHA } from '../../../ui/widgets/rewards/LevelTrack'
 import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
 import { Buy, PriceText } from '../offers'
 import type { GiftPackageData } from './GiftPackageData'
@@ -28,9 +29,6 @@ interface PlanKind {
 const [WORD_LEVEL, WORD_NORMAL, WORD_ADVANCED, WORD_TIPS] = [0, 1, 2, 3]
 /** Of the first advanced reward: alone, and beside a second. */
 const ADVANCED_X = { one: 440, two: 384 }
-const UNREACHED_ALPHA = 0.55
-
-const LineSkin = (is_filled: boolean) => `gift_package/${is_filled ? 'progress1_bar' : 'progress1'}.png`
 
 /** Both scenes have the same members. */
 export interface InverstView extends LevelInverstViewScene {}
@@ -81,14 +79,10 @@ export class InverstView extends H5BaseView {
 
   private UpdateRow(cell: LevelInverstViewListPlanCell<PlanRow>, index: number): void {
     const [needed_level, [normal], advanced] = cell.item
-    const next_level = this.rows[index + 1]?.[0]
     const level = this.kind.get_level()
     const is_reached = level >= needed_level
     cell.img_bg.alpha = is_reached ? 1 : UNREACHED_ALPHA
-    cell.img_badge.skin = `gift_package/${is_reached ? 'bg_active' : 'bg_no_active'}.png`
-    SetLabelString(cell.lb_need, needed_level)
-    Object.assign(cell.img_line_up, { visible: index > 0, skin: LineSkin(is_reached) })
-    Object.assign(cell.img_line_down, { visible: !!next_level, skin: LineSkin(level >= (next_level ?? 0)) })
+    ShowLevelTrack(cell, [this.rows[index - 1]?.[0], needed_level, this.rows[index + 1]?.[0]], level)
 
     const plan = this.kind.get_plan()
     const state = (can_claim: boolean, is_claimed: boolean, is_unlocked: boolean) => ({

@@ -75,7 +75,7 @@ export function ShowRewardRow(view: Openable, row: RewardRow, offer: RewardOffer
   ShowButton(row.btn_action, action === 'claimed' ? null : action)
 }
 
-function ShowButton(btn: Button, action: RowButton | null): void {
+export function ShowButton(btn: Button, action: RowButton | null): void {
   btn.off('tap')
   btn.visible = !!action
   if (!action) return

@@ -24,7 +24,13 @@ export function SortByClaim<T>(lines: readonly T[], state_of: (line: T) => numbe
 }
 
 /** Only a task that leads somewhere offers to go there. */
-export function TaskAction({ goals, task: [task_type, param], state, claim, go }: TaskLine): RewardOffer['action'] {
+export function TaskAction({
+  goals,
+  task: [task_type, param],
+  state,
+  claim,
+  go,
+}: Omit<TaskLine, 'name' | 'progress' | 'rewards'>): RewardOffer['action'] {
   return ClaimAction(state, claim, HasJump(goals[task_type], param) ? go : undefined)
 }
 

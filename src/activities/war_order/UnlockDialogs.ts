@@ -1,0 +1,114 @@
+import type {
+  WarOrderUnlockDialogListReward1Cell,
+  WarOrderUnlockDialogScene,
+  WarorderSuggessUnlockDialogScene,
+} from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
+import { ConfigDialogDepth } from '../../declarations/depths'
+import { type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
+import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
+import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
+import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
+import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import { Buy, PriceOf } from '../welfare/offers'
+import type { WarOrderData } from './WarOrderData'
+import { Word } from './words'
+
+const PLANS = [CHARGE_PLAN_TYPE.CPT_WAR_ORDER1, CHARGE_PLAN_TYPE.CPT_WAR_ORDER2]
+/** Of the common words. */
+const WORD_TAP_TO_CLOSE = 40013
+const SMALL = { scale: 0.8 }
+
+/** Sells both tiers. Their parts in the scene are numbered from 1. */
+class TierDialog extends H5BaseDialog {
+  constructor(
+    scene_name: string,
+    protected readonly data: WarOrderData,
+    private readonly notes: readonly [Word, Word],
+  ) {
+    super(scene_name)
+    this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.Comp<Label>('lb_tips'), Lan(WORD_TAP_TO_CLOSE))
+    for (const [tier, plan] of PLANS.entries()) {
+      SetLabelString(this.Part<Label>('lb_note', tier), this.data.GetWords(this.notes[tier]!))
+      ShowPriceDigits(this.Part('box_price', tier), PriceOf(plan) ?? this.data.config?.unlock_info[tier]?.price)
+      this.Tap(this.Part('btn_buy', tier), () => {
+        Buy(plan)
+        this.CloseDialog()
+      })
+    }
+  }
+
+  protected Part<T = UiNode>(name: string, tier: number): T {
+    return this.Comp<T>(`${name}${tier + 1}`)
+  }
+}
+
+export interface WarOrderUnlockDialog extends WarOrderUnlockDialogScene {}
+
+/** Both tiers side by side, with all that they bring. */
+export class WarOrderUnlockDialog extends TierDialog {
+  constructor(data: WarOrderData) {
+    super('WarOrderUnlockDialog', data, [Word.TierNote, Word.TierNote])
+  }
+
+  override InitUI(): void {
+    super.InitUI()
+    const { data } = this
+    const tiers = data.config?.unlock_info ?? []
+    SetLabelString(this.lb_name1, data.GetWords(Word.LowTier))
+    SetLabelString(this.lb_name2, data.GetWords(Word.HighTier))
+    SetLabelString(this.lb_levels, data.GetWords(Word.TierLevels, tiers[1]?.level))
+    for (const [tier, { role_title_id, reward }] of tiers.entries()) {
+      ShowTitleBadge(this.Part('box_title', tier), role_title_id)
+      Object.assign(this.Part<List>('list_reward', tier), { render: new Handler(this, this.UpdateLine), items: reward })
+    }
+  }
+
+  private UpdateLine({
+    item,
+    box_item,
+    lab_desc,
+  }: WarOrderUnlockDialogListReward1Cell<{ item: number[]; desc: string }>): void {
+    ShowRewards(this, box_item, [[item.item[0] ?? 0, 0]], SMALL)
+    SetLabelString(lab_desc, item.desc)
+  }
+}
+
+/** The lower panel looks so far ahead. */
+const MORE_LEVELS = 10
+const COLUMNS = 6
+/** What a panel grows by for a second line of rewards; further ones scroll. */
+const LINE_HEIGHT = 88
+const PANEL_GAP = 6
+
+export interface WarorderSuggessUnlockDialog extends WarorderSuggessUnlockDialogScene {}
+
+/** What a tier would pay at once, and some levels later. */
+export class WarorderSuggessUnlockDialog extends TierDialog {
+  constructor(data: WarOrderData) {
+    super('WarorderSuggessUnlockDialog', data, [Word.SuggestLow, Word.SuggestHigh])
+  }
+
+  override InitUI(): void {
+    super.InitUI()
+    this.ShowPanel(this.box_now, this.list_now, this.data.GetUnlockRewards(0))
+    this.ShowPanel(this.box_later, this.list_later, this.data.GetUnlockRewards(MORE_LEVELS))
+    this.box_later.y = this.box_now.y + this.box_now.height + PANEL_GAP
+    this.CenterDialog()
+  }
+
+  private ShowPanel(panel: UiNode, list: List, rewards: ItemPair[]): void {
+    const growth = rewards.length > COLUMNS ? LINE_HEIGHT : 0
+    panel.height += growth
+    this.height += growth
+    list.render = new Handler(this, (cell: Cell<ItemPair>) => ShowRewards(this, cell, [cell.item], SMALL))
+    list.items = rewards
+  }
+}

@@ -1,0 +1,81 @@
+import type { WarOrderBuyLevelViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/LabelStyle'
+import { Lan } from '../../core/Language'
+import { MoneyID } from '../../declarations/money'
+import { OptType } from '../../declarations/war_order'
+import { type Cell, Handler } from '../../engine'
+import { Ask } from '../../ui/Ask'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/Icon'
+import { Toast } from '../../ui/Toast'
+import { GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
+import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
+import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import type { WarOrderCtrl } from './WarOrderCtrl'
+import type { WarOrderData } from './WarOrderData'
+import { Word } from './words'
+
+/** Of the common words. */
+const WORD_NO_SHELLS = 1
+
+export interface WarOrderBuyLevelView extends WarOrderBuyLevelViewScene {}
+
+/** Levels for shells, with all that they would pay. */
+export class WarOrderBuyLevelView extends H5BaseView {
+  private buy_level = 1
+
+  constructor(
+    private readonly ctrl: WarOrderCtrl,
+    private readonly data: WarOrderData,
+  ) {
+    super('WarOrderBuyLevelView')
+  }
+
+  override InitUI(): void {
+    SetLabelString(this.lb_buy_level, this.data.GetWords(Word.BuyCount))
+    SetButtonTextIcon(this.btn_cancel, 'lbl_50', 0, -4)
+    SetButtonTextIcon(this.btn_ok, 'lbl_59', 0, -4)
+    this.reward_list.render = new Handler(this, (cell: Cell<ItemPair>) => ShowRewards(this, cell, [cell.item]))
+    this.SetCount(1)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_sub, () => this.SetCount(this.buy_level - 1))
+    this.Tap(this.btn_add, () => this.SetCount(this.buy_level + 1))
+    this.Tap(this.btn_cancel, this.CloseView)
+    this.Tap(this.btn_ok, this.Buy)
+    this.input_level.on('blur', this, this.OnBlur)
+  }
+
+  private get cost(): number {
+    return (this.data.config?.buy_level_consume_gold ?? 0) * this.buy_level
+  }
+
+  private OnBlur(): void {
+    this.SetCount(Number(this.input_level.text))
+  }
+
+  /** What is no count leaves the old one; too many are as many as there are. */
+  private SetCount(count: number): void {
+    const { data } = this
+    const { level } = data.activity_info
+    if (count >= 1) this.buy_level = Math.min(Math.floor(count), data.GetLevelsLeft())
+    this.input_level.text = String(this.buy_level)
+    const target = [data.GetWords(Word.BeforeTarget), level + this.buy_level + 1, data.GetWords(Word.AfterTarget)]
+    SetLabelString(this.lb_target, target.join(' '))
+    this.reward_list.items = data.GetRewardsAhead(level, this.buy_level)
+    ShowCost(this.box_cost, MoneyID.Gold, this.cost)
+  }
+
+  private Buy(): void {
+    this.OnBlur()
+    const { buy_level, cost } = this
+    if (cost > GetOwnedNum(MoneyID.Gold)) Toast(Lan(WORD_NO_SHELLS))
+    else if (buy_level > 0) {
+      Ask(this, this.data.GetWords(Word.ConfirmBuy, buy_level, cost), () => {
+        this.ctrl.CSWarOrderOperateReq(OptType.OT_BUY_LEVEL, buy_level)
+        this.CloseView()
+      })
+    }
+  }
+}
