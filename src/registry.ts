@@ -15,6 +15,9 @@ import { ActivityThemeCtrl } from './activities/theme/ActivityThemeCtrl'
 import { ProtocalDailyTheme } from './activities/theme/ProtocalDailyTheme'
 import { ProtocalWarOrder } from './activities/war_order/ProtocalWarOrder'
 import { WarOrderCtrl } from './activities/war_order/WarOrderCtrl'
+import { ActivityWeekCtrl } from './activities/weekly/ActivityWeekCtrl'
+import { ProtocalActivityWeek, ProtocalWeeklyLiveness } from './activities/weekly/protocals'
+import { WeeklyLivenessCtrl } from './activities/weekly/WeeklyLivenessCtrl'
 import { DailyWelfareCrtl } from './activities/welfare/DailyWelfareCrtl'
 import { GiftPackageCtrl } from './activities/welfare/gifts/GiftPackageCtrl'
 import { ProtocalGiftPackage } from './activities/welfare/gifts/ProtocalGiftPackage'
@@ -186,7 +189,6 @@ export const registry = {
   ProtocalItem,
   ProtocalRoleOperate,
   ProtocalTask,
-  ProtocalWarOrder,
   ProtocalWelfare,
   QuestionActivityCtrl,
   RaceActvityCtrl,
@@ -211,6 +213,8 @@ export const registry = {
   UserInfo,
   WebLogCtrl,
   WarOrderCtrl,
+  ActivityWeekCtrl,
+  WeeklyLivenessCtrl,
   WelfareCtrl,
   Wing,
 }
@@ -235,6 +239,9 @@ export const protocals = [
   ProtocalItem,
   ProtocalShop,
   ProtocalRoleOperate,
+  ProtocalWarOrder,
+  ProtocalActivityWeek,
+  ProtocalWeeklyLiveness,
   ProtocalWelfare,
   ProtocalGiftPackage,
   ProtocalKaifuActivity,

@@ -3,8 +3,10 @@ import { say } from '../kit/recipe'
 import { GIFT_PRICES } from '../theme/themes'
 import { plans } from './pack'
 
+export const WEEK_PRICES = [0, 6, 30, 68, 128, 328, 648]
+
 export default {
-  ...plans(Plan.CPT_ACTIVITY_WEEK_SHOP, say('每周补给', '每週補給', 'Weekly Supplies'), [0, 6, 30, 68, 128, 328, 648]),
+  ...plans(Plan.CPT_ACTIVITY_WEEK_SHOP, say('每周补给', '每週補給', 'Weekly Supplies'), WEEK_PRICES),
   ...plans(
     Plan.CPT_ACTIVITY_THEME_GIFT,
     [

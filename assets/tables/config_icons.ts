@@ -79,7 +79,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.ChareGift, { level: 9, is_built: true, ...onBar('deal') }],
   [IconType.TimeLimitGift, { level: 11, is_built: true, ...onBar('flash_sale') }],
   [IconType.ContinuousCharge, { level: 11, is_built: true, ...onBar('streak') }],
-  [IconType.WeeklyActivity, { level: 13, ...onBar('weekly') }],
+  [IconType.WeeklyActivity, { level: 13, is_built: true, ...onBar('weekly') }],
   [IconType.ThemeActivity, { level: 13, is_built: true, ...onBar('draw') }],
   [IconType.WeekendActivity, { level: 16, ...onBar('weekend') }],
   [IconType.KaifuRankAdventure, { level: 5, ...onBar('rank') }],

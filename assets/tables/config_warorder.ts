@@ -37,7 +37,7 @@ const words: Record<number, Words> = {
   1: say(
     '完成任务提升战令等级，每级都有奖励！',
     '完成任務提升戰令等級，每級都有獎勵！',
-    'Finish tasks to level up. Every level pays!',
+    'Every level pays. Tasks get you there!',
   ),
   2: say('{p0}/{p1}', '{p0}/{p1}', '{p0}/{p1}'),
   3: say('{p0}月{p1}日 - {p2}月{p3}日', '{p0}月{p1}日 - {p2}月{p3}日', '{p0}/{p1} to {p2}/{p3}'),

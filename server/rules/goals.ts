@@ -88,7 +88,11 @@ const RULES: Record<Goal, Rule> = {
   [Goal.DrawInRankRace]: [Deed.DrawInRankRace],
 }
 
-const COUNTED = new Set(Object.values(RULES).flatMap(([deeds]) => deeds))
+/** For each deed the goals that it brings on, and how. */
+const COUNTS = new Map<Deed, Map<Goal, Count>>()
+for (const [goal, [deeds, count = sum]] of Object.entries(RULES)) {
+  for (const deed of [deeds].flat()) COUNTS.set(deed, (COUNTS.get(deed) ?? new Map()).set(Number(goal), count))
+}
 
 /** Where a task stands after the deed, given where it stood. It is not held at its target. */
 export type Advance = (task: Task, before: number) => number
@@ -96,12 +100,11 @@ export type Advance = (task: Task, before: number) => number
 /** Tells an activity of each deed of a player that may bring its tasks on. */
 export function onProgress(goals: Goals, listener: (role: Role, advance: Advance) => void): void {
   onDeed((role, deed, num, what) => {
-    if (role.isBot || !COUNTED.has(deed)) return
+    const counts = COUNTS.get(deed)
+    if (role.isBot || !counts || !goals.some(goal => counts.has(goal))) return
     listener(role, ([type, param], before) => {
-      const goal = goals[type]
-      if (goal === undefined) return before
-      const [deeds, count = sum] = RULES[goal]
-      return [deeds].flat().includes(deed) ? Math.min(MOST, count(before, num, what, param)) : before
+      const count = counts.get(goals[type]!)
+      return count ? Math.min(MOST, count(before, num, what, param)) : before
     })
   })
 }

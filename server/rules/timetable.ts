@@ -10,6 +10,8 @@ interface Plan<Variant> {
   days: number
   /** Days between two runs. */
   pause?: number
+  /** The day on which the second run begins, where that is later than the pause would have it. */
+  secondDay?: number
   openLevel: number
   /** The runs go through them in turn. */
   variants: readonly Variant[]
@@ -38,8 +40,9 @@ export class Timetable<Variant extends object> {
   /** The run at that time, or else the next one. */
   run(game: Game, time = now()): Run {
     const { firstDay, days, pause = 0 } = this.plan
-    const before = Math.floor((serverDay(game, time) - firstDay + pause) / (days + pause))
-    return this.runById(game, Math.max(0, before) + 1)
+    const day = serverDay(game, time)
+    if (day < firstDay + days) return this.runById(game, 1)
+    return this.runById(game, 2 + Math.max(0, Math.floor((day - this.secondDay + pause) / (days + pause))))
   }
 
   variant(game: Game): Variant {
@@ -60,9 +63,14 @@ export class Timetable<Variant extends object> {
     return { activity_open_time: start, activity_time: end - start, open_level: openLevel, data: variants }
   }
 
+  private get secondDay(): number {
+    const { firstDay, days, pause = 0, secondDay } = this.plan
+    return secondDay ?? firstDay + days + pause
+  }
+
   private runById(game: Game, id: number): Run {
     const { firstDay, days, pause = 0, variants } = this.plan
-    const day = firstDay + (id - 1) * (days + pause)
+    const day = id > 1 ? this.secondDay + (id - 2) * (days + pause) : firstDay
     const variant = (id - 1) % variants.length
     return { id, start: startOfServerDay(game, day), end: startOfServerDay(game, day + days), variant }
   }

@@ -11,7 +11,7 @@ import {
   text,
 } from '../../kit/scene'
 
-const BAR = { x: 104, y: 27, width: 370 }
+const BAR = { x: 104, y: 27, width: 346 }
 
 const level = card(
   { x: 8, y: 218, width: 658, height: 76 },
@@ -20,7 +20,7 @@ const level = card(
   picture('warorder/level.png', { x: 12, y: -4 }),
   text.onWood('', { var: 'lb_level_word', x: 12, y: 10, width: 84, height: 22, size: 16, strokeColor: '#1f2a78' }),
   text.onWood('', { var: 'lb_level', x: 12, y: 28, width: 84, height: 36, size: 30, strokeColor: '#1f2a78' }),
-  button({ var: 'btn_buy_level', x: 486, y: 8 }, { color: 'green', size: 'medium' }),
+  button({ var: 'btn_buy_level', x: 462, y: 8, width: 186 }, { color: 'green', size: 'medium' }),
   node({ var: 'fx_wid', x: BAR.x + BAR.width / 2, y: BAR.y + 12, touch: 'none' }),
 )
 

@@ -13,7 +13,7 @@ const theme = () => PublicClass.ActivityThemeCtrl.GetInstance()
 
 /** Who shows which kind, in the order in which kinds start and end. Any other kind's schedule is only kept. */
 export const owners = new Map<DailyActivityType, () => ActivityOwner>([
-  // The week
+  [DailyActivityType.DAT_ACTIVITY_WEEK, () => PublicClass.ActivityWeekCtrl.GetInstance()],
   // The themes
   [DailyActivityType.DAT_ACTIVITY_THEME_TASK, theme],
   [DailyActivityType.DAT_ACTIVITY_THEME_CHARGE_GIFT, theme],

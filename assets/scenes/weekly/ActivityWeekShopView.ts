@@ -1,0 +1,3 @@
+import { trackPage } from '../../weekly/scenes'
+
+export default trackPage()

@@ -1,0 +1,4 @@
+import { taskCard } from '../../kit/scene'
+import { page } from '../../weekly/scenes'
+
+export default page(taskCard())

@@ -1,0 +1,62 @@
+import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
+import { PublicClass } from '../../declarations/PublicClass'
+import { DailyActivityType } from '../../declarations/scheduled'
+import { ActivityWeekChangeType, type RewardType } from '../../declarations/weekly'
+import { UICreater } from '../../ui/UICreater'
+import { ProtocalActivityWeek } from './protocals'
+import { WeekCtrl } from './WeekCtrl'
+import { ActivityWeekData } from './WeekData'
+
+/** The week that the server's timetable schedules. */
+export class ActivityWeekCtrl extends WeekCtrl<ActivityWeekData> {
+  private static _Instance: ActivityWeekCtrl | null = null
+
+  static GetInstance(): ActivityWeekCtrl {
+    ActivityWeekCtrl._Instance ??= new ActivityWeekCtrl()
+    return ActivityWeekCtrl._Instance
+  }
+
+  private constructor() {
+    super(new ActivityWeekData(), 'ActivityWeek', [
+      Remind.ACTIVITY_WEEK_TASK_TAB,
+      Remind.ACTIVITY_WEEK_LEVEL_TAB,
+      Remind.ACTIVITY_WEEK_SHOP_TAB,
+    ])
+  }
+
+  IsActivityOpen(): boolean {
+    return PublicClass.DailyActivityCtrl.GetInstance().GetOpenState(DailyActivityType.DAT_ACTIVITY_WEEK)
+  }
+
+  BaseStartCallback(): void {
+    this.UpdateWeekIcon()
+  }
+
+  BaseEndCallback(): void {
+    UICreater.GetOpenedView(this.frame_key)?.CloseView()
+    this.UpdateWeekIcon()
+  }
+
+  Claim(reward_type: RewardType, index: number): void {
+    ProtocalActivityWeek.GetInstance().CSActivityWeekGetRewardReq(reward_type, index)
+  }
+
+  SCActivityWeekInfoChange(change_type: ActivityWeekChangeType, param0: number, param1: number): void {
+    const { data } = this
+    switch (change_type) {
+      case ActivityWeekChangeType.ICT_WEEK_LEVEL:
+        if (param0 > data.week_level) this.PlayLevelEffect()
+        data.week_level = param0
+        break
+      case ActivityWeekChangeType.ICT_SHOP:
+        data.SetShopBuyInfoChange(param0, param1)
+        break
+      case ActivityWeekChangeType.ICT_LEVEL_REWARD:
+        data.SetLevelRewardInfoChange(param0, param1)
+        break
+      case ActivityWeekChangeType.ICT_TASK_REWARD:
+        data.SetTaskChange(param0, { reward_status: param1 })
+    }
+    this.Refresh()
+  }
+}

@@ -1,0 +1,41 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { RewardState } from '../../declarations/weekly'
+import { type Cell, Handler, type Label, type List } from '../../engine'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { ClaimAction } from '../../ui/widgets/rewards/RewardRow'
+import type { RowAction } from '../../ui/widgets/tasks/TaskCard'
+import type { WeekCtrl } from './WeekCtrl'
+import { type WeekData, Word } from './WeekData'
+
+/** A tab of the weekly window. */
+export abstract class WeekListView<Entry> extends H5BaseView {
+  declare list_task: List
+  declare lab_empty: Label
+  protected readonly data: WeekData
+
+  constructor(
+    scene_name: string,
+    protected readonly ctrl: WeekCtrl,
+  ) {
+    super(scene_name)
+    this.data = ctrl.GetData()
+    this.is_multi_open = true
+  }
+
+  protected abstract GetListData(): Entry[]
+  protected abstract UpdateCell(cell: Cell<Entry>, index: number): void
+
+  override InitUI(): void {
+    this.list_task.render = new Handler(this, this.UpdateCell)
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    this.list_task.items = this.GetListData()
+    SetLabelString(this.lab_empty, this.list_task.items.length ? '' : this.data.GetWords(Word.Ended))
+  }
+
+  protected GetAction(state: RewardState, claim: () => void): RowAction {
+    return state === RewardState.RS_INVALID ? { state: this.data.GetWords(Word.Unmet) } : ClaimAction(state, claim)
+  }
+}
