@@ -90,16 +90,20 @@ const activities: Entry[] = [
   ['treasure', svgFile('chest-closed'), say('宝藏', '寶藏', 'Treasure')],
 ]
 
+/** The weekly icon shows the kind of the week. */
+const weeks = {
+  challenge: 'bullseye',
+  hunting: 'bow-and-arrow',
+  home: 'house-with-garden',
+  activity: 'confetti-ball',
+  stone: 'glowing-star',
+}
+
 const pictures: Pictures = {
   'mini_main_icon/tip1.png': redDot(),
   'mini_main_icon/tip2.png': numberDot(),
   'mini_main_icon/icon_gem_s.png': scaled(art('gem-stone', 135), 0.75),
   'mini_main_icon/icon_role_title.png': art('military-medal'),
-  'mini_main_icon/icon_week_challenge.png': art('bullseye'),
-  'mini_main_icon/icon_week_hunting.png': art('bow-and-arrow'),
-  'mini_main_icon/icon_week_home.png': art('house-with-garden'),
-  'mini_main_icon/icon_week_activity.png': art('party-popper'),
-  'mini_main_icon/icon_week_stone.png': art('glowing-star'),
 }
 for (const [name, picture, words] of round) pictures[`mini_main_icon/icon_${name}.png`] = medalIcon(picture, words)
 for (const [name, picture, words] of small) pictures[`mini_main_icon/icon_${name}.png`] = smallMedalIcon(picture, words)
@@ -109,6 +113,14 @@ for (const [name, picture, words] of activities)
   pictures[`mini_main_icon/icon_${name.startsWith('theme') ? name : `activity_${name}`}.png`] = plainIcon(
     picture,
     words,
+    [84, 84],
+    68,
+    19,
+  )
+for (const [name, picture] of Object.entries(weeks))
+  pictures[`mini_main_icon/icon_week_${name}.png`] = plainIcon(
+    art(picture),
+    say('周活动', '週活動', 'Weekly'),
     [84, 84],
     68,
     19,
