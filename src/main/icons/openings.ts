@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { UISoundType } from '../../core/SoundManager'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
