@@ -21,6 +21,10 @@ export class ArmyAssistListDialog extends AnchoredDialog {
     super('ArmyAssistListDialog', anchor)
   }
 
+  override InitEvent(): void {
+    this.Tap(this, this.CloseView)
+  }
+
   override InitUI(): void {
     const saved = this.helpers.length * data().GetBoxAssistTime()
     const time = TimeUtil.GetCountdown(saved, TimeUtil.GetTimeDefaultFormat(TIME_FORMAT))
