@@ -164,6 +164,18 @@ const shellPoster = poster(
   fitted(shell, 44, 352, 236),
 )
 
+const baitPoster = poster(
+  602,
+  ['#8fd160', '#2f8a45'],
+  say('美味诱饵', '美味誘餌', 'Tasty Bait'),
+  50,
+  fitted(fluent('basket'), 190, 150, 132),
+  fitted(fluent('rabbit'), 104, 252, 204),
+  fitted(fluent('watermelon'), 84, 62, 208),
+  fitted(fluent('green-apple'), 64, 128, 226),
+  fitted(fluent('strawberry'), 54, 180, 232),
+)
+
 const guideTitle = say('充值指引', '儲值指引', 'How to Top Up')
 const guideSteps = [
   say('1. 点击下方按钮，复制角色ID', '1. 點擊下方按鈕，複製角色ID', '1. Copy your ID with the button below.'),
@@ -189,6 +201,7 @@ const pictures: Pictures = {
   'res/icon/shop/awning.png': awning(750),
   'res/icon/shop/counter.png': counter,
   'res/icon/shop/coins.png': coinPoster,
+  'res/icon/shop/bait.png': baitPoster,
   'res/icon/shop/shells.png': shellPoster,
   'res/icon/recharge_guide/bg.png': guide,
   'res/icon/recharge_guide/btn.png': worded(say('复制ID', '複製ID', 'Copy ID'), text =>

@@ -18,9 +18,9 @@ export default {
   [Word.HandbookAttrs]: say('手册总加成', '手冊總加成', 'Bonus of finished tasks'),
   [Word.ToTitles]: say('查看称号', '查看稱號', 'My titles'),
   [Word.SaleBonus]: say(
-    '出售加成：金币+{0}%  狩猎币+{1}%',
-    '出售加成：金幣+{0}%  狩獵幣+{1}%',
-    'Sale bonus: Coins +{0}%, Hunting coins +{1}%',
+    '出售加成：金币+{0}%  狩猎银币+{1}%',
+    '出售加成：金幣+{0}%  狩獵銀幣+{1}%',
+    'Sale bonus: Coins +{0}%, Hunting silver +{1}%',
   ),
   [Word.NextCoinBonus]: say(
     '晋升后出售金币再+{0}%',
@@ -29,9 +29,9 @@ export default {
   ),
   [Word.Colon]: say('+', '+', ' +'),
   [Word.NextHuntingBonus]: say(
-    '晋升后出售狩猎币再+{0}%',
-    '晉升後出售狩獵幣再+{0}%',
-    'This title adds {0}% to Hunting coins',
+    '晋升后狩猎银币收入再+{0}%',
+    '晉升後狩獵銀幣收入再+{0}%',
+    'This title adds {0}% to Hunting silver',
   ),
   [Word.NoTitle]: say('未佩戴称号', '未佩戴稱號', 'No title worn'),
   [Word.HandbookTab]: say('手册', '手冊', 'Handbook'),

@@ -250,19 +250,15 @@ export abstract class BoxLevel extends H5BaseCtrl {
   /** Asks the host to tell the player when the upgrade or the cool-down is over. */
   private HandleWXNotice(): void {
     if (this._upgrade_end_time > 0) {
-      this.PushNotice(WXNoticeID.WXNT_BOX_UPGRADE_FINISH, NoticeId.NI_BOX_UPGRADE_FINISH, '', this.GetBoxLevel() + 1)
+      NoticePushCtrl.GetInstance().PushWhenDue(
+        WXNoticeID.WXNT_BOX_UPGRADE_FINISH,
+        NoticeId.NI_BOX_UPGRADE_FINISH,
+        '',
+        this.GetBoxLevel() + 1,
+      )
     }
     if (this._upgrade_ad_cooling_end_time > 0) {
-      this.PushNotice(WXNoticeID.WXNT_BOX_CD_FINISH, NoticeId.NI_BOX_UPGRADE_SPEED_UP)
+      NoticePushCtrl.GetInstance().PushWhenDue(WXNoticeID.WXNT_BOX_CD_FINISH, NoticeId.NI_BOX_UPGRADE_SPEED_UP)
     }
-  }
-
-  private PushNotice(notice: WXNoticeID, delay_id: NoticeId, ...info: [name?: string, value?: number]): void {
-    const notices = NoticePushCtrl.GetInstance()
-    const delay = notices.GetNotcieDelayTimeById(delay_id)
-    if (delay <= 0) return
-    const role_id = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
-    const [msg_type, msg_data] = notices.GetWxNoticeInfo(notice, ...info)
-    notices.RequestWxPushMessage(notice, msg_type, role_id, msg_data, TimeUtil.ServerTime() + delay)
   }
 }

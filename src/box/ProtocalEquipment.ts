@@ -1,6 +1,7 @@
 import { PublicClass } from '../declarations/PublicClass'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
+import { Times } from '../net/ReadList'
 import { StructSize } from '../net/StructSize'
 import { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { IsEquipPos } from './InjectSoulData'
@@ -18,7 +19,6 @@ const box = () => PublicClass.Box.GetInstance()
 const equipment = () => PublicClass.MiniEquipmentCtrl.GetInstance()
 const main_screen = () => PublicClass.MainNavigate.GetInstance()
 
-const Times = <T>(count: number, read: () => T): T[] => Array.from({ length: count }, read)
 const ReadEquip = (protocal: Protocal) => new MiniEquipInfo().ReadFromProtocal(protocal)
 /** An end time travels with 1 added: 0 means none. */
 const ReadEndTime = (value: number) => Math.max(0, value - 1)

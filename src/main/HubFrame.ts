@@ -1,6 +1,7 @@
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
-import { multiply, Picture, type Skeleton } from '../engine'
+import type { Picture, Skeleton } from '../engine'
+import { AddDimSides } from '../ui/DimSides'
 import { SetIcon } from '../ui/Icon'
 import { ScreenAdaptation } from '../ui/ScreenAdaptation'
 import { HubPart, IsLowLevelDevice } from './Hub'
@@ -12,9 +13,6 @@ const RESERVE_NOTCH = 135
 const NOTCH = 20
 const BACKDROP_RISE = 140
 const BACKDROP_HEIGHT = 1668
-
-/** How much light is left beside the column. */
-const SIDES = 0.45
 
 const SUNRISE = 6
 const SUNSET = 19
@@ -49,13 +47,10 @@ export class HubFrame extends HubPart {
     }
   }
 
-  /** On a wide screen the same land, large and dim, fills the room beside the column, and nothing juts out of it. */
+  /** On a wide screen nothing juts out of the column. */
   private CloseSides(height: number): void {
     const { view } = this
-    this.sides = Object.assign(new Picture(), { width: view.width, height: BACKDROP_HEIGHT, depth: -1 })
-    this.sides.colors = multiply(SIDES, SIDES, SIDES, 1)
-    view.add(this.sides)
-    ScreenAdaptation.ToBeBackground(this.sides)
+    this.sides = AddDimSides(view, { width: view.width, height: BACKDROP_HEIGHT })
     view.img_bg.clip = true
     for (const box of [view.box_up, view.box_down])
       box.clip = { x: 0, y: -height, width: view.width, height: 3 * height }

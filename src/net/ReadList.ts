@@ -16,4 +16,7 @@ export function ReadList<T>(
   return ReadEach(protocal, count, () => new Record().ReadFromProtocal(protocal))
 }
 
+/** For lists of a fixed length, which travel without a count. */
+export const Times = <T>(count: number, read: () => T): T[] => Array.from({ length: count }, read)
+
 export const ReadInt = (protocal: Protocal): number => protocal.ReadFMT('i')[0]

@@ -2,7 +2,7 @@ import { Lan } from '../core/Language'
 import { LogUtil } from '../core/LogUtil'
 import { ONE_DAY, ONE_HOUR, ONE_MIN, ONE_WEEK, TimeUtil } from '../core/TimeUtil'
 import { ConfigPhp } from '../declarations/ConfigPhp'
-import { NoticePushType, type WXMsgType, type WXNoticeID, WXNoticeStatus } from '../declarations/notices'
+import { type NoticeId, NoticePushType, type WXMsgType, type WXNoticeID, WXNoticeStatus } from '../declarations/notices'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock, type Handler } from '../engine'
 import type { RoleId } from '../net/RoleId'
@@ -155,6 +155,15 @@ export class NoticePushCtrl {
       if (code !== 1 || state !== '0') LogUtil.Warn('NoticePushCtrl', '推送失败')
     }
     PhpNet.RequestPhp(`${PlatformConfig.PlatUrl}/${ConfigPhp.WXPush}`, false, params, this, answered)
+  }
+
+  /** Mini-game hosts tell the player when a timer of the game runs out. */
+  PushWhenDue(id: WXNoticeID, timer: NoticeId, name?: string, value?: number): void {
+    const delay = PlatformSDK.onMiniGame ? this.GetNotcieDelayTimeById(timer) : 0
+    if (delay <= 0) return
+    const [msg_type, msg_data] = this.GetWxNoticeInfo(id, name, value)
+    const role_id = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
+    this.RequestWxPushMessage(id, msg_type, role_id, msg_data, TimeUtil.ServerTime() + delay)
   }
 
   RequestWxPushMessageRightNow(

@@ -2,6 +2,7 @@ import { PublicClass } from '../declarations/PublicClass'
 import type { ShopType } from '../declarations/shop'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
+import { ReadEach, ReadInt } from '../net/ReadList'
 import type { ShopLimit } from './ShopData'
 
 const GetCtrl = () => PublicClass.ShopCtrl.GetInstance()
@@ -42,8 +43,7 @@ export class ProtocalShop extends ProtocalBase {
 
   private SCShopLimitItemInfo(protocal: Protocal): void {
     const [shop_type, count] = protocal.ReadFMT('ii')
-    const limits = new Map<number, ShopLimit>()
-    for (let left = count; left > 0 && protocal.BytesLeft() > 0; left--) limits.set(...ReadLimit(protocal))
+    const limits = new Map(ReadEach(protocal, count, () => ReadLimit(protocal)))
     GetCtrl().SetShopLimitItemInfo(shop_type, limits)
   }
 
@@ -60,9 +60,7 @@ export class ProtocalShop extends ProtocalBase {
   }
 
   private SCFristChargeDoubleInfo(protocal: Protocal): void {
-    const [count] = protocal.ReadFMT('i')
-    const amounts = new Set<number>()
-    for (let left = count; left > 0 && protocal.BytesLeft() > 0; left--) amounts.add(...protocal.ReadFMT('i'))
+    const amounts = new Set(ReadEach(protocal, ReadInt(protocal), () => ReadInt(protocal)))
     GetCtrl().SCFristChargeDoubleInfo(amounts)
   }
 }

@@ -12,7 +12,7 @@ const titles: Record<string, Words> = {
   equip_change: say('幻化', '幻化', 'Outfits'),
   gemstone: say('宝石', '寶石', 'Gems'),
   honour_arena: say('荣耀竞技场', '榮耀競技場', 'Honor Arena'),
-  hunt: say('狩猎', '狩獵', 'Hunting'),
+  hunt: say('猎场', '獵場', 'Grounds'),
   limit_hunt: say('限时狩猎', '限時狩獵', 'Timed Hunt'),
   manor_build: say('建造', '建造', 'Buildings'),
   manor_home: say('家园', '家園', 'Hut'),

@@ -1,4 +1,17 @@
-import { node } from '../../kit/scene'
+import { say } from '../../kit/recipe'
+import { node, picture, text } from '../../kit/scene'
 import { goodsList } from '../../kit/scene/lodge'
 
-export default node({ width: 640, height: 861 }, goodsList(0))
+const tip = say(
+  '每种诱饵都有偏爱它的猎物，点一下就知道！',
+  '每種誘餌都有偏愛它的獵物，點一下就知道！',
+  'Tap a bait to see which animals it draws!',
+)
+
+/** A poster and two lines of bait. */
+export default node(
+  { width: 640, height: 861 },
+  picture('res/icon/shop/bait.png', { x: 19, y: 2 }),
+  text.onWood(tip, { x: 326, y: 144, width: 260, height: 90, wrap: true, strokeColor: '#17491f' }),
+  goodsList(279),
+)

@@ -101,7 +101,8 @@ export class ChargeGiftDialog extends H5BaseDialog {
   private UpdatePrice({ gift_type, gift_level }: ChargeGift): void {
     const price = this.data.GetChargeGiftChargeGold(gift_type, gift_level)
     const discount = price === undefined ? 0 : this.data.GetChargeGiftDiscount(gift_type, gift_level)
-    const write = (word: number, amount = 0) => this.data.GetWords(word, PriceText(amount.toFixed(2)))
+    const write = (word: number, amount = 0) =>
+      this.data.GetWords(word, PriceText(Number.isInteger(amount) ? amount : amount.toFixed(2)))
     this.buy_btn.disabled = price === undefined
     SetLabelString(this.money_lab, price === undefined ? '' : write(WORD_PRICE, price))
     SetLabelString(

@@ -165,13 +165,13 @@ test('a new charge gift opens its tab, and buys the gift that is shown', () => {
   pushGift(2, 1, 60)
   const dialog = UICreater.GetOpenedView<GiftDialog>('ChargeGiftDialog')!
   const shown = () => [dialog.money_lab.text, dialog.original_money_lab.text, dialog.time_lab.text]
-  expect(shown()).toEqual(['6.00', '12.00', '00:01:00'])
+  expect(shown()).toEqual(['6', '12', '00:01:00'])
   dialog.buy_btn.emit('tap')
   pushGift(2, 1, 60, 1)
   dialog.buy_btn.emit('tap')
   expect(tell.mock.lastCall?.[1]).toBe('sold out')
   pushGift(2, 0, 60, 1)
-  expect([shown(), dialog.tab_btn1.visible]).toEqual([['6.00', '20.00', '30:00:00'], false])
+  expect([shown(), dialog.tab_btn1.visible]).toEqual([['6', '20', '30:00:00'], false])
   dialog.buy_btn.emit('tap')
   expect(buy.mock.calls).toEqual([
     [12, 0],

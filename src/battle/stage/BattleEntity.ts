@@ -6,6 +6,8 @@ import { BattleBody } from './BattleBody'
 
 /** How far short of its target an attacker stops. */
 const STRIKE_DISTANCE = 100
+/** A mount's head reaches so much further, and would hide a small target. */
+const MOUNT_REACH = 60
 
 const REVIVE_DELAY = 500
 const DODGE_ALPHA = 0.7
@@ -84,7 +86,8 @@ export class BattleEntity extends BattleBody {
   /** Walks up to a target; the dead are there already. */
   StartAttackMove({ x, y }: Point, caller?: object | null, end_cb?: (() => void) | null): void {
     const side = this.pos.x > x ? 1 : -1
-    this.Walk({ x: x + side * STRIKE_DISTANCE, y }, caller, end_cb)
+    const distance = STRIKE_DISTANCE + (this.IsRide() ? MOUNT_REACH : 0)
+    this.Walk({ x: x + side * distance, y }, caller, end_cb)
   }
 
   /** Walks back to its slot. */

@@ -6,10 +6,10 @@ import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type AttrPair, SumAttrs } from '../../role/attr_sums'
 import { Redraw } from '../../ui/CommonBGDialog'
-import { notices, RequestPush } from './notices'
 import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { MiniPetInfo, PetHomeData } from './records'
+import { notices } from './screen_parts'
 import { GetBasicConfig } from './tables'
 import { CheckReminds, OpenWindow } from './windows'
 
@@ -109,8 +109,8 @@ export class AnimalRoom {
     this.UpdateReminds()
     Redraw('PetHomeUpgradeView', ...KEPT_VIEWS)
     if (end > 0 || wait_end > 0) notices().UpdateAllNotice()
-    RequestPush(WXNoticeID.WXNT_HUNT_UPGRADE_FINISH, NoticeId.NI_HUNTING_ROOM_UPGRADE_FINISH, lv + 2)
-    RequestPush(WXNoticeID.WXNT_HUNT_CD_FINISH, NoticeId.NI_HUNTING_ROOM_UPGRADE_SPEED_UP)
+    notices().PushWhenDue(WXNoticeID.WXNT_HUNT_UPGRADE_FINISH, NoticeId.NI_HUNTING_ROOM_UPGRADE_FINISH, '', lv + 2)
+    notices().PushWhenDue(WXNoticeID.WXNT_HUNT_CD_FINISH, NoticeId.NI_HUNTING_ROOM_UPGRADE_SPEED_UP)
   }
 
   NotifyPetHomeSpeedUpViewOpen(): void {
@@ -137,5 +137,9 @@ export class AnimalRoom {
   GetUpgradeSpeedUpRemind(): boolean {
     if (!this._remind_speed_up || !this.IsHomeUpgrading()) return false
     return PublicClass.BagCtrl.GetInstance().GetBagItemNumById(table().upgrade_speed_up_consume[0]) > 0
+  }
+
+  OnItemChange(item_id: number): void {
+    if (item_id === table().upgrade_speed_up_consume[0]) this.UpdateReminds()
   }
 }

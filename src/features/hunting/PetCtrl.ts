@@ -13,10 +13,10 @@ import { AnimalRoom } from './AnimalRoom'
 import { CatchLoop } from './CatchLoop'
 import { HuntingGrounds } from './HuntingGrounds'
 import { LodgeCtrl } from './lodge/LodgeCtrl'
-import { notices, RequestPush } from './notices'
 import { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { HuntingValue } from './records'
+import { notices } from './screen_parts'
 import { RegisterScreens } from './screens'
 import { GetPetConfig } from './tables'
 import { CheckReminds, GetScene, OpenWindow } from './windows'
@@ -57,6 +57,12 @@ export class PetCtrl extends H5BaseCtrl {
   override OnLoginComplete(): void {
     this.lodge.OnLoginComplete()
     CheckReminds(FunctionRemindType.HUNTING_MAINUI_ICON)
+  }
+
+  override OnItemChange(item_id: number): void {
+    if (item_id === this.data.GetCurFoodID()) Redraw('PetMainView')
+    this.room.OnItemChange(item_id)
+    this.lodge.OnItemChange(item_id)
   }
 
   IsModelUnlock(): boolean {
@@ -161,7 +167,8 @@ export class PetCtrl extends H5BaseCtrl {
   readonly GetToolsBreakRemind = () => this.lodge.GetToolsBreakRemind()
   readonly GetMonthCardRemind = () => this.lodge.GetMonthCardRemind()
   readonly GetDailyGiftRemind = () => this.lodge.GetDailyGiftRemind()
-  readonly GetGiftIconRemind = () => this.IsModelUnlock() && (this.GetMonthCardRemind() || this.GetDailyGiftRemind())
+  readonly GetGiftIconRemind = () =>
+    this.IsModelUnlock() && this.lodge.HasGiftPacks() && (this.GetMonthCardRemind() || this.GetDailyGiftRemind())
 
   private OnMinigameUpdateMin(): void {
     if (this.data.value.power === this._last_notice_power) return
@@ -171,6 +178,6 @@ export class PetCtrl extends H5BaseCtrl {
 
   private HandleWXNotice(): void {
     if (this.data.value.refresh_end_time <= 0) return
-    RequestPush(WXNoticeID.WXNT_HUNTING_POWER_FULL, NoticeId.NI_HUNTING_POWER_FULL)
+    notices().PushWhenDue(WXNoticeID.WXNT_HUNTING_POWER_FULL, NoticeId.NI_HUNTING_POWER_FULL)
   }
 }

@@ -7,7 +7,7 @@ import {
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach, ReadInt, ReadList } from '../../net/ReadList'
+import { ReadEach, ReadInt, ReadList, Times } from '../../net/ReadList'
 import { StructSize as Size } from '../../net/StructSize'
 import { HuntingBuildingWashAttr, HuntingRareBeastInfo, MiniPetInfo, type OrderTask, PetItemInfo } from './records'
 
@@ -15,7 +15,6 @@ import { HuntingBuildingWashAttr, HuntingRareBeastInfo, MiniPetInfo, type OrderT
 const ctrl = () => PublicClass.PetCtrl.GetInstance()
 const lodge = () => ctrl().lodge
 
-const Times = <T>(count: number, read: () => T): T[] => Array.from({ length: count }, read)
 const ReadMany = (protocal: Protocal, letter: string, count: number): number[] => protocal.ReadFMT(letter.repeat(count))
 const ReadWash = (protocal: Protocal) =>
   Times(Size.MAX_HUNTING_BUILDING_WASH_ATTR_NUM, () => new HuntingBuildingWashAttr().ReadFromProtocal(protocal))

@@ -1,11 +1,13 @@
 import { SetLabelString } from '../../core/LabelStyle'
 import { SetLabelStringEx } from '../../core/TextMarkup'
+import { Global } from '../../declarations/Global'
 import { HuntWord } from '../../declarations/hunting'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Label, multiply, Picture, type UiNode } from '../../engine'
+import type { Label, Picture, UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { Ask } from '../../ui/Ask'
 import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
+import { AddDimSides } from '../../ui/DimSides'
 import { FitText } from '../../ui/FitText'
 import type { H5BaseView } from '../../ui/H5BaseView'
 import { QuestionDialog } from '../../ui/QuestionDialog'
@@ -16,12 +18,11 @@ import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import type { AnimalAttr, MiniPetInfo } from './records'
 import { GetAnimalTypeName, GetBasicConfig, GetFormatWords, GetPetConfig, GetWords } from './tables'
 
-const DESIGN_HEIGHT = 1334
-const SIDES_LIGHT = 0.45
 const NAME_SIZE = 26
 
 export const ctrl = () => PublicClass.PetCtrl.GetInstance()
 export const data = () => ctrl().GetData()
+export const notices = () => PublicClass.NoticePushCtrl.GetInstance()
 export const cells = () => PublicClass.GridPoolManager.GetInstance()
 
 export const Write = (label: Label, word: HuntWord, ...args: unknown[]) =>
@@ -83,14 +84,10 @@ export function FitPlace(view: Place, backdrop: Picture): Picture | null {
   const [from, to] = ScreenAdaptation.GetScreenDesignPoints(view)
   if (!from || !to) return null
   view.box_top.y = from.y
-  view.box_under.y = to.y - DESIGN_HEIGHT
+  view.box_under.y = to.y - Global.UIStandardHeight
   view.hitRect = { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y }
   if (from.x >= 0) return null
-  const { width, height, skin } = backdrop
-  const sides = Object.assign(new Picture(), { width, height, skin, depth: -1 })
-  sides.colors = multiply(SIDES_LIGHT, SIDES_LIGHT, SIDES_LIGHT, 1)
-  view.add(sides)
-  ScreenAdaptation.ToBeBackground(sides)
+  const { width, height } = backdrop
   for (const box of [view.box_middle, view.box_under]) box.clip = { x: 0, y: 0, width, height }
-  return sides
+  return AddDimSides(view, backdrop)
 }

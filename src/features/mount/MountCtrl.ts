@@ -19,8 +19,7 @@ import {
 } from '../../declarations/mounts'
 import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { Skeleton } from '../../engine'
-import { PlatformSDK } from '../../platform/platform_sdk'
+import { clock, type Skeleton } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
@@ -52,6 +51,7 @@ const { MOUNT_MAIN_NAVIGATE, MOUNT_BASE_VIEW, MOUNT_EXPLORE_VIEW, MOUNT_DRAW_VIE
 
 const RedrawRole = () => PublicClass.MainNavigate.GetInstance().MountDataChange()
 const notices = () => PublicClass.NoticePushCtrl.GetInstance()
+const PlanFullStorePush = () => notices().PushWhenDue(WXNoticeID.WXNT_MOUNT_FOOD_FULL, NoticeId.NI_MOUNT_FOOD_FULL)
 const GetSeenSkins = () =>
   (CookieWrapper.GetInstance().GetRoleCookie(CookieKey.MOUNT_FACADE_REMIND) ?? {}) as Record<number, number>
 
@@ -98,6 +98,7 @@ export class MountCtrl {
 
   ResetData(): void {
     this.first_buy_mount = this.is_req_ride = this.is_req_food = false
+    clock.clearAll(this)
     this.data.ResetData()
   }
 
@@ -161,7 +162,7 @@ export class MountCtrl {
     if (this.is_req_ride) RedrawRole()
     this.is_req_ride = false
     if (info.explore_food === 0) notices().UpdateAllNotice()
-    this.HandleWXNotice()
+    PlanFullStorePush()
   }
 
   SCMountList(list: MountInfo[]): void {
@@ -185,7 +186,7 @@ export class MountCtrl {
   SCMountExploreInfo(explore_list: number[], mount_explore_num: number): void {
     this.data.SCMountExploreInfo(explore_list, mount_explore_num)
     this.OnHerdChange()
-    this.HandleWXNotice()
+    PlanFullStorePush()
   }
 
   SCMountExploreFood(food: number): void {
@@ -197,7 +198,7 @@ export class MountCtrl {
 
   SCMountDrawInfo(offer: MountOffer): void {
     this.data.SCMountDrawInfo(offer)
-    CheckReminds(MOUNT_DRAW_VIEW)
+    this.AwaitFreeDraw()
     if (this.first_buy_mount && !offer.is_first_draw) this.WelcomeFirstMount()
     Redraw('MountDrawView')
   }
@@ -336,14 +337,10 @@ export class MountCtrl {
     UICreater.GetOpenedView(FIRST_BUY_WINDOW)?.CloseView()
   }
 
-  /** Mini-game hosts tell the player when the store is full. */
-  private HandleWXNotice(): void {
-    if (!PlatformSDK.onMiniGame) return
-    const delay = notices().GetNotcieDelayTimeById(NoticeId.NI_MOUNT_FOOD_FULL)
-    if (delay <= 0) return
-    const id = WXNoticeID.WXNT_MOUNT_FOOD_FULL
-    const [msg_type, msg_data] = notices().GetWxNoticeInfo(id)
-    const role_id = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
-    notices().RequestWxPushMessage(id, msg_type, role_id, msg_data, TimeUtil.ServerTime() + delay)
+  /** The server says nothing when the free draw comes. */
+  private AwaitFreeDraw(): void {
+    CheckReminds(MOUNT_DRAW_VIEW)
+    const left = this.data.GetCoinNextRefreshTime() - TimeUtil.ServerTime()
+    if (left >= 0) clock.once((left + 1) * 1000, this, this.AwaitFreeDraw)
   }
 }

@@ -2,11 +2,10 @@ import type { MountAttrInfo, MountDrawInfo, MountFacade, MountInfo, MountReqType
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach, ReadInt } from '../../net/ReadList'
+import { ReadEach, ReadInt, Times } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'
 
 const ctrl = () => PublicClass.MountCtrl.GetInstance()
-const Times = <T>(count: number, read: () => T): T[] => Array.from({ length: count }, read)
 
 function ReadAttr(protocal: Protocal): MountAttrInfo {
   const [attr_type, attr_value] = protocal.ReadFMT('ii')

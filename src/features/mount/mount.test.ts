@@ -7,6 +7,7 @@ import MountSwallowView from '../../../assets/scenes/mount/MountSwallowView'
 import config_mount_view from '../../../assets/tables/config_mount_view'
 import config_mounts from '../../../assets/tables/config_mounts'
 import { TimeUtil } from '../../core/TimeUtil'
+import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { MountListChangeFromType as Change, MountWord, NONE, MountReqType as Type } from '../../declarations/mounts'
 import { clock, type List, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
@@ -21,6 +22,7 @@ import { ProtocalMount } from './ProtocalMount'
 
 const one = (fake: object) => ({ GetInstance: () => fake })
 const said: string[] = []
+const reminded = vi.fn()
 const NOW = 1000
 let is_open: boolean
 
@@ -28,6 +30,7 @@ useScreens({
   scenes: english({ BuyMountDialog, MountBaseView, MountDrawView, MountExploreView, MountSwallowView }),
   tables: english({ config_mount_view, config_mounts, config_items: { 2006: { name: 'feed' } } }),
   classes: {
+    FunctionRemindCtrl: one({ CheckRemind: reminded, ShowRemind() {} }),
     MainNavigate: one({ MountDataChange() {} }),
     ModelResMgr: one({ CreateSpineModel() {} }),
     EffectMgr: one({ CreateSpineEffect() {} }),
@@ -239,4 +242,14 @@ test('neither the ridden mount nor one that forages can be fed, and each is chos
   tap('MountSwallowView', 'btn_swallow')
   expect(requests()).toEqual([[Type.ART_SWALLOW, 1, 4]])
   expect(said).toEqual([data.GetWords(MountWord.Swallowed), data.GetWords(MountWord.NoneChosen)])
+})
+
+test('the dot of the free draw comes when its time is up, with no word from the server', () => {
+  pushCards([2, 3, 4], { free_at: NOW + 5 })
+  reminded.mockClear()
+  vi.mocked(TimeUtil.ServerTime).mockReturnValue(NOW + 6)
+  for (let second = 0; second < 7; second++) clock.step(1000)
+  expect(reminded).toHaveBeenCalledWith(FunctionRemindType.MOUNT_MAIN_NAVIGATE)
+  expect(ctrl.GetMountDrawRemind()).toBe(true)
+  vi.mocked(TimeUtil.ServerTime).mockReturnValue(NOW)
 })

@@ -2,7 +2,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { MAX_TASK_NUM, type RoleTitleItem, type TitleTaskItem, type TitleType } from '../../declarations/titles'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach } from '../../net/ReadList'
+import { ReadEach, Times } from '../../net/ReadList'
 
 const ctrl = () => PublicClass.RoleTitleCtrl.GetInstance()
 
@@ -64,7 +64,7 @@ export class ProtocalRoleTitle extends ProtocalBase {
   }
 
   private SCSingleTitleTaskInfo(protocal: Protocal): void {
-    ctrl().SCSingleTitleTaskInfo(Array.from({ length: MAX_TASK_NUM }, () => ReadTask(protocal)))
+    ctrl().SCSingleTitleTaskInfo(Times(MAX_TASK_NUM, () => ReadTask(protocal)))
   }
 
   private SCSingleTitleTaskInfoChange(protocal: Protocal): void {

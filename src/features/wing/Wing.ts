@@ -76,6 +76,12 @@ export class Wing extends H5BaseCtrl {
     this.CheckRemind()
   }
 
+  override OnItemChange(item_id: number): void {
+    if (item_id !== this.data.GetGrowthCost().item_id) return
+    this.CheckRemind()
+    Redraw('WingUpgradeView')
+  }
+
   /** The wings may just have opened. */
   override OnLevelChange(): void {
     RedrawRole()

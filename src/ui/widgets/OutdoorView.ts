@@ -1,12 +1,10 @@
 import { ConfigUIDepth } from '../../declarations/depths'
-import { multiply, Picture, type UiNode } from '../../engine'
+import { Picture, type UiNode } from '../../engine'
+import { AddDimSides } from '../DimSides'
 import { H5BaseView } from '../H5BaseView'
 import { SetIcon } from '../Icon'
 import { ScreenAdaptation } from '../ScreenAdaptation'
 import { EffectHolder } from './models/EffectHolder'
-
-/** How much light is left beside the column. */
-const SIDES = 0.45
 
 /** A full screen whose scene has `img_bg` and `box_life`: its land fills any window, and something in it always moves. */
 export class OutdoorView extends H5BaseView {
@@ -27,18 +25,10 @@ export class OutdoorView extends H5BaseView {
   override InitUI(): void {
     ScreenAdaptation.ToBeCenter(this)
     if (this.side_land) this.AddSides()
-    else this.AddDimSides()
+    else AddDimSides(this, this.img_bg)
     const life = new EffectHolder()
     this.box_life.add(life)
     life.Play(this.life_effect, effect => effect.play(this.life_effect, true))
-  }
-
-  private AddDimSides(): void {
-    const { width, height, skin } = this.img_bg
-    const sides = Object.assign(new Picture(), { width, height, depth: -1, colors: multiply(SIDES, SIDES, SIDES, 1) })
-    this.add(sides)
-    SetIcon(sides, skin)
-    ScreenAdaptation.ToBeBackground(sides)
   }
 
   /** Mirrored at each seam. */

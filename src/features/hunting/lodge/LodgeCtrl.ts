@@ -71,7 +71,17 @@ export class LodgeCtrl {
   }
 
   OpenGiftPacksView(): void {
-    if (GameUtil.IsWXSDKShowPay() && !GameUtil.IsIosShenhefu()) OpenWindow('PetGiftPacksBGView')
+    if (this.HasGiftPacks()) OpenWindow('PetGiftPacksBGView')
+  }
+
+  /** Where nothing may be sold the whole window is gone, with its free pack and its dots. */
+  HasGiftPacks(): boolean {
+    return GameUtil.IsWXSDKShowPay() && !GameUtil.IsIosShenhefu()
+  }
+
+  /** What a beast waits for may have come or gone. */
+  OnItemChange(item_id: number): void {
+    if (this.data.rare_beast_list.some(beast => GetBeastStep(beast).item_id === item_id)) this.NotifyBeastChange()
   }
 
   /** Coins or pearls have changed. */
@@ -131,12 +141,16 @@ export class LodgeCtrl {
 
   SCHuntingTimeLimitHuntInfo(hunt: LimitHuntInfo): void {
     this.data.limit_hunt = hunt
-    Redraw('PetTimeLimitHuntView')
+    this.NotifyLimitHuntChange()
   }
 
   SetLimitHuntTaskChange(field: 'levels' | 'task_data' | 'task_status', task: number, value: number): void {
     const list: number[] = this.data.limit_hunt[field]
     SetWithin(list, list.length, task, value)
+    this.NotifyLimitHuntChange()
+  }
+
+  private NotifyLimitHuntChange(): void {
     Redraw('PetTimeLimitHuntView')
     CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_LIMIT_HUNT)
   }

@@ -9,6 +9,7 @@ import { toolbox } from '../../../../server/rules/lodge/tools'
 import { game, play } from '../../../../server/test-play'
 import { CookieWrapper } from '../../../core/CookieWrapper'
 import { HUNTING_PEARL } from '../../../declarations/hunting'
+import { GameUtil } from '../../../platform/GameUtil'
 import { useLine } from '../../../social/test-line'
 import { english, useScreens } from '../../../ui/test-screens'
 import { UICreater } from '../../../ui/UICreater'
@@ -101,4 +102,11 @@ test('a tamed beast stays marked as new across a login', () => {
   line.deliver()
   LogIn()
   expect([ctrl.lodge.GetRareBeastRemind(), data.GetRareBeastTargetHole(MACAW)]).toEqual([true, 0])
+})
+
+test('the free pack raises no dot where the packs are hidden', () => {
+  vi.spyOn(ctrl, 'IsModelUnlock').mockReturnValue(true)
+  expect(ctrl.GetGiftIconRemind()).toBe(true)
+  vi.spyOn(GameUtil, 'IsWXSDKShowPay').mockReturnValueOnce(false)
+  expect(ctrl.GetGiftIconRemind()).toBe(false)
 })

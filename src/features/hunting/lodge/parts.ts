@@ -7,8 +7,8 @@ import { GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { GetWords } from '../tables'
 
-/** Time formats: hours, minutes and seconds, and the same after the days. */
-export const [CLOCK_FORMAT, DAYS_FORMAT] = [8, 25]
+/** Hours, minutes and seconds. */
+export const CLOCK_FORMAT = 8
 
 export const Say = (word: LodgeWord, first?: unknown, ...others: unknown[]): string =>
   Lan(GetWords(word), first, ...others)

@@ -7,7 +7,6 @@ import { HuntingIntAttrs as Attr, HuntWord } from '../../../declarations/hunting
 import { PublicClass } from '../../../declarations/PublicClass'
 import { clock, type Picture, randomInt, stopTweens, tween, type UiNode } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
-import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetIcon } from '../../../ui/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -61,7 +60,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
 
   override InitUI(): void {
     const { loop, lodge } = ctrl()
-    this.btn_gift.visible = GameUtil.IsWXSDKShowPay() && !GameUtil.IsIosShenhefu()
+    this.btn_gift.visible = lodge.HasGiftPacks()
     this.btn_party.visible = lodge.GetLimitTaskIsOpen()
     this.img_first_hunt.visible = data().illustrate_map.size === 0
     this.sides = FitPlace(this, this.hunt_scene)

@@ -1,6 +1,6 @@
 import type { PetTimeLimitHuntViewScene } from '../../../../../generated/scenes'
 import { SetLabelString } from '../../../../core/LabelStyle'
-import { TimeUtil } from '../../../../core/TimeUtil'
+import { ONE_DAY, TimeUtil } from '../../../../core/TimeUtil'
 import { HUNTING_OPT_TYPE, HuntingTaskStatus as Status } from '../../../../declarations/hunting'
 import { LodgeWord } from '../../../../declarations/lodge'
 import { type Cell, Handler } from '../../../../engine'
@@ -12,9 +12,7 @@ import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes } from '../../tables'
 import type { LimitHuntLine } from '../LodgeData'
-import { DAYS_FORMAT, Say } from '../parts'
-
-const DAY = 86_400
+import { Say } from '../parts'
 
 const config = () => GetBasicConfig('time_limit_hunt')
 
@@ -40,9 +38,9 @@ export class PetTimeLimitHuntView extends H5BaseView {
     const [first, last] = config().open_server_day
     const day = TimeUtil.GetKaifuShowDay()
     const done = () => SetLabelString(this.lab_limit_time, Say(LodgeWord.Over))
-    const end = TimeUtil.GetZeroTimeStamp(TimeUtil.ServerTime() + (last + 1 - day) * DAY)
+    const end = TimeUtil.GetZeroTimeStamp(TimeUtil.ServerTime() + (last + 1 - day) * ONE_DAY)
     if (day < first || day > last) done()
-    else ShowCountdown(this.lab_limit_time, end, { format: DAYS_FORMAT, words: `${Say(LodgeWord.EndsIn)} {p0}`, done })
+    else ShowCountdown(this.lab_limit_time, end, { words: `${Say(LodgeWord.EndsIn)} {p0}`, done })
   }
 
   private ShowTask(row: RewardRow & Cell<LimitHuntLine>): void {
