@@ -105,6 +105,11 @@ const meadow = (...parts: string[]) =>
         return i % 4 ? grass(x, y, 1.4) : flower(x, y, i % 8 ? '#ffffff' : '#ffb3c8', 1.3)
       }),
       ...parts,
+      // Halves of them stand at each edge: in a wide window the mirrored land completes them.
+      tree(0, 516, 1.35),
+      tree(750, 516, 1.35, ['#f3c768', '#e59a3c', '#c9782e']),
+      bush(0, 650, 0.9),
+      bush(750, 650, 0.9),
       rock(610, 1296, 1.1),
       bush(730, 1330, 1.7),
       bush(250, 1366, 1.3),
@@ -116,8 +121,6 @@ const EARTH =
   'M375,446 C560,440 720,520 724,700 C728,860 620,930 470,950 C440,1080 470,1300 500,1510 H290 C310,1300 320,1080 280,950 C130,930 22,860 26,700 C30,520 190,440 375,446Z'
 
 const camp = meadow(
-  tree(20, 470, 1.35),
-  tree(735, 466, 1.25, ['#f3c768', '#e59a3c', '#c9782e']),
   palisade,
   path(EARTH, '#6fa544', 'stroke="#6fa544" stroke-width="18" opacity=".6"'),
   path(EARTH, glow(['#f8dca0', [0.5, '#e6bb78'], '#cf9c5e'], [0.5, 0.22, 0.7])),
@@ -136,8 +139,6 @@ const camp = meadow(
   icon('amphora', 70, 248, 872),
   shadow(506, 904, 26),
   icon('wood', 66, 504, 882),
-  bush(-6, 650, 0.9),
-  bush(756, 644, 0.9),
 )
 
 const woods = meadow(

@@ -11,7 +11,6 @@ import {
   medal,
   mix,
   path,
-  place,
   soft,
   wood,
 } from '../../kit/draw'
@@ -61,7 +60,7 @@ const pictures: Pictures = {
     box(2, 2, 76, 74, 20, '#b56f38'),
     box(7, 7, 66, 64, 15, '#fdf1d6'),
   ),
-  'army/settings.png': drawing(80, 80, place(medal(78), 1, 0), fitted(fluent('gear'), 54, 40, 36)),
+  'army/settings.png': drawing(80, 80, fitted(medal(78), 78, 40, 40), fitted(fluent('gear'), 48, 40, 38)),
   'army/pencil.png': fluent('pencil', { size: 40 }),
   'army/horn.png': fluent('postal-horn', { size: 46 }),
   ...Object.fromEntries(BANNERS.map(([color, sign], index) => [`army/banner_${index}.png`, banner(color, sign)])),
