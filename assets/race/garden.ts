@@ -117,7 +117,7 @@ export const lanes = (count = LANE.count, width = TILE): string =>
 export const bed = (): string =>
   [
     box(0, 34, TILE, 116, 0, gradient(['#62ad3e', '#3f8a30'])),
-    times(5, i => around(60 + 150 * i, x => bush(x, 92 + 10 * (i % 2), 1.25))),
+    times(5, i => around(50 + 150 * i, x => bush(x, 92 + 10 * (i % 2), 1.25))),
     ...['tulip', 'mushroom', 'sunflower', 'tulip', 'blossom'].map((name, i) =>
       fitted(fluent(name, { hue: i === 3 ? 60 : 0 }), 76, 110 + 148 * i, 72 + 12 * (i % 2)),
     ),

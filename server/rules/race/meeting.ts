@@ -51,9 +51,10 @@ function letOtherChoose(game: Game, { backers, snails }: Race): void {
 }
 
 export function openRace({ game, level }: Role): Race {
-  const backers = otherPlayers(game, OTHER_PLAYERS, level, Math.random).map(
-    ({ id }): Backer => ({ id, stakes: new Map() }),
-  )
+  const backers = otherPlayers(game, Number.POSITIVE_INFINITY, level, Math.random)
+    .filter(other => other.level >= table.min_level_require)
+    .slice(0, OTHER_PLAYERS)
+    .map(({ id }): Backer => ({ id, stakes: new Map() }))
   const snails = drawField(Math.random)
   const race = { id: ++races(game).lastId, openedAt: now(), time: now(), snails, backers, winner: -1 }
   for (let i = 0; i < EARLY_BIRDS; i++) letOtherChoose(game, race)

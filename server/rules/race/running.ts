@@ -30,6 +30,7 @@ const MOST_EVENTS = 3
 const BREATHER = 2
 /** Fortune favors those behind: so many units of distance to the field's middle count as much as all luck. */
 const COMEBACK = 900
+const VICTORY_GLIDE = 120
 const TRIALS = 150
 const ODDS = { least: 2, most: 12 }
 
@@ -61,12 +62,10 @@ export function runSecond(field: Snail[], random: Random): number {
   return -1
 }
 
-/** Nobody passes the winner behind the line. */
+/** The winner glides on, so that it stands clear of the field even after a close finish. */
 function finish(field: Snail[], winner: number): number {
-  const { distance } = field[winner]!
-  for (const [slot, snail] of field.entries()) {
-    Object.assign(snail, { speed: 0, event: 0, distance: Math.min(snail.distance, distance - Number(slot !== winner)) })
-  }
+  field[winner]!.distance = Math.max(...field.map(({ distance }) => distance)) + VICTORY_GLIDE
+  for (const snail of field) Object.assign(snail, { speed: 0, event: 0 })
   return winner
 }
 

@@ -1,6 +1,6 @@
-import type { ActivityTaskBaseViewScene } from '../../../generated/scenes'
+import type { ActivityTaskBaseViewScene, ActivityTaskBaseViewTaskListCell } from '../../../generated/scenes'
 import { type TaskChain, type TaskState, TaskStatus } from '../../declarations/cross_tasks'
-import { type Button, type Cell, Handler, type Label, type Picture, type Progress, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { WriteWithin } from '../../ui/FitText'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
@@ -31,17 +31,7 @@ interface Entry extends TaskState {
   chain: TaskChain
 }
 
-interface Row extends Cell<Entry> {
-  task_info: Label
-  item_box: UiNode
-  img_pro: Progress
-  lbl_pro: Label
-  btn_receive: Button
-  img_not_complete: Picture
-  lab_not_complete: Label
-  img_completed: Picture
-  lab_completed: Label
-}
+type Row = ActivityTaskBaseViewTaskListCell<Entry>
 
 const IsClaimed = ({ status }: TaskState) => status === TaskStatus.TS_ALREADY_GET
 

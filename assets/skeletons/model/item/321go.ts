@@ -1,4 +1,4 @@
-import { digit, fluent, shout } from '../../../kit/draw'
+import { fluent, shout } from '../../../kit/draw'
 import { effect, type Sprite } from '../../../kit/effects/effect'
 import { burst, ripple } from '../../../kit/effects/motions'
 import { take } from '../../../kit/effects/sprites'
@@ -20,7 +20,7 @@ const call = (piece: string, second: number): Sprite => ({
 export default effect({
   pieces: {
     flag: { drawing: fluent('chequered-flag', { size: 190 }) },
-    ...Object.fromEntries([1, 2, 3].map(n => [`n${n}`, { drawing: digit(String(n), 'crit', 190) }])),
+    ...Object.fromEntries([1, 2, 3].map(n => [`n${n}`, { drawing: shout(String(n), 'crit', 280) }])),
     go: { drawing: shout('GO!', 'recover', 200) },
     ...take('ring', 'star'),
   },

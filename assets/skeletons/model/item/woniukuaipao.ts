@@ -1,4 +1,4 @@
-import { fluent } from '../../../kit/draw'
+import { cloud, fluent } from '../../../kit/draw'
 import { effect, type Film, type Look, type Sprite } from '../../../kit/effects/effect'
 import { burst } from '../../../kit/effects/motions'
 import { take } from '../../../kit/effects/sprites'
@@ -66,7 +66,7 @@ export default effect({
     balloon: icon('balloon', 84, { x: -12, y: -104 }),
     lettuce: icon('leafy-green', 62, { x: 76, y: -28 }),
     peel: icon('banana', 52, { x: 6, y: -4, rotation: 40 }),
-    cloud: icon('cloud-with-lightning-and-rain', 88, { x: -10, y: -108 }),
+    cloud: { ...part(112, 56, 56, 34, cloud(0, 0, 0.48, 1, ['#aab4c6', '#6c7890'])), x: -10, y: -104 },
     crown: icon('crown', 54, { x: -18, y: -94, rotation: -12 }),
     zzz: icon('zzz', 48),
     drop: icon('droplet', 22),

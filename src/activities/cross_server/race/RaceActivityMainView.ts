@@ -24,7 +24,7 @@ const STRAIN_LEAD = 1
 /** Often enough that the signal keeps time with the server's seconds. */
 const COUNTDOWN_PERIOD = 100
 const RANK_DELAY = 1000
-/** Left of this a racer is out of sight. */
+/** So far from the window's left edge a racer is out of sight. */
 const LEFT_BEHIND_X = -50
 const MINUTES_FORMAT = 22
 
@@ -50,6 +50,9 @@ export class RaceActivityMainView extends RaceView {
   constructor(ctrl: RaceActvityCtrl, data: RaceActivityData) {
     super('RaceActivityMainView', ctrl, data)
     this.motion = new TrackMotion(data.GetBasicConfig('total_race_distance'))
+    // Unseen: it keeps taps on the land beside the column from the window below.
+    this.is_need_black_bg = true
+    this.black_bg_alpha = 0
   }
 
   override InitUI(): void {
@@ -64,6 +67,7 @@ export class RaceActivityMainView extends RaceView {
       return { box, marker, figure: new Figure(box) }
     })
     this.img_end.x = this.motion.finish_x
+    this.box_markers.x = this.land.left
     this.Write(this.lbl_rank, RaceWord.Order)
     this.has_ended = data.GetIsEnd()
     if (this.has_ended) clock.once(RANK_DELAY, this, () => this.ctrl.OpenRaceRankView())
@@ -105,7 +109,7 @@ export class RaceActivityMainView extends RaceView {
     this.land.ScrollTo(this.motion.scroll)
     for (const [slot, { box, marker }] of this.lanes.entries()) {
       box.x = this.motion.GetX(slot)
-      marker.visible = box.visible && box.x < LEFT_BEHIND_X
+      marker.visible = box.visible && box.x < this.land.left + LEFT_BEHIND_X
     }
   }
 
@@ -116,12 +120,14 @@ export class RaceActivityMainView extends RaceView {
       chip.visible = !!racer
       if (!racer) continue
       const head = chip.child('img_head') as Picture
+      const lbl_finish = chip.child('lbl_finish') as Label
       const has_arrived = racer.cur_dis >= data.GetBasicConfig('total_race_distance')
       const state = has_arrived ? RaceWord.Finished : RaceWord.Running
       head.skin = data.GetRacerHeadRes(racer.racer_id)
       chip.child('img_own')!.visible = data.GetSupportRacerTicketByIndex(racer.racer_index) > 0
       this.Write(chip.child('lbl_name') as Label, RaceWord.Racer, racer.racer_index + 1)
-      this.Write(chip.child('lbl_finish') as Label, data.IsInReadyStatus() ? RaceWord.Waiting : state)
+      lbl_finish.visible = has_arrived || !data.IsRaceFinish()
+      this.Write(lbl_finish, data.IsInReadyStatus() ? RaceWord.Waiting : state)
     }
   }
 

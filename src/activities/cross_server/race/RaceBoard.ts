@@ -1,8 +1,8 @@
-import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
+import type { RaceActivityMainViewMsgPanelCell, RaceActivityMainViewScene } from '../../../../generated/scenes'
 import { Lan } from '../../../core/Language'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { RaceWord } from '../../../declarations/race'
-import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../../engine'
+import { type Button, Handler, type Label, type Picture, type UiNode } from '../../../engine'
 import { WriteWithin } from '../../../ui/FitText'
 import { SetButtonTextIcon } from '../../../ui/Icon'
 import { Toast } from '../../../ui/Toast'
@@ -21,7 +21,7 @@ const MESSAGE_HEIGHT = 32
 const MOST_MESSAGES = 3
 const MESSAGE_MARGIN = 12
 
-type MessageRow = Cell<CrossRacersItem> & { lb_title: Label; lb_content: Label }
+type MessageRow = RaceActivityMainViewMsgPanelCell<CrossRacersItem>
 
 const WriteOn = (card: UiNode, part: string, text: string | number) => WriteWithin(card.child(part) as Label, text)
 const ButtonOf = (card: UiNode) => card.child('btn_support') as Button
@@ -52,7 +52,10 @@ export class RaceBoard {
 
   /** A gray button still tells why it takes no ticket. */
   UpdateButtons(): void {
-    for (const [slot, card] of this.cards.entries()) ButtonOf(card).gray = !!this.data.GetSupportRefusal(slot)
+    const { data } = this
+    const word = data.IsBackingOpen() ? RaceWord.TicketsLeft : RaceWord.BackingClosed
+    WriteWithin(this.scene.lbl_can_support, data.GetWords(word, data.GetCanSupportTicketNum()))
+    for (const [slot, card] of this.cards.entries()) ButtonOf(card).gray = !!data.GetSupportRefusal(slot)
   }
 
   private UpdateDownBox(): void {
@@ -70,7 +73,6 @@ export class RaceBoard {
       WriteOn(card, 'lbl_support_num', data.GetWords(RaceWord.OwnTickets, own))
     }
     WriteWithin(scene.lbl_item_num, data.GetRaceTicket())
-    WriteWithin(scene.lbl_can_support, data.GetWords(RaceWord.TicketsLeft, data.GetCanSupportTicketNum()))
   }
 
   private UpdateEvent(): void {

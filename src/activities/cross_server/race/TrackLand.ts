@@ -15,7 +15,8 @@ const Wrap = (value: number, span: number) => ((value % span) + span) % span
 
 /** The garden that passes behind the racers, as wide as the window, and its spectators. */
 export class TrackLand {
-  private readonly left: number
+  /** The window's left edge. */
+  readonly left: number
   private readonly width: number
   private readonly layers: [layer: UiNode, pace: number][]
   private readonly audience: Figure[]
