@@ -10,11 +10,16 @@ import { ProtocalTrade } from './activities/cross_server/trade/ProtocalTrade'
 import { TradeCtrl } from './activities/cross_server/trade/TradeCtrl'
 import { DailyActivityCtrl } from './activities/scheduled/DailyActivityCtrl'
 import { ProtocalDailyActivity } from './activities/scheduled/ProtocalDailyActivity'
+import { KaifuActivityCtrl } from './activities/server_opening/KaifuActivityCtrl'
 import { ProtocalKaifuActivity } from './activities/server_opening/ProtocalKaifuActivity'
+import { KaifuRankCtrl } from './activities/server_opening/rank_race/KaifuRankCtrl'
+import { ProtocalKaifuRank } from './activities/server_opening/rank_race/ProtocalKaifuRank'
 import { ActivityThemeCtrl } from './activities/theme/ActivityThemeCtrl'
 import { ProtocalDailyTheme } from './activities/theme/ProtocalDailyTheme'
 import { ProtocalWarOrder } from './activities/war_order/ProtocalWarOrder'
 import { WarOrderCtrl } from './activities/war_order/WarOrderCtrl'
+import { ProtocalWeekendActivity } from './activities/weekend/ProtocalWeekendActivity'
+import { WeekendActivityCtrl } from './activities/weekend/WeekendActivityCtrl'
 import { ActivityWeekCtrl } from './activities/weekly/ActivityWeekCtrl'
 import { ProtocalActivityWeek, ProtocalWeeklyLiveness } from './activities/weekly/protocals'
 import { WeeklyLivenessCtrl } from './activities/weekly/WeeklyLivenessCtrl'
@@ -166,6 +171,8 @@ export const registry = {
   IconManagerData,
   IconOpenFunc,
   InviteFriendCtrl,
+  KaifuActivityCtrl,
+  KaifuRankCtrl,
   LoadingCtrl,
   LoginHelper,
   LoginPublicNoticeCtrl,
@@ -215,6 +222,7 @@ export const registry = {
   WarOrderCtrl,
   ActivityWeekCtrl,
   WeeklyLivenessCtrl,
+  WeekendActivityCtrl,
   WelfareCtrl,
   Wing,
 }
@@ -245,6 +253,8 @@ export const protocals = [
   ProtocalWelfare,
   ProtocalGiftPackage,
   ProtocalKaifuActivity,
+  ProtocalKaifuRank,
+  ProtocalWeekendActivity,
   ProtocalDailyActivity,
   ProtocalDailyTheme,
   ProtocalBattle,

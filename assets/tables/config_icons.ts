@@ -1,6 +1,7 @@
 import { type IconConfig, IconOpenType, UNAVAILABLE_LEVEL } from '../../src/declarations/IconConfig'
 import { IconType } from '../../src/declarations/IconType'
 import { say } from '../kit/recipe'
+import opening from './config_kaifu_activity'
 import race from './config_race_activity'
 import box from './minigame/box/config_box'
 import souls from './minigame/item/config_miniequip_injectsoul'
@@ -25,6 +26,9 @@ const onBar = (name: string) => ({
   open_type: Manually,
   icon_res_name: `mini_main_icon/icon_activity_${name}.png`,
 })
+
+/** The activity ends at the server's opening hour, and its icon at the midnight after that. */
+const openingDays = { kaifu_begin_day: 1, kaifu_end_day: opening.seven_day_open_kaifu_days + 1 }
 
 /** As a new player meets them: a level takes some three minutes, so every third one brings something new. */
 const features: [id: IconType, feature: Feature][] = [
@@ -74,22 +78,23 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.Trade, { level: 26, is_built: true }],
 
   [IconType.NewPlayer, { level: 3, is_built: true, ...onBar('beginner') }],
-  [IconType.KaifuActivity, { level: 5, ...onBar('opening') }],
+  [IconType.KaifuActivity, { level: 5, is_built: true, ...openingDays, ...onBar('opening') }],
   [IconType.Giftpackage, { level: 7, is_built: true, ...onBar('gift') }],
   [IconType.ChareGift, { level: 9, is_built: true, ...onBar('deal') }],
   [IconType.TimeLimitGift, { level: 11, is_built: true, ...onBar('flash_sale') }],
   [IconType.ContinuousCharge, { level: 11, is_built: true, ...onBar('streak') }],
   [IconType.WeeklyActivity, { level: 13, is_built: true, ...onBar('weekly') }],
   [IconType.ThemeActivity, { level: 13, is_built: true, ...onBar('draw') }],
-  [IconType.WeekendActivity, { level: 16, ...onBar('weekend') }],
-  [IconType.KaifuRankAdventure, { level: 5, ...onBar('rank') }],
-  [IconType.KaifuRankBoxLevel, { level: 5, ...onBar('rank') }],
-  [IconType.KaifuRankMountLevel, { level: 6, ...onBar('rank') }],
-  [IconType.KaifuRankHomeLevel, { level: 9, ...onBar('rank') }],
-  [IconType.KaifuRankWingLevel, { level: 15, ...onBar('rank') }],
-  [IconType.KaifuRankPetExploreFb, { level: 33, ...onBar('rank') }],
-  [IconType.KaifuRankTotemsLevel, { level: 36, ...onBar('rank') }],
-  [IconType.KaifuRankStarStoneLevel, { level: 42, ...onBar('rank') }],
+  // With the hut, the first feature that its buff acts on.
+  [IconType.WeekendActivity, { level: 9, is_built: true, ...onBar('weekend') }],
+  [IconType.KaifuRankAdventure, { level: 5, is_built: true, ...onBar('rank') }],
+  [IconType.KaifuRankBoxLevel, { level: 5, is_built: true, ...onBar('rank') }],
+  [IconType.KaifuRankMountLevel, { level: 6, is_built: true, ...onBar('rank') }],
+  [IconType.KaifuRankHomeLevel, { level: 9, is_built: true, ...onBar('rank') }],
+  [IconType.KaifuRankWingLevel, { level: 15, is_built: true, ...onBar('rank') }],
+  [IconType.KaifuRankPetExploreFb, { level: 33, is_built: true, ...onBar('rank') }],
+  [IconType.KaifuRankTotemsLevel, { level: 36, is_built: true, ...onBar('rank') }],
+  [IconType.KaifuRankStarStoneLevel, { level: 42, is_built: true, ...onBar('rank') }],
 ]
 
 const entries = features.map(

@@ -7,7 +7,7 @@ type Gift = [gold: number, limit: number, rewards: Reward[]]
 /** The discount is ten times the tenths of the full price; a limit of 0 is none. */
 type Goods = [...Reward, gold: number, discount: number, weight: number, limit: number, label: number]
 
-const [OPEN_CHESTS, REACH_CHEST_LEVEL] = [0, 1]
+export const [OPEN_CHESTS, REACH_CHEST_LEVEL] = [0, 1]
 
 const tab_btn_words: WordList = {
   0: say('七日签到', '七日簽到', 'Sign-in'),
@@ -28,15 +28,14 @@ const words: WordList = {
 const box_task_words: WordList = {
   1: say('开启{p0}个宝箱', '開啟{p0}個寶箱', 'Open {p0} chests'),
   2: say('宝箱升到{p0}级', '寶箱升到{p0}級', 'Raise your chest to level {p0}'),
-  3: say('未达成', '未達成', 'Not yet'),
-  4: say('已领取', '已領取', 'Claimed'),
 }
 
 const gift_words: WordList = {
-  2: say('已达上限', '已達上限', 'Limit reached'),
+  2: say('已达上限', '已達上限', 'Sold out'),
   3: say('限购 {p0}/{p1}', '限購 {p0}/{p1}', 'Limit {p0}/{p1}'),
-  4: say('{p0}折', '{p0}折', '{p0}/10'),
-  5: say('今日刷新次数', '今日刷新次數', "Today's refreshes: "),
+  4: say('{p0}折', '{p0}折', '-{p1}%'),
+  5: say('今日刷新次数已达上限', '今日刷新次數已達上限', 'No refreshes left today'),
+  6: say('今日刷新 {p0}/{p1}', '今日刷新 {p0}/{p1}', 'Refreshes today: {p0}/{p1}'),
 }
 
 const box_task_info: BoxTask[] = [
@@ -91,7 +90,8 @@ export default {
   tab_btn_words,
   words,
   seven_day_reward_info: seven_day_reward_info.map(reward => [reward]),
-  seven_day_open_kaifu_days: 7,
+  /** Who misses a day or two still reaches the seventh card. */
+  seven_day_open_kaifu_days: 10,
   seven_day_words: seven_day_reward_info.map((_, day) => say(`第${day + 1}天`, `第${day + 1}天`, `Day ${day + 1}`)),
   box_task_info,
   box_task_words,

@@ -3,7 +3,6 @@ import { FOOD, PET_COIN, RUNES } from '../../assets/pets/goods'
 import runes from '../../assets/pets/runes'
 import { MoneyID } from '../../src/declarations/money'
 import { PetReqType as Type } from '../../src/declarations/pets'
-import { PersonalRankType } from '../../src/declarations/ranks'
 import type { Feature } from '../game'
 import type { Role } from '../role'
 import { Deed, onDeed } from '../rules/deeds'
@@ -24,7 +23,6 @@ import {
 } from '../rules/pets/exploring'
 import { addPetRequests, type PetRequest } from '../rules/pets/requests'
 import { compose, putOn, recast, takeOff } from '../rules/pets/runes'
-import { addRank } from '../rules/ranks'
 
 /** The exploration opens later than the pets. */
 const whenOpen =
@@ -46,8 +44,6 @@ addPetRequests({
   [Type.PRT_RUNE_TAKEOFF]: takeOff,
   [Type.PRT_RUNE_RECAST]: recast,
 })
-
-addRank(PersonalRankType.PERSONAL_KAIFU_PET_EXPLORE_FB, role => trail(role).floors || undefined)
 
 function tell(role: Role): void {
   if (role.level < EXPLORES_FROM) return

@@ -17,11 +17,16 @@ interface Entry {
 /** Where a red dot sits, if not in the corner. */
 type Place = [remind_pos?: readonly [number, number] | null, deltal_pos?: readonly [number, number] | null]
 
-const SLOTS = 7
+/** As many as can run at once. */
+const SLOTS = 10
+/** More than these close up and shrink, so that none leaves the screen. */
+const ROOMY = 7
+const CROWDED = { first_x: 700, width: 730 }
 const FIRST_X = 643
 const STEP = 100
 const CENTER_Y = 163
 const SIZE = 84
+const GAP = 6
 const BAR_MARGIN = 60
 /** In the table of icons: shown by its feature, not by its level. */
 const MANUALLY = 4
@@ -114,8 +119,11 @@ export class ActivityBar extends HubPart {
   private Arrange(): void {
     const { activity_bg } = this.view
     const count = this.icons.length
-    for (const [i, { slot }] of this.icons.entries()) slot.moveTo(FIRST_X - STEP * i, CENTER_Y)
+    const step = count > ROOMY ? CROWDED.width / count : STEP
+    const first_x = count > ROOMY ? CROWDED.first_x : FIRST_X
+    for (const [i, { slot }] of this.icons.entries())
+      slot.moveTo(first_x - step * i, CENTER_Y).scaleTo(Math.min(1, step / (SIZE + GAP)))
     activity_bg.visible = count > 0
-    activity_bg.width = count && count * STEP + BAR_MARGIN
+    activity_bg.width = count && count * step + BAR_MARGIN
   }
 }

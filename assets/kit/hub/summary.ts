@@ -143,8 +143,8 @@ const activities: Scene[] = [
     { var: 'activity_bg', x: 756, y: 123, width: 560, anchorX: 1, visible: false },
     '0,40,0,40',
   ),
-  ...[0, 1, 2, 3, 4, 5, 6].map(i =>
-    picture('', { var: `icon_activity_${i}`, x: 601 - 100 * i, y: 121, width: 84, height: 84, visible: false }),
+  ...Array.from({ length: 10 }, (_, i) =>
+    picture('', { var: `icon_activity_${i}`, x: 601, y: 121, width: 84, height: 84, visible: false }),
   ),
 ]
 

@@ -1,6 +1,6 @@
 import type { Scene } from '../recipe'
 import { button, closeButton } from './buttons'
-import { ground, node, type Place, picture } from './node'
+import { ground, node, type Place, picture, type Text } from './node'
 import { card, windowGround } from './panels'
 import { type LabelPlace, label } from './text'
 
@@ -14,8 +14,8 @@ export const posterBanner = (skin: string, ...children: Scene[]): Scene =>
   node({ width: POSTER.width, height: POSTER.banner }, picture(skin), ...children)
 
 /** Words on a banner, below its title. */
-export const posterWords = (place: LabelPlace): Scene =>
-  label('onWood', '', { x: 28, y: 108, width: 320, align: 'left', wrap: true, size: 22, leading: 4, ...place })
+export const posterWords = (place: LabelPlace, words: Text = ''): Scene =>
+  label('onWood', words, { x: 28, y: 108, width: 320, align: 'left', wrap: true, size: 22, leading: 4, ...place })
 
 /** The time that an offer has left, at the foot of its banner. */
 export const posterTime = (name: string, width = 350, place: Place = {}): Scene =>
@@ -101,7 +101,7 @@ export function rewardRow(width = ROW.width): Scene {
 }
 
 /** Reward rows that scroll, from `top` to the foot of a poster. */
-export const rewardList = (name: string, top = POSTER.banner + 14, place: Place = {}): Scene => ({
+export const rewardList = (name: string, top = POSTER.banner + 14, place: Place & { cell?: Scene } = {}): Scene => ({
   type: 'list',
   var: name,
   x: (POSTER.width - ROW.width) / 2,

@@ -1,4 +1,5 @@
-import { centred, drawing, type TextStyle, textWidth, worded } from '../../kit/draw'
+import { centred, drawing, worded } from '../../kit/draw'
+import { fontOf, windowTitle } from '../../kit/draw/window-title'
 import { type Pictures, say, type Words } from '../../kit/recipe'
 import { themes } from '../../theme/themes'
 
@@ -24,11 +25,6 @@ const titles: Record<string, Words> = {
   question_activity: say('答题闯关', '答題闖關', 'Quiz Run'),
   race: say('蜗牛快跑', '蝸牛快跑', 'Snail Race'),
   rank: say('排行榜', '排行榜', 'Ranking'),
-  rank_arena: say('竞技冲榜', '競技衝榜', 'Arena Rank'),
-  rank_fight: say('战力冲榜', '戰力衝榜', 'Power Rank'),
-  rank_hunt: say('狩猎冲榜', '狩獵衝榜', 'Hunt Rank'),
-  rank_mount: say('坐骑冲榜', '坐騎衝榜', 'Mount Rank'),
-  rank_pet: say('战宠冲榜', '戰寵衝榜', 'Pet Rank'),
   rare_beast: say('珍兽', '珍獸', 'Rare Beasts'),
   rob: say('掠夺', '掠奪', 'Raids'),
   role: say('角色', '角色', 'Hero'),
@@ -39,25 +35,6 @@ const titles: Record<string, Words> = {
   totems: say('图腾', '圖騰', 'Totems'),
   trade: say('贸易', '貿易', 'Trade'),
   wing: say('翅膀', '翅膀', 'Wings'),
-}
-
-/** The title font has no Latin letters that are heavy enough. */
-const fontOf = (text: string) => (/^[\x20-\x7e]+$/.test(text) ? 'digits' : 'title')
-
-/** Every title has the same size, so that it stands in the middle of its board. */
-function title(text: string) {
-  const style: TextStyle = {
-    font: fontOf(text),
-    size: 46,
-    fill: '#FCE8D5',
-    outline: '#743411',
-    stroke: 6,
-    shadow: 1.6,
-    spacing: 2,
-  }
-  const natural = textWidth(text, style)
-  if (natural > 244) style.size *= 244 / natural
-  return drawing(260, 60, centred(text, 130, 29, style))
 }
 
 const result = (words: Words, fill: string[], outline: string) =>
@@ -77,5 +54,6 @@ const pictures: Pictures = {
     '#3a4456',
   ),
 }
-for (const [name, words] of Object.entries(titles)) pictures[`res/icon/title_font/${name}.png`] = worded(words, title)
+for (const [name, words] of Object.entries(titles))
+  pictures[`res/icon/title_font/${name}.png`] = worded(words, windowTitle)
 export default pictures

@@ -2,6 +2,7 @@ import welfare from '../../../assets/tables/config_welfare'
 import { GetCoinBonus, GetFightReward, RecordChange, WithCoinBonus } from '../../../src/declarations/arena'
 import { ATTRIBUTE_FIELDS } from '../../../src/declarations/attributes'
 import { FBType } from '../../../src/declarations/battle'
+import { RandBuffType } from '../../../src/declarations/weekend'
 import { CardType } from '../../../src/declarations/welfare'
 import { StructSize } from '../../../src/net/StructSize'
 import { HOUR, MINUTE } from '../../calendar'
@@ -18,6 +19,7 @@ import { give, takeAll } from '../goods'
 import { publicName } from '../names'
 import { Refusal } from '../notices'
 import { standings } from '../ranks'
+import { weekendPercent } from '../weekends'
 import { ArenaRefusal, type Attack, type League, local } from './leagues'
 import { idOf, protectionOf, tellAttack, tellAttacks, tellOpponents, tellProtection, tellScore } from './messages'
 
@@ -107,7 +109,7 @@ function endDefence(attacker: Role, defender: Role, league: League, isHeld: bool
 
 function coinBonus(role: Role): number {
   const card = hasCard(role, CardType.CT_FOREVER) ? welfare.forever_card_info.arena_add_coin_percent : 0
-  return GetCoinBonus(card, attributesOf(role)[ROB] ?? 0)
+  return GetCoinBonus(card, attributesOf(role)[ROB] ?? 0, weekendPercent(role.game, RandBuffType.RBT_ARENA))
 }
 
 /** The fight of a player for a ticket. Tells why it can't be. */

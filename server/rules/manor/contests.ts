@@ -8,6 +8,7 @@ import {
   ManorSnatchRecordType,
   ResourceInfoChangeType,
 } from '../../../src/declarations/manor'
+import { RandBuffType } from '../../../src/declarations/weekend'
 import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { luck, pick } from '../../random'
@@ -15,6 +16,7 @@ import type { Role } from '../../role'
 import { Deed, did } from '../deeds'
 import { countOf, type Good, give, showRewards } from '../goods'
 import { Refusal } from '../notices'
+import { weekendPercent } from '../weekends'
 import { type Operation, tellChange, today } from './household'
 import { fillPool } from './pools'
 import { orderCart } from './supply'
@@ -47,7 +49,13 @@ const tellBusy = (role: Role) => tellChange(role, Change.CT_COLLECT_WORKER_NUM, 
 function setOff(owner: Role, cart: Cart): void {
   const [, , , length, level_percent] = rulesOf(cart)
   cart.distance += cart.speed * (now() - cart.since)
-  cart.speed = GetPullSpeed(table, { ...cart, level_percent, is_protected: yard(owner).protection > 0 })
+  const weekend_percent = weekendPercent(owner.game, RandBuffType.RBT_MANOR)
+  cart.speed = GetPullSpeed(table, {
+    ...cart,
+    level_percent,
+    weekend_percent,
+    is_protected: yard(owner).protection > 0,
+  })
   cart.since = cart.speed && now()
   cart.endsAt = cart.speed && now() + GetPullSeconds(cart.distance, length, cart.speed)
 }

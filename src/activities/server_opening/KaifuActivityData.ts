@@ -1,7 +1,9 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { Lan } from '../../core/Language'
 import { LogUtil } from '../../core/LogUtil'
-import type { RewardStatus } from '../../declarations/welfare'
+import { ONE_DAY, TimeUtil } from '../../core/TimeUtil'
+import { RewardStatus } from '../../declarations/welfare'
 import { PlatformConfig } from '../../platform/platform_config'
 
 type Config = Tables['config_kaifu_activity']
@@ -11,6 +13,16 @@ export interface DiscountGoods {
   slot: number
   config: Config['item_pool'][number]
 }
+
+export enum GiftWord {
+  SoldOut = 2,
+  Limit = 3,
+  Discount = 4,
+  NoRefreshes = 5,
+  Refreshes = 6,
+}
+
+export const SIGN_DAYS = 7
 
 const GetConfig = () => JsonConfigManager.GetInstance().GetJson('config_kaifu_activity')
 
@@ -89,6 +101,20 @@ export class KaifuActivityData {
   readonly GetAllGiftConfig = () => OfChannel(GetConfig()?.gift_info)
   readonly GetAllGiftClientConfig = () => OfChannel(GetConfig()?.gift_client_info)
   readonly GetGiftCleintConfigByIndex = (index: number) => this.GetAllGiftClientConfig()[index]
+
+  GetEndTime(): number {
+    return TimeUtil.GetKaifuTime() + this.GetSevenDayOpenKaifuDays() * ONE_DAY
+  }
+
+  /** From 0. A card stays today's after it is claimed. */
+  GetTodayCard(): number {
+    return this.seven_day_get_reward_day - Number(this.seven_day_reward_status === RewardStatus.RS_ALREADY_GET)
+  }
+
+  GetBoxTaskName(index: number): string {
+    const task = this.GetBoxTaskConfigByIndex(index)
+    return task ? Lan(this.GetBoxTaskWord(task[0] + 1), task[1]) : ''
+  }
 
   GetAllDiscountShopList(): DiscountGoods[] {
     const pool = this.GetShopConfig()

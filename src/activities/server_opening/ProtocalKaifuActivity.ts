@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { TimeUtil } from '../../core/TimeUtil'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
@@ -7,7 +6,7 @@ import { StructSize } from '../../net/StructSize'
 
 const { MAX_KAIFU_BOX_TASK_NUM, MAX_KAIFU_GIFT_NUM, MAX_KAIFU_SHOP_ITEM_NUM } = StructSize
 
-const activity = () => feature('KaifuActivityCtrl')
+const activity = () => PublicClass.KaifuActivityCtrl.GetInstance()
 
 /** The server's day and opening time, which the whole client reckons with, and the activity of its first days. */
 export class ProtocalKaifuActivity extends ProtocalBase {
@@ -56,29 +55,29 @@ export class ProtocalKaifuActivity extends ProtocalBase {
   }
 
   private SCKaifuSignInfo(protocal: Protocal): void {
-    activity()?.SCKaifuSignInfo(...protocal.ReadFMT('hh'))
+    activity().SCKaifuSignInfo(...protocal.ReadFMT('hh'))
   }
 
   private SCKaifuBoxTaskList(protocal: Protocal): void {
     const format = 'i'.repeat(MAX_KAIFU_BOX_TASK_NUM)
-    activity()?.SCKaifuBoxTaskList(protocal.ReadFMT(format), protocal.ReadFMT(format))
+    activity().SCKaifuBoxTaskList(protocal.ReadFMT(format), protocal.ReadFMT(format))
   }
 
   private SCKaifuBoxTaskInfoChange(protocal: Protocal): void {
-    activity()?.SCKaifuBoxTaskInfoChange(...protocal.ReadFMT('hhi'))
+    activity().SCKaifuBoxTaskInfoChange(...protocal.ReadFMT('hhi'))
   }
 
   private SCKaifuGiftInfo(protocal: Protocal): void {
-    activity()?.SCKaifuGiftInfo(protocal.ReadFMT('c'.repeat(MAX_KAIFU_GIFT_NUM)))
+    activity().SCKaifuGiftInfo(protocal.ReadFMT('c'.repeat(MAX_KAIFU_GIFT_NUM)))
   }
 
   private SCKaifuShopInfo(protocal: Protocal): void {
     const [daily_refresh_count, goods_num] = protocal.ReadFMT('hh')
     const goods = protocal.ReadFMT('h'.repeat(MAX_KAIFU_SHOP_ITEM_NUM))
-    activity()?.SCKaifuShopInfo(daily_refresh_count, goods_num, goods, protocal.ReadFMT('c'.repeat(MAX_KAIFU_GIFT_NUM)))
+    activity().SCKaifuShopInfo(daily_refresh_count, goods_num, goods, protocal.ReadFMT('c'.repeat(MAX_KAIFU_GIFT_NUM)))
   }
 
   private SCKaifuShopItemInfoChange(protocal: Protocal): void {
-    activity()?.SCKaifuShopItemInfoChange(...protocal.ReadFMT('hh'))
+    activity().SCKaifuShopItemInfoChange(...protocal.ReadFMT('hh'))
   }
 }

@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { COMMON_FOOD_ID, HuntingIntAttrs, withBonus } from '../../declarations/hunting'
 import { PublicClass } from '../../declarations/PublicClass'
 import { LodgeData } from './lodge/LodgeData'
@@ -81,7 +80,7 @@ export class PetData extends LodgeData {
   /** The bonus on sales, in ten-thousandths. */
   GetCoinAddFactor(): number {
     const of_title = PublicClass.RoleTitleCtrl.GetInstance().GetHuntingCoinFactor()
-    const weekend_percent: number = feature('WeekendActivityCtrl')?.GetHunttingRewardCoinPrecent() ?? 0
+    const weekend_percent = PublicClass.WeekendActivityCtrl.GetInstance().GetHunttingRewardCoinPrecent()
     return this.GetHuntingBaseAttrByIndex(HuntingIntAttrs.ATTR_SELL_COIN_ADD) + of_title + weekend_percent * 100
   }
 

@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { TimeUtil } from '../../core/TimeUtil'
 import { BOX_RESOURCE, type Crew, GetPullSeconds, GetPullSpeed, TRACK_SCALE } from '../../declarations/manor'
 import { WXNoticeID } from '../../declarations/notices'
@@ -125,7 +124,7 @@ export class ManorResourceInfo {
     if (has_arrived || (told.end_time > 0 && now >= told.end_time)) return told
     const [owner, snatcher] = [slot.own_info, slot.army_info]
     if (owner.count <= 0 && snatcher.count <= 0) return { speed: 0, end_time: 0 }
-    const weekend_percent = feature('WeekendActivityCtrl')?.GetManorRunSpeedPrecent()
+    const weekend_percent = PublicClass.WeekendActivityCtrl.GetInstance().GetManorRunSpeedPrecent()
     const speed = GetPullSpeed(GetManorTable(), { owner, snatcher, level_percent, is_protected, weekend_percent })
     const seconds = GetPullSeconds(distance, slot.res_max_dis, speed)
     return { speed, end_time: seconds > 0 ? now + seconds : told.end_time }

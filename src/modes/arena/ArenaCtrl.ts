@@ -1,6 +1,5 @@
 import type { FBResult } from '../../battle/CompleteFBResultInfo'
 import { EventSystem } from '../../core/EventSystem'
-import { feature } from '../../core/feature'
 import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
 import {
@@ -146,7 +145,7 @@ export class ArenaCtrl extends ArenaReminds {
     const welfare = PublicClass.WelfareCtrl.GetInstance()
     const card = welfare.IsForeverCardAlreadyBuy() && welfare.GetData().GetForeverCardConfig('arena_add_coin_percent')
     const rob = PublicClass.MainRoleInfo.GetInstance().GetMainRoleRob()
-    return GetCoinBonus(card || 0, rob, feature('WeekendActivityCtrl')?.GetArenaRewardCoinPrecent())
+    return GetCoinBonus(card || 0, rob, PublicClass.WeekendActivityCtrl.GetInstance().GetArenaRewardCoinPrecent())
   }
 
   GetDailyRewardTimeInterval(): number {

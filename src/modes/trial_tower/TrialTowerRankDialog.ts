@@ -9,7 +9,7 @@ import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { QuestionDialog } from '../../ui/QuestionDialog'
 import { ShowTab } from '../../ui/TabButton'
 import { UICreater } from '../../ui/UICreater'
-import { type Ranked, type RankRowCell, type RankTierCell, ShowRankRow, ShowRankTier } from '../../ui/widgets/RankRow'
+import { GetOwnLooks, type RankRowCell, type RankTierCell, ShowRankRow, ShowRankTier } from '../../ui/widgets/RankRow'
 import type { TrialTowerData } from './TrialTowerData'
 import { GetTowerWord, TowerTable } from './tables'
 
@@ -24,19 +24,6 @@ const MEDALS = 3
 const ranks = () => PublicClass.RankCtrl.GetInstance()
 /** Ranks count layers from 0. */
 const LayerText = (index: number) => GetTowerWord(TowerWord.RankLayer, index + 1)
-
-function GetOwnLooks(): Ranked {
-  const [role, titles] = [PublicClass.MainRoleInfo.GetInstance(), PublicClass.RoleTitleCtrl.GetInstance()]
-  return {
-    role_id: role.GetMainRoleId(),
-    rank_name: role.GetMainRoleNickName(),
-    level: role.GetLevel(),
-    avatar: role.GetMainRoleAvatar(),
-    professional: role.GetMainRoleProfessional(),
-    title_id: titles.GetCurTitleID(),
-    title_task: titles.GetHandbookLevel(),
-  }
-}
 
 export interface TrialTowerRankDialog extends TrialTowerRankDialogScene {}
 /** Who has climbed highest this week, and what each place will get. */

@@ -1,4 +1,3 @@
-import { feature } from '../../core/feature'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType, RANK_MAIN_TYPE } from '../../declarations/ranks'
 import { ProtocalRank } from './ProtocalRank'
@@ -64,7 +63,7 @@ export class RankCtrl {
         PublicClass.ArenaCtrl.GetInstance().UpdateRewardViewRank(false)
         break
       default:
-        if (rank_type >= FIRST_RACE && rank_type <= LAST_RACE) feature('KaifuRankCtrl')?.UpdateRankView()
+        if (rank_type >= FIRST_RACE && rank_type <= LAST_RACE) PublicClass.KaifuRankCtrl.GetInstance().UpdateRankView()
     }
   }
 

@@ -58,6 +58,20 @@ export interface Ranked extends Face {
   army_name?: string
 }
 
+/** The player as a row shows a role. */
+export function GetOwnLooks(): Ranked {
+  const [role, titles] = [PublicClass.MainRoleInfo.GetInstance(), PublicClass.RoleTitleCtrl.GetInstance()]
+  return {
+    role_id: role.GetMainRoleId(),
+    rank_name: role.GetMainRoleNickName(),
+    level: role.GetLevel(),
+    avatar: role.GetMainRoleAvatar(),
+    professional: role.GetMainRoleProfessional(),
+    title_id: titles.GetCurTitleID(),
+    title_task: titles.GetHandbookLevel(),
+  }
+}
+
 function OnTap(node: UiNode, run: () => void): void {
   node.off('tap').on('tap', node, () => {
     SoundManager.GetInstance().PlayUISound()

@@ -1,0 +1,3 @@
+import { posterWindow } from '../../kit/scene'
+
+export default posterWindow('res/icon/weekend/title.png')

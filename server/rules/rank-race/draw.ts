@@ -1,0 +1,55 @@
+import { DrawStep, HEADLINE_PRIZES, NO_INDEX } from '../../../src/declarations/rank_race'
+import { StructSize } from '../../../src/net/StructSize'
+import { now } from '../../clock'
+import { drawSome } from '../../random'
+import type { Role } from '../../role'
+import { Deed, did } from '../deeds'
+import { give, takeAll } from '../goods'
+import { Refusal } from '../notices'
+import { padded } from '../offers'
+import { REASON, runner, type Theme, themeOf } from './race'
+
+const { MAX_KAIFU_RANK_DRAW_REWARD_NUM: PRIZES, MAX_KAIFU_RANK_DRAW_RECORD_NUM: RECORDS } = StructSize
+
+export function draw(role: Role, theme: Theme, step: DrawStep): Refusal | undefined {
+  const own = runner(role)
+  if (!theme[6] || step !== DrawStep.Draw || own.prize !== NO_INDEX) return Refusal.NotNow
+  const [guarantee, ticket, pool] = theme[6]
+  if (!takeAll(role, [ticket], REASON)) return Refusal.NoItems
+  own.drawn = padded(own.drawn, PRIZES)
+  const left = [...pool.keys()].filter(index => !pool[index]![2] || own.drawn[index]! < pool[index]![2])
+  const headlines = left.filter(index => index < HEADLINE_PRIZES)
+  const isSure = own.blanks >= guarantee && headlines.length > 0
+  own.prize = drawSome(isSure ? headlines : left, 1, index => pool[index]![3])[0]!
+  own.blanks = own.prize < HEADLINE_PRIZES ? 0 : own.blanks + 1
+  // Only what can run out is counted, so the counts always fit their message.
+  if (pool[own.prize]![2]) own.drawn[own.prize]!++
+  own.records = [[own.prize, now()], ...own.records.slice(0, RECORDS - 1)]
+  tellDraw(role)
+  did(role, Deed.DrawInRankRace)
+}
+
+/** A prize that was collected before a cut line, or mailed at the race's end, is no reason for a refusal. */
+export function collect(role: Role): void {
+  const own = runner(role)
+  const prize = themeOf(role.game)?.[6]?.[2][own.prize]
+  own.prize = NO_INDEX
+  if (prize) give(role, [[prize[0], prize[1]]], REASON, false)
+  tellDraw(role)
+}
+
+export function tellDraw(role: Role): void {
+  const { prize, blanks, drawn } = runner(role)
+  role.push(6403, `ii${'h'.repeat(PRIZES)}`, prize, blanks, ...padded(drawn, PRIZES))
+}
+
+export function tellRecords(role: Role, theme: Theme): undefined {
+  const { records } = runner(role)
+  role.push(6404, message => {
+    message.WriteFMT('i', [records.length])
+    for (const [prize, time] of records) {
+      const [id, num] = theme[6]![2][prize]!
+      message.WriteFMT('iiI', [id, num, time])
+    }
+  })
+}

@@ -1,0 +1,37 @@
+import type { KaifuBoxOpenRewardViewScene } from '../../../generated/scenes'
+import { type Cell, Handler } from '../../engine'
+import { OneRequest } from '../../ui/OneRequest'
+import { ClaimAction } from '../../ui/widgets/rewards/RewardRow'
+import { SortByClaim } from '../../ui/widgets/tasks/TaskRow'
+import type { KaifuActivityData } from './KaifuActivityData'
+import { OpeningTab } from './OpeningTab'
+import { type ProgressRow, ShowProgressRow } from './ProgressRow'
+import { ProtocalKaifuActivity } from './ProtocalKaifuActivity'
+
+export interface KaifuBoxOpenRewardView extends KaifuBoxOpenRewardViewScene {}
+/** Rewards for chests opened and chest levels reached. */
+export class KaifuBoxOpenRewardView extends OpeningTab {
+  private readonly request = new OneRequest()
+
+  constructor(data: KaifuActivityData) {
+    super('KaifuBoxOpenRewardView', data)
+  }
+
+  override InitUI(): void {
+    this.list_task.render = new Handler(this, this.UpdateCell)
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    this.list_task.items = SortByClaim([...this.data.GetAllBoxTaskConfig().keys()], this.data.GetBoxTaskStatusByIndex)
+  }
+
+  private UpdateCell(row: ProgressRow & Cell<number>): void {
+    const [{ data }, index] = [this, row.item]
+    const [, target, rewards] = data.GetBoxTaskConfigByIndex(index)!
+    const claim = () => this.request.Send(() => ProtocalKaifuActivity.GetInstance().CSKaifuBoxGetReward(index))
+    const action = ClaimAction(data.GetBoxTaskStatusByIndex(index), claim)
+    const title = data.GetBoxTaskName(index)
+    ShowProgressRow(this, row, { title, rewards, action }, data.GetBoxTaskDataByIndex(index), target)
+  }
+}

@@ -1,0 +1,79 @@
+import type { KaifuDiscountShopViewScene } from '../../../generated/scenes'
+import { Lan } from '../../core/Language'
+import { BagEventName, BaseEventType } from '../../declarations/events'
+import { MoneyID } from '../../declarations/money'
+import { type Cell, Handler } from '../../engine'
+import { WriteWithin } from '../../ui/FitText'
+import { OneRequest } from '../../ui/OneRequest'
+import { Toast } from '../../ui/Toast'
+import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
+import { GoodsCell } from '../../ui/widgets/GoodsCell'
+import { type DiscountGoods, GiftWord, type KaifuActivityData } from './KaifuActivityData'
+import { OpeningTab } from './OpeningTab'
+import { ProtocalKaifuActivity } from './ProtocalKaifuActivity'
+
+const FULL_PRICE = 100
+const SHELL = `res/icon/item/${MoneyID.Gold}.png`
+
+export interface KaifuDiscountShopView extends KaifuDiscountShopViewScene {}
+/** Bargains for shells. Others come each day, or at once for a price. */
+export class KaifuDiscountShopView extends OpeningTab {
+  private readonly request = new OneRequest()
+
+  constructor(data: KaifuActivityData) {
+    super('KaifuDiscountShopView', data)
+  }
+
+  override InitUI(): void {
+    this.list_shop.cell = GoodsCell
+    this.list_shop.render = new Handler(this, this.UpdateCell)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_refresh, this.OnRefresh)
+    this.Listen(BagEventName.MONEY_CHANGE, () => this.list_shop.refresh())
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+  }
+
+  UpdateView(): void {
+    const { data } = this
+    const [made, most] = [data.GetDailyRefreshCount(), data.GetDailyRefreshMaxCount()]
+    this.request.Answered()
+    this.list_shop.items = data.GetAllDiscountShopList()
+    this.btn_refresh.gray = most > 0 && made >= most
+    WriteWithin(this.lb_refreshes, most > 0 ? Lan(data.GetGiftWord(GiftWord.Refreshes), made, most) : '')
+    ShowCost(this.box_refresh_price, MoneyID.Gold, data.GetRefreshConsumeByCount(made))
+  }
+
+  private UpdateCell(cell: GoodsCell & Cell<DiscountGoods>): void {
+    const { data } = this
+    const { slot, config } = cell.item
+    const [item_id, item_num, price, discount, , limit, label] = config
+    const bought = Math.min(data.GetShopBuyCountByIndex(slot), limit)
+    const is_sold_out = limit > 0 && bought >= limit
+    const is_marked = label !== 0 && discount < FULL_PRICE
+    cell.Show(this, {
+      item_id,
+      item_num,
+      price: is_sold_out ? data.GetGiftWord(GiftWord.SoldOut) : price,
+      price_icon: is_sold_out ? '' : SHELL,
+      is_short: !is_sold_out && GetOwnedNum(MoneyID.Gold) < price,
+      is_sold_out,
+      note: limit > 0 ? Lan(data.GetGiftWord(GiftWord.Limit), bought, limit) : '',
+      badge: is_marked ? Lan(data.GetGiftWord(GiftWord.Discount), discount / 10, FULL_PRICE - discount) : '',
+      buy: () => {
+        if (!is_sold_out) this.Pay(price, () => ProtocalKaifuActivity.GetInstance().CSKaifuShopBuy(slot))
+      },
+    })
+  }
+
+  private OnRefresh(): void {
+    const price = this.data.GetRefreshConsumeByCount(this.data.GetDailyRefreshCount())
+    if (this.btn_refresh.gray) Toast(this.data.GetGiftWord(GiftWord.NoRefreshes))
+    else this.Pay(price, () => ProtocalKaifuActivity.GetInstance().CSKaifuShopRefresh())
+  }
+
+  private Pay(price: number, send: () => void): void {
+    if (CheckCost(MoneyID.Gold, price)) this.request.Send(send)
+  }
+}

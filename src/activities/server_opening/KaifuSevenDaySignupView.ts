@@ -1,0 +1,65 @@
+import { SetLabelString } from '../../core/LabelStyle'
+import { RewardStatus } from '../../declarations/welfare'
+import type { Label, Picture } from '../../engine'
+import { SetIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
+import { Toast } from '../../ui/Toast'
+import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import { type KaifuActivityData, SIGN_DAYS } from './KaifuActivityData'
+import { OpeningTab } from './OpeningTab'
+import { ProtocalKaifuActivity } from './ProtocalKaifuActivity'
+
+enum Word {
+  Future = 2,
+  Signed = 3,
+  Claim = 4,
+  IsSigned = 5,
+  IsFuture = 6,
+}
+
+const COLORS = { [Word.Future]: '#fef0a4', [Word.Signed]: '#A8FF81', [Word.Claim]: '#ffffff' }
+/** By the card. The last is wide, and keeps its picture on its day. */
+const PAPERS = [1, 2, 3, 2, 1, 3, 4]
+
+/** Seven cards, one for each day on which the player comes. */
+export class KaifuSevenDaySignupView extends OpeningTab {
+  private readonly request = new OneRequest()
+
+  constructor(data: KaifuActivityData) {
+    super('KaifuSevenDaySignupView', data)
+  }
+
+  override InitEvent(): void {
+    for (let day = 0; day < SIGN_DAYS; day++) this.Tap(this.Comp(`btn_get_${day + 1}`), () => this.OnGetReward(day))
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    for (let day = 0; day < SIGN_DAYS; day++) this.UpdateCard(day)
+  }
+
+  private GetState(day: number): keyof typeof COLORS {
+    if (day < this.data.GetSevenDayGetRewardDay()) return Word.Signed
+    const is_open = this.data.GetSevenDayRewardState() !== RewardStatus.RS_UNREACH
+    return is_open && day === this.data.GetTodayCard() ? Word.Claim : Word.Future
+  }
+
+  private UpdateCard(day: number): void {
+    const { data } = this
+    const [card, state, is_today] = [day + 1, this.GetState(day), day === data.GetTodayCard()]
+    const paper = is_today && card < SIGN_DAYS ? '_today' : PAPERS[day]
+    SetIcon(this.Comp<Picture>(`img_paper_${card}`), `res/icon/kaifu_activity/paper${paper}.png`)
+    this.Comp(`select_${card}`).visible = is_today
+    this.Comp(`sp_sign_${card}`).visible = state === Word.Signed
+    SetLabelString(this.Comp<Label>(`lb_day_${card}`), data.GetSevenDayWords(day))
+    SetLabelString(Object.assign(this.Comp<Label>(`lb_sign_${card}`), { color: COLORS[state] }), data.GetWords(state))
+    const [grid] = ShowRewards(this, this.Comp(`item_wid_${card}`), data.GetSevenDayRewards()[day]?.slice(0, 1) ?? [])
+    if (state === Word.Claim) grid?.bindClickEvent(() => this.OnGetReward(day))
+  }
+
+  private OnGetReward(day: number): void {
+    const state = this.GetState(day)
+    if (state === Word.Claim) this.request.Send(() => ProtocalKaifuActivity.GetInstance().CSKaifuSignGetReward())
+    else Toast(this.data.GetWords(state === Word.Signed ? Word.IsSigned : Word.IsFuture))
+  }
+}

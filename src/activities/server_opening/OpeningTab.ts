@@ -1,0 +1,33 @@
+import { TimeUtil } from '../../core/TimeUtil'
+import type { Label } from '../../engine'
+import { H5BaseView } from '../../ui/H5BaseView'
+import { ShowCountdown } from '../../ui/widgets/Countdown'
+import type { KaifuActivityData } from './KaifuActivityData'
+
+const WORD_TIME = 1
+
+/** The time plate of a poster's banner, which goes when the time is over. */
+export function ShowTimeLeft(label: Label, end_time: number, words: string): void {
+  const plate = label.parent!
+  plate.visible = end_time > TimeUtil.ServerTime()
+  ShowCountdown(label, end_time, { words, done: () => ShowTimeLeft(label, 0, words) })
+}
+
+/** A tab of the opening days, with their countdown. */
+export abstract class OpeningTab extends H5BaseView {
+  declare lb_activity_time: Label
+
+  constructor(
+    scene_name: string,
+    protected readonly data: KaifuActivityData,
+  ) {
+    super(scene_name)
+  }
+
+  abstract UpdateView(): void
+
+  override OnDisplay(): void {
+    ShowTimeLeft(this.lb_activity_time, this.data.GetEndTime(), this.data.GetWords(WORD_TIME))
+    this.UpdateView()
+  }
+}

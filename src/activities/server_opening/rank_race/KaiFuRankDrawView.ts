@@ -1,0 +1,70 @@
+import type { KaiFuRankDrawViewScene } from '../../../../generated/scenes'
+import { Lan } from '../../../core/Language'
+import { BaseEventType } from '../../../declarations/events'
+import { DrawStep, NO_INDEX } from '../../../declarations/rank_race'
+import type { Label } from '../../../engine'
+import { WriteWithin } from '../../../ui/FitText'
+import { GridTipObject } from '../../../ui/GridTipObject'
+import { OneRequest } from '../../../ui/OneRequest'
+import { ShowDot } from '../../../ui/ShowDot'
+import { CheckCost, GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
+import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
+import { DrawWord, type KaifuRankData } from './KaifuRankData'
+import { ctrl, RaceTab, server } from './RaceTab'
+
+const PRIZE_BOXES = 13
+const GIFT_TAB = 4
+
+export interface KaiFuRankDrawView extends KaiFuRankDrawViewScene {}
+/** A prize for each ticket. The headline prizes on the podium run out. */
+export class KaiFuRankDrawView extends RaceTab {
+  private readonly request = new OneRequest()
+  private owned: GridTipObject | null = null
+
+  constructor(data: KaifuRankData) {
+    super('KaiFuRankDrawView', data)
+  }
+
+  override InitUI(): void {
+    const prizes = this.data.GetDrawPoolConfig(true).slice(0, PRIZE_BOXES)
+    for (const [place, [item_id, num]] of prizes.entries())
+      ShowRewards(this, this.Comp(`item_wid${place}`), [[item_id, num]])
+    const [ticket] = this.data.GetDrawNeedItem() ?? []
+    if (!ticket) return
+    this.owned = new GridTipObject(this.box_owned, ticket, GetOwnedNum(ticket))
+    this.owned.ShowAddBtn()
+    this.owned.BindAddBtnClickEvent(() => ctrl().OpenView(GIFT_TAB))
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_draw, this.OnDraw)
+    this.Tap(this.btn_check_task, () => ctrl().OpenTaskView())
+    this.Tap(this.btn_record, () => server().CSKaifuRankDrawRecord())
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+  }
+
+  UpdateView(): void {
+    const { data } = this
+    if (data.draw_index !== NO_INDEX) this.request.Answered()
+    for (const [place, left] of data.GetPrizesLeft().entries())
+      WriteWithin(
+        this.Comp<Label>(`lab_left${place}`),
+        Lan(data.GetDrawWords(left ? DrawWord.Left : DrawWord.NoneLeft), left),
+      )
+    WriteWithin(this.lab_guarantee, data.GetGuaranteeText())
+    ShowDot(this.btn_draw, ctrl().CanDraw())
+    const ticket = data.GetDrawNeedItem()
+    if (ticket) {
+      ShowCost(this.box_cost, ...ticket)
+      this.owned?.ChangeGridTipInfo(ticket[0], GetOwnedNum(ticket[0]))
+    }
+    ctrl().ShowPrize()
+  }
+
+  /** One prize at a time: the next draw waits until the last is collected. */
+  private OnDraw(): void {
+    const ticket = this.data.GetDrawNeedItem()
+    if (!ticket || this.data.draw_index !== NO_INDEX || !CheckCost(...ticket)) return
+    this.request.Send(() => server().CSKaifuRankDraw(DrawStep.Draw))
+  }
+}

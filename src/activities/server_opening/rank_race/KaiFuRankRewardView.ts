@@ -1,0 +1,25 @@
+import type { KaiFuRankRewardViewScene } from '../../../../generated/scenes'
+import type { RankBand } from '../../../declarations/rank_race'
+import { type Cell, Handler } from '../../../engine'
+import { type RankTierCell, ShowRankTier } from '../../../ui/widgets/RankRow'
+import type { KaifuRankData } from './KaifuRankData'
+import { RaceTab } from './RaceTab'
+
+export interface KaiFuRankRewardView extends KaiFuRankRewardViewScene {}
+/** What each place gets when the race ends. */
+export class KaiFuRankRewardView extends RaceTab {
+  constructor(data: KaifuRankData) {
+    super('KaiFuRankRewardView', data)
+  }
+
+  override InitUI(): void {
+    this.reward_list.render = new Handler(this, (row: RankTierCell & Cell<RankBand>, index: number) =>
+      ShowRankTier(this, row, this.data.GetBandPlace(index), row.item[1]),
+    )
+  }
+
+  UpdateView(): void {
+    this.UpdateBanner()
+    this.reward_list.items = [...this.data.GetBands()]
+  }
+}

@@ -1,0 +1,51 @@
+import type { KaifuRankGiftViewScene } from '../../../../generated/scenes'
+import { Lan } from '../../../core/Language'
+import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
+import type { RaceGift } from '../../../declarations/rank_race'
+import { type Cell, Handler } from '../../../engine'
+import { OneRequest } from '../../../ui/OneRequest'
+import { type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
+import { Buy, PriceOf, PriceText } from '../../welfare/offers'
+import { type KaifuRankData, RaceWord } from './KaifuRankData'
+import { RaceTab, server } from './RaceTab'
+
+export interface KaifuRankGiftView extends KaifuRankGiftViewScene {}
+/** The packs of a race, free or for money. */
+export class KaifuRankGiftView extends RaceTab {
+  private readonly request = new OneRequest()
+
+  constructor(data: KaifuRankData) {
+    super('KaifuRankGiftView', data)
+  }
+
+  override InitUI(): void {
+    this.gift_list.render = new Handler(this, this.UpdateCell)
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    this.UpdateBanner()
+    this.gift_list.items = this.data.GetGifts().slice(0, this.data.gift_buy_count_list.length)
+  }
+
+  private UpdateCell(row: RewardRow & Cell<RaceGift>, index: number): void {
+    const { data } = this
+    const [name, price, limit, rewards, discount] = row.item
+    const bought = Math.min(data.gift_buy_count_list[index] ?? 0, limit)
+    const plan = CHARGE_PLAN_TYPE.CPT_KAIFU_RANK_GIFT + index
+    const worth = discount ? `  <span style='c115#24'>${Lan(data.GetWords(RaceWord.Discount), discount)}</span>` : ''
+    ShowRewardRow(this, row, {
+      title: name + worth,
+      rewards,
+      note: bought < limit ? Lan(data.GetWords(RaceWord.Limit), bought, limit) : '',
+      action: bought < limit ? this.GetButton(plan, price === 0) : 'claimed',
+    })
+  }
+
+  private GetButton(plan: number, is_free: boolean): RowButton {
+    const price = PriceOf(plan)
+    const take = () => this.request.Send(() => server().CSKaifuRankGiftFreeReward(plan))
+    if (is_free) return { color: 'green', text: this.data.GetWords(RaceWord.Free), has_remind: true, tap: take }
+    return price === undefined ? { color: 'gold' } : { color: 'gold', text: PriceText(price), tap: () => Buy(plan) }
+  }
+}

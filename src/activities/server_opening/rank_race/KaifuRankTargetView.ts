@@ -1,0 +1,36 @@
+import type { KaifuRankTargetViewScene } from '../../../../generated/scenes'
+import type { RaceTarget } from '../../../declarations/rank_race'
+import { type Cell, Handler } from '../../../engine'
+import { OneRequest } from '../../../ui/OneRequest'
+import { ClaimAction, ClaimState } from '../../../ui/widgets/rewards/RewardRow'
+import { type ProgressRow, ShowProgressRow } from '../ProgressRow'
+import type { KaifuRankData } from './KaifuRankData'
+import { RaceTab, server } from './RaceTab'
+
+export interface KaifuRankTargetView extends KaifuRankTargetViewScene {}
+/** What the player's own value earns, whatever the others do. */
+export class KaifuRankTargetView extends RaceTab {
+  private readonly request = new OneRequest()
+
+  constructor(data: KaifuRankData) {
+    super('KaifuRankTargetView', data)
+  }
+
+  override InitUI(): void {
+    this.target_list.render = new Handler(this, this.UpdateCell)
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    this.UpdateBanner()
+    this.target_list.items = [...this.data.GetTargets()]
+  }
+
+  private UpdateCell(row: ProgressRow & Cell<RaceTarget>, index: number): void {
+    const [{ data }, target] = [this, row.item]
+    const status = data.activity_info.target_status[index] ?? ClaimState.Unreached
+    const action = ClaimAction(status, () => this.request.Send(() => server().CSKaifuRankGetTargetReward(index)))
+    const offer = { title: data.GetTargetName(target), rewards: target[2], action }
+    ShowProgressRow(this, row, offer, ...data.GetTargetProgress(target))
+  }
+}

@@ -1,0 +1,37 @@
+import type { KaifuRankTaskViewScene } from '../../../../generated/scenes'
+import { RANK_RACE_GOALS } from '../../../declarations/goals'
+import { type Cell, Handler } from '../../../engine'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
+import type { RewardRow } from '../../../ui/widgets/rewards/RewardRow'
+import { ShowTaskRow, SortByClaim, type TaskLine } from '../../../ui/widgets/tasks/TaskRow'
+import type { KaifuRankData } from './KaifuRankData'
+import { ctrl, server } from './RaceTab'
+
+export interface KaifuRankTaskView extends KaifuRankTaskViewScene {}
+/** The tasks that earn tickets for the draw. */
+export class KaifuRankTaskView extends H5BaseView {
+  private readonly request = new OneRequest()
+
+  constructor(private readonly data: KaifuRankData) {
+    super('KaifuRankTaskView')
+  }
+
+  override InitUI(): void {
+    this.task_list.render = new Handler(this, (row: RewardRow & Cell<TaskLine>) => ShowTaskRow(this, row, row.item))
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    this.task_list.items = SortByClaim(this.data.GetTasks(), ({ state }) => state).map(
+      ({ slot, ...line }): TaskLine => ({
+        ...line,
+        goals: RANK_RACE_GOALS,
+        name: this.data.GetTaskName(line.task),
+        claim: () => this.request.Send(() => server().CSKaifuRankGetTaskReward(slot)),
+        go: () => ctrl().Jump(line.task),
+      }),
+    )
+  }
+}

@@ -1,0 +1,42 @@
+import { Lan } from '../../../core/Language'
+import { PublicClass } from '../../../declarations/PublicClass'
+import type { Label, Picture } from '../../../engine'
+import { WriteWithin } from '../../../ui/FitText'
+import { H5BaseView } from '../../../ui/H5BaseView'
+import { SetIcon } from '../../../ui/Icon'
+import { ShowTimeLeft } from '../OpeningTab'
+import { type KaifuRankData, RaceWord } from './KaifuRankData'
+import { ProtocalKaifuRank } from './ProtocalKaifuRank'
+
+export const ctrl = () => PublicClass.KaifuRankCtrl.GetInstance()
+export const server = () => ProtocalKaifuRank.GetInstance()
+
+/** A tab of the rank race: it names the window after the theme, and counts down to the race's end. */
+export abstract class RaceTab extends H5BaseView {
+  declare lab_time: Label
+
+  constructor(
+    scene_name: string,
+    protected readonly data: KaifuRankData,
+  ) {
+    super(scene_name)
+  }
+
+  abstract UpdateView(): void
+
+  override OnDisplay(): void {
+    ctrl().LoadTitle()
+    ShowTimeLeft(this.lab_time, this.data.GetEndTime(), this.data.GetWords(RaceWord.Time))
+    this.UpdateView()
+  }
+
+  /** For a tab whose scene has a `raceBanner`. */
+  protected UpdateBanner(): void {
+    const { data } = this
+    const type = data.GetActivityRankType()
+    const title = data.GetTitle(type)
+    const own = Lan(data.GetWords(RaceWord.OwnValue), data.GetRankTargetName(type), data.GetValueText())
+    SetIcon(this.Comp<Picture>('img_banner'), title && `res/icon/kaifu_rank/${title}.png`)
+    WriteWithin(this.Comp<Label>('lab_own_value'), own)
+  }
+}
