@@ -136,11 +136,12 @@ export class ItemCommonInfo {
     this.item_attri.Reset()
   }
 
-  ReadFromProtocal(protocal: Protocal | null | undefined): void {
-    if (!protocal) return
+  ReadFromProtocal(protocal: Protocal | null | undefined): this {
+    if (!protocal) return this
     const [id, num, is_bind, , dead_line] = protocal.ReadFMT('HHhhI')
     this.SetItemAttribute(id, num, is_bind, dead_line)
     this.item_attri.ReadFromProtocal(protocal)
+    return this
   }
 
   ReadFromPhp(item: { is_bind?: string | number } | null | undefined): void {

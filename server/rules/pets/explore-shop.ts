@@ -1,31 +1,27 @@
 import table from '../../../assets/pets/exploration'
 import { GetRefreshCost } from '../../../src/declarations/pet_rules'
 import { StructSize } from '../../../src/net/StructSize'
-import { nextDay } from '../../calendar'
+import { dayOf, nextDay } from '../../calendar'
 import { now } from '../../clock'
+import { drawSome, luck } from '../../random'
 import type { Role } from '../../role'
 import { perDay } from '../days'
 import { Deed, did } from '../deeds'
 import { give, takeAll } from '../goods'
 import { Refusal } from '../notices'
-import { weighted } from './den'
 import type { PetRequest } from './requests'
 
 const SLOTS = StructSize.MAX_PET_EXPLORE_SHOP_ITEM_NUM
 const { item_pool, refresh_consume, daily_refresh_count } = table.pet_explore_shop
 
 /** Places in the pool, none twice, with how often each was bought. */
-function newStock() {
-  const weights = item_pool.map(([, , , , weight]) => weight)
-  const goods = Array.from({ length: SLOTS }, () => {
-    const place = weighted(weights)
-    weights[place] = 0
-    return place
-  })
-  return { goods: goods.sort((a, b) => a - b), bought: goods.map(() => 0) }
+function newStock(role: Role, refreshes = 0) {
+  const random = luck('exploration.shop', role.id, dayOf(now()), refreshes)
+  const goods = drawSome([...item_pool.keys()], SLOTS, place => item_pool[place]![4], random)
+  return { goods: goods.sort((a, b) => a - b), bought: goods.map(() => 0), refreshes }
 }
 
-export const stall = perDay('exploration.shop', () => ({ ...newStock(), refreshes: 0 }))
+export const stall = perDay('exploration.shop', newStock)
 
 export function tellStall(role: Role): void {
   const { goods, bought, refreshes } = stall(role)
@@ -37,7 +33,7 @@ export const refreshStall: PetRequest = role => {
   const state = stall(role)
   if (state.refreshes >= daily_refresh_count) return Refusal.NoAttempts
   if (!takeAll(role, [GetRefreshCost(refresh_consume, state.refreshes)], 'PetShopRefresh')) return Refusal.NoItems
-  Object.assign(state, newStock(), { refreshes: state.refreshes + 1 })
+  Object.assign(state, newStock(role, state.refreshes + 1))
   tellStall(role)
 }
 

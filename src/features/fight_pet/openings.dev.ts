@@ -1,14 +1,9 @@
-import { byTap, type Openings, openScreen } from '../../dev/openings'
+import { byTap, type Openings, over } from '../../dev/openings'
 import { registry } from '../../registry'
 
 const ctrl = () => registry.FightPetCtrl.GetInstance()
 /** A slot with a pet that has been raised. */
 const RAISED = 1
-
-const over = (view_key: string, open: () => void) => async () => {
-  await openScreen(view_key)
-  open()
-}
 
 export default {
   FightPetComposeReturnView: over('FightPetBaseView', () => ctrl().OpenComposeReturnView(RAISED, () => {})),

@@ -6,12 +6,7 @@ import { StructSize } from '../../net/StructSize'
 import { AttributeSecond } from '../../role/AttributeSecond'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 
-function ReadItem(protocal: Protocal): ItemCommonInfo {
-  const item = new ItemCommonInfo()
-  item.ReadFromProtocal(protocal)
-  return item
-}
-
+const ReadItem = (protocal: Protocal) => new ItemCommonInfo().ReadFromProtocal(protocal)
 const ReadAptitudes = (protocal: Protocal): number[] => protocal.ReadFMT('i'.repeat(StructSize.MAX_PET_APTITIDE_NUM))
 const ReadRunes = (protocal: Protocal) =>
   Array.from({ length: StructSize.MAX_PET_RUNE_HOLE_NUM }, () => ReadItem(protocal))

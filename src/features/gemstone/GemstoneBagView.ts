@@ -14,10 +14,11 @@ import { Handler, type Label } from '../../engine'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { OneRequest } from '../../ui/OneRequest'
+import { ShowQualityName } from '../../ui/QualityName'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
 import { GemstoneItemInfo } from './records'
-import { AttrTexts, ShowGemName, Word } from './screen_parts'
+import { AttrTexts, Word } from './screen_parts'
 
 /** Whose gems the picker lists: those for a hole, or those of a suit. */
 export interface GemstoneBagRequest {
@@ -87,7 +88,7 @@ export class GemstoneBagView extends H5BaseView {
     PublicClass.GridPoolManager.GetInstance()
       .ShowItem(this, cell.item_wid, item_info)
       ?.bindClickEvent(() => this.ctrl.OpenGemstoneInfoView(obj_type, pos_type, item_info, item_key))
-    ShowGemName(cell.lb_name, config, 24)
+    ShowQualityName(cell.lb_name, config.quality, 24, config.name)
     ShowAttr(
       cell.lb_attr_name1,
       cell.lb_attr_val1,

@@ -1,18 +1,16 @@
 import type { GemstoneFbViewScene } from '../../../generated/scenes'
 import { Lan } from '../../core/Language'
-import { MessageBoxCloseType } from '../../declarations/dialogs'
 import { GemWord, TEN_DRAWS } from '../../declarations/gemstones'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../declarations/shop'
-import { type Button, Handler } from '../../engine'
+import type { Button } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { AskToSpend } from '../../ui/Ask'
 import { WriteWithin } from '../../ui/FitText'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/Icon'
-import { MessageBoxHtml } from '../../ui/MessageBox'
 import { Toast } from '../../ui/Toast'
-import { UICreater } from '../../ui/UICreater'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import type { GemstoneCtrl } from './GemstoneCtrl'
@@ -83,17 +81,10 @@ export class GemstoneDraw {
   private DrawForGold(count: number, price: number): void {
     const { ctrl } = this
     const draw = () => ctrl.OnDrawReq(count, true)
-    if (ctrl.IsDontTipForGoldDraw) {
-      draw()
-      return
+    const ticked = () => {
+      ctrl.IsDontTipForGoldDraw = true
     }
-    const remember = (is_ticked: boolean, close_type?: MessageBoxCloseType) => {
-      if (close_type === MessageBoxCloseType.CLICK_RIGHT) ctrl.IsDontTipForGoldDraw = is_ticked
-    }
-    UICreater.CreateLocalView(MessageBoxHtml, Word(GemWord.AskGoldDraw, count, price), 'center')
-      .SetNoTipText(Word(GemWord.DontAsk))
-      .BindRightEvent(new Handler(ctrl, draw))
-      .BindRemoveEvent(new Handler(ctrl, remember))
-      .OpenDialog()
+    if (ctrl.IsDontTipForGoldDraw) draw()
+    else AskToSpend(Word(GemWord.AskGoldDraw, count, price), price, draw, { text: Word(GemWord.DontAsk), ticked })
   }
 }

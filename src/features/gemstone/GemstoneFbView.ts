@@ -1,17 +1,14 @@
 import type { GemstoneFbViewScene } from '../../../generated/scenes'
 import { GemWord, MAX_FB_SECTION_NUM } from '../../declarations/gemstones'
-import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
-import { Handler, Holder, type Picture, type Skeleton } from '../../engine'
+import { Holder, type Picture, type Skeleton } from '../../engine'
+import { AskToSpend } from '../../ui/Ask'
 import { WriteWithin } from '../../ui/FitText'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetIcon } from '../../ui/Icon'
-import { MessageBoxHtml } from '../../ui/MessageBox'
 import { Toast } from '../../ui/Toast'
-import { UICreater } from '../../ui/UICreater'
 import { UITool } from '../../ui/UITool'
-import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
 import { GemstoneDraw } from './GemstoneDraw'
@@ -102,9 +99,7 @@ export class GemstoneFbView extends H5BaseView {
     const { data } = this
     const [bought, most] = [data.GetGemstoneFbBuyDailyPassCount(), data.GetFbMaxBuyDailyPassCountNum()]
     const price = data.GetFbBuyDailyPassCountNeedGold(Math.min(bought, most - 1)) ?? 0
-    UICreater.CreateLocalView(MessageBoxHtml, Word(GemWord.AskAttempt, price, Math.max(0, most - bought)), 'center')
-      .SetRightMoneyInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), price)
-      .BindRightEvent(new Handler(this.ctrl, this.ctrl.OnFbBuyDailyPassCountReq))
-      .OpenDialog()
+    const question = Word(GemWord.AskAttempt, price, Math.max(0, most - bought))
+    AskToSpend(question, price, () => this.ctrl.OnFbBuyDailyPassCountReq())
   }
 }

@@ -7,11 +7,12 @@ import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { WriteWithin } from '../../ui/FitText'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetIcon } from '../../ui/Icon'
+import { ShowQualityName } from '../../ui/QualityName'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
 import { type GemstoneConfig, type GemstonePlace, GetGemConfig, ReadRandAttr } from './records'
-import { AttrTexts, ShowGemName, Word } from './screen_parts'
+import { AttrTexts, Word } from './screen_parts'
 
 const [MET, PLAIN, FAINT] = ['#3c8f24', '#745246', '#7d5b3b']
 const NO_RAND_ATTR = [GemWord.NoRandAttr1, GemWord.NoRandAttr2]
@@ -40,7 +41,7 @@ export class GemstoneInfoView extends H5BaseView {
     SetLabelString(this.lbl_title2, Word(GemWord.RandTitle))
     SetLabelString(this.lbl_title3, Word(GemWord.SuitTitle))
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.box_item, gem)
-    ShowGemName(this.lbl_gemstone_name, config, 28)
+    ShowQualityName(this.lbl_gemstone_name, config.quality, 28, config.name)
     this.ShowAttrs(gem, config)
     this.ShowSuit(config)
     this.ShowButtons(config)

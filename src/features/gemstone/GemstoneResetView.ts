@@ -7,12 +7,13 @@ import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { WriteWithin } from '../../ui/FitText'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { ShowQualityName } from '../../ui/QualityName'
 import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
 import { type GemstoneConfig, GemstoneItemInfo, type GemstonePlace, GetGemConfig } from './records'
-import { AttrTexts, ShowGemName, Word } from './screen_parts'
+import { AttrTexts, Word } from './screen_parts'
 
 const SLOTS = [0, 1]
 
@@ -46,7 +47,7 @@ export class GemstoneResetView extends H5BaseView {
     WriteWithin(this.lab_bottom_tip2, Word(GemWord.LockCost))
     WriteWithin(this.lab_not_attr1, config.level < 2 ? Word(GemWord.NothingToWash) : '')
     for (const label of [this.lab_lock0, this.lab_lock1]) WriteWithin(label, Word(GemWord.Lock))
-    ShowGemName(this.lab_name, config, 28)
+    ShowQualityName(this.lab_name, config.quality, 28, config.name)
     const [name, value] = AttrTexts(this.data.GetGemstoneBaseAttr(config.pos_type, config.star - 1))
     SetLabelString(this.lab_basic_attr_name, name && Word(GemWord.BaseAttrName, name))
     SetLabelString(this.lab_basic_attr_value, value)

@@ -9,12 +9,7 @@ import { GemstoneItemInfo } from './records'
 
 const ctrl = () => PublicClass.GemstoneCtrl.GetInstance()
 
-function ReadGem(protocal: Protocal): ItemCommonInfo {
-  const item_info = new ItemCommonInfo()
-  item_info.ReadFromProtocal(protocal)
-  return item_info
-}
-
+const ReadGem = (protocal: Protocal) => new ItemCommonInfo().ReadFromProtocal(protocal)
 const ReadBagGem = (protocal: Protocal) => new GemstoneItemInfo(ReadInt(protocal), ReadGem(protocal))
 const ReadHoles = (protocal: Protocal) =>
   Array.from({ length: StructSize.MAX_GEMSTONE_HOLE_NUM }, () => ReadGem(protocal))

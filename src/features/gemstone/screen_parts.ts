@@ -1,13 +1,9 @@
-import { SetLabelStringEx } from '../../core/TextMarkup'
 import type { AttrPair, GemWord } from '../../declarations/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { Button, Label, UiNode } from '../../engine'
-import { FitText } from '../../ui/FitText'
+import type { Button, UiNode } from '../../engine'
 import { Toast } from '../../ui/Toast'
-import { UITool } from '../../ui/UITool'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
-import type { GemstoneConfig } from './records'
 
 /** What several screens of the gems show or do. */
 
@@ -25,11 +21,6 @@ export function AttrTexts([attr_id, value]: AttrPair | readonly []): [name: stri
   const attrs = PublicClass.CommonAttrUtil.GetInstance()
   const name = attrs.GetAttrName(attr_id)
   return [name, name && attrs.GetAttrValueShowStr(attr_id, value)]
-}
-
-export function ShowGemName(label: Label, { quality, name }: GemstoneConfig, size: number): void {
-  SetLabelStringEx(label, UITool.GetLabelColorByQuality(quality, size, name))
-  FitText(label)
 }
 
 /** A red dot on the upper right corner, with a count if given one. */

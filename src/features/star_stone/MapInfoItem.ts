@@ -3,8 +3,9 @@ import { ExtraAttrType, StarWord } from '../../declarations/star_stones'
 import { Button, Label, Picture, UiNode } from '../../engine'
 import { WriteFitted } from '../../ui/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { ShowQualityName } from '../../ui/QualityName'
 import { MapBadge } from './MapBadge'
-import { AttrName, AttrValue, ExtraText, ICONS, ShapeIcon, ShowQualityName, Word } from './screen_parts'
+import { AttrName, AttrValue, ExtraText, ICONS, ShapeIcon, Word } from './screen_parts'
 
 const WIDTH = 550
 const [FOLDED, UNFOLDED] = [180, 235]

@@ -2,9 +2,10 @@ import type { StarMapConfig } from '../../declarations/star_maps'
 import { StarWord } from '../../declarations/star_stones'
 import { Button, Label, Picture, UiNode } from '../../engine'
 import { SetIcon } from '../../ui/Icon'
+import { ShowQualityName } from '../../ui/QualityName'
 import { MapBadge } from './MapBadge'
 import { ShowPrice } from './PriceTag'
-import { ICONS, ShowQualityName, Word } from './screen_parts'
+import { ICONS, Word } from './screen_parts'
 
 const CELL = { width: 205, height: 250 }
 const PITCH = { x: 220, y: 262 }

@@ -1,10 +1,11 @@
 import type { StarStoneChangeMapDialogScene } from '../../../generated/scenes'
 import { StarWord } from '../../declarations/star_stones'
+import { Ask } from '../../ui/Ask'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { MapInfoItem } from './MapInfoItem'
 import type { StarStoneCtrl } from './StarStoneCtrl'
 import type { StarStoneData } from './StarStoneData'
-import { Confirm, Say, Word } from './screen_parts'
+import { Say, Word } from './screen_parts'
 
 export interface StarStoneChangeMapDialog extends StarStoneChangeMapDialogScene {}
 
@@ -39,6 +40,6 @@ export class StarStoneChangeMapDialog extends H5BaseView {
 
   private Use(map_id: number): void {
     if (this.IsInUse(map_id)) Say(StarWord.MapInUse)
-    else Confirm(Word(StarWord.AskMap), () => this.ctrl.OnChangeStarMapReq(map_id))
+    else Ask(this, Word(StarWord.AskMap), () => this.ctrl.OnChangeStarMapReq(map_id))
   }
 }

@@ -2,13 +2,15 @@ import type { StarStoneChangeSchemeDialogScene } from '../../../generated/scenes
 import { CountExtra, type StarMapConfig } from '../../declarations/star_maps'
 import { ExtraAttrType, StarWord } from '../../declarations/star_stones'
 import { Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { Ask } from '../../ui/Ask'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetIcon } from '../../ui/Icon'
+import { ShowQualityName } from '../../ui/QualityName'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import type { StarStoneSchemeInfo } from './records'
 import type { StarStoneCtrl } from './StarStoneCtrl'
 import type { StarStoneData } from './StarStoneData'
-import { Confirm, QualityFrame, Say, ShowQualityName, Word } from './screen_parts'
+import { QualityFrame, Say, Word } from './screen_parts'
 
 export interface StarStoneChangeSchemeDialog extends StarStoneChangeSchemeDialogScene {}
 
@@ -53,6 +55,6 @@ export class StarStoneChangeSchemeDialog extends H5BaseView {
 
   private Choose(index: number): void {
     if (index === this.data.GetCurSchemeId()) Say(StarWord.SchemeInUse)
-    else Confirm(Word(StarWord.AskScheme, index + 1), () => this.ctrl.OnChangeSchemeReq(index))
+    else Ask(this, Word(StarWord.AskScheme, index + 1), () => this.ctrl.OnChangeSchemeReq(index))
   }
 }

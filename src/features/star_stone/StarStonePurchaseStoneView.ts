@@ -1,16 +1,16 @@
 import type { StarStonePurchaseStoneViewScene } from '../../../generated/scenes'
 import { ADFromType } from '../../declarations/ads'
 import { BaseEventType } from '../../declarations/events'
-import { PublicClass } from '../../declarations/PublicClass'
 import { StarWord } from '../../declarations/star_stones'
-import { type Button, clock, Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { type Button, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetIcon } from '../../ui/Icon'
 import { OneRequest } from '../../ui/OneRequest'
+import { ShowQualityName } from '../../ui/QualityName'
 import { ShowDot } from '../../ui/ShowDot'
-import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
+import { ShowAdButton, StopAdButton } from '../../ui/widgets/AdButton'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
@@ -18,29 +18,11 @@ import { ShowPrice } from './PriceTag'
 import type { StarStoneCtrl } from './StarStoneCtrl'
 import type { StarStoneData } from './StarStoneData'
 import type { StarStoneBuyConfig } from './StarStoneTables'
-import { CanPay, QualityFrame, ShowQualityName, ShowStoneCell } from './screen_parts'
+import { CanPay, QualityFrame, ShowStoneCell } from './screen_parts'
 import { Warehouse } from './Warehouse'
 
-const AD = ADFromType.ADFT_StarStoneFree
-/** Words of the welfare table. */
-const [WORD_AD_USED_UP, WORD_AD_WAITING] = [3004, 3005]
 /** The item whose sources aren't shown when it runs short. */
 const METEORITE = 2026
-
-const welfare = () => PublicClass.WelfareCtrl.GetInstance()
-
-function IsAdUsedUp(): boolean {
-  const [used, allowed] = welfare().GetData().GetAdCount(AD)
-  return used === allowed
-}
-
-function GetAdRefusal(): string {
-  const ads = welfare().GetData()
-  const [has_level, too_low] = ads.CheckADLevel(AD)
-  if (!has_level) return too_low
-  if (ads.GetAdCoolTime(AD)[0]) return ads.GetWords(WORD_AD_WAITING)
-  return IsAdUsedUp() ? ads.GetWords(WORD_AD_USED_UP) : ''
-}
 
 export interface StarStonePurchaseStoneView extends StarStonePurchaseStoneViewScene {}
 
@@ -87,36 +69,19 @@ export class StarStonePurchaseStoneView extends H5BaseView {
     SetIcon(icon, offer.icon_path)
     SetIcon(cell.child('img_quality') as Picture, QualityFrame(quality))
     button.skin = `rsl_img/btn1-${is_ad_free ? 1 : 4}_s.png`
-    button.gray = is_ad_free && IsAdUsedUp()
     button.child('free')!.visible = is_ad_free
     button.child('box_item')!.visible = !is_ad_free
-    if (is_ad_free) this.UpdateItemFree(cell)
-    else {
-      WriteInRow(cell, 'lab_note', offer.note)
-      ShowPrice(button.child('box_item')!, offer.consume_item_id, offer.consume_item_num)
-    }
-    ShowDot(button, this.GetOfferRemind(offer, index))
     this.Tap(icon, () => UICreater.CreateLocalView(CommonInfoDialog, icon, name, desc).OpenDialog())
-    this.Tap(button, () => (is_ad_free ? this.WatchAd() : this.Buy(offer)))
-  }
-
-  private GetOfferRemind({ is_ad_free, consume_item_id }: StarStoneBuyConfig, index: number): boolean {
-    if (is_ad_free) return welfare().CheckADRemind(AD)
+    if (is_ad_free) {
+      ShowAdButton(button.off('tap', this), cell.child('lab_note') as Label, ADFromType.ADFT_StarStoneFree)
+      return
+    }
     const may_remind = this.data.GetBasicConfig('star_stone_buy_info_is_need_remind')?.[index] ?? 1
-    return may_remind > 0 && this.ctrl.HasPlenty(consume_item_id)
-  }
-
-  /** Today's videos, or the wait for the next one, second by second. */
-  private UpdateItemFree(cell: UiNode): void {
-    const [is_waiting, text] = welfare().GetData().GetAdCoolTime(AD)
-    WriteInRow(cell, 'lab_note', text)
-    if (is_waiting) clock.once(1000, this, this.UpdateItemFree, cell)
-  }
-
-  private WatchAd(): void {
-    const refusal = GetAdRefusal()
-    if (refusal) Toast(refusal)
-    else welfare().OpenAdMessageView(AD)
+    StopAdButton(button)
+    WriteInRow(cell, 'lab_note', offer.note)
+    ShowPrice(button.child('box_item')!, offer.consume_item_id, offer.consume_item_num)
+    ShowDot(button, may_remind > 0 && this.ctrl.HasPlenty(offer.consume_item_id))
+    this.Tap(button, () => this.Buy(offer))
   }
 
   private Buy(offer: StarStoneBuyConfig): void {

@@ -97,7 +97,7 @@ export class StarStoneSynthesisView extends H5BaseView {
 
   private Choose(stone: StarStoneItemInfo): void {
     const refusal = this.crucible.Toggle(stone)
-    if (refusal === StarWord.AskTakeOff) OfferTakeOff(stone)
+    if (refusal === StarWord.AskTakeOff) OfferTakeOff(this, stone)
     else if (refusal) Say(refusal)
   }
 

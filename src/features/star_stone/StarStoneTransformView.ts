@@ -100,7 +100,7 @@ export class StarStoneTransformView extends H5BaseView {
 
   private Choose(stone: StarStoneItemInfo): void {
     if (this.data.GetIsUsedInScheme(stone.item_key) !== SchemeUse.None) {
-      OfferTakeOff(stone)
+      OfferTakeOff(this, stone)
       return
     }
     this.choose_stone_key = this.IsChosen(stone) ? NONE : stone.item_key

@@ -1,16 +1,14 @@
-import { SetLabelStringEx } from '../../core/TextMarkup'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { StarMapConfig } from '../../declarations/star_maps'
 import { ExtraAttrType, StarWord } from '../../declarations/star_stones'
-import { Handler, type Label, type Picture, type UiNode } from '../../engine'
+import type { Picture, UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { FitText } from '../../ui/FitText'
+import { Ask } from '../../ui/Ask'
 import { SetIcon } from '../../ui/Icon'
-import { MessageBox } from '../../ui/MessageBox'
+import type { Openable } from '../../ui/Openable'
 import { QuestionDialog } from '../../ui/QuestionDialog'
 import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
-import { UITool } from '../../ui/UITool'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { type Closing, type SiftParts, Sifts } from '../../ui/widgets/SiftBar'
@@ -41,14 +39,9 @@ export function Say(word: StarWord, ...args: (string | number)[]): void {
   Toast(Word(word, ...args))
 }
 
-export function Confirm(text: string, confirmed: () => void): void {
-  const box = UICreater.CreateLocalView(MessageBox, text)
-  box.BindRightEvent(new Handler(box, confirmed)).OpenDialog()
-}
-
 /** A stone in a scheme is never used up: the player is asked to free it first. */
-export function OfferTakeOff({ item_key }: StarStoneItemInfo): void {
-  Confirm(Word(StarWord.AskTakeOff), () => ctrl().OnTakeOffStarStoneFromAllSchemeReq(item_key))
+export function OfferTakeOff(view: Openable, { item_key }: StarStoneItemInfo): void {
+  Ask(view, Word(StarWord.AskTakeOff), () => ctrl().OnTakeOffStarStoneFromAllSchemeReq(item_key))
 }
 
 /** Whether the player can pay. If not, the word says what is lacking, and the item's sources show where asked for. */
@@ -59,11 +52,6 @@ export function CanPay(word: StarWord, item_id: number, need_num: number, shows_
   if (shows_sources && name) CheckCost(item_id, need_num, Word(word, name, lacking))
   else Say(word, name, lacking)
   return false
-}
-
-export function ShowQualityName(label: Label, quality: number, size: number, name: string): void {
-  SetLabelStringEx(label, UITool.GetLabelColorByQuality(quality, size, name))
-  FitText(label)
 }
 
 export function OpenMapHelp(map: StarMapConfig | null): void {

@@ -1,23 +1,20 @@
 import type { TotemsShowDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { Lan } from '../../core/Language'
-import { SetLabelStringEx } from '../../core/TextMarkup'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
 import { NO_TOTEM, TotemsReqType, TotemWord } from '../../declarations/totems'
-import { Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GetItemConfig } from '../../role/ItemConfig'
+import { Ask } from '../../ui/Ask'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
-import { MessageBox } from '../../ui/MessageBox'
 import { OneRequest } from '../../ui/OneRequest'
+import { ShowQualityName } from '../../ui/QualityName'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
-import { UICreater } from '../../ui/UICreater'
-import { UITool } from '../../ui/UITool'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ProtocalTotems } from './ProtocalTotems'
@@ -79,7 +76,7 @@ export class TotemsShowDialog extends H5BaseDialog {
     const cell = cells.ShowItem(this, this.box_item, ItemCommonInfo.CreateItemInfo(item.id), GridStyle.GridStyle4)
     cell?.bindClickEvent(null)
     cell?.SetNum(`Lv.${level}`)
-    SetLabelStringEx(this.lbl_item_name, UITool.GetLabelColorByQuality((item.quality ?? 0) + 1, NAME_SIZE, item.name))
+    ShowQualityName(this.lbl_item_name, (item.quality ?? 0) + 1, NAME_SIZE, item.name)
     SetLabelString(this.lbl_piece, m_data.GetWords(TotemWord.Fragments, fragments, need ?? TOP))
     this.bar_piece.value = need ? Math.min(1, fragments / need) : 1
 
@@ -107,10 +104,7 @@ export class TotemsShowDialog extends H5BaseDialog {
     if (need === undefined) Toast(m_data.GetWords(TotemWord.AtTop))
     else if (can_rise) this.Upgrade()
     else if (fragments + shards < need) Toast(m_data.GetWords(TotemWord.FewFragments))
-    else {
-      const question = UICreater.CreateLocalView(MessageBox, m_data.GetWords(TotemWord.UseShards, need - fragments))
-      question.BindRightEvent(new Handler(this, this.Upgrade)).OpenDialog()
-    }
+    else Ask(this, m_data.GetWords(TotemWord.UseShards, need - fragments), () => this.Upgrade())
   }
 
   private Upgrade(): void {

@@ -1,16 +1,11 @@
 import { TotemsReqType } from '../../declarations/totems'
-import { type Openings, openScreen, until } from '../../dev/openings'
+import { type Openings, over, until } from '../../dev/openings'
 import { registry } from '../../registry'
 import { ProtocalTotems } from './ProtocalTotems'
 import { ProtocalTreasure } from './treasure/ProtocalTreasure'
 
 const totems = () => registry.TotemsCtrl.GetInstance()
 const treasure = () => registry.TreasureCtrl.GetInstance()
-
-const over = (place: string, open: () => void) => async () => {
-  await openScreen(place)
-  open()
-}
 
 /** So that the lists have something to show. */
 const ROWS = 5

@@ -46,4 +46,7 @@ export function ShowAdButton(button: UiNode, label: Label, ad: ADFromType): void
 }
 
 /** For a button that shows no ad any more. */
-export const StopAdButton = (button: UiNode): void => clock.clear(button, ShowAdButton)
+export function StopAdButton(button: UiNode): void {
+  clock.clear(button, ShowAdButton)
+  button.off('tap', button).gray = false
+}

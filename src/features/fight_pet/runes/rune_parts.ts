@@ -1,12 +1,10 @@
-import { SetLabelStringEx } from '../../../core/TextMarkup'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { PET_RUNE_INT32_POS_TYPE as Place } from '../../../declarations/pets'
 import type { Label, Picture, UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
-import { FitText } from '../../../ui/FitText'
 import type { H5BaseView } from '../../../ui/H5BaseView'
 import { SetIcon } from '../../../ui/Icon'
-import { UITool } from '../../../ui/UITool'
+import { ShowQualityName } from '../../../ui/QualityName'
 import { GetRuneQuality } from '../FightPetData'
 import { ctrl, data, ShowValueRows } from '../views/screen_parts'
 import type { RuneSkillInfo } from './RuneTables'
@@ -42,10 +40,8 @@ export function ReadRune(rune: ItemCommonInfo, is_pending = false) {
 }
 
 /** On parchment. Colors of names count from 1, qualities from 0. */
-function WriteColored(label: Label, text: string, color: number, size: number): void {
-  SetLabelStringEx(label, UITool.GetLabelColorByQuality(color - 1, size, text))
-  FitText(label)
-}
+const WriteColored = (label: Label, text: string, color: number, size: number): void =>
+  ShowQualityName(label, color - 1, size, text)
 
 export function WriteSkillName(label: Label, skill: RuneSkillInfo | undefined): void {
   if (skill) WriteColored(label, skill.name, skill.color, SKILL_SIZE)

@@ -4,11 +4,12 @@ import { MoneyID } from '../../../declarations/money'
 import { PetWord } from '../../../declarations/pets'
 import { clock, type Label, Timeline, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { AskToSpend } from '../../../ui/Ask'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
-import { AskToBuy, data, Say, Word } from './screen_parts'
+import { data, NeverAgain, Say, Word } from './screen_parts'
 
 const WOBBLE = [15, -15, 30, 0].map(rotation => ({ props: { rotation }, duration: 80 }))
 const WOBBLE_MS = WOBBLE.reduce((sum, { duration }) => sum + duration, 0)
@@ -66,7 +67,8 @@ export class Egg {
     if (cookies.GetLoginCookie(CookieKey.FIGHT_PET_BUY_EGG) === NEVER_ASK) Buy()
     else {
       const question = Word(PetWord.BuyEgg, ItemCommonInfo.GetItemNameById(item_id), gold)
-      AskToBuy(question, gold, Buy, () => cookies.SaveLoginCookie(CookieKey.FIGHT_PET_BUY_EGG, NEVER_ASK))
+      const never_again = NeverAgain(() => cookies.SaveLoginCookie(CookieKey.FIGHT_PET_BUY_EGG, NEVER_ASK))
+      AskToSpend(question, gold, Buy, never_again)
     }
   }
 

@@ -7,6 +7,7 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { Outranks } from '../../../declarations/pet_rules'
 import { MAX_PET_GRID_NUM, PetInfoChangeType, PetReqType, PetWord, WEARS_RUNE } from '../../../declarations/pets'
 import { clock } from '../../../engine'
+import { AskToSpend } from '../../../ui/Ask'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { ShowAdButton } from '../../../ui/widgets/AdButton'
 import { CheckCost } from '../../../ui/widgets/CostLine'
@@ -15,7 +16,7 @@ import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { Egg } from './Egg'
 import { Nest } from './Nest'
 import { type DragRules, PetDrag } from './PetDrag'
-import { AskToBuy, ctrl, data, Say, SayNewPet, ShowNameLine, Word } from './screen_parts'
+import { ctrl, data, Say, SayNewPet, ShowNameLine, Word } from './screen_parts'
 
 const MERGE_EFFECT = 'ui_chongwuhecheng'
 const FAILED_MERGE = 'ui_cwhechengshibai'
@@ -169,7 +170,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
 
   private OnClickUnLock(): void {
     const price = data().GetFightPetConfig().bag_unlock_need_gold
-    AskToBuy(Word(PetWord.BuySlot, price), price, () => {
+    AskToSpend(Word(PetWord.BuySlot, price), price, () => {
       if (CheckCost(MoneyID.Gold, price)) ctrl().CSPetReq(PetReqType.PRT_BAG_UNLOCK)
     })
   }

@@ -5,9 +5,10 @@ import { PetChoice, type PetCost, type PetReqType, PetWord } from '../../../decl
 import { GetGoodsPrice, ShopType } from '../../../declarations/shop'
 import { type Button, ignoreTaps, type Picture } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { AskToSpend } from '../../../ui/Ask'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
-import { AskToBuy, ctrl, data, Say, Word } from './screen_parts'
+import { ctrl, data, NeverAgain, Say, Word } from './screen_parts'
 
 const IS_AUTO = 1
 /** So long after an answer the buttons rest: they have changed their meaning under the finger. */
@@ -88,7 +89,8 @@ export abstract class PaidRollView extends H5BaseView {
     if (!price) Say(PetWord.NotSold)
     if (!price || !CheckCost(MoneyID.Gold, price)) return
     const question = Word(this.buy_question, ItemCommonInfo.GetItemNameById(item_id), num, price)
+    const never_again = NeverAgain(() => unasked_purchases.add(this.scene_name))
     if (unasked_purchases.has(this.scene_name)) Buy()
-    else AskToBuy(question, price, Buy, () => unasked_purchases.add(this.scene_name))
+    else AskToSpend(question, price, Buy, never_again)
   }
 }

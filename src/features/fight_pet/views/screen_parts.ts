@@ -1,19 +1,15 @@
 import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/TextMarkup'
 import { BASE_ATTRIBUTES } from '../../../declarations/attributes'
-import { MessageBoxCloseType } from '../../../declarations/dialogs'
-import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { ExploreWord, RuneWord } from '../../../declarations/pet_exploration'
 import type { PetTalent } from '../../../declarations/pet_rules'
 import { PET_ATTRIBUTES, PetWord } from '../../../declarations/pets'
-import { Handler, Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
+import { Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/H5BaseView'
-import { MessageBoxHtml } from '../../../ui/MessageBox'
+import { ShowQualityName } from '../../../ui/QualityName'
 import { Toast } from '../../../ui/Toast'
-import { UICreater } from '../../../ui/UICreater'
 import { UITool } from '../../../ui/UITool'
-import { GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import type { PetConfig } from '../FightPetTables'
 
@@ -45,10 +41,7 @@ export function ShowNameLine(line: RichText, pet_id: number, level?: number): vo
 
 /** On parchment. */
 export function ShowPetName(label: Label, pet_id: number): void {
-  SetLabelStringEx(
-    label,
-    UITool.GetLabelColorByQuality(data().GetColor(pet_id) ?? 0, label.size, data().GetName(pet_id)),
-  )
+  ShowQualityName(label, data().GetColor(pet_id) ?? 0, label.size, data().GetName(pet_id))
 }
 
 /** A pet as an item, in a cell that leads to its page of the codex. */
@@ -134,13 +127,4 @@ export function ShowTalentRanges(card: UiNode, config: PetConfig): void {
   ShowGrowths(card, Range(config.growth), Range(config.ignore_growth))
 }
 
-/** Asks before shells are spent. With `never_again` the box has a tick, which counts when the player agrees. */
-export function AskToBuy(question: string, gold: number, agreed: () => void, never_again?: () => void): void {
-  const box = UICreater.CreateLocalView(MessageBoxHtml, question, 'center')
-  const OnClose = (is_ticked: boolean, close_type?: MessageBoxCloseType) => {
-    if (is_ticked && close_type === MessageBoxCloseType.CLICK_RIGHT) never_again?.()
-  }
-  if (never_again) box.SetNoTipText(Word(PetWord.DoNotAsk))
-  box.SetRightMoneyInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), gold)
-  box.BindRightEvent(new Handler(box, agreed)).BindRemoveEvent(new Handler(box, OnClose)).OpenDialog()
-}
+export const NeverAgain = (ticked: () => void) => ({ text: Word(PetWord.DoNotAsk), ticked })

@@ -1,0 +1,10 @@
+import { SetLabelStringEx } from '../core/TextMarkup'
+import type { Label } from '../engine'
+import { FitText } from './FitText'
+import { UITool } from './UITool'
+
+/** In the color of its quality, and no wider than its label. */
+export function ShowQualityName(label: Label, quality: number, size: number, name: string, is_on_dark = false): void {
+  SetLabelStringEx(label, UITool.GetLabelColorByQuality(quality, size, name, is_on_dark))
+  FitText(label)
+}
