@@ -14,7 +14,6 @@ const theme = () => PublicClass.ActivityThemeCtrl.GetInstance()
 /** Who shows which kind, in the order in which kinds start and end. Any other kind's schedule is only kept. */
 export const owners = new Map<DailyActivityType, () => ActivityOwner>([
   [DailyActivityType.DAT_ACTIVITY_WEEK, () => PublicClass.ActivityWeekCtrl.GetInstance()],
-  // The themes
   [DailyActivityType.DAT_ACTIVITY_THEME_TASK, theme],
   [DailyActivityType.DAT_ACTIVITY_THEME_CHARGE_GIFT, theme],
   [DailyActivityType.DAT_ACTIVITY_THEME_LOGIN_REWARD, theme],
