@@ -49,6 +49,7 @@ const inPage = [
   { title: 'Totem ring, ms a frame', file: 'stones', run: 'measureRing', path: '/?account=rich' },
   { title: 'Treasure island, ms a frame', file: 'stones', run: 'measureIsland', path: '/?account=rich' },
   { title: 'A bag of 500 gems, ms', file: 'stones', run: 'measureGemBag', path: '/?account=rich' },
+  { title: 'Levels of the Battle Pass, ms', file: 'war-order', run: 'measureLevels', path: '/?account=rich' },
   { title: 'The fullest chat scrolled, ms a frame', file: 'chat', run: 'measureChat', path: '/?account=rich' },
   {
     title: 'Twelve fighters, ms a frame',

@@ -4,6 +4,7 @@ import type { IconConfig } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ALL_LEVELS, ChangeType, OptType, type RewardStatus } from '../../declarations/war_order'
+import { clock } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
@@ -29,6 +30,9 @@ const BUY_FRAME = 'WarOrderBuyLevelViewBGView'
 const UNLOCK = 'WarOrderUnlockDialog'
 /** Of the icons' tips. */
 const TIP_CLOSED = 15
+
+/** The season's table follows the clock, which may reach midnight so many ms after the server's news. */
+const CLOCK_LAG = 1500
 
 const gate = () => PublicClass.NewFunctionNoticeCtrl.GetInstance()
 
@@ -61,6 +65,7 @@ export class WarOrderCtrl extends H5BaseCtrl {
   }
 
   override ResetData(): void {
+    clock.clear(this, this.Refresh)
     this.data.ResetData()
   }
 
@@ -180,8 +185,11 @@ export class WarOrderCtrl extends H5BaseCtrl {
   }
 
   SCWarOrderActivityInfo(info: WarOrderActivityInfo): void {
-    // Its price and preview were those of the last season.
-    if (info.open_index !== this.data.activity_info.open_index) UICreater.GetOpenedView(BUY_FRAME)?.CloseView()
+    if (info.open_index !== this.data.activity_info.open_index) {
+      // Its price and preview were those of the last season.
+      UICreater.GetOpenedView(BUY_FRAME)?.CloseView()
+      clock.once(CLOCK_LAG, this, this.Refresh)
+    }
     this.data.activity_info = info
     this.Refresh()
   }
