@@ -12,6 +12,10 @@ const EVENTS = [1, 7, 2, 0, 0]
 /** So slow that the land passes all the time that the measure takes. */
 const SPEED = 20
 
+/** The tiles of the land are told by their width, and the plain ones pass as ours do. */
+const TILE_WIDTH = 751
+const STEP = 0.1
+
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 
 /** The track in mid-race, with the land passing and three snails in an event. */
@@ -31,7 +35,9 @@ export async function measureRace(): Promise<Record<'ours' | 'direct', number>> 
   await wait(4000)
   const track = UICreater.GetOpenedView('RaceActivityMainView')!
   for (const other of stage.children) other.visible = other.contains(track)
-  return measureFrames(track, (copy: Container) => {
-    copy.x = -copy.x || 1
+  let land: Container[] | undefined
+  return measureFrames(track, copy => {
+    land ??= copy.children.filter(({ width }) => Math.round(width) === TILE_WIDTH)
+    for (const tile of land) tile.x -= STEP
   })
 }

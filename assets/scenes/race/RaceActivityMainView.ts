@@ -101,28 +101,32 @@ export default node(
   node({ var: 'box_racers', x: INDENT }, ...SLOTS.map(racer)),
   layer('box_near', 'bed', TRACK_Y + LANES_HEIGHT - 36),
   picture(`${ICONS}/board.png`, { var: 'box_board', y: BOARD_Y, width: 750, height: 620 }),
-  node({ var: 'box_markers' }, ...SLOTS.map(marker)),
+  // What stands still is a group of its own, which the moving land and figures leave alone.
+  node(
+    { cached: true },
+    node({ var: 'box_markers' }, ...SLOTS.map(marker)),
 
-  sign(say('蜗牛快跑', '蝸牛快跑', 'Snail Race'), { x: 14, y: 20 }),
-  helpButton({ var: 'btn_tips', x: 230, y: 17 }),
-  plate(
-    { x: 300, y: 20, width: 436, height: 52 },
-    text.onDark('', { var: 'lbl_time', x: 16, width: 404, height: 50, size: 26, color: '#ffe76a' }),
-  ),
-  plate(
-    { x: 14, y: 100, width: 722, height: 72 },
-    node({ var: 'box_order', x: 24, y: 6 }, ...SLOTS.map(chip)),
-    text.onWood('', { var: 'lbl_rank', x: 16, y: -18, width: 90, height: 26, size: 20, align: 'left' }),
-  ),
-  plate({ var: 'img_msg', x: 60, y: 796, width: 630, height: 108, visible: false }, messages),
+    sign(say('蜗牛快跑', '蝸牛快跑', 'Snail Race'), { x: 14, y: 20 }),
+    helpButton({ var: 'btn_tips', x: 230, y: 17 }),
+    plate(
+      { x: 300, y: 20, width: 436, height: 52 },
+      text.onDark('', { var: 'lbl_time', x: 16, width: 404, height: 50, size: 26, color: '#ffe76a' }),
+    ),
+    plate(
+      { x: 14, y: 100, width: 722, height: 72 },
+      node({ var: 'box_order', x: 24, y: 6 }, ...SLOTS.map(chip)),
+      text.onWood('', { var: 'lbl_rank', x: 16, y: -18, width: 90, height: 26, size: 20, align: 'left' }),
+    ),
+    plate({ var: 'img_msg', x: 60, y: 796, width: 630, height: 108, visible: false }, messages),
 
-  node({ var: 'box_cards', x: 14, y: BOARD_Y + 22 }, ...SLOTS.map(racerCard)),
-  backButton({ var: 'btn_close', x: 18, y: 1252 }),
-  text.onWood('', { var: 'lbl_can_support', x: 130, y: 1266, width: 400, height: 44, size: 26, align: 'right' }),
-  plate(
-    { x: 556, y: 1264, width: 180, height: 48 },
-    picture('res/icon/item/2539.png', { var: 'img_item_icon', x: 6, y: -4, width: 56, height: 56 }),
-    text.onDark('', { var: 'lbl_item_num', x: 62, width: 104, height: 46, size: 28 }),
+    node({ var: 'box_cards', x: 14, y: BOARD_Y + 22 }, ...SLOTS.map(racerCard)),
+    backButton({ var: 'btn_close', x: 18, y: 1252 }),
+    text.onWood('', { var: 'lbl_can_support', x: 130, y: 1266, width: 400, height: 44, size: 26, align: 'right' }),
+    plate(
+      { x: 556, y: 1264, width: 180, height: 48 },
+      picture('res/icon/item/2539.png', { var: 'img_item_icon', x: 6, y: -4, width: 56, height: 56 }),
+      text.onDark('', { var: 'lbl_item_num', x: 62, width: 104, height: 46, size: 28 }),
+    ),
   ),
   node({ var: 'box_signal', x: 375, y: 560 }),
   node({ var: 'box_obj', x: 375, y: 400 }),

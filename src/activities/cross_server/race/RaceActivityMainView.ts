@@ -46,6 +46,8 @@ export class RaceActivityMainView extends RaceView {
   private signal!: Figure
   private lanes: Lane[] = []
   private has_ended = false
+  /** The server's second that the countdown shows. */
+  private shown_time = 0
 
   constructor(ctrl: RaceActvityCtrl, data: RaceActivityData) {
     super('RaceActivityMainView', ctrl, data)
@@ -73,7 +75,9 @@ export class RaceActivityMainView extends RaceView {
     if (this.has_ended) clock.once(RANK_DELAY, this, () => this.ctrl.OpenRaceRankView())
     this.UpdateView()
     clock.everyFrames(1, this, this.Update)
-    clock.loop(COUNTDOWN_PERIOD, this, this.UpdateCountDown)
+    clock.loop(COUNTDOWN_PERIOD, this, () => {
+      if (TimeUtil.ServerTime() !== this.shown_time) this.UpdateCountDown()
+    })
     clock.loop(data.GetBasicConfig('audience_stat_refresh_interval'), this, () => this.land.UpdateAudienceStat())
   }
 
@@ -133,7 +137,8 @@ export class RaceActivityMainView extends RaceView {
 
   private UpdateCountDown(): void {
     const { data, lbl_time } = this
-    const to_start = data.GetCrossActivityInfo()[4] - TimeUtil.ServerTime()
+    this.shown_time = TimeUtil.ServerTime()
+    const to_start = data.GetCrossActivityInfo()[4] - this.shown_time
     if (data.IsRaceFinish()) this.Write(lbl_time, RaceWord.Decided)
     else if (data.IsInReadyStatus()) this.Write(lbl_time, RaceWord.StartsIn, Clock(to_start))
     else if (data.IsBackingOpen()) this.Write(lbl_time, RaceWord.BackingEndsIn, Clock(data.GetJoinTimeLeft()))
