@@ -13,7 +13,7 @@ export default {
   25005: notice(words[ArmyWord.Full]),
   25006: notice(say('这个部落暂不招人', '這個部落暫不招人', "That tribe isn't taking new members")),
   25007: notice(say('已有同名的部落', '已有同名的部落', 'A tribe has that name already')),
-  25008: notice(words[ArmyWord.NoShells]),
+  25008: notice(say('贝壳不足', '貝殼不足', 'Not enough shells')),
   25009: notice(say('这份申请已经失效', '這份申請已經失效', 'That application no longer stands')),
   25010: notice(say('对方不在你的部落', '對方不在你的部落', "That player isn't in your tribe")),
   25011: notice(baseWords[ArmyBaseWord.LeaderMustStay]),

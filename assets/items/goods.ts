@@ -40,12 +40,6 @@ const goods: Items = {
       [10, 50, 100, 500],
     ),
   ]),
-  2004: item(
-    2004,
-    2,
-    say('钱袋', '錢袋', 'Money bag'),
-    say('沉甸甸的钱袋，打开获得金币。', '沉甸甸的錢袋，打開獲得金幣。', 'It jingles. There are coins inside.'),
-  ),
   2027: item(
     2027,
     1,

@@ -38,16 +38,20 @@ const money: Items = {
     3,
     say('部落贡献', '部落貢獻', 'Tribe contribution'),
     say(
-      '为部落出力的证明，可在部落商店兑换物品。',
-      '為部落出力的證明，可在部落商店兌換物品。',
-      'Thanks for your work. Trade it in the tribe shop.',
+      '完成部落任务获得，可在部落商店兑换物品。',
+      '完成部落任務獲得，可在部落商店兌換物品。',
+      'Earned with tribe tasks. Spend it in the tribe shop.',
     ),
   ),
   [MoneyID.ArmyLilian]: item(
     2009,
     3,
     say('部落历练', '部落歷練', 'Tribe cultivation'),
-    say('提升部落技能需要的历练。', '提升部落技能需要的歷練。', 'Experience that raises the tribe skills.'),
+    say(
+      '挑战部落首领获得，用来提升部落技能。',
+      '挑戰部落首領獲得，用來提升部落技能。',
+      'Earned by fighting the tribe boss. It raises your tribe skills.',
+    ),
   ),
   [MoneyID.HuntingCoin]: item(
     2045,

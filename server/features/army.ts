@@ -14,6 +14,7 @@ import * as messages from '../rules/army/messages'
 import { armyRequests, asMember } from '../rules/army/requests'
 import { Deed, onDeed } from '../rules/deeds'
 import type { Ledger } from '../rules/ledger'
+import { idOf } from '../rules/names'
 import { Refusal, refuse } from '../rules/notices'
 
 const LEADER = [ArmyPost.AP_LEADER]
@@ -73,11 +74,11 @@ const army: Feature = game => {
   game.onEnter(role => {
     tellFunds(role)
     messages.tellMembership(role)
-    ifMember((_, army) => messages.tellArmy(game, army, 9602, 'ihhi', 1, ...messages.idOf(role)))(role)
+    ifMember((_, army) => messages.tellArmy(game, army, 9602, 'ihhi', 1, ...idOf(role)))(role)
   })
   game.onLeave(role => {
     messages.presence(role).left = now()
-    ifMember((_, army) => messages.tellArmy(game, army, 9603, 'hhi', ...messages.idOf(role)))(role)
+    ifMember((_, army) => messages.tellArmy(game, army, 9603, 'hhi', ...idOf(role)))(role)
   })
   game.onEnterAndNewDay(tellAsked)
   game.agenda.worldDue(nextErrand, runErrands)

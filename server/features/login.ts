@@ -5,9 +5,10 @@ import type { Feature } from '../game'
 import type { Line } from '../line'
 import type { Role } from '../role'
 import { populate } from '../rules/bots'
+import { idOf } from '../rules/names'
 import { serversOf } from '../rules/servers'
 import { issueTicket } from '../rules/tickets'
-import { COMING, MAINTENANCE, PLATFORM, worldOf } from '../world'
+import { COMING, MAINTENANCE, worldOf } from '../world'
 
 const SCENE = 1
 const NO_ROLES = -6
@@ -108,8 +109,6 @@ const login: Feature = game => {
   game.onLine(9051, line => line.push(9001, 'I', now()))
 }
 export default login
-
-const idOf = (role: Role) => [PLATFORM, role.server, role.id]
 
 /** A role is played from one place, the latest, and a line plays one role. */
 function take(line: Line, role: Role): void {

@@ -11,6 +11,7 @@ import {
 } from '../../src/declarations/weight_masks'
 import { now } from '../clock'
 import { perRole, type Role } from '../role'
+import { PLATFORM } from '../world'
 import { takeAll } from './goods'
 
 /** Codes of assets/errorcodes/settings.ts. */
@@ -65,3 +66,6 @@ export function rename(role: Role, name: string): NameRefusal | undefined {
   identity(role).named = true
   role.push(1413, 's64', name)
 }
+
+/** The fields 'hhi' by which messages name a role. */
+export const idOf = (role: Role) => [PLATFORM, role.server, role.id] as const

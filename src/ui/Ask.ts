@@ -19,11 +19,17 @@ export interface NeverAgain {
 }
 
 /** Asks in a rich text before shells are spent, with the price above the button. */
-export function AskToSpend(question: string, price: number, agreed: () => void, never_again?: NeverAgain): void {
+export function AskToSpend(
+  question: string,
+  price: number,
+  agreed: () => void,
+  never_again?: NeverAgain,
+): MessageBoxHtml {
   const box = UICreater.CreateLocalView(MessageBoxHtml, question, 'center')
   const OnClose = (is_ticked: boolean, close_type?: MessageBoxCloseType) => {
     if (is_ticked && close_type === MessageBoxCloseType.CLICK_RIGHT) never_again?.ticked()
   }
   box.SetNoTipText(never_again?.text).SetRightMoneyInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), price)
   box.BindRightEvent(new Handler(box, agreed)).BindRemoveEvent(new Handler(box, OnClose)).OpenDialog()
+  return box
 }

@@ -21,7 +21,6 @@ const art = (name: string, hue = 0) => fluent(name, { hue })
 /** Money and goods that the game knows by their number. */
 const money: Record<string, Drawing> = {
   2003: art('spiral-shell'),
-  2004: art('money-bag'),
   2006: art('carrot'),
   2008: art('military-medal'),
   2009: art('beating-heart', 60),

@@ -16,12 +16,12 @@ import { sideOf } from '../company'
 import { Deed, did } from '../deeds'
 import { fight } from '../fight'
 import { give, takeAll } from '../goods'
-import { publicName } from '../names'
+import { idOf, publicName } from '../names'
 import { Refusal } from '../notices'
 import { standings } from '../ranks'
 import { weekendPercent } from '../weekends'
 import { ArenaRefusal, type Attack, type League, local } from './leagues'
-import { idOf, protectionOf, tellAttack, tellAttacks, tellOpponents, tellProtection, tellScore } from './messages'
+import { protectionOf, tellAttack, tellAttacks, tellOpponents, tellProtection, tellScore } from './messages'
 
 /** Opponents are drawn from so many of the nearest scores. */
 const NEAR = 12

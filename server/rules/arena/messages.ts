@@ -3,15 +3,14 @@ import type { Protocal } from '../../../src/net/Protocal'
 import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import type { Role } from '../../role'
-import { AREA, PLATFORM } from '../../world'
-import { publicName } from '../names'
+import { AREA } from '../../world'
+import { idOf, publicName } from '../names'
 import { placeIn } from '../ranks'
 import { type Attack, cross, type League } from './leagues'
 
 const OPPONENT = 'ihhis64cchiiii'
 const NOBODY = [NO_OPPONENT, 0, 0, 0, '', 0, 0, 0, 0, 0, 0, 0]
 
-export const idOf = (role: Role) => [PLATFORM, role.server, role.id] as const
 const secondsTo = (time: number) => Math.max(0, time - now())
 export const protectionOf = (role: Role, league: League): number => secondsTo(league.entrant(role).protectedUntil)
 

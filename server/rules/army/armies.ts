@@ -121,6 +121,8 @@ export const postIn = (army: Army | undefined, role: Role): ArmyPost =>
 
 export const membersOf = (game: Game, army: Army): Role[] => [...army.members.keys()].map(id => game.roleById(id)!)
 
+export const botsIn = (game: Game, army: Army): Role[] => membersOf(game, army).filter(member => member.isBot)
+
 export const managersOf = (game: Game, army: Army): Role[] =>
   membersOf(game, army).filter(member => IsManagingPost(postIn(army, member)))
 

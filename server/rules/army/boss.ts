@@ -3,6 +3,7 @@ import { say } from '../../../assets/kit/recipe'
 import { AttributeType } from '../../../src/declarations/attributes'
 import { BATTLE_SIDE_COUNT, FBType } from '../../../src/declarations/battle'
 import { MoneyID } from '../../../src/declarations/money'
+import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { type Game, perWorld } from '../../game'
 import { luck, pick } from '../../random'
@@ -14,14 +15,14 @@ import { Deed, did } from '../deeds'
 import { fight, monster } from '../fight'
 import { give, takeAll } from '../goods'
 import { sendMail } from '../mail'
-import { publicName } from '../names'
+import { idOf, publicName } from '../names'
 import { Refusal } from '../notices'
-import { type Army, ArmyRefusal, findArmy, membersOf } from './armies'
-import { idOf, listOf } from './messages'
+import { type Army, ArmyRefusal, botsIn, findArmy, membersOf } from './armies'
+import { listOf } from './messages'
 import type { MemberRequest } from './requests'
 import { tellSkills } from './skills'
 
-const MOST_LISTED = 20
+const MOST_LISTED = StructSize.MAX_ARMY_BOSS_DAMAGE_USER_NUM
 /** The most that one of the other players takes of a boss's health, so that players always get their turn. */
 const BOT_SHARE = 0.04
 /** So many of them have been at the boss that a player first meets. */
@@ -41,7 +42,6 @@ const monsterOf = ({ stage }: Boss) => monster(table.boss_info[stage]![0])
 const fullHealthOf = (boss: Boss) => monsterOf(boss).attributes[AttributeType.AT_HP]!
 const healthOf = (boss: Boss) => [...boss.damage.values()].reduce((left, damage) => left - damage, fullHealthOf(boss))
 const sideOfBoss = (boss: Boss): Side => ({ fighters: [{ ...monsterOf(boss), hp: healthOf(boss) }] })
-const botsIn = (game: Game, army: Army) => membersOf(game, army).filter(member => member.isBot)
 
 function damageIn({ combatants }: Report): number {
   const { startHp, hp } = combatants.find(({ slot }) => slot === BATTLE_SIDE_COUNT)!

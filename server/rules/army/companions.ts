@@ -7,7 +7,7 @@ import { luck, pick } from '../../random'
 import type { Role } from '../../role'
 import { botsOf } from '../bots'
 import { speak } from '../chat'
-import { ARMY_LEVEL, type Army, armiesOn, findArmy, leaderOf, managersOf, membersOf } from './armies'
+import { ARMY_LEVEL, type Army, armiesOn, botsIn, findArmy, leaderOf, managersOf } from './armies'
 import { help, postRequest, requestsIn } from './help'
 import { apply, decide } from './members'
 
@@ -39,8 +39,6 @@ export function arrange(kind: Kind, player: Role, army: Army): void {
   list.push({ at: now() + DELAYS[kind], kind, player: player.id, army: army.id })
   list.sort((a, b) => a.at - b.at)
 }
-
-const botsIn = (game: Game, army: Army) => membersOf(game, army).filter(member => member.isBot)
 
 const ERRANDS: Record<Kind, (player: Role, army: Army) => void> = {
   accept(player, army) {

@@ -9,8 +9,9 @@ import { drawSome, luck } from '../../random'
 import { perRole, type Role } from '../../role'
 import { PLATFORM } from '../../world'
 import { sendMail } from '../mail'
+import { idOf } from '../names'
 import { type Army, armiesOn, findArmy, membersOf } from './armies'
-import { idOf, listOf, setStarSource, tellArmy } from './messages'
+import { listOf, setStarSource, tellArmy } from './messages'
 
 const [WEEKDAY, HOUR_OF_DAY] = table.week_reset_time
 /** How long before Monday begins the week is settled. */

@@ -8,10 +8,10 @@ import { shortenUpgrade } from '../box-upgrade'
 import { boxes } from '../boxes'
 import { perDay } from '../days'
 import { Deed, did } from '../deeds'
-import { publicName } from '../names'
+import { idOf, publicName } from '../names'
 import { Refusal, refuse } from '../notices'
 import { type Army, ArmyNews, ArmyRefusal, type HelpRequest, MOST_MEMBERS } from './armies'
-import { idOf, listOf, tellArmy } from './messages'
+import { listOf, tellArmy } from './messages'
 
 /** So long the upgrades of the other players take. */
 const BOT_UPGRADE = 2 * HOUR

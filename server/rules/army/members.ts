@@ -13,7 +13,7 @@ import { perRole, type Role } from '../../role'
 import { tellArmyChannel } from '../chat'
 import { Deed, did } from '../deeds'
 import { type Good, give, showRewards, takeAll } from '../goods'
-import { faultOfSpelling, isBanned, publicName } from '../names'
+import { faultOfSpelling, idOf, isBanned, publicName } from '../names'
 import { Refusal, refuse } from '../notices'
 import {
   type Army,
@@ -27,16 +27,7 @@ import {
   postIn,
 } from './armies'
 import { tellRequests } from './help'
-import {
-  idOf,
-  tellApplied,
-  tellArmy,
-  tellChange,
-  tellManagers,
-  tellMemberChange,
-  tellMembership,
-  tellPost,
-} from './messages'
+import { tellApplied, tellArmy, tellChange, tellManagers, tellMemberChange, tellMembership, tellPost } from './messages'
 
 const { AP_LEADER, AP_VICE_LEADER, AP_ELITE, AP_MEMBER } = ArmyPost
 const { AICT_ARMY_DETAIL_AND_MEMBER, AICT_ARMY_CHANGE_NOTICE } = ArmyInfoChangeType

@@ -5,9 +5,8 @@ import { now } from '../../clock'
 import type { Game } from '../../game'
 import { luck } from '../../random'
 import { perRole, type Role } from '../../role'
-import { PLATFORM } from '../../world'
 import { textFor } from '../languages'
-import { publicName } from '../names'
+import { idOf, publicName } from '../names'
 import { type Army, armiesOn, findArmy, leaderOf, MOST_MEMBERS, managersOf, membersOf, postIn } from './armies'
 
 const BOTS_ONLINE = 0.6
@@ -23,9 +22,6 @@ function lastSeen(role: Role): number {
   const random = luck('online', role.id, hour)
   return random() < BOTS_ONLINE ? 0 : hour * HOUR - Math.ceil(random() ** 2 * LONGEST_AWAY)
 }
-
-/** The fields 'hhi' of a role's id. */
-export const idOf = (role: Role) => [PLATFORM, role.server, role.id]
 
 let starsOf = (_member: Role) => 0
 

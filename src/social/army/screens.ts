@@ -26,10 +26,14 @@ export function OpenArmyScreen(view_key: string): void {
   view?.OpenView()
 }
 
-/** Opens a popup or a question that closes with the army's other screens. */
-export function OpenArmyPopup(popup: View): void {
+/** The popup or question will close with the army's other screens. */
+export function TieToArmy(popup: View): void {
   for (const old of local) if (old.is_closed) local.delete(old)
   local.add(popup)
+}
+
+export function OpenArmyPopup(popup: View): void {
+  TieToArmy(popup)
   popup.OpenView()
 }
 

@@ -8,7 +8,7 @@ import { WriteWithin } from '../../ui/FitText'
 import { SetIcon } from '../../ui/Icon'
 import type { CheckInfoData } from './CheckInfoData'
 import { GetFigure } from './card_looks'
-import { InspectionDialog, type OfCard } from './InspectionDialog'
+import { type AttrWords, InspectionDialog, type OfCard } from './InspectionDialog'
 import type { GainsInfo } from './records'
 import { ListGains } from './summaries'
 
@@ -44,7 +44,7 @@ export class CheckFunctionInfoDialog extends InspectionDialog<OfCard<GainsInfo &
       this.wing_icon.visible = true
       SetIcon(this.wing_icon, new WingItemInfo(card.wing_id).GetIcon())
     }
-    const words: [CheckWord, CheckWord] = [CheckWord.AttrName, CheckWord.AttrValue]
+    const words: AttrWords = [CheckWord.AttrName, CheckWord.AttrValue]
     this.ShowAttrs(this.attr_list, ListGains(attr_sec, attr_per), words, this.none_lab)
   }
 

@@ -1,7 +1,7 @@
 import type { CheckHuntingInfoDialogScene } from '../../../generated/scenes'
 import { CheckWord } from '../../declarations/inspection'
 import type { CheckInfoData } from './CheckInfoData'
-import { InspectionDialog, type OfCard } from './InspectionDialog'
+import { type AttrWords, InspectionDialog, type OfCard } from './InspectionDialog'
 import type { HuntingInfo } from './records'
 import { ListGains } from './summaries'
 
@@ -17,7 +17,7 @@ export class CheckHuntingInfoDialog extends InspectionDialog<OfCard<HuntingInfo>
     this.Write(this.func_name_lab0, CheckWord.Room)
     this.Write(this.func_level_lab0, CheckWord.RoomLevel, card.hunting_room_level + 1)
     this.Write(this.func_name_lab1, CheckWord.Codex)
-    const words: [CheckWord, CheckWord] = [CheckWord.HuntAttrName, CheckWord.HuntAttrValue]
+    const words: AttrWords = [CheckWord.HuntAttrName, CheckWord.HuntAttrValue, 'GetAttrName2']
     for (const [i, { attr_sec, attr_per }] of [animal, illustrate].entries())
       this.ShowAttrs(this.Comp(`attr_list${i}`), ListGains(attr_sec, attr_per), words, this.Comp(`none_lab${i}`))
   }

@@ -3,9 +3,9 @@ import { CheckWord } from '../../declarations/inspection'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Holder, type Picture, type Skeleton } from '../../engine'
 import { SetIcon } from '../../ui/Icon'
-import { UITool } from '../../ui/UITool'
+import { ShowQualityName } from '../../ui/QualityName'
 import type { CheckInfoData } from './CheckInfoData'
-import { InspectionDialog, type OfCard, WriteMarked } from './InspectionDialog'
+import { InspectionDialog, type OfCard } from './InspectionDialog'
 import type { FighterInfo } from './records'
 import { ListGains } from './summaries'
 
@@ -42,9 +42,9 @@ export class CheckPetInfoDialog extends InspectionDialog<OfCard<FighterInfo>> {
 
   private UpdatePetInfo(pet_id: number, level: number): void {
     const data = pets().GetData()
-    const Colored = (text: string) => UITool.GetLabelColorByQuality(data.GetColor(pet_id) ?? 0, NAME_SIZE, text)
-    WriteMarked(this.name_lab, Colored(data.GetName(pet_id)))
-    WriteMarked(this.level_lab, Colored(this.m_data.GetWords(CheckWord.PetLevel, level)))
+    const quality = data.GetColor(pet_id) ?? 0
+    ShowQualityName(this.name_lab, quality, NAME_SIZE, data.GetName(pet_id))
+    ShowQualityName(this.level_lab, quality, NAME_SIZE, this.m_data.GetWords(CheckWord.PetLevel, level))
     // The second skill is the pet's very own and bears its id.
     for (const [i, skill_id] of [data.GetSkillId(pet_id) ?? 0, pet_id].entries()) {
       const icon = this.Comp<Picture>(`skill_icon${i}`)

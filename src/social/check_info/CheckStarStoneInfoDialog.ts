@@ -2,7 +2,7 @@ import type { CheckStarStoneInfoDialogScene } from '../../../generated/scenes'
 import { CheckWord, RoleInfoFunctionType } from '../../declarations/inspection'
 import type { CheckInfoData } from './CheckInfoData'
 import { GetSlotLook } from './card_looks'
-import { InspectionDialog, type OfCard } from './InspectionDialog'
+import { type AttrWords, InspectionDialog, type OfCard } from './InspectionDialog'
 import type { GainsInfo } from './records'
 import { ListGains } from './summaries'
 
@@ -17,7 +17,7 @@ export class CheckStarStoneInfoDialog extends InspectionDialog<OfCard<GainsInfo>
     const { card, attr_sec, attr_per } = this.subject
     this.function_bg.skin = GetSlotLook(card, RoleInfoFunctionType.RIFT_STAR_STONE)?.frame ?? ''
     this.Write(this.func_name_lab, CheckWord.StarStone)
-    const words: [CheckWord, CheckWord] = [CheckWord.StarAttrName, CheckWord.StarAttrValue]
+    const words: AttrWords = [CheckWord.StarAttrName, CheckWord.StarAttrValue, 'GetAttrName2']
     this.ShowAttrs(this.attr_list, ListGains(attr_sec, attr_per), words, this.none_lab)
   }
 }

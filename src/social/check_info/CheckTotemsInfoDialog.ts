@@ -5,10 +5,10 @@ import { CheckWord, RoleInfoFunctionType } from '../../declarations/inspection'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { SetIcon } from '../../ui/Icon'
-import { UITool } from '../../ui/UITool'
+import { ShowQualityName } from '../../ui/QualityName'
 import type { CheckInfoData } from './CheckInfoData'
 import { GetSlotLook } from './card_looks'
-import { InspectionDialog, type OfCard, WriteMarked } from './InspectionDialog'
+import { InspectionDialog, type OfCard } from './InspectionDialog'
 import type { TotemsInfo } from './records'
 import { GroupTotems } from './summaries'
 
@@ -43,7 +43,7 @@ export class CheckTotemsInfoDialog extends InspectionDialog<OfCard<TotemsInfo>> 
     if (!look || !item) return
     this.function_bg.skin = look.frame
     SetIcon(this.function_icon, look.icon)
-    WriteMarked(this.func_name_lab, UITool.GetLabelColorByQuality(item.quality ?? 0, NAME_SIZE, item.name, true))
+    ShowQualityName(this.func_name_lab, item.quality ?? 0, NAME_SIZE, item.name, true)
     const by_level = totems().GetTotemsSkillConfig(totems().GetTotemsSkillId(card.totems_id)) ?? []
     const values = by_level[Math.max(0, Math.min(card.totems_level, by_level.length) - 1)]
     if (values)
@@ -54,14 +54,11 @@ export class CheckTotemsInfoDialog extends InspectionDialog<OfCard<TotemsInfo>> 
     const groups = GroupTotems(this.subject.totems_level_list, totems_id => ItemOf(totems_id)?.quality)
     for (const [i, { add_attr, each_level, attr_name }] of totems().GetBasicConfig('totems_suit').entries()) {
       const { quality = 0, level = 0, is_active = false } = groups[i] ?? {}
-      const Colored = (text: string) => UITool.GetLabelColorByQuality(quality, GROUP_SIZE, text, true)
       const bonus = add_attr[0]! + Math.floor(level / each_level) * add_attr[1]!
       const gain = is_active ? `${bonus.toFixed(2)}%${attr_name}` : this.m_data.GetWords(CheckWord.GroupInactive)
-      WriteMarked(
-        this.Comp(`level_lab${i}`),
-        Colored(this.m_data.GetWords(CheckWord.GroupLevel, is_active ? level : 0)),
-      )
-      WriteMarked(this.Comp(`attr_lab${i}`), Colored(gain))
+      const total = this.m_data.GetWords(CheckWord.GroupLevel, is_active ? level : 0)
+      ShowQualityName(this.Comp(`level_lab${i}`), quality, GROUP_SIZE, total, true)
+      ShowQualityName(this.Comp(`attr_lab${i}`), quality, GROUP_SIZE, gain, true)
     }
   }
 }

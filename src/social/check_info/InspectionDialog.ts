@@ -15,6 +15,9 @@ export type OfCard<Info> = Info & { card: CheckRoleInfo }
 
 type AttrCell = Cell<AttrPair> & { name_lab: Label; value_lab: Label }
 
+/** The words of a row of attributes, and which form of their names it takes. */
+export type AttrWords = [name: CheckWord, value: CheckWord, form?: 'GetAttrName' | 'GetAttrName2']
+
 /** Writes a text with markers, smaller where its label needs that. */
 export function WriteMarked(label: Label, text: string): void {
   SetLabelStringEx(label, text)
@@ -55,10 +58,15 @@ export abstract class InspectionDialog<Subject> extends H5BaseDialog {
   }
 
   /** `none` stands in for an empty list. */
-  protected ShowAttrs(list: List, attrs: AttrPair[], [name, value]: [CheckWord, CheckWord], none?: UiNode): void {
+  protected ShowAttrs(
+    list: List,
+    attrs: AttrPair[],
+    [name, value, form = 'GetAttrName']: AttrWords,
+    none?: UiNode,
+  ): void {
     const util = CommonAttrUtil.GetInstance()
     list.render = new Handler(this, ({ item, name_lab, value_lab }: AttrCell) => {
-      this.Write(name_lab, name, util.GetAttrName(item[0]))
+      this.Write(name_lab, name, util[form](item[0]))
       this.Write(value_lab, value, util.GetAttrValueShowStr(...item))
     })
     list.items = attrs

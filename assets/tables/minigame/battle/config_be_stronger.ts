@@ -1,6 +1,7 @@
 import { BeStrongerType as Way, way_icons } from '../../../../src/declarations/BeStrongerType'
 import { UNAVAILABLE_LEVEL } from '../../../../src/declarations/IconConfig'
 import { MoneyID } from '../../../../src/declarations/money'
+import army from '../../config_army'
 import { levelOf } from '../../config_icons'
 
 const opensAt = (way: Way) => (way_icons[way] === undefined ? 1 : levelOf(way_icons[way]))
@@ -13,6 +14,7 @@ const ways = [
   Way.BST_MOUNT,
   Way.BST_HOME,
   Way.BST_WING,
+  Way.BST_ARMY,
   Way.BST_HUNTTING,
   Way.BST_PET,
   Way.BST_TOTEMS,
@@ -24,6 +26,9 @@ const MOST = 4
 const sources: Record<number, Way[]> = {
   [MoneyID.Coin]: [Way.BST_BOX, Way.BST_HOME],
   [MoneyID.Gold]: [Way.BST_Adventure, Way.BST_SHOP],
+  [MoneyID.ArmyContribute]: [Way.BST_ARMY],
+  [MoneyID.ArmyLilian]: [Way.BST_ARMY],
+  [army.army_remane_item_id]: [Way.BST_ARMY],
   3001: [Way.BST_Adventure, Way.BST_HOME],
   3002: [Way.BST_SHOP],
   3004: [Way.BST_BOX, Way.BST_SHOP],

@@ -3,6 +3,7 @@ import { SetLabelString } from '../../../core/LabelStyle'
 import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
 import { TaskStatus } from '../../../declarations/cross_tasks'
 import { ConfigUIDepth } from '../../../declarations/depths'
+import { PublicClass } from '../../../declarations/PublicClass'
 import { PlayMode, QuizWord } from '../../../declarations/quiz'
 import { clock } from '../../../engine'
 import { MainRoleInfo } from '../../../role/MainRoleInfo'
@@ -105,6 +106,7 @@ export class QuestionActivityEnterView extends H5BaseView {
     this.box_first.visible = has_first
     if (!has_first) return
     CommonHead.GetInstance().UpdateHead(this.img_max_head, first.user_id, first.avatar, first.professional)
+    this.Tap(this.img_max_head, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(first.user_id))
     WriteWithin(this.lbl_max_name, first.user_name || MainRoleInfo.GetDefaultRoleNickName())
     WriteWithin(this.lbl_max_lv, `Lv. ${first.level}`)
     SetLabelString(this.lbl_max_server_num, data.GetWords(QuizWord.Server, first.user_id.GetServerId()))

@@ -5,10 +5,10 @@ import { ActivityWord } from '../../../declarations/army_activities'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { Handler, Holder, type Skeleton, type UiNode } from '../../../engine'
+import { Holder, type Skeleton, type UiNode } from '../../../engine'
+import { AskToSpend } from '../../../ui/Ask'
 import { WriteWithin } from '../../../ui/FitText'
 import { SetButtonTextIcon } from '../../../ui/Icon'
-import { MessageBoxHtml } from '../../../ui/MessageBox'
 import { QuestionDialog } from '../../../ui/QuestionDialog'
 import { UICreater } from '../../../ui/UICreater'
 import { UITool } from '../../../ui/UITool'
@@ -17,7 +17,7 @@ import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { ProtocalArmy } from '../ProtocalArmy'
 import { ctrl, data, Say, Word, Write } from '../screen_parts'
-import { OpenArmyPopup } from '../screens'
+import { OpenArmyPopup, TieToArmy } from '../screens'
 import { ActivityDialog } from './ActivityDialog'
 import { GetBloodPercent } from './rules'
 
@@ -92,14 +92,12 @@ export class ArmyBossView extends ActivityDialog {
       Say(ActivityWord.NoPurchases)
       return
     }
-    const owned = GetOwnedNum(MoneyID.Gold)
-    const word = owned >= price ? ActivityWord.AskAttempt : ActivityWord.AskDearAttempt
+    const word = GetOwnedNum(MoneyID.Gold) >= price ? ActivityWord.AskAttempt : ActivityWord.AskDearAttempt
     const question = Word(word, price, data().GetArmyBossMaxBuyCount() - bought)
     const buy = () => {
       if (GetOwnedNum(MoneyID.Gold) < price) Say(ActivityWord.AttemptTooDear)
       else this.Request(ArmyReqType.ART_BUY_BOSS_COUNT)
     }
-    const box = UICreater.CreateLocalView(MessageBoxHtml, question, 'center')
-    OpenArmyPopup(box.SetRightMoneyInfo(MoneyID.Gold, owned, price).BindRightEvent(new Handler(this, buy)))
+    TieToArmy(AskToSpend(question, price, buy))
   }
 }
