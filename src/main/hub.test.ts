@@ -271,6 +271,19 @@ test('activity icons stand from right to left and close up', () => {
   expect([hub.GetActivityIcon(NewPlayer), slot.children.length, slot.x]).toEqual([slot, 0, 443])
 })
 
+test('all activities that can run at once have a place on the screen', () => {
+  const { Giftpackage, NewPlayer, ChareGift, TimeLimitGift, ContinuousCharge, KaifuActivity } = IconType
+  const events = [IconType.WeeklyActivity, IconType.ThemeActivity, IconType.WeekendActivity, IconType.KaifuRankBoxLevel]
+  const all = [Giftpackage, NewPlayer, ChareGift, TimeLimitGift, ContinuousCharge, KaifuActivity, ...events]
+  for (const name of everything) news[name]()
+  for (const type of all) hub.AddIcon(type)
+  const slots = all.map(type => hub.GetActivityIcon(type)!)
+  for (const [place, { x, width, scaleX }] of slots.entries())
+    expect(x - (width * scaleX) / 2).toBeGreaterThan(
+      (slots[place + 1]?.x ?? -width * scaleX * 0.5) + (width * scaleX) / 2,
+    )
+})
+
 test('an icon that a feature adds when it hears of the hub can be dressed at once', () => {
   let slot: UiNode | null = null
   hub_up.mockImplementationOnce(() => {
