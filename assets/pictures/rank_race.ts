@@ -42,7 +42,7 @@ const step = ({ x, top }: (typeof PODIUM.steps)[number], place: number) => {
   ].join('')
 }
 
-const ticket = fluent('admission-tickets', { hue: 80 })
+const ticket = fluent('admission-tickets')
 
 const pictures: Pictures = {
   [`${folder}/podium.png`]: banner(

@@ -61,7 +61,7 @@ const taskNames: Partial<Record<Goal, Words>> = {
   [Goal.DrawTotems]: say('图腾寻宝{p0}次', '圖騰尋寶{p0}次', 'Draw {p0} times for totems'),
   [Goal.RollForTreasure]: say('夺宝{p0}次', '奪寶{p0}次', 'Roll {p0} times for treasure'),
   [Goal.InjectSoul]: say('装备注灵{p0}次', '裝備注靈{p0}次', 'Infuse equipment'),
-  [Goal.GainMountFood]: say('获得{p0}份坐骑饲料', '獲得{p0}份坐騎飼料', 'Get {p0} mount feed'),
+  [Goal.GainMountFood]: say('获得{p0}份坐骑口粮', '獲得{p0}份坐騎口糧', 'Get {p0} mount feed'),
   [Goal.LogIn]: say('登录{p0}天', '登入{p0}天', 'Days logged in'),
   [Goal.DrawInRankRace]: say('冲榜抽奖{p0}次', '衝榜抽獎{p0}次', 'Draw {p0} times in this race'),
   [Goal.HatchPet]: say('孵化{p0}只战宠', '孵化{p0}隻戰寵', 'Hatch {p0} pets'),

@@ -47,7 +47,7 @@ test('a daily limit of the exchange begins anew on Sunday, a total one does not'
   expect([exchanges(1), exchanges(3)]).toEqual([0, 5])
 })
 
-const [animal] = Object.entries(animals).find(([, { sell_coin }]) => sell_coin >= 100)!
+const [animal] = Object.entries(animals).find(([, { sell_coin = 0 }]) => sell_coin >= 100)!
 
 test.each<[string, RandBuffType, factor: number, measure: (account: string) => number]>([
   ['sales of the hunt', RandBuffType.RBT_HUNTTING, 1.25, account => payFor(play(account).role, Number(animal))],

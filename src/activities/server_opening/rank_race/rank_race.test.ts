@@ -20,7 +20,7 @@ import { Screen } from './screens'
 
 const one = (fake: object) => ({ GetInstance: () => fake })
 const icons = new Set<IconType>()
-const popup = vi.fn()
+const [popup, adventure] = [vi.fn(), vi.fn()]
 
 useScreens({
   scenes: { CommonBGView, KaiFuRankDrawView, KaifuRankTargetView },
@@ -32,9 +32,10 @@ useScreens({
       RemoveIcon: (icon: IconType) => icons.delete(icon),
       ShowActivityIconRemind() {},
     }),
-    NewFunctionNoticeCtrl: one({ CheckFunctionOpen: () => true }),
+    NewFunctionNoticeCtrl: one({ CheckFunctionOpen: (icon: IconType) => icon !== IconType.Arena1 }),
     FunctionRemindCtrl: one({ CheckRemind() {}, ShowRemind() {} }),
     GetNewItemCtrl: one({ OpenView: popup }),
+    ChanceCtrl: one({ OpenChanceView: adventure }),
     SysInfoCtrl: one({ AppendMsg() {} }),
   },
 })
@@ -86,6 +87,16 @@ test('window and icon follow the theme, and go with the race', () => {
   goToDay(game, 25)
   settle()
   expect(shown()).toEqual([[], []])
+})
+
+test('"Go" leaves the race for the place of its task, unless that is closed', () => {
+  const [passes, , , arena] = data.GetTasks()
+  ctrl.OpenView()
+  settle()
+  ctrl.Jump(arena!.task)
+  expect(UICreater.IsViewOpen(Screen.Window)).toBe(true)
+  ctrl.Jump(passes!.task)
+  expect([UICreater.IsViewOpen(Screen.Window), adventure.mock.calls.length]).toEqual([false, 1])
 })
 
 test('a reset leaves no icon behind', () => {
