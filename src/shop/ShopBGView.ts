@@ -5,10 +5,12 @@ import { SoundManager, UISoundType } from '../core/SoundManager'
 import { ConfigUIDepth } from '../declarations/depths'
 import { BagEventName } from '../declarations/events'
 import { Global } from '../declarations/Global'
-import type { MoneyType } from '../declarations/money'
+import { MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
+import { CommonShopViewIndex } from '../declarations/shop'
 import { type Button, Picture } from '../engine'
 import { GetLoginBackdrop, ShowBackdrop } from '../login/login_backdrop'
+import { GameUtil } from '../platform/GameUtil'
 import { ConfigPreLoad } from '../ui/ConfigPreLoad'
 import { GridTipObject } from '../ui/GridTipObject'
 import { H5BaseView } from '../ui/H5BaseView'
@@ -26,6 +28,8 @@ const MONEY_X = [25, 160]
 const MONEY_Y = 224
 /** Just above the dark backdrop. */
 const LAND_DEPTH = -99
+
+const OpenTopUp = () => PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.RechargeDiamonShop)
 
 export interface ShopBGView extends ShopBGViewScene {}
 
@@ -131,6 +135,8 @@ export class ShopBGView extends H5BaseView {
   private ShowMoney(place: number, type: MoneyType): void {
     const box = this.money_boxes.get(place)?.box ?? new GridTipObject(this, 0).moveTo(MONEY_X[place]!, MONEY_Y)
     box.ShowAddBtn(this.has_add_marks)
+    // Any other plus tells where its money comes from, as the box does.
+    if (type === MoneyType.Gold && GameUtil.IsWXSDKShowPay()) box.BindAddBtnClickEvent(OpenTopUp)
     this.money_boxes.set(place, { type, box })
     this.UpdateMoney()
   }

@@ -12,10 +12,11 @@ import { hunter, trap } from '../../../server/rules/hunting/catch'
 import { onHuntEvent } from '../../../server/rules/hunting/goals'
 import { addHuntingAttrs, purse } from '../../../server/rules/hunting/hunter'
 import { board, goalOf } from '../../../server/rules/lodge/orders'
+import { toolbox } from '../../../server/rules/lodge/tools'
 import { game, play } from '../../../server/test-play'
 import { SoundManager } from '../../core/SoundManager'
 import { AnimalType, HuntingIntAttrs, HuntingTaskStatus, HuntWord, withBonus } from '../../declarations/hunting'
-import { clock, Skeleton, setRandom } from '../../engine'
+import { clock, type Label, Skeleton, setRandom } from '../../engine'
 import { useLine } from '../../social/test-line'
 import { english, useScreens } from '../../ui/test-screens'
 import { UICreater } from '../../ui/UICreater'
@@ -234,4 +235,11 @@ test.each([
 ])('%i power with the next point at %i is full in %i seconds', (power, refresh_end_time, seconds) => {
   Object.assign(data.value, { power, refresh_end_time })
   expect(data.GetHuntingPowerFullTime(1000)).toBe(seconds)
+})
+
+test('a scene that stays open over a reconnect shows the tools as the server has them', () => {
+  const shown = () => (scene().img_grid_0.child('level') as Label).text
+  toolbox(role).tools[0]!.level = 3
+  LogIn()
+  expect(shown()).toContain(String(data.GetToolsLevelConfig(0, 3)![1]))
 })

@@ -176,12 +176,12 @@ export class Wing extends H5BaseCtrl {
 
   SCWingFacadeList(facade_ids: Set<number>): void {
     this.data.facade_activite_set = facade_ids
+    this.OnFacadesChange()
   }
 
   SCWingFacadeListChange(facade_id: number): void {
     this.data.facade_activite_set.add(facade_id)
-    Redraw('WingFacadeView')
-    CheckReminds(Remind.WING_FACADE_TAP_VIEW)
+    this.OnFacadesChange()
   }
 
   GetRemind(): boolean {
@@ -215,6 +215,11 @@ export class Wing extends H5BaseCtrl {
 
   private CheckRemind(): void {
     CheckReminds(Remind.WING_UPGRADE, Remind.WING_UPGRADE_TAP_VIEW, Remind.WING_UPGRADE_STAGE)
+  }
+
+  private OnFacadesChange(): void {
+    Redraw('WingFacadeView')
+    CheckReminds(Remind.WING_FACADE_TAP_VIEW)
   }
 
   private UpdateOpenView(): void {

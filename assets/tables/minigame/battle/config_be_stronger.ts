@@ -43,6 +43,7 @@ const sources: Record<number, Way[]> = {
   3013: [Way.BST_MOUNT],
   ...Object.fromEntries([2131, 2132, 3020, 3701, 3702, 3703, 3704].map(id => [id, [Way.BST_EXPLORE, Way.BST_SHOP]])),
   ...Object.fromEntries([2178, 8001, 8002, 8003, 8004, 8005].map(of_runes => [of_runes, [Way.BST_EXPLORE]])),
+  ...Object.fromEntries([2045, 2047, 3530, 3533].map(of_hunting => [of_hunting, [Way.BST_HUNTTING]])),
   3531: [Way.BST_SHOP],
   3532: [Way.BST_SHOP],
 }

@@ -92,6 +92,7 @@ export class LodgeCtrl {
 
   SCToolsinfoList(tools: ToolsInfo): void {
     this.data.tools = tools
+    Redraw(...TOOL_VIEWS, 'PetToolsAptitudeView', 'PetMainView')
   }
 
   SetToolsLevelChange(tool: number, level: number): void {
@@ -168,10 +169,15 @@ export class LodgeCtrl {
 
   SetIllustrateMap(entries: Map<number, IllustrateEntry>): void {
     this.data.illustrate_map = entries
+    this.NotifyCodexChange()
   }
 
   SetIllustrateInfo(animal_id: number, entry: IllustrateEntry): void {
     this.data.illustrate_map.set(animal_id, entry)
+    this.NotifyCodexChange()
+  }
+
+  private NotifyCodexChange(): void {
     Redraw('PetIllustrateFettersView', 'PetIllustrateView')
     CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_ILLUSTARTE)
   }
@@ -188,7 +194,7 @@ export class LodgeCtrl {
   SCHuntingRareBeastInfo(holes: number[], beasts: HuntingRareBeastInfo[]): void {
     this.data.rare_beast_fight_list = holes
     this.data.rare_beast_list = beasts
-    Redraw('RareBeastFightView')
+    Redraw('RareBeastFightView', 'RareBeastInfoView', 'PetMainView')
   }
 
   SetRareBeastHoleChange(hole: number, id: number): void {

@@ -1,9 +1,6 @@
 import { LodgeWord } from '../../../../declarations/lodge'
 import { MoneyType } from '../../../../declarations/money'
-import { PublicClass } from '../../../../declarations/PublicClass'
-import { CommonShopViewIndex } from '../../../../declarations/shop'
 import { ShopBGView } from '../../../../shop/ShopBGView'
-import { GridTipObject } from '../../../../ui/GridTipObject'
 import { Toast } from '../../../../ui/Toast'
 import { data } from '../../screen_parts'
 import { GetBasicConfig } from '../../tables'
@@ -18,13 +15,6 @@ export class PetShopBGView extends ShopBGView {
       ['PetBaitShopView', Say(LodgeWord.BaitShop), MoneyType.Gold],
       ['PetCoinShopView', Say(LodgeWord.CoinShop), MoneyType.HuntingCoin],
     ])
-  }
-
-  override InitUI(): void {
-    super.InitUI()
-    this.children
-      .find(child => child instanceof GridTipObject)
-      ?.BindAddBtnClickEvent(() => PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.RechargeDiamonShop))
   }
 
   override SwitchTab(tab_index: number): void {
