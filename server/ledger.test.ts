@@ -4,9 +4,6 @@ import runes from '../assets/tables/config_petrunes'
 import plainItems from '../generated/items'
 import { itemsIn } from './test-ledgers'
 
-/** Goods that are handed out ahead of the feature that will take them. Whoever builds it takes them off this list. */
-const AWAITED = new Set<number>()
-
 const items: Record<number, { name: Words }> = { ...plainItems, ...runes }
 const named = (ids: number[]) => ids.map(id => `${id} ${items[id]?.name.en ?? 'is no item'}`)
 
@@ -17,6 +14,6 @@ test('every item that a price names can be had without paying', () => {
 
 test('every reward is an item that has a use', () => {
   const useful = itemsIn('takes', 'uses')
-  const idle = [...itemsIn('gives', 'sells')].filter(id => !items[id] || !(useful.has(id) || AWAITED.has(id)))
+  const idle = [...itemsIn('gives', 'sells')].filter(id => !items[id] || !useful.has(id))
   expect(named(idle)).toEqual([])
 })

@@ -1,4 +1,4 @@
-import { type IconConfig, IconOpenType, UNAVAILABLE_LEVEL } from '../../src/declarations/IconConfig'
+import { type IconConfig, IconOpenType } from '../../src/declarations/IconConfig'
 import { IconType } from '../../src/declarations/IconType'
 import { say } from '../kit/recipe'
 import opening from './config_kaifu_activity'
@@ -8,8 +8,6 @@ import souls from './minigame/item/config_miniequip_injectsoul'
 
 interface Feature extends Omit<IconConfig, 'id' | 'open_type'> {
   open_type?: IconOpenType
-  /** Until then the gate answers that the feature is still to come. */
-  is_built?: boolean
 }
 
 const { Custom, Level, Manually } = IconOpenType
@@ -32,79 +30,69 @@ const openingDays = { kaifu_begin_day: 1, kaifu_end_day: opening.seven_day_open_
 
 /** As a new player meets them: a level takes some three minutes, so every third one brings something new. */
 const features: [id: IconType, feature: Feature][] = [
-  [IconType.Notice, { level: 1, is_built: true }],
-  [IconType.CustomerService, { level: 1, is_built: true }],
-  [IconType.NewFunctionPreview, { level: 1, is_built: true }],
-  [IconType.Setting, { level: 1, is_built: true }],
-  [IconType.Exchange, { level: 1, is_built: true }],
-  [IconType.Mail, { level: 1, is_built: true }],
-  [IconType.ShareActivity, { level: 1, is_built: true }],
-  [IconType.InvitationGift, { level: 1, is_built: true }],
-  [IconType.IconFacebook, { level: 1, is_built: true }],
-  [IconType.IconWenjuan, { level: 1, is_built: true }],
-  [IconType.IconDiscord, { level: 1, is_built: true }],
+  [IconType.Notice, { level: 1 }],
+  [IconType.CustomerService, { level: 1 }],
+  [IconType.NewFunctionPreview, { level: 1 }],
+  [IconType.Setting, { level: 1 }],
+  [IconType.Exchange, { level: 1 }],
+  [IconType.Mail, { level: 1 }],
+  [IconType.ShareActivity, { level: 1 }],
+  [IconType.InvitationGift, { level: 1 }],
+  [IconType.IconFacebook, { level: 1 }],
+  [IconType.IconWenjuan, { level: 1 }],
+  [IconType.IconDiscord, { level: 1 }],
 
-  [IconType.Adventure, { level: 2, is_built: true, ...celebrated('icon_adventure', 'hub/adventure.png') }],
-  [IconType.Shop, { level: 4, is_built: true, ...celebrated('icon_shop') }],
-  [IconType.BoxSetting, { level: box.auto_open_box_unlock_level, is_built: true }],
-  [IconType.Mount, { level: 6, is_built: true, ...celebrated('icon_mount') }],
-  [IconType.Home, { level: 9, is_built: true, ...celebrated('icon_home') }],
+  [IconType.Adventure, { level: 2, ...celebrated('icon_adventure', 'hub/adventure.png') }],
+  [IconType.Shop, { level: 4, ...celebrated('icon_shop') }],
+  [IconType.BoxSetting, { level: box.auto_open_box_unlock_level }],
+  [IconType.Mount, { level: 6, ...celebrated('icon_mount') }],
+  [IconType.Home, { level: 9, ...celebrated('icon_home') }],
   // Souls live in what is worn.
-  [
-    IconType.InjectSoul,
-    { level: souls.open_level, is_built: true, ...celebrated('img_equip_1', 'new_function/icon_soul.png') },
-  ],
-  [IconType.Wing, { level: 15, is_built: true, ...celebrated('icon_wing') }],
+  [IconType.InjectSoul, { level: souls.open_level, ...celebrated('img_equip_1', 'new_function/icon_soul.png') }],
+  [IconType.Wing, { level: 15, ...celebrated('icon_wing') }],
   // With the chat, whose first channel is the tribe's.
-  [IconType.Army, { level: 15, is_built: true, ...celebrated('icon_army') }],
-  [IconType.Arena1, { level: 18, is_built: true, ...celebrated('icon_pk') }],
-  [IconType.Arena2, { level: 18, is_built: true }],
-  [IconType.Huntting, { level: 21, is_built: true, ...celebrated('icon_hunting') }],
-  [IconType.Pet, { level: 24, is_built: true, ...celebrated('icon_pet') }],
-  [IconType.HandBook, { level: 30, is_built: true, ...celebrated('icon_handbook') }],
-  [IconType.Explore, { level: 33, is_built: true, ...celebrated('icon_explore') }],
-  [IconType.Totems, { level: 36, is_built: true, ...celebrated('icon_totems') }],
-  [IconType.TrialTower, { level: 39, is_built: true, ...mode('trial_tower') }],
-  [IconType.StarStone, { level: 42, is_built: true, ...celebrated('icon_gem') }],
-  [IconType.Roll, { level: 45, is_built: true, ...mode('roll') }],
-  [IconType.EliteBoss, { level: 48, is_built: true, ...mode('elite_boss') }],
-  [IconType.Gemstone, { level: 51, is_built: true, ...celebrated('icon_gemstone') }],
-  [IconType.ArenaCross, { level: 54, is_built: true, open_type: Custom }],
+  [IconType.Army, { level: 15, ...celebrated('icon_army') }],
+  [IconType.Arena1, { level: 18, ...celebrated('icon_pk') }],
+  [IconType.Arena2, { level: 18 }],
+  [IconType.Huntting, { level: 21, ...celebrated('icon_hunting') }],
+  [IconType.Pet, { level: 24, ...celebrated('icon_pet') }],
+  [IconType.HandBook, { level: 30, ...celebrated('icon_handbook') }],
+  [IconType.Explore, { level: 33, ...celebrated('icon_explore') }],
+  [IconType.Totems, { level: 36, ...celebrated('icon_totems') }],
+  [IconType.TrialTower, { level: 39, ...mode('trial_tower') }],
+  [IconType.StarStone, { level: 42, ...celebrated('icon_gem') }],
+  [IconType.Roll, { level: 45, ...mode('roll') }],
+  [IconType.EliteBoss, { level: 48, ...mode('elite_boss') }],
+  [IconType.Gemstone, { level: 51, ...celebrated('icon_gemstone') }],
+  [IconType.ArenaCross, { level: 54, open_type: Custom }],
 
-  [IconType.BenefitCard, { level: 3, is_built: true }],
-  [IconType.WarOrder, { level: 9, is_built: true, open_type: Custom }],
-  [IconType.QuestionActivity, { level: 16, is_built: true }],
-  [IconType.RaceActivity, { level: race.min_level_require, is_built: true }],
-  [IconType.Trade, { level: 26, is_built: true }],
+  [IconType.BenefitCard, { level: 3 }],
+  [IconType.WarOrder, { level: 9, open_type: Custom }],
+  [IconType.QuestionActivity, { level: 16 }],
+  [IconType.RaceActivity, { level: race.min_level_require }],
+  [IconType.Trade, { level: 26 }],
 
-  [IconType.NewPlayer, { level: 3, is_built: true, ...onBar('beginner') }],
-  [IconType.KaifuActivity, { level: 5, is_built: true, ...openingDays, ...onBar('opening') }],
-  [IconType.Giftpackage, { level: 7, is_built: true, ...onBar('gift') }],
-  [IconType.ChareGift, { level: 9, is_built: true, ...onBar('deal') }],
-  [IconType.TimeLimitGift, { level: 11, is_built: true, ...onBar('flash_sale') }],
-  [IconType.ContinuousCharge, { level: 11, is_built: true, ...onBar('streak') }],
-  [IconType.WeeklyActivity, { level: 13, is_built: true, ...onBar('weekly') }],
-  [IconType.ThemeActivity, { level: 13, is_built: true, ...onBar('draw') }],
+  [IconType.NewPlayer, { level: 3, ...onBar('beginner') }],
+  [IconType.KaifuActivity, { level: 5, ...openingDays, ...onBar('opening') }],
+  [IconType.Giftpackage, { level: 7, ...onBar('gift') }],
+  [IconType.ChareGift, { level: 9, ...onBar('deal') }],
+  [IconType.TimeLimitGift, { level: 11, ...onBar('flash_sale') }],
+  [IconType.ContinuousCharge, { level: 11, ...onBar('streak') }],
+  [IconType.WeeklyActivity, { level: 13, ...onBar('weekly') }],
+  [IconType.ThemeActivity, { level: 13, ...onBar('draw') }],
   // With the hut, the first feature that its buff acts on.
-  [IconType.WeekendActivity, { level: 9, is_built: true, ...onBar('weekend') }],
-  [IconType.KaifuRankAdventure, { level: 5, is_built: true, ...onBar('rank') }],
-  [IconType.KaifuRankBoxLevel, { level: 5, is_built: true, ...onBar('rank') }],
-  [IconType.KaifuRankMountLevel, { level: 6, is_built: true, ...onBar('rank') }],
-  [IconType.KaifuRankHomeLevel, { level: 9, is_built: true, ...onBar('rank') }],
-  [IconType.KaifuRankWingLevel, { level: 15, is_built: true, ...onBar('rank') }],
-  [IconType.KaifuRankPetExploreFb, { level: 33, is_built: true, ...onBar('rank') }],
-  [IconType.KaifuRankTotemsLevel, { level: 36, is_built: true, ...onBar('rank') }],
-  [IconType.KaifuRankStarStoneLevel, { level: 42, is_built: true, ...onBar('rank') }],
+  [IconType.WeekendActivity, { level: 9, ...onBar('weekend') }],
+  [IconType.KaifuRankAdventure, { level: 5, ...onBar('rank') }],
+  [IconType.KaifuRankBoxLevel, { level: 5, ...onBar('rank') }],
+  [IconType.KaifuRankMountLevel, { level: 6, ...onBar('rank') }],
+  [IconType.KaifuRankHomeLevel, { level: 9, ...onBar('rank') }],
+  [IconType.KaifuRankWingLevel, { level: 15, ...onBar('rank') }],
+  [IconType.KaifuRankPetExploreFb, { level: 33, ...onBar('rank') }],
+  [IconType.KaifuRankTotemsLevel, { level: 36, ...onBar('rank') }],
+  [IconType.KaifuRankStarStoneLevel, { level: 42, ...onBar('rank') }],
 ]
 
-const entries = features.map(
-  ([id, { is_built = false, open_type = Level, level, ...rest }]): IconConfig => ({
-    id,
-    open_type,
-    level: is_built ? level : UNAVAILABLE_LEVEL,
-    ...rest,
-  }),
-)
+const entries = features.map(([id, { open_type = Level, ...rest }]): IconConfig => ({ id, open_type, ...rest }))
 
 /** The role's level at which a feature opens. */
 export const levelOf = (icon_id: IconType): number => entries.find(({ id }) => id === icon_id)!.level
@@ -144,7 +132,7 @@ export default {
     12: say('{p0}天后、完成“{p1}”后开放', '{p0}天後、完成「{p1}」後開放', 'Opens in {p0} days after “{p1}”'),
     13: say('{p0}级并完成“{p1}”后开放', '{p0}級並完成「{p1}」後開放', 'Opens at level {p0} after “{p1}”'),
     14: say('完成“{p0}”后开放', '完成「{p0}」後開放', 'Opens after “{p0}”'),
-    15: say('敬请期待', '敬請期待', 'Coming soon'),
+    15: say('此功能未开放', '此功能未開放', 'Not available'),
     16: say('今晚22点、{p0}级开放', '今晚22點、{p0}級開放', 'Opens tonight at 22:00 at level {p0}'),
   } as Record<number, ReturnType<typeof say>>,
 }

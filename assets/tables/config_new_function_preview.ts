@@ -1,4 +1,3 @@
-import { UNAVAILABLE_LEVEL } from '../../src/declarations/IconConfig'
 import { IconType } from '../../src/declarations/IconType'
 import { MoneyID } from '../../src/declarations/money'
 import { SOUL_FIRE } from '../items/souls'
@@ -20,7 +19,6 @@ const described = (name: Words, line: Words) => {
 function opening(icon_id: IconType): Words {
   const level = levelOf(icon_id)
   const write = (text: string) => `<span style='fontSize:{p0};color:#b4650f'>${text}</span>`
-  if (level >= UNAVAILABLE_LEVEL) return say(write('敬请期待'), write('敬請期待'), write('Coming soon'))
   return say(write(`${level}级开放`), write(`${level}級開放`), write(`Opens at level ${level}`))
 }
 

@@ -1,5 +1,4 @@
 import table from '../../assets/tables/config_welfare'
-import { UNAVAILABLE_LEVEL } from '../../src/declarations/IconConfig'
 import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Role } from '../role'
@@ -41,7 +40,7 @@ const adRewards: Feature = game => {
 export default adRewards
 
 export const ledger: Ledger = {
-  gives: table.ad_info.flatMap(([, level, , , rewards]) => (level < UNAVAILABLE_LEVEL ? rewards : [])),
+  gives: table.ad_info.flatMap(([, , , , rewards]) => rewards),
 }
 
 function tellChange(role: Role, index: number): void {

@@ -1,6 +1,5 @@
 import table from '../../assets/tables/config_welfare'
 import { CHARGE_PLAN_TYPE } from '../../src/declarations/charge'
-import { UNAVAILABLE_LEVEL } from '../../src/declarations/IconConfig'
 import { ChargeGiftTriggerType } from '../../src/declarations/welfare'
 import { HOUR } from '../calendar'
 import { now } from '../clock'
@@ -52,7 +51,7 @@ const chargeGifts: Feature = game => {
 export default chargeGifts
 
 export const ledger: Ledger = {
-  sells: rows.flat().flatMap(([level, , , , , rewards]) => (level < UNAVAILABLE_LEVEL ? rewards : [])),
+  sells: rows.flat().flatMap(([, , , , , rewards]) => rewards),
 }
 
 onDeed((role, deed, num) => {

@@ -2,103 +2,103 @@ import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { managers, protocals, registry } from '../registry'
 
-type Instance = Record<string, (...args: unknown[]) => void>
-type Classes = Record<string, { GetInstance(): Instance } | undefined>
+/** Classes whose one instance has the given methods. */
+type Order<Methods> = readonly { GetInstance(): Methods }[]
+
+const classes = { ...managers, ...registry }
 
 /** Each returns at once when it has nothing to do. The order is part of how features work together. */
-const FRAME_ORDER = [
-  'GameUIManager',
-  'CookieWrapper',
-  'GameLoop',
-  'EventSystem',
-  'UICreater',
-  'ObjectPoolManager',
-  'SoundManager',
-  'UIResourceManager',
-  'ChatCtrl',
-  'BattleCtrl',
-  'NoticePushCtrl',
-  'GLSLoginMsgSender',
-  'DailyActivityCtrl',
-  'SleepMgr',
-  'BattleResMgr',
-  'FunctionRemindCtrl',
+const FRAME_ORDER: Order<{ Update(elapse_time: number, real_time: number): void }> = [
+  classes.GameUIManager,
+  classes.CookieWrapper,
+  classes.GameLoop,
+  classes.EventSystem,
+  classes.UICreater,
+  classes.ObjectPoolManager,
+  classes.SoundManager,
+  classes.UIResourceManager,
+  classes.ChatCtrl,
+  classes.BattleCtrl,
+  classes.NoticePushCtrl,
+  classes.GLSLoginMsgSender,
+  classes.DailyActivityCtrl,
+  classes.SleepMgr,
+  classes.BattleResMgr,
+  classes.FunctionRemindCtrl,
 ]
 
-const RESET_ORDER = [
-  'GameNet',
-  'SysInfoCtrl',
-  'EventSystem',
-  'UserInfo',
-  'LoginHelper',
-  'MainRoleInfo',
-  'ChongZhiCtrl',
-  'JsonConfigManager',
-  'ShopCtrl',
-  'RecordDataCtrl',
-  'NewFunctionNoticeCtrl',
-  'FunctionRemindCtrl',
-  'Box',
-  'BagCtrl',
-  'MiniEquipmentCtrl',
-  'RankCtrl',
-  'CheckInfoCtrl',
-  'ArenaCtrl',
-  'ManorCtrl',
-  'MoneyCtrl',
-  'PetCtrl',
-  'WelfareCtrl',
-  'Wing',
-  'MountCtrl',
-  'TrialTowerCtrl',
-  'KaifuActivityCtrl',
-  'ArmyCtrl',
-  'TaskCtrl',
-  'ChatCtrl',
-  'RoleTitleCtrl',
-  'TotemsCtrl',
-  'MailCtrl',
-  'GetNewItemCtrl',
-  'GiftPackageCtrl',
-  'LoginPublicNoticeCtrl',
-  'WarOrderCtrl',
-  'BattleCtrl',
-  'InviteFriendCtrl',
-  'StarStoneCtrl',
-  'TradeCtrl',
-  'FightPetCtrl',
-  'DailyActivityCtrl',
-  'DailyWelfareCrtl',
-  'WebLogCtrl',
-  'ActivityWeekCtrl',
-  'KaifuRankCtrl',
-  'WeeklyLivenessCtrl',
-  'ActivityThemeCtrl',
-  'NoticePushCtrl',
-  'GemstoneCtrl',
-  'AgreementCtrl',
-  'RaceActvityCtrl',
-  'WeekendActivityCtrl',
-  'QuestionActivityCtrl',
+const RESET_ORDER: Order<{ ResetData(back_to_login: boolean): void }> = [
+  classes.GameNet,
+  classes.SysInfoCtrl,
+  classes.EventSystem,
+  classes.UserInfo,
+  classes.LoginHelper,
+  classes.MainRoleInfo,
+  classes.JsonConfigManager,
+  classes.ShopCtrl,
+  classes.RecordDataCtrl,
+  classes.NewFunctionNoticeCtrl,
+  classes.FunctionRemindCtrl,
+  classes.Box,
+  classes.BagCtrl,
+  classes.MiniEquipmentCtrl,
+  classes.RankCtrl,
+  classes.CheckInfoCtrl,
+  classes.ArenaCtrl,
+  classes.ManorCtrl,
+  classes.MoneyCtrl,
+  classes.PetCtrl,
+  classes.WelfareCtrl,
+  classes.Wing,
+  classes.MountCtrl,
+  classes.TrialTowerCtrl,
+  classes.KaifuActivityCtrl,
+  classes.ArmyCtrl,
+  classes.TaskCtrl,
+  classes.ChatCtrl,
+  classes.RoleTitleCtrl,
+  classes.TotemsCtrl,
+  classes.MailCtrl,
+  classes.GetNewItemCtrl,
+  classes.GiftPackageCtrl,
+  classes.LoginPublicNoticeCtrl,
+  classes.WarOrderCtrl,
+  classes.BattleCtrl,
+  classes.InviteFriendCtrl,
+  classes.StarStoneCtrl,
+  classes.TradeCtrl,
+  classes.FightPetCtrl,
+  classes.DailyActivityCtrl,
+  classes.DailyWelfareCrtl,
+  classes.WebLogCtrl,
+  classes.ActivityWeekCtrl,
+  classes.KaifuRankCtrl,
+  classes.WeeklyLivenessCtrl,
+  classes.ActivityThemeCtrl,
+  classes.NoticePushCtrl,
+  classes.GemstoneCtrl,
+  classes.AgreementCtrl,
+  classes.RaceActvityCtrl,
+  classes.WeekendActivityCtrl,
+  classes.QuestionActivityCtrl,
 ]
 
-const MAIN_UI_ORDER = [
-  'FunctionRemindCtrl',
-  'LoginPublicNoticeCtrl',
-  'GiftPackageCtrl',
-  'MailCtrl',
-  'NewFunctionNoticeCtrl',
-  'KaifuRankCtrl',
-  'WeekendActivityCtrl',
-  'SettingCrtl',
-  'DailyWelfareCrtl',
-  'QuestionActivityCtrl',
+const MAIN_UI_ORDER: Order<{ OnMainUIOpened(): void }> = [
+  classes.FunctionRemindCtrl,
+  classes.LoginPublicNoticeCtrl,
+  classes.GiftPackageCtrl,
+  classes.MailCtrl,
+  classes.NewFunctionNoticeCtrl,
+  classes.KaifuRankCtrl,
+  classes.WeekendActivityCtrl,
+  classes.SettingCrtl,
+  classes.DailyWelfareCrtl,
+  classes.QuestionActivityCtrl,
 ]
 
 /** The client's spine: starts the managers, ticks them every frame and resets them between two logins. */
 export class LogicManager {
   private static _Instance: LogicManager | null = null
-  private readonly classes = { ...managers, ...registry } as unknown as Classes
 
   static GetInstance(): LogicManager {
     LogicManager._Instance ??= new LogicManager()
@@ -121,22 +121,18 @@ export class LogicManager {
 
   /** Both times in seconds. */
   Update(elapse_time: number, real_time: number): void {
-    if (!Global.IsOffline) this.Call(FRAME_ORDER, 'Update', elapse_time, real_time)
+    if (Global.IsOffline) return
+    for (const each of FRAME_ORDER) each.GetInstance().Update(elapse_time, real_time)
   }
 
   /** Back to the state before the login: the role's login again, or the login screen. */
   ResetData(back_to_login: boolean): void {
     Global.IsRoleLoginComplete = false
-    this.Call(RESET_ORDER, 'ResetData', back_to_login)
+    for (const each of RESET_ORDER) each.GetInstance().ResetData(back_to_login)
   }
 
   OnMainUIOpened(): void {
     registry.SelectServerCtrl.GetInstance().EditServerInfo()
-    this.Call(MAIN_UI_ORDER, 'OnMainUIOpened')
-  }
-
-  /** Skips the features that aren't built. */
-  private Call(order: readonly string[], method: string, ...args: unknown[]): void {
-    for (const name of order) this.classes[name]?.GetInstance()[method]?.(...args)
+    for (const each of MAIN_UI_ORDER) each.GetInstance().OnMainUIOpened()
   }
 }

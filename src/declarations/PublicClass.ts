@@ -9,6 +9,6 @@ interface ClassesOfRegistry extends Registry {
 
 /**
  * The classes that code anywhere reaches by name at the moment of the call, without importing them. Filled once while
- * the program loads; a feature that isn't built has no entry.
+ * the program loads.
  */
 export const PublicClass = {} as ClassesOfRegistry

@@ -4,7 +4,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { SoundManager } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { BeStrongerType } from '../../declarations/BeStrongerType'
-import { type IconConfig, IconOpenType, UNAVAILABLE_LEVEL } from '../../declarations/IconConfig'
+import { type IconConfig, IconOpenType } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
@@ -18,7 +18,7 @@ import { IconOpenFunc } from './IconOpenFunc'
 
 const { BST_BOX, BST_Adventure, BST_MOUNT, BST_PK } = BeStrongerType
 const tables: Record<string, unknown> = {
-  config_icons: { ...icons, IconsTips: { 1: 'from day {p0}', 15: 'later' } },
+  config_icons: { ...icons, IconsTips: { 1: 'from day {p0}' } },
   'minigame/battle/config_be_stronger': {
     be_stronger_info: [
       [2, [BST_BOX]],
@@ -49,13 +49,11 @@ beforeEach(() => {
 })
 afterEach(() => vi.restoreAllMocks())
 
-test('every feature has its entry, and what is still to come says so', () => {
+test('every feature has its entry', () => {
   const types = Object.values(IconType).filter(type => typeof type === 'number')
   for (const type of types.slice(1, -1)) {
     const entry = IconManagerData.GetInstance().GetIconConfig(type)
     expect([type, entry?.id]).toEqual([type, type])
-    if (entry!.level < UNAVAILABLE_LEVEL) continue
-    expect([type, IconOpenFunc.OpenByIconType(type), told.splice(0)]).toEqual([type, false, ['later']])
   }
   expect([IconOpenFunc.OpenByIconType(IconType.Adventure), opened]).toEqual([true, ['chance_main_page_view']])
 })

@@ -2,7 +2,6 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
 import { ChatChannelID } from '../../declarations/chat'
-import { UNAVAILABLE_LEVEL } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -87,7 +86,7 @@ export class ChatData {
   /** Where tribes open later than their channel, nobody is asked to join one before. */
   GetNoArmyWords(): string {
     const { level = 0 } = PublicClass.IconManagerData.GetInstance().GetIconConfig(IconType.Army) ?? {}
-    const is_ahead = PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < level && level < UNAVAILABLE_LEVEL
+    const is_ahead = PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < level
     return is_ahead ? this.GetWords(ChatWord.ArmyLevel, level) : this.GetWords(ChatWord.NoArmy)
   }
 

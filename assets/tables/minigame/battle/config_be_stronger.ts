@@ -1,11 +1,9 @@
 import { BeStrongerType as Way, way_icons } from '../../../../src/declarations/BeStrongerType'
-import { UNAVAILABLE_LEVEL } from '../../../../src/declarations/IconConfig'
 import { MoneyID } from '../../../../src/declarations/money'
 import army from '../../config_army'
 import { levelOf } from '../../config_icons'
 
 const opensAt = (way: Way) => (way_icons[way] === undefined ? 1 : levelOf(way_icons[way]))
-const isBuilt = (way: Way) => opensAt(way) < UNAVAILABLE_LEVEL
 
 /** In the order in which they open. */
 const ways = [
@@ -20,7 +18,7 @@ const ways = [
   Way.BST_TOTEMS,
   Way.BST_TRIAL_TOWER,
   Way.BST_STAR_STONE,
-].filter(isBuilt)
+]
 const MOST = 4
 
 const sources: Record<number, Way[]> = {
@@ -56,9 +54,5 @@ export default {
   ]),
   be_stronger_icon: Array.from({ length: Way.BST_COUNT }, (_, way) => `res/icon/be_stronger/${way}.png`),
   /** Where more of an item comes from. */
-  item_get_way: Object.fromEntries(
-    Object.entries(sources)
-      .map(([item_id, item_ways]) => [item_id, item_ways.filter(isBuilt)] as const)
-      .filter(([, item_ways]) => item_ways.length),
-  ) as Record<number, Way[]>,
+  item_get_way: sources,
 }
