@@ -7,6 +7,7 @@ import { advance, now } from '../clock'
 import { ArmyRefusal, armiesOn, findArmy, MOST_MEMBERS } from '../rules/army/armies'
 import { botsOf } from '../rules/bots'
 import { boxes } from '../rules/boxes'
+import { give } from '../rules/goods'
 import { idOf, NameRefusal } from '../rules/names'
 import { Refusal } from '../rules/notices'
 import { game, type Player, play } from '../test-play'
@@ -101,6 +102,14 @@ describe('posts', () => {
     const { cat, dan } = foundOwls()
     expect(cat.send(12050).heard).toEqual([])
     expect(dan.send(2850, 'HHhh', 3002, 1, ShopType.ST_ARMY_SHOP, 0).refusal).toBe(ArmyRefusal.NoArmy)
+  })
+
+  test('a new name costs one banner and reaches every member', () => {
+    const { ann, cat } = foundOwls()
+    const rename = (name: string) => ann.gain([BANNER], () => ann.send(12082, 's64', name))
+    expect([rename('Larks'), ann.refusal]).toEqual([[0], Refusal.NoItems])
+    give(ann.role, [[BANNER, 1]])
+    expect([rename('Night Owls'), rename('Larks'), cat.last(9200, 'is64')?.[1]]).toEqual([[0], [-1], 'Larks'])
   })
 
   test('the leader can leave only after handing over', () => {

@@ -56,7 +56,14 @@ const MANAGER_SCREENS = [
   'ArmyRenameViewBGView',
 ]
 
+/** They show the requests for help, and ask for them when they open. */
+const HELP_SCREENS = ['ArmyBaseView', 'ArmyAssistView', 'ChatView']
+
 const server = () => ProtocalArmy.GetInstance()
+
+function CloseManagerScreens(): void {
+  for (const view_key of MANAGER_SCREENS) UICreater.DestroyView(view_key)
+}
 
 /** Keeps the role's membership in step with the server, which decides every outcome. */
 export class ArmyCtrl extends ArmyScreens {
@@ -65,6 +72,13 @@ export class ArmyCtrl extends ArmyScreens {
   static GetInstance(): ArmyCtrl {
     ArmyCtrl._Instance ??= new ArmyCtrl()
     return ArmyCtrl._Instance
+  }
+
+  /** Screens outlast a reconnect, after which the post or the army may be another. */
+  override ResetData(): void {
+    super.ResetData()
+    CloseArmyPopups()
+    CloseManagerScreens()
   }
 
   override OnLoginComplete(): void {
@@ -259,6 +273,7 @@ export class ArmyCtrl extends ArmyScreens {
     this.RequestArmyDetailInfo()
     EventSystem.GetInstance().FireNextFrame(ArmyEventName.ARMY_CHANGE, ArmyState.AS_JOIN)
     this.ClearChannel()
+    if (HELP_SCREENS.some(view_key => UICreater.IsViewOpen(view_key))) this.CSGetArmyAssistInfo()
     if (!was_looking) return
     this.CloseAllView()
     this.OpenArmyView()
@@ -270,7 +285,7 @@ export class ArmyCtrl extends ArmyScreens {
     if (this._data.IsManager()) return
     this._data.ClearApplyList()
     this.SetArmyApplyStatus(false)
-    for (const view_key of MANAGER_SCREENS) UICreater.DestroyView(view_key)
+    CloseManagerScreens()
   }
 
   private ClearChannel(): void {

@@ -170,6 +170,17 @@ test('settings are sent on closing, but only those that this opening was told', 
   expect(army.policy).toBe(ApplySetType.AST_ARMY_REFUSE)
 })
 
+test('after a reconnect the camp shows the requests again, and no settings of before are left to send', () => {
+  beMember(AP_VICE_LEADER)
+  open('ArmyBaseView', 'ArmyApplySettingBGView')
+  line.sent = []
+  ctrl.ResetData()
+  beMember(AP_VICE_LEADER)
+  clock.step(1000)
+  expect([shown(), data.GetHelpMsgObjList().length]).toEqual([['ArmyBaseView'], 1])
+  expect(line.sent).not.toContain(12155)
+})
+
 test('a double tap on an applicant decides on that one alone', () => {
   beMember(AP_VICE_LEADER)
   ctrl.RequestMemberApplyList()
