@@ -2,10 +2,11 @@ import { GemWord as W } from '../../src/declarations/gemstones'
 import { say, type Words } from '../kit/recipe'
 
 export default {
+  [W.InfoTitle]: say('宝石详情', '寶石詳情', 'Gem Details'),
   [W.BaseTitle]: say('基础属性', '基礎屬性', 'Base attribute'),
   [W.RandTitle]: say('随机属性', '隨機屬性', 'Random attributes'),
   [W.SuitTitle]: say('套装效果', '套裝效果', 'Suit effects'),
-  [W.Replace]: say('替换', '替換', 'Replace'),
+  [W.Replace]: say('更换', '更換', 'Replace'),
   [W.Wash]: say('洗练', '洗鍊', 'Reroll'),
   [W.CannotWash]: say('不可洗练', '不可洗鍊', 'No reroll'),
   [W.TakeOff]: say('卸下', '卸下', 'Take off'),
@@ -56,7 +57,7 @@ export default {
   [W.ChoiceFull]: say('一次最多分解8颗宝石', '一次最多分解8顆寶石', 'You can dismantle 8 gems at a time'),
   [W.ChosenAlready]: say('这颗宝石已经放入', '這顆寶石已經放入', 'That gem is added already'),
   [W.NoneChosen]: say('请先放入要分解的宝石', '請先放入要分解的寶石', 'Add the gems to dismantle first'),
-  [W.RewardsTitle]: say('章节奖励', '章節獎勵', 'Chapter rewards'),
+  [W.RewardsTitle]: say('章节奖励', '章節獎勵', 'Chapter Rewards'),
   [W.Unreached]: say('未达成', '未達成', 'Not reached'),
   [W.RewardGoal]: say('通关 {p0}-{p1} {p2}', '通關 {p0}-{p1} {p2}', 'Clear stage {p0}-{p1} {p2}'),
   [W.GoalReached]: say(

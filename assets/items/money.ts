@@ -86,7 +86,7 @@ const money: Items = {
   [MoneyID.FightPetFood]: item(
     2132,
     2,
-    say('宠物口粮', '寵物口糧', 'Pet food'),
+    say('战宠口粮', '戰寵口糧', 'Pet food'),
     say(
       '战宠最爱的肉骨头，吃了就能升级。',
       '戰寵最愛的肉骨頭，吃了就能升級。',
@@ -96,7 +96,7 @@ const money: Items = {
   [MoneyID.FightPetCoid]: item(
     2131,
     3,
-    say('宠物币', '寵物幣', 'Pet coins'),
+    say('战宠币', '戰寵幣', 'Pet coins'),
     say(
       '探险时战宠找到的金币，用来培养战宠。',
       '探險時戰寵找到的金幣，用來培養戰寵。',

@@ -154,3 +154,6 @@ export const refund = (width: number): Scene[] => [
   picture('rsl_img/jiugong7.png', { y: 104, width, height: 132 }, '24,24,24,24'),
   node({ var: 'item_box', x: 8, y: 121, width: width - 16, height: 100 }),
 ]
+
+/** A number that the next step would bring, in a well. */
+export const GAIN_INK = '#2c701a'

@@ -15,8 +15,8 @@ const names = [
   ...base,
   ...base,
   say('全抗性', '全抗性', 'Resistance'),
-  say('伤害加成', '傷害加成', 'Damage dealt'),
-  say('伤害减免', '傷害減免', 'Damage blocked'),
+  say('增伤', '增傷', 'Damage up'),
+  say('减伤', '減傷', 'Damage cut'),
 ]
 
 /** By position: a fair roll on a green rune. Percentages are in ten-thousandths. */

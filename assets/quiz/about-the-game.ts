@@ -5,7 +5,7 @@ export default [
   ask(
     '想得到新装备，要打开什么？|想得到新裝備，要打開什麼？|What do you open to find new equipment?',
     '宝箱|寶箱|The chest',
-    '宠物蛋|寵物蛋|An egg',
+    '战宠蛋|戰寵蛋|An egg',
   ),
   ask(
     '除了金币，这里还用什么当钱？|除了金幣，這裡還用什麼當錢？|Besides coins, what is money in this land?',

@@ -2,8 +2,8 @@ import { StarWord as Word } from '../../src/declarations/star_stones'
 import { say } from '../kit/recipe'
 
 export default {
-  [Word.SchemesTitle]: say('切换方案', '切換方案', 'Your sets'),
-  [Word.MapsTitle]: say('更换星图', '更換星圖', 'Your star maps'),
+  [Word.SchemesTitle]: say('切换方案', '切換方案', 'Your Sets'),
+  [Word.MapsTitle]: say('更换星图', '更換星圖', 'Your Star Maps'),
   [Word.FirstTab]: say('星图', '星圖', 'Sky'),
   [Word.FirstTab + 1]: say('星图店', '星圖店', 'Maps'),
   [Word.FirstTab + 2]: say('星石店', '星石店', 'Stones'),
@@ -100,5 +100,6 @@ export default {
     '還差{p1}個{p0}，無法轉換',
     'Converting it takes {p1} more {p0}',
   ),
+  [Word.NameTitle]: say('方案改名', '方案改名', 'Rename Set'),
   [Word.TransformTitle]: say('星石转换', '星石轉換', 'Convert'),
 }

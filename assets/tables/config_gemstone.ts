@@ -61,7 +61,7 @@ export default {
   tab_words: {
     0: say('镶嵌', '鑲嵌', 'Board'),
     1: say('分解', '分解', 'Dismantle'),
-    10: say('选择宝石', '選擇寶石', 'Choose a gem'),
+    10: say('选择宝石', '選擇寶石', 'Choose a Gem'),
   } as Record<number, Words>,
   board_symbol_icons: bySuit((_, suit_id) => stones.map(() => `gemstone/suit${suit_id}.png`)),
   base_attr: stones.map(({ attr, value }, hole): [number, AttrPair[]] => [

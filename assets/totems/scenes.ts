@@ -33,7 +33,7 @@ export const plate = (place: Place & { width: number; height: number }, ...child
   children,
 })
 
-/** Past draws or rolls: in each row the time, and the cells that code adds. */
+/** Past draws or rolls: in each row the time, the cells that code adds, and their names. */
 export const recordList = (empty: Text, icon: string): Scene =>
   node(
     { width: 464, height: 690 },
@@ -53,6 +53,7 @@ export const recordList = (empty: Text, icon: string): Scene =>
           { width: 444, height: 130 },
           text.note('', { name: 'lbl_time', x: 18, y: 8, height: 28 }),
           node({ name: 'list_item', x: 14, y: 40 }),
+          text.body('', { name: 'lbl_names', y: 40, width: 240, height: 78, align: 'left', wrap: true }),
         ),
       },
       node(

@@ -91,6 +91,7 @@ export interface GemstoneSuitInfo {
 
 /** The entries of `words` in config_gemstone. */
 export enum GemWord {
+  InfoTitle = 1,
   BaseTitle = 2,
   RandTitle = 3,
   SuitTitle = 4,

@@ -69,6 +69,7 @@ export enum StarWord {
   NameEmpty = 100,
   NameTooLong = 102,
   TipName = 103,
+  NameTitle = 104,
   TipTransform = 120,
   ChooseFirst = 124,
   CannotPayTransform = 125,

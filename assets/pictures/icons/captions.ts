@@ -139,7 +139,7 @@ export default captions([
   ['xilian', say('洗练', '洗鍊', 'Reroll')],
   ['fenjie_s', say('分解', '分解', 'Dismantle'), 'small'],
   ['yijianfangru_s', say('一键放入', '一鍵放入', 'Add all'), 'small'],
-  ['zhuangpei_s', say('装配', '裝配', 'Equip'), 'small'],
+  ['zhuangpei_s', say('镶嵌', '鑲嵌', 'Wear'), 'small'],
   ['xiexia_s', say('卸下', '卸下', 'Take off'), 'small'],
   ['zhichi_s', say('支持', '支持', 'Support'), 'small'],
   ['mianfeihuoqu_s', say('免费获取', '免費獲取', 'Free'), 'small'],

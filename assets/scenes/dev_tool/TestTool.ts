@@ -43,8 +43,8 @@ const short: [send: Named, value: Named][] = [
     ['input_level', say('输入等级', '輸入等級', 'Level')],
   ],
   [
-    ['btn_get_pet', say('获取宠物', '獲取寵物', 'Get pet')],
-    ['input_pet', say('宠物id', '寵物id', 'Pet id')],
+    ['btn_get_pet', say('获取战宠', '獲取戰寵', 'Get pet')],
+    ['input_pet', say('战宠id', '戰寵id', 'Pet id')],
   ],
   [
     ['btn_get_hunting_animal', say('获取动物', '獲取動物', 'Get animal')],

@@ -1,5 +1,5 @@
 import { PetWord } from '../../../src/declarations/pets'
-import { GLADE, glade, rollCost, talentCard } from '../../kit/pets'
+import { GAIN_INK, GLADE, glade, rollCost, talentCard } from '../../kit/pets'
 import { say, type Words } from '../../kit/recipe'
 import { button, mainButton, node, picture, text } from '../../kit/scene'
 import words from '../../pets/words'
@@ -12,14 +12,14 @@ const side = (name: 'l' | 'r', x: number, title: Words) =>
     title,
     picture('rsl_img/jiugong62.png', { x: 14, y: 304, width: CARD - 28, height: 72 }, '16,16,16,16'),
     text.onWell(words[PetWord.Score], { x: 34, y: 304, width: 100, height: 72, size: 26, align: 'left' }),
-    text.count('', {
+    text.onWell('', {
       var: `lb_score_val_${name}`,
       x: 146,
       y: 304,
       width: 130,
       height: 70,
       size: 36,
-      color: name === 'r' ? '#40e56e' : '#ffffff',
+      ...(name === 'r' && { color: GAIN_INK }),
       align: 'left',
     }),
     ...(name === 'r' ? [picture('rsl_img/arrow1-2.png', { var: 'arrow', y: 325 })] : []),

@@ -36,8 +36,8 @@ export default node(
     1,
     say('孵化与合成', '孵化與合成', 'Hatch and merge'),
     say(
-      '点击宠物蛋孵出战宠。把它拖到同品质的战宠上，就有机会合成更高品质的战宠，并保留较高的等级。\n合成失败时会留下一只战宠和爪印徽章，徽章可以兑换指定的战宠。',
-      '點擊寵物蛋孵出戰寵。把牠拖到同品質的戰寵上，就有機會合成更高品質的戰寵，並保留較高的等級。\n合成失敗時會留下一隻戰寵和爪印徽章，徽章可以兌換指定的戰寵。',
+      '点击战宠蛋孵出战宠。把它拖到同品质的战宠上，就有机会合成更高品质的战宠，并保留较高的等级。\n合成失败时会留下一只战宠和爪印徽章，徽章可以兑换指定的战宠。',
+      '點擊戰寵蛋孵出戰寵。把牠拖到同品質的戰寵上，就有機會合成更高品質的戰寵，並保留較高的等級。\n合成失敗時會留下一隻戰寵和爪印徽章，徽章可以兌換指定的戰寵。',
       'Tap an egg to hatch a pet. Drag it onto one of the same quality for a chance at a better pet, which keeps the higher level.\nIf the merge fails, one pet stays and you get paw charms to exchange for a pet of your choice.',
     ),
     node({ var: 'effect_wid', x: GUIDE.width / 2, y: 280 }),

@@ -75,9 +75,9 @@ export class GemstoneCtrl extends H5BaseCtrl {
     frame('gemstone_fb_reward_view', 'GemstoneFBRewardView', data.GetWordByKey(GemWord.RewardsTitle), 596, 678)
     UICreater.RegisterView('GemstoneIllustratedView', GemstoneIllustratedView, data)
     UICreater.RegisterView('GemstoneInfoView', GemstoneInfoView, this, data)
-    frame('gemstone_info_view', 'GemstoneInfoView', '', 530, 815)
+    frame('gemstone_info_view', 'GemstoneInfoView', data.GetWordByKey(GemWord.InfoTitle), 530, 815)
     UICreater.RegisterView('GemstoneResetView', GemstoneResetView, this, data)
-    frame('gemstone_reset_view', 'GemstoneResetView', '', 540, 626)
+    frame('gemstone_reset_view', 'GemstoneResetView', data.GetWordByKey(GemWord.Wash), 540, 626)
     UICreater.RegisterView('GemstoneBaseView', GemstoneBaseView, this, data)
     UICreater.RegisterView('GemStoneDecomposeView', GemStoneDecomposeView, data)
     UICreater.RegisterView(WINDOW, CommonBGView, [

@@ -76,7 +76,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
     UICreater.RegisterView(MAPS, StarStoneChangeMapDialog, this, data)
     UICreater.RegisterView(MAPS_FRAME, CommonBGDialog, [MAPS, word(StarWord.MapsTitle), 550, 730])
     UICreater.RegisterView(NAME, StarStoneSchemeNameView, this, data)
-    UICreater.RegisterView(NAME_FRAME, CommonBGDialog, [NAME, '', 430, 290])
+    UICreater.RegisterView(NAME_FRAME, CommonBGDialog, [NAME, word(StarWord.NameTitle), 430, 290])
     UICreater.RegisterView(TRANSFORM, StarStoneTransformView, this, data)
     UICreater.RegisterView(TRANSFORM_FRAME, CommonBGDialog, [TRANSFORM, word(StarWord.TransformTitle), 510, 760])
   }

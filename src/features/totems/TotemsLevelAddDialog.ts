@@ -19,7 +19,8 @@ export class TotemsLevelAddDialog extends H5BaseView {
       const missing = each_level - (total_level % each_level)
       write('level', `Lv.${total_level}`)
       write('add', is_active && attr_value > 0 ? `${(attr_value / 100).toFixed(2)}%${attr_name}` : '')
-      write('next', m_data.GetWords(is_active ? TotemWord.NextStep : TotemWord.Inactive, missing, attr_name))
+      const next_step = m_data.GetWords(TotemWord.NextStep, missing, attr_name, total_level + missing)
+      write('next', is_active ? next_step : m_data.GetWords(TotemWord.Inactive))
       write('every', Lan(is_active ? desc : desc_active, each_level))
     }
   }

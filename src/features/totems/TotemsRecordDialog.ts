@@ -2,7 +2,7 @@ import type { TotemsRecordDialogScene } from '../../../generated/scenes'
 import { DrawRewardType, type TotemsRecordItem } from '../../declarations/totems'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/H5BaseView'
-import { type RecordEntry, ShowRecords } from './screen_parts'
+import { PrizeEntry, type RecordEntry, ShowRecords } from './screen_parts'
 import type { TotemsData } from './TotemsData'
 
 export interface TotemsRecordDialog extends TotemsRecordDialogScene {}
@@ -19,13 +19,9 @@ export class TotemsRecordDialog extends H5BaseView {
   }
 
   private GetEntry({ reward_type, reward_value }: TotemsRecordItem): RecordEntry | undefined {
-    if (reward_type === DrawRewardType.DRT_COMMON) {
-      return {
-        item: ItemCommonInfo.CreateItemInfo(this.m_data.GetBasicConfig('common_totems_item_id')),
-        is_tappable: true,
-      }
-    }
+    if (reward_type === DrawRewardType.DRT_COMMON)
+      return PrizeEntry(ItemCommonInfo.CreateItemInfo(this.m_data.GetBasicConfig('common_totems_item_id')))
     const item_id = reward_type === DrawRewardType.DRT_TOTEMS && this.m_data.GetTotemsItemId(reward_value)
-    return item_id ? { item: ItemCommonInfo.CreateItemInfo(item_id), is_tappable: false } : undefined
+    return item_id ? PrizeEntry(ItemCommonInfo.CreateItemInfo(item_id), false) : undefined
   }
 }

@@ -2,6 +2,7 @@ import { SetLabelString } from '../../core/LabelStyle'
 import { TimeUtil } from '../../core/TimeUtil'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, Holder, type Label, type List, type Point, type UiNode } from '../../engine'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
 import type { Openable } from '../../ui/Openable'
 import { UICreater } from '../../ui/UICreater'
@@ -40,13 +41,23 @@ export class TotemWearer extends Holder {
 
 export interface RecordEntry {
   item: GridItem
+  name: string
   /** A tap tells what the item is. */
   is_tappable: boolean
 }
 
+export const PrizeEntry = (item: GridItem, is_tappable = true): RecordEntry => ({
+  item,
+  name: ItemCommonInfo.GetItemNameById(item.item_id) ?? '',
+  is_tappable,
+})
+
 const DATE_FORMAT = 3
 const ENTRY_SCALE = 0.8
 const ENTRY_STEP = 84
+/** More cells leave no room for their names. */
+const MOST_NAMED = 2
+const NAMES_GAP = 24
 
 /** Fills a `recordList` of the scenes: for each record its time, and side by side what it brought. */
 export function ShowRecords<T extends { record_time: number }>(
@@ -60,6 +71,9 @@ export function ShowRecords<T extends { record_time: number }>(
     const time = TimeUtil.GetTimeFormat(record.record_time, TimeUtil.GetTimeDefaultFormat(DATE_FORMAT))
     SetLabelString(row.child('lbl_time') as Label, time)
     const entries = entries_of(record)
+    const names = row.child('lbl_names') as Label
+    names.text = entries.length > MOST_NAMED ? '' : entries.map(({ name }) => name).join('\n')
+    names.x = NAMES_GAP + ENTRY_STEP * Math.min(entries.length, MOST_NAMED)
     const items = entries.map(({ item }) => item)
     const cells = PublicClass.GridPoolManager.GetInstance().ShowItems(view, row.child('list_item')!, items)
     for (const [place, cell] of cells.entries()) {

@@ -30,7 +30,7 @@ export default {
   daily_buy_free_count: 5,
   unlock_level: levelOf(IconType.Roll),
   words: {
-    [Word.FreeTitle]: say('免费掷骰', '免費擲骰', 'Free rolls'),
+    [Word.FreeTitle]: say('免费掷骰', '免費擲骰', 'Free Rolls'),
     [Word.GetRoll]: say('获得 1 次免费掷骰', '獲得 1 次免費擲骰', 'Get one more roll'),
     [Word.NoneLeft]: say('今日次数已用完', '今日次數已用完', 'No more rolls today'),
     [Word.LeftToday]: say('今日还可获得 {0} 次', '今日還可獲得 {0} 次', 'Left today: {0}'),
@@ -38,7 +38,7 @@ export default {
     [Word.Count]: '{0}',
     [Word.Free]: say('免费次数', '免費次數', 'Free rolls'),
     [Word.FreeRolls]: '×{0}',
-    [Word.Records]: say('夺宝记录', '奪寶紀錄', 'Past rolls'),
+    [Word.Records]: say('夺宝记录', '奪寶紀錄', 'Past Rolls'),
     [Word.Walking]: say('请等角色走完这一步', '請等角色走完這一步', 'Wait until the walk is over'),
     '-1001-0': say('翻倍格', '翻倍格', 'Lucky star'),
     '-1001-1': say(

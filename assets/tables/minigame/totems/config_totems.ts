@@ -21,10 +21,10 @@ export default {
     [Word.Fragments]: say('碎片 {p0}/{p1}', '碎片 {p0}/{p1}', 'Fragments {p0}/{p1}'),
     [Word.AtTop]: say('图腾已满级', '圖騰已滿級', 'This totem is at its highest level'),
     [Word.FewFragments]: say('碎片不足，去寻宝吧', '碎片不足，去尋寶吧', 'Not enough fragments. Draw for more.'),
-    [Word.NextStep]: say('再升 {p0} 级可提升{p1}', '再升 {p0} 級可提升{p1}', 'Upgrade {p0}× for more{p1}'),
+    [Word.NextStep]: say('再升 {p0} 级可提升{p1}', '再升 {p0} 級可提升{p1}', 'More{p1} at level {p2}'),
     [Word.Inactive]: say('未激活', '未啟動', 'Not unlocked yet'),
     [Word.DrawingOn]: say('连续寻宝中……', '連續尋寶中……', 'Drawing until you stop…'),
-    [Word.Records]: say('寻宝记录', '尋寶紀錄', 'Past draws'),
+    [Word.Records]: say('寻宝记录', '尋寶紀錄', 'Past Draws'),
     [Word.Stopped]: say('已停止连续寻宝', '已停止連續尋寶', 'Drawing stopped'),
     [Word.UseShards]: say(
       '碎片不足，使用 {p0} 个万能碎片补足？',

@@ -10,6 +10,19 @@ export function GetWords(key: WordKey, ...args: unknown[]): string {
   return PublicClass.CommonAttrUtil.GetInstance().FormatStringDesc(TreasureTable()?.words[key], args)
 }
 
+const CELL_TITLES: Partial<Record<TREASURE_TYPE, WordKey>> = {
+  [TREASURE_TYPE.RANDOM_NUM]: '-1001-0',
+  [TREASURE_TYPE.ADD_FREE_COUNT]: '-1002-0',
+  [TREASURE_TYPE.RANDOM_ITEM_COUNT]: '-1003-0',
+  [TREASURE_TYPE.RANDOM_ITEM_COUNT_HALF]: '-1004-0',
+}
+
+/** A plain prize has none but its item's. */
+export function GetCellTitle(kind: TREASURE_TYPE): string {
+  const key = CELL_TITLES[kind]
+  return key ? GetWords(key) : ''
+}
+
 /** Any number names a cell: the trail is a circle. */
 export function WrapIndex(index: number): number {
   const { length } = TreasureTable().draw_info

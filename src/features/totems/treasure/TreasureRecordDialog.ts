@@ -3,16 +3,18 @@ import { TREASURE_TYPE } from '../../../declarations/treasure'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { HoldAtlas } from '../../../ui/HoldAtlas'
-import { type RecordEntry, ShowRecords } from '../screen_parts'
+import { PrizeEntry, type RecordEntry, ShowRecords } from '../screen_parts'
 import type { MiniTreasureEventInfo } from './MiniTreasureEventInfo'
 import type { TreasureCtrl } from './TreasureCtrl'
+import { GetCellTitle } from './TreasureData'
 
 /** The cell that was reached, unless it is a plain prize, and then what came of it. */
 function EntriesOf(event: MiniTreasureEventInfo): RecordEntry[] {
   const { event_type, item_id, item_num } = event
-  const entries: RecordEntry[] = event_type === TREASURE_TYPE.ITEM ? [] : [{ item: event, is_tappable: false }]
-  if (event_type === TREASURE_TYPE.RANDOM_NUM) entries.push({ item: event.GetMultipliedPrize(), is_tappable: true })
-  else if (item_id > 0) entries.push({ item: ItemCommonInfo.CreateItemInfo(item_id, item_num), is_tappable: true })
+  const name = GetCellTitle(event_type)
+  const entries: RecordEntry[] = event_type === TREASURE_TYPE.ITEM ? [] : [{ item: event, name, is_tappable: false }]
+  if (event_type === TREASURE_TYPE.RANDOM_NUM) entries.push(PrizeEntry(event.GetMultipliedPrize()))
+  else if (item_id > 0) entries.push(PrizeEntry(ItemCommonInfo.CreateItemInfo(item_id, item_num)))
   return entries
 }
 

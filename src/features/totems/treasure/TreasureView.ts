@@ -14,7 +14,7 @@ import { OutdoorView } from '../../../ui/widgets/OutdoorView'
 import { XunBaoDrop } from '../drops'
 import { MiddleOf } from '../screen_parts'
 import type { TreasureCtrl } from './TreasureCtrl'
-import { GetGridItemConfig, GetWords, type Roll, TreasureTable } from './TreasureData'
+import { GetCellTitle, GetGridItemConfig, GetWords, type Roll, TreasureTable } from './TreasureData'
 import { TreasureWalk } from './TreasureWalk'
 
 interface CellLook {
@@ -26,6 +26,7 @@ interface CellLook {
 }
 
 function LookOf([kind, param, , rewards]: TreasureCell): CellLook | undefined {
+  const title = GetCellTitle(kind)
   switch (kind) {
     case TREASURE_TYPE.ITEM: {
       const [item_id, count] = rewards[0] ?? [0, 0]
@@ -33,13 +34,13 @@ function LookOf([kind, param, , rewards]: TreasureCell): CellLook | undefined {
       return { variant: item_id, count, title: name, desc }
     }
     case TREASURE_TYPE.RANDOM_NUM:
-      return { variant: param, title: GetWords('-1001-0'), desc: GetWords(param === 2 ? '-1001-1' : '-1001-2') }
+      return { variant: param, title, desc: GetWords(param === 2 ? '-1001-1' : '-1001-2') }
     case TREASURE_TYPE.ADD_FREE_COUNT:
-      return { title: GetWords('-1002-0'), desc: GetWords('-1002-1') }
+      return { title, desc: GetWords('-1002-1') }
     case TREASURE_TYPE.RANDOM_ITEM_COUNT:
-      return { title: GetWords('-1003-0'), desc: GetWords('-1003-1') }
+      return { title, desc: GetWords('-1003-1') }
     case TREASURE_TYPE.RANDOM_ITEM_COUNT_HALF:
-      return { title: GetWords('-1004-0'), desc: GetWords('-1004-1') }
+      return { title, desc: GetWords('-1004-1') }
   }
 }
 
