@@ -132,6 +132,15 @@ const backdrop = scene(
   cloud(560, 150, 0.7),
   cloud(500, OVERHANG + 290, 0.8),
   box(0, OVERHANG + 600, 750, TALL, 0, gradient(['#8ccf9c', '#4f9a3a'])),
+  // The way covers these woods: they show beside the column of a wide window.
+  group(
+    `transform="translate(0 ${OVERHANG + 300})"`,
+    hills(ridge(290, 10, 5, 600), ['#a5d9c0', '#8ccf9c']),
+    ...times(20, i => group('opacity=".7"', pine(14 + 38 * i, 330 + 16 * chance(i), 0.3 + 0.15 * chance(i)))),
+    hills(ridge(400, 9, 4, 700), ['#a9df7c', '#86c957', '#68b044']),
+    ...times(10, i => (i % 2 ? pine : tree)(36 + 75 * i, 430 + 30 * chance(i, 1), 0.6 + 0.3 * chance(i, 1))),
+    ...times(9, i => (i % 3 ? bush : rock)(50 + 81 * i, 500 + 80 * chance(i, 2), 0.5)),
+  ),
 )
 
 const BOARDS = 1334 + OVERHANG - DECK + 24

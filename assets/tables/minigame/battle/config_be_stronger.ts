@@ -1,7 +1,12 @@
 import { BeStrongerType as Way, way_icons } from '../../../../src/declarations/BeStrongerType'
 import { MoneyID } from '../../../../src/declarations/money'
+import { DUST, PICK, TOKEN } from '../../../gems/stones'
+import { PAW_CHARM } from '../../../pets/goods'
+import { METEORITE, STAR_DUST } from '../../../stars/stones'
+import { CANDLE, SHARD } from '../../../totems/spirits'
 import army from '../../config_army'
 import { levelOf } from '../../config_icons'
+import treasure from '../box/config_treasure'
 
 const opensAt = (way: Way) => (way_icons[way] === undefined ? 1 : levelOf(way_icons[way]))
 
@@ -42,6 +47,13 @@ const sources: Record<number, Way[]> = {
   ...Object.fromEntries([2131, 2132, 3020, 3701, 3702, 3703, 3704].map(id => [id, [Way.BST_EXPLORE, Way.BST_SHOP]])),
   ...Object.fromEntries([2178, 8001, 8002, 8003, 8004, 8005].map(of_runes => [of_runes, [Way.BST_EXPLORE]])),
   ...Object.fromEntries([2045, 2047, 3530, 3533].map(of_hunting => [of_hunting, [Way.BST_HUNTTING]])),
+  [PAW_CHARM]: [Way.BST_PET, Way.BST_EXPLORE],
+  [STAR_DUST]: [Way.BST_TRIAL_TOWER, Way.BST_SHOP],
+  [METEORITE]: [Way.BST_SHOP],
+  ...Object.fromEntries([DUST, PICK, TOKEN].map(of_the_mine => [of_the_mine, [Way.BST_Adventure]])),
+  [CANDLE]: [Way.BST_SHOP],
+  [SHARD]: [Way.BST_TOTEMS],
+  [treasure.draw_consume[0]]: [Way.BST_SHOP],
   3531: [Way.BST_SHOP],
   3532: [Way.BST_SHOP],
 }
