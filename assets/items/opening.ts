@@ -1,5 +1,5 @@
 import { say } from '../kit/recipe'
-import { LAUREL_TICKET, PICNIC_BASKET } from '../opening/goods'
+import { LAUREL_TICKET, PICNIC_BASKET, SHELLS_A_TICKET } from '../opening/goods'
 import { type Items, item } from './item'
 
 export default {
@@ -8,9 +8,9 @@ export default {
     2,
     say('桂冠券', '桂冠券', 'Laurel ticket'),
     say(
-      '在冲榜活动中抽奖一次，可留到下一轮使用。可从冲榜任务和礼包中获得。',
-      '在衝榜活動中抽獎一次，可留到下一輪使用。可從衝榜任務和禮包中獲得。',
-      'Pays for one draw in a rank race, now or in the next. Found in its tasks and packs.',
+      `在冲榜活动中抽奖一次，可从冲榜任务和礼包中获得。最后一轮结束后，每张折算为${SHELLS_A_TICKET}贝壳。`,
+      `在衝榜活動中抽獎一次，可從衝榜任務和禮包中獲得。最後一輪結束後，每張折算為${SHELLS_A_TICKET}貝殼。`,
+      `Pays for one draw in any rank race. Found in its tasks and packs. Turns into ${SHELLS_A_TICKET} Shells after the last race.`,
     ),
   ),
   [PICNIC_BASKET]: item(

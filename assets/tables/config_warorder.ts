@@ -11,10 +11,7 @@ import { chains, taskNames, weeks } from '../war_order/tasks'
 /** A line with a count is handed over at once; the others tell of the lane and the levels. */
 const line = (item: Reward | [item_id: number], desc: Words) => ({ item, desc })
 
-const paidLane = line(
-  [GOLDEN_EGG],
-  say('解锁每一级的进阶奖励', '解鎖每一級的進階獎勵', 'Premium rewards on every level'),
-)
+const paidLane = line([GOLDEN_EGG], say('每级都有进阶奖励', '每級都有進階獎勵', 'Premium rewards on every level'))
 const atOnce = (item: Reward, { zh, tw, en }: Words, [, num] = item) =>
   line(item, say(`立得${num}${zh}`, `立得${num}${tw}`, `${num} ${en} right away`))
 
@@ -48,7 +45,8 @@ const words: Record<number, Words> = {
   8: say('免费', '免費', 'Free'),
   9: say('进阶', '進階', 'Premium'),
   10: say('大奖', '大獎', 'Big prize'),
-  12: say('{p0}开启', '{p0}開啟', 'Opens {p0}'),
+  /** The date with a point, its month and its day. */
+  12: say('{p0}开启', '{p0}開啟', 'Opens {p1}/{p2}'),
   13: say('剩余{p0}', '剩餘{p0}', '{p0} left'),
   14: say('已过期', '已過期', 'Expired'),
   15: say('暂时没有可领取的奖励', '暫時沒有可領取的獎勵', 'There is nothing to claim yet'),

@@ -132,7 +132,8 @@ const words: Record<number, Text> = {
   3000: say(gift('本次可领取'), gift('本次可領取'), gift('Your reward')),
   3001: say('免费奖励', '免費獎勵', 'Free Gift'),
   3002: '{p0}',
-  3003: say('免费 {p0}/{p1}', '免費 {p0}/{p1}', 'Free {p0}/{p1}'),
+  /** Views taken, allowed and left. */
+  3003: say('免费 {p2}次', '免費 {p2}次', 'Free ×{p2}'),
   3004: say(
     '今天的次数已用完，明天再来吧',
     '今天的次數已用完，明天再來吧',

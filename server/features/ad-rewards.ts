@@ -1,7 +1,6 @@
 import table from '../../assets/tables/config_welfare'
 import { now } from '../clock'
 import type { Feature } from '../game'
-import type { Role } from '../role'
 import { adStep } from '../rules/ads'
 import { perDay } from '../rules/days'
 import type { Ledger } from '../rules/ledger'
@@ -12,13 +11,9 @@ const today = perDay('adRewards.day', () => ({ kinds: table.ad_info.map(() => ({
 
 /** Small rewards for videos in four shops: a few a day, with a wait between two. */
 const adRewards: Feature = game => {
-  game.onEnter(role => {
+  game.onEnterAndNewDay(role => {
     const { kinds } = today(role)
     role.push(3801, 'iI'.repeat(kinds.length), ...kinds.flatMap(({ views, nextAt }) => [views, nextAt]))
-  })
-  // Only a change makes the client look at its red dots.
-  game.agenda.eachDay(() => {
-    for (const role of game.online()) for (const index of table.ad_info.keys()) tellChange(role, index)
   })
 
   game.on(3850, (role, message) => {
@@ -34,16 +29,11 @@ const adRewards: Feature = game => {
     state.views++
     state.nextAt = now() + wait
     handOver(role, rewards, 'AdReward')
-    tellChange(role, index)
+    role.push(3802, 'iiI', index, state.views, state.nextAt)
   })
 }
 export default adRewards
 
 export const ledger: Ledger = {
   gives: table.ad_info.flatMap(([, , , , rewards]) => rewards),
-}
-
-function tellChange(role: Role, index: number): void {
-  const { views, nextAt } = today(role).kinds[index]!
-  role.push(3802, 'iiI', index, views, nextAt)
 }

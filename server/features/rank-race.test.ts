@@ -1,12 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { LAUREL_TICKET } from '../../assets/opening/goods'
+import { shells } from '../../assets/offers/goods'
+import { LAUREL_TICKET, SHELLS_A_TICKET } from '../../assets/opening/goods'
 import { themes } from '../../assets/opening/races'
 import table from '../../assets/tables/config_kaifu_rank'
 import { DrawStep, HEADLINE_PRIZES, KaifuRankType, RankListOf } from '../../src/declarations/rank_race'
 import { DAY } from '../calendar'
 import { advance } from '../clock'
 import { Deed, did } from '../rules/deeds'
-import { sumsOf } from '../rules/goods'
+import { countOf, sumsOf } from '../rules/goods'
 import { mailsOf } from '../rules/mail'
 import { Refusal } from '../rules/notices'
 import { findRank, placeIn } from '../rules/ranks'
@@ -54,6 +55,15 @@ test('a prize waits until it is collected, every tenth draw is a headline prize,
   const prizes = Array.from({ length: 120 }, () => [draw(rich)!, collect(rich)][0] as number)
   const headlines = prizes.flatMap((prize, place) => (prize < HEADLINE_PRIZES ? [place + 2] : []))
   expect(headlines).toEqual([10, 20, 30, 40, 50, 60, 70, 80, 90])
+})
+
+test('tickets last until the last race is over, and then turn into shells, once', () => {
+  const ann = play('ann', { level: 5, goods: [[LAUREL_TICKET, 7]] })
+  const left = () => [countOf(ann.role, LAUREL_TICKET), mailed(ann, 'Shells for your laurel tickets')]
+  advance((3 * themes.length - 1) * DAY)
+  expect(left()).toEqual([7, []])
+  advance(2 * DAY)
+  expect(left()).toEqual([0, [shells(7 * SHELLS_A_TICKET)]])
 })
 
 test('a task goes on level by level with one count', () => {

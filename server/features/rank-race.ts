@@ -9,7 +9,7 @@ import { serverDay } from '../rules/days'
 import type { Ledger } from '../rules/ledger'
 import { Refusal, refuse } from '../rules/notices'
 import { handOver, padded, plansFrom } from '../rules/offers'
-import { collect, draw, tellDraw, tellRecords } from '../rules/rank-race/draw'
+import { buyTicketsBack, collect, draw, tellDraw, tellRecords } from '../rules/rank-race/draw'
 import { levelFor, REASON, runner, type Theme, themeOf } from '../rules/rank-race/race'
 import { claimTarget, finishRace, tellRace } from '../rules/rank-race/standings'
 import { claimTask, tellTasks } from '../rules/rank-race/tasks'
@@ -34,6 +34,7 @@ const rankRace: Feature = game => {
     else answer(role, draw, step)
   })
   game.onEnter(tell)
+  game.onEnterAndNewDay(buyTicketsBack)
   game.agenda.eachDay(() => {
     const ended = themeOf(game, serverDay(game) - 1)
     if (ended === themeOf(game)) return

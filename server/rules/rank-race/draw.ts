@@ -1,15 +1,28 @@
+import { say } from '../../../assets/kit/recipe'
+import { shells } from '../../../assets/offers/goods'
+import { LAUREL_TICKET, SHELLS_A_TICKET } from '../../../assets/opening/goods'
 import { DrawStep, HEADLINE_PRIZES, NO_INDEX } from '../../../src/declarations/rank_race'
 import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { drawSome } from '../../random'
 import type { Role } from '../../role'
 import { Deed, did } from '../deeds'
-import { give, takeAll } from '../goods'
+import { countOf, give, takeAll } from '../goods'
+import { sendMail } from '../mail'
 import { Refusal } from '../notices'
 import { padded } from '../offers'
-import { REASON, runner, type Theme, themeOf } from './race'
+import { areAllRun, REASON, runner, type Theme, themeOf } from './race'
 
 const { MAX_KAIFU_RANK_DRAW_REWARD_NUM: PRIZES, MAX_KAIFU_RANK_DRAW_RECORD_NUM: RECORDS } = StructSize
+
+const BOUGHT_BACK = {
+  title: say('桂冠券已折算', '桂冠券已折算', 'Shells for your laurel tickets'),
+  text: say(
+    '冲榜活动已全部结束，你剩下的桂冠券已折算为贝壳。',
+    '衝榜活動已全部結束，你剩下的桂冠券已折算為貝殼。',
+    'The last race is over, so the tickets that you had left have turned into Shells.',
+  ),
+}
 
 export function draw(role: Role, theme: Theme, step: DrawStep): Refusal | undefined {
   const own = runner(role)
@@ -36,6 +49,13 @@ export function collect(role: Role): void {
   own.prize = NO_INDEX
   if (prize) give(role, [[prize[0], prize[1]]], REASON, false)
   tellDraw(role)
+}
+
+/** After the last race no draw takes tickets any more. */
+export function buyTicketsBack(role: Role): void {
+  const left = areAllRun(role.game) ? countOf(role, LAUREL_TICKET) : 0
+  if (left && takeAll(role, [[LAUREL_TICKET, left]], REASON))
+    sendMail(role, { ...BOUGHT_BACK, goods: [shells(left * SHELLS_A_TICKET)] })
 }
 
 export function tellDraw(role: Role): void {

@@ -45,6 +45,8 @@ const placeOn = (game: Game, day: number) =>
 /** The race of today, or of another of the server's days. */
 export const themeOf = (game: Game, day = serverDay(game)): Theme | undefined => themesOf(game)[placeOn(game, day)]
 
+export const areAllRun = (game: Game): boolean => themesOf(game).every(([, , [, last]]) => last < serverDay(game))
+
 /** The level from which a role takes part. */
 export const levelFor = ([type]: Theme): number => levelOf(RACE_ICONS[type]!)
 

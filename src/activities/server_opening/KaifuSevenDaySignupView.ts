@@ -3,6 +3,7 @@ import { RewardStatus } from '../../declarations/welfare'
 import type { Label, Picture } from '../../engine'
 import { SetIcon } from '../../ui/Icon'
 import { OneRequest } from '../../ui/OneRequest'
+import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { type KaifuActivityData, SIGN_DAYS } from './KaifuActivityData'
@@ -51,6 +52,7 @@ export class KaifuSevenDaySignupView extends OpeningTab {
     SetIcon(this.Comp<Picture>(`img_paper_${card}`), `res/icon/kaifu_activity/paper${paper}.png`)
     this.Comp(`select_${card}`).visible = is_today
     this.Comp(`sp_sign_${card}`).visible = state === Word.Signed
+    ShowDot(this.Comp(`btn_get_${card}`), state === Word.Claim)
     SetLabelString(this.Comp<Label>(`lb_day_${card}`), data.GetSevenDayWords(day))
     SetLabelString(Object.assign(this.Comp<Label>(`lb_sign_${card}`), { color: COLORS[state] }), data.GetWords(state))
     const [grid] = ShowRewards(this, this.Comp(`item_wid_${card}`), data.GetSevenDayRewards()[day]?.slice(0, 1) ?? [])

@@ -178,10 +178,11 @@ export class WarOrderWeekView extends TaskListView {
     const tasks = data.GetWeekTasks(index)
     const done = tasks.filter(({ status }) => status !== TaskStatus.TS_UNREACH).length
     const { month, day } = TimeUtil.GetDate(data.GetWeekStart(index))
+    const opens_on = data.GetWords(Word.OpensOn, `${month}.${day}`, month, day)
     btn.skin = `rsl_img/btn2-${index === this.cur_tab_index ? 2 : 1}.png`
     img_lock.visible = is_locked
     SetLabelString(lb_week, item)
-    SetLabelString(lb_note, is_locked ? data.GetWords(Word.OpensOn, `${month}.${day}`) : `(${done}/${tasks.length})`)
+    SetLabelString(lb_note, is_locked ? opens_on : `(${done}/${tasks.length})`)
     ShowDot(btn, tasks.some(IsFinished))
     this.Tap(btn, () => (is_locked ? Toast(data.GetWords(Word.WeekLocked)) : this.SelectTabCell(index)))
   }

@@ -1,5 +1,6 @@
 import { ChargeType, CLOSED, type TaskStatus } from '../../declarations/war_order'
 import type { Protocal } from '../../net/Protocal'
+import { Times } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'
 
 export class WarOrderActivityInfo {
@@ -31,7 +32,7 @@ export class WarOrderTaskInfo {
     const chains = StructSize.MAX_WAR_ORDER_MAIN_TASK_TYPE_NUM
     const weeks = StructSize.MAX_WAR_ORDER_WEEK_NUM
     const ReadRows = (rows: number, letter: string, columns: number): number[][] =>
-      Array.from({ length: rows }, () => protocal.ReadFMT(letter.repeat(columns)))
+      Times(rows, () => protocal.ReadFMT(letter.repeat(columns)))
     this.main_task_data = protocal.ReadFMT('i'.repeat(chains))
     this.main_task_status = ReadRows(chains, 'c', StructSize.MAX_WAR_ORDER_MAIN_TASK_TARGET_NUM)
     this.week_task_data = ReadRows(weeks, 'i', StructSize.MAX_WAR_ORDER_WEEK_TASK_NUM)

@@ -47,13 +47,17 @@ export class AdReminds {
     return wait !== undefined && has_level && used !== allowed && !(is_check_cool_time && wait > 0)
   }
 
-  Update(kind?: ADFromType): void {
-    if (kind !== undefined) this.UpdateRedpoint(kind)
+  /** Looks at these kinds now, and at those whose wait ends first when it does. */
+  Update(...kinds: ADFromType[]): void {
+    for (const kind of kinds) this.UpdateRedpoint(kind)
     const wait_of = (each: ADFromType) => this.data.GetAdWait(each) ?? 0
-    const [next] = [...PLACES.keys()]
-      .filter(each => this.Check(each, false) && wait_of(each) > 0)
-      .sort((a, b) => wait_of(a) - wait_of(b))
-    if (next !== undefined) clock.once(wait_of(next) * 1000, this, this.Update, next)
+    const waiting = [...PLACES.keys()].filter(each => this.Check(each, false) && wait_of(each) > 0)
+    const wait = Math.min(...waiting.map(wait_of))
+    if (waiting.length) clock.once(wait * 1000, this, this.Update, ...waiting.filter(each => wait_of(each) === wait))
+  }
+
+  UpdateAll(): void {
+    this.Update(...PLACES.keys())
   }
 
   Clear(): void {

@@ -10,6 +10,7 @@ import { CardType, ChargeStatus, MONTH_CARD_DAYS, RewardStatus } from '../../dec
 import { type Button, Label, Picture, RichText, UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
 import { ShowDot } from '../../ui/ShowDot'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
@@ -54,6 +55,8 @@ type CardLook = (typeof CARDS)[number]
 export interface BenefitCardDialog extends BenefitCardDialogScene {}
 /** The month card beside the lifetime card. The button of each buys it, and from then on claims its daily reward. */
 export class BenefitCardDialog extends H5BaseDialog {
+  private readonly request = new OneRequest()
+
   constructor(private readonly data: WelfareData) {
     super('BenefitCardDialog')
     this.depth = ConfigDialogDepth.UID_POPUP
@@ -66,7 +69,7 @@ export class BenefitCardDialog extends H5BaseDialog {
 
   override InitEvent(): void {
     for (const card of CARDS) {
-      this.Tap(this[`btn_${card.side}`], () => (this.IsOwned(card) ? card.claim() : Buy(card.plan)))
+      this.Tap(this[`btn_${card.side}`], () => (this.IsOwned(card) ? this.request.Send(card.claim) : Buy(card.plan)))
     }
   }
 
@@ -83,6 +86,7 @@ export class BenefitCardDialog extends H5BaseDialog {
   }
 
   UpdateView(): void {
+    this.request.Answered()
     for (const card of CARDS) this.ShowButton(card, this[`btn_${card.side}`])
     const buy_time = this.data.GetMonthCardBuyTime()
     const days_left = MONTH_CARD_DAYS - TimeUtil.GetDifDay(buy_time, TimeUtil.ServerTime())

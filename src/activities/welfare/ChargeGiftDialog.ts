@@ -66,15 +66,13 @@ export class ChargeGiftDialog extends H5BaseDialog {
   }
 
   /** A gift that is named and no longer on sale loses its tab. */
-  UpdateView(update_gift_type?: ChargeGiftType): void {
-    if (update_gift_type !== undefined && !welfare().CheckChargeGiftActive(update_gift_type)) {
-      this.type_list = this.type_list.filter(type => type !== update_gift_type)
-      if (this.type_list.length === 0) {
-        this.CloseDialog()
-        return
-      }
-      if (this.select_type === update_gift_type) this.select_type = this.type_list[0]!
+  UpdateView(...changed: ChargeGiftType[]): void {
+    this.type_list = this.type_list.filter(type => !changed.includes(type) || welfare().CheckChargeGiftActive(type))
+    if (this.type_list.length === 0) {
+      this.CloseDialog()
+      return
     }
+    if (!this.type_list.includes(this.select_type)) this.select_type = this.type_list[0]!
     this.UpdateTabBtnView()
     const gift = this.data.GetChargeGiftInfo(this.select_type)
     this.UpdateTimeView(gift?.end_time ?? 0)

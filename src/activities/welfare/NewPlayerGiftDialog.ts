@@ -14,6 +14,7 @@ import { NewPlayerGiftState } from '../../declarations/welfare'
 import { Handler, Holder, type Skeleton } from '../../engine'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { FightingCapacityNumView } from '../../ui/widgets/FightingCapacityNumView'
@@ -32,6 +33,7 @@ const GAIN_PLACE = [130, 14] as const
 export interface NewPlayerGiftDialog extends NewPlayerGiftDialogScene {}
 /** The pack of the new players' chain whose turn it is, and the player in the suit that the chain brings. */
 export class NewPlayerGiftDialog extends H5BaseDialog {
+  private readonly request = new OneRequest()
   private preview: EquipPreview | null = null
   private fighting_capacity_view: FightingCapacityNumView | null = null
 
@@ -43,7 +45,8 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
   }
 
   override InitEvent(): void {
-    this.Tap(this.btn_get, this.ClickGet)
+    // The second tap of a claim would buy the pack that follows.
+    this.Tap(this.btn_get, () => this.request.Send(() => this.ClickGet()))
     this.Tap(this.btn_close, () => this.CloseDialog(), UISoundType.UI_COMMON_VIEW)
   }
 
@@ -53,6 +56,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
   }
 
   UpdateView(): void {
+    this.request.Answered()
     this.ShowPack()
     const is_finished = !this.is_claimable && this.m_data.IsBuyAllNewPlayerGift()
     this.btn_get.disabled = is_finished
@@ -109,7 +113,10 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
     if (!PublicClass.WelfareCtrl.GetInstance().CheckNewPlayerGiftOpen()) {
       Toast(this.m_data.GetWords(WORD_NOT_OPEN, this.config?.open_level))
     } else if (!this.is_claimable) Buy(this.plan)
-    else if (!this.preview || CheckBoxFree(this.m_data.GetWords(WORD_BOX_IN_USE)))
+    else if (!this.preview || CheckBoxFree(this.m_data.GetWords(WORD_BOX_IN_USE))) {
       PublicClass.ProtocalWelfare.GetInstance().CSGetNewPlayerGiftReq(0)
+      return
+    }
+    this.request.Answered()
   }
 }

@@ -1,9 +1,10 @@
 import { PublicClass } from '../../declarations/PublicClass'
-import type { ChargeGiftType, VisitorStep } from '../../declarations/welfare'
+import type { VisitorStep } from '../../declarations/welfare'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
+import { ReadEach, ReadInt, Times } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'
-import { AdInfo, type ChargeGift, ReadChargeGift } from './records'
+import { AdInfo, ReadChargeGift } from './records'
 
 const welfare = () => PublicClass.WelfareCtrl.GetInstance()
 
@@ -54,13 +55,8 @@ export class ProtocalWelfare extends ProtocalBase {
   }
 
   private SCChargeGiftList(protocal: Protocal): void {
-    const [count] = protocal.ReadFMT('i')
-    const gifts = new Map<ChargeGiftType, ChargeGift>()
-    for (let read = 0; read < count && protocal.BytesLeft() > 0; read++) {
-      const gift = ReadChargeGift(protocal)
-      gifts.set(gift.gift_type, gift)
-    }
-    welfare().SetChargeGiftList(gifts)
+    const gifts = ReadEach(protocal, ReadInt(protocal), () => ReadChargeGift(protocal))
+    welfare().SetChargeGiftList(new Map(gifts.map(gift => [gift.gift_type, gift])))
   }
 
   private SCChargeGiftInfoChange(protocal: Protocal): void {
@@ -91,13 +87,10 @@ export class ProtocalWelfare extends ProtocalBase {
   }
 
   private SCAdInfo(protocal: Protocal): void {
-    welfare().SCAdInfo(
-      Array.from({ length: StructSize.MAX_AD_TYPE_NUM }, () => new AdInfo().ReadFromProtocal(protocal)),
-    )
+    welfare().SCAdInfo(Times(StructSize.MAX_AD_TYPE_NUM, () => new AdInfo().ReadFromProtocal(protocal)))
   }
 
   private SCAdInfoChange(protocal: Protocal): void {
-    const [type] = protocal.ReadFMT('i')
-    welfare().SCAdInfoChange(type, new AdInfo().ReadFromProtocal(protocal))
+    welfare().SCAdInfoChange(ReadInt(protocal), new AdInfo().ReadFromProtocal(protocal))
   }
 }

@@ -17,7 +17,7 @@ import {
 import { IsPayHidden } from '../../main/MainIcons'
 import { ADFromType } from '../../platform/ADCtrl'
 import { GameUtil } from '../../platform/GameUtil'
-import { CommonBGDialog } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
@@ -42,6 +42,7 @@ const WORD_GIFT_SOLD_OUT = 1101
 const WORD_AD_TITLE = 3001
 const CARD_EVENTS = { [CardType.CT_MONTH]: 'month_card', [CardType.CT_FOREVER]: 'lifelong_card' }
 
+const GIFT_TYPES: ChargeGiftType[] = [...Array(ChargeGiftType.CGT_COUNT).keys()]
 const { CGTT_COUNT } = ChargeGiftTriggerType
 const RoleLevel = () => PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel()
 
@@ -92,6 +93,7 @@ export class WelfareCtrl extends H5BaseCtrl {
 
   SetChargeGiftList(gifts: Map<ChargeGiftType, ChargeGift>): void {
     this.data.SetChargeGiftList(gifts)
+    UICreater.GetOpenedView<ChargeGiftDialog>(CHARGE_GIFT)?.UpdateView(...GIFT_TYPES)
     this.charge_gift_icon.Update()
   }
 
@@ -123,9 +125,9 @@ export class WelfareCtrl extends H5BaseCtrl {
   }
 
   GetActiveChargeGiftList(trigger_type?: ChargeGiftTriggerType): ChargeGiftType[] {
-    return [...Array(ChargeGiftType.CGT_COUNT).keys()]
-      .filter(type => this.CheckChargeGiftActive(type))
-      .filter(type => trigger_type === undefined || this.data.GetChargeGiftTriggerType(type, 0) === trigger_type)
+    return GIFT_TYPES.filter(type => this.CheckChargeGiftActive(type)).filter(
+      type => trigger_type === undefined || this.data.GetChargeGiftTriggerType(type, 0) === trigger_type,
+    )
   }
 
   /** -1: none of them ends. */
@@ -182,7 +184,7 @@ export class WelfareCtrl extends H5BaseCtrl {
 
   SetNewPlayerGiftInfo(index: number, status: NewPlayerGiftState): void {
     this.data.SetNewPlayerGiftInfo(index, status)
-    UICreater.GetOpenedView<NewPlayerGiftDialog>(NEW_PLAYER)?.UpdateView()
+    Redraw(NEW_PLAYER)
     this.UpdateNewPlayerIcon()
   }
 
@@ -217,6 +219,7 @@ export class WelfareCtrl extends H5BaseCtrl {
 
   SCAdInfo(list: AdInfo[]): void {
     this.data.SCAdInfo(list)
+    this.ads.UpdateAll()
   }
 
   SCAdInfoChange(type: number, info: AdInfo): void {
@@ -229,15 +232,12 @@ export class WelfareCtrl extends H5BaseCtrl {
     return this.ads.Check(ad_fromtype, is_check_cool_time)
   }
 
-  UpdateADRemind(ad_fromtype?: ADFromType): void {
-    this.ads.Update(ad_fromtype)
+  UpdateADRemind(...ad_fromtypes: ADFromType[]): void {
+    this.ads.Update(...ad_fromtypes)
   }
 
   OpenAdMessageView(ad_fromtype: ADFromType): void {
-    const dialog = UICreater.CreateView<CommonBGDialog>(AD_WINDOW)
-    dialog?.SetTitleInfo(this.data.GetWords(WORD_AD_TITLE))
-    dialog?.SetSubData(ad_fromtype)
-    dialog?.OpenView()
+    OpenFramed(AD_WINDOW, ad_fromtype, this.data.GetWords(WORD_AD_TITLE))
   }
 
   CloseAdMessageView(): void {
@@ -252,7 +252,7 @@ export class WelfareCtrl extends H5BaseCtrl {
       const items = is_new ? [...buy_reward, ...daily_reward] : daily_reward
       PublicClass.GetNewItemCtrl.GetInstance().OpenView(items, EffectAction.EA_CONGRATULATIONS)
     }
-    UICreater.GetOpenedView<BenefitCardDialog>(BENEFIT_CARD)?.UpdateView()
+    Redraw(BENEFIT_CARD)
     PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(FunctionRemindType.BENEFIT_CARD_BTN)
     if (is_new && status === ChargeStatus.CS_ALREADY_BUY) {
       PublicClass.WebLogCtrl.GetInstance().SdkCustomEvent(CARD_EVENTS[type])

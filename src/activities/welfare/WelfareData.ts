@@ -199,7 +199,7 @@ export class WelfareData {
     const wait = this.GetAdWait(kind)
     if (wait === undefined) return [false, '']
     const [used, allowed] = this.GetAdCount(kind)
-    if (wait === 0 || used === allowed) return [false, this.GetWords(WORD_AD_COUNT, used, allowed)]
+    if (wait === 0 || used === allowed) return [false, this.GetWords(WORD_AD_COUNT, used, allowed, allowed - used)]
     const time = TimeUtil.GetCountdown(wait, TimeUtil.GetTimeDefaultFormat(AD_TIME_FORMAT))
     return [true, this.GetWords(WORD_AD_WAIT, time)]
   }

@@ -125,8 +125,11 @@ test.each([
   expect(welfare.CheckADRemind(ADFromType.ADFT_CoinShopFree)).toBe(false)
 })
 
-test('the red dot of a video is looked at again when its wait ends', () => {
-  push(3802, 'iiI', 0, 1, NOW + 90)
+test.each<[string, () => void]>([
+  ['a view', () => push(3802, 'iiI', 0, 1, NOW + 90)],
+  ['a reconnect', () => push(3801, 'iI', 1, NOW + 90)],
+])('after %s the red dot of a video is looked at again when its wait ends', (_, tell_wait) => {
+  tell_wait()
   remind.mockClear()
   wait(89)
   expect(remind).not.toHaveBeenCalled()
@@ -177,6 +180,9 @@ test('a new charge gift opens its tab, and buys the gift that is shown', () => {
     [12, 0],
     [10, 0],
   ])
+  push(4037, 'i', 0)
+  wait(1)
+  expect(dialog.is_open).toBe(false)
 })
 
 test('the icon of the charge gifts stays until the last of them has ended', () => {

@@ -13,7 +13,6 @@ import { DrawWord, type KaifuRankData } from './KaifuRankData'
 import { ctrl, RaceTab, server } from './RaceTab'
 
 const PRIZE_BOXES = 13
-const GIFT_TAB = 4
 
 export interface KaiFuRankDrawView extends KaiFuRankDrawViewScene {}
 /** A prize for each ticket. The headline prizes on the podium run out. */
@@ -33,7 +32,7 @@ export class KaiFuRankDrawView extends RaceTab {
     if (!ticket) return
     this.owned = new GridTipObject(this.box_owned, ticket, GetOwnedNum(ticket))
     this.owned.ShowAddBtn()
-    this.owned.BindAddBtnClickEvent(() => ctrl().OpenView(GIFT_TAB))
+    this.owned.BindAddBtnClickEvent(() => ctrl().OpenTicketSource())
   }
 
   override InitEvent(): void {

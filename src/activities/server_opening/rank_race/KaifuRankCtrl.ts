@@ -3,8 +3,9 @@ import { Goal, RANK_RACE_GOALS, type Task } from '../../../declarations/goals'
 import type { IconType } from '../../../declarations/IconType'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectAction } from '../../../declarations/presentation'
-import { DrawStep, KaifuRankType, NO_INDEX, RACE_ICONS } from '../../../declarations/rank_race'
+import { DrawStep, KaifuRankType, NO_INDEX, RACE_ICONS, RankListOf } from '../../../declarations/rank_race'
 import { RewardStatus } from '../../../declarations/welfare'
+import { GameUtil } from '../../../platform/GameUtil'
 import { OpenFramed, Redraw } from '../../../ui/CommonBGDialog'
 import type { CommonBGView } from '../../../ui/CommonBGView'
 import { H5BaseCtrl } from '../../../ui/H5BaseCtrl'
@@ -85,6 +86,18 @@ export class KaifuRankCtrl extends H5BaseCtrl {
     OpenFramed(Screen.TasksDialog)
   }
 
+  /** Where paying is hidden, the tasks are the only way to tickets. */
+  OpenTicketSource(): void {
+    if (GameUtil.IsWXSDKShowPay()) this.OpenView(TABS.indexOf(Screen.Gifts))
+    else this.OpenTaskView()
+  }
+
+  AskForRanking(): void {
+    const type = this.data.GetActivityRankType()
+    if (type !== KaifuRankType.KRT_INVALID)
+      PublicClass.RankCtrl.GetInstance().CSRankInfoReq(this.data.GetRankShowNum(), RankListOf(type))
+  }
+
   UpdateRankView(): void {
     Redraw(Screen.Rank)
   }
@@ -109,7 +122,7 @@ export class KaifuRankCtrl extends H5BaseCtrl {
 
   GetGiftRemind(): boolean {
     const [, price, limit = 0] = this.data.GetGifts()[0] ?? []
-    return price === 0 && (this.data.gift_buy_count_list[0] ?? limit) < limit
+    return GameUtil.IsWXSDKShowPay() && price === 0 && (this.data.gift_buy_count_list[0] ?? limit) < limit
   }
 
   GetDrawRemind(): boolean {
@@ -129,6 +142,8 @@ export class KaifuRankCtrl extends H5BaseCtrl {
     this.data.activity_info = info
     this.CheckAddIcon()
     if (this.GetWindow() && info.open_type !== this.shown_type) this.GoOnToNextRace()
+    // A reconnect has emptied the list.
+    if (UICreater.IsViewOpen(Screen.Rank)) this.AskForRanking()
     this.Update(...TABS)
   }
 

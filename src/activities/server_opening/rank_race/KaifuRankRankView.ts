@@ -6,7 +6,7 @@ import { type Cell, Handler } from '../../../engine'
 import type { RankInfo } from '../../../social/rank/records'
 import { GetOwnLooks, type Ranked, type RankRowCell, ShowRankRow } from '../../../ui/widgets/RankRow'
 import { type KaifuRankData, RaceWord } from './KaifuRankData'
-import { RaceTab } from './RaceTab'
+import { ctrl, RaceTab } from './RaceTab'
 
 const ranks = () => PublicClass.RankCtrl.GetInstance()
 
@@ -25,7 +25,7 @@ export class KaifuRankRankView extends RaceTab {
       const value = type === KaifuRankType.KRT_ADVANTURE ? Pack(rank_value, rank_key_second) : rank_value
       this.ShowRow(row, index + 1, info, value)
     })
-    if (type !== KaifuRankType.KRT_INVALID) ranks().CSRankInfoReq(this.data.GetRankShowNum(), RankListOf(type))
+    ctrl().AskForRanking()
   }
 
   UpdateView(): void {

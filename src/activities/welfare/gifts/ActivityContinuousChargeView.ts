@@ -7,6 +7,7 @@ import { CommonShopViewIndex } from '../../../declarations/shop'
 import { NO_ROW, RewardStatus } from '../../../declarations/welfare'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { ScreenAdaptation } from '../../../ui/ScreenAdaptation'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
@@ -27,11 +28,10 @@ const WORD_TIME = 17
 const WORD_TODAY_COUNTS = 18
 const WORD_TODAY_OPEN = 19
 
-const Claim = (index: number) => ProtocalGiftPackage.GetInstance().CSContinuousChargeGetRewardReq(index)
-
 export interface ActivityContinuousChargeView extends ActivityContinuousChargeViewScene {}
 /** A reward for each day on which the player tops up enough, and a small one every day. */
 export class ActivityContinuousChargeView extends H5BaseView {
+  private readonly request = new OneRequest()
   declare private charge_num: CommonNumView
 
   constructor(private readonly data: GiftPackageData) {
@@ -54,6 +54,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
   }
 
   UpdateView(): void {
+    this.request.Answered()
     const { data } = this
     const [days, daily_reward, rows = []] = data.GetContinuousChargeConfig() ?? []
     this.UpdateDailyReward(daily_reward)
@@ -78,7 +79,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
     const status = this.data.continuous_charge.daily_reward_status
     const is_claimed = status === RewardStatus.RS_ALREADY_GET
     const claim = () =>
-      status === RewardStatus.RS_CAN_GET ? Claim(NO_ROW) : Toast(this.data.GetWords(WORD_NOT_CLAIMABLE))
+      status === RewardStatus.RS_CAN_GET ? this.Claim(NO_ROW) : Toast(this.data.GetWords(WORD_NOT_CLAIMABLE))
     ShowRewardSlot(this, this.item_box, reward, { is_claimed, is_glowing: !is_claimed, claim })
     ShowDot(this.item_box, !is_claimed, [92, 6])
   }
@@ -93,8 +94,12 @@ export class ActivityContinuousChargeView extends H5BaseView {
     ShowRewardRow(this, row, {
       title: data.GetWords(WORD_ROW, index + 1, is_reached ? target : today_gold, target),
       rewards,
-      action: is_reached ? ClaimAction(status, () => Claim(index)) : top_up,
+      action: is_reached ? ClaimAction(status, () => this.Claim(index)) : top_up,
     })
+  }
+
+  private Claim(index: number): void {
+    this.request.Send(() => ProtocalGiftPackage.GetInstance().CSContinuousChargeGetRewardReq(index))
   }
 
   private GoToShop(): void {

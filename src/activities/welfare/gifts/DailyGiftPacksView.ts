@@ -5,6 +5,7 @@ import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { Toast } from '../../../ui/Toast'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { type RewardOffer, type RewardRow, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
@@ -22,6 +23,8 @@ const TIME_FORMAT = 8
 export interface DailyGiftPacksView extends DailyGiftPacksViewScene {}
 /** Packs with a limit for the day, one of them free. */
 export class DailyGiftPacksView extends H5BaseView {
+  private readonly request = new OneRequest()
+
   constructor(private readonly data: GiftPackageData) {
     super('DailyGiftPacksView')
   }
@@ -38,6 +41,7 @@ export class DailyGiftPacksView extends H5BaseView {
   }
 
   UpdateView(): void {
+    this.request.Answered()
     this.gift_packs_list.items = this.data.GetConfig('daily_gift_info') ?? []
   }
 
@@ -58,7 +62,7 @@ export class DailyGiftPacksView extends H5BaseView {
     const can_buy = data.CanBuyDailyGift(index)
     const tap = () => {
       if (!can_buy) Toast(data.GetWords(WORD_SOLD_OUT))
-      else if (is_free) ProtocalGiftPackage.GetInstance().CSDailyGiftFreeReq(plan)
+      else if (is_free) this.request.Send(() => ProtocalGiftPackage.GetInstance().CSDailyGiftFreeReq(plan))
       else Buy(plan)
     }
     return {

@@ -6,6 +6,7 @@ import { NO_ROW } from '../../../declarations/welfare'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/Icon'
+import { OneRequest } from '../../../ui/OneRequest'
 import { ShowDot } from '../../../ui/ShowDot'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowLevelTrack, UNREACHED_ALPHA } from '../../../ui/widgets/rewards/LevelTrack'
@@ -34,6 +35,8 @@ const ADVANCED_X = { one: 440, two: 384 }
 export interface InverstView extends LevelInverstViewScene {}
 /** A free reward for each level reached, and richer ones for who has bought the plan. */
 export class InverstView extends H5BaseView {
+  private readonly request = new OneRequest()
+
   constructor(
     scene_name: string,
     private readonly data: GiftPackageData,
@@ -61,11 +64,12 @@ export class InverstView extends H5BaseView {
   override InitEvent(): void {
     this.Tap(this.btn_recharge, () => Buy(this.kind.charge_plan))
     this.Tap(this.btn_get, () => {
-      if (this.kind.get_plan().CanClaimAny()) this.kind.claim(NO_ROW)
+      if (this.kind.get_plan().CanClaimAny()) this.Claim(NO_ROW)
     })
   }
 
   UpdateView(): void {
+    this.request.Answered()
     const plan = this.kind.get_plan()
     this.list_plan.items = this.rows
     this.btn_recharge.visible = !plan.is_bought
@@ -75,6 +79,10 @@ export class InverstView extends H5BaseView {
 
   private get rows(): PlanRow[] {
     return this.data.GetConfig(this.kind.table) ?? []
+  }
+
+  private Claim(index: number): void {
+    this.request.Send(() => this.kind.claim(index))
   }
 
   private UpdateRow(cell: LevelInverstViewListPlanCell<PlanRow>, index: number): void {
@@ -90,7 +98,7 @@ export class InverstView extends H5BaseView {
       is_dim: !is_reached,
       is_locked: !is_reached || !is_unlocked,
       is_glowing: is_reached && can_claim,
-      claim: can_claim ? () => this.kind.claim(index) : undefined,
+      claim: can_claim ? () => this.Claim(index) : undefined,
     })
     const advanced_state = state(plan.CanClaimAdvanced(index), plan.IsAdvancedClaimed(index), plan.is_bought)
     ShowRewardSlot(this, cell.box_normal, normal, state(plan.CanClaimNormal(index), plan.IsNormalClaimed(index), true))
