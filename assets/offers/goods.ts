@@ -15,7 +15,6 @@ const count =
 export const shells = count(MoneyID.Gold)
 export const coins = count(MoneyID.Coin)
 export const speckledEggs = count(SPECKLED_EGG)
-export const petCoins = count(MoneyID.FightPetCoid)
 export const mountFeed = count(2006)
 export const chests = count(3001)
 export const hourglasses = count(3002)

@@ -9,6 +9,7 @@ import {
   type PosterColors,
   scaled,
   soft,
+  stack,
   svgFile,
   worded,
 } from '../kit/draw'
@@ -42,7 +43,7 @@ const step = ({ x, top }: (typeof PODIUM.steps)[number], place: number) => {
   ].join('')
 }
 
-const ticket = fluent('admission-tickets')
+const ticket = stack(fluent('admission-tickets'), art('trophy', 40, 43, 42))
 
 const pictures: Pictures = {
   [`${folder}/podium.png`]: banner(

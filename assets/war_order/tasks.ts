@@ -8,7 +8,7 @@ import { WEEKS } from './seasons'
 const names: Partial<Record<Goal, Words>> = {
   [Goal.TopUp]: say('充值{p0}贝壳', '儲值{p0}貝殼', 'Top up {p0} Shells'),
   [Goal.SpendShells]: say('花费{p0}贝壳', '花費{p0}貝殼', 'Spend {p0} Shells'),
-  [Goal.UseItem]: say('使用{p1}个{p0}', '使用{p1}個{p0}', 'Use {p0} x{p1}'),
+  [Goal.UseItem]: say('使用{p1}个{p0}', '使用{p1}個{p0}', 'Use {p1} × {p0}'),
   [Goal.OpenBox]: say('开启{p0}个宝箱', '開啟{p0}個寶箱', 'Open {p0} chests'),
   [Goal.CollectCart]: say('在家园采集{p0}次', '在家園採集{p0}次', 'Bring {p0} carts to your hut'),
   [Goal.CollectCartOf]: say('在家园采集{p1}车{p0}', '在家園採集{p1}車{p0}', 'Bring home {p1} carts: {p0}'),

@@ -54,11 +54,15 @@ export class KaifuActivityCtrl extends H5BaseCtrl {
   }
 
   override OnLoginComplete(): void {
-    this.AddIcon()
+    this.UpdateIcon()
   }
 
   override OnLevelChange(): void {
-    this.AddIcon()
+    this.UpdateIcon()
+  }
+
+  override OnZeroHour(): void {
+    this.UpdateIcon()
   }
 
   GetRemind(): boolean {
@@ -114,9 +118,13 @@ export class KaifuActivityCtrl extends H5BaseCtrl {
     this.UpdateMainNavigateRemind()
   }
 
-  private AddIcon(): void {
+  private UpdateIcon(): void {
     if (this.HasActivityOpen())
       hub().AddIcon(IconType.KaifuActivity, this, this.OpenView, this.UpdateMainNavigateRemind)
+    else {
+      hub().RemoveIcon(IconType.KaifuActivity)
+      UICreater.GetOpenedView(WINDOW)?.CloseView()
+    }
   }
 
   private UpdateMainNavigateRemind(): void {

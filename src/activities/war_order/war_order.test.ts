@@ -70,8 +70,8 @@ test.each<[day: number, cycle_days: number | undefined, span: number[] | undefin
 
 test.each<[Goal, number, string]>([
   [Goal.OpenBox, 0, 'Open 5 chests'],
-  [Goal.UseItem, 3001, 'Use Chest x5'],
-  [Goal.UseItem, 2000, 'Use 2000 x5'],
+  [Goal.UseItem, 3001, 'Use 5 × Chest'],
+  [Goal.UseItem, 2000, 'Use 5 × 2000'],
   [Goal.CollectCartOf, 3, 'Bring home 5 carts: load 3'],
   [Goal.HelpWithRoom, 0, ''],
 ])('the task %i with the parameter %i is named "%s"', (goal, param, name) => {

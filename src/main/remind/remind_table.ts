@@ -138,7 +138,7 @@ export const remind_table: Record<Type, RemindConfig> = {
   [Type.HUNTING_LIMIT_HUNT]: view('PetMainView', 'btn_party', () => hunting().GetLimitHuntRemind()),
   [Type.HUNTING_GIFT_ICON]: view('PetMainView', 'btn_gift', () => hunting().GetGiftIconRemind()),
   [Type.HUNTING_MONTH_CARD_TAB]: tab('PetGiftPacksBGView', 'PetBenefitCardView', () => hunting().GetMonthCardRemind(), {
-    remind_pos: [110, 0],
+    remind_pos: [150, 15],
   }),
   [Type.HUNTING_HOME_UPGRADE_MAIN_VIEW]: view('PetMainView', 'img_grid_5', () => hunting().GetPetHomeRemind()),
   [Type.HUNTING_HOME_UPGRADE_HOME_VIEW]: view('PetHomeView', 'btn_upgrade', () => hunting().GetPetHomeRemind()),
@@ -151,7 +151,7 @@ export const remind_table: Record<Type, RemindConfig> = {
     hunting().GetToolsBreakRemind(),
   ),
   [Type.HUNTING_DAILY_GIFT_TAB]: tab('PetGiftPacksBGView', 'PetGiftPacksView', () => hunting().GetDailyGiftRemind(), {
-    remind_pos: [110, 0],
+    remind_pos: [150, 15],
   }),
 
   [Type.MAIN_NAVIGATE_ICON_PET]: main('icon_pet', () => pets().GetRemind(), IconType.Pet),
@@ -261,13 +261,13 @@ export const remind_table: Record<Type, RemindConfig> = {
 
   [Type.BENEFIT_CARD_BTN]: main('btn_benefit_card', () => welfare().GetBenefitCardRemind()),
   [Type.LEVEL_INVERST]: tab('GiftPackageBGView', 'LevelInverstView', () => gifts().GetLevelInverstRemind(), {
-    remind_pos: [110, 0],
+    remind_pos: [150, 15],
   }),
   [Type.BOX_INVERST]: tab('GiftPackageBGView', 'BoxInverstView', () => gifts().GetBoxInverstRemind(), {
-    remind_pos: [110, 0],
+    remind_pos: [150, 15],
   }),
   [Type.DAILY_GIFT]: tab('GiftPackageBGView', 'DailyGiftPacksView', () => gifts().GetDailyGiftRemind(), {
-    remind_pos: [110, 0],
+    remind_pos: [150, 15],
   }),
 
   [Type.MAIN_NAVIGATE_ICON_WAR_ORDER]: main('icon_war_order', () => war_order().GetRemind()),

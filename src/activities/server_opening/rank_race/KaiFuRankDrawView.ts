@@ -63,7 +63,9 @@ export class KaiFuRankDrawView extends RaceTab {
   /** One prize at a time: the next draw waits until the last is collected. */
   private OnDraw(): void {
     const ticket = this.data.GetDrawNeedItem()
-    if (!ticket || this.data.draw_index !== NO_INDEX || !CheckCost(...ticket)) return
-    this.request.Send(() => server().CSKaifuRankDraw(DrawStep.Draw))
+    if (this.data.draw_index !== NO_INDEX) {
+      this.request.Send(() => ctrl().ShowPrizeAgain())
+      this.request.Answered()
+    } else if (ticket && CheckCost(...ticket)) this.request.Send(() => server().CSKaifuRankDraw(DrawStep.Draw))
   }
 }

@@ -51,7 +51,9 @@ export class KaifuRankCtrl extends H5BaseCtrl {
     return this.data
   }
 
-  override ResetData(): void {
+  override ResetData(back_to_login = true): void {
+    // The prize's popup outlasts a reconnect.
+    if (back_to_login) this.is_prize_shown = false
     this.data.ResetData()
     this.RemoveIcon()
   }
@@ -116,6 +118,12 @@ export class KaifuRankCtrl extends H5BaseCtrl {
     PublicClass.GetNewItemCtrl.GetInstance().OpenView([[item_id, num]], EffectAction.EA_GET_ITEM, this, this.Collect)
   }
 
+  /** For a prize whose popup was swept away before it could collect it. */
+  ShowPrizeAgain(): void {
+    this.is_prize_shown = false
+    this.ShowPrize()
+  }
+
   GetTargetRemind(): boolean {
     return this.data.GetTargets().some((_, index) => this.data.activity_info.target_status[index] === RS_CAN_GET)
   }
@@ -158,7 +166,7 @@ export class KaifuRankCtrl extends H5BaseCtrl {
   }
 
   SCKaifuRankDrawInfo(draw_index: number, special_draw_count: number, reward_draw_count: number[]): void {
-    if (draw_index !== this.data.draw_index) this.is_prize_shown = false
+    if (draw_index === NO_INDEX) this.is_prize_shown = false
     Object.assign(this.data, { draw_index, special_draw_count, reward_draw_count })
     this.Update(Screen.Draw)
   }
@@ -197,6 +205,7 @@ export class KaifuRankCtrl extends H5BaseCtrl {
   }
 
   private Collect(): void {
+    this.is_prize_shown = false
     this.data.draw_index = NO_INDEX
     ProtocalKaifuRank.GetInstance().CSKaifuRankDraw(DrawStep.Collect)
   }

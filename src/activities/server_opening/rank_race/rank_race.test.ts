@@ -60,7 +60,7 @@ afterEach(() => {
   ctrl.ResetData()
 })
 
-test('a prize won out of sight is shown once when the draw opens, and collected after that', () => {
+test('a prize won out of sight is shown once when the draw opens, also over a reconnect, and collected after that', () => {
   server.CSKaifuRankDraw(DrawStep.Draw)
   settle()
   expect([popup.mock.calls.length, ctrl.GetDrawRemind()]).toEqual([0, true])
@@ -69,6 +69,9 @@ test('a prize won out of sight is shown once when the draw opens, and collected 
   ctrl.OpenView(3)
   settle()
   ctrl.OnItemChange(LAUREL_TICKET)
+  ctrl.ResetData(false)
+  game.enter(game.role('ann')!)
+  settle()
   expect(popup).toHaveBeenCalledOnce()
   const [, , caller, closed] = popup.mock.calls[0]!
   closed.call(caller)

@@ -86,6 +86,11 @@ export class GiftPackageCtrl extends H5BaseCtrl {
     UICreater.CreateView(CONTINUOUS)?.OpenView()
   }
 
+  /** A reconnect may have passed over midnight. */
+  override OnLoginComplete(): void {
+    if (hub().IsMainUIOpened()) this.UpdateContinuousChargeIcon()
+  }
+
   OnMainUIOpened(): void {
     this.AddGiftPackageIcon()
     this.UpdateContinuousChargeIcon()
@@ -163,7 +168,8 @@ export class GiftPackageCtrl extends H5BaseCtrl {
   SCContinuousChargeActInfo(info: ContinuousCharge): void {
     this.data.continuous_charge = info
     this.UpdateMainNavigateRemind()
-    Redraw(CONTINUOUS)
+    if (this.data.GetContinuousChargeConfig()) Redraw(CONTINUOUS)
+    else UICreater.GetOpenedView(CONTINUOUS)?.CloseView()
   }
 
   private UpdateTab(view_key: string, remind: FunctionRemindType): void {
