@@ -10,7 +10,7 @@ export const words: Record<Word, Words | string> = {
   [Word.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
   [Word.WinReward]: say('获胜奖励', '獲勝獎勵', 'A win brings'),
   [Word.RefreshIn]: say('{p0}后可刷新', '{p0}後可刷新', 'Again in {p0}'),
-  [Word.LogTitle]: say('防守记录', '防守紀錄', 'Attack Log'),
+  [Word.LogTitle]: say('防守记录', '防守紀錄', 'Attack log'),
   [Word.Won]: say('防守成功', '防守成功', 'Held off'),
   [Word.Lost]: say('防守失败', '防守失敗', 'Defeated'),
   [Word.Gain]: '+{p0}',

@@ -16,7 +16,6 @@ export default {
   [W.ChooseOne]: say('请选择一件秘宝', '請選擇一件秘寶', 'Choose one of the three relics'),
   [W.WeekLimit]: say('本周已购 ', '本週已購 ', 'This week: '),
   [W.SoldOut]: say('本周已售罄，周一补货', '本週已售完，週一補貨', 'Sold out for this week. More on Monday'),
-  [W.NoTrialCoins]: say('试炼币不足', '試煉幣不足', 'Not enough trial keys'),
   [W.NoChallengeCoin]: say('再次挑战需要1颗勇气之心', '再次挑戰需要1顆勇氣之心', 'Another try takes 1 brave heart'),
   [W.RankLayer]: floor,
   [W.NotRanked]: say('未上榜', '未上榜', 'None'),
@@ -47,7 +46,6 @@ export default {
   [W.Cleared]: say('已通关', '已通關', 'Cleared'),
   [W.Times]: say('次', '次', ' left'),
   [W.GoOn]: say('准备好了就继续向上吧', '準備好了就繼續向上吧', 'Climb on when you are ready'),
-  [W.NoGold]: say('贝壳不足', '貝殼不足', 'Not enough shells'),
   [W.EquipTitle]: say('选择秘宝', '選擇秘寶', 'Choose a relic'),
   [W.JumpOffer]: rich(
     24,

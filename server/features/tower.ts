@@ -61,7 +61,11 @@ function beginWeek(role: Role): void {
 
 const tower: Feature = game => {
   game.onEnterAndNewDay(tellTower)
-  game.agenda.repeat(nextEnd, () => closeRank(game, thisWeek, { keepAs: lastWeek, reward: letterFor }))
+  game.agenda.repeat(nextEnd, () => {
+    closeRank(game, thisWeek, { keepAs: lastWeek, reward: letterFor })
+    // The red dot of a run that was never begun goes out with this push.
+    for (const role of game.online()) tellTower(role)
+  })
   game.agenda.repeat(nextStart, () => {
     for (const role of game.everyRole()) if (!role.isBot) beginWeek(role)
   })

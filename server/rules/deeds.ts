@@ -32,10 +32,9 @@ export enum Deed {
   InjectSoul = 106,
   /** A pass of the adventure, won or lost. */
   FightPass = 107,
-  /** In the army: its boss fought, help given with a box and with a hunting room. */
+  /** In the army: its boss fought, help given with a box. */
   FightArmyBoss = 110,
   HelpWithBox = 111,
-  HelpWithRoom = 112,
   DrawInRankRace = 113,
   /** Purchases in any shop for the game's own money. */
   BuyInShop = 120,

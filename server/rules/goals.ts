@@ -84,7 +84,8 @@ const RULES: Record<Goal, Rule> = {
   [Goal.HaulFast]: [Deed.HaulFast],
   [Goal.FightArmyBoss]: [Deed.FightArmyBoss],
   [Goal.HelpWithBox]: [Deed.HelpWithBox],
-  [Goal.HelpWithRoom]: [Deed.HelpWithRoom],
+  // Tribes help with chests only.
+  [Goal.HelpWithRoom]: [[]],
   [Goal.DrawInRankRace]: [Deed.DrawInRankRace],
 }
 

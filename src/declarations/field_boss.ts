@@ -9,7 +9,6 @@ export enum BossWord {
   ResetNote = -6,
   MopUpsLeft = -7,
   MopUpTitle = -8,
-  Lacking = -9,
   NoMopUps = -10,
   NeedLevel = -11,
   Beaten = -13,

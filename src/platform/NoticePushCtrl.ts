@@ -158,10 +158,10 @@ export class NoticePushCtrl {
   }
 
   /** Mini-game hosts tell the player when a timer of the game runs out. */
-  PushWhenDue(id: WXNoticeID, timer: NoticeId, name?: string, value?: number): void {
+  PushWhenDue(id: WXNoticeID, timer: NoticeId, name?: string, value?: number, rank_type?: string): void {
     const delay = PlatformSDK.onMiniGame ? this.GetNotcieDelayTimeById(timer) : 0
     if (delay <= 0) return
-    const [msg_type, msg_data] = this.GetWxNoticeInfo(id, name, value)
+    const [msg_type, msg_data] = this.GetWxNoticeInfo(id, name, value, rank_type)
     const role_id = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
     this.RequestWxPushMessage(id, msg_type, role_id, msg_data, TimeUtil.ServerTime() + delay)
   }

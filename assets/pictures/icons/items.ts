@@ -17,6 +17,12 @@ import {
 import type { Drawing, Pictures } from '../../kit/recipe'
 
 const art = (name: string, hue = 0) => fluent(name, { hue })
+/** A thin thing of gold needs a dark edge on a gold button. */
+const key = drawing(
+  86,
+  86,
+  group(contour(1, { width: 3, dark: 1 }), fitted(fluent('key', { plain: true }), 80, 43, 42)),
+)
 
 /** Money and goods that the game knows by their number. */
 const money: Record<string, Drawing> = {
@@ -25,7 +31,7 @@ const money: Record<string, Drawing> = {
   2008: art('military-medal'),
   2009: art('beating-heart', 60),
   2012: art('coin'),
-  2017: art('key'),
+  2017: key,
   2027: art('cheese-wedge'),
   2045: silverCoin,
   2047: pearl,

@@ -116,7 +116,9 @@ export class ManorCtrl extends FarmCtrl {
   override OnItemChange(item_id: number): void {
     if (!this.data.IsTold()) return
     const { item_food_id, item_wood_id, item_rock_id } = GetManorTable()
-    if ([item_food_id, item_wood_id, item_rock_id].includes(item_id)) CheckReminds(...STEP_DOTS)
+    if (![item_food_id, item_wood_id, item_rock_id].includes(item_id)) return
+    CheckReminds(...STEP_DOTS)
+    Redraw('ManorHomeView', 'ManorTrainView')
   }
 
   // What others ask
@@ -255,6 +257,7 @@ export class ManorCtrl extends FarmCtrl {
     Object.assign(this.data, { manor_info, manor_boss_layer, building_level_list })
     CheckReminds(...STEP_DOTS, ...REFRESH_DOTS)
     this.NotifyViewUpdate()
+    Redraw('ManorBossDialog')
   }
 
   SCManorSystemInfoChange(change_type: Change, first: number, second: number, third: number): void {

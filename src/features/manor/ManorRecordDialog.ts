@@ -3,6 +3,7 @@ import { SetLabelString } from '../../core/LabelStyle'
 import { Lan } from '../../core/Language'
 import { TimeAgoStrType, TimeUtil } from '../../core/TimeUtil'
 import { ConfigDialogDepth } from '../../declarations/depths'
+import { BaseEventType } from '../../declarations/events'
 import { ManorSnatchRecordType as Kind } from '../../declarations/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, type Cell, Handler, type Label } from '../../engine'
@@ -33,7 +34,9 @@ export class ManorRecordDialog extends H5BaseDialog {
     SetLabelString(this.lab_title, GetWord(ManorWord.RecordTitle))
     this.Tap(this.btn_close, () => this.CloseDialog())
     this.record_list.render = new Handler(this, this.UpdateItem)
-    ProtocalManor.GetInstance().CSManorSnatchRecordListReq()
+    const AskRecords = () => ProtocalManor.GetInstance().CSManorSnatchRecordListReq()
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, AskRecords)
+    AskRecords()
     this.UpdateView()
   }
 

@@ -2,7 +2,7 @@ import type { ManorOptType } from '../../declarations/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import { ReadEach, ReadInt } from '../../net/ReadList'
+import { ReadEach, ReadInt, Times } from '../../net/ReadList'
 import type { RoleId } from '../../net/RoleId'
 import { StructSize } from '../../net/StructSize'
 import { ManorFarmPartsPosInfo, SCManorFarmInfo } from './farm/records'
@@ -73,7 +73,7 @@ export class ProtocalManor extends ProtocalBase {
   private SCManorInfo(protocal: Protocal): void {
     const info = ReadManorInfo(protocal)
     const boss_layer = ReadInt(protocal)
-    const levels = Array.from({ length: StructSize.MAX_MANOR_BUILDING_NUM }, () => protocal.ReadFMT('c')[0])
+    const levels = Times(StructSize.MAX_MANOR_BUILDING_NUM, () => protocal.ReadFMT('c')[0])
     ctrl().SetManorInfo(info, boss_layer, levels)
   }
 

@@ -7,13 +7,15 @@ import { Lan } from '../../core/Language'
 import { SoundManager } from '../../core/SoundManager'
 import { UIFontStyleTemp } from '../../core/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
+import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
+import { Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { MonsterHelper } from '../../ui/widgets/models/MonsterHelper'
@@ -21,8 +23,6 @@ import type { ChanceData, ChapterInfo } from './ChanceData'
 import { ChapterRewardStatus } from './SCChanceInfo'
 
 const FIGHT = 0
-/** After this long a request counts as refused or lost. */
-const ANSWER_TIME = 1000
 const CLAIM = 1
 const WORD_ALL_WON = 39100
 const WORD_BOX_IN_USE = 40009
@@ -39,7 +39,7 @@ export interface ChanceView extends ChanceViewScene {}
 export class ChanceView extends H5BaseView {
   private readonly monster = new Holder()
   /** A second tap before the fight begins would fight for the next pass too. */
-  private is_fight_asked = false
+  private readonly fight = new OneRequest()
 
   constructor(private readonly chance_data: ChanceData) {
     super('ChanceView')
@@ -56,10 +56,12 @@ export class ChanceView extends H5BaseView {
   override InitEvent(): void {
     this.attack_btn.on('tap', this, this.OnAttack)
     this.receive_btn.on('tap', this, this.OnReceive)
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.fight.Answered())
   }
 
   UpdateChanceView(): void {
     const data = this.chance_data
+    this.fight.Answered()
     if (!data.GetChanceInfo()) return
     const chapter = data.GetCurChapterIndex()
     SetIcon(this.bg, `res/icon/chance/bg_${chapter}.png`)
@@ -80,17 +82,8 @@ export class ChanceView extends H5BaseView {
   private OnAttack(): void {
     if (!this.chance_data.GetChanceInfo()) return
     SoundManager.GetInstance().PlayUISound()
-    if (this.chance_data.CheckIsEnd()) {
-      Toast(Lan(WORD_ALL_WON))
-    } else if (!this.is_fight_asked) {
-      ProtocalFb.GetInstance().CSAdventureReq(FIGHT, 0)
-      this.is_fight_asked = true
-      clock.once(ANSWER_TIME, this, this.AllowFight)
-    }
-  }
-
-  private AllowFight(): void {
-    this.is_fight_asked = false
+    if (this.chance_data.CheckIsEnd()) Toast(Lan(WORD_ALL_WON))
+    else this.fight.Send(() => ProtocalFb.GetInstance().CSAdventureReq(FIGHT, 0))
   }
 
   private OnReceive(): void {

@@ -40,6 +40,10 @@ export class ArenaBaseView extends ArenaView {
     clock.loop(TURN.time, this, () => {
       this.img_rays.rotation += TURN.degrees
     })
+    this.AskServer()
+  }
+
+  protected override AskServer(): void {
     // This enters a newcomer, who is then in the list too.
     ProtocalArena.GetInstance().CSGetMyChallengeRankInfo(this.is_cross)
     if (this.is_cross) ranks().CSCrossAreaRankInfoReq(this.data.GetRankShowNum(), CRAT_CHALLENGE_RANK)

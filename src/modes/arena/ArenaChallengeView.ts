@@ -13,7 +13,7 @@ import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
-import { ArenaView, CLOCK_FORMAT, type RivalRow } from './ArenaView'
+import { ArenaView, type RivalRow } from './ArenaView'
 import { ProtocalArena } from './ProtocalArena'
 import type { ChallengeRankItem } from './records'
 
@@ -36,6 +36,10 @@ export class ArenaChallengeView extends ArenaView {
     this.ShowTickets(this.box_item)
     this.ShowRefreshPrice()
     this.box_list.render = new Handler(this, this.UpdateChallengeItem)
+    this.AskServer()
+  }
+
+  protected override AskServer(): void {
     if (this.data.IsChallengeListEmpty(this.is_cross)) {
       ProtocalArena.GetInstance().CSChallengeGetChallengeList(this.is_cross)
     }
@@ -66,7 +70,7 @@ export class ArenaChallengeView extends ArenaView {
     if (seconds > 0) {
       const words = this.data.GetArenaWords(ArenaWord.RefreshIn)
       const done = () => this.UpdateRefreshStatus()
-      ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + seconds, { format: CLOCK_FORMAT, words, done })
+      ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + seconds, { words, done })
     } else {
       StopCountdown(this.lab_countdown)
       SetLabelString(this.lab_countdown, '')

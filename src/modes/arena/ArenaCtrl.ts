@@ -247,16 +247,12 @@ export class ArenaCtrl extends ArenaReminds {
   /** Mini-game hosts tell the player when the ranks close. */
   private HandleWXNotice(): void {
     const now = TimeUtil.ServerTime()
-    const weekly_delay = notices().GetNotcieDelayTimeById(NoticeId.NI_ARENA_WEEKLY_END)
-    const is_weekly = TimeUtil.GetDifDay(now, now + weekly_delay) === 0
-    const delay = is_weekly ? weekly_delay : notices().GetNotcieDelayTimeById(NoticeId.NI_ARENA_DAYLY_END)
-    if (delay <= 0) return
+    const is_weekly = TimeUtil.GetDifDay(now, now + this.GetWeeklyRewardTimeInterval()) === 0
     const words = notices().GetData()
-    const id = WXNoticeID.WXNT_ARENA_RANK_CLOSE
-    const rank_type = is_weekly ? words.GetWeeklyRankEndTip() : words.GetDaylyRankEndTip()
-    const [msg_type, msg_data] = notices().GetWxNoticeInfo(id, '', null, rank_type)
-    const role_id = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
-    notices().RequestWxPushMessage(id, msg_type, role_id, msg_data, now + delay)
+    const [timer, rank_type] = is_weekly
+      ? [NoticeId.NI_ARENA_WEEKLY_END, words.GetWeeklyRankEndTip()]
+      : [NoticeId.NI_ARENA_DAYLY_END, words.GetDaylyRankEndTip()]
+    notices().PushWhenDue(WXNoticeID.WXNT_ARENA_RANK_CLOSE, timer, '', undefined, rank_type)
   }
 }
 

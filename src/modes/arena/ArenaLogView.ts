@@ -16,7 +16,7 @@ import { LossText } from './screen_parts'
 
 const WORD_JUST_NOW = 158
 const WON = { color: '#40E56E', strokeColor: '#154D0F' }
-const LOST = { color: '#EF5541', strokeColor: '#942121' }
+const LOST = { color: '#ffa494', strokeColor: '#5c1410' }
 
 type Row = Cell & RivalRow & { lab_result_title: Label; lab_result: Label; lab_challenge_time: Label }
 

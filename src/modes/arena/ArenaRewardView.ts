@@ -18,10 +18,8 @@ import { ShowCountdown } from '../../ui/widgets/Countdown'
 import { type RankTierCell, ShowRankTier } from '../../ui/widgets/RankRow'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
-import { ArenaView, CLOCK_FORMAT } from './ArenaView'
+import { ArenaView } from './ArenaView'
 import { ProtocalArena } from './ProtocalArena'
-
-const DAYS_FORMAT = 23
 
 /** By `ArenaRewardViewType`. */
 const PAGES = [
@@ -32,7 +30,6 @@ const PAGES = [
     cross_unranked: ArenaWord.NoLastPlace,
     last_rank: PersonalRankType.PERSONAL_CHALLENGE_RANK_LAST_DAY,
     last_cross_rank: CROSS_RANK_AREA_TYPE.CRAT_CHALLENGE_RANK_LAST_DAY,
-    format: CLOCK_FORMAT,
   },
   {
     button: 'btn_tab1',
@@ -41,7 +38,6 @@ const PAGES = [
     cross_unranked: ArenaWord.NoLastSeason,
     last_rank: PersonalRankType.PERSONAL_CHALLENGE_RANK_LAST_WEEK,
     last_cross_rank: CROSS_RANK_AREA_TYPE.CRAT_CHALLENGE_RANK_LAST_WEEK,
-    format: DAYS_FORMAT,
   },
 ] as const
 
@@ -79,6 +75,10 @@ export class ArenaRewardView extends ArenaView {
     SetButtonTextIcon(this.btn_get, 'lbl_25')
     this.box_list.render = new Handler(this, this.UpdateRewardItem)
     this.UpdateView()
+    this.AskServer()
+  }
+
+  protected override AskServer(): void {
     for (const { last_rank, last_cross_rank } of PAGES) {
       if (this.is_cross) ranks().CSCrossAreaRankInfoReq(this.data.GetRankShowNum(), last_cross_rank)
       else ranks().CSRankInfoReq(this.data.GetRankShowNum(), last_rank)
@@ -142,10 +142,10 @@ export class ArenaRewardView extends ArenaView {
   }
 
   private InitCountDown(): void {
-    const { type, format } = this.page
-    ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + this.data.GetRewardInterval(type, this.is_cross), {
-      format,
-      words: this.data.GetArenaWords(ArenaWord.ClosesIn),
+    const left = this.data.GetRewardInterval(this.page.type, this.is_cross)
+    const words = this.data.GetArenaWords(ArenaWord.ClosesIn)
+    ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + left, {
+      words,
       done: () => SetLabelString(this.lab_countdown, ''),
     })
   }

@@ -18,8 +18,6 @@ import type { ArenaData } from './ArenaData'
 import type { Rival } from './records'
 import { GetTicketCap, GetTicketNum } from './screen_parts'
 
-export const CLOCK_FORMAT = 8
-
 /** The members of a `rivalRow` of the scenes. */
 export interface RivalRow extends Portrait {
   lab_role_name: Label
@@ -43,7 +41,11 @@ export abstract class ArenaView extends H5BaseView {
 
   override AfterLoad(): void {
     this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.AskServer)
   }
+
+  /** For what no login tells: at the opening, and again after a reconnect. */
+  protected AskServer(): void {}
 
   protected Write(label: Label, word: ArenaWord, ...args: unknown[]): void {
     WriteWithin(label, this.data.GetArenaWords(word, ...args))
@@ -83,7 +85,7 @@ export abstract class ArenaView extends H5BaseView {
     const is_protected = rival.protect_time > TimeUtil.ServerTime()
     ShowProtected(is_protected)
     if (!is_protected) StopCountdown(row.lab_cd)
-    else ShowCountdown(row.lab_cd, rival.protect_time, { format: CLOCK_FORMAT, done: () => ShowProtected(false) })
+    else ShowCountdown(row.lab_cd, rival.protect_time, { done: () => ShowProtected(false) })
   }
 
   /** Without a ticket it shows where to get one. */

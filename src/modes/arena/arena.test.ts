@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import ArenaChallengeView from '../../../assets/scenes/arena/ArenaChallengeView'
 import ArenaLogView from '../../../assets/scenes/arena/ArenaLogView'
 import config_common from '../../../assets/tables/config_common'
 import config_icons from '../../../assets/tables/config_icons'
@@ -9,13 +10,16 @@ import type { Role } from '../../../server/role'
 import { cross, type League, local } from '../../../server/rules/arena/leagues'
 import { tellAttacks, tellPrizes } from '../../../server/rules/arena/messages'
 import { play } from '../../../server/test-play'
+import { EventSystem } from '../../core/EventSystem'
 import { TimeUtil } from '../../core/TimeUtil'
 import { RankRewardState } from '../../declarations/arena'
+import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, clock } from '../../engine'
 import { useLine } from '../../social/test-line'
 import { english, useScreens } from '../../ui/test-screens'
 import { UICreater } from '../../ui/UICreater'
+import type { ArenaChallengeView as ChallengeView } from './ArenaChallengeView'
 import { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaLogView as LogView } from './ArenaLogView'
 import { GetTierPlaces } from './ArenaRewardView'
@@ -27,7 +31,7 @@ const said: string[] = []
 let tickets = 1
 
 useScreens({
-  scenes: { ArenaLogView },
+  scenes: { ArenaChallengeView, ArenaLogView },
   tables: english({ config_common, config_icons, 'minigame/config_arena': table }),
   classes: {
     BagCtrl: one({ GetBagItemNumById: () => tickets }),
@@ -93,6 +97,17 @@ test('each arena has opponents of its own, and empty slots are left out', () => 
     { name: other.name, level: other.level, professional: other.profession, arena_score: cross.entrant(other).score },
   ])
   expect(data.IsChallengeListEmpty(false)).toBe(true)
+})
+
+test('the opponents stay on show over a reconnect', () => {
+  const view = UICreater.CreateView<ChallengeView>('arena_challenge_view')!
+  view.OpenView()
+  line.deliver()
+  ctrl.ResetData()
+  EventSystem.GetInstance().Fire(BaseEventType.ROLE_LOGIN_COMPLETE)
+  line.deliver()
+  view.UpdateChallengeList()
+  expect(view.box_list.items).toHaveLength(5)
 })
 
 test('a count larger than its message stops at the end', () => {

@@ -2,7 +2,7 @@ import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { BossWord, FieldBossReqType } from '../../declarations/field_boss'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { CommonBGDialog, OpenFramed, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { UICreater } from '../../ui/UICreater'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { FieldBossListDialog } from './FieldBossListDialog'
@@ -65,8 +65,8 @@ export class FieldBoss {
     return GetBoss(index)?.[1] ?? []
   }
 
-  GetFieldBossMopUpRewardList(index = this.GetFieldBossPassMaxIndex()): readonly ItemPair[] {
-    return GetBoss(index)?.[2] ?? []
+  GetFieldBossMopUpRewardList(): readonly ItemPair[] {
+    return GetBoss(this.GetFieldBossPassMaxIndex())?.[2] ?? []
   }
 
   /** When all are used, the last price stays on show. */
@@ -92,7 +92,7 @@ export class FieldBoss {
   }
 
   UpdateView(): void {
-    for (const view_key of [LIST, MOP_UP]) UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
+    Redraw(LIST, MOP_UP)
   }
 
   GetRemind(): boolean {

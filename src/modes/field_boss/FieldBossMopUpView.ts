@@ -4,13 +4,12 @@ import { Lan } from '../../core/Language'
 import { SetRichLabelStringEx } from '../../core/TextMarkup'
 import { BaseEventType } from '../../declarations/events'
 import { BossWord } from '../../declarations/field_boss'
-import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
-import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { FieldBoss } from './FieldBoss'
 import { BossTable, GetBossWord } from './tables'
@@ -42,7 +41,10 @@ export class FieldBossMopUpView extends H5BaseView {
     const { gem_id } = BossTable()
     this.request.Answered()
     SetRichLabelStringEx(this.lbl_mop_up_desc_3, Lan(GetBossWord(BossWord.MopUpsLeft), this.GetLeft()))
-    this.price.ChangeGridTipInfo(gem_id, GetOwnedNum(gem_id), this.bosses.GetFieldBossMopUpNeedGemCount())
+    const price = this.bosses.GetFieldBossMopUpNeedGemCount()
+    this.price.ChangeGridTipInfo(gem_id, GetOwnedNum(gem_id), price)
+    this.price.visible = price > 0
+    this.lbl_free.visible = !price
     ShowRewards(this, this.box_rewards, this.bosses.GetFieldBossMopUpRewardList(), { space: 8, is_centered: true })
   }
 
@@ -51,10 +53,8 @@ export class FieldBossMopUpView extends H5BaseView {
   }
 
   private OnMopUp(): void {
-    const { gem_id } = BossTable()
-    if (this.bosses.GetFieldBossMopUpNeedGemCount() > GetOwnedNum(gem_id)) {
-      Toast(GetBossWord(BossWord.Lacking, ItemCommonInfo.GetItemNameById(gem_id)))
-    } else if (this.GetLeft() < 1) Toast(GetBossWord(BossWord.NoMopUps))
-    else this.request.Send(() => this.bosses.ClickMopUpFieldBoss())
+    if (this.GetLeft() < 1) Toast(GetBossWord(BossWord.NoMopUps))
+    else if (CheckCost(BossTable().gem_id, this.bosses.GetFieldBossMopUpNeedGemCount()))
+      this.request.Send(() => this.bosses.ClickMopUpFieldBoss())
   }
 }

@@ -8,6 +8,8 @@ import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { GetMonsterAttrs } from './tables'
 
 const WORD_TITLE = 10009
+/** Green is kept for what the monster has. */
+const ZERO_INK = '#7d5b3b'
 
 export interface MonsterAttrPopupDialog extends MonsterAttrPopupDialogScene {}
 /** What a layer's monster is made of: a row for each of the first attribute types. */
@@ -22,8 +24,9 @@ export class MonsterAttrPopupDialog extends H5BaseDialog {
     for (const [type, row] of this.box_attrs.children.entries()) {
       const value = attrs.GetBaseAttrById(type)
       WriteWithin(row.child('name') as Label, texts.GetAttrName(type))
-      SetLabelString(row.child('value') as Label, texts.GetAttrValueShowStr(type, value))
-      row.alpha = value ? 1 : 0.6
+      const label = row.child('value') as Label
+      SetLabelString(label, texts.GetAttrValueShowStr(type, value))
+      if (!value) label.color = ZERO_INK
     }
   }
 

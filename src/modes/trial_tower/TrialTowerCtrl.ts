@@ -1,4 +1,3 @@
-import { TimeUtil } from '../../core/TimeUtil'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { IconType } from '../../declarations/IconType'
 import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
@@ -7,7 +6,7 @@ import { EffectAction } from '../../declarations/presentation'
 import { ChallengeStatus, TowerWord } from '../../declarations/tower'
 import { clock } from '../../engine'
 import type { Protocal } from '../../net/Protocal'
-import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { QuestionDialog } from '../../ui/QuestionDialog'
 import { UICreater } from '../../ui/UICreater'
@@ -65,6 +64,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
 
   ResetData(): void {
     this.m_data.ResetData()
+    this.is_send_notice = false
   }
 
   override OnZeroHour(): void {
@@ -113,7 +113,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
   }
 
   UpdateRankView(): void {
-    UICreater.GetOpenedView<TrialTowerRankDialog>(RANK)?.UpdateView()
+    Redraw(RANK)
   }
 
   OpenShopView(): void {
@@ -121,7 +121,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
   }
 
   UpdateShopView(): void {
-    UICreater.GetOpenedView<TrialTowerShopDialog>(SHOP)?.UpdateView()
+    Redraw(SHOP)
   }
 
   OpenTrialTowerShopBuyView(purchase: TowerPurchase): void {
@@ -187,11 +187,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
 
   /** Mini-game hosts tell the player when the week's rank closes. */
   private HandleWXNotice(): void {
-    const delay = notices().GetNotcieDelayTimeById(NoticeId.NI_TRIALTOWER_END)
-    if (delay <= 0) return
-    const id = WXNoticeID.WXNT_TRIAL_TOWER_RANK_CLOSE
-    const [msg_type, msg_data] = notices().GetWxNoticeInfo(id, '', null, notices().GetData().GetWeeklyRankEndTip())
-    const role_id = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
-    notices().RequestWxPushMessage(id, msg_type, role_id, msg_data, TimeUtil.ServerTime() + delay)
+    const rank_type = notices().GetData().GetWeeklyRankEndTip()
+    notices().PushWhenDue(WXNoticeID.WXNT_TRIAL_TOWER_RANK_CLOSE, NoticeId.NI_TRIALTOWER_END, '', undefined, rank_type)
   }
 }

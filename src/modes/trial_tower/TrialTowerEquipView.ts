@@ -14,6 +14,7 @@ import { H5BaseView } from '../../ui/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
 import { OneRequest } from '../../ui/OneRequest'
 import { UICreater } from '../../ui/UICreater'
+import { CheckCost } from '../../ui/widgets/CostLine'
 import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { Request, Say } from './screen_parts'
@@ -157,8 +158,7 @@ export class TrialTowerEquipView extends H5BaseView {
     const price = this.m_data.GetNextSlotPrice()
     if (price === undefined) return
     Ask(this, GetTowerWord(TowerWord.AskSlot, price), () => {
-      if (price > this.m_data.trial_coin) Say(TowerWord.NoTrialCoins)
-      else Request(TrainReqType.TRT_BUY_EQUIP_POS)
+      if (CheckCost(TowerTable().trial_coin_id, price)) Request(TrainReqType.TRT_BUY_EQUIP_POS)
     })
   }
 

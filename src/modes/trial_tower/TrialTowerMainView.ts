@@ -1,7 +1,7 @@
 import type { TrialTowerMainViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { UISoundType } from '../../core/SoundManager'
-import { TimeUtil } from '../../core/TimeUtil'
+import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PersonalRankType } from '../../declarations/ranks'
@@ -18,9 +18,8 @@ import { OutdoorView } from '../../ui/widgets/OutdoorView'
 import { CLIMB_TIME, Storeys } from './Storeys'
 import { ctrl, Request, Say } from './screen_parts'
 import type { TrialTowerData } from './TrialTowerData'
-import { GetTowerWord, GetWindowIntervals, TowerTable } from './tables'
+import { GetBestText, GetTowerWord, GetWindowIntervals, TowerTable } from './tables'
 
-const TIME_FORMAT = 25
 const SECOND = 1000
 /** A window that follows the one just closed is open by then. */
 const CLIMB_DELAY = 150
@@ -79,7 +78,7 @@ export class TrialTowerMainView extends OutdoorView {
     this.storeys.Show(cur_layer)
     clock.once(CLIMB_DELAY, this, this.ClimbInSight)
     this.UpdateChallengeCoin()
-    SetLabelString(this.lbl_max_layer, GetTowerWord(TowerWord.Layer, max_layer + 1))
+    SetLabelString(this.lbl_max_layer, GetBestText(TowerWord.Layer, max_layer))
     SetLabelString(this.lbl_reset_num, challenge_num + GetTowerWord(TowerWord.Times))
     SetButtonTextIcon(this.btn_challenge, challenge_status === ChallengeStatus.NOT_START ? 'lbl_65' : 'lbl_64')
     this.btn_jump.visible = this.m_data.CanJump()
@@ -114,9 +113,9 @@ export class TrialTowerMainView extends OutdoorView {
 
   private UpdateTime(): void {
     const { start, end } = GetWindowIntervals()
-    const time = TimeUtil.GetCountdown(Math.min(start, end), TimeUtil.GetTimeDefaultFormat(TIME_FORMAT))
+    const { time_str } = TimeUtil.GetTimeStr(Math.min(start, end), TimeStrType.CUSTOM)!
     SetLabelString(this.lbl_time, GetTowerWord(start < end ? TowerWord.OpensIn : TowerWord.EndsIn))
-    SetLabelString(this.lbl_time1, time)
+    SetLabelString(this.lbl_time1, time_str)
   }
 
   private OnChallenge(): void {

@@ -1,17 +1,19 @@
 import type { TrialTowerRankDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/LabelStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
+import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PersonalRankType } from '../../declarations/ranks'
 import { TowerWord } from '../../declarations/tower'
-import { Handler } from '../../engine'
+import { type Cell, Handler } from '../../engine'
+import type { RankInfo } from '../../social/rank/records'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { QuestionDialog } from '../../ui/QuestionDialog'
 import { ShowTab } from '../../ui/TabButton'
 import { UICreater } from '../../ui/UICreater'
 import { GetOwnLooks, type RankRowCell, type RankTierCell, ShowRankRow, ShowRankTier } from '../../ui/widgets/RankRow'
 import type { TrialTowerData } from './TrialTowerData'
-import { GetTowerWord, TowerTable } from './tables'
+import { GetBestText, GetTowerWord, TowerTable } from './tables'
 
 enum TabType {
   TT_RANK,
@@ -22,8 +24,8 @@ const RANK = PersonalRankType.PERSONAL_TRAIN_TOWER
 const MEDALS = 3
 
 const ranks = () => PublicClass.RankCtrl.GetInstance()
-/** Ranks count layers from 0. */
-const LayerText = (index: number) => GetTowerWord(TowerWord.RankLayer, index + 1)
+const LayerText = (best: number) => GetBestText(TowerWord.RankLayer, best)
+const AskRanks = () => ranks().CSRankInfoReq(TowerTable().rank_show_num, RANK)
 
 export interface TrialTowerRankDialog extends TrialTowerRankDialogScene {}
 /** Who has climbed highest this week, and what each place will get. */
@@ -36,12 +38,12 @@ export class TrialTowerRankDialog extends H5BaseDialog {
   }
 
   override InitUI(): void {
-    const { rank_reward, rank_show_num } = TowerTable()
+    const { rank_reward } = TowerTable()
     SetLabelString(this.lab_title, GetTowerWord(TowerWord.RankTitle))
     SetLabelString(this.lbl_rank, GetTowerWord(TowerWord.Rank))
     SetLabelString(this.lbl_reward, GetTowerWord(TowerWord.Reward))
-    this.rank_list.render = new Handler(this, (row: RankRowCell, index: number) => {
-      const info = ranks().GetPersonalRankInfo(RANK)[index]!
+    this.rank_list.render = new Handler(this, (row: RankRowCell & Cell, index: number) => {
+      const info = row.item as RankInfo
       ShowRankRow(row, index + 1, info, LayerText(info.rank_value))
     })
     this.reward_list.render = new Handler(this, (row: RankTierCell, index: number) => {
@@ -50,7 +52,7 @@ export class TrialTowerRankDialog extends H5BaseDialog {
     })
     this.reward_list.items = [...rank_reward]
     this.UpdateView()
-    ranks().CSRankInfoReq(rank_show_num, RANK)
+    AskRanks()
   }
 
   override InitEvent(): void {
@@ -58,6 +60,7 @@ export class TrialTowerRankDialog extends H5BaseDialog {
     this.btn_tab_reward.on('tap', this, () => this.SwitchTab(TabType.TT_REWARD))
     this.btn_close.on('tap', this, () => this.CloseView())
     this.Tap(this.btn_tip, () => UICreater.CreateLocalView(QuestionDialog, 'QT_TRIAL_TOWER_RANK').OpenView())
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, AskRanks)
   }
 
   UpdateView(): void {

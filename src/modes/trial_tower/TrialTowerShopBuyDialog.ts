@@ -11,10 +11,9 @@ import { FitLines } from '../../ui/FitText'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { SetButtonTextIcon } from '../../ui/Icon'
-import { OneRequest } from '../../ui/OneRequest'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
-import { Request, Say } from './screen_parts'
+import { Request } from './screen_parts'
 import { GetTowerWord } from './tables'
 
 export interface TowerPurchase {
@@ -31,8 +30,6 @@ export interface TrialTowerShopBuyDialog extends TrialTowerShopBuyDialogScene {}
 /** Confirms one purchase. Limits are the server's to check. */
 export class TrialTowerShopBuyDialog extends H5BaseDialog {
   private purchase!: TowerPurchase
-  /** The button can still be tapped while the dialog shrinks away. */
-  private readonly request = new OneRequest()
 
   constructor() {
     super('TrialTowerShopBuyDialog')
@@ -67,17 +64,9 @@ export class TrialTowerShopBuyDialog extends H5BaseDialog {
 
   private ClickBuy(): void {
     const { item, price, price_type } = this.purchase
-    const money_id = GetPriceItemId(price_type)
-    if (price_type === ShopPriceType.SPT_GOLD_NOBIND) {
-      if (GetOwnedNum(money_id) < price) Say(TowerWord.NoGold)
-      else this.Buy(() => Request(TrainReqType.TRT_BUY_COIN))
-    } else if (CheckCost(money_id, price, GetTowerWord(TowerWord.NoTrialCoins))) {
-      this.Buy(() => PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(item[0], 1, ShopType.ST_TRAIN_SHOP))
-    }
-  }
-
-  private Buy(request: () => void): void {
-    this.request.Send(request)
+    if (!CheckCost(GetPriceItemId(price_type), price)) return
+    if (price_type === ShopPriceType.SPT_GOLD_NOBIND) Request(TrainReqType.TRT_BUY_COIN)
+    else PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(item[0], 1, ShopType.ST_TRAIN_SHOP)
     this.CloseView()
   }
 }

@@ -16,6 +16,9 @@ export const TowerTable = () => tables().GetJson('minigame/trialtower/config_tri
 export const GetTowerWord = (key: TowerWord, ...args: unknown[]): string =>
   PublicClass.CommonAttrUtil.GetInstance().FormatStringDesc(TowerTable()?.words[key], args)
 
+/** Bests count from 0; below that no layer is cleared yet. */
+export const GetBestText = (word: TowerWord, best: number): string => (best < 0 ? '–' : GetTowerWord(word, best + 1))
+
 export const GetLayerCount = (): number => Object.keys(TowerTable().layer_info).length
 
 /** Seconds until the tower next opens, and until it next closes. */

@@ -40,7 +40,7 @@ useScreens({
     FunctionRemindCtrl: one({ CheckRemind() {} }),
     GetNewItemCtrl: one({ OpenView: showRewards }),
     NewFunctionNoticeCtrl: one({ CheckFunctionOpen: () => true }),
-    NoticePushCtrl: one({ GetNotcieDelayTimeById: () => -1 }),
+    NoticePushCtrl: one({ GetData: () => ({ GetWeeklyRankEndTip() {} }), PushWhenDue() {} }),
     WebLogCtrl: one({ SdkCustomEvent() {} }),
   },
 })

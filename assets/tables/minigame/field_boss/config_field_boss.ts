@@ -42,7 +42,6 @@ export default {
     [W.ResetNote]: rich(20, say('次数每日[0:00]重置', '次數每日[0:00]重置', 'Sweeps return at [0:00] each day')),
     [W.MopUpsLeft]: rich(24, say('今日剩余：[{p0}]次', '今日剩餘：[{p0}]次', 'Left today: [{p0}]')),
     [W.MopUpTitle]: say('扫荡', '掃蕩', 'Sweep'),
-    [W.Lacking]: say('{0}不足', '{0}不足', 'Not enough: {0}'),
     [W.NoMopUps]: say('今日扫荡次数已用完', '今日掃蕩次數已用完', 'No sweeps left today'),
     [W.NeedLevel]: say('{0}级解锁', '{0}級解鎖', 'From Lv. {0}'),
     [W.Beaten]: say('已击败', '已擊敗', 'Beaten'),

@@ -1,6 +1,7 @@
 import type { FarmUnlockStatus } from '../../../declarations/manor'
 import type { RewardStatus } from '../../../declarations/welfare'
 import type { Protocal } from '../../../net/Protocal'
+import { ReadInt, Times } from '../../../net/ReadList'
 import { StructSize } from '../../../net/StructSize'
 
 const { MAX_MANOR_FARM_LAND_NUM, MAX_MANOR_FARM_PARTS_NUM, MAX_MANOR_FARM_PARTS_FACADE_NUM } = StructSize
@@ -29,13 +30,12 @@ export class SCManorFarmInfo {
   parts_info_list: ManorFarmPartsPosInfo[] = []
 
   ReadFromProtocal(protocal: Protocal): this {
-    const states = (length: number) => Array.from({ length }, () => protocal.ReadFMT('c')[0])
-    const parts = { length: MAX_MANOR_FARM_PARTS_NUM }
-    this.fashion_value = protocal.ReadFMT('i')[0]
+    const states = (length: number) => Times(length, () => protocal.ReadFMT('c')[0])
+    this.fashion_value = ReadInt(protocal)
     this.land_status = states(MAX_MANOR_FARM_LAND_NUM)
     this.land_all_unlock_reward_status = states(MAX_MANOR_FARM_LAND_NUM)
-    this.parts_facade_status = Array.from(parts, () => states(MAX_MANOR_FARM_PARTS_FACADE_NUM))
-    this.parts_info_list = Array.from(parts, () => new ManorFarmPartsPosInfo().ReadFromProtocal(protocal))
+    this.parts_facade_status = Times(MAX_MANOR_FARM_PARTS_NUM, () => states(MAX_MANOR_FARM_PARTS_FACADE_NUM))
+    this.parts_info_list = Times(MAX_MANOR_FARM_PARTS_NUM, () => new ManorFarmPartsPosInfo().ReadFromProtocal(protocal))
     return this
   }
 }

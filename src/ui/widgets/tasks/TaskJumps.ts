@@ -128,7 +128,7 @@ const JUMPS: Record<Exclude<Goal, Goal.UseItem>, Jump | null> = {
   [Goal.HaulFast]: exploration,
   [Goal.FightArmyBoss]: army('OpenArmyBossView'),
   [Goal.HelpWithBox]: army('OpenAssistView'),
-  [Goal.HelpWithRoom]: army('OpenAssistView'),
+  [Goal.HelpWithRoom]: null,
   // The draw lies under the race's own tasks.
   [Goal.DrawInRankRace]: hub,
 }
