@@ -132,10 +132,10 @@ const roof = drawing(
 /** The peak that the tower stands on. */
 const ground = scene(
   750,
-  330,
+  440,
   pine(52, 92, 0.8),
   tree(700, 100, 0.72),
-  hills('M4,190 C10,80 60,50 150,46 H600 C690,50 740,80 746,190 V330 H4Z', ['#a4dc78', '#6fb848', '#4f9a3a'], 5),
+  hills('M4,190 C10,80 60,50 150,46 H600 C690,50 740,80 746,190 V440 H4Z', ['#a4dc78', '#6fb848', '#4f9a3a'], 5),
   ...[0, 1, 2, 3]
     .map(i => box(215 - 12 * i, 48 + 22 * i, 140 + 24 * i, 26, 8, gradient(['#f0e2c6', '#b9a07c']), bevel(2)))
     .reverse(),
@@ -143,6 +143,14 @@ const ground = scene(
   bush(620, 86, 0.9),
   ...[150, 430, 500, 560].map(
     (x, i) => flower(x, 104 + 16 * (i % 2), i % 2 ? '#ffffff' : '#ff9ac0') + grass(x + 28, 122),
+  ),
+  // Only tall screens see what grows further down.
+  tree(92, 290, 0.8),
+  bush(250, 262, 0.9),
+  bush(500, 284, 0.8),
+  pine(650, 280, 0.9),
+  ...[170, 340, 410, 570].map(
+    (x, i) => flower(x, 222 + 30 * (i % 2), i % 2 ? '#ff9ac0' : '#ffffff') + grass(x + 30, 240),
   ),
 )
 

@@ -5,6 +5,7 @@ import { BANK_Y, DOOR_X, FLOOR_Y, STOREY, STOREY_TOPS } from '../../tower/layout
 
 const art = (name: string) => `res/icon/trialtower/${name}.png`
 const NAME = { x: 332, y: 36, width: 180, height: 44, size: 26 }
+const REWARDS = { x: 292, y: 104, width: 260, height: 80 }
 const UNDER = STOREY_TOPS[0]! + STOREY.height
 
 const storey = (y: number, slot: number) =>
@@ -15,7 +16,7 @@ const storey = (y: number, slot: number) =>
     picture('trial_tower/bars.png', { name: 'img_lock', x: DOOR_X - 62, y: 56 }),
     text.onWood('', { name: 'lbl_finish', x: DOOR_X - 70, y: 176, width: 140, height: 34, color: '#8ff06e', size: 26 }),
     text.title('', { name: 'lbl_layer', ...NAME }),
-    node({ name: 'reward_list', x: 292, y: 104, width: 260, height: 80 }),
+    node({ name: 'reward_list', ...REWARDS }),
   )
 
 const tower = node(
@@ -26,6 +27,7 @@ const tower = node(
     picture(art('tower2')),
     picture(art('tower2'), { y: STOREY.height }),
     text.title('', { var: 'lbl_under_floor', ...NAME, color: '#A89D90' }),
+    node({ var: 'box_under_rewards', ...REWARDS }),
   ),
   ...STOREY_TOPS.map(storey),
   picture(art('roof'), { var: 'img_roof', x: STOREY.x, width: STOREY.width, height: 300 }),
@@ -40,15 +42,10 @@ const tower = node(
 
 const caption = { height: 42, size: 20 }
 
-export default node(
-  { width: 750, height: 1334, touch: 'through' },
-  picture(art('sky'), { var: 'img_bg', y: -OVERHANG, width: 750, height: 1334 + 2 * OVERHANG, touch: 'solid' }),
-  node({ var: 'box_life' }),
-  // What rises above the common screen is lost in the clouds.
-  node({ width: 750, height: 1334, clip: true }, tower),
+/** Clouds and controls keep to the screen's edges, so that a tall screen shows more of the tower. */
+const above = node(
+  { var: 'box_top' },
   picture(art('clouds_above'), { y: -OVERHANG, touch: 'none' }),
-  picture(art('clouds_below'), { y: BANK_Y, touch: 'none' }),
-
   sign(say('试炼塔', '試煉塔', 'Tower'), { x: 20, y: 30 }),
   helpButton({ var: 'btn_question', x: 240, y: 27 }),
   node({ var: 'box_coin', x: 556, y: 38 }),
@@ -57,14 +54,18 @@ export default node(
     text.onDark('', { var: 'lbl_time', x: 18, ...caption }),
     text.gain('', { var: 'lbl_time1', x: 120, width: 162, ...caption, align: 'right' }),
   ),
+  medalButton('trial_tower/shop.png', { var: 'btn_shop', x: 658, y: 160 }),
+  medalButton('trial_tower/rank.png', { var: 'btn_rank', x: 658, y: 268 }),
+)
+
+const below = node(
+  { var: 'box_under' },
+  picture(art('clouds_below'), { y: BANK_Y, touch: 'none' }),
   plate(
     { x: 20, y: 1136, width: 260, height: 44 },
     text.onDark('', { var: 'lbl_max', x: 18, ...caption }),
     text.gain('', { var: 'lbl_max_layer', x: 140, width: 102, ...caption, align: 'right', color: '#ffe76a' }),
   ),
-  medalButton('trial_tower/shop.png', { var: 'btn_shop', x: 658, y: 160 }),
-  medalButton('trial_tower/rank.png', { var: 'btn_rank', x: 658, y: 268 }),
-
   backButton({ var: 'btn_close', x: 26, y: 1206 }),
   medalButton('trial_tower/jump.png', { var: 'btn_jump', x: 136, y: 1192 }),
   node({ var: 'box_need_coin', x: 311, y: 1158 }),
@@ -86,4 +87,14 @@ export default node(
     ),
     children: [text.body('', { var: 'lbl_note_tips', x: 20, height: 52 })],
   },
+)
+
+export default node(
+  { width: 750, height: 1334, touch: 'through' },
+  picture(art('sky'), { var: 'img_bg', y: -OVERHANG, width: 750, height: 1334 + 2 * OVERHANG, touch: 'solid' }),
+  node({ var: 'box_life' }),
+  // What rises above the screen is lost in the clouds.
+  node({ var: 'box_sight', width: 750, clip: true }, node({ var: 'box_land' }, tower)),
+  above,
+  below,
 )

@@ -20,7 +20,7 @@ import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
 import { OneRequest } from '../../ui/OneRequest'
 import { UICreater } from '../../ui/UICreater'
 import { GetContestNotice, GetSlotInfo, ManorResourceInfo, type ManorSlotInfo } from './contest'
-import { FarmCtrl } from './farm/FarmCtrl'
+import { FarmCtrl, FarmView } from './farm/FarmCtrl'
 import { CanTake, CheckStep, GetBuildingStep, GetHomeStep, GetWorkerStep } from './household'
 import { ManorBossDialog } from './ManorBossDialog'
 import { IsSelf, type ManorData, type ManorUserResourceData, type TreasurePoolInfo } from './ManorData'
@@ -258,6 +258,7 @@ export class ManorCtrl extends FarmCtrl {
     CheckReminds(...STEP_DOTS, ...REFRESH_DOTS)
     this.NotifyViewUpdate()
     Redraw('ManorBossDialog')
+    FarmView()?.UpdateStatusBar()
   }
 
   SCManorSystemInfoChange(change_type: Change, first: number, second: number, third: number): void {

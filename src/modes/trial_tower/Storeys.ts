@@ -20,7 +20,7 @@ enum Look {
 
 const DARKENED = brighten(-40)
 const [NAME_NEXT, NAME_OTHER] = ['#F3DDB6', '#A89D90']
-const REWARD_SCALE = 0.8
+const REWARD_LOOK = { scale: 0.8, space: 6, is_centered: true }
 const SCALE = { on_foot: 0.52, riding: 0.38 }
 export const CLIMB_TIME = 700
 
@@ -51,6 +51,7 @@ export class Storeys {
     view.img_ground.visible = lowest === 1
     view.img_under_floor.visible = lowest > 1
     SetLabelString(view.lbl_under_floor, GetTowerWord(TowerWord.Layer, lowest - 1))
+    ShowRewards(view, view.box_under_rewards, TowerTable().layer_info[lowest - 1]?.reward ?? [], REWARD_LOOK)
     view.img_roof.visible = layers.at(-1) === GetLayerCount()
     view.img_roof.y = this.GetBox(layers.length - 1).y - view.img_roof.height
 
@@ -91,7 +92,7 @@ export class Storeys {
     name.color = is_next ? NAME_NEXT : NAME_OTHER
     SetLabelString(box.child('lbl_finish') as Label, look === Look.Cleared ? GetTowerWord(TowerWord.Cleared) : '')
     box.child('img_lock')!.visible = look === Look.Locked
-    ShowRewards(this.view, box.child('reward_list')!, reward, { scale: REWARD_SCALE, space: 6, is_centered: true })
+    ShowRewards(this.view, box.child('reward_list')!, reward, REWARD_LOOK)
   }
 
   private ShowHero(): void {

@@ -7,12 +7,13 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { PersonalRankType } from '../../declarations/ranks'
 import { ShopPriceType } from '../../declarations/shop'
 import { ChallengeStatus, TowerWord, TrainReqType } from '../../declarations/tower'
-import { clock } from '../../engine'
+import { clock, type Point } from '../../engine'
 import { Ask } from '../../ui/Ask'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/Icon'
 import { live_views, open_views } from '../../ui/LiveViews'
 import { OneRequest } from '../../ui/OneRequest'
+import { ScreenAdaptation } from '../../ui/ScreenAdaptation'
 import { CheckCost } from '../../ui/widgets/CostLine'
 import { OutdoorView } from '../../ui/widgets/OutdoorView'
 import { CLIMB_TIME, Storeys } from './Storeys'
@@ -41,6 +42,7 @@ export class TrialTowerMainView extends OutdoorView {
 
   override InitUI(): void {
     super.InitUI()
+    this.FitScreen()
     const { item_id } = TowerTable().challenge_coin_info
     this.storeys = new Storeys(this)
     this.coin_tips_obj = new GridTipObject(this.box_coin, item_id)
@@ -103,6 +105,14 @@ export class TrialTowerMainView extends OutdoorView {
   NoticeOnCloseBtn(note: string): void {
     SetLabelString(this.lbl_note_tips, note)
     Object.assign(this.img_note_tips, { width: this.lbl_note_tips.textWidth + NOTE_MARGIN, visible: true })
+  }
+
+  private FitScreen(): void {
+    const [{ y: top }, { y: bottom }] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
+    Object.assign(this.box_sight, { y: top, height: bottom - top })
+    this.box_land.y = -top
+    this.box_top.y = top
+    this.box_under.y = bottom - this.height
   }
 
   /** The news of a win comes while the fight still covers the tower, so the climb waits for a free view. */

@@ -18,7 +18,7 @@ import {
 } from './purchase_dialogs'
 import type { ManorFarmPartsPosInfo, SCGetRoleManorFarmInfo, SCManorFarmInfo } from './records'
 
-const FarmView = () => UICreater.GetOpenedView<ManorFarmView>('ManorFarmView')
+export const FarmView = () => UICreater.GetOpenedView<ManorFarmView>('ManorFarmView')
 
 /** A screen that is on its way or open keeps what it was given. */
 function Open<T extends View>(view_key: string, prepare?: (view: T) => void): void {
