@@ -80,7 +80,7 @@ const money: Items = {
     say(
       '跨服贸易的奖励，可在贸易商店兑换物品。',
       '跨服貿易的獎勵，可在貿易商店兌換物品。',
-      'The reward of long trade routes. Trade them in the trade shop.',
+      'Won by your place in a Trade game. Spend them in its shop.',
     ),
   ),
   [MoneyID.FightPetFood]: item(
@@ -110,7 +110,7 @@ const money: Items = {
     say(
       '蜗牛赛跑的荣誉，可在赛跑商店兑换物品。',
       '蝸牛賽跑的榮譽，可在賽跑商店兌換物品。',
-      'The honor of the snail race. Trade them in the race shop.',
+      'Earned with each ticket you place in the Snail Race. Spend them in its shop.',
     ),
   ),
   [MoneyID.RaceTicket]: item(
@@ -126,7 +126,7 @@ const money: Items = {
     say(
       '跨服答题的奖励，可在答题商店兑换物品。',
       '跨服答題的獎勵，可在答題商店兌換物品。',
-      'For right answers. Trade them in the quiz shop.',
+      'Won with right answers in the Quiz Run. Spend them in its shop.',
     ),
   ),
   2178: item(

@@ -1,8 +1,8 @@
 import { ask, fact, fib } from './ask'
 
 export default [
-  ask('章鱼有几颗心脏？|章魚有幾顆心臟？|How many hearts has an octopus?', '3', '1'),
-  ask('蜘蛛有几条腿？|蜘蛛有幾條腿？|How many legs has a spider?', '8', '6'),
+  ask('章鱼有几颗心脏？|章魚有幾顆心臟？|How many hearts does an octopus have?', '3', '1'),
+  ask('蜘蛛有几条腿？|蜘蛛有幾條腿？|How many legs does a spider have?', '8', '6'),
   ask(
     '北极熊的皮肤是什么颜色？|北極熊的皮膚是什麼顏色？|What color is the skin of a polar bear?',
     '黑色|黑色|Black',

@@ -38,7 +38,7 @@ export default [
     '绿色|綠色|Green',
     '紫色|紫色|Purple',
   ),
-  ask('雪花有几个角？|雪花有幾個角？|How many arms has a snowflake?', '6', '8'),
+  ask('雪花有几个角？|雪花有幾個角？|How many arms does a snowflake have?', '6', '8'),
   ask('钻石是由什么构成的？|鑽石是由什麼構成的？|What is a diamond made of?', '碳|碳|Carbon', '硅|矽|Silicon'),
   ask('玻璃的主要原料是？|玻璃的主要原料是？|What is glass mostly made from?', '沙子|沙子|Sand', '黏土|黏土|Clay'),
   ask(
@@ -56,8 +56,12 @@ export default [
     '意大利|義大利|Italy',
     '西班牙|西班牙|Spain',
   ),
-  ask('小提琴有几根弦？|小提琴有幾根弦？|How many strings has a violin?', '4', '6'),
-  ask('钢琴上哪种键更多？|鋼琴上哪種鍵更多？|Which keys has a piano more of?', '白键|白鍵|White', '黑键|黑鍵|Black'),
+  ask('小提琴有几根弦？|小提琴有幾根弦？|How many strings does a violin have?', '4', '6'),
+  ask(
+    '钢琴上哪种键更多？|鋼琴上哪種鍵更多？|A piano has more keys of which color?',
+    '白键|白鍵|White',
+    '黑键|黑鍵|Black',
+  ),
   ask('国际象棋里谁先走？|西洋棋裡誰先走？|Who moves first in chess?', '白方|白方|White', '黑方|黑方|Black'),
   ask(
     '十二生肖里排第一的是？|十二生肖裡排第一的是？|Which animal leads the Chinese zodiac?',
@@ -70,7 +74,7 @@ export default [
   fact('南极洲有火山。|南極洲有火山。|There are volcanoes in Antarctica.'),
   fact('红茶和绿茶来自同一种植物。|紅茶和綠茶來自同一種植物。|Black tea and green tea come from the same plant.'),
   fact('有一种石头能浮在水上。|有一種石頭能浮在水上。|There is a stone that floats on water.'),
-  fact('水结成冰，体积会变大。|水結成冰，體積會變大。|Water takes more room when it freezes.'),
+  fact('水结成冰，体积会变大。|水結成冰，體積會變大。|Water takes up more room when it freezes.'),
   fib('月亮自己会发光。|月亮自己會發光。|The moon shines with a light of its own.'),
   fib('闪电不会两次击中同一个地方。|閃電不會兩次擊中同一個地方。|Lightning never strikes the same place twice.'),
   fib('磁铁能吸起金条。|磁鐵能吸起金條。|A magnet picks up a bar of gold.'),

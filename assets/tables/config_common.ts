@@ -27,7 +27,7 @@ export default {
     21: say('%d天%H时%M分', '%d天%H時%M分', '%d d %Hh %Mm'),
     22: '%M:%S',
     23: say('%d天%H时%M分%S秒', '%d天%H時%M分%S秒', '%d d %Hh %Mm %Ss'),
-    24: say('%H时%M分%S秒', '%H時%M分%S秒', '%Hh %Mm %Ss'),
+    24: '%H:%M:%S',
     25: say('%d天%H:%M:%S', '%d天%H:%M:%S', '%d d %H:%M:%S'),
   },
 }

@@ -4,6 +4,7 @@ import { SoundManager } from '../core/SoundManager'
 import { ONE_DAY, TimeUtil } from '../core/TimeUtil'
 import { UIFontStyleTemp } from '../core/UIFontStyle'
 import { PublicClass } from '../declarations/PublicClass'
+import { TRADE_RUNNING } from '../declarations/trade'
 import type { Label } from '../engine'
 import { HubPart } from './Hub'
 
@@ -13,7 +14,6 @@ const WORD_SOON = 10016
 const WORD_JOIN_IN = 10017
 const MINUTES = 16
 const HOURS = 24
-const RUNNING = 1
 /** Seconds by which the client's clock may lag behind the server's. */
 const CLOCK_SLACK = 2
 
@@ -23,7 +23,7 @@ const FACES: Face[] = ['icon_race_main', 'icon_question_activity_main', 'icon_tr
 const Countdown = (word: number, seconds: number, format: number) =>
   Lan(word, TimeUtil.GetCountdown(Math.max(seconds, 0), TimeUtil.GetTimeDefaultFormat(format)))
 
-/** The event between servers that matters most now: the race to join, else the quiz, else the trade. */
+/** The event between servers that matters most now: the race to join, else the quiz or the trade. */
 export class TradeBox extends HubPart {
   BindTaps(): void {
     const { icon_trade_main, icon_race_main, icon_question_activity_main } = this.view
@@ -36,7 +36,7 @@ export class TradeBox extends HubPart {
     if (!this.view.is_open) return
     const join_time = GetRaceJoinTime()
     if (join_time > 0) this.ShowRunning('icon_race_main', Countdown(WORD_JOIN_IN, join_time, MINUTES))
-    else if (IsQuizDay()) {
+    else if (IsQuizDay() && !IsTradeFirst()) {
       this.ShowRunning('icon_question_activity_main', Countdown(WORD_ENDS_IN, TimeUtil.NextDayInterval(0, 0, 0), HOURS))
     } else this.ShowTrade()
   }
@@ -47,7 +47,7 @@ export class TradeBox extends HubPart {
     this.view.box_trade.visible = !!open_time && !!close_time
     if (!open_time || !close_time) return
     const now = TimeUtil.ServerTime()
-    if (status === RUNNING) {
+    if (status === TRADE_RUNNING) {
       this.ShowRunning('icon_trade_main', Countdown(WORD_ENDS_IN, close_time - now, HOURS))
       return
     }
@@ -79,7 +79,7 @@ export class TradeBox extends HubPart {
   private OnClickTrade(): void {
     SoundManager.GetInstance().PlayUISound()
     const trade = PublicClass.TradeCtrl.GetInstance()
-    if (trade.GetData().GetActivityStatusInfo()[0] === RUNNING) trade.OpenView()
+    if (trade.GetData().GetActivityStatusInfo()[0] === TRADE_RUNNING) trade.OpenView()
   }
 
   private OnClickRace(): void {
@@ -100,6 +100,14 @@ function GetRaceJoinTime(): number {
 function IsQuizDay(): boolean {
   const quiz = PublicClass.QuestionActivityCtrl.GetInstance()
   return quiz.CheckSystemOpen() && quiz.CheckOpenTime()
+}
+
+/** Where both run on one day, the trade has the box during the player's game, and once the challenges are used up. */
+function IsTradeFirst(): boolean {
+  const trade = PublicClass.TradeCtrl.GetInstance()
+  const data = trade.GetData()
+  if (!trade.CheckSystemOpen() || data.GetActivityStatusInfo()[0] !== TRADE_RUNNING) return false
+  return data.IsInGame() || data.is_end || !PublicClass.QuestionActivityCtrl.GetInstance().GetData().GetChallengesLeft()
 }
 
 function Write(label: Label, text: string, color: string, stroke: string): void {

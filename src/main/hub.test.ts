@@ -32,6 +32,8 @@ let look: { mount_avatar_id: number; mount_res_id: number }
 let trade: [status: number, opens: number, closes: number]
 let race_opened: number | null
 let is_quiz: boolean
+let challenges = 1
+let is_trading = false
 const box = {
   IsAutoOpen: () => false,
   GetBoxCount: () => 5,
@@ -97,7 +99,11 @@ useScreens({
     ModelResMgr: one(models),
     MountCtrl: one({ IsFlyMount: (res_id: number) => res_id === 3 }),
     NewFunctionNoticeCtrl: one({ CheckFunctionOpen: (type: IconType) => type !== IconType.Pet }),
-    QuestionActivityCtrl: one({ CheckSystemOpen: () => true, CheckOpenTime: () => is_quiz }),
+    QuestionActivityCtrl: one({
+      CheckSystemOpen: () => true,
+      CheckOpenTime: () => is_quiz,
+      GetData: () => ({ GetChallengesLeft: () => challenges }),
+    }),
     RaceActvityCtrl: one({
       CheckSystemOpen: () => true,
       GetData: () => ({
@@ -106,7 +112,10 @@ useScreens({
         GetBasicConfig: (key: string) => ({ join_time_out: 60 })[key],
       }),
     }),
-    TradeCtrl: one({ CheckSystemOpen: () => true, GetData: () => ({ GetActivityStatusInfo: () => trade }) }),
+    TradeCtrl: one({
+      CheckSystemOpen: () => true,
+      GetData: () => ({ GetActivityStatusInfo: () => trade, IsInGame: () => is_trading }),
+    }),
   },
 })
 vi.spyOn(SoundManager.prototype, 'PlayEffectSound').mockReturnValue()
@@ -298,6 +307,8 @@ test.each([
   ['a race that has no player yet', { race: 5000, quiz: true, trade: [1, 1, 2000] }, 'icon_question_activity_main'],
   ['a race that can be joined', { race: 970, quiz: true, trade: [1, 1, 2000] }, 'icon_race_main'],
   ['the quiz of the day', { race: 940, quiz: true, trade: [1, 1, 2000] }, 'icon_question_activity_main'],
+  ["the player's own trade", { race: null, quiz: true, trade: [1, 1, 2000], is_trading: true }, 'icon_trade_main'],
+  ['the trade after the last challenge', { race: null, quiz: true, trade: [1, 1, 2000], left: 0 }, 'icon_trade_main'],
   ['a running trade', { race: null, quiz: false, trade: [1, 1, 2000] }, 'icon_trade_main'],
   ['a trade to come', { race: null, quiz: false, trade: [0, 1000 + 86_401, 2e5] }, 'icon_trade_main'],
   ['nothing', { race: null, quiz: false, trade: [0, 0, 0] }, null],
@@ -305,6 +316,8 @@ test.each([
   for (const name of everything) news[name]()
   race_opened = events.race
   is_quiz = events.quiz
+  is_trading = 'is_trading' in events
+  challenges = 'left' in events ? events.left : 1
   trade = [...events.trade]
   hub.UpdateTradeBox()
   const faces = ['icon_race_main', 'icon_question_activity_main', 'icon_trade_main'] as const

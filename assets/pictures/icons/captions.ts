@@ -141,7 +141,7 @@ export default captions([
   ['yijianfangru_s', say('一键放入', '一鍵放入', 'Add all'), 'small'],
   ['zhuangpei_s', say('镶嵌', '鑲嵌', 'Wear'), 'small'],
   ['xiexia_s', say('卸下', '卸下', 'Take off'), 'small'],
-  ['zhichi_s', say('支持', '支持', 'Support'), 'small'],
+  ['zhichi_s', say('支持', '支持', 'Back it'), 'small'],
   ['mianfeihuoqu_s', say('免费获取', '免費獲取', 'Free'), 'small'],
   ['qianwangchongzhi', say('前往充值', '前往儲值', 'Top up')],
   ['qianwangchongzhi_s', say('前往充值', '前往儲值', 'Top up'), 'small'],

@@ -67,7 +67,7 @@ const newsBoard: Scene = {
 
 /** The doors count their places from a little left of the opening. */
 const vault = node(
-  { x: VAULT.x - DOOR.shut, y: VAULT.y, clip: [DOOR.shut, 0, VAULT.width, VAULT.height] },
+  { var: 'box_vault', x: VAULT.x - DOOR.shut, y: VAULT.y, clip: [DOOR.shut, 0, VAULT.width, VAULT.height] },
   {
     type: 'list',
     var: 'list_shop',
@@ -125,11 +125,9 @@ const warehouse = node(
   },
 )
 
-export default node(
-  { width: 750, height: 1334 },
-  picture('res/icon/trade/bg.png', { var: 'img_bg', touch: 'solid', ...WHOLE }),
-  node({ var: 'box_life' }),
-  node({ var: 'box_top', x: 158, y: COUNTER_TOP + 6 }),
+/** What stands still is a group of its own, which the trader and the lanterns leave alone. */
+const foreground = node(
+  { cached: true },
   picture('res/icon/trade/stall.png', { y: COUNTER_TOP }),
   vault,
   roundClock,
@@ -160,4 +158,12 @@ export default node(
     text.onDark('', { var: 'lbl_end_time', x: 194, width: 90, height: 46, size: 26, color: '#ffe76a' }),
   ),
   medalButton('trade/btn_rank.png', { var: 'btn_rank', x: 640, y: 1220 }),
+)
+
+export default node(
+  { width: 750, height: 1334 },
+  picture('res/icon/trade/bg.png', { var: 'img_bg', touch: 'solid', ...WHOLE }),
+  node({ var: 'box_life' }),
+  node({ var: 'box_top', x: 158, y: COUNTER_TOP + 6 }),
+  foreground,
 )

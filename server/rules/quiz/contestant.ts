@@ -23,8 +23,8 @@ export const contestant = perRole('quiz', role => ({
   isEndlessOpen: role.isSeasoned,
   /** The longest endless run, in questions. */
   record: role.isBot ? grown(role, QUIZ_LEVEL, BOT_RECORD) : 0,
-  /** Mode and questions of a run that ended while the player was away. */
-  untold: [] as number[],
+  /** Mode and questions of a run whose end the player hasn't seen yet. */
+  unseen: [] as number[],
 }))
 
 /** `joins` by mode; `best` is the longest challenge, `claimed` are rows of the daily rewards. */
@@ -76,10 +76,8 @@ export function tellChampion(role: Role): void {
 }
 
 export function tellResult(role: Role): void {
-  const state = contestant(role)
-  if (!role.line || !state.untold.length) return
-  role.push(1649, 'hh', ...state.untold)
-  state.untold = []
+  const { unseen } = contestant(role)
+  if (unseen.length) role.push(1649, 'hh', ...unseen)
 }
 
 /** Pays at once, whether the player is there or not. The end dialog shows what came. */
@@ -96,7 +94,7 @@ export function endRun(role: Role, mode: PlayMode, cleared: number): void {
     }
   }
   give(role, RowAt(table.join_reward[mode]!, cleared)?.[1] ?? [], 'quiz', false)
-  state.untold = [mode, cleared]
+  state.unseen = [mode, cleared]
   tellContestant(role)
   tellDay(role)
   for (const viewer of mode === PlayMode.PM_ENDLESS ? role.game.online() : [role]) tellChampion(viewer)

@@ -87,7 +87,7 @@ test('two accounts run in one team, see each other leap, and end apart', () => {
   expect(request(ann, OptType.OT_QUESTION_ANSWER, 0).refusal).toBe(QuizRefusal.TooLate)
 })
 
-test('a run that ends while its player is away pays once, and tells its result at the next login only', () => {
+test('a run that ends while its player is away pays once, and tells its result at each login until it was seen', () => {
   const ann = newcomer()
   join(ann)
   advance(table.match_time)
@@ -97,9 +97,12 @@ test('a run that ends while its player is away pays once, and tells its result a
   let results: unknown[] = []
   const gain = ann.gain([COIN], () => {
     endPhase(ann.role)
-    results = [play('ann'), play('ann')].map(again => again.last(1649, 'hh'))
+    const logIn = () => play('ann').last(1649, 'hh')
+    results = [logIn(), logIn()]
+    request(play('ann'), OptType.OT_ACTIVITY_CLEAR_INFO_ACK, -1)
+    results.push(logIn())
   })
-  expect([gain, results]).toEqual([[coinsFor(PM_CHALLENGE, 0)], [[PM_CHALLENGE, 0], undefined]])
+  expect([gain, results]).toEqual([[coinsFor(PM_CHALLENGE, 0)], [[PM_CHALLENGE, 0], [PM_CHALLENGE, 0], undefined]])
   expect(matching.teams(game)).toEqual([])
 })
 

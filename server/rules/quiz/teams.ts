@@ -6,7 +6,7 @@ import type { Game } from '../../game'
 import { luck } from '../../random'
 import type { Role } from '../../role'
 import { Matching, type Team } from '../cross/matching'
-import { endRun, tasks, tellContestant, today } from './contestant'
+import { contestant, endRun, tasks, tellContestant, today } from './contestant'
 import { closeQuestion, newRun, openQuestion, ponder, questionOf, type Run, type Runner } from './run'
 
 const NO_ANSWER = -1
@@ -20,6 +20,7 @@ export const matching: Matching<Run> = new Matching('quiz', {
   },
   seated(role, team) {
     today(role).joins[team.mode]!++
+    contestant(role).unseen = []
     tasks.count(role, TaskType.TT_JOIN_ACTIVITY_COUNT)
     tellContestant(role)
     tellMatching(role)

@@ -277,7 +277,7 @@ export class Panel extends UiNode {
     this._direction = direction
     this.scrollX.axis = direction === 'x' || direction === 'both' ? 'x' : null
     this.scrollY.axis = direction === 'y' || direction === 'both' ? 'y' : null
-    this.content.cached = direction !== 'none'
+    this.measureRange()
   }
 
   override add(child: UiNode, index?: number): this {
@@ -300,6 +300,7 @@ export class Panel extends UiNode {
   private measureRange(): void {
     this.scrollX.setMax(this.content.displayWidth - this.width)
     this.scrollY.setMax(this.content.displayHeight - this.height)
+    this.content.cached = [this.scrollX, this.scrollY].some(({ axis, max }) => axis && max > 0)
   }
 
   private placeContent(): void {

@@ -24,7 +24,7 @@ export class ProtocalQuestionActivity extends ProtocalBase {
       const [question_num, ...statuses] = protocal.ReadFMT('icccc')
       quiz().GetData().SCRoleCrossQuestionDailyRewardInfo(question_num, statuses)
     })
-    this.RegisterProtocal(1645, protocal => quiz().GetData().tasks.Read(protocal))
+    this.RegisterProtocal(1645, protocal => quiz().SCRoleCrossQuestionTaskInfo(protocal))
     this.RegisterProtocal(1646, protocal => quiz().SCRoleCrossQuestionTaskInfoChange(...protocal.ReadFMT('iihh')))
     this.RegisterProtocal(15330, protocal => quiz().SCCrossQuestionMatchInfo(...protocal.ReadFMT('I')))
     this.RegisterProtocal(15331, protocal =>

@@ -5,6 +5,7 @@ import { MoneyType } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { CrossOptType, OptType, PlayMode, QuizTab, QuizWord, TaskType } from '../../../declarations/quiz'
 import { ShopType } from '../../../declarations/shop'
+import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { Redraw } from '../../../ui/CommonBGDialog'
 import { CommonBGView } from '../../../ui/CommonBGView'
@@ -132,7 +133,9 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
     OpenedRun()?.CloseView()
   }
 
+  /** The server tells a result again at each login until it hears that it was seen. */
   OpenQuestionActivityEndDialog(): void {
+    if (this.is_result_unseen) protocal().CSRoleCrossQuestionOperateReq(OptType.OT_ACTIVITY_CLEAR_INFO_ACK)
     this.is_result_unseen = false
     UICreater.CreateView(END)?.OpenView()
   }
@@ -141,14 +144,13 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   Enter(play_mode: PlayMode): void {
     const { data } = this
     const running_mode = data.GetCrossQuestionTeamInfo().play_mode
-    const most = data.GetBasicConfig('max_daily_join_count') ?? 0
     if (!this.CheckOpenTime()) this.Say(QuizWord.Closed)
     else if (data.IsInTeam()) {
       if (running_mode === play_mode) this.OpenQuestionActivityPlayView()
       else this.Say(running_mode === PlayMode.PM_ENDLESS ? QuizWord.InEndless : QuizWord.InChallenge)
     } else if (data.GetActivityMatchStartTime() > 0) {
       this.request.Send(() => protocal().CSCrossQuestionOptReq(CrossOptType.COT_CANCEL_MATCH))
-    } else if (play_mode === PlayMode.PM_CHALLENGE && most > 0 && data.GetDailyJoinCount() >= most) {
+    } else if (play_mode === PlayMode.PM_CHALLENGE && !data.GetChallengesLeft()) {
       this.Say(QuizWord.NoRunsLeft)
     } else {
       this.request.Send(() => {
@@ -168,6 +170,11 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
 
   SCRoleCrossQuestionInfo(...info: Parameters<QuestionActivityData['SCRoleCrossQuestionInfo']>): void {
     this.data.SCRoleCrossQuestionInfo(...info)
+    Redraw(TASKS)
+  }
+
+  SCRoleCrossQuestionTaskInfo(protocal: Protocal): void {
+    this.data.tasks.Read(protocal)
     Redraw(TASKS)
   }
 

@@ -90,8 +90,10 @@ export class QuestionActivityData {
     return this.state.question_coin
   }
 
-  GetDailyJoinCount(): number {
-    return this.state.daily_join_count
+  /** Endless where the table sets no limit. */
+  GetChallengesLeft(): number {
+    const most = this.GetBasicConfig('max_daily_join_count') ?? 0
+    return most > 0 ? Math.max(0, most - this.state.daily_join_count) : Number.POSITIVE_INFINITY
   }
 
   GetDailyQuestionNum(): number {

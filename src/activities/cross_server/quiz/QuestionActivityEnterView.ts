@@ -12,6 +12,7 @@ import { H5BaseView } from '../../../ui/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/Icon'
 import { CommonHead } from '../../../ui/widgets/CommonHead'
 import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
+import { Days, Hours } from '../time_texts'
 import { ShowDailyBar } from './daily_bar'
 import type { QuestionActivityCtrl } from './QuestionActivityCtrl'
 import type { QuestionActivityData } from './QuestionActivityData'
@@ -34,8 +35,6 @@ const BUTTONS = [
   ['btn_endless', PlayMode.PM_ENDLESS],
 ] as const
 
-const HOURS_FORMAT = 8
-const DAYS_FORMAT = 25
 /** Several looks a second, so that no second is skipped. */
 const LOOK_TIME = 250
 
@@ -80,9 +79,9 @@ export class QuestionActivityEnterView extends H5BaseView {
       SetButtonTextIcon(this[name], cancels ? 'lbl_quxiaopipei_s' : resumes ? 'lbl_quiz_resume' : 'lbl_21')
     }
     this.img_matching.visible = is_matching
-    const most = data.GetBasicConfig('max_daily_join_count') ?? 0
-    this.lbl_enter_count.visible = is_open_day && most > 0
-    WriteWithin(this.lbl_enter_count, data.GetWords(QuizWord.RunsLeft, Math.max(0, most - data.GetDailyJoinCount())))
+    const left = data.GetChallengesLeft()
+    this.lbl_enter_count.visible = is_open_day && Number.isFinite(left)
+    WriteWithin(this.lbl_enter_count, data.GetWords(QuizWord.RunsLeft, left))
   }
 
   private UpdateDay(): void {
@@ -116,8 +115,8 @@ export class QuestionActivityEnterView extends H5BaseView {
   private UpdateCountdown(): void {
     const { ctrl, data } = this
     const is_open_day = ctrl.CheckOpenTime()
-    const left = Math.max(0, is_open_day ? TimeUtil.NextDayInterval(0, 0, 0) : ctrl.GetNextOpenTimeInterval())
-    const time = TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(left > ONE_DAY ? DAYS_FORMAT : HOURS_FORMAT))
+    const left = is_open_day ? TimeUtil.NextDayInterval(0, 0, 0) : ctrl.GetNextOpenTimeInterval()
+    const time = left > ONE_DAY ? Days(left) : Hours(left)
     WriteWithin(this.lbl_count_down, data.GetWords(is_open_day ? QuizWord.EndsIn : QuizWord.OpensIn, time))
 
     const wait = data.GetActivityMatchStartTime() + (data.GetBasicConfig('match_time') ?? 0) - TimeUtil.ServerTime()

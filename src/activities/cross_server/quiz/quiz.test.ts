@@ -31,6 +31,7 @@ useScreens({
   scenes: { QuestionActivityPlayView },
   tables: { config_question_activity: config, config_questions: english(config_questions) },
   classes: {
+    ModelResMgr: one({ CreateSpineModel() {} }),
     MainNavigate: one({ IsMainUIOpened: () => true }),
     SysInfoCtrl: one({ AppendMsg: (_type: number, text: string) => said.push(text) }),
   },
@@ -159,6 +160,9 @@ test('who leaves stays out until going back in, and a lost line leads back into 
   tellResult(role)
   line.deliver()
   expect([!!view(), ended.mock.calls.length, data.GetClearInfo()]).toEqual([false, 1, [PM_ENDLESS, 0]])
+  tellResult(role)
+  line.deliver()
+  expect(ended).toHaveBeenCalledOnce()
 })
 
 test('a double tap joins without canceling, and a later tap cancels', () => {

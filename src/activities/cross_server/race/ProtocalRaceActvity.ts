@@ -19,7 +19,7 @@ export class ProtocalRaceActvity extends ProtocalBase {
   private constructor() {
     super()
     this.RegisterProtocal(1640, protocal => race().SCRoleRaceActivityInfo(...protocal.ReadFMT('iihh')))
-    this.RegisterProtocal(1641, protocal => race().GetData().tasks.Read(protocal))
+    this.RegisterProtocal(1641, protocal => race().SCRoleRaceActivityTaskInfo(protocal))
     this.RegisterProtocal(1642, protocal => race().SCRoleRaceActivityTaskInfoChange(...protocal.ReadFMT('iihh')))
     this.RegisterProtocal(1648, protocal => race().SCRoleRaceActivityClearInfo(...protocal.ReadFMT('Ihhi')))
     this.RegisterProtocal(15310, this.SCCrossRaceActivityStatus)

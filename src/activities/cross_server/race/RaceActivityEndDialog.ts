@@ -5,9 +5,9 @@ import { RaceWord } from '../../../declarations/race'
 import { WriteWithin } from '../../../ui/FitText'
 import { H5BaseDialog } from '../../../ui/H5BaseDialog'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
-import { Figure } from './Figure'
 import type { RaceActivityData } from './RaceActivityData'
 import type { RaceActvityCtrl } from './RaceActvityCtrl'
+import { Snail } from './Snail'
 
 export interface RaceActivityEndDialog extends RaceActivityEndDialogScene {}
 /** The winner of the player's last race, and the tickets won. Closing it tells the server that it was seen. */
@@ -26,7 +26,7 @@ export class RaceActivityEndDialog extends H5BaseDialog {
     const [activity_id, winner_id, winner_index, tickets] = data.GetClearInfo()
     const is_current = activity_id === data.GetNowActivityId()
     const medals = is_current ? data.GetHasSupportTicketNum() * data.GetBasicConfig('medals_per_ticket') : 0
-    new Figure(this.model_box).Wear(data.GetRacerModelSkinRes(winner_id)).Play('win')
+    new Snail(this.model_box).Wear(data.GetRacerModelSkinRes(winner_id)).Play('win', true)
     WriteWithin(this.lab_first_num, data.GetWords(RaceWord.Winner, winner_index + 1))
     ShowRewards(this, this.box_item, tickets ? [[MoneyID.RaceTicket, tickets]] : [], { is_centered: true })
     WriteWithin(this.lab_not, data.GetWords(RaceWord.NothingWon))

@@ -1,17 +1,17 @@
 import type { RaceActivityEnterViewScene } from '../../../../generated/scenes'
-import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
+import { TimeUtil } from '../../../core/TimeUtil'
 import { RaceWord } from '../../../declarations/race'
 import { clock } from '../../../engine'
 import { SetButtonTextIcon } from '../../../ui/Icon'
 import { OneRequest } from '../../../ui/OneRequest'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
-import { Figure } from './Figure'
+import { TimeToOpening } from '../time_texts'
 import type { RaceActivityData } from './RaceActivityData'
 import type { RaceActvityCtrl } from './RaceActvityCtrl'
 import { RaceView } from './RaceView'
+import { Snail } from './Snail'
 
-const TIME_FORMAT = { days: 21, hours: 13 }
 /** What the snails in the picture do. */
 const POSES = ['stat', 'run', 'win']
 
@@ -31,7 +31,7 @@ export class RaceActivityEnterView extends RaceView {
     this.Write(this.lbl_time, RaceWord.Hours)
     this.Write(this.lbl_enter_tips, RaceWord.EnterHint, data.GetBasicConfig('medals_per_ticket'))
     for (const [racer_id, place] of this.box_racers.children.entries()) {
-      new Figure(place).Wear(data.GetRacerModelSkinRes(racer_id)).Play(POSES[racer_id]!)
+      new Snail(place).Wear(data.GetRacerModelSkinRes(racer_id)).Play(POSES[racer_id]!, true)
     }
     this.UpdateView()
     clock.loop(1000, this, this.UpdateCountdown)
@@ -72,11 +72,8 @@ export class RaceActivityEnterView extends RaceView {
     if (data.IsInActivityTime()) {
       if (data.CheckIsJoin()) this.Write(line, data.GetIsEnd() ? RaceWord.Decided : RaceWord.Joined)
       else this.Write(line, data.GetJoinTimeLeft() > 0 ? RaceWord.EntriesOpen : RaceWord.EntriesClosed)
-    } else if (open_time > 0) {
-      const wait = Math.max(0, open_time - TimeUtil.ServerTime())
-      const format = TimeUtil.GetTimeDefaultFormat(wait >= ONE_DAY ? TIME_FORMAT.days : TIME_FORMAT.hours)
-      this.Write(line, RaceWord.OpensIn, TimeUtil.GetCountdown(wait, format))
-    } else this.Write(line, RaceWord.Closed)
+    } else if (open_time > 0) this.Write(line, RaceWord.OpensIn, TimeToOpening(open_time - TimeUtil.ServerTime()))
+    else this.Write(line, RaceWord.Closed)
   }
 
   private OnClickEnter(): void {

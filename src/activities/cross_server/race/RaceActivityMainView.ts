@@ -8,12 +8,14 @@ import { QuestionDialog } from '../../../ui/QuestionDialog'
 import { ScreenAdaptation } from '../../../ui/ScreenAdaptation'
 import { UICreater } from '../../../ui/UICreater'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
-import { Figure } from './Figure'
+import { Puppet } from '../Puppet'
+import { Minutes } from '../time_texts'
 import type { RaceActivityData } from './RaceActivityData'
 import type { RaceActvityCtrl } from './RaceActvityCtrl'
 import { RaceBoard } from './RaceBoard'
 import { RACE_HELP, RaceView } from './RaceView'
 import type { CrossRacersItem } from './records'
+import { Snail } from './Snail'
 import { TrackLand } from './TrackLand'
 import { TrackMotion } from './TrackMotion'
 
@@ -26,16 +28,12 @@ const COUNTDOWN_PERIOD = 100
 const RANK_DELAY = 1000
 /** So far from the window's left edge a racer is out of sight. */
 const LEFT_BEHIND_X = -50
-const MINUTES_FORMAT = 22
 
 interface Lane {
   box: UiNode
   marker: UiNode
-  figure: Figure
+  figure: Snail
 }
-
-const Clock = (seconds: number) =>
-  TimeUtil.GetCountdown(Math.max(0, seconds), TimeUtil.GetTimeDefaultFormat(MINUTES_FORMAT))
 
 export interface RaceActivityMainView extends RaceActivityMainViewScene {}
 /** The track: five snails in their lanes, the order in which they run, and below them the board to back them on. */
@@ -43,7 +41,7 @@ export class RaceActivityMainView extends RaceView {
   private readonly motion: TrackMotion
   private land!: TrackLand
   private board!: RaceBoard
-  private signal!: Figure
+  private readonly signal = new Puppet('321go')
   private lanes: Lane[] = []
   private has_ended = false
   /** The server's second that the countdown shows. */
@@ -62,11 +60,11 @@ export class RaceActivityMainView extends RaceView {
     ScreenAdaptation.ToBeCenter(this)
     this.land = new TrackLand(this)
     this.board = new RaceBoard(this, data)
-    this.signal = new Figure(this.box_signal, '321go')
+    this.box_signal.add(this.signal)
     this.lanes = this.box_racers.children.map((box, slot) => {
       const marker = this.box_markers.children[slot]!
       this.Write(marker.child('lbl_obj_tips') as Label, RaceWord.Racer, slot + 1)
-      return { box, marker, figure: new Figure(box) }
+      return { box, marker, figure: new Snail(box) }
     })
     this.img_end.x = this.motion.finish_x
     this.box_markers.x = this.land.left
@@ -140,13 +138,13 @@ export class RaceActivityMainView extends RaceView {
     this.shown_time = TimeUtil.ServerTime()
     const to_start = data.GetCrossActivityInfo()[4] - this.shown_time
     if (data.IsRaceFinish()) this.Write(lbl_time, RaceWord.Decided)
-    else if (data.IsInReadyStatus()) this.Write(lbl_time, RaceWord.StartsIn, Clock(to_start))
-    else if (data.IsBackingOpen()) this.Write(lbl_time, RaceWord.BackingEndsIn, Clock(data.GetJoinTimeLeft()))
+    else if (data.IsInReadyStatus()) this.Write(lbl_time, RaceWord.StartsIn, Minutes(to_start))
+    else if (data.IsBackingOpen()) this.Write(lbl_time, RaceWord.BackingEndsIn, Minutes(data.GetJoinTimeLeft()))
     else if (data.IsInOpenStatus()) this.Write(lbl_time, RaceWord.Racing)
     else lbl_time.text = ''
-    if (data.IsInReadyStatus() && to_start === SIGNAL_LEAD) this.signal.Play('stat', false)
+    if (data.IsInReadyStatus() && to_start === SIGNAL_LEAD) this.signal.KeepPlaying('stat', false)
     for (const racer of data.GetCrossRacerList()) {
-      this.lanes[racer.racer_index]?.figure.Play(...this.GetAction(racer, to_start))
+      this.lanes[racer.racer_index]?.figure.KeepPlaying(...this.GetAction(racer, to_start))
     }
     this.board.UpdateButtons()
   }

@@ -4,11 +4,11 @@ import { RaceWord } from '../../../declarations/race'
 import { Handler } from '../../../engine'
 import { AddBackdrop } from '../../../ui/Backdrop'
 import { ShowPlayer } from '../rank_entry'
-import { Figure } from './Figure'
 import type { RaceActivityData } from './RaceActivityData'
 import type { RaceActvityCtrl } from './RaceActvityCtrl'
 import { RaceView } from './RaceView'
 import type { CrossRaceActivityRankItem } from './records'
+import { Snail } from './Snail'
 
 type Row = RaceActivityRankViewRankListCell<CrossRaceActivityRankItem>
 
@@ -32,7 +32,7 @@ export class RaceActivityRankView extends RaceView {
 
   override InitUI(): void {
     const { winner_index, winner_id, supports, tickets } = this.outcome
-    new Figure(this.model_box).Wear(this.data.GetRacerModelSkinRes(winner_id)).Play('win')
+    new Snail(this.model_box).Wear(this.data.GetRacerModelSkinRes(winner_id)).Play('win', true)
     this.Write(this.lab_tip1, RaceWord.RankHint)
     this.Write(this.lb_tips, RaceWord.CloseHint)
     this.Write(this.lab_ranking, RaceWord.Winner, winner_index + 1)
@@ -61,7 +61,7 @@ export class RaceActivityRankView extends RaceView {
   }
 
   private UpdateRankItem(row: Row): void {
-    ShowPlayer(row, this.data.GetWords(RaceWord.Level, row.item.level))
+    ShowPlayer(row, this.data.GetWords(RaceWord.Level, row.item.level), row.item.reward_ticket > 0)
     this.Write(row.lb_score, RaceWord.Score, row.item.reward_ticket)
   }
 }

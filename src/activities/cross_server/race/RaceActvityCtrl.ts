@@ -6,6 +6,7 @@ import { MoneyType } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { OptType, RaceTabWord, RaceWord } from '../../../declarations/race'
 import { ShopType } from '../../../declarations/shop'
+import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { Redraw } from '../../../ui/CommonBGDialog'
 import { CommonBGView } from '../../../ui/CommonBGView'
@@ -171,6 +172,12 @@ export class RaceActvityCtrl extends H5BaseCtrl {
     this.data.SCRoleRaceActivityInfo(tickets, medals, daily_reward_status, join_count)
     CheckReminds(FunctionRemindType.RACE_ACTIVITY_ENTER_TAB)
     Redraw(ENTRANCE, TRACK, SHOP)
+  }
+
+  SCRoleRaceActivityTaskInfo(protocal: Protocal): void {
+    this.data.tasks.Read(protocal)
+    CheckReminds(FunctionRemindType.RACE_ACTIVITY_TASK_TAB)
+    Redraw(TASKS)
   }
 
   SCRoleRaceActivityTaskInfoChange(index: number, progress: number, level: number, status: number): void {

@@ -1,7 +1,7 @@
 import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
 import { Picture, randomInt, type UiNode } from '../../../engine'
 import { ScreenAdaptation } from '../../../ui/ScreenAdaptation'
-import { Figure } from './Figure'
+import { Puppet } from '../Puppet'
 
 const TILE = 750
 /** How fast the far and the near land pass, against the ground. */
@@ -19,7 +19,7 @@ export class TrackLand {
   readonly left: number
   private readonly width: number
   private readonly layers: [layer: UiNode, pace: number][]
-  private readonly audience: Figure[]
+  private readonly audience: Puppet[]
 
   constructor(private readonly scene: UiNode & RaceActivityMainViewScene) {
     const { box_sky, box_far, box_fence, box_lanes, box_near, box_board, box_audience } = scene
@@ -33,7 +33,8 @@ export class TrackLand {
     ]
     for (const [layer] of this.layers) this.Repeat(layer, this.width + TILE)
     for (const still of [box_sky, box_board]) Object.assign(still, { x: this.left, width: this.width })
-    this.audience = AUDIENCE.map(name => new Figure(box_audience, name))
+    this.audience = AUDIENCE.map(name => new Puppet(name))
+    for (const figure of this.audience) box_audience.add(figure)
     this.UpdateAudienceStat()
   }
 
@@ -48,7 +49,7 @@ export class TrackLand {
   }
 
   UpdateAudienceStat(): void {
-    for (const figure of this.audience) figure.Play(IDLES[randomInt(0, IDLES.length)]!)
+    for (const figure of this.audience) figure.KeepPlaying(IDLES[randomInt(0, IDLES.length)]!)
   }
 
   /** The scene has one tile in each layer. A pixel of overlap hides the seams. */

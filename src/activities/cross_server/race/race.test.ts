@@ -111,7 +111,8 @@ test('a race from the entrance to its result, which shows once', () => {
   for (const slot of [1, 1, 4]) support(slot)
   expect([(onCard(1, 'lbl_support_num') as Label).text, track().lbl_item_num.text]).toEqual(['Yours: 2', '8'])
   pass(25)
-  expect(track().box_racers.children.every(({ x }) => x > 50)).toBe(true)
+  // The start line passes with the land.
+  expect(track().box_racers.children.every(({ x }) => x > track().box_lines.x + 50)).toBe(true)
   const race = raceOf(role)!
   pass(100)
 

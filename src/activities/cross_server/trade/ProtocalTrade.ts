@@ -20,7 +20,7 @@ export class ProtocalTrade extends ProtocalBase {
     super()
     this.RegisterProtocal(1625, this.SCRoleTradeActivityInfoChange)
     this.RegisterProtocal(1626, protocal => trade().SCRoleTradeActivityInfo(...protocal.ReadFMT('ii')))
-    this.RegisterProtocal(1627, protocal => trade().GetData().tasks.Read(protocal))
+    this.RegisterProtocal(1627, protocal => trade().SCRoleTradeActivityTaskInfo(protocal))
     // No screen shows the invited friends.
     for (const id of [1628, 1629]) this.RegisterProtocal(id, () => {})
     this.RegisterProtocal(15290, protocal => trade().SCCrossTradeActivityStatus(...protocal.ReadFMT('iII')))

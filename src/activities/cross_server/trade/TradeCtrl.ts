@@ -1,3 +1,5 @@
+import { CookieKey } from '../../../core/CookieKey'
+import { CookieWrapper } from '../../../core/CookieWrapper'
 import { Lan } from '../../../core/Language'
 import { TimeUtil } from '../../../core/TimeUtil'
 import type { TaskState } from '../../../declarations/cross_tasks'
@@ -8,6 +10,7 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { ShopType } from '../../../declarations/shop'
 import { CrossOptType, OptType, TradeTabWord, TradeWord } from '../../../declarations/trade'
 import { clock } from '../../../engine'
+import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../../ui/CommonBGDialog'
 import { CommonBGView } from '../../../ui/CommonBGView'
@@ -50,6 +53,11 @@ const BOX_PERIOD = 1000
 const protocal = () => ProtocalTrade.GetInstance()
 const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 
+/** No message says that a result was seen, so the device remembers each game until then: also over a reload. */
+const IsResultOwed = () => CookieWrapper.GetInstance().GetRoleCookie(CookieKey.TRADE_RESULT_OWED) === 'true'
+const SetResultOwed = (is_owed: boolean) =>
+  CookieWrapper.GetInstance().SaveRoleAlwaysCookie(CookieKey.TRADE_RESULT_OWED, is_owed)
+
 /** The trading game between servers: its screens, requests and red dots. */
 export class TradeCtrl extends H5BaseCtrl {
   private static _Instance: TradeCtrl | null = null
@@ -68,8 +76,8 @@ export class TradeCtrl extends H5BaseCtrl {
     clock.loop(BOX_PERIOD, this, this.UpdateTradeBox)
   }
 
-  ResetData(back_to_login?: boolean): void {
-    this.data.ResetData(back_to_login)
+  ResetData(): void {
+    this.data.ResetData()
   }
 
   GetData(): TradeData {
@@ -134,17 +142,15 @@ export class TradeCtrl extends H5BaseCtrl {
   }
 
   OpenTradeEndView(): void {
+    this.data.is_end = false
+    SetResultOwed(false)
     Open('TradeEndDialog')
   }
 
-  /** Shows the end of a game that hasn't been seen yet. */
+  /** Shows the end of a game that hasn't been seen yet, or asks for the ranks of one that this page has missed. */
   CheckNeedOpenEndView(): void {
-    if (!this.data.is_end) return
-    this.data.is_end = false
-    this.CloseTradeMainView()
-    const entrance = UICreater.GetOpenedView<TradeEnterView>(ENTRANCE)
-    if (entrance) entrance.PlayEndEffect()
-    else this.OpenTradeEndView()
+    if (this.data.is_end) this.ShowEnd()
+    else if (this.HasMissedEnd()) this.OnGetUserRankReq()
   }
 
   OnEnterActivityReq(): void {
@@ -189,6 +195,12 @@ export class TradeCtrl extends H5BaseCtrl {
     this.CheckReminds()
   }
 
+  SCRoleTradeActivityTaskInfo(protocal: Protocal): void {
+    this.data.tasks.Read(protocal)
+    Redraw(TASKS)
+    this.CheckReminds()
+  }
+
   ChangeTask(index: number, change: Partial<TaskState>): void {
     this.data.tasks.Change(index, change)
     Redraw(TASKS)
@@ -216,8 +228,11 @@ export class TradeCtrl extends H5BaseCtrl {
     const was_in_game = this.data.IsInGame()
     this.data.SetTeam(team)
     Redraw(ENTRANCE)
-    if (!this.data.IsInGame()) this.CloseTradeMainView()
-    else if (!was_in_game && UICreater.IsViewOpen(ENTRANCE)) this.OpenTradeMainView()
+    if (this.data.IsInGame()) SetResultOwed(true)
+    else this.CloseTradeMainView()
+    if (was_in_game || !UICreater.IsViewOpen(ENTRANCE)) return
+    if (this.data.IsInGame()) this.OpenTradeMainView()
+    else this.CheckNeedOpenEndView()
   }
 
   SCCrossTradeActivityUserInfo(account: TradeAccount): void {
@@ -227,10 +242,22 @@ export class TradeCtrl extends H5BaseCtrl {
 
   /** Only showing an end clears it: the answer to a rank request doesn't. */
   SCCrossTradeActivityUserRank(is_end: boolean, list: CrossTradeActivityRankItem[]): void {
-    this.data.SetRankList(list)
-    this.data.is_end ||= is_end
-    if (UICreater.IsViewOpen(ENTRANCE) || UICreater.IsViewOpen(FLOOR)) this.CheckNeedOpenEndView()
+    const { data } = this
+    data.SetRankList(list)
+    data.is_end ||= is_end || (this.HasMissedEnd() && data.GetMyRank() > 0)
+    if (data.is_end && (UICreater.IsViewOpen(ENTRANCE) || UICreater.IsViewOpen(FLOOR))) this.ShowEnd()
     Redraw('TradeRankView')
+  }
+
+  private HasMissedEnd(): boolean {
+    return IsResultOwed() && !this.data.IsInGame()
+  }
+
+  private ShowEnd(): void {
+    this.CloseTradeMainView()
+    const entrance = UICreater.GetOpenedView<TradeEnterView>(ENTRANCE)
+    if (entrance) entrance.PlayEndEffect()
+    else this.OpenTradeEndView()
   }
 
   private UpdateTradeBox(): void {

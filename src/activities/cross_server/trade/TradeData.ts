@@ -60,15 +60,14 @@ export class TradeData {
   is_end = false
   private rank_list: CrossTradeActivityRankItem[] = []
 
-  /** A result that still waits to be shown outlasts a reconnection. */
-  ResetData(back_to_login = true): void {
+  ResetData(): void {
     this.tasks.Reset()
     this.trade_medal = this.join_activity_count = 0
     this.activity_status = [0, 0, 0]
     this.round = NO_ROUND
     this.SetTeam(NO_TEAM)
-    if (back_to_login) this.is_end = false
-    if (!this.is_end) this.rank_list = []
+    this.is_end = false
+    this.rank_list = []
   }
 
   SetTeam(team: TradeTeam): void {

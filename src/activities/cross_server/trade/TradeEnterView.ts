@@ -1,5 +1,5 @@
 import type { TradeEnterViewScene } from '../../../../generated/scenes'
-import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
+import { TimeUtil } from '../../../core/TimeUtil'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { TradeWord } from '../../../declarations/trade'
 import { clock, tween } from '../../../engine'
@@ -9,9 +9,11 @@ import { SetButtonTextIcon } from '../../../ui/Icon'
 import { OneRequest } from '../../../ui/OneRequest'
 import { Toast } from '../../../ui/Toast'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { Puppet } from '../Puppet'
+import { Hours, TimeToOpening } from '../time_texts'
+import { TRADER_MODEL } from './screen_parts'
 import type { TradeCtrl } from './TradeCtrl'
 import { type TradeData, TradeTable } from './TradeData'
-import { Trader } from './Trader'
 
 const END_EFFECT = 'ui_maoyiijiesuan'
 /** Milliseconds into the end effect. */
@@ -20,15 +22,6 @@ const RANK_FADE = 200
 const DIALOG_AT = 1500
 const END_CHECK_FRAMES = 10
 const TICK = 250
-
-enum TimeFormat {
-  Clock = 8,
-  Hours = 13,
-  Days = 21,
-}
-
-const Countdown = (seconds: number, format: TimeFormat) =>
-  TimeUtil.GetCountdown(Math.max(0, seconds), TimeUtil.GetTimeDefaultFormat(format))
 
 export interface TradeEnterView extends TradeEnterViewScene {}
 /** Where a game is joined, found again and ends. */
@@ -49,7 +42,7 @@ export class TradeEnterView extends H5BaseView {
     WriteWithin(this.lbl_time, this.data.GetWords(TradeWord.Length))
     WriteWithin(this.lbl_enter_tips, this.data.GetWords(TradeWord.Hint))
     this.box_end.add(this.end_effect, 0)
-    this.box_trader.add(new Trader('stat'))
+    this.box_trader.add(new Puppet(TRADER_MODEL).Play('stat', true))
     this.UpdateView()
     clock.loop(TICK, this, this.UpdateCountdown)
     clock.frames(END_CHECK_FRAMES, this, () => this.ctrl.CheckNeedOpenEndView())
@@ -72,6 +65,7 @@ export class TradeEnterView extends H5BaseView {
 
   /** The end dialog follows by the clock, also when the effect never loads. */
   PlayEndEffect(): void {
+    if (this.box_end.visible) return
     this.box_end.visible = true
     this.lbl_rank.alpha = 0
     WriteWithin(this.lbl_rank, this.data.GetMyRank() || '-')
@@ -80,24 +74,18 @@ export class TradeEnterView extends H5BaseView {
     clock.once(DIALOG_AT, this, this.FinishEndEffect)
   }
 
-  /** A window that is closed during the effect keeps the result for its next opening. */
-  override RemoveFromStage(): void {
-    if (this.box_end.visible && this.data.GetRankList().length) this.data.is_end = true
-  }
-
   private FinishEndEffect(): void {
     this.box_end.visible = false
-    this.ctrl.OpenTradeEndView()
+    if (this.data.is_end) this.ctrl.OpenTradeEndView()
   }
 
   private UpdateCountdown(): void {
     const { data } = this
     const [, open_time, close_time] = data.GetActivityStatusInfo()
     const now = TimeUtil.ServerTime()
-    const wait = open_time - now
     const text = data.IsRunning()
-      ? data.Say(TradeWord.ClosesIn, Countdown(close_time - now, TimeFormat.Clock))
-      : data.Say(TradeWord.OpensIn, Countdown(wait, wait >= ONE_DAY ? TimeFormat.Days : TimeFormat.Hours))
+      ? data.Say(TradeWord.ClosesIn, Hours(close_time - now))
+      : data.Say(TradeWord.OpensIn, TimeToOpening(open_time - now))
     WriteWithin(this.lbl_count_down, text)
     const matching_left = Math.max(0, data.match_start_time + TradeTable().match_time - now)
     if (data.IsMatching()) WriteWithin(this.lbl_matching, data.Say(TradeWord.Matching, matching_left))

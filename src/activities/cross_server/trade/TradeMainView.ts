@@ -6,17 +6,18 @@ import type {
 import { UISoundType } from '../../../core/SoundManager'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { GetAveragePrice, TradeWord } from '../../../declarations/trade'
-import { clock, Handler, tween } from '../../../engine'
+import { clock, Handler, tween, type UiNode } from '../../../engine'
 import { WriteWithin } from '../../../ui/FitText'
 import { SetIcon } from '../../../ui/Icon'
 import { QuestionDialog } from '../../../ui/QuestionDialog'
 import { UICreater } from '../../../ui/UICreater'
 import { OutdoorView } from '../../../ui/widgets/OutdoorView'
+import { Puppet } from '../Puppet'
+import { Minutes } from '../time_texts'
 import type { RoundGoods, StorageGoods } from './records'
-import { BAD_COLOR, GetGoodsIcon, GetGoodsName, GOOD_COLOR } from './screen_parts'
+import { BAD_COLOR, GetGoodsIcon, GetGoodsName, GOOD_COLOR, TRADER_MODEL } from './screen_parts'
 import type { TradeCtrl } from './TradeCtrl'
 import { type TradeData, TradeTable } from './TradeData'
-import { Trader } from './Trader'
 
 const DOOR_CLOSE_POS_X = [18, 313] as const
 const DOOR_OPEN_POS_X = [-399, 730] as const
@@ -24,7 +25,6 @@ const FIRST_OPENING = 1300
 const TICK = 200
 /** The doors close a second early, so that no deal meets the next round's prices. */
 const CLOSING_LEAD = 1
-const MINUTES_FORMAT = 22
 /** A price within so many percent of the usual one gets no arrow. */
 const STEADY = 15
 
@@ -34,16 +34,14 @@ type Doors = 'open' | 'closing' | 'shut' | 'waiting' | 'ready'
 type GoodsCell = TradeMainViewListShopCell<RoundGoods>
 type WarehouseCell = TradeMainViewListWarehouseCell<StorageGoods>
 
-const Minutes = (seconds: number) =>
-  TimeUtil.GetCountdown(Math.max(0, seconds), TimeUtil.GetTimeDefaultFormat(MINUTES_FORMAT))
-
 export interface TradeMainView extends TradeMainViewScene {}
 /** The trading floor: news above the counter, the round's goods behind its doors, the warehouse in front. */
 export class TradeMainView extends OutdoorView {
-  private readonly trader = new Trader('come')
+  private readonly trader = new Puppet(TRADER_MODEL).Play('come')
   private doors: Doors = 'waiting'
   /** The round that the doors opened on. */
   private shown_round = 0
+  private opening: UiNode['clip'] = false
 
   constructor(
     private readonly ctrl: TradeCtrl,
@@ -66,6 +64,18 @@ export class TradeMainView extends OutdoorView {
     this.box_top.add(this.trader)
     this.list_shop.render = new Handler(this, this.UpdateGoodsCell)
     this.list_warehouse.render = new Handler(this, this.UpdateWarehouseCell)
+    this.opening = this.box_vault.clip
+    // Each clip splits the drawing, so only what is long enough to scroll has one.
+    const { list_shop, list_warehouse, msg_panel } = this
+    for (const [part, scroller] of [
+      [list_shop, list_shop.scroller],
+      [list_warehouse, list_warehouse.scroller],
+      [msg_panel, msg_panel.scrollY],
+    ] as const) {
+      const Fit = () => (part.clip = scroller.max > 0)
+      scroller.on('range', this, Fit)
+      Fit()
+    }
   }
 
   override InitEvent(): void {
@@ -112,7 +122,7 @@ export class TradeMainView extends OutdoorView {
     this.img_pro.value = Math.max(0, Math.min(1, leave_time / TradeTable().round_time_out))
 
     if (this.doors === 'open' && (leave_time <= 0 || round.round_count !== this.shown_round)) this.PlayCloseDoor()
-    else if (this.doors === 'shut' && !this.trader.is_busy) this.CallTraderBack()
+    else if (this.doors === 'shut' && !this.trader.is_playing) this.CallTraderBack()
     else if (this.doors === 'ready' && leave_time > 0) this.PlayOpenDoor()
     this.box_leave.visible = this.doors === 'open'
   }
@@ -122,6 +132,7 @@ export class TradeMainView extends OutdoorView {
     this.img_msg.visible = false
     this.ctrl.CloseTradeItemView()
     this.trader.Play('out')
+    this.ShowDoors(true)
     this.MoveDoors(DOOR_CLOSE_POS_X, () => {
       this.doors = 'shut'
     })
@@ -142,7 +153,16 @@ export class TradeMainView extends OutdoorView {
     this.doors = 'open'
     this.shown_round = this.data.round.round_count
     this.UpdateView()
-    this.MoveDoors(DOOR_OPEN_POS_X, () => this.trader.Play('stat'))
+    this.MoveDoors(DOOR_OPEN_POS_X, () => {
+      this.trader.Play('stat', true)
+      this.ShowDoors(false)
+    })
+  }
+
+  /** Doors that have slid into the wall need neither drawing nor clipping. */
+  private ShowDoors(is_shown: boolean): void {
+    this.img_door1.visible = this.img_door2.visible = is_shown
+    this.box_vault.clip = is_shown && this.opening
   }
 
   private MoveDoors([left, right]: readonly [number, number], done: () => void): void {

@@ -2,6 +2,9 @@ import { SetLabelString } from '../../../core/LabelStyle'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Label } from '../../../engine'
 
+/** The fox behind the counter. */
+export const TRADER_MODEL = 'maoyi'
+
 export const GOOD_COLOR = '#3c8f24'
 export const BAD_COLOR = '#d93a28'
 const PLAIN_COLOR = '#745246'

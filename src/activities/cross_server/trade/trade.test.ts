@@ -11,6 +11,7 @@ import config_items from '../../../../generated/items'
 import { advance, now } from '../../../../server/clock'
 import type { Role } from '../../../../server/role'
 import { game, play } from '../../../../server/test-play'
+import { CookieWrapper } from '../../../core/CookieWrapper'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { TradeWord } from '../../../declarations/trade'
 import { clock, type UiNode } from '../../../engine'
@@ -58,7 +59,7 @@ const deal = () => UICreater.GetOpenedView<TradeItemView>('TradeItemView')!
 const result = () => UICreater.GetOpenedView<TradeEndDialog>('TradeEndDialog')
 
 function logIn(): void {
-  ctrl.ResetData(false)
+  ctrl.ResetData()
   line.connect(role)
   game.enter(role)
   line.deliver()
@@ -87,15 +88,27 @@ function startGame(): void {
   wait(config_trade.match_time + 3)
 }
 
+/** Stays at the entrance for a while, and gives the place that the end dialog shows there, or 0. */
+function visit(seconds: number): number {
+  UICreater.CreateView('TradeEnterView')!.OpenView()
+  wait(seconds)
+  const place = Number(result()?.lbl_rank_num.text ?? 0)
+  UICreater.CloseOtherView()
+  watch(1)
+  return place
+}
+
 beforeEach(() => {
   role = play('rich').role
+  CookieWrapper.GetInstance().InitAccountValue('rich')
+  CookieWrapper.GetInstance().InitRoleValue({ GetKey: () => expect.getState().currentTestName! })
   logIn()
   said.length = 0
 })
 afterEach(() => {
   UICreater.CloseOtherView()
   watch(1)
-  ctrl.ResetData(true)
+  ctrl.ResetData()
 })
 
 test('a game leads from the entrance over deals and rounds to its result', () => {
@@ -129,16 +142,19 @@ test('doors that shut on a late round open when it comes, also after a new login
   expect([floor().is_trading, floor().list_shop.items]).toEqual([true, data.round.goods_list])
 })
 
-test('an end that nobody saw outlasts a rank answer and a reconnection, and shows once', () => {
+test.each<[string, () => void]>([
+  ['a rank answer', () => ctrl.OnGetUserRankReq()],
+  ['a reload', logIn],
+  ['a window that is closed during the medal', () => visit(2)],
+])('an end that nobody saw outlasts %s, and shows once', (_, between) => {
   startGame()
   UICreater.CloseOtherView()
   advance(ROUNDS * ROUND_SECONDS)
-  ctrl.OnGetUserRankReq()
   line.deliver()
+  between()
+  expect(visit(5)).toBeGreaterThan(0)
   logIn()
-  UICreater.CreateView('TradeEnterView')!.OpenView()
-  watch(3)
-  expect([result()?.is_open, data.is_end]).toEqual([true, false])
+  expect(visit(5)).toBe(0)
 })
 
 test.each([

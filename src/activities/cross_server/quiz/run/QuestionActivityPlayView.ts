@@ -7,12 +7,12 @@ import { clock, type Point, tween } from '../../../../engine'
 import { StructSize } from '../../../../net/StructSize'
 import { H5BaseView } from '../../../../ui/H5BaseView'
 import { ScreenAdaptation } from '../../../../ui/ScreenAdaptation'
+import { Puppet } from '../../Puppet'
 import type { QuestionActivityCtrl } from '../QuestionActivityCtrl'
 import type { QuestionActivityData } from '../QuestionActivityData'
 import type { CrossQuestionTeamInfo, CrossQuestionUserAnswerInfo } from '../records'
 import { AnswerPanel } from './AnswerPanel'
 import { Crowd } from './Crowd'
-import { Puppet } from './Puppet'
 import { Track } from './Track'
 
 const MONSTER = 'tlxgxgzg'
@@ -56,7 +56,7 @@ export class QuestionActivityPlayView extends H5BaseView {
     this.track = new Track(this)
     this.AdaptationScreen()
     this.crowd = new Crowd(this.road2_pivot1, this.box_fallen, team)
-    this.monster = new Puppet(MONSTER)
+    this.monster = new Puppet(MONSTER).Play('stat', true)
     this.box_monster.add(this.monster)
     this.panel = new AnswerPanel(this, this.data)
     this.panel.Update(team)

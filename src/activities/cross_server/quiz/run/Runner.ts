@@ -1,6 +1,6 @@
 import { Road } from '../../../../declarations/quiz'
 import { clock, type Point, stopTweens, tween } from '../../../../engine'
-import { Puppet } from './Puppet'
+import { Puppet } from '../../Puppet'
 
 const SCALE = 0.4
 const LEAP_TIME = 466
@@ -17,8 +17,10 @@ export class Runner extends Puppet {
   private is_leaping = false
 
   constructor(model_name: string, skin?: string) {
-    super(model_name, skin)
+    super(model_name)
+    if (skin) this.Dress(model => model.showSkin(skin))
     this.scaleTo(SCALE)
+    this.Go()
   }
 
   Go(gait = this.gait): void {

@@ -1,0 +1,19 @@
+import { ONE_DAY, TimeUtil } from '../../core/TimeUtil'
+
+enum TimeFormat {
+  Hours = 8,
+  HoursInWords = 13,
+  DaysInWords = 21,
+  Minutes = 22,
+  Days = 25,
+}
+
+/** A time that is overdue stands at nought. */
+const Countdown = (seconds: number, format: TimeFormat) =>
+  TimeUtil.GetCountdown(Math.max(0, seconds), TimeUtil.GetTimeDefaultFormat(format))
+
+export const Minutes = (seconds: number): string => Countdown(seconds, TimeFormat.Minutes)
+export const Hours = (seconds: number): string => Countdown(seconds, TimeFormat.Hours)
+export const Days = (seconds: number): string => Countdown(seconds, TimeFormat.Days)
+export const TimeToOpening = (seconds: number): string =>
+  Countdown(seconds, seconds >= ONE_DAY ? TimeFormat.DaysInWords : TimeFormat.HoursInWords)
