@@ -7,6 +7,7 @@ import { advance } from './clock'
 import { Game } from './game'
 import { luck, pick, type Random } from './random'
 import type { Role } from './role'
+import { goToDay } from './rules/days'
 import { countOf, type Good } from './rules/goods'
 import { Refusal } from './rules/notices'
 import { itemsIn } from './test-ledgers'
@@ -26,6 +27,8 @@ const ENDLESS = 300
 const HUGE = 2 ** 15 - 1
 const PLENTY = 500
 const MOST_FIELDS = 1000
+/** A Saturday on which all runs that doesn't on the first day: the weekend, weekly liveness, the Honor Arena. */
+const LATER_DAY = 20
 
 const ids = Object.keys(items).map(Number)
 const [given, taken] = [itemsIn('gives', 'sells'), itemsIn('takes')]
@@ -99,16 +102,21 @@ function damageIn(value: unknown, path: string): string[] {
   return parts.flatMap(([key, part]) => (isStray(key) ? [`${path}.${key}`] : damageIn(part, `${path}.${key}`)))
 }
 
-function assail(player: Player, requests: number[]): void {
+/** Gives the requests that were refused and never once taken. */
+function assail(player: Player, requests: number[]): number[] {
   const { role } = player
   const random = luck(...requests, role.id)
+  const [refused, accepted] = [new Set<number>(), new Set<number>()]
   let counts = holdings(role)
 
   /** Gives by how much the request changed the count of each item that it touched. */
   function send(id: number, fields: Fields): Map<number, number> {
     player.forget()
     game.messages.get(id)!(player.line, new HostileRequest(fields, random))
-    if (player.heard.every(answer => answer === REFUSAL)) return new Map()
+    const { heard } = player
+    if (heard.includes(REFUSAL)) refused.add(id)
+    if (heard.every(answer => answer === REFUSAL)) return new Map()
+    accepted.add(id)
     const before = counts
     counts = holdings(role)
     return new Map(ids.flatMap((item, at) => (counts[at] === before[at] ? [] : [[item, counts[at]! - before[at]!]])))
@@ -147,6 +155,7 @@ function assail(player: Player, requests: number[]): void {
     for (const place of [...fields.keys()].slice(0, 8)) for (const value of wild) check(id, fields.with(place, value))
   }
   expect(holdings(role).every(isCount)).toBe(true)
+  return [...refused].filter(id => !accepted.has(id))
 }
 
 test.for(requestsByFeature().map(requests => [requests.join(' '), requests] as const))(
@@ -155,7 +164,13 @@ test.for(requestsByFeature().map(requests => [requests.join(' '), requests] as c
     const players = [play('newcomer'), play('poor', { level: 100 }), play('rich')]
     const plenty = [...taken].map((item): Good => [item, Math.max(countOf(game.role('rich')!, item), PLENTY)])
     players.push(play('wealthy', { level: 100, goods: plenty }))
-    for (const player of players) assail(player, requests)
+    const refusals = players.map(player => assail(player, requests))
+    // What is refused to all may belong to an activity that doesn't run today.
+    const closed = requests.filter(id => refusals.every(refused => refused.includes(id)))
+    if (closed.length) {
+      goToDay(game, LATER_DAY)
+      for (const player of players) assail(player, closed)
+    }
 
     advance(DAY)
     for (const { role } of players) game.enter(role)

@@ -7,7 +7,7 @@ import { bag } from '../server/rules/bag'
 import { wallet } from '../server/rules/wallet'
 import type { Round } from '../src/dev/tapping'
 import { openPage } from '../tools/browser'
-import { screenKeys, sourcesOf } from '../tools/screens'
+import { byDay, screenKeys, sourcesOf } from '../tools/screens'
 import { browser } from './fixture'
 
 // Every feature takes part in these checks without a line of its own. `npm test -- src/box` runs them for one alone.
@@ -25,20 +25,36 @@ const SERVER_FAULT = /^Unknown message|^Web path without|^Damaged message| faile
 let server: RunningServer | undefined
 let page: Page
 let errors: string[]
+/** The day of the server on which new worlds are entered. */
+let today = 1
 
 async function leave(): Promise<void> {
   await page?.close()
   await server?.close()
   server = undefined
 }
-afterEach(leave)
+afterEach(() => {
+  today = 1
+  return leave()
+})
 
 /** The rich role in a new world. */
 async function enter(query = '&app_id=en'): Promise<void> {
   await leave()
-  server = await startServer({ joined: true, log: text => SERVER_FAULT.test(text) && errors.push(text) })
+  server = await startServer({ joined: true, day: today, log: text => SERVER_FAULT.test(text) && errors.push(text) })
   ;({ page, faults: errors } = await openPage(browser, `${server.url}/?account=rich${query}`, { frames: 5 }))
   await page.waitForFunction(() => window.screens)
+}
+
+/** Gives the screens one by one, each in a world in which its activity runs. */
+async function* eachOnItsDay(keys: string[], query?: string): AsyncGenerator<string> {
+  for (const [day, own] of await byDay(page, keys)) {
+    if (day !== today) {
+      today = day
+      await enter(query)
+    }
+    yield* own
+  }
 }
 
 const firstLines = (text: string) =>
@@ -72,7 +88,7 @@ test.each([
   async (_, query) => {
     await enter(query)
     const faults: string[] = []
-    for (const key of ownShare(await screenKeys(page, folders))) {
+    for await (const key of eachOnItsDay(ownShare(await screenKeys(page, folders)), query)) {
       const fault = await page.evaluate(name => window.screens!.open(name).catch(error => error.message), key)
       if (fault) faults.push(fault)
       faults.push(...takeErrors(key))
@@ -113,7 +129,7 @@ test(
     const faults: string[] = []
     const inGame = await page.evaluate(() => window.screens!.tappable())
     const keys = (await screenKeys(page, folders)).filter(key => inGame.includes(key))
-    for (const key of ownShare(keys)) faults.push(...(await tapAll(key)))
+    for await (const key of eachOnItsDay(ownShare(keys))) faults.push(...(await tapAll(key)))
     expect(faults).toEqual([])
   },
   PATIENCE,

@@ -24,3 +24,9 @@ export async function screenKeys(page: Page, names: string[]): Promise<string[]>
   }
   return [...new Set((await Promise.all(names.map(keysOf))).flat())]
 }
+
+/** Screens by the day of the server on which they have live data, the earliest day first. */
+export async function byDay(page: Page, keys: string[]): Promise<[day: number, keys: string[]][]> {
+  const days = await page.evaluate(names => names.map(window.screens!.dayOf), keys)
+  return [...new Set(days)].sort((a, b) => a - b).map(day => [day, keys.filter((_, place) => days[place] === day)])
+}

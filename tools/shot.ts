@@ -2,9 +2,10 @@ import { mkdir } from 'node:fs/promises'
 import { parseArgs } from 'node:util'
 import type { Page } from 'playwright-core'
 import { startServer } from '../server/main'
+import { goToDay, serverDay } from '../server/rules/days'
 import { openPage, startBrowser } from './browser'
 import { layOnSheets } from './contact-sheet'
-import { screenKeys } from './screens'
+import { byDay, screenKeys } from './screens'
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -12,7 +13,7 @@ const { values: options, positionals } = parseArgs({
     all: { type: 'boolean' },
     sheet: { type: 'boolean' },
     size: { type: 'string', default: '750x1334' },
-    day: { type: 'string', default: '1' },
+    day: { type: 'string' },
     lang: { type: 'string', default: '' },
   },
 })
@@ -29,10 +30,16 @@ const pages = wanted.filter(name => name.startsWith('/'))
 const screens = wanted.filter(name => !pages.includes(name))
 const folder = 'shots'
 await mkdir(folder, { recursive: true })
-const server = await startServer({ joined: !pages.length, day: Number(options.day), log: text => console.error(text) })
+const server = await startServer({
+  joined: !pages.length,
+  day: Number(options.day ?? 1),
+  log: text => console.error(text),
+})
 const browser = await startBrowser()
 const saved: string[] = []
 let failed = false
+/** Screens whose activity runs on a later day, by that day. They wait, since the world never goes back. */
+const later = new Map<number, string[]>()
 
 const open = (path: string) => openPage(browser, `${server.url}${path}`, { width, height })
 const fileOf = (name: string, language: string) => `${folder}/${name}${languages.length > 1 ? `-${language}` : ''}.png`
@@ -58,9 +65,17 @@ async function shootPage(path: string, language: string): Promise<void> {
 async function shootScreens(names: string[], language: string): Promise<void> {
   // The game's own language has no settings file.
   const { page, faults } = await open(`/?account=rich${language && language !== 'zh' ? `&app_id=${language}` : ''}`)
-  for (const key of await screenKeys(page, names)) {
-    await page.evaluate(name => window.screens!.open(name), key).catch(error => faults.push(`${key}: ${error.message}`))
-    await save(page, faults, fileOf(key, language), false)
+  for (const [day, keys] of await byDay(page, await screenKeys(page, names))) {
+    if (!options.day && day > serverDay(server.game)) {
+      later.set(day, keys)
+      continue
+    }
+    for (const key of keys) {
+      await page
+        .evaluate(name => window.screens!.open(name), key)
+        .catch(error => faults.push(`${key}: ${error.message}`))
+      await save(page, faults, fileOf(key, language), false)
+    }
   }
   await page.close()
 }
@@ -68,6 +83,10 @@ async function shootScreens(names: string[], language: string): Promise<void> {
 for (const language of languages) {
   for (const path of pages) await shootPage(path, language)
   if (screens.length) await shootScreens(screens, language)
+}
+for (const [day, keys] of later) {
+  goToDay(server.game, day)
+  for (const language of languages) await shootScreens(keys, language)
 }
 await browser.close()
 await server.close()

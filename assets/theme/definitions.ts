@@ -14,7 +14,7 @@ type Task = [goal: Goal, target: number, ...rewards: Reward[]]
 
 /** All of these are within reach when the festival opens; a theme's own two may have to wait for their feature. */
 const COMMON_TASKS: Task[] = [
-  [Goal.LogIn, 1, clovers(1), chests(30)],
+  [Goal.LogIn, 2, clovers(1), chests(30)],
   [Goal.OpenBox, 200, clovers(1), hourglasses(3)],
   [Goal.SellPiece, 300, clovers(1), coins(5000)],
   [Goal.FightPass, 10, clovers(1), chests(40)],

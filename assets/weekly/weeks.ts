@@ -27,6 +27,7 @@ const PACKS = [
   [1, 20],
 ] as const
 
+/** No target is 1: the tasks' texts know only the plural. */
 type Ladder = [goal: Goal, ...targets: number[]]
 
 const times = ([id, num]: Reward, factor: number): Reward => [id, num * factor]
@@ -69,9 +70,9 @@ const carts: Ladder = [Goal.CollectCart, 3, 10, 25, 50]
 const hunts: Ladder = [Goal.Hunt, 10, 40, 100, 200]
 const fights: Ladder = [Goal.FightInArena, 3, 8, 15, 30]
 const wings: Ladder = [Goal.UpgradeWings, 2, 5, 10, 20]
-const mounts: Ladder = [Goal.UpgradeMount, 1, 3, 6, 10]
-const merges: Ladder = [Goal.MergePets, 1, 3, 6, 10]
-const bosses: Ladder = [Goal.BeatOrSweepBoss, 1, 4, 8, 14]
+const mounts: Ladder = [Goal.UpgradeMount, 2, 4, 7, 10]
+const merges: Ladder = [Goal.MergePets, 2, 4, 7, 10]
+const bosses: Ladder = [Goal.BeatOrSweepBoss, 2, 5, 8, 14]
 
 /** In the order in which they take turns. The first asks only for what opens in a role's first evening. */
 const weeks = [
@@ -86,7 +87,7 @@ const weeks = [
     [Goal.CatchFineAnimal, 2, 8, 20, 40],
     [Goal.EarnOrderStars, 3, 10, 25, 45],
     [Goal.UseBait, 3, 10, 25, 50],
-    [Goal.RefreshOrder, 1, 2, 4, 6],
+    [Goal.RefreshOrder, 2, 3, 5, 7],
     boxes,
   ),
   week(
@@ -94,7 +95,7 @@ const weeks = [
     [[ARENA_TICKET, 2], feathers(8)],
     fights,
     [Goal.WinInArena, 2, 6, 12, 20],
-    [Goal.RefreshArena, 1, 3, 6, 10],
+    [Goal.RefreshArena, 2, 4, 7, 10],
     wings,
     merges,
     boxes,
@@ -106,9 +107,9 @@ const weeks = [
       [STONE, 40],
     ],
     carts,
-    [Goal.RaidCart, 1, 4, 10, 20],
-    [Goal.RefreshCarts, 1, 4, 8, 14],
-    [Goal.CollectMysteryCart, 1, 2, 4, 6],
+    [Goal.RaidCart, 2, 5, 10, 20],
+    [Goal.RefreshCarts, 2, 5, 8, 14],
+    [Goal.CollectMysteryCart, 2, 3, 4, 6],
     [Goal.SearchNear, 2, 6, 12, 20],
     boxes,
   ),
@@ -117,7 +118,7 @@ const weeks = [
     [starDust(30), candles(1)],
     [Goal.DrawTotems, 2, 6, 12, 20],
     bosses,
-    [Goal.FindMythicPiece, 1, 3, 6, 12],
+    [Goal.FindMythicPiece, 2, 4, 7, 12],
     merges,
     mounts,
     boxes,

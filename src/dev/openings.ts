@@ -22,8 +22,14 @@ export const over = (below: string, open: () => void) => async () => {
   open()
 }
 
+/** A Saturday in the server's second week: the weekend and weekly liveness both run. */
+export const LATER_DAY = 13
+
+/** For a screen whose activity doesn't run on the server's first day. Pictures and checks take it on that day. */
+export const onDay = (day: number, open: () => unknown) => Object.assign(() => open(), { day })
+
 /** How the game opens each screen that needs more than its key, on the rich role. */
-export type Openings = Record<string, () => unknown>
+export type Openings = Record<string, (() => unknown) & { day?: number }>
 
 const openings: Openings = {}
 /** The file of each opening, from the project's root. */
@@ -60,6 +66,8 @@ export function screensAmong(classes: string[], files: string[]): string[] {
   const classOf = (key: string) => UICreater.GetRegistration(key)?.obj_class.name ?? key
   return listScreens().filter(key => classes.includes(classOf(key)) || files.includes(origins.get(key) ?? ''))
 }
+
+export const dayOfScreen = (key: string): number => openings[key]?.day ?? 1
 
 export const isScreenOpen = (key: string): boolean => UICreater.IsViewOpen(key) || HasAnyViewOpened(key)
 

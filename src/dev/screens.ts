@@ -12,7 +12,7 @@ import './gather-openings'
 import { feedBadly, messagesAmong } from './bad-messages'
 import { pass, until, watchRequests } from './frames'
 import { watchMessages } from './messages'
-import { closeScreens, listScreens, openScreen, screensAmong } from './openings'
+import { closeScreens, dayOfScreen, listScreens, openScreen, screensAmong } from './openings'
 import { MAIN, shownBelow } from './shown'
 import { belongings, isPlaying, type Round, tapOn } from './tapping'
 import { findUnfitTexts } from './text-fit'
@@ -101,6 +101,7 @@ async function findUnfitAtRest(key: string): Promise<string[]> {
 const screens = {
   keys: listScreens,
   among: screensAmong,
+  dayOf: dayOfScreen,
 
   /** Resolves when the screen and its pictures are there, and fails when something is wrong with them. */
   async open(key: string): Promise<void> {

@@ -65,10 +65,14 @@ export class DailyActivityCtrl extends H5BaseCtrl {
   WCDailyActivityRecordInfo(kind: DailyActivityType, is_add: boolean, records: ActivityRecord[]): void {
     const { my_record_info } = this.data
     my_record_info.set(kind, is_add ? [...(my_record_info.get(kind) ?? []), ...records] : records)
+    const owner = owners.get(kind)?.()
+    if (is_add) for (const record of records) owner?.MyRecordCallback?.(record)
+    else owner?.MyRecordCallback?.()
   }
 
   BCDailyActivityRecordList(kind: DailyActivityType, records: BroadcastRecord[]): void {
     this.data.global_record_info.set(kind, records)
+    owners.get(kind)?.().GlobalRecordCallback?.()
   }
 
   BCDailyActivityAddRecord(kind: DailyActivityType, record: BroadcastRecord): void {
@@ -90,6 +94,10 @@ export class DailyActivityCtrl extends H5BaseCtrl {
 
   GetConfigData(kind: DailyActivityType): ActivityDefinition | undefined {
     return this.data.data_list.get(kind)
+  }
+
+  GetActivityConfigIndex(kind: DailyActivityType): number {
+    return this.data.GetConfigIndex(kind)
   }
 
   /** The variant in use. It comes from outside, so any of its fields may be missing. */

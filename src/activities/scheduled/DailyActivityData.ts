@@ -35,8 +35,12 @@ export class DailyActivityData {
     return level >= (this.data_list.get(kind)?.open_level ?? 0) && info.start_time <= now && now <= info.end_time
   }
 
+  GetConfigIndex(kind: DailyActivityType): number {
+    return this.activity_info.get(kind)?.config_index ?? 0
+  }
+
   GetVariant(kind: DailyActivityType): object | undefined {
-    const index = this.activity_info.get(kind)?.config_index ?? 0
+    const index = this.GetConfigIndex(kind)
     const variant = index < 0 ? undefined : this.data_list.get(kind)?.data[index]
     return IsObject(variant) ? variant : undefined
   }

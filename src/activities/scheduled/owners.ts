@@ -1,5 +1,6 @@
 import { PublicClass } from '../../declarations/PublicClass'
 import { DailyActivityType } from '../../declarations/scheduled'
+import type { ActivityRecord } from './DailyActivityData'
 
 /** A controller that shows a scheduled kind. */
 export interface ActivityOwner {
@@ -7,6 +8,10 @@ export interface ActivityOwner {
   BasePHPFinishCallback?(kind: DailyActivityType): void
   BaseStartCallback(kind: DailyActivityType): void
   BaseEndCallback(kind: DailyActivityType): void
+  /** With each of the player's new records, or with none when the whole list has come. */
+  MyRecordCallback?(record?: ActivityRecord): void
+  /** The records of all players have changed. */
+  GlobalRecordCallback?(): void
 }
 
 const theme = () => PublicClass.ActivityThemeCtrl.GetInstance()

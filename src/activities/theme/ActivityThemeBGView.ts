@@ -12,6 +12,7 @@ import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { DailyActivityType } from '../../declarations/scheduled'
 import { Handler, type Label } from '../../engine'
+import { AddDimSides } from '../../ui/DimSides'
 import { FitText } from '../../ui/FitText'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { H5BaseView } from '../../ui/H5BaseView'
@@ -20,11 +21,11 @@ import { QuestionDialog } from '../../ui/QuestionDialog'
 import { ScreenAdaptation } from '../../ui/ScreenAdaptation'
 import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
-import { ShowCountdown } from '../../ui/widgets/Countdown'
+import { ShowTimeLeft } from '../../ui/widgets/Countdown'
 import type { ActivityThemeBase } from './ActivityThemeBase'
 import type { ActivityThemeCtrl } from './ActivityThemeCtrl'
 import { GetThemeTable, GetWord, ThemeWord } from './ActivityThemeData'
-import { Dress, KeyOf, type Look } from './looks'
+import { Dress, KeyOf, type Look, SkinIn } from './looks'
 
 export const FRAME = 'ActivityThemeBGView'
 
@@ -74,7 +75,7 @@ export class ActivityThemeBGView extends H5BaseView {
   override InitUI(): void {
     const theme = this.ctrl.GetActivityTheme()
     const title = GetThemeTable()?.theme_info[theme]?.title_icon
-    if (this.theme_look === 3) ScreenAdaptation.ToBeBackground(this.img_bg)
+    if (this.theme_look === 3) this.FillScreen(theme)
     Dress(this, theme)
     SetIcon(this.img_title, title ? `${Global.UIIconDirPath}title_font/${title}.png` : '')
     this.InitTabBtn()
@@ -94,6 +95,13 @@ export class ActivityThemeBGView extends H5BaseView {
     this.list_tab_btn.refresh()
     this.UpdateActivityTime()
     this.UpdateBoxItem()
+  }
+
+  /** The land keeps its size, since the pages stand in it. */
+  private FillScreen(theme: number): void {
+    const { width, height, skin } = this.img_bg
+    this.img_bg.y = ScreenAdaptation.GetScreenCenterPoint(this)!.y - height / 2
+    AddDimSides(this, { width, height, skin: SkinIn(theme, skin) })
   }
 
   /** Fewer tabs keep the row's right end. */
@@ -135,9 +143,7 @@ export class ActivityThemeBGView extends H5BaseView {
   private UpdateActivityTime(): void {
     const { lab_time, current } = this
     const left = current?.IsActivityOpen() ? current.GetRemainTimeNum() : 0
-    const done = () => SetLabelString(lab_time, GetWord(ThemeWord.Ended))
-    ShowCountdown(lab_time, TimeUtil.ServerTime() + left, { words: GetWord(ThemeWord.EndsAfter), done })
-    if (left <= 0) done()
+    ShowTimeLeft(lab_time, TimeUtil.ServerTime() + left, GetWord(ThemeWord.EndsAfter), GetWord(ThemeWord.Ended))
   }
 
   private UpdateBoxItem(): void {

@@ -14,10 +14,12 @@ export const KeyOf = (name: string, look: Look): string => (look === 1 ? name : 
 const THIRD_FOLDER = 'activity_theme_3/'
 
 /** The scenes of the third look show theme 3. Any later theme puts its own pictures in their place. */
+export function SkinIn(theme: number, skin: string): string {
+  const has_own = theme > 3 && GetThemeTable()?.theme_info[theme]
+  return has_own ? skin.replace(THIRD_FOLDER, `activity_theme_${theme}/`) : skin
+}
+
 export function Dress(node: UiNode, theme = 0): void {
-  if (theme <= 3 || !GetThemeTable()?.theme_info[theme]) return
-  if (node instanceof Picture && node.skin.includes(THIRD_FOLDER)) {
-    SetIcon(node, node.skin.replace(THIRD_FOLDER, `activity_theme_${theme}/`))
-  }
+  if (node instanceof Picture && SkinIn(theme, node.skin) !== node.skin) SetIcon(node, SkinIn(theme, node.skin))
   for (const child of node.children) Dress(child, theme)
 }

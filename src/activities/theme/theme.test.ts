@@ -193,6 +193,23 @@ describe('the timetable', () => {
     expect(hasIcon()).toBe(true)
   })
 
+  test("records reach their kind's owner: a whole list once, new ones one by one", () => {
+    const [own, all] = [vi.fn(), vi.fn()]
+    Object.assign(ctrl, { MyRecordCallback: own, GlobalRecordCallback: all })
+    logIn()
+    role.push(4552, 'ccccHhi', DRAW, 0, 0, 1, 3001, 1, 0)
+    role.push(4552, 'ccccHhiHhi', DRAW, 1, 0, 2, 3002, 2, 0, 3004, 3, 7)
+    role.push(12951, 'hhs64Hhi', DRAW, 1, 'Bob', 3001, 1, 0)
+    role.push(12952, 'is64Hhi', DRAW, 'Eve', 3002, 2, 0)
+    line.deliver()
+    const names = schedule
+      .GetData()
+      .GetDailyActivityRecordInfo(DRAW)!
+      .map(({ user_name }) => user_name)
+    expect(own.mock.calls).toEqual([[], [{ item_id: 3002, num: 2, param0: 0 }], [{ item_id: 3004, num: 3, param0: 7 }]])
+    expect([all.mock.calls.length, names]).toEqual([2, ['Bob', 'Eve']])
+  })
+
   test("the platform's name stays one part of the path", () => {
     const { plat_name } = UserInfo
     UserInfo.plat_name = '../a?b'
@@ -216,6 +233,7 @@ describe('the window', () => {
   test('a double tap claims one task, which then goes to the end of the list', () => {
     logIn()
     download()
+    did(role, Deed.LogIn)
     did(role, Deed.SellPiece, 500)
     line.deliver()
     open(TASKS)

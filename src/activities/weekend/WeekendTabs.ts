@@ -9,7 +9,7 @@ import { H5BaseView } from '../../ui/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
-import { ShowCountdown } from '../../ui/widgets/Countdown'
+import { ShowTimeLeft } from '../../ui/widgets/Countdown'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { ClaimAction, type RewardRow, ShowRewardRow } from '../../ui/widgets/rewards/RewardRow'
 import { SortByClaim } from '../../ui/widgets/tasks/TaskRow'
@@ -51,9 +51,15 @@ abstract class WeekendTab extends H5BaseView {
   }
 
   UpdateView(): void {
-    const buff = this.data.GetCurBuff()
+    const { data } = this
+    const buff = data.GetCurBuff()
     this.request.Answered()
-    ShowCountdown(this.lb_time, this.data.GetActivityEndTime(), { words: this.data.GetWords(WeekendWord.Time) })
+    ShowTimeLeft(
+      this.lb_time,
+      data.GetActivityEndTime(),
+      data.GetWords(WeekendWord.Time),
+      data.GetWords(WeekendWord.IsOver),
+    )
     this.box_buff.visible = !!buff
     WriteWithin(this.lb_buff_name, buff?.name ?? '')
     WriteWithin(this.lb_buff_desc, buff?.desc ?? '')

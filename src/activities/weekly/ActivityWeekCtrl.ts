@@ -3,12 +3,13 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { DailyActivityType } from '../../declarations/scheduled'
 import { ActivityWeekChangeType, type RewardType } from '../../declarations/weekly'
 import { UICreater } from '../../ui/UICreater'
+import type { ActivityOwner } from '../scheduled/owners'
 import { ProtocalActivityWeek } from './protocals'
 import { WeekCtrl } from './WeekCtrl'
 import { ActivityWeekData } from './WeekData'
 
 /** The week that the server's timetable schedules. */
-export class ActivityWeekCtrl extends WeekCtrl<ActivityWeekData> {
+export class ActivityWeekCtrl extends WeekCtrl<ActivityWeekData> implements ActivityOwner {
   private static _Instance: ActivityWeekCtrl | null = null
 
   static GetInstance(): ActivityWeekCtrl {
@@ -26,6 +27,11 @@ export class ActivityWeekCtrl extends WeekCtrl<ActivityWeekData> {
 
   IsActivityOpen(): boolean {
     return PublicClass.DailyActivityCtrl.GetInstance().GetOpenState(DailyActivityType.DAT_ACTIVITY_WEEK)
+  }
+
+  /** A window that outlasts a reconnect has the player's state before it has the week. */
+  BasePHPFinishCallback(): void {
+    this.Refresh()
   }
 
   BaseStartCallback(): void {

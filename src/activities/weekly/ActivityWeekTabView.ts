@@ -4,7 +4,7 @@ import { TimeUtil } from '../../core/TimeUtil'
 import { GameUtil } from '../../platform/GameUtil'
 import { Redraw } from '../../ui/CommonBGDialog'
 import { SetIcon } from '../../ui/Icon'
-import { ShowCountdown } from '../../ui/widgets/Countdown'
+import { ShowTimeLeft } from '../../ui/widgets/Countdown'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { type PosterTab, PosterWindow } from '../../ui/widgets/poster/PosterWindow'
 import type { WeekCtrl } from './WeekCtrl'
@@ -12,8 +12,6 @@ import { Word } from './WeekData'
 
 const TABS = ['Task', 'Level', 'Shop'] as const
 const PICTURES = 'res/icon/activity_week'
-/** Days, hours and minutes. */
-const TIME_FORMAT = 21
 
 export const TabKey = (prefix: string, name: 'Tab' | (typeof TABS)[number]): string => `${prefix}${name}View`
 
@@ -63,13 +61,7 @@ export class ActivityWeekTabView extends PosterWindow {
       SetIcon(this.img_title, `${PICTURES}/title${week_type}.png`)
       SetIcon(this.bottom_bg, `${PICTURES}/bg${week_type}.png`)
     }
-    const left = data.GetRemainTimeNum()
-    const done = () => SetLabelString(this.lbl_activity_time, data.GetWords(Word.Ended))
-    ShowCountdown(this.lbl_activity_time, TimeUtil.ServerTime() + left, {
-      format: TIME_FORMAT,
-      words: data.GetWords(Word.TimeLeft),
-      done,
-    })
-    if (left <= 0) done()
+    const end_time = TimeUtil.ServerTime() + data.GetRemainTimeNum()
+    ShowTimeLeft(this.lbl_activity_time, end_time, data.GetWords(Word.TimeLeft), data.GetWords(Word.Ended))
   }
 }

@@ -1,4 +1,4 @@
-import { type Openings, until } from '../../dev/openings'
+import { LATER_DAY, type Openings, onDay, until } from '../../dev/openings'
 import { registry } from '../../registry'
 
 const activity = (tab: number) => async () => {
@@ -11,11 +11,12 @@ const activity = (tab: number) => async () => {
 }
 
 /** The two never run at once: on other days a week of the table is shown, as if nothing were done in it yet. */
-const liveness = (tab: number) => () => {
-  const ctrl = registry.WeeklyLivenessCtrl.GetInstance()
-  if (!ctrl.IsActivityOpen()) ctrl.SCWeeklyLivenessActivityInfo(tab + 1, 0)
-  ctrl.OpenActivityWeekView(tab)
-}
+const liveness = (tab: number) =>
+  onDay(LATER_DAY, () => {
+    const ctrl = registry.WeeklyLivenessCtrl.GetInstance()
+    if (!ctrl.IsActivityOpen()) ctrl.SCWeeklyLivenessActivityInfo(tab + 1, 0)
+    ctrl.OpenActivityWeekView(tab)
+  })
 
 export default {
   ActivityWeekTabView: activity(0),

@@ -21,6 +21,13 @@ export function ShowCountdown(label: Label, end_time: number, look: CountdownLoo
   else StopCountdown(label)
 }
 
+/** Counts down to the end of an activity, and then says that it is over. */
+export function ShowTimeLeft(label: Label, end_time: number, words: string, over: string): void {
+  const done = () => SetLabelString(label, over)
+  ShowCountdown(label, end_time, { words, done })
+  if (end_time <= TimeUtil.ServerTime()) done()
+}
+
 /** For a label that shows something else from now on, as in a cell that is used again. */
 export function StopCountdown(label: Label): void {
   clock.clear(label, Tick)
