@@ -72,7 +72,7 @@ export const chapters: Foe[][] = [
   [
     foe('toadstool', 102, '泡泡菇', '泡泡菇', 'Bubble Shroom', { skill: BUBBLE }),
     foe('mushroom', 2, '樵夫菇', '樵夫菇', 'Lumber Shroom', { gifts: ['crit'] }),
-    foe('goblin', 101, '训兽哥布林', '訓獸哥布林', 'Beast Tamer Goblin', { beasts: [MOSSBACK] }),
+    foe('goblin', 101, '驯兽哥布林', '馴獸哥布林', 'Beast Tamer Goblin', { beasts: [MOSSBACK] }),
     foe('toadstool', 6, '瞌睡菇', '瞌睡菇', 'Sleepy Shroom', { gifts: ['stun'] }),
     foe('goblin', 3, '烤肉哥布林', '烤肉哥布林', 'Barbecue Goblin', { skill: FIRE, gifts: ['combo'] }),
     foe('stone', 103, '青苔石头', '青苔石頭', 'Mossy Boulder', { skill: GREEN_BUBBLE, gifts: ['counter'] }),

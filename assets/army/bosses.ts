@@ -19,7 +19,7 @@ const names: Words[] = [
   say('瘴气巫后', '瘴氣巫后', 'Marsh Witch'),
   say('荒漠枭雄', '荒漠梟雄', 'Desert Warlord'),
   say('荆棘暴君', '荊棘暴君', 'Thorn Tyrant'),
-  say('雪崩巨怪', '雪崩巨怪', 'Avalanche'),
+  say('雪崩巨怪', '雪崩巨怪', 'Avalanche Giant'),
   say('寒冬使者', '寒冬使者', "Winter's Herald"),
   say('灰烬领主', '灰燼領主', 'Lord of Ashes'),
   say('熔核巨人', '熔核巨人', 'Magma Titan'),

@@ -18,7 +18,7 @@ const tasks: [times: number, name: Words][] = [
   [1, say('洗练战宠1次', '洗練戰寵1次', 'Refine pet 1 time.')],
   [1, say('为任意装备注灵1次', '為任意裝備注靈1次', 'Infuse any gear 1 time.')],
   [1, say('孵化战宠1次', '孵化戰寵1次', 'Draw 1 time from the pet gacha.')],
-  [1, say('挑战家园守卫战1次', '挑戰家園守衛戰1次', 'Challenge in Hut Save 1 time.')],
+  [1, say('挑战家园首领1次', '挑戰家園首領1次', 'Challenge in Hut Save 1 time.')],
 ]
 
 const lands = [

@@ -5,6 +5,6 @@ import { plan } from './pack'
 export const PASS_PRICES = [68, 128] as const
 
 export default {
-  ...plan(Plan.CPT_WAR_ORDER1, say('进阶战令', '進階戰令', 'Battle Pass'), PASS_PRICES[0]),
-  ...plan(Plan.CPT_WAR_ORDER2, say('豪华战令', '豪華戰令', 'Deluxe Battle Pass'), PASS_PRICES[1]),
+  ...plan(Plan.CPT_WAR_ORDER1, say('进阶战令', '進階戰令', 'Premium Pass'), PASS_PRICES[0]),
+  ...plan(Plan.CPT_WAR_ORDER2, say('豪华战令', '豪華戰令', 'Deluxe Pass'), PASS_PRICES[1]),
 }

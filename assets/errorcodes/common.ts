@@ -17,7 +17,7 @@ export default {
     sysinfo_type: SysInfoType.NORMAL,
   },
   5: {
-    error_content: say('背包已满，放不下了', '背包已滿，放不下了', 'Your bag is full, the rest is lost'),
+    error_content: say('背包已满，放不下了', '背包已滿，放不下了', 'Your bag has no room for all of it'),
     sysinfo_type: SysInfoType.WARNING,
   },
   /** These two are told how many seconds remain. */

@@ -40,8 +40,8 @@ export default {
         '1. Roll the die, hop along the stones, and take the prize where you land.',
       ),
       say(
-        '2. 优先使用免费次数，之后每次消耗 1 个寻宝骰子。每天可再获得 5 次免费掷骰。',
-        '2. 優先使用免費次數，之後每次消耗 1 個尋寶骰子。每天可再獲得 5 次免費擲骰。',
+        '2. 优先使用免费次数，之后每次消耗 1 个夺宝骰子。每天可再获得 5 次免费掷骰。',
+        '2. 優先使用免費次數，之後每次消耗 1 個奪寶骰子。每天可再獲得 5 次免費擲骰。',
         '2. Free rolls go first; each further roll takes a treasure die. You can get five more free rolls a day.',
       ),
       say(

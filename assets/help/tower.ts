@@ -25,8 +25,8 @@ export default {
         '4. A jump takes you to 5 floors below your best ever, with all rewards and relics.',
       ),
       say(
-        '5. 试炼币可解锁秘宝栏位，也可在商店兑换物品。',
-        '5. 試煉幣可解鎖秘寶欄位，也可在商店兌換物品。',
+        '5. 试炼钥匙可解锁秘宝栏位，也可在商店兑换物品。',
+        '5. 試煉鑰匙可解鎖秘寶欄位，也可在商店兌換物品。',
         '5. Trial keys open more relic slots, and buy goods in the shop.',
       ),
     ],

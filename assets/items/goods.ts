@@ -12,14 +12,6 @@ const purses = (
   values: number[],
 ): [number, Item][] => values.map((value, i) => [first + i, item(`${icon}_${i}`, 2 + i, name, desc, kind, value)])
 
-const gift = (icon: string, quality: number, zh: string, tw: string, en: string) =>
-  item(
-    icon,
-    quality,
-    say(zh, tw, en),
-    say('打开看看，里面有惊喜！', '打開看看，裡面有驚喜！', 'Open it. Something nice is inside!'),
-  )
-
 /** What a bag holds, apart from what single features add in files of their own. */
 const goods: Items = {
   ...Object.fromEntries([
@@ -61,21 +53,11 @@ const goods: Items = {
   3002: item(
     'speed_up',
     3,
-    say('时之沙漏', '時之沙漏', 'Hourglass'),
+    say('沙漏', '沙漏', 'Hourglass'),
     say(
       '让宝箱或兽园升级快上五分钟。',
       '讓寶箱或獸園升級快上五分鐘。',
       'Takes five minutes off a chest or paddock upgrade.',
-    ),
-  ),
-  3003: item(
-    'box_ticket',
-    3,
-    say('宝箱券', '寶箱券', 'Chest ticket'),
-    say(
-      '开宝箱时偶尔掉落，用来挑战宝箱守卫。',
-      '開寶箱時偶爾掉落，用來挑戰寶箱守衛。',
-      'Found in some chests. Lets you challenge the keeper of the chests.',
     ),
   ),
   3004: item(
@@ -107,7 +89,7 @@ const goods: Items = {
     'soul_fire',
     4,
     say('魂火', '魂火', 'Soul fire'),
-    say('为装备注魂的蓝色火焰。', '為裝備注魂的藍色火焰。', 'The blue flame that gives equipment a soul.'),
+    say('为装备注灵的蓝色火焰。', '為裝備注靈的藍色火焰。', 'The blue flame that gives equipment a soul.'),
   ),
   3009: item(
     'soul',
@@ -125,7 +107,7 @@ const goods: Items = {
     'gold_feather',
     4,
     say('金羽', '金羽', 'Golden feather'),
-    say('翅膀进阶时必不可少。', '翅膀進階時必不可少。', 'Needed to advance your wings.'),
+    say('翅膀突破时必不可少。', '翅膀突破時必不可少。', 'Your wings need it to break through.'),
   ),
   3012: item(
     'saddle',
@@ -137,7 +119,7 @@ const goods: Items = {
     'horseshoe',
     3,
     say('幸运蹄铁', '幸運蹄鐵', 'Lucky horseshoe'),
-    say('坐骑突破时用的蹄铁。', '坐騎突破時用的蹄鐵。', 'A mount needs it to break through.'),
+    say('坐骑进阶时用的蹄铁。', '坐騎進階時用的蹄鐵。', 'A mount needs it to advance.'),
   ),
   3014: item(
     3014,
@@ -150,12 +132,6 @@ const goods: Items = {
     1,
     say('石料', '石料', 'Stone'),
     say('家园里采来的石头。', '家園裡採來的石頭。', 'Good stone, gathered at your hut.'),
-  ),
-  3016: item(
-    'iron',
-    2,
-    say('铁链', '鐵鍊', 'Iron'),
-    say('打造工具的材料。', '打造工具的材料。', 'Tools are made of it.'),
   ),
   3017: item(
     'totem',
@@ -176,13 +152,9 @@ const goods: Items = {
   3019: item(
     'dice',
     3,
-    say('寻宝骰子', '尋寶骰子', 'Treasure die'),
-    say('在寻宝地图上前进。', '在尋寶地圖上前進。', 'Moves you across the treasure map.'),
+    say('夺宝骰子', '奪寶骰子', 'Treasure die'),
+    say('在夺宝岛上前进。', '在奪寶島上前進。', 'Moves you across the treasure island.'),
   ),
-  3021: gift('gift', 3, '惊喜礼盒', '驚喜禮盒', 'Surprise gift'),
-  3022: gift('gift_blue', 4, '蓝丝带礼盒', '藍絲帶禮盒', 'Blue ribbon gift'),
-  3023: gift('gift_green', 2, '新手礼盒', '新手禮盒', 'Welcome gift'),
-  3024: gift('red_packet', 5, '红包', '紅包', 'Red packet'),
   15002: item(
     15002,
     3,

@@ -31,7 +31,7 @@ const money: Items = {
     2537,
     5,
     say('代金券', '代金券', 'Voucher'),
-    say('购买礼包时可以代替现金。', '購買禮包時可以代替現金。', 'Pays for packages in place of money.'),
+    say('购买礼包时可以代替现金。', '購買禮包時可以代替現金。', 'Pays for packs in place of money.'),
   ),
   [MoneyID.ArmyContribute]: item(
     2008,
@@ -142,7 +142,7 @@ const money: Items = {
   2017: item(
     2017,
     3,
-    say('试炼币', '試煉幣', 'Trial keys'),
+    say('试炼钥匙', '試煉鑰匙', 'Trial keys'),
     say(
       '通过试炼塔获得，可在试炼商店兑换物品。',
       '通過試煉塔獲得，可在試煉商店兌換物品。',

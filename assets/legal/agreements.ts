@@ -51,7 +51,7 @@ export const privacyPolicy = [
   body(
     '为了让您登录并保存进度，我们会处理您的账号名称、角色数据、设备型号和系统版本。使用语言、音量等设置只保存在您的设备上。',
     '為了讓您登入並保存進度，我們會處理您的帳號名稱、角色資料、裝置型號和系統版本。使用語言、音量等設定只保存在您的裝置上。',
-    'To log you in and to keep your progress we process the name of your account, the data of your role, and the model and system of your device. Settings such as language and volume stay on your device.',
+    'To log you in and to keep your progress we process the name of your account, the data of your hero, and the model and system of your device. Settings such as language and volume stay on your device.',
   ),
   head('二、信息的用途', '二、資訊的用途', '2. What it is for'),
   body(
@@ -63,7 +63,7 @@ export const privacyPolicy = [
   body(
     '仅在完成支付、登录等必要环节时，我们会与相应的平台共享所需的最少信息。其他玩家可以看到您的角色名称、等级和形象。',
     '僅在完成支付、登入等必要環節時，我們會與相應的平台共享所需的最少資訊。其他玩家可以看到您的角色名稱、等級和形象。',
-    'Platforms that handle logins and payments get what they need and no more. Other players see the name, level and looks of your role.',
+    'Platforms that handle logins and payments get what they need and no more. Other players see the name, level and looks of your hero.',
   ),
   head('四、保存期限', '四、保存期限', '4. How long we keep it'),
   body(

@@ -45,7 +45,7 @@ export const words: Record<string, Words | string> = {
   3: say('装饰', '裝飾', 'Decor'),
   train_0: say('谷仓', '穀倉', 'Barn'),
   train_1: say('铁匠铺', '鐵匠鋪', 'Smithy'),
-  train_2: say('哨塔', '哨塔', 'Watchtower'),
+  train_2: say('瞭望塔', '瞭望塔', 'Watchtower'),
   train_3: say('风车', '風車', 'Windmill'),
   1000: boss('偷菜贼', '偷菜賊', 'Turnip Thief'),
   1001: boss('拦路强盗', '攔路強盜', 'Highwayman'),

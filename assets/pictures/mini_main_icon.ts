@@ -72,13 +72,9 @@ const bar: Entry[] = [
 /** The activity bar at the top, 84 x 84. */
 const activities: Entry[] = [
   ['beginner', art('hatching-chick'), say('新手', '新手', 'Starter')],
-  ['red_packet', art('red-envelope'), say('红包', '紅包', 'Packets')],
   ['opening', art('party-popper'), say('开服', '開服', 'Opening')],
   ['rank', art('trophy'), say('冲榜', '衝榜', 'Ranking')],
   ['gift', art('wrapped-gift'), say('礼包', '禮包', 'Packs')],
-  ['charge', art('money-bag'), say('充值', '儲值', 'Top up')],
-  ['sign', art('spiral-calendar'), say('签到', '簽到', 'Sign-in')],
-  ['invest', art('chart-increasing'), say('投资', '投資', 'Invest')],
   ['weekly', art('bullseye'), say('周活跃', '週活躍', 'Weekly')],
   ['weekend', art('tent'), say('周末', '週末', 'Weekend')],
   ['draw', art('slot-machine'), say('抽奖', '抽獎', 'Draw')],
@@ -86,8 +82,6 @@ const activities: Entry[] = [
   ['theme_2', art('crystal-ball'), say('祭典', '祭典', 'Ritual')],
   ['theme_3', art('circus-tent'), say('剧场', '劇場', 'Theater')],
   ['theme_4', art('dragon-face'), say('端午', '端午', 'Dragon')],
-  ['share', art('link'), say('分享', '分享', 'Share')],
-  ['treasure', svgFile('chest-closed'), say('宝藏', '寶藏', 'Treasure')],
 ]
 
 /** The weekly icon shows the kind of the week. */

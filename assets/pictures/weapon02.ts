@@ -7,20 +7,8 @@ const flying = (name: string, turn: number, hue = 0) =>
   drawing(96, 96, `<g transform="rotate(${turn} 48 48)">${fitted(fluent(name, { size: 90, hue }), 90, 48, 48)}</g>`)
 
 const pictures: Pictures = {
-  'weapon02/arrow.png': flying('bow-and-arrow', 45),
-  'weapon02/axe.png': flying('axe', 45),
-  'weapon02/boomerang.png': flying('boomerang', 0),
-  'weapon02/dart.png': flying('dagger', -45),
-  'weapon02/fireball.png': flying('comet', 180),
-  'weapon02/snowball.png': flying('snowflake', 0),
-  'weapon02/star.png': flying('star', 0),
   'weapon02/rock.png': flying('rock', 0),
-  'weapon02/bone.png': flying('bone', 0),
-  'weapon02/carrot.png': flying('carrot', 135),
-  'weapon02/coconut.png': flying('coconut', 0),
   'weapon02/bubble.png': flying('bubbles', 0),
-  'weapon02/leaf.png': flying('maple-leaf', 0),
-  'weapon02/bolt.png': flying('high-voltage', 90),
 }
 /** The weapon in the hand may fly as well, under the number of its look. */
 for (const [path, look] of Object.entries(weapons)) {

@@ -67,7 +67,7 @@ export const constellations: Constellation[] = [
     talent: AT_ANTI_ATTACK,
   },
   {
-    name: say('猎手座', '獵手座', 'The Archer'),
+    name: say('射手座', '射手座', 'The Archer'),
     figure: 'bow-and-arrow',
     tint: '#7a48d6',
     quality: 3,

@@ -72,7 +72,7 @@ export default {
     24: say('夺宝掷骰{p0}次', '奪寶擲骰{p0}次', 'Play Dice Fun {p0} times'),
     25: say('探险挑战{p0}次', '探險挑戰{p0}次', 'Explore challenge {p0} times'),
     26: say('领取探险收益{p0}次', '領取探險收益{p0}次', 'Claim Explore AFK Rewards {p0} times'),
-    27: say('快速探险{p0}次', '快速探險{p0}次', 'Claim rewards of Quick AFK {p0} times'),
+    27: say('快速收获{p0}次', '快速收穫{p0}次', 'Claim rewards of Quick AFK {p0} times'),
     28: say('狩猎捕获{p0}次', '狩獵捕獲{p0}次', 'Captured {p0} times in Hunting.'),
     29: say('完成{p1}个{p0}星狩猎订单', '完成{p1}個{p0}星狩獵訂單', 'Complete {p1} {p0}-star hunting orders'),
     30: say('使用{p1}个{p0}', '使用{p1}個{p0}', 'Use {p1} {p0}'),

@@ -9,7 +9,7 @@ const task_desc: Record<number, Words> = {
   4: say('在竞技场获胜{p0}次', '在競技場獲勝{p0}次', 'Achieve victory in Arena challenge {p0} times'),
   5: say('升级坐骑{p0}次', '升級坐騎{p0}次', 'Upgrade Mount {p0} times'),
   6: say('开启{p0}个宝箱', '開啟{p0}個寶箱', 'Open {p0} chests'),
-  7: say('抽取图腾{p0}次', '抽取圖騰{p0}次', 'Extract Totem {p0} times'),
+  7: say('图腾寻宝{p0}次', '圖騰尋寶{p0}次', 'Extract Totem {p0} times'),
   8: say('击败或扫荡首领{p0}次', '擊敗或掃蕩首領{p0}次', 'Defeat or Raid the Boss {p0} times'),
   9: say('合成战宠{p0}次', '合成戰寵{p0}次', 'merge pet {p0} times.'),
   10: say('获得{p0}件神话及以上装备', '獲得{p0}件神話及以上裝備', 'Obtain Mythic or higher quality gears {p0} times'),

@@ -85,7 +85,7 @@ const rows = [
     'pk',
     'orange',
     [3004, 3],
-    say('竞技', '競技', 'Arena'),
+    say('竞技场', '競技場', 'Arena'),
     say('与高手一决高下', '與高手一決高下', 'Take on<br/>other heroes'),
   ),
   row(

@@ -17,8 +17,8 @@ const manor = say('家园', '家園', 'Hut')
 
 const boxReady = say('宝箱可以免费加速了！', '寶箱可以免費加速了！', 'A free speed-up is ready for your chest!')
 const boxDone = say('宝箱升级完成，快来开箱！', '寶箱升級完成，快來開箱！', 'Your chest is upgraded. Come and open it!')
-const roomReady = say('小屋可以免费加速了！', '小屋可以免費加速了！', 'A free speed-up is ready for your lodge!')
-const roomDone = say('小屋升级完成，去看看吧！', '小屋升級完成，去看看吧！', 'Your lodge is finished. Take a look!')
+const roomReady = say('兽园可以免费加速了！', '獸園可以免費加速了！', 'A free speed-up is ready for your paddock!')
+const roomDone = say('兽园升级完成，去看看吧！', '獸園升級完成，去看看吧！', 'Your paddock is upgraded. Take a look!')
 const foodFull = say(
   '坐骑粮仓满了，快来领取！',
   '坐騎糧倉滿了，快來領取！',
@@ -62,8 +62,12 @@ const settings = [
   ),
   setting(WXNoticeID.WXNT_MOUNT_FOOD_FULL, say('坐骑粮仓已满', '坐騎糧倉已滿', 'Mount store full'), WXNT_RES_COLLECT),
   setting(WXNoticeID.WXNT_HUNTING_POWER_FULL, say('狩猎体力已满', '狩獵體力已滿', 'Ready to hunt'), WXNT_RES_COLLECT),
-  setting(WXNoticeID.WXNT_HUNT_CD_FINISH, say('小屋免费加速', '小屋免費加速', 'Free lodge speed-up'), WXNT_CD_FINISH),
-  setting(WXNoticeID.WXNT_HUNT_UPGRADE_FINISH, say('小屋升级完成', '小屋升級完成', 'Lodge finished'), WXNT_UPLV_FINISH),
+  setting(WXNoticeID.WXNT_HUNT_CD_FINISH, say('兽园免费加速', '獸園免費加速', 'Free paddock speed-up'), WXNT_CD_FINISH),
+  setting(
+    WXNoticeID.WXNT_HUNT_UPGRADE_FINISH,
+    say('兽园升级完成', '獸園升級完成', 'Paddock upgraded'),
+    WXNT_UPLV_FINISH,
+  ),
 ]
 
 const loadNames: Record<Load, Words> = {

@@ -76,7 +76,7 @@ export const honors = [
 
 /** By the tier of the Battle Pass that brings them. */
 export const passTitles = [
-  { name: say('战令先锋', '戰令先鋒', 'Vanguard'), pass: say('进阶战令', '進階戰令', 'Premium Pass') },
+  { name: say('战令先锋', '戰令先鋒', 'Trailblazer'), pass: say('进阶战令', '進階戰令', 'Premium Pass') },
   { name: say('战令统帅', '戰令統帥', 'Marshal'), pass: say('豪华战令', '豪華戰令', 'Deluxe Pass') },
 ].map(
   ({ name, pass: { zh, tw, en } }, tier): Title => ({

@@ -17,7 +17,7 @@ const names: Partial<Record<Goal, Words>> = {
   [Goal.FightInArena]: say('在竞技场挑战{p0}次', '在競技場挑戰{p0}次', 'Fight {p0} times in the Arena'),
   [Goal.WinInArena]: say('在竞技场获胜{p0}次', '在競技場獲勝{p0}次', 'Win {p0} times in the Arena'),
   [Goal.ChallengeBoss]: say('挑战首领{p0}次', '挑戰首領{p0}次', 'Challenge bosses {p0} times'),
-  [Goal.DrawTotems]: say('抽取图腾{p0}次', '抽取圖騰{p0}次', 'Draw totems {p0} times'),
+  [Goal.DrawTotems]: say('图腾寻宝{p0}次', '圖騰尋寶{p0}次', 'Draw totems {p0} times'),
   [Goal.RollForTreasure]: say('夺宝掷骰{p0}次', '奪寶擲骰{p0}次', 'Roll for treasure {p0} times'),
   [Goal.UpgradeWings]: say('升级翅膀{p0}次', '升級翅膀{p0}次', 'Upgrade your wings {p0} times'),
   [Goal.InjectSoul]: say('为装备注灵{p0}次', '為裝備注靈{p0}次', 'Infuse equipment {p0} times'),

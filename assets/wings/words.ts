@@ -10,7 +10,7 @@ export default {
   [Word.Details]: say('阶位加成', '階位加成', 'Ranks'),
   [Word.ThisStep]: say('当前阶', '目前階', 'This rank'),
   [Word.NextStep]: say('下一阶', '下一階', 'Next rank'),
-  [Word.Experience]: say('经验', '經驗', 'EXP'),
+  [Word.Experience]: say('经验', '經驗', 'XP'),
   [Word.Lacking]: say('{0}不足，还差{1}', '{0}不足，還差{1}', '{0}: you need {1} more'),
   [Word.TopStep]: say('翅膀已达最高阶', '翅膀已達最高階', 'Your wings have reached the highest rank'),
   [Word.TopEnergy]: say('这项能量已满级', '這項能量已滿級', 'That energy is at its highest level'),

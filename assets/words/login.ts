@@ -9,7 +9,7 @@ export default {
   ),
   40021: say('服？', '服？', '?'),
   40042: say('是否切换到', '是否切換到', 'Switch to server '),
-  40050: say('您已在当前服务器', '您已在目前伺服器', 'You are already on this server'),
+  40050: say('你已在当前服务器', '你已在目前伺服器', 'You are already on this server'),
   40051: say('选择服务器', '選擇伺服器', 'Choose a server'),
   40052: say('爆满', '爆滿', 'Full'),
   40053: say('畅通', '暢通', 'Smooth'),

@@ -5,6 +5,7 @@ export enum CookieKey {
   P2PCHAT_ROLE_LIST = 'p2pchat_role_list',
   P2PCHAT_MSG_LIST = 'p2pchat_msg_list',
   BAG_SMELT_SETTING_DATA = 'bag_smelt_setting_data',
+  ARMY_CHAT_READ_TIME = 'army_chat_read_time',
   ARMY_OPT_MSG_LIST = 'army_opt_msg_list',
   NOTICE_PUSH_SETTING_DATA = 'notice_push_setting_data',
   LOGIN_PUBLIC_NOTICE = 'login_public_notice',

@@ -25,6 +25,8 @@ type TabView = H5BaseView & { UpdateData?(title: string): void }
 
 const WORD_CLOSE_HINT = 40013
 const MONEY_X = [25, 160]
+/** The second box makes way for the first one's plus. */
+const ADD_MARK_WIDTH = 48
 const MONEY_Y = 224
 /** Just above the dark backdrop. */
 const LAND_DEPTH = -99
@@ -133,7 +135,8 @@ export class ShopBGView extends H5BaseView {
   }
 
   private ShowMoney(place: number, type: MoneyType): void {
-    const box = this.money_boxes.get(place)?.box ?? new GridTipObject(this, 0).moveTo(MONEY_X[place]!, MONEY_Y)
+    const x = MONEY_X[place]! + (this.has_add_marks ? place * ADD_MARK_WIDTH : 0)
+    const box = this.money_boxes.get(place)?.box ?? new GridTipObject(this, 0).moveTo(x, MONEY_Y)
     box.ShowAddBtn(this.has_add_marks)
     // Any other plus tells where its money comes from, as the box does.
     if (type === MoneyType.Gold && GameUtil.IsWXSDKShowPay()) box.BindAddBtnClickEvent(OpenTopUp)

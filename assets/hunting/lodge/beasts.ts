@@ -31,7 +31,7 @@ const rows: Row[] = [
   ['octopus', 280, '#c9a0ff', 4, 1, 420, [AT.AT_HP, AT.AT_IGNORE_SHUN], '墨沼海妖|墨沼海妖|Bog Kraken', '八只手，全都不肯松开。|八隻手，全都不肯鬆開。|Eight arms, and none of them lets go.',
     [52, 30, 'spider-web', '缠绕|纏繞|Entangle', '对手的速度降低{p0}%|對手的速度降低{p0}%|your foe is {p0}% slower']],
   ['bat', 60, '#ff8f9c', 4, 2, 160, [AT.AT_HP, AT.AT_VAMPIRE], '红月蝠|紅月蝠|Redmoon Bat', '倒着看世界，看得更清楚。|倒著看世界，看得更清楚。|Finds that the world makes more sense upside down.',
-    [46, 8, 'drop-of-blood', '月下之吻|月下之吻|Moon Bite', '你的吸血提高{p0}%|你的吸血提高{p0}%|you gain {p0}% lifesteal']],
+    [46, 8, 'drop-of-blood', '月下之吻|月下之吻|Moon Bite', '你的吸血提高{p0}%|你的吸血提高{p0}%|you gain {p0}% life steal']],
   ['poodle', 0, '#bfe4ff', 5, 3, 180, [AT.AT_DEFENSE, AT.AT_SHUN], '踏云犬|踏雲犬|Cloud Hound', '没人分得清哪里是毛，哪里是云。|沒人分得清哪裡是毛，哪裡是雲。|Nobody knows where the fur ends and the cloud begins.',
     [45, 8, 'cloud', '云隐|雲隱|Cloud Veil', '你的闪避提高{p0}%|你的閃避提高{p0}%|you gain {p0}% dodge']],
   ['phoenix-bird', 0, '#ffd23e', 5, 2, 320, [AT.AT_HP, AT.AT_CRIT], '朝阳凤凰|朝陽鳳凰|Dawn Phoenix', '每天早上都是新的自己。|每天早上都是新的自己。|Wakes up as good as new, every morning.',

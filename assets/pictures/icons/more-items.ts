@@ -18,7 +18,6 @@ const coin = art('coin')
 const icons: Record<string, Drawing> = {
   15002: heap(coin, 5),
   parcel: art('package'),
-  comet_stone: art('comet'),
   chest: drawing(86, 86, fitted(svgFile('chest-closed'), 78, 43, 43)),
 }
 /** The more a purse holds, the more lies before it; the last ones are chests. */

@@ -10,7 +10,7 @@ import { GameUtil } from '../../platform/GameUtil'
 import { hostPage } from '../../platform/host_page'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformSDK } from '../../platform/platform_sdk'
-import { CommonBGDialog, type SubView } from '../../ui/CommonBGDialog'
+import { CommonBGDialog, Redraw } from '../../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
 import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
@@ -26,10 +26,10 @@ import { ShareActivityDialog } from './ShareActivityDialog'
 import { ShareCard } from './sharing'
 
 const [TITLE_MY_CODE, TITLE_INPUT, TITLE_MY_INVITES] = [32010, 32011, 32012]
+const MY_INVITES = ['MyInviteInfoView', 'EnMyInviteInfoView']
 
 const wire = () => ProtocalInviteFriend.GetInstance()
 const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
-const Refresh = (view_key: string) => UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
 const IsOpen = (icon: IconType) =>
   CheckBaseOpen() && PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon, false)
 
@@ -81,6 +81,8 @@ export class InviteFriendCtrl extends H5BaseCtrl {
   }
 
   override OnLoginComplete(): void {
+    // The list is asked for when its dialog opens, and that may have stayed open over a reconnect.
+    if (MY_INVITES.some(view_key => UICreater.IsViewOpen(view_key))) this.GetInviteFriendList()
     if (PlatformSDK.onMiniGame) this.GetInviteFriendCode()
     else if (GameUtil.IsENPlatform()) this.GetInviteFriendCountInfo()
     else if (!GameUtil.IsWXPlatform()) {
@@ -135,13 +137,13 @@ export class InviteFriendCtrl extends H5BaseCtrl {
 
   SetDailyShareInfo(daily_status: InviteRewardStatus): void {
     this.data.SetDailyShareInfo(daily_status)
-    Refresh('ShareActivityDialog')
+    Redraw('ShareActivityDialog')
     CheckRemind(FunctionRemindType.ICON_SHARE_ACTIVITY)
   }
 
   SetInvitationGiftInfo(status_list: InviteRewardStatus[]): void {
     this.data.SetInvitationGiftInfo(status_list)
-    Refresh(GetEdition().gift_view)
+    Redraw(GetEdition().gift_view)
   }
 
   GetInviteFriendCode(): void {
@@ -156,8 +158,8 @@ export class InviteFriendCtrl extends H5BaseCtrl {
       this.data.SetInviteFriendCountInfo(data ?? {})
       const count = PlatformSDK.onMiniGame ? this.data.GetInviteFriendTotalNum() : this.data.GetEffectiveInviteNum()
       wire().CSInviteFriendUpdateData(count)
-      Refresh(GetEdition().gift_view)
-      RefreshMyInvites()
+      Redraw(GetEdition().gift_view)
+      Redraw(...MY_INVITES)
     })
   }
 
@@ -165,7 +167,7 @@ export class InviteFriendCtrl extends H5BaseCtrl {
     RequestInvite('invite_list', { nums: StructSize.MAX_INVITE_FRIEND_SHOW_NUM }, ({ msg, data, alread_bind }) => {
       if (msg === SUCCESS) {
         this.data.SetInviteFriendList(data?.invite_me ?? {}, data?.list ?? [])
-        RefreshMyInvites()
+        Redraw(...MY_INVITES)
       } else if (msg && alread_bind) this.Say(InviteWord.BoundElsewhere)
     })
   }
@@ -176,7 +178,7 @@ export class InviteFriendCtrl extends H5BaseCtrl {
     RequestInvite('bind_code', { code }, ({ msg, data }) => {
       if (msg === SUCCESS) {
         this.data.SetInviteFriendBindInfo(false, data ?? {})
-        Refresh('InputInviteCodeView')
+        Redraw('InputInviteCodeView')
       } else if (!PlatformSDK.onMiniGame) {
         this.Say(msg === ALREADY_BOUND ? InviteWord.AlreadyBound : InviteWord.BindFailed)
       }
@@ -230,16 +232,11 @@ export class InviteFriendCtrl extends H5BaseCtrl {
     RequestInvite('check_bind', { code: 'default' }, ({ msg, data }) => {
       if (msg !== SUCCESS) return
       this.data.SetInviteFriendBindInfo(!!data?.is_bind, data?.code_info ?? {})
-      Refresh('InputInviteCodeView')
+      Redraw('InputInviteCodeView')
     })
   }
 
   private Say(word: InviteWord): void {
     Toast(this.data.GetWords(word))
   }
-}
-
-function RefreshMyInvites(): void {
-  Refresh('MyInviteInfoView')
-  Refresh('EnMyInviteInfoView')
 }

@@ -244,9 +244,9 @@ export class ArmyCtrl extends ArmyScreens {
     Redraw('BoxRewardView')
   }
 
-  /** The flag comes first: a chat that is on show takes it down again. */
-  OnAddNewArmyMsg(is_from_myself: boolean): void {
-    if (!is_from_myself) this.SetNewArmyChatStatus(true)
+  /** Known: the player's own, or read before. The flag comes first: a chat that is on show takes it down again. */
+  OnAddNewArmyMsg(is_known: boolean): void {
+    if (!is_known) this.SetNewArmyChatStatus(true)
     this.UpdateChatViews()
   }
 

@@ -1,3 +1,5 @@
+import { CookieKey } from '../../core/CookieKey'
+import { CookieWrapper } from '../../core/CookieWrapper'
 import { EventSystem } from '../../core/EventSystem'
 import { CHAT_KEY_MODULUS, ChatLength, ChatMsgType } from '../../declarations/chat'
 import { BaseEventType } from '../../declarations/events'
@@ -103,6 +105,13 @@ export class ChatCtrl {
     return this.GetArmyChatMsgList().at(-1)
   }
 
+  /** Every login brings the last lines again, so the device keeps how far the player has read. */
+  MarkArmyChatRead(): void {
+    const time = this.GetLatestArmyChatMsg()?.chat_time ?? 0
+    if (time > GetArmyReadTime()) CookieWrapper.GetInstance().SaveRoleAlwaysCookie(CookieKey.ARMY_CHAT_READ_TIME, time)
+    PublicClass.ArmyCtrl.GetInstance().SetNewArmyChatStatus(false)
+  }
+
   GetCrossAreaChatMsgObjList(): ChatMsgObj[] {
     return this._data.GetChatMsg(ChatChannelType.CrossArea).map(CrossChatMsg.CreateMsgObj)
   }
@@ -134,9 +143,9 @@ export class ChatCtrl {
 
   private AddChannelMsg(msg: ChatMsg): void {
     this._data.RecordChannelMsg(msg)
-    if (msg.channel_type === ChatChannelType.Army)
-      PublicClass.ArmyCtrl.GetInstance().OnAddNewArmyMsg(msg.IsFromMySelf())
-    else if (msg.channel_type === ChatChannelType.CrossArea) this.UpdateCrossChatView()
+    if (msg.channel_type === ChatChannelType.Army) {
+      PublicClass.ArmyCtrl.GetInstance().OnAddNewArmyMsg(msg.IsFromMySelf() || msg.chat_time <= GetArmyReadTime())
+    } else if (msg.channel_type === ChatChannelType.CrossArea) this.UpdateCrossChatView()
   }
 
   private Say(type: SysInfoType, word: ChatWord, ...args: number[]): void {
@@ -144,4 +153,5 @@ export class ChatCtrl {
   }
 }
 
+const GetArmyReadTime = (): number => CookieWrapper.GetInstance().GetRoleCookie(CookieKey.ARMY_CHAT_READ_TIME) ?? 0
 const GetView = () => UICreater.GetOpenedView<ChatView>(VIEW)

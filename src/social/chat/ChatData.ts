@@ -33,6 +33,7 @@ const GetChannel = (kind: ChatChannelType) => GetConfig()?.ChatChannelInfo.find(
 /** The channels, what was said in them, and when the player may speak again. */
 export class ChatData {
   private readonly channel_map = new Map<ChatChannelType, ChatMsg[]>()
+  /** Counts on over a reset: an open window knows its cells by these numbers. */
   private readonly arrivals = new Map<ChatChannelType, number>()
   private readonly channel_id_type_maps = new Map<number, ChatChannelType>()
   private readonly channel_cd_start_time = new Map<ChatChannelType, number>()
@@ -45,7 +46,6 @@ export class ChatData {
   /** The chat key and the emoji sets stay until the server sends others. */
   ResetData(): void {
     this.channel_map.clear()
-    this.arrivals.clear()
     this.channel_id_type_maps.clear()
     this.channel_cd_start_time.clear()
     this.private_chats = null

@@ -62,6 +62,7 @@ export class ChatView extends H5BaseView {
     if (channel_type !== this.cur_channal) return
     const msg_objs = this.GetMsgObjs()
     this.log.Show(msg_objs)
+    if (channel_type === Army) this.ctrl.MarkArmyChatRead()
     this.box_no_msg.visible = msg_objs.length === 0
     this.lab_no_msg.text = IsArmyMissing(this.cur_channal)
       ? this.data.GetNoArmyWords()

@@ -39,6 +39,7 @@ useScreens({
     ArmyCtrl: one({
       OnAddNewArmyMsg: army_news,
       CSGetArmyAssistInfo() {},
+      SetNewArmyChatStatus() {},
       GetData: () => ({ IsInArmy: () => false, GetArmyChatMsgObjList: () => [] }),
     }),
     IconManagerData: one({ GetIconConfig: () => ({ level: 27 }) }),
@@ -218,6 +219,36 @@ test.each([
   const first = view.input_chat.prompt
   view.btn_channal_1.emit('tap')
   expect([first, view.input_chat.prompt]).toEqual(prompts)
+})
+
+test('after a reconnect the open window shows what the server tells, in no cell of before', () => {
+  const view = open()
+  hear(30)
+  ctrl.ResetData()
+  ProtocalChat.GetInstance().LoginChatServer()
+  line.deliver()
+  for (let frame = 0; frame < 6 * 30; frame++) ctrl.Update()
+  const cells = view.panel_msg.content.children[0]!.children as ChatMsgBase[]
+  expect(cells.map(cell => cell.dataSource!.msg)).toEqual(texts())
+})
+
+test("of the tribe's lines that a login brings again, only those not yet read are news", () => {
+  const cookies = CookieWrapper.GetInstance()
+  const stored = new Map<string, unknown>()
+  vi.spyOn(cookies, 'SaveRoleAlwaysCookie').mockImplementation((key, value) => void stored.set(key, value))
+  const read = vi.spyOn(cookies, 'GetRoleCookie').mockImplementation(key => stored.get(key))
+  armies.set('ann', 1).set('bob', 1)
+  speak(bob, ChatChannelID.Army + 1, '1|read')
+  line.deliver()
+  open().btn_channal_1.emit('tap')
+  UICreater.DestroyView('ChatView')
+  speak(bob, ChatChannelID.Army + 1, '1|unread', now() + 1)
+  line.deliver()
+  ctrl.ResetData()
+  army_news.mockClear()
+  enter(40)
+  expect(army_news.mock.calls).toEqual([[true], [false]])
+  read.mockRestore()
 })
 
 test("stored private chats come back for partners of the role's own server", () => {

@@ -15,7 +15,7 @@ const range = (first: AttributeType, last: AttributeType) =>
 const chances = range(AttributeType.AT_VAMPIRE, AttributeType.AT_XUANYUN)
 const resistances = range(AttributeType.AT_IGNORE_VAMPIRE, AttributeType.AT_IGNORE_XUANYUN)
 const named = (types: number[]) => [any, ...types.map(type => attributes.attr_name[type]!)]
-const boxes = (count: number) => say(`${count}个`, `${count}個`, count === 1 ? '1 box' : `${count} boxes`)
+const boxes = (count: number) => say(`${count}个`, `${count}個`, count === 1 ? '1 chest' : `${count} chests`)
 
 export default {
   box_id: 3001,

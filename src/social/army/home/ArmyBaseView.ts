@@ -3,6 +3,7 @@ import { UISoundType } from '../../../core/SoundManager'
 import { ArmyWord, MAX_NOTICE_LENGTH } from '../../../declarations/army'
 import { Global } from '../../../declarations/Global'
 import { ChatChannelType } from '../../../declarations/messages'
+import { PublicClass } from '../../../declarations/PublicClass'
 import type { NodeEvent } from '../../../engine'
 import { FitLines } from '../../../ui/FitText'
 import { SetButtonTextIcon } from '../../../ui/Icon'
@@ -100,7 +101,7 @@ export class ArmyBaseView extends OutdoorView {
     const latest = data().GetLatestMsgObj()
     const msg_objs = is_expanded ? data().GetArmyChatMsgObjList() : latest ? [latest] : []
     if (is_expanded) {
-      ctrl().SetNewArmyChatStatus(false)
+      PublicClass.ChatCtrl.GetInstance().MarkArmyChatRead()
       ctrl().SetNewArmyAssistStatus(false)
       this.log.Show(msg_objs)
     } else this.preview.ShowMsgs(msg_objs)
