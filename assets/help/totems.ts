@@ -5,8 +5,8 @@ export default {
     title: say('图腾说明', '圖騰說明', 'About totems'),
     content: [
       say(
-        '1. 每天可免费寻宝 3 次，之后每次消耗 1 支祈愿烛。运气好时，一次可得 2、3 或 5 份奖励。',
-        '1. 每天可免費尋寶 3 次，之後每次消耗 1 支祈願燭。運氣好時，一次可得 2、3 或 5 份獎勵。',
+        '1. 每天可免费寻宝3次，之后每次消耗1支祈愿烛。运气好时，一次可得2、3或5份奖励。',
+        '1. 每天可免費尋寶3次，之後每次消耗1支祈願燭。運氣好時，一次可得2、3或5份獎勵。',
         '1. Three draws a day are free; each further one burns a spirit candle. A lucky draw brings 2, 3 or 5 prizes.',
       ),
       say(
@@ -25,8 +25,8 @@ export default {
         '4. Unlock all totems of a color for the bonus of their suit. It grows with their levels.',
       ),
       say(
-        '5. 抽到满级图腾时，另得 1 个万能碎片。',
-        '5. 抽到滿級圖騰時，另得 1 個萬能碎片。',
+        '5. 抽到满级图腾时，另得1个万能碎片。',
+        '5. 抽到滿級圖騰時，另得1個萬能碎片。',
         '5. A draw of a totem at its highest level gives you a totem shard as well.',
       ),
     ],
@@ -40,8 +40,8 @@ export default {
         '1. Roll the die, hop along the stones, and take the prize where you land.',
       ),
       say(
-        '2. 优先使用免费次数，之后每次消耗 1 个夺宝骰子。每天可再获得 5 次免费掷骰。',
-        '2. 優先使用免費次數，之後每次消耗 1 個奪寶骰子。每天可再獲得 5 次免費擲骰。',
+        '2. 优先使用免费次数，之后每次消耗1个夺宝骰子。每天可再获得5次免费掷骰。',
+        '2. 優先使用免費次數，之後每次消耗1個奪寶骰子。每天可再獲得5次免費擲骰。',
         '2. Free rolls go first; each further roll takes a treasure die. You can get five more free rolls a day.',
       ),
       say(
