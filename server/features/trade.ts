@@ -60,6 +60,7 @@ addStore(MoneyID.TradeMedal, {
 
 export const matching: Matching<Play> = new Matching('trade', {
   size: TRADERS,
+  level: LEVEL,
   wait: table.match_time,
   begin(members, _mode, random) {
     const play = { began: now(), round: 0, rounds: drawMarket(random), traders: members.map(({ id }) => newTrader(id)) }

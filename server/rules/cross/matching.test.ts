@@ -9,6 +9,7 @@ const seated: string[] = []
 
 const matching: Matching<{ rounds: number }> = new Matching('test', {
   size: 3,
+  level: 1,
   wait: WAIT,
   begin: () => ({ play: { rounds: 0 }, dueAt: now() + ROUND }),
   seated: role => seated.push(role.account),

@@ -17,6 +17,8 @@ export interface Team<Play> {
 export interface MatchRules<Play> {
   /** Players in one game. */
   size: number
+  /** The level at which the game opens. */
+  level: number
   /** Seconds that the first in the queue waits for real company, before other players take the free places. */
   wait: number
   /** The first state of a game, and the time of its first step. */
@@ -38,9 +40,9 @@ const LEVEL_REACH = 15
 
 const earliest = (times: number[]) => (times.length ? Math.min(...times) : 0)
 
-/** Other players of all servers to fill a game, rather those near a level. */
-export function otherPlayers(game: Game, count: number, level: number, random: Random): Role[] {
-  const bots = [...game.everyRole()].filter(role => role.isBot)
+/** Other players of all servers to fill a game, of those to whom it is open and rather near a player's level. */
+export function otherPlayers({ game, level }: Role, count: number, leastLevel: number, random: Random): Role[] {
+  const bots = [...game.everyRole()].filter(role => role.isBot && role.level >= leastLevel)
   return drawSome(bots, Math.max(0, count), bot => 1 / (1 + Math.abs(bot.level - level) / LEVEL_REACH), random)
 }
 
@@ -117,7 +119,7 @@ export class Matching<Play> {
   }
 
   private form(game: Game, mode: number): void {
-    const { size } = this.rules
+    const { size, level } = this.rules
     const state = this.state(game)
     const waiters = state.queue.filter(waiter => waiter.mode === mode).slice(0, size)
     state.queue = state.queue.filter(waiter => !waiters.includes(waiter))
@@ -126,7 +128,7 @@ export class Matching<Play> {
 
     const id = ++state.lastId
     const random = luck(this.name, id, now())
-    const members = [...players, ...otherPlayers(game, size - players.length, players[0].level, random)]
+    const members = [...players, ...otherPlayers(players[0], size - players.length, level, random)]
     const team = { id, mode, members: members.map(role => role.id), ...this.rules.begin(members, mode, random) }
     state.teams.push(team)
     for (const player of players) this.rules.seated(player, team)

@@ -6,13 +6,14 @@ import type { Game } from '../../game'
 import { luck } from '../../random'
 import type { Role } from '../../role'
 import { Matching, type Team } from '../cross/matching'
-import { contestant, endRun, tasks, tellContestant, today } from './contestant'
+import { contestant, endRun, QUIZ_LEVEL, tasks, tellContestant, today } from './contestant'
 import { closeQuestion, newRun, openQuestion, ponder, questionOf, type Run, type Runner } from './run'
 
 const NO_ANSWER = -1
 
 export const matching: Matching<Run> = new Matching('quiz', {
   size: StructSize.MAX_CROSS_QUESTION_TEAM_USER_NUM,
+  level: QUIZ_LEVEL,
   wait: table.match_time,
   begin(members) {
     const play = newRun(members, now())

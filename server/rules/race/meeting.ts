@@ -50,11 +50,10 @@ function letOtherChoose(game: Game, { backers, snails }: Race): void {
   }
 }
 
-export function openRace({ game, level }: Role): Race {
-  const backers = otherPlayers(game, Number.POSITIVE_INFINITY, level, Math.random)
-    .filter(other => other.level >= table.min_level_require)
-    .slice(0, OTHER_PLAYERS)
-    .map(({ id }): Backer => ({ id, stakes: new Map() }))
+export function openRace(first: Role): Race {
+  const { game } = first
+  const others = otherPlayers(first, OTHER_PLAYERS, table.min_level_require, Math.random)
+  const backers = others.map(({ id }): Backer => ({ id, stakes: new Map() }))
   const snails = drawField(Math.random)
   const race = { id: ++races(game).lastId, openedAt: now(), time: now(), snails, backers, winner: -1 }
   for (let i = 0; i < EARLY_BIRDS; i++) letOtherChoose(game, race)

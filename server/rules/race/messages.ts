@@ -4,8 +4,7 @@ import { StructSize } from '../../../src/net/StructSize'
 import { nextDay } from '../../calendar'
 import { now } from '../../clock'
 import type { Role } from '../../role'
-import { PLATFORM } from '../../world'
-import { publicName } from '../names'
+import { idOf, publicName } from '../names'
 import { backerIn, fan, gatheringRace, hasStarted, type Race, raceOf, startOf, today, winningsOf } from './races'
 
 export function tellRecord(role: Role): void {
@@ -81,8 +80,8 @@ export function tellRanking(role: Role, race: Race): void {
   role.push(15314, message => {
     message.WriteFMT('i', [ranked.length])
     for (const { player, tickets } of ranked) {
-      const { server, id, profession, avatar, level } = player
-      message.WriteFMT('hhis64HHii', [PLATFORM, server, id, publicName(player), profession, avatar, level, tickets])
+      const { profession, avatar, level } = player
+      message.WriteFMT('hhis64HHii', [...idOf(player), publicName(player), profession, avatar, level, tickets])
     }
   })
 }

@@ -2,9 +2,8 @@ import { ROUND_SECONDS, ROUNDS } from '../../../assets/trade/rules'
 import { InviteAttrType, NO_EVENT } from '../../../src/declarations/trade'
 import { StructSize } from '../../../src/net/StructSize'
 import type { Role } from '../../role'
-import { PLATFORM } from '../../world'
 import type { Team } from '../cross/matching'
-import { publicName } from '../names'
+import { idOf, publicName } from '../names'
 import type { Round } from './market'
 import { spaceOf, type Trader, usedSpaceOf } from './traders'
 
@@ -53,7 +52,7 @@ export function tellStandings(role: Role, standings: Standing[], isEnd: boolean)
     message.WriteFMT('hh', [Number(isEnd), standings.length])
     for (const [id, fortune, tradedAt] of standings) {
       const other = role.game.roleById(id)!
-      message.WriteFMT('hhis64', [PLATFORM, other.server, id, publicName(other)])
+      message.WriteFMT('hhis64', [...idOf(other), publicName(other)])
       message.WriteFMT('HHiiI', [other.profession, other.avatar, other.level, fortune, tradedAt])
       message.WriteFMT('hhihhi', [...NO_BONUS, ...NO_BONUS])
     }
