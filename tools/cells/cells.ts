@@ -47,14 +47,19 @@ const rows = (): Row[] => [
       if (i % 2) worn.SetInjectSoulEndTime(TimeUtil.ServerTime() + 60)
     },
   ],
-  ['Counts', [2003, 2012, 2207, 2209, 2275, 3001, 3002, 3020, 3024].map((id, i) => item(id, 12 ** i))],
-  ['Costs', range.map(i => item(3010 + i)), GridStyle.GridStyle1, (grid, i) => grid.SetNum(5 ** (i + 1), 4 ** (i + 2))],
+  ['Counts', [2003, 2012, 2207, 2209, 2275, 3001, 3002, 3020, 3019].map((id, i) => item(id, 12 ** i))],
+  [
+    'Costs',
+    [3008, 3009, 3010, 3011, 3012, 3013, 3014, 3015, 3017].map(id => item(id)),
+    GridStyle.GridStyle1,
+    (grid, i) => grid.SetNum(5 ** (i + 1), 4 ** (i + 2)),
+  ],
   ['Gemstones', range.map(i => item(40_001 + i * 75))],
   ['Runes, star stones', [8001, 8002, 8003, 8004, 8005, 6001, 6012, 6025, 6039].map(id => item(id, 1))],
   ['Hunting animals', range.map(i => item(7001 + i, 1)), GridStyle.Base],
   [
     'Pets, own texts, grey, unknown',
-    [601, 602, 603, 3020, 3021, 3022, 3023, 3024, 9].map(id => item(id, 1, id < 1000 ? ItemType.FightPet : undefined)),
+    [601, 602, 603, 3020, 3017, 3018, 3019, 3012, 9].map(id => item(id, 1, id < 1000 ? ItemType.FightPet : undefined)),
     GridStyle.GridStyle4,
     (grid, i) => {
       grid.SetNum(['', 'LV.3', '', 'LV.9', '95%'][i])
