@@ -14,9 +14,9 @@ type Task = [goal: Goal, target: number, ...rewards: Reward[]]
 
 /** All of these are within reach when the festival opens; a theme's own two may have to wait for their feature. */
 const COMMON_TASKS: Task[] = [
-  [Goal.LogIn, 2, clovers(1), chests(30)],
-  [Goal.OpenBox, 200, clovers(1), hourglasses(3)],
   [Goal.SellPiece, 300, clovers(1), coins(5000)],
+  [Goal.OpenBox, 200, clovers(1), hourglasses(3)],
+  [Goal.LogIn, 2, clovers(1), chests(30)],
   [Goal.FightPass, 10, clovers(1), chests(40)],
   [Goal.CollectCart, 10, clovers(2), mountFeed(200)],
   [Goal.InjectSoul, 3, clovers(1), soulFires(2)],

@@ -33,7 +33,7 @@ import type { ActivityThemeDrawView } from './ActivityThemeDrawView'
 import { ProtocalDailyTheme } from './ProtocalDailyTheme'
 import type { ActivityThemeTaskView } from './tab_views'
 
-const { DAT_ACTIVITY_THEME_TASK: TASKS, DAT_ACTIVITY_THEME_DRAW: DRAW } = DailyActivityType
+const { DAT_ACTIVITY_WEEK: WEEK, DAT_ACTIVITY_THEME_TASK: TASKS, DAT_ACTIVITY_THEME_DRAW: DRAW } = DailyActivityType
 const one = (fake: object) => ({ GetInstance: () => fake })
 const icons = new Set<IconType>()
 const shown: (readonly Gain[])[] = []
@@ -63,8 +63,7 @@ useScreens({
     FunctionRemindCtrl: one({ ShowRemind() {} }),
   },
 })
-// Other owners' kinds are no matter here.
-for (const kind of owners.keys()) if (kind < TASKS) owners.delete(kind)
+owners.set(WEEK, () => ({ BaseStartCallback() {}, BaseEndCallback() {} }))
 vi.spyOn(TimeUtil, 'ServerTime').mockImplementation(now)
 vi.spyOn(BagCtrl.prototype, 'GetBagItemNumById').mockImplementation(id => countOf(role, id!))
 vi.spyOn(SysInfoCtrl.prototype, 'AppendMsg').mockImplementation((_, text) => void said.push(text ?? ''))
@@ -94,6 +93,13 @@ function logIn(level = 13): void {
   game.enter(role)
   line.deliver()
 }
+
+/** Takes one definition out of those that wait for their answer. */
+const take = (name: string) =>
+  downloads.splice(
+    downloads.findIndex(({ path }) => path.includes(name)),
+    1,
+  )[0]!
 
 function download(): void {
   for (const { answer } of downloads.splice(0)) answer()
@@ -140,10 +146,15 @@ describe('the timetable', () => {
 
   test.each(['', '{"data": [', 'null', '{"data": 5}', '{"data": []}'])('the definition %j opens nothing', text => {
     logIn()
-    downloads.pop()!.answer(text)
+    take('draw').answer(text)
     download()
     wait(1)
-    expect([hasIcon(), schedule.GetOpenState(DRAW), schedule.GetOpenState(TASKS)]).toEqual([false, false, true])
+    expect([hasIcon(), ...[DRAW, TASKS, WEEK].map(kind => schedule.GetOpenState(kind))]).toEqual([
+      false,
+      false,
+      true,
+      true,
+    ])
 
     role.push(12202, 'i', DRAW)
     line.deliver()
@@ -151,9 +162,18 @@ describe('the timetable', () => {
     expect(hasIcon()).toBe(true)
   })
 
+  test('a late definition holds back its own activity alone', () => {
+    logIn()
+    const late = take('week')
+    download()
+    expect([hasIcon(), schedule.GetOpenState(WEEK)]).toEqual([true, false])
+    late.answer()
+    expect(schedule.GetOpenState(WEEK)).toBe(true)
+  })
+
   test('a definition with broken lists shows an empty tab', () => {
     logIn()
-    downloads.shift()!.answer(JSON.stringify({ data: [{ theme_type: 1, task_list: [7, null] }] }))
+    take('task').answer(JSON.stringify({ data: [{ theme_type: 1, task_list: [7, null] }] }))
     download()
     expect([hasIcon(), ctrl.tasks.GetTaskConfigList()]).toEqual([true, []])
   })
@@ -215,7 +235,7 @@ describe('the timetable', () => {
     UserInfo.plat_name = '../a?b'
     logIn()
     UserInfo.plat_name = plat_name
-    expect(downloads[0]!.path).toBe('static/..%2Fa%3Fb/0/web/out/activity/1_activity_theme_task_tova.json')
+    expect(take('task').path).toBe('static/..%2Fa%3Fb/0/web/out/activity/1_activity_theme_task_tova.json')
   })
 })
 

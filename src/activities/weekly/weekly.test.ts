@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import tab_scene from '../../../assets/scenes/weekly/ActivityWeekTabView'
+import task_scene from '../../../assets/scenes/weekly/ActivityWeekTaskView'
 import config_activity_week from '../../../assets/tables/config_activity_week'
 import { activityWeeks, variantOf } from '../../../assets/weekly/weeks'
 import { goToDay } from '../../../server/rules/days'
@@ -6,21 +8,24 @@ import { Deed, did } from '../../../server/rules/deeds'
 import { tellWeek } from '../../../server/rules/weekly/messages'
 import { game, play } from '../../../server/test-play'
 import { NO_WEEK, RewardState, RewardType } from '../../declarations/weekly'
+import { clock } from '../../engine'
 import { useLine } from '../../social/test-line'
 import { english, useScreens } from '../../ui/test-screens'
+import { UICreater } from '../../ui/UICreater'
 import { ActivityWeekCtrl } from './ActivityWeekCtrl'
+import type { ActivityWeekTaskView } from './ActivityWeekTaskView'
 import { ProtocalActivityWeek, ProtocalWeeklyLiveness } from './protocals'
 import { WeeklyLivenessCtrl } from './WeeklyLivenessCtrl'
 
 const one = (fake: object) => ({ GetInstance: () => fake })
-const schedule = { GetOpenState: vi.fn(), GetConfigIndexData: vi.fn() }
+const schedule = { GetOpenState: vi.fn(), GetConfigIndexData: vi.fn(), GetActivityRemainTime: () => 60 }
 let icon_owner: unknown = null
 
 useScreens({
-  scenes: {},
+  scenes: { ActivityWeekTabView: tab_scene, ActivityWeekTaskView: task_scene },
   tables: english({ config_activity_week }),
   classes: {
-    FunctionRemindCtrl: one({ CheckRemind() {} }),
+    FunctionRemindCtrl: one({ CheckRemind() {}, ShowRemind() {} }),
     DailyActivityCtrl: one(schedule),
     MainNavigate: one({
       AddIcon: (_: number, caller: unknown) => (icon_owner ??= caller),
@@ -67,6 +72,17 @@ test.each([
   ctrl.Claim(RewardType.RT_LEVEL, 0)
   ctrl.Claim(RewardType.RT_SHOP, 0)
   expect([...dots(), ctrl.GetData().week_level]).toEqual([false, false, false, 1])
+})
+
+test('a window that waits for its definition, as after a reconnect, fills when that comes', () => {
+  schedule.GetConfigIndexData.mockReturnValue(undefined)
+  activity.OpenActivityWeekView()
+  clock.step(100)
+  const { list_task } = UICreater.GetOpenedView<ActivityWeekTaskView>('ActivityWeekTaskView')!
+  expect(list_task.items).toEqual([])
+  schedule.GetConfigIndexData.mockReturnValue(variantOf(activityWeeks[0]!))
+  activity.BasePHPFinishCallback()
+  expect(list_task.items).toHaveLength(activityWeeks[0]!.tasks.length)
 })
 
 test('the icon passes to the twin when its owner ends, and goes with the last', () => {
