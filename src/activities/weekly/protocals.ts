@@ -74,7 +74,8 @@ export class ProtocalWeeklyLiveness extends ProtocalBase {
   }
 
   private SCWeeklyLivenessSystemInfoChange(protocal: Protocal): void {
-    liveness().SCWeeklyLivenessSystemInfoChange(...protocal.ReadFMT('iii'))
+    const [change_type, param0, param1] = protocal.ReadFMT('iiii')
+    liveness().SCWeeklyLivenessSystemInfoChange(change_type, param0, param1)
   }
 
   private SCWeeklyLivenessActivityInfo(protocal: Protocal): void {
