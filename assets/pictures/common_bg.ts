@@ -1,5 +1,4 @@
 import {
-  box,
   closeButton,
   dialogFrame,
   dialogTitle,
@@ -8,7 +7,6 @@ import {
   flourish,
   fluent,
   glow,
-  gradient,
   helpButton,
   place,
   sheet,
@@ -35,12 +33,6 @@ const pictures: Pictures = {
   'common_bg2/close.png': closeButton(62),
 
   'common_bg3/bg1.png': well(220, 140),
-  'common_bg3/fengelan.png': drawing(
-    60,
-    40,
-    box(0, 0, 60, 40, 8, gradient(['#b97a42', '#8f5527'])),
-    box(1.5, 1.5, 57, 34, 7, gradient(['#d99a5c', '#b06a34'])),
-  ),
   'common_bg3/yinying.png': drawing(
     180,
     40,

@@ -1,4 +1,6 @@
 import { md5 } from 'js-md5'
+import { levelOf } from '../../assets/tables/config_icons'
+import { IconType } from '../../src/declarations/IconType'
 import { envelope, type Feature } from '../game'
 
 /** The same as the client's deployment settings have it. */
@@ -19,8 +21,8 @@ const content = {
   2: {
     subtitle: '玩法预告',
     subcontent: {
-      1: '12级开放注灵，唤醒沉睡在装备里的灵魂。',
-      2: '6级开放坐骑，9级开放家园，快来体验吧！',
+      1: `${levelOf(IconType.InjectSoul)}级开放注灵，唤醒沉睡在装备里的灵魂。`,
+      2: `${levelOf(IconType.Mount)}级开放坐骑，${levelOf(IconType.Home)}级开放家园，快来体验吧！`,
     },
   },
   3: {

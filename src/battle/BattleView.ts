@@ -7,13 +7,13 @@ import { ConfigGlobalDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
 import { type Point, stage, Timeline } from '../engine'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { AddBackdrop } from '../ui/Backdrop'
+import { AddDimSides } from '../ui/DimSides'
 import { H5BaseView } from '../ui/H5BaseView'
 import { SetIcon } from '../ui/Icon'
 import { ScreenAdaptation } from '../ui/ScreenAdaptation'
 import type { BattleCtrl } from './BattleCtrl'
 import type { BattleData } from './BattleData'
-import { DARK, GetBackdrop } from './stage/backdrop'
+import { GetBackdrop } from './stage/backdrop'
 
 /** From this round on a tap ends the show. */
 const SKIP_ROUND = 5
@@ -38,10 +38,11 @@ export class BattleView extends H5BaseView {
 
   override InitUI(): void {
     SoundManager.GetInstance().PlayGameBgm(true)
-    this.FitScreen()
+    const backdrop = GetBackdrop(this.data.GetStartInfoFBType())
+    SetIcon(this.battle_bg, backdrop)
+    this.FitScreen(backdrop)
     this.rest = { x: this.battle_bg.x, y: this.battle_bg.y }
     this.ChangeRound(1)
-    SetIcon(this.battle_bg, GetBackdrop(this.data.GetStartInfoFBType()))
     SetLabelString(this.skip_lab, Lan(40010), UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232'))
   }
 
@@ -61,9 +62,9 @@ export class BattleView extends H5BaseView {
     SetLabelString(this.round_lab, Lan(40012, round_index), style)
   }
 
-  /** The result stands over it, and nothing is left to skip. */
+  /** The result takes the screen, and nothing is left to skip. */
   EndShow(): void {
-    this.skip_box.visible = false
+    this.round_box.visible = this.skip_box.visible = false
   }
 
   /** Each shake starts where the backdrop rests, also in the middle of another. */
@@ -79,14 +80,14 @@ export class BattleView extends H5BaseView {
     this.timeline.play()
   }
 
-  /** Covers the screen. In a wide window on a desktop it keeps the size of the fighters, with dark sides. */
-  private FitScreen(): void {
+  /** Covers the screen. In a wide window on a desktop it keeps the size of the fighters, with dim sides. */
+  private FitScreen(backdrop: string): void {
     const { width, height } = this
     const is_wide = PlatformSDK.onPC && Global.FIT_HEIGHT
     const scale = is_wide ? Global.UI_SCALE : Math.max(stage.width / width, stage.height / height)
     this.scaleTo(scale).moveTo((stage.width - width * scale) / 2, (stage.height - height * scale) / 2)
     this.scenery.clip = is_wide
-    if (is_wide) AddBackdrop(this, { depth: -1, color: DARK, alpha: 1 })
+    if (is_wide) AddDimSides(this, { width, height, skin: backdrop }).touch = 'solid'
     const [from, to] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
     this.round_box.y = Math.max(this.round_box.y, from.y + MARGIN)
     this.skip_box.y = Math.min(this.skip_box.y, to.y - this.skip_box.height - MARGIN)

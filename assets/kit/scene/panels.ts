@@ -57,6 +57,10 @@ export const dialogTitle = (words: Text, title: LabelPlace = {}, board: Place = 
   label('title', words, { y: 26, width: 240, height: 58, centerX: 0, ...title }),
 ]
 
+/** For a title that code writes and that may be long. */
+export const wideDialogTitle = (name: string): Scene[] =>
+  dialogTitle('', { var: name }, { width: 322, slice: '0,60,0,60' })
+
 /** A framed dialog of the given size. What stands inside is placed from its upper left corner. */
 export const dialog = (
   place: Place & { width: number; height: number },

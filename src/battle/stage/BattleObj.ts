@@ -18,6 +18,8 @@ const NEARNESS = 1e-4
 const SKILL_SCALE = 2
 /** A mount's body lies behind its rider. */
 const RIDE_SHADOW_X = 30
+/** A flying mount keeps low, or its rider's head would stick in the health bar. In the figure's own units. */
+const FLY_SINK = 56
 const RIDE = 'zq_'
 
 const STROKES: Partial<Record<ObjectType, string>> = {
@@ -167,6 +169,10 @@ export class BattleObj {
     this.shadow = this.skill = this.buff = this.status = this.model = null
   }
 
+  private IsFlying(): boolean {
+    return this.is_ride && PublicClass.MountCtrl.GetInstance().IsFlyMount(this.model_info!.obj_info.mount_res_id)
+  }
+
   private Mounted(name: string): string {
     return this.is_ride ? RIDE + name : name
   }
@@ -192,6 +198,7 @@ export class BattleObj {
   private ModelComplete(model: Model): void {
     if (this.AddPart(model, this.z_order)) {
       this.model = model
+      if (this.IsFlying()) model.GetModel()?.moveTo(0, FLY_SINK)
       model.GetModel()?.on('stopped', this, () => this.animation_end?.call(this.caller))
     }
     this.CountPart()

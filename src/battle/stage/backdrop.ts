@@ -5,5 +5,5 @@ import { Global } from '../../declarations/Global'
 export const GetBackdrop = (fb_type: FBType): string =>
   `${Global.UIIconDirPath}battle/${fb_type === FBType.FT_ARENA ? 'bg_2' : 'bg_1'}.png`
 
-/** Where there is no scenery: beside it, and until it has come. */
+/** Stands in for the scenery until it has come. */
 export const DARK = '#2a1a10'

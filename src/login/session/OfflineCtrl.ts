@@ -38,7 +38,6 @@ export class OfflineCtrl {
   private check: object | null = null
   private is_holding = false
   private error_str = ''
-  private backstage_flag = false
   private backstage_start_time = 0
 
   static GetInstance(): OfflineCtrl {
@@ -203,7 +202,6 @@ export class OfflineCtrl {
 
   /** True when the player comes back to the page: what was lost meanwhile is fetched again. */
   SetBackstageFlag(flag: boolean): void {
-    this.backstage_flag = flag
     if (!flag) {
       this.backstage_start_time = 0
       return
@@ -216,10 +214,6 @@ export class OfflineCtrl {
       this.Reconnect()
     }
     loop.SetTime()
-  }
-
-  IsBackstage(): boolean {
-    return this.backstage_flag
   }
 
   SetBackstageStartTime(time: number): void {

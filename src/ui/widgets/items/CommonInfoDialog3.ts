@@ -23,6 +23,8 @@ type Make = (done: (model: Skeleton) => void) => void
 /** A pet grants no attributes, so its window is lower. */
 const PET_HEIGHT = 540
 const PET_PANEL_HEIGHT = 100
+/** Below the last attribute. */
+const PANEL_MARGIN = 12
 
 const ONE_LINE = 40
 const NameStyle = (size: number) => UIFontStyleTemp.SetColorSize('#FEC06F', size).SetStroke('#61190B')
@@ -94,8 +96,13 @@ export class CommonInfoDialog3 extends H5BaseView {
   }
 
   private SetAttrLabelStr(attr_str0: string, attr_str1 = ''): void {
-    SetLabelString(this.lb_attr0, attr_str0, UIFontStyleTemp.SetColorSize('#3c8f24', 22))
-    SetLabelString(this.lb_attr1, attr_str1, UIFontStyleTemp.SetColorSize('#3c8f24', 22))
+    const { img_bg1, img_bg2, lb_attr0, lb_attr1 } = this
+    SetLabelString(lb_attr1, attr_str1, UIFontStyleTemp.SetColorSize('#3c8f24', 22))
+    const height = SetLabelString(lb_attr0, attr_str0, UIFontStyleTemp.SetColorSize('#3c8f24', 22))
+    // The window grows with a long list.
+    const lacking = Math.max(lb_attr0.y + height + PANEL_MARGIN - (img_bg2.y + img_bg2.height), 0)
+    img_bg1.height += lacking
+    img_bg2.height += lacking
   }
 
   private CreatMountInfo(mount_id: number): boolean {
