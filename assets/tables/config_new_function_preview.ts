@@ -8,6 +8,8 @@ type Reward = [item_id: number, num: number]
 type Card = 'green' | 'blue' | 'violet' | 'orange'
 
 const BOX = 3001
+/** A bait. */
+const APPLE = 3502
 
 /** The name above a line about it, in the size that the screen gives. */
 const described = (name: Words, line: Words) => {
@@ -92,7 +94,7 @@ const rows = [
     IconType.Huntting,
     'hunting',
     'green',
-    [2027, 10],
+    [APPLE, 10],
     say('狩猎', '狩獵', 'Hunting'),
     say('布下诱饵<br/>静候猎物', '佈下誘餌<br/>靜候獵物', 'Set your bait<br/>and wait'),
   ),

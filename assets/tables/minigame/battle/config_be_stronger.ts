@@ -1,6 +1,9 @@
 import { BeStrongerType as Way, way_icons } from '../../../../src/declarations/BeStrongerType'
 import { MoneyID } from '../../../../src/declarations/money'
 import { DUST, PICK, TOKEN } from '../../../gems/stones'
+import { baits, STAMINA } from '../../../hunting/baits'
+import { ATTACK_FIRE, DEFENCE_FIRE, LUCK_FIRE, SOUL, SOUL_FIRE } from '../../../items/souls'
+import { GRAIN, STONE, WOOD } from '../../../manor/goods'
 import { PAW_CHARM } from '../../../pets/goods'
 import { METEORITE, STAR_DUST } from '../../../stars/stones'
 import { CANDLE, SHARD } from '../../../totems/spirits'
@@ -26,6 +29,8 @@ const ways = [
 ]
 const MOST = 4
 
+const allFrom = (item_ids: (number | string)[], ...from: Way[]) => Object.fromEntries(item_ids.map(id => [id, from]))
+
 const sources: Record<number, Way[]> = {
   [MoneyID.Coin]: [Way.BST_BOX, Way.BST_HOME],
   [MoneyID.Gold]: [Way.BST_Adventure, Way.BST_SHOP],
@@ -36,21 +41,25 @@ const sources: Record<number, Way[]> = {
   3002: [Way.BST_SHOP],
   3004: [Way.BST_BOX, Way.BST_SHOP],
   3005: [Way.BST_CROSS_PK],
-  3008: [Way.BST_EILET_BOSS],
+  3007: [Way.BST_SHOP],
+  [SOUL_FIRE]: [Way.BST_BOX, Way.BST_SHOP, Way.BST_EILET_BOSS],
+  [SOUL]: [Way.BST_BOX, Way.BST_SHOP],
+  ...allFrom([ATTACK_FIRE, DEFENCE_FIRE, LUCK_FIRE], Way.BST_SHOP),
+  ...allFrom([WOOD, STONE, GRAIN], Way.BST_HOME),
   3010: [Way.BST_Adventure, Way.BST_SHOP],
   3011: [Way.BST_TRIAL_TOWER, Way.BST_SHOP],
-  2017: [Way.BST_TRIAL_TOWER],
+  ...allFrom([2017, 2018], Way.BST_TRIAL_TOWER),
   3151: [Way.BST_SHOP],
   2006: [Way.BST_MOUNT, Way.BST_SHOP],
   3012: [Way.BST_SHOP],
   3013: [Way.BST_MOUNT],
-  ...Object.fromEntries([2131, 2132, 3020, 3701, 3702, 3703, 3704].map(id => [id, [Way.BST_EXPLORE, Way.BST_SHOP]])),
-  ...Object.fromEntries([2178, 8001, 8002, 8003, 8004, 8005].map(of_runes => [of_runes, [Way.BST_EXPLORE]])),
-  ...Object.fromEntries([2045, 2047, 3530, 3533].map(of_hunting => [of_hunting, [Way.BST_HUNTTING]])),
+  ...allFrom([2131, 2132, 3020, 3701, 3702, 3703, 3704], Way.BST_EXPLORE, Way.BST_SHOP),
+  ...allFrom([2178, 8001, 8002, 8003, 8004, 8005], Way.BST_EXPLORE),
+  ...allFrom([2045, 2047, 3530, 3533, STAMINA, ...Object.keys(baits)], Way.BST_HUNTTING),
   [PAW_CHARM]: [Way.BST_PET, Way.BST_EXPLORE],
   [STAR_DUST]: [Way.BST_TRIAL_TOWER, Way.BST_SHOP],
   [METEORITE]: [Way.BST_SHOP],
-  ...Object.fromEntries([DUST, PICK, TOKEN].map(of_the_mine => [of_the_mine, [Way.BST_Adventure]])),
+  ...allFrom([DUST, PICK, TOKEN], Way.BST_Adventure),
   [CANDLE]: [Way.BST_SHOP],
   [SHARD]: [Way.BST_TOTEMS],
   [treasure.draw_consume[0]]: [Way.BST_SHOP],
