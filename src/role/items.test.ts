@@ -32,6 +32,7 @@ const tables: Record<string, object> = {
     [BREAD]: { st: 1, qa: 0, lv: 1 },
   },
   'minigame/item/config_mini_equipment': { equip_pos_name: ['Sword'] },
+  'minigame/pet/config_pet': { animal_room: { upgrade_speed_up_consume: [] } },
 }
 const words: unknown[][] = []
 const note =
