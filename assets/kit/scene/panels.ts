@@ -53,13 +53,9 @@ export const dialogGround = (place: Place = {}): Scene => ({
 
 /** The board at a dialog's upper edge with its title. */
 export const dialogTitle = (words: Text, title: LabelPlace = {}, board: Place = {}): Scene[] => [
-  picture('common_bg2/title_bg.png', { y: 26, centerX: 0, ...board }),
+  picture('common_bg2/title_bg.png', { y: 26, centerX: 0, ...board }, '0,60,0,60'),
   label('title', words, { y: 26, width: 240, height: 58, centerX: 0, ...title }),
 ]
-
-/** For a title that code writes and that may be long. */
-export const wideDialogTitle = (name: string): Scene[] =>
-  dialogTitle('', { var: name }, { width: 322, slice: '0,60,0,60' })
 
 /** A framed dialog of the given size. What stands inside is placed from its upper left corner. */
 export const dialog = (

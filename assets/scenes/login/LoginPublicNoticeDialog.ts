@@ -3,12 +3,12 @@ import {
   closeHint,
   dialogCloseButton,
   dialogGround,
+  dialogTitle,
   node,
   picture,
   text,
   tickBox,
   well,
-  wideDialogTitle,
 } from '../../kit/scene'
 
 export default node(
@@ -30,7 +30,7 @@ export default node(
       text.note(say('今日不再提示', '今日不再提示', 'Not again today')),
     ],
   },
-  ...wideDialogTitle('lb_title'),
+  ...dialogTitle('', { var: 'lb_title' }, { width: 322 }),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
   ...closeHint('lb_tips', { bottom: -62 }),
 )
