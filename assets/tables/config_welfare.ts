@@ -133,7 +133,7 @@ const words: Record<number, Text> = {
   3001: say('免费奖励', '免費獎勵', 'Free Gift'),
   3002: '{p0}',
   /** Views taken, allowed and left. */
-  3003: say('免费 {p2}次', '免費 {p2}次', 'Free ×{p2}'),
+  3003: say('剩余{p2}次', '剩餘{p2}次', '{p2} left'),
   3004: say(
     '今天的次数已用完，明天再来吧',
     '今天的次數已用完，明天再來吧',

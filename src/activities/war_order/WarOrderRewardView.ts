@@ -37,12 +37,15 @@ export class WarOrderRewardView extends H5BaseView {
     SetLabelString(this.lb_advance, data.GetWords(Word.PaidHead))
     SetLabelString(this.lb_stage, data.GetWords(Word.Showcase))
     SetButtonTextIcon(this.btn_get_all, 'lbl_8', 0, -4)
+    const is_waiting = (_: unknown, index: number) =>
+      data.CanClaimLevel(index) || data.level_reward_info[index] === RewardStatus.RS_UNREACH
+    // Scrolled before it can render, so that the first levels aren't drawn for nothing.
+    list_levels.items = data.GetLevels()
+    list_levels.scrollTo(Math.max(0, data.GetLevels().findIndex(is_waiting)))
+    list_levels.sliced = true
     list_levels.render = new Handler(this, this.UpdateCell)
     list_levels.scroller.on('scroll', this, this.ShowStageReward)
     this.UpdateView()
-    const is_waiting = (_: unknown, index: number) =>
-      data.CanClaimLevel(index) || data.level_reward_info[index] === RewardStatus.RS_UNREACH
-    list_levels.scrollTo(Math.max(0, data.GetLevels().findIndex(is_waiting)))
   }
 
   override InitEvent(): void {
