@@ -14,7 +14,7 @@ export default {
   [W.Carried]: say('我的秘宝', '我的秘寶', 'My relics'),
   [W.Offered]: say('本层战利品', '本層戰利品', 'Spoils'),
   [W.ChooseOne]: say('请选择一件秘宝', '請選擇一件秘寶', 'Choose one of the three relics'),
-  [W.WeekLimit]: say('本周已购 ', '本週已購 ', 'This week: '),
+  [W.WeekLimit]: say('本周已购 ', '本週已購 ', 'Weekly buys: '),
   [W.SoldOut]: say('本周已售罄，周一补货', '本週已售完，週一補貨', 'Sold out for this week. More on Monday'),
   [W.NoChallengeCoin]: say('再次挑战需要1颗勇气之心', '再次挑戰需要1顆勇氣之心', 'Another try takes 1 brave heart'),
   [W.RankLayer]: floor,
