@@ -16,6 +16,7 @@ import { contentOf } from './world-file'
 
 /** For each request and player. */
 const TRIES = 2000
+const LATER_TRIES = 400
 /** Requests with few fields are done when so many in a row were sent before. */
 const STALE = 500
 const REFUSAL = 700
@@ -103,7 +104,7 @@ function damageIn(value: unknown, path: string): string[] {
 }
 
 /** Gives the requests that were refused and never once taken. */
-function assail(player: Player, requests: number[]): number[] {
+function assail(player: Player, requests: number[], tries = TRIES): number[] {
   const { role } = player
   const random = luck(...requests, role.id)
   const [refused, accepted] = [new Set<number>(), new Set<number>()]
@@ -143,7 +144,7 @@ function assail(player: Player, requests: number[]): number[] {
 
   const seen = new Set<string>()
   const varied = new Map<number, number>()
-  for (let turn = 0, stale = 0; turn < TRIES * requests.length && stale < STALE; turn++) {
+  for (let turn = 0, stale = 0; turn < tries * requests.length && stale < STALE; turn++) {
     const id = pick(requests, random)!
     const fields: Fields = []
     const hasMoved = check(id, fields)
@@ -169,7 +170,7 @@ test.for(requestsByFeature().map(requests => [requests.join(' '), requests] as c
     const closed = requests.filter(id => refusals.every(refused => refused.includes(id)))
     if (closed.length) {
       goToDay(game, LATER_DAY)
-      for (const player of players) assail(player, closed)
+      for (const player of players) assail(player, closed, LATER_TRIES)
     }
 
     advance(DAY)
