@@ -2,22 +2,22 @@
 export const PASSES = 10
 
 /**
- * The power that players who follow the tasks have when they come to a pass: measured by playing them. New suits at the
- * levels 10, 20 and 30 bring the leaps. Chapters and passes count from 1.
+ * The power with which a lone hero wins a pass at ease; pets and beasts make up for a good part of it. Set by the
+ * robot's week (`npm run bench -- week`), so that the next pass is always a little ahead. Both count from 1.
  */
 const arrivals: [chapter: number, pass: number, power: number][] = [
   [1, 1, 1000],
-  [1, 5, 1650],
-  [1, 10, 1950],
-  [2, 5, 3700],
-  [2, 10, 3900],
-  [3, 4, 4300],
-  [3, 10, 6900],
-  [4, 3, 8500],
-  [4, 10, 10_800],
-  [5, 3, 13_000],
-  [5, 10, 13_800],
-  [6, 10, 18_000],
+  [1, 3, 1500],
+  [1, 5, 2200],
+  [1, 10, 3300],
+  [2, 10, 8000],
+  [3, 10, 17_000],
+  [4, 10, 34_000],
+  [5, 10, 55_000],
+  [6, 10, 80_000],
+  [8, 10, 130_000],
+  [10, 10, 200_000],
+  [12, 10, 330_000],
 ]
 const steps = arrivals.map(([chapter, pass, power]) => ({ place: PASSES * (chapter - 1) + pass - 1, power }))
 

@@ -1,6 +1,7 @@
 import { AttributeType as AT } from '../../src/declarations/attributes'
-import { type Build, chapters, type Foe, type Gift } from './chapters'
+import { chapters } from './chapters'
 import { PASSES, powerAt } from './curve'
+import type { Build, Foe, Gift } from './foes'
 
 const FIRST = 101
 export const monsterOf = (chapter: number, pass: number): number => FIRST + PASSES * chapter + pass
@@ -12,8 +13,10 @@ const hero = { hp: 1.4, attack: 0.15, defense: 0.083 }
 const SPEED_POWER = 3
 /** What each chapter adds to the part of a hero's power that is chances. */
 const CHANCES = 0.015
+/** And what it adds to their resistance against a monster's gift. */
+const RESISTED = 100
 /** Heroes get quicker by about this much with each pass. */
-const speedAt = (chapter: number, pass: number) => 120 + 3.3 * (PASSES * chapter + pass)
+const speedAt = (chapter: number, pass: number) => 120 + 3.1 * (PASSES * chapter + pass)
 
 /** Parts of a hero's attributes that make an equal opponent, who hits harder and falls sooner. */
 const builds: Record<Build, { speed: number; hp: number; attack: number; defense: number }> = {
@@ -36,11 +39,11 @@ const skills: [first: number, worth: number][] = [
   [1, 1.09],
   [11, 0.95],
   [21, 1.09],
-  [31, 0.87],
+  [31, 0.9],
   [32, 0.94],
   [41, 0.87],
 ]
-const PET_WORTH = 1.11
+const PET_WORTH = 1.12
 
 const worthOf = ({ gifts: own = [], skill = 0, pets = [] }: Foe): number =>
   [
@@ -60,7 +63,7 @@ function attributesOf(foe: Foe, chapter: number, pass: number): [AT, number][] {
     [AT.AT_HP, Math.round(strength * hero.hp * build.hp)],
     [AT.AT_ATTACK, Math.round(strength * hero.attack * build.attack)],
     [AT.AT_DEFENSE, Math.round(strength * hero.defense * build.defense)],
-    ...(foe.gifts ?? []).map((gift): [AT, number] => [gifts[gift][0], gifts[gift][1]]),
+    ...(foe.gifts ?? []).map((gift): [AT, number] => [gifts[gift][0], gifts[gift][1] + RESISTED * chapter]),
   ]
 }
 

@@ -60,8 +60,8 @@ export const army_boss = {
       [MoneyID.Coin, 1000 + 50 * i],
     ],
     [
-      [MoneyID.Gold, 100 + 5 * i],
-      [BOX, 100 + 10 * i],
+      [MoneyID.Gold, 40 + 2 * i],
+      [BOX, 40 + 4 * i],
       [MOUNT_FEED, 10 + Math.floor(i / 2)],
       [HOURGLASS, 10 + Math.floor(i / 2)],
     ],

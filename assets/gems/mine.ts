@@ -1,8 +1,8 @@
 import { AttributeType as AT } from '../../src/declarations/attributes'
 import { MAX_FB_SECTION_NUM, type Position, SUIT_NUM } from '../../src/declarations/gemstones'
 import { MoneyID } from '../../src/declarations/money'
-import { chapters } from '../adventure/chapters'
 import { PASSES } from '../adventure/curve'
+import { homeland } from '../adventure/homeland'
 import { monsterOf } from '../adventure/monsters'
 import { say, type Words } from '../kit/recipe'
 import { DUST, gemId, PICK, stones, TOKEN, upTo } from './stones'
@@ -68,7 +68,7 @@ const sections = caves.flatMap((cave, chapter) =>
 
 /** They dress like their kin in the adventure: the first of a kind, or the last for a boss. */
 function avatarOf(body: number, isBoss: boolean): number {
-  const bodies = chapters.flat().map(({ kind }): number => kind.body)
+  const bodies = homeland.flat().map(({ kind }): number => kind.body)
   const place = isBoss ? bodies.lastIndexOf(body) : bodies.indexOf(body)
   return monsterOf(Math.floor(place / PASSES), place % PASSES)
 }

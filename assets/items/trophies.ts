@@ -6,7 +6,7 @@ import { type Items, item } from './item'
 
 const FIRST = 4501
 
-/** Pieces that a player wins: position, tier and quality. Each shows a look of its own, whose number is its icon. */
+/** Pieces that a player wins: position, tier and quality. A look's number is its icon, so no two positions share one. */
 const ofChapters = (
   [
     [Position.ME_TYPE_WEAPON, 1, 4],
@@ -15,6 +15,12 @@ const ofChapters = (
     [Position.ME_TYPE_WEAPON, 3, 6],
     [Position.ME_TYPE_HELMET, 3, 6],
     [Position.ME_TYPE_ARMOR, 4, 8],
+    [Position.ME_TYPE_NECKLACE, 5, 7],
+    [Position.ME_TYPE_ORNAMENTS, 5, 8],
+    [Position.ME_TYPE_ARMOR, 6, 7],
+    [Position.ME_TYPE_NECKLACE, 7, 6],
+    [Position.ME_TYPE_ORNAMENTS, 8, 7],
+    [Position.ME_TYPE_ARMOR, 9, 7],
   ] as const
 ).map(([position, tier, quality], place) => ({ id: FIRST + place, position, level: tiers[tier]!, tier, quality }))
 

@@ -1,4 +1,5 @@
 import { MoneyID } from '../../src/declarations/money'
+import { ARENA_TICKET } from '../arena/goods'
 import { SOUL_FIRE } from '../items/souls'
 import { SPECKLED_EGG } from '../pets/goods'
 import { STAR_DUST } from '../stars/stones'
@@ -22,4 +23,6 @@ export const soulFires = count(SOUL_FIRE)
 export const feathers = count(FEATHER)
 export const goldFeathers = count(GOLD_FEATHER)
 export const starDust = count(STAR_DUST)
+export const arenaTickets = count(ARENA_TICKET)
+export const petCoins = count(MoneyID.FightPetCoid)
 export const candles = count(CANDLE)

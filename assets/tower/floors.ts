@@ -1,8 +1,8 @@
 import { BASE_ATTRIBUTES } from '../../src/declarations/attributes'
 import { MoneyID } from '../../src/declarations/money'
 import { CHALLENGE_COIN, TRIAL_COIN } from '../../src/declarations/tower'
-import { chapters } from '../adventure/chapters'
 import { PASSES } from '../adventure/curve'
+import { homeland } from '../adventure/homeland'
 import { monsterOf, monsters } from '../adventure/monsters'
 import { attributesFor, powerCurve } from './build'
 
@@ -22,15 +22,15 @@ function rewardOf(layer: number): Reward[] {
 }
 
 /** The adventure's foes in another order, far stronger: a rider waits on every tenth floor. */
-export const floors = powerCurve(7000, 900_000, chapters.length * PASSES).map((power, index) => {
-  const [chapter, pass] = [(Math.floor(index / PASSES) + index) % chapters.length, index % PASSES]
+export const floors = powerCurve(7000, 900_000, homeland.length * PASSES).map((power, index) => {
+  const [chapter, pass] = [(Math.floor(index / PASSES) + index) % homeland.length, index % PASSES]
   const kin = monsters[monsterOf(chapter, pass)]!
   const gifts = kin.attr_second.slice(BASE_ATTRIBUTES)
   return {
     power,
     monster_id: FIRST_MONSTER + index,
     monster: { ...kin, attr_second: [...attributesFor(power), ...gifts] },
-    skill: chapters[chapter]![pass]!.skill,
+    skill: homeland[chapter]![pass]!.skill,
     reward: rewardOf(index + 1),
   }
 })

@@ -3,6 +3,7 @@ import { MoneyID } from '../../src/declarations/money'
 import { OptType, TaskType } from '../../src/declarations/race'
 import type { Feature } from '../game'
 import type { Role } from '../role'
+import { Deed, did } from '../rules/deeds'
 import { addStore, takeAll } from '../rules/goods'
 import type { Ledger } from '../rules/ledger'
 import { Refusal, refuse } from '../rules/notices'
@@ -45,6 +46,7 @@ const join: Request = role => {
     race.backers.unshift({ id: role.id, stakes: new Map() })
     today(role).joins++
     tasks.count(role, TaskType.TT_JOIN_ACTIVITY_COUNT)
+    did(role, Deed.JoinRace)
     tellRecord(role)
     tellOnlookers(role.game)
   }

@@ -12,6 +12,7 @@ import { grown, perRole, type Role } from '../role'
 import { Matching, type Team } from '../rules/cross/matching'
 import { gameTasks } from '../rules/cross/tasks'
 import { perDay, serverDay } from '../rules/days'
+import { Deed, did } from '../rules/deeds'
 import { addStore, give } from '../rules/goods'
 import type { Ledger } from '../rules/ledger'
 import { Refusal, refuse } from '../rules/notices'
@@ -70,6 +71,7 @@ export const matching: Matching<Play> = new Matching('trade', {
   seated(role, team) {
     tellChange(role, ChangeType.CT_JOIN_ACTIVITY_COUNT, ++today(role).joins)
     tasks.count(role, TaskType.TT_JOIN_ACTIVITY_COUNT)
+    did(role, Deed.JoinTrade)
     tellGame(role, team)
   },
   step(team, game) {

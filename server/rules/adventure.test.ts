@@ -31,6 +31,9 @@ const players = [
   [7180, 218, 8681, 931, 561, 160],
   [9370, 248, 10_609, 1130, 686, 340],
   [14_340, 286, 16_706, 1750, 1093, 350],
+  [45_400, 349, 49_146, 5143, 2847, 710],
+  [107_900, 500, 110_161, 11_325, 6487, 930],
+  [211_100, 648, 199_802, 21_031, 12_016, 1130],
 ]
 
 /** Who has a part of the power that is usual somewhere. */
@@ -39,7 +42,10 @@ function playerOf(usual: number, part: number): Fighter {
   const [own, ...base] = players.toSorted((a, b) => distance(a) - distance(b))[0]!
   const chance = base.pop()!
   const attributes = ATTRIBUTE_FIELDS.map((_, type) => {
-    if (type < BASE_ATTRIBUTES) return Math.round((base[type]! * usual * part) / own!)
+    const times = (usual * part) / own!
+    // Speed grows far more slowly than the rest.
+    if (type < BASE_ATTRIBUTES)
+      return Math.round(base[type]! * (type === AttributeType.AT_ATTACK_SPEED ? times ** 0.4 : times))
     return type <= AttributeType.AT_IGNORE_XUANYUN ? chance : 0
   })
   return { type: ObjectType.Player, attributes }
@@ -50,7 +56,7 @@ test('each pass is won with 80 % of the power that is usual there, and lost with
     foes.flatMap((_, pass) => {
       const rate = (part: number) => {
         const mine = { fighters: [playerOf(powerAt(chapter, pass), part)] }
-        const fights = Array.from({ length: 20 }, (_, seed) => decide(mine, foesAt(chapter, pass), seeded(seed)))
+        const fights = Array.from({ length: 60 }, (_, seed) => decide(mine, foesAt(chapter, pass), seeded(seed)))
         return fights.filter(({ won }) => won).length / fights.length
       }
       const [strong, weak] = [rate(0.8), rate(0.6)]
@@ -121,7 +127,7 @@ test('who is strong enough wins every pass once, with its rewards, and claims ea
     expect(refusals).toEqual([Refusal.NotNow, Refusal.NotNow])
     boxes(role).held = null
   }
-  expect(gainOf(pass_info[5]![9]![1], () => ask(FIGHT)).every(([, num]) => num === 0)).toBe(true)
+  expect(gainOf(pass_info.at(-1)!.at(-1)![1], () => ask(FIGHT)).every(([, num]) => num === 0)).toBe(true)
 })
 
 test('a piece that waits in the box keeps the reward of a chapter from being claimed, not from waiting', () => {

@@ -1,9 +1,11 @@
 import { chapters } from '../../assets/adventure/chapters'
+import { powerAt } from '../../assets/adventure/curve'
 import { MIDDLE_SKILL_LEVEL } from '../../assets/hunting/lodge/beasts'
 import { trophies } from '../../assets/items/trophies'
 import table from '../../assets/tables/minigame/chance/config_chance'
 import { FBType, ObjectType } from '../../src/declarations/battle'
 import { perRole, type Role } from '../role'
+import { capacityOf } from './attributes'
 import { boxes, tellHeld } from './boxes'
 import type { Fighter, Side } from './combat'
 import { Deed, did } from './deeds'
@@ -21,6 +23,9 @@ const WEAKEST = 15
 /** A pet's part of the strength of its master. */
 const PET = { hp: 0.3, attack: 0.35 }
 
+/** The other players have won the passes that ask for up to so many times their power. */
+const DARING = 1.4
+
 enum ChapterReward {
   None = 0,
   Waiting = 1,
@@ -32,9 +37,8 @@ const places = pass_info.flatMap((passes, chapter) => passes.map((_, pass) => [c
 /** The pass to fight next, from 0. The rich account has won two chapters, and has a reward to claim. */
 export const progress = perRole(
   'adventure',
-  (role, random) => {
-    // Players win about one pass with each level.
-    const passes = role.isBot ? Math.floor(role.level * (0.8 + 0.4 * random())) : 0
+  role => {
+    const passes = role.isBot ? places.filter(place => powerAt(...place) <= DARING * capacityOf(role)).length : 0
     const [chapter, pass] = role.rich ? [2, 3] : (places[passes] ?? places.at(-1)!)
     const won = (one: number) => (one < chapter - 1 ? ChapterReward.Claimed : ChapterReward.Waiting)
     return {

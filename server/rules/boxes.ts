@@ -16,7 +16,7 @@ import { saleBonus } from './titles'
 
 const POSITIONS = 12
 /** What a new player finds at hand. */
-const FIRST_BOXES = 300
+const FIRST_BOXES = 20
 /** One sale in so many also leaves a soul or a soul fire. */
 const SOUL_CHANCE = 0.05
 const SOUL_FIRE_CHANCE = 0.01
@@ -72,8 +72,8 @@ addStore(table.box_id, {
   },
 })
 
-/** Each new level brings most of the boxes that the next one takes, so that a player can go on. */
-export const boxesFor = (level: number): number => 8 * level
+/** A new level brings the first few of the boxes that the next one takes. The rest are earned. */
+export const boxesFor = (level: number): number => 8 + Math.floor(level / 2)
 
 onDeed((role, deed, level) => {
   if (deed !== Deed.ReachLevel) return

@@ -13,8 +13,15 @@ const growth: [type: AttributeType, first: number, more: number][] = [
   [AttributeType.AT_DEFENSE, 20, 4],
 ]
 
-/** What a level costs: a few boxes at first, later many. */
-export const experienceFor = (level: number): number => 25 + 35 * level ** 2
+/** Until boxes open by themselves, a level takes a handful of them. */
+const FIRST_LEVELS = [30, 70, 120, 180]
+
+/** After the first evening levels get dearer less quickly for a while, so that the week opens everything. */
+const easeAt = (level: number) => Math.min(1, Math.max(0.66, (20 / level) ** 0.7))
+
+/** What a level costs: six to nine boxes for each level that the role has. */
+export const experienceFor = (level: number): number =>
+  FIRST_LEVELS[level - 1] ?? Math.round(32 * level ** 2 * easeAt(level))
 
 const progress = perRole('experience', () => ({ exp: 0 }))
 export const experienceOf = (role: Role): number => progress(role).exp

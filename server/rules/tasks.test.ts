@@ -1,19 +1,22 @@
 import { expect, test } from 'vitest'
+import armyTable from '../../assets/tables/config_army'
 import { mainLine } from '../../assets/tasks/main-line'
-import { OperateType, UnitType } from '../../src/declarations/tasks'
+import { MoneyID } from '../../src/declarations/money'
+import { UnitType } from '../../src/declarations/tasks'
 import { HOUR } from '../calendar'
 import { advance } from '../clock'
 import type { Role } from '../role'
 import { game } from '../test-play'
 import { progress } from './adventure'
+import { create } from './army/members'
 import { refreshAttributes } from './attributes'
 import { boxes } from './boxes'
 import { Deed, did } from './deeds'
 import { rollPiece, worn } from './equipment'
-import { countOf } from './goods'
+import { countOf, give } from './goods'
 import { setLevel } from './level'
 import { countRecord, records } from './records'
-import { handIn, tellTasks } from './tasks'
+import { finishTask, handIn, tellTasks } from './tasks'
 
 /** A role whose player notes the task slot, as it was told last. */
 function newcomer(role = game.createRole('newcomer', 'newcomer')) {
@@ -33,19 +36,25 @@ function dress(role: Role, level: number, quality: number, num: number): void {
   did(role, Deed.WearPiece)
 }
 
+function foundTribe(role: Role): void {
+  give(role, [[MoneyID.Gold, armyTable.army_base_info.army_create_gold]])
+  create(role, 'Newcomers')
+}
+
 /** Does what a task asks for, as a player would. */
-function fulfil(role: Role, { unit, a, b }: (typeof mainLine)[number]['goal']): void {
+function fulfil(role: Role, { unit, a, b, deed }: (typeof mainLine)[number]['goal']): void {
   if (unit === UnitType.UT_PASS_BASE_FB) {
     Object.assign(progress(role), { chapter: a - 1, pass: b })
     did(role, Deed.ReachPass, a * 1000 + b)
   } else if (unit === UnitType.UT_ROLE_EQUIPS_QUALITY) dress(role, role.level, a, b)
-  else if (a === OperateType.OT_ROLE_LEVEL) setLevel(role, b)
-  else if (a === OperateType.OT_ROLE_EQUIPS_COUNT) dress(role, role.level, 0, b)
-  else if (a === OperateType.OT_6) dress(role, role.level + 20, 5, 12)
-  else if (a === OperateType.OT_UPGRADE_BOX_LEVEL_X) {
+  else if (deed === Deed.ReachLevel) setLevel(role, b)
+  else if (deed === Deed.WearPiece) dress(role, role.level, 0, b)
+  else if (deed === Deed.JoinArmy) foundTribe(role)
+  else if (deed === Deed.ReachPower) dress(role, role.level + 20, 5, 12)
+  else if (deed === Deed.ReachBoxLevel) {
     boxes(role).level = b - 1
     did(role, Deed.ReachBoxLevel, b)
-  } else for (const part of [1, b - 1]) did(role, a as Deed, part)
+  } else for (const part of Deed[deed].startsWith('Reach') ? [b] : [1, b - 1]) did(role, deed, part)
 }
 
 test('the main line can be done from its first task to its last, each for one reward', () => {
@@ -82,6 +91,21 @@ test('deeds count from the beginning of a task, and what was reached counts at o
   did(role, Deed.OpenBox)
   handIn(role, 102)
   expect(slot).toEqual({ id: 103, is_ready: true, progress: 3 })
+})
+
+test('what a player did before a feature was asked for counts, and levels are not summed', () => {
+  const { role, slot } = newcomer()
+  const [first, second] = mainLine.filter(({ goal }) => goal.deed === Deed.ReachMountLevel)
+  did(role, Deed.BuyMount)
+  for (let times = 0; times < 9; times++) did(role, Deed.ReachMountLevel, first!.goal.b)
+  const wasReady = new Map<number, boolean>()
+  for (const { id } of mainLine) {
+    wasReady.set(id, slot.is_ready)
+    finishTask(role)
+    handIn(role, id)
+  }
+  const adoption = mainLine.find(({ goal }) => goal.deed === Deed.BuyMount)
+  expect([adoption, first, second].map(task => wasReady.get(task!.id))).toEqual([true, true, false])
 })
 
 test('the task of the rich role shows the pass that it has won last', () => {

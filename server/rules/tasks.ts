@@ -23,7 +23,7 @@ interface State {
   is_ready: boolean
 }
 
-/** What a task finds done already. All other deeds count from its beginning. */
+/** What is read off the role, as it may have fallen or never have been reported. */
 const reached: Partial<Record<Deed, (role: Role) => number>> = {
   [Deed.ReachBoxLevel]: role => boxes(role).level + 1,
   [Deed.ReachLevel]: role => role.level,
@@ -31,10 +31,28 @@ const reached: Partial<Record<Deed, (role: Role) => number>> = {
   [Deed.ReachPower]: capacityOf,
 }
 
+/** These tell how far something has come, all others how often it was done. */
+const RECORDS = new Set([
+  Deed.ReachMountLevel,
+  Deed.ReachWorkers,
+  Deed.ReachManorLevel,
+  Deed.ReachWingStep,
+  Deed.ReachPetLevel,
+  Deed.ReachHandbookTier,
+  Deed.ReachExploreFloor,
+  Deed.ReachTowerFloor,
+])
+const ASKED = new Set(mainLine.flatMap(({ goal }) => (goal.unit === UnitType.UT_OPERATE ? goal.deed : [])))
+/** All that a role has ever done of what tasks ask for. */
+const tally = perRole('tasks.tally', () => new Map<Deed, number>())
+
 /** The rich account has come to the last task. */
 const tasks = perRole('tasks', role => begin(role, {}, mainLine.at(role.rich ? -1 : 0)!.id))
 
 const taskOf = (state: State) => mainLine.find(({ id }) => id === state.task)
+
+/** The task under way, and whether it waits to be handed in. */
+export const currentTask = (role: Role) => ({ task: taskOf(tasks(role)), isReady: tasks(role).is_ready })
 
 function begin(role: Role, old: Partial<State>, task = 0): State {
   const state = Object.assign(old, { task, accepted: now(), counted: 0, progress: 0, is_ready: false })
@@ -46,11 +64,12 @@ function begin(role: Role, old: Partial<State>, task = 0): State {
 function measure(role: Role, state: State): void {
   const task = taskOf(state)
   if (!task) return
-  const { unit, a, b } = task.goal
+  const { unit, a, b, deed } = task.goal
   if (unit === UnitType.UT_PASS_BASE_FB) state.progress = furthestPass(role)
   else if (unit === UnitType.UT_ROLE_EQUIPS_QUALITY) {
     state.progress = worn(role).pieces.filter(piece => piece && qualityOf(piece) >= a).length
-  } else state.progress = reached[a as Deed]?.(role) ?? state.counted
+  } else if (unit === UnitType.UT_OPERATE_COUNT) state.progress = state.counted
+  else state.progress = reached[deed]?.(role) ?? tally(role).get(deed) ?? 0
   state.is_ready ||= state.progress >= (unit === UnitType.UT_PASS_BASE_FB ? a * PASSES + b : b)
 }
 
@@ -91,10 +110,14 @@ export function finishTask(role: Role): void {
 
 onDeed((role, deed, num) => {
   if (role.isBot) return
+  if (ASKED.has(deed) && !reached[deed]) {
+    const sofar = tally(role).get(deed) ?? 0
+    tally(role).set(deed, RECORDS.has(deed) ? Math.max(sofar, num) : sofar + num)
+  }
   const state = tasks(role)
   if (!state.task || state.is_ready) return
   const before = state.progress
-  if (taskOf(state)?.goal.a === deed) state.counted += num
+  if (taskOf(state)?.goal.deed === deed) state.counted += num
   measure(role, state)
   if (state.progress !== before || state.is_ready) role.push(1804, ...slotOf(state))
 })

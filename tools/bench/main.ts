@@ -3,6 +3,7 @@ import { startServer } from '../../server/main'
 import { openPage, startBrowser } from '../browser'
 import { measureCodec } from './codec'
 import { measureDownload } from './download'
+import { measureWeek } from './week'
 
 const slowdown = 4
 
@@ -89,7 +90,7 @@ async function measureInPage(browser: Browser): Promise<void> {
   await server.close()
 }
 
-/** `npm run bench -- download` takes only some of the measures: codec, download, or a module's name. */
+/** `npm run bench -- download` takes only some of the measures: codec, week, download, or a module's name. */
 const wanted = (name: string) => process.argv.length === 2 || process.argv.includes(name)
 
 if (wanted('codec')) {
@@ -98,6 +99,7 @@ if (wanted('codec')) {
     Object.fromEntries(measureCodec().map(({ name, ours, general }) => [name, ours / general])),
   )
 }
+if (wanted('week')) for (const figures of Object.entries(await measureWeek())) print(...figures)
 const browser = await startBrowser()
 await measureInPage(browser)
 if (wanted('download'))

@@ -1,5 +1,5 @@
-import { chapters } from '../../../assets/adventure/chapters'
 import { PASSES, powerAt } from '../../../assets/adventure/curve'
+import { homeland } from '../../../assets/adventure/homeland'
 import { monsterOf } from '../../../assets/adventure/monsters'
 import table, { CARD_PERCENT } from '../../../assets/pets/exploration'
 import { FOOD, PET_COIN } from '../../../assets/pets/goods'
@@ -70,10 +70,10 @@ export function tellClaimed(role: Role): void {
 /** Of a floor from 0. */
 export function foesOn(floor: number): Side {
   const fighters = [0, 1].map(second => {
-    const place = ((2 * floor + second) * STRIDE) % (chapters.length * PASSES)
+    const place = ((2 * floor + second) * STRIDE) % (homeland.length * PASSES)
     const [chapter, pass] = [Math.floor(place / PASSES), place % PASSES]
     const strength = (FIRST.power * HARDER ** floor) / powerAt(chapter, pass)
-    const foe = monster(monsterOf(chapter, pass), strength, { skill: chapters[chapter]![pass]!.skill })
+    const foe = monster(monsterOf(chapter, pass), strength, { skill: homeland[chapter]![pass]!.skill })
     const speed = FIRST.speed + QUICKER * floor
     return { ...foe, attributes: foe.attributes.with(AttributeType.AT_ATTACK_SPEED, speed) }
   })

@@ -6,6 +6,7 @@ import type { Game } from '../../game'
 import { luck } from '../../random'
 import type { Role } from '../../role'
 import { Matching, type Team } from '../cross/matching'
+import { Deed, did } from '../deeds'
 import { contestant, endRun, QUIZ_LEVEL, tasks, tellContestant, today } from './contestant'
 import { closeQuestion, newRun, openQuestion, ponder, questionOf, type Run, type Runner } from './run'
 
@@ -23,6 +24,7 @@ export const matching: Matching<Run> = new Matching('quiz', {
     today(role).joins[team.mode]!++
     contestant(role).unseen = []
     tasks.count(role, TaskType.TT_JOIN_ACTIVITY_COUNT)
+    did(role, Deed.JoinQuiz)
     tellContestant(role)
     tellMatching(role)
     tellTeam(role, team)

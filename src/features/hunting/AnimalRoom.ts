@@ -140,6 +140,6 @@ export class AnimalRoom {
   }
 
   OnItemChange(item_id: number): void {
-    if (item_id === table().upgrade_speed_up_consume[0]) this.UpdateReminds()
+    if (item_id === table()?.upgrade_speed_up_consume[0]) this.UpdateReminds()
   }
 }

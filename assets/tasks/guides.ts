@@ -1,0 +1,67 @@
+import { Deed } from '../../src/declarations/deeds'
+import type { Goal } from './goals'
+
+type Step = [view_key: string, comp_name: string]
+
+const hub = (comp_name: string): Step => ['main_navigate', comp_name]
+/** Game modes have their icons in a menu. */
+const mode = (icon: string): Step[] => [hub('icon_other'), hub(icon)]
+
+/** Where the finger points, tap by tap, and for the tasks of which deeds. */
+const ways: [deeds: Deed[], ...steps: Step[]][] = [
+  [[], hub('btn_box'), ['BoxEquipView', 'equip_1_btn']],
+  [[], hub('btn_box')],
+  [[], hub('btn_box_setting'), ['BoxOpenSettingDialog', 'btn_start']],
+  [[Deed.BuyBoxStage, Deed.ReachBoxLevel], hub('btn_level_bg'), ['BoxRewardView', 'next_btn']],
+  [[Deed.ReachPass], hub('icon_adventure'), ['ChanceView', 'attack_btn']],
+  [[Deed.BuyInShop], hub('icon_shop')],
+  [[Deed.BuyMount], hub('icon_mount')],
+  [[Deed.ReachMountLevel], hub('icon_mount'), ['MountBaseView', 'btn_upgrade']],
+  [[Deed.CollectOwnCart], hub('icon_home')],
+  [[Deed.ReachWorkers], hub('icon_home'), ['ManorMainView', 'btn_train']],
+  [[Deed.ReachManorLevel], hub('icon_home'), ['ManorMainView', 'btn_home']],
+  [
+    [Deed.InjectSoul],
+    hub('img_equip_1'),
+    ['EquipPopupDialog', 'inject_soul_box'],
+    ['InjectSoulBaseDialog', 'btn_inject_soul'],
+  ],
+  [[Deed.UpgradeWings, Deed.ReachWingStep], hub('icon_wing'), ['WingUpgradeView', 'btn_upgrade']],
+  [[Deed.JoinArmy], hub('icon_army')],
+  [[Deed.FightArmyBoss], hub('icon_army'), ['ArmyBaseView', 'btn_boss'], ['ArmyBossView', 'btn_challenge']],
+  [[Deed.FightInArena], hub('icon_pk'), hub('icon_arena'), ['arena_base_view', 'btn_challenge']],
+  [[Deed.JoinQuiz], ...mode('icon_question_activity')],
+  [[Deed.JoinRace], ...mode('icon_race_activity')],
+  [[Deed.JoinTrade], ...mode('icon_trade')],
+  [[Deed.CatchAnimal], hub('icon_hunting'), ['PetMainView', 'btn_click_hunting']],
+  [[Deed.HatchPet, Deed.ReachPetLevel], hub('icon_pet')],
+  [[Deed.ReachHandbookTier], hub('icon_handbook')],
+  [[Deed.ReachExploreFloor], hub('icon_explore'), ['FightPetExploreBaseView', 'btn_challenge']],
+  [[Deed.DrawTotems], hub('icon_totems'), ['TotemsMainView', 'btn_draw']],
+  [[Deed.ReachTowerFloor], ...mode('icon_trial_tower'), ['TrialTowerMainView', 'btn_challenge']],
+  [[Deed.SetStone], hub('icon_gem')],
+  [[Deed.RollForTreasure], ...mode('icon_roll'), ['TreasureView', 'btn_roll']],
+  [[Deed.BeatBoss], ...mode('icon_elite_boss')],
+  [
+    [Deed.WinGemSection],
+    hub('icon_gemstone'),
+    ['GemstoneBaseView', 'btn_get_gemstone'],
+    ['GemstoneFbView', 'challenge_btn'],
+  ],
+  [[Deed.WearGem], hub('icon_gemstone')],
+]
+export const FIRST_PIECE = 0
+const [OPEN_BOX, LET_IT_OPEN] = [1, 2]
+
+/** By their number. */
+export const guides: Record<number, Step[]> = Object.fromEntries(ways.map(([, ...steps], guide) => [guide, steps]))
+
+/** From so many boxes on nobody wants to open each by hand. */
+const MANY = 30
+
+/** What no feature is named for comes out of the boxes. */
+export function guideOf({ deed, b }: Goal): number {
+  const guide = ways.findIndex(([deeds]) => deeds.includes(deed))
+  if (guide >= 0) return guide
+  return deed === Deed.OpenBox && b >= MANY ? LET_IT_OPEN : OPEN_BOX
+}
