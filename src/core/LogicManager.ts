@@ -81,6 +81,7 @@ const RESET_ORDER: Order<{ ResetData(back_to_login: boolean): void }> = [
   classes.RaceActvityCtrl,
   classes.WeekendActivityCtrl,
   classes.QuestionActivityCtrl,
+  classes.MainNavigate,
 ]
 
 const MAIN_UI_ORDER: Order<{ OnMainUIOpened(): void }> = [

@@ -83,6 +83,12 @@ export class ActivityBar extends HubPart {
     this.Arrange()
   }
 
+  /** For the next login, at which the features bring their icons again. */
+  Empty(): void {
+    for (const { icon_type } of this.icons) this.RemoveIcon(icon_type)
+    this.Clear()
+  }
+
   override Clear(): void {
     super.Clear()
     this.icons = []

@@ -180,9 +180,13 @@ export class MainNavigate extends H5BaseView {
   /** The role's data is complete. It comes again after a reconnect. */
   OnRoleLoginComplete(): void {
     this.has.login = true
-    if (!this.is_open) return
-    if (this.is_hub_up) this.box.UpdateTreasureStatus()
-    else this.UpdateOther()
+    if (this.is_open && !this.is_hub_up) this.UpdateOther()
+  }
+
+  /** The screen stays through a reconnect, and is filled anew as after any login. */
+  ResetData(): void {
+    this.has.login = this.is_hub_up = false
+    this.activities.Empty()
   }
 
   /** The dot of the icon that opens the menu of game modes. */
@@ -258,7 +262,7 @@ export class MainNavigate extends H5BaseView {
     if (!this.is_loading_close) clock.once(MAX_WAIT_MS, this, this.TryRemoveOpenLoading, true)
   }
 
-  /** What needs all of the role's data. Once for each opening. */
+  /** What needs all of the role's data. Once for each login. */
   private UpdateOther(): void {
     this.drops.InitSellEquipResModel()
     this.OnMainUIOpened()

@@ -15,7 +15,7 @@ import { IconManagerData } from '../icons/IconManagerData'
 import { type RemindConfig, type RemindState, remind_table } from './remind_table'
 
 const TAB_VIEW_ICON_REMIN_POS = [110, 22] as const
-const IMAGE = 'remind_image'
+export const IMAGE = 'remind_image'
 const COUNT = 'remind_count_lab'
 const WORD_COUNT = 11
 const DEFAULT_FOLDER = 'rsl_img'
@@ -154,7 +154,7 @@ export class FunctionRemindCtrl {
   }
 }
 
-function FindWidget(config: RemindConfig): UiNode | null | undefined {
+export function FindWidget(config: RemindConfig): UiNode | null | undefined {
   if (config.sort === 'main') return PublicClass.MainNavigate.GetInstance().GetComp(config.parent_comp_name)
   if (config.sort === 'view') return UICreater.GetOpenedView(config.view_key)?.GetComp(config.parent_comp_name)
   return UICreater.GetOpenedView<CommonBGView>(config.common_view_key)?.GetTabButtonByView(config.tab_view_key)

@@ -1,0 +1,106 @@
+import { afterAll, afterEach, beforeAll, expect, vi } from 'vitest'
+import { holdTime, now } from '../../server/clock'
+import type { Game } from '../../server/game'
+import { type RunningServer, startServer } from '../../server/main'
+import { LogicManager } from '../core/LogicManager'
+import { Global } from '../declarations/Global'
+import { clock, InputField, loader, measureWith, stage, type UiNode } from '../engine'
+import type { LoginView } from '../login/LoginView'
+import type { OfflineView } from '../login/session/OfflineView'
+import { untilAnswered, useWire } from '../net/test-wire'
+import { PlatformConfig } from '../platform/platform_config'
+import { registry } from '../registry'
+import { UICreater } from '../ui/UICreater'
+import { nextFrame, pass, watchRequests } from './frames'
+import './gather-openings'
+
+/** Milliseconds of the game in which what a login or a message sets off has come to rest. */
+export const AT_REST = 4000
+const MOST_FRAMES = 600
+
+export let game: Game
+
+export const tap = (node: UiNode) => node.emit('tap', { stop() {} })
+const loginView = () => UICreater.GetOpenedView<LoginView>('LoginView')
+
+/** Unlike the tools' waiting, it also waits for connections that are being made. */
+async function untilThere(holds: () => unknown): Promise<void> {
+  for (let frames = 0; !holds(); frames++) {
+    if (frames === MOST_FRAMES) throw new Error(`It never came to ${holds}`)
+    await untilAnswered()
+    await nextFrame()
+  }
+}
+
+/** The whole client against the whole server, without a browser. The time of both stands still until it is advanced. */
+export function useGame(): void {
+  let server: RunningServer
+  const errors: unknown[] = []
+
+  beforeAll(async () => {
+    server = await startServer({ log: text => /^Unknown message| failed: /.test(text) && errors.push(text) })
+    game = server.game
+    holdTime(now())
+    vi.spyOn(Date, 'now').mockImplementation(() => now() * 1000)
+    for (const level of ['log', 'info', 'warn'] as const) vi.spyOn(console, level).mockReturnValue()
+    vi.spyOn(console, 'error').mockImplementation((...parts) => void errors.push(parts.join(' ')))
+    vi.stubGlobal('window', globalThis)
+    vi.stubGlobal('location', new URL(server.url))
+    vi.stubGlobal('requestAnimationFrame', setTimeout)
+    vi.stubGlobal('createImageBitmap', async () => ({ width: 64, height: 64, close() {} }))
+    vi.stubGlobal("FontFace", class { load = async () => this })
+    vi.stubGlobal("document", { fonts: new Set(), createElement: () => ({ getContext: () => null }) })
+    vi.stubGlobal("OfflineAudioContext", class { decodeAudioData = async () => ({}) })
+    vi.spyOn(InputField.prototype, 'focus').mockReturnValue()
+    useWire()
+    measureWith((text, { size }) => text.length * size)
+    Object.assign(stage, { width: 750, height: 1334 })
+    PlatformConfig.PlatUrl = `${server.url}/managertool/`
+    Global.ResVersion = Number.POSITIVE_INFINITY
+    const logic = LogicManager.GetInstance()
+    await new Promise(done => loader.useVersions('version.json', () => loader.useAtlasMap('fileconfig.json', done)))
+    clock.everyFrames(1, logic, () => logic.Update(clock.delta / 1000, clock.now / 1000))
+    watchRequests()
+    logic.Start()
+    await untilThere(loginView)
+  })
+  afterEach(async () => {
+    await logOut()
+    expect(errors.splice(0)).toEqual([])
+  })
+  afterAll(() => server.close())
+}
+
+async function untilPlaying(): Promise<void> {
+  await untilThere(() => Global.IsRoleLoginComplete && registry.MainNavigate.GetInstance().IsMainUIOpened())
+  await pass(AT_REST)
+}
+
+export async function logOut(): Promise<void> {
+  if (loginView()) return
+  registry.OfflineCtrl.GetInstance().BackToLoginWithoutSDKLogout()
+  await untilThere(() => loginView()?.wid_login_pick.visible)
+}
+
+/** Leaves the role that is playing, and enters with the account's own. */
+export async function logIn(account: string): Promise<void> {
+  await logOut()
+  if (account !== 'rich' && !game.role(account)) game.createRole(account, account)
+  const view = loginView()!
+  view.text_username.text = account
+  tap(view.btn_login_pick)
+  await untilThere(() => view.wid_login.visible)
+  tap(view.btn_enter)
+  await untilPlaying()
+}
+
+/** The line is cut, things happen, and the player taps to go on. */
+export async function reconnect(meanwhile: () => void): Promise<void> {
+  const offline = () => UICreater.GetOpenedView<OfflineView>('OfflineView')
+  for (const role of game.online()) role.line!.drop()
+  await untilThere(offline)
+  meanwhile()
+  tap(offline()!.btn_restart)
+  await untilThere(() => !Global.IsRoleLoginComplete)
+  await untilPlaying()
+}
