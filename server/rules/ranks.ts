@@ -1,6 +1,10 @@
+import { say } from '../../assets/kit/recipe'
+import { SystemNoticeSettingType } from '../../src/declarations/notices'
 import { type Game, perWorld } from '../game'
 import type { Role } from '../role'
+import { announce, roleToken } from './announcements'
 import { capacityOf } from './attributes'
+import type { Text } from './languages'
 import { type Letter, sendMail } from './mail'
 
 /** A value, or a value and a second one that decides among equals. Nothing: the role isn't ranked. */
@@ -69,6 +73,13 @@ interface Closing {
   reward?: (place: number, role: Role) => Letter | undefined
 }
 
+function announceWinner(role: Role, contest: Text): void {
+  const who = roleToken(role)
+  const { zh, tw, en } = typeof contest === 'string' ? say(contest, contest, contest) : contest
+  const news = say(`${zh}：${who}夺得第一名！`, `${tw}：${who}奪得第一名！`, `${en}: ${who} takes first place!`)
+  announce(role, SystemNoticeSettingType.SNST_RANK, news)
+}
+
 /** Ends a day, a week or a race. Call it from the agenda. */
 export function closeRank(game: Game, rank: Rank, { keepAs, reward }: Closing): void {
   const rows = everyStanding(game, rank)
@@ -85,5 +96,6 @@ export function closeRank(game: Game, rank: Rank, { keepAs, reward }: Closing): 
     places.set(list, place)
     const letter = reward?.(place, role)
     if (letter) sendMail(role, letter)
+    if (letter && place === 1) announceWinner(role, letter.title)
   }
 }

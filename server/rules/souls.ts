@@ -51,7 +51,10 @@ export function injectSoul(role: Role, position: number): Refusal | undefined {
   const works = mayWork(role, position) && soul.end < now() + longest
   if (!grows && !works) return Refusal.NotNow
   if (!takeAll(role, price)) return Refusal.NoItems
-  if (grows && ++soul.count >= needed && !is_last) Object.assign(soul, { level: soul.level + 1, count: 0 })
+  if (grows && ++soul.count >= needed && !is_last) {
+    Object.assign(soul, { level: soul.level + 1, count: 0 })
+    did(role, Deed.ReachSoulLevel, soul.level)
+  }
   if (works) prolong(role, position)
   refreshAttributes(role)
   did(role, Deed.InjectSoul)

@@ -1,9 +1,13 @@
+import { say } from '../../assets/kit/recipe'
 import { levelOf } from '../../assets/tables/config_icons'
 import table from '../../assets/tables/minigame/roletitle/config_role_title'
 import { honors, titles } from '../../assets/titles/titles'
+import { NAME_INDEX } from '../../src/declarations/chat'
 import { IconType } from '../../src/declarations/IconType'
+import { SystemNoticeSettingType } from '../../src/declarations/notices'
 import { NO_TITLE, TitleStatus, TitleType } from '../../src/declarations/titles'
 import { grown, perRole, type Role } from '../role'
+import { announce, roleToken, token } from './announcements'
 import { addAttributeSource, refreshAttributes } from './attributes'
 import { addCompany } from './company'
 import { addStore } from './goods'
@@ -71,10 +75,19 @@ export function grantTitle(role: Role, id: number, times = 1): void {
   refreshAttributes(role)
 }
 
+function announceTitle(role: Role, id: number): void {
+  const [who, title] = [roleToken(role), token(NAME_INDEX.NI_TITLE, TitleType.TT_FOREVER, id)]
+  const news = say(`${who}获得了称号${title}！`, `${who}獲得了稱號${title}！`, `${who} has won the title ${title}!`)
+  announce(role, SystemNoticeSettingType.SNST_TITLE, news)
+}
+
 for (const { item_id, won } of honors) {
   addStore(item_id, {
     count: role => ownTitles(role).counts.get(won.id) ?? 0,
-    add: (role, num) => grantTitle(role, won.id, num),
+    add(role, num) {
+      grantTitle(role, won.id, num)
+      announceTitle(role, won.id)
+    },
     take() {},
   })
 }

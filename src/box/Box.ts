@@ -6,6 +6,7 @@ import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { CommonBGDialog } from '../ui/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/CommonInfoDialog2'
+import { Popups } from '../ui/Popups'
 import { UICreater } from '../ui/UICreater'
 import { UITool } from '../ui/UITool'
 import { AutoOpening } from './AutoOpening'
@@ -47,7 +48,7 @@ export class Box extends AutoOpening {
   /** Nobody knows whether what the player last decided has reached the server: the drop is shown anew. */
   override ResetData(): void {
     super.ResetData()
-    this._box_count = this._challenge_coupon_count = 0
+    this._box_count = this._challenge_coupon_count = this._last_equip_id = 0
     UICreater.DestroyView('BoxEquipView')
   }
 
@@ -107,7 +108,9 @@ export class Box extends AutoOpening {
       clock.once(this.GetBoxBasicConfig('effect_equip_sale_daley'), this, () => this.HandleSaleEquipment(index))
       return
     }
-    this.OpenBoxEquipDialog()
+    Popups.Show('BoxEquipView', () => {
+      if (this._last_equip_id) this.OpenBoxEquipDialog()
+    })
     if (is_auto_drop) this.NotifyAutoOpenStop()
   }
 

@@ -62,6 +62,7 @@ export class BoxEquipView extends H5BaseView {
 
   constructor() {
     super('BoxEquipView')
+    this.is_undisturbed = true
     this.depth = ConfigUIDepth.UI_BOX
     this.is_tap_guarded = false
   }

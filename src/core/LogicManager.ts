@@ -1,6 +1,7 @@
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { managers, protocals, registry } from '../registry'
+import { Popups } from '../ui/Popups'
 
 /** Classes whose one instance has the given methods. */
 type Order<Methods> = readonly { GetInstance(): Methods }[]
@@ -86,7 +87,6 @@ const RESET_ORDER: Order<{ ResetData(back_to_login: boolean): void }> = [
 
 const MAIN_UI_ORDER: Order<{ OnMainUIOpened(): void }> = [
   classes.FunctionRemindCtrl,
-  classes.LoginPublicNoticeCtrl,
   classes.GiftPackageCtrl,
   classes.MailCtrl,
   classes.NewFunctionNoticeCtrl,
@@ -95,6 +95,8 @@ const MAIN_UI_ORDER: Order<{ OnMainUIOpened(): void }> = [
   classes.SettingCrtl,
   classes.DailyWelfareCrtl,
   classes.QuestionActivityCtrl,
+  // After those that lead back into a running game, which it would cover.
+  classes.LoginPublicNoticeCtrl,
 ]
 
 /** The client's spine: starts the managers, ticks them every frame and resets them between two logins. */
@@ -129,6 +131,7 @@ export class LogicManager {
   /** Back to the state before the login: the role's login again, or the login screen. */
   ResetData(back_to_login: boolean): void {
     Global.IsRoleLoginComplete = false
+    Popups.Clear()
     for (const each of RESET_ORDER) each.GetInstance().ResetData(back_to_login)
   }
 

@@ -28,6 +28,7 @@ export enum Deed {
   /** Out of a box; `what` is its quality. */
   FindPiece = 105,
   InjectSoul = 106,
+  ReachSoulLevel = 108,
   /** A pass of the adventure, won or lost. */
   FightPass = 107,
   /** In the army: its boss fought, help given with a box. */

@@ -3,6 +3,7 @@ import { CommonBGDialog } from '../ui/CommonBGDialog'
 import { CommonBGView } from '../ui/CommonBGView'
 import { HasAnyViewOpened, open_views } from '../ui/LiveViews'
 import { OpenLoading } from '../ui/OpenLoading'
+import { Popups } from '../ui/Popups'
 import { UICreater } from '../ui/UICreater'
 import { until } from './frames'
 
@@ -61,6 +62,22 @@ export function listScreens(): string[] {
   return [...new Set([...keys, ...Object.keys(openings)])]
 }
 
+/** They stand before the login's picture, with no game behind them. */
+export const BEFORE_GAME = [
+  'AgeLimitTipsDialog',
+  'AgreementDialog',
+  'BaseBoardView',
+  'LoadingView',
+  'LoginView',
+  'RoleCreateView',
+]
+/** The session opens and closes them, not the player. */
+const OF_SESSION = ['LoadingCloudView', 'LoadingPanel', 'OfflineView']
+
+/** The screens that a player opens in the game. */
+export const listPlayScreens = (): string[] =>
+  listScreens().filter(key => ![...BEFORE_GAME, ...OF_SESSION].includes(key))
+
 /** The screens that are of one of the given classes, or whose opening stands in one of the given files. */
 export function screensAmong(classes: string[], files: string[]): string[] {
   const classOf = (key: string) => UICreater.GetRegistration(key)?.obj_class.name ?? key
@@ -92,6 +109,7 @@ export async function openScreen(key: string): Promise<void> {
 export async function closeScreens(): Promise<void> {
   registry.BattleCtrl.GetInstance().ExitBattle()
   const isDone = () => {
+    Popups.Clear()
     UICreater.CloseOtherView()
     return open_views.size === 1
   }

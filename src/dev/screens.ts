@@ -12,7 +12,15 @@ import './gather-openings'
 import { feedBadly, messagesAmong } from './bad-messages'
 import { pass, until, watchRequests } from './frames'
 import { watchMessages } from './messages'
-import { closeScreens, dayOfScreen, listScreens, openScreen, screensAmong } from './openings'
+import {
+  BEFORE_GAME,
+  closeScreens,
+  dayOfScreen,
+  listPlayScreens,
+  listScreens,
+  openScreen,
+  screensAmong,
+} from './openings'
 import { MAIN, shownBelow } from './shown'
 import { belongings, isPlaying, type Round, tapOn } from './tapping'
 import { findUnfitTexts } from './text-fit'
@@ -21,17 +29,6 @@ const LOGIN_STEP = 300
 /** Milliseconds of the game in which a screen comes to rest. */
 const QUIET = 500
 const SLIDING = 1500
-/** They stand before the login's picture, with no game behind them. */
-const BEFORE_GAME = [
-  'AgeLimitTipsDialog',
-  'AgreementDialog',
-  'BaseBoardView',
-  'LoadingView',
-  'LoginView',
-  'RoleCreateView',
-]
-/** The session opens and closes them, not the player. */
-const UNTAPPED = ['LoadingCloudView', 'LoadingPanel', 'OfflineView']
 const OPTIONAL_TABLE = /^config_node_/
 /** What a player never reads: a place that nobody filled, or a value that isn't there. */
 const BROKEN_TEXT = /\{p?\d+\}|\b(undefined|null|NaN)\b|\[object/
@@ -124,7 +121,7 @@ const screens = {
     for (const fault of findFaults()) console.error(fault)
     return { round, is_through }
   },
-  tappable: () => listScreens().filter(key => ![...BEFORE_GAME, ...UNTAPPED].includes(key)),
+  tappable: listPlayScreens,
   belongings,
   isPlaying,
 

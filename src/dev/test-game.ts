@@ -48,9 +48,19 @@ export function useGame(): void {
     vi.stubGlobal('location', new URL(server.url))
     vi.stubGlobal('requestAnimationFrame', setTimeout)
     vi.stubGlobal('createImageBitmap', async () => ({ width: 64, height: 64, close() {} }))
-    vi.stubGlobal("FontFace", class { load = async () => this })
-    vi.stubGlobal("document", { fonts: new Set(), createElement: () => ({ getContext: () => null }) })
-    vi.stubGlobal("OfflineAudioContext", class { decodeAudioData = async () => ({}) })
+    vi.stubGlobal(
+      'FontFace',
+      class {
+        load = async () => this
+      },
+    )
+    vi.stubGlobal('document', { fonts: new Set(), createElement: () => ({ getContext: () => null }) })
+    vi.stubGlobal(
+      'OfflineAudioContext',
+      class {
+        decodeAudioData = async () => ({})
+      },
+    )
     vi.spyOn(InputField.prototype, 'focus').mockReturnValue()
     useWire()
     measureWith((text, { size }) => text.length * size)
@@ -69,6 +79,12 @@ export function useGame(): void {
     expect(errors.splice(0)).toEqual([])
   })
   afterAll(() => server.close())
+}
+
+/** Lets what the server has sent by itself arrive, and so many milliseconds of the game pass. */
+export async function live(ms: number): Promise<void> {
+  await untilAnswered()
+  await pass(ms)
 }
 
 async function untilPlaying(): Promise<void> {

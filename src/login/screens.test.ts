@@ -186,6 +186,7 @@ test.each([
   const open = vi.spyOn(notice, 'OpenView').mockReturnValue()
   vi.spyOn(registry.MainRoleInfo.GetInstance(), 'GetLevel').mockReturnValue(level)
   notice.SetDismissed(dismissed === 'true')
+  Global.IsRoleLoginComplete = true
   notice.SCUpdateNewsInfo(state)
   expect(open).toHaveBeenCalledTimes(times)
 })

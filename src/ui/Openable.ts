@@ -54,6 +54,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     is_tap_guarded = true
     /** The game can't go on without this screen: its files are asked for until they come. */
     is_essential = false
+    /** Nothing opens by itself while this screen is there: see `Popups`. */
+    is_undisturbed = false
     private resources: string[] = []
     private readonly bindings: (EventObject | null)[] = []
     /** All hooks of the opening have run. */

@@ -1,11 +1,14 @@
 import { say } from '../../../assets/kit/recipe'
 import { shells } from '../../../assets/offers/goods'
 import { LAUREL_TICKET, SHELLS_A_TICKET } from '../../../assets/opening/goods'
+import { NAME_INDEX } from '../../../src/declarations/chat'
+import { SystemNoticeSettingType } from '../../../src/declarations/notices'
 import { DrawStep, HEADLINE_PRIZES, NO_INDEX } from '../../../src/declarations/rank_race'
 import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { drawSome } from '../../random'
 import type { Role } from '../../role'
+import { announce, roleToken, token } from '../announcements'
 import { Deed, did } from '../deeds'
 import { countOf, give, takeAll } from '../goods'
 import { sendMail } from '../mail'
@@ -46,6 +49,7 @@ export function draw(role: Role, theme: Theme, step: DrawStep): Refusal | undefi
 export function collect(role: Role): void {
   const own = runner(role)
   const prize = themeOf(role.game)?.[6]?.[2][own.prize]
+  if (prize && own.prize < HEADLINE_PRIZES) announcePrize(role, prize[0], prize[1])
   own.prize = NO_INDEX
   if (prize) give(role, [[prize[0], prize[1]]], REASON, false)
   tellDraw(role)
@@ -56,6 +60,16 @@ export function buyTicketsBack(role: Role): void {
   const left = areAllRun(role.game) ? countOf(role, LAUREL_TICKET) : 0
   if (left && takeAll(role, [[LAUREL_TICKET, left]], REASON))
     sendMail(role, { ...BOUGHT_BACK, goods: [shells(left * SHELLS_A_TICKET)] })
+}
+
+function announcePrize(role: Role, id: number, num: number): void {
+  const [who, prize] = [roleToken(role), `${token(NAME_INDEX.NI_ITEM, id)}×${num}`]
+  const news = say(
+    `${who}抽中了大奖${prize}！`,
+    `${who}抽中了大獎${prize}！`,
+    `${who} has drawn the top prize ${prize}!`,
+  )
+  announce(role, SystemNoticeSettingType.SNST_ACTIVITY, news)
 }
 
 export function tellDraw(role: Role): void {

@@ -1,6 +1,7 @@
 import type { InvitationGiftViewScene, WxInvitationGiftViewScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
 import { ConfigDialogDepth, ConfigUIDepth } from '../../declarations/depths'
+import { BaseEventType } from '../../declarations/events'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { H5BaseDialog } from '../../ui/H5BaseDialog'
 import { H5BaseView } from '../../ui/H5BaseView'
@@ -42,6 +43,7 @@ export class InvitationGiftView extends H5BaseView {
     this.Tap(this.btn_my_invite, () => this.ctrl.OpenMyInviteInfoView())
     this.Tap(this.btn_tips, () => UICreater.CreateLocalView(QuestionDialog, 'QT_INVITE').OpenView())
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.AskBackend)
   }
 
   override OnDisplay(): void {

@@ -4,6 +4,7 @@ import type {
   MyInviteInfoViewScene,
 } from '../../../generated/scenes'
 import { GetDefaultName } from '../../core/TextMarkup'
+import { BaseEventType } from '../../declarations/events'
 import type { InvitedPlayer } from '../../declarations/invites'
 import { Handler, type Label } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
@@ -28,6 +29,10 @@ export class EnMyInviteInfoView extends H5BaseView {
     scene_name = 'EnMyInviteInfoView',
   ) {
     super(scene_name)
+  }
+
+  override InitEvent(): void {
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.OnDisplay)
   }
 
   override OnDisplay(): void {

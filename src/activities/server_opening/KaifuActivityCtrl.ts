@@ -41,8 +41,8 @@ export class KaifuActivityCtrl extends H5BaseCtrl {
     return this.data
   }
 
-  override ResetData(): void {
-    this.data.ResetData()
+  override ResetData(back_to_login = false): void {
+    this.data.ResetData(back_to_login)
   }
 
   OpenView(view_index?: number): void {

@@ -42,8 +42,9 @@ export class KaifuActivityData {
   private goods_list: number[] = []
   private shop_buy_count_list: number[] = []
 
-  /** The rest stays until the server's next pushes replace it. */
-  ResetData(): void {
+  /** Through a reconnect the rest stays until the server's next pushes replace it. */
+  ResetData(back_to_login: boolean): void {
+    if (back_to_login) Object.assign(this, new KaifuActivityData())
     this.seven_day_reward_status = null
     this.seven_day_get_reward_day = 0
   }

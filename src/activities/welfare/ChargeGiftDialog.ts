@@ -37,6 +37,7 @@ export class ChargeGiftDialog extends H5BaseDialog {
 
   constructor(private readonly data: WelfareData) {
     super('ChargeGiftDialog')
+    this.is_undisturbed = true
     this.depth = ConfigDialogDepth.UID_POPUP
     // It may come up in the middle of the player's taps, and one of them shouldn't close it unseen.
     this.click_bg_handel = new Handler(this, () => {})

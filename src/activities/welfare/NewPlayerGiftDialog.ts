@@ -39,6 +39,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
 
   constructor(private readonly m_data: WelfareData) {
     super('NewPlayerGiftDialog')
+    this.is_undisturbed = true
     this.depth = ConfigDialogDepth.UID_POPUP
     // It may come up in the middle of the player's taps, and one of them shouldn't close it unseen.
     this.click_bg_handel = new Handler(this, () => {})

@@ -19,6 +19,7 @@ import { ADFromType } from '../../platform/ADCtrl'
 import { GameUtil } from '../../platform/GameUtil'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { Popups } from '../../ui/Popups'
 import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { ADMessageView } from './ADMessageView'
@@ -104,7 +105,7 @@ export class WelfareCtrl extends H5BaseCtrl {
     const is_active = this.CheckChargeGiftActive(gift_type)
     const is_counted = this.data.GetChargeGiftTriggerType(gift_type, gift_level) === CGTT_COUNT
     if (is_counted && is_active && !was_active) {
-      this.OpenChargeGiftDialog(this.GetActiveChargeGiftList(CGTT_COUNT), gift_type)
+      Popups.Show(CHARGE_GIFT, () => this.OpenChargeGiftDialog(this.GetActiveChargeGiftList(CGTT_COUNT), gift_type))
     } else if (!is_counted && !is_active) UICreater.DestroyView(CHARGE_GIFT)
     else UICreater.GetOpenedView<ChargeGiftDialog>(CHARGE_GIFT)?.UpdateView(gift_type)
     this.charge_gift_icon.Update()
@@ -205,15 +206,16 @@ export class WelfareCtrl extends H5BaseCtrl {
   CheckPopNewPlayerGiftView(cur_level?: number): void {
     const config = this.data.GetConfig('new_player_gift')
     if (!config || !GameUtil.IsWXSDKShowPay() || this.data.IsBuyAllNewPlayerGift()) return
+    const offer = () => Popups.Show(NEW_PLAYER, () => this.OpenNewPlayerGiftDialog())
     if (cur_level !== undefined) {
-      if (cur_level === config.pop_view_level) this.OpenNewPlayerGiftDialog()
+      if (cur_level === config.pop_view_level) offer()
       return
     }
     const cookies = CookieWrapper.GetInstance()
     const last_time = Number(cookies.GetRoleCookie(CookieKey.NEW_PLAYER_GIFT_POP_VIEW))
     const now = TimeUtil.ServerTime()
     if (RoleLevel() > config.pop_lower_level || last_time + config.pop_view_interval > now) return
-    this.OpenNewPlayerGiftDialog()
+    offer()
     cookies.SaveRoleAlwaysCookie(CookieKey.NEW_PLAYER_GIFT_POP_VIEW, now)
   }
 

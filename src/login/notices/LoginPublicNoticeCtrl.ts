@@ -1,10 +1,12 @@
 import { md5 } from 'js-md5'
 import { CookieKey } from '../../core/CookieKey'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformConfig } from '../../platform/platform_config'
+import { Popups } from '../../ui/Popups'
 import { UICreater } from '../../ui/UICreater'
 import { MaintenanceStatus } from '../servers/server_records'
 import { AwardState, LoginPublicNoticeData, type NoticeSection } from './LoginPublicNoticeData'
@@ -21,6 +23,8 @@ export class LoginPublicNoticeCtrl {
   private readonly data = new LoginPublicNoticeData()
   /** A server under maintenance was picked: its notice shows until the next reset. */
   private is_weihu_notice = false
+  /** It has opened by itself since the role's login. A reconnect is no new visit. */
+  private has_greeted = false
 
   static GetInstance(): LoginPublicNoticeCtrl {
     LoginPublicNoticeCtrl._Instance ??= new LoginPublicNoticeCtrl()
@@ -32,7 +36,8 @@ export class LoginPublicNoticeCtrl {
     this.PhpGetNotice()
   }
 
-  ResetData(): void {
+  ResetData(back_to_login = true): void {
+    if (back_to_login) this.has_greeted = false
     this.is_weihu_notice = false
     this.data.ResetData()
   }
@@ -49,7 +54,9 @@ export class LoginPublicNoticeCtrl {
 
   SCUpdateNewsInfo(award_state: AwardState): void {
     this.data.SCUpdateNewsInfo(award_state)
-    if (this.is_weihu_notice) return
+    // What the login brings is told when the main screen is up.
+    if (this.is_weihu_notice || !Global.IsRoleLoginComplete) return
+    this.has_greeted = false
     if (this.HasPhpNotice() || award_state === AwardState.ALLOW) this.CheckOpenNoticeView()
   }
 
@@ -60,7 +67,11 @@ export class LoginPublicNoticeCtrl {
   /** Opens by itself only for players who know the game, and not again on a day on which they had enough of it. */
   CheckOpenNoticeView(): void {
     const level = PublicClass.MainRoleInfo.GetInstance().GetLevel()
-    if (level >= this.GetNoticeLevel() && !GameUtil.IsQQShenhefu() && !this.IsDismissed()) this.OpenView()
+    if (this.has_greeted || level < this.GetNoticeLevel() || GameUtil.IsQQShenhefu() || this.IsDismissed()) return
+    Popups.Show(DIALOG, () => {
+      this.has_greeted = true
+      this.OpenView()
+    })
   }
 
   IsDismissed(): boolean {

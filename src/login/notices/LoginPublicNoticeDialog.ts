@@ -20,6 +20,7 @@ export interface LoginPublicNoticeDialog extends LoginPublicNoticeDialogScene {}
 export class LoginPublicNoticeDialog extends H5BaseDialog {
   constructor(private readonly ctrl: LoginPublicNoticeCtrl) {
     super('LoginPublicNoticeDialog')
+    this.is_undisturbed = true
     this.depth = ConfigDialogDepth.UID_POPUP
   }
 

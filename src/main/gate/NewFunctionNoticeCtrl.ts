@@ -6,6 +6,7 @@ import type { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { Popups } from '../../ui/Popups'
 import { Toast } from '../../ui/Toast'
 import { UICreater } from '../../ui/UICreater'
 import { IconManagerData } from '../icons/IconManagerData'
@@ -24,7 +25,6 @@ const LATER_TIPS = [0, 4, 14, 13]
 
 /** The new level is celebrated for so long. */
 const LEVEL_SHOW_MS = 2500
-const BATTLE_CHECK_MS = 500
 
 /** The gate before every feature, the notices when one opens, and the preview of those to come. */
 export class NewFunctionNoticeCtrl extends H5BaseCtrl {
@@ -174,11 +174,11 @@ export class NewFunctionNoticeCtrl extends H5BaseCtrl {
     return opened.length > 0
   }
 
-  /** Nobody would see it below a battle. */
   private OpenUnlockView(): void {
     if (!this.push_queue.length) return
-    if (PublicClass.BattleCtrl.GetInstance().IsInBattle()) clock.once(BATTLE_CHECK_MS, this, this.OpenUnlockView)
-    else UICreater.CreateView(UNLOCK_VIEW)?.OpenView()
+    Popups.Show(UNLOCK_VIEW, () => {
+      if (this.push_queue.length) UICreater.CreateView(UNLOCK_VIEW)?.OpenView()
+    })
   }
 
   private UpdateNewFunctionPreviewRemind(): void {

@@ -28,6 +28,7 @@ export class NewFunctionUnlockView extends H5BaseView {
 
   constructor(private readonly ctrl: NewFunctionNoticeCtrl) {
     super('NewFunctionUnlockView')
+    this.is_undisturbed = true
     this.depth = ConfigUIDepth.UI_MID
     this.is_need_black_bg = true
   }

@@ -42,6 +42,8 @@ export class FunctionRemindCtrl {
     // What a new level or a done task opens may have something to tell.
     bind(BaseEventType.MAINROLE_LEVEL_UP, this.CheckAllMainUIRemind)
     bind(TaskEventName.TASK_COMPLETE, this.CheckAllMainUIRemind)
+    // Some dots come back each day without a word from the server.
+    bind(BaseEventType.ZERO_CLOCK_RECORD_REFRESH, this.CheckAllMainUIRemind)
   }
 
   /** Soon, however often it is asked for; dots inside an open view at once. */

@@ -49,6 +49,7 @@ export class RaceActivityMainView extends RaceView {
 
   constructor(ctrl: RaceActvityCtrl, data: RaceActivityData) {
     super('RaceActivityMainView', ctrl, data)
+    this.is_undisturbed = true
     this.motion = new TrackMotion(data.GetBasicConfig('total_race_distance'))
     // Unseen: it keeps taps on the land beside the column from the window below.
     this.is_need_black_bg = true

@@ -48,6 +48,7 @@ export class TradeMainView extends OutdoorView {
     private readonly data: TradeData,
   ) {
     super('TradeMainView', 'ui_jishi', 'res/icon/trade/bg_side.png')
+    this.is_undisturbed = true
     this.is_need_close_bg = false
   }
 

@@ -30,6 +30,7 @@ export abstract class RewardPopup extends H5BaseView {
     private readonly backdrop_alpha = Global.ViewBgAlpha,
   ) {
     super(scene_name)
+    this.is_undisturbed = true
     this.depth = ConfigGlobalDepth.GLOBAL_JIESUAN
   }
 

@@ -118,7 +118,9 @@ export class SysInfoCtrl {
     this.world.Close()
   }
 
-  ResetData(): void {
+  /** The marquee tells of the server, so it goes on through a reconnect. */
+  ResetData(back_to_login = false): void {
+    if (back_to_login) this.CloseWorldNotice()
     this.normal.waiting.length = 0
     this.system.waiting.length = 0
   }

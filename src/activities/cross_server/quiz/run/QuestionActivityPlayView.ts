@@ -46,6 +46,7 @@ export class QuestionActivityPlayView extends H5BaseView {
     private readonly data: QuestionActivityData,
   ) {
     super('QuestionActivityPlayView')
+    this.is_undisturbed = true
     this.depth = ConfigUIDepth.UI_MID_BG
     this.is_use_open_loading = true
   }

@@ -1,0 +1,199 @@
+import { expect, test, vi } from 'vitest'
+import { levelOf } from '../../assets/tables/config_icons'
+import items from '../../generated/items'
+import { DAY, HOUR } from '../../server/calendar'
+import { advance } from '../../server/clock'
+import { goToDay } from '../../server/rules/days'
+import { countOf, type Good, give, takeAll } from '../../server/rules/goods'
+import { setLevel } from '../../server/rules/level'
+import { BeStrongerType, way_icons } from '../declarations/BeStrongerType'
+import { Goal } from '../declarations/goals'
+import { IconType } from '../declarations/IconType'
+import { clock } from '../engine'
+import { openings } from '../main/icons/openings'
+import { registry } from '../registry'
+import { open_views } from '../ui/LiveViews'
+import { UICreater } from '../ui/UICreater'
+import { HasJump, JumpToGoal } from '../ui/widgets/tasks/TaskJumps'
+import { DOT_NAMES, DOT_PLACES, findStaleDots, listPlacedDots } from './dots'
+import { closeScreens, listPlayScreens, openScreen } from './openings'
+import { MAIN } from './shown'
+import { differences, type State, stateOfControllers, stateOfStage } from './state'
+import { AT_REST, game, live, logIn, logOut, reconnect, tap, useGame } from './test-game'
+
+// Every feature takes part in these checks without a line of its own. They share one world, whose days go by.
+useGame()
+
+/** Milliseconds in which a screen opens, or a message shows. */
+const MOMENT = 500
+/** For tests that open every screen. */
+const PATIENCE = 600_000
+
+const hub = () => registry.MainNavigate.GetInstance()
+const shownScreens = () => [...open_views].map(view => view.view_key).filter(key => key !== MAIN)
+const numbersOf = <T extends object>(values: T) => Object.values(values).filter(value => typeof value === 'number')
+
+async function show(key: string): Promise<void> {
+  await closeScreens()
+  await openScreen(key)
+  await live(MOMENT)
+}
+
+/** Kept with their role's key, which hides them from any other; or made anew before each use. */
+const OUTLASTING = [
+  'ChanceCtrl.chance_data',
+  'FieldBoss.progress',
+  'SettingCrtl.setting_data.pushed',
+  'TreasureCtrl',
+  'BattleCtrl.battle_data.battle_round',
+  'BattleCtrl.battle_manager',
+  'DailyWelfareCrtl.reward',
+  'KaifuRankCtrl.shown_type',
+  // Not of a role at all.
+  'Box.init_box_reward_info_view',
+  'NoticePushCtrl.cur_index',
+  'StarStoneCtrl.data.star_map_config',
+]
+/** Two logins in a row differ in these: the chat goes on, and a new hut asks for its first carts. */
+const OF_FIRST_LOGIN = ['ChatCtrl._data', 'ManorCtrl._req_first', 'ManorCtrl.data.user_resource_list']
+
+/** But for what differs between any two logins, such as counters and keys, and for the given fields. */
+function compare(found: State, expected: State, again: State, ignored: string[]): string[] {
+  const chance = differences(again, expected)
+  return [...differences(found, expected)].flatMap(([field, line]) =>
+    chance.has(field) || ignored.some(start => field.startsWith(start)) ? [] : [line],
+  )
+}
+
+test(
+  'nothing of a role that has seen every screen is left for the next',
+  async () => {
+    const visit = async () => {
+      await logOut()
+      const left = stateOfControllers()
+      await logIn('ann')
+      return { ...left, ...stateOfStage() }
+    }
+    await logIn('ann')
+    const [fresh, again] = [await visit(), await visit()]
+    await logIn('rich')
+    for (const key of listPlayScreens()) await show(key)
+    expect(compare(await visit(), fresh, again, OUTLASTING)).toEqual([])
+  },
+  PATIENCE,
+)
+
+test('notices and offers wait for the end of a fight, and come one by one', async () => {
+  await logIn('cat')
+  const role = game.role('cat')!
+  setLevel(role, levelOf(IconType.Adventure))
+  await live(3 * AT_REST)
+  await show('BattleView')
+  for (let level = role.level + 1; level <= levelOf(IconType.Wing); level++) setLevel(role, level)
+  await live(AT_REST)
+  const { BattleCtrl } = registry
+  expect(shownScreens().filter(key => !/^(Battle|chance|Chance)/.test(key!))).toEqual([])
+
+  BattleCtrl.GetInstance().ExitBattle()
+  UICreater.CloseOtherView()
+  const seen: unknown[] = []
+  for (await live(MOMENT); shownScreens().length; await live(MOMENT)) {
+    seen.push(shownScreens().join(' under '))
+    UICreater.CloseOtherView()
+    await live(MOMENT)
+  }
+  expect(seen).toEqual(expect.arrayContaining(['NewPlayerGiftDialog', 'NewFunctionUnlockView']))
+  expect(seen.join()).not.toContain(' under ')
+})
+
+test(
+  'every red dot has its widget, and follows the goods and the clock while it is on show',
+  async () => {
+    await logIn('rich')
+    const role = game.role('rich')!
+    const unplaced = new Set(DOT_NAMES)
+    const stale: string[] = []
+    const after = async (what: string, change: () => unknown) => {
+      await change()
+      await live(MOMENT)
+      for (const name of listPlacedDots()) unplaced.delete(name)
+      stale.push(...findStaleDots().map(dot => `${dot} after ${what}`))
+    }
+    const wait = async (seconds: number) => {
+      advance(seconds)
+      await live(0)
+      clock.step(seconds * 1000)
+    }
+    for (const key of [MAIN, ...DOT_PLACES]) {
+      await after(`opening ${key}`, () => show(key))
+      const goods = Object.keys(items).map((id): Good => [Number(id), countOf(role, Number(id))])
+      const owned = goods.filter(([, num]) => num > 0)
+      await after('losing all goods', () => expect(takeAll(role, owned)).toBe(true))
+      await after('getting them back', () => give(role, owned))
+      await after('an hour', () => wait(HOUR))
+    }
+    await closeScreens()
+    await after('opening the short race', () => UICreater.CreateView('KaifuRankBGView_1')!.OpenView())
+    await closeScreens()
+    for (let hours = 0; hours < 8 * 24; hours += 6) await after(`${hours} hours more`, () => wait(6 * HOUR))
+    expect.soft([...unplaced]).toEqual([])
+    expect(stale).toEqual([])
+  },
+  PATIENCE,
+)
+
+test.each([
+  ['a moment', 'rich', 0, 0],
+  ['a night', 'rich', DAY, 0],
+  ['days in which features have opened', 'bob', 5 * DAY, 30],
+])('after a reconnect all is as after a login, when the line was gone for %s', async (_, account, seconds, level) => {
+  const state = async () => {
+    await closeScreens()
+    await live(MOMENT)
+    return { ...stateOfControllers(), ...stateOfStage() }
+  }
+  await logIn(account)
+  await closeScreens()
+  await reconnect(() => {
+    advance(seconds)
+    if (level) game.role(account)!.level = level
+  })
+  if (!level) expect(shownScreens()).not.toContain('LoginPublicNoticeDialog')
+  const found = await state()
+  await logIn(account)
+  const fresh = await state()
+  await logIn(account)
+  expect(compare(found, fresh, await state(), OF_FIRST_LOGIN)).toEqual([])
+})
+
+test('every icon, way to more strength and jump of a task opens a screen', async () => {
+  // The Honor Arena is the last to open.
+  goToDay(game, 30)
+  await logIn('rich')
+  const { BeStrongerLink, IconOpenFunc, PlatformAdapter } = registry
+  const leaving = (['OpenLink', 'CustomerService'] as const).map(way =>
+    vi.spyOn(PlatformAdapter, way).mockReturnValue(),
+  )
+  const roads = new Map<string, () => unknown>()
+  for (const icon of numbersOf(IconType)) {
+    if (icon in openings) roads.set(`icon ${IconType[icon]}`, () => IconOpenFunc.OpenByIconType(icon))
+    const activity = hub().GetActivityIcon(icon)
+    if (activity) roads.set(`activity ${IconType[icon]}`, () => tap(activity))
+  }
+  for (const way of Object.keys(way_icons).map(Number))
+    roads.set(`way ${BeStrongerType[way]}`, () => BeStrongerLink.OnClickBeStrongerIcon(way))
+  for (const goal of numbersOf(Goal)) if (HasJump(goal)) roads.set(`goal ${Goal[goal]}`, () => JumpToGoal(goal))
+
+  const stays: string[] = []
+  for (const [name, take] of roads) {
+    await closeScreens()
+    for (const way of leaving) way.mockClear()
+    take()
+    await live(MOMENT)
+    const is_elsewhere = shownScreens().length > 0 || hub().arena_box.visible
+    hub().CloseArenaMenuBox()
+    if (!is_elsewhere && !leaving.some(way => way.mock.calls.length)) stays.push(name)
+  }
+  const on_hub = [Goal.SpendCoins, Goal.OpenBox, Goal.SellPiece, Goal.FindMythicPiece, Goal.DrawInRankRace]
+  expect(stays).toEqual(on_hub.map(goal => `goal ${Goal[goal]}`))
+})
