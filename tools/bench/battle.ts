@@ -6,14 +6,13 @@ import { ConfigGlobalDepth } from '../../src/declarations/depths'
 import { stage, UiNode } from '../../src/engine'
 import { UICreater } from '../../src/ui/UICreater'
 import { AddOverlayRoot } from '../../src/ui/widgets/OverlayRoot'
-import { measureFrames } from './hub'
+import { measureFrames } from './frames'
 
 const MONSTERS = [1, 2, 3, 11, 12, 13]
 const wait = () => new Promise(done => setTimeout(done, 100))
 
 /** A full field of twelve fighters with their health, all in motion. */
 export async function measureBattle(): Promise<{ ours: number; direct: number }> {
-  while (!UICreater.IsViewOpen('main_navigate')) await wait()
   const { station, model_scale } = JsonConfigManager.GetInstance().GetJson('minigame/battle/config_battle_info')!
   const root = AddOverlayRoot(new UiNode(), 'BenchBattle', ConfigGlobalDepth.GLOBAL_BATTLE_OBJ)
   const fighters = station.map(({ x, y, skew }, obj_id) => {

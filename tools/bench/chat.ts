@@ -6,7 +6,6 @@ import { MAX_CHANNEL_MSG } from '../../src/social/chat/ChatData'
 import { ChatMsg } from '../../src/social/chat/ChatMsg'
 import type { ChatView } from '../../src/social/chat/ChatView'
 import { UICreater } from '../../src/ui/UICreater'
-import { waysToDraw } from './hub'
 
 const FRAME_MS = 16
 /** A brisk flick, in pixels a frame. */
@@ -22,14 +21,12 @@ function say(count: number): void {
 
 /** The fullest chat, scrolled from its end to its start while others go on talking. */
 export async function measureChat(): Promise<Record<'median' | '99 of 100' | 'worst', number>> {
-  while (!UICreater.IsViewOpen('main_navigate')) await new Promise(done => setTimeout(done, 100))
   registry.ChatCtrl.GetInstance().GetData().ClearChatRecordByChannelType(ChatChannelType.CrossArea)
   let said = 0
   while (said < MAX_CHANNEL_MSG) say(++said)
   await openScreen('ChatView')
   const view = UICreater.GetOpenedView<ChatView>('ChatView')!
   for (let frame = 0; frame < MAX_CHANNEL_MSG; frame++) clock.step(FRAME_MS)
-  waysToDraw(view).ours()
   const { scrollY } = view.panel_msg
   const times: number[] = []
   while (scrollY.value > 0) {

@@ -4,12 +4,11 @@ import { GetRobotFarmInfo } from '../../src/features/manor/farm/FarmData'
 import type { ManorFarmView } from '../../src/features/manor/farm/ManorFarmView'
 import { registry } from '../../src/registry'
 import { UICreater } from '../../src/ui/UICreater'
-import { measureFrames } from './hub'
+import { measureFrames } from './frames'
 
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 
 async function untilInHub(): Promise<void> {
-  while (!UICreater.IsViewOpen('main_navigate')) await wait(100)
   await wait(2000)
   UICreater.CloseOtherView()
 }

@@ -1,7 +1,7 @@
 import { PublicClass } from '../../src/declarations/PublicClass'
 import { MiniPetInfo } from '../../src/features/hunting/records'
 import { UICreater } from '../../src/ui/UICreater'
-import { measureFrames } from './hub'
+import { measureFrames } from './frames'
 
 const [TYPES, SLOTS] = [4, 4]
 
@@ -9,7 +9,6 @@ const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 
 /** The paddock with an animal of another kind in every slot. */
 export async function measurePaddock(): Promise<Record<'ours' | 'direct', number>> {
-  while (!UICreater.IsViewOpen('main_navigate')) await wait(100)
   await wait(2000)
   const { room } = PublicClass.PetCtrl.GetInstance()
   room.SetPetListData(

@@ -1,97 +1,126 @@
-import type { Browser } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { startServer } from '../../server/main'
-import { openPage, startBrowser } from '../browser'
+import { goToDay, serverDay } from '../../server/rules/days'
+import { openPage, slowDown, startBrowser } from '../browser'
+import { byDay } from '../screens'
 import { measureCodec } from './codec'
 import { measureDownload } from './download'
 import { measureWeek } from './week'
 
-const slowdown = 4
+type Figures = Record<string, unknown>
 
-/** What runs in the page: a module beside this one and its function, which gives figures by name. */
-const inPage = [
-  {
-    title: 'Own drawing against PixiJS: largest difference of a colour, 0 to 255',
-    file: 'pixels',
-    run: 'comparePixels',
-  },
-  {
-    title: 'Component sheet, ms a frame (best rounds, which escape the slowdown: compare the ratio)',
-    file: 'sheet',
-    run: 'measureSheet',
-  },
-  {
-    title: `Screens, processor slowed ${slowdown} times: ms, MB, textures`,
-    file: 'screens',
-    run: 'measureScreens',
-    path: '/?account=rich',
-  },
-  {
-    title: 'All screens of the game opened and closed, round after round: what is held after each',
-    file: 'rounds',
-    run: 'measureRounds',
-    path: '/?account=rich',
-  },
-  {
-    title: 'Main screen alive, ms a frame',
-    file: 'hub',
-    run: 'measureHub',
-    path: '/?account=rich',
-  },
-  { title: 'Collection of pets, ms a frame', file: 'pets', run: 'measurePets', path: '/?account=rich' },
-  { title: 'Quiz run, ms a frame', file: 'quiz', run: 'measureQuiz', path: '/?account=rich' },
-  { title: 'Exploration, ms a frame', file: 'pets', run: 'measureExploration', path: '/?account=rich' },
-  { title: 'The fullest yard, ms a frame', file: 'farm', run: 'measureYard', path: '/?account=rich' },
-  { title: 'A full farm panned and zoomed, ms a frame', file: 'farm', run: 'measureFarm', path: '/?account=rich' },
-  { title: 'The trading floor, ms a frame', file: 'trade', run: 'measureTradingFloor', path: '/?account=rich' },
-  { title: 'The fullest paddock, ms a frame', file: 'hunting', run: 'measurePaddock', path: '/?account=rich' },
-  { title: 'The snail race at its busiest, ms a frame', file: 'race', run: 'measureRace', path: '/?account=rich' },
-  { title: 'Star map, ms a frame', file: 'stones', run: 'measureStarMap', path: '/?account=rich' },
-  { title: 'Gem board, ms a frame', file: 'stones', run: 'measureGemBoard', path: '/?account=rich' },
-  { title: 'Totem ring, ms a frame', file: 'stones', run: 'measureRing', path: '/?account=rich' },
-  { title: 'Treasure island, ms a frame', file: 'stones', run: 'measureIsland', path: '/?account=rich' },
-  { title: 'A bag of 500 gems, ms', file: 'stones', run: 'measureGemBag', path: '/?account=rich' },
-  { title: 'Levels of the Battle Pass, ms', file: 'war-order', run: 'measureLevels', path: '/?account=rich' },
-  { title: 'The fullest chat scrolled, ms a frame', file: 'chat', run: 'measureChat', path: '/?account=rich' },
-  {
-    title: 'Twelve fighters, ms a frame',
-    file: 'battle',
-    run: 'measureBattle',
-    path: '/?account=rich',
-  },
+const slowdown = 4
+const SLOWEST_NAMED = 15
+/** Milliseconds: all screens shall open within the first, half of them within the second. */
+const [OPENING_LIMIT, QUICK_OPENING] = [100, 30]
+
+/** What runs in a page: a module beside this one, and its function that gives figures by name. */
+type Measure = [title: string, file: string, run: string]
+
+const withoutGame: Measure[] = [
+  ['Own drawing against PixiJS: largest difference of a colour, 0 to 255', 'pixels', 'comparePixels'],
+  ['Component sheet, ms a frame (best rounds, which escape the slowdown: compare the ratio)', 'sheet', 'measureSheet'],
 ]
 
-function print(title: string, figures: Record<string, unknown>): void {
+/** Each sets its own stage, and so has its own page. */
+const inGame: Measure[] = [
+  [`A screen of 200 nodes, processor slowed ${slowdown} times: ms, MB, textures`, 'screens', 'measureScreens'],
+  ['Main screen alive, ms a frame', 'hub', 'measureHub'],
+  ['Twelve fighters, ms a frame', 'battle', 'measureBattle'],
+  ['Collection of pets, ms a frame', 'pets', 'measurePets'],
+  ['Exploration, ms a frame', 'pets', 'measureExploration'],
+  ['Quiz run, ms a frame', 'quiz', 'measureQuiz'],
+  ['The fullest yard, ms a frame', 'farm', 'measureYard'],
+  ['A full farm panned and zoomed, ms a frame', 'farm', 'measureFarm'],
+  ['The fullest paddock, ms a frame', 'hunting', 'measurePaddock'],
+  ['The snail race at its busiest, ms a frame', 'race', 'measureRace'],
+  ['A bag of 500 gems, ms', 'gems', 'measureGemBag'],
+  ['Levels of the Battle Pass, ms', 'war-order', 'measureLevels'],
+  ['The fullest chat scrolled, ms a frame', 'chat', 'measureChat'],
+]
+
+/** The places that need no more than opening. */
+const places = {
+  'Hunting ground': 'PetMainView',
+  'Star map': 'StarStoneMainView',
+  'Gem board': 'GemstoneBaseView',
+  'Gem mine': 'GemstoneFbView',
+  'Totem ring': 'TotemsMainView',
+  'Treasure island': 'TreasureView',
+  'Trial tower': 'TrialTowerMainView',
+  'Arena podium': 'arena_base_view',
+  'Arena opponents': 'arena_challenge_view',
+  'Tribe camp': 'ArmyBaseView',
+  'Tribe boss': 'ArmyBossView',
+  'Trading floor': 'TradeMainView',
+}
+
+/** `npm run bench -- download` takes only some of the measures: codec, week, download, or a module's name. */
+const wanted = (name: string) => process.argv.length === 2 || process.argv.includes(name)
+
+function print(title: string, figures: Figures): void {
   console.log(`\n${title}`)
-  const width = Math.max(...Object.keys(figures).map(name => name.length))
-  for (const [name, value] of Object.entries(figures)) {
+  const { ours, direct } = figures
+  const rows = Object.entries(ours && direct ? { ...figures, 'ours / direct': Number(ours) / Number(direct) } : figures)
+  const width = Math.max(...rows.map(([name]) => name.length))
+  for (const [name, value] of rows) {
     console.log(
       `  ${name.padEnd(width)}  ${typeof value === 'number' && !Number.isInteger(value) ? Number(value.toPrecision(3)) : value}`,
     )
   }
 }
 
-async function measureInPage(browser: Browser): Promise<void> {
-  const server = await startServer()
-  for (const { title, file, run, path } of inPage.filter(({ file }) => wanted(file))) {
-    const { page, faults } = await openPage(browser, `${server.url}${path ?? '/tools/bench/'}`, {
-      slowdown,
-      frames: 60,
-      drawing: true,
-    })
-    const figures = await page.evaluate(
-      async ([module, name]) => (await import(module!))[name!]() as Promise<Record<string, unknown>>,
-      [`/tools/bench/${file}.ts`, run],
-    )
-    const { ours, direct } = figures
-    print(title, ours && direct ? { ...figures, 'ours / direct': Number(ours) / Number(direct) } : figures)
-    for (const fault of faults) console.error(`  ${fault}`)
-    await page.close()
-  }
-  await server.close()
+const call = <T = Figures>(page: Page, file: string, run: string, argument?: string) =>
+  page.evaluate(async ([module, name, value]) => (await import(module!))[name!](value) as Promise<T>, [
+    `/tools/bench/${file}.ts`,
+    run,
+    argument,
+  ])
+
+/** A measure that fails says so, and the others are still taken. */
+async function inPage(path: string, measure: (page: Page) => Promise<void>): Promise<void> {
+  const { page, faults } = await openPage(browser, `${server.url}${path}`, { frames: 60, drawing: true })
+  await measure(page).catch(error => {
+    faults.push(String(error))
+    process.exitCode = 1
+  })
+  for (const fault of new Set(faults)) console.error(`  ${fault}`)
+  await page.close()
 }
 
-/** `npm run bench -- download` takes only some of the measures: codec, week, download, or a module's name. */
-const wanted = (name: string) => process.argv.length === 2 || process.argv.includes(name)
+/** On the rich role. The way into the game isn't measured here, so it goes at full speed. */
+const playing = (measure: (page: Page) => Promise<void>, rate = slowdown) =>
+  inPage('/?account=rich', async page => {
+    await call(page, 'frames', 'shrinkCanvas')
+    await page.waitForFunction(() => window.screens)
+    await slowDown(page, rate)
+    await measure(page)
+  })
+
+/** Comes last, since it moves the world on to the days of all activities. */
+async function measureOpenings(): Promise<Figures> {
+  const times: [key: string, ms: number][] = []
+  let days: [day: number, keys: string[]][] = []
+  await playing(async page => {
+    days = await byDay(page, await page.evaluate(() => window.screens!.keys()))
+  })
+  for (const [day, keys] of days) {
+    if (day > serverDay(server.game)) goToDay(server.game, day)
+    await playing(async page => {
+      for (const key of keys.filter(key => key !== 'main_navigate'))
+        times.push([key, await call<number>(page, 'opening', 'measureOpening', key).catch(() => Number.NaN)])
+    })
+  }
+  const timed = times.filter(([, ms]) => ms >= 0).sort(([, a], [, b]) => b - a)
+  return {
+    screens: timed.length,
+    [`under ${OPENING_LIMIT} ms`]: timed.filter(([, ms]) => ms < OPENING_LIMIT).length,
+    [`under ${QUICK_OPENING} ms`]: timed.filter(([, ms]) => ms < QUICK_OPENING).length,
+    median: timed[timed.length >> 1]?.[1],
+    ...Object.fromEntries(timed.slice(0, SLOWEST_NAMED).map(([key, ms]) => [`  ${key}`, ms])),
+    'not timed': times.flatMap(([key, ms]) => (ms >= 0 ? [] : key)).join(' ') || 'none',
+  }
+}
 
 if (wanted('codec')) {
   print(
@@ -101,8 +130,29 @@ if (wanted('codec')) {
 }
 if (wanted('week')) for (const figures of Object.entries(await measureWeek())) print(...figures)
 const browser = await startBrowser()
-await measureInPage(browser)
 if (wanted('download'))
   for (const figures of Object.entries(await measureDownload(browser, slowdown))) print(...figures)
+const server = await startServer({ log: () => {} })
+for (const [title, file, run] of withoutGame.filter(([, file]) => wanted(file))) {
+  await inPage('/tools/bench/', async page => {
+    await slowDown(page, slowdown)
+    print(title, await call(page, file, run))
+  })
+}
+for (const [title, file, run] of inGame.filter(([, file]) => wanted(file)))
+  await playing(async page => print(title, await call(page, file, run)))
+if (wanted('places')) {
+  await playing(async page => {
+    for (const [name, key] of Object.entries(places))
+      print(`${name}, ms a frame`, await call(page, 'places', 'measurePlace', key))
+  })
+}
+if (wanted('rounds')) {
+  const title = 'All screens opened and closed, round after round: what is held after each'
+  await playing(async page => print(title, await call(page, 'rounds', 'measureRounds')), 1)
+}
+if (wanted('opening'))
+  print(`Opening a screen whose files are held, processor slowed ${slowdown} times: ms`, await measureOpenings())
+await server.close()
 await browser.close()
 process.exit()

@@ -1,7 +1,7 @@
 import { openScreen, until } from '../../src/dev/openings'
 import { Skeleton, stage, type UiNode } from '../../src/engine'
 import { UICreater } from '../../src/ui/UICreater'
-import { measureFrames } from './hub'
+import { measureFrames } from './frames'
 
 /** Those of the rich role. */
 const PETS = 11
@@ -18,7 +18,6 @@ export const measurePets = () => measure('FightPetBaseView', 'fight_pet_tab_view
 export const measureExploration = () => measure('FightPetExploreBaseView', 'FightPetExploreBaseView', EXPLORERS)
 
 async function measure(screen: string, window_key: string, alive: number): Promise<Record<'ours' | 'direct', number>> {
-  while (!UICreater.IsViewOpen('main_navigate')) await new Promise(done => setTimeout(done, 100))
   UICreater.GetOpenedView('main_navigate')!.visible = false
   await openScreen(screen)
   const root = UICreater.GetOpenedView(window_key)!

@@ -4,7 +4,7 @@ import { openScreen, until } from '../../src/dev/openings'
 import { clock, stage } from '../../src/engine'
 import { registry } from '../../src/registry'
 import { UICreater } from '../../src/ui/UICreater'
-import { measureFrames } from './hub'
+import { measureFrames } from './frames'
 
 const RUN = 'QuestionActivityPlayView'
 /** Milliseconds between two leaps: several times what a real team does. */
@@ -12,7 +12,6 @@ const LEAP_TIME = 100
 
 /** A full team at an open question, always with some in the air. */
 export async function measureQuiz(): Promise<Record<'ours' | 'direct', number>> {
-  while (!UICreater.IsViewOpen('main_navigate')) await new Promise(done => setTimeout(done, 100))
   await openScreen(RUN)
   const view = UICreater.GetOpenedView<QuestionActivityPlayView>(RUN)!
   const figures = [...view.road2_pivot1.children, ...view.box_monster.children]

@@ -5,7 +5,7 @@ import { PublicClass } from '../../src/declarations/PublicClass'
 import { CrossRaceStatus } from '../../src/declarations/race'
 import { stage } from '../../src/engine'
 import { UICreater } from '../../src/ui/UICreater'
-import { measureFrames } from './hub'
+import { measureFrames } from './frames'
 
 /** Rocket, rain and roll: those that throw most sprites. */
 const EVENTS = [1, 7, 2, 0, 0]
@@ -20,7 +20,6 @@ const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 
 /** The track in mid-race, with the land passing and three snails in an event. */
 export async function measureRace(): Promise<Record<'ours' | 'direct', number>> {
-  while (!UICreater.IsViewOpen('main_navigate')) await wait(100)
   await wait(2000)
   UICreater.CloseOtherView()
   const race = PublicClass.RaceActvityCtrl.GetInstance()

@@ -1,5 +1,4 @@
-import '../../src/dev/gather-openings'
-import { closeScreens, listScreens, openScreen } from '../../src/dev/openings'
+import { closeScreens, dayOfScreen, listScreens, openScreen } from '../../src/dev/openings'
 import { loader } from '../../src/engine'
 import { heapInUse, watchTextures } from './memory'
 
@@ -9,9 +8,8 @@ const warmUp = 2
 
 /** Opens and closes all screens of the game, round after round; gives what is held after each. */
 export async function measureRounds(): Promise<Record<string, string>> {
-  while (!window.screens) await new Promise(done => setTimeout(done, 100))
   // Each won fight leads to another monster, whose pictures are held for a while.
-  const keys = listScreens().filter(key => !key.startsWith('Battle'))
+  const keys = listScreens().filter(key => !key.startsWith('Battle') && dayOfScreen(key) === 1)
   const texturesSince = watchTextures()
   const heap: string[] = []
   const textures: number[] = []

@@ -3,7 +3,6 @@ import { closeScreens } from '../../src/dev/openings'
 import { clock } from '../../src/engine'
 import { registry } from '../../src/registry'
 import { UICreater } from '../../src/ui/UICreater'
-import { waysToDraw } from './hub'
 
 const SCREEN = 'WarOrderRewardView'
 const OPENINGS = 7
@@ -28,12 +27,10 @@ function timed(act: () => void): number {
 
 /** The longest list of rewards: opened with its files held, and scrolled from its first level to its last. */
 export async function measureLevels(): Promise<Record<string, number>> {
-  await waitFor(() => UICreater.IsViewOpen('main_navigate'))
   const ctrl = registry.WarOrderCtrl.GetInstance()
   await waitFor(() => ctrl.GetData().IsRunning())
   ctrl.OpenView()
   await waitFor(isOpen)
-  waysToDraw(UICreater.GetOpenedView('WarOrderBGView')!).ours()
   const { scroller } = UICreater.GetOpenedView<WarOrderRewardView>(SCREEN)!.list_levels
   const frames: number[] = []
   for (let value = 0; value < scroller.max; value += SPEED) {

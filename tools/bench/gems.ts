@@ -1,12 +1,11 @@
 import { GemstoneBagViewType, ObjectType } from '../../src/declarations/gemstones'
 import { PublicClass } from '../../src/declarations/PublicClass'
-import { closeScreens, openScreen } from '../../src/dev/openings'
-import { clock, stage } from '../../src/engine'
+import { closeScreens } from '../../src/dev/openings'
+import { clock } from '../../src/engine'
 import type { GemstoneBagView } from '../../src/features/gemstone/GemstoneBagView'
 import { GemstoneItemInfo } from '../../src/features/gemstone/records'
 import { StructSize } from '../../src/net/StructSize'
 import { UICreater } from '../../src/ui/UICreater'
-import { measureFrames } from './hub'
 
 const FRAME = 16
 const OPENINGS = 9
@@ -14,28 +13,6 @@ const SCROLL = { frames: 120, step: 40 }
 
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1]!
-
-async function enter(): Promise<void> {
-  while (!UICreater.IsViewOpen('main_navigate')) await wait(100)
-  await wait(2000)
-  await closeScreens()
-}
-
-async function measurePlace(view_key: string, window_key = view_key): Promise<Record<'ours' | 'direct', number>> {
-  await enter()
-  await openScreen(view_key)
-  // Its figures and lights come after it.
-  await wait(4000)
-  UICreater.GetOpenedView('main_navigate')!.visible = false
-  const root = UICreater.GetOpenedView(window_key)!
-  for (const other of stage.children) other.visible = other.contains(root)
-  return measureFrames(root)
-}
-
-export const measureStarMap = () => measurePlace('StarStoneMainView', 'star_stone_tab_view')
-export const measureGemBoard = () => measurePlace('GemstoneBaseView', 'GemstoneBGView')
-export const measureRing = () => measurePlace('TotemsMainView')
-export const measureIsland = () => measurePlace('TreasureView')
 
 /** From a change to the end of its first frame. */
 function timeOf(change: () => void): number {
@@ -47,7 +24,7 @@ function timeOf(change: () => void): number {
 
 /** The opening of the three screens that go through the whole bag, and a frame of scrolling in the picker. */
 export async function measureGemBag(): Promise<Record<string, number>> {
-  await enter()
+  await closeScreens()
   const ctrl = PublicClass.GemstoneCtrl.GetInstance()
   // All for one hole, so that the picker lists them all.
   const gems = ctrl
