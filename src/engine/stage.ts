@@ -4,6 +4,7 @@ import { clock, frame } from './clock'
 import { input } from './input'
 import { uploadWith } from './loader'
 import { UiNode } from './nodes/node'
+import { installBatcher } from './pixi/batcher'
 import { installLooks } from './pixi/looks'
 import { sharpenAll, sharpenFresh } from './pixi/text-cache'
 import { Uploads } from './pixi/uploads'
@@ -64,6 +65,7 @@ class Stage extends UiNode {
     const renderer = new WebGLRenderer()
     const { canvas } = this
     await renderer.init({ canvas, width, height, background, antialias: false, skipExtensionImports: true })
+    installBatcher(renderer)
     installLooks(renderer)
     this.renderer = renderer
     this.uploads = new Uploads(renderer)
@@ -75,7 +77,7 @@ class Stage extends UiNode {
   render(): void {
     if (!this.renderer) return
     this.uploads!.run()
-    sharpenFresh()
+    sharpenFresh(this.uploads!)
     if (++this.drawn % framesPerSharpening === 0) sharpenAll()
     this.renderer.render(this.view2d)
   }

@@ -4,7 +4,6 @@ import { JsonConfigManager } from '../../src/core/JsonConfigManager'
 import { ObjectType } from '../../src/declarations/battle'
 import { ConfigGlobalDepth } from '../../src/declarations/depths'
 import { stage, UiNode } from '../../src/engine'
-import { UICreater } from '../../src/ui/UICreater'
 import { AddOverlayRoot } from '../../src/ui/widgets/OverlayRoot'
 import { measureFrames } from './frames'
 

@@ -108,7 +108,7 @@ export function typical(times: number[]): number {
 
 /** Milliseconds a frame of a living screen, drawn in both ways by turns. */
 export function measureFrames(root: UiNode, follow?: Follow): Record<'ours' | 'direct', number> {
-  const renderer = rendererOf()
+  const { gl } = rendererOf()
   const ways = waysToDraw(root, follow)
   const times: Record<'ours' | 'direct', number[]> = { ours: [], direct: [] }
   const usual = frame.draw
@@ -118,7 +118,8 @@ export function measureFrames(root: UiNode, follow?: Follow): Record<'ours' | 'd
     const start = performance.now()
     for (let i = 0; i < framesARound; i++) clock.step(frameMs)
     times[name].push((performance.now() - start) / framesARound)
-    renderer.gl.finish()
+    // Only a read waits for the drawing; else its backlog would hold up the other way's round.
+    gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4))
   }
   frame.draw = usual
   return { ours: typical(times.ours), direct: typical(times.direct) }

@@ -71,11 +71,10 @@ function print(title: string, figures: Figures): void {
 }
 
 const call = <T = Figures>(page: Page, file: string, run: string, argument?: string) =>
-  page.evaluate(async ([module, name, value]) => (await import(module!))[name!](value) as Promise<T>, [
-    `/tools/bench/${file}.ts`,
-    run,
-    argument,
-  ])
+  page.evaluate(
+    async ([module, name, value]) => (await import(module!))[name!](value) as Promise<T>,
+    [`/tools/bench/${file}.ts`, run, argument],
+  )
 
 /** A measure that fails says so, and the others are still taken. */
 async function inPage(path: string, measure: (page: Page) => Promise<void>): Promise<void> {

@@ -17,6 +17,7 @@ import { setClip } from '../../src/engine/pixi/clip'
 import { applyLook, installLooks, lookIndex } from '../../src/engine/pixi/looks'
 import { PanelView } from '../../src/engine/pixi/panel-view'
 import { sharpenFresh, TextView } from '../../src/engine/pixi/text-cache'
+import { Uploads } from '../../src/engine/pixi/uploads'
 import { baselineOf } from '../../src/engine/text/text-measure'
 
 const width = 400
@@ -136,7 +137,7 @@ export async function comparePixels(): Promise<Record<string, number>> {
   const look = { ...font, color: '#ffe06a', stroke: 6, strokeColor: '#3b1d08', shadow: null }
   letters.show('1,234.50 宝箱', look, { x: 30, y: 100, width: 0 }, 'left', 0)
   renderer.render(parent)
-  sharpenFresh()
+  sharpenFresh(new Uploads(renderer))
   const style = new TextStyle({
     fontFamily: ['Arial', 'sans-serif'],
     fontSize: 40,

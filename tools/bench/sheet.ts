@@ -2,9 +2,11 @@ import { Container, ImageSource, NineSliceSprite, Sprite, Text, type Texture, We
 import { clock } from '../../src/engine/clock'
 import { UiNode } from '../../src/engine/nodes/node'
 import { Picture } from '../../src/engine/nodes/picture'
+import { installBatcher } from '../../src/engine/pixi/batcher'
 import { installLooks } from '../../src/engine/pixi/looks'
 import { holdSheet, textureOf } from '../../src/engine/pixi/pictures'
 import { sharpenFresh } from '../../src/engine/pixi/text-cache'
+import { Uploads } from '../../src/engine/pixi/uploads'
 import { Label } from '../../src/engine/text/label'
 
 const cards = 100
@@ -37,7 +39,10 @@ interface Sheet {
   move(frame: number): void
 }
 
-function drawnByLayer(): Sheet {
+function drawnByLayer(renderer: WebGLRenderer): Sheet {
+  installBatcher(renderer)
+  installLooks(renderer)
+  const uploads = new Uploads(renderer)
   const root = new UiNode()
   const icons: UiNode[] = []
   for (let i = 0; i < cards; i++) {
@@ -56,7 +61,7 @@ function drawnByLayer(): Sheet {
     move(frame) {
       for (let i = 0; i < moving; i++) icons[i]!.x = placeOf(i)[0] + (frame % 20)
       clock.step(16)
-      sharpenFresh()
+      sharpenFresh(uploads)
     },
   }
 }
@@ -92,8 +97,7 @@ export async function measureSheet(): Promise<{ ours: number; direct: number }> 
       const renderer = new WebGLRenderer()
       // So small that the pixels cost next to nothing: only the work of the main thread counts here.
       await renderer.init({ width: 32, height: 32, skipExtensionImports: true })
-      if (make === drawnByLayer) installLooks(renderer)
-      return { renderer, sheet: make(), times: [] as number[] }
+      return { renderer, sheet: make(renderer), times: [] as number[] }
     }),
   )
   for (let round = 0; round < rounds; round++) {

@@ -2,6 +2,7 @@ import { ImageSource, Rectangle, Texture } from 'pixi.js'
 import type { Align } from '../scenes/scene-format'
 import { baselineOf, fontOf, lineHeightOf, shareOf, type TextLook, widthOf } from '../text/text-measure'
 import { type Shelf, Shelves } from './shelves'
+import type { Uploads } from './uploads'
 
 /**
  * Drawn texts share a few large canvases: a screen with a hundred labels is sent to the graphics card in two or three
@@ -33,8 +34,9 @@ interface Page {
   context: CanvasRenderingContext2D
   shelves: Shelves
   texts: number
-  /** Drawn on since it was last sent to the graphics card. */
-  changed: boolean
+  /** What was drawn on since it was last sent to the graphics card. */
+  changed: Rectangle | null
+  sent: boolean
 }
 
 function makePage(width: number, height: number): Page {
@@ -46,7 +48,8 @@ function makePage(width: number, height: number): Page {
     context: canvas.getContext('2d')!,
     shelves: new Shelves(width, height),
     texts: 0,
-    changed: false,
+    changed: null,
+    sent: false,
   }
 }
 
@@ -92,11 +95,12 @@ export function releaseText(picture: TextPicture): void {
 }
 
 /** Sends what was drawn since the last frame to the graphics card. */
-export function sendTexts(): void {
+export function sendTexts(uploads: Uploads): void {
   for (const page of pages) {
     if (!page.changed) continue
-    page.changed = false
-    page.source.update()
+    uploads.sendChange(page.source, page.changed, !page.sent)
+    page.changed = null
+    page.sent = true
   }
 }
 
@@ -190,7 +194,8 @@ function draw(key: string, block: TextBlock, scale: number): TextPicture {
   if (stroke > 0) eachLine(outline)
   eachLine(fill)
   context.restore()
-  page.changed = true
+  const taken = new Rectangle(x, shelf.y, width + gap, takenHeight)
+  page.changed = page.changed?.enlarge(taken) ?? taken
   page.texts++
   const texture = new Texture({ source: page.source, frame: new Rectangle(x, shelf.y, width, height) })
   return { key, texture, users: 0, free: 0, page, shelf, x, width: width + gap }

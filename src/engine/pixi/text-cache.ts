@@ -12,6 +12,7 @@ import {
   type TextPicture,
   takeText,
 } from './text-atlas'
+import type { Uploads } from './uploads'
 
 /**
  * Sharpness: a text is drawn at the scale at which it stands on the screen. New ones take the scale of most others,
@@ -34,6 +35,7 @@ const scaleOf = ({ a, b, c, d }: Matrix): number => Math.max(Math.hypot(a, b), M
 export class TextView extends Sprite {
   private block: TextBlock | null = null
   private picture: TextPicture | null = null
+  private lettersWidth = 0
   private drawnScale = 0
   private seenScale = 0
 
@@ -51,7 +53,8 @@ export class TextView extends Sprite {
     leading: number,
   ): void {
     this.block = { text, look, align, leading }
-    const free = align === 'left' ? 0 : box.width - blockWidth(this.block)
+    this.lettersWidth = blockWidth(this.block)
+    const free = box.width - this.lettersWidth
     const margin = marginOf(look)
     this.position.set(box.x + free * shareOf[align] - margin, box.y - margin)
     waiting.add(this)
@@ -110,12 +113,12 @@ export class TextView extends Sprite {
   }
 
   private fitting(scale: number): number {
-    return Math.round(Math.min(scale, largestPicture / blockWidth(this.block!)) * 1000) / 1000
+    return Math.round(Math.min(scale, largestPicture / this.lettersWidth) * 1000) / 1000
   }
 }
 
 /** Call it before each frame is drawn. */
-export function sharpenFresh(): void {
+export function sharpenFresh(uploads: Uploads): void {
   for (const view of waiting) if (view.drawNew()) waiting.delete(view)
   let left = redrawsAFrame
   for (const view of blurred) {
@@ -123,7 +126,7 @@ export function sharpenFresh(): void {
     view.sharpen()
     if (--left === 0) break
   }
-  sendTexts()
+  sendTexts(uploads)
 }
 
 /** Call it now and then. */

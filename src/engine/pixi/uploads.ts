@@ -20,6 +20,12 @@ interface TextureSystem {
   getGlSource(source: ImageSource): GlTexture
   _premultiplyAlpha: boolean
 }
+interface Part {
+  x: number
+  y: number
+  width: number
+  height: number
+}
 interface Upload {
   source: ImageSource
   row: number
@@ -63,23 +69,35 @@ export class Uploads {
     }
   }
 
+  /** Sends the part of a canvas that was drawn on, now. The older WebGL can only take it whole. */
+  sendChange(source: ImageSource, part: Part, isFirst: boolean): void {
+    if (this.renderer.context.webGLVersion === 1) source.update()
+    else this.sendPart(source, part, isFirst)
+  }
+
   private sendStrip(upload: Upload): void {
     const { source, row } = upload
+    const height = Math.min(rowsAtOnce, source.pixelHeight - row)
+    this.sendPart(source, { x: 0, y: row, width: source.pixelWidth, height }, row === 0)
+    upload.row += height
+  }
+
+  /** The first part makes the texture, empty but for that part. */
+  private sendPart(source: ImageSource, { x, y, width, height }: Part, isFirst: boolean): void {
     const { gl } = this.renderer
     const { textures } = this
-    if (row === 0) this.reserve(source)
-    // Bound anew, or the strip lands in whatever texture the active unit holds.
+    if (isFirst) this.reserve(source)
+    // Bound anew, or the part lands in whatever texture the active unit holds.
     textures.unbind(source)
     textures.bind(source, 0)
     textures._premultiplyAlpha = true
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true)
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, row)
-    const rows = Math.min(rowsAtOnce, source.pixelHeight - row)
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x)
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y)
     const { format, type } = textures.getGlSource(source)
-    const image = source.resource as ImageBitmap
-    gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, row, source.pixelWidth, rows, format, type, image)
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, format, type, source.resource as TexImageSource)
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0)
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0)
-    upload.row += rows
   }
 
   /** Makes the texture without pixels, so that no whole upload happens on the way. */
