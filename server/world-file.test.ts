@@ -8,6 +8,7 @@ import type { Feature, Game } from './game'
 import { startServer } from './main'
 import { perRole } from './role'
 import { capacityOf } from './rules/attributes'
+import { bag } from './rules/bag'
 import { boxes } from './rules/boxes'
 import { goToDay, serverDay } from './rules/days'
 import { Deed, onDeed } from './rules/deeds'
@@ -111,4 +112,11 @@ test('a second server leaves the file to the first, and gets it when that has st
   await expect(start()).rejects.toThrow(first.url)
   await first.close()
   await (await start()).close()
+})
+
+test('goods that the tables no longer know leave the bag at the next login', () => {
+  const feed = { id: 2006, num: 3, bound: false }
+  bag(restart().createRole('ann', 'Ann')).slots = [{ ...feed, id: 65_000 }, feed]
+  const { role } = new Player(restart().role('ann')!)
+  expect(bag(role).slots).toEqual([null, feed])
 })

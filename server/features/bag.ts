@@ -5,7 +5,7 @@ import { now } from '../clock'
 import type { Feature } from '../game'
 import { kept } from '../kept'
 import type { Role } from '../role'
-import { tellBag, tidyBag } from '../rules/bag'
+import { dropUnknownGoods, tellBag, tidyBag } from '../rules/bag'
 import { addStore } from '../rules/goods'
 import type { Ledger } from '../rules/ledger'
 import { gainExperience } from '../rules/level'
@@ -34,6 +34,7 @@ const tidied = kept((_: Role) => ({ at: 0 }))
 
 const bag: Feature = game => {
   game.onEnter(role => {
+    dropUnknownGoods(role)
     tellWallet(role)
     tellBag(role)
   })

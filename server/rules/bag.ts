@@ -31,6 +31,11 @@ export const bag = perRole('bag', role => ({ slots: role.rich ? richBag() : ([] 
 /** Nothing but the item: the bag's goods have no attributes of their own. */
 const noAttributes = (message: Protocal) => message.WriteFMT('ii', [0, 0])
 
+/** A kept world may be older than the tables. */
+export function dropUnknownGoods(role: Role): void {
+  bag(role).slots = bag(role).slots.map(stack => (stack && stack.id in items ? stack : null))
+}
+
 export function tellBag(role: Role): void {
   const { slots } = bag(role)
   role.push(1500, message => {

@@ -1,5 +1,6 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/Language'
+import { Replace } from '../../core/lists'
 import { TimeUtil } from '../../core/TimeUtil'
 import { WAR_ORDER_GOALS } from '../../declarations/goals'
 import {
@@ -31,10 +32,6 @@ export interface TaskEntry {
 const WEEK_DAYS = 7
 
 export const IsFinished = ({ status }: TaskEntry): boolean => status === TaskStatus.TS_FINISH
-
-function Replace(list: number[] | undefined, index: number, value: number): void {
-  if (list?.[index] !== undefined) list[index] = value
-}
 
 /** One entry an item, by rising id. */
 function Sum(rewards: ItemPair[]): ItemPair[] {

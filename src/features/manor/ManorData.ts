@@ -1,9 +1,10 @@
+import { Replace } from '../../core/lists'
 import { type ManorGood, ResourceInfoChangeType, TreasurePoolType } from '../../declarations/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { RewardStatus } from '../../declarations/welfare'
 import type { RoleId } from '../../net/RoleId'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
-import { FarmData, Replace } from './farm/FarmData'
+import { FarmData } from './farm/FarmData'
 import type { ManorCollectInfo, ManorInfo, ManorSnatchRecord, ManorUserInfo, ManorUserResource } from './records'
 
 /** The carts of one manor. */

@@ -1,3 +1,4 @@
+import { Replace } from '../../core/lists'
 import { ArmyTables } from './ArmyTables'
 import type {
   AcceptArmyTaskInfo,
@@ -7,11 +8,6 @@ import type {
   ArmyTaskInfo,
   CrossArmyTaskRankItem,
 } from './records'
-
-/** A change of an entry that isn't there is dropped. */
-function Replace<T>(list: T[] | undefined, index: number, entry: T): void {
-  if (list?.[index]) list[index] = entry
-}
 
 /** Skills, star tasks and the boss. */
 export class ArmyActivityData extends ArmyTables {

@@ -1,4 +1,5 @@
 import { LogUtil } from '../../../core/LogUtil'
+import { Replace } from '../../../core/lists'
 import { DEFAULT_PLACE, FramDefine, GetFootprintCells } from '../../../declarations/farm'
 import { FarmUnlockStatus } from '../../../declarations/manor'
 import type { RewardStatus } from '../../../declarations/welfare'
@@ -16,11 +17,6 @@ import { ManorFarmPartsPosInfo, type SCGetRoleManorFarmInfo, SCManorFarmInfo } f
 
 const { FUS_LOCK, FUS_NEW_UNLOCK, FUS_ALREADY_UNLOCK } = FarmUnlockStatus
 const ROBOT_LANDS = 3
-
-/** An index outside its list is ignored, so that no list gets holes. */
-export function Replace<T>(list: T[] | undefined, index: number, value: T): void {
-  if (list && index in list) list[index] = value
-}
 
 /** A facade that the preview of a building shows. A new one is within reach of the building's next level. */
 export interface FarmPartPreview {
