@@ -117,7 +117,11 @@ const money: Items = {
     2539,
     3,
     say('赛跑门票', '賽跑門票', 'Race tickets'),
-    say('用来支持你看好的蜗牛。', '用來支持你看好的蝸牛。', 'Back the snail that you trust.'),
+    say(
+      '用来支持你看好的蜗牛。可在赛跑入口每日免费领取，也可从赛跑任务中获得。',
+      '用來支持你看好的蝸牛。可在賽跑入口每日免費領取，也可從賽跑任務中獲得。',
+      "Backs a snail in the Snail Race. Free each day at the race's entrance, and paid by its tasks.",
+    ),
   ),
   [MoneyID.QuestionCoin]: item(
     2320,

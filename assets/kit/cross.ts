@@ -21,11 +21,8 @@ export const playerRow = (width: number, nameWidth: number, ...children: Scene[]
 
 export const END_WIDTH = 560
 
-const [hintPlate, hintWords] = closeHint('lb_tips', { bottom: -64 })
-export const tapOutside: Scene[] = [
-  hintPlate!,
-  { ...hintWords!, text: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close') } as Scene,
-]
+const TAP_OUTSIDE = say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close')
+export const tapOutside = closeHint('lb_tips', { bottom: -64 }, { words: TAP_OUTSIDE })
 
 /** The card that ends a game: light behind it, and its title (260 x 60) on a ribbon over the upper edge. */
 export const endCard = (title: string, height: number, ...children: Scene[]): Scene =>
@@ -36,7 +33,7 @@ export const endCard = (title: string, height: number, ...children: Scene[]): Sc
     picture('res/icon/cross_server/ribbon.png', { centerX: 0, y: -46, touch: 'solid' }),
     node({ centerX: 0, y: -26, width: 260, height: 60 }, picture(title, { var: 'img_title', centerX: 0, centerY: 0 })),
     ...children,
-    ...tapOutside,
+    tapOutside,
   )
 
 /** The well for an end card's rewards, 132 high. `lab_not` is for a game that has brought none. */

@@ -27,3 +27,6 @@ export const SURPRISES: ManorGood[] = [
   [3013, 1],
   [3002, 4],
 ]
+
+/** Whatever their strength, the bosses look like this monster. */
+export const BOSS_LOOK = 11

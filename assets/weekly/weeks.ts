@@ -83,12 +83,12 @@ const weeks = [
       [STAMINA, 15],
       [TOOL_OIL, 5],
     ],
+    boxes,
     hunts,
     [Goal.CatchFineAnimal, 2, 8, 20, 40],
     [Goal.EarnOrderStars, 3, 10, 25, 45],
     [Goal.UseBait, 3, 10, 25, 50],
     [Goal.RefreshOrder, 2, 3, 5, 7],
-    boxes,
   ),
   week(
     1,
@@ -125,8 +125,9 @@ const weeks = [
   ),
 ]
 
+/** They go on from the weekly activity's first week, so that no week repeats the one before. */
 export const livenessWeeks = Array.from({ length: LIVENESS.weeks }, (_, index): WeekEntry => {
-  const { week_type, tasks, steps, packs } = weeks[index % weeks.length]!
+  const { week_type, tasks, steps, packs } = weeks[(index + 1) % weeks.length]!
   const first = LIVENESS.firstDay + WEEK_DAYS * index
   return [
     [first, first + WEEK_DAYS - 1, week_type],

@@ -6,7 +6,7 @@ import { Global } from '../declarations/Global'
 import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../engine'
 import { ConfigPreLoad } from './ConfigPreLoad'
 import { AdjustNodes, HandleLabelAdapter } from './LayoutFixes'
-import { HasAnyViewOpened, live_views, open_views } from './LiveViews'
+import { HasAnyViewOpened, live_views, open_views, UpdateCloseHints } from './LiveViews'
 import { OpenProfile, type OpenStep } from './OpenProfile'
 import { UIResourceManager } from './UIResourceManager'
 
@@ -123,6 +123,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       super.destroy(children)
       UIResourceManager.GetInstance().ClearAtlas(this.resources)
       open_views.delete(this)
+      UpdateCloseHints()
       if (this.view_key) live_views.delete(this.view_key)
     }
 
@@ -187,6 +188,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       this.is_loading = false
       this.is_open = true
       open_views.add(this)
+      UpdateCloseHints()
       this.Place()
       const { view_key, scene_name, is_need_black_bg } = this
       EventSystem.GetInstance().Fire(BaseEventType.VIEW_OPEN, scene_name, is_need_black_bg, view_key)

@@ -101,6 +101,16 @@ test('a window keeps one tab alive and gives each its data', () => {
   expect(UICreater.IsViewOpen('second')).toBe(false)
 })
 
+test('of two windows only the upper tells how to close it', () => {
+  const [lower, upper] = ['first', 'second'].map(key => UICreater.CreateLocalView(CommonBGView, [[key]]))
+  lower!.OpenView()
+  upper!.OpenView()
+  expect([lower!.box_close_hint.visible, upper!.box_close_hint.visible]).toEqual([false, true])
+  upper!.CloseView()
+  expect(lower!.box_close_hint.visible).toBe(true)
+  lower!.CloseView()
+})
+
 test('a window takes no taps at first, and then closes only on one beside it', () => {
   const tap = (x: number, y: number) => {
     input.press(1, x, y)

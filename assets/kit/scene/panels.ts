@@ -96,12 +96,14 @@ export const hint = (words: Text, place: Place, width = 428): Scene =>
     label('onDark', words, { width, height: 44 }),
   )
 
-/** The line that tells how to close a window, on a plate that keeps it apart from the screen behind. Code writes it. */
-export const closeHint = (name: string, place: Place, lines = 1): Scene[] => [
-  picture(
-    'rsl_img/hint_plate.png',
-    { var: 'img_tips_bg', height: 8 + 36 * lines, centerX: 0, ...place },
-    '21,22,21,22',
-  ),
-  label('free', '', { var: name, width: 340, height: 44, centerX: 0, ...place }),
-]
+/** The line that tells how to close a window, on a plate that keeps it apart from the screen behind. */
+export const closeHint = (name: string, place: Place, { lines = 1, words = '' as Text } = {}): Scene =>
+  node(
+    { var: 'box_close_hint', left: 0, right: 0, top: 0, bottom: 0, touch: 'through' },
+    picture(
+      'rsl_img/hint_plate.png',
+      { var: 'img_tips_bg', height: 8 + 36 * lines, centerX: 0, ...place },
+      '21,22,21,22',
+    ),
+    label('free', words, { var: name, width: 340, height: 44, centerX: 0, ...place }),
+  )

@@ -32,7 +32,8 @@ export const looks = {
   loss: { size: 24, color: '#EF5541' },
   /** Counts in the corner of a cell. */
   count: outlined('#ffffff', 20, '#4E3B28'),
-  onBar: outlined('#ffffff', 18, '#4E3B28'),
+  /** Its outline is darker and wider than others, since it must hold on a full gold bar. */
+  onBar: { ...outlined('#ffffff', 20, '#3d2311'), stroke: 6 },
   /** Words straight on the game's picture. */
   free: outlined('#ffffff', 24, '#323232'),
   tabOn: outlined('#fcf5e3', 28, '#885c3e'),

@@ -31,5 +31,5 @@ export default node(
   board('res/icon/fight_pet/title_bg.png', '_fightpet', 335, 78, false),
   board('res/icon/kaifu_rank/title.png', '_kaifu_rank', 330.5, 82.5, false),
   closeButton({ var: 'btn_close', x: 670, y: 423 }),
-  ...closeHint('lb_tips', { y: 991 }),
+  closeHint('lb_tips', { y: 991 }),
 )

@@ -47,5 +47,5 @@ export default node(
       },
     ),
   ),
-  ...closeHint('lb_tips', { y: HEIGHT + 18 }),
+  closeHint('lb_tips', { y: HEIGHT + 18 }),
 )

@@ -8,5 +8,5 @@ export default node(
   picture('rsl_img/arrow_down.png', { var: 'arrow', centerX: 0, y: 782, touch: 'none' }),
   ...dialogTitle('', { var: 'lb_title' }, { width: 322 }),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
-  ...closeHint('lb_tips', { bottom: -62 }),
+  closeHint('lb_tips', { bottom: -62 }),
 )

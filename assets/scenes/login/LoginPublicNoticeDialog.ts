@@ -32,5 +32,5 @@ export default node(
   },
   ...dialogTitle('', { var: 'lb_title' }, { width: 322 }),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
-  ...closeHint('lb_tips', { bottom: -62 }),
+  closeHint('lb_tips', { bottom: -62 }),
 )

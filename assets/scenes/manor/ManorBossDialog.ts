@@ -31,5 +31,5 @@ export default dialog(
       cell: row,
     },
   ),
-  ...closeHint('close_tips_lab', { y: 956 }),
+  closeHint('close_tips_lab', { y: 956 }),
 )

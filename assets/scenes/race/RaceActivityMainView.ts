@@ -115,7 +115,7 @@ export default node(
     plate(
       { x: 14, y: 100, width: 722, height: 72 },
       node({ var: 'box_order', x: 24, y: 6 }, ...SLOTS.map(chip)),
-      text.onWood('', { var: 'lbl_rank', x: 16, y: -18, width: 90, height: 26, size: 20, align: 'left' }),
+      text.onWood('', { var: 'lbl_rank', right: 20, y: -18, width: 120, height: 26, size: 20, align: 'right' }),
     ),
     plate({ var: 'img_msg', x: 60, y: 796, width: 630, height: 108, visible: false }, messages),
 

@@ -1,4 +1,4 @@
-import { WORKER } from '../../../assets/manor/goods'
+import { BOSS_LOOK, WORKER } from '../../../assets/manor/goods'
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/minigame/manor/config_manor'
 import { FBType } from '../../../src/declarations/battle'
@@ -17,8 +17,6 @@ export const FREE_REFRESHES = 3
 const FIRST_WORKERS = 2
 /** Of the manor's levels and bosses, as many as the best of the other players reach. */
 const USUAL = 6
-/** Whatever their strength, the bosses look like this monster. */
-const BOSS_LOOK = 11
 
 /** What a player asks of the manor or its farm. Gives the error code when it can't be. */
 export type Operation = (role: Role, first: number, second: number, third: number) => number | undefined

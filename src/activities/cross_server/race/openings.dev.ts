@@ -2,6 +2,8 @@ import { byTap, type Openings, until } from '../../../dev/openings'
 import { registry } from '../../../registry'
 import { CrossRaceActivityRankItem } from './records'
 
+const WINNER = 2
+
 const ctrl = () => registry.RaceActvityCtrl.GetInstance()
 const data = () => ctrl().GetData()
 
@@ -24,7 +26,7 @@ async function openRanking(): Promise<void> {
         reward_ticket: 40 - 6 * place,
       }),
   )
-  data().SetCrossRaceActivityRacersInfo(id, 2, racers)
+  data().SetCrossRaceActivityRacersInfo(id, WINNER, racers)
   ctrl().SCCrossRaceActivityUserRank(players)
   data().SetCrossRaceActivityRacersInfo(id, winner, racers)
 }
@@ -35,7 +37,8 @@ export default {
   RaceActivityMainView: () => join().then(() => ctrl().OpenRaceMainView()),
   RaceActivityRankView: openRanking,
   RaceActivityEndDialog: () => {
-    ctrl().SCRoleRaceActivityClearInfo(data().GetNowActivityId() || 1, 2, 4, 30)
+    const racer_id = data().GetCrossRacer(WINNER)?.racer_id ?? 0
+    ctrl().SCRoleRaceActivityClearInfo(data().GetNowActivityId() || 1, WINNER, racer_id, 30)
     ctrl().IsNeedEndDialog()
   },
 } satisfies Openings
