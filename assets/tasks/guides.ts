@@ -18,8 +18,7 @@ const ways: [deeds: Deed[], ...steps: Step[]][] = [
   [[Deed.BuyMount], hub('icon_mount')],
   [[Deed.ReachMountLevel], hub('icon_mount'), ['MountBaseView', 'btn_upgrade']],
   [[Deed.CollectOwnCart], hub('icon_home')],
-  [[Deed.ReachWorkers], hub('icon_home'), ['ManorMainView', 'btn_train']],
-  [[Deed.ReachManorLevel], hub('icon_home'), ['ManorMainView', 'btn_home']],
+  [[Deed.ReachWorkers, Deed.ReachManorLevel], hub('icon_home'), ['ManorMainView', 'btn_home']],
   [
     [Deed.InjectSoul],
     hub('img_equip_1'),
