@@ -55,10 +55,6 @@ export class StateMachineState {
     this.out_states.add(state)
   }
 
-  RemoveOutState(state: string | number): void {
-    this.out_states.delete(state)
-  }
-
   /** The sub state that runs, or would run, inside this compose state. */
   get running_sub(): StateMachineState | null {
     return this.parent_machine.FindState(this.cur_run_sub)

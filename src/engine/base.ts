@@ -116,26 +116,6 @@ export class Emitter {
   }
 }
 
-const pools = new Map<string, Set<object>>()
-
-/** Named pools of things to use again. */
-export const pool = {
-  take<T extends object>(sign: string, make: () => T): T {
-    const free = pools.get(sign)
-    for (const thing of free ?? []) {
-      free!.delete(thing)
-      return thing as T
-    }
-    return make()
-  },
-
-  give(sign: string, thing: object): void {
-    const free = pools.get(sign)
-    if (free) free.add(thing)
-    else pools.set(sign, new Set([thing]))
-  },
-}
-
 let source = Math.random
 
 /** From 0 up to, but not including, 1. */

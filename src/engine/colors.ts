@@ -30,12 +30,6 @@ export function rgb(color: string): [r: number, g: number, b: number] {
   return [value >> 16, (value >> 8) & 255, value & 255]
 }
 
-/** Fills the shape with one colour, "#rrggbb". */
-export function flat(color: string): ColorMatrix {
-  const [r, g, b] = rgb(color)
-  return [0, 0, 0, 0, r, 0, 0, 0, 0, g, 0, 0, 0, 0, b, 0, 0, 0, 1, 0]
-}
-
 /** One matrix that does what `first` and then `second` would do. */
 export function combine(first: readonly number[], second: readonly number[]): ColorMatrix {
   const out: ColorMatrix = []

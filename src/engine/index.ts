@@ -1,6 +1,6 @@
-export { Emitter, type Fn, Handler, pool, random, randomInt, setRandom } from './base'
+export { Emitter, type Fn, Handler, random, randomInt, setRandom } from './base'
 export { clock } from './clock'
-export { brighten, flat, multiply, offset } from './colors'
+export { brighten, multiply, offset } from './colors'
 export { type RequestOptions, type RequestResult, request, Socket } from './device/net'
 export { logStore, page, storage } from './device/page'
 export { type Channel, sound } from './device/sound'

@@ -105,9 +105,6 @@ class Loader extends Emitter {
   has(path: string): boolean {
     return this.held.has(path) || sizeOf(path) !== null
   }
-  hasAtlas(path: string): boolean {
-    return this.held.has(path)
-  }
   get(path: string): any {
     return this.held.get(path) ?? sizeOf(path)
   }

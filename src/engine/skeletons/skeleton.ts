@@ -133,10 +133,6 @@ export class Skeleton extends UiNode {
     this.figure?.showSkin(name)
   }
 
-  hasSlot(name: string): boolean {
-    return (this.rig?.slotIndex(name) ?? -1) >= 0
-  }
-
   /** Shows another picture in a slot of this skeleton alone: null empties it, undefined gives back its own. */
   setSlot(name: string, path: string | null | undefined): void {
     if (!this.destroyed) this.figure?.setSlot(this.rig!.slotIndex(name), path)
