@@ -126,6 +126,8 @@ export const attrList = (place: Place & { width: number; height: number }, colum
   type: 'list',
   var: 'map_attr_list',
   direction: 'y',
+  // All four shapes fit, and a clip would part the screen's drawing in three.
+  clip: false,
   columns,
   ...place,
   cell: attrCell(place.width / columns, place.height / rows),

@@ -76,10 +76,19 @@ class Stage extends UiNode {
   /** The last step of each frame. */
   render(): void {
     if (!this.renderer) return
-    this.uploads!.run()
+    // Before the first screen nothing can stutter, and there is nothing to draw again.
+    const { blank } = this
+    this.uploads!.run(blank)
+    if (blank) return
     sharpenFresh(this.uploads!)
     if (++this.drawn % framesPerSharpening === 0) sharpenAll()
     this.renderer.render(this.view2d)
+  }
+
+  /** The last frame showed nothing, and nothing has come since. */
+  private get blank(): boolean {
+    const group = this.view2d.renderGroup
+    return !!group && !group.structureDidChange && group.instructionSet.instructionSize === 0
   }
 
   onVisibility(): void {

@@ -35,6 +35,9 @@ export class Quad {
   /** 0xbbggrr */
   tint = 0xffffff
   alpha = 1
+  hidden = false
+  /** The batch holds it as hidden already. */
+  batchedHidden = false
   declare _batcher: Batcher
   declare _batch: BatchableMeshElement['_batch']
   declare _textureId: number
@@ -69,6 +72,7 @@ export class Quad {
   /** Puts the corners where the matrix at this place of the list says. */
   place(from: readonly number[], matrices: Float32Array, at: number): void {
     const { positions } = this
+    this.hidden = false
     const a = matrices[at]!
     const b = matrices[at + 1]!
     const c = matrices[at + 2]!
@@ -83,7 +87,8 @@ export class Quad {
 
   /** An empty quad keeps its place in the batch, so that a blink costs no rebuild. */
   hide(): void {
-    this.positions.fill(0)
+    if (!this.hidden) this.positions.fill(0)
+    this.hidden = true
   }
 }
 
@@ -95,11 +100,18 @@ class QuadsPipe {
   addRenderable(view: QuadsView, set: InstructionSet): void {
     view.refresh()
     view.reordered = false
-    for (const quad of view.quads) this.renderer.renderPipes.batch.addToBatch(quad, set)
+    for (const quad of view.quads) {
+      quad.batchedHidden = quad.hidden
+      this.renderer.renderPipes.batch.addToBatch(quad, set)
+    }
   }
 
   updateRenderable(view: QuadsView): void {
-    for (const quad of view.quads) quad._batcher.updateElement(quad as never)
+    for (const quad of view.quads) {
+      if (quad.hidden && quad.batchedHidden) continue
+      quad.batchedHidden = quad.hidden
+      quad._batcher.updateElement(quad as never)
+    }
   }
 
   /** True when the batch must be built anew. */

@@ -47,9 +47,10 @@ export class Uploads {
     return new Promise(done => this.waiting.push({ source, row: 0, done }))
   }
 
-  /** One frame's share of the work. */
-  run(): void {
-    const end = performance.now() + msPerPicture * this.waiting.length
+  /** One frame's share of the work, or all of it. */
+  run(all = false): void {
+    if (this.waiting.length === 0) return
+    const end = all ? Number.POSITIVE_INFINITY : performance.now() + msPerPicture * this.waiting.length
     while (this.waiting.length > 0) {
       const upload = this.waiting[0]!
       this.sendStrip(upload)

@@ -71,7 +71,9 @@ export class LoadResMgr {
 
   /** The stages wait for one another; their files needn't. */
   private LoadAhead(): void {
-    loader.load([...this.GetConfig(), GetLoginBackdrop(), ...FIRST_SCREEN])
+    const font = PlatformSDK.onMiniGame ? [] : this.GetFont()
+    const pre_load = JsonConfigManager.GetInstance().GetPreLoadList()
+    loader.load([...font, GetLoginBackdrop(), ...this.GetConfig(), ...pre_load, ...FIRST_SCREEN])
   }
 
   private Next(): void {
@@ -109,6 +111,7 @@ export class LoadResMgr {
     if (load_type === LoadType.Font) this.FontLoadEnd()
     if (load_type === LoadType.Config) for (const name of TABLES) JsonConfigManager.GetInstance().CacheConfig(name)
     if (load_type === LoadType.PreConfig) this.PreLoadEnd()
+    if (load_type === LoadType.Atlas && !PlatformSDK.onMiniGame) this.AddSpareLetters()
     this.Next()
   }
 
@@ -118,10 +121,14 @@ export class LoadResMgr {
 
   private FontLoadEnd(): void {
     const { defaultFont, defaultFontSize, defaultFont_EN, defaultFontSize_EN } = Global
-    const folders = hasOwnEmoji() ? SPARE_LETTERS : [...SPARE_LETTERS, SPARE_EMOJI]
-    useSpareLetters(...folders.map(folder => `${Global.FontsDirPath}${folder}/`))
     if (IsEnglish()) setDefaultFont(defaultFont_EN, defaultFontSize_EN)
     else setDefaultFont(defaultFont, defaultFontSize)
+  }
+
+  /** Hundreds of slices, of which the loading screen needs none. */
+  private AddSpareLetters(): void {
+    const folders = hasOwnEmoji() ? SPARE_LETTERS : [...SPARE_LETTERS, SPARE_EMOJI]
+    useSpareLetters(...folders.map(folder => `${Global.FontsDirPath}${folder}/`))
   }
 
   private PreLoadEnd(): void {
