@@ -2,7 +2,7 @@ import { closeScreens, dayOfScreen, listScreens, openScreen } from '../../src/de
 import { loader } from '../../src/engine'
 import { heapInUse, watchTextures } from './memory'
 
-const rounds = 6
+const rounds = 5
 /** The first ones fill caches. */
 const warmUp = 2
 
@@ -11,12 +11,14 @@ export async function measureRounds(): Promise<Record<string, string>> {
   // Each won fight leads to another monster, whose pictures are held for a while.
   const keys = listScreens().filter(key => !key.startsWith('Battle') && dayOfScreen(key) === 1)
   const texturesSince = watchTextures()
+  /** They show what the role gets only so often. */
+  const spent: string[] = []
   const heap: string[] = []
   const textures: number[] = []
   const files: number[] = []
   for (let round = 0; round < warmUp + rounds; round++) {
-    for (const key of keys) {
-      await openScreen(key)
+    for (const key of keys.filter(key => !spent.includes(key))) {
+      await openScreen(key).catch(() => spent.push(key))
       await closeScreens()
     }
     if (round < warmUp) continue
@@ -24,5 +26,10 @@ export async function measureRounds(): Promise<Record<string, string>> {
     textures.push(texturesSince())
     files.push((loader as unknown as { held: Map<string, unknown> }).held.size)
   }
-  return { 'heap, MB': heap.join(' '), 'textures made and kept': textures.join(' '), 'files held': files.join(' ') }
+  return {
+    'heap, MB': heap.join(' '),
+    'textures made and kept': textures.join(' '),
+    'files held': files.join(' '),
+    'no longer opening': spent.join(' ') || 'none',
+  }
 }
