@@ -96,7 +96,7 @@ const playing = (measure: (page: Page) => Promise<void>, rate = slowdown) =>
     await measure(page)
   })
 
-/** Comes last, since it moves the world on to the days of all activities. */
+/** Comes after the others, since it moves the world on to the days of all activities. */
 async function measureOpenings(): Promise<Figures> {
   const times: [key: string, ms: number][] = []
   let days: [day: number, keys: string[]][] = []
@@ -129,8 +129,6 @@ if (wanted('codec')) {
 }
 if (wanted('week')) for (const figures of Object.entries(await measureWeek())) print(...figures)
 const browser = await startBrowser()
-if (wanted('download'))
-  for (const figures of Object.entries(await measureDownload(browser, slowdown))) print(...figures)
 const server = await startServer({ log: () => {} })
 for (const [title, file, run] of withoutGame.filter(([, file]) => wanted(file))) {
   await inPage('/tools/bench/', async page => {
@@ -153,5 +151,8 @@ if (wanted('rounds')) {
 if (wanted('opening'))
   print(`Opening a screen whose files are held, processor slowed ${slowdown} times: ms`, await measureOpenings())
 await server.close()
+// Last: after a build this process would serve the sources without the openings for tools.
+if (wanted('download'))
+  for (const figures of Object.entries(await measureDownload(browser, slowdown))) print(...figures)
 await browser.close()
 process.exit()
