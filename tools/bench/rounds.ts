@@ -1,5 +1,7 @@
 import { closeScreens, dayOfScreen, listScreens, openScreen } from '../../src/dev/openings'
 import { loader } from '../../src/engine'
+import { forgetUnused } from '../../src/engine/pixi/text-atlas'
+import { UIResourceManager } from '../../src/ui/UIResourceManager'
 import { heapInUse, watchTextures } from './memory'
 
 const rounds = 5
@@ -22,6 +24,9 @@ export async function measureRounds(): Promise<Record<string, string>> {
       await closeScreens()
     }
     if (round < warmUp) continue
+    // What only waits for its time to go depends on the machine's speed, and would hide a leak.
+    UIResourceManager.GetInstance().QuickFreeResource()
+    forgetUnused(0)
     heap.push((await heapInUse()).toFixed(1))
     textures.push(texturesSince())
     files.push((loader as unknown as { held: Map<string, unknown> }).held.size)

@@ -92,6 +92,8 @@ export function dropSheet(path: string): void {
 function empty(source: ImageSource): void {
   const image = source.resource
   source.unload()
+  // A batch that still names it makes a texture of it again, which nobody else would free.
+  source.autoGarbageCollect = true
   source.resource = null as never
   source.uploadMethodId = ''
   source.pixelWidth = source.pixelHeight = 1
