@@ -6,7 +6,7 @@ import { BagEventName } from '../declarations/events'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { GetGoodsPrice, GetNeededLevel, GetPriceIcon, ShopType } from '../declarations/shop'
-import { Label, Picture, UiNode } from '../engine'
+import { clock, Label, Picture, UiNode } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/H5BaseView'
 import { Toast } from '../ui/Toast'
@@ -59,19 +59,25 @@ export class DailyHotSellShopView extends H5BaseView {
 
   /** A frame late, so that the window is there at once. */
   override OnNextFrame(): void {
-    for (const { title, goods } of this.data.GetHotSellGroups()) {
-      const cells = goods.map(entry => {
-        const cell = new GoodsCell()
-        this.cells.set(cell, entry)
-        return cell
-      })
-      this.box_groups.add(new ShopKindItem(title, cells))
-    }
-    this.UpdateView()
+    this.AddGroup(0)
   }
 
   UpdateView(): void {
     for (const [cell, goods] of this.cells) this.ShowGoods(cell, goods)
+  }
+
+  /** A group a frame: all at once would stutter. */
+  private AddGroup(index: number): void {
+    const group = this.data.GetHotSellGroups()[index]
+    if (!group) return
+    const cells = group.goods.map(goods => {
+      const cell = new GoodsCell()
+      this.cells.set(cell, goods)
+      this.ShowGoods(cell, goods)
+      return cell
+    })
+    this.box_groups.add(new ShopKindItem(group.title, cells))
+    clock.frames(1, this, this.AddGroup, index + 1)
   }
 
   private ShowGoods(cell: GoodsCell, goods: HotSellGoods): void {

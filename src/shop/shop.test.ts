@@ -104,7 +104,10 @@ async function untilOpen<T>(key: string): Promise<T> {
 
 async function openDaily() {
   shop.OpenView()
-  return [...(await untilOpen<DailyHotSellShopView>('DailyHotSellShopView')).cells.keys()]
+  const view = await untilOpen<DailyHotSellShopView>('DailyHotSellShopView')
+  // The second group follows a frame later.
+  clock.step(16)
+  return [...view.cells.keys()]
 }
 
 async function openCoins() {
