@@ -14,7 +14,7 @@ import { H5BaseView } from './H5BaseView'
 import { SetIcon } from './Icon'
 import { QuestionDialog } from './QuestionDialog'
 import { ScreenAdaptation } from './ScreenAdaptation'
-import { ShowTab, TAB_SKINS, type TabSkins } from './TabButton'
+import { ShowTab } from './TabButton'
 import { UICreater } from './UICreater'
 
 /** Title: the name of a picture below title_font. Text: of the tab's button, or a word's number. */
@@ -35,22 +35,16 @@ const HINT_HOSTS = ['android', 'ios', 'devtools']
 
 type Distances = Partial<Record<keyof CommonBGViewScene, number>>
 
-/** A window's scene has the members of the common one; it may do without ornaments and the other title boards. */
-export interface WindowLayout {
-  scene_name: string
-  tab_skins: TabSkins
-  /** Distance below the frame's top. */
-  upper: Distances
-  /** The same for the parts that move down as the content grows. */
-  lower: Distances
+/** Distances below the frame's top. */
+const UPPER: Distances = {
+  bg_frame_1: -20,
+  title_bg: -58,
+  btn_close: -48,
+  title_bg_fightpet: -136,
+  title_bg_kaifu_rank: -140.5,
 }
-
-const COMMON_LAYOUT: WindowLayout = {
-  scene_name: 'CommonBGView',
-  tab_skins: TAB_SKINS,
-  upper: { bg_frame_1: -20, title_bg: -58, btn_close: -48, title_bg_fightpet: -136, title_bg_kaifu_rank: -140.5 },
-  lower: { bg_frame_2: 419, box_tab_btn: 433, img_tips_bg: 520, lb_tips: 520 },
-}
+/** The same for the parts that move down as the content grows. */
+const LOWER: Distances = { bg_frame_2: 419, box_tab_btn: 433, img_tips_bg: 520, lb_tips: 520 }
 
 export interface CommonBGView extends CommonBGViewScene {}
 
@@ -64,9 +58,8 @@ export class CommonBGView extends H5BaseView {
     private readonly sub_list: readonly SubTab[],
     private readonly title_bg_suffix = '',
     ui_depth = ConfigUIDepth.UI_MID,
-    private readonly layout = COMMON_LAYOUT,
   ) {
-    super(layout.scene_name)
+    super('CommonBGView')
     this.depth = ui_depth
     this.is_need_black_bg = true
     this.is_need_close_bg = true
@@ -177,7 +170,7 @@ export class CommonBGView extends H5BaseView {
     if (!button) return
     const tab = this.sub_list[tab_index]
     button.visible = !!tab && this.sub_list.length > 1
-    if (button.visible) ShowTab(button, Lan(tab![2] ?? ''), tab_index === this.cur_tab_index, this.layout.tab_skins)
+    if (button.visible) ShowTab(button, Lan(tab![2] ?? ''), tab_index === this.cur_tab_index)
   }
 
   private UpdateHeight(height: number): void {
@@ -187,8 +180,8 @@ export class CommonBGView extends H5BaseView {
     this.box_child.height = height
     this.all_bg.y = frame
     this.all_bg.height = height + 108
-    for (const [name, distance] of Object.entries(this.layout.upper)) this.Comp(name).y = frame + distance
-    for (const [name, distance] of Object.entries(this.layout.lower)) {
+    for (const [name, distance] of Object.entries(UPPER)) this.Comp(name).y = frame + distance
+    for (const [name, distance] of Object.entries(LOWER)) {
       this.Comp(name).y = frame + distance + height - CONTENT_HEIGHT
     }
   }

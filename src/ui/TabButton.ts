@@ -3,9 +3,6 @@ import { UIFontStyleTemp } from '../core/UIFontStyle'
 import type { Button } from '../engine'
 import { FitText } from './FitText'
 
-export type TabSkins = readonly [selected: string, other: string]
-export const TAB_SKINS: TabSkins = ['common_bg/btn1.png', 'common_bg/btn2.png']
-
 /** Names that need two lines get smaller letters. */
 const TAB_MARGIN = 8
 const TAB_LINE = 44
@@ -15,8 +12,8 @@ const TAB_SIZE = 28
 const SPELLED = { size: 24, top: 10 }
 
 /** Draws a tab of a window with its name. */
-export function ShowTab(button: Button, text: string, is_current: boolean, skins = TAB_SKINS): void {
-  button.skin = skins[is_current ? 0 : 1]
+export function ShowTab(button: Button, text: string, is_current: boolean): void {
+  button.skin = is_current ? 'common_bg/btn1.png' : 'common_bg/btn2.png'
   const { size, top } = /[a-z]/.test(text) ? SPELLED : { size: TAB_SIZE, top: 0 }
   const style = is_current
     ? UIFontStyleTemp.SetColorSize('#fcf5e3', size).SetStroke('#885c3e')
