@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { A_MONDAY, DAWN, DAY, HOUR, timeText, weekdayOf } from './calendar'
 import { advance, now } from './clock'
 import { perRole } from './role'
-import { goToDay, perDay, perWeek, serverDay } from './rules/days'
+import { goToDay, perDay, perWeek, serverDay } from './rules/schedule/days'
 import { game, log, play } from './test-play'
 
 test('eight days pass with the messages of each sent once, and the player gets the new time', () => {

@@ -1,6 +1,6 @@
 import { readdir } from 'node:fs/promises'
 import type { Feature } from './game'
-import type { Ledger } from './rules/ledger'
+import type { Ledger } from './rules/economy/ledger'
 
 interface FeatureModule {
   default?: Feature

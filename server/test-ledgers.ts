@@ -1,5 +1,5 @@
 import { loadModules } from './features'
-import type { Ledger } from './rules/ledger'
+import type { Ledger } from './rules/economy/ledger'
 
 const modules = await loadModules()
 

@@ -3,8 +3,8 @@ import { A_MONDAY } from './calendar'
 import { holdTime } from './clock'
 import { loadFeatures } from './features'
 import { Game } from './game'
-import { refreshAttributes } from './rules/attributes'
-import { type Good, give } from './rules/goods'
+import { type Good, give } from './rules/economy/goods'
+import { refreshAttributes } from './rules/hero/attributes'
 import { Player } from './test-player'
 
 export { Player }

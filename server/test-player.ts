@@ -2,7 +2,7 @@ import { ByteBuffer } from '../src/net/byte-buffer'
 import { Protocal } from '../src/net/Protocal'
 import { Line } from './line'
 import type { Role } from './role'
-import { countOf } from './rules/goods'
+import { countOf } from './rules/economy/goods'
 
 /** A player at the other end of a role's line. */
 export class Player {

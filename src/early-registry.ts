@@ -1,7 +1,7 @@
 import { CookieWrapper } from './core/CookieWrapper'
+import { WebLogCtrl } from './core/logs/WebLogCtrl'
 import { SoundManager } from './core/SoundManager'
 import { TimeUtil } from './core/TimeUtil'
-import { WebLogCtrl } from './core/WebLogCtrl'
 import { LoadingCtrl } from './login/loading/LoadingCtrl'
 import { RoleOperCtrl } from './login/RoleOperCtrl'
 import { SelectServerCtrl } from './login/servers/SelectServerCtrl'
@@ -14,11 +14,11 @@ import { NoticePushCtrl } from './platform/NoticePushCtrl'
 import { PlatformAdapter } from './platform/PlatformAdapter'
 import { MainRoleInfo } from './role/MainRoleInfo'
 import { UserInfo } from './role/UserInfo'
-import { GameUIManager } from './ui/GameUIManager'
-import { MessageBox } from './ui/MessageBox'
-import { UICreater } from './ui/UICreater'
+import { GameUIManager } from './ui/base/GameUIManager'
+import { UICreater } from './ui/base/UICreater'
 import { SysInfoCtrl } from './ui/widgets/messages/SysInfoCtrl'
 import { ModelResMgr } from './ui/widgets/models/ModelResMgr'
+import { MessageBox } from './ui/windows/MessageBox'
 
 /**
  * The part of the registry that the start-up, its reports and the host's calls reach. It comes with the page; all other

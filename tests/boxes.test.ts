@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { boxes } from '../server/rules/boxes'
-import { experienceOf } from '../server/rules/level'
-import { wallet } from '../server/rules/wallet'
+import { wallet } from '../server/rules/economy/wallet'
+import { boxes } from '../server/rules/hero/boxes'
+import { experienceOf } from '../server/rules/hero/level'
 import { open, server } from './fixture'
 import { playerOn } from './player'
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { identity } from '../server/rules/names'
+import { identity } from '../server/rules/social/names'
 import { open, server } from './fixture'
 import { playerOn } from './player'
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { worn } from '../server/rules/equipment'
+import { worn } from '../server/rules/hero/equipment'
 import { open, server } from './fixture'
 import { playerOn } from './player'
 
@@ -13,7 +13,7 @@ test('who only follows the hand wears a first piece, and the hand has done its w
   /** The view that the hand is in, and the finger's tip on the page. Nobody sees it below the login's spinner. */
   const hand = () =>
     player.look(`
-      const { OpenLoading } = await import('/src/ui/OpenLoading.ts')
+      const { OpenLoading } = await import('/src/ui/base/OpenLoading.ts')
       if (OpenLoading.IsShown()) return null
       for (const view of ['BoxEquipView', 'main_navigate']) {
         const model = UICreater.GetOpenedView(view)?.children.find(node => node.name.startsWith('ui_zhiyin'))

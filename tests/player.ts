@@ -6,7 +6,7 @@ export function playerOn(page: Page) {
   // As text, so that the test runner leaves the imports alone.
   const look = (code: string) =>
     page.evaluate(`(async () => {
-      const { UICreater } = await import('/src/ui/UICreater.ts')
+      const { UICreater } = await import('/src/ui/base/UICreater.ts')
       const { registry } = await import('/src/registry.ts')
       ${code}
     })()`)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { placeOf } from '../server/rules/adventure'
-import { worn } from '../server/rules/equipment'
-import { setLevel } from '../server/rules/level'
+import { placeOf } from '../server/rules/fights/adventure'
+import { worn } from '../server/rules/hero/equipment'
+import { setLevel } from '../server/rules/hero/level'
 import { open, server } from './fixture'
 import { playerOn } from './player'
 

@@ -2,7 +2,7 @@ import { exec } from 'node:child_process'
 import { promisify } from 'node:util'
 import { expect, onTestFinished, test } from 'vitest'
 import { startServer } from '../server/main'
-import { boxes } from '../server/rules/boxes'
+import { boxes } from '../server/rules/hero/boxes'
 import { openPage } from '../tools/browser'
 import { browser, SMALL } from './fixture'
 

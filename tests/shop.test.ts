@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { setLevel } from '../server/rules/level'
-import { wallet } from '../server/rules/wallet'
+import { wallet } from '../server/rules/economy/wallet'
+import { setLevel } from '../server/rules/hero/level'
 import { open, server } from './fixture'
 import { playerOn } from './player'
 

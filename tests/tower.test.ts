@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { conquests } from '../server/features/field-bosses'
 import { climber } from '../server/rules/tower/climber'
-import { ChallengeStatus } from '../src/declarations/tower'
+import { ChallengeStatus } from '../src/declarations/features/tower'
 import { open, server } from './fixture'
 import { playerOn } from './player'
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { capacityOf } from '../server/rules/attributes'
-import { setLevel } from '../server/rules/level'
+import { capacityOf } from '../server/rules/hero/attributes'
+import { setLevel } from '../server/rules/hero/level'
+import { handbook } from '../server/rules/hero/titles'
+import { OPENS_AT } from '../server/rules/hero/wings'
 import { stable } from '../server/rules/mounts/stable'
-import { handbook } from '../server/rules/titles'
-import { OPENS_AT } from '../server/rules/wings'
 import { open, server } from './fixture'
 import { playerOn } from './player'
 

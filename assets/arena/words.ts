@@ -1,4 +1,4 @@
-import { ArenaWord as Word } from '../../src/declarations/arena'
+import { ArenaWord as Word } from '../../src/declarations/features/arena'
 import { say, type Words } from '../kit/recipe'
 
 export const words: Record<Word, Words | string> = {

@@ -1,4 +1,4 @@
-import { ActivityWord as Word } from '../../src/declarations/army_activities'
+import { ActivityWord as Word } from '../../src/declarations/features/army_activities'
 import { MoneyID } from '../../src/declarations/money'
 import { say, type Words } from '../kit/recipe'
 import { army_boss } from './bosses'

@@ -1,4 +1,4 @@
-import { ArmyPost, ArmyBaseWord as Base, ArmyWord as Word } from '../../src/declarations/army'
+import { ArmyPost, ArmyBaseWord as Base, ArmyWord as Word } from '../../src/declarations/features/army'
 import { say, type Words } from '../kit/recipe'
 
 const enterName = say('请输入部落名称', '請輸入部落名稱', 'Enter the tribe name')

@@ -1,4 +1,4 @@
-import { ArenaWord } from '../../src/declarations/arena'
+import { ArenaWord } from '../../src/declarations/features/arena'
 import { SysInfoType } from '../../src/declarations/messages'
 import { words } from '../arena/words'
 import { say, type Words } from '../kit/recipe'

@@ -1,4 +1,4 @@
-import { ArmyBaseWord, ArmyWord } from '../../src/declarations/army'
+import { ArmyBaseWord, ArmyWord } from '../../src/declarations/features/army'
 import { SysInfoType } from '../../src/declarations/messages'
 import { baseWords, words } from '../army/words'
 import { say, type Words } from '../kit/recipe'

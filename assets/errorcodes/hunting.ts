@@ -1,4 +1,4 @@
-import { HuntWord } from '../../src/declarations/hunting'
+import { HuntWord } from '../../src/declarations/features/hunting'
 import { SysInfoType } from '../../src/declarations/messages'
 import { huntWords } from '../hunting/words'
 import { say, type Words } from '../kit/recipe'

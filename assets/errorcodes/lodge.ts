@@ -1,4 +1,4 @@
-import { LodgeWord } from '../../src/declarations/lodge'
+import { LodgeWord } from '../../src/declarations/features/lodge'
 import { SysInfoType } from '../../src/declarations/messages'
 import { lodgeWords } from '../hunting/lodge/words'
 

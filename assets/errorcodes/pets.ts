@@ -1,5 +1,5 @@
+import { PetWord, WEARS_RUNE } from '../../src/declarations/features/pets'
 import { SysInfoType } from '../../src/declarations/messages'
-import { PetWord, WEARS_RUNE } from '../../src/declarations/pets'
 import { say, type Words } from '../kit/recipe'
 import words from '../pets/words'
 

@@ -1,5 +1,5 @@
+import { QuizWord } from '../../src/declarations/features/quiz'
 import { SysInfoType } from '../../src/declarations/messages'
-import { QuizWord } from '../../src/declarations/quiz'
 import { say, type Words } from '../kit/recipe'
 import words from '../quiz/words'
 

@@ -1,5 +1,5 @@
+import { RaceWord } from '../../src/declarations/features/race'
 import { SysInfoType } from '../../src/declarations/messages'
-import { RaceWord } from '../../src/declarations/race'
 import { say, type Words } from '../kit/recipe'
 import words from '../race/words'
 

@@ -1,5 +1,5 @@
+import { TowerWord } from '../../src/declarations/features/tower'
 import { SysInfoType } from '../../src/declarations/messages'
-import { TowerWord } from '../../src/declarations/tower'
 import { say, type Words } from '../kit/recipe'
 import words from '../tower/words'
 

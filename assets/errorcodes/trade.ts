@@ -1,5 +1,5 @@
+import { TradeWord } from '../../src/declarations/features/trade'
 import { SysInfoType } from '../../src/declarations/messages'
-import { TradeWord } from '../../src/declarations/trade'
 import { say, type Words } from '../kit/recipe'
 import { words } from '../trade/words'
 

@@ -1,5 +1,5 @@
 import { seeded } from '../../server/random'
-import type { GridSize } from '../../src/declarations/farm'
+import type { GridSize } from '../../src/declarations/features/farm'
 import {
   box,
   cloud,

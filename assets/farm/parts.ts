@@ -1,4 +1,4 @@
-import type { GridSize } from '../../src/declarations/farm'
+import type { GridSize } from '../../src/declarations/features/farm'
 import { say, type Words } from '../kit/recipe'
 import { canvasOf, type Spot } from './plan'
 

@@ -1,4 +1,4 @@
-import { FramDefine, type GridSize } from '../../src/declarations/farm'
+import { FramDefine, type GridSize } from '../../src/declarations/features/farm'
 
 /** Where things lie on the farm's map. */
 

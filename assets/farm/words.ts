@@ -1,4 +1,4 @@
-import { FarmWord } from '../../src/declarations/farm'
+import { FarmWord } from '../../src/declarations/features/farm'
 import { say, type Words } from '../kit/recipe'
 import type { Kind } from './parts'
 

@@ -1,5 +1,5 @@
 import { AttributeType as AT } from '../../src/declarations/attributes'
-import { MAX_FB_SECTION_NUM, type Position, SUIT_NUM } from '../../src/declarations/gemstones'
+import { MAX_FB_SECTION_NUM, type Position, SUIT_NUM } from '../../src/declarations/features/gemstones'
 import { MoneyID } from '../../src/declarations/money'
 import { PASSES } from '../adventure/curve'
 import { homeland } from '../adventure/homeland'

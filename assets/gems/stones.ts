@@ -1,5 +1,5 @@
 import { AttributeType as AT, SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../src/declarations/attributes'
-import { SUIT_NUM } from '../../src/declarations/gemstones'
+import { SUIT_NUM } from '../../src/declarations/features/gemstones'
 import { StructSize } from '../../src/net/StructSize'
 import { say, type Words } from '../kit/recipe'
 

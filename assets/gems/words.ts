@@ -1,4 +1,4 @@
-import { GemWord as W } from '../../src/declarations/gemstones'
+import { GemWord as W } from '../../src/declarations/features/gemstones'
 import { say, type Words } from '../kit/recipe'
 
 export default {

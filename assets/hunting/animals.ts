@@ -1,4 +1,4 @@
-import { AnimalType } from '../../src/declarations/hunting'
+import { AnimalType } from '../../src/declarations/features/hunting'
 import { say, type Words } from '../kit/recipe'
 
 const { Small, Medium, Large, Bird, Critter } = AnimalType

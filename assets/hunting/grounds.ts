@@ -1,4 +1,4 @@
-import { AnimalType, type HuntingGoal, HuntingTaskType as Task } from '../../src/declarations/hunting'
+import { AnimalType, type HuntingGoal, HuntingTaskType as Task } from '../../src/declarations/features/hunting'
 import { say, type Words } from '../kit/recipe'
 
 export interface Ground {

@@ -1,4 +1,4 @@
-import { AnimalType, STATE_TYPE } from '../../src/declarations/hunting'
+import { AnimalType, STATE_TYPE } from '../../src/declarations/features/hunting'
 import { grounds } from './grounds'
 
 /** The ground is 1668 high. Its models have their origin at `TOOL`, and the trap stands at `TRAP`. */

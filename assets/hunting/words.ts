@@ -1,4 +1,4 @@
-import { HuntWord as W } from '../../src/declarations/hunting'
+import { HuntWord as W } from '../../src/declarations/features/hunting'
 import { say, type Words } from '../kit/recipe'
 
 export const typeNames = [

@@ -1,5 +1,5 @@
+import { MOUNT_QUALITIES } from '../../src/declarations/features/mounts'
 import { ItemNologicSubType as Kind } from '../../src/declarations/items'
-import { MOUNT_QUALITIES } from '../../src/declarations/mounts'
 import { say } from '../kit/recipe'
 import { herd, mountItem, skins } from '../mounts/herd'
 import { type Items, item } from './item'

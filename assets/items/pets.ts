@@ -1,4 +1,4 @@
-import { UNKNOWN_PET } from '../../src/declarations/pets'
+import { UNKNOWN_PET } from '../../src/declarations/features/pets'
 import { say } from '../kit/recipe'
 import { FANG, GOLDEN_EGG, MORPH_POTION, PAW_CHARM, SPECKLED_EGG, STAR_FRUIT } from '../pets/goods'
 import { type Items, item } from './item'

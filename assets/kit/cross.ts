@@ -1,4 +1,4 @@
-import type { TaskChain } from '../../src/declarations/cross_tasks'
+import type { TaskChain } from '../../src/declarations/features/cross_tasks'
 import { type Scene, say } from './recipe'
 import { button, closeHint, dialogGround, node, picture, placedRow, portrait, text, well } from './scene'
 

@@ -1,4 +1,4 @@
-import { ExploreWord, RuneWord } from '../../src/declarations/pet_exploration'
+import { ExploreWord, RuneWord } from '../../src/declarations/features/pet_exploration'
 import words from '../pets/exploration-words'
 import { richLine, valueRows } from './pets'
 import { type Scene, say } from './recipe'

@@ -1,5 +1,5 @@
 import { BASE_ATTRIBUTES } from '../../src/declarations/attributes'
-import { PetWord } from '../../src/declarations/pets'
+import { PetWord } from '../../src/declarations/features/pets'
 import words from '../pets/words'
 import { type Scene, say } from './recipe'
 import { bar, card, node, type Place, picture, type Text, text, tickBox } from './scene'

@@ -1,4 +1,4 @@
-import type { ManorGood } from '../../src/declarations/manor'
+import type { ManorGood } from '../../src/declarations/features/manor'
 
 export const WOOD = 3014
 export const STONE = 3015

@@ -1,5 +1,3 @@
-import { Goal, RANK_RACE_GOALS } from '../../src/declarations/goals'
-import { MoneyID } from '../../src/declarations/money'
 import {
   KaifuRankType,
   type Prize,
@@ -9,7 +7,9 @@ import {
   type RaceTheme,
   type RankBand,
   type TaskLevel,
-} from '../../src/declarations/rank_race'
+} from '../../src/declarations/features/rank_race'
+import { Goal, RANK_RACE_GOALS } from '../../src/declarations/goals'
+import { MoneyID } from '../../src/declarations/money'
 import { say, type Words } from '../kit/recipe'
 import { Load } from '../manor/goods'
 import {

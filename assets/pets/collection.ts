@@ -1,12 +1,12 @@
 import { BASE_ATTRIBUTES } from '../../src/declarations/attributes'
-import { MoneyID } from '../../src/declarations/money'
 import {
   type BreakStage,
   type PassiveLevel,
   PET_RESISTANCES,
   type PetCost,
   UNKNOWN_PET,
-} from '../../src/declarations/pets'
+} from '../../src/declarations/features/pets'
+import { MoneyID } from '../../src/declarations/money'
 import { say, type Words } from '../kit/recipe'
 import pets from '../tables/config_pets'
 import { FANG, FOOD, GOLDEN_EGG, MORPH_POTION, PAW_CHARM, PET_COIN, SPECKLED_EGG, STAR_FRUIT } from './goods'

@@ -1,4 +1,4 @@
-import { ExploreWord as E, RuneWord as R } from '../../src/declarations/pet_exploration'
+import { ExploreWord as E, RuneWord as R } from '../../src/declarations/features/pet_exploration'
 import { say, type Words } from '../kit/recipe'
 import { CARD_PERCENT, PERIOD_MINUTES } from './exploration'
 import { rich } from './words'

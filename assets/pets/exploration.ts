@@ -1,6 +1,6 @@
 import { ObjectType } from '../../src/declarations/battle'
+import { type PetCost, RUNE_ESSENCE } from '../../src/declarations/features/pets'
 import { MoneyID } from '../../src/declarations/money'
-import { type PetCost, RUNE_ESSENCE } from '../../src/declarations/pets'
 import { monsterOf } from '../adventure/monsters'
 import { FANG, FOOD, GOLDEN_EGG, MORPH_POTION, PAW_CHARM, PET_COIN, RUNES, SPECKLED_EGG, STAR_FRUIT } from './goods'
 

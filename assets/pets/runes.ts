@@ -1,4 +1,4 @@
-import { type PetCost, RUNE_ESSENCE } from '../../src/declarations/pets'
+import { type PetCost, RUNE_ESSENCE } from '../../src/declarations/features/pets'
 import { StructSize } from '../../src/net/StructSize'
 import { say } from '../kit/recipe'
 import { PET_COIN, RUNES } from './goods'

@@ -1,4 +1,4 @@
-import { PetWord as W } from '../../src/declarations/pets'
+import { PetWord as W } from '../../src/declarations/features/pets'
 import { say, type Words } from '../kit/recipe'
 
 /** A rich text on parchment. */

@@ -1,4 +1,4 @@
-import { MOUNT_QUALITIES } from '../../src/declarations/mounts'
+import { MOUNT_QUALITIES } from '../../src/declarations/features/mounts'
 import {
   box,
   bush,

@@ -1,4 +1,4 @@
-import { AnswerType } from '../../src/declarations/quiz'
+import { AnswerType } from '../../src/declarations/features/quiz'
 import { say, type Words } from '../kit/recipe'
 
 export interface Question {

@@ -1,4 +1,4 @@
-import { QuizWord } from '../../src/declarations/quiz'
+import { QuizWord } from '../../src/declarations/features/quiz'
 import { say } from '../kit/recipe'
 
 const meters = say('{p0}米', '{p0}公尺', '{p0} m')

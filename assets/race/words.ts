@@ -1,4 +1,4 @@
-import { RaceWord } from '../../src/declarations/race'
+import { RaceWord } from '../../src/declarations/features/race'
 import { say, type Words } from '../kit/recipe'
 
 export default {

@@ -1,5 +1,5 @@
 import { AttributeType, SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../src/declarations/attributes'
-import type { Attr } from '../../src/declarations/star_stones'
+import type { Attr } from '../../src/declarations/features/star_stones'
 import { say, type Words } from '../kit/recipe'
 
 export const SKY = { width: 654, height: 470 }

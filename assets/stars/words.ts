@@ -1,4 +1,4 @@
-import { StarWord as Word } from '../../src/declarations/star_stones'
+import { StarWord as Word } from '../../src/declarations/features/star_stones'
 import { say } from '../kit/recipe'
 
 export default {

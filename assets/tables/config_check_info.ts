@@ -1,4 +1,4 @@
-import { CheckWord as Word } from '../../src/declarations/inspection'
+import { CheckWord as Word } from '../../src/declarations/features/inspection'
 import { say } from '../kit/recipe'
 
 const marked = (markers: string, zh: string, tw: string, en: string) => say(markers + zh, markers + tw, markers + en)

@@ -5,7 +5,7 @@ import {
   MAX_FB_SECTION_NUM,
   type Position,
   type SuitEffect,
-} from '../../src/declarations/gemstones'
+} from '../../src/declarations/features/gemstones'
 import { MoneyID } from '../../src/declarations/money'
 import { chapter_reward, pass_info } from '../gems/mine'
 import { DUST, fullSet, LEVELS, PICK, STARS, SUITS, stones, suits, TOKEN, upTo } from '../gems/stones'

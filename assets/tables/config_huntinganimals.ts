@@ -1,6 +1,6 @@
-import { AnimalType } from '../../src/declarations/hunting'
+import { AnimalType } from '../../src/declarations/features/hunting'
+import type { BeastGifts } from '../../src/declarations/features/lodge'
 import { ItemType } from '../../src/declarations/items'
-import type { BeastGifts } from '../../src/declarations/lodge'
 import { avatarOf, type Species, species } from '../hunting/animals'
 import { grounds } from '../hunting/grounds'
 import { rareBeasts } from '../hunting/lodge/beasts'

@@ -1,5 +1,5 @@
 import { AttributeType } from '../../src/declarations/attributes'
-import type { AdvanceConfig, DrawConfig, FacadeConfig, FacadeModelConfig } from '../../src/declarations/mounts'
+import type { AdvanceConfig, DrawConfig, FacadeConfig, FacadeModelConfig } from '../../src/declarations/features/mounts'
 import { StructSize } from '../../src/net/StructSize'
 import { say } from '../kit/recipe'
 import { herd, skins } from '../mounts/herd'

@@ -1,5 +1,5 @@
 import { AttributeType } from '../../src/declarations/attributes'
-import type { MountConfig } from '../../src/declarations/mounts'
+import type { MountConfig } from '../../src/declarations/features/mounts'
 import type { Authored } from '../kit/recipe'
 import { type Breed, herd, tempers } from '../mounts/herd'
 

@@ -1,6 +1,6 @@
 import { AttributeType } from '../../src/declarations/attributes'
+import { FIRST_PASSIVE_SKILL, PET_RESISTANCES } from '../../src/declarations/features/pets'
 import { ItemType } from '../../src/declarations/items'
-import { FIRST_PASSIVE_SKILL, PET_RESISTANCES } from '../../src/declarations/pets'
 import { Calling, kinds } from '../pets/kinds'
 
 /** Speed, health, attack and defense of a plain pet: at first, and what a level adds. */

@@ -1,5 +1,5 @@
+import { AnswerType, QuizTab, TaskType } from '../../src/declarations/features/quiz'
 import { MoneyID } from '../../src/declarations/money'
-import { AnswerType, QuizTab, TaskType } from '../../src/declarations/quiz'
 import { taskChain } from '../kit/cross'
 import { say } from '../kit/recipe'
 import words from '../quiz/words'

@@ -1,4 +1,4 @@
-import { QuestionType } from '../../src/declarations/quiz'
+import { QuestionType } from '../../src/declarations/features/quiz'
 import { questions } from '../quiz/questions'
 
 /** Every player can read this table: which answer is right stays on the server. */

@@ -1,5 +1,5 @@
+import { RaceTabWord, TaskType } from '../../src/declarations/features/race'
 import { MoneyID } from '../../src/declarations/money'
-import { RaceTabWord, TaskType } from '../../src/declarations/race'
 import { taskChain } from '../kit/cross'
 import { say } from '../kit/recipe'
 import { events } from '../race/events'

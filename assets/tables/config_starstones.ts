@@ -1,5 +1,5 @@
+import { TOP_STONE_LEVEL } from '../../src/declarations/features/star_stones'
 import { ItemType } from '../../src/declarations/items'
-import { TOP_STONE_LEVEL } from '../../src/declarations/star_stones'
 import { say } from '../kit/recipe'
 import { shapes, stoneIcon, stoneId, stoneQuality } from '../stars/stones'
 

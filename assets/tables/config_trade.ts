@@ -1,5 +1,5 @@
+import { TaskType, TradeTabWord } from '../../src/declarations/features/trade'
 import { MoneyID } from '../../src/declarations/money'
-import { TaskType, TradeTabWord } from '../../src/declarations/trade'
 import { taskChain } from '../kit/cross'
 import { say, type Words } from '../kit/recipe'
 import { events } from '../trade/events'

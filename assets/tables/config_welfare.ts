@@ -1,6 +1,6 @@
 import { MINI_EQUIP_TYPE as Position } from '../../src/declarations/equipment'
+import { ChargeGiftTriggerType } from '../../src/declarations/features/welfare'
 import { IconType } from '../../src/declarations/IconType'
-import { ChargeGiftTriggerType } from '../../src/declarations/welfare'
 import { attributesOf, pieceOf } from '../items/equipment'
 import { FIRST_SUIT, partItem } from '../items/suits'
 import { starterPiece } from '../items/trophies'

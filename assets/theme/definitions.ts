@@ -1,6 +1,12 @@
 import { MINI_EQUIP_TYPE as Position } from '../../src/declarations/equipment'
+import type {
+  DrawVariant,
+  GiftVariant,
+  LoginVariant,
+  PoolEntry,
+  TaskVariant,
+} from '../../src/declarations/features/theme'
 import { Goal, THEME_GOALS } from '../../src/declarations/goals'
-import type { DrawVariant, GiftVariant, LoginVariant, PoolEntry, TaskVariant } from '../../src/declarations/theme'
 import { RATIO } from '../charge/pack'
 import { FIRST_SUIT, partItem } from '../items/suits'
 import { skins } from '../mounts/herd'

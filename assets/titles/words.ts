@@ -1,4 +1,4 @@
-import { TitleWord as Word } from '../../src/declarations/titles'
+import { TitleWord as Word } from '../../src/declarations/features/titles'
 import { say, type Words } from '../kit/recipe'
 
 export default {

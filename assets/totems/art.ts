@@ -1,4 +1,4 @@
-import { SUIT_QUALITIES } from '../../src/declarations/totems'
+import { SUIT_QUALITIES } from '../../src/declarations/features/totems'
 import {
   box,
   contour,

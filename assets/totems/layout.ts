@@ -1,5 +1,5 @@
-import { MAX_LIST_NUM } from '../../src/declarations/totems'
-import { MAX_GRID_SIZE } from '../../src/declarations/treasure'
+import { MAX_LIST_NUM } from '../../src/declarations/features/totems'
+import { MAX_GRID_SIZE } from '../../src/declarations/features/treasure'
 
 export type Spot = [x: number, y: number]
 type Curve = (angle: number) => Spot

@@ -1,5 +1,5 @@
 import { AttributeType as AT } from '../../src/declarations/attributes'
-import { SUIT_QUALITIES } from '../../src/declarations/totems'
+import { SUIT_QUALITIES } from '../../src/declarations/features/totems'
 import { say, type Words } from '../kit/recipe'
 
 export const CANDLE = 3322

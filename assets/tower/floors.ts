@@ -1,6 +1,6 @@
 import { BASE_ATTRIBUTES } from '../../src/declarations/attributes'
+import { CHALLENGE_COIN, TRIAL_COIN } from '../../src/declarations/features/tower'
 import { MoneyID } from '../../src/declarations/money'
-import { CHALLENGE_COIN, TRIAL_COIN } from '../../src/declarations/tower'
 import { PASSES } from '../adventure/curve'
 import { homeland } from '../adventure/homeland'
 import { monsterOf, monsters } from '../adventure/monsters'

@@ -1,4 +1,4 @@
-import { TowerWord as W } from '../../src/declarations/tower'
+import { TowerWord as W } from '../../src/declarations/features/tower'
 import { say, type Words } from '../kit/recipe'
 import { rich } from './rich'
 

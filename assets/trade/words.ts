@@ -1,5 +1,5 @@
+import { TradeWord as Word } from '../../src/declarations/features/trade'
 import { IconType } from '../../src/declarations/IconType'
-import { TradeWord as Word } from '../../src/declarations/trade'
 import { say, type Words } from '../kit/recipe'
 import { levelOf } from '../tables/config_icons'
 import { CRATE_SPACE, GATED_DAYS, ROUND_SECONDS, ROUNDS, TRADERS, UNDERSELL_PERCENT } from './rules'

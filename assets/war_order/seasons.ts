@@ -1,4 +1,4 @@
-import type { LevelEntry, Season } from '../../src/declarations/war_order'
+import type { LevelEntry, Season } from '../../src/declarations/features/war_order'
 import { ARENA_TICKET } from '../arena/goods'
 import {
   candles,

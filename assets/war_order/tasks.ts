@@ -1,5 +1,5 @@
+import type { WarOrderTask } from '../../src/declarations/features/war_order'
 import { Goal, WAR_ORDER_GOALS } from '../../src/declarations/goals'
-import type { WarOrderTask } from '../../src/declarations/war_order'
 import { HOURGLASS } from '../hunting/lodge/goods'
 import { say, type Words } from '../kit/recipe'
 import { Load } from '../manor/goods'

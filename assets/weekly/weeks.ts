@@ -1,7 +1,7 @@
+import type { Week, WeekEntry, WeekVariant } from '../../src/declarations/features/weekly'
 import { Goal, WEEK_GOALS } from '../../src/declarations/goals'
 import { GAME_COLOR } from '../../src/declarations/items'
 import { MoneyID } from '../../src/declarations/money'
-import type { Week, WeekEntry, WeekVariant } from '../../src/declarations/weekly'
 import { ARENA_TICKET } from '../arena/goods'
 import { WEEK_PRICES } from '../charge/activities'
 import { RATIO } from '../charge/pack'

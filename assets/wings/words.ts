@@ -1,4 +1,4 @@
-import { WingWord as Word } from '../../src/declarations/wings'
+import { WingWord as Word } from '../../src/declarations/features/wings'
 import { say, type Words } from '../kit/recipe'
 
 export default {

@@ -1,11 +1,11 @@
 import table from '../../assets/tables/config_welfare'
 import { now } from '../clock'
 import type { Feature } from '../game'
-import { adStep } from '../rules/ads'
-import { perDay } from '../rules/days'
-import type { Ledger } from '../rules/ledger'
+import { adStep } from '../rules/economy/ads'
+import type { Ledger } from '../rules/economy/ledger'
+import { handOver } from '../rules/economy/offers'
 import { Refusal, refuse } from '../rules/notices'
-import { handOver } from '../rules/offers'
+import { perDay } from '../rules/schedule/days'
 
 const today = perDay('adRewards.day', () => ({ kinds: table.ad_info.map(() => ({ views: 0, nextAt: 0 })) }))
 

@@ -3,8 +3,8 @@ import { levelOf } from '../../assets/tables/config_icons'
 import table from '../../assets/tables/minigame/chance/config_chance'
 import { IconType } from '../../src/declarations/IconType'
 import type { Feature } from '../game'
-import { claimChapter, fightPass, tellAdventure } from '../rules/adventure'
-import type { Ledger } from '../rules/ledger'
+import type { Ledger } from '../rules/economy/ledger'
+import { claimChapter, fightPass, tellAdventure } from '../rules/fights/adventure'
 import { Refusal, refuse } from '../rules/notices'
 
 /** What the client asks for. Each tells why it can't be. */

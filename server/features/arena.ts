@@ -7,11 +7,11 @@ import { avenge, challenge, drawOpponents, raid, recallAttacks } from '../rules/
 import { ArenaRefusal, cross, isOpenTo, type League, leagues, local } from '../rules/arena/leagues'
 import { tellAttacks, tellCooldown, tellOpponents, tellPlace, tellPrizes, tellScore } from '../rules/arena/messages'
 import { claim, closeDay } from '../rules/arena/prizes'
-import { perDay } from '../rules/days'
-import { Deed, did, onDeed } from '../rules/deeds'
-import { countOf, give, takeAll } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
+import { countOf, give, takeAll } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
 import { Refusal, refuse } from '../rules/notices'
+import { Deed, did, onDeed } from '../rules/progress/deeds'
+import { perDay } from '../rules/schedule/days'
 import { AREA } from '../world'
 
 /** Seconds between two refreshes. */

@@ -1,5 +1,5 @@
 import { army_boss } from '../../assets/army/bosses'
-import { ArmyBossReqType, ArmyReqType } from '../../src/declarations/army'
+import { ArmyBossReqType, ArmyReqType } from '../../src/declarations/features/army'
 import { MoneyID } from '../../src/declarations/money'
 import { MINUTE } from '../calendar'
 import type { Feature } from '../game'
@@ -11,7 +11,7 @@ import { onArmySync, tellMembers } from '../rules/army/messages'
 import { armyRequests, asMember } from '../rules/army/requests'
 import { raiseSkill, tellSkills } from '../rules/army/skills'
 import { acceptTask, endTaskDay, finishTask, refreshOffers, tellTasks } from '../rules/army/star-tasks'
-import type { Ledger } from '../rules/ledger'
+import type { Ledger } from '../rules/economy/ledger'
 import { Refusal } from '../rules/notices'
 
 /** Between two turns of the other players at a boss. */

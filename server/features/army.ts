@@ -1,5 +1,5 @@
 import table from '../../assets/tables/config_army'
-import { ApplySetType, ApplyStatus, ArmyPost, ArmyReqType, IsManagingPost } from '../../src/declarations/army'
+import { ApplySetType, ApplyStatus, ArmyPost, ArmyReqType, IsManagingPost } from '../../src/declarations/features/army'
 import { MoneyID } from '../../src/declarations/money'
 import { now } from '../clock'
 import type { Feature } from '../game'
@@ -12,10 +12,10 @@ import { askForHelp, help, tellAsked, tellRequests } from '../rules/army/help'
 import * as members from '../rules/army/members'
 import * as messages from '../rules/army/messages'
 import { armyRequests, asMember } from '../rules/army/requests'
-import { Deed, onDeed } from '../rules/deeds'
-import type { Ledger } from '../rules/ledger'
-import { idOf } from '../rules/names'
+import type { Ledger } from '../rules/economy/ledger'
 import { Refusal, refuse } from '../rules/notices'
+import { Deed, onDeed } from '../rules/progress/deeds'
+import { idOf } from '../rules/social/names'
 
 const LEADER = [ArmyPost.AP_LEADER]
 const MANAGERS = [ArmyPost.AP_LEADER, ArmyPost.AP_VICE_LEADER]

@@ -1,9 +1,9 @@
 import { DAY } from '../calendar'
 import { now } from '../clock'
 import { envelope, type Feature, type Game } from '../game'
-import { noteLanguage } from '../rules/languages'
-import { serversOf } from '../rules/servers'
-import { issueTicket } from '../rules/tickets'
+import { noteLanguage } from '../rules/account/languages'
+import { serversOf } from '../rules/account/servers'
+import { issueTicket } from '../rules/account/tickets'
 import { CHANNELS, COMING, PLATFORM, SERVER } from '../world'
 
 /** The web backend of the login: servers and tickets. Nobody here counts who gets how far. */

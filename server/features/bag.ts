@@ -5,12 +5,12 @@ import { now } from '../clock'
 import type { Feature } from '../game'
 import { kept } from '../kept'
 import type { Role } from '../role'
-import { dropUnknownGoods, tellBag, tidyBag } from '../rules/bag'
-import { addStore } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
-import { gainExperience } from '../rules/level'
+import { dropUnknownGoods, tellBag, tidyBag } from '../rules/economy/bag'
+import { addStore } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
+import { earn, tellWallet } from '../rules/economy/wallet'
+import { gainExperience } from '../rules/hero/level'
 import { Refusal, refuse } from '../rules/notices'
-import { earn, tellWallet } from '../rules/wallet'
 
 /** What opens as it comes, because players have no way to open it later. */
 const openings: Partial<Record<Kind, (role: Role, amount: number, reason: string, notice: boolean) => void>> = {

@@ -1,10 +1,10 @@
 import { ATTRIBUTE_FIELDS } from '../../src/declarations/attributes'
 import { BATTLE_OBJ_COUNT, BATTLE_SIDE_COUNT, FBType, ObjectType } from '../../src/declarations/battle'
 import type { Feature } from '../game'
-import type { Fighter } from '../rules/combat'
-import { fight, monster } from '../rules/fight'
+import { onCheat } from '../rules/account/tools'
+import type { Fighter } from '../rules/fights/combat'
+import { fight, monster } from '../rules/fights/fight'
 import { Refusal, refuse } from '../rules/notices'
-import { onCheat } from '../rules/tools'
 
 /** Pets are numbered from here on, monsters below. */
 const FIRST_PET = 600

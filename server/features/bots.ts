@@ -1,5 +1,5 @@
 import type { Feature } from '../game'
-import { growBots, populate } from '../rules/bots'
+import { growBots, populate } from '../rules/social/bots'
 import { SERVER } from '../world'
 
 /** This server, and two to meet in the cross-server games. */

@@ -6,10 +6,13 @@ import { StructSize } from '../../src/net/StructSize'
 import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { adStep } from '../rules/ads'
-import { refreshAttributes } from '../rules/attributes'
-import { putInBag } from '../rules/bag'
-import { finishUpgrade, shortenUpgrade, tellLevel } from '../rules/box-upgrade'
+import { adStep } from '../rules/economy/ads'
+import { putInBag } from '../rules/economy/bag'
+import { give, takeAll } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
+import { earn, pay } from '../rules/economy/wallet'
+import { refreshAttributes } from '../rules/hero/attributes'
+import { finishUpgrade, shortenUpgrade, tellLevel } from '../rules/hero/box-upgrade'
 import {
   boxes,
   isSetting,
@@ -21,15 +24,12 @@ import {
   sellAll,
   tellBoxes,
   tellHeld,
-} from '../rules/boxes'
-import { Deed, did } from '../rules/deeds'
-import { worn, writePiece } from '../rules/equipment'
-import { give, takeAll } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
-import { gainExperience } from '../rules/level'
+} from '../rules/hero/boxes'
+import { worn, writePiece } from '../rules/hero/equipment'
+import { gainExperience } from '../rules/hero/level'
+import { unlockLook, wardrobe } from '../rules/hero/wardrobe'
 import { Refusal, refuse } from '../rules/notices'
-import { earn, pay } from '../rules/wallet'
-import { unlockLook, wardrobe } from '../rules/wardrobe'
+import { Deed, did } from '../rules/progress/deeds'
 
 /** The client keeps quiet about money that comes for this reason: it shows the coins themselves. */
 const SALE = 'OnSellTreasureEquip'

@@ -5,9 +5,9 @@ import { now } from '../clock'
 import type { Feature } from '../game'
 import { kept } from '../kept'
 import type { Role } from '../role'
-import { armyChannelOf, speak, tellArmyChannel, tellHistory } from '../rules/chat'
 import { Refusal, refuse } from '../rules/notices'
-import { startSmallTalk } from '../rules/small-talk'
+import { armyChannelOf, speak, tellArmyChannel, tellHistory } from '../rules/social/chat'
+import { startSmallTalk } from '../rules/social/small-talk'
 
 const { Army, CrossArea } = ChatChannelType
 /** The kind of message, a bar, and words on one line. */

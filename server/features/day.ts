@@ -1,6 +1,6 @@
 import type { Feature } from '../game'
-import { perDay, serverDay } from '../rules/days'
-import { Deed, did } from '../rules/deeds'
+import { Deed, did } from '../rules/progress/deeds'
+import { perDay, serverDay } from '../rules/schedule/days'
 
 const today = perDay('day.visit', () => ({ hasCome: false }))
 

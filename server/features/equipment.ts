@@ -4,10 +4,10 @@ import injection from '../../assets/tables/minigame/item/config_miniequip_inject
 import { MoneyID } from '../../src/declarations/money'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import type { Ledger } from '../rules/ledger'
+import type { Ledger } from '../rules/economy/ledger'
+import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul, nextSoulEnd } from '../rules/hero/souls'
+import { wardrobe } from '../rules/hero/wardrobe'
 import { Refusal, refuse } from '../rules/notices'
-import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul, nextSoulEnd } from '../rules/souls'
-import { wardrobe } from '../rules/wardrobe'
 
 /** What the client asks for a soul. Each tells why it can't be. */
 const requests = [cancelSoul, injectSoul, buySoulTime]

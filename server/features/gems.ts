@@ -1,13 +1,13 @@
 import { dailyReward } from '../../assets/gems/mine'
 import { DUST, fullSet, PICK, TOKEN } from '../../assets/gems/stones'
 import table from '../../assets/tables/config_gemstone'
-import { GemstoneOptType as Type } from '../../src/declarations/gemstones'
+import { GemstoneOptType as Type } from '../../src/declarations/features/gemstones'
 import { MoneyID } from '../../src/declarations/money'
 import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { refreshAttributes } from '../rules/attributes'
-import { Deed, onDeed } from '../rules/deeds'
+import { type Good, give } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
 import { decompose, putOn, takeOff, washSpare, washWorn } from '../rules/gems/board'
 import { gems as gemsOf, OPENS_AT, type Request, tellGems } from '../rules/gems/gems'
 import {
@@ -21,10 +21,10 @@ import {
   tellDraws,
   tellMine,
 } from '../rules/gems/mine'
-import { type Good, give } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
+import { refreshAttributes } from '../rules/hero/attributes'
 import { Refusal, refuse } from '../rules/notices'
 import { refreshFighter } from '../rules/pets/messages'
+import { Deed, onDeed } from '../rules/progress/deeds'
 
 const requests: Record<Type, Request> = {
   [Type.OT_PUT_ON_GEMSTONE]: putOn,

@@ -1,16 +1,16 @@
 import table from '../../assets/tables/config_gift_package'
 import { levelOf } from '../../assets/tables/config_icons'
 import { CHARGE_PLAN_TYPE } from '../../src/declarations/charge'
+import { ActivityStatus } from '../../src/declarations/features/welfare'
 import { IconType } from '../../src/declarations/IconType'
-import { ActivityStatus } from '../../src/declarations/welfare'
 import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { addChargePlan, type Pack } from '../rules/charges'
-import { perDay, perPeriod, serverDay, startOfServerDay } from '../rules/days'
-import type { Ledger } from '../rules/ledger'
+import { addChargePlan, type Pack } from '../rules/economy/charges'
+import type { Ledger } from '../rules/economy/ledger'
+import { handOver, padded, plansFrom } from '../rules/economy/offers'
 import { Refusal, refuse } from '../rules/notices'
-import { handOver, padded, plansFrom } from '../rules/offers'
+import { perDay, perPeriod, serverDay, startOfServerDay } from '../rules/schedule/days'
 
 const { CPT_DAILY_GIFT_BEGIN: FIRST_DAILY, CPT_TIME_LIMIT_GIFT_BEGIN: FIRST_LIMITED } = CHARGE_PLAN_TYPE
 const { MAX_DAILY_GIFT_NUM, MAX_TIME_LIMIT_GIFT_NUM } = StructSize

@@ -2,8 +2,8 @@ import type { IncomingMessage } from 'node:http'
 import { Global } from '../../src/declarations/Global'
 import { envelope, type Feature } from '../game'
 import { perRole } from '../role'
+import { playerOf } from '../rules/account/tickets'
 import { refuse } from '../rules/notices'
-import { playerOf } from '../rules/tickets'
 
 const DEFAULT_HEAD = 1
 const HOST_HEAD = 2

@@ -2,9 +2,11 @@ import { baits } from '../../assets/hunting/baits'
 import animals from '../../assets/tables/config_huntinganimals'
 import table from '../../assets/tables/minigame/pet/config_pet'
 import { GameTestToolType } from '../../src/declarations/cheats'
-import { COMMON_FOOD_ID, HUNTING_OPT_TYPE as Op } from '../../src/declarations/hunting'
+import { COMMON_FOOD_ID, HUNTING_OPT_TYPE as Op } from '../../src/declarations/features/hunting'
 import type { Feature } from '../game'
-import { refreshAttributes } from '../rules/attributes'
+import { tools } from '../rules/account/tools'
+import type { Ledger } from '../rules/economy/ledger'
+import { refreshAttributes } from '../rules/hero/attributes'
 import {
   changeSetting,
   chooseBait,
@@ -28,10 +30,8 @@ import {
   tellRoom,
   upgradeRoom,
 } from '../rules/hunting/room'
-import type { Ledger } from '../rules/ledger'
 import { isBeastWaiting, tame } from '../rules/lodge/beasts'
 import { Refusal, refuse } from '../rules/notices'
-import { tools } from '../rules/tools'
 
 huntingRequests
   .set(Op.OT_HUNT_UPGRADE, unlockGround)

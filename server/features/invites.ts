@@ -6,10 +6,13 @@ import {
   type InviteReply,
   InviteRewardStatus,
   SUCCESS,
-} from '../../src/declarations/invites'
+} from '../../src/declarations/features/invites'
 import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
 import type { Role } from '../role'
+import { playerOf } from '../rules/account/tickets'
+import type { Ledger } from '../rules/economy/ledger'
+import { Refusal, refuse } from '../rules/notices'
 import {
   bind,
   claimGift,
@@ -22,11 +25,8 @@ import {
   invites,
   tellGifts,
   tellShare,
-} from '../rules/invites'
-import type { Ledger } from '../rules/ledger'
-import { publicName } from '../rules/names'
-import { Refusal, refuse } from '../rules/notices'
-import { playerOf } from '../rules/tickets'
+} from '../rules/social/invites'
+import { publicName } from '../rules/social/names'
 
 const { RS_UNREACH, RS_CAN_GET } = InviteRewardStatus
 const REFUSED = { msg: 'refused' }

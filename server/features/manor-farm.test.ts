@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { GRAIN, STONE, WOOD } from '../../assets/manor/goods'
 import table from '../../assets/tables/minigame/manor/config_role_home'
-import { FarmUnlockStatus, ManorOptType as Type } from '../../src/declarations/manor'
+import { FarmUnlockStatus, ManorOptType as Type } from '../../src/declarations/features/manor'
 import { MoneyID } from '../../src/declarations/money'
 import { FarmRefusal, farm, fashionOf, placePart, writeVisitedFarm } from '../rules/manor/farm'
 import { hasManor } from '../rules/manor/neighbors'

@@ -1,6 +1,6 @@
 import table from '../../assets/tables/minigame/manor/config_role_home'
 import type { Feature } from '../game'
-import type { Ledger } from '../rules/ledger'
+import type { Ledger } from '../rules/economy/ledger'
 import { placePart, tellFarm, tellPlace } from '../rules/manor/farm'
 import { OPENS_AT } from '../rules/manor/household'
 import { hasManor } from '../rules/manor/neighbors'

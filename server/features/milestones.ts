@@ -1,7 +1,7 @@
 import { say, type Words } from '../../assets/kit/recipe'
 import { SystemNoticeSettingType as Kind } from '../../src/declarations/notices'
-import { announce, roleToken } from '../rules/announcements'
-import { Deed, onDeed } from '../rules/deeds'
+import { Deed, onDeed } from '../rules/progress/deeds'
+import { announce, roleToken } from '../rules/social/announcements'
 
 type Milestone = [kind: Kind, every: number, news: (who: string, num: number) => Words]
 

@@ -1,11 +1,11 @@
 import { herd, mountItem } from '../../assets/mounts/herd'
 import table from '../../assets/tables/config_mount_view'
+import { MountReqType as Type } from '../../src/declarations/features/mounts'
 import { MoneyID } from '../../src/declarations/money'
-import { MountReqType as Type } from '../../src/declarations/mounts'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { refreshAttributes } from '../rules/attributes'
-import type { Ledger } from '../rules/ledger'
+import type { Ledger } from '../rules/economy/ledger'
+import { refreshAttributes } from '../rules/hero/attributes'
 import { buyCard, draw, tellCards, WELCOME } from '../rules/mounts/cards'
 import {
   advance,

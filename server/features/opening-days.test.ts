@@ -3,8 +3,8 @@ import table from '../../assets/tables/config_kaifu_activity'
 import { MoneyID } from '../../src/declarations/money'
 import { DAY } from '../calendar'
 import { advance } from '../clock'
-import { Deed, did } from '../rules/deeds'
 import { Refusal } from '../rules/notices'
+import { Deed, did } from '../rules/progress/deeds'
 import { play } from '../test-play'
 
 test('seven cards are claimed one a day, and a missed day loses none', () => {

@@ -1,13 +1,12 @@
 import table from '../../assets/pets/exploration'
 import { FOOD, PET_COIN, RUNES } from '../../assets/pets/goods'
 import runes from '../../assets/pets/runes'
+import { PetReqType as Type } from '../../src/declarations/features/pets'
 import { MoneyID } from '../../src/declarations/money'
-import { PetReqType as Type } from '../../src/declarations/pets'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { Deed, onDeed } from '../rules/deeds'
-import type { Good } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
+import type { Good } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
 import { Refusal, refuse } from '../rules/notices'
 import { buyAtStall, refreshStall, tellStall } from '../rules/pets/explore-shop'
 import {
@@ -23,6 +22,7 @@ import {
 } from '../rules/pets/exploring'
 import { addPetRequests, type PetRequest } from '../rules/pets/requests'
 import { compose, putOn, recast, takeOff } from '../rules/pets/runes'
+import { Deed, onDeed } from '../rules/progress/deeds'
 
 /** The exploration opens later than the pets. */
 const whenOpen =

@@ -3,8 +3,8 @@ import table from '../../assets/tables/config_new_function_preview'
 import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
 import { perRole, type Role } from '../role'
-import { give, showRewards } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
+import { give, showRewards } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
 
 const CLAIMED = 1
 const claims = perRole('preview', () => ({

@@ -1,12 +1,12 @@
 import table from '../../assets/tables/config_question_activity'
-import { TaskStatus } from '../../src/declarations/cross_tasks'
-import { CrossOptType, OptType, PlayMode, Road } from '../../src/declarations/quiz'
+import { TaskStatus } from '../../src/declarations/features/cross_tasks'
+import { CrossOptType, OptType, PlayMode, Road } from '../../src/declarations/features/quiz'
 import { weekdayOf } from '../calendar'
 import { now } from '../clock'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { give, showRewards } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
+import { give, showRewards } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
 import { Refusal, refuse } from '../rules/notices'
 import {
   contestant,

@@ -1,18 +1,18 @@
 import { themes } from '../../assets/opening/races'
 import { CHARGE_PLAN_TYPE } from '../../src/declarations/charge'
-import { DrawStep } from '../../src/declarations/rank_race'
+import { DrawStep } from '../../src/declarations/features/rank_race'
 import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { addChargePlan, type Pack } from '../rules/charges'
-import { serverDay } from '../rules/days'
-import type { Ledger } from '../rules/ledger'
+import { addChargePlan, type Pack } from '../rules/economy/charges'
+import type { Ledger } from '../rules/economy/ledger'
+import { handOver, padded, plansFrom } from '../rules/economy/offers'
 import { Refusal, refuse } from '../rules/notices'
-import { handOver, padded, plansFrom } from '../rules/offers'
 import { buyTicketsBack, collect, draw, tellDraw, tellRecords } from '../rules/rank-race/draw'
 import { levelFor, REASON, runner, type Theme, themeOf } from '../rules/rank-race/race'
 import { claimTarget, finishRace, tellRace } from '../rules/rank-race/standings'
 import { claimTask, tellTasks } from '../rules/rank-race/tasks'
+import { serverDay } from '../rules/schedule/days'
 
 type Request = (role: Role, theme: Theme, value: number) => Refusal | undefined
 

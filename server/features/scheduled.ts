@@ -1,10 +1,10 @@
-import { GetDefinitionFile } from '../../src/declarations/scheduled'
+import { GetDefinitionFile } from '../../src/declarations/features/scheduled'
 import { DAY } from '../calendar'
 import { now } from '../clock'
 import type { Feature, Game } from '../game'
 import type { Role } from '../role'
-import { serverDay } from '../rules/days'
-import { timetables } from '../rules/timetable'
+import { serverDay } from '../rules/schedule/days'
+import { timetables } from '../rules/schedule/timetable'
 
 const DEFINITIONS = /^static\/[^/]+\/\d+\/web\/out\/activity\/(.+)$/
 

@@ -6,9 +6,9 @@ import { StructSize } from '../../src/net/StructSize'
 import { now } from '../clock'
 import { envelope, type Feature } from '../game'
 import { perRole, type Role } from '../role'
-import type { Ledger } from '../rules/ledger'
-import { handOver } from '../rules/offers'
-import { playerOf } from '../rules/tickets'
+import { playerOf } from '../rules/account/tickets'
+import type { Ledger } from '../rules/economy/ledger'
+import { handOver } from '../rules/economy/offers'
 
 const SLOTS = StructSize.MAX_NOTICE_PUSH_SETTING_NUM
 /** For so many seconds a client asks again when an answer is lost. */

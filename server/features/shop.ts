@@ -1,8 +1,8 @@
 import { offers } from '../../assets/mall/all'
 import { GetPriceItemId } from '../../src/declarations/shop'
 import type { Feature } from '../game'
-import type { Ledger } from '../rules/ledger'
-import { buy, buyCoins, tellLimits } from '../rules/mall'
+import type { Ledger } from '../rules/economy/ledger'
+import { buy, buyCoins, tellLimits } from '../rules/economy/mall'
 
 const stocked = new Set(offers.map(({ shop }) => shop))
 

@@ -4,11 +4,11 @@ import table from '../../assets/tables/config_welfare'
 import { CHARGE_PLAN_TYPE, ChargePlanKey } from '../../src/declarations/charge'
 import type { Feature } from '../game'
 import { perRole, type Role } from '../role'
-import { boxes } from '../rules/boxes'
-import { addChargePlan } from '../rules/charges'
-import type { Ledger } from '../rules/ledger'
+import { addChargePlan } from '../rules/economy/charges'
+import type { Ledger } from '../rules/economy/ledger'
+import { handOver, plansFrom } from '../rules/economy/offers'
+import { boxes } from '../rules/hero/boxes'
 import { Refusal, refuse } from '../rules/notices'
-import { handOver, plansFrom } from '../rules/offers'
 
 const FIRST_PLAN = CHARGE_PLAN_TYPE.CPT_NEW_PLAYER_GIFT_BEGIN
 const { gift_bag_info: packs, open_level } = table.new_player_gift

@@ -1,9 +1,9 @@
 import { mainLine } from '../../assets/tasks/main-line'
 import { DAWN } from '../calendar'
 import type { Feature } from '../game'
-import type { Ledger } from '../rules/ledger'
-import { records } from '../rules/records'
-import { handIn, tellTasks } from '../rules/tasks'
+import type { Ledger } from '../rules/economy/ledger'
+import { records } from '../rules/progress/records'
+import { handIn, tellTasks } from '../rules/progress/tasks'
 
 const tasks: Feature = game => {
   game.onEnter(role => {

@@ -1,9 +1,7 @@
 import { levelOf } from '../../assets/tables/config_icons'
 import { draws, gifts, logins, tasks } from '../../assets/theme/definitions'
 import { CHARGE_PLAN_TYPE } from '../../src/declarations/charge'
-import { THEME_GOALS } from '../../src/declarations/goals'
-import { IconType } from '../../src/declarations/IconType'
-import { DailyActivityType as Kind } from '../../src/declarations/scheduled'
+import { DailyActivityType as Kind } from '../../src/declarations/features/scheduled'
 import {
   DRAW_COUNTS,
   type DrawVariant,
@@ -11,21 +9,23 @@ import {
   type PoolEntry,
   ActivityThemeGetRewardType as Request,
   ActivityThemeRewardState as State,
-} from '../../src/declarations/theme'
+} from '../../src/declarations/features/theme'
+import { THEME_GOALS } from '../../src/declarations/goals'
+import { IconType } from '../../src/declarations/IconType'
 import { StructSize } from '../../src/net/StructSize'
 import { now } from '../clock'
 import type { Feature } from '../game'
 import { drawSome } from '../random'
 import type { Role } from '../role'
-import { addChargePlan, type Pack } from '../rules/charges'
-import { perPeriod } from '../rules/days'
-import { Deed, onDeed } from '../rules/deeds'
-import { onProgress } from '../rules/goals'
-import { countOf, type Good, give, takeAll } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
+import { addChargePlan, type Pack } from '../rules/economy/charges'
+import { countOf, type Good, give, takeAll } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
+import { handOver, padded, plansFrom } from '../rules/economy/offers'
 import { Refusal, refuse } from '../rules/notices'
-import { handOver, padded, plansFrom } from '../rules/offers'
-import { Timetable } from '../rules/timetable'
+import { Deed, onDeed } from '../rules/progress/deeds'
+import { onProgress } from '../rules/progress/goals'
+import { perPeriod } from '../rules/schedule/days'
+import { Timetable } from '../rules/schedule/timetable'
 
 const FIRST_PLAN = CHARGE_PLAN_TYPE.CPT_ACTIVITY_THEME_GIFT
 const FREE_GIFT = 0

@@ -5,12 +5,12 @@ import { CheatMoney, CheatStorage } from '../../src/declarations/cheats'
 import { MoneyID } from '../../src/declarations/money'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { emptyBag } from '../rules/bag'
-import { boxes, positionOf, qualityOf, tellHeld, tierOf } from '../rules/boxes'
-import { rollPiece, worn } from '../rules/equipment'
-import { countOf, give, takeAll } from '../rules/goods'
+import { onCheat, tools } from '../rules/account/tools'
+import { emptyBag } from '../rules/economy/bag'
+import { countOf, give, takeAll } from '../rules/economy/goods'
+import { boxes, positionOf, qualityOf, tellHeld, tierOf } from '../rules/hero/boxes'
+import { rollPiece, worn } from '../rules/hero/equipment'
 import { Refusal, refuse } from '../rules/notices'
-import { onCheat, tools } from '../rules/tools'
 
 const MONEY: Partial<Record<CheatMoney, number>> = {
   [CheatMoney.Gold]: MoneyID.Gold,

@@ -1,15 +1,15 @@
 import table from '../../assets/tables/config_gift_package'
 import { levelOf } from '../../assets/tables/config_icons'
+import { NO_ROW, RewardStatus } from '../../src/declarations/features/welfare'
 import { IconType } from '../../src/declarations/IconType'
-import { NO_ROW, RewardStatus } from '../../src/declarations/welfare'
 import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { perDay, perPeriod, serverDay } from '../rules/days'
-import { Deed, onDeed } from '../rules/deeds'
-import type { Ledger } from '../rules/ledger'
+import type { Ledger } from '../rules/economy/ledger'
+import { handOver, padded } from '../rules/economy/offers'
 import { Refusal, refuse } from '../rules/notices'
-import { handOver, padded } from '../rules/offers'
+import { Deed, onDeed } from '../rules/progress/deeds'
+import { perDay, perPeriod, serverDay } from '../rules/schedule/days'
 
 const { RS_CAN_GET, RS_ALREADY_GET } = RewardStatus
 const LEVEL = levelOf(IconType.Giftpackage)

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import table from '../../assets/tables/minigame/box/config_treasure'
 import { MoneyID } from '../../src/declarations/money'
+import { wallet } from '../rules/economy/wallet'
 import { Refusal } from '../rules/notices'
-import { wallet } from '../rules/wallet'
 import { type Player, play } from '../test-play'
 import { island } from './treasure'
 

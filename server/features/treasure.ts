@@ -1,16 +1,16 @@
 import table from '../../assets/tables/minigame/box/config_treasure'
 import { ADFromType } from '../../src/declarations/ads'
-import { TREASURE_TYPE as Kind, ONCE } from '../../src/declarations/treasure'
+import { TREASURE_TYPE as Kind, ONCE } from '../../src/declarations/features/treasure'
 import { now } from '../clock'
 import type { Feature, RoleHandler } from '../game'
 import { pick } from '../random'
 import { perRole, type Role } from '../role'
-import { adStep } from '../rules/ads'
-import { perDay } from '../rules/days'
-import { Deed, did } from '../rules/deeds'
-import { type Good, give, takeAll } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
+import { adStep } from '../rules/economy/ads'
+import { type Good, give, takeAll } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
 import { Refusal, refuse } from '../rules/notices'
+import { Deed, did } from '../rules/progress/deeds'
+import { perDay } from '../rules/schedule/days'
 
 const cells = table.draw_info
 const FACES = 6

@@ -1,17 +1,17 @@
 import { ADFromType } from '../../src/declarations/ads'
+import { VisitorStep } from '../../src/declarations/features/welfare'
 import { MoneyID } from '../../src/declarations/money'
-import { VisitorStep } from '../../src/declarations/welfare'
 import { dayOf, MINUTE } from '../calendar'
 import { now } from '../clock'
 import type { Feature } from '../game'
 import { luck, pick } from '../random'
 import { perRole, type Role } from '../role'
-import { adStep, cancelAd } from '../rules/ads'
-import { perDay } from '../rules/days'
-import { Deed, onDeed } from '../rules/deeds'
-import type { Ledger } from '../rules/ledger'
+import { adStep, cancelAd } from '../rules/economy/ads'
+import type { Ledger } from '../rules/economy/ledger'
+import { handOver } from '../rules/economy/offers'
 import { Refusal, refuse } from '../rules/notices'
-import { handOver } from '../rules/offers'
+import { Deed, onDeed } from '../rules/progress/deeds'
+import { perDay } from '../rules/schedule/days'
 
 const LEVEL = 5
 const VISITS_A_DAY = 4

@@ -1,8 +1,6 @@
 import { say } from '../../assets/kit/recipe'
 import { levelOf } from '../../assets/tables/config_icons'
 import table from '../../assets/tables/minigame/config_weekend_activity'
-import { IconType } from '../../src/declarations/IconType'
-import { MoneyID } from '../../src/declarations/money'
 import {
   CLAIM_TYPES,
   ClaimRowsOf,
@@ -14,20 +12,22 @@ import {
   STATUS_COUNTS,
   ViewType,
   type Weekend,
-} from '../../src/declarations/weekend'
-import { RewardStatus } from '../../src/declarations/welfare'
+} from '../../src/declarations/features/weekend'
+import { RewardStatus } from '../../src/declarations/features/welfare'
+import { IconType } from '../../src/declarations/IconType'
+import { MoneyID } from '../../src/declarations/money'
 import { StructSize } from '../../src/net/StructSize'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { perDay, perPeriod } from '../rules/days'
-import { Deed, onDeed } from '../rules/deeds'
-import { sumsOf, takeAll } from '../rules/goods'
+import { sumsOf, takeAll } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
+import { handOver, padded } from '../rules/economy/offers'
 import { addSaleBonus } from '../rules/hunting/hunter'
-import type { Ledger } from '../rules/ledger'
-import { sendMail } from '../rules/mail'
 import { Refusal, refuse } from '../rules/notices'
-import { handOver, padded } from '../rules/offers'
-import { buffIndex, weekendAt, weekendIndex, weekendPercent } from '../rules/weekends'
+import { Deed, onDeed } from '../rules/progress/deeds'
+import { perDay, perPeriod } from '../rules/schedule/days'
+import { buffIndex, weekendAt, weekendIndex, weekendPercent } from '../rules/schedule/weekends'
+import { sendMail } from '../rules/social/mail'
 
 /** For each `ClaimType`: the days or shells counted, and the rows claimed. */
 interface Camper {

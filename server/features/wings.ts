@@ -1,16 +1,16 @@
 import table from '../../assets/tables/minigame/wing/config_wing'
 import { FEATHER, facades, GOLD_FEATHER, WIND } from '../../assets/wings/kinds'
+import { NO_FACADE, WingEnergyResult as Result, WingOperateType as Type } from '../../src/declarations/features/wings'
 import { MoneyID } from '../../src/declarations/money'
-import { NO_FACADE, WingEnergyResult as Result, WingOperateType as Type } from '../../src/declarations/wings'
 import type { Feature } from '../game'
 import type { Role } from '../role'
-import { refreshAttributes } from '../rules/attributes'
-import { Deed, did, onDeed } from '../rules/deeds'
-import { type Good, give, takeAll } from '../rules/goods'
-import type { Ledger } from '../rules/ledger'
-import { charge as payInShop } from '../rules/mall'
+import { type Good, give, takeAll } from '../rules/economy/goods'
+import type { Ledger } from '../rules/economy/ledger'
+import { charge as payInShop } from '../rules/economy/mall'
+import { refreshAttributes } from '../rules/hero/attributes'
+import { OPENS_AT, tellEnergy, tellFacade, tellFacades, tellGrowth, tellSkins, wings } from '../rules/hero/wings'
 import { Refusal, refuse } from '../rules/notices'
-import { OPENS_AT, tellEnergy, tellFacade, tellFacades, tellGrowth, tellSkins, wings } from '../rules/wings'
+import { Deed, did, onDeed } from '../rules/progress/deeds'
 
 type Request = (role: Role, param: number) => Refusal | undefined
 

@@ -2,8 +2,8 @@ import type { IconType } from '../../src/declarations/IconType'
 import { MINUTE } from '../calendar'
 import { advance, now } from '../clock'
 import type { Role } from '../role'
-import { capacityOf } from '../rules/attributes'
-import { countOf } from '../rules/goods'
+import { countOf } from '../rules/economy/goods'
+import { capacityOf } from '../rules/hero/attributes'
 import { Player } from '../test-player'
 
 /** What a player does with one feature at a visit. It reads what the screens would show, and only acts by requests. */

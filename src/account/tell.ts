@@ -1,4 +1,4 @@
-import { Lan } from '../core/Language'
+import { Lan } from '../core/text/Language'
 import { SysInfoType } from '../declarations/messages'
 import { PublicClass } from '../declarations/PublicClass'
 

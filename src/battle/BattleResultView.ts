@@ -1,7 +1,7 @@
 import type { BattleResultViewScene } from '../../generated/scenes'
 import { FBType } from '../declarations/battle'
 import { PublicClass } from '../declarations/PublicClass'
-import { SetButtonTextIcon } from '../ui/Icon'
+import { SetButtonTextIcon } from '../ui/resources/Icon'
 import type { BattleCtrl } from './BattleCtrl'
 import type { BattleData } from './BattleData'
 import { FightResultPopup } from './FightResultPopup'

@@ -1,4 +1,4 @@
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { BATTLE_OBJ_COUNT } from '../declarations/battle'
 import { PublicClass } from '../declarations/PublicClass'
 import { Protocal } from '../net/Protocal'

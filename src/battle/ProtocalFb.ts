@@ -1,4 +1,4 @@
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { PublicClass } from '../declarations/PublicClass'
 import { SCChanceInfo } from '../modes/adventure/SCChanceInfo'
 import type { Protocal } from '../net/Protocal'

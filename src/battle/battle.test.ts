@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { chapters } from '../../assets/adventure/chapters'
 import { seeded } from '../../server/random'
-import { foesAt } from '../../server/rules/adventure'
-import { decide, type Side } from '../../server/rules/combat'
-import { monster } from '../../server/rules/fight'
+import { foesAt } from '../../server/rules/fights/adventure'
+import { decide, type Side } from '../../server/rules/fights/combat'
+import { monster } from '../../server/rules/fights/fight'
 import { AttributeType as AT } from '../declarations/attributes'
 import { BuffType as BT, FBType, ObjectType } from '../declarations/battle'
-import { UICreater } from '../ui/UICreater'
+import { UICreater } from '../ui/base/UICreater'
 import { ctrl, frame, hitPoints, hitPointsOf, is_ended, me, missing, pet, playToEnd, side, start } from './test-fights'
 
 const lively = { [AT.AT_VAMPIRE]: 2500, [AT.AT_DOUBLE_ATTACK]: 4000, [AT.AT_ANTI_ATTACK]: 4000, [AT.AT_CRIT]: 3000 }

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import config_pets from '../../assets/tables/config_pets'
 import config_skill from '../../assets/tables/config_skill'
 import config_battle_info from '../../assets/tables/minigame/battle/config_battle_info'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import {
   BATTLE_OBJ_COUNT,
   BattleFlyWordType,

@@ -1,15 +1,15 @@
 import type { CommonAdSpeedUpViewScene } from '../../generated/scenes'
-import { SetLabelString } from '../core/LabelStyle'
-import { Lan } from '../core/Language'
 import { SoundManager } from '../core/SoundManager'
+import { SetLabelString } from '../core/text/LabelStyle'
+import { Lan } from '../core/text/Language'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { ItemCommonInfo } from '../role/ItemCommonInfo'
+import { H5BaseView } from '../ui/base/H5BaseView'
 import { GridTipObject } from '../ui/GridTipObject'
-import { H5BaseView } from '../ui/H5BaseView'
-import { SetButtonTextIcon, SetIcon } from '../ui/Icon'
+import { SetButtonTextIcon, SetIcon } from '../ui/resources/Icon'
 
 export interface AdSpeedUpData {
   /** {0}: the minutes saved. */

@@ -1,12 +1,12 @@
 import type { CommonSpeedUpViewScene } from '../../generated/scenes'
-import { SetLabelString } from '../core/LabelStyle'
 import { SoundManager } from '../core/SoundManager'
 import { TimeStrType, TimeUtil } from '../core/TimeUtil'
+import { SetLabelString } from '../core/text/LabelStyle'
 import { PublicClass } from '../declarations/PublicClass'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { ItemCommonInfo } from '../role/ItemCommonInfo'
-import { H5BaseView } from '../ui/H5BaseView'
-import { SetButtonTextIcon } from '../ui/Icon'
+import { H5BaseView } from '../ui/base/H5BaseView'
+import { SetButtonTextIcon } from '../ui/resources/Icon'
 
 export interface ItemSpeedUpData {
   /** With the number that the player owns. */

@@ -1,6 +1,6 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { Lan } from '../core/Language'
 import { TimeUtil } from '../core/TimeUtil'
+import { Lan } from '../core/text/Language'
 import type { MINI_EQUIP_TYPE } from '../declarations/equipment'
 import { StructSize } from '../net/StructSize'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'

@@ -1,7 +1,7 @@
 import { CookieKey } from '../core/CookieKey'
 import { CookieWrapper } from '../core/CookieWrapper'
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { Lan } from '../core/Language'
+import { Lan } from '../core/text/Language'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { StructSize } from '../net/StructSize'

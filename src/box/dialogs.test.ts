@@ -6,9 +6,9 @@ import pieceContent from '../../assets/scenes/equip/EquipPopupDialog'
 import soulContent from '../../assets/scenes/equip/InjectSoulBaseDialog'
 import { registry } from '../registry'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
-import type { CommonBGDialog } from '../ui/CommonBGDialog'
+import { UICreater } from '../ui/base/UICreater'
 import { useScreens } from '../ui/test-screens'
-import { UICreater } from '../ui/UICreater'
+import type { CommonBGDialog } from '../ui/windows/CommonBGDialog'
 import type { CommonSpeedUpView } from './CommonSpeedUpView'
 
 const HOURGLASS = 3002

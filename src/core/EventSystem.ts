@@ -1,5 +1,5 @@
 import type { Handler } from '../engine'
-import { LogUtil } from './LogUtil'
+import { LogUtil } from './logs/LogUtil'
 
 /** A handler gets its own fixed arguments, then the event id, then the list of arguments. */
 type EventArgs = readonly unknown[]

@@ -3,8 +3,8 @@ import { PublicClass } from '../declarations/PublicClass'
 import { loader } from '../engine'
 import { registry } from '../registry'
 import { JsonConfigManager } from './JsonConfigManager'
-import { Lan } from './Language'
-import { LogUtil } from './LogUtil'
+import { LogUtil } from './logs/LogUtil'
+import { Lan } from './text/Language'
 
 const files: Record<string, Record<string, string>> = {
   'config/zh/jsonconfig.json': { config_words: '{"7":"{p0} hits {p0} and {p2}"}', both: '{"part":1}' },

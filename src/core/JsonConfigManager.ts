@@ -1,7 +1,7 @@
 import type { PreloadTables, Tables } from '../../generated/tables'
 import { PublicClass } from '../declarations/PublicClass'
 import { loader } from '../engine'
-import { LogUtil } from './LogUtil'
+import { LogUtil } from './logs/LogUtil'
 
 const PARTS = ['jsonconfig.json', 'constant_jsonconfig.json'] as const
 const PRELOAD = 'pre_load_config.json'

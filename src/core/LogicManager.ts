@@ -1,7 +1,7 @@
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { managers, protocals, registry } from '../registry'
-import { Popups } from '../ui/Popups'
+import { Popups } from '../ui/base/Popups'
 
 /** Classes whose one instance has the given methods. */
 type Order<Methods> = readonly { GetInstance(): Methods }[]

@@ -8,11 +8,11 @@ import { hostPage } from '../platform/host_page'
 import { MervoComsdkCtrl } from '../platform/MervoComsdkCtrl'
 import { InitPlatformConfig, PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { ScreenAdaptation } from '../ui/ScreenAdaptation'
-import { SendErrorReport } from './ErrorReport'
+import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
 import { JsonConfigManager } from './JsonConfigManager'
 import type { LogicManager } from './LogicManager'
-import { LogUtil } from './LogUtil'
+import { SendErrorReport } from './logs/ErrorReport'
+import { LogUtil } from './logs/LogUtil'
 
 const TEST_CHANNELS = ['66', 'qgacjifq53', 'rirodezira', 'zevoravo', 'center']
 const LOG_CHANNELS = ['66', 'qgacjifq53']

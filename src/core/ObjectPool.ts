@@ -1,5 +1,5 @@
 import { PlatformSDK } from '../platform/platform_sdk'
-import { LogUtil } from './LogUtil'
+import { LogUtil } from './logs/LogUtil'
 import { _PoolConfig, _PoolConfig_2, PoolType } from './PoolType'
 
 /** What a pool may call on its objects, each when it exists. */

@@ -1,5 +1,5 @@
 import { JsonConfigManager } from './JsonConfigManager'
-import { Lan } from './Language'
+import { Lan } from './text/Language'
 
 export const WEEK_DAY = 7
 export const ONE_WEEK = 604800

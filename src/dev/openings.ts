@@ -1,10 +1,10 @@
 import { registry } from '../registry'
-import { CommonBGDialog } from '../ui/CommonBGDialog'
-import { CommonBGView } from '../ui/CommonBGView'
-import { HasAnyViewOpened, open_views } from '../ui/LiveViews'
-import { OpenLoading } from '../ui/OpenLoading'
-import { Popups } from '../ui/Popups'
-import { UICreater } from '../ui/UICreater'
+import { HasAnyViewOpened, open_views } from '../ui/base/LiveViews'
+import { OpenLoading } from '../ui/base/OpenLoading'
+import { Popups } from '../ui/base/Popups'
+import { UICreater } from '../ui/base/UICreater'
+import { CommonBGDialog } from '../ui/windows/CommonBGDialog'
+import { CommonBGView } from '../ui/windows/CommonBGView'
 import { until } from './frames'
 
 export { until }

@@ -1,5 +1,5 @@
 import type { UiNode } from '../engine'
-import { UICreater } from '../ui/UICreater'
+import { UICreater } from '../ui/base/UICreater'
 
 export const MAIN = 'main_navigate'
 

@@ -1,6 +1,6 @@
 import { stage, UiNode } from '../engine'
 import { registry } from '../registry'
-import { UICreater } from '../ui/UICreater'
+import { UICreater } from '../ui/base/UICreater'
 import { MAIN, shownBelow, upFrom } from './shown'
 
 /** Every plain value by its path. */

@@ -10,7 +10,7 @@ import type { OfflineView } from '../login/session/OfflineView'
 import { untilAnswered, useWire } from '../net/test-wire'
 import { PlatformConfig } from '../platform/platform_config'
 import { registry } from '../registry'
-import { UICreater } from '../ui/UICreater'
+import { UICreater } from '../ui/base/UICreater'
 import { nextFrame, pass, watchRequests } from './frames'
 import './gather-openings'
 

@@ -1,5 +1,5 @@
 import { Label, List, Panel, Picture, RichText, stage, type UiNode } from '../engine'
-import { open_views } from '../ui/LiveViews'
+import { open_views } from '../ui/base/LiveViews'
 import { shownBelow, upFrom } from './shown'
 
 /** Units by which letters may stand out without anybody seeing it. */

@@ -1,5 +1,5 @@
 import { PublicClass } from '../declarations/PublicClass'
-import { UICreater } from '../ui/UICreater'
+import { UICreater } from '../ui/base/UICreater'
 import { RoleCreateView } from './RoleCreateView'
 
 const VIEW = 'RoleCreateView'

@@ -1,7 +1,7 @@
-import { SetLabelString } from '../core/LabelStyle'
-import { type UIFontStyle, UIFontStyleTemp } from '../core/UIFontStyle'
+import { SetLabelString } from '../core/text/LabelStyle'
+import { type UIFontStyle, UIFontStyleTemp } from '../core/text/UIFontStyle'
 import type { Label } from '../engine'
-import { FitText } from '../ui/FitText'
+import { FitText } from '../ui/layout/FitText'
 
 /** Writes one line; words too long for the label get smaller letters. */
 export function SetFittedString(label: Label, text: string, style: UIFontStyle): void {

@@ -3,8 +3,8 @@ import { loader, type Picture } from '../engine'
 import { hostPage } from '../platform/host_page'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
-import { SetIcon } from '../ui/Icon'
-import { ScreenAdaptation } from '../ui/ScreenAdaptation'
+import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
+import { SetIcon } from '../ui/resources/Icon'
 
 /** What the pictures cover at least, in design units. */
 const TALL = 1668

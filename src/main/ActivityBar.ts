@@ -2,7 +2,7 @@ import { SoundManager, UISoundType } from '../core/SoundManager'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
 import type { Picture } from '../engine'
-import { SetIcon } from '../ui/Icon'
+import { SetIcon } from '../ui/resources/Icon'
 import { HubPart } from './Hub'
 import { IsPayHidden } from './MainIcons'
 

@@ -3,7 +3,7 @@ import type { AttributeType } from '../declarations/attributes'
 import { clock, type Label, tween } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { MainRoleInfo } from '../role/MainRoleInfo'
-import { WriteFitted } from '../ui/FitText'
+import { WriteFitted } from '../ui/layout/FitText'
 import { HubPart } from './Hub'
 
 const PAGES = 2

@@ -1,13 +1,13 @@
 import type { AttrPopupDialogScene } from '../../generated/scenes'
-import { SetLabelString } from '../core/LabelStyle'
-import { Lan } from '../core/Language'
+import { SetLabelString } from '../core/text/LabelStyle'
+import { Lan } from '../core/text/Language'
 import { AttributeType } from '../declarations/attributes'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { Label, UiNode } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { MainRoleInfo } from '../role/MainRoleInfo'
-import { WriteFitted } from '../ui/FitText'
-import { H5BaseDialog } from '../ui/H5BaseDialog'
+import { H5BaseDialog } from '../ui/base/H5BaseDialog'
+import { WriteFitted } from '../ui/layout/FitText'
 
 const WORD_TITLE = 10008
 const HIDDEN = [AttributeType.AT_GLADIATOR]

@@ -1,7 +1,7 @@
 import type { MainNavigateScene } from '../../generated/scenes'
 import { clock, UiNode } from '../engine'
 import { DeviceLevel, GameUtil } from '../platform/GameUtil'
-import type { H5BaseView } from '../ui/H5BaseView'
+import type { H5BaseView } from '../ui/base/H5BaseView'
 
 /** The main screen as its parts see it. */
 export type Hub = MainNavigateScene & H5BaseView

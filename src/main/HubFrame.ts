@@ -1,9 +1,9 @@
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
 import type { Picture, Skeleton } from '../engine'
-import { AddDimSides } from '../ui/DimSides'
-import { SetIcon } from '../ui/Icon'
-import { ScreenAdaptation } from '../ui/ScreenAdaptation'
+import { AddDimSides } from '../ui/layout/DimSides'
+import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
+import { SetIcon } from '../ui/resources/Icon'
 import { HubPart, IsLowLevelDevice } from './Hub'
 
 const BACKDROP = 'res/icon/mini_main_ui_icon/'

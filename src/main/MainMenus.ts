@@ -1,10 +1,10 @@
-import { SetLabelStyle } from '../core/LabelStyle'
 import { SoundManager, UISoundType } from '../core/SoundManager'
-import { UIFontStyleTemp } from '../core/UIFontStyle'
+import { SetLabelStyle } from '../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { PublicClass } from '../declarations/PublicClass'
 import type { Label, UiNode } from '../engine'
 import { BagCtrl } from '../role/BagCtrl'
-import { WriteFitted } from '../ui/FitText'
+import { WriteFitted } from '../ui/layout/FitText'
 import { HubPart } from './Hub'
 
 const play = (sound: UISoundType) => SoundManager.GetInstance().PlayUISound(sound)

@@ -1,4 +1,4 @@
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { clock, Socket } from '../engine'
 import { ByteBuffer } from './byte-buffer'
 import { Protocal } from './Protocal'

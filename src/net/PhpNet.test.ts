@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { type RunningServer, startServer } from '../../server/main'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { PlatformConfig } from '../platform/platform_config'

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler } from '../engine'
 import { ADCtrl, ADFromType } from './ADCtrl'

@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { TimeUtil } from '../core/TimeUtil'
 import { ADFromType } from '../declarations/ads'
 import { PublicClass } from '../declarations/PublicClass'

@@ -1,6 +1,6 @@
-import { Lan } from '../core/Language'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { ONE_DAY, ONE_HOUR, ONE_MIN, ONE_WEEK, TimeUtil } from '../core/TimeUtil'
+import { Lan } from '../core/text/Language'
 import { ConfigPhp } from '../declarations/ConfigPhp'
 import { type NoticeId, NoticePushType, type WXMsgType, type WXNoticeID, WXNoticeStatus } from '../declarations/notices'
 import { PublicClass } from '../declarations/PublicClass'

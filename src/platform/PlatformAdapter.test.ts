@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { PublicClass } from '../declarations/PublicClass'
 import { deviceValues } from './device_values'
 import { GameUtil } from './GameUtil'

@@ -1,6 +1,6 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { Lan } from '../core/Language'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
+import { Lan } from '../core/text/Language'
 import { MessageBoxType } from '../declarations/dialogs'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'

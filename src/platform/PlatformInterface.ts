@@ -1,4 +1,4 @@
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { PlatformSDK } from './platform_sdk'
 
 interface Waiting {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { detectHost } from './host'
 import { type HostPage, hostPage } from './host_page'
 import { PlatformInterface } from './PlatformInterface'

@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import type { ItemType } from '../declarations/items'
 import { GetEquipConfig } from './EquipConfig'
 

@@ -1,4 +1,4 @@
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { Global } from '../declarations/Global'
 import type { Protocal } from '../net/Protocal'
 import { RoleId } from '../net/RoleId'

@@ -1,5 +1,5 @@
 import { EventSystem } from '../core/EventSystem'
-import { Lan } from '../core/Language'
+import { Lan } from '../core/text/Language'
 import { BagEventName } from '../declarations/events'
 import { MoneyID, MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'

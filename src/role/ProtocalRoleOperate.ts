@@ -1,6 +1,6 @@
 import { EventSystem } from '../core/EventSystem'
-import { LogUtil } from '../core/LogUtil'
-import { WebLogCtrl } from '../core/WebLogCtrl'
+import { LogUtil } from '../core/logs/LogUtil'
+import { WebLogCtrl } from '../core/logs/WebLogCtrl'
 import { ATTRIBUTE_FIELDS, CAPACITY_ATTR_INDEX, CharIntAttrsIndex } from '../declarations/attributes'
 import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'

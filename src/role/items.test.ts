@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { EventSystem } from '../core/EventSystem'
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { BagEventName } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { ItemChangeType as Change, ItemType } from '../declarations/items'

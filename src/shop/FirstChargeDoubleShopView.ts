@@ -1,11 +1,11 @@
 import type { FirstChargeDoubleShopViewScene } from '../../generated/scenes'
-import { Lan } from '../core/Language'
+import { Lan } from '../core/text/Language'
 import type { ChargePackage } from '../declarations/charge'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { ADFromType } from '../platform/ADCtrl'
 import { GameUtil } from '../platform/GameUtil'
-import { H5BaseView } from '../ui/H5BaseView'
+import { H5BaseView } from '../ui/base/H5BaseView'
 import { type PackLook, ShowPacks } from './PackCell'
 import { type ShopData, ShopWord } from './ShopData'
 

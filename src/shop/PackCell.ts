@@ -1,7 +1,7 @@
 import { Button, type Cell, Handler, type List, Picture, type UiNode } from '../engine'
 import type { ADFromType } from '../platform/ADCtrl'
-import type { H5BaseView } from '../ui/H5BaseView'
-import { SetButtonTextIcon } from '../ui/Icon'
+import type { H5BaseView } from '../ui/base/H5BaseView'
+import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { ShowAdButton, StopAdButton } from '../ui/widgets/AdButton'
 import { GOODS_BUTTON, GoodsCell, type GoodsLook } from '../ui/widgets/GoodsCell'
 

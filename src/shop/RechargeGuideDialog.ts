@@ -3,7 +3,7 @@ import { ConfigDialogDepth } from '../declarations/depths'
 import { PublicClass } from '../declarations/PublicClass'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformAdapter } from '../platform/PlatformAdapter'
-import { H5BaseDialog } from '../ui/H5BaseDialog'
+import { H5BaseDialog } from '../ui/base/H5BaseDialog'
 
 export interface RechargeGuideDialog extends RechargeGuideDialogScene {}
 

@@ -1,11 +1,11 @@
 import type { ShopBuyDialog2Scene, ShopBuyDialogScene } from '../../generated/scenes'
-import { SetLabelString } from '../core/LabelStyle'
+import { SetLabelString } from '../core/text/LabelStyle'
 import { PublicClass } from '../declarations/PublicClass'
 import { GetGoodsPrice, GetPriceIcon, MAX_BOUGHT_ITEMS, type PricedGoods } from '../declarations/shop'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
-import { FitLines } from '../ui/FitText'
-import { H5BaseView } from '../ui/H5BaseView'
-import { SetButtonTextIcon, SetIcon } from '../ui/Icon'
+import { H5BaseView } from '../ui/base/H5BaseView'
+import { FitLines } from '../ui/layout/FitText'
+import { SetButtonTextIcon, SetIcon } from '../ui/resources/Icon'
 
 export const MAX_BUY_COUNT = 9999
 const LARGE_STEP = 10

@@ -1,6 +1,6 @@
 import { CookieKey } from '../core/CookieKey'
 import { CookieWrapper } from '../core/CookieWrapper'
-import { LogUtil } from '../core/LogUtil'
+import { LogUtil } from '../core/logs/LogUtil'
 import { TimeUtil } from '../core/TimeUtil'
 import type { ChargePackage } from '../declarations/charge'
 import { Global } from '../declarations/Global'

@@ -1,7 +1,7 @@
 import { ShopType, CommonShopViewIndex as Tab } from '../declarations/shop'
 import type { Openings } from '../dev/openings'
 import { registry } from '../registry'
-import { UICreater } from '../ui/UICreater'
+import { UICreater } from '../ui/base/UICreater'
 import { RechargeGuideDialog } from './RechargeGuideDialog'
 
 const shop = () => registry.ShopCtrl.GetInstance()

@@ -1,16 +1,16 @@
-import { SetLabelString } from '../core/LabelStyle'
-import { Lan } from '../core/Language'
 import { SoundManager } from '../core/SoundManager'
-import { type UIFontStyle, UIFontStyleTemp } from '../core/UIFontStyle'
+import { SetLabelString } from '../core/text/LabelStyle'
+import { Lan } from '../core/text/Language'
+import { type UIFontStyle, UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { TipNumShowType } from '../declarations/dialogs'
 import { Global } from '../declarations/Global'
 import { Button, Label, type NodeEvent, Picture, type UiNode } from '../engine'
 import { GetItemConfig } from '../role/ItemConfig'
-import { CommonInfoDialog2 } from './CommonInfoDialog2'
-import { FitText } from './FitText'
-import { SetIcon } from './Icon'
-import { UICreater } from './UICreater'
+import { UICreater } from './base/UICreater'
+import { FitText } from './layout/FitText'
+import { SetIcon } from './resources/Icon'
 import { UITool } from './UITool'
+import { CommonInfoDialog2 } from './windows/CommonInfoDialog2'
 
 type Count = number | string
 type ClickHandler = (tip_obj: GridTipObject, item_id: number, cur_num?: Count, need_num?: number) => void

@@ -1,6 +1,6 @@
-import { SetLabelStringEx } from '../core/TextMarkup'
+import { SetLabelStringEx } from '../core/text/TextMarkup'
 import type { Label } from '../engine'
-import { FitText } from './FitText'
+import { FitText } from './layout/FitText'
 import { UITool } from './UITool'
 
 /** In the color of its quality, and no wider than its label. */

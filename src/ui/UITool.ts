@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { Lan } from '../core/Language'
+import { Lan } from '../core/text/Language'
 import type { UiNode } from '../engine'
 
 type ColorList = 'ItemQualityColor' | 'ItemQualityColor2' | 'HtmlItemQualityColor' | 'HtmlItemQualityColor2'

@@ -1,11 +1,11 @@
 import type { Openings } from '../dev/openings'
 import { registry } from '../registry'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
-import { CommonInfoDialog2 } from './CommonInfoDialog2'
-import { MessageBox } from './MessageBox'
-import { QuestionDialog } from './QuestionDialog'
-import { UICreater } from './UICreater'
+import { UICreater } from './base/UICreater'
 import { CommonInfoDialog3 } from './widgets/items/CommonInfoDialog3'
+import { CommonInfoDialog2 } from './windows/CommonInfoDialog2'
+import { MessageBox } from './windows/MessageBox'
+import { QuestionDialog } from './windows/QuestionDialog'
 
 const SHELLS = 2003
 const DRAGON_SWORD = 4280

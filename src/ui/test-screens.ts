@@ -4,7 +4,7 @@ import { SoundManager } from '../core/SoundManager'
 import { PublicClass } from '../declarations/PublicClass'
 import { loader, measureWith, stage } from '../engine'
 import { registry } from '../registry'
-import { GameUIManager } from './GameUIManager'
+import { GameUIManager } from './base/GameUIManager'
 
 export interface TestScreens {
   /** By the name of the file: `{ MessageBox: scene }`, imported from assets/scenes. */

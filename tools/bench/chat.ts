@@ -5,7 +5,7 @@ import { registry } from '../../src/registry'
 import { MAX_CHANNEL_MSG } from '../../src/social/chat/ChatData'
 import { ChatMsg } from '../../src/social/chat/ChatMsg'
 import type { ChatView } from '../../src/social/chat/ChatView'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 
 const FRAME_MS = 16
 /** A brisk flick, in pixels a frame. */

@@ -1,9 +1,9 @@
-import { FarmUnlockStatus } from '../../src/declarations/manor'
+import { FarmUnlockStatus } from '../../src/declarations/features/manor'
 import { clock } from '../../src/engine/clock'
 import { GetRobotFarmInfo } from '../../src/features/manor/farm/FarmData'
 import type { ManorFarmView } from '../../src/features/manor/farm/ManorFarmView'
 import { registry } from '../../src/registry'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 import { measureFrames } from './frames'
 
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))

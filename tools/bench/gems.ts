@@ -1,11 +1,11 @@
-import { GemstoneBagViewType, ObjectType } from '../../src/declarations/gemstones'
+import { GemstoneBagViewType, ObjectType } from '../../src/declarations/features/gemstones'
 import { PublicClass } from '../../src/declarations/PublicClass'
 import { closeScreens } from '../../src/dev/openings'
 import { clock } from '../../src/engine'
 import type { GemstoneBagView } from '../../src/features/gemstone/GemstoneBagView'
 import { GemstoneItemInfo } from '../../src/features/gemstone/records'
 import { StructSize } from '../../src/net/StructSize'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 
 const FRAME = 16
 const OPENINGS = 9

@@ -1,6 +1,6 @@
 import { LogicManager } from '../../src/core/LogicManager'
 import { clock } from '../../src/engine'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 import { frameMs, measureFrames, typical } from './frames'
 
 /** What all controllers take of a frame, without timers and drawing. */

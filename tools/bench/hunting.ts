@@ -1,6 +1,6 @@
 import { PublicClass } from '../../src/declarations/PublicClass'
 import { MiniPetInfo } from '../../src/features/hunting/records'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 import { measureFrames } from './frames'
 
 const [TYPES, SLOTS] = [4, 4]

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { startServer } from '../../server/main'
-import { goToDay, serverDay } from '../../server/rules/days'
+import { goToDay, serverDay } from '../../server/rules/schedule/days'
 import { openPage, slowDown, startBrowser } from '../browser'
 import { byDay } from '../screens'
 import { measureCodec } from './codec'

@@ -2,7 +2,7 @@ import { pass } from '../../src/dev/frames'
 import { closeScreens, isScreenOpen, openScreen } from '../../src/dev/openings'
 import { clock, stage } from '../../src/engine'
 import { forgetUnused } from '../../src/engine/pixi/text-atlas'
-import { OpenProfile } from '../../src/ui/OpenProfile'
+import { OpenProfile } from '../../src/ui/base/OpenProfile'
 import { frameMs } from './frames'
 
 const OPENINGS = 3

@@ -1,6 +1,6 @@
 import { openScreen, until } from '../../src/dev/openings'
 import { Skeleton, stage, type UiNode } from '../../src/engine'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 import { measureFrames } from './frames'
 
 /** Those of the rich role. */

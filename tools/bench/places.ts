@@ -1,7 +1,7 @@
 import { pass } from '../../src/dev/frames'
 import { closeScreens, openScreen } from '../../src/dev/openings'
 import { stage, type UiNode } from '../../src/engine'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 import { measureFrames } from './frames'
 
 /** Milliseconds of the game in which figures and lights come after their place. */

@@ -3,7 +3,7 @@ import type { QuestionActivityPlayView } from '../../src/activities/cross_server
 import { openScreen, until } from '../../src/dev/openings'
 import { clock, stage } from '../../src/engine'
 import { registry } from '../../src/registry'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 import { measureFrames } from './frames'
 
 const RUN = 'QuestionActivityPlayView'

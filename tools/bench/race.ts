@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js'
 import { CrossRacersItem } from '../../src/activities/cross_server/race/records'
 import { TimeUtil } from '../../src/core/TimeUtil'
+import { CrossRaceStatus } from '../../src/declarations/features/race'
 import { PublicClass } from '../../src/declarations/PublicClass'
-import { CrossRaceStatus } from '../../src/declarations/race'
 import { stage } from '../../src/engine'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 import { measureFrames } from './frames'
 
 /** Rocket, rain and roll: those that throw most sprites. */

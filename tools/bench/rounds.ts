@@ -1,7 +1,7 @@
 import { closeScreens, dayOfScreen, listScreens, openScreen } from '../../src/dev/openings'
 import { loader } from '../../src/engine'
 import { forgetUnused } from '../../src/engine/pixi/text-atlas'
-import { UIResourceManager } from '../../src/ui/UIResourceManager'
+import { UIResourceManager } from '../../src/ui/resources/UIResourceManager'
 import { heapInUse, watchTextures } from './memory'
 
 const rounds = 5

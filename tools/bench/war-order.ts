@@ -2,7 +2,7 @@ import type { WarOrderRewardView } from '../../src/activities/war_order/WarOrder
 import { closeScreens } from '../../src/dev/openings'
 import { clock } from '../../src/engine'
 import { registry } from '../../src/registry'
-import { UICreater } from '../../src/ui/UICreater'
+import { UICreater } from '../../src/ui/base/UICreater'
 
 const SCREEN = 'WarOrderRewardView'
 const OPENINGS = 7

@@ -1,5 +1,5 @@
 import { AttributeType as AT, SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../../src/declarations/attributes'
-import { AnimalType } from '../../../src/declarations/hunting'
+import { AnimalType } from '../../../src/declarations/features/hunting'
 import { say, type Words } from '../../kit/recipe'
 import { species, told } from '../animals'
 import { grounds } from '../grounds'

@@ -4,7 +4,7 @@ import {
   HuntingTaskStatus,
   HUNTING_PEARL as PEARL,
   HuntingTaskType as Task,
-} from '../../../src/declarations/hunting'
+} from '../../../src/declarations/features/hunting'
 import { MoneyID } from '../../../src/declarations/money'
 import { say, type Words } from '../../kit/recipe'
 import { species } from '../animals'

@@ -1,4 +1,4 @@
-import { AnimalType, HuntingIntAttrs as Attr, type HuntingGoal } from '../../../src/declarations/hunting'
+import { AnimalType, HuntingIntAttrs as Attr, type HuntingGoal } from '../../../src/declarations/features/hunting'
 import { catches, earns, ofType } from '../grounds'
 import { type Pair, TOOL_OIL } from './goods'
 

@@ -1,5 +1,5 @@
-import { HUNTING_PEARL as PEARL } from '../../../src/declarations/hunting'
-import { CARD_DAYS } from '../../../src/declarations/lodge'
+import { HUNTING_PEARL as PEARL } from '../../../src/declarations/features/hunting'
+import { CARD_DAYS } from '../../../src/declarations/features/lodge'
 import { MoneyID } from '../../../src/declarations/money'
 import { say, type Words } from '../../kit/recipe'
 import { STAMINA } from '../baits'

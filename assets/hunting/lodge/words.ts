@@ -1,4 +1,4 @@
-import { LodgeWord as W } from '../../../src/declarations/lodge'
+import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { say, type Words } from '../../kit/recipe'
 
 export const lodgeWords: Record<W, Words> = {

@@ -1,4 +1,4 @@
-import { LodgeWord } from '../../../src/declarations/lodge'
+import { LodgeWord } from '../../../src/declarations/features/lodge'
 import { lodgeWords } from '../../hunting/lodge/words'
 import type { Scene } from '../recipe'
 import { growthRows } from './growth'

@@ -1,4 +1,4 @@
-import { COMMON_FOOD_ID } from '../../../src/declarations/hunting'
+import { COMMON_FOOD_ID } from '../../../src/declarations/features/hunting'
 import { species } from '../../hunting/animals'
 import { baits, STAMINA } from '../../hunting/baits'
 import { fluent, scaled } from '../../kit/draw'

@@ -1,4 +1,4 @@
-import { FramDefine } from '../../../src/declarations/farm'
+import { FramDefine } from '../../../src/declarations/features/farm'
 import { CELL, canvasOf, farmPicture, LANDS, MAP, onMap } from '../../farm/plan'
 import { wordedButton } from '../../farm/scenes'
 import { framedHead } from '../../kit/manor'

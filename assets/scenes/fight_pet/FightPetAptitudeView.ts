@@ -1,4 +1,4 @@
-import { PetWord } from '../../../src/declarations/pets'
+import { PetWord } from '../../../src/declarations/features/pets'
 import { GAIN_INK, GLADE, glade, rollCost, talentCard } from '../../kit/pets'
 import { say, type Words } from '../../kit/recipe'
 import { button, mainButton, node, picture, text } from '../../kit/scene'

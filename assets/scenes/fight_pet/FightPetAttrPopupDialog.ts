@@ -1,4 +1,4 @@
-import { PET_ATTRIBUTES } from '../../../src/declarations/pets'
+import { PET_ATTRIBUTES } from '../../../src/declarations/features/pets'
 import { valueRows } from '../../kit/pets'
 import { say } from '../../kit/recipe'
 import { dialog, well } from '../../kit/scene'

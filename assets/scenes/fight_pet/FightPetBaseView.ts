@@ -1,4 +1,4 @@
-import { MAX_PET_GRID_NUM, PetWord } from '../../../src/declarations/pets'
+import { MAX_PET_GRID_NUM, PetWord } from '../../../src/declarations/features/pets'
 import { DAIS, LAWN, NEST, plate, richLine } from '../../kit/pets'
 import { type Scene, say, type Words } from '../../kit/recipe'
 import { node, picture, text } from '../../kit/scene'

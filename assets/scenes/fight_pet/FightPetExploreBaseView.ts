@@ -1,4 +1,4 @@
-import { ExploreWord } from '../../../src/declarations/pet_exploration'
+import { ExploreWord } from '../../../src/declarations/features/pet_exploration'
 import { DECK, FAR, incomeCard, NEAR, OVERHANG } from '../../kit/exploration'
 import { type Scene, say } from '../../kit/recipe'
 import { backButton, mainButton, node, type Place, picture, sign, type Text, text } from '../../kit/scene'

@@ -1,4 +1,4 @@
-import { ExploreWord } from '../../../src/declarations/pet_exploration'
+import { ExploreWord } from '../../../src/declarations/features/pet_exploration'
 import { mainButton, node, otherButton, picture, text } from '../../kit/scene'
 import words from '../../pets/exploration-words'
 

@@ -1,4 +1,4 @@
-import { ExploreWord } from '../../../src/declarations/pet_exploration'
+import { ExploreWord } from '../../../src/declarations/features/pet_exploration'
 import { CAMP, incomeCard } from '../../kit/exploration'
 import { plate, richLine } from '../../kit/pets'
 import { button, mainButton, node, picture, text } from '../../kit/scene'

@@ -1,4 +1,4 @@
-import { PetWord } from '../../../src/declarations/pets'
+import { PetWord } from '../../../src/declarations/features/pets'
 import { closeButton, node, picture, text, windowFrame } from '../../kit/scene'
 import words from '../../pets/words'
 

@@ -1,4 +1,4 @@
-import { RuneWord } from '../../../src/declarations/pet_exploration'
+import { RuneWord } from '../../../src/declarations/features/pet_exploration'
 import { ALTAR, ALTAR_MIDDLE, noRunes, SOCKETS } from '../../kit/exploration'
 import { mainButton, node, otherButton, type Place, pager, picture, text, well } from '../../kit/scene'
 import words from '../../pets/exploration-words'

@@ -1,4 +1,4 @@
-import { RuneWord } from '../../../src/declarations/pet_exploration'
+import { RuneWord } from '../../../src/declarations/features/pet_exploration'
 import { noRunes } from '../../kit/exploration'
 import { button, card, node, otherButton, smallButton, text, well } from '../../kit/scene'
 import words from '../../pets/exploration-words'

@@ -1,4 +1,4 @@
-import { RuneWord } from '../../../src/declarations/pet_exploration'
+import { RuneWord } from '../../../src/declarations/features/pet_exploration'
 import { runeHead, runeSheet } from '../../kit/exploration'
 import { button, mainButton, node, picture, text } from '../../kit/scene'
 import words from '../../pets/exploration-words'

@@ -1,4 +1,4 @@
-import { PetWord } from '../../../src/declarations/pets'
+import { PetWord } from '../../../src/declarations/features/pets'
 import { inks } from '../../kit/draw/palette'
 import { GAIN_INK } from '../../kit/pets'
 import { card, growthRows, mainButton, node, picture, text, well } from '../../kit/scene'

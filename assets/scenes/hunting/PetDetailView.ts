@@ -1,4 +1,4 @@
-import { HuntWord } from '../../../src/declarations/hunting'
+import { HuntWord } from '../../../src/declarations/features/hunting'
 import { huntWords } from '../../hunting/words'
 import { button, node, text, well } from '../../kit/scene'
 import { animalList, heading } from '../../kit/scene/hunting'

@@ -1,4 +1,4 @@
-import { HuntWord } from '../../../src/declarations/hunting'
+import { HuntWord } from '../../../src/declarations/features/hunting'
 import { STAMINA } from '../../hunting/baits'
 import { huntWords } from '../../hunting/words'
 import { type Scene, say } from '../../kit/recipe'

@@ -1,4 +1,4 @@
-import { LodgeWord as W } from '../../../src/declarations/lodge'
+import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { lodgeWords as words } from '../../hunting/lodge/words'
 import { type Scene, say, type Words } from '../../kit/recipe'
 import { button, card, node, POSTER, picture, posterBanner, posterWords, text, well } from '../../kit/scene'

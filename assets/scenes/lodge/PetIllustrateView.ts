@@ -1,4 +1,4 @@
-import { LodgeWord as W } from '../../../src/declarations/lodge'
+import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { TREASURES } from '../../hunting/lodge/codex'
 import { lodgeWords as words } from '../../hunting/lodge/words'
 import { say } from '../../kit/recipe'

@@ -1,4 +1,4 @@
-import { LodgeWord as W } from '../../../src/declarations/lodge'
+import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { lodgeWords as words } from '../../hunting/lodge/words'
 import { say } from '../../kit/recipe'
 import { addButton, bar, button, card, node, picture, text } from '../../kit/scene'

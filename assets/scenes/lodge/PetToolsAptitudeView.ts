@@ -1,4 +1,4 @@
-import { LodgeWord as W } from '../../../src/declarations/lodge'
+import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { lodgeWords as words } from '../../hunting/lodge/words'
 import type { Words } from '../../kit/recipe'
 import { attrRows, button, mainButton, node, picture, text, tickBox, well } from '../../kit/scene'

@@ -1,4 +1,4 @@
-import { LodgeWord as W } from '../../../src/declarations/lodge'
+import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { lodgeWords as words } from '../../hunting/lodge/words'
 import { bar, card, mainButton, node, text } from '../../kit/scene'
 import { toolGrowth, toolsHead } from '../../kit/scene/lodge'

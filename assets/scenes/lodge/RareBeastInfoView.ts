@@ -1,4 +1,4 @@
-import { LodgeWord as W } from '../../../src/declarations/lodge'
+import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { lodgeWords as words } from '../../hunting/lodge/words'
 import { attrRows, bar, button, card, mainButton, node, picture, text, well } from '../../kit/scene'
 

@@ -1,4 +1,4 @@
-import { MOUNT_QUALITIES } from '../../../src/declarations/mounts'
+import { MOUNT_QUALITIES } from '../../../src/declarations/features/mounts'
 import type { Scene } from '../../kit/recipe'
 import { card, node, picture, text } from '../../kit/scene'
 import { herd } from '../../mounts/herd'

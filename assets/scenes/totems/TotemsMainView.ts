@@ -1,4 +1,4 @@
-import { ABOVE_STONES, MAX_LIST_NUM } from '../../../src/declarations/totems'
+import { ABOVE_STONES, MAX_LIST_NUM } from '../../../src/declarations/features/totems'
 import { say } from '../../kit/recipe'
 import { bar, mainButton, node, picture, redDot, text } from '../../kit/scene'
 import { BOX, DANCE_FLOOR, FIRE, ring } from '../../totems/layout'

@@ -1,4 +1,4 @@
-import type { FightTier, RankTier } from '../../../src/declarations/arena'
+import type { FightTier, RankTier } from '../../../src/declarations/features/arena'
 import { MoneyID } from '../../../src/declarations/money'
 import { ARENA_TICKET, HONOR_TICKET } from '../../arena/goods'
 import { words } from '../../arena/words'

@@ -1,4 +1,3 @@
-import { MoneyID } from '../../../src/declarations/money'
 import {
   type BuffRow,
   type ClaimRow,
@@ -6,7 +5,8 @@ import {
   RandBuffType,
   ShopExchangeLimitType,
   type Weekend,
-} from '../../../src/declarations/weekend'
+} from '../../../src/declarations/features/weekend'
+import { MoneyID } from '../../../src/declarations/money'
 import { say, type Words } from '../../kit/recipe'
 import {
   candles,

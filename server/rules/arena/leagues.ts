@@ -1,6 +1,6 @@
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/minigame/config_arena'
-import { CROSS_OPENING, type FightTier, RankRewardState, type RankTier } from '../../../src/declarations/arena'
+import { CROSS_OPENING, type FightTier, RankRewardState, type RankTier } from '../../../src/declarations/features/arena'
 import { IconType } from '../../../src/declarations/IconType'
 import { MoneyID } from '../../../src/declarations/money'
 import { CROSS_RANK_AREA_TYPE as Cross, PersonalRankType as Local } from '../../../src/declarations/ranks'
@@ -9,10 +9,10 @@ import { now } from '../../clock'
 import type { Game } from '../../game'
 import { luck } from '../../random'
 import { perRole, type Role } from '../../role'
-import { startOfServerDay } from '../days'
-import { Deed } from '../deeds'
-import type { Good } from '../goods'
-import { addCrossRank, addRank, type Rank } from '../ranks'
+import type { Good } from '../economy/goods'
+import { Deed } from '../progress/deeds'
+import { startOfServerDay } from '../schedule/days'
+import { addCrossRank, addRank, type Rank } from '../social/ranks'
 
 /** The codes of assets/errorcodes/arena.ts. */
 export enum ArenaRefusal {

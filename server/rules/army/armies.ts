@@ -1,14 +1,14 @@
 import { levelOf } from '../../../assets/tables/config_icons'
-import { ApplySetType, ArmyPost, IsManagingPost } from '../../../src/declarations/army'
+import { ApplySetType, ArmyPost, IsManagingPost } from '../../../src/declarations/features/army'
 import { IconType } from '../../../src/declarations/IconType'
 import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { type Game, perWorld } from '../../game'
 import { luck } from '../../random'
 import type { Role } from '../../role'
-import { botsOf } from '../bots'
-import type { Text } from '../languages'
-import { setArmySource } from '../membership'
+import type { Text } from '../account/languages'
+import { botsOf } from '../social/bots'
+import { setArmySource } from '../social/membership'
 import { OLD_ARMIES } from './old-armies'
 
 /** Codes of assets/errorcodes/army.ts. */

@@ -1,6 +1,6 @@
 import { MoneyID } from '../../../src/declarations/money'
 import { perRole, type Role } from '../../role'
-import { addStore } from '../goods'
+import { addStore } from '../economy/goods'
 
 const RICH_FUNDS = 50_000
 

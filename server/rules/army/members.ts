@@ -6,15 +6,15 @@ import {
   ArmyMemberOpr,
   ArmyPost,
   MAX_NOTICE_LENGTH,
-} from '../../../src/declarations/army'
+} from '../../../src/declarations/features/army'
 import { MoneyID } from '../../../src/declarations/money'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
-import { tellArmyChannel } from '../chat'
-import { Deed, did } from '../deeds'
-import { type Good, give, showRewards, takeAll } from '../goods'
-import { faultOfSpelling, idOf, isBanned, publicName } from '../names'
+import { type Good, give, showRewards, takeAll } from '../economy/goods'
 import { Refusal, refuse } from '../notices'
+import { Deed, did } from '../progress/deeds'
+import { tellArmyChannel } from '../social/chat'
+import { faultOfSpelling, idOf, isBanned, publicName } from '../social/names'
 import {
   type Army,
   ArmyNews,

@@ -1,12 +1,12 @@
-import { ArmyInfoChangeType } from '../../../src/declarations/army'
+import { ArmyInfoChangeType } from '../../../src/declarations/features/army'
 import type { Protocal } from '../../../src/net/Protocal'
 import { HOUR } from '../../calendar'
 import { now } from '../../clock'
 import type { Game } from '../../game'
 import { luck } from '../../random'
 import { perRole, type Role } from '../../role'
-import { textFor } from '../languages'
-import { idOf, publicName } from '../names'
+import { textFor } from '../account/languages'
+import { idOf, publicName } from '../social/names'
 import { type Army, armiesOn, findArmy, leaderOf, MOST_MEMBERS, managersOf, membersOf, postIn } from './armies'
 
 const BOTS_ONLINE = 0.6

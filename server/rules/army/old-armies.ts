@@ -1,6 +1,6 @@
 import { say } from '../../../assets/kit/recipe'
-import { ApplySetType } from '../../../src/declarations/army'
-import type { Text } from '../languages'
+import { ApplySetType } from '../../../src/declarations/features/army'
+import type { Text } from '../account/languages'
 
 interface OldArmy {
   /** A server takes one of them. */

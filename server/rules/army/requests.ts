@@ -1,4 +1,4 @@
-import type { ArmyPost, ArmyReqType } from '../../../src/declarations/army'
+import type { ArmyPost, ArmyReqType } from '../../../src/declarations/features/army'
 import type { Role } from '../../role'
 import { refuse } from '../notices'
 import { type Army, ArmyRefusal, findArmy, postIn } from './armies'

@@ -1,8 +1,8 @@
-import { TASK_SLOTS, type TaskChain, type TaskState, TaskStatus } from '../../../src/declarations/cross_tasks'
+import { TASK_SLOTS, type TaskChain, type TaskState, TaskStatus } from '../../../src/declarations/features/cross_tasks'
 import { perRole, type Role } from '../../role'
-import type { Good } from '../goods'
+import type { Good } from '../economy/goods'
+import { handOver, padded } from '../economy/offers'
 import { Refusal, refuse } from '../notices'
-import { handOver, padded } from '../offers'
 
 /** Whether a task with this parameter counts what was done. */
 type Fits = (param: number) => boolean

@@ -1,10 +1,10 @@
 import { GemRefusal } from '../../../assets/errorcodes/gems'
 import table from '../../../assets/tables/config_gemstone'
-import { type AttrPair, LockIndexType, type ObjectType } from '../../../src/declarations/gemstones'
+import { type AttrPair, LockIndexType, type ObjectType } from '../../../src/declarations/features/gemstones'
 import type { Role } from '../../role'
-import { Deed, did } from '../deeds'
-import { type Good, give, showRewards, sumsOf, takeAll } from '../goods'
+import { type Good, give, showRewards, sumsOf, takeAll } from '../economy/goods'
 import { Refusal } from '../notices'
+import { Deed, did } from '../progress/deeds'
 import {
   type Gem,
   gems,

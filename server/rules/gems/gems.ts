@@ -8,17 +8,17 @@ import {
   type GemstoneSuitInfo,
   ObjectType,
   INT32_POS_TYPE as Word,
-} from '../../../src/declarations/gemstones'
+} from '../../../src/declarations/features/gemstones'
 import { IconType } from '../../../src/declarations/IconType'
 import type { Protocal } from '../../../src/net/Protocal'
 import { StructSize } from '../../../src/net/StructSize'
 import { pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
-import { addAttributeSource } from '../attributes'
-import { addStore } from '../goods'
-import { sendMail } from '../mail'
+import { addStore } from '../economy/goods'
+import { addAttributeSource } from '../hero/attributes'
 import { addPetAttributeSource, FIGHTER, fighterOf } from '../pets/den'
 import { tellSlot } from '../pets/messages'
+import { sendMail } from '../social/mail'
 
 export const OPENS_AT = levelOf(IconType.Gemstone)
 export const OWNERS = [ObjectType.OBJ_ROLE, ObjectType.OBJ_PET]

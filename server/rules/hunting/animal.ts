@@ -1,7 +1,7 @@
 import animals from '../../../assets/tables/config_huntinganimals'
 import table from '../../../assets/tables/minigame/pet/config_pet'
 import { AttributeType, SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../../src/declarations/attributes'
-import { AnimalType, ATTR_ENUM } from '../../../src/declarations/hunting'
+import { AnimalType, ATTR_ENUM } from '../../../src/declarations/features/hunting'
 import type { Protocal } from '../../../src/net/Protocal'
 import { pick, type Random } from '../../random'
 

@@ -8,12 +8,12 @@ import {
   HUNTING_CHANGE_TYPE,
   HuntingValueChangeType,
   WHOLE,
-} from '../../../src/declarations/hunting'
+} from '../../../src/declarations/features/hunting'
 import { drawSome } from '../../random'
 import { perRole, type Role } from '../../role'
-import { Deed, did } from '../deeds'
-import { countOf, takeAll } from '../goods'
+import { countOf, takeAll } from '../economy/goods'
 import { Refusal } from '../notices'
+import { Deed, did } from '../progress/deeds'
 import { type Animal, poolOf, rollAnimal, writeAnimal } from './animal'
 import { reportHunt } from './goals'
 import { lands } from './grounds'

@@ -1,8 +1,8 @@
 import animals from '../../../assets/tables/config_huntinganimals'
-import { type HuntingGoal, HuntingTaskType as Type } from '../../../src/declarations/hunting'
+import { type HuntingGoal, HuntingTaskType as Type } from '../../../src/declarations/features/hunting'
 import type { Role } from '../../role'
-import { furthestPass } from '../adventure'
-import { Deed, onDeed } from '../deeds'
+import { furthestPass } from '../fights/adventure'
+import { Deed, onDeed } from '../progress/deeds'
 import type { Animal } from './animal'
 
 /** What has happened. Without any of these: the role has risen in level or in the adventure. */

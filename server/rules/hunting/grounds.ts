@@ -1,9 +1,9 @@
 import table from '../../../assets/tables/minigame/pet/config_pet'
-import { HUNTING_CHANGE_TYPE as Change, HuntingTaskStatus as Status } from '../../../src/declarations/hunting'
+import { HUNTING_CHANGE_TYPE as Change, HuntingTaskStatus as Status } from '../../../src/declarations/features/hunting'
 import { StructSize } from '../../../src/net/StructSize'
 import { grown, perRole, type Role } from '../../role'
-import { Deed, did } from '../deeds'
 import { Refusal } from '../notices'
+import { Deed, did } from '../progress/deeds'
 import { onHuntEvent, progressOf } from './goals'
 import { OPENS_AT, type Request, tellChange } from './hunter'
 

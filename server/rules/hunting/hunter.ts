@@ -7,11 +7,11 @@ import {
   HuntingIntAttrs,
   HuntingValueChangeType,
   withBonus,
-} from '../../../src/declarations/hunting'
+} from '../../../src/declarations/features/hunting'
 import { IconType } from '../../../src/declarations/IconType'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
-import { addStore } from '../goods'
+import { addStore } from '../economy/goods'
 
 export const OPENS_AT = levelOf(IconType.Huntting)
 /** As much as its message can tell. */

@@ -1,5 +1,5 @@
 import { rareBeasts } from '../../../assets/hunting/lodge/beasts'
-import type { Beast } from '../combat'
+import type { Beast } from '../fights/combat'
 
 /** A rare beast as it enters a fight, with the power that its skill's text names at that level. */
 export function fightingBeast(id: number, level: number): Beast {

@@ -3,14 +3,14 @@ import {
   HUNTING_CHANGE_TYPE as Change,
   type HuntingGoal,
   HuntingTaskStatus as Status,
-} from '../../../src/declarations/hunting'
+} from '../../../src/declarations/features/hunting'
 import { StructSize } from '../../../src/net/StructSize'
 import { perRole, type Role } from '../../role'
-import { serverDay } from '../days'
+import { handOver, padded } from '../economy/offers'
 import { onHuntEvent, progressOf } from '../hunting/goals'
 import { type Request, tellChange } from '../hunting/hunter'
 import { Refusal } from '../notices'
-import { handOver, padded } from '../offers'
+import { serverDay } from '../schedule/days'
 
 const { open_server_day, task_info } = table.time_limit_hunt
 const SLOTS = StructSize.MAX_HUNTING_TIME_LIMIT_HUNT_TASK_NUM

@@ -4,17 +4,17 @@ import {
   HUNTING_CHANGE_TYPE as Change,
   type HuntingGoal,
   HuntingTaskStatus as Status,
-} from '../../../src/declarations/hunting'
-import { IsToolAtBreak } from '../../../src/declarations/lodge'
+} from '../../../src/declarations/features/hunting'
+import { IsToolAtBreak } from '../../../src/declarations/features/lodge'
 import type { Protocal } from '../../../src/net/Protocal'
 import { StructSize } from '../../../src/net/StructSize'
 import { drawSome, pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
-import { Deed, did } from '../deeds'
-import { takeAll } from '../goods'
+import { takeAll } from '../economy/goods'
 import { onHuntEvent, progressOf } from '../hunting/goals'
 import { addHuntingAttrs, OPENS_AT, type Request, tellChange, tellHuntingAttrs } from '../hunting/hunter'
 import { Refusal } from '../notices'
+import { Deed, did } from '../progress/deeds'
 import { LodgeRefusal } from './refusals'
 
 type Aptitude = [attr: number, quality: number, value: number]

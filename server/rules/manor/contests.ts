@@ -7,16 +7,16 @@ import {
   GetPullSpeed,
   ManorSnatchRecordType,
   ResourceInfoChangeType,
-} from '../../../src/declarations/manor'
-import { RandBuffType } from '../../../src/declarations/weekend'
+} from '../../../src/declarations/features/manor'
+import { RandBuffType } from '../../../src/declarations/features/weekend'
 import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { luck, pick } from '../../random'
 import type { Role } from '../../role'
-import { Deed, did } from '../deeds'
-import { countOf, type Good, give, showRewards } from '../goods'
+import { countOf, type Good, give, showRewards } from '../economy/goods'
 import { Refusal } from '../notices'
-import { weekendPercent } from '../weekends'
+import { Deed, did } from '../progress/deeds'
+import { weekendPercent } from '../schedule/weekends'
 import { type Operation, tellChange, today } from './household'
 import { fillPool } from './pools'
 import { orderCart } from './supply'

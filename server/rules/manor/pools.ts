@@ -1,10 +1,10 @@
 import table from '../../../assets/tables/minigame/manor/config_manor'
 import { CHARGE_PLAN_TYPE } from '../../../src/declarations/charge'
+import { RewardStatus } from '../../../src/declarations/features/welfare'
 import { MoneyID } from '../../../src/declarations/money'
-import { RewardStatus } from '../../../src/declarations/welfare'
 import { perRole, type Role } from '../../role'
-import { addChargePlan } from '../charges'
-import { give } from '../goods'
+import { addChargePlan } from '../economy/charges'
+import { give } from '../economy/goods'
 import { Refusal } from '../notices'
 import type { Operation } from './household'
 

@@ -6,16 +6,16 @@ import {
   ManorSnatchRecordType,
   ResourceInfoChangeType,
   TRACK_SCALE,
-} from '../../../src/declarations/manor'
+} from '../../../src/declarations/features/manor'
 import { MoneyID } from '../../../src/declarations/money'
 import { MINUTE } from '../../calendar'
 import { now } from '../../clock'
 import { luck, pick } from '../../random'
 import type { Role } from '../../role'
-import { adStep } from '../ads'
-import { Deed, did } from '../deeds'
-import { takeAll } from '../goods'
+import { adStep } from '../economy/ads'
+import { takeAll } from '../economy/goods'
 import { Refusal } from '../notices'
+import { Deed, did } from '../progress/deeds'
 import { household, type Operation, tellChange, today } from './household'
 import { type Cart, cartOf, cartsChanged, isIdle, record, resourceOf, yard } from './yard'
 

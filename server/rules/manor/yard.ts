@@ -1,12 +1,16 @@
 import table from '../../../assets/tables/minigame/manor/config_manor'
-import type { ManorSnatchRecordType, ResourceInfoChangeType, ResourceLevelRow } from '../../../src/declarations/manor'
+import type {
+  ManorSnatchRecordType,
+  ResourceInfoChangeType,
+  ResourceLevelRow,
+} from '../../../src/declarations/features/manor'
 import type { Protocal } from '../../../src/net/Protocal'
 import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
 import { PLATFORM } from '../../world'
-import type { Good } from '../goods'
-import { publicName } from '../names'
+import type { Good } from '../economy/goods'
+import { publicName } from '../social/names'
 import { household, today, workersOf } from './household'
 
 /** Workers on one side of a cart. They stay as tired as they were when the first of them came. */

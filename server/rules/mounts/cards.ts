@@ -1,13 +1,13 @@
 import { mountItem } from '../../../assets/mounts/herd'
 import table from '../../../assets/tables/config_mount_view'
+import { MountDrawType, RED_DRAW_COLOR } from '../../../src/declarations/features/mounts'
 import { MoneyID } from '../../../src/declarations/money'
-import { MountDrawType, RED_DRAW_COLOR } from '../../../src/declarations/mounts'
 import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
-import { Deed, did } from '../deeds'
-import { type Good, give, showRewards, takeAll } from '../goods'
+import { type Good, give, showRewards, takeAll } from '../economy/goods'
 import { Refusal } from '../notices'
+import { Deed, did } from '../progress/deeds'
 import type { Request } from './care'
 import {
   addMount,

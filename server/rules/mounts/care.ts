@@ -1,12 +1,12 @@
 import table from '../../../assets/tables/config_mount_view'
+import { MountListChangeFromType as Change, NONE, SWALLOW } from '../../../src/declarations/features/mounts'
 import { MoneyID } from '../../../src/declarations/money'
-import { MountListChangeFromType as Change, NONE, SWALLOW } from '../../../src/declarations/mounts'
 import { StructSize } from '../../../src/net/StructSize'
 import { HOUR } from '../../calendar'
 import type { Role } from '../../role'
-import { Deed, did } from '../deeds'
-import { takeAll } from '../goods'
+import { takeAll } from '../economy/goods'
 import { Refusal } from '../notices'
+import { Deed, did } from '../progress/deeds'
 import {
   addFood,
   breedOf,

@@ -2,16 +2,22 @@ import { say } from '../../../assets/kit/recipe'
 import { PAW_CHARM } from '../../../assets/pets/goods'
 import table from '../../../assets/tables/minigame/fight_pet/config_fight_pet'
 import { NAME_INDEX } from '../../../src/declarations/chat'
+import { GetRefund, Outranks } from '../../../src/declarations/features/pet_rules'
+import {
+  MAX_PET_GRID_NUM,
+  NONE,
+  PetInfoChangeType,
+  RewardStatus,
+  WEARS_RUNE,
+} from '../../../src/declarations/features/pets'
 import { MoneyID } from '../../../src/declarations/money'
 import { SystemNoticeSettingType } from '../../../src/declarations/notices'
-import { GetRefund, Outranks } from '../../../src/declarations/pet_rules'
-import { MAX_PET_GRID_NUM, NONE, PetInfoChangeType, RewardStatus, WEARS_RUNE } from '../../../src/declarations/pets'
 import { pick } from '../../random'
 import type { Role } from '../../role'
-import { announce, roleToken, token } from '../announcements'
-import { Deed, did } from '../deeds'
-import { type Good, give, showRewards, takeAll } from '../goods'
+import { type Good, give, showRewards, takeAll } from '../economy/goods'
 import { Refusal } from '../notices'
+import { Deed, did } from '../progress/deeds'
+import { announce, roleToken, token } from '../social/announcements'
 import { den, FIGHTER, freeSlot, idsOfColor, kindOf, newPet, type Pet, weighted, wornRunes } from './den'
 import { tellAccount, tellSlot } from './messages'
 import { PetRefusal, type PetRequest } from './requests'

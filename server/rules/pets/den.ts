@@ -5,7 +5,6 @@ import { levelOf } from '../../../assets/tables/config_icons'
 import kinds from '../../../assets/tables/config_pets'
 import table from '../../../assets/tables/minigame/fight_pet/config_fight_pet'
 import { ObjectType } from '../../../src/declarations/battle'
-import { IconType } from '../../../src/declarations/IconType'
 import {
   CountReached,
   GetPetAttributes,
@@ -13,13 +12,20 @@ import {
   GetRuneSkills,
   type PetRank,
   type PetTalent,
-} from '../../../src/declarations/pet_rules'
-import { MAX_PET_GRID_NUM, NONE, type PetGain, RewardStatus, RUNE_ESSENCE } from '../../../src/declarations/pets'
+} from '../../../src/declarations/features/pet_rules'
+import {
+  MAX_PET_GRID_NUM,
+  NONE,
+  type PetGain,
+  RewardStatus,
+  RUNE_ESSENCE,
+} from '../../../src/declarations/features/pets'
+import { IconType } from '../../../src/declarations/IconType'
 import { StructSize } from '../../../src/net/StructSize'
 import { pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
-import type { Fighter } from '../combat'
-import { addCompany } from '../company'
+import type { Fighter } from '../fights/combat'
+import { addCompany } from '../hero/company'
 import { type Rune, rollRune } from './rune-rolls'
 
 export const OPENS_AT = levelOf(IconType.Pet)

@@ -1,14 +1,14 @@
 import table from '../../../assets/pets/exploration'
-import { GetRefreshCost } from '../../../src/declarations/pet_rules'
+import { GetRefreshCost } from '../../../src/declarations/features/pet_rules'
 import { StructSize } from '../../../src/net/StructSize'
 import { dayOf, nextDay } from '../../calendar'
 import { now } from '../../clock'
 import { drawSome, luck } from '../../random'
 import type { Role } from '../../role'
-import { perDay } from '../days'
-import { Deed, did } from '../deeds'
-import { give, takeAll } from '../goods'
+import { give, takeAll } from '../economy/goods'
 import { Refusal } from '../notices'
+import { Deed, did } from '../progress/deeds'
+import { perDay } from '../schedule/days'
 import type { PetRequest } from './requests'
 
 const SLOTS = StructSize.MAX_PET_EXPLORE_SHOP_ITEM_NUM

@@ -1,9 +1,9 @@
 import { FOOD, PET_COIN } from '../../../assets/pets/goods'
 import { ATTRIBUTE_FIELDS } from '../../../src/declarations/attributes'
-import { NONE, PetInfoChangeType, PetRuneChangeType, RUNE_ESSENCE } from '../../../src/declarations/pets'
+import { NONE, PetInfoChangeType, PetRuneChangeType, RUNE_ESSENCE } from '../../../src/declarations/features/pets'
 import type { Protocal } from '../../../src/net/Protocal'
 import type { Role } from '../../role'
-import { addStore } from '../goods'
+import { addStore } from '../economy/goods'
 import { attributesOfPet, den, FIGHTER, type Pet } from './den'
 import type { Rune } from './rune-rolls'
 

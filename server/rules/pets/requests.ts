@@ -1,4 +1,4 @@
-import type { PetReqType } from '../../../src/declarations/pets'
+import type { PetReqType } from '../../../src/declarations/features/pets'
 import type { Role } from '../../role'
 
 /** Gives the code of its refusal, if it refuses. */

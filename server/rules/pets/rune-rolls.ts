@@ -1,6 +1,6 @@
 import { RUNES } from '../../../assets/pets/goods'
 import table from '../../../assets/pets/runes'
-import { PET_RUNE_INT32_POS_TYPE as Place } from '../../../src/declarations/pets'
+import { PET_RUNE_INT32_POS_TYPE as Place } from '../../../src/declarations/features/pets'
 import { pick, type Random } from '../../random'
 
 export interface Rune {

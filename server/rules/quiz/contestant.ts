@@ -1,17 +1,17 @@
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/config_question_activity'
-import { TaskStatus } from '../../../src/declarations/cross_tasks'
+import { TaskStatus } from '../../../src/declarations/features/cross_tasks'
+import { PlayMode, RowAt, TaskType } from '../../../src/declarations/features/quiz'
 import { IconType } from '../../../src/declarations/IconType'
 import { MoneyID } from '../../../src/declarations/money'
-import { PlayMode, RowAt, TaskType } from '../../../src/declarations/quiz'
 import { StructSize } from '../../../src/net/StructSize'
 import { grown, perRole, type Role } from '../../role'
 import { PLATFORM } from '../../world'
 import { gameTasks } from '../cross/tasks'
-import { perDay } from '../days'
-import { addStore, give } from '../goods'
-import { armyOf } from '../membership'
-import { publicName } from '../names'
+import { addStore, give } from '../economy/goods'
+import { perDay } from '../schedule/days'
+import { armyOf } from '../social/membership'
+import { publicName } from '../social/names'
 
 export const QUIZ_LEVEL = levelOf(IconType.QuestionActivity)
 const RICH_COINS = 5000

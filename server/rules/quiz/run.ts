@@ -1,5 +1,5 @@
 import { questions } from '../../../assets/quiz/questions'
-import { AnswerType, OtherRoad, type Road, RowAt, StartRoadOf } from '../../../src/declarations/quiz'
+import { AnswerType, OtherRoad, type Road, RowAt, StartRoadOf } from '../../../src/declarations/features/quiz'
 import { pick, type Random } from '../../random'
 import type { Role } from '../../role'
 

@@ -1,4 +1,4 @@
-import { OtherRoad, type Road } from '../../../src/declarations/quiz'
+import { OtherRoad, type Road } from '../../../src/declarations/features/quiz'
 import { advance, now } from '../../clock'
 import type { Role } from '../../role'
 import { rightRoad } from './run'

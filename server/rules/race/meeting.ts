@@ -1,13 +1,13 @@
 import table from '../../../assets/tables/config_race_activity'
+import { TaskType } from '../../../src/declarations/features/race'
 import { MoneyID } from '../../../src/declarations/money'
-import { TaskType } from '../../../src/declarations/race'
 import { now } from '../../clock'
 import type { Game } from '../../game'
 import { drawSome } from '../../random'
 import type { Role } from '../../role'
 import { otherPlayers } from '../cross/matching'
 import { gameTasks } from '../cross/tasks'
-import { give } from '../goods'
+import { give } from '../economy/goods'
 import { tellRace, tellSnails, tellStatus } from './messages'
 import {
   type Backer,

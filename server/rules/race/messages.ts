@@ -1,10 +1,10 @@
-import { CrossRaceStatus } from '../../../src/declarations/race'
+import { CrossRaceStatus } from '../../../src/declarations/features/race'
 import type { Protocal } from '../../../src/net/Protocal'
 import { StructSize } from '../../../src/net/StructSize'
 import { nextDay } from '../../calendar'
 import { now } from '../../clock'
 import type { Role } from '../../role'
-import { idOf, publicName } from '../names'
+import { idOf, publicName } from '../social/names'
 import { backerIn, fan, gatheringRace, hasStarted, type Race, raceOf, startOf, today, winningsOf } from './races'
 
 export function tellRecord(role: Role): void {

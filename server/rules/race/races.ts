@@ -2,7 +2,7 @@ import table from '../../../assets/tables/config_race_activity'
 import { now } from '../../clock'
 import { type Game, perWorld } from '../../game'
 import { perRole, type Role } from '../../role'
-import { perDay } from '../days'
+import { perDay } from '../schedule/days'
 import type { Snail } from './running'
 
 export interface Backer {

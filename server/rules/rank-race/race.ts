@@ -1,12 +1,12 @@
 import { say, type Words } from '../../../assets/kit/recipe'
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/config_kaifu_rank'
-import { NO_INDEX, RACE_ICONS, type RaceTheme, ThemesOf } from '../../../src/declarations/rank_race'
-import { RewardStatus } from '../../../src/declarations/welfare'
+import { NO_INDEX, RACE_ICONS, type RaceTheme, ThemesOf } from '../../../src/declarations/features/rank_race'
+import { RewardStatus } from '../../../src/declarations/features/welfare'
 import type { Game } from '../../game'
-import { perPeriod, serverDay } from '../days'
-import { type Good, sumsOf } from '../goods'
-import { sendMail } from '../mail'
+import { type Good, sumsOf } from '../economy/goods'
+import { perPeriod, serverDay } from '../schedule/days'
+import { sendMail } from '../social/mail'
 
 export type Theme = RaceTheme<Words>
 

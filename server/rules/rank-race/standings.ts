@@ -9,23 +9,23 @@ import {
   RACE_ICONS,
   RankListOf,
   Unpack,
-} from '../../../src/declarations/rank_race'
-import { RewardStatus } from '../../../src/declarations/welfare'
+} from '../../../src/declarations/features/rank_race'
+import { RewardStatus } from '../../../src/declarations/features/welfare'
 import { StructSize } from '../../../src/net/StructSize'
 import type { Game } from '../../game'
 import type { Role } from '../../role'
-import { furthestPass } from '../adventure'
-import { boxes } from '../boxes'
-import { onDeed } from '../deeds'
+import { handOver, padded } from '../economy/offers'
+import { furthestPass } from '../fights/adventure'
+import { boxes } from '../hero/boxes'
+import { totalLevel } from '../hero/totems'
+import { wings } from '../hero/wings'
 import { household } from '../manor/household'
 import { stable } from '../mounts/stable'
 import { Refusal } from '../notices'
-import { handOver, padded } from '../offers'
 import { trail } from '../pets/exploring'
-import { addRank, closeRank, findRank } from '../ranks'
+import { onDeed } from '../progress/deeds'
+import { addRank, closeRank, findRank } from '../social/ranks'
 import { levelsOf } from '../stars/sky'
-import { totalLevel } from '../totems'
-import { wings } from '../wings'
 import { REASON, runner, type Theme, themeOf } from './race'
 
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = RewardStatus

@@ -1,10 +1,10 @@
+import { RewardStatus } from '../../../src/declarations/features/welfare'
 import { RANK_RACE_GOALS } from '../../../src/declarations/goals'
-import { RewardStatus } from '../../../src/declarations/welfare'
 import { StructSize } from '../../../src/net/StructSize'
 import type { Role } from '../../role'
-import { onProgress } from '../goals'
+import { handOver, padded } from '../economy/offers'
 import { Refusal } from '../notices'
-import { handOver, padded } from '../offers'
+import { onProgress } from '../progress/goals'
 import { REASON, runner, type Theme, themeOf } from './race'
 
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = RewardStatus

@@ -1,11 +1,11 @@
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/minigame/trialtower/config_trial_tower'
 import { floors, HEART, KEY } from '../../../assets/tower/floors'
+import { ChallengeStatus, MAX_CHOOSE_EQUIP_NUM, MAX_EQUIP_NUM } from '../../../src/declarations/features/tower'
 import { IconType } from '../../../src/declarations/IconType'
-import { ChallengeStatus, MAX_CHOOSE_EQUIP_NUM, MAX_EQUIP_NUM } from '../../../src/declarations/tower'
 import { grown, perRole, type Role } from '../../role'
-import { perDay } from '../days'
-import { addStore } from '../goods'
+import { addStore } from '../economy/goods'
+import { perDay } from '../schedule/days'
 
 export const TOWER_LEVEL = levelOf(IconType.TrialTower)
 export const WEEKLY_HEARTS = 3

@@ -1,7 +1,7 @@
 import { events } from '../../../assets/trade/events'
 import { wares } from '../../../assets/trade/goods'
 import { ROUNDS } from '../../../assets/trade/rules'
-import { NO_EVENT } from '../../../src/declarations/trade'
+import { NO_EVENT } from '../../../src/declarations/features/trade'
 import { drawSome, pick, type Random } from '../../random'
 
 export interface Round {

@@ -1,9 +1,9 @@
 import { ROUND_SECONDS, ROUNDS } from '../../../assets/trade/rules'
-import { InviteAttrType, NO_EVENT } from '../../../src/declarations/trade'
+import { InviteAttrType, NO_EVENT } from '../../../src/declarations/features/trade'
 import { StructSize } from '../../../src/net/StructSize'
 import type { Role } from '../../role'
 import type { Team } from '../cross/matching'
-import { idOf, publicName } from '../names'
+import { idOf, publicName } from '../social/names'
 import type { Round } from './market'
 import { spaceOf, type Trader, usedSpaceOf } from './traders'
 

@@ -1,6 +1,6 @@
 import table from '../../../assets/tables/config_trade'
 import { FIRST_COINS, FIRST_SPACE } from '../../../assets/trade/rules'
-import { GetSalePrice, type Stock } from '../../../src/declarations/trade'
+import { GetSalePrice, type Stock } from '../../../src/declarations/features/trade'
 import { now } from '../../clock'
 import type { Round } from './market'
 

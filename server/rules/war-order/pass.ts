@@ -1,8 +1,6 @@
 import { say } from '../../../assets/kit/recipe'
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/config_warorder'
-import { IconType } from '../../../src/declarations/IconType'
-import { MoneyID } from '../../../src/declarations/money'
 import {
   ALL_LEVELS,
   ChangeType,
@@ -10,16 +8,18 @@ import {
   FindSeason,
   type LevelEntry,
   RewardStatus,
-} from '../../../src/declarations/war_order'
+} from '../../../src/declarations/features/war_order'
+import { IconType } from '../../../src/declarations/IconType'
+import { MoneyID } from '../../../src/declarations/money'
 import { StructSize } from '../../../src/net/StructSize'
 import type { Game } from '../../game'
 import type { Role } from '../../role'
-import { perPeriod, serverDay } from '../days'
-import { addStore, type Good, sumsOf } from '../goods'
-import { sendMail } from '../mail'
-import { charge } from '../mall'
+import { addStore, type Good, sumsOf } from '../economy/goods'
+import { charge } from '../economy/mall'
+import { handOver, padded } from '../economy/offers'
 import { Refusal } from '../notices'
-import { handOver, padded } from '../offers'
+import { perPeriod, serverDay } from '../schedule/days'
+import { sendMail } from '../social/mail'
 
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET, RS_GET_ALL_REWARD } = RewardStatus
 export const OPEN_LEVEL = levelOf(IconType.WarOrder)

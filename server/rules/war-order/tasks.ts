@@ -1,13 +1,13 @@
 import table from '../../../assets/tables/config_warorder'
+import { ChangeType, TaskStatus, type WarOrderTask } from '../../../src/declarations/features/war_order'
 import { Goal, WAR_ORDER_GOALS } from '../../../src/declarations/goals'
-import { ChangeType, TaskStatus, type WarOrderTask } from '../../../src/declarations/war_order'
 import { StructSize } from '../../../src/net/StructSize'
 import type { Role } from '../../role'
-import { perPeriod } from '../days'
-import { type Advance, onProgress } from '../goals'
-import { give } from '../goods'
+import { give } from '../economy/goods'
+import { padded } from '../economy/offers'
 import { Refusal } from '../notices'
-import { padded } from '../offers'
+import { type Advance, onProgress } from '../progress/goals'
+import { perPeriod } from '../schedule/days'
 import { firstDayOf, OPEN_LEVEL, tellChange, weekOf } from './pass'
 
 const chains = table.main_task_info

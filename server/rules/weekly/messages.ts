@@ -1,4 +1,4 @@
-import { ActivityWeekChangeType, ChangeType, NO_WEEK, type Week } from '../../../src/declarations/weekly'
+import { ActivityWeekChangeType, ChangeType, NO_WEEK, type Week } from '../../../src/declarations/features/weekly'
 import { StructSize } from '../../../src/net/StructSize'
 import type { Role } from '../../role'
 import { isLiveness, livenessIndex, progress, runningWeek, stepState, taskState } from './progress'

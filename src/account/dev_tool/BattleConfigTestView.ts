@@ -2,7 +2,7 @@ import type { BattleConfigTestScene } from '../../../generated/scenes'
 import { ProtocalBattle } from '../../battle/ProtocalBattle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import type { InputField } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 import { BattleTestAttribute } from './BattleTestAttribute'
 import { NumberIn } from './numbers'
 

@@ -1,9 +1,9 @@
 import type { IconTestViewScene } from '../../../generated/scenes'
-import { LogUtil } from '../../core/LogUtil'
+import { LogUtil } from '../../core/logs/LogUtil'
 import { ConfigUIDepth } from '../../declarations/depths'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { DisposeIcon, SetIcon } from '../../ui/Icon'
-import { UIResourceManager } from '../../ui/UIResourceManager'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { DisposeIcon, SetIcon } from '../../ui/resources/Icon'
+import { UIResourceManager } from '../../ui/resources/UIResourceManager'
 import { ICON_FOLDER, MegabytesIn } from './memory'
 
 const TAG = '[IconTest]'

@@ -5,8 +5,8 @@ import { type InputField, stage } from '../../engine'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { PlatformConfig } from '../../platform/platform_config'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
+import { UICreater } from '../../ui/base/UICreater'
 import { useScreens } from '../../ui/test-screens'
-import { UICreater } from '../../ui/UICreater'
 import { TestTool } from './TestTool'
 
 useScreens({ scenes: { TestTool: scene } })

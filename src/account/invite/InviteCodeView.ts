@@ -1,7 +1,7 @@
 import type { InviteCodeViewScene } from '../../../generated/scenes'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetButtonTextIcon } from '../../ui/Icon'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { type InviteFriendData, InviteWord } from './InviteFriendData'
 

@@ -1,6 +1,11 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
-import { type BindInfo, type InviteAnswers, type InvitedPlayer, InviteRewardStatus } from '../../declarations/invites'
+import { Lan } from '../../core/text/Language'
+import {
+  type BindInfo,
+  type InviteAnswers,
+  type InvitedPlayer,
+  InviteRewardStatus,
+} from '../../declarations/features/invites'
 import { PublicClass } from '../../declarations/PublicClass'
 import { StructSize } from '../../net/StructSize'
 

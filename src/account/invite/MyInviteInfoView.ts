@@ -3,13 +3,13 @@ import type {
   EnMyInviteInfoViewScene,
   MyInviteInfoViewScene,
 } from '../../../generated/scenes'
-import { GetDefaultName } from '../../core/TextMarkup'
+import { GetDefaultName } from '../../core/text/TextMarkup'
 import { BaseEventType } from '../../declarations/events'
-import type { InvitedPlayer } from '../../declarations/invites'
+import type { InvitedPlayer } from '../../declarations/features/invites'
 import { Handler, type Label } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
-import { WriteFitted } from '../../ui/FitText'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteFitted } from '../../ui/layout/FitText'
 import type { InviteFriendCtrl } from './InviteFriendCtrl'
 import { type InviteFriendData, InviteWord } from './InviteFriendData'
 

@@ -1,4 +1,4 @@
-import { LogUtil } from '../../core/LogUtil'
+import { LogUtil } from '../../core/logs/LogUtil'
 import { page, randomInt } from '../../engine'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformConfig } from '../../platform/platform_config'

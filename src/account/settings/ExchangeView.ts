@@ -3,9 +3,9 @@ import { BackState } from '../../declarations/BackState'
 import { ConfigPhp } from '../../declarations/ConfigPhp'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetButtonTextIcon } from '../../ui/Icon'
-import { BindKeyBoard, UnBindKeyBoard } from '../../ui/KeyBoard'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
+import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Warn } from '../tell'
 
 const WORD_EMPTY = 15180

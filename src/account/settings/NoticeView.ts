@@ -1,9 +1,9 @@
 import type { NoticeViewListNoticeCell, NoticeViewScene } from '../../../generated/scenes'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
 import { SystemNoticeSettingType } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 import type { SettingCrtl } from './SettingCrtl'
 import type { NoticeInfo, SettingData } from './SettingData'
 

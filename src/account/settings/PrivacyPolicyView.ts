@@ -1,8 +1,8 @@
 import type { PrivacyPolicyViewScene } from '../../../generated/scenes'
-import { SetRichLabelStringEx } from '../../core/TextMarkup'
+import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { PublicClass } from '../../declarations/PublicClass'
 import { BindScrollHint } from '../../login/notices/scroll_hint'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 
 export interface PrivacyPolicyView extends PrivacyPolicyViewScene {}
 /** The channel's privacy policy, to read again during play. */

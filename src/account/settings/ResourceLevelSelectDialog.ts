@@ -1,10 +1,10 @@
 import type { ResourceLevelSelectDialogListLevelCell, ResourceLevelSelectDialogScene } from '../../../generated/scenes'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { dialogs, Handler, type UiNode } from '../../engine'
-import { H5BaseDialog } from '../../ui/H5BaseDialog'
-import { ScreenAdaptation } from '../../ui/ScreenAdaptation'
+import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
 
 const WORD_LEVEL = 40031
 const ROW_HEIGHT = 56

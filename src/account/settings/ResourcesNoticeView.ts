@@ -1,9 +1,9 @@
 import type { ResourcesNoticeViewListNoticeCell, ResourcesNoticeViewScene } from '../../../generated/scenes'
 import { Global } from '../../declarations/Global'
 import { Handler } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetIcon } from '../../ui/Icon'
-import { UICreater } from '../../ui/UICreater'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { UICreater } from '../../ui/base/UICreater'
+import { SetIcon } from '../../ui/resources/Icon'
 import { LevelText, ResourceLevelSelectDialog } from './ResourceLevelSelectDialog'
 import type { ResourcesNoticeInfo, SettingData } from './SettingData'
 

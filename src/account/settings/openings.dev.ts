@@ -1,5 +1,5 @@
 import { type Openings, openScreen } from '../../dev/openings'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
 import type { ResourcesNoticeView } from './ResourcesNoticeView'
 
 export default {

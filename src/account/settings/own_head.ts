@@ -5,7 +5,7 @@ import { PhpNet } from '../../net/PhpNet'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
-import { SetIcon } from '../../ui/Icon'
+import { SetIcon } from '../../ui/resources/Icon'
 import { CommonHead } from '../../ui/widgets/CommonHead'
 
 export const DEFAULT_HEAD = 1

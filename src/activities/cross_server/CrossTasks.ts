@@ -1,4 +1,4 @@
-import { TASK_SLOTS, type TaskState, TaskStatus } from '../../declarations/cross_tasks'
+import { TASK_SLOTS, type TaskState, TaskStatus } from '../../declarations/features/cross_tasks'
 import type { Protocal } from '../../net/Protocal'
 
 const UNTOUCHED: TaskState = { level: 0, progress: 0, status: TaskStatus.TS_UNREACH }

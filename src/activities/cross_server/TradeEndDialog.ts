@@ -1,7 +1,7 @@
 import type { TradeEndDialogScene } from '../../../generated/scenes'
 import { ConfigDialogDepth } from '../../declarations/depths'
-import { WriteWithin } from '../../ui/FitText'
-import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { WriteWithin } from '../../ui/layout/FitText'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 

@@ -1,9 +1,9 @@
 import type { TradeRankViewRankListCell, TradeRankViewScene } from '../../../generated/scenes'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { Handler, type Picture } from '../../engine'
-import { WriteWithin } from '../../ui/FitText'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { type Player, ShowPlayer } from './rank_entry'
 
 enum Word {

@@ -1,8 +1,8 @@
-import { PlayerText } from '../../core/TextMarkup'
+import { PlayerText } from '../../core/text/TextMarkup'
 import type { Cell, Label, Picture } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
-import { WriteWithin } from '../../ui/FitText'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { type Face, type PlacedRow, type Portrait, ShowPlace, ShowPortrait } from '../../ui/widgets/RankRow'
 
 /** Somebody who took part in a game. */

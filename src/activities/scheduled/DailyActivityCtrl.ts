@@ -1,10 +1,14 @@
-import { LogUtil } from '../../core/LogUtil'
+import { LogUtil } from '../../core/logs/LogUtil'
 import { TimeUtil } from '../../core/TimeUtil'
+import {
+  type ActivityDefinition,
+  type DailyActivityType,
+  GetDefinitionFile,
+} from '../../declarations/features/scheduled'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type ActivityDefinition, type DailyActivityType, GetDefinitionFile } from '../../declarations/scheduled'
 import { PhpNet } from '../../net/PhpNet'
 import { UserInfo } from '../../role/UserInfo'
-import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import {
   type ActivityRecord,
   type ActivitySchedule,

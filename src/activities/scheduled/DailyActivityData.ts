@@ -1,4 +1,4 @@
-import type { ActivityDefinition, DailyActivityType } from '../../declarations/scheduled'
+import type { ActivityDefinition, DailyActivityType } from '../../declarations/features/scheduled'
 
 /** One run of a kind, as the server has planned it. */
 export interface ActivitySchedule {

@@ -1,6 +1,6 @@
-import { LogUtil } from '../../core/LogUtil'
+import { LogUtil } from '../../core/logs/LogUtil'
+import type { DailyActivityType } from '../../declarations/features/scheduled'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { DailyActivityType } from '../../declarations/scheduled'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt } from '../../net/ReadList'

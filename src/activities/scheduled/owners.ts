@@ -1,5 +1,5 @@
+import { DailyActivityType } from '../../declarations/features/scheduled'
 import { PublicClass } from '../../declarations/PublicClass'
-import { DailyActivityType } from '../../declarations/scheduled'
 import type { ActivityRecord } from './DailyActivityData'
 
 /** A controller that shows a scheduled kind. */

@@ -1,9 +1,9 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
-import { LogUtil } from '../../core/LogUtil'
+import { LogUtil } from '../../core/logs/LogUtil'
 import { ONE_DAY, TimeUtil } from '../../core/TimeUtil'
-import { RewardStatus } from '../../declarations/welfare'
+import { Lan } from '../../core/text/Language'
+import { RewardStatus } from '../../declarations/features/welfare'
 import { PlatformConfig } from '../../platform/platform_config'
 
 type Config = Tables['config_kaifu_activity']

@@ -1,5 +1,5 @@
 import type { KaifuGiftViewListGiftCell, KaifuGiftViewScene } from '../../../generated/scenes'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { Handler } from '../../engine'
 import { ShowRewardRow } from '../../ui/widgets/rewards/RewardRow'

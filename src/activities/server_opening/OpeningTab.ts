@@ -1,6 +1,6 @@
 import { TimeUtil } from '../../core/TimeUtil'
 import type { Label } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
 import type { KaifuActivityData } from './KaifuActivityData'
 

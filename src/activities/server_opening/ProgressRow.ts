@@ -1,6 +1,6 @@
-import { SetLabelString } from '../../core/LabelStyle'
+import { SetLabelString } from '../../core/text/LabelStyle'
 import type { Label, Progress } from '../../engine'
-import type { Openable } from '../../ui/Openable'
+import type { Openable } from '../../ui/base/Openable'
 import { type RewardOffer, type RewardRow, ShowRewardRow } from '../../ui/widgets/rewards/RewardRow'
 
 /** The members of a `progressRow` of the scenes. */

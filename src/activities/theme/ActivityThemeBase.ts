@@ -1,6 +1,6 @@
+import type { DailyActivityType } from '../../declarations/features/scheduled'
+import type { ThemeVariant } from '../../declarations/features/theme'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { DailyActivityType } from '../../declarations/scheduled'
-import type { ThemeVariant } from '../../declarations/theme'
 import type { ActivityThemeData } from './ActivityThemeData'
 import { KeyOf, LookOf } from './looks'
 

@@ -1,6 +1,6 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
-import { ActivityThemeRewardState } from '../../declarations/theme'
+import { Lan } from '../../core/text/Language'
+import { ActivityThemeRewardState } from '../../declarations/features/theme'
 
 export interface ActivityThemeTaskData {
   reward_status: ActivityThemeRewardState

@@ -1,6 +1,6 @@
+import { DailyActivityType } from '../../declarations/features/scheduled'
+import type { DrawVariant } from '../../declarations/features/theme'
 import { PublicClass } from '../../declarations/PublicClass'
-import { DailyActivityType } from '../../declarations/scheduled'
-import type { DrawVariant } from '../../declarations/theme'
 import type { Gain, ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { GetRows } from '../scheduled/DailyActivityData'
 import { ActivityThemeBase } from './ActivityThemeBase'

@@ -2,13 +2,13 @@ import type {
   ActivityThemeDrawRecordViewListRecordCell,
   ActivityThemeDrawRecordViewScene,
 } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
 import { TimeUtil } from '../../core/TimeUtil'
+import { SetLabelString } from '../../core/text/LabelStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
-import { WriteWithin } from '../../ui/FitText'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { ActivityThemeCtrl } from './ActivityThemeCtrl'
 import type { DrawRecord } from './ActivityThemeData'

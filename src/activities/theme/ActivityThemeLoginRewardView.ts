@@ -2,9 +2,9 @@ import type {
   ActivityThemeLoginRewardViewListDaysCell,
   ActivityThemeLoginRewardViewScene,
 } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
-import { ActivityThemeGetRewardType, ActivityThemeRewardState } from '../../declarations/theme'
-import { WriteWithin } from '../../ui/FitText'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { ActivityThemeGetRewardType, ActivityThemeRewardState } from '../../declarations/features/theme'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { CommonNumView } from '../../ui/widgets/CommonNumView'
 import { ShowRewardSlot, ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { GetWord, ThemeWord } from './ActivityThemeData'

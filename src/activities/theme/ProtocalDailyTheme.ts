@@ -1,5 +1,5 @@
+import type { ActivityThemeGetRewardType } from '../../declarations/features/theme'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { ActivityThemeGetRewardType } from '../../declarations/theme'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt } from '../../net/ReadList'

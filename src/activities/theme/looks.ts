@@ -1,5 +1,5 @@
 import { Picture, type UiNode } from '../../engine'
-import { SetIcon } from '../../ui/Icon'
+import { SetIcon } from '../../ui/resources/Icon'
 import { GetThemeTable } from './ActivityThemeData'
 
 export const LOOKS = [1, 2, 3] as const

@@ -1,12 +1,12 @@
-import { Goal, type Task, THEME_GOALS } from '../../declarations/goals'
-import { DailyActivityType } from '../../declarations/scheduled'
+import { DailyActivityType } from '../../declarations/features/scheduled'
 import {
   ActivityThemeRewardState,
   GetPairs,
   type GiftVariant,
   type LoginVariant,
   type TaskVariant,
-} from '../../declarations/theme'
+} from '../../declarations/features/theme'
+import { Goal, type Task, THEME_GOALS } from '../../declarations/goals'
 import { GameUtil } from '../../platform/GameUtil'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { SortByClaim } from '../../ui/widgets/tasks/TaskRow'

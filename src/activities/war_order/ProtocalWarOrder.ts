@@ -1,5 +1,5 @@
+import type { OptType } from '../../declarations/features/war_order'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { OptType } from '../../declarations/war_order'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { StructSize } from '../../net/StructSize'

@@ -4,13 +4,13 @@ import type {
   WarOrderWeekViewListWeeksCell,
   WarOrderWeekViewScene,
 } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
 import { TimeUtil } from '../../core/TimeUtil'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { OptType, TaskStatus } from '../../declarations/features/war_order'
 import { Goal, WAR_ORDER_GOALS } from '../../declarations/goals'
-import { OptType, TaskStatus } from '../../declarations/war_order'
 import { type Button, type Cell, Handler, type List } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetButtonTextIcon } from '../../ui/Icon'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'

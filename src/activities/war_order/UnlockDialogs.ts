@@ -3,12 +3,12 @@ import type {
   WarOrderUnlockDialogScene,
   WarorderSuggessUnlockDialogScene,
 } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
-import { Lan } from '../../core/Language'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { Lan } from '../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
-import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
 import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'

@@ -1,8 +1,7 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
 import { Replace } from '../../core/lists'
 import { TimeUtil } from '../../core/TimeUtil'
-import { WAR_ORDER_GOALS } from '../../declarations/goals'
+import { Lan } from '../../core/text/Language'
 import {
   ChangeType,
   ChargeType,
@@ -13,7 +12,8 @@ import {
   type Season,
   TaskStatus,
   type WarOrderTask,
-} from '../../declarations/war_order'
+} from '../../declarations/features/war_order'
+import { WAR_ORDER_GOALS } from '../../declarations/goals'
 import { StructSize } from '../../net/StructSize'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { GetTaskName } from '../../ui/widgets/tasks/TaskName'

@@ -1,4 +1,4 @@
-import { ChargeType, CLOSED, type TaskStatus } from '../../declarations/war_order'
+import { ChargeType, CLOSED, type TaskStatus } from '../../declarations/features/war_order'
 import type { Protocal } from '../../net/Protocal'
 import { Times } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'

@@ -1,5 +1,5 @@
+import { CLAIM_TYPES, type ClaimType, STATUS_COUNTS, ViewType } from '../../declarations/features/weekend'
 import { PublicClass } from '../../declarations/PublicClass'
-import { CLAIM_TYPES, type ClaimType, STATUS_COUNTS, ViewType } from '../../declarations/weekend'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { StructSize } from '../../net/StructSize'

@@ -1,12 +1,12 @@
 import { TimeUtil } from '../../core/TimeUtil'
+import { type ClaimType, RandBuffType, ViewType } from '../../declarations/features/weekend'
+import { RewardStatus } from '../../declarations/features/welfare'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type ClaimType, RandBuffType, ViewType } from '../../declarations/weekend'
-import { RewardStatus } from '../../declarations/welfare'
-import { Redraw } from '../../ui/CommonBGDialog'
-import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { UICreater } from '../../ui/base/UICreater'
 import { Toast } from '../../ui/Toast'
-import { UICreater } from '../../ui/UICreater'
+import { Redraw } from '../../ui/windows/CommonBGDialog'
 import {
   type ExchangeCounts,
   type RewardInfo,

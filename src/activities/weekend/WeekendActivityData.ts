@@ -1,6 +1,6 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
 import { ONE_DAY, TimeUtil } from '../../core/TimeUtil'
+import { Lan } from '../../core/text/Language'
 import {
   BuffsOf,
   ClaimRowsOf,
@@ -10,8 +10,8 @@ import {
   NO_WEEKEND,
   type RandBuffType,
   ShopExchangeLimitType,
-} from '../../declarations/weekend'
-import { RewardStatus } from '../../declarations/welfare'
+} from '../../declarations/features/weekend'
+import { RewardStatus } from '../../declarations/features/welfare'
 
 export enum WeekendWord {
   Sign = 3,

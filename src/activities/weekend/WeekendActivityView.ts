@@ -1,5 +1,5 @@
+import { ViewType } from '../../declarations/features/weekend'
 import { PublicClass } from '../../declarations/PublicClass'
-import { ViewType } from '../../declarations/weekend'
 import { ShowDot } from '../../ui/ShowDot'
 import { type PosterTab, PosterWindow } from '../../ui/widgets/poster/PosterWindow'
 import { type WeekendActivityData, WeekendWord } from './WeekendActivityData'

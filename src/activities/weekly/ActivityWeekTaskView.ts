@@ -1,5 +1,5 @@
 import type { ActivityWeekTaskViewListTaskCell } from '../../../generated/scenes'
-import { RewardType, type WeekTask } from '../../declarations/weekly'
+import { RewardType, type WeekTask } from '../../declarations/features/weekly'
 import { clock, type UiNode } from '../../engine'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ShowTaskCard } from '../../ui/widgets/tasks/TaskCard'

@@ -1,9 +1,16 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
+import { Lan } from '../../core/text/Language'
+import { DailyActivityType } from '../../declarations/features/scheduled'
+import {
+  FREE_PACK,
+  NO_WEEK,
+  ReadWeekEntry,
+  RewardState,
+  type Week,
+  type WeekVariant,
+} from '../../declarations/features/weekly'
 import { PublicClass } from '../../declarations/PublicClass'
-import { DailyActivityType } from '../../declarations/scheduled'
-import { FREE_PACK, NO_WEEK, ReadWeekEntry, RewardState, type Week, type WeekVariant } from '../../declarations/weekly'
 import { GetRows } from '../scheduled/DailyActivityData'
 
 export interface TaskInfo {

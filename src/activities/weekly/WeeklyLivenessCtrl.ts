@@ -1,7 +1,7 @@
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
+import { ChangeType, OptType, RewardType } from '../../declarations/features/weekly'
 import { PublicClass } from '../../declarations/PublicClass'
-import { ChangeType, OptType, RewardType } from '../../declarations/weekly'
 import { ProtocalWeeklyLiveness } from './protocals'
 import { WeekCtrl } from './WeekCtrl'
 import { WeeklyLivenessData } from './WeekData'

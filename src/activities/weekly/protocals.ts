@@ -1,5 +1,5 @@
+import type { OptType, RewardType } from '../../declarations/features/weekly'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { OptType, RewardType } from '../../declarations/weekly'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { StructSize } from '../../net/StructSize'

@@ -1,12 +1,12 @@
 import type { ADMessageViewScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
-import { Lan } from '../../core/Language'
-import { SetRichLabelStringEx } from '../../core/TextMarkup'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { Lan } from '../../core/text/Language'
+import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { ADCtrl, ADFromType } from '../../platform/ADCtrl'
 import { GameUtil } from '../../platform/GameUtil'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 import { AdIndex } from './WelfareData'
 
 const WORD_REWARD = 3000

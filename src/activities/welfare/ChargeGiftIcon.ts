@@ -1,6 +1,6 @@
-import { Lan } from '../../core/Language'
-import { SetLabelStringEx } from '../../core/TextMarkup'
 import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
+import { Lan } from '../../core/text/Language'
+import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Label } from '../../engine'

@@ -1,6 +1,6 @@
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { DailyWelfareView } from './DailyWelfareView'
 

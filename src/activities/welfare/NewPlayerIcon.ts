@@ -1,6 +1,6 @@
+import { NewPlayerGiftState } from '../../declarations/features/welfare'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { NewPlayerGiftState } from '../../declarations/welfare'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import type { WelfareData } from './WelfareData'
 

@@ -1,5 +1,5 @@
+import type { VisitorStep } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { VisitorStep } from '../../declarations/welfare'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt, Times } from '../../net/ReadList'

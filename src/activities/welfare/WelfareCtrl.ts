@@ -2,9 +2,6 @@ import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { TimeUtil } from '../../core/TimeUtil'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { IconType } from '../../declarations/IconType'
-import { PublicClass } from '../../declarations/PublicClass'
-import { EffectAction } from '../../declarations/presentation'
 import {
   CardType,
   ChargeGiftStatus,
@@ -13,15 +10,18 @@ import {
   ChargeStatus,
   type NewPlayerGiftState,
   RewardStatus,
-} from '../../declarations/welfare'
+} from '../../declarations/features/welfare'
+import { IconType } from '../../declarations/IconType'
+import { PublicClass } from '../../declarations/PublicClass'
+import { EffectAction } from '../../declarations/presentation'
 import { IsPayHidden } from '../../main/MainIcons'
 import { ADFromType } from '../../platform/ADCtrl'
 import { GameUtil } from '../../platform/GameUtil'
-import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
-import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
-import { Popups } from '../../ui/Popups'
+import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { Popups } from '../../ui/base/Popups'
+import { UICreater } from '../../ui/base/UICreater'
 import { Toast } from '../../ui/Toast'
-import { UICreater } from '../../ui/UICreater'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
 import { ADMessageView } from './ADMessageView'
 import { AdReminds } from './AdReminds'
 import { BenefitCardDialog } from './BenefitCardDialog'

@@ -1,9 +1,8 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
+import { Lan } from '../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
-import { PublicClass } from '../../declarations/PublicClass'
 import {
   CardType,
   type ChargeGiftTriggerType,
@@ -11,7 +10,8 @@ import {
   ChargeStatus,
   NewPlayerGiftState,
   RewardStatus,
-} from '../../declarations/welfare'
+} from '../../declarations/features/welfare'
+import { PublicClass } from '../../declarations/PublicClass'
 import { ADFromType } from '../../platform/ADCtrl'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { PriceOf } from './offers'

@@ -1,4 +1,4 @@
-import type { ChargeGiftStatus, ChargeGiftType } from '../../declarations/welfare'
+import type { ChargeGiftStatus, ChargeGiftType } from '../../declarations/features/welfare'
 import type { Protocal } from '../../net/Protocal'
 
 export interface ChargeGift {

@@ -2,7 +2,7 @@ import { BattleZOrder, IsMySide } from '../../declarations/battle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
 import { clock, type Picture, type Skeleton, stopTweens, tween, type UiNode } from '../../engine'
-import { SetIcon } from '../../ui/Icon'
+import { SetIcon } from '../../ui/resources/Icon'
 import { BattleObjPoolType, BattleResMgr } from '../../ui/widgets/models/BattleResMgr'
 import type { PlaySkillContent } from '../battle_contents'
 

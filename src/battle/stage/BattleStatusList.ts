@@ -1,6 +1,6 @@
 import { BattleZOrder } from '../../declarations/battle'
 import { Box, type Picture, type UiNode } from '../../engine'
-import { SetIcon } from '../../ui/Icon'
+import { SetIcon } from '../../ui/resources/Icon'
 import { BattleObjPoolType, BattleResMgr } from '../../ui/widgets/models/BattleResMgr'
 
 interface Status {

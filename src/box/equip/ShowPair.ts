@@ -1,4 +1,4 @@
-import { SetLabelSize, SetLabelString } from '../../core/LabelStyle'
+import { SetLabelSize, SetLabelString } from '../../core/text/LabelStyle'
 import type { Label } from '../../engine'
 
 const SMALLEST = 13

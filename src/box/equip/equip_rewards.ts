@@ -3,9 +3,9 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { AttributeSecond } from '../../role/AttributeSecond'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { MiniEquipInfo } from '../../role/MiniEquipInfo'
-import type { CommonBGDialog } from '../../ui/CommonBGDialog'
+import { UICreater } from '../../ui/base/UICreater'
 import { Toast } from '../../ui/Toast'
-import { UICreater } from '../../ui/UICreater'
+import type { CommonBGDialog } from '../../ui/windows/CommonBGDialog'
 import type { EquipPopupRequest } from './EquipPopupDialog'
 
 /** The piece that an item grants, as its table has it. */

@@ -1,5 +1,5 @@
-import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
+import { Lan } from '../../core/text/Language'
 import { MoneyID } from '../../declarations/money'
 import type { InjectSoulData } from '../InjectSoulData'
 import { GetDuration } from './soul_texts'

@@ -1,8 +1,14 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import { ObjectType } from '../../declarations/gemstones'
+import { ObjectType } from '../../declarations/features/gemstones'
+import {
+  GetPetAttributes,
+  GetRefund,
+  GetRuneGains,
+  type PetRank,
+  type PetTalent,
+} from '../../declarations/features/pet_rules'
+import { NONE, type PetCost, RewardStatus } from '../../declarations/features/pets'
 import { PublicClass } from '../../declarations/PublicClass'
-import { GetPetAttributes, GetRefund, GetRuneGains, type PetRank, type PetTalent } from '../../declarations/pet_rules'
-import { NONE, type PetCost, RewardStatus } from '../../declarations/pets'
 import { StructSize } from '../../net/StructSize'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import {

@@ -1,9 +1,9 @@
 import { ADFromType } from '../../declarations/ads'
+import { GetNextStep, IsAheadOfRole } from '../../declarations/features/pet_rules'
+import { type PetCost, PetRuneQuality } from '../../declarations/features/pets'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { GetNextStep, IsAheadOfRole } from '../../declarations/pet_rules'
-import { type PetCost, PetRuneQuality } from '../../declarations/pets'
-import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { FightPetData, GetRuneQuality } from './FightPetData'
 

@@ -1,10 +1,10 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
+import { CountReached, GetPassiveLevels, type PetTalent } from '../../declarations/features/pet_rules'
+import { FIRST_PASSIVE_SKILL, NONE, type PetCost } from '../../declarations/features/pets'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { CountReached, GetPassiveLevels, type PetTalent } from '../../declarations/pet_rules'
-import { FIRST_PASSIVE_SKILL, NONE, type PetCost } from '../../declarations/pets'
 
 export type PetConfig = Tables['config_pets'][number]
 

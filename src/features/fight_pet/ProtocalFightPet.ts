@@ -1,5 +1,5 @@
+import { NONE, type PetReqType } from '../../declarations/features/pets'
 import { PublicClass } from '../../declarations/PublicClass'
-import { NONE, type PetReqType } from '../../declarations/pets'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt, ReadList } from '../../net/ReadList'

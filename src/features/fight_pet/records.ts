@@ -1,5 +1,5 @@
+import { NONE, RewardStatus } from '../../declarations/features/pets'
 import { MoneyID } from '../../declarations/money'
-import { NONE, RewardStatus } from '../../declarations/pets'
 import type { Protocal } from '../../net/Protocal'
 import { ReadEach } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'

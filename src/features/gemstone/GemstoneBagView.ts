@@ -1,5 +1,5 @@
 import type { GemstoneBagViewListGemsCell, GemstoneBagViewScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
+import { SetLabelString } from '../../core/text/LabelStyle'
 import { BaseEventType } from '../../declarations/events'
 import {
   type AttrPair,
@@ -8,13 +8,13 @@ import {
   GemWord,
   NONE,
   type ObjectType,
-} from '../../declarations/gemstones'
+} from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type Label } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetButtonTextIcon } from '../../ui/Icon'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
+import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
 import { GemstoneItemInfo } from './records'

@@ -1,5 +1,5 @@
 import type { GemstoneBaseViewScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
+import { SetLabelString } from '../../core/text/LabelStyle'
 import {
   GemstoneBagViewType,
   type GemstoneSuitInfo,
@@ -7,12 +7,12 @@ import {
   NONE,
   ObjectType,
   SUIT_NUM,
-} from '../../declarations/gemstones'
+} from '../../declarations/features/gemstones'
 import type { Label, Picture } from '../../engine'
 import { StructSize } from '../../net/StructSize'
-import { WriteWithin } from '../../ui/FitText'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetIcon } from '../../ui/Icon'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteWithin } from '../../ui/layout/FitText'
+import { SetIcon } from '../../ui/resources/Icon'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
 import { GetGemConfig } from './records'

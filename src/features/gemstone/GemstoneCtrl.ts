@@ -10,17 +10,17 @@ import {
   NONE,
   ObjectType,
   GemstoneOptType as Opt,
-} from '../../declarations/gemstones'
+} from '../../declarations/features/gemstones'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { CommonBGDialog, OpenFramed, Redraw, type SubInfo } from '../../ui/CommonBGDialog'
-import { CommonBGView } from '../../ui/CommonBGView'
-import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
-import { UICreater } from '../../ui/UICreater'
+import { CommonBGDialog, OpenFramed, Redraw, type SubInfo } from '../../ui/windows/CommonBGDialog'
+import { CommonBGView } from '../../ui/windows/CommonBGView'
 import { GemStoneDecomposeView } from './GemStoneDecomposeView'
 import { type GemstoneBagRequest, GemstoneBagView } from './GemstoneBagView'
 import { GemstoneBaseView } from './GemstoneBaseView'

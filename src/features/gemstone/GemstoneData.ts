@@ -8,7 +8,7 @@ import {
   type Position,
   SiftType,
   SiftType_2,
-} from '../../declarations/gemstones'
+} from '../../declarations/features/gemstones'
 import { StructSize } from '../../net/StructSize'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GemstoneTables } from './GemstoneTables'

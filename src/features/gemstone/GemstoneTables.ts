@@ -1,7 +1,7 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
-import type { AttrPair, GemWord, SuitEffect } from '../../declarations/gemstones'
+import { Lan } from '../../core/text/Language'
+import type { AttrPair, GemWord, SuitEffect } from '../../declarations/features/gemstones'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { GemstoneFbChapter, GemstoneItemInfo } from './records'
 

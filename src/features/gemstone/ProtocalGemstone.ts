@@ -1,4 +1,4 @@
-import { type GemstoneOptType, NONE } from '../../declarations/gemstones'
+import { type GemstoneOptType, NONE } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'

@@ -1,4 +1,4 @@
-import { GemstoneBagViewType, ObjectType } from '../../declarations/gemstones'
+import { GemstoneBagViewType, ObjectType } from '../../declarations/features/gemstones'
 import { byTap, type Openings, over } from '../../dev/openings'
 import { registry } from '../../registry'
 

@@ -1,4 +1,4 @@
-import { type AttrPair, INT32_POS_TYPE, NONE } from '../../declarations/gemstones'
+import { type AttrPair, INT32_POS_TYPE, NONE } from '../../declarations/features/gemstones'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { ItemConfig } from '../../role/ItemConfig'
 

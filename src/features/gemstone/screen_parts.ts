@@ -1,4 +1,4 @@
-import type { AttrPair, GemWord } from '../../declarations/gemstones'
+import type { AttrPair, GemWord } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Button, UiNode } from '../../engine'
 import { Toast } from '../../ui/Toast'

@@ -3,10 +3,10 @@ import {
   HuntWord,
   HUNTING_OPT_TYPE as Op,
   AUTO_SETTING_ENUM as Setting,
-} from '../../declarations/hunting'
+} from '../../declarations/features/hunting'
 import { clock } from '../../engine'
-import { Redraw } from '../../ui/CommonBGDialog'
 import { Toast } from '../../ui/Toast'
+import { Redraw } from '../../ui/windows/CommonBGDialog'
 import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { NewPetData } from './records'

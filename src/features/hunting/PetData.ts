@@ -1,4 +1,4 @@
-import { COMMON_FOOD_ID, HuntingIntAttrs, withBonus } from '../../declarations/hunting'
+import { COMMON_FOOD_ID, HuntingIntAttrs, withBonus } from '../../declarations/features/hunting'
 import { PublicClass } from '../../declarations/PublicClass'
 import { LodgeData } from './lodge/LodgeData'
 import {

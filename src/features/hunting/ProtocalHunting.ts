@@ -3,7 +3,7 @@ import {
   type HUNTING_OPT_TYPE,
   HuntingIntAttrs,
   HuntingValueChangeType,
-} from '../../declarations/hunting'
+} from '../../declarations/features/hunting'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'

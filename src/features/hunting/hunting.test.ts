@@ -15,11 +15,17 @@ import { board, goalOf } from '../../../server/rules/lodge/orders'
 import { toolbox } from '../../../server/rules/lodge/tools'
 import { game, play } from '../../../server/test-play'
 import { SoundManager } from '../../core/SoundManager'
-import { AnimalType, HuntingIntAttrs, HuntingTaskStatus, HuntWord, withBonus } from '../../declarations/hunting'
+import {
+  AnimalType,
+  HuntingIntAttrs,
+  HuntingTaskStatus,
+  HuntWord,
+  withBonus,
+} from '../../declarations/features/hunting'
 import { clock, type Label, Skeleton, setRandom } from '../../engine'
 import { useLine } from '../../social/test-line'
+import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
-import { UICreater } from '../../ui/UICreater'
 import { PetCtrl } from './PetCtrl'
 import { ProtocalHunting } from './ProtocalHunting'
 import type { PetMainView as Scene } from './scene/PetMainView'

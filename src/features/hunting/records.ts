@@ -1,4 +1,4 @@
-import { ATTR_ENUM, type HuntingTaskStatus } from '../../declarations/hunting'
+import { ATTR_ENUM, type HuntingTaskStatus } from '../../declarations/features/hunting'
 import { ItemType } from '../../declarations/items'
 import type { Protocal } from '../../net/Protocal'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'

@@ -1,7 +1,7 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
-import { type HuntingGoal, HuntingIntAttrs, HuntingTaskType } from '../../declarations/hunting'
+import { Lan } from '../../core/text/Language'
+import { type HuntingGoal, HuntingIntAttrs, HuntingTaskType } from '../../declarations/features/hunting'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 
 export type HuntingTable = Tables['minigame/pet/config_pet']

@@ -1,7 +1,7 @@
 import type { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { CommonBGDialog, type SubInfo, type SubView } from '../../ui/CommonBGDialog'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
+import { CommonBGDialog, type SubInfo, type SubView } from '../../ui/windows/CommonBGDialog'
 
 /** Registers a view under its name, and the dialog that frames it under `key`. */
 export function RegisterFramed(key: string, View: new () => SubView, ...frame: SubInfo): void {

@@ -2,23 +2,23 @@ import { CookieKey } from '../../core/CookieKey'
 import { EventSystem } from '../../core/EventSystem'
 import { BaseEventType } from '../../declarations/events'
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
-import { IconType } from '../../declarations/IconType'
 import {
   ManorChangeType as Change,
   type ManorGood,
   ManorOptType,
   type ResourceInfoChangeType,
-} from '../../declarations/manor'
+} from '../../declarations/features/manor'
+import { IconType } from '../../declarations/IconType'
 import { WXMsgType } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformSDK } from '../../platform/platform_sdk'
-import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
-import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
+import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
-import { UICreater } from '../../ui/UICreater'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
+import { CommonBGView, type SubTab } from '../../ui/windows/CommonBGView'
 import { GetContestNotice, GetSlotInfo, ManorResourceInfo, type ManorSlotInfo } from './contest'
 import { FarmCtrl, FarmView } from './farm/FarmCtrl'
 import { CanTake, CheckStep, GetBuildingStep, GetHomeStep, GetWorkerStep } from './household'

@@ -1,5 +1,5 @@
-import { SetLabelString } from '../../core/LabelStyle'
-import { TRACK_SCALE } from '../../declarations/manor'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { TRACK_SCALE } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
 import { Holder, type Label, random, type Skeleton, type UiNode } from '../../engine'

@@ -1,4 +1,4 @@
-import type { ManorOptType } from '../../declarations/manor'
+import type { ManorOptType } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'

@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import { BOX_RESOURCE, type Crew, GetPullSeconds, GetPullSpeed, TRACK_SCALE } from '../../declarations/manor'
+import { BOX_RESOURCE, type Crew, GetPullSeconds, GetPullSpeed, TRACK_SCALE } from '../../declarations/features/manor'
 import { WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { RoleId } from '../../net/RoleId'

@@ -1,4 +1,4 @@
-import type { ManorGood } from '../../declarations/manor'
+import type { ManorGood } from '../../declarations/features/manor'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'

@@ -1,4 +1,4 @@
-import type { ManorSnatchRecordType } from '../../declarations/manor'
+import type { ManorSnatchRecordType } from '../../declarations/features/manor'
 import type { Protocal } from '../../net/Protocal'
 import { RoleId } from '../../net/RoleId'
 

@@ -1,7 +1,7 @@
 import { TimeUtil } from '../../core/TimeUtil'
 import { type Label, Picture, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
-import { SetIcon } from '../../ui/Icon'
+import { SetIcon } from '../../ui/resources/Icon'
 import { CommonHead } from '../../ui/widgets/CommonHead'
 import { GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../ui/widgets/Countdown'

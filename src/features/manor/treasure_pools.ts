@@ -1,7 +1,7 @@
 import type { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
-import { TreasurePoolType } from '../../declarations/manor'
-import { RewardStatus } from '../../declarations/welfare'
+import { TreasurePoolType } from '../../declarations/features/manor'
+import { RewardStatus } from '../../declarations/features/welfare'
 import type { TreasurePoolInfo } from './ManorData'
 import { GetManorTable } from './manor_table'
 

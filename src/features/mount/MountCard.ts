@@ -1,6 +1,6 @@
-import { SetLabelString } from '../../core/LabelStyle'
+import { SetLabelString } from '../../core/text/LabelStyle'
 import { type Label, type Picture, random, type UiNode } from '../../engine'
-import { SetIcon } from '../../ui/Icon'
+import { SetIcon } from '../../ui/resources/Icon'
 import { UITool } from '../../ui/UITool'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'

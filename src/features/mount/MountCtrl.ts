@@ -2,7 +2,6 @@ import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { ONE_HOUR, TimeUtil } from '../../core/TimeUtil'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { IconType } from '../../declarations/IconType'
 import {
   type MountBaseInfo,
   type MountDrawInfo,
@@ -16,14 +15,15 @@ import {
   MountWord,
   NONE,
   RED_DRAW_COLOR,
-} from '../../declarations/mounts'
+} from '../../declarations/features/mounts'
+import { IconType } from '../../declarations/IconType'
 import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type Skeleton } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
-import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
-import { CommonBGView, type SubTab } from '../../ui/CommonBGView'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
+import { CommonBGView, type SubTab } from '../../ui/windows/CommonBGView'
 import { BuyMountDialog } from './BuyMountDialog'
 import { MountAdvanceView } from './MountAdvanceView'
 import { MountAvatarView } from './MountAvatarView'

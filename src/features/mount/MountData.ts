@@ -10,7 +10,7 @@ import {
   MountListChangeFromType,
   type MountOffer,
   NONE,
-} from '../../declarations/mounts'
+} from '../../declarations/features/mounts'
 import { StructSize } from '../../net/StructSize'
 import { type AttrPair, SumAttrs } from '../../role/attr_sums'
 import { MountTables } from './MountTables'

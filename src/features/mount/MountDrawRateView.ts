@@ -1,8 +1,8 @@
 import type { MountDrawRateViewScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
-import { MountDrawType } from '../../declarations/mounts'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { MountDrawType } from '../../declarations/features/mounts'
 import type { Label } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 import type { MountData } from './MountData'
 
 export interface MountDrawRateView extends MountDrawRateViewScene {}

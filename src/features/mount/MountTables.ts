@@ -1,6 +1,6 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
 import {
   type AdvanceConfig,
   type DrawConfig,
@@ -11,7 +11,7 @@ import {
   MountDrawIconFrame,
   type MountDrawType,
   MountGridIconFrame,
-} from '../../declarations/mounts'
+} from '../../declarations/features/mounts'
 
 export type MountWordKey = keyof Tables['config_mount_view']['words']
 

@@ -1,4 +1,10 @@
-import type { MountAttrInfo, MountDrawInfo, MountFacade, MountInfo, MountReqType } from '../../declarations/mounts'
+import type {
+  MountAttrInfo,
+  MountDrawInfo,
+  MountFacade,
+  MountInfo,
+  MountReqType,
+} from '../../declarations/features/mounts'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'

@@ -8,15 +8,20 @@ import config_mount_view from '../../../assets/tables/config_mount_view'
 import config_mounts from '../../../assets/tables/config_mounts'
 import { TimeUtil } from '../../core/TimeUtil'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { MountListChangeFromType as Change, MountWord, NONE, MountReqType as Type } from '../../declarations/mounts'
+import {
+  MountListChangeFromType as Change,
+  MountWord,
+  NONE,
+  MountReqType as Type,
+} from '../../declarations/features/mounts'
 import { clock, type List, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
 import { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
-import type { SubView } from '../../ui/CommonBGDialog'
-import { MessageBox } from '../../ui/MessageBox'
+import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
-import { UICreater } from '../../ui/UICreater'
+import type { SubView } from '../../ui/windows/CommonBGDialog'
+import { MessageBox } from '../../ui/windows/MessageBox'
 import { MountCtrl } from './MountCtrl'
 import { ProtocalMount } from './ProtocalMount'
 

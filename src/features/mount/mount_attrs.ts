@@ -5,7 +5,7 @@ import {
   type MountDrawInfo,
   type MountInfo,
   SWALLOW,
-} from '../../declarations/mounts'
+} from '../../declarations/features/mounts'
 
 export interface AttrLine extends MountAttrInfo {
   /** What the value can be at this level. */

@@ -1,4 +1,4 @@
-import { type MountDrawInfo, RED_DRAW_COLOR } from '../../declarations/mounts'
+import { type MountDrawInfo, RED_DRAW_COLOR } from '../../declarations/features/mounts'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GetItemConfig, type ItemConfig } from '../../role/ItemConfig'
 import type { MountData } from './MountData'

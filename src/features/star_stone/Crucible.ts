@@ -1,4 +1,4 @@
-import { MATERIALS, StarWord } from '../../declarations/star_stones'
+import { MATERIALS, StarWord } from '../../declarations/features/star_stones'
 import type { StarStoneItemInfo } from './records'
 import { SchemeUse, type StarStoneData } from './StarStoneData'
 

@@ -1,6 +1,6 @@
-import type { StarMapConfig } from '../../declarations/star_maps'
+import type { StarMapConfig } from '../../declarations/features/star_maps'
 import { Picture } from '../../engine'
-import { SetIcon } from '../../ui/Icon'
+import { SetIcon } from '../../ui/resources/Icon'
 import { QualityFrame } from './screen_parts'
 
 /** A star map's icon in the frame of its quality. */

@@ -1,9 +1,9 @@
-import { GetHoleKinds, type HoleKind, type StarMapConfig } from '../../declarations/star_maps'
-import { ExtraAttrType, StarWord } from '../../declarations/star_stones'
+import { GetHoleKinds, type HoleKind, type StarMapConfig } from '../../declarations/features/star_maps'
+import { ExtraAttrType, StarWord } from '../../declarations/features/star_stones'
 import { Button, Label, Picture, UiNode } from '../../engine'
-import { WriteFitted } from '../../ui/FitText'
-import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { WriteFitted } from '../../ui/layout/FitText'
 import { ShowQualityName } from '../../ui/QualityName'
+import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { MapBadge } from './MapBadge'
 import { AttrName, AttrValue, ExtraText, ICONS, ShapeIcon, Word } from './screen_parts'
 

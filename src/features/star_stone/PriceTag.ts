@@ -1,10 +1,10 @@
-import { SetLabelString } from '../../core/LabelStyle'
-import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CAPTION_INK } from '../../declarations/presentation'
 import { HBox, Label, Picture, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
-import { SetIcon } from '../../ui/Icon'
+import { SetIcon } from '../../ui/resources/Icon'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 
 /** The foot of a button, below its face. */

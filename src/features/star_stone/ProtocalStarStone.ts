@@ -1,5 +1,5 @@
+import { ChangeType, type OptType } from '../../declarations/features/star_stones'
 import { PublicClass } from '../../declarations/PublicClass'
-import { ChangeType, type OptType } from '../../declarations/star_stones'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt, ReadList } from '../../net/ReadList'

@@ -1,7 +1,7 @@
-import type { StarMapConfig } from '../../declarations/star_maps'
-import type { Hole } from '../../declarations/star_stones'
+import type { StarMapConfig } from '../../declarations/features/star_maps'
+import type { Hole } from '../../declarations/features/star_stones'
 import { Picture, tween, type UiNode } from '../../engine'
-import { SetIcon } from '../../ui/Icon'
+import { SetIcon } from '../../ui/resources/Icon'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ICONS } from './screen_parts'
 

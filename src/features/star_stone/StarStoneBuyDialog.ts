@@ -1,7 +1,7 @@
 import type { StarStoneBuyDialogScene } from '../../../generated/scenes'
-import { FitLines } from '../../ui/FitText'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetButtonTextIcon, SetIcon } from '../../ui/Icon'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { FitLines } from '../../ui/layout/FitText'
+import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ItemIcon } from './PriceTag'
 import { QualityFrame } from './screen_parts'
 

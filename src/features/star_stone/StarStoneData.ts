@@ -1,5 +1,5 @@
-import type { StarMapConfig } from '../../declarations/star_maps'
-import { StarWord } from '../../declarations/star_stones'
+import type { StarMapConfig } from '../../declarations/features/star_maps'
+import { StarWord } from '../../declarations/features/star_stones'
 import { StructSize } from '../../net/StructSize'
 import type { StarStoneItemInfo, StarStoneSchemeInfo } from './records'
 import { StarStoneTables } from './StarStoneTables'

@@ -1,11 +1,17 @@
 import type { StarStoneMainViewScene } from '../../../generated/scenes'
 import { BaseEventType } from '../../declarations/events'
-import { CountExtra, GetHoleKinds, type HoleKind, type StarMapConfig, TakesLevel } from '../../declarations/star_maps'
-import { ExtraAttrType, StarWord, TOP_STONE_LEVEL } from '../../declarations/star_stones'
+import {
+  CountExtra,
+  GetHoleKinds,
+  type HoleKind,
+  type StarMapConfig,
+  TakesLevel,
+} from '../../declarations/features/star_maps'
+import { ExtraAttrType, StarWord, TOP_STONE_LEVEL } from '../../declarations/features/star_stones'
 import { Handler, type Picture, type UiNode } from '../../engine'
-import { WriteFitted } from '../../ui/FitText'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetButtonTextIcon } from '../../ui/Icon'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteFitted } from '../../ui/layout/FitText'
+import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import type { StarStoneItemInfo } from './records'
 import { StarChart } from './StarChart'
 import type { StarStoneCtrl } from './StarStoneCtrl'

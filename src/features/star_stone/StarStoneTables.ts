@@ -1,8 +1,8 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
-import { ReadStarMap, type StarMapConfig } from '../../declarations/star_maps'
-import type { OfferLook, Price } from '../../declarations/star_stones'
+import { Lan } from '../../core/text/Language'
+import { ReadStarMap, type StarMapConfig } from '../../declarations/features/star_maps'
+import type { OfferLook, Price } from '../../declarations/features/star_stones'
 
 const TABLE = 'minigame/starstone/config_star_stone'
 type Table = Tables[typeof TABLE]

@@ -1,7 +1,7 @@
 import { Picture } from '../../engine'
-import { CommonBGView } from '../../ui/CommonBGView'
-import { SetIcon } from '../../ui/Icon'
-import { ScreenAdaptation } from '../../ui/ScreenAdaptation'
+import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
+import { SetIcon } from '../../ui/resources/Icon'
+import { CommonBGView } from '../../ui/windows/CommonBGView'
 import { ICONS } from './screen_parts'
 
 /** Just above the dark backdrop. */

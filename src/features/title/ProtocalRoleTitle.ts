@@ -1,5 +1,10 @@
+import {
+  MAX_TASK_NUM,
+  type RoleTitleItem,
+  type TitleTaskItem,
+  type TitleType,
+} from '../../declarations/features/titles'
 import { PublicClass } from '../../declarations/PublicClass'
-import { MAX_TASK_NUM, type RoleTitleItem, type TitleTaskItem, type TitleType } from '../../declarations/titles'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, Times } from '../../net/ReadList'

@@ -2,7 +2,6 @@ import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { SoundManager } from '../../core/SoundManager'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { PublicClass } from '../../declarations/PublicClass'
 import {
   MultTitleType,
   type RoleTitleItem,
@@ -12,11 +11,12 @@ import {
   TitleTaskState,
   type TitleType,
   TitleWord,
-} from '../../declarations/titles'
-import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/CommonBGDialog'
-import { CommonBGView } from '../../ui/CommonBGView'
-import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
-import { UICreater } from '../../ui/UICreater'
+} from '../../declarations/features/titles'
+import { PublicClass } from '../../declarations/PublicClass'
+import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { UICreater } from '../../ui/base/UICreater'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
+import { CommonBGView } from '../../ui/windows/CommonBGView'
 import { RoleHandbookView } from './RoleHandbookView'
 import { RoleTitleActiveView } from './RoleTitleActiveView'
 import { RoleTitleData } from './RoleTitleData'

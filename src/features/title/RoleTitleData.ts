@@ -8,7 +8,7 @@ import {
   TitleTaskState,
   type TitleType,
   type TitleWord,
-} from '../../declarations/titles'
+} from '../../declarations/features/titles'
 import { type AttrPair, SumAttrs } from '../../role/attr_sums'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 

@@ -1,4 +1,4 @@
-import { MultTitleType } from '../../declarations/titles'
+import { MultTitleType } from '../../declarations/features/titles'
 import type { Openings } from '../../dev/openings'
 import { registry } from '../../registry'
 

@@ -1,11 +1,11 @@
-import { PublicClass } from '../../declarations/PublicClass'
 import {
   MAX_TOTEMS_COLOR,
   MAX_TOTEMS_NUM,
   NO_TOTEM,
   type TotemsRecordInfo,
   type TotemsReqType,
-} from '../../declarations/totems'
+} from '../../declarations/features/totems'
+import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt } from '../../net/ReadList'

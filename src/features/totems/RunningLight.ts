@@ -1,4 +1,4 @@
-import { DrawRewardType, MAX_TOTEMS_NUM, type TotemsReward } from '../../declarations/totems'
+import { DrawRewardType, MAX_TOTEMS_NUM, type TotemsReward } from '../../declarations/features/totems'
 import type { TotemsTable } from './TotemsData'
 
 type Pace = Pick<TotemsTable, Extract<keyof TotemsTable, `ani_turns_${string}` | 'list_info'>>

@@ -1,5 +1,5 @@
-import { SetLabelString } from '../../core/LabelStyle'
-import { ABOVE_STONES, DrawRewardType, MAX_LIST_NUM, type TotemsDrawResult } from '../../declarations/totems'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { ABOVE_STONES, DrawRewardType, MAX_LIST_NUM, type TotemsDrawResult } from '../../declarations/features/totems'
 import { clock, type Label, Picture, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'

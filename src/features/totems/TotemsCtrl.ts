@@ -1,6 +1,4 @@
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { IconType } from '../../declarations/IconType'
-import { PublicClass } from '../../declarations/PublicClass'
 import {
   TotemColor,
   type TotemsDrawResult,
@@ -8,11 +6,13 @@ import {
   type TotemsRecordInfo,
   type TotemsSuitEntry,
   TotemWord,
-} from '../../declarations/totems'
+} from '../../declarations/features/totems'
+import { IconType } from '../../declarations/IconType'
+import { PublicClass } from '../../declarations/PublicClass'
 import { GetItemConfig } from '../../role/ItemConfig'
-import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
-import { QuestionDialog } from '../../ui/QuestionDialog'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
+import { CommonBGDialog, OpenFramed } from '../../ui/windows/CommonBGDialog'
+import { QuestionDialog } from '../../ui/windows/QuestionDialog'
 import { TotemsData } from './TotemsData'
 import { TotemsLevelAddDialog } from './TotemsLevelAddDialog'
 import { TotemsMainView } from './TotemsMainView'

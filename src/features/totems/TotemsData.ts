@@ -1,6 +1,6 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
 import {
   MAX_TOTEMS_NUM,
   NO_TOTEM,
@@ -8,7 +8,7 @@ import {
   type TotemsRecordInfo,
   type TotemsSuitEntry,
   type TotemWord,
-} from '../../declarations/totems'
+} from '../../declarations/features/totems'
 import { StructSize } from '../../net/StructSize'
 
 const TABLE = 'minigame/totems/config_totems'

@@ -1,8 +1,8 @@
-import { SetLabelString } from '../../core/LabelStyle'
-import { Lan } from '../../core/Language'
-import { TotemWord } from '../../declarations/totems'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { Lan } from '../../core/text/Language'
+import { TotemWord } from '../../declarations/features/totems'
 import type { Label } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 import type { TotemsData } from './TotemsData'
 
 /** The three suits: their levels, their bonus and the way to its next step. */

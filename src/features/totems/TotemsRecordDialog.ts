@@ -1,7 +1,7 @@
 import type { TotemsRecordDialogScene } from '../../../generated/scenes'
-import { DrawRewardType, type TotemsRecordItem } from '../../declarations/totems'
+import { DrawRewardType, type TotemsRecordItem } from '../../declarations/features/totems'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 import { PrizeEntry, type RecordEntry, ShowRecords } from './screen_parts'
 import type { TotemsData } from './TotemsData'
 

@@ -1,4 +1,4 @@
-import { TotemsReqType } from '../../declarations/totems'
+import { TotemsReqType } from '../../declarations/features/totems'
 import { type Openings, over, until } from '../../dev/openings'
 import { registry } from '../../registry'
 import { ProtocalTotems } from './ProtocalTotems'

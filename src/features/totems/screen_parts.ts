@@ -1,14 +1,14 @@
-import { SetLabelString } from '../../core/LabelStyle'
 import { TimeUtil } from '../../core/TimeUtil'
+import { SetLabelString } from '../../core/text/LabelStyle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, Holder, type Label, type List, type Point, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { CommonInfoDialog2 } from '../../ui/CommonInfoDialog2'
-import type { Openable } from '../../ui/Openable'
-import { UICreater } from '../../ui/UICreater'
+import type { Openable } from '../../ui/base/Openable'
+import { UICreater } from '../../ui/base/UICreater'
 import type { GridItem } from '../../ui/widgets/cells/ItemLook'
 import type { Model } from '../../ui/widgets/models/Model'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
+import { CommonInfoDialog2 } from '../../ui/windows/CommonInfoDialog2'
 
 /** What the screens of ring and board have in common. */
 

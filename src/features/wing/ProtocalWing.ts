@@ -1,5 +1,5 @@
+import type { WingOperateType } from '../../declarations/features/wings'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { WingOperateType } from '../../declarations/wings'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach } from '../../net/ReadList'

@@ -1,7 +1,7 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { AttributeType } from '../../declarations/attributes'
+import { NO_FACADE, WingWord } from '../../declarations/features/wings'
 import { ItemType } from '../../declarations/items'
-import { NO_FACADE, WingWord } from '../../declarations/wings'
 import { type AttrPair, SumAttrs } from '../../role/attr_sums'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 

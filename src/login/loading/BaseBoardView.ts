@@ -2,7 +2,7 @@ import type { BaseBoardViewScene } from '../../../generated/scenes'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GetLoginBackdrop, ShowBackdrop } from '../login_backdrop'
 
 /** By then the board has been drawn. */

@@ -1,10 +1,10 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { LogUtil } from '../../core/LogUtil'
+import { LogUtil } from '../../core/logs/LogUtil'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, hasOwnEmoji, loader, setDefaultFont, useSpareLetters } from '../../engine'
 import { PlatformSDK } from '../../platform/platform_sdk'
-import { ConfigPreLoad } from '../../ui/ConfigPreLoad'
+import { ConfigPreLoad } from '../../ui/resources/ConfigPreLoad'
 import { GetLoginBackdrop, GetLogoPath } from '../login_backdrop'
 
 /** In the order in which they run. */

@@ -4,7 +4,7 @@ import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
 import { clock, type Skeleton, stage } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
+import { H5BaseView } from '../../ui/base/H5BaseView'
 
 export enum CloudType {
   Cloud = 0,

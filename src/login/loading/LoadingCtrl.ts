@@ -1,6 +1,6 @@
 import type { PreloadTables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
 import { BaseBoardView } from './BaseBoardView'
 import { CloudType, LoadingCloudView } from './LoadingCloudView'
 import { LoadingView } from './LoadingView'

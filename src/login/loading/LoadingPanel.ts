@@ -1,9 +1,9 @@
 import type { LoadingPanelScene } from '../../../generated/scenes'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { clock, Handler, tween } from '../../engine'
-import { AddBackdrop } from '../../ui/Backdrop'
-import { H5BaseDialog } from '../../ui/H5BaseDialog'
-import { OpenLoading } from '../../ui/OpenLoading'
+import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { OpenLoading } from '../../ui/base/OpenLoading'
+import { AddBackdrop } from '../../ui/layout/Backdrop'
 
 /** Degrees in a second. */
 const SPEED = 300

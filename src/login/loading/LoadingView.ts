@@ -1,13 +1,13 @@
 import type { LoadingViewScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
-import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
 import { clock, type Skeleton, tween } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformConfig } from '../../platform/platform_config'
-import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { GetLogoPath } from '../login_backdrop'
 
 const BAR_WIDTH = 635

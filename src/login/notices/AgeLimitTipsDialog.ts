@@ -1,7 +1,7 @@
-import { SetLabelString } from '../../core/LabelStyle'
-import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { PublicClass } from '../../declarations/PublicClass'
-import { QuestionDialog } from '../../ui/QuestionDialog'
+import { QuestionDialog } from '../../ui/windows/QuestionDialog'
 import { SetTitle } from '../fitted_text'
 
 const MAX_HEIGHT = 1100

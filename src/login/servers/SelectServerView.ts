@@ -3,16 +3,16 @@ import type {
   SelectServerViewBoxServerListCell,
   SelectServerViewScene,
 } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
-import { Lan } from '../../core/Language'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { Lan } from '../../core/text/Language'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { MessageBox } from '../../ui/MessageBox'
-import { UICreater } from '../../ui/UICreater'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { UICreater } from '../../ui/base/UICreater'
+import { MessageBox } from '../../ui/windows/MessageBox'
 import { MaintenanceStatus, type ServerRecord } from './server_records'
 
 const PAGE_SIZE = 40

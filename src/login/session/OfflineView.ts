@@ -1,12 +1,12 @@
 import type { OfflineViewScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
-import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, stage } from '../../engine'
-import { H5BaseView } from '../../ui/H5BaseView'
-import { SetButtonTextIcon } from '../../ui/Icon'
+import { H5BaseView } from '../../ui/base/H5BaseView'
+import { SetButtonTextIcon } from '../../ui/resources/Icon'
 
 export interface OfflineView extends OfflineViewScene {}
 /** The game has lost its server: everything stands still until the player connects again or leaves. */

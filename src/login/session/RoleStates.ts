@@ -1,5 +1,5 @@
-import { GameloopStateBase } from '../../core/GameloopStateBase'
-import { LogUtil } from '../../core/LogUtil'
+import { LogUtil } from '../../core/logs/LogUtil'
+import { GameloopStateBase } from '../../core/states/GameloopStateBase'
 import { TimeUtil } from '../../core/TimeUtil'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'

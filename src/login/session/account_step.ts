@@ -1,5 +1,5 @@
-import { Lan } from '../../core/Language'
-import { LogUtil } from '../../core/LogUtil'
+import { LogUtil } from '../../core/logs/LogUtil'
+import { Lan } from '../../core/text/Language'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { hostPage } from '../../platform/host_page'

@@ -3,7 +3,7 @@ import { BeStrongerType, way_icons } from '../../declarations/BeStrongerType'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
 import { openings } from './openings'
 
 /** The ways to more strength that a lost battle and an item's description offer. */

@@ -1,6 +1,6 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
+import { Lan } from '../../core/text/Language'
 import { type IconConfig, IconOpenType } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
 import { SysInfoType } from '../../declarations/messages'

@@ -1,7 +1,7 @@
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
 import { clock, type Skeleton, stage, type UiNode } from '../../engine'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
 import { UITool } from '../../ui/UITool'
 
 const EFFECT = 'ui_zhiyin'

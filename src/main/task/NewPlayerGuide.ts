@@ -2,7 +2,7 @@ import { EventSystem } from '../../core/EventSystem'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
 import { GuideHand } from './GuideHand'
 import type { GuideStep, TaskData } from './TaskData'
 

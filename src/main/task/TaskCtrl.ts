@@ -1,5 +1,5 @@
 import { EventSystem } from '../../core/EventSystem'
-import { WebLogCtrl } from '../../core/WebLogCtrl'
+import { WebLogCtrl } from '../../core/logs/WebLogCtrl'
 import { TaskEventName } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { NewPlayerGuide } from './NewPlayerGuide'

@@ -1,6 +1,6 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
 import { TaskType, UnitType } from '../../declarations/tasks'
 import { StructSize } from '../../net/StructSize'
 import { MainRoleInfo } from '../../role/MainRoleInfo'

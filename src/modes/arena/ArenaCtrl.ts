@@ -1,7 +1,8 @@
 import type { FBResult } from '../../battle/CompleteFBResultInfo'
 import { EventSystem } from '../../core/EventSystem'
-import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
+import { Lan } from '../../core/text/Language'
+import { RoleEventName } from '../../declarations/events'
 import {
   type ArenaRewardViewType,
   ArenaViewType,
@@ -11,20 +12,19 @@ import {
   RankRewardType,
   RecordChange,
   WithCoinBonus,
-} from '../../declarations/arena'
-import { RoleEventName } from '../../declarations/events'
-import { RoleSpecialInfoType } from '../../declarations/inspection'
+} from '../../declarations/features/arena'
+import { RoleSpecialInfoType } from '../../declarations/features/inspection'
 import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { ProtocalCheckInfo } from '../../social/check_info/ProtocalCheckInfo'
-import { CommonBGDialog, OpenFramed } from '../../ui/CommonBGDialog'
-import { CommonBGView } from '../../ui/CommonBGView'
-import { MessageBox } from '../../ui/MessageBox'
+import { UICreater } from '../../ui/base/UICreater'
 import { Toast } from '../../ui/Toast'
-import { UICreater } from '../../ui/UICreater'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
+import { CommonBGDialog, OpenFramed } from '../../ui/windows/CommonBGDialog'
+import { CommonBGView } from '../../ui/windows/CommonBGView'
+import { MessageBox } from '../../ui/windows/MessageBox'
 import { ArenaBaseView } from './ArenaBaseView'
 import { ArenaChallengeView } from './ArenaChallengeView'
 import { ArenaLogView } from './ArenaLogView'

@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import { GetFightReward, NO_AREA, NO_OPPONENT, RankRewardState, RecordChange } from '../../declarations/arena'
+import { GetFightReward, NO_AREA, NO_OPPONENT, RankRewardState, RecordChange } from '../../declarations/features/arena'
 import type { RoleId } from '../../net/RoleId'
 import { ArenaTables } from './ArenaTables'
 import type { ArenaChallengeRecord, ChallengeRankItem, Rival } from './records'

@@ -1,18 +1,18 @@
 import type { ArenaRewardViewScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
 import { TimeUtil } from '../../core/TimeUtil'
-import { UIFontStyleTemp } from '../../core/UIFontStyle'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import {
   ArenaRewardViewType,
   ArenaWord,
   RankRewardState,
   RankRewardType,
   type RankTier,
-} from '../../declarations/arena'
+} from '../../declarations/features/arena'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
 import { type Cell, Handler } from '../../engine'
-import { SetButtonTextIcon } from '../../ui/Icon'
+import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
 import { type RankTierCell, ShowRankTier } from '../../ui/widgets/RankRow'

@@ -1,7 +1,7 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
-import { type ArenaWord, RankRewardType, type RankTier } from '../../declarations/arena'
+import { Lan } from '../../core/text/Language'
+import { type ArenaWord, RankRewardType, type RankTier } from '../../declarations/features/arena'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 

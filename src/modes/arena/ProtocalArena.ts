@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import type { RankRewardType } from '../../declarations/arena'
+import type { RankRewardType } from '../../declarations/features/arena'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'

@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import { CROSS_OPENING } from '../../declarations/arena'
+import { CROSS_OPENING } from '../../declarations/features/arena'
 import type { IconConfig } from '../../declarations/IconConfig'
 import { PublicClass } from '../../declarations/PublicClass'
 

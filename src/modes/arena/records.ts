@@ -1,5 +1,5 @@
-import { GetDefaultName } from '../../core/TextMarkup'
 import { TimeUtil } from '../../core/TimeUtil'
+import { GetDefaultName } from '../../core/text/TextMarkup'
 import type { Protocal } from '../../net/Protocal'
 import { RoleId } from '../../net/RoleId'
 

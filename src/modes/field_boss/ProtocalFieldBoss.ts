@@ -1,4 +1,4 @@
-import type { FieldBossReqType } from '../../declarations/field_boss'
+import type { FieldBossReqType } from '../../declarations/features/field_boss'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'

@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import type { BossWord } from '../../declarations/field_boss'
+import type { BossWord } from '../../declarations/features/field_boss'
 import { PublicClass } from '../../declarations/PublicClass'
 
 export enum BossState {

@@ -1,10 +1,10 @@
 import type { MonsterAttrPopupDialogScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/LabelStyle'
-import { Lan } from '../../core/Language'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { Lan } from '../../core/text/Language'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Label } from '../../engine'
-import { WriteWithin } from '../../ui/FitText'
-import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { GetMonsterAttrs } from './tables'
 
 const WORD_TITLE = 10009

@@ -1,4 +1,4 @@
-import { ChallengeStatus, MAX_CHOOSE_EQUIP_NUM, MAX_EQUIP_NUM } from '../../declarations/tower'
+import { ChallengeStatus, MAX_CHOOSE_EQUIP_NUM, MAX_EQUIP_NUM } from '../../declarations/features/tower'
 import type { Protocal } from '../../net/Protocal'
 import { GetLayerCount, TowerTable } from './tables'
 

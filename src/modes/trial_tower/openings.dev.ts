@@ -1,8 +1,8 @@
+import { ChallengeStatus, TrainReqType } from '../../declarations/features/tower'
 import { ShopPriceType, ShopType } from '../../declarations/shop'
-import { ChallengeStatus, TrainReqType } from '../../declarations/tower'
 import { byTap, type Openings, openScreen, until } from '../../dev/openings'
 import { registry } from '../../registry'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
 import { ctrl, Request } from './screen_parts'
 
 const MAIN = 'TrialTowerMainView'

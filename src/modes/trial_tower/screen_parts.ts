@@ -1,6 +1,6 @@
 import { ProtocalFb } from '../../battle/ProtocalFb'
+import type { TowerWord, TrainReqType } from '../../declarations/features/tower'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { TowerWord, TrainReqType } from '../../declarations/tower'
 import { Toast } from '../../ui/Toast'
 import { GetTowerWord } from './tables'
 

@@ -1,7 +1,7 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
+import type { TowerWord } from '../../declarations/features/tower'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { TowerWord } from '../../declarations/tower'
 import { AttributeSecond } from '../../role/AttributeSecond'
 import { GetEquipConfig } from '../../role/EquipConfig'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'

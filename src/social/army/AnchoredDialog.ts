@@ -1,7 +1,7 @@
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import type { Point, UiNode } from '../../engine'
-import { H5BaseDialog } from '../../ui/H5BaseDialog'
+import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 
 const GAP = 5
 

@@ -1,5 +1,7 @@
 import { EventSystem } from '../../core/EventSystem'
 import { TimeUtil } from '../../core/TimeUtil'
+import { MessageBoxType } from '../../declarations/dialogs'
+import { ArmyEventName } from '../../declarations/events'
 import {
   type ApplyStatus,
   ArmyBaseWord,
@@ -10,18 +12,16 @@ import {
   type ArmyReqType,
   ArmyState,
   ArmyWord,
-} from '../../declarations/army'
-import { MessageBoxType } from '../../declarations/dialogs'
-import { ArmyEventName } from '../../declarations/events'
+} from '../../declarations/features/army'
 import { IconType } from '../../declarations/IconType'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
-import { Redraw } from '../../ui/CommonBGDialog'
-import { MessageBox } from '../../ui/MessageBox'
+import { UICreater } from '../../ui/base/UICreater'
 import { Toast } from '../../ui/Toast'
-import { UICreater } from '../../ui/UICreater'
+import { Redraw } from '../../ui/windows/CommonBGDialog'
+import { MessageBox } from '../../ui/windows/MessageBox'
 import { ArmyScreens } from './ArmyScreens'
 import { ProtocalArmy } from './ProtocalArmy'
 import type {

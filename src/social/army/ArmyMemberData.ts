@@ -1,4 +1,4 @@
-import { ArmyBaseWord, ArmyPost, IsManagingPost } from '../../declarations/army'
+import { ArmyBaseWord, ArmyPost, IsManagingPost } from '../../declarations/features/army'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { RoleId } from '../../net/RoleId'
 import { Toast } from '../../ui/Toast'

@@ -1,6 +1,6 @@
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { H5BaseCtrl } from '../../ui/H5BaseCtrl'
+import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { ArmyData } from './ArmyData'
 
 const { ARMY_MAIN_NAVIGATE, ARMY_ASSIST_BTN, ARMY_BOSS_BTN, ARMY_TASK_BTN, ARMY_SKILL_BTN } = FunctionRemindType

@@ -1,7 +1,7 @@
 import type { FBResult } from '../../battle/CompleteFBResultInfo'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
-import type { ArmyBaseWord, ArmyPost } from '../../declarations/army'
+import { Lan } from '../../core/text/Language'
+import type { ArmyBaseWord, ArmyPost } from '../../declarations/features/army'
 
 /** What the army's table says. */
 export class ArmyTables {

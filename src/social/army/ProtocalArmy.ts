@@ -6,7 +6,7 @@ import {
   type ArmyPost,
   type ArmyReqType,
   CrossArmyReqType,
-} from '../../declarations/army'
+} from '../../declarations/features/army'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'

@@ -1,6 +1,6 @@
 import { byTap, type Openings, openScreen, over, until } from '../../dev/openings'
 import { registry } from '../../registry'
-import { UICreater } from '../../ui/UICreater'
+import { UICreater } from '../../ui/base/UICreater'
 import { ArmyAssistListDialog } from './chat/ArmyAssistListDialog'
 import type { ArmyBaseView } from './home/ArmyBaseView'
 import { ArmyMemberHandleDialog } from './members/ArmyMemberHandleDialog'

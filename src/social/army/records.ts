@@ -1,5 +1,5 @@
-import { GetDefaultName } from '../../core/TextMarkup'
-import { ApplySetType, ArmyPost, ArmyTaskState, NO_ARMY_TASK } from '../../declarations/army'
+import { GetDefaultName } from '../../core/text/TextMarkup'
+import { ApplySetType, ArmyPost, ArmyTaskState, NO_ARMY_TASK } from '../../declarations/features/army'
 import type { Protocal } from '../../net/Protocal'
 import { RoleId } from '../../net/RoleId'
 

@@ -1,10 +1,10 @@
-import { PlayerText } from '../../core/TextMarkup'
-import { ArmyWord } from '../../declarations/army'
+import { PlayerText } from '../../core/text/TextMarkup'
+import { ArmyWord } from '../../declarations/features/army'
 import type { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Label } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
-import { WriteWithin } from '../../ui/FitText'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { Toast } from '../../ui/Toast'
 import { type Face, type Portrait, ShowPortrait } from '../../ui/widgets/RankRow'
 

@@ -1,5 +1,5 @@
-import { CommonBGDialog } from '../../ui/CommonBGDialog'
-import { UICreater, type View } from '../../ui/UICreater'
+import { UICreater, type View } from '../../ui/base/UICreater'
+import { CommonBGDialog } from '../../ui/windows/CommonBGDialog'
 import { Word } from './screen_parts'
 
 /** The keys of all screens that must not outlive the role's army. */

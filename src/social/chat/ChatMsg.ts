@@ -1,7 +1,7 @@
 import { ChatMsgType } from '../../declarations/chat'
+import { NO_TITLE } from '../../declarations/features/titles'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
-import { NO_TITLE } from '../../declarations/titles'
 import { RoleId } from '../../net/RoleId'
 import type { ChatMsgObj } from './ChatMsgBase'
 import { StringUtil } from './StringUtil'

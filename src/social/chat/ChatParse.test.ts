@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { Role } from '../../../server/role'
-import { roleToken } from '../../../server/rules/announcements'
+import { roleToken } from '../../../server/rules/social/announcements'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { useScreens } from '../../ui/test-screens'
 import { ChatParse } from './ChatParse'

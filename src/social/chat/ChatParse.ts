@@ -1,4 +1,4 @@
-import { GetDefaultName, PlayerRichText } from '../../core/TextMarkup'
+import { GetDefaultName, PlayerRichText } from '../../core/text/TextMarkup'
 import { NAME_INDEX } from '../../declarations/chat'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GetItemConfig } from '../../role/ItemConfig'

@@ -1,5 +1,5 @@
-import { LogUtil } from '../../core/LogUtil'
-import { GetDefaultName } from '../../core/TextMarkup'
+import { LogUtil } from '../../core/logs/LogUtil'
+import { GetDefaultName } from '../../core/text/TextMarkup'
 import type { ChatMsgType } from '../../declarations/chat'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'

@@ -1,5 +1,5 @@
 import type { AttrCompareDialogScene } from '../../../generated/scenes'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler, type Label, type Picture } from '../../engine'
 import type { AttributeSecond } from '../../role/AttributeSecond'

@@ -1,5 +1,5 @@
 import type { CheckHuntingInfoDialogScene } from '../../../generated/scenes'
-import { CheckWord } from '../../declarations/inspection'
+import { CheckWord } from '../../declarations/features/inspection'
 import type { CheckInfoData } from './CheckInfoData'
 import { type AttrWords, InspectionDialog, type OfCard } from './InspectionDialog'
 import type { HuntingInfo } from './records'

@@ -1,7 +1,7 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
-import type { CheckWord, RoleInfoFunctionType } from '../../declarations/inspection'
+import { Lan } from '../../core/text/Language'
+import type { CheckWord, RoleInfoFunctionType } from '../../declarations/features/inspection'
 import type { RoleId } from '../../net/RoleId'
 import { CheckRoleInfo, DATA_VALID_TIME, type FunctionInfo, type StoredInfo } from './records'
 

@@ -1,5 +1,5 @@
 import type { CheckStarStoneInfoDialogScene } from '../../../generated/scenes'
-import { CheckWord, RoleInfoFunctionType } from '../../declarations/inspection'
+import { CheckWord, RoleInfoFunctionType } from '../../declarations/features/inspection'
 import type { CheckInfoData } from './CheckInfoData'
 import { GetSlotLook } from './card_looks'
 import { type AttrWords, InspectionDialog, type OfCard } from './InspectionDialog'

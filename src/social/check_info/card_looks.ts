@@ -1,4 +1,4 @@
-import { RoleInfoFunctionType as Type } from '../../declarations/inspection'
+import { RoleInfoFunctionType as Type } from '../../declarations/features/inspection'
 import { GAME_COLOR } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
 import { WingItemInfo } from '../../features/wing/WingItemInfo'

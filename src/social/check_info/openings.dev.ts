@@ -1,4 +1,4 @@
-import { RoleInfoFunctionType as Type } from '../../declarations/inspection'
+import { RoleInfoFunctionType as Type } from '../../declarations/features/inspection'
 import { PersonalRankType, RANK_MAIN_TYPE } from '../../declarations/ranks'
 import { byTap, type Openings, until } from '../../dev/openings'
 import { registry } from '../../registry'

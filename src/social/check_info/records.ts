@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import type { RoleInfoFunctionType } from '../../declarations/inspection'
+import type { RoleInfoFunctionType } from '../../declarations/features/inspection'
 import type { PetInfo } from '../../features/fight_pet/records'
 import type { SCGetRoleManorFarmInfo } from '../../features/manor/farm/records'
 import type { Protocal } from '../../net/Protocal'

@@ -4,7 +4,7 @@ import {
   MAIL_MULT_ITEM_COUNT,
   MAIL_MULT_ITEM_ID,
   type MailState,
-} from '../../declarations/mail'
+} from '../../declarations/features/mail'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'

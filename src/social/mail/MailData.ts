@@ -1,4 +1,4 @@
-import { MailState } from '../../declarations/mail'
+import { MailState } from '../../declarations/features/mail'
 import { type Mail, type MailEntry, ReadMail } from './Mail'
 
 export interface MailListReply {

@@ -1,4 +1,4 @@
-import { MAIL_ID_SLOTS, type MailOpt } from '../../declarations/mail'
+import { MAIL_ID_SLOTS, type MailOpt } from '../../declarations/features/mail'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'

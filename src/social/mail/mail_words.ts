@@ -1,6 +1,6 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Lan } from '../../core/Language'
 import { TimeUtil } from '../../core/TimeUtil'
+import { Lan } from '../../core/text/Language'
 import { Toast } from '../../ui/Toast'
 
 export enum MailWord {

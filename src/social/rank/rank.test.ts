@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { setArmySource } from '../../../server/rules/membership'
-import { addCrossRank, addRank } from '../../../server/rules/ranks'
+import { setArmySource } from '../../../server/rules/social/membership'
+import { addCrossRank, addRank } from '../../../server/rules/social/ranks'
 import { game } from '../../../server/test-play'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
 import { useScreens } from '../../ui/test-screens'

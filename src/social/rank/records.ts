@@ -1,4 +1,4 @@
-import { GetDefaultName } from '../../core/TextMarkup'
+import { GetDefaultName } from '../../core/text/TextMarkup'
 import type { Protocal } from '../../net/Protocal'
 import { RoleId } from '../../net/RoleId'
 

@@ -1,9 +1,9 @@
-import { SetLabelString } from '../../core/LabelStyle'
 import { SoundManager } from '../../core/SoundManager'
+import { SetLabelString } from '../../core/text/LabelStyle'
 import type { ADFromType } from '../../declarations/ads'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type Label, type UiNode } from '../../engine'
-import { FitText } from '../FitText'
+import { FitText } from '../layout/FitText'
 import { ShowDot } from '../ShowDot'
 import { Toast } from '../Toast'
 

@@ -7,7 +7,7 @@ import type { RoleId } from '../../net/RoleId'
 import { hostPage } from '../../platform/host_page'
 import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
-import { SetIcon } from '../Icon'
+import { SetIcon } from '../resources/Icon'
 
 type Missing = null | undefined
 type Found = (url: string) => void

@@ -1,5 +1,5 @@
 import { EventSystem } from '../../core/EventSystem'
-import { Lan } from '../../core/Language'
+import { Lan } from '../../core/text/Language'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { TipNumShowType } from '../../declarations/dialogs'
 import { BagEventName } from '../../declarations/events'
@@ -7,10 +7,10 @@ import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { CommonInfoDialog2 } from '../CommonInfoDialog2'
+import { UICreater } from '../base/UICreater'
 import { GridTipObject } from '../GridTipObject'
 import { Toast } from '../Toast'
-import { UICreater } from '../UICreater'
+import { CommonInfoDialog2 } from '../windows/CommonInfoDialog2'
 
 const WIDTH = 176
 const WORD_LACKING = 91201

@@ -1,6 +1,6 @@
-import { SetLabelString } from '../../core/LabelStyle'
-import { Lan } from '../../core/Language'
 import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { Lan } from '../../core/text/Language'
 import { clock, type Label } from '../../engine'
 
 /** Several looks a second, so that no second is skipped. */

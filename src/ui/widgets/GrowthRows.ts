@@ -1,5 +1,5 @@
 import type { Label, UiNode } from '../../engine'
-import { WriteWithin } from '../FitText'
+import { WriteWithin } from '../layout/FitText'
 
 /** Without a new value, at the top level for one, the row shows no arrow. */
 export type Growth = readonly [name: string, old_value: string | number, new_value?: string | number]

@@ -1,5 +1,5 @@
 import { clock, Picture } from '../../engine'
-import { SetIcon } from '../Icon'
+import { SetIcon } from '../resources/Icon'
 
 export enum MaskProgressDepth {
   BG_DEPTH = 0,

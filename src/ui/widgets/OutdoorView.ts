@@ -1,9 +1,9 @@
 import { ConfigUIDepth } from '../../declarations/depths'
 import { Picture, type UiNode } from '../../engine'
-import { AddDimSides } from '../DimSides'
-import { H5BaseView } from '../H5BaseView'
-import { SetIcon } from '../Icon'
-import { ScreenAdaptation } from '../ScreenAdaptation'
+import { H5BaseView } from '../base/H5BaseView'
+import { AddDimSides } from '../layout/DimSides'
+import { ScreenAdaptation } from '../layout/ScreenAdaptation'
+import { SetIcon } from '../resources/Icon'
 import { EffectHolder } from './models/EffectHolder'
 
 /** A full screen whose scene has `img_bg` and `box_life`: its land fills any window, and something in it always moves. */

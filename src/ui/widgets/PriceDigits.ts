@@ -1,6 +1,6 @@
 import { HBox, Picture, type UiNode } from '../../engine'
 import { PlatformConfig } from '../../platform/platform_config'
-import { HoldAtlas } from '../HoldAtlas'
+import { HoldAtlas } from '../resources/HoldAtlas'
 
 const ATLAS = 'new_player_gift'
 

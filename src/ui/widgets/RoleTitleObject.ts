@@ -1,7 +1,7 @@
-import { SetLabelStringEx } from '../../core/TextMarkup'
+import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Label, Picture, type UiNode } from '../../engine'
-import { FitText } from '../FitText'
+import { FitText } from '../layout/FitText'
 
 const ATLAS = 'role_title_res/'
 const NO_LEVEL = -1

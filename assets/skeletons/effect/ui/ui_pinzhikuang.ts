@@ -1,4 +1,4 @@
-import { MOUNT_QUALITIES } from '../../../../src/declarations/mounts'
+import { MOUNT_QUALITIES } from '../../../../src/declarations/features/mounts'
 import { box, drawing, qualities } from '../../../kit/draw'
 import { effect, type Film } from '../../../kit/effects/effect'
 import { chance, flash, twinkle } from '../../../kit/effects/motions'

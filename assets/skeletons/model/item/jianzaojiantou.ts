@@ -1,4 +1,4 @@
-import { FramDefine } from '../../../../src/declarations/farm'
+import { FramDefine } from '../../../../src/declarations/features/farm'
 import { arrow } from '../../../kit/draw'
 import { effect } from '../../../kit/effects/effect'
 

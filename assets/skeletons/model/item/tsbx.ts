@@ -1,4 +1,4 @@
-import { DROP_BOX_LEVELS } from '../../../../src/declarations/pet_exploration'
+import { DROP_BOX_LEVELS } from '../../../../src/declarations/features/pet_exploration'
 import { fluent } from '../../../kit/draw'
 import { bones, order, pieces } from '../../../kit/effects/chest'
 import { effect, type Film } from '../../../kit/effects/effect'

@@ -1,6 +1,10 @@
+import {
+  TREASURE_TYPE as Kind,
+  type TreasureCell,
+  TreasureWord as Word,
+} from '../../../../src/declarations/features/treasure'
 import { IconType } from '../../../../src/declarations/IconType'
 import { MoneyID } from '../../../../src/declarations/money'
-import { TREASURE_TYPE as Kind, type TreasureCell, TreasureWord as Word } from '../../../../src/declarations/treasure'
 import { say } from '../../../kit/recipe'
 import { CANDLE, SHARD } from '../../../totems/spirits'
 import { levelOf } from '../../config_icons'

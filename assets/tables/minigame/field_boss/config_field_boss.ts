@@ -1,4 +1,4 @@
-import { BossWord as W } from '../../../../src/declarations/field_boss'
+import { BossWord as W } from '../../../../src/declarations/features/field_boss'
 import { MoneyID } from '../../../../src/declarations/money'
 import { say, type Words } from '../../../kit/recipe'
 import { bosses } from '../../../tower/bosses'

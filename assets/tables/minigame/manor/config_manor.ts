@@ -7,9 +7,9 @@ import type {
   ResourceRow,
   UpgradeRow,
   WorkerRow,
-} from '../../../../src/declarations/manor'
+} from '../../../../src/declarations/features/manor'
+import { ChargeGiftType } from '../../../../src/declarations/features/welfare'
 import { MoneyID } from '../../../../src/declarations/money'
-import { ChargeGiftType } from '../../../../src/declarations/welfare'
 import { PASSES } from '../../../adventure/curve'
 import { monsterOf } from '../../../adventure/monsters'
 import type { Words } from '../../../kit/recipe'

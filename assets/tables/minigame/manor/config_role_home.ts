@@ -5,8 +5,8 @@ import {
   NO_BUILDING,
   ROTATED_SKIN,
   type SkinData,
-} from '../../../../src/declarations/farm'
-import type { ManorGood } from '../../../../src/declarations/manor'
+} from '../../../../src/declarations/features/farm'
+import type { ManorGood } from '../../../../src/declarations/features/manor'
 import { MoneyID } from '../../../../src/declarations/money'
 import { canvasOfPart, LOOKS, PARTS, type Part, skinOf } from '../../../farm/parts'
 import { farmPicture, LANDS, slant } from '../../../farm/plan'

@@ -1,4 +1,4 @@
-import { HuntingIntAttrs as Attr, HUNTING_PEARL, type HuntingGoal } from '../../../../src/declarations/hunting'
+import { HuntingIntAttrs as Attr, HUNTING_PEARL, type HuntingGoal } from '../../../../src/declarations/features/hunting'
 import { MoneyID } from '../../../../src/declarations/money'
 import { avatarOf, rigOf, species } from '../../../hunting/animals'
 import { STAMINA } from '../../../hunting/baits'

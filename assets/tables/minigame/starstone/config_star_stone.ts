@@ -1,12 +1,12 @@
 import { AttributeType, SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../../../src/declarations/attributes'
-import { MoneyID } from '../../../../src/declarations/money'
 import {
   type Hole,
   type Price,
   type StarMapRow,
   type StoneOfferRow,
   TOP_STONE_LEVEL,
-} from '../../../../src/declarations/star_stones'
+} from '../../../../src/declarations/features/star_stones'
+import { MoneyID } from '../../../../src/declarations/money'
 import { say, type Words } from '../../../kit/recipe'
 import { type Constellation, constellations, HOLE_SIZE, linesOf, starsOf } from '../../../stars/constellations'
 import { METEORITE, STAR_DUST, shapes } from '../../../stars/stones'

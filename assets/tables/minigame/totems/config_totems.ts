@@ -1,4 +1,4 @@
-import { TotemWord as Word } from '../../../../src/declarations/totems'
+import { TotemWord as Word } from '../../../../src/declarations/features/totems'
 import { say } from '../../../kit/recipe'
 import { BOX, ring } from '../../../totems/layout'
 import { CANDLE, effectOf, FRAGMENTS, SHARD, spirits, suits, TOP_LEVEL } from '../../../totems/spirits'

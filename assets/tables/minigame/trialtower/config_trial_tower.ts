@@ -1,6 +1,6 @@
+import { MultTitleType } from '../../../../src/declarations/features/titles'
+import { MAX_EQUIP_NUM } from '../../../../src/declarations/features/tower'
 import { MoneyID } from '../../../../src/declarations/money'
-import { MultTitleType } from '../../../../src/declarations/titles'
-import { MAX_EQUIP_NUM } from '../../../../src/declarations/tower'
 import { type Language, say, type Words } from '../../../kit/recipe'
 import { honors } from '../../../titles/titles'
 import { floors, GOLD_FEATHER, HEART, KEY, type Reward } from '../../../tower/floors'

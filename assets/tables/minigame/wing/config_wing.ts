@@ -1,6 +1,6 @@
 import { AttributeType } from '../../../../src/declarations/attributes'
+import { WingEnableType } from '../../../../src/declarations/features/wings'
 import { MoneyID } from '../../../../src/declarations/money'
-import { WingEnableType } from '../../../../src/declarations/wings'
 import { say, type Words } from '../../../kit/recipe'
 import { FEATHER, facades, GOLD_FEATHER, skins, WIND } from '../../../wings/kinds'
 import words from '../../../wings/words'

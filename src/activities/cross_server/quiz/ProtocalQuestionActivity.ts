@@ -1,5 +1,5 @@
+import type { CrossOptType, OptType } from '../../../declarations/features/quiz'
 import { PublicClass } from '../../../declarations/PublicClass'
-import type { CrossOptType, OptType } from '../../../declarations/quiz'
 import { ProtocalBase } from '../../../net/ProtocalBase'
 import { CrossQuestionRankUserInfo, CrossQuestionTeamInfo, CrossQuestionUserAnswerInfo } from './records'
 

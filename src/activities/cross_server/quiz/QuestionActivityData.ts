@@ -1,7 +1,14 @@
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { Lan } from '../../../core/Language'
-import { TaskStatus } from '../../../declarations/cross_tasks'
-import { PlayMode, type QuestionStatus, type QuizTab, type QuizWord, RowAt, TaskType } from '../../../declarations/quiz'
+import { Lan } from '../../../core/text/Language'
+import { TaskStatus } from '../../../declarations/features/cross_tasks'
+import {
+  PlayMode,
+  type QuestionStatus,
+  type QuizTab,
+  type QuizWord,
+  RowAt,
+  TaskType,
+} from '../../../declarations/features/quiz'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { CrossTasks } from '../CrossTasks'
 import { type CrossQuestionRankUserInfo, CrossQuestionTeamInfo, type CrossQuestionUserAnswerInfo } from './records'

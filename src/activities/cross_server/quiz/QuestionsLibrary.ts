@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { type AnswerType, QuestionType } from '../../../declarations/quiz'
+import { type AnswerType, QuestionType } from '../../../declarations/features/quiz'
 
 export interface Question {
   id: number

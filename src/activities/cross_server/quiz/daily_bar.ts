@@ -1,6 +1,6 @@
-import { SetLabelString } from '../../../core/LabelStyle'
-import { UIFontStyleTemp } from '../../../core/UIFontStyle'
-import { QuizWord } from '../../../declarations/quiz'
+import { SetLabelString } from '../../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
+import { QuizWord } from '../../../declarations/features/quiz'
 import type { Label, Picture, Progress } from '../../../engine'
 import type { QuestionActivityData } from './QuestionActivityData'
 

@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../../core/TimeUtil'
-import { PlayMode, QuestionStatus } from '../../../declarations/quiz'
+import { PlayMode, QuestionStatus } from '../../../declarations/features/quiz'
 import { byTap, type Openings } from '../../../dev/openings'
 import { registry } from '../../../registry'
 import { CrossQuestionTeamInfo, CrossQuestionUserAnswerInfo } from './records'

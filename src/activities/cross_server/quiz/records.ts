@@ -1,4 +1,4 @@
-import { PlayMode, QuestionStatus } from '../../../declarations/quiz'
+import { PlayMode, QuestionStatus } from '../../../declarations/features/quiz'
 import type { Protocal } from '../../../net/Protocal'
 import { ReadInt, ReadList } from '../../../net/ReadList'
 import { RoleId } from '../../../net/RoleId'

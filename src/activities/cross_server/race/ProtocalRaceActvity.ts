@@ -1,5 +1,5 @@
+import type { OptType } from '../../../declarations/features/race'
 import { PublicClass } from '../../../declarations/PublicClass'
-import type { OptType } from '../../../declarations/race'
 import type { Protocal } from '../../../net/Protocal'
 import { ProtocalBase } from '../../../net/ProtocalBase'
 import { ReadInt, ReadList } from '../../../net/ReadList'

@@ -1,7 +1,7 @@
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { Lan } from '../../../core/Language'
 import { TimeUtil } from '../../../core/TimeUtil'
-import { CrossRaceStatus, type RaceTabWord, RaceWord } from '../../../declarations/race'
+import { Lan } from '../../../core/text/Language'
+import { CrossRaceStatus, type RaceTabWord, RaceWord } from '../../../declarations/features/race'
 import { CrossTasks } from '../CrossTasks'
 import type { CrossRaceActivityRankItem, CrossRacersItem, CrossSupportInfo } from './records'
 

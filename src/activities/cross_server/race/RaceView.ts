@@ -1,8 +1,8 @@
 import { ConfigUIDepth } from '../../../declarations/depths'
-import type { RaceWord } from '../../../declarations/race'
+import type { RaceWord } from '../../../declarations/features/race'
 import type { Label } from '../../../engine'
-import { WriteWithin } from '../../../ui/FitText'
-import { H5BaseView } from '../../../ui/H5BaseView'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import type { RaceActivityData } from './RaceActivityData'
 import type { RaceActvityCtrl } from './RaceActvityCtrl'
 

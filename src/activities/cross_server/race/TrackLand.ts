@@ -1,6 +1,6 @@
 import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
 import { Picture, randomInt, type UiNode } from '../../../engine'
-import { ScreenAdaptation } from '../../../ui/ScreenAdaptation'
+import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { Puppet } from '../Puppet'
 
 const TILE = 750

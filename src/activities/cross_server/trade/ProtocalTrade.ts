@@ -1,5 +1,5 @@
+import { ChangeType, type CrossOptType, type OptType } from '../../../declarations/features/trade'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { ChangeType, type CrossOptType, type OptType } from '../../../declarations/trade'
 import type { Protocal } from '../../../net/Protocal'
 import { ProtocalBase } from '../../../net/ProtocalBase'
 import { ReadEach, ReadList } from '../../../net/ReadList'

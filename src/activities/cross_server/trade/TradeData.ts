@@ -1,6 +1,5 @@
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { Lan } from '../../../core/Language'
-import { PublicClass } from '../../../declarations/PublicClass'
+import { Lan } from '../../../core/text/Language'
 import {
   GetSalePrice,
   InviteAttrType,
@@ -8,7 +7,8 @@ import {
   TRADE_RUNNING,
   type TradeTabWord,
   type TradeWord,
-} from '../../../declarations/trade'
+} from '../../../declarations/features/trade'
+import { PublicClass } from '../../../declarations/PublicClass'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { CrossTasks } from '../CrossTasks'
 import type {

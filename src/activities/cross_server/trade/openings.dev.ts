@@ -1,7 +1,7 @@
 import { TimeUtil } from '../../../core/TimeUtil'
 import { byTap, type Openings, openScreen, over, until } from '../../../dev/openings'
 import { registry } from '../../../registry'
-import { UICreater } from '../../../ui/UICreater'
+import { UICreater } from '../../../ui/base/UICreater'
 import { CrossTradeActivityRankItem } from './records'
 import { TradeTable } from './TradeData'
 import type { TradeMainView } from './TradeMainView'

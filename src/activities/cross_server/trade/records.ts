@@ -1,4 +1,4 @@
-import type { InviteAttrType, Stock } from '../../../declarations/trade'
+import type { InviteAttrType, Stock } from '../../../declarations/features/trade'
 import type { Protocal } from '../../../net/Protocal'
 import { RoleId } from '../../../net/RoleId'
 import { StructSize } from '../../../net/StructSize'

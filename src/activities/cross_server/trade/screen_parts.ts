@@ -1,4 +1,4 @@
-import { SetLabelString } from '../../../core/LabelStyle'
+import { SetLabelString } from '../../../core/text/LabelStyle'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Label } from '../../../engine'
 

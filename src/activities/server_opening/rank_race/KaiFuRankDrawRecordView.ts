@@ -5,8 +5,8 @@ import type {
 import { TimeUtil } from '../../../core/TimeUtil'
 import { Handler } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
-import { WriteWithin } from '../../../ui/FitText'
-import { H5BaseView } from '../../../ui/H5BaseView'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import type { KaifuRankDrawRecord } from './records'
 

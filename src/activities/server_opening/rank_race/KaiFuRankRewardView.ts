@@ -1,5 +1,5 @@
 import type { KaiFuRankRewardViewScene } from '../../../../generated/scenes'
-import type { RankBand } from '../../../declarations/rank_race'
+import type { RankBand } from '../../../declarations/features/rank_race'
 import { type Cell, Handler } from '../../../engine'
 import { type RankTierCell, ShowRankTier } from '../../../ui/widgets/RankRow'
 import type { KaifuRankData } from './KaifuRankData'

@@ -1,7 +1,6 @@
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { Lan } from '../../../core/Language'
 import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
-import { RANK_RACE_GOALS, type Task } from '../../../declarations/goals'
+import { Lan } from '../../../core/text/Language'
 import {
   HEADLINE_PRIZES,
   IsPacked,
@@ -12,8 +11,9 @@ import {
   type RaceTheme,
   ThemesOf,
   Unpack,
-} from '../../../declarations/rank_race'
-import type { RewardStatus } from '../../../declarations/welfare'
+} from '../../../declarations/features/rank_race'
+import type { RewardStatus } from '../../../declarations/features/welfare'
+import { RANK_RACE_GOALS, type Task } from '../../../declarations/goals'
 import { GetTaskName } from '../../../ui/widgets/tasks/TaskName'
 import { KaifuRankInfo, SCKaifuRankTaskInfo } from './records'
 

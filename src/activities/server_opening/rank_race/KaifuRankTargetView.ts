@@ -1,5 +1,5 @@
 import type { KaifuRankTargetViewScene } from '../../../../generated/scenes'
-import type { RaceTarget } from '../../../declarations/rank_race'
+import type { RaceTarget } from '../../../declarations/features/rank_race'
 import { type Cell, Handler } from '../../../engine'
 import { OneRequest } from '../../../ui/OneRequest'
 import { ClaimAction, ClaimState } from '../../../ui/widgets/rewards/RewardRow'

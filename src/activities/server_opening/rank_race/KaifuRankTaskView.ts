@@ -1,7 +1,7 @@
 import type { KaifuRankTaskViewScene } from '../../../../generated/scenes'
 import { RANK_RACE_GOALS } from '../../../declarations/goals'
 import { type Cell, Handler } from '../../../engine'
-import { H5BaseView } from '../../../ui/H5BaseView'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { OneRequest } from '../../../ui/OneRequest'
 import type { RewardRow } from '../../../ui/widgets/rewards/RewardRow'
 import { ShowTaskRow, SortByClaim, type TaskLine } from '../../../ui/widgets/tasks/TaskRow'

@@ -1,5 +1,5 @@
+import type { DrawStep } from '../../../declarations/features/rank_race'
 import { PublicClass } from '../../../declarations/PublicClass'
-import type { DrawStep } from '../../../declarations/rank_race'
 import type { Protocal } from '../../../net/Protocal'
 import { ProtocalBase } from '../../../net/ProtocalBase'
 import { ReadInt, ReadList } from '../../../net/ReadList'

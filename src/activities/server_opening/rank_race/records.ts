@@ -1,5 +1,5 @@
-import { KaifuRankType } from '../../../declarations/rank_race'
-import type { RewardStatus } from '../../../declarations/welfare'
+import { KaifuRankType } from '../../../declarations/features/rank_race'
+import type { RewardStatus } from '../../../declarations/features/welfare'
 import type { Protocal } from '../../../net/Protocal'
 import { StructSize } from '../../../net/StructSize'
 

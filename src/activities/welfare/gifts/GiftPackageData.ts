@@ -1,8 +1,8 @@
 import type { Tables } from '../../../../generated/tables'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { Lan } from '../../../core/Language'
 import { TimeUtil } from '../../../core/TimeUtil'
-import { type ActivityStatus, RewardStatus } from '../../../declarations/welfare'
+import { Lan } from '../../../core/text/Language'
+import { type ActivityStatus, RewardStatus } from '../../../declarations/features/welfare'
 import { InvestPlan } from './InvestPlan'
 
 type Config = Tables['config_gift_package']

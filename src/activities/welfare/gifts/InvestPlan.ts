@@ -1,4 +1,4 @@
-import { ChargeStatus, RewardStatus } from '../../../declarations/welfare'
+import { ChargeStatus, RewardStatus } from '../../../declarations/features/welfare'
 
 /** How far a role is with one of the two investment plans. */
 export class InvestPlan {

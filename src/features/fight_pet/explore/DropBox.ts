@@ -1,5 +1,5 @@
+import { DROP_BOX_LEVELS } from '../../../declarations/features/pet_exploration'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { DROP_BOX_LEVELS } from '../../../declarations/pet_exploration'
 import { ModelType } from '../../../declarations/presentation'
 import { Holder, type Skeleton } from '../../../engine'
 

@@ -1,4 +1,4 @@
-import type { PetCost } from '../../../declarations/pets'
+import type { PetCost } from '../../../declarations/features/pets'
 import { FightPetTables } from '../FightPetTables'
 
 /** Beyond its ends a list goes on with its first or last row. */

@@ -1,8 +1,8 @@
 import type { FightPetExploreFBResultViewScene } from '../../../../generated/scenes'
+import { ExploreWord } from '../../../declarations/features/pet_exploration'
+import { PetReqType } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { ExploreWord } from '../../../declarations/pet_exploration'
-import { PetReqType } from '../../../declarations/pets'
-import { SetButtonTextIcon } from '../../../ui/Icon'
+import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { RewardPopup } from '../../../ui/widgets/items/RewardPopup'
 import { ctrl, data, Word } from '../views/screen_parts'
 

@@ -1,6 +1,6 @@
 import type { FightPetExploreRewardViewScene } from '../../../../generated/scenes'
-import { ExploreWord } from '../../../declarations/pet_exploration'
-import { type PetCost, PetReqType } from '../../../declarations/pets'
+import { ExploreWord } from '../../../declarations/features/pet_exploration'
+import { type PetCost, PetReqType } from '../../../declarations/features/pets'
 import { type Cell, Handler } from '../../../engine'
 import { type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
 import { AskingView } from '../views/AskingView'

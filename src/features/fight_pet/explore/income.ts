@@ -1,9 +1,9 @@
-import { SetRichLabelStringEx } from '../../../core/TextMarkup'
+import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { MoneyID } from '../../../declarations/money'
-import { ExploreWord } from '../../../declarations/pet_exploration'
 import type { RichText, UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
-import type { H5BaseView } from '../../../ui/H5BaseView'
+import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { data, Word } from '../views/screen_parts'
 

@@ -1,5 +1,5 @@
-import { RuneWord } from '../../../declarations/pet_exploration'
-import { NONE } from '../../../declarations/pets'
+import { RuneWord } from '../../../declarations/features/pet_exploration'
+import { NONE } from '../../../declarations/features/pets'
 import { StructSize } from '../../../net/StructSize'
 import { type FightPetData, GetRuneQuality } from '../FightPetData'
 import type { FightPetRuneBagItem } from '../records'

@@ -1,7 +1,7 @@
-import { Lan } from '../../../core/Language'
+import { Lan } from '../../../core/text/Language'
+import { RuneWord } from '../../../declarations/features/pet_exploration'
+import type { PetCost } from '../../../declarations/features/pets'
 import { Global } from '../../../declarations/Global'
-import { RuneWord } from '../../../declarations/pet_exploration'
-import type { PetCost } from '../../../declarations/pets'
 import { ExploreTables } from '../explore/ExploreTables'
 
 export interface RuneSkillInfo {

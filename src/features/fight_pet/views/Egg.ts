@@ -1,14 +1,14 @@
 import { CookieKey } from '../../../core/CookieKey'
 import { CookieWrapper } from '../../../core/CookieWrapper'
+import { PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
-import { PetWord } from '../../../declarations/pets'
 import { clock, type Label, Timeline, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
-import { AskToSpend } from '../../../ui/Ask'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { AskToSpend } from '../../../ui/windows/Ask'
 import { data, NeverAgain, Say, Word } from './screen_parts'
 
 const WOBBLE = [15, -15, 30, 0].map(rotation => ({ props: { rotation }, duration: 80 }))

@@ -1,6 +1,6 @@
 import type { FightPetAptitudeViewScene } from '../../../../generated/scenes'
-import { PetChoice, type PetCost, PetReqType, PetWord } from '../../../declarations/pets'
-import { SetButtonTextIcon } from '../../../ui/Icon'
+import { PetChoice, type PetCost, PetReqType, PetWord } from '../../../declarations/features/pets'
+import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { PaidRollView } from './PaidRollView'
 import { data, Say, ShowNameLine, ShowPetModel, ShowTalent, Word } from './screen_parts'

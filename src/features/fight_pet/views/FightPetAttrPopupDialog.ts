@@ -1,8 +1,8 @@
 import type { FightPetAttrPopupDialogScene } from '../../../../generated/scenes'
 import { ConfigDialogDepth } from '../../../declarations/depths'
+import { PET_ATTRIBUTES } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { PET_ATTRIBUTES } from '../../../declarations/pets'
-import { H5BaseDialog } from '../../../ui/H5BaseDialog'
+import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import type { PetAttr } from '../records'
 import { ShowValueRows } from './screen_parts'
 

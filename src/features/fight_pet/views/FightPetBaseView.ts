@@ -2,17 +2,23 @@ import type { FightPetBaseViewScene } from '../../../../generated/scenes'
 import { SoundManager } from '../../../core/SoundManager'
 import { ADFromType } from '../../../declarations/ads'
 import { BagEventName, BaseEventType } from '../../../declarations/events'
+import { Outranks } from '../../../declarations/features/pet_rules'
+import {
+  MAX_PET_GRID_NUM,
+  PetInfoChangeType,
+  PetReqType,
+  PetWord,
+  WEARS_RUNE,
+} from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { Outranks } from '../../../declarations/pet_rules'
-import { MAX_PET_GRID_NUM, PetInfoChangeType, PetReqType, PetWord, WEARS_RUNE } from '../../../declarations/pets'
 import { clock } from '../../../engine'
-import { AskToSpend } from '../../../ui/Ask'
-import { H5BaseView } from '../../../ui/H5BaseView'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowAdButton } from '../../../ui/widgets/AdButton'
 import { CheckCost } from '../../../ui/widgets/CostLine'
 import { FightingCapacityNumView } from '../../../ui/widgets/FightingCapacityNumView'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { AskToSpend } from '../../../ui/windows/Ask'
 import { Egg } from './Egg'
 import { Nest } from './Nest'
 import { type DragRules, PetDrag } from './PetDrag'

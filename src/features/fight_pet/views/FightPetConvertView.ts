@@ -1,6 +1,6 @@
 import type { FightPetConvertViewScene } from '../../../../generated/scenes'
-import { PetChoice, PetReqType, PetWord } from '../../../declarations/pets'
-import { SetButtonTextIcon } from '../../../ui/Icon'
+import { PetChoice, PetReqType, PetWord } from '../../../declarations/features/pets'
+import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { PaidRollView } from './PaidRollView'
 import { data, ShowPetCell, ShowPetName } from './screen_parts'

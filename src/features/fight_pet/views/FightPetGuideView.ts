@@ -1,7 +1,7 @@
 import type { FightPetGuideViewScene } from '../../../../generated/scenes'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import type { Button } from '../../../engine'
-import { H5BaseView } from '../../../ui/H5BaseView'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 
 const PAGES = [1, 2]

@@ -1,4 +1,4 @@
-import { NONE } from '../../../declarations/pets'
+import { NONE } from '../../../declarations/features/pets'
 import { PetSheetView } from './PetSheetView'
 import { data } from './screen_parts'
 

@@ -1,8 +1,8 @@
 import type { FightPetSkillInfoViewScene } from '../../../../generated/scenes'
 import { ConfigDialogDepth } from '../../../declarations/depths'
-import { FIRST_PASSIVE_SKILL, PetWord } from '../../../declarations/pets'
-import { H5BaseDialog } from '../../../ui/H5BaseDialog'
-import { SetIcon } from '../../../ui/Icon'
+import { FIRST_PASSIVE_SKILL, PetWord } from '../../../declarations/features/pets'
+import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
+import { SetIcon } from '../../../ui/resources/Icon'
 import { data, Word } from './screen_parts'
 
 const GAP = 17

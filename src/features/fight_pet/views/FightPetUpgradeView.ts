@@ -1,6 +1,6 @@
 import type { FightPetUpgradeViewScene } from '../../../../generated/scenes'
-import { IsBreakDue } from '../../../declarations/pet_rules'
-import { SetButtonTextIcon } from '../../../ui/Icon'
+import { IsBreakDue } from '../../../declarations/features/pet_rules'
+import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { PetSheetView } from './PetSheetView'
 import { ctrl, data } from './screen_parts'

@@ -1,4 +1,4 @@
-import { PetWord } from '../../../declarations/pets'
+import { PetWord } from '../../../declarations/features/pets'
 import { type Label, type Picture, type Point, tweenFrom, type UiNode } from '../../../engine'
 import { data, ShowPetModel, Word } from './screen_parts'
 

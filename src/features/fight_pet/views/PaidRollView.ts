@@ -1,13 +1,13 @@
 import { BaseEventType } from '../../../declarations/events'
+import { PetChoice, type PetCost, type PetReqType, PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { PetChoice, type PetCost, type PetReqType, PetWord } from '../../../declarations/pets'
 import { GetGoodsPrice, ShopType } from '../../../declarations/shop'
 import { type Button, ignoreTaps, type Picture } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
-import { AskToSpend } from '../../../ui/Ask'
-import { H5BaseView } from '../../../ui/H5BaseView'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { AskToSpend } from '../../../ui/windows/Ask'
 import { ctrl, data, NeverAgain, Say, Word } from './screen_parts'
 
 const IS_AUTO = 1

@@ -1,6 +1,6 @@
-import { Lan } from '../../../core/Language'
-import { type HuntingGoal, HuntingTaskStatus, HuntingTaskType } from '../../../declarations/hunting'
-import { IsToolAtBreak } from '../../../declarations/lodge'
+import { Lan } from '../../../core/text/Language'
+import { type HuntingGoal, HuntingTaskStatus, HuntingTaskType } from '../../../declarations/features/hunting'
+import { IsToolAtBreak } from '../../../declarations/features/lodge'
 import { type PricedGoods, ShopPriceType } from '../../../declarations/shop'
 import { type AttrPair, SumAttrs } from '../../../role/attr_sums'
 import type {

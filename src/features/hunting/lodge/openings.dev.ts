@@ -1,7 +1,7 @@
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ShopType } from '../../../declarations/shop'
 import { byTap, type Openings, over } from '../../../dev/openings'
-import { UICreater } from '../../../ui/UICreater'
+import { UICreater } from '../../../ui/base/UICreater'
 import type { PosterWindow } from '../../../ui/widgets/poster/PosterWindow'
 import { data } from '../screen_parts'
 import { OpenWindow } from '../windows'

@@ -1,6 +1,6 @@
-import { Lan } from '../../../core/Language'
 import { TimeUtil } from '../../../core/TimeUtil'
-import type { LodgeWord } from '../../../declarations/lodge'
+import { Lan } from '../../../core/text/Language'
+import type { LodgeWord } from '../../../declarations/features/lodge'
 import type { Label, UiNode } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { GetOwnedNum } from '../../../ui/widgets/CostLine'

@@ -1,7 +1,7 @@
 import type { PetAttrListViewScene } from '../../../../generated/scenes'
-import { HuntWord } from '../../../declarations/hunting'
+import { HuntWord } from '../../../declarations/features/hunting'
 import { type Cell, Handler } from '../../../engine'
-import { H5BaseView } from '../../../ui/H5BaseView'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { Write } from '../screen_parts'
 

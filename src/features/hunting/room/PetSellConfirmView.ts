@@ -1,9 +1,9 @@
 import type { PetSellConfirmViewScene } from '../../../../generated/scenes'
-import { SetLabelString } from '../../../core/LabelStyle'
+import { SetLabelString } from '../../../core/text/LabelStyle'
+import { HuntWord } from '../../../declarations/features/hunting'
 import { Global } from '../../../declarations/Global'
-import { HuntWord } from '../../../declarations/hunting'
-import { H5BaseView } from '../../../ui/H5BaseView'
-import { SetButtonTextIcon, SetIcon } from '../../../ui/Icon'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import type { MiniPetInfo } from '../records'
 import { ConfirmSale, ctrl, data, ShowName, Write } from '../screen_parts'
 

@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../core/SoundManager'
-import { STATE_TYPE } from '../../../declarations/hunting'
+import { STATE_TYPE } from '../../../declarations/features/hunting'
 import { clock, type Point, random, randomInt, stopTweens, tween } from '../../../engine'
 import { AnimalActor } from '../Actor'
 import { GetBasicConfig } from '../tables'

@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../core/SoundManager'
-import { HuntWord } from '../../../declarations/hunting'
+import { HuntWord } from '../../../declarations/features/hunting'
 import { clock, Skeleton, tween } from '../../../engine'
 import { Toast } from '../../../ui/Toast'
 import type { AnimalActor } from '../Actor'

@@ -1,4 +1,4 @@
-import { HuntingIntAttrs, WHOLE } from '../../../declarations/hunting'
+import { HuntingIntAttrs, WHOLE } from '../../../declarations/features/hunting'
 import { type Point, random, randomInt } from '../../../engine'
 import { PetData } from '../PetData'
 import { GetBasicConfig, GetPetConfig, type HuntingTable } from '../tables'

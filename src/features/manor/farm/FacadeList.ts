@@ -1,7 +1,7 @@
 import { SoundManager } from '../../../core/SoundManager'
-import { type FacadeRow, FarmWord } from '../../../declarations/farm'
+import { type FacadeRow, FarmWord } from '../../../declarations/features/farm'
+import { FarmUnlockStatus } from '../../../declarations/features/manor'
 import { Global } from '../../../declarations/Global'
-import { FarmUnlockStatus } from '../../../declarations/manor'
 import {
   type Button,
   type Cell,
@@ -13,7 +13,7 @@ import {
   type UiNode,
 } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
-import { SetIcon } from '../../../ui/Icon'
+import { SetIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { Part } from '../screen_parts'
 import { GetPartsDescriptor, GetPartsInfoConfigData, GetWords } from './farm_table'

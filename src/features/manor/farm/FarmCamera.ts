@@ -1,4 +1,4 @@
-import { FramDefine } from '../../../declarations/farm'
+import { FramDefine } from '../../../declarations/features/farm'
 import { type NodeEvent, type Panel, type Point, stage, type UiNode } from '../../../engine'
 import { PlatformSDK } from '../../../platform/platform_sdk'
 

@@ -1,8 +1,8 @@
-import { LogUtil } from '../../../core/LogUtil'
 import { Replace } from '../../../core/lists'
-import { DEFAULT_PLACE, FramDefine, GetFootprintCells } from '../../../declarations/farm'
-import { FarmUnlockStatus } from '../../../declarations/manor'
-import type { RewardStatus } from '../../../declarations/welfare'
+import { LogUtil } from '../../../core/logs/LogUtil'
+import { DEFAULT_PLACE, FramDefine, GetFootprintCells } from '../../../declarations/features/farm'
+import { FarmUnlockStatus } from '../../../declarations/features/manor'
+import type { RewardStatus } from '../../../declarations/features/welfare'
 import { StructSize } from '../../../net/StructSize'
 import {
   CheckLandOpen,

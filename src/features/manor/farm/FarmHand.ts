@@ -1,6 +1,6 @@
 import { SoundManager } from '../../../core/SoundManager'
-import { FramDefine } from '../../../declarations/farm'
-import { FarmUnlockStatus } from '../../../declarations/manor'
+import { FramDefine } from '../../../declarations/features/farm'
+import { FarmUnlockStatus } from '../../../declarations/features/manor'
 import { Button, type Point, UiNode } from '../../../engine'
 import { FarmLocateBox } from './FarmLocateBox'
 import type { FarmMap } from './FarmMap'

@@ -1,4 +1,4 @@
-import { FramDefine } from '../../../declarations/farm'
+import { FramDefine } from '../../../declarations/features/farm'
 import { Picture, UiNode } from '../../../engine'
 
 const { FARM_GRID_SIZE, LOCAL_ZORDER, LOCAL_ZORDER_R } = FramDefine

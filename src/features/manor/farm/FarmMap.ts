@@ -1,4 +1,4 @@
-import { FramDefine } from '../../../declarations/farm'
+import { FramDefine } from '../../../declarations/features/farm'
 import { clock, type Panel, type Point, type UiNode } from '../../../engine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { FarmCamera } from './FarmCamera'

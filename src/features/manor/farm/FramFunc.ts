@@ -1,4 +1,4 @@
-import { DEFAULT_PLACE, FramDefine, type GridSize } from '../../../declarations/farm'
+import { DEFAULT_PLACE, FramDefine, type GridSize } from '../../../declarations/features/farm'
 import type { Point, UiNode } from '../../../engine'
 import { GetFarmTable, GetPartRow } from './farm_table'
 import type { ManorFarmPartsPosInfo } from './records'

@@ -1,6 +1,6 @@
-import { type FacadeRow, ROTATED_SKIN } from '../../../declarations/farm'
+import { type FacadeRow, ROTATED_SKIN } from '../../../declarations/features/farm'
 import { addPress, Picture, UiNode } from '../../../engine'
-import { SetIcon } from '../../../ui/Icon'
+import { SetIcon } from '../../../ui/resources/Icon'
 import type { Footprint } from './FramFunc'
 import { GetFarmTable, GetPartsFacadeSkin, GetSkinCreateParam } from './farm_table'
 import { CreateUnlockTip, ctrl, data, HasPrice, PRESS_TIME } from './screen_parts'

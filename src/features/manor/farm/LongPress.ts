@@ -1,4 +1,4 @@
-import { FramDefine } from '../../../declarations/farm'
+import { FramDefine } from '../../../declarations/features/farm'
 import { Global } from '../../../declarations/Global'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ModelType } from '../../../declarations/presentation'

@@ -1,7 +1,7 @@
 import type { Tables } from '../../../../generated/tables'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { Lan } from '../../../core/Language'
-import type { FacadeRow, FarmWord, SkinData } from '../../../declarations/farm'
+import { Lan } from '../../../core/text/Language'
+import type { FacadeRow, FarmWord, SkinData } from '../../../declarations/features/farm'
 
 type FarmTable = Tables['minigame/manor/config_role_home']
 

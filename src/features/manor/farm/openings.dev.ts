@@ -1,5 +1,5 @@
 import { type Openings, openScreen } from '../../../dev/openings'
-import { UICreater } from '../../../ui/UICreater'
+import { UICreater } from '../../../ui/base/UICreater'
 import type { ManorTrainView } from '../ManorTrainView'
 import { GetFarmTable, GetPartsInfoConfigData } from './farm_table'
 import type { ManorFarmView } from './ManorFarmView'

@@ -1,5 +1,5 @@
-import type { FarmUnlockStatus } from '../../../declarations/manor'
-import type { RewardStatus } from '../../../declarations/welfare'
+import type { FarmUnlockStatus } from '../../../declarations/features/manor'
+import type { RewardStatus } from '../../../declarations/features/welfare'
 import type { Protocal } from '../../../net/Protocal'
 import { ReadInt, Times } from '../../../net/ReadList'
 import { StructSize } from '../../../net/StructSize'

@@ -1,9 +1,9 @@
-import { type FacadeRow, FarmWord } from '../../../declarations/farm'
-import type { ManorGood } from '../../../declarations/manor'
+import { type FacadeRow, FarmWord } from '../../../declarations/features/farm'
+import type { ManorGood } from '../../../declarations/features/manor'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { addPress, type Button, Label, Picture, type UiNode } from '../../../engine'
-import { WriteWithin } from '../../../ui/FitText'
-import { SetIcon } from '../../../ui/Icon'
+import { WriteWithin } from '../../../ui/layout/FitText'
+import { SetIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { GetWords } from './farm_table'
 

@@ -1,6 +1,6 @@
+import { TREASURE_TYPE } from '../../../declarations/features/treasure'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { TREASURE_TYPE } from '../../../declarations/treasure'
 import type { Protocal } from '../../../net/Protocal'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { MiniItemInfo } from '../../../role/MiniItemInfo'

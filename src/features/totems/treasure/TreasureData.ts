@@ -1,6 +1,6 @@
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
+import { ONCE, TREASURE_TYPE, type TreasureCell } from '../../../declarations/features/treasure'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { ONCE, TREASURE_TYPE, type TreasureCell } from '../../../declarations/treasure'
 import type { MiniTreasureEventInfo } from './MiniTreasureEventInfo'
 
 export const TreasureTable = () => JsonConfigManager.GetInstance().GetJson('minigame/box/config_treasure')!

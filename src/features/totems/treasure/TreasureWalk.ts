@@ -1,6 +1,6 @@
+import { TREASURE_TYPE } from '../../../declarations/features/treasure'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ModelType, SlotPosition } from '../../../declarations/presentation'
-import { TREASURE_TYPE } from '../../../declarations/treasure'
 import { clock, Holder, type Point, type Skeleton, tween, UiNode } from '../../../engine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { ModelInfo } from '../../../ui/widgets/models/ModelInfo'

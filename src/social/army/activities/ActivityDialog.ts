@@ -1,9 +1,9 @@
 import { UISoundType } from '../../../core/SoundManager'
-import type { ArmyReqType } from '../../../declarations/army'
 import { ConfigDialogDepth } from '../../../declarations/depths'
 import { BaseEventType } from '../../../declarations/events'
+import type { ArmyReqType } from '../../../declarations/features/army'
 import type { Button } from '../../../engine'
-import { H5BaseDialog } from '../../../ui/H5BaseDialog'
+import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { OneRequest } from '../../../ui/OneRequest'
 import { ctrl } from '../screen_parts'
 

@@ -1,4 +1,4 @@
-import { ArmyTaskState, NO_ARMY_TASK } from '../../../declarations/army'
+import { ArmyTaskState, NO_ARMY_TASK } from '../../../declarations/features/army'
 import type { ArmyTaskInfo } from '../records'
 
 /** The hit points that stand for an unharmed boss. */

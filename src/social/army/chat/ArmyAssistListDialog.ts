@@ -1,6 +1,6 @@
 import type { ArmyAssistListDialogScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
-import { ArmyWord } from '../../../declarations/army'
+import { ArmyWord } from '../../../declarations/features/army'
 import type { UiNode } from '../../../engine'
 import { CommonHead } from '../../../ui/widgets/CommonHead'
 import { AnchoredDialog } from '../AnchoredDialog'

@@ -1,8 +1,8 @@
 import type { ArmyAssistViewScene } from '../../../../generated/scenes'
 import { UISoundType } from '../../../core/SoundManager'
-import { ArmyWord } from '../../../declarations/army'
 import { ConfigDialogDepth } from '../../../declarations/depths'
-import { H5BaseDialog } from '../../../ui/H5BaseDialog'
+import { ArmyWord } from '../../../declarations/features/army'
+import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { ChatLog } from '../../chat/ChatLog'
 import { ctrl, data, Write } from '../screen_parts'
 

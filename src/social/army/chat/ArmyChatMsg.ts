@@ -1,5 +1,5 @@
 import { Label } from '../../../engine'
-import { HoldAtlas } from '../../../ui/HoldAtlas'
+import { HoldAtlas } from '../../../ui/resources/HoldAtlas'
 import type { ChatMsg } from '../../chat/ChatMsg'
 import { ChatMsgBase, type ChatMsgObj } from '../../chat/ChatMsgBase'
 import { ChatBubble, ChatHead } from '../../chat/cell_parts'

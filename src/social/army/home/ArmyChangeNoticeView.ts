@@ -1,5 +1,5 @@
 import type { ArmyChangeNoticeViewScene } from '../../../../generated/scenes'
-import { ArmyWord, MAX_NOTICE_LENGTH } from '../../../declarations/army'
+import { ArmyWord, MAX_NOTICE_LENGTH } from '../../../declarations/features/army'
 import { SysInfoType } from '../../../declarations/messages'
 import { ArmyTextView } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'

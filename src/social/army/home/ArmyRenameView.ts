@@ -1,5 +1,5 @@
 import type { ArmyRenameViewScene } from '../../../../generated/scenes'
-import { ArmyWord } from '../../../declarations/army'
+import { ArmyWord } from '../../../declarations/features/army'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { ArmyTextView } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'

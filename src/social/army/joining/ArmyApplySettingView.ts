@@ -1,6 +1,6 @@
 import type { ArmyApplySettingViewScene } from '../../../../generated/scenes'
-import { ApplySetType, ArmyWord } from '../../../declarations/army'
-import { H5BaseView } from '../../../ui/H5BaseView'
+import { ApplySetType, ArmyWord } from '../../../declarations/features/army'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ProtocalArmy } from '../ProtocalArmy'
 import type { ArmySettingInfo } from '../records'
 import { data, INK, Write, WritePlain } from '../screen_parts'

@@ -1,5 +1,5 @@
 import type { ArmyCreateViewScene } from '../../../../generated/scenes'
-import { ArmyWord } from '../../../declarations/army'
+import { ArmyWord } from '../../../declarations/features/army'
 import { MoneyID } from '../../../declarations/money'
 import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
 import { ArmyTextView, Warn } from '../ArmyTextView'

@@ -1,5 +1,5 @@
 import { EventSystem } from '../../../core/EventSystem'
-import { LogUtil } from '../../../core/LogUtil'
+import { LogUtil } from '../../../core/logs/LogUtil'
 import { ObjectPool } from '../../../core/ObjectPool'
 import { PoolType } from '../../../core/PoolType'
 import { BaseEventType } from '../../../declarations/events'

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { EventSystem } from '../../../core/EventSystem'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { LogUtil } from '../../../core/LogUtil'
+import { LogUtil } from '../../../core/logs/LogUtil'
 import { SoundManager } from '../../../core/SoundManager'
 import { BaseEventType } from '../../../declarations/events'
 import { ItemType } from '../../../declarations/items'

@@ -1,12 +1,12 @@
 import type { CommonInfoDialogScene } from '../../../../generated/scenes'
-import { SetLabelString } from '../../../core/LabelStyle'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
-import { UIFontStyleTemp } from '../../../core/UIFontStyle'
+import { SetLabelString } from '../../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { ConfigGlobalDepth } from '../../../declarations/depths'
 import { Global } from '../../../declarations/Global'
 import { Handler, stage, type UiNode } from '../../../engine'
-import { AddBackdrop } from '../../Backdrop'
-import { H5BaseView } from '../../H5BaseView'
+import { H5BaseView } from '../../base/H5BaseView'
+import { AddBackdrop } from '../../layout/Backdrop'
 
 /** Height of a description of one line. */
 const ONE_LINE = 24

@@ -1,6 +1,6 @@
 import type { EffectAction } from '../../../declarations/presentation'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
-import { UICreater } from '../../UICreater'
+import { UICreater } from '../../base/UICreater'
 import { GetNewItemView, WithoutTitles } from './GetNewItemView'
 import { GetTaskItemView } from './GetTaskItemView'
 

@@ -1,8 +1,8 @@
-import { Lan } from '../../../core/Language'
-import { SetRichLabelStringEx } from '../../../core/TextMarkup'
+import { Lan } from '../../../core/text/Language'
+import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { Box, Picture, RichText, stopTweens } from '../../../engine'
 import { CommonAttrUtil } from '../../../role/CommonAttrUtil'
-import { SetIcon } from '../../Icon'
+import { SetIcon } from '../../resources/Icon'
 
 const TEXT_WIDTH = 630
 const ATLAS = 'mini_main_ui/'

@@ -1,6 +1,6 @@
 import { BattleBloodObj } from '../../../battle/stage/BattleBloodObj'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { LogUtil } from '../../../core/LogUtil'
+import { LogUtil } from '../../../core/logs/LogUtil'
 import { ObjectPool, type PoolObject } from '../../../core/ObjectPool'
 import { PoolType } from '../../../core/PoolType'
 import { Global } from '../../../declarations/Global'

@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { LogUtil } from '../../../core/LogUtil'
+import { LogUtil } from '../../../core/logs/LogUtil'
 import { ModelInfo } from './ModelInfo'
 
 const reported = new Set<number>()

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
-import { LogUtil } from '../../../core/LogUtil'
+import { LogUtil } from '../../../core/logs/LogUtil'
 import { Global } from '../../../declarations/Global'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { clock, loader, type Skeleton, type SkeletonFile, tween, UiNode } from '../../../engine'

@@ -2,11 +2,11 @@ import type { GiftPackageBGViewScene, GiftPackageBGViewTabBtnListCell as TabBtn 
 import { UISoundType } from '../../../core/SoundManager'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { type Button, Handler } from '../../../engine'
-import { WriteFitted } from '../../FitText'
-import { H5BaseView } from '../../H5BaseView'
-import { SetIcon } from '../../Icon'
-import { ScreenAdaptation } from '../../ScreenAdaptation'
-import { UICreater } from '../../UICreater'
+import { H5BaseView } from '../../base/H5BaseView'
+import { UICreater } from '../../base/UICreater'
+import { WriteFitted } from '../../layout/FitText'
+import { ScreenAdaptation } from '../../layout/ScreenAdaptation'
+import { SetIcon } from '../../resources/Icon'
 
 /** The text may be a function, for windows that are registered before the words are there. */
 export type PosterTab = readonly [view_key: string, text: string | (() => string), gizmo?: string, title?: string]

@@ -1,4 +1,4 @@
-import { SetLabelString } from '../../../core/LabelStyle'
+import { SetLabelString } from '../../../core/text/LabelStyle'
 import type { Label, Picture } from '../../../engine'
 
 /** The members of a `levelTrack` of the scene kit. */

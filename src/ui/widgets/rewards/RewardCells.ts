@@ -1,7 +1,7 @@
 import { PublicClass } from '../../../declarations/PublicClass'
 import { multiply, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
-import type { Openable } from '../../Openable'
+import type { Openable } from '../../base/Openable'
 import type { GridObjectBase } from '../cells/GridObjectBase'
 import type { ItemPair } from '../items/GetNewItemView'
 import { EffectHolder } from '../models/EffectHolder'

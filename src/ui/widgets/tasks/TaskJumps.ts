@@ -1,11 +1,11 @@
+import { MountTab } from '../../../declarations/features/mounts'
+import { PetTab } from '../../../declarations/features/pets'
+import { StarStoneViewType } from '../../../declarations/features/StarStoneViewType'
+import { WingTab } from '../../../declarations/features/wings'
 import { Goal } from '../../../declarations/goals'
 import { IconType } from '../../../declarations/IconType'
-import { MountTab } from '../../../declarations/mounts'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { PetTab } from '../../../declarations/pets'
-import { StarStoneViewType } from '../../../declarations/StarStoneViewType'
 import { CommonShopViewIndex } from '../../../declarations/shop'
-import { WingTab } from '../../../declarations/wings'
 
 /** Where a goal is reached: the feature that must be open, and how its screen opens. */
 type Jump = readonly [gate: IconType | null, open: () => void]

@@ -1,4 +1,4 @@
-import { Lan } from '../../../core/Language'
+import { Lan } from '../../../core/text/Language'
 import { Goal, type Goals, type Task } from '../../../declarations/goals'
 import { PublicClass } from '../../../declarations/PublicClass'
 

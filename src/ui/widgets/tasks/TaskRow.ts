@@ -1,5 +1,5 @@
 import type { Goals, Task } from '../../../declarations/goals'
-import type { Openable } from '../../Openable'
+import type { Openable } from '../../base/Openable'
 import type { ItemPair } from '../items/GetNewItemView'
 import { ClaimAction, ClaimState, type RewardOffer, type RewardRow, ShowRewardRow } from '../rewards/RewardRow'
 import { HasJump } from './TaskJumps'

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { FlyWordObjType } from '../../../declarations/presentation'
 import { clock, Handler, loader, Picture, UiNode } from '../../../engine'
-import { GameUIManager } from '../../GameUIManager'
+import { GameUIManager } from '../../base/GameUIManager'
 import { type FlyStep, FlyWordManager } from './FlyWordManager'
 
 Object.assign(PublicClass, { GameUIManager })

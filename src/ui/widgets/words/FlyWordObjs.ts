@@ -1,9 +1,9 @@
-import { SetLabelString } from '../../../core/LabelStyle'
-import { UIFontStyleTemp } from '../../../core/UIFontStyle'
+import { SetLabelString } from '../../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { Global } from '../../../declarations/Global'
 import { FlyWordObjType } from '../../../declarations/presentation'
 import { Label, Picture, type Timeline, UiNode } from '../../../engine'
-import { SetIcon } from '../../Icon'
+import { SetIcon } from '../../resources/Icon'
 import { CommonNumView } from '../CommonNumView'
 
 const ATLAS = 'fight_word'

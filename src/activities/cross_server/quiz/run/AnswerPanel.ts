@@ -1,10 +1,17 @@
 import type { QuestionActivityPlayViewScene } from '../../../../../generated/scenes'
-import { SetLabelString } from '../../../../core/LabelStyle'
 import { SoundManager } from '../../../../core/SoundManager'
 import { TimeUtil } from '../../../../core/TimeUtil'
-import { AnswerType, OptType, PlayMode, QuestionStatus, QuestionType, QuizWord } from '../../../../declarations/quiz'
+import { SetLabelString } from '../../../../core/text/LabelStyle'
+import {
+  AnswerType,
+  OptType,
+  PlayMode,
+  QuestionStatus,
+  QuestionType,
+  QuizWord,
+} from '../../../../declarations/features/quiz'
 import { type Button, clock, type Label, tweenFrom } from '../../../../engine'
-import { FitLines } from '../../../../ui/FitText'
+import { FitLines } from '../../../../ui/layout/FitText'
 import { CommonNumView } from '../../../../ui/widgets/CommonNumView'
 import { ProtocalQuestionActivity } from '../ProtocalQuestionActivity'
 import type { QuestionActivityData } from '../QuestionActivityData'

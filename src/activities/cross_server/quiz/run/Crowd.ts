@@ -1,5 +1,5 @@
+import { type Road, RoadOf, RUNNER_COATS, StartRoadOf } from '../../../../declarations/features/quiz'
 import { PublicClass } from '../../../../declarations/PublicClass'
-import { type Road, RoadOf, RUNNER_COATS, StartRoadOf } from '../../../../declarations/quiz'
 import type { UiNode } from '../../../../engine'
 import type { CrossQuestionTeamInfo, CrossQuestionUserAnswerInfo } from '../records'
 import { Runner } from './Runner'

@@ -1,4 +1,4 @@
-import { Road } from '../../../../declarations/quiz'
+import { Road } from '../../../../declarations/features/quiz'
 import { clock, type Point, stopTweens, tween } from '../../../../engine'
 import { Puppet } from '../../Puppet'
 

@@ -1,4 +1,4 @@
-import { Road } from '../../../../declarations/quiz'
+import { Road } from '../../../../declarations/features/quiz'
 import type { Point } from '../../../../engine'
 
 /** A road's places from the beast down: how far from the middle on the left road, and y. */

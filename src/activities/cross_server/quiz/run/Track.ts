@@ -1,7 +1,7 @@
 import type { QuestionActivityPlayViewScene } from '../../../../../generated/scenes'
-import { Road } from '../../../../declarations/quiz'
+import { Road } from '../../../../declarations/features/quiz'
 import { Picture, type UiNode } from '../../../../engine'
-import { SetIcon } from '../../../../ui/Icon'
+import { SetIcon } from '../../../../ui/resources/Icon'
 
 const WOODS = 'res/icon/question_activity/woods.png'
 /** The treetops are nearer to the eye than the ground, so they pass faster. */

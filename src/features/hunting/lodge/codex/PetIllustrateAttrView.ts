@@ -1,5 +1,5 @@
-import { SetLabelString } from '../../../../core/LabelStyle'
-import { LodgeWord } from '../../../../declarations/lodge'
+import { SetLabelString } from '../../../../core/text/LabelStyle'
+import { LodgeWord } from '../../../../declarations/features/lodge'
 import { PetAttrListView } from '../../room/PetAttrListView'
 import { DescribeAttr, data } from '../../screen_parts'
 import { Say } from '../parts'

@@ -2,12 +2,12 @@ import type {
   PetIllustrateFettersViewScene,
   PetIllustrateFettersViewListSetsCell as SetCell,
 } from '../../../../../generated/scenes'
-import { HUNTING_OPT_TYPE } from '../../../../declarations/hunting'
+import { HUNTING_OPT_TYPE } from '../../../../declarations/features/hunting'
 import { Handler, type Label, multiply, type Picture, type UiNode } from '../../../../engine'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
-import { WriteWithin } from '../../../../ui/FitText'
-import { H5BaseView } from '../../../../ui/H5BaseView'
-import { SetIcon } from '../../../../ui/Icon'
+import { H5BaseView } from '../../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../../ui/layout/FitText'
+import { SetIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
 import { ShowAttrRow } from '../../../../ui/widgets/AttrRows'
 import { Request } from '../../ProtocalHunting'

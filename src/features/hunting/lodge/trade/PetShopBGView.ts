@@ -1,4 +1,4 @@
-import { LodgeWord } from '../../../../declarations/lodge'
+import { LodgeWord } from '../../../../declarations/features/lodge'
 import { MoneyType } from '../../../../declarations/money'
 import { ShopBGView } from '../../../../shop/ShopBGView'
 import { Toast } from '../../../../ui/Toast'

@@ -1,0 +1,16 @@
+import { Deed } from '../../../src/declarations/deeds'
+import type { Role } from '../../role'
+
+export { Deed }
+
+type Listener = (role: Role, deed: Deed, num: number, what: number) => void
+const listeners = new Set<Listener>()
+
+export function onDeed(listener: Listener): void {
+  listeners.add(listener)
+}
+
+/** `what` tells apart deeds of one kind: a cart's load, an animal's quality, an order's stars. */
+export function did(role: Role, deed: Deed, num = 1, what = 0): void {
+  for (const listener of listeners) listener(role, deed, num, what)
+}

@@ -1,0 +1,73 @@
+import type { Game } from '../../game'
+import { luck } from '../../random'
+import { BOT_ACCOUNT, type Role, regrow } from '../../role'
+import { SERVER } from '../../world'
+import { forgetAttributes } from '../hero/attributes'
+import { serverDay } from '../schedule/days'
+
+const AT_HOME = 60
+const ELSEWHERE = 15
+
+const LOWEST = 5
+const HIGHEST = 100
+/** Above 1, most of them stand in the lower levels, where a player spends the first days. */
+const CROWDING = 2
+/** Those who begin below this level stay there, within the reach of whoever joins later. */
+const NEWCOMER = 8
+/** Up to this level the pace rises, so that no gap opens above the newcomers. */
+const KEEN = 40
+/** Levels gained by the second day, by the keenest. Later days bring less and less. */
+const PACE = 6
+const CEILING = 140
+
+const latin = [
+  'Mossy Sunny Brave Tiny Lucky Sleepy Wild Jolly Misty Rusty Swift'.split(' '),
+  'Otter Acorn Fox Pebble Yak Wren Bean Badger Fig Newt Moth Mango Toad'.split(' '),
+] as const
+const chinese = [
+  '快乐 迷路 贪吃 追风 爱笑 无敌 路过'.split(' ').map(word => `${word}的`),
+  '团子 小熊 阿柴 河豚 橘猫 松果 土豆 海獭 小鹿'.split(' '),
+] as const
+/** One in so many has a Chinese name. */
+const CHINESE = 4
+
+/** The lists' lengths share no divisor, so a name comes again only after all others. */
+function nameOf(game: Game, index: number): string {
+  const [heads, tails] = index % CHINESE ? latin : chinese
+  const name = heads[index % heads.length]! + tails[index % tails.length]!
+  return [...game.everyRole()].some(role => role.name === name) ? `${name}${index % 100}` : name
+}
+
+const countOn = (server: number) => (server === SERVER ? AT_HOME : ELSEWHERE)
+
+/** The other players of a server, from the lowest to the highest as they began. */
+export const botsOf = (game: Game, server = SERVER): Role[] =>
+  [...game.everyRole()].filter(role => role.isBot && role.server === server)
+
+function levelToday({ game, id, server }: Role, place: number): number {
+  const first = LOWEST + (HIGHEST - LOWEST) * (place / (countOn(server) - 1)) ** CROWDING
+  const keenness = Math.min(1, Math.max(0, (first - NEWCOMER) / (KEEN - NEWCOMER)))
+  const pace = (keenness * PACE * (1 + luck('pace', id)())) / 2
+  return Math.min(CEILING, Math.round(first + pace * Math.sqrt(Math.max(0, serverDay(game) - 1))))
+}
+
+/** Nobody plays alone: a server gets its other players when it is first needed. */
+export function populate(game: Game, server: number): void {
+  for (let place = botsOf(game, server).length; place < countOn(server); place++) {
+    const bot = game.createRole(`${BOT_ACCOUNT}${place}`, nameOf(game, [...game.everyRole()].length), server)
+    bot.profession = Math.round(luck('profession', bot.id)())
+    bot.level = levelToday(bot, place)
+  }
+}
+
+/** They have played since yesterday. */
+export function growBots(game: Game): void {
+  for (const bot of game.everyRole()) {
+    if (!bot.isBot) continue
+    const level = levelToday(bot, Number(bot.account.slice(BOT_ACCOUNT.length)))
+    if (level <= bot.level) continue
+    bot.level = level
+    regrow(bot)
+    forgetAttributes(bot)
+  }
+}

@@ -1,0 +1,236 @@
+import { type EventObject, EventSystem } from '../../core/EventSystem'
+import { LogUtil } from '../../core/logs/LogUtil'
+import { SoundManager, UISoundType } from '../../core/SoundManager'
+import { BaseEventType } from '../../declarations/events'
+import { Global } from '../../declarations/Global'
+import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../../engine'
+import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
+import { ConfigPreLoad } from '../resources/ConfigPreLoad'
+import { UIResourceManager } from '../resources/UIResourceManager'
+import { HasAnyViewOpened, live_views, open_views, UpdateCloseHints } from './LiveViews'
+import { OpenProfile, type OpenStep } from './OpenProfile'
+
+type Hook = 'AfterLoad' | 'InitUI' | 'InitEvent' | 'OnDisplay' | 'OnNextFrame'
+
+/** What a framed dialog offers the view in it. */
+interface Frame {
+  UpdateSize?(width?: number | null, height?: number | null): void
+}
+
+/** Milliseconds in which the second half of a double tap may still come. */
+const DOUBLE_TAP = 300
+
+const RELOAD_PAUSE = 2000
+/** Once its scene is there, such a screen asks so often for missing pictures, and then opens without them. */
+const PICTURE_ATTEMPTS = 5
+
+const STEP_OF: Partial<Record<Hook, OpenStep>> = {
+  InitUI: 'InitUI___',
+  InitEvent: 'InitEvent',
+  OnDisplay: 'OnDisplay',
+  OnNextFrame: 'OnNextFrame',
+}
+
+/**
+ * The life that views and dialogs share. An opening loads the files, builds the scene, places it and runs the hooks; a
+ * screen may close itself in any of them, and the rest is then left out. Each object opens once.
+ */
+// biome-ignore lint/suspicious/noExplicitAny: the compiler takes no other constructor for a mixin
+export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
+  return class Openable extends Base {
+    /** By which the registry holds it. */
+    view_key: string | null = null
+    scene_name = ''
+    is_loading = false
+    /** From its placing to its end, while listeners of `VIEW_CLOSE` run included. */
+    is_open = false
+    /** Set when its end begins. */
+    is_closed = false
+    /** Several of this scene may be open at once. */
+    is_multi_open = false
+    is_need_black_bg = false
+    parent_view: (Openable & Frame) | null = null
+    /** A double tap on what opens the screen doesn't reach it. Off where players tap in quick rhythm on purpose. */
+    is_tap_guarded = true
+    /** The game can't go on without this screen: its files are asked for until they come. */
+    is_essential = false
+    /** Nothing opens by itself while this screen is there: see `Popups`. */
+    is_undisturbed = false
+    private resources: string[] = []
+    private readonly bindings: (EventObject | null)[] = []
+    /** All hooks of the opening have run. */
+    protected is_displayed = false
+    private readonly profile = new OpenProfile()
+
+    /** The scene is built, nothing shows yet. */
+    AfterLoad(): void {}
+    /** Build the screen's own widgets. */
+    InitUI(): void {}
+    /** Bind taps and events. */
+    InitEvent(): void {}
+    /** Show the data. */
+    OnDisplay(): void {}
+    /** One frame later. */
+    OnNextFrame(): void {}
+    /** The screen has closed: give back what it took. */
+    RemoveFromStage(_close_type?: unknown): void {}
+
+    CloseView(): void {
+      if (this.is_loading || this.is_open) this.Close()
+    }
+
+    /** A member of the scene by its name, while the screen is open. */
+    GetComp(comp_name: string): UiNode | null {
+      const member = (this as unknown as Record<string, unknown>)[comp_name]
+      return this.is_open && comp_name && member ? (member as UiNode) : null
+    }
+
+    /** A widget by its name, for those that are counted. */
+    protected Comp<T = UiNode>(name: string): T {
+      return (this as unknown as Record<string, T>)[name]!
+    }
+
+    /** What a tap on a part does, with its sound, in place of what it did before. */
+    protected Tap(part: UiNode, run: (event: NodeEvent) => void, sound = UISoundType.UI_NORMAL): void {
+      part.off('tap', this).on('tap', this, (event: NodeEvent) => {
+        SoundManager.GetInstance().PlayUISound(sound)
+        run.call(this, event)
+      })
+    }
+
+    /** Runs with an event's arguments each time that it is fired, until the screen closes. */
+    protected Listen(event_id: string, run: (...args: never[]) => void): void {
+      const handler = new Handler(this, (_event_id: string, args: unknown[]) => Reflect.apply(run, this, args))
+      this.bindings.push(EventSystem.GetInstance().Bind(event_id, handler, this))
+    }
+
+    /** Ends whatever an opening has begun. */
+    DoClear(): void {
+      for (const binding of this.bindings.splice(0)) EventSystem.GetInstance().UnBind(binding)
+      this.is_open = false
+      this.is_loading = false
+    }
+
+    /** An open screen closes first, so that its clean-up runs whatever destroyed it. */
+    override destroy(children = true): void {
+      if (this.destroyed) return
+      if (this.is_open && !this.is_closed) {
+        this.Close()
+        return
+      }
+      this.is_closed = true
+      this.DoClear()
+      super.destroy(children)
+      UIResourceManager.GetInstance().ClearAtlas(this.resources)
+      open_views.delete(this)
+      UpdateCloseHints()
+      if (this.view_key) live_views.delete(this.view_key)
+    }
+
+    /** Loads and builds; `Place` goes on from there, perhaps before this returns. */
+    protected Open(progress?: () => void): void {
+      if (this.is_loading || this.is_open || this.is_closed) return
+      if (!this.is_multi_open && HasAnyViewOpened(this.scene_name)) {
+        LogUtil.Info(this.scene_name, `attemp to open ${this.scene_name} twice`)
+        return
+      }
+      this.is_loading = true
+      this.profile.Start('Open')
+      this.profile.Start('LoadAtlas')
+      this.resources = [...ConfigPreLoad.GetAtlasArray(this.scene_name), `UI/${this.scene_name}.scene`]
+      const cache_time = ConfigPreLoad.GetSpecialCacheTime(this.scene_name)
+      const next = this.is_essential ? this.LoadMissing : this.LoadScene
+      UIResourceManager.GetInstance().LoadAtlas(this.resources, this, next, progress, cache_time)
+    }
+
+    /** Shows the built screen. */
+    protected Place(): void {}
+
+    /** For the screen and its backdrop. A view in a window is guarded by the window, and its tabs stay quick. */
+    protected GuardTaps(node: UiNode | null): void {
+      if (node && this.is_tap_guarded && !this.parent_view?.contains(this)) ignoreTaps(node, DOUBLE_TAP)
+    }
+
+    protected Close(close_type?: unknown): void {
+      if (this.is_closed || this.destroyed) return
+      this.is_closed = true
+      const { view_key, scene_name, is_need_black_bg } = this
+      EventSystem.GetInstance().Fire(BaseEventType.VIEW_CLOSE, view_key, scene_name, is_need_black_bg)
+      this.removeSelf()
+      this.DoClear()
+      new Handler(this, this.RemoveFromStage).run(close_type)
+      this.destroy()
+    }
+
+    private LoadMissing(attempts = PICTURE_ATTEMPTS): void {
+      if (!this.is_loading) return
+      const done = (ok: boolean) => {
+        const left = loader.has(`UI/${this.scene_name}.scene`) ? attempts - 1 : attempts
+        if (ok || left === 0) this.LoadScene()
+        else clock.once(RELOAD_PAUSE, this, this.LoadMissing, left)
+      }
+      loader.load(this.resources, { done })
+    }
+
+    private LoadScene(): void {
+      if (!this.is_loading) return
+      this.profile.End('LoadAtlas')
+      this.profile.Start('LoadScene')
+      this.on('built', this, this.FinishLoadScene)
+      this.on('failed', this, () => this.Close())
+      this.build(`UI/${this.scene_name}`)
+    }
+
+    private FinishLoadScene(): void {
+      if (!this.is_loading) return
+      this.profile.End('LoadScene')
+      if (!this.Run('AfterLoad')) return
+      this.is_loading = false
+      this.is_open = true
+      open_views.add(this)
+      UpdateCloseHints()
+      this.Place()
+      const { view_key, scene_name, is_need_black_bg } = this
+      EventSystem.GetInstance().Fire(BaseEventType.VIEW_OPEN, scene_name, is_need_black_bg, view_key)
+      if (this.is_closed || !this.Run('InitUI') || !this.Run('InitEvent') || !this.Run('OnDisplay')) return
+      this.is_displayed = true
+      this.GuardTaps(this)
+      AdjustNodes(this, scene_name, this.GetPlacementTable())
+      HandleLabelAdapter(this)
+      this.Report()
+      clock.frames(1, this, this.NextFrame)
+    }
+
+    protected GetPlacementTable(): string {
+      return 'config_node_view'
+    }
+
+    /** Who closes in the frame of its opening is never announced. */
+    private NextFrame(): void {
+      if (!this.is_open) return
+      EventSystem.GetInstance().Fire(BaseEventType.VIEW_OPENED, this.view_key)
+      if (this.is_closed) return
+      this.Run('OnNextFrame')
+      this.Report()
+    }
+
+    /** Tells whether the screen goes on. What a hook throws is reported and doesn't keep the next from running. */
+    private Run(hook: Hook): boolean {
+      const step = STEP_OF[hook]
+      if (step) this.profile.Start(step)
+      new Handler(this, this[hook]).run()
+      if (step) this.profile.End(step)
+      return !this.is_closed
+    }
+
+    private Report(): void {
+      if (!Global.CanUploadLog) return
+      this.profile.End('Open')
+      const atlas_count = this.resources.filter(path => path.endsWith('.atlas')).length
+      const report = this.profile.GetReport(this.scene_name, atlas_count)
+      if (report) LogUtil.Info('UIProfile', report)
+    }
+  }
+}
+
+export type Openable = InstanceType<ReturnType<typeof Openable>>

@@ -1,0 +1,40 @@
+import { PublicClass } from '../../declarations/PublicClass'
+import { clock } from '../../engine'
+import { live_views } from './LiveViews'
+
+const LOOK_AGAIN_MS = 200
+
+/** By their screens' keys, in the order of their coming. */
+const waiting = new Map<string, () => void>()
+
+function IsPlayerBusy(): boolean {
+  if (PublicClass.BattleCtrl.GetInstance().IsInBattle()) return true
+  return [...live_views.values()].some(view => view.is_undisturbed && (view.is_open || view.is_loading))
+}
+
+function OpenWaiting(): void {
+  for (const [view_key, open] of waiting) {
+    if (IsPlayerBusy()) {
+      clock.once(LOOK_AGAIN_MS, waiting, OpenWaiting)
+      return
+    }
+    waiting.delete(view_key)
+    open()
+  }
+}
+
+/** Screens that nobody asked for (notices, offers, a waiting drop) come one by one, and never during a fight. */
+export const Popups = {
+  /** `open` runs at the screen's turn, which may be now, and checks whether its reason still holds. */
+  Show(view_key: string, open: () => void): void {
+    if (live_views.get(view_key)?.is_open) open()
+    else {
+      waiting.set(view_key, open)
+      OpenWaiting()
+    }
+  },
+
+  Clear(): void {
+    waiting.clear()
+  },
+}

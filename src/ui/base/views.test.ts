@@ -1,0 +1,174 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { EventSystem } from '../../core/EventSystem'
+import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { BaseEventType } from '../../declarations/events'
+import { PublicClass } from '../../declarations/PublicClass'
+import { clock, Handler, type Label, loader, measureWith, stage } from '../../engine'
+import { registry } from '../../registry'
+import { UIResourceManager } from '../resources/UIResourceManager'
+import { GameUIManager } from './GameUIManager'
+import { H5BaseDialog } from './H5BaseDialog'
+import { H5BaseView } from './H5BaseView'
+import { HasAnyViewOpened } from './LiveViews'
+import { UICreater } from './UICreater'
+
+const scene = { type: 'node', width: 400, height: 300, children: [{ type: 'label', var: 'lab_name' }] }
+vi.stubGlobal('fetch', async (url: string) =>
+  url.includes('Missing') ? new Response('', { status: 404 }) : Response.json(scene),
+)
+
+const hooks = ['AfterLoad', 'InitUI', 'InitEvent', 'OnDisplay', 'OnNextFrame', 'RemoveFromStage'] as const
+type Hook = (typeof hooks)[number]
+let log: string[]
+
+/** Notes its hooks, and closes itself in one of them. */
+function Noting(Base: typeof H5BaseView | typeof H5BaseDialog) {
+  class Noted extends (Base as typeof H5BaseView) {
+    closes_in: Hook | null = null
+  }
+  for (const hook of hooks) {
+    Noted.prototype[hook] = function (this: Noted, ...args: unknown[]) {
+      log.push([hook, ...args.filter(arg => arg !== undefined)].join(' '))
+      if (this.closes_in === hook) this.CloseView()
+    }
+  }
+  return Noted
+}
+const TestView = Noting(H5BaseView)
+const TestDialog = Noting(H5BaseDialog)
+
+const load = (name: string) => new Promise(done => loader.load(`UI/${name}.scene`, { done }))
+const uses = (name: string) => UIResourceManager.GetInstance().GetCount(`UI/${name}.scene`)
+
+beforeEach(async () => {
+  UICreater.CloseOtherView([], true)
+  clock.step(16)
+  clock.step(200)
+  log = []
+  await load('Held')
+})
+
+measureWith(text => text.length)
+Object.assign(PublicClass, registry)
+stage.width = 750
+stage.height = 1334
+GameUIManager.GetInstance().CreateUIRoot()
+for (const event_id of [BaseEventType.VIEW_OPENED, BaseEventType.VIEW_CLOSE]) {
+  const note = (id: string, [view_key]: unknown[]) => log.push(`${id} ${view_key}`)
+  EventSystem.GetInstance().Bind(event_id, new Handler(hooks, note), { event_id })
+}
+UICreater.RegisterView('held', TestView, 'Held')
+UICreater.RegisterView('other', TestView, 'Held')
+
+test('a view goes through its hooks, is found by its key and gives everything back', () => {
+  const view = UICreater.CreateView('held')!
+  expect(UICreater.GetOpenedView('held')).toBe(null)
+  view.OpenView()
+  expect(UICreater.GetOpenedView('held')).toBe(view)
+  expect([view.GetComp('lab_name')?.name, uses('Held')]).toEqual(['lab_name', 1])
+  clock.step(16)
+  view.CloseView()
+  view.CloseView()
+  expect(log).toEqual([
+    ...['AfterLoad', 'InitUI', 'InitEvent', 'OnDisplay', 'view_opened held', 'OnNextFrame'],
+    ...['view_close held', 'RemoveFromStage'],
+  ])
+  expect([view.destroyed, uses('Held'), HasAnyViewOpened('Held')]).toEqual([true, 0, false])
+  expect(UICreater.CreateView('held')).not.toBe(view)
+})
+
+test.each(hooks.slice(0, 5))('a screen that closes itself in %s runs no further hook', hook => {
+  for (const TestClass of [TestView, TestDialog]) {
+    log = []
+    const view = UICreater.CreateLocalView(TestClass, 'Held')
+    view.closes_in = hook
+    view.OpenView()
+    clock.step(16)
+    clock.step(200)
+    const expected = hooks.slice(0, hooks.indexOf(hook) + 1)
+    expect(log.filter(line => !line.startsWith('view_'))).toEqual([...expected, 'RemoveFromStage'])
+    expect(log.some(line => line.startsWith('view_opened'))).toBe(hook === 'OnNextFrame')
+    expect([view.destroyed, uses('Held'), HasAnyViewOpened('Held')]).toEqual([true, 0, false])
+  }
+})
+
+test('a view destroyed while it loads never shows', async () => {
+  const view = UICreater.CreateLocalView(TestView, 'Slow')
+  view.OpenView()
+  expect([view.is_loading, uses('Slow')]).toEqual([true, 1])
+  UICreater.DestroyView(view.view_key)
+  await load('Slow')
+  expect([log, view.destroyed, uses('Slow')]).toEqual([[], true, 0])
+})
+
+test('a view without a scene file closes', async () => {
+  const view = UICreater.CreateLocalView(TestView, 'Missing')
+  view.OpenView()
+  await load('Missing')
+  await vi.waitFor(() => expect(view.destroyed).toBe(true))
+  expect(log).toEqual([`view_close ${view.view_key}`, 'RemoveFromStage'])
+})
+
+test('a scene opens once, unless its views allow more', () => {
+  const first = UICreater.CreateView('held')!
+  first.OpenView()
+  const second = UICreater.CreateView('other')!
+  second.OpenView()
+  expect(second.is_open).toBe(false)
+  second.is_multi_open = true
+  second.OpenView()
+  expect(second.is_open).toBe(true)
+  second.CloseView()
+  expect(HasAnyViewOpened('Held')).toBe(true)
+})
+
+test('views that nobody opened go with the next sweep', () => {
+  const view = UICreater.CreateView('held')!
+  const opened = UICreater.CreateView('other')!
+  opened.OpenView()
+  UICreater.GetInstance().Update(11)
+  expect([view.destroyed, opened.destroyed]).toEqual([true, false])
+})
+
+test('a dialog shrinks before it is gone and tells why it closed', () => {
+  const dialog = UICreater.CreateLocalView(TestDialog, 'Held') as unknown as H5BaseDialog
+  dialog.OpenView()
+  expect([dialog.x, dialog.y]).toEqual([175, 517])
+  clock.step(16)
+  expect(dialog.scaleX).toBeLessThan(1)
+  clock.step(200)
+  dialog.CloseDialog('bought')
+  dialog.CloseDialog('again')
+  expect(dialog.is_open).toBe(true)
+  clock.step(200)
+  expect([dialog.destroyed, log.at(-1)]).toEqual([true, 'RemoveFromStage bought'])
+})
+
+test('a tap on the backdrop closes a view that allows it', () => {
+  const view = UICreater.CreateLocalView(TestView, 'Held')
+  view.is_need_black_bg = true
+  view.OpenView()
+  const tap = () => stage.hit(10, 1000)!.emit('tap', { stop: () => {} })
+  tap()
+  expect(view.is_open).toBe(true)
+  view.CloseView()
+  const closable = UICreater.CreateLocalView(TestView, 'Held')
+  closable.is_need_black_bg = closable.is_need_close_bg = true
+  closable.OpenView()
+  tap()
+  expect(closable.destroyed).toBe(true)
+})
+
+test("a language's fix of a label outlives later texts", () => {
+  const fixes = { Held: { lab_gone: {}, lab_name: { x: 7, y: 8, w: 100, h: 30, s: 13 } } }
+  vi.spyOn(JsonConfigManager.prototype, 'GetPreLoadConfigJson').mockImplementation((name: string) =>
+    name === 'config_label_adapter' ? fixes : undefined,
+  )
+  const view = UICreater.CreateLocalView(TestView, 'Held')
+  view.OpenView()
+  const label = view.GetComp('lab_name') as Label
+  SetLabelString(label, 'Name', UIFontStyleTemp.SetColorSize('#ffffff', 30))
+  expect([label.x, label.y, label.width, label.size]).toEqual([7, 8, 100, 13])
+})

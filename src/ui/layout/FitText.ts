@@ -1,0 +1,32 @@
+import { SetLabelSize, SetLabelString } from '../../core/text/LabelStyle'
+import type { Label } from '../../engine'
+
+/** Smaller letters are a strain to read. */
+const SMALLEST = 16
+
+/** Makes the letters of a label smaller until its text has room. Tells whether it has. */
+export function FitText(label: Label, room = label.width, smallest = SMALLEST): boolean {
+  const { size, textWidth } = label
+  if (textWidth > room) SetLabelSize(label, Math.max(smallest, Math.floor((size * room) / textWidth)))
+  return label.textWidth <= room
+}
+
+/** Writes a text in the given size, or as much smaller as its label needs. */
+export function WriteFitted(label: Label, text: string | number, size: number): void {
+  label.size = size
+  SetLabelString(label, text)
+  FitText(label, label.width, 0)
+}
+
+const sizes = new WeakMap<Label, number>()
+
+/** Writes a text smaller than the label's scene says only where it needs that. */
+export function WriteWithin(label: Label, text: string | number): void {
+  if (!sizes.has(label)) sizes.set(label, label.size)
+  WriteFitted(label, text, sizes.get(label)!)
+}
+
+/** Makes the letters of a text of several lines smaller until its label is high enough. */
+export function FitLines(label: Label): void {
+  while (label.textHeight > label.height && label.size > SMALLEST) SetLabelSize(label, label.size - 1)
+}

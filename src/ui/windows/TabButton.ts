@@ -1,0 +1,29 @@
+import { SetLabelString } from '../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import type { Button } from '../../engine'
+import { FitText } from '../layout/FitText'
+
+/** Names that need two lines get smaller letters. */
+const TAB_MARGIN = 8
+const TAB_LINE = 44
+const SMALL_TAB_SIZE = 20
+const TAB_SIZE = 28
+/** Spelled names are wide: smaller and lower, they pass under the tab's red dot. */
+const SPELLED = { size: 24, top: 10 }
+
+/** Draws a tab of a window with its name. */
+export function ShowTab(button: Button, text: string, is_current: boolean): void {
+  button.skin = is_current ? 'common_bg/btn1.png' : 'common_bg/btn2.png'
+  const { size, top } = /[a-z]/.test(text) ? SPELLED : { size: TAB_SIZE, top: 0 }
+  const style = is_current
+    ? UIFontStyleTemp.SetColorSize('#fcf5e3', size).SetStroke('#885c3e')
+    : UIFontStyleTemp.SetColorSize('#a48368', size).SetStroke('#654932')
+  const { caption } = button
+  Object.assign(caption, { wrap: false, left: TAB_MARGIN, right: TAB_MARGIN, top })
+  // Word by word first: none may be cut.
+  SetLabelString(button, text.replaceAll(' ', '\n'), style)
+  FitText(caption)
+  caption.wrap = true
+  button.label = text
+  if (caption.textHeight > TAB_LINE) button.labelSize = Math.min(caption.size, SMALL_TAB_SIZE)
+}
