@@ -3,10 +3,11 @@ import { DAWN } from '../calendar'
 import type { Feature } from '../game'
 import type { Ledger } from '../rules/economy/ledger'
 import { records } from '../rules/progress/records'
-import { handIn, tellTasks } from '../rules/progress/tasks'
+import { handIn, resumeTask, tellTasks } from '../rules/progress/tasks'
 
 const tasks: Feature = game => {
   game.onEnter(role => {
+    resumeTask(role)
     tellTasks(role)
     const counts = [...records(role)]
     role.push(2726, message => {

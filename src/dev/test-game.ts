@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, vi } from 'vitest'
+import { A_MONDAY, MINUTE } from '../../server/calendar'
 import { holdTime, now } from '../../server/clock'
 import type { Game } from '../../server/game'
 import { type RunningServer, startServer } from '../../server/main'
@@ -13,11 +14,15 @@ import { registry } from '../registry'
 import { UICreater } from '../ui/base/UICreater'
 import { nextFrame, pass, watchRequests } from './frames'
 import './gather-openings'
-
+import type { SelectServerViewBoxNavigationListCell } from '../../generated/scenes'
+import type { SelectServerView } from '../login/servers/SelectServerView'
+import type { ServerRecord } from '../login/servers/server_records'
+import { open_views } from '../ui/base/LiveViews'
+import { MessageBox } from '../ui/windows/MessageBox'
+import { byTap } from './openings'
 /** Milliseconds of the game in which what a login or a message sets off has come to rest. */
 export const AT_REST = 4000
 const MOST_FRAMES = 600
-
 export let game: Game
 
 export const tap = (node: UiNode) => node.emit('tap', { stop() {} })
@@ -40,7 +45,8 @@ export function useGame(): void {
   beforeAll(async () => {
     server = await startServer({ log: text => /^Unknown message| failed: /.test(text) && errors.push(text) })
     game = server.game
-    holdTime(now())
+    // Not at whatever second the machine has got the server going.
+    holdTime(A_MONDAY + MINUTE)
     vi.spyOn(Date, 'now').mockImplementation(() => now() * 1000)
     for (const level of ['log', 'info', 'warn'] as const) vi.spyOn(console, level).mockReturnValue()
     vi.spyOn(console, 'error').mockImplementation((...parts) => void errors.push(parts.join(' ')))
@@ -107,6 +113,23 @@ export async function logIn(account: string): Promise<void> {
   tap(view.btn_login_pick)
   await untilThere(() => view.wid_login.visible)
   tap(view.btn_enter)
+  await untilPlaying()
+}
+
+/** From within the game, to one of the oldest servers, on which the account has a role. */
+export async function changeServer(id: number): Promise<void> {
+  await byTap('RoleSettingView', 'btn_select_server')()
+  await untilThere(() => UICreater.IsViewOpen('SelectServerView'))
+  const { box_navigation_list, box_server_list } = UICreater.GetOpenedView<SelectServerView>('SelectServerView')!
+  await nextFrame()
+  tap((box_navigation_list.cellAt(box_navigation_list.items.length - 1) as SelectServerViewBoxNavigationListCell).btn)
+  await nextFrame()
+  tap(box_server_list.cellAt(box_server_list.items.findIndex(item => (item as ServerRecord).show_server_id === id))!)
+  const question = () => [...open_views].find(view => view instanceof MessageBox)
+  await untilThere(question)
+  tap(question()!.btn_right)
+  await untilThere(() => loginView()?.wid_login.visible)
+  tap(loginView()!.btn_enter)
   await untilPlaying()
 }
 

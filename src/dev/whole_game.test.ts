@@ -19,7 +19,7 @@ import { DOT_NAMES, DOT_PLACES, findStaleDots, listPlacedDots } from './dots'
 import { closeScreens, listPlayScreens, openScreen } from './openings'
 import { MAIN } from './shown'
 import { differences, type State, stateOfControllers, stateOfStage } from './state'
-import { AT_REST, game, live, logIn, logOut, reconnect, tap, useGame } from './test-game'
+import { AT_REST, changeServer, game, live, logIn, logOut, reconnect, tap, useGame } from './test-game'
 
 // Every feature takes part in these checks without a line of its own. They share one world, whose days go by.
 useGame()
@@ -37,6 +37,12 @@ async function show(key: string): Promise<void> {
   await closeScreens()
   await openScreen(key)
   await live(MOMENT)
+}
+
+async function stateAtRest(): Promise<State> {
+  await closeScreens()
+  await live(MOMENT)
+  return { ...stateOfControllers(), ...stateOfStage() }
 }
 
 /** Kept with their role's key, which hides them from any other; or made anew before each use. */
@@ -82,6 +88,21 @@ test(
   },
   PATIENCE,
 )
+
+test('after a change of server all is as after a login there', async () => {
+  const logInAgain = () => logIn('eve').then(stateAtRest)
+  const veteran = game.createRole('eve', 'Veteran')
+  setLevel(veteran, levelOf(IconType.Gemstone))
+  game.createRole('eve', 'Settler', 2)
+  await logIn('eve')
+  for (const server of [2, 1]) {
+    await closeScreens()
+    await changeServer(server)
+    expect([...game.online()].map(role => role.server)).toEqual([server])
+    const found = await stateAtRest()
+    expect(compare(found, await logInAgain(), await logInAgain(), [...OUTLASTING, ...OF_FIRST_LOGIN])).toEqual([])
+  }
+})
 
 test('notices and offers wait for the end of a fight, and come one by one', async () => {
   await logIn('cat')
@@ -147,11 +168,6 @@ test.each([
   ['a night', 'rich', DAY, 0],
   ['days in which features have opened', 'bob', 5 * DAY, 30],
 ])('after a reconnect all is as after a login, when the line was gone for %s', async (_, account, seconds, level) => {
-  const state = async () => {
-    await closeScreens()
-    await live(MOMENT)
-    return { ...stateOfControllers(), ...stateOfStage() }
-  }
   await logIn(account)
   await closeScreens()
   await reconnect(() => {
@@ -159,11 +175,11 @@ test.each([
     if (level) game.role(account)!.level = level
   })
   if (!level) expect(shownScreens()).not.toContain('LoginPublicNoticeDialog')
-  const found = await state()
+  const found = await stateAtRest()
   await logIn(account)
-  const fresh = await state()
+  const fresh = await stateAtRest()
   await logIn(account)
-  expect(compare(found, fresh, await state(), OF_FIRST_LOGIN)).toEqual([])
+  expect(compare(found, fresh, await stateAtRest(), OF_FIRST_LOGIN)).toEqual([])
 })
 
 test('every icon, way to more strength and jump of a task opens a screen', async () => {

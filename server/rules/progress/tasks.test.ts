@@ -6,7 +6,9 @@ import { UnitType } from '../../../src/declarations/tasks'
 import { HOUR } from '../../calendar'
 import { advance } from '../../clock'
 import type { Role } from '../../role'
+import { States } from '../../states'
 import { game } from '../../test-play'
+import { Player } from '../../test-player'
 import { create } from '../army/members'
 import { countOf, give } from '../economy/goods'
 import { progress } from '../fights/adventure'
@@ -16,7 +18,7 @@ import { rollPiece, worn } from '../hero/equipment'
 import { setLevel } from '../hero/level'
 import { Deed, did } from './deeds'
 import { countRecord, records } from './records'
-import { finishTask, handIn, tellTasks } from './tasks'
+import { currentTask, finishTask, handIn, tellTasks } from './tasks'
 
 /** A role whose player notes the task slot, as it was told last. */
 function newcomer(role = game.createRole('newcomer', 'newcomer')) {
@@ -106,6 +108,19 @@ test('what a player did before a feature was asked for counts, and levels are no
   }
   const adoption = mainLine.find(({ goal }) => goal.deed === Deed.BuyMount)
   expect([adoption, first, second].map(task => wasReady.get(task!.id))).toEqual([true, true, false])
+})
+
+test.each([
+  ['a task that is gone', 199, 198, 201, false],
+  ['a task that now asks for what it has', 103, 102, 103, true],
+  ['the end of a shorter line', 0, 102, 103, true],
+  ['the end of this line', 0, mainLine.at(-1)!.id, undefined, false],
+])('a kept role that stands at %s goes on where it can', (_, task, done, next, isReady) => {
+  const role = game.createRole('veteran', 'veteran')
+  const kept = { tasks: { task, is_ready: false }, records: new Map([[done, 1]]) }
+  Object.assign(role, { level: 2, states: new States(new Map(Object.entries(kept))) })
+  new Player(role)
+  expect(currentTask(role)).toEqual({ task: mainLine.find(({ id }) => id === next), isReady })
 })
 
 test('the task of the rich role shows the pass that it has won last', () => {

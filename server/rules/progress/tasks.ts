@@ -8,7 +8,7 @@ import { capacityOf } from '../hero/attributes'
 import { boxes, qualityOf } from '../hero/boxes'
 import { worn } from '../hero/equipment'
 import { Deed, onDeed } from './deeds'
-import { countRecord } from './records'
+import { countRecord, records } from './records'
 
 const SLOT = 0
 const PASSES = 1000
@@ -79,6 +79,16 @@ function slotOf(state: State | null): [format: string, ...values: number[]] {
   const params = Array.from({ length: MAX_TASK_INFO_PARAM }, (_, section) => progress[section] ?? 0)
   const task = state?.task ? [0, state.task, 0, Number(state.is_ready), 0, state.accepted] : [1, 0, 0, 0, 0, 0]
   return [`ccHhCcl${'i'.repeat(params.length)}`, SLOT, ...task, ...params]
+}
+
+/** A kept world may be older than the main line: its task may be gone, or ask for other things, or more may follow. */
+export function resumeTask(role: Role): void {
+  const state = tasks(role)
+  if (taskOf(state)) measure(role, state)
+  else {
+    const behind = state.task || Math.max(0, ...records(role).keys())
+    begin(role, state, mainLine.find(({ id }) => id > behind)?.id)
+  }
 }
 
 export function tellTasks(role: Role): void {

@@ -103,6 +103,11 @@ export class FightPetCtrl extends ExploreScreens {
     CheckReminds(PET_REMINDS)
   }
 
+  /** A pet grows no further than its master allows. */
+  override OnLevelChange(): void {
+    CheckReminds(PET_REMINDS)
+  }
+
   SCPetInfo(info: PetBaseInfo): void {
     this.data.SCPetInfo(info)
     CheckReminds(PET_REMINDS)

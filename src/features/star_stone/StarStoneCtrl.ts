@@ -193,6 +193,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
 
   SetStarStoneItemInfoEmpty(key: number): void {
     this.data.SetStarStoneItemInfoEmpty(key)
+    CheckReminds(STAR_STONE_CAN_SET_TAB)
   }
 
   SetAllMapId(map_ids: Set<number>): void {

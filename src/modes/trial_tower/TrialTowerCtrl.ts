@@ -65,6 +65,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
   ResetData(): void {
     this.m_data.ResetData()
     this.is_send_notice = false
+    clock.clear(this, this.WatchRemind)
   }
 
   override OnZeroHour(): void {
@@ -153,9 +154,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
       const rewards = SumLayerRewards(cur_layer - entrust_count + 1, cur_layer)
       PublicClass.GetNewItemCtrl.GetInstance().OpenView(rewards, EffectAction.EA_GET_ITEM)
     }
-    const reminds = PublicClass.FunctionRemindCtrl.GetInstance()
-    reminds.CheckRemind(FunctionRemindType.TRIAL_TOWER_BTN)
-    reminds.CheckRemind(FunctionRemindType.MAIN_NAVIGATE_ICON_OTHER_ICON)
+    this.WatchRemind()
   }
 
   SCTrainCoin(protocal: Protocal): void {
@@ -183,6 +182,15 @@ export class TrialTowerCtrl extends H5BaseCtrl {
   SCTrainEquipChooseList(protocal: Protocal): void {
     this.m_data.ReadSCChooseEquipInfo(protocal)
     equipView()?.OnNewOffer()
+  }
+
+  /** The server's word of an opening or closing may come before this side's clock is there. */
+  private WatchRemind(): void {
+    const reminds = PublicClass.FunctionRemindCtrl.GetInstance()
+    reminds.CheckRemind(FunctionRemindType.TRIAL_TOWER_BTN)
+    reminds.CheckRemind(FunctionRemindType.MAIN_NAVIGATE_ICON_OTHER_ICON)
+    const { start, end } = GetWindowIntervals()
+    clock.once(Math.min(start, end) * 1000, this, this.WatchRemind)
   }
 
   /** Mini-game hosts tell the player when the week's rank closes. */

@@ -18,6 +18,7 @@ import { GetMonsterAttrs, GetShownLayers } from './tables'
 
 const one = (fake: object) => ({ GetInstance: () => fake })
 const showRewards = vi.fn()
+let is_dot_lit = false
 
 useScreens({
   scenes: { TrialTowerEquipView },
@@ -37,7 +38,7 @@ useScreens({
     },
   },
   classes: {
-    FunctionRemindCtrl: one({ CheckRemind() {} }),
+    FunctionRemindCtrl: one({ CheckRemind: () => (is_dot_lit = ctrl.GetRemind()) }),
     GetNewItemCtrl: one({ OpenView: showRewards }),
     NewFunctionNoticeCtrl: one({ CheckFunctionOpen: () => true }),
     NoticePushCtrl: one({ GetData: () => ({ GetWeeklyRankEndTip() {} }), PushWhenDue() {} }),
@@ -78,6 +79,20 @@ test.each([
   const now = vi.spyOn(TimeUtil, 'ServerTime').mockReturnValue(new Date(time).getTime() / 1000)
   expect(ctrl.GetRemind()).toBe(is_open)
   now.mockRestore()
+})
+
+test.each([
+  ['2030-01-07T04:59:59', true],
+  ['2030-01-13T21:59:59', false],
+])("the red dot turns though the server's word comes at %s, a second early", (time, is_lit) => {
+  const early = new Date(time).getTime() / 1000
+  const now = vi.spyOn(TimeUtil, 'ServerTime').mockReturnValue(early)
+  tellTower(role)
+  line.deliver()
+  now.mockReturnValue(early + 1)
+  clock.step(1000)
+  now.mockRestore()
+  expect(is_dot_lit).toBe(is_lit)
 })
 
 test('a monster has the attributes of every piece that it wears', () => {
