@@ -38,6 +38,11 @@ export class GuideHand {
     return this.zhiyin_effect_model ? this.target!.view_key : null
   }
 
+  /** Neither shown nor loading. */
+  get is_idle(): boolean {
+    return !this.target
+  }
+
   PointAt(target: Target): void {
     if (!FindComp(target)) {
       this.listener.OnLostTarget()

@@ -34,7 +34,9 @@ export class NewPlayerGuide {
   /** Starts with the current task, unless it is led already. A tap on the task bar counts as a first step there. */
   ChangeNewPlayerTask(is_click_task: boolean): void {
     const task_id = this.task_data.GetCurTrunkTaskId() ?? null
-    if (task_id === this.cur_new_player_guide_task) {
+    // The screen that the guide waits for may have refused to open: who asks again is led again.
+    const is_stranded = is_click_task && this.hand.is_idle
+    if (task_id === this.cur_new_player_guide_task && !is_stranded) {
       if (is_click_task) this.hand.IgnoreTap()
       return
     }

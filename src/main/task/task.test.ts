@@ -180,6 +180,10 @@ test('the hand leads from tap to tap, and a tap elsewhere sends it away', () => 
 
   tap(box)
   expect([handIn('hub'), tasks.IsInTaskGuide()]).toEqual([undefined, true])
+  // The next screen didn't come, and the player asks again.
+  tasks.ChangeNewPlayerTask(true)
+  expect(handIn('hub')).toBeDefined()
+  tap(box)
   const wear = open('drop', 'btn_wear')
   expect(handIn('drop')).toBeDefined()
   tap(stage)
