@@ -20,9 +20,11 @@ import type { ServerRecord } from '../login/servers/server_records'
 import { open_views } from '../ui/base/LiveViews'
 import { MessageBox } from '../ui/windows/MessageBox'
 import { byTap } from './openings'
+
 /** Milliseconds of the game in which what a login or a message sets off has come to rest. */
 export const AT_REST = 4000
 const MOST_FRAMES = 600
+
 export let game: Game
 
 export const tap = (node: UiNode) => node.emit('tap', { stop() {} })

@@ -111,7 +111,8 @@ test('notices and offers wait for the end of a fight, and come one by one', asyn
   await live(3 * AT_REST)
   await show('BattleView')
   for (let level = role.level + 1; level <= levelOf(IconType.Wing); level++) setLevel(role, level)
-  await live(AT_REST)
+  // Past the two banners of the levels, which hold the popups back too.
+  await live(AT_REST + 3 * MOMENT)
   const { BattleCtrl } = registry
   expect(shownScreens().filter(key => !/^(Battle|chance|Chance)/.test(key!))).toEqual([])
 
@@ -125,6 +126,20 @@ test('notices and offers wait for the end of a fight, and come one by one', asyn
   }
   expect(seen).toEqual(expect.arrayContaining(['NewPlayerGiftDialog', 'NewFunctionUnlockView']))
   expect(seen.join()).not.toContain(' under ')
+})
+
+test("the offer of a new level waits until the level's banner has gone", async () => {
+  await logIn('dan')
+  const role = game.role('dan')!
+  const { pop_view_level } = registry.WelfareCtrl.GetInstance().GetData().GetConfig('new_player_gift')!
+  setLevel(role, pop_view_level - 1)
+  await live(AT_REST)
+  await closeScreens()
+  setLevel(role, pop_view_level)
+  await live(MOMENT)
+  expect(shownScreens()).toEqual([])
+  await live(AT_REST)
+  expect(shownScreens()).toEqual(['NewPlayerGiftDialog'])
 })
 
 test(

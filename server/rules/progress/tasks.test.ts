@@ -16,6 +16,7 @@ import { refreshAttributes } from '../hero/attributes'
 import { boxes } from '../hero/boxes'
 import { rollPiece, worn } from '../hero/equipment'
 import { setLevel } from '../hero/level'
+import { household, workersOf } from '../manor/household'
 import { Deed, did } from './deeds'
 import { countRecord, records } from './records'
 import { currentTask, finishTask, handIn, tellTasks } from './tasks'
@@ -56,6 +57,12 @@ function fulfil(role: Role, { unit, a, b, deed }: (typeof mainLine)[number]['goa
   else if (deed === Deed.ReachBoxLevel) {
     boxes(role).level = b - 1
     did(role, Deed.ReachBoxLevel, b)
+  } else if (deed === Deed.ReachWorkers) {
+    household(role).bought += b - workersOf(role)
+    did(role, deed, b)
+  } else if (deed === Deed.ReachManorLevel) {
+    household(role).level = b - 1
+    did(role, deed, b)
   } else for (const part of Deed[deed].startsWith('Reach') ? [b] : [1, b - 1]) did(role, deed, part)
 }
 

@@ -7,6 +7,7 @@ import { furthestPass } from '../fights/adventure'
 import { capacityOf } from '../hero/attributes'
 import { boxes, qualityOf } from '../hero/boxes'
 import { worn } from '../hero/equipment'
+import { household, workersOf } from '../manor/household'
 import { Deed, onDeed } from './deeds'
 import { countRecord, records } from './records'
 
@@ -29,13 +30,13 @@ const reached: Partial<Record<Deed, (role: Role) => number>> = {
   [Deed.ReachLevel]: role => role.level,
   [Deed.WearPiece]: role => worn(role).pieces.filter(Boolean).length,
   [Deed.ReachPower]: capacityOf,
+  [Deed.ReachWorkers]: role => workersOf(role),
+  [Deed.ReachManorLevel]: role => household(role).level + 1,
 }
 
 /** These tell how far something has come, all others how often it was done. */
 const RECORDS = new Set([
   Deed.ReachMountLevel,
-  Deed.ReachWorkers,
-  Deed.ReachManorLevel,
   Deed.ReachWingStep,
   Deed.ReachPetLevel,
   Deed.ReachHandbookTier,

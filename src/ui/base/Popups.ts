@@ -6,9 +6,10 @@ const LOOK_AGAIN_MS = 200
 
 /** By their screens' keys, in the order of their coming. */
 const waiting = new Map<string, () => void>()
+let is_held = false
 
 function IsPlayerBusy(): boolean {
-  if (PublicClass.BattleCtrl.GetInstance().IsInBattle()) return true
+  if (is_held || PublicClass.BattleCtrl.GetInstance().IsInBattle()) return true
   return [...live_views.values()].some(view => view.is_undisturbed && (view.is_open || view.is_loading))
 }
 
@@ -32,6 +33,11 @@ export const Popups = {
       waiting.set(view_key, open)
       OpenWaiting()
     }
+  },
+
+  /** For a show that is no screen. */
+  Hold(is_on: boolean): void {
+    is_held = is_on
   },
 
   Clear(): void {

@@ -3,6 +3,7 @@ import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { EffectType } from '../../declarations/presentation'
 import { clock, type Skeleton, stage, stopTweens, tween } from '../../engine'
+import { Popups } from '../base/Popups'
 import { CommonNumView } from './CommonNumView'
 import { EffectMgr } from './models/EffectMgr'
 
@@ -40,6 +41,7 @@ export class LevelUpEffect {
     this.pre_show_level = pre_level
     this.cur_show_level = level
     this.next_show_level = 0
+    Popups.Hold(true)
     SoundManager.GetInstance().PlayEffectSound('level_up')
     clock.once(LEVEL_EFFECT_SUM_TIME, this, this.End)
     if (this.levelup_effect_model) this.Play()
@@ -106,6 +108,7 @@ export class LevelUpEffect {
       this.levelup_effect_model = null
     }
     this.pre_show_level = this.cur_show_level = this.next_show_level = 0
+    Popups.Hold(false)
     this.PlayLevelUpEffect(next_show_level, cur_show_level)
   }
 }
