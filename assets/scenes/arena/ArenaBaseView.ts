@@ -31,11 +31,6 @@ export default node(
     pictureButton({ var: 'btn_daily_reward', x: 14, y: 234 }, 'arena/daily.png', say('每日', '每日', 'Daily')),
     pictureButton({ var: 'btn_week_reward', x: 564, y: 234 }, 'arena/weekly.png', say('每周', '每週', 'Weekly')),
   ),
-  ...rowsOr(
-    say('榜上还没有人', '榜上還沒有人', 'Nobody is ranked yet'),
-    { x: 8, y: 354, width: 658, height: 408 },
-    rankRow({}, 'arena/cup.png'),
-  ),
   well(
     { x: 8, y: 772, width: 658, height: 104 },
     text.note('', { var: 'lab_rank_title', x: 20, y: 12, width: 110, height: 36, align: 'left' }),
@@ -45,5 +40,11 @@ export default node(
     text.large('', { var: 'lab_score', x: 134, y: 54, width: 116, height: 38, align: 'left' }),
     node({ var: 'box_item', x: 256, y: 34 }),
     button({ var: 'btn_challenge', x: 452, y: 14, width: 190 }),
+  ),
+  // Last, since its clip parts the screen's drawing.
+  ...rowsOr(
+    say('榜上还没有人', '榜上還沒有人', 'Nobody is ranked yet'),
+    { x: 8, y: 354, width: 658, height: 408 },
+    rankRow({}, 'arena/cup.png'),
   ),
 )

@@ -1,6 +1,8 @@
-import { cup, pictureButton, rivalRow, rowsOr, TAB } from '../../arena/scenes'
+import { cup, pictureButton, rivalRow, TAB } from '../../arena/scenes'
 import { say } from '../../kit/recipe'
-import { button, node, text, well } from '../../kit/scene'
+import { button, node, rankList, text, well } from '../../kit/scene'
+
+const LIST = { x: 8, y: 120, width: 658, height: 648 }
 
 const opponent = rivalRow(
   658,
@@ -21,11 +23,12 @@ export default node(
     text.note('', { var: 'lab_reward_title', x: 376, y: 10, width: 264, height: 34, align: 'left' }),
     node({ var: 'box_reward', x: 376, y: 52 }),
   ),
-  ...rowsOr(
-    say('暂时没有对手，刷新试试', '暫時沒有對手，刷新試試', 'No opponents just now. Try a refresh.'),
-    { x: 8, y: 120, width: 658, height: 648 },
-    opponent,
-  ),
+  text.note(say('暂时没有对手，刷新试试', '暫時沒有對手，刷新試試', 'No opponents just now. Try a refresh.'), {
+    var: 'lab_empty',
+    ...LIST,
+  }),
+  // All five fit, and a clip would part the screen's drawing in three.
+  { ...rankList({ var: 'box_list', ...LIST }, opponent), clip: false },
   pictureButton({ var: 'btn_log', x: 20, y: 782 }, 'arena/log.png', say('记录', '紀錄', 'Log')),
   node({ var: 'box_item', x: 126, y: 794 }),
   node({ var: 'box_coin', x: 350, y: 794 }),
