@@ -15,6 +15,8 @@ const HURRY = `
     stage.render = () => {}
     clock.step(200)
     delete stage.render
+    // A drop waits its turn behind the news and offers, so the player closes those.
+    UICreater.CloseOtherView(['BoxEquipView'])
     const view = UICreater.GetOpenedView('BoxEquipView')
     // The end of the run may leave a piece in the box: the player looks at it.
     const box = registry.Box.GetInstance()
