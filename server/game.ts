@@ -9,7 +9,7 @@ import { Role } from './role'
 import { claimName, States } from './states'
 import { SERVER } from './world'
 
-/** What `server/features/*.ts` export as default: it enters the messages and web paths that the feature answers. */
+/** What the modules under `server/features/` export as default: it enters the messages and web paths that the feature answers. */
 export type Feature = (game: Game) => void
 
 /** What the web backend answers: a text as it stands, `envelope(...)`, or the bytes of a JPEG picture. */

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, onTestFinished, test } from 'vitest'
-import { platformCalls } from '../server/features/platform'
+import { platformCalls } from '../server/features/account/platform'
 import { newPage } from '../tools/browser'
 import { browser, SMALL, server } from './fixture'
 

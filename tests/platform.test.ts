@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { platformCalls } from '../server/features/platform'
+import { platformCalls } from '../server/features/account/platform'
 import { open, server } from './fixture'
 
 /** Runs in a page of the server where no game has started; as text, so that the test runner leaves the imports alone. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { conquests } from '../server/features/field-bosses'
+import { conquests } from '../server/features/modes/field-bosses'
 import { climber } from '../server/rules/tower/climber'
 import { ChallengeStatus } from '../src/declarations/features/tower'
 import { open, server } from './fixture'

@@ -6,7 +6,7 @@ import { AnswerType, OptType, PlayMode, RowAt } from '../../../src/declarations/
 import { MoneyID } from '../../../src/declarations/money'
 import { DAY } from '../../calendar'
 import { advance } from '../../clock'
-import { QuizRefusal } from '../../features/quiz'
+import { QuizRefusal } from '../../features/activities/quiz'
 import { seeded } from '../../random'
 import { game, type Player, play } from '../../test-play'
 import { Refusal } from '../notices'

@@ -21,12 +21,12 @@ import { useLine } from '../../social/test-line'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { useScreens } from '../../ui/test-screens'
-import { Crucible } from './Crucible'
 import { ProtocalStarStone } from './ProtocalStarStone'
 import { StarStoneCtrl } from './StarStoneCtrl'
-import type { StarStoneMainView as MainView } from './StarStoneMainView'
-import type { StarStoneSynthesisView as SynthesisView } from './StarStoneSynthesisView'
-import type { StarStoneTransformView as TransformView } from './StarStoneTransformView'
+import type { StarStoneMainView as MainView } from './views/StarStoneMainView'
+import type { StarStoneSynthesisView as SynthesisView } from './views/StarStoneSynthesisView'
+import type { StarStoneTransformView as TransformView } from './views/StarStoneTransformView'
+import { Crucible } from './widgets/Crucible'
 
 const english = <T>(table: T): T => JSON.parse(JSON.stringify(table, (_, value) => value?.en ?? value))
 const one = (fake: object) => ({ GetInstance: () => fake })

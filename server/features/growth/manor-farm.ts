@@ -1,0 +1,26 @@
+import table from '../../../assets/tables/minigame/manor/config_role_home'
+import type { Feature } from '../../game'
+import type { Ledger } from '../../rules/economy/ledger'
+import { placePart, tellFarm, tellPlace } from '../../rules/manor/farm'
+import { OPENS_AT } from '../../rules/manor/household'
+import { hasManor } from '../../rules/manor/neighbors'
+import { Refusal, refuse } from '../../rules/notices'
+
+const manorFarm: Feature = game => {
+  game.onEnter(tellFarm)
+  game.on(4062, (role, message) => {
+    const [part, facade, land, cell, dir] = message.ReadFMT('iiiii')
+    const refusal = hasManor(role) ? placePart(role, part, { land, cell, facade }, dir) : Refusal.LowLevel
+    if (refusal) refuse(role, refusal, OPENS_AT)
+    // Also after a refusal: the part hovers on the player's screen until it is told where it stands.
+    tellPlace(role, part)
+  })
+}
+export default manorFarm
+
+const facades = table.parts_facade_info.flat()
+
+export const ledger: Ledger = {
+  gives: [...facades.map(row => row[5]), ...[...table.land_info, ...table.land_parts_info].map(row => row[2])].flat(),
+  takes: table.moneys_id,
+}

@@ -1,0 +1,94 @@
+import type { StarStonePurchaseStoneViewScene } from '../../../../generated/scenes'
+import { ADFromType } from '../../../declarations/ads'
+import { BaseEventType } from '../../../declarations/events'
+import { StarWord } from '../../../declarations/features/star_stones'
+import { type Button, Handler, type Label, type Picture, type UiNode } from '../../../engine'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { UICreater } from '../../../ui/base/UICreater'
+import { GridTipObject } from '../../../ui/GridTipObject'
+import { OneRequest } from '../../../ui/OneRequest'
+import { ShowQualityName } from '../../../ui/QualityName'
+import { SetIcon } from '../../../ui/resources/Icon'
+import { ShowDot } from '../../../ui/ShowDot'
+import { ShowAdButton, StopAdButton } from '../../../ui/widgets/AdButton'
+import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
+import { CommonInfoDialog } from '../../../ui/widgets/items/CommonInfoDialog'
+import type { StarStoneCtrl } from '../StarStoneCtrl'
+import type { StarStoneData } from '../StarStoneData'
+import type { StarStoneBuyConfig } from '../StarStoneTables'
+import { ShowPrice } from '../widgets/PriceTag'
+import { CanPay, QualityFrame, ShowStoneCell } from '../widgets/screen_parts'
+import { Warehouse } from '../widgets/Warehouse'
+
+/** The item whose sources aren't shown when it runs short. */
+const METEORITE = 2026
+
+export interface StarStonePurchaseStoneView extends StarStonePurchaseStoneViewScene {}
+
+/** The offers of stones, above the stones that the player has. */
+export class StarStonePurchaseStoneView extends H5BaseView {
+  private warehouse!: Warehouse
+  private purses: GridTipObject[] = []
+  private readonly request = new OneRequest()
+
+  constructor(
+    private readonly ctrl: StarStoneCtrl,
+    private readonly data: StarStoneData,
+  ) {
+    super('StarStonePurchaseStoneView')
+  }
+
+  override InitUI(): void {
+    const holders = [this.item_consume1, this.item_consume2, this.item_consume3]
+    this.purses = this.data.GetBuyItems().map(([item_id], i) => new GridTipObject(holders[i]!, item_id))
+    this.warehouse = new Warehouse(this, this.data, ShowStoneCell)
+    this.starstonepurchase_list.render = new Handler(this, this.UpdatePurchaseItem)
+  }
+
+  override InitEvent(): void {
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    this.request.Answered()
+    for (const purse of this.purses) purse.ChangeGridTipInfo(purse.item_id, GetOwnedNum(purse.item_id))
+    this.starstonepurchase_list.items = this.data.GetStarStoneBuyInfoList()
+    this.warehouse.Update()
+  }
+
+  private UpdatePurchaseItem(cell: UiNode, index: number): void {
+    const offer = this.starstonepurchase_list.items[index] as StarStoneBuyConfig
+    const { name, desc, quality, is_ad_free } = offer
+    const [icon, button] = [cell.child('item_icon') as Picture, cell.child('btn_buy') as Button]
+    ShowQualityName(cell.child('lab_item_name') as Label, quality, 22, name)
+    SetIcon(icon, offer.icon_path)
+    SetIcon(cell.child('img_quality') as Picture, QualityFrame(quality))
+    button.skin = `rsl_img/btn1-${is_ad_free ? 1 : 4}_s.png`
+    button.child('free')!.visible = is_ad_free
+    button.child('box_item')!.visible = !is_ad_free
+    this.Tap(icon, () => UICreater.CreateLocalView(CommonInfoDialog, icon, name, desc).OpenDialog())
+    if (is_ad_free) {
+      ShowAdButton(button.off('tap', this), cell.child('lab_note') as Label, ADFromType.ADFT_StarStoneFree)
+      return
+    }
+    const may_remind = this.data.GetBasicConfig('star_stone_buy_info_is_need_remind')?.[index] ?? 1
+    StopAdButton(button)
+    WriteInRow(cell, 'lab_note', offer.note)
+    ShowPrice(button.child('box_item')!, offer.consume_item_id, offer.consume_item_num)
+    ShowDot(button, may_remind > 0 && this.ctrl.HasPlenty(offer.consume_item_id))
+    this.Tap(button, () => this.Buy(offer))
+  }
+
+  private Buy(offer: StarStoneBuyConfig): void {
+    const { consume_item_id, consume_item_num, star_stone_buy_id } = offer
+    if (!CanPay(StarWord.CannotPay, consume_item_id, consume_item_num, consume_item_id !== METEORITE)) return
+    const buy = () => this.request.Send(() => this.ctrl.OnStarStoneBuyReq(star_stone_buy_id))
+    if (consume_item_id === this.data.GetBasicConfig('gem_id')) this.ctrl.OpenBuyView(offer, buy)
+    else buy()
+  }
+}

@@ -1,0 +1,108 @@
+import type { StarStoneSynthesisViewScene } from '../../../../generated/scenes'
+import { BaseEventType } from '../../../declarations/events'
+import { StarWord } from '../../../declarations/features/star_stones'
+import type { UiNode } from '../../../engine'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteFitted } from '../../../ui/layout/FitText'
+import { OneRequest } from '../../../ui/OneRequest'
+import { SetButtonTextIcon } from '../../../ui/resources/Icon'
+import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import type { StarStoneItemInfo } from '../records'
+import type { StarStoneCtrl } from '../StarStoneCtrl'
+import type { StarStoneData } from '../StarStoneData'
+import { Crucible } from '../widgets/Crucible'
+import { OfferTakeOff, Say, ShowStone, ShowStoneCell, Word } from '../widgets/screen_parts'
+import { Warehouse } from '../widgets/Warehouse'
+
+export interface StarStoneSynthesisView extends StarStoneSynthesisViewScene {}
+
+/** Three stones of one level become one of the next. */
+export class StarStoneSynthesisView extends H5BaseView {
+  private readonly crucible: Crucible
+  private readonly success = new EffectHolder().moveTo(318, 462)
+  private readonly request = new OneRequest()
+  private warehouse!: Warehouse
+
+  constructor(
+    private readonly ctrl: StarStoneCtrl,
+    private readonly data: StarStoneData,
+  ) {
+    super('StarStoneSynthesisView')
+    this.crucible = new Crucible(data)
+  }
+
+  override InitUI(): void {
+    this.warehouse = new Warehouse(this, this.data, (cell, stone) => this.ShowWarehouseCell(cell, stone))
+    this.add(this.success)
+    WriteFitted(this.lab_tip, Word(StarWord.TipSynthesis), 20)
+    SetButtonTextIcon(this.btn_puton, 'lbl_85')
+    SetButtonTextIcon(this.btn_synthesis, 'lbl_81')
+    SetButtonTextIcon(this.btn_transform, 'lbl_130_yellow')
+  }
+
+  override InitEvent(): void {
+    const { crucible } = this
+    for (const [hole, picture] of this.GetMaterialPictures().entries())
+      this.TapAndRedraw(picture, () => crucible.TakeOut(hole))
+    this.TapAndRedraw(this.img_hole_4, () => crucible.ClearResult())
+    this.TapAndRedraw(this.btn_puton, () => {
+      const refusal = crucible.Fill()
+      if (refusal) Say(refusal)
+    })
+    this.Tap(this.btn_synthesis, this.Compose)
+    this.Tap(this.btn_transform, () => this.ctrl.OpenStarStoneTransformView())
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+  }
+
+  /** A stone is new or has changed. */
+  OnStoneCame(key: number): void {
+    if (this.crucible.TakeResult(key)) {
+      this.request.Answered()
+      this.success.Play('ui_fuwen', effect => effect.play('ui_fuwen_01'))
+    }
+    this.UpdateView()
+  }
+
+  UpdateView(): void {
+    const stones = [...this.crucible.GetMaterials(), this.crucible.GetResult()]
+    const marks = [this.img_add_1, this.img_add_2, this.img_add_3, this.img_question]
+    for (const [i, picture] of [...this.GetMaterialPictures(), this.img_hole_4].entries()) {
+      ShowStone(picture, stones[i])
+      marks[i]!.visible = !stones[i]
+    }
+    this.warehouse.Update()
+  }
+
+  private GetMaterialPictures() {
+    return [this.img_hole_1, this.img_hole_2, this.img_hole_3]
+  }
+
+  private TapAndRedraw(part: UiNode, change: () => void): void {
+    this.Tap(part, () => {
+      change()
+      this.UpdateView()
+    })
+  }
+
+  private ShowWarehouseCell(cell: UiNode, stone: StarStoneItemInfo | undefined): void {
+    const key = stone?.item_key ?? 0
+    ShowStoneCell(cell, stone, { use: this.data.GetIsUsedInScheme(key), is_selected: this.crucible.Holds(key) })
+    if (stone) this.TapAndRedraw(cell, () => this.Choose(stone))
+    else cell.off('tap')
+  }
+
+  private Choose(stone: StarStoneItemInfo): void {
+    const refusal = this.crucible.Toggle(stone)
+    if (refusal === StarWord.AskTakeOff) OfferTakeOff(this, stone)
+    else if (refusal) Say(refusal)
+  }
+
+  private Compose(): void {
+    if (!this.crucible.IsFull()) Say(StarWord.NeedThree)
+    else this.request.Send(() => this.ctrl.OnStarStoneComposeReq(...this.crucible.Begin()))
+  }
+}

@@ -1,0 +1,118 @@
+import type { StarStoneTransformViewScene } from '../../../../generated/scenes'
+import { BaseEventType } from '../../../declarations/events'
+import { StarWord } from '../../../declarations/features/star_stones'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { Handler, type UiNode } from '../../../engine'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { UICreater } from '../../../ui/base/UICreater'
+import { GridTipObject } from '../../../ui/GridTipObject'
+import { OneRequest } from '../../../ui/OneRequest'
+import { SetButtonTextIcon } from '../../../ui/resources/Icon'
+import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
+import type { Sifts } from '../../../ui/widgets/SiftBar'
+import { CommonInfoDialog2 } from '../../../ui/windows/CommonInfoDialog2'
+import type { StarStoneItemInfo } from '../records'
+import type { StarStoneCtrl } from '../StarStoneCtrl'
+import { SchemeUse, type StarStoneData } from '../StarStoneData'
+import { CanPay, MakeSifts, OfferTakeOff, Say, ShowStoneCell, Word } from '../widgets/screen_parts'
+
+const NONE = -1
+
+export interface StarStoneTransformView extends StarStoneTransformViewScene {}
+
+/** Pays to give one stone another shape. */
+export class StarStoneTransformView extends H5BaseView {
+  private choose_stone_key = NONE
+  private is_transform = false
+  private readonly request = new OneRequest()
+  private sifts!: Sifts
+  private purse!: GridTipObject
+
+  constructor(
+    private readonly ctrl: StarStoneCtrl,
+    private readonly data: StarStoneData,
+  ) {
+    super('StarStoneTransformView')
+  }
+
+  override InitUI(): void {
+    const [item_id] = this.data.GetTransformCost(0)
+    this.lab_tip.text = Word(StarWord.TipTransform)
+    SetButtonTextIcon(this.btn_transform, 'lbl_130_yellow')
+    this.sifts = MakeSifts(this, () => this.UpdateView(), 'never')
+    this.starstonewarehouse_list.render = new Handler(this, this.ShowCell)
+    this.purse = new GridTipObject(this.item_possess, item_id)
+    this.purse.ShowAddBtn()
+    this.purse.BindAddBtnClickEvent(() => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView())
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_transform, this.Transform)
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
+      this.is_transform = false
+      this.request.Answered()
+    })
+  }
+
+  override OnDisplay(): void {
+    this.UpdateView()
+  }
+
+  /** A stone is new or has changed. The first one after a request is its result, and shows until the next redraw. */
+  OnStoneCame(key: number): void {
+    const result = this.is_transform ? this.data.GetStarStoneInfoByKey(key) : null
+    if (result) this.choose_stone_key = NONE
+    this.is_transform = false
+    this.request.Answered()
+    this.UpdateView()
+    this.ShowSlot(this.item_box2, this.use_item2, result)
+  }
+
+  UpdateView(): void {
+    const { data, purse } = this
+    const min_level = data.GetBasicConfig('star_stone_transform_min_level') || Number.POSITIVE_INFINITY
+    const stones = data.SiftStones(...this.sifts.values).filter(stone => stone.level >= min_level)
+    const chosen = data.GetStarStoneInfoByKey(this.choose_stone_key)
+    this.starstonewarehouse_list.items = stones
+    this.lab_no_stones.visible = stones.length === 0
+    purse.ChangeGridTipInfo(purse.item_id, GetOwnedNum(purse.item_id))
+    this.item_consume.visible = !!chosen
+    if (chosen) ShowCost(this.item_consume, ...data.GetTransformCost(chosen.level))
+    this.ShowSlot(this.item_box1, this.use_item1, chosen)
+    this.ShowSlot(this.item_box2, this.use_item2, null)
+  }
+
+  private ShowSlot(holder: UiNode, placeholder: UiNode, stone: StarStoneItemInfo | null): void {
+    placeholder.visible = !stone
+    PublicClass.GridPoolManager.GetInstance().ShowItem(this, holder, stone?.item_info)?.SetDefaultClickEvent()
+  }
+
+  private ShowCell(cell: UiNode, index: number): void {
+    const stone = this.starstonewarehouse_list.items[index] as StarStoneItemInfo
+    const marks = { use: this.data.GetIsUsedInScheme(stone.item_key), is_selected: this.IsChosen(stone) }
+    ShowStoneCell(cell.child('stone')!, stone, marks)
+    this.Tap(cell, () => this.Choose(stone))
+  }
+
+  private IsChosen(stone: StarStoneItemInfo): boolean {
+    return stone.item_key === this.choose_stone_key
+  }
+
+  private Choose(stone: StarStoneItemInfo): void {
+    if (this.data.GetIsUsedInScheme(stone.item_key) !== SchemeUse.None) {
+      OfferTakeOff(this, stone)
+      return
+    }
+    this.choose_stone_key = this.IsChosen(stone) ? NONE : stone.item_key
+    this.UpdateView()
+  }
+
+  private Transform(): void {
+    const chosen = this.data.GetStarStoneInfoByKey(this.choose_stone_key)
+    if (!chosen) Say(StarWord.ChooseFirst)
+    else if (CanPay(StarWord.CannotPayTransform, ...this.data.GetTransformCost(chosen.level), false)) {
+      this.is_transform = true
+      this.request.Send(() => this.ctrl.OnStarStoneTransformReq(chosen.item_key))
+    }
+  }
+}

@@ -1,0 +1,37 @@
+import { SetLabelString } from '../../../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
+import { PublicClass } from '../../../declarations/PublicClass'
+import { CAPTION_INK } from '../../../declarations/presentation'
+import { HBox, Label, Picture, type UiNode } from '../../../engine'
+import { GetItemConfig } from '../../../role/ItemConfig'
+import { SetIcon } from '../../../ui/resources/Icon'
+import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+
+/** The foot of a button, below its face. */
+const FOOT = 8
+
+export function ItemIcon(item_id: number): string {
+  const config = GetItemConfig(item_id)
+  return config ? PublicClass.GridCtrl.GetInstance().GetIconResByIconID(config.icon) : ''
+}
+
+class PriceTag extends HBox {
+  readonly img = Object.assign(new Picture(), { x: 3, y: 3, width: 36, height: 36 })
+  readonly lbl = new Label()
+
+  constructor(parent: UiNode) {
+    super()
+    Object.assign(this, { space: 8, align: 'middle', height: parent.height - FOOT, centerX: 0 })
+    // Star dust is as golden as the button.
+    const disc = Object.assign(new Picture(), { skin: 'star_stone/price_disc.png', width: 42, height: 42 })
+    parent.add(this.add(disc.add(this.img)).add(this.lbl))
+  }
+}
+
+/** Writes a price on a button's face, red where the player has too little. */
+export function ShowPrice(face: UiNode, item_id: number, price: number): void {
+  const tag = face.children.find(child => child instanceof PriceTag) ?? new PriceTag(face)
+  const [color, stroke] = GetOwnedNum(item_id) < price ? ['#e02f1c', '#fff6e0'] : ['#fffbea', CAPTION_INK]
+  SetIcon(tag.img, ItemIcon(item_id))
+  SetLabelString(tag.lbl, price, UIFontStyleTemp.SetColorSize(color, 26).SetStroke(stroke))
+}
