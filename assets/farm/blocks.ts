@@ -1,5 +1,18 @@
-import { box, dot, drawing, fitted, fluent, gradient, group, line, mix, path, softScale } from '../kit/draw'
-import { oval } from '../kit/figures/tack'
+import {
+  box,
+  dot,
+  drawing,
+  fitted,
+  fluent,
+  gradient,
+  group,
+  line,
+  mix,
+  oval,
+  path,
+  repeated,
+  softScale,
+} from '../kit/draw'
 import type { Drawing } from '../kit/recipe'
 import { ACROSS, type Canvas, CELL, DOWN, type Spot, slant } from './plan'
 
@@ -16,8 +29,6 @@ export const lit = (color: string) => gradient([light(color), color])
 /** For what is round like a post. */
 export const turned = (color: string) => gradient([color, light(color, 0.35), color, dark(color, 0.35)], [0, 0, 1, 0])
 
-export const times = (count: number, make: (i: number) => string): string =>
-  Array.from({ length: count }, (_, i) => make(i)).join('')
 export const shifted = ([x, y]: Spot, ...parts: string[]) => group(`transform="translate(${x} ${y})"`, ...parts)
 export const at = (corner: Corner, ...parts: string[]) => shifted(slant(...corner), ...parts)
 export const through = (...corners: Corner[]) =>
@@ -41,7 +52,7 @@ export const patch = ([x, y, toX, toY]: Area, radius: number, fill: string, extr
 /** A patch with a side of some height. */
 export const slab = (area: Area, radius: number, height: number, top: string, side: string) =>
   patch(area, radius, side, EDGE) +
-  times(Math.ceil(height / 2), i => shifted([0, -2 * i], patch(area, radius, side))) +
+  repeated(Math.ceil(height / 2), i => shifted([0, -2 * i], patch(area, radius, side))) +
   shifted([0, -height], patch(area, radius, top))
 
 export const block = ([x, y, toX, toY]: Area, from: number, to: number, color: string) =>
@@ -82,14 +93,14 @@ export const figure = (name: string, size: number, corner: Corner, mirrored = fa
 const PARTY = ['#f7584c', '#ffd23e', '#4fb4f5', '#fffaec', '#ee7cc0']
 
 export const blossoms = (x: number, y: number, count = 4) =>
-  times(count, i => dot(x + 9 * (i - (count - 1) / 2), y - 2, 7.5, '#4f9f3a')) +
-  times(count, i => dot(x + 9 * (i - (count - 1) / 2), y - 5 - 3 * (i % 2), 4, PARTY[(i * 3 + 4) % PARTY.length]!))
+  repeated(count, i => dot(x + 9 * (i - (count - 1) / 2), y - 2, 7.5, '#4f9f3a')) +
+  repeated(count, i => dot(x + 9 * (i - (count - 1) / 2), y - 5 - 3 * (i % 2), 4, PARTY[(i * 3 + 4) % PARTY.length]!))
 
 /** A string of pennants between two points of the picture. */
 export function bunting([x, y]: Spot, [toX, toY]: Spot): string {
   const count = Math.round(Math.abs(toX - x) / 20)
   const on = (part: number) => [x + (toX - x) * part, y + (toY - y) * part + 40 * part * (1 - part)]
-  return times(count, i => {
+  return repeated(count, i => {
     const [tipX, tipY] = on((i + 0.5) / count)
     return path(`M${on(i / count)} L${on((i + 1) / count)} L${tipX},${tipY! + 17}Z`, PARTY[i % PARTY.length]!, EDGE)
   })
@@ -121,4 +132,4 @@ export const roundTree = (leaves: string) =>
 export const firTree = (leaves: string) =>
   oval(12, 2, 36, 15, SHADOW) +
   box(-7, -24, 14, 28, 5, turned('#96602f')) +
-  times(3, i => drum(42 - 9 * i, 14 - 6 * i, 30 + 30 * i, 74 + 30 * i, turned(leaves)))
+  repeated(3, i => drum(42 - 9 * i, 14 - 6 * i, 30 + 30 * i, 74 + 30 * i, turned(leaves)))

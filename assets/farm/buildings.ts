@@ -1,5 +1,4 @@
-import { box, dot, fitted, fluent, gradient, group, line, path } from '../kit/draw'
-import { oval } from '../kit/figures/tack'
+import { box, dot, fitted, fluent, gradient, group, line, oval, path, repeated } from '../kit/draw'
 import {
   type Area,
   at,
@@ -23,7 +22,6 @@ import {
   SHADOW,
   slab,
   through,
-  times,
   turned,
 } from './blocks'
 import { CELL, slant } from './plan'
@@ -61,8 +59,8 @@ function roof([x, y, toX, toY]: Area, eaves: number, ridge: number, color: strin
   ]
   const tiles = Math.round((toX - x) * 1.6)
   const tile = (i: number) => x + ((toX - x) * i) / tiles
-  const courses = times(4, row =>
-    times(tiles, i => {
+  const courses = repeated(4, row =>
+    repeated(tiles, i => {
       const [from, bend, to] = [0, 0.5, 1].map(part =>
         slant(...down(tile(i + part), (row + (part === 0.5 ? 1.2 : 0.6)) / 4)),
       )
@@ -90,7 +88,7 @@ export const house = (stories: number) => (style: Style) => {
   const window = (along: number, story: number) =>
     pane(along, -34 - STORY * story) + (look ? blossoms(along, -26 - STORY * story) : '')
   const beams = (width: number) =>
-    box(0, -18, width, 13, 0, '#8d857477') + times(stories - 1, () => box(0, -STORY - 14, width, 8, 0, '#96602f'))
+    box(0, -18, width, 13, 0, '#8d857477') + repeated(stories - 1, () => box(0, -STORY - 14, width, 8, 0, '#96602f'))
   return [
     paving(style),
     patch([x + 0.2, y - 0.2, toX + 0.55, toY + 0.1], 14, SHADOW),
@@ -114,12 +112,12 @@ export const house = (stories: number) => (style: Style) => {
       [x, toY],
       beams(front),
       door(front / 2, -6),
-      times(stories, story => window(front * 0.18, story) + window(front * 0.82, story)),
+      repeated(stories, story => window(front * 0.18, story) + window(front * 0.82, story)),
     ),
     onRightWall(
       [toX, toY],
       beams(side),
-      times(stories, story => window(side * 0.27, story) + window(side * 0.73, story)),
+      repeated(stories, story => window(side * 0.27, story) + window(side * 0.73, story)),
       dot(side / 2, -eaves - 8, 23, '#fff6e0', EDGE),
       fitted(fluent(motif), 42, side / 2, -eaves - 8),
     ),
@@ -139,7 +137,7 @@ export function tower(style: Style): string {
     style,
     52,
     drum(52, 42, 0, 170, turned(wall)),
-    times(3, i =>
+    repeated(3, i =>
       line(
         `M${-50 + 3 * i},${-40 - 42 * i} a${50 - 3 * i},24 0 0 0 ${100 - 6 * i},0`,
         dark(wall),
@@ -179,7 +177,7 @@ export function mill(style: Style): string {
     drum(58, 4, 190, 262, turned(tiles)),
     onLeftWall(
       [0, 0.9, 190],
-      times(4, i => sail(32 + 90 * i)),
+      repeated(4, i => sail(32 + 90 * i)),
       dot(0, 0, 12, lit('#f0a52e'), EDGE),
     ),
   )
@@ -208,9 +206,9 @@ export function stall(style: Style): string {
     patch([x, y, toX + 0.3, toY + 0.1], 10, SHADOW),
     post(x, y, 126) + post(toX, y, 126) + post(x, toY - 0.7, 112),
     block([x, y + 0.5, toX, toY], 5, 40, '#cb8a4e'),
-    times(4, i => figure(motif, 42, [x + 0.45 + i * 0.7, toY - 0.35, 40])),
+    repeated(4, i => figure(motif, 42, [x + 0.45 + i * 0.7, toY - 0.35, 40])),
     post(toX, toY - 0.7, 112),
-    times(STRIPES, stripe),
+    repeated(STRIPES, stripe),
     look > 1 ? bunting(slant(x, toY, 36), slant(toX, toY, 36)) : '',
   ].join('')
 }

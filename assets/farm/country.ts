@@ -12,12 +12,13 @@ import {
   group,
   line,
   place,
+  repeated,
   rock,
   scene,
   sky,
 } from '../kit/draw'
 import type { Drawing } from '../kit/recipe'
-import { at, block, firTree, onCanvas, onGround, patch, roundTree, shifted, slab, through, times } from './blocks'
+import { at, block, firTree, onCanvas, onGround, patch, roundTree, shifted, slab, through } from './blocks'
 import { fence } from './gardens'
 import { ACROSS, CELL, canvasOf, DOWN, LANDS, MAP, ORIGIN, RIVER, type Spot, slant } from './plan'
 
@@ -64,7 +65,7 @@ const isWild = (x: number, y: number, room: number) =>
   !LANDS.some(({ at: [left, top], size }) => isNear(x, y, [left, top], [left + size[0], top + size[1]], room))
 
 function waters(): string {
-  const course = `M${RIVER * CELL},${-20 * CELL}${times(12, i => ` q${i % 2 ? 30 : -30},${5 * CELL} 0,${10 * CELL}`)}`
+  const course = `M${RIVER * CELL},${-20 * CELL}${repeated(12, i => ` q${i % 2 ? 30 : -30},${5 * CELL} 0,${10 * CELL}`)}`
   const water = (grow: number, color: string) =>
     line(course, color, 130 + 2 * grow) +
     dot(LAKE[0] * CELL, LAKE[1] * CELL, 250 + grow, color) +
@@ -74,7 +75,7 @@ function waters(): string {
     water(8, '#d8f4fb'),
     water(0, '#74cdf2'),
     water(-28, '#55b8ec'),
-    times(9, i =>
+    repeated(9, i =>
       dot(
         (LAKE[0] + 4.6 * Math.cos(i * i)) * CELL,
         (LAKE[1] + 4.6 * Math.sin(i * i)) * CELL,
@@ -82,7 +83,7 @@ function waters(): string {
         '#5fb843',
       ),
     ),
-    times(40, i =>
+    repeated(40, i =>
       line(`M${RIVER * CELL + ((i * 37) % 70) - 35},${(3 * i - 15) * CELL} v${30 + (i % 3) * 14}`, '#ffffff88', 5),
     ),
   )
@@ -92,7 +93,9 @@ function bridge(y: number): string {
   const [from, to] = [RIVER - 3.5, RIVER + 3.5]
   return (
     block([from, y - 1.1, to, y + 1.1], 0, 10, '#cb8a4e') +
-    times(13, i => line(through([from + (i + 1) / 2, y - 1.1, 10], [from + (i + 1) / 2, y + 1.1, 10]), '#96602f', 2)) +
+    repeated(13, i =>
+      line(through([from + (i + 1) / 2, y - 1.1, 10], [from + (i + 1) / 2, y + 1.1, 10]), '#96602f', 2),
+    ) +
     shifted([0, -10], fence([from, y - 1], [to, y - 1], '#b56f38'), fence([from, y + 1], [to, y + 1], '#b56f38'))
   )
 }
@@ -149,8 +152,8 @@ function lawn([columns, rows]: GridSize, color: string): string {
     box(x * MOWN * CELL + 2, y * MOWN * CELL + 2, MOWN * CELL - 4, MOWN * CELL - 4, 10, '#ffffff1c')
   return (
     shifted([0, 10], slab([-0.2, -0.2, columns + 0.2, rows + 0.2], 22, 10, color, '#6a9a3a')) +
-    onGround(times(rows / MOWN, y => times(columns / MOWN, x => ((x + y) % 2 ? square(x, y) : '')))) +
-    times(rows, () => grass(...slant(0.6 + random() * (columns - 1.2), 0.6 + random() * (rows - 1.2)), 0.9))
+    onGround(repeated(rows / MOWN, y => repeated(columns / MOWN, x => ((x + y) % 2 ? square(x, y) : '')))) +
+    repeated(rows, () => grass(...slant(0.6 + random() * (columns - 1.2), 0.6 + random() * (rows - 1.2)), 0.9))
   )
 }
 
@@ -160,8 +163,8 @@ export const land = (size: GridSize): Drawing => onCanvas(canvasOf(size), lawn(s
 export function lockedLand(size: GridSize): Drawing {
   const [columns, rows] = size
   const spots = (count: number, make: (x: number, y: number, i: number) => string) =>
-    times(count, row =>
-      times(count, column =>
+    repeated(count, row =>
+      repeated(count, column =>
         make((columns * (column + 1)) / (count + 1), (rows * (row + 1)) / (count + 1), row * count + column),
       ),
     )

@@ -1,5 +1,4 @@
-import { box, dot, fitted, fluent, glow, gradient, line } from '../kit/draw'
-import { oval } from '../kit/figures/tack'
+import { box, dot, fitted, fluent, glow, gradient, line, oval, repeated } from '../kit/draw'
 import {
   type Area,
   at,
@@ -16,7 +15,6 @@ import {
   shifted,
   slab,
   through,
-  times,
 } from './blocks'
 import { paving, type Style } from './buildings'
 import { sightSize } from './parts'
@@ -31,9 +29,11 @@ export function field(style: Style): string {
   const plant = fluent(motif, { plain: true })
   return (
     slab(areaOf(style), 20, 8, '#96602f', '#6f4020') +
-    times(furrows, furrow => line(through([0.7, rowOf(furrow), 9], [columns - 0.7, rowOf(furrow), 9]), '#b57c48', 17)) +
-    times(furrows, furrow =>
-      times(across, i =>
+    repeated(furrows, furrow =>
+      line(through([0.7, rowOf(furrow), 9], [columns - 0.7, rowOf(furrow), 9]), '#b57c48', 17),
+    ) +
+    repeated(furrows, furrow =>
+      repeated(across, i =>
         at(
           [0.9 + (i * (columns - 1.8)) / (across - 1), rowOf(furrow), 9],
           oval(0, 0, 15, 7, '#4f8f34'),
@@ -50,7 +50,7 @@ export function fence([x, y]: Corner, [toX, toY]: Corner, color: string): string
   return (
     line(rails, '#5a2a1099', 8) +
     line(rails, color, 5) +
-    times(posts + 1, i =>
+    repeated(posts + 1, i =>
       at([x + ((toX - x) * i) / posts, y + ((toY - y) * i) / posts], box(-4.5, -38, 9, 40, 4, lit(color), EDGE)),
     )
   )
@@ -110,10 +110,10 @@ export function pond(style: Style): string {
     onGround(
       dot(middle, middle, radius + 10, '#d9c890'),
       dot(middle, middle, radius, glow(['#3fa9e6', '#62c4f0', '#a8e6fa'], [0.5, 0.5, 0.5])),
-      times(2, i => dot(middle * 1.1, middle * 0.7, 20 + 14 * i, 'none', 'stroke="#ffffff66" stroke-width="3"')),
-      times(3, i => dot(middle * (1.1 + 0.17 * i), middle * (1.5 - 0.2 * i), 12 - 2 * i, '#5fb843')),
+      repeated(2, i => dot(middle * 1.1, middle * 0.7, 20 + 14 * i, 'none', 'stroke="#ffffff66" stroke-width="3"')),
+      repeated(3, i => dot(middle * (1.1 + 0.17 * i), middle * (1.5 - 0.2 * i), 12 - 2 * i, '#5fb843')),
     ),
-    times(STONES, stone),
+    repeated(STONES, stone),
     figure(motif, 20 + 9 * columns, [columns * 0.58, rows * 0.38]),
     figure(motif, 10 + 7 * columns, [columns * 0.36, rows * 0.66], true),
   ].join('')

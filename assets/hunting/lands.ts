@@ -12,6 +12,7 @@ import {
   group,
   hills,
   line,
+  oval,
   path,
   pine,
   rock,
@@ -28,8 +29,6 @@ import { TRAP } from './staging'
 
 export const [WIDTH, HEIGHT] = [750, 1668]
 
-export const oval = (x: number, y: number, rx: number, ry: number, fill: string, extra = '') =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`
 /** An icon that stands on the ground. */
 export const prop = (name: string, x: number, y: number, size: number, hue = 0) =>
   oval(x, y - size * 0.03, size * 0.34, size * 0.07, '#20140a', 'opacity=".18"') +

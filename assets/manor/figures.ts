@@ -9,12 +9,12 @@ import {
   group,
   line,
   mix,
+  oval,
   path,
   place,
   soft,
   svgFile,
 } from '../kit/draw'
-import { oval } from '../kit/figures/tack'
 import type { Drawing } from '../kit/recipe'
 import { Load } from './goods'
 

@@ -13,6 +13,7 @@ import {
   group,
   hills,
   line,
+  oval,
   path,
   pine,
   rock,
@@ -22,7 +23,7 @@ import {
   tree,
 } from '../kit/draw'
 import { chance } from '../kit/effects/motions'
-import { at, oval } from '../kit/figures/tack'
+import { at } from '../kit/figures/tack'
 import { buildings, pile, timber } from './figures'
 
 const [WIDTH, HEIGHT] = [750, 1668]

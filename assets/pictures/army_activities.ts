@@ -13,6 +13,7 @@ import {
   grass,
   group,
   hills,
+  oval,
   path,
   pine,
   raised,
@@ -29,8 +30,6 @@ import { skillIcon } from '../kit/draw/skill-icon'
 import type { Pictures } from '../kit/recipe'
 import { say } from '../kit/recipe'
 
-const oval = (x: number, y: number, rx: number, ry: number, fill: string, extra = '') =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`
 const art = (name: string, size: number, x: number, y: number) => fitted(fluent(name), size, x, y)
 
 /** The elders teach by the fire at night. */

@@ -19,6 +19,7 @@ import {
   hills,
   line,
   mix,
+  oval,
   path,
   pine,
   place,
@@ -33,7 +34,6 @@ import {
 import { goldenEgg, speckledEgg } from '../kit/draw/eggs'
 import { framedLand } from '../kit/draw/framed-land'
 import { chance } from '../kit/effects/motions'
-import { oval } from '../kit/figures/tack'
 import { DAIS, GLADE, GUIDE, LAWN, NEST } from '../kit/pets'
 import type { Drawing, Pictures } from '../kit/recipe'
 

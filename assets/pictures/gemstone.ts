@@ -17,6 +17,7 @@ import {
   group,
   line,
   mix,
+  oval,
   path,
   raised,
   rays,
@@ -27,7 +28,7 @@ import {
 } from '../kit/draw'
 import { framedLand } from '../kit/draw/framed-land'
 import { chance } from '../kit/effects/motions'
-import { at, oval } from '../kit/figures/tack'
+import { at } from '../kit/figures/tack'
 import type { Drawing, Pictures } from '../kit/recipe'
 
 const timber = gradient(['#c98a4e', '#8a5228'], [0, 0, 1, 1])

@@ -16,6 +16,7 @@ import {
   hills,
   line,
   mix,
+  oval,
   pine,
   qualities,
   rays,
@@ -26,7 +27,6 @@ import {
   tree,
 } from '../kit/draw'
 import { framedLand, within } from '../kit/draw/framed-land'
-import { oval } from '../kit/figures/tack'
 import type { Drawing, Pictures } from '../kit/recipe'
 import { CARD, PASTURE, PLINTH } from '../kit/stable'
 

@@ -16,8 +16,10 @@ import {
   grass,
   group,
   hills,
+  itemIcons,
   line,
   mix,
+  oval,
   path,
   pine,
   qualities,
@@ -36,7 +38,6 @@ import { framedLand } from '../kit/draw/framed-land'
 import { skillIcon } from '../kit/draw/skill-icon'
 import { chance } from '../kit/effects/motions'
 import { ALTAR, ALTAR_MIDDLE, CAMP, DECK, FAR, NEAR, OVERHANG, SOCKETS } from '../kit/exploration'
-import { oval } from '../kit/figures/tack'
 import type { Pictures } from '../kit/recipe'
 import { runeSkills } from '../pets/rune-skills'
 
@@ -276,8 +277,7 @@ const pictures: Pictures = {
 }
 for (const [quality, color] of RUNE_COLORS.entries()) {
   const icon = rune(color, carving(SIGNS[quality]!))
-  pictures[`res/icon/item/rune_${quality}.png`] = icon
-  pictures[`res/icon/item_36/rune_${quality}.png`] = scaled(icon, 36 / 86)
+  Object.assign(pictures, itemIcons(`rune_${quality}`, icon))
 }
 for (const [id, { glyph, color }] of Object.entries(runeSkills))
   pictures[`res/icon/skill/rune_${id}.png`] = skillIcon(glyph, color)

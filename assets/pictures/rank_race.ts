@@ -6,8 +6,8 @@ import {
   glowing,
   gold,
   gradient,
+  itemIcons,
   type PosterColors,
-  scaled,
   soft,
   stack,
   svgFile,
@@ -53,8 +53,7 @@ const pictures: Pictures = {
   ),
   'kaifu_rank/tasks.png': fluent('clipboard'),
   'kaifu_rank/records.png': fluent('scroll'),
-  'res/icon/item/laurel_ticket.png': ticket,
-  'res/icon/item_36/laurel_ticket.png': scaled(ticket, 36 / 86),
+  ...itemIcons('laurel_ticket', ticket),
 }
 for (const { key, title } of races) {
   const [colors, thing] = looks[key]!

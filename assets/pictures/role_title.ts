@@ -11,11 +11,11 @@ import {
   gold,
   gradient,
   group,
+  itemIcons,
   line,
   path,
   place,
   rays,
-  scaled,
   sky,
   soft,
   sparkle,
@@ -116,7 +116,6 @@ for (const [goal, art] of Object.entries(goals)) {
 }
 for (const [mode, { item_id }] of honors.entries()) {
   const icon = fluent('rosette', { hue: 120 * mode })
-  pictures[`res/icon/item/title_${item_id}.png`] = icon
-  pictures[`res/icon/item_36/title_${item_id}.png`] = scaled(icon, 36 / 86)
+  Object.assign(pictures, itemIcons(`title_${item_id}`, icon))
 }
 export default pictures

@@ -9,6 +9,7 @@ import {
   glowing,
   gradient,
   group,
+  itemIcons,
   line,
   mix,
   place,
@@ -132,8 +133,7 @@ const pictures: Pictures = {
   [`${FOLDER}/offer_3.png`]: pouch(200, 1),
   [`${FOLDER}/offer_4.png`]: runestone(1, 3),
   [`${FOLDER}/offer_5.png`]: pouch(300, 3),
-  'res/icon/item/meteorite.png': meteorite,
-  'res/icon/item_36/meteorite.png': scaled(meteorite, 36 / 86),
+  ...itemIcons('meteorite', meteorite),
   'star_stone/name_plate.png': plaque(380, 54, ['#3a3390', '#1b1850']),
   'star_stone/beam.png': drawing(
     8,

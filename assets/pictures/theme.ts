@@ -13,6 +13,7 @@ import {
   line,
   medalIcon,
   mix,
+  oval,
   type PosterColors,
   path,
   plainIcon,
@@ -30,7 +31,7 @@ import {
 import { framedLand } from '../kit/draw/framed-land'
 import { type Drawing, type Pictures, say, type Words } from '../kit/recipe'
 import table from '../tables/config_activity_theme'
-import { farmland, type Land, moonlitRing, oval, river, theater } from '../theme/lands'
+import { farmland, type Land, moonlitRing, river, theater } from '../theme/lands'
 import { DAY_CARD, hasWindow, pageOf, pictureOf, type Tab, WIDTH } from '../theme/layout'
 import { themes } from '../theme/themes'
 

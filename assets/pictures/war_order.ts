@@ -10,10 +10,10 @@ import {
   gold,
   gradient,
   ink,
+  itemIcons,
   type PosterColors,
   place,
   posterTitle,
-  scaled,
   soft,
   svgFile,
 } from '../kit/draw'
@@ -86,7 +86,6 @@ const pictures: Pictures = {
     dot(42, 42, 39, gradient(gold), soft(2)),
     dot(42, 42, 32, gradient(['#6f8ef0', '#3040a8'])),
   ),
-  [`res/icon/item/${PASS_EXP}.png`]: exp,
-  [`res/icon/item_36/${PASS_EXP}.png`]: scaled(exp, 36 / 86),
+  ...itemIcons(PASS_EXP, exp),
 }
 export default pictures

@@ -1,4 +1,13 @@
-import { arrow, posterArt as art, banner, campfire, fluent, type PosterColors, posterTitle, scaled } from '../kit/draw'
+import {
+  arrow,
+  posterArt as art,
+  banner,
+  campfire,
+  fluent,
+  itemIcons,
+  type PosterColors,
+  posterTitle,
+} from '../kit/draw'
 import { type Pictures, say } from '../kit/recipe'
 
 const folder = 'res/icon/weekend'
@@ -20,8 +29,7 @@ const pictures: Pictures = {
     art(campfire(), 130, 492, 200),
     art('guitar', 100, 398, 218, -20),
   ),
-  'res/icon/item/picnic_basket.png': basket,
-  'res/icon/item_36/picnic_basket.png': scaled(basket, 36 / 86),
+  ...itemIcons('picnic_basket', basket),
   'weekend/arrow.png': arrow('right', ['#ffdb66', '#f0a52e'], 44),
   'weekend/buff.png': fluent('sun-with-face', { size: 84 }),
 }

@@ -12,7 +12,9 @@ import {
   gradient,
   group,
   island,
+  itemIcons,
   line,
+  oval,
   pine,
   place,
   rays,
@@ -26,7 +28,6 @@ import {
 import { captions } from '../kit/draw/captions'
 import { framedLand } from '../kit/draw/framed-land'
 import { chance } from '../kit/effects/motions'
-import { oval } from '../kit/figures/tack'
 import { type Drawing, type Pictures, say } from '../kit/recipe'
 import table from '../tables/minigame/wing/config_wing'
 import { facades, skins } from '../wings/kinds'
@@ -117,7 +118,6 @@ for (const { avatar } of facades) {
   pictures[`res/icon/wing/wing_facade_${avatar}.png`] = items[`wing_${avatar}`] = iconOf(avatar)
 }
 for (const [name, icon] of Object.entries(items)) {
-  pictures[`res/icon/item/${name}.png`] = icon
-  pictures[`res/icon/item_36/${name}.png`] = scaled(icon, 36 / 86)
+  Object.assign(pictures, itemIcons(name, icon))
 }
 export default pictures

@@ -1,5 +1,4 @@
-import { contour, dot, drawing, flipped, glow, gradient, group, line, path, place, soft } from '../kit/draw'
-import { oval } from '../kit/figures/tack'
+import { contour, dot, drawing, flipped, glow, gradient, group, line, oval, path, place, soft } from '../kit/draw'
 import type { Drawing, Rig } from '../kit/recipe'
 import { act, cycle, show, together, wave } from '../kit/rig'
 

@@ -11,16 +11,17 @@ import {
   grass,
   group,
   line,
+  oval,
   path,
   pine,
   place,
+  repeated,
   rock,
   scene,
   tree,
 } from '../kit/draw'
 import { framedLand } from '../kit/draw/framed-land'
 import { chance } from '../kit/effects/motions'
-import { oval } from '../kit/figures/tack'
 import type { Drawing } from '../kit/recipe'
 import { lunging } from './beast'
 import { cheering, OTHER_OUTFITS, OWN_OUTFITS } from './runner'
@@ -39,17 +40,16 @@ const PETALS = ['#ffffff', '#ffa6da', '#ffe27a']
 /** The roads' markings, in the colors of their buttons. */
 const MARKS = ['#4fae28', '#2f88dd']
 
-const times = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('')
 /** Along a part of the track, clear of its seams by the room that a thing takes above its foot. */
 function strewn(count: number, seed: number, draw: (y: number, luck: number, i: number) => string, tall = 24): string {
   const step = (TRACK.height - tall - 16) / count
-  return times(count, i => draw(tall + (i + chance(i, seed)) * step, chance(i, seed + 1), i))
+  return repeated(count, i => draw(tall + (i + chance(i, seed)) * step, chance(i, seed + 1), i))
 }
 
 function road(middle: number, side: number): string {
   const bend = 150
   const edge = (x: number, way: number) =>
-    times(
+    repeated(
       TRACK.height / bend + 2,
       i =>
         `Q${x + (i % 2 ? 7 : -7)},${way > 0 ? (i - 0.5) * bend : TRACK.height - (i - 0.5) * bend} ${x},${way > 0 ? i * bend : TRACK.height - i * bend} `,
@@ -72,7 +72,7 @@ function road(middle: number, side: number): string {
       (y, luck, i) =>
         oval(across(luck), y + 2, 5 + (i % 3) * 2, 4, '#b88c52') + oval(across(luck), y, 5 + (i % 3) * 2, 4, '#f8ecd0'),
     ),
-    times(6, i => line(`M${middle - 44},${130 + i * 300} l44,34 l44,-34`, MARKS[side]!, 16, 'opacity=".3"')),
+    repeated(6, i => line(`M${middle - 44},${130 + i * 300} l44,34 l44,-34`, MARKS[side]!, 16, 'opacity=".3"')),
   ].join('')
 }
 
@@ -115,7 +115,7 @@ function crown(place: number, draw: (lobes: (fill: string, dx?: number, dy?: num
   const lobe = (cx: number, cy: number, r: number) =>
     `M${cx - r},${cy} a${r},${r} 0 1 0 ${2 * r},0 a${r},${r} 0 1 0 ${-2 * r},0`
   return draw((fill, dx = 0, dy = 0) => {
-    const rim = times(7, n => lobe(x + dx + 44 * Math.cos(n * 0.9 + i), y + dy + 44 * Math.sin(n * 0.9 + i), 30))
+    const rim = repeated(7, n => lobe(x + dx + 44 * Math.cos(n * 0.9 + i), y + dy + 44 * Math.sin(n * 0.9 + i), 30))
     return path(rim + lobe(x + dx, y + dy, 48), fill)
   })
 }
@@ -124,8 +124,8 @@ function crown(place: number, draw: (lobes: (fill: string, dx?: number, dy?: num
 export const treetops = drawing(
   TREETOPS.width,
   TREETOPS.height,
-  times(CROWNS + 1, place => crown(place, lobes => lobes('#12401a2a', 14, 20))),
-  times(CROWNS + 1, place =>
+  repeated(CROWNS + 1, place => crown(place, lobes => lobes('#12401a2a', 14, 20))),
+  repeated(CROWNS + 1, place =>
     crown(place, lobes => lobes('#24602a', 2, 4) + lobes(glow(['#7cc65a', '#4fa445', '#347f3a'], [0.42, 0.34, 0.66]))),
   ),
 )
@@ -139,7 +139,7 @@ export const boulder = drawing(
   BOULDER,
   BOULDER,
   path(
-    `M${times(14, i => `${R + (R - 5 - 6 * chance(i, 40)) * Math.cos((i * Math.PI) / 7)},${R + (R - 5 - 6 * chance(i, 40)) * Math.sin((i * Math.PI) / 7)} `)}Z`,
+    `M${repeated(14, i => `${R + (R - 5 - 6 * chance(i, 40)) * Math.cos((i * Math.PI) / 7)},${R + (R - 5 - 6 * chance(i, 40)) * Math.sin((i * Math.PI) / 7)} `)}Z`,
     '#a3a9ab',
     'stroke="#474d55" stroke-width="6" stroke-linejoin="round"',
   ),
@@ -175,7 +175,7 @@ export const boulderShadow = scene(
   320,
   300,
   oval(166, 150, 126, 116, '#3a1a0844'),
-  times(9, i =>
+  repeated(9, i =>
     dot(
       60 + i * 25,
       236 + 30 * Math.sin(i * 0.39) + 10 * chance(i, 44),

@@ -1,7 +1,6 @@
 import type { Animation } from '../../src/engine/skeletons/skeleton-format'
-import { box, centred, contour, dot, drawing, gradient, group, line, mix, path, place, soft } from '../kit/draw'
+import { box, centred, contour, dot, drawing, gradient, group, line, mix, oval, path, place, soft } from '../kit/draw'
 import { head, looks } from '../kit/figures/face'
-import { oval } from '../kit/figures/tack'
 import type { Drawing, Rig } from '../kit/recipe'
 import { act, cycle, type Pose, rest, show, together, wave } from '../kit/rig'
 

@@ -12,13 +12,14 @@ import {
   group,
   hills,
   line,
+  oval,
   path,
   pine,
+  repeated,
   soft,
   tree,
 } from '../kit/draw'
 import { chance } from '../kit/effects/motions'
-import { oval } from '../kit/figures/tack'
 
 /** Each layer of the track repeats after this width. */
 export const TILE = 750
@@ -27,7 +28,6 @@ export const LANES_HEIGHT = LANE.count * LANE.height + 2 * LANE.margin
 
 const PENNANTS = ['#ff6a55', '#ffc93e', '#62bdf5', '#8bd845', '#ee57ae']
 const PETALS = ['#ffffff', '#ff9db8', '#ffd23e', '#c9a2ff']
-const times = (count: number, make: (i: number) => string) => Array.from({ length: count }, (_, i) => make(i)).join('')
 
 /** A bush reaches so far from its middle. The renderer fails on shaded things that lie wholly outside a picture. */
 const REACH = 60
@@ -59,14 +59,14 @@ export const farLand = (): string =>
   ].join('')
 
 export const hedge = (y: number, width = TILE): string =>
-  times(6, i => around(50 + 125 * i, x => bush(x, y + 8 * (i % 2), 1.05), width))
+  repeated(6, i => around(50 + 125 * i, x => bush(x, y + 8 * (i % 2), 1.05), width))
 
 /** 80 high: pickets hung with pennants. */
 export const fence = (width = TILE): string =>
   [
     box(0, 62, TILE, 18, 0, '#79bd4c'),
     ...[26, 50].map(y => box(0, y, TILE, 9, 0, gradient(['#e8d3ac', '#c4a578']))),
-    times(Math.ceil(width / 30), i =>
+    repeated(Math.ceil(width / 30), i =>
       group(
         `transform="translate(${15 + 30 * i} 0)"`,
         group(
@@ -75,11 +75,11 @@ export const fence = (width = TILE): string =>
         ),
       ),
     ),
-    times(Math.ceil(width / 150), i =>
+    repeated(Math.ceil(width / 150), i =>
       group(
         `transform="translate(${150 * i} 20)"`,
         line('M0,0 Q75,30 150,0', '#8a5530', 2),
-        times(5, k => {
+        repeated(5, k => {
           const along = (k + 0.5) / 5
           const spot = `transform="translate(${150 * along} ${60 * along * (1 - along)}) rotate(${22 - 44 * along})"`
           return path('M-11,0 H11 L0,23Z', PENNANTS[(i + k) % PENNANTS.length]!, spot)
@@ -92,7 +92,7 @@ export const fence = (width = TILE): string =>
 export const lanes = (count = LANE.count, width = TILE): string =>
   [
     box(0, 0, TILE, count * LANE.height + 2 * LANE.margin, 0, gradient(['#79bd4c', '#62ad3e'])),
-    times(count, lane => {
+    repeated(count, lane => {
       const sand = lane % 2 ? ['#ecc98c', '#e2b876'] : ['#f6dca6', '#edca8c']
       const spot = (i: number, count: number) => (TILE * (i + chance(i, lane))) / count
       return group(
@@ -100,15 +100,15 @@ export const lanes = (count = LANE.count, width = TILE): string =>
         box(0, 6, TILE, LANE.height - 12, 0, gradient(sand)),
         box(0, 6, TILE, 5, 0, '#8a5a2c', 'opacity=".25"'),
         box(0, LANE.height - 9, TILE, 3, 0, '#fffbea', 'opacity=".7"'),
-        times(12, i =>
+        repeated(12, i =>
           around(
             spot(i, 12),
             x => oval(x, 22 + 40 * chance(i, lane + 9), 3 + 5 * chance(i, 3), 2.6, '#c4975a8c'),
             width,
           ),
         ),
-        times(7, i => around(spot(i, 7), x => grass(x, 7, 0.9), width)),
-        times(3, i => around(spot(i, 3), x => flower(x, -6, PETALS[(i + lane) % PETALS.length]!, 0.85), width)),
+        repeated(7, i => around(spot(i, 7), x => grass(x, 7, 0.9), width)),
+        repeated(3, i => around(spot(i, 3), x => flower(x, -6, PETALS[(i + lane) % PETALS.length]!, 0.85), width)),
       )
     }),
   ].join('')
@@ -117,12 +117,12 @@ export const lanes = (count = LANE.count, width = TILE): string =>
 export const bed = (): string =>
   [
     box(0, 34, TILE, 116, 0, gradient(['#62ad3e', '#3f8a30'])),
-    times(5, i => around(50 + 150 * i, x => bush(x, 92 + 10 * (i % 2), 1.25))),
+    repeated(5, i => around(50 + 150 * i, x => bush(x, 92 + 10 * (i % 2), 1.25))),
     ...['tulip', 'mushroom', 'sunflower', 'tulip', 'blossom'].map((name, i) =>
       fitted(fluent(name, { hue: i === 3 ? 60 : 0 }), 76, 110 + 148 * i, 72 + 12 * (i % 2)),
     ),
-    times(6, i => around(125 * i, x => bush(x, 158, 1.2))),
-    times(9, i => flower(30 + 83 * i, 112 + 14 * chance(i), PETALS[i % PETALS.length]!, 1.6)),
+    repeated(6, i => around(125 * i, x => bush(x, 158, 1.2))),
+    repeated(9, i => flower(30 + 83 * i, 112 + 14 * chance(i), PETALS[i % PETALS.length]!, 1.6)),
   ].join('')
 
 const post = (x: number, y: number, height: number) =>
@@ -135,7 +135,7 @@ const post = (x: number, y: number, height: number) =>
 /** 120 wide; the lanes begin 110 below its top. */
 export const finishLine = (): string =>
   [
-    times(2 * Math.floor(LANES_HEIGHT / 19), i =>
+    repeated(2 * Math.floor(LANES_HEIGHT / 19), i =>
       box(20 + 19 * (i % 2), 110 + 19 * (i >> 1), 19, 19, 0, (i + (i >> 1)) % 2 ? '#4a3a34' : '#fffbea'),
     ),
     post(18, 116, 96),

@@ -1,5 +1,4 @@
-import { contour, dot, drawing, glow, gradient, group, line, mix, path, place, soft } from '../kit/draw'
-import { oval } from '../kit/figures/tack'
+import { contour, dot, drawing, glow, gradient, group, line, mix, oval, path, place, soft } from '../kit/draw'
 import type { Drawing } from '../kit/recipe'
 import { SHELLS, SKINS, type Skin } from './racers'
 

@@ -14,6 +14,7 @@ import {
   group,
   hills,
   line,
+  oval,
   path,
   posterArt,
   type Stop,
@@ -29,9 +30,6 @@ export type Land = (width: number, height: number, horizon: number) => string
 
 const times = (count: number, draw: (i: number) => string) =>
   Array.from({ length: Math.round(count) }, (_, i) => draw(i)).join('')
-
-export const oval = (x: number, y: number, rx: number, ry: number, fill: string, extra = '') =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`
 
 /** All below a line that swings round `top`. */
 const ridge = (w: number, h: number, top: number, swing: number, colors: Stop[], shade?: string) =>

@@ -35,9 +35,13 @@ export const box = (x: number, y: number, w: number, h: number, r: number, fill:
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${Math.min(r, w / 2, h / 2)}" fill="${fill}" ${extra}/>`
 export const dot = (cx: number, cy: number, r: number, fill: string, extra: Extra = '') =>
   `<circle cx="${cx}" cy="${cy}" r="${r}" fill="${fill}" ${extra}/>`
+export const oval = (cx: number, cy: number, rx: number, ry: number, fill: string, extra: Extra = '') =>
+  `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`
 export const path = (d: string, fill: string, extra: Extra = '') => `<path d="${d}" fill="${fill}" ${extra}/>`
 export const line = (d: string, color: string, width: number, extra: Extra = '') =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${extra}/>`
+export const repeated = (count: number, draw: (i: number) => string) =>
+  Array.from({ length: count }, (_, i) => draw(i)).join('')
 export const group = (attributes: string, ...parts: string[]) => `<g ${attributes}>${parts.join('')}</g>`
 
 export function sparkle(x: number, y: number, r: number, color = '#fff'): string {

@@ -51,3 +51,9 @@ export function campfire(size = 86): Drawing {
 /** A one-colour sign, for buttons and marks only. */
 export const glyph = (name: string, color: string, size = 24): Drawing =>
   drawing(size, size, group(`transform="scale(${size / 512})" color="${color}"`, find(glyphSet, name)))
+
+/** An item's two pictures: for its cell, and small for a line of text. */
+export const itemIcons = (name: string | number, icon: Drawing): Record<string, Drawing> => ({
+  [`res/icon/item/${name}.png`]: icon,
+  [`res/icon/item_36/${name}.png`]: scaled(icon, 36 / 86),
+})

@@ -1,8 +1,6 @@
+import { oval } from '../draw'
 import { glow, gradient, soft } from '../draw/defs'
 import { drawing, group, line, path } from '../draw/drawing'
-
-const oval = (x: number, y: number, rx: number, ry: number, fill: string, extra = '') =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`
 
 /** The bare head on a canvas of 144 x 128, the neck at (70, 124). */
 export const head = drawing(

@@ -1,5 +1,6 @@
+import { itemIcons } from '../draw'
 import { contour } from '../draw/defs'
-import { cut, drawing, fitted, group, scaled } from '../draw/drawing'
+import { cut, drawing, fitted, group } from '../draw/drawing'
 import type { Drawing, Pictures } from '../recipe'
 import { type Mount, part, slot } from './mounts'
 
@@ -64,8 +65,7 @@ export function portraits(id: string, head: Drawing): Pictures {
   const icon = drawing(86, 86, fitted(head, 78, 43, 43))
   return {
     [`res/icon/item_mount/${id}.png`]: icon,
-    [`res/icon/item/mount_${id}.png`]: icon,
-    [`res/icon/item_36/mount_${id}.png`]: scaled(icon, 36 / 86),
+    ...itemIcons(`mount_${id}`, icon),
   }
 }
 

@@ -1,11 +1,10 @@
+import { oval } from '../draw'
 import { define, gradient, soft } from '../draw/defs'
 import { group, path } from '../draw/drawing'
 import { brassy, gem, lit, pale } from './tones'
 
 /** What the drawings of all mounts share. */
 export const bevel = (r: number, dark = 0.36, light = 0.6) => soft(r, { shade: '#7a3c18', dark, light })
-export const oval = (x: number, y: number, rx: number, ry: number, fill: string, extra = '') =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`
 export const at = (x: number, y: number, ...shapes: string[]) => group(`transform="translate(${x} ${y})"`, ...shapes)
 
 export const fur = (color: string, shade: string) =>

@@ -16,9 +16,11 @@ import {
   hills,
   line,
   mix,
+  oval,
   path,
   pine,
   raised,
+  repeated,
   rock,
   scene,
   soft,
@@ -34,10 +36,7 @@ const PLANK = gradient(['#d9a266', '#a8693a'])
 const STONE = gradient(['#d5cfc4', '#9c948c', '#7a7270'])
 const DARK = '#3a1c10'
 
-const oval = (x: number, y: number, rx: number, ry: number, fill: string, extra = '') =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`
 const shadow = (x: number, y: number, rx: number) => oval(x + 6, y, rx, rx * 0.16, '#4a2a10', 'opacity=".28"')
-const many = (count: number, thing: (i: number) => string) => Array.from({ length: count }, (_, i) => thing(i)).join('')
 const icon = (name: string, size: number, x: number, y: number) => fitted(fluent(name), size, x, y)
 const post = (x: number, top: number, foot: number, width = 12) =>
   box(x - width / 2, top, width, foot - top, 4, TIMBER, soft(1.4))
@@ -45,7 +44,7 @@ const cloth = (color: string) =>
   gradient([mix(color, '#ffffff', 0.25), color, mix(color, '#3a1a08', 0.25)], [0, 0, 1, 1])
 
 /** The stakes of the fence, which curves towards the viewer at both sides. */
-const palisade = many(33, i => {
+const palisade = repeated(33, i => {
   const x = i * 24 - 9
   const foot = 430 + 70 * ((x - 375) / 375) ** 2
   const top = foot - 78 - 12 * chance(i)
@@ -99,8 +98,8 @@ const meadow = (...parts: string[]) =>
         '#4a4a88',
       ),
       hills(`M-40,362 C200,330 550,330 790,362 V${HEIGHT} H-40Z`, ['#a4d468', '#7cbc4c', '#4f9440'], 4),
-      many(17, i => pine((750 * i) / 16, 372 + 14 * chance(i), 0.55 + 0.3 * chance(i, 2))),
-      many(70, i => {
+      repeated(17, i => pine((750 * i) / 16, 372 + 14 * chance(i), 0.55 + 0.3 * chance(i, 2))),
+      repeated(70, i => {
         const [x, y] = [750 * chance(i, 3), 470 + 1030 * chance(i, 4)]
         return i % 4 ? grass(x, y, 1.4) : flower(x, y, i % 8 ? '#ffffff' : '#ffb3c8', 1.3)
       }),
@@ -113,7 +112,7 @@ const meadow = (...parts: string[]) =>
       rock(610, 1296, 1.1),
       bush(730, 1330, 1.7),
       bush(250, 1366, 1.3),
-      many(4, i => bush(40 + 225 * i, 1440 + 50 * (i % 2), 2)),
+      repeated(4, i => bush(40 + 225 * i, 1440 + 50 * (i % 2), 2)),
     ),
   )
 
@@ -124,7 +123,7 @@ const camp = meadow(
   palisade,
   path(EARTH, '#6fa544', 'stroke="#6fa544" stroke-width="18" opacity=".6"'),
   path(EARTH, glow(['#f8dca0', [0.5, '#e6bb78'], '#cf9c5e'], [0.5, 0.22, 0.7])),
-  many(44, i =>
+  repeated(44, i =>
     oval(
       110 + 530 * chance(i, 7),
       520 + 390 * chance(i, 8),
@@ -142,7 +141,7 @@ const camp = meadow(
 )
 
 const woods = meadow(
-  many(15, i => {
+  repeated(15, i => {
     const [x, y] = [150 + 225 * (i % 3) + 110 * (chance(i, 9) - 0.5), 520 + 52 * i]
     return i % 2 ? pine(x, y, 1.3 + i * 0.05) : tree(x, y, 1.1 + i * 0.04)
   }),
@@ -237,7 +236,7 @@ const stall = drawing(
   box(12, 126, 176, 16, 6, PLANK, soft(1.6)),
   group(
     raised(2),
-    many(6, i =>
+    repeated(6, i =>
       path(`M${28 + 24 * i},20 h24 L${36 + 32 * i},64 a16,14 0 0 1 -32,0Z`, cloth(i % 2 ? '#fff3d9' : '#3fae6a')),
     ),
   ),

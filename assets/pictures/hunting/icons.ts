@@ -1,13 +1,12 @@
 import { COMMON_FOOD_ID } from '../../../src/declarations/features/hunting'
 import { species } from '../../hunting/animals'
 import { baits, STAMINA } from '../../hunting/baits'
-import { fluent, scaled } from '../../kit/draw'
+import { fluent, itemIcons } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 
 const pictures: Pictures = {}
 function addItem(name: string | number, icon: Drawing): void {
-  pictures[`res/icon/item/${name}.png`] = icon
-  pictures[`res/icon/item_36/${name}.png`] = scaled(icon, 36 / 86)
+  Object.assign(pictures, itemIcons(name, icon))
 }
 
 for (const { id, picture, hue } of species) pictures[`res/icon/item/prey_${id}.png`] = fluent(picture, { hue })

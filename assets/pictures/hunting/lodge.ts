@@ -1,5 +1,5 @@
 import { species } from '../../hunting/animals'
-import { distance, lands, oval, prop, ridge } from '../../hunting/lands'
+import { distance, lands, prop, ridge } from '../../hunting/lands'
 import { rareBeasts } from '../../hunting/lodge/beasts'
 import { TREASURES } from '../../hunting/lodge/codex'
 import { ORDER_BOOK, ORDER_SLIP, TOOL_OIL, WILD_HEART } from '../../hunting/lodge/goods'
@@ -18,11 +18,12 @@ import {
   gold,
   gradient,
   group,
+  itemIcons,
   line,
+  oval,
   type PosterColors,
   place,
   posterTitle,
-  scaled,
   soft,
   star,
   sunburst,
@@ -143,8 +144,7 @@ const pictures: Pictures = {
 }
 
 function addItem(name: string | number, icon: Drawing): void {
-  pictures[`res/icon/item/${name}.png`] = icon
-  pictures[`res/icon/item_36/${name}.png`] = scaled(icon, 36 / 86)
+  Object.assign(pictures, itemIcons(name, icon))
 }
 addItem(TOOL_OIL, fluent('lotion-bottle'))
 addItem(ORDER_SLIP, fluent('receipt'))

@@ -1,4 +1,3 @@
-import { oval } from '../../hunting/lands'
 import {
   box,
   captionStyle,
@@ -11,6 +10,7 @@ import {
   gradient,
   line,
   medalIcon,
+  oval,
   place,
   plaque,
   round,

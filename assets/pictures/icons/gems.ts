@@ -1,6 +1,6 @@
 import { crystals, pick, stone, suitSign } from '../../gems/art'
 import { SUITS, stones } from '../../gems/stones'
-import { contour, dot, drawing, fitted, gradient, group, path, scaled, soft, sparkle } from '../../kit/draw'
+import { contour, dot, drawing, fitted, gradient, group, itemIcons, path, soft, sparkle } from '../../kit/draw'
 import type { Pictures } from '../../kit/recipe'
 
 const goods = {
@@ -32,8 +32,7 @@ const goods = {
 
 const pictures: Pictures = {}
 for (const [name, icon] of Object.entries(goods)) {
-  pictures[`res/icon/item/${name}.png`] = icon
-  pictures[`res/icon/item_36/${name}.png`] = scaled(icon, 36 / 86)
+  Object.assign(pictures, itemIcons(name, icon))
 }
 for (const hole of stones.keys()) {
   for (const suit_id of SUITS) {

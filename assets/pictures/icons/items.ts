@@ -8,9 +8,9 @@ import {
   fluent,
   gradient,
   group,
+  itemIcons,
   path,
   place,
-  scaled,
   soft,
   svgFile,
 } from '../../kit/draw'
@@ -99,8 +99,7 @@ const pictures: Pictures = {
   'res/icon/item/unknown.png': unknown,
 }
 const add = (name: string, drawing: Drawing) => {
-  pictures[`res/icon/item/${name}.png`] = drawing
-  pictures[`res/icon/item_36/${name}.png`] = scaled(drawing, 36 / 86)
+  Object.assign(pictures, itemIcons(name, drawing))
 }
 for (const [id, drawing] of Object.entries(money)) add(id, drawing)
 for (const [name, [icon, hue]] of Object.entries(goods)) add(name, art(icon, hue))

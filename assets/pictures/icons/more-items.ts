@@ -1,4 +1,4 @@
-import { drawing, equipment, fitted, fluent, place, scaled, slots, svgFile } from '../../kit/draw'
+import { drawing, equipment, fitted, fluent, itemIcons, place, slots, svgFile } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 
 const art = (name: string, hue = 0) => fluent(name, { hue })
@@ -33,8 +33,7 @@ for (const [name, bag, content] of [
 
 const pictures: Pictures = {}
 for (const [name, icon] of Object.entries(icons)) {
-  if (name !== 'chest') pictures[`res/icon/item/${name}.png`] = icon
-  pictures[`res/icon/item_36/${name}.png`] = scaled(icon, 36 / 86)
+  if (name !== 'chest') Object.assign(pictures, itemIcons(name, icon))
 }
 /** The plain looks of what the figure shows; the bare hand and head have the number 0. */
 for (const position of [0, 1, 6, 7]) pictures[`res/icon/equip/${position}/12.png`] = equipment(slots[position]!, 0)

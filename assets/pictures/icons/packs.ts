@@ -1,4 +1,4 @@
-import { drawing, fitted, fluent, scaled, sparkle, svgFile } from '../../kit/draw'
+import { drawing, fitted, fluent, itemIcons, sparkle, svgFile } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 
 type Spot = [x: number, y: number]
@@ -28,8 +28,7 @@ const sets = { coin_pack: packs(fluent('coin')).slice(0, -1), shell_pack: packs(
 const pictures: Pictures = {}
 for (const [name, icons] of Object.entries(sets)) {
   for (const [place, icon] of icons.entries()) {
-    pictures[`res/icon/item/${name}_${place}.png`] = icon
-    pictures[`res/icon/item_36/${name}_${place}.png`] = scaled(icon, 36 / 86)
+    Object.assign(pictures, itemIcons(`${name}_${place}`, icon))
   }
 }
 export default pictures

@@ -8,8 +8,8 @@ import {
   gold,
   gradient,
   group,
+  itemIcons,
   path,
-  scaled,
   soft,
   sparkle,
 } from '../../kit/draw'
@@ -42,8 +42,5 @@ const icons = {
 
 /** What pets hatch from and are raised with. */
 export default Object.fromEntries(
-  Object.entries(icons).flatMap(([name, shapes]) => [
-    [`res/icon/item/${name}.png`, drawing(86, 86, shapes)],
-    [`res/icon/item_36/${name}.png`, scaled(drawing(86, 86, shapes), 36 / 86)],
-  ]),
+  Object.entries(icons).flatMap(([name, shapes]) => Object.entries(itemIcons(name, drawing(86, 86, shapes)))),
 ) satisfies Pictures

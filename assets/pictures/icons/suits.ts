@@ -1,4 +1,4 @@
-import { cut, drawing, fitted, fluent, group, scaled, stack } from '../../kit/draw'
+import { cut, drawing, fitted, fluent, group, itemIcons, stack } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 import { armor } from '../model/armor'
 import { suits } from '../model/suits'
@@ -6,8 +6,7 @@ import { suits } from '../model/suits'
 const icon = (...parts: string[]) => drawing(86, 86, ...parts)
 const pictures: Pictures = {}
 const addItem = (name: string, drawing: Drawing) => {
-  pictures[`res/icon/item/${name}.png`] = drawing
-  pictures[`res/icon/item_36/${name}.png`] = scaled(drawing, 36 / 86)
+  Object.assign(pictures, itemIcons(name, drawing))
 }
 
 /** Each part of a suit as a look of its position, as the item that unlocks it, and all together. */

@@ -1,4 +1,4 @@
-import { contour, dot, drawing, group, line, path, scaled, sparkle } from '../../kit/draw'
+import { contour, dot, drawing, group, itemIcons, line, path, sparkle } from '../../kit/draw'
 import { bevel } from '../../kit/figures/tack'
 import { brassy, lit } from '../../kit/figures/tones'
 import type { Pictures } from '../../kit/recipe'
@@ -36,9 +36,6 @@ const icons = {
 export default Object.fromEntries(
   Object.entries(icons).flatMap(([name, shapes]) => {
     const icon = drawing(86, 86, group(contour(), shapes))
-    return [
-      [`res/icon/item/${name}.png`, icon],
-      [`res/icon/item_36/${name}.png`, scaled(icon, 36 / 86)],
-    ]
+    return Object.entries(itemIcons(name, icon))
   }),
 ) satisfies Pictures

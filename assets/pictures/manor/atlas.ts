@@ -6,6 +6,7 @@ import {
   fitted,
   fluent,
   gradient,
+  itemIcons,
   medalIcon,
   path,
   place,
@@ -79,8 +80,7 @@ for (const [id, icon] of [
   [WOOD, drawing(86, 86, fitted(pile, 86, 43, 40))],
   [WORKER, drawing(86, 86, fitted(face(0), 76, 43, 43))],
 ] as const) {
-  pictures[`res/icon/item/${id}.png`] = icon
-  pictures[`res/icon/item_36/${id}.png`] = scaled(icon, 36 / 86)
+  Object.assign(pictures, itemIcons(id, icon))
 }
 
 /** The bosses' cards, by their quality: the rim, and the tint of the sheet. */

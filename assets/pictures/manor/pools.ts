@@ -9,11 +9,11 @@ import {
   gradient,
   group,
   line,
+  oval,
   path,
   soft,
   sparkle,
 } from '../../kit/draw'
-import { oval } from '../../kit/figures/tack'
 import type { Pictures } from '../../kit/recipe'
 
 const FOLDER = 'res/icon/manor_treasurepool'

@@ -1,7 +1,8 @@
+import { oval } from '../../kit/draw'
 import { line, path, sparkle } from '../../kit/draw/drawing'
 import { dragonLimbs } from '../../kit/figures/dragon'
 import { coat } from '../../kit/figures/limbs'
-import { at, bevel, blush, eye, fur, marked, oval, saddle } from '../../kit/figures/tack'
+import { at, bevel, blush, eye, fur, marked, saddle } from '../../kit/figures/tack'
 import { deep, lit, pale } from '../../kit/figures/tones'
 import type { Pictures } from '../../kit/recipe'
 

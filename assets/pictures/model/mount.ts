@@ -1,7 +1,8 @@
+import { oval } from '../../kit/draw'
 import { contour, gradient } from '../../kit/draw/defs'
 import { cut, drawing, group, line, path, place } from '../../kit/draw/drawing'
 import { portraits } from '../../kit/figures/limbs'
-import { bevel, blush, eye, fur, oval } from '../../kit/figures/tack'
+import { bevel, blush, eye, fur } from '../../kit/figures/tack'
 import { brassy, deep, lit, pale } from '../../kit/figures/tones'
 import type { Drawing, Pictures } from '../../kit/recipe'
 

@@ -1,7 +1,8 @@
+import { oval } from '../../kit/draw'
 import { dot, line, path } from '../../kit/draw/drawing'
 import { coat } from '../../kit/figures/limbs'
 import { prowlerLimbs } from '../../kit/figures/prowler'
-import { at, bevel, blush, eye, fur, marked, oval, saddle } from '../../kit/figures/tack'
+import { at, bevel, blush, eye, fur, marked, saddle } from '../../kit/figures/tack'
 import { deep } from '../../kit/figures/tones'
 import type { Pictures } from '../../kit/recipe'
 

@@ -1,8 +1,9 @@
+import { oval } from '../../kit/draw'
 import { gradient } from '../../kit/draw/defs'
 import { group, line, path } from '../../kit/draw/drawing'
 import { coat } from '../../kit/figures/limbs'
 import { striderLimbs } from '../../kit/figures/strider'
-import { at, bevel, blush, eye, fur, marked, oval, saddle } from '../../kit/figures/tack'
+import { at, bevel, blush, eye, fur, marked, saddle } from '../../kit/figures/tack'
 import { deep, lit, pale } from '../../kit/figures/tones'
 import type { Pictures } from '../../kit/recipe'
 

@@ -1,4 +1,4 @@
-import { drawing, fitted, fluent, glowing, scaled } from '../../kit/draw'
+import { drawing, fitted, fluent, glowing, itemIcons } from '../../kit/draw'
 import type { Pictures } from '../../kit/recipe'
 import { totemIcon } from '../../totems/art'
 import { spirits } from '../../totems/spirits'
@@ -7,6 +7,5 @@ const candle = drawing(86, 86, glowing(43, 24, 24, '#ffc93e'), fitted(fluent('ca
 
 export default {
   ...Object.fromEntries(spirits.map(({ icon, face, suit }) => [`res/icon/item/${icon}.png`, totemIcon(face, suit)])),
-  'res/icon/item/spirit_candle.png': candle,
-  'res/icon/item_36/spirit_candle.png': scaled(candle, 36 / 86),
+  ...itemIcons('spirit_candle', candle),
 } as Pictures

@@ -4,6 +4,7 @@ import {
   fitted,
   fluent,
   gradient,
+  itemIcons,
   line,
   lock,
   medalIcon,
@@ -32,8 +33,7 @@ const bars = drawing(
 )
 
 export default {
-  [`res/icon/item/${HEART}.png`]: heart,
-  [`res/icon/item_36/${HEART}.png`]: scaled(heart, 36 / 86),
+  ...itemIcons(HEART, heart),
   ...Object.fromEntries(
     Object.entries(relics).map(([id, { icon }]) => [`res/icon/trialtower/relic_${id}.png`, fluent(icon)]),
   ),

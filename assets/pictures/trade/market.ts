@@ -25,6 +25,7 @@ import {
   posterArt,
   posterTitle,
   raised,
+  repeated,
   scene,
   soft,
   softScale,
@@ -46,8 +47,6 @@ const CLOTH = [
   ['#fffaec', '#f3dcb0'],
 ]
 
-const times = (count: number, thing: (i: number) => string) =>
-  Array.from({ length: count }, (_, i) => thing(i)).join('')
 const shadow = (x: number, y: number, rx: number) =>
   `<ellipse cx="${x + 4}" cy="${y}" rx="${rx}" ry="${rx * 0.22}" fill="#5a2c0c" opacity=".25"/>`
 const standing = (name: string, size: number, x: number, y: number) =>
@@ -96,7 +95,7 @@ const town = (foot: number) => [
 
 const paving = (top: number) =>
   box(0, top, 750, HEIGHT, 0, gradient(['#f3d49a', '#e6b877', '#cf9558'])) +
-  times(150, i => {
+  repeated(150, i => {
     const row = Math.floor(i / 7)
     const [x, y] = [(i % 7) * 124 - (row % 2) * 62, top + 14 + row * 52]
     const tone = chance(i) > 0.5 ? '#fff0c8' : '#b97c40'
@@ -119,7 +118,8 @@ function awning(top: number, bottom: number, width: number, stripes: number): st
       soft(3, { dark: 0.25, light: 0.3 }),
     )
   return (
-    group(raised(6, 0.3), times(stripes, stripe)) + box(-10, top - 12, width + 20, 22, 8, gradient([...wood]), soft(2))
+    group(raised(6, 0.3), repeated(stripes, stripe)) +
+    box(-10, top - 12, width + 20, 22, 8, gradient([...wood]), soft(2))
   )
 }
 
@@ -157,7 +157,7 @@ const masonry = (x: number, y: number, width: number, height: number) =>
     height,
     14,
     box(x, y, width, height, 0, '#8f5c34'),
-    times(8 * Math.ceil(height / 66), i => {
+    repeated(8 * Math.ceil(height / 66), i => {
       const row = Math.floor(i / 8)
       const left = x + (i % 8) * 104 - (row % 2) * 52
       if (left >= x + width) return ''

@@ -13,6 +13,7 @@ import {
   gradient,
   grass,
   ink,
+  oval,
   type PosterColors,
   place,
   plaque,
@@ -28,9 +29,6 @@ const meadow: PosterColors = ['#fff0b0', '#3aa0d8']
 const grove: PosterColors = ['#f4f9b0', '#3c9e58']
 const month: PosterColors = ['#c9f0ff', '#2f78d8']
 const forever: PosterColors = ['#ffeaa0', '#e0761a']
-
-const oval = (cx: number, cy: number, rx: number, ry: number, fill: string, extra = '') =>
-  `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`
 
 /** A round of turf to stand on, with the middle of its top at x, y. */
 const turf = (x: number, y: number, r: number) =>

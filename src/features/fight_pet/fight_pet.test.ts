@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { Words } from '../../../assets/kit/recipe'
 import { MORPH_POTION, PAW_CHARM, STAR_FRUIT } from '../../../assets/pets/goods'
 import FightPetAptitudeView from '../../../assets/scenes/fight_pet/FightPetAptitudeView'
 import FightPetBaseView from '../../../assets/scenes/fight_pet/FightPetBaseView'
@@ -28,13 +27,12 @@ import { ProtocalShop } from '../../shop/ProtocalShop'
 import { useLine } from '../../social/test-line'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
-import { useScreens } from '../../ui/test-screens'
+import { english, useScreens } from '../../ui/test-screens'
 import { ProtocalSystem } from '../../ui/widgets/messages/ProtocalSystem'
 import { SysInfoCtrl } from '../../ui/widgets/messages/SysInfoCtrl'
 import { FightPetCtrl } from './FightPetCtrl'
 import { ProtocalFightPet } from './ProtocalFightPet'
 
-const english = <T>(data: T): T => JSON.parse(JSON.stringify(data, (_, value) => (value as Words | null)?.en ?? value))
 const one = (fake: object) => ({ GetInstance: () => fake })
 const said: string[] = []
 

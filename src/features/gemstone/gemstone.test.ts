@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { GemRefusal } from '../../../assets/errorcodes/gems'
 import { DUST, type GemKind, gemId, PICK, TOKEN } from '../../../assets/gems/stones'
-import type { Words } from '../../../assets/kit/recipe'
 import GemStoneDecomposeScene from '../../../assets/scenes/gemstone/GemStoneDecomposeView'
 import GemstoneFbScene from '../../../assets/scenes/gemstone/GemstoneFbView'
 import GemstoneResetScene from '../../../assets/scenes/gemstone/GemstoneResetView'
@@ -32,7 +31,7 @@ import { clock, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
 import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
-import { useScreens } from '../../ui/test-screens'
+import { english, useScreens } from '../../ui/test-screens'
 import type { GridObjectBase } from '../../ui/widgets/cells/GridObjectBase'
 import type { SubView } from '../../ui/windows/CommonBGDialog'
 import { MessageBoxHtml } from '../../ui/windows/MessageBox'
@@ -43,7 +42,6 @@ import type { GemstoneResetView } from './GemstoneResetView'
 import { ProtocalGemstone } from './ProtocalGemstone'
 
 const { OBJ_ROLE, OBJ_PET } = ObjectType
-const english = <T>(data: T): T => JSON.parse(JSON.stringify(data, (_, value) => (value as Words | null)?.en ?? value))
 const one = (fake: object) => ({ GetInstance: () => fake })
 let role: Role
 let said: string[]

@@ -4,11 +4,12 @@ import { Lan } from '../../core/text/Language'
 import { type HuntingGoal, HuntingTaskStatus, HuntWord } from '../../declarations/features/hunting'
 import { type Cell, Handler, type Label, multiply, type Picture } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
-import { ctrl, data, ShowName, Write } from './screen_parts'
+import { ctrl, data, Write } from './screen_parts'
 import { GetBasicConfig, GetTaskDes, GetWords } from './tables'
 
 const [NAME_SIZE, SMALL_NAME_SIZE] = [28, 20]
@@ -49,7 +50,7 @@ export class PetHuntUnlockView extends H5BaseView {
     const tasks = grounds().GetHuntUpgradeTaskConfig(selected)
     const is_too_far = selected > NextGround()
     this.hunt_list.items = rows()
-    ShowName(this.cur_name_lab, quality, NAME_SIZE, name, true)
+    ShowQualityName(this.cur_name_lab, quality, NAME_SIZE, name, true)
     SetIcon(this.hunt_img, picture)
     this.hunt_img.colors = IsOwned(selected) ? null : LOCKED
     this.lock_img.visible = !IsOwned(selected)
@@ -86,7 +87,7 @@ export class PetHuntUnlockView extends H5BaseView {
     const [picture, cover] = [cell.child('hunt_btn') as Picture, cell.child('lock_bg')!]
     const can_open = grounds().GetHuntUpgradeTaskConfig(ground).length > 0
     SetIcon(picture, icon)
-    ShowName(cell.child('name_lab') as Label, quality, SMALL_NAME_SIZE, name)
+    ShowQualityName(cell.child('name_lab') as Label, quality, SMALL_NAME_SIZE, name)
     cell.child('select_img')!.visible = ground === this.selected
     cover.visible = !IsOwned(ground)
     picture.colors = cover.visible ? LOCKED : null

@@ -6,8 +6,9 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { cells, ctrl, data, ShowName, Write } from './screen_parts'
+import { cells, ctrl, data, Write } from './screen_parts'
 import { GetFoodWords, GetWords } from './tables'
 import { OpenWindow } from './windows'
 
@@ -69,7 +70,7 @@ export class PetChangeFoodView extends H5BaseView {
     const item = GetBaitItem(this.food_id)
     const { name = '', desc = '', quality = 0 } = item.GetItemConfig() ?? {}
     cells().ShowItem(this, this.box_item, item)?.SetDefaultClickEvent()
-    ShowName(this.lbl_name, quality, NAME_SIZE, name)
+    ShowQualityName(this.lbl_name, quality, NAME_SIZE, name)
     SetLabelString(this.lbl_desc, desc)
     Write(this.lbl_title, HuntWord.BaitEffect)
     SetLabelString(this.lbl_effect, GetFoodWords(this.food_id) ?? GetWords(HuntWord.PlainBait))

@@ -1,5 +1,4 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { HuntWord } from '../../declarations/features/hunting'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -8,9 +7,8 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { AddDimSides } from '../../ui/layout/DimSides'
-import { FitText } from '../../ui/layout/FitText'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
-import { UITool } from '../../ui/UITool'
+import { ShowQualityName } from '../../ui/QualityName'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { Ask } from '../../ui/windows/Ask'
 import { CommonInfoDialog2 } from '../../ui/windows/CommonInfoDialog2'
@@ -27,12 +25,6 @@ export const cells = () => PublicClass.GridPoolManager.GetInstance()
 
 export const Write = (label: Label, word: HuntWord, ...args: unknown[]) =>
   SetLabelString(label, GetFormatWords(word, args))
-
-/** In the color of its quality, and no wider than its label. */
-export function ShowName(label: Label, quality: number, size: number, name: string, is_on_dark = false): void {
-  SetLabelStringEx(label, UITool.GetLabelColorByQuality(quality, size, name, is_on_dark))
-  FitText(label)
-}
 
 export function DescribeAttr({ type, value }: AnimalAttr): [name: string, value: string] {
   const attrs = CommonAttrUtil.GetInstance()
@@ -59,7 +51,7 @@ export function ShowAnimalRow(view: H5BaseView, row: UiNode, slot: MiniPetInfo |
   if (!slot) return
   const { item_info } = slot
   const { quality = 0, name = '' } = GetPetConfig(item_info.item_id) ?? {}
-  ShowName(animal.child('name') as Label, quality, NAME_SIZE, name)
+  ShowQualityName(animal.child('name') as Label, quality, NAME_SIZE, name)
   WriteInRow(animal, 'size', GetFormatWords(HuntWord.KeptSize, [item_info.GetSize() / 100]))
   for (const line of [0, 1]) {
     const attr = item_info.GetAttrs()[line]

@@ -21,7 +21,7 @@ import { RoleId } from '../../net/RoleId'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
-import { useScreens } from '../../ui/test-screens'
+import { english, useScreens } from '../../ui/test-screens'
 import { GetContestNotice } from './contest'
 import { ManorCtrl } from './ManorCtrl'
 import { NO_AVATAR } from './ManorData'
@@ -31,7 +31,6 @@ import { ProtocalManor } from './ProtocalManor'
 import { WasClaimed } from './treasure_pools'
 
 const one = (fake: object) => ({ GetInstance: () => fake })
-const english = <T>(data: T): T => JSON.parse(JSON.stringify(data, (_, value) => value?.en ?? value))
 /** Models that have been asked for and are still on their way. */
 let loading: [name: string, arrive: (model: Skeleton) => void][]
 let owned: Record<number, number>

@@ -20,7 +20,7 @@ import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { useLine } from '../../social/test-line'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
-import { useScreens } from '../../ui/test-screens'
+import { english, useScreens } from '../../ui/test-screens'
 import { ProtocalStarStone } from './ProtocalStarStone'
 import { StarStoneCtrl } from './StarStoneCtrl'
 import type { StarStoneMainView as MainView } from './views/StarStoneMainView'
@@ -28,7 +28,6 @@ import type { StarStoneSynthesisView as SynthesisView } from './views/StarStoneS
 import type { StarStoneTransformView as TransformView } from './views/StarStoneTransformView'
 import { Crucible } from './widgets/Crucible'
 
-const english = <T>(table: T): T => JSON.parse(JSON.stringify(table, (_, value) => value?.en ?? value))
 const one = (fake: object) => ({ GetInstance: () => fake })
 const said: string[] = []
 const custom_event = vi.fn()

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
-import type { Words } from '../../../assets/kit/recipe'
 import TotemsMainView from '../../../assets/scenes/totems/TotemsMainView'
 import TotemsShowDialog from '../../../assets/scenes/totems/TotemsShowDialog'
 import TreasureView from '../../../assets/scenes/totems/TreasureView'
@@ -15,7 +14,7 @@ import { GameNet } from '../../net/GameNet'
 import { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { UICreater } from '../../ui/base/UICreater'
-import { useScreens } from '../../ui/test-screens'
+import { english, useScreens } from '../../ui/test-screens'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import { ProtocalTotems } from './ProtocalTotems'
 import { RunningLight } from './RunningLight'
@@ -23,7 +22,6 @@ import { TotemsCtrl } from './TotemsCtrl'
 import { ProtocalTreasure } from './treasure/ProtocalTreasure'
 import { TreasureCtrl } from './treasure/TreasureCtrl'
 
-const english = <T>(data: T): T => JSON.parse(JSON.stringify(data, (_, value) => (value as Words | null)?.en ?? value))
 const one = (fake: object) => ({ GetInstance: () => fake })
 type Made = (model: Skeleton) => void
 const said: string[] = []

@@ -1,4 +1,3 @@
-import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { WingWord } from '../../declarations/features/wings'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
@@ -6,9 +5,8 @@ import { Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
-import { FitText } from '../../ui/layout/FitText'
+import { ShowQualityName } from '../../ui/QualityName'
 import { Toast } from '../../ui/Toast'
-import { UITool } from '../../ui/UITool'
 import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import type { Growth } from '../../ui/widgets/GrowthRows'
 import type { WingCost, WingGain } from './WingData'
@@ -53,8 +51,7 @@ export function ShowFeathers(upgrade_holder: UiNode, step_holder: UiNode): void 
 
 /** On a dark plate, in the color of a quality. */
 export function ShowName(label: Label, name: string, quality: number): void {
-  SetLabelStringEx(label, UITool.GetLabelColorByQuality(quality, NAME_SIZE, name, true))
-  FitText(label)
+  ShowQualityName(label, quality, NAME_SIZE, name, true)
 }
 
 export function ShowSkinName(label: Label, id: number): void {

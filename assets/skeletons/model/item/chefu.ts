@@ -1,5 +1,4 @@
-import { box, contour, dot, drawing, gradient, group, line, path, soft } from '../../../kit/draw'
-import { oval } from '../../../kit/figures/tack'
+import { box, contour, dot, drawing, gradient, group, line, oval, path, soft } from '../../../kit/draw'
 import type { Rig } from '../../../kit/recipe'
 import { cycle, show, together, wave } from '../../../kit/rig'
 import { face, MOODS, nape, skin } from '../../../manor/figures'

@@ -1,6 +1,5 @@
-import { oval } from '../../../hunting/lands'
 import { AT_TRAP } from '../../../hunting/staging'
-import { box, drawing, gradient, line, path, soft } from '../../../kit/draw'
+import { box, drawing, gradient, line, oval, path, soft } from '../../../kit/draw'
 import { effect, type Film } from '../../../kit/effects/effect'
 import { dust } from '../../../kit/effects/motions'
 import { take } from '../../../kit/effects/sprites'

@@ -1,5 +1,4 @@
-import { drawing } from '../../../kit/draw'
-import { oval } from '../../../kit/figures/tack'
+import { drawing, oval } from '../../../kit/draw'
 import type { Rig } from '../../../kit/recipe'
 import { act, cycle, rest, wave } from '../../../kit/rig'
 import { bed, boards, loads, wheel } from '../../../manor/figures'

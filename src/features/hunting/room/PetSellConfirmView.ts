@@ -3,9 +3,10 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { HuntWord } from '../../../declarations/features/hunting'
 import { Global } from '../../../declarations/Global'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import type { MiniPetInfo } from '../records'
-import { ConfirmSale, ctrl, data, ShowName, Write } from '../screen_parts'
+import { ConfirmSale, ctrl, data, Write } from '../screen_parts'
 
 const NAME_SIZE = 32
 
@@ -31,7 +32,7 @@ export class PetSellConfirmView extends H5BaseView {
     const pet_id = this.slot.item_info.item_id
     const { name = '', quality = 0 } = this.slot.GetItemConfig() ?? {}
     const [item_id, amount] = data().GetSale(pet_id) ?? []
-    ShowName(this.lbl_name, quality, NAME_SIZE, name)
+    ShowQualityName(this.lbl_name, quality, NAME_SIZE, name)
     Write(this.lbl_desc, HuntWord.SellFor)
     if (item_id) SetIcon(this.img_icon, `${Global.UIIconDirPath}item_36/${item_id}.png`)
     SetLabelString(this.lbl_value, amount ?? '')

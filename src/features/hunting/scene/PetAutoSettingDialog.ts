@@ -3,9 +3,10 @@ import { ConfigDialogDepth } from '../../../declarations/depths'
 import { HuntWord, AUTO_SETTING_ENUM as Setting } from '../../../declarations/features/hunting'
 import { type Cell, Handler, type Label } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
+import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
-import { ctrl, data, ShowName, Write } from '../screen_parts'
+import { ctrl, data, Write } from '../screen_parts'
 import { GetBasicConfig, GetWords } from '../tables'
 
 const CONDITIONS = [Setting.CONDITION0, Setting.CONDITION1, Setting.CONDITION2, Setting.CONDITION3]
@@ -54,12 +55,12 @@ export class PetAutoSettingDialog extends H5BaseDialog {
       tick.visible = loop.IsEnableCondition(condition)
     }
     const quality = loop.GetCondition0SelectedIndex() + 1
-    ShowName(this.lbl_cd_0_desc, quality, CHOSEN_SIZE, names()[quality] ?? '')
+    ShowQualityName(this.lbl_cd_0_desc, quality, CHOSEN_SIZE, names()[quality] ?? '')
   }
 
   private ShowEntry(cell: Cell): void {
     const quality = cell.item as number
-    ShowName(cell.child('label') as Label, quality, ENTRY_SIZE, names()[quality]!, true)
+    ShowQualityName(cell.child('label') as Label, quality, ENTRY_SIZE, names()[quality]!, true)
     this.Tap(cell, () => {
       ctrl().loop.SetAutoHuntingSetting(Setting.SELECT_INDEX, quality - 1)
       this.ShowList(false)

@@ -8,12 +8,13 @@ import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { FitLines, WriteFitted } from '../../../ui/layout/FitText'
+import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { AnimalActor } from '../Actor'
 import type { PetItemInfo } from '../records'
-import { ConfirmSale, cells, ctrl, DescribeAttr, data, ShowName, Write } from '../screen_parts'
+import { ConfirmSale, cells, ctrl, DescribeAttr, data, Write } from '../screen_parts'
 import {
   type AnimalConfig,
   GetAnimalTypeName,
@@ -47,7 +48,7 @@ export class PetGetNewView extends H5BaseView {
     const config = GetPetConfig(item.item_id)
     const { name = '', quality = 0, subtype = AnimalType.Small } = config ?? {}
     const is_beast = subtype === AnimalType.RareBeast
-    ShowName(this.lbl_name, quality, NAME_SIZE, name)
+    ShowQualityName(this.lbl_name, quality, NAME_SIZE, name)
     SetLabelString(this.lbl_type, GetAnimalTypeName(subtype))
     this.img_new.visible = is_beast ? !data().IsRareBeastActive(item.item_id) : item.IsUnlockNewPet()
     this.img_record.visible = !is_beast && !item.IsUnlockNewPet() && item.IsNewRecordSize()
@@ -105,7 +106,7 @@ export class PetGetNewView extends H5BaseView {
   /** One that the player has already turns into chips. */
   private ShowBeast(pet_id: number, { quality, skill_id = 0 }: AnimalConfig): void {
     const skill = data().GetRareBeastSkillRes(skill_id, quality, 0)
-    ShowName(this.lbl_skill_name, quality, SKILL_SIZE, skill?.name ?? '')
+    ShowQualityName(this.lbl_skill_name, quality, SKILL_SIZE, skill?.name ?? '')
     SetLabelString(this.lbl_skill_desc, skill?.desc ?? '')
     FitLines(this.lbl_skill_desc)
     SetIcon(this.img_skill, skill?.icon)

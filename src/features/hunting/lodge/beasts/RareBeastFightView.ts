@@ -6,11 +6,12 @@ import { Handler, type Label, type Picture, type UiNode } from '../../../../engi
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../../ui/layout/FitText'
+import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
 import { AnimalActor } from '../../Actor'
 import type { HuntingRareBeastInfo } from '../../records'
-import { cells, ctrl, data, ShowName } from '../../screen_parts'
+import { cells, ctrl, data } from '../../screen_parts'
 import { GetBasicConfig, GetPetConfig } from '../../tables'
 import { GetShare, GetStarsSkin } from '../parts'
 import { GetBeastStep } from './beast_steps'
@@ -42,7 +43,7 @@ export class RareBeastFightView extends H5BaseView {
     const id = beast?.rare_beast_id ?? 0
     const { name = '', quality = 0 } = GetPetConfig(id) ?? {}
     box.child('empty')!.visible = !beast
-    ShowName(box.child('name') as Label, quality, HOLE_NAME_SIZE, name, true)
+    ShowQualityName(box.child('name') as Label, quality, HOLE_NAME_SIZE, name, true)
     SetIcon(box.child('stars') as Picture, beast ? GetStarsSkin(beast.star) : '')
     ShowModel(box.child('stand')!, id)
     if (beast) this.Tap(box, () => ctrl().lodge.OpenRareBeastInfoView(id))
@@ -53,7 +54,7 @@ export class RareBeastFightView extends H5BaseView {
     const { rare_beast_id: id, star, chip, level } = cell.item
     const { name = '', quality = 0 } = GetPetConfig(id) ?? {}
     const need = GetBasicConfig('rare_beast').upgrade_info[quality]?.[level]?.[0]
-    ShowName(cell.lbl_name, quality, CELL_NAME_SIZE, name)
+    ShowQualityName(cell.lbl_name, quality, CELL_NAME_SIZE, name)
     SetIcon(cell.img_stars, GetStarsSkin(star))
     cell.img_fights.visible = data().rare_beast_fight_list.includes(id)
     cell.lbl_new.visible = data().rare_beast_remind_list.has(id)

@@ -7,6 +7,7 @@ import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { FitLines, WriteWithin } from '../../../../ui/layout/FitText'
 import { OneRequest } from '../../../../ui/OneRequest'
+import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
 import { Toast } from '../../../../ui/Toast'
@@ -15,7 +16,7 @@ import { ShowCost } from '../../../../ui/widgets/CostLine'
 import { Glow } from '../../../../ui/widgets/Glow'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { Request } from '../../ProtocalHunting'
-import { cells, DescribeAttr, data, ShowName } from '../../screen_parts'
+import { cells, DescribeAttr, data } from '../../screen_parts'
 import { type AnimalConfig, GetPetConfig } from '../../tables'
 import { GetShare, GetStarsSkin, Say } from '../parts'
 import { type BeastStep, GetBeastStep } from './beast_steps'
@@ -53,7 +54,7 @@ export class RareBeastInfoView extends H5BaseView {
     const step = GetBeastStep(beast)
     const is_fighting = data().rare_beast_fight_list.includes(this.id)
     cells().ShowItem(this, this.box_beast, ItemCommonInfo.CreateItemInfo(this.id, 0))
-    ShowName(this.lbl_name, config.quality, NAME_SIZE, `${config.name} Lv. ${beast.level + 1}`)
+    ShowQualityName(this.lbl_name, config.quality, NAME_SIZE, `${config.name} Lv. ${beast.level + 1}`)
     SetIcon(this.img_stars, GetStarsSkin(beast.star))
     WriteWithin(this.lbl_fight, Say(is_fighting ? LodgeWord.Withdraw : LodgeWord.Deploy))
     this.ShowSkill(step)

@@ -3,7 +3,8 @@ import { SetLabelString } from '../../../../core/text/LabelStyle'
 import { LodgeWord } from '../../../../declarations/features/lodge'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
-import { cells, data, ShowName } from '../../screen_parts'
+import { ShowQualityName } from '../../../../ui/QualityName'
+import { cells, data } from '../../screen_parts'
 import { GetAnimalTypeName, GetPetConfig } from '../../tables'
 import { Say } from '../parts'
 
@@ -28,7 +29,7 @@ export class PetIllustrateDetailsView extends H5BaseView {
     if (!animal) return
     const record = data().illustrate_map.get(this.animal_id)?.max_size ?? 0
     cells().ShowItem(this, this.box_animal, ItemCommonInfo.CreateItemInfo(this.animal_id, 0))
-    ShowName(this.lbl_name, animal.quality, NAME_SIZE, animal.name)
+    ShowQualityName(this.lbl_name, animal.quality, NAME_SIZE, animal.name)
     SetLabelString(this.lbl_type, GetAnimalTypeName(animal.subtype))
     SetLabelString(this.lbl_record, Say(LodgeWord.Record, record / 100))
     SetLabelString(this.lbl_desc, animal.long_desc)

@@ -7,11 +7,12 @@ import { Handler, type Label, multiply, type Picture, type UiNode } from '../../
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../../ui/layout/FitText'
+import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
 import { ShowAttrRow } from '../../../../ui/widgets/AttrRows'
 import { Request } from '../../ProtocalHunting'
-import { cells, ctrl, data, ShowName } from '../../screen_parts'
+import { cells, ctrl, data } from '../../screen_parts'
 import { GetBasicConfig, GetPetConfig, type HuntingTable } from '../../tables'
 import { OpenWindow } from '../../windows'
 
@@ -75,7 +76,7 @@ export class PetIllustrateFettersView extends H5BaseView {
     shape.colors = SILHOUETTE
     SetIcon(shape, ctrl().GetIcon(id))
     SetIcon(unknown.child('frame') as Picture, ctrl().GetFrame(quality))
-    ShowName(slot.child('name') as Label, quality, NAME_SIZE, entry ? name : '???')
+    ShowQualityName(slot.child('name') as Label, quality, NAME_SIZE, entry ? name : '???')
     const grid = cells().ShowItem(this, holder, entry && ItemCommonInfo.CreateItemInfo(id, 0))
     ShowDot(holder, !!entry && entry.status !== 1)
     grid?.bindClickEvent(() => {

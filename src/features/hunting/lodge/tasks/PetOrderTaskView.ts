@@ -6,12 +6,13 @@ import { Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../../ui/layout/FitText'
 import { OneRequest } from '../../../../ui/OneRequest'
+import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
 import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { Request } from '../../ProtocalHunting'
-import { data, ShowName } from '../../screen_parts'
+import { data } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes, GetWords } from '../../tables'
 import { CountToMidnight, GetShare, GetStarsSkin, Say, ShowHeld } from '../parts'
 
@@ -65,7 +66,7 @@ export class PetOrderTaskView extends H5BaseView {
     const order = orders()[place]!
     const { task_star, task_data, task_status } = order
     const [, , goal, , name] = data().GetOrderTaskInfoConfig(order)!
-    ShowName(cell.name_lab, task_star, NAME_SIZE, name)
+    ShowQualityName(cell.name_lab, task_star, NAME_SIZE, name)
     SetIcon(cell.star_img, GetStarsSkin(task_star))
     WriteWithin(cell.task_lab, Say(LodgeWord.OrderLine, GetTaskDes(goal), task_data, goal[2]))
     cell.task_bar.value = GetShare(task_data, goal[2])

@@ -2,12 +2,13 @@ import type { PetToolsAptitudeViewScene } from '../../../../../generated/scenes'
 import { HUNTING_OPT_TYPE } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
 import type { Label, UiNode } from '../../../../engine'
+import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../../ui/widgets/GrowthRows'
 import { Request } from '../../ProtocalHunting'
 import type { HuntingBuildingWashAttr } from '../../records'
-import { data, ShowName } from '../../screen_parts'
+import { data } from '../../screen_parts'
 import { GetAttrName, GetBasicConfig, GetHuntAttrValueShowStr } from '../../tables'
 import { Say, ShowHeld } from '../parts'
 import { PetToolsView } from './PetToolsView'
@@ -66,7 +67,7 @@ function ShowAptitudes(box: UiNode, aptitudes: HuntingBuildingWashAttr[] = []): 
   for (const [line, row] of rows.children.entries()) {
     const { attr_id = -1, attr_quality = 0, attr_value = 0 } = aptitudes[line] ?? {}
     WriteInRow(row, 'name', GetAttrName(attr_id))
-    ShowName(row.child('value') as Label, attr_quality, VALUE_SIZE, GetHuntAttrValueShowStr(attr_id, attr_value))
+    ShowQualityName(row.child('value') as Label, attr_quality, VALUE_SIZE, GetHuntAttrValueShowStr(attr_id, attr_value))
   }
   return rows.visible
 }

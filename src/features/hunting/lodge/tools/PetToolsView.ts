@@ -5,10 +5,11 @@ import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { UICreater } from '../../../../ui/base/UICreater'
 import { WriteWithin } from '../../../../ui/layout/FitText'
 import { OneRequest } from '../../../../ui/OneRequest'
+import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { type Growth, WriteInRow } from '../../../../ui/widgets/GrowthRows'
 import type { CommonBGView } from '../../../../ui/windows/CommonBGView'
-import { ctrl, data, ShowName } from '../../screen_parts'
+import { ctrl, data } from '../../screen_parts'
 import { GetAttrName, GetBasicConfig, GetHuntAttrValueShowStr, GetToolsName } from '../../tables'
 import { Say } from '../parts'
 
@@ -41,7 +42,7 @@ export abstract class PetToolsView extends H5BaseView {
     const [stage = 0, level = 0] = data().GetToolsLevelConfig(this.tool) ?? []
     for (const [tool, button] of this.box_tools.children.entries()) ShowTool(button, tool)
     ShowTool(this.box_chosen, this.tool)
-    ShowName(this.lbl_name, stage, NAME_SIZE, GetToolsName(this.tool), true)
+    ShowQualityName(this.lbl_name, stage, NAME_SIZE, GetToolsName(this.tool), true)
     WriteWithin(this.lbl_level, Say(LodgeWord.ToolLevel, stage, level))
     this.img_select.moveTo(...(GetBasicConfig('building').select_pos[this.tool] ?? [0, 0]))
     this.request.Answered()
