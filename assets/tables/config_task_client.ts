@@ -1,5 +1,5 @@
 import { FIRST_PIECE, guideOf, guides } from '../tasks/guides'
-import { FIRST_CART_TASK, mainLine } from '../tasks/main-line'
+import { FIRST_CART_TASK, FIRST_PET_TASK, mainLine } from '../tasks/main-line'
 
 export default {
   first_trunk_task_id: mainLine[0]!.id,
@@ -21,7 +21,7 @@ export default {
   /** These don't wait until they are asked for. */
   force_new_player_guide_perfab: { [FIRST_PIECE]: true },
   /** Screens that open by themselves: with a task, and after another screen during a task. */
-  new_player_guide_view: {} as Record<number, string>,
+  new_player_guide_view: { [FIRST_PET_TASK]: 'FightPetGuideView' } as Record<number, string>,
   new_player_guide_view_after: { ManorMainView: { [FIRST_CART_TASK]: 'ManorGuideView' } } as Record<
     string,
     Record<number, string>

@@ -89,6 +89,7 @@ export const handbook = tried(Deed.ReachHandbookTier, '完成手册第{}阶', '�
 export const explore = tried(Deed.ReachExploreFloor, '通过探险第{}层', '通過探險第{}層', 'Clear floor {} in Explore')
 export const drawTotems = tried(Deed.DrawTotems, '抽取图腾{}次', '抽取圖騰{}次', 'Draw {} times for totems')
 export const climb = tried(Deed.ReachTowerFloor, '通过试炼塔第{}层', '通過試煉塔第{}層', 'Clear floor {} of the Tower')
+export const buyStones = tried(Deed.BuyStone, '获取{}颗星石', '獲取{}顆星石', 'Buy {} runestones')
 export const setStones = tried(Deed.SetStone, '镶嵌{}颗星石', '鑲嵌{}顆星石', 'Set {} runestones')
 export const roll = tried(Deed.RollForTreasure, '寻宝掷骰{}次', '尋寶擲骰{}次', 'Roll {} times for treasure')
 export const fell = tried(Deed.BeatBoss, '击败一名首领', '擊敗一名首領', 'Beat a boss')
@@ -102,6 +103,9 @@ export const win = (chapter: number, pass: number): Goal => ({
   deed: Deed.ReachPass,
   name: say(`通过冒险${chapter}-${pass}`, `通過冒險${chapter}-${pass}`, `Clear stage ${chapter}-${pass}`),
 })
+
+/** Counted, since before it there is no stage that the bar could show as the last one cleared. */
+export const firstWin: Goal = reach(Deed.WinPass, () => win(1, 1).name)(1)
 
 /** Pieces of a quality or a better one. */
 export function dress(quality: number, num: number): Goal {

@@ -7,47 +7,74 @@ const hub = (comp_name: string): Step => ['main_navigate', comp_name]
 /** Game modes have their icons in a menu. */
 const mode = (icon: string): Step[] => [hub('icon_other'), hub(icon)]
 
+/** A view's `next_btn` is whichever of its widgets brings the task on just now. */
+const next = (view_key: string): Step => [view_key, 'next_btn']
+
+/** The steps of a chest's level, the upgrade, and the way to shorten its wait. */
+const MOST_CHEST_TAPS = 8
+
 /** Where the finger points, tap by tap, and for the tasks of which deeds. */
 const ways: [deeds: Deed[], ...steps: Step[]][] = [
   [[], hub('btn_box'), ['BoxEquipView', 'equip_1_btn']],
   [[], hub('btn_box')],
   [[], hub('btn_box_setting'), ['BoxOpenSettingDialog', 'btn_start']],
-  [[Deed.BuyBoxStage, Deed.ReachBoxLevel], hub('btn_level_bg'), ['BoxRewardView', 'next_btn']],
-  [[Deed.ReachPass], hub('icon_adventure'), ['ChanceView', 'attack_btn']],
-  [[Deed.BuyInShop], hub('icon_shop')],
-  [[Deed.BuyMount], hub('icon_mount')],
+  [[Deed.BuyBoxStage], hub('btn_level_bg'), next('BoxRewardView')],
+  [
+    [Deed.ReachBoxLevel],
+    hub('btn_level_bg'),
+    ...Array<Step>(MOST_CHEST_TAPS).fill(next('BoxRewardView')),
+    ['BasicCommonSpeedUpView', 'confirm_btn'],
+  ],
+  [[Deed.WinPass, Deed.ReachPass], hub('icon_adventure'), ['ChanceView', 'attack_btn']],
+  [[Deed.BuyInShop], hub('icon_shop'), next('DailyHotSellShopView'), ['ShopBuyDialog2', 'btn_buy']],
+  [[Deed.BuyMount], hub('icon_mount'), next('MountDrawView'), ['BuyMountDialog', 'btn_buy']],
   [[Deed.ReachMountLevel], hub('icon_mount'), ['MountBaseView', 'btn_upgrade']],
-  [[Deed.CollectOwnCart], hub('icon_home')],
-  [[Deed.ReachWorkers, Deed.ReachManorLevel], hub('icon_home'), ['ManorMainView', 'btn_home']],
+  [[Deed.CollectOwnCart], hub('icon_home'), next('ManorMainView'), ['ManorResourceInfoView', 'btn_collect']],
+  [[Deed.ReachWorkers], hub('icon_home'), ['ManorMainView', 'btn_home'], ['ManorHomeView', 'btn_buy_worker']],
+  [[Deed.ReachManorLevel], hub('icon_home'), ['ManorMainView', 'btn_home'], ['ManorHomeView', 'btn_upgrade_home']],
   [
     [Deed.InjectSoul],
     hub('img_equip_1'),
     ['EquipPopupDialog', 'inject_soul_box'],
     ['InjectSoulBaseDialog', 'btn_inject_soul'],
   ],
-  [[Deed.UpgradeWings, Deed.ReachWingStep], hub('icon_wing'), ['WingUpgradeView', 'btn_upgrade']],
-  [[Deed.JoinArmy], hub('icon_army')],
+  [[Deed.UpgradeWings, Deed.ReachWingStep], hub('icon_wing'), next('WingUpgradeView')],
+  [[Deed.JoinArmy], hub('icon_army'), next('ArmyListView')],
   [[Deed.FightArmyBoss], hub('icon_army'), ['ArmyBaseView', 'btn_boss'], ['ArmyBossView', 'btn_challenge']],
-  [[Deed.FightInArena], hub('icon_pk'), hub('icon_arena'), ['arena_base_view', 'btn_challenge']],
-  [[Deed.JoinQuiz], ...mode('icon_question_activity')],
-  [[Deed.JoinRace], ...mode('icon_race_activity')],
-  [[Deed.JoinTrade], ...mode('icon_trade')],
+  [
+    [Deed.FightInArena],
+    hub('icon_pk'),
+    hub('icon_arena'),
+    ['arena_tab_view', 'btn_tab_1'],
+    next('arena_challenge_view'),
+  ],
+  [[Deed.JoinQuiz], ...mode('icon_question_activity'), ['QuestionActivityEnterView', 'btn_challenge']],
+  [[Deed.JoinRace], ...mode('icon_race_activity'), ['RaceActivityEnterView', 'btn_enter']],
+  [[Deed.JoinTrade], ...mode('icon_trade'), ['TradeEnterView', 'btn_enter']],
   [[Deed.CatchAnimal], hub('icon_hunting'), ['PetMainView', 'btn_click_hunting']],
-  [[Deed.HatchPet, Deed.ReachPetLevel], hub('icon_pet')],
-  [[Deed.ReachHandbookTier], hub('icon_handbook')],
+  [[Deed.HatchPet], hub('icon_pet'), next('FightPetBaseView')],
+  [
+    [Deed.ReachPetLevel],
+    hub('icon_pet'),
+    ['fight_pet_tab_view', 'btn_tab_2'],
+    ['FightPetUpgradeView', 'btn_upgrade'],
+    ['FightPetUpgradeAndBreakView', 'btn_upgrade'],
+  ],
+  [[Deed.ReachHandbookTier], hub('icon_handbook'), next('RoleHandbookView')],
   [[Deed.ReachExploreFloor], hub('icon_explore'), ['FightPetExploreBaseView', 'btn_challenge']],
   [[Deed.DrawTotems], hub('icon_totems'), ['TotemsMainView', 'btn_draw']],
   [[Deed.ReachTowerFloor], ...mode('icon_trial_tower'), ['TrialTowerMainView', 'btn_challenge']],
-  [[Deed.SetStone], hub('icon_gem')],
+  [[Deed.BuyStone], hub('icon_gem'), ['star_stone_tab_view', 'btn_tab_2'], next('StarStonePurchaseStoneView')],
+  [[Deed.SetStone], hub('icon_gem'), next('StarStoneMainView')],
   [[Deed.RollForTreasure], ...mode('icon_roll'), ['TreasureView', 'btn_roll']],
-  [[Deed.BeatBoss], ...mode('icon_elite_boss')],
+  [[Deed.BeatBoss], ...mode('icon_elite_boss'), next('FieldBossListDialog')],
   [
     [Deed.WinGemSection],
     hub('icon_gemstone'),
     ['GemstoneBaseView', 'btn_get_gemstone'],
     ['GemstoneFbView', 'challenge_btn'],
   ],
-  [[Deed.WearGem], hub('icon_gemstone')],
+  [[Deed.WearGem], hub('icon_gemstone'), next('GemstoneBaseView'), next('GemstoneBagView')],
 ]
 export const FIRST_PIECE = 0
 const [OPEN_BOX, LET_IT_OPEN] = [1, 2]

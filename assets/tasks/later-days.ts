@@ -14,6 +14,7 @@ import {
 } from '../offers/goods'
 import {
   boxLevel,
+  buyStones,
   climb,
   dig,
   drawTotems,
@@ -46,7 +47,11 @@ export const laterDays: TaskRow[][] = [
   [
     [opening(IconType.Pet), speckledEggs(1), say('有颗蛋裂开了缝', '有顆蛋裂開了縫', 'An egg begins to crack')],
     [hatch(3), petCoins(100), say('里面会是谁呢？', '裡面會是誰呢？', 'Who is inside?')],
-    [petLevel(5), chests(30), say('让战宠出战，再喂饱它', '讓戰寵出戰，再餵飽牠', 'Send a pet to fight, and feed it')],
+    [
+      petLevel(5),
+      chests(30),
+      say('拖它上台出战，再喂饱它', '拖牠上台出戰，再餵飽牠', 'Drag it onto the dais, then feed it'),
+    ],
     [win(3, 8), chests(30), say('带战宠去沙漠逛逛', '帶戰寵去沙漠逛逛', 'Show your pet the desert')],
     [opening(IconType.Trade), coins(10_000), say('商人看见你就笑', '商人看見你就笑', 'Merchants smile when you come')],
     [trade(1), shells(50), say('低价买进，高价卖出', '低價買進，高價賣出', 'Buy low, sell high')],
@@ -89,7 +94,8 @@ export const laterDays: TaskRow[][] = [
   // Runestones, the island and the bosses
   [
     [opening(IconType.StarStone), starDust(50), say('抬头看看星空', '抬頭看看星空', 'Look up at the stars')],
-    [setStones(3), chests(40), say('每种形状都有位置', '每種形狀都有位置', 'Each shape has its place')],
+    [buyStones(3), starDust(50), say('星尘能换来星石', '星塵能換來星石', 'Stardust pays for them')],
+    [setStones(3), chests(40), say('拖到形状相同的孔里', '拖到形狀相同的孔裡', 'Drag each to a hole of its shape')],
     [win(5, 10), chests(40), say('打败它，你就是英雄！', '打敗牠，你就是英雄！', 'Beat it and be a hero!')],
     [power(30_000), shells(60), say('战力过万，名副其实', '戰力過萬，名副其實', 'Five digits. You earned them')],
     [opening(IconType.Roll), chests(40), say('远处有座小岛', '遠處有座小島', 'An island is in sight')],

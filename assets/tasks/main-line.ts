@@ -18,4 +18,7 @@ export const mainLine: Task[] = [...firstEvening, ...laterDays].flatMap((tasks, 
   tasks.map(([goal, reward, hint], place) => ({ id: (chapter + 1) * 100 + place + 1, goal, reward, hint })),
 )
 
-export const FIRST_CART_TASK = mainLine.find(({ goal }) => goal.deed === Deed.CollectOwnCart)!.id
+const firstOf = (deed: Deed) => mainLine.find(({ goal }) => goal.deed === deed)!.id
+
+export const FIRST_CART_TASK = firstOf(Deed.CollectOwnCart)
+export const FIRST_PET_TASK = firstOf(Deed.ReachPetLevel)

@@ -59,6 +59,7 @@ export class BoxRewardView extends H5BaseView {
 
   /** What brings the next level closer; the guide points at it. */
   get next_btn(): Button {
+    if (this.mgr.IsBoxUpgrading()) return this.speed_up_btn
     return this.buy_btn.disabled ? this.upgrade_btn : this.buy_btn
   }
 

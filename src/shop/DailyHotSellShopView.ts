@@ -53,6 +53,11 @@ export class DailyHotSellShopView extends H5BaseView {
     super('DailyHotSellShopView')
   }
 
+  /** For the guide: the first goods. */
+  get next_btn(): UiNode | undefined {
+    return this.cells.keys().next().value?.btn_buy
+  }
+
   override InitEvent(): void {
     this.Listen(BagEventName.MONEY_CHANGE, this.UpdateView)
   }

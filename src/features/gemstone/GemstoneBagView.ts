@@ -10,7 +10,7 @@ import {
   type ObjectType,
 } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler, type Label } from '../../engine'
+import { Handler, type Label, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
@@ -53,6 +53,11 @@ export class GemstoneBagView extends H5BaseView {
 
   SetSubData(request: GemstoneBagRequest): void {
     this.request = request
+  }
+
+  /** For the guide: the first gem. */
+  get next_btn(): UiNode | undefined {
+    return this.list_gems.cellAt(0)?.btn_equip
   }
 
   override InitUI(): void {

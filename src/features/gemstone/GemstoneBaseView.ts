@@ -8,7 +8,7 @@ import {
   ObjectType,
   SUIT_NUM,
 } from '../../declarations/features/gemstones'
-import type { Label, Picture } from '../../engine'
+import type { Label, Picture, UiNode } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
@@ -34,6 +34,12 @@ export class GemstoneBaseView extends H5BaseView {
     private readonly data: GemstoneData,
   ) {
     super('GemstoneBaseView')
+  }
+
+  /** For the guide: an empty hole for which there is a gem, else the way to more gems. */
+  get next_btn(): UiNode {
+    const hole = HOLES.find(each => this.ctrl.GetPosCanPutRemind(this.obj_type, each))
+    return hole === undefined ? this.btn_get_gemstone : this.Comp(`btn_add${hole + 1}`)
   }
 
   override InitUI(): void {

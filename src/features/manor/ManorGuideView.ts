@@ -18,6 +18,7 @@ export class ManorGuideView extends H5BaseView {
 
   constructor(private readonly ctrl: ManorCtrl) {
     super('ManorGuideView')
+    this.is_undisturbed = true
     this.depth = ConfigGlobalDepth.GLOBAL_ITEM_POPUP
   }
 

@@ -6,7 +6,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { RoleInfoFunctionType } from '../../declarations/features/inspection'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock } from '../../engine'
+import { clock, type UiNode } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { GameUtil } from '../../platform/GameUtil'
 import { WriteFitted } from '../../ui/layout/FitText'
@@ -50,6 +50,12 @@ export class ManorMainView extends OutdoorView {
 
   IsViewUserId(user_id: RoleId): boolean {
     return this.user_id.Equal(user_id)
+  }
+
+  /** For the guide: the smallest cart that nobody pulls, since it is home soonest. */
+  get next_btn(): UiNode | undefined {
+    const [slot] = this.res_data.filter(cart => !IsBusy(cart)).sort((a, b) => a.resource_level - b.resource_level)
+    return slot && this.tracks[slot.resource_key]?.button
   }
 
   override InitUI(): void {

@@ -7,7 +7,7 @@ import { MountDrawType, MountReqType, MountWord } from '../../declarations/featu
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../declarations/shop'
-import { clock } from '../../engine'
+import { clock, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { OneRequest } from '../../ui/OneRequest'
@@ -41,6 +41,11 @@ export class MountDrawView extends H5BaseView {
     private readonly data: MountData,
   ) {
     super('MountDrawView')
+  }
+
+  /** For the guide: the middle card. */
+  get next_btn(): UiNode | undefined {
+    return this.draw_list.children[1]
   }
 
   override InitUI(): void {

@@ -36,6 +36,17 @@ export class RoleHandbookView extends H5BaseView {
     super('RoleHandbookView')
   }
 
+  /** For the guide: what can be claimed, else the first task that is left. */
+  get next_btn(): UiNode | undefined {
+    if (this.data.IsTierClaimable()) return this.btn_get
+    const states = this.data.GetShownTasks().map(({ state }) => state)
+    const rows = this.list_task.children
+    return (
+      rows[states.indexOf(TitleTaskState.TTS_CAN_FINISH)] ??
+      rows[states.findIndex(state => state !== TitleTaskState.TTS_FINISH)]
+    )
+  }
+
   override InitUI(): void {
     const words = [
       [this.lbl_total_add, TitleWord.HandbookAttrs],

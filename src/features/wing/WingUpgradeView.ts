@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { BagEventName } from '../../declarations/events'
 import { WingWord } from '../../declarations/features/wings'
 import { FlyWordObjType } from '../../declarations/presentation'
-import type { Label } from '../../engine'
+import type { Label, UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowGrowths } from '../../ui/widgets/GrowthRows'
@@ -32,6 +32,11 @@ export class WingUpgradeView extends H5BaseView {
     private readonly data: WingData,
   ) {
     super('WingUpgradeView')
+  }
+
+  /** For the guide: the next level, or the next rank once that is due. */
+  get next_btn(): UiNode {
+    return this.btn_upgrade.shown ? this.btn_upgrade : this.btn_upgrade_1
   }
 
   override InitUI(): void {

@@ -24,6 +24,7 @@ export class LoadingCloudView extends H5BaseView {
 
   constructor() {
     super('LoadingCloudView')
+    this.is_undisturbed = true
     this.depth = ConfigGlobalDepth.GLOBAL_TRANSITION_ANIMATION
   }
 

@@ -1,12 +1,16 @@
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
 import { clock, type Skeleton, stage, type UiNode } from '../../engine'
+import { Popups } from '../../ui/base/Popups'
 import { UICreater } from '../../ui/base/UICreater'
 import { UITool } from '../../ui/UITool'
 
 const EFFECT = 'ui_zhiyin'
 const ANIMATION = 'zhiyin1'
 const DEPTH = 1000
+/** A view may open before its rows are there: the hand looks for them so often. */
+const LOOKS = 20
+const LOOK_AGAIN_MS = 100
 
 interface Target {
   view_key: string
@@ -43,12 +47,13 @@ export class GuideHand {
     return !this.target
   }
 
-  PointAt(target: Target): void {
+  PointAt(target: Target, looks = LOOKS): void {
+    this.Clear()
     if (!FindComp(target)) {
-      this.listener.OnLostTarget()
+      if (looks > 0) clock.once(LOOK_AGAIN_MS, this, this.PointAt, target, looks - 1)
+      else this.listener.OnLostTarget()
       return
     }
-    this.Clear()
     this.target = target
     if (this.is_loading_zhiyin) return
     this.is_loading_zhiyin = true
@@ -92,7 +97,7 @@ export class GuideHand {
   }
 
   private WatchStage(): void {
-    stage.once('tap', this, this.OnTapElsewhere)
+    stage.on('tap', this, this.OnTapElsewhere)
   }
 
   private Follow(): void {
@@ -104,7 +109,7 @@ export class GuideHand {
       return
     }
     const { x, y } = comp.toNode(...UITool.GetCompCenterPoint(comp)!, hand.parent)
-    hand.moveTo(x, y)
+    hand.moveTo(x, y).visible = !Popups.IsCovered(comp)
   }
 
   private OnTap(event: { stop(): void }): void {
@@ -112,8 +117,9 @@ export class GuideHand {
     this.listener.OnTapTarget()
   }
 
+  /** The taps that end a popup or a fight are not meant for the hand, which waits behind them. */
   private OnTapElsewhere(): void {
-    this.listener.OnLostTarget()
+    if (this.zhiyin_effect_model?.visible) this.listener.OnLostTarget()
   }
 }
 

@@ -2,6 +2,7 @@ import { EventSystem } from '../../core/EventSystem'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
+import { Popups } from '../../ui/base/Popups'
 import { UICreater } from '../../ui/base/UICreater'
 import { GuideHand } from './GuideHand'
 import type { GuideStep, TaskData } from './TaskData'
@@ -77,7 +78,7 @@ export class NewPlayerGuide {
       this.PointAt(steps[next]!)
     }
     const after = this.task_data.GetNewPlayerGuidViewAfterViewKey(view_key)
-    OpenOnce(after?.[this.task_data.GetCurTrunkTaskId() ?? 0])
+    OpenOnce(after?.[this.task_data.GetCurTrunkTaskId() ?? 0], view_key)
   }
 
   private OnViewCloseed(_event_id: string, [view_key]: unknown[]): void {
@@ -110,6 +111,10 @@ function FindStart(steps: readonly GuideStep[]): number {
   return steps.findIndex(([key]) => key === view_key)
 }
 
-function OpenOnce(view_key: string | undefined): void {
-  if (view_key && !UICreater.IsViewOpen(view_key)) UICreater.CreateView(view_key)?.OpenView()
+/** At its turn among the popups, if the screen that it belongs to is still there. */
+function OpenOnce(view_key: string | undefined, below = MAIN_VIEW): void {
+  if (!view_key) return
+  Popups.Show(view_key, () => {
+    if (UICreater.IsViewOpen(below) && !UICreater.IsViewOpen(view_key)) UICreater.CreateView(view_key)?.OpenView()
+  })
 }

@@ -74,6 +74,7 @@ beforeEach(() => {
   vi.spyOn(protocal, 'CSTaskFinishAutoCommit').mockImplementation(id => sent.push(['hand in', id]))
   Object.assign(PublicClass, {
     TaskCtrl,
+    BattleCtrl: { GetInstance: () => ({ IsInBattle: () => false }) },
     MainNavigate: { GetInstance: () => ({ StartAutoChangeNewPlayerTask() {}, UpdateTaskView() {} }) },
     EffectMgr: {
       GetInstance: () => ({

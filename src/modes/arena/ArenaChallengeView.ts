@@ -5,7 +5,7 @@ import { PlayerText } from '../../core/text/TextMarkup'
 import { BagEventName } from '../../declarations/events'
 import { ArenaWord, WithCoinBonus } from '../../declarations/features/arena'
 import { MoneyID } from '../../declarations/money'
-import { type Cell, Handler, type Label } from '../../engine'
+import { type Cell, Handler, type Label, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -27,6 +27,11 @@ export interface ArenaChallengeView extends ArenaChallengeViewScene {}
 export class ArenaChallengeView extends ArenaView {
   constructor(ctrl: ArenaCtrl, data: ArenaData, is_cross: boolean) {
     super('ArenaChallengeView', ctrl, data, is_cross)
+  }
+
+  /** For the guide: the last opponent, who has the lowest score. */
+  get next_btn(): UiNode | undefined {
+    return this.box_list.cellAt(this.box_list.items.length - 1)?.btn_fight
   }
 
   override InitUI(): void {

@@ -6,7 +6,7 @@ import { ConfigDialogDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { BossWord } from '../../declarations/features/field_boss'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler } from '../../engine'
+import { Handler, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { WriteFitted } from '../../ui/layout/FitText'
 import { OneRequest } from '../../ui/OneRequest'
@@ -28,6 +28,11 @@ export class FieldBossListDialog extends H5BaseDialog {
   constructor(private readonly bosses: FieldBoss) {
     super('FieldBossListDialog')
     this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  /** For the guide: the boss whose turn it is. */
+  get next_btn(): UiNode | undefined {
+    return this.list_items.cellAt(this.bosses.GetFieldBossPassMaxIndex() + 1)?.btn_challenge
   }
 
   override InitUI(): void {

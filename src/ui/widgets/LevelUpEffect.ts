@@ -4,6 +4,7 @@ import { Global } from '../../declarations/Global'
 import { EffectType } from '../../declarations/presentation'
 import { clock, type Skeleton, stage, stopTweens, tween } from '../../engine'
 import { Popups } from '../base/Popups'
+import { UICreater } from '../base/UICreater'
 import { CommonNumView } from './CommonNumView'
 import { EffectMgr } from './models/EffectMgr'
 
@@ -69,11 +70,17 @@ export class LevelUpEffect {
   }
 
   private Play(): void {
-    this.levelup_effect_model!.visible = true
+    this.GiveWay()
+    clock.everyFrames(1, this, this.GiveWay)
     this.levelup_effect_model!.play(EFFECT)
     clock.once(LEVEL_EFFECT_SUM_TIME, this, this.End)
     this.ShowNum(this.pre_show_level)
     clock.once(500, this, this.FadeOldLevel)
+  }
+
+  /** The reward of a task comes with the player's own tap, in the same place. */
+  private GiveWay(): void {
+    this.levelup_effect_model!.visible = !UICreater.IsViewOpen('GetTaskItemView')
   }
 
   private FadeOldLevel(): void {
@@ -101,6 +108,7 @@ export class LevelUpEffect {
 
   private End(): void {
     const { cur_show_level, next_show_level, levelup_effect_model: effect } = this
+    clock.clear(this, this.GiveWay)
     if (effect) effect.visible = false
     if (effect && !effect.animations.length) {
       // Its file was missing: the next rise asks for it again.

@@ -12,10 +12,10 @@ import {
 } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { clock } from '../../../engine'
+import { clock, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowAdButton } from '../../../ui/widgets/AdButton'
-import { CheckCost } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { FightingCapacityNumView } from '../../../ui/widgets/FightingCapacityNumView'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { AskToSpend } from '../../../ui/windows/Ask'
@@ -44,6 +44,12 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
   constructor() {
     super('FightPetBaseView')
     this.is_use_open_loading = true
+  }
+
+  /** For the guide: an egg that the player has, the plain one first. */
+  get next_btn(): UiNode {
+    const owns = ([item_id, num]: readonly number[]) => GetOwnedNum(item_id!) >= num!
+    return this.Comp(`img_egg${Math.max(0, data().GetFightPetConfig().draw_consume.findIndex(owns))}`)
   }
 
   override InitUI(): void {

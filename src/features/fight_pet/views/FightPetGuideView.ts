@@ -12,6 +12,7 @@ export interface FightPetGuideView extends FightPetGuideViewScene {}
 export class FightPetGuideView extends H5BaseView {
   constructor() {
     super('FightPetGuideView')
+    this.is_undisturbed = true
     this.depth = ConfigUIDepth.UI_MID
     this.is_need_black_bg = this.is_need_close_bg = true
   }

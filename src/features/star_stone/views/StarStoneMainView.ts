@@ -66,6 +66,11 @@ export class StarStoneMainView extends H5BaseView {
     this.is_use_open_loading = true
   }
 
+  /** For the guide: a stone that is not set yet. */
+  get next_btn(): UiNode | undefined {
+    return this.warehouse.FindCell(stone => !this.data.GetIsUsedInCurScheme(stone.item_key))
+  }
+
   override InitUI(): void {
     this.chart = new StarChart(this.img_map_bg)
     this.warehouse = new Warehouse(this, this.data, (cell, stone) => this.ShowWarehouseCell(cell, stone))

@@ -39,6 +39,17 @@ export class StarStonePurchaseStoneView extends H5BaseView {
     super('StarStonePurchaseStoneView')
   }
 
+  /** For the guide: an offer that the player can pay without shells. */
+  get next_btn(): UiNode | undefined {
+    const index = this.data
+      .GetStarStoneBuyInfoList()
+      .findIndex(
+        ({ is_ad_free, consume_item_id: id, consume_item_num: num }) =>
+          !is_ad_free && id !== this.data.GetBasicConfig('gem_id') && GetOwnedNum(id) >= num,
+      )
+    return this.starstonepurchase_list.cellAt(index)?.child('btn_buy') ?? undefined
+  }
+
   override InitUI(): void {
     const holders = [this.item_consume1, this.item_consume2, this.item_consume3]
     this.purses = this.data.GetBuyItems().map(([item_id], i) => new GridTipObject(holders[i]!, item_id))

@@ -14,6 +14,7 @@ interface WarehouseParts extends SiftParts, PagerParts {
 export class Warehouse {
   private readonly sifts: Sifts
   private readonly pager: Pager
+  private page: StarStoneItemInfo[] = []
 
   /** `show` fills a cell, also an empty one. */
   constructor(
@@ -30,9 +31,13 @@ export class Warehouse {
 
   Update(): void {
     const { box_stones, lab_no_stones } = this.view
-    const page = this.pager.Take(this.data.GetStarStoneList(...this.sifts.values))
+    this.page = this.pager.Take(this.data.GetStarStoneList(...this.sifts.values))
     this.sifts.Close()
-    lab_no_stones.visible = page.length === 0
-    for (const [index, cell] of box_stones.children.entries()) this.show(cell, page[index])
+    lab_no_stones.visible = this.page.length === 0
+    for (const [index, cell] of box_stones.children.entries()) this.show(cell, this.page[index])
+  }
+
+  FindCell(fits: (stone: StarStoneItemInfo) => boolean): UiNode | undefined {
+    return this.view.box_stones.children[this.page.findIndex(fits)]
   }
 }

@@ -1,6 +1,6 @@
 import type { ArmyListViewBoxListCell, ArmyListViewScene } from '../../../../generated/scenes'
 import { ApplySetType, ArmyWord } from '../../../declarations/features/army'
-import { Handler } from '../../../engine'
+import { Handler, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { OneRequest } from '../../../ui/OneRequest'
@@ -30,6 +30,14 @@ export class ArmyListView extends H5BaseView {
 
   constructor() {
     super('ArmyListView')
+  }
+
+  /** For the guide: an army in sight that takes the role at once, else the way to others. */
+  get next_btn(): UiNode {
+    const index = (this.box_list.items as ArmyInfo[]).findIndex(
+      army => army.apply_type === ApplySetType.AST_ARMY_AGREE && !army.IsFull() && army.apply_level <= GetRoleLevel(),
+    )
+    return this.box_list.cellAt(index)?.btn_join ?? this.btn_switch
   }
 
   override InitUI(): void {
