@@ -1,9 +1,7 @@
 import { ArenaWord } from '../../src/declarations/features/arena'
-import { SysInfoType } from '../../src/declarations/messages'
 import { words } from '../arena/words'
-import { say, type Words } from '../kit/recipe'
-
-const refusal = (text: Words | string) => ({ error_content: text as Words, sysinfo_type: SysInfoType.NORMAL })
+import { say } from '../kit/recipe'
+import { refusal } from '../kit/rows'
 
 export default {
   26001: refusal(

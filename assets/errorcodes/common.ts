@@ -1,40 +1,17 @@
-import { SysInfoType } from '../../src/declarations/messages'
 import { say } from '../kit/recipe'
+import { refusal, warning } from '../kit/rows'
 
 /** Refusals that every feature of the server may answer with. {p0} and {p1} are the numbers that come along. */
 export default {
-  1: { error_content: say('道具不足', '道具不足', 'Not enough items'), sysinfo_type: SysInfoType.NORMAL },
-  2: {
-    error_content: say('等级达到{p0}级后开启', '等級達到{p0}級後開啟', 'Reach level {p0} first'),
-    sysinfo_type: SysInfoType.NORMAL,
-  },
-  3: {
-    error_content: say('现在还不能这样做', '現在還不能這樣做', "That can't be done right now"),
-    sysinfo_type: SysInfoType.NORMAL,
-  },
-  4: {
-    error_content: say('次数已用完', '次數已用完', 'No attempts left'),
-    sysinfo_type: SysInfoType.NORMAL,
-  },
-  5: {
-    error_content: say('背包已满，放不下了', '背包已滿，放不下了', 'Your bag has no room for all of it'),
-    sysinfo_type: SysInfoType.WARNING,
-  },
+  1: refusal(say('道具不足', '道具不足', 'Not enough items')),
+  2: refusal(say('等级达到{p0}级后开启', '等級達到{p0}級後開啟', 'Reach level {p0} first')),
+  3: refusal(say('现在还不能这样做', '現在還不能這樣做', "That can't be done right now")),
+  4: refusal(say('次数已用完', '次數已用完', 'No attempts left')),
+  5: warning(say('背包已满，放不下了', '背包已滿，放不下了', 'Your bag has no room for all of it')),
   /** These two are told how many seconds remain. */
-  1234: {
-    error_content: say('请在{p0}后再试', '請在{p0}後再試', 'Try again in {p0}'),
-    sysinfo_type: SysInfoType.WARNING,
-  },
-  1246: {
-    error_content: say('{p0}后才能再次加入', '{p0}後才能再次加入', 'You can join again in {p0}'),
-    sysinfo_type: SysInfoType.WARNING,
-  },
-  1249: {
-    error_content: say(
-      '{p0}后可再次进行，剩余{p1}次',
-      '{p0}後可再次進行，剩餘{p1}次',
-      'Possible again in {p0}, {p1} attempts left',
-    ),
-    sysinfo_type: SysInfoType.WARNING,
-  },
+  1234: warning(say('请在{p0}后再试', '請在{p0}後再試', 'Try again in {p0}')),
+  1246: warning(say('{p0}后才能再次加入', '{p0}後才能再次加入', 'You can join again in {p0}')),
+  1249: warning(
+    say('{p0}后可再次进行，剩余{p1}次', '{p0}後可再次進行，剩餘{p1}次', 'Possible again in {p0}, {p1} attempts left'),
+  ),
 }

@@ -1,14 +1,12 @@
 import { LodgeWord } from '../../src/declarations/features/lodge'
-import { SysInfoType } from '../../src/declarations/messages'
 import { lodgeWords } from '../hunting/lodge/words'
-
-const told = (word: LodgeWord) => ({ error_content: lodgeWords[word], sysinfo_type: SysInfoType.NORMAL })
+import { refusal } from '../kit/rows'
 
 export default {
-  16001: told(LodgeWord.ToolAtTop),
-  16002: told(LodgeWord.BreakTip),
-  16003: told(LodgeWord.OrdersOpen),
-  16004: told(LodgeWord.SoldOut),
-  16005: told(LodgeWord.CoinShopLocked),
-  16006: told(LodgeWord.PackTaken),
+  16001: refusal(lodgeWords[LodgeWord.ToolAtTop]),
+  16002: refusal(lodgeWords[LodgeWord.BreakTip]),
+  16003: refusal(lodgeWords[LodgeWord.OrdersOpen]),
+  16004: refusal(lodgeWords[LodgeWord.SoldOut]),
+  16005: refusal(lodgeWords[LodgeWord.CoinShopLocked]),
+  16006: refusal(lodgeWords[LodgeWord.PackTaken]),
 }

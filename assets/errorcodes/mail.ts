@@ -1,5 +1,5 @@
-import { SysInfoType } from '../../src/declarations/messages'
 import { say } from '../kit/recipe'
+import { refusal } from '../kit/rows'
 
 export enum MailRefusal {
   Gone = 24001,
@@ -7,20 +7,10 @@ export enum MailRefusal {
 }
 
 export default {
-  [MailRefusal.Gone]: {
-    error_content: say(
-      '这封邮件已过期或已领取',
-      '這封郵件已過期或已領取',
-      'This mail has expired or is claimed already',
-    ),
-    sysinfo_type: SysInfoType.NORMAL,
-  },
-  [MailRefusal.NoRoom]: {
-    error_content: say(
-      '背包放不下这封邮件的附件',
-      '背包放不下這封郵件的附件',
-      'Your bag has no room for what this mail brings',
-    ),
-    sysinfo_type: SysInfoType.NORMAL,
-  },
+  [MailRefusal.Gone]: refusal(
+    say('这封邮件已过期或已领取', '這封郵件已過期或已領取', 'This mail has expired or is claimed already'),
+  ),
+  [MailRefusal.NoRoom]: refusal(
+    say('背包放不下这封邮件的附件', '背包放不下這封郵件的附件', 'Your bag has no room for what this mail brings'),
+  ),
 }

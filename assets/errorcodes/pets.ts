@@ -1,20 +1,18 @@
 import { PetWord, WEARS_RUNE } from '../../src/declarations/features/pets'
-import { SysInfoType } from '../../src/declarations/messages'
-import { say, type Words } from '../kit/recipe'
+import { say } from '../kit/recipe'
+import { refusal } from '../kit/rows'
 import words from '../pets/words'
 
-const told = (error_content: Words) => ({ error_content, sysinfo_type: SysInfoType.NORMAL })
-
 export default {
-  [WEARS_RUNE]: told(
+  [WEARS_RUNE]: refusal(
     say('请先卸下战宠的铭文再合成', '請先卸下戰寵的銘文再合成', 'Take their runes off before you merge them'),
   ),
-  17001: told(words[PetWord.BagFull]),
-  17002: told(words[PetWord.OtherColor]),
-  17003: told(words[PetWord.TopColor]),
-  17004: told(say('请先提升角色等级', '請先提升角色等級', 'Raise your own level first')),
-  18001: told(say('贝壳不足', '貝殼不足', 'Not enough shells')),
-  18002: told(
+  17001: refusal(words[PetWord.BagFull]),
+  17002: refusal(words[PetWord.OtherColor]),
+  17003: refusal(words[PetWord.TopColor]),
+  17004: refusal(say('请先提升角色等级', '請先提升角色等級', 'Raise your own level first')),
+  18001: refusal(say('贝壳不足', '貝殼不足', 'Not enough shells')),
+  18002: refusal(
     say(
       '铭文背包已满，多出的铭文化为了精华',
       '銘文背包已滿，多出的銘文化為了精華',

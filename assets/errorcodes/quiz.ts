@@ -1,9 +1,7 @@
 import { QuizWord } from '../../src/declarations/features/quiz'
-import { SysInfoType } from '../../src/declarations/messages'
-import { say, type Words } from '../kit/recipe'
+import { say } from '../kit/recipe'
+import { refusal } from '../kit/rows'
 import words from '../quiz/words'
-
-const refusal = (error_content: Words) => ({ error_content, sysinfo_type: SysInfoType.NORMAL })
 
 export default {
   31201: refusal(words[QuizWord.Closed]),

@@ -1,9 +1,7 @@
 import { RaceWord } from '../../src/declarations/features/race'
-import { SysInfoType } from '../../src/declarations/messages'
-import { say, type Words } from '../kit/recipe'
+import { say } from '../kit/recipe'
+import { refusal } from '../kit/rows'
 import words from '../race/words'
-
-const refusal = (error_content: Words) => ({ error_content, sysinfo_type: SysInfoType.NORMAL })
 
 export default {
   31101: refusal(words[RaceWord.NoJoinsLeft]),

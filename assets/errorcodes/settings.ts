@@ -1,9 +1,7 @@
-import { SysInfoType } from '../../src/declarations/messages'
-import { say, type Words } from '../kit/recipe'
+import { say } from '../kit/recipe'
+import { warning } from '../kit/rows'
 import chatWords from '../words/chat'
 import words from '../words/settings'
-
-const warning = (error_content: Words) => ({ error_content, sysinfo_type: SysInfoType.WARNING })
 
 /** Why a name or a head is refused. The dialog gives the same reasons where it knows them. */
 export default {

@@ -1,7 +1,5 @@
-import { SysInfoType } from '../../src/declarations/messages'
-import { say, type Words } from '../kit/recipe'
-
-const refusal = (error_content: Words) => ({ error_content, sysinfo_type: SysInfoType.NORMAL })
+import { say } from '../kit/recipe'
+import { refusal } from '../kit/rows'
 
 export default {
   12001: refusal(say('该商品当前不在售', '該商品目前未販售', "This isn't on sale right now")),

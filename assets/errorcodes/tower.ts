@@ -1,9 +1,7 @@
 import { TowerWord } from '../../src/declarations/features/tower'
-import { SysInfoType } from '../../src/declarations/messages'
-import { say, type Words } from '../kit/recipe'
+import { say } from '../kit/recipe'
+import { refusal } from '../kit/rows'
 import words from '../tower/words'
-
-const refusal = (error_content: Words) => ({ error_content, sysinfo_type: SysInfoType.NORMAL })
 
 export default {
   26031: refusal(words[TowerWord.Closed]),

@@ -1,9 +1,7 @@
 import { TradeWord } from '../../src/declarations/features/trade'
-import { SysInfoType } from '../../src/declarations/messages'
-import { say, type Words } from '../kit/recipe'
+import { say } from '../kit/recipe'
+import { refusal } from '../kit/rows'
 import { words } from '../trade/words'
-
-const refusal = (text: Words | string) => ({ error_content: text, sysinfo_type: SysInfoType.NORMAL })
 
 export default {
   31001: refusal(words[TradeWord.Locked]),

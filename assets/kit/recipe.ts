@@ -61,3 +61,6 @@ export interface Rig extends Omit<SkeletonFile, 'sheet' | 'pieces'> {
  * characters, for what players type: a file for each 256 code points, named after the first and the last.
  */
 export type Fonts = Record<string, { package: string; characters: string }>
+
+/** A list of so many rows, nodes or shapes, each made from its place. */
+export const times = <T>(length: number, make: (i: number) => T): T[] => Array.from({ length }, (_, i) => make(i))

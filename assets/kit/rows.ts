@@ -1,4 +1,4 @@
-import type { SysInfoType } from '../../src/declarations/messages'
+import { SysInfoType } from '../../src/declarations/messages'
 import type { Words } from './recipe'
 
 export type { Item } from '../items/item'
@@ -9,6 +9,9 @@ export interface ErrorCode {
   /** The layer that shows it. */
   sysinfo_type: SysInfoType
 }
+
+export const refusal = (text: Words | string): ErrorCode => ({ error_content: text, sysinfo_type: SysInfoType.NORMAL })
+export const warning = (text: Words | string): ErrorCode => ({ error_content: text, sysinfo_type: SysInfoType.WARNING })
 
 /** The text behind a question mark. `assets/help/*.ts` export them by their key. */
 export interface Question {

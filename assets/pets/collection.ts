@@ -7,7 +7,7 @@ import {
   UNKNOWN_PET,
 } from '../../src/declarations/features/pets'
 import { MoneyID } from '../../src/declarations/money'
-import { say, type Words } from '../kit/recipe'
+import { say, times, type Words } from '../kit/recipe'
 import pets from '../tables/config_pets'
 import { FANG, FOOD, GOLDEN_EGG, MORPH_POTION, PAW_CHARM, PET_COIN, SPECKLED_EGG, STAR_FRUIT } from './goods'
 import { Calling, kinds } from './kinds'
@@ -16,7 +16,6 @@ import { ACTIVE_LEVELS, PASSIVE_LEVELS, passives } from './skills'
 const STAGES = 10
 const STAGE_LEVELS = 10
 const COLORS = [1, 2, 3, 4, 5, 6]
-const times = <T>(length: number, make: (i: number) => T): T[] => Array.from({ length }, (_, i) => make(i))
 const byColor = <T>(colors: number[], make: (color: number) => T): Partial<Record<number, T>> =>
   Object.fromEntries(colors.map(color => [color, make(color)]))
 const byPet = <T>(make: (pet_id: number) => T): Record<number, T> =>

@@ -8,6 +8,7 @@ import {
   drawing,
   fitted,
   fluent,
+  fluentAt,
   glowing,
   gradient,
   grass,
@@ -29,8 +30,6 @@ import { medalIcon } from '../kit/draw/named-icons'
 import { skillIcon } from '../kit/draw/skill-icon'
 import type { Pictures } from '../kit/recipe'
 import { say } from '../kit/recipe'
-
-const art = (name: string, size: number, x: number, y: number) => fitted(fluent(name), size, x, y)
 
 /** The elders teach by the fire at night. */
 const skillGround = framedLand(
@@ -69,11 +68,11 @@ const lair = framedLand(
   ...[58, 568].flatMap(x => [
     box(x - 7, 452, 14, 96, 6, gradient(['#a8683a', '#5a3218']), soft(1.5)),
     glowing(x, 432, 66, '#ffc46a', 0.8),
-    art('fire', 62, x, 428),
+    fluentAt('fire', 62, x, 428),
   ]),
   rock(34, 590, 1.3),
   rock(596, 604, 1.1),
-  art('bone', 46, 120, 612),
+  fluentAt('bone', 46, 120, 612),
   grass(520, 622),
   ...Array.from({ length: 14 }, (_, i) =>
     dot(30 + ((i * 173) % 570), 190 + ((i * 97) % 290), 2 + (i % 2), '#ffcf7a', 'opacity=".8"'),

@@ -10,6 +10,7 @@ import {
   flipped,
   flower,
   fluent,
+  fluentAt,
   glowing,
   glyph,
   gold,
@@ -37,7 +38,6 @@ import { chance } from '../kit/effects/motions'
 import { DAIS, GLADE, GUIDE, LAWN, NEST } from '../kit/pets'
 import type { Drawing, Pictures } from '../kit/recipe'
 
-const art = (name: string, size: number, x: number, y: number) => fitted(fluent(name), size, x, y)
 const shadow = (x: number, y: number, rx: number, ry: number) => oval(x, y, rx, ry, '#24602a', 'opacity=".3"')
 
 /** Straws that run round an oval. */
@@ -111,8 +111,8 @@ const lawn = framedLand(
   grass(526, 280),
   hills('M-40,770 C120,726 540,726 720,770 V900 H-40Z', ['#f0dca4', '#d0aa68'], 6, '#7a5428'),
   ...[247, 427].map(x => place(strawNest, x - 75, 768, 1.3)),
-  art('sheaf-of-rice', 96, 574, 764),
-  art('basket', 70, 610, 808),
+  fluentAt('sheaf-of-rice', 96, 574, 764),
+  fluentAt('basket', 70, 610, 808),
   bush(0, 872, 0.7),
   bush(676, 874, 0.8),
 )
@@ -140,11 +140,11 @@ const pictures: Pictures = {
   'res/icon/fight_pet/guide_bg_1.png': guidePage(...[170, 450].map(x => place(strawNest, x - 104, 226, 1.8))),
   'res/icon/fight_pet/guide_bg_2.png': guidePage(
     place(strawNest, 50, 250, 1.4),
-    art('tiger', 140, 132, 240),
+    fluentAt('tiger', 140, 132, 240),
     fitted(arrow('right', ['#fff0a0', '#f09a1c'], 64), 64, 260, 250),
     rays(440, 190, 200, 14),
     place(dais, 315, 250),
-    flipped(880, art('tiger', 230, 440, 200)),
+    flipped(880, fluentAt('tiger', 230, 440, 200)),
     sparkle(340, 130, 16),
     sparkle(540, 110, 12),
   ),

@@ -5,9 +5,8 @@ import {
   centred,
   cloud,
   drawing,
-  fitted,
   flower,
-  fluent,
+  fluentAt,
   glowing,
   gold,
   gradient,
@@ -38,7 +37,6 @@ const fence = (y: number) =>
     box(0, y - 20, PASTURE.width, 8, 3, wood),
     ...Array.from({ length: 11 }, (_, i) => box(14 + 62 * i, y - 50, 13, 54, 5, wood)),
   )
-const art = (name: string, size: number, x: number, y: number) => fitted(fluent(name), size, x, y)
 
 /** A fenced meadow at some hour of the day. */
 function meadow(heaven: Stop[], above: string[], ...things: string[]): Drawing {
@@ -71,7 +69,7 @@ const carrots = [
   [200, 286],
   [356, 262],
   [214, 356],
-].flatMap(([x, y]) => [grass(x! - 16, y! + 10, 1.3), art('carrot', 34, x!, y!)])
+].flatMap(([x, y]) => [grass(x! - 16, y! + 10, 1.3), fluentAt('carrot', 34, x!, y!)])
 
 /** A card of a color: a mount stands in its light at `ground`; the plates are for words, by their top and height. */
 function frame(
@@ -129,10 +127,10 @@ const pictures: Pictures = {
     tree(80, 260, 1.5),
     tree(584, 250, 1.3),
     oval(330, 316, 190, 34, gradient(['#f0dca4', '#d8b878'])),
-    art('hut', 230, 330, 220),
-    art('sheaf-of-rice', 84, 196, 300),
-    art('basket', 76, 462, 306),
-    art('carrot', 50, 456, 284),
+    fluentAt('hut', 230, 330, 220),
+    fluentAt('sheaf-of-rice', 84, 196, 300),
+    fluentAt('basket', 76, 462, 306),
+    fluentAt('carrot', 50, 456, 284),
   ),
   'res/icon/mount/advance_quality_unknow.png': frame(
     PLINTH,

@@ -7,9 +7,8 @@ import {
   contour,
   dot,
   drawing,
-  fitted,
   flower,
-  fluent,
+  fluentAt,
   glowing,
   gold,
   gradient,
@@ -39,10 +38,9 @@ import { skillIcon } from '../kit/draw/skill-icon'
 import { chance } from '../kit/effects/motions'
 import { ALTAR, ALTAR_MIDDLE, CAMP, DECK, FAR, NEAR, OVERHANG, SOCKETS } from '../kit/exploration'
 import type { Pictures } from '../kit/recipe'
+import { times } from '../kit/recipe'
 import { runeSkills } from '../pets/rune-skills'
 
-const art = (name: string, size: number, x: number, y: number) => fitted(fluent(name), size, x, y)
-const times = (count: number, make: (i: number) => string) => Array.from({ length: count }, (_, i) => make(i))
 const WAY = NEAR.width
 
 /** A thing at an end of a layer shows at the other end too. */
@@ -112,7 +110,7 @@ const near = scene(
     i % 3 === 1 ? pine(x, 238, 1.4 + 0.5 * luck) : tree(x, 240, 1.2 + 0.45 * luck, i % 4 ? undefined : AUTUMN),
   ),
   ...along(8, 7, (x, luck, i) => (i % 3 ? bush(x, 262, 0.6 + 0.3 * luck) : rock(x, 262, 0.7 + 0.3 * luck))),
-  ...SIGHTS.map((name, i) => art(name, i ? 62 : 140, 260 + 350 * i, i ? 244 : 206)),
+  ...SIGHTS.map((name, i) => fluentAt(name, i ? 62 : 140, 260 + 350 * i, i ? 244 : 206)),
   hills(ridge(288, 5, 5, NEAR.height), ['#f3dfa6', '#e2c080', '#cfa562'], 4, '#7a5428'),
   ...along(12, 9, (x, luck) => oval(x, 320 + 110 * luck, 46, 7, '#fff3cc', 'opacity=".4"')),
   ...along(34, 11, (x, luck) => oval(x, 306 + 136 * luck, 4 + 4 * chance(x), 3, '#a87c44', 'opacity=".5"')),
@@ -168,8 +166,8 @@ const floorSign = drawing(
   108,
   group(contour(), box(8, 10, 284, 84, 28, gradient(gold), soft(2))),
   box(16, 18, 268, 68, 21, gradient([...wood]), carved(2)),
-  art('herb', 58, 28, 30),
-  art('compass', 48, 272, 78),
+  fluentAt('herb', 58, 28, 30),
+  fluentAt('compass', 48, 272, 78),
 )
 
 const camp = framedLand(
@@ -182,10 +180,10 @@ const camp = framedLand(
   rays(298, 110, 220, 14),
   glowing(298, 110, 130),
   tree(30, 140, 1),
-  art('tent', 120, 122, 116),
+  fluentAt('tent', 120, 122, 116),
   pine(556, 146, 1.1),
   pine(500, 134, 0.8),
-  art('backpack', 62, 440, 148),
+  fluentAt('backpack', 62, 440, 148),
   oval(298, 172, 104, 13, '#24602a', 'opacity=".3"'),
   flower(196, 164, '#ffffff'),
   grass(510, 174),
@@ -245,11 +243,11 @@ const altar = framedLand(
     group(`transform="translate(${x} ${y}) scale(1.2)" opacity=".35"`, line(SIGNS[i]!, '#bfd0ff', 4)),
   ),
   centred('?', MX, MY, { font: 'digits', size: 60, fill: '#ffe9a0', outline: '#241c3c', stroke: 6 }),
-  art('mushroom', 44, 44, 452),
-  art('mushroom', 34, 636, 460),
+  fluentAt('mushroom', 44, 44, 452),
+  fluentAt('mushroom', 34, 636, 460),
 )
 
-const medalArt = (name: string) => drawing(58, 58, art(name, 60, 29, 29))
+const medalArt = (name: string) => drawing(58, 58, fluentAt(name, 60, 29, 29))
 
 const pictures: Pictures = {
   'res/icon/fight_pet/explore_bg.png': backdrop,

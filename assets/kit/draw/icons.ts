@@ -38,6 +38,9 @@ export function fluent(name: string, { size = 86, hue = 0, unknown = false, plai
   return drawing(size, size, group(`transform="translate(${margin} ${margin}) scale(${scale})"`, body))
 }
 
+/** The same as a part of a larger drawing, around a spot. */
+export const fluentAt = (name: string, size: number, x: number, y: number) => fitted(fluent(name), size, x, y)
+
 /** The tribe's sign: a flame on two crossed logs. */
 export function campfire(size = 86): Drawing {
   const log = (side: number) =>

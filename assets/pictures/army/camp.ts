@@ -5,9 +5,8 @@ import {
   cloud,
   dot,
   drawing,
-  fitted,
   flower,
-  fluent,
+  fluentAt,
   glow,
   glowing,
   gradient,
@@ -37,7 +36,6 @@ const STONE = gradient(['#d5cfc4', '#9c948c', '#7a7270'])
 const DARK = '#3a1c10'
 
 const shadow = (x: number, y: number, rx: number) => oval(x + 6, y, rx, rx * 0.16, '#4a2a10', 'opacity=".28"')
-const icon = (name: string, size: number, x: number, y: number) => fitted(fluent(name), size, x, y)
 const post = (x: number, top: number, foot: number, width = 12) =>
   box(x - width / 2, top, width, foot - top, 4, TIMBER, soft(1.4))
 const cloth = (color: string) =>
@@ -135,9 +133,9 @@ const camp = meadow(
   ),
   hearth(CAMP_FIRE),
   shadow(250, 900, 24),
-  icon('amphora', 70, 248, 872),
+  fluentAt('amphora', 70, 248, 872),
   shadow(506, 904, 26),
-  icon('wood', 66, 504, 882),
+  fluentAt('wood', 66, 504, 882),
 )
 
 const woods = meadow(
@@ -160,7 +158,7 @@ const tipi = (color: string, trim: string, sign: string) =>
     path('M100,124 C106,146 116,166 126,182 H74 C84,166 94,146 100,124Z', DARK),
     path('M100,122 C96,150 84,168 64,180 L76,182 C90,166 98,146 100,122Z', trim),
     dot(100, 98, 27, '#fff6dc', soft(1.6)),
-    icon(sign, 46, 100, 98),
+    fluentAt(sign, 46, 100, 98),
   )
 
 const tusk = (side: number) =>
@@ -193,7 +191,7 @@ const cave = drawing(
   ),
   tusk(1),
   tusk(-1),
-  icon('skull', 52, 120, 68),
+  fluentAt('skull', 52, 120, 68),
 )
 
 const note = (x: number, y: number, turn: number) =>
@@ -201,7 +199,7 @@ const note = (x: number, y: number, turn: number) =>
     `transform="translate(${x} ${y}) rotate(${turn})" ${raised(1.5)}`,
     box(-20, -28, 40, 56, 4, '#fff6dc'),
     line('M-12,10 h24 M-12,19 h16', '#c9a26a', 3),
-    icon('star', 28, 0, -9),
+    fluentAt('star', 28, 0, -9),
   )
 
 const taskBoard = drawing(
@@ -229,9 +227,9 @@ const stall = drawing(
   box(28, 60, 144, 70, 0, '#6b4526'),
   post(26, 40, 180),
   post(174, 40, 180),
-  icon('meat-on-bone', 50, 58, 112),
-  icon('honey-pot', 50, 102, 108),
-  icon('red-apple', 42, 144, 114),
+  fluentAt('meat-on-bone', 50, 58, 112),
+  fluentAt('honey-pot', 50, 102, 108),
+  fluentAt('red-apple', 42, 144, 114),
   box(20, 136, 160, 44, 6, gradient(['#b56f38', '#7d4520']), soft(2)),
   box(12, 126, 176, 16, 6, PLANK, soft(1.6)),
   group(
@@ -246,11 +244,11 @@ const drums = drawing(
   160,
   150,
   shadow(78, 126, 70),
-  icon('long-drum', 104, 50, 80),
+  fluentAt('long-drum', 104, 50, 80),
   post(118, 40, 128, 9),
   dot(116, 42, 36, gradient(['#ffdb66', '#f0a52e']), soft(2)),
   dot(116, 42, 29, '#fff6dc'),
-  icon('handshake', 54, 116, 43),
+  fluentAt('handshake', 54, 116, 43),
 )
 
 const pictures: Pictures = {

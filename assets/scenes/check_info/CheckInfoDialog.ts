@@ -1,10 +1,9 @@
 import { attrWell, board, inspectionDialog, MARGIN, STAGE } from '../../kit/inspection'
-import { type Scene, say } from '../../kit/recipe'
+import { type Scene, say, times } from '../../kit/recipe'
 import { button, node, picture, text } from '../../kit/scene'
 
 const { width } = STAGE
 const CELL = { width: 84, height: 86 }
-const times = (length: number, make: (i: number) => Scene) => Array.from({ length }, (_, i) => make(i))
 
 /** Three on either side of the figure. */
 const featureSlot = (i: number): Scene =>

@@ -13,12 +13,11 @@ import { MoneyID } from '../../../../src/declarations/money'
 import { PASSES } from '../../../adventure/curve'
 import { monsterOf } from '../../../adventure/monsters'
 import type { Words } from '../../../kit/recipe'
+import { times } from '../../../kit/recipe'
 import { GRAIN, LOADS, Load, STONE, WOOD, WORKER } from '../../../manor/goods'
 import { guide, sayings, words } from '../../../manor/words'
 import { FIRST_CART_TASK } from '../../../tasks/main-line'
 import box from '../box/config_box'
-
-const times = <T>(length: number, make: (i: number) => T): T[] => Array.from({ length }, (_, i) => make(i))
 
 /** By a cart's level. From half way one fresh worker takes 1, 5, 15, 40 and 90 minutes. */
 const LENGTHS = [120, 600, 1800, 4800, 10_800]

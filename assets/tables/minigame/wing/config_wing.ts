@@ -1,7 +1,7 @@
 import { AttributeType } from '../../../../src/declarations/attributes'
 import { WingEnableType } from '../../../../src/declarations/features/wings'
 import { MoneyID } from '../../../../src/declarations/money'
-import { say, type Words } from '../../../kit/recipe'
+import { say, times, type Words } from '../../../kit/recipe'
 import { FEATHER, facades, GOLD_FEATHER, skins, WIND } from '../../../wings/kinds'
 import words from '../../../wings/words'
 import attributes from '../config_attr_common'
@@ -23,7 +23,6 @@ const STEPS = 10
 const LEVELS = 11
 const ENERGY_LEVELS = 20
 
-const times = <T>(count: number, make: (i: number) => T) => Array.from({ length: count }, (_, i) => make(i))
 const tens = (value: number) => Math.round(value / 10) * 10
 
 function levelAt(step: number, level: number): Level {
