@@ -1,9 +1,8 @@
-import { exec } from 'node:child_process'
-import { promisify } from 'node:util'
 import { expect, onTestFinished, test } from 'vitest'
 import { startServer } from '../server/main'
 import { boxes } from '../server/rules/hero/boxes'
 import { openPage } from '../tools/browser'
+import { buildBundle } from '../tools/bundle'
 import { browser, SMALL } from './fixture'
 
 // Nobody can look into the bundle, so the player taps where things stand on the small page.
@@ -14,7 +13,7 @@ const CHEST = [187, 520] as const
 const EDGE = [2, 400] as const
 
 test('the bundle builds, lets a player in and opens a chest, and offers nothing to tools', async () => {
-  await promisify(exec)('npx vite build --logLevel warn', { env: { ...process.env, NODE_ENV: 'production' } })
+  await buildBundle()
   const server = await startServer({ built: true, log: () => {} })
   onTestFinished(() => server.close())
   const { page, faults } = await openPage(browser, `${server.url}/version.json`, SMALL)

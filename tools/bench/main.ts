@@ -151,7 +151,6 @@ if (wanted('rounds')) {
 if (wanted('opening'))
   print(`Opening a screen whose files are held, processor slowed ${slowdown} times: ms`, await measureOpenings())
 await server.close()
-// Last: after a build this process would serve the sources without the openings for tools.
 if (wanted('download'))
   for (const figures of Object.entries(await measureDownload(browser, slowdown))) print(...figures)
 await browser.close()
