@@ -139,7 +139,7 @@ describe('invitations', () => {
 describe('cheats', () => {
   const fight = [...Array(54).fill(100), 0, 0, 0, 0, ...Array.from({ length: 12 }, (_, slot) => Number(slot === 9))]
   const cheats: [name: string, id: number, format: string, values: number[], worked: (player: Player) => boolean][] = [
-    ['level', 1795, 'iiii', [7, 30, 0, 0], ({ role }) => role.level === 30],
+    ['level', 1795, 'iiii', [7, 20, 0, 0], ({ role }) => role.level === 20],
     ['a pack of shells', 1795, 'iiii', [8, 0, 60, 0], ({ heard }) => heard.includes(2010)],
     ['the task', 1795, 'iiii', [9, 0, 0, 0], ({ heard }) => heard.includes(1804)],
     ['a pet', 1795, 'iiii', [12, 601, 0, 0], ({ role }) => den(role).pets.get(0)?.id === 601],

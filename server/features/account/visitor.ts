@@ -10,7 +10,7 @@ import { adStep, cancelAd } from '../../rules/economy/ads'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver } from '../../rules/economy/offers'
 import { Refusal, refuse } from '../../rules/notices'
-import { Deed, onDeed } from '../../rules/progress/deeds'
+import { Deed, hasMet, onDeed } from '../../rules/progress/deeds'
 import { perDay } from '../../rules/schedule/days'
 
 const LEVEL = 5
@@ -44,8 +44,8 @@ export default visitor
 
 export const ledger: Ledger = { gives: [MoneyID.Gold] }
 
-onDeed((role, deed, level) => {
-  if (deed === Deed.ReachLevel && level === LEVEL) tell(role)
+onDeed((role, deed, level, skipped) => {
+  if (deed === Deed.ReachLevel && hasMet(LEVEL, level, skipped)) tell(role)
 })
 
 function comeBack(role: Role): void {

@@ -28,7 +28,7 @@ test('below the opening level a role hears of its wings, wears none and can do n
 
 test('the gift of the opening is enough for the first step without luck, and the role gets what the table promises', () => {
   const ann = play('ann', { level: OPENS_AT - 1 })
-  setLevel(ann.role, OPENS_AT)
+  setLevel(ann.role, OPENS_AT + 1)
   const health = attributesOf(ann.role)[AttributeType.AT_HP]!
   unlucky()
   expect(ask(ann, Type.WOT_ADVANCE).refusal).toBe(Refusal.NotNow)

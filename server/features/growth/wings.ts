@@ -14,7 +14,7 @@ import { charge as payInShop } from '../../rules/economy/mall'
 import { refreshAttributes } from '../../rules/hero/attributes'
 import { OPENS_AT, tellEnergy, tellFacade, tellFacades, tellGrowth, tellSkins, wings } from '../../rules/hero/wings'
 import { Refusal, refuse } from '../../rules/notices'
-import { Deed, did, onDeed } from '../../rules/progress/deeds'
+import { Deed, did, hasMet, onDeed } from '../../rules/progress/deeds'
 
 type Request = (role: Role, param: number) => Refusal | undefined
 
@@ -105,8 +105,8 @@ const requests: Record<Type, Request> = {
   [Type.WOT_CHANGE_FACADE]: wearFacade,
 }
 
-onDeed((role, deed, level) => {
-  if (deed === Deed.ReachLevel && level === OPENS_AT && !role.isSeasoned) give(role, WELCOME, REASON)
+onDeed((role, deed, level, skipped) => {
+  if (deed === Deed.ReachLevel && hasMet(OPENS_AT, level, skipped) && !role.isSeasoned) give(role, WELCOME, REASON)
 })
 
 const wingFeature: Feature = game => {

@@ -1,7 +1,6 @@
 import { say } from '../../../assets/kit/recipe'
 import table from '../../../assets/tables/minigame/trialtower/config_trial_tower'
 import { floors, HEART, KEY } from '../../../assets/tower/floors'
-import { TrainReqType } from '../../../src/declarations/features/tower'
 import { PersonalRankType } from '../../../src/declarations/ranks'
 import { dayOf, MINUTE, timeOfDay, weekdayOf, weekOf } from '../../calendar'
 import { now } from '../../clock'
@@ -25,9 +24,6 @@ const nextAt =
   }
 const [nextStart, nextEnd] = [nextAt(table.activity_start_time), nextAt(table.activity_end_time)]
 const isOpen = () => nextEnd(now()) <= nextStart(now())
-
-/** What can't change the closed ranks. */
-const ALWAYS = [TrainReqType.TRT_FINISH_TRAIN, TrainReqType.TRT_BUY_COIN]
 
 /** The other players come as far as their power and their luck with the week's relics take them. */
 function bestOf(role: Role): number {
@@ -73,7 +69,8 @@ const tower: Feature = game => {
     const [kind, ...params] = message.ReadFMT('hhhh')
     const request = towerRequests[kind]
     if (role.level < TOWER_LEVEL) refuse(role, Refusal.LowLevel, TOWER_LEVEL)
-    else if (!isOpen() && !ALWAYS.includes(kind)) refuse(role, TowerRefusal.Closed)
+    // Also a reset or a heart: the new week would bring for nothing what they cost.
+    else if (!isOpen()) refuse(role, TowerRefusal.Closed)
     else {
       const refusal = request ? request(role, ...params) : Refusal.NotNow
       if (refusal) refuse(role, refusal)

@@ -1,6 +1,6 @@
 import { say, type Words } from '../../../assets/kit/recipe'
 import { SystemNoticeSettingType as Kind } from '../../../src/declarations/notices'
-import { Deed, onDeed } from '../../rules/progress/deeds'
+import { Deed, hasMet, onDeed } from '../../rules/progress/deeds'
 import { announce, roleToken } from '../../rules/social/announcements'
 
 type Milestone = [kind: Kind, every: number, news: (who: string, num: number) => Words]
@@ -51,9 +51,9 @@ const MILESTONES: Partial<Record<Deed, Milestone>> = {
   ],
 }
 
-onDeed((role, deed, num) => {
+onDeed((role, deed, num, skipped) => {
   const milestone = MILESTONES[deed]
   if (!milestone) return
   const [kind, every, news] = milestone
-  if (num % every === 0) announce(role, kind, news(roleToken(role), num))
+  if (hasMet(num - (num % every), num, skipped)) announce(role, kind, news(roleToken(role), num))
 })

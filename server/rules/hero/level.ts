@@ -39,10 +39,11 @@ export function gainExperience(role: Role, amount: number, reason = ''): void {
 }
 
 export function setLevel(role: Role, level: number): void {
+  const before = role.level
   role.level = Math.min(Math.max(level, 1), MAX_LEVEL)
   role.push(1406, 'ill', role.level, experienceOf(role), experienceFor(role.level))
   refreshAttributes(role)
-  did(role, Deed.ReachLevel, role.level)
+  did(role, Deed.ReachLevel, role.level, Math.max(0, role.level - before - 1))
 }
 
 addAttributeSource(role => growth.map(([type, first, more]) => [type, first + more * (role.level - 1)]))

@@ -6,6 +6,7 @@ import { game, Player, play } from '../../test-play'
 import { noteLanguage } from '../account/languages'
 import { give } from '../economy/goods'
 import { boxes, openBoxes } from '../hero/boxes'
+import { setLevel } from '../hero/level'
 import { Deed, did } from '../progress/deeds'
 import { rename } from './names'
 import { closeRank } from './ranks'
@@ -40,6 +41,8 @@ const wonBy = (winner: Role) => ({
 test.each<[string, (role: Role) => void, Kind | undefined]>([
   ['a round level', role => did(role, Deed.ReachLevel, 50), Kind.SNST_ROLE],
   ['any other level', role => did(role, Deed.ReachLevel, 51), undefined],
+  ['a jump over a round level', role => setLevel(role, 26), Kind.SNST_ROLE],
+  ['a jump that ends before one', role => setLevel(role, 24), undefined],
   ['a title of honor', role => give(role, [[honors[0]!.item_id, 1]]), Kind.SNST_TITLE],
   [
     'the winner of a ranking',
