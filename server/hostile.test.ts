@@ -1,5 +1,6 @@
 import { deserialize, serialize } from 'node:v8'
 import { expect, test } from 'vitest'
+import { MailRefusal } from '../assets/errorcodes/mail'
 import items from '../generated/items'
 import { Protocal, type Values } from '../src/net/Protocal'
 import { DAY } from './calendar'
@@ -7,11 +8,15 @@ import { advance } from './clock'
 import { Game } from './game'
 import { luck, pick, type Random } from './random'
 import type { Role } from './role'
-import { countOf, type Good } from './rules/economy/goods'
+import { ArmyNews } from './rules/army/armies'
+import { bag } from './rules/economy/bag'
+import { countOf, type Good, sumsOf } from './rules/economy/goods'
+import { stores } from './rules/economy/stores'
 import { Refusal } from './rules/notices'
 import { goToDay } from './rules/schedule/days'
 import { itemsIn } from './test-ledgers'
 import { features, game, type Player, play } from './test-play'
+import { type Fields, type Honest, honestRequests } from './test-requests'
 import { contentOf } from './world-file'
 
 /** For each request and player. */
@@ -19,7 +24,11 @@ const TRIES = 2000
 const LATER_TRIES = 400
 /** Requests with few fields are done when so many in a row were sent before. */
 const STALE = 500
+/** A request without fields has nothing hostile to bring: after so many times it is sent only now and then. */
+const BARE = { times: 200, share: 0.1 }
 const REFUSAL = 700
+/** Goods move only without a refusal, or with one for a part: what finds no room, or one mail of a list. */
+const PARTLY_REFUSED = [undefined, Refusal.BagFull, MailRefusal.Gone]
 /** Of the requests that moved goods, so many are sent again with each field in turn gone wild. */
 const VARIED = 10
 /** No honest gift is there so often in a row. */
@@ -30,6 +39,8 @@ const PLENTY = 500
 const MOST_FIELDS = 1000
 /** A Saturday on which all runs that doesn't on the first day: the weekend, weekly liveness, the Honor Arena. */
 const LATER_DAY = 20
+/** With these the rich role may help itself. */
+const CHEATS = [1795, 1870, 1882, 1885, 1886]
 
 const ids = Object.keys(items).map(Number)
 const [given, taken] = [itemsIn('gives', 'sells'), itemsIn('takes')]
@@ -47,8 +58,6 @@ const fieldOf: Record<string, { from(values: number[]): ArrayLike<number> }> = {
   i: Int32Array,
   I: Uint32Array,
 }
-
-type Fields = (number | string)[]
 
 /** Holds whatever its reader asks for, so that the test needs no layouts: the given fields first, then made-up ones. */
 class HostileRequest extends Protocal {
@@ -89,7 +98,11 @@ function requestsByFeature(): number[][] {
   return lists.filter(list => list.length)
 }
 
-const holdings = (role: Role) => ids.map(id => countOf(role, id))
+/** By the place of each item's id. The bag is searched once, not for each. */
+function holdings(role: Role): number[] {
+  const inBag = sumsOf(bag(role).slots.flatMap((stack): Good[] => (stack ? [[stack.id, stack.num]] : [])))
+  return ids.map(id => stores.get(id)?.count(role) ?? inBag.get(id) ?? 0)
+}
 
 const isCount = (count: number) => Number.isInteger(count) && count >= 0
 const isGift = (changes: Map<number, number>) => changes.size > 0 && [...changes.values()].every(change => change > 0)
@@ -103,11 +116,11 @@ function damageIn(value: unknown, path: string): string[] {
   return parts.flatMap(([key, part]) => (isStray(key) ? [`${path}.${key}`] : damageIn(part, `${path}.${key}`)))
 }
 
-/** Gives the requests that were refused and never once taken. */
-function assail(player: Player, requests: number[], tries = TRIES): number[] {
+/** Sends requests for a player and holds each to the rules. Nothing else may move the role's goods meanwhile. */
+function inspector(player: Player, random: Random) {
   const { role } = player
-  const random = luck(...requests, role.id)
-  const [refused, accepted] = [new Set<number>(), new Set<number>()]
+  /** Answered with a refusal; with anything else; without a refusal. */
+  const [refused, accepted, granted] = [new Set<number>(), new Set<number>(), new Set<number>()]
   let counts = holdings(role)
 
   /** Gives by how much the request changed the count of each item that it touched. */
@@ -116,6 +129,7 @@ function assail(player: Player, requests: number[], tries = TRIES): number[] {
     game.messages.get(id)!(player.line, new HostileRequest(fields, random))
     const { heard } = player
     if (heard.includes(REFUSAL)) refused.add(id)
+    if (!player.refusal || player.refusal in ArmyNews) granted.add(id)
     if (heard.every(answer => answer === REFUSAL)) return new Map()
     accepted.add(id)
     const before = counts
@@ -126,10 +140,9 @@ function assail(player: Player, requests: number[], tries = TRIES): number[] {
   /** True when goods moved. */
   function check(id: number, fields: Fields): boolean {
     const changes = send(id, fields)
-    // The rich role may help itself with the testers' cheats.
-    if (!changes.size || role.rich) return false
+    if (!changes.size || (role.rich && CHEATS.includes(id))) return false
     const what = `${role.name} sends ${id}: ${fields.slice(0, 8).join(' ')}`
-    expect(player.refusal ?? Refusal.BagFull, `refused, yet goods moved: ${what}`).toBe(Refusal.BagFull)
+    expect(PARTLY_REFUSED, `refused, yet goods moved: ${what}`).toContain(player.refusal)
     expect(counts.every(isCount), `a count below zero or broken: ${what}`).toBe(true)
     const unlisted = [...changes].filter(([item, change]) => !(change > 0 ? given : taken).has(item))
     expect(unlisted, `goods that no ledger names: ${what}`).toEqual([])
@@ -141,13 +154,23 @@ function assail(player: Player, requests: number[], tries = TRIES): number[] {
     expect(gifts, `gifts without end: ${what}`).toBeLessThan(ENDLESS)
     return true
   }
+  return { check, refused, accepted, granted }
+}
 
+/** Gives the requests that were refused and never once taken. */
+function assail(player: Player, requests: number[], tries = TRIES): number[] {
+  const { role } = player
+  const random = luck(...requests, role.id)
+  const { check, refused, accepted } = inspector(player, random)
   const seen = new Set<string>()
-  const varied = new Map<number, number>()
+  const [varied, bare] = [new Map<number, number>(), new Map<number, number>()]
   for (let turn = 0, stale = 0; turn < tries * requests.length && stale < STALE; turn++) {
     const id = pick(requests, random)!
+    const repeats = bare.get(id) ?? 0
+    if (repeats >= BARE.times && random() > BARE.share) continue
     const fields: Fields = []
     const hasMoved = check(id, fields)
+    if (!fields.length) bare.set(id, repeats + 1)
     stale = seen.has(`${id} ${fields}`) ? stale + 1 : 0
     seen.add(`${id} ${fields}`)
     const times = varied.get(id) ?? 0
@@ -159,15 +182,43 @@ function assail(player: Player, requests: number[], tries = TRIES): number[] {
   return [...refused].filter(id => !accepted.has(id))
 }
 
+/** What a field of an honest request may be changed to: a wild value, a neighbor, or another of its fields. */
+function twistsOf(fields: Fields, place: number): Fields {
+  const value = fields[place]!
+  return typeof value === 'string'
+    ? texts.flatMap(text => [text, value + text])
+    : [...wild, 0, value - 1, value + 1, ...fields]
+}
+
+/** Sends an honest request with each field in turn gone wrong, then as it is. */
+function twist(player: Player, [id, setUp]: Honest): void {
+  const random = luck(id)
+  const prepared = () => ({ fields: setUp(player.role, player), ...inspector(player, random) })
+  const sample = prepared().fields
+  for (const place of sample.keys()) {
+    for (const turn of twistsOf(sample, place).keys()) {
+      const { fields, check } = prepared()
+      check(id, fields.with(place, twistsOf(fields, place)[turn]!))
+    }
+  }
+  const { fields, check, granted } = prepared()
+  check(id, fields)
+  expect(granted, `the set-up doesn't get ${id} through: ${fields.join(' ')}`).toContain(id)
+}
+
 test.for(requestsByFeature().map(requests => [requests.join(' '), requests] as const))(
   'hostile values in %s break nothing and gain nothing for free',
   ([, requests]) => {
     const players = [play('newcomer'), play('poor', { level: 100 }), play('rich')]
     const plenty = [...taken].map((item): Good => [item, Math.max(countOf(game.role('rich')!, item), PLENTY)])
     players.push(play('wealthy', { level: 100, goods: plenty }))
+    const honest = honestRequests.filter(([id]) => requests.includes(id))
+    for (const request of honest) twist(players[2]!, request)
     const refusals = players.map(player => assail(player, requests))
     // What is refused to all may belong to an activity that doesn't run today.
-    const closed = requests.filter(id => refusals.every(refused => refused.includes(id)))
+    const closed = requests.filter(
+      id => refusals.every(refused => refused.includes(id)) && honest.every(([own]) => own !== id),
+    )
     if (closed.length) {
       goToDay(game, LATER_DAY)
       for (const player of players) assail(player, closed, LATER_TRIES)
