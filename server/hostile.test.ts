@@ -1,7 +1,9 @@
 import { deserialize, serialize } from 'node:v8'
 import { expect, test } from 'vitest'
 import { MailRefusal } from '../assets/errorcodes/mail'
+import { packages } from '../assets/tables/config_chong_zhi'
 import items from '../generated/items'
+import { MoneyID } from '../src/declarations/money'
 import { Protocal, type Values } from '../src/net/Protocal'
 import { DAY } from './calendar'
 import { advance } from './clock'
@@ -232,3 +234,14 @@ test.for(requestsByFeature().map(requests => [requests.join(' '), requests] as c
     expect(deserialize(serialize(own)), 'state is plain data').toEqual(own)
   },
 )
+
+test('every package bought with vouchers brings what a ledger names, and only shells are sold without end', () => {
+  const player = play('wealthy', { level: 100, goods: [[MoneyID.Voucher, 1e8]] })
+  const { check } = inspector(player, luck('packages'))
+  const endless = Object.entries(packages).filter(([key, { charge_plan, diamond_num, rmb_num }]) => {
+    let bought = 0
+    while (bought < ENDLESS && check(2052, [Number(key), charge_plan, diamond_num, rmb_num])) bought++
+    return bought === ENDLESS
+  })
+  expect(new Set(endless.map(([, { charge_plan }]) => charge_plan))).toEqual(new Set([0]))
+})

@@ -37,10 +37,11 @@ import { cards } from './rules/economy/cards'
 import { countOf, give, takeAll } from './rules/economy/goods'
 import { padded } from './rules/economy/offers'
 import { gems } from './rules/gems/gems'
+import { mine } from './rules/gems/mine'
 import { boxes } from './rules/hero/boxes'
 import { handbook } from './rules/hero/titles'
 import { wings } from './rules/hero/wings'
-import { hunter } from './rules/hunting/catch'
+import { hunter, trap } from './rules/hunting/catch'
 import { lair } from './rules/lodge/beasts'
 import { sendWorkers } from './rules/manor/contests'
 import { farm } from './rules/manor/farm'
@@ -219,6 +220,8 @@ export const honestRequests: Honest[] = [
   [3200, role => [Hunt.OT_RARE_BEAST_UPGRADE, beastAt(role, 0)]],
   [3200, role => [Hunt.OT_RARE_BEAST_UPGRADE_STAR, beastAt(role, 4)]],
   [3200, first('lodge.packs', Hunt.OT_DAILY_GIFT_FREE, Plan.CPT_HUNTING_DAILY_GIFT_BENGIN)],
+  [3200, after(role => trap(role, beastAt(role, 0)), Hunt.OT_RARE_BEAST_TAME)],
+  [1890, after(role => mine(role).claimed.clear(), GemstoneOptType.OT_FB_GET_CHAPTER_REWARD, 0)],
   [1890, role => [GemstoneOptType.OT_WASH_BAG_GEMSTONE, washable(role), LockIndexType.LIT_0]],
   [6056, role => [Stars.OT_STAR_STONE_COMPOSE, ...spareStones(role, 1).slice(0, 3)]],
   [6056, role => [Stars.OT_STAR_STONE_TRANSFORM, spareStones(role, 7)[0]!]],
@@ -237,6 +240,15 @@ export const honestRequests: Honest[] = [
   [4060, after(builtUp, ManorOptType.OT_MANOR_UPGRADE)],
   [4060, after(filledPool, ManorOptType.OT_TREASURE_POOL_FREE, Plan.CPT_MANOR_TREASURE_POOL1)],
   [4060, after(role => farm(role).rewards.fill(RewardStatus.RS_CAN_GET), ManorOptType.OT_FARM_ALL_UNLOCK_REWARD, 0)],
+  [
+    4060,
+    after(
+      role => farm(role).facades[0]!.fill(FarmUnlockStatus.FUS_NEW_UNLOCK),
+      ManorOptType.OT_FARM_PARTS_FACADE_CHECK,
+      0,
+      0,
+    ),
+  ],
   [
     4060,
     after(

@@ -7,7 +7,7 @@ import { perRole } from '../role'
 import { game, play } from '../test-play'
 import { bag } from './economy/bag'
 import { addChargePlan, charges, placeOrder } from './economy/charges'
-import { countOf, give, hasRoom } from './economy/goods'
+import { countOf, give, hasRoom, showRewards } from './economy/goods'
 import { fight } from './fights/fight'
 import { capacityOf } from './hero/attributes'
 import { addCompany, companyOf, sideOf } from './hero/company'
@@ -98,4 +98,10 @@ test('an enemy player appears in the fight with all that features have added to 
   const { helmet, armor, weapon, shield } = companyOf(enemy).looks
   expect([shown.slice(0, 4), shown.at(-1)]).toEqual([[helmet, armor, weapon, shield], 7])
   expect(weapon).toBe(worn(enemy).pieces[0]!.appearance)
+})
+
+test('a reward too large for one cell of its window is shown in several', () => {
+  const ann = play('ann')
+  showRewards(ann.role, [[2012, 65_000]])
+  expect(ann.last(1539, 'iHhHhHh')).toEqual([3, 2012, 30_000, 2012, 30_000, 2012, 5000])
 })

@@ -65,10 +65,17 @@ export function takeAll(role: Role, price: readonly Good[], reason = ''): boolea
   return true
 }
 
+/** A round number that fits the 16 bits of a shown count. */
+const MOST_IN_CELL = 30_000
+
+const cellsOf = ([id, num]: Good): Good[] =>
+  num > MOST_IN_CELL ? [[id, MOST_IN_CELL], ...cellsOf([id, num - MOST_IN_CELL])] : [[id, num]]
+
 /** Shows the player a window with what came. */
 export function showRewards(role: Role, goods: readonly Good[]): void {
+  const cells = goods.flatMap(cellsOf)
   role.push(1539, message => {
-    message.WriteFMT('i', [goods.length])
-    for (const good of goods) message.WriteFMT('Hh', good)
+    message.WriteFMT('i', [cells.length])
+    for (const cell of cells) message.WriteFMT('Hh', cell)
   })
 }
