@@ -20,7 +20,7 @@ export default {
   25014: refusal(say('你已经帮过了', '你已經幫過了', 'You have helped already')),
   25015: refusal(say('公告含有不能使用的内容', '公告含有不能使用的內容', "The announcement can't be used as it is")),
   25020: refusal(say('你已被请离部落', '你已被請離部落', 'You were removed from the tribe')),
-  25021: refusal(say('你的入部申请被拒绝了', '你的入部申請被拒絕了', 'A tribe has turned down your application')),
+  25021: refusal(say('你的入部申请被拒绝了', '你的加入申請被拒絕了', 'A tribe has turned down your application')),
   25022: refusal(say('已向部落求助', '已向部落求助', 'Your tribe has been asked for help')),
   25023: refusal(say('你已加入部落', '你已加入部落', 'Welcome to your new tribe!')),
 }

@@ -21,7 +21,7 @@ export default {
       ),
       say(
         '4. 分解宝石可获得宝石粉尘，洗练过的宝石会返还更多。',
-        '4. 分解寶石可獲得寶石粉塵，洗鍊過的寶石會返還更多。',
+        '4. 分解寶石可獲得寶石粉塵，洗練過的寶石會返還更多。',
         '4. Dismantled gems turn into gem dust, and rerolled ones into more.',
       ),
     ],

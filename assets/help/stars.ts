@@ -18,7 +18,7 @@ export default {
       ),
       say(
         '2. 每套方案保存一张星图和上面的星石，只有当前方案生效。同一颗星石可以用在多套方案中。',
-        '2. 每套方案保存一張星圖和上面的星石，只有目前方案生效。同一顆星石可以用在多套方案中。',
+        '2. 每套方案儲存一張星圖和上面的星石，只有目前方案生效。同一顆星石可以用在多套方案中。',
         '2. A set is a star map with its runestones. Only the set in use counts, and a stone can be in several sets.',
       ),
       say(

@@ -17,7 +17,7 @@ const level = (reached: number): HuntingGoal => [Task.TT_ROLE_LEVEL, 0, reached]
 const [COW, CROCODILE, GIRAFFE, SWAN] = [7008, 7019, 7031, 7046]
 
 export const grounds: Ground[] = [
-  { name: say('青青草甸', '青青草甸', 'Meadow'), quality: 1, tasks: [] },
+  { name: say('青青草甸', '青青草原', 'Meadow'), quality: 1, tasks: [] },
   {
     name: say('芦苇沼泽', '蘆葦沼澤', 'Marsh'),
     quality: 2,

@@ -9,7 +9,7 @@ export default {
     say('宝石粉尘', '寶石粉塵', 'Gem dust'),
     say(
       '洗练宝石的材料，分解宝石可以获得。',
-      '洗鍊寶石的材料，分解寶石可以獲得。',
+      '洗練寶石的材料，分解寶石可以獲得。',
       'Rerolls a gem. Dismantle gems to get more.',
     ),
   ),

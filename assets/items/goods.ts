@@ -113,7 +113,7 @@ const goods: Items = {
     'saddle',
     4,
     say('骑士马鞍', '騎士馬鞍', "Rider's saddle"),
-    say('驯服新坐骑的秘诀。', '馴服新坐騎的祕訣。', 'The secret of taming a new mount.'),
+    say('驯服新坐骑的秘诀。', '馴服新坐騎的秘訣。', 'The secret of taming a new mount.'),
   ),
   3013: item(
     'horseshoe',

@@ -9,7 +9,7 @@ export default {
     say('保养油', '保養油', 'Tool oil'),
     say(
       '洗练狩猎工具的资质。来自狩猎订单、每日礼包和银币商店。',
-      '洗鍊狩獵工具的資質。來自狩獵訂單、每日禮包和銀幣商店。',
+      '洗練狩獵工具的資質。來自狩獵訂單、每日禮包和銀幣商店。',
       'Rerolls a hunting tool. Comes from orders, daily packs and the silver shop.',
     ),
   ),

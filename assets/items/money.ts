@@ -139,7 +139,7 @@ const money: Items = {
     say('铭文精华', '銘文精華', 'Rune essence'),
     say(
       '探险时找到，用来合成和洗练铭文。',
-      '探險時找到，用來合成和洗鍊銘文。',
+      '探險時找到，用來合成和洗練銘文。',
       'Found by exploring pets. It combines and rerolls runes.',
     ),
   ),

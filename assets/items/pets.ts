@@ -28,7 +28,7 @@ export default {
     'star_fruit',
     3,
     say('天赋果', '天賦果', 'Talent fruit'),
-    say('用来洗练战宠的资质和成长。', '用來洗鍊戰寵的資質和成長。', "Rerolls a pet's aptitude and growth."),
+    say('用来洗练战宠的资质和成长。', '用來洗練戰寵的資質和成長。', "Rerolls a pet's aptitude and growth."),
   ),
   [FANG]: item(
     'fang',

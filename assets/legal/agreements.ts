@@ -41,13 +41,13 @@ export const userAgreement = [
   head('六、服务变更', '六、服務變更', '6. Changes'),
   body(
     '我们会不断更新游戏，必要时会停机维护。协议如有重要变更，将在登录公告中提前通知。',
-    '我們會不斷更新遊戲，必要時會停機維護。協議如有重要變更，將在登入公告中提前通知。',
+    '我們會不斷更新遊戲，必要時會停機維護。條款如有重要變更，將在登入公告中提前通知。',
     'The game keeps changing and rests for maintenance at times. Important changes to this agreement are announced at the login beforehand.',
   ),
 ]
 
 export const privacyPolicy = [
-  head('一、我们收集的信息', '一、我們收集的資訊', '1. What we collect'),
+  head('一、我们收集的信息', '一、我們蒐集的資訊', '1. What we collect'),
   body(
     '为了让您登录并保存进度，我们会处理您的账号名称、角色数据、设备型号和系统版本。使用语言、音量等设置只保存在您的设备上。',
     '為了讓您登入並保存進度，我們會處理您的帳號名稱、角色資料、裝置型號和系統版本。使用語言、音量等設定只保存在您的裝置上。',
@@ -56,13 +56,13 @@ export const privacyPolicy = [
   head('二、信息的用途', '二、資訊的用途', '2. What it is for'),
   body(
     '这些信息用于提供游戏服务、处理订单、排查故障和防止作弊。我们不会将其出售给任何人。',
-    '這些資訊用於提供遊戲服務、處理訂單、排查故障和防止作弊。我們不會將其出售給任何人。',
+    '這些資訊用於提供遊戲服務、處理訂單、排除故障和防止作弊。我們不會將其出售給任何人。',
     'It serves to run the game, to handle orders, to find faults and to prevent cheating. We sell it to nobody.',
   ),
   head('三、信息的共享', '三、資訊的共享', '3. Who else gets it'),
   body(
     '仅在完成支付、登录等必要环节时，我们会与相应的平台共享所需的最少信息。其他玩家可以看到您的角色名称、等级和形象。',
-    '僅在完成支付、登入等必要環節時，我們會與相應的平台共享所需的最少資訊。其他玩家可以看到您的角色名稱、等級和形象。',
+    '僅在完成付款、登入等必要環節時，我們會與相應的平台共享所需的最少資訊。其他玩家可以看到您的角色名稱、等級和形象。',
     'Platforms that handle logins and payments get what they need and no more. Other players see the name, level and looks of your hero.',
   ),
   head('四、保存期限', '四、保存期限', '4. How long we keep it'),

@@ -25,10 +25,10 @@ export default {
   ),
   [W.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
   [W.NameLine]: "{p0}<span style='c116#22'>&nbsp;&nbsp;{p1}</span>",
-  [W.CannotReroll]: say('这只战宠不能洗练', '這隻戰寵不能洗鍊', 'This pet cannot be rerolled'),
+  [W.CannotReroll]: say('这只战宠不能洗练', '這隻戰寵不能洗練', 'This pet cannot be rerolled'),
   [W.BuyForReroll]: rich(
     '花费[{p2}贝壳]购买[{p0}×{p1}]并洗练？',
-    '花費[{p2}貝殼]購買[{p0}×{p1}]並洗鍊？',
+    '花費[{p2}貝殼]購買[{p0}×{p1}]並洗練？',
     'Buy [{p0} ×{p1}] for [{p2} shells] and reroll?',
   ),
   [W.NotSold]: say('商店里没有这种材料', '商店裡沒有這種材料', 'The shop does not sell this'),

@@ -227,7 +227,7 @@ export default {
   'activity_theme/btn_2.png': hangingTab(['#ffffff', '#e5e8ef', '#b4bccb'], 78),
   'activity_theme/purchased.png': purchased,
   'activity_theme/icon_draw_pool.png': medalIcon(fluent('confetti-ball'), say('奖池', '獎池', 'Prizes')),
-  'activity_theme/icon_draw_record.png': medalIcon(fluent('scroll'), say('记录', '記錄', 'Records')),
+  'activity_theme/icon_draw_record.png': medalIcon(fluent('scroll'), say('记录', '紀錄', 'Records')),
   'activity_theme/veil.png': drawing(60, 60, box(0, 0, 60, 60, 18, '#2e1a0c', 'opacity=".22"')),
   'activity_theme_bg/shelf.png': plank(200, 132, 24),
   'activity_theme_bg/img_tab.png': drawing(

@@ -34,7 +34,7 @@ const draw_words: WordList = {
   3: say('已抽完', '已抽完', 'All won'),
   4: say('再抽{p0}次内必得大奖', '再抽{p0}次內必得大獎', 'A top prize within {p0} draws'),
   5: say('下一抽必得大奖！', '下一抽必得大獎！', 'Your next draw wins a top prize!'),
-  6: say('抽奖记录', '抽獎記錄', 'Your Draws'),
+  6: say('抽奖记录', '抽獎紀錄', 'Your Draws'),
 }
 
 /** The count follows the name, so an English name that may be about one thing leaves it out. */

@@ -96,7 +96,7 @@ const rows = [
     'green',
     [APPLE, 10],
     say('狩猎', '狩獵', 'Hunting'),
-    say('布下诱饵<br/>静候猎物', '佈下誘餌<br/>靜候獵物', 'Set your bait<br/>and wait'),
+    say('布下诱饵<br/>静候猎物', '布下誘餌<br/>靜候獵物', 'Set your bait<br/>and wait'),
   ),
   row(
     IconType.Pet,

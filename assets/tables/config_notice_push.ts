@@ -47,7 +47,7 @@ const setting = (notice_id: WXNoticeID, notice_name: Words, msg_type: WXMsgType,
 const settings = [
   setting(
     WXNoticeID.WXNT_MANOR_REFRESH,
-    say('家园资源刷新', '家園資源重新整理', 'New hut resources'),
+    say('家园资源刷新', '家園資源刷新', 'New hut resources'),
     WXNT_RES_COLLECT,
     true,
   ),
@@ -146,7 +146,7 @@ export default {
   wx_notice: {
     [WXNoticeID.WXNT_MANOR_REFRESH]: push(
       manor,
-      say('家园资源刷新了', '家園資源重新整理了', 'New resources at your hut'),
+      say('家园资源刷新了', '家園資源刷新了', 'New resources at your hut'),
       WXNT_RES_COLLECT,
     ),
     [WXNoticeID.WXNT_MANOR_SNATCH]: push(

@@ -72,7 +72,7 @@ export const firstEvening: TaskRow[][] = [
     [level(10), chests(40), say('10级起装备大不一样', '10級起裝備大不一樣', 'New equipment from level 10 on')],
     [open(40), chests(20), say('在齿轮里选一次开两个', '在齒輪裡選一次開兩個', 'Choose two at once at the gear')],
     [win(1, 10), chests(50), say('第一章的首领在等你', '第一章的首領在等你', 'The first boss waits for you')],
-    [workers(3), coins(3000), say('用粮食再雇一个帮手', '用糧食再僱一個幫手', 'Grain hires another hand')],
+    [workers(3), coins(3000), say('用粮食再雇一个帮手', '用糧食再雇一個幫手', 'Grain hires another hand')],
     [
       opening(IconType.InjectSoul),
       soulFires(3),

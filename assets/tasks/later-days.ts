@@ -79,7 +79,7 @@ export const laterDays: TaskRow[][] = [
   [
     [opening(IconType.Totems), candles(5), say('古老的图腾在倾听', '古老的圖騰在傾聽', 'Old spirits are listening')],
     [drawTotems(3), chests(40), say('在石环前点一支蜡烛', '在石環前點一支蠟燭', 'Light a candle at the ring')],
-    [wingRank(2), goldFeathers(3), say('金羽毛能让翅膀进阶', '金羽毛能讓翅膀進階', 'Gold feathers raise their rank')],
+    [wingRank(2), goldFeathers(3), say('金羽能让翅膀突破', '金羽能讓翅膀突破', 'Golden feathers raise their rank')],
     [
       boxLevel(13),
       hourglasses(12),
@@ -87,7 +87,7 @@ export const laterDays: TaskRow[][] = [
     ],
     [win(5, 3), chests(40), say('火山口有点烫脚', '火山口有點燙腳', 'Careful, the ground is hot')],
     [opening(IconType.TrialTower), chests(40), say('山顶就在眼前了', '山頂就在眼前了', 'The summit is in sight')],
-    [climb(3), shells(60), say('每一层都有一件宝物', '每一層都有一件寶物', 'Each floor offers a relic')],
+    [climb(3), shells(60), say('每一层都有一件秘宝', '每一層都有一件秘寶', 'Each floor offers a relic')],
     [trap(40), coins(20_000), say('兽园还能住下更多', '獸園還能住下更多', 'The paddock has room for more')],
     [win(5, 6), chests(40), say('连火龙都让你三分', '連火龍都讓你三分', 'Even dragons step aside')],
   ],

@@ -50,20 +50,20 @@ export const events = [
     1.9,
     say(
       '有人看见一群老鼠溜向奶酪窖……',
-      '有人看見一群老鼠溜向乳酪窖……',
+      '有人看見一群老鼠溜向起司窖……',
       'A horde of mice was seen heading for the cheese cellars…',
     ),
-    say('老鼠吃空地窖，奶酪暴涨！', '老鼠吃空地窖，乳酪暴漲！', 'Mice ate the stores: cheese soars!'),
+    say('老鼠吃空地窖，奶酪暴涨！', '老鼠吃空地窖，起司暴漲！', 'Mice ate the stores: cheese soars!'),
   ),
   event(
     CHEESE,
     0.6,
     say(
       '今年牛奶多得家家都在做奶酪……',
-      '今年牛奶多得家家都在做乳酪……',
+      '今年牛奶多得家家都在做起司……',
       'There is so much milk that every farm is making cheese…',
     ),
-    say('奶酪堆成了山，价格大跌。', '乳酪堆成了山，價格大跌。', 'Cellars overflow: cheese slumps.'),
+    say('奶酪堆成了山，价格大跌。', '起司堆成了山，價格大跌。', 'Cellars overflow: cheese slumps.'),
   ),
   event(
     WOOL,

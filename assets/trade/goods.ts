@@ -15,7 +15,7 @@ const ware = (item_id: number, art: string, usual: number, name: Words): Ware =>
 
 export const MANGOES = ware(4521, 'mango', 40, say('芒果', '芒果', 'Mangoes'))
 export const SALT = ware(4522, 'salt', 50, say('海盐', '海鹽', 'Salt'))
-export const CHEESE = ware(4523, 'cheese-wedge', 60, say('奶酪', '乳酪', 'Cheese'))
+export const CHEESE = ware(4523, 'cheese-wedge', 60, say('奶酪', '起司', 'Cheese'))
 export const WOOL = ware(4524, 'yarn', 80, say('羊毛', '羊毛', 'Wool'))
 export const POTTERY = ware(4525, 'amphora', 100, say('陶器', '陶器', 'Pottery'))
 export const PEPPERS = ware(4526, 'hot-pepper', 120, say('辣椒', '辣椒', 'Peppers'))

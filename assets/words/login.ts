@@ -26,7 +26,7 @@ export default {
     'The servers cannot be reached. Please check your network and try again',
   ),
   40066: say('服务器没有响应', '伺服器沒有回應', 'The server does not answer'),
-  40067: say('请在游戏应用内联系客服', '請在遊戲應用內聯絡客服', 'Customer service answers in the app'),
+  40067: say('请在游戏应用内联系客服', '請在遊戲應用程式內聯絡客服', 'Customer service answers in the app'),
   40068: say(
     '暂时没有可用的服务器，请稍后再试',
     '暫時沒有可用的伺服器，請稍後再試',

@@ -22,7 +22,7 @@ export default {
   40022: say('角色', '角色', 'Hero'),
   40023: say('设置', '設定', 'Settings'),
   40024: say('推送', '推播', 'Alerts'),
-  40025: say('隐私政策', '隱私政策', 'Privacy'),
+  40025: say('隐私政策', '隱私權政策', 'Privacy'),
   40026: say('音乐', '音樂', 'Music'),
   40027: say('音效', '音效', 'Sounds'),
   40029: say('版本：', '版本：', 'Version '),

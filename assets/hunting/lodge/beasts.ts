@@ -24,7 +24,7 @@ type Row = [
 const rows: Row[] = [
   ['parrot', 0, '#8ff6f2', 3, 0, 95, [AT.AT_ATTACK, AT.AT_DOUBLE_ATTACK], '疾风鹦鹉|疾風鸚鵡|Gale Macaw', '话音未落，它已飞回来了。|話音未落，牠已飛回來了。|It is back before its own echo.',
     [43, 30, 'dashing-away', '顺风|順風|Tailwind', '你的速度提高{p0}%|你的速度提高{p0}%|your speed rises by {p0}%']],
-  ['sauropod', 270, '#c4f58e', 3, 0, 900, [AT.AT_DEFENSE, AT.AT_IGNORE_CRIT], '苔背龙|苔背龍|Mossback', '打个盹，背上就长出一片草甸。|打個盹，背上就長出一片草甸。|One nap, and a meadow grows on its back.',
+  ['sauropod', 270, '#c4f58e', 3, 0, 900, [AT.AT_DEFENSE, AT.AT_IGNORE_CRIT], '苔背龙|苔背龍|Mossback', '打个盹，背上就长出一片草原。|打個盹，背上就長出一片草原。|One nap, and a meadow grows on its back.',
     [42, 30, 'shield', '苔甲|苔甲|Moss Armor', '你的防御提高{p0}%|你的防禦提高{p0}%|your defense rises by {p0}%']],
   ['t-rex', 250, '#ffb060', 4, 0, 700, [AT.AT_ATTACK, AT.AT_CRIT], '赤焰暴龙|赤焰暴龍|Ember Rex', '手很短，脾气更短。|手很短，脾氣更短。|Short arms, shorter temper.',
     [41, 20, 'collision', '战吼|戰吼|War Roar', '你的攻击提高{p0}%|你的攻擊提高{p0}%|your attack rises by {p0}%']],

@@ -14,7 +14,7 @@ const SET_NAMES = [
   [
     '草丛里的动静|草叢裡的動靜|Rustle in the Grass',
     '农家小院|農家小院|Farmyard Friends',
-    '草甸之王|草甸之王|Lords of the Meadow',
+    '草甸之王|草原之王|Lords of the Meadow',
   ],
   ['池塘晨曲|池塘晨曲|Morning Pond', '河岸邻居|河岸鄰居|Riverbank Neighbors', '深水巨客|深水巨客|Deep Waders'],
   ['热沙行者|熱沙行者|Hot Feet', '沙海赛跑|沙海賽跑|The Dune Race', '高处的风景|高處的風景|A View from Above'],

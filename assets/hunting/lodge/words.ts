@@ -25,7 +25,7 @@ export const lodgeWords: Record<W, Words> = {
   [W.UpgradeTab]: say('升级', '升級', 'Upgrade'),
   [W.BreakTab]: say('突破', '突破', 'Break through'),
   [W.CardDays]: say('剩余{p0}天', '剩餘{p0}天', 'Days left: {p0}'),
-  [W.WashTab]: say('洗练', '洗鍊', 'Reroll'),
+  [W.WashTab]: say('洗练', '洗練', 'Reroll'),
   [W.Top]: say('已满', '已滿', 'max'),
   [W.Orders]: say('狩猎订单', '狩獵訂單', 'Orders'),
   [W.Reward]: say('奖励', '獎勵', 'Reward'),

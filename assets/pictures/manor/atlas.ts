@@ -27,11 +27,11 @@ const bossHead = drawing(104, 104, place(headOf(monsterLooks[BOSS_LOOK]!.helmet)
 const medals = {
   boss: medalIcon(bossHead, say('首领', '首領', 'Boss')),
   farm: medalIcon(drawing(140, 140, place(buildings[0]!, 10, 6)), say('农场', '農場', 'Farm')),
-  refresh: medalIcon(loadedCart(Load.Chests), say('刷新', '重新整理', 'Refresh')),
+  refresh: medalIcon(loadedCart(Load.Chests), say('刷新', '刷新', 'Refresh')),
   raid: medalIcon(fluent('pirate-flag'), say('掠夺', '掠奪', 'Raid')),
   home: medalIcon(face(0), say('工人', '工人', 'Workers')),
   back: medalIcon(fluent('house-with-garden'), say('回家', '回家', 'My hut')),
-  log: medalIcon(fluent('scroll'), say('记录', '記錄', 'Log')),
+  log: medalIcon(fluent('scroll'), say('记录', '紀錄', 'Log')),
   gift: medalIcon(fluent('wrapped-gift'), say('礼包', '禮包', 'Packs')),
   pool: medalIcon(fluent('fountain'), say('聚宝盆', '聚寶盆', 'Pools')),
 }

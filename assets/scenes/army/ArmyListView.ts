@@ -30,7 +30,7 @@ export default node(
     army,
     say(
       '没有找到部落，不如自己创建一个吧',
-      '沒有找到部落，不如自己創建一個吧',
+      '沒有找到部落，不如自己建立一個吧',
       'No tribe was found. Why not create your own?',
     ),
   ),

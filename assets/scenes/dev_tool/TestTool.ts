@@ -43,23 +43,23 @@ const short: [send: Named, value: Named][] = [
     ['input_level', say('输入等级', '輸入等級', 'Level')],
   ],
   [
-    ['btn_get_pet', say('获取战宠', '獲取戰寵', 'Get pet')],
+    ['btn_get_pet', say('获取战宠', '取得戰寵', 'Get pet')],
     ['input_pet', say('战宠id', '戰寵id', 'Pet id')],
   ],
   [
-    ['btn_get_hunting_animal', say('获取动物', '獲取動物', 'Get animal')],
+    ['btn_get_hunting_animal', say('获取动物', '取得動物', 'Get animal')],
     ['input_hunting_animal', say('狩猎动物id', '狩獵動物id', 'Animal id')],
   ],
 ]
 
 const long: [send: Named, ...values: Named[]][] = [
   [
-    ['btn_get_item', say('获取物品', '獲取物品', 'Get goods')],
+    ['btn_get_item', say('获取物品', '取得物品', 'Get goods')],
     ['input_item_id', say('输入物品id', '輸入物品id', 'Item id')],
     ['input_item_num', say('数量(默认1)', '數量(預設1)', 'Count (1)')],
   ],
   [
-    ['btn_get_equip', say('获取装备', '獲取裝備', 'Equipment')],
+    ['btn_get_equip', say('获取装备', '取得裝備', 'Equipment')],
     ['input_equip_id', say('输入装备id', '輸入裝備id', 'Equipment id')],
   ],
   [

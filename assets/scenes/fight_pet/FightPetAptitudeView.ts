@@ -31,7 +31,7 @@ export default node(
     { centerX: 0, width: WIDTH },
     glade(WIDTH, WIDTH / 2),
     side('l', 0, say('当前资质', '目前資質', 'Now')),
-    side('r', WIDTH - CARD, say('洗练结果', '洗鍊結果', 'New roll')),
+    side('r', WIDTH - CARD, say('洗练结果', '洗練結果', 'New roll')),
   ),
   rollCost({ y: 702 }),
   button({ var: 'btn_change', centerX: -132, y: 768 }, { color: 'green' }),

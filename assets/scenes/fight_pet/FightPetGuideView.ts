@@ -47,7 +47,7 @@ export default node(
     say('出战与培养', '出戰與培養', 'Fight and grow'),
     say(
       '把战宠拖到石台上，它就会在每场战斗中与你并肩作战。\n升级、突破、洗练和铭文都能让它更强。想换一只培养？重置等级会返还全部材料。',
-      '把戰寵拖到石台上，牠就會在每場戰鬥中與你並肩作戰。\n升級、突破、洗鍊和銘文都能讓牠更強。想換一隻培養？重置等級會返還全部材料。',
+      '把戰寵拖到石台上，牠就會在每場戰鬥中與你並肩作戰。\n升級、突破、洗練和銘文都能讓牠更強。想換一隻培養？重置等級會返還全部材料。',
       'Drag a pet onto the stone dais, and it joins you in every fight.\nUpgrades, rerolls and runes make it stronger. Want to raise another? A reset gives back all that its levels have cost.',
     ),
   ),

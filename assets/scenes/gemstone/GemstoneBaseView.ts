@@ -77,6 +77,6 @@ export default node(
   switchButton({ var: 'btn_pet', x: 172, y: 816, width: 150 }),
   button(
     { var: 'btn_get_gemstone', x: 440, y: 812, width: 220 },
-    { color: 'green', size: 'medium', label: say('获取宝石', '獲取寶石', 'Get gems') },
+    { color: 'green', size: 'medium', label: say('获取宝石', '取得寶石', 'Get gems') },
   ),
 )

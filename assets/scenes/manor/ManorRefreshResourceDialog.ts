@@ -2,12 +2,12 @@ import { say } from '../../kit/recipe'
 import { button, dialog, node, picture, text, well } from '../../kit/scene'
 import { Load } from '../../manor/goods'
 
-const refresh = say('刷新', '重新整理', 'Refresh')
+const refresh = say('刷新', '刷新', 'Refresh')
 const column = (x: number, y: number) => ({ x, y, width: 228, height: 36 })
 
 export default dialog(
   { width: 600, height: 610 },
-  { title: say('刷新资源', '重新整理資源', 'New carts') },
+  { title: say('刷新资源', '刷新資源', 'New carts') },
   well(
     { x: 44, y: 104, width: 512, height: 210 },
     ...[Load.Wood, Load.Chests, Load.Shells].map((load, i) =>

@@ -21,6 +21,6 @@ export default openingPage(
   node({ var: 'box_refresh_price', x: 278, y: 962, width: 176, height: 44 }),
   button(
     { var: 'btn_refresh', x: 466, y: 946, width: 190 },
-    { color: 'blue', label: say('刷新', '重新整理', 'Refresh'), labelSize: 30 },
+    { color: 'blue', label: say('刷新', '刷新', 'Refresh'), labelSize: 30 },
   ),
 )

@@ -48,5 +48,5 @@ export default racePage(
   node({ var: 'box_cost', x: 241, y: 732, width: 176, height: 40 }),
   mainButton({ var: 'btn_draw', x: 215, y: 782 }, say('抽奖', '抽獎', 'Draw')),
   way('btn_check_task', 40, 'kaifu_rank/tasks.png', say('任务', '任務', 'Tasks')),
-  way('btn_record', 508, 'kaifu_rank/records.png', say('记录', '記錄', 'History')),
+  way('btn_record', 508, 'kaifu_rank/records.png', say('记录', '紀錄', 'History')),
 )

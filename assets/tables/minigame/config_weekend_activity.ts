@@ -84,7 +84,7 @@ const buff_info: Record<number, [name: Words, description: Words]> = {
   ],
   [RandBuffType.RBT_HUNTTING]: [
     say('集市日', '市集日', 'Market Day'),
-    say('出售猎物获得的金币增加{p0}%', '出售獵物獲得的金幣增加{p0}%', 'Animals sell for {p0}% more coins'),
+    say('出售猎物获得的银币增加{p0}%', '出售獵物獲得的銀幣增加{p0}%', 'Animals sell for {p0}% more silver'),
   ],
 }
 

@@ -47,7 +47,7 @@ export default {
   age_tips_content: [
     say(
       '1. 本游戏是一款冒险养成类游戏，适用于年满12周岁及以上的用户，建议未成年人在家长监护下使用。',
-      '1. 本遊戲是一款冒險養成類遊戲，適用於年滿12週歲及以上的用戶，建議未成年人在家長監護下使用。',
+      '1. 本遊戲是一款冒險養成類遊戲，適用於年滿12歲及以上的使用者，建議未成年人在家長監護下使用。',
       '1. This is a role-playing game about adventures and collecting. It suits players of 12 and older; minors should play with the consent of their parents.',
     ),
     say(
@@ -57,12 +57,12 @@ export default {
     ),
     say(
       '3. 部分内容需要付费。未满8周岁的用户不能付费；8周岁以上未满16周岁的用户，单次充值不超过50元，每月累计不超过200元；16周岁以上未满18周岁的用户，单次充值不超过100元，每月累计不超过400元。',
-      '3. 部分內容需要付費。未滿8週歲的用戶不能付費；8週歲以上未滿16週歲的用戶，單次儲值不超過50元，每月累計不超過200元；16週歲以上未滿18週歲的用戶，單次儲值不超過100元，每月累計不超過400元。',
+      '3. 部分內容需要付費。未滿8歲的使用者不能付費；8歲以上未滿16歲的使用者，單次儲值不超過50元，每月累計不超過200元；16歲以上未滿18歲的使用者，單次儲值不超過100元，每月累計不超過400元。',
       '3. Some things cost money. Players under 8 cannot pay. From 8 to 15 a payment is limited to 50 yuan and a month to 200, from 16 to 17 to 100 and 400.',
     ),
     say(
       '4. 未成年人仅可在周五、周六、周日和法定节假日每日20时至21时进行游戏。',
-      '4. 未成年人僅可在週五、週六、週日和法定節假日每日20時至21時進行遊戲。',
+      '4. 未成年人僅可在週五、週六、週日和國定假日每日20時至21時進行遊戲。',
       '4. Minors may play from 8 to 9 pm on Fridays, Saturdays, Sundays and public holidays.',
     ),
     say(
@@ -104,21 +104,21 @@ export default {
       ),
     ],
     user_agreement_words: {
-      1: say('用户协议', '用戶協議', 'User Agreement'),
-      2: say('隐私政策', '隱私政策', 'Privacy Policy'),
+      1: say('用户协议', '使用者條款', 'User Agreement'),
+      2: say('隐私政策', '隱私權政策', 'Privacy Policy'),
       3: say(
         `<span style='c108#28'>进入游戏前，请阅读并同意${box.agreement('《用户协议》')}和${box.privacy('《隐私政策》')}。</span>`,
-        `<span style='c108#28'>進入遊戲前，請閱讀並同意${box.agreement('《用戶協議》')}和${box.privacy('《隱私政策》')}。</span>`,
+        `<span style='c108#28'>進入遊戲前，請閱讀並同意${box.agreement('《使用者條款》')}和${box.privacy('《隱私權政策》')}。</span>`,
         `<span style='c108#28'>Before you enter, please read and accept the ${box.agreement('User Agreement')} and the ${box.privacy('Privacy Policy')}.</span>`,
       ),
       4: say(
         `<span style='c1001#20'>我已阅读并同意${line.agreement('《用户协议》')}和${line.privacy('《隐私政策》')}</span>`,
-        `<span style='c1001#20'>我已閱讀並同意${line.agreement('《用戶協議》')}和${line.privacy('《隱私政策》')}</span>`,
+        `<span style='c1001#20'>我已閱讀並同意${line.agreement('《使用者條款》')}和${line.privacy('《隱私權政策》')}</span>`,
         `<span style='c1001#20'>I accept the ${line.agreement('User Agreement')} and the ${line.privacy('Privacy Policy')}</span>`,
       ),
       5: say(
         '请先阅读并同意用户协议和隐私政策',
-        '請先閱讀並同意用戶協議和隱私政策',
+        '請先閱讀並同意使用者條款和隱私權政策',
         'Please accept the agreement and the privacy policy first',
       ),
     } as Record<string, ReturnType<typeof say>>,

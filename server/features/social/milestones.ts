@@ -41,7 +41,7 @@ const MILESTONES: Partial<Record<Deed, Milestone>> = {
   [Deed.ReachWingStep]: [
     Kind.SNST_WING,
     1,
-    who => say(`${who}的翅膀进阶成功！`, `${who}的翅膀進階成功！`, `${who} has grown mightier wings!`),
+    who => say(`${who}的翅膀突破成功！`, `${who}的翅膀突破成功！`, `${who} has grown mightier wings!`),
   ],
   [Deed.ReachHandbookTier]: [
     Kind.SNST_TITLE_TASK,

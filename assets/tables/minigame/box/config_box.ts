@@ -72,7 +72,7 @@ export default {
   note_box_lack: say('宝箱不足', '寶箱不足', 'You have no chests left'),
   note_box_count_max: say('宝箱已满', '寶箱已滿', 'You cannot carry any more chests'),
   note_data_not_init: say('数据加载中，请稍候', '資料載入中，請稍候', 'One moment, your data is on its way'),
-  gameserver_not_connect: say('尚未连接服务器', '尚未連接伺服器', 'Not connected to the server'),
+  gameserver_not_connect: say('尚未连接服务器', '尚未連線至伺服器', 'Not connected to the server'),
   note_auto_open_box_unlock_desc: say('{0}级解锁自动开箱', '{0}級解鎖自動開箱', 'Auto opening unlocks at level {0}'),
   note_open_count_need_level: say('宝箱需达到{0}级', '寶箱需達到{0}級', 'Your chest must reach level {0}'),
   note_coupon_count_max: say('{0}已达上限', '{0}已達上限', "You can't carry any more {0}s"),
@@ -105,7 +105,7 @@ export default {
     '-111': say('替换后自动出售旧装备', '替換後自動出售舊裝備', 'Auto-sell the replaced item'),
     // Level
     '-28': say('宝箱等级', '寶箱等級', 'Chest level'),
-    '-4': say('当前', '當前', 'Level'),
+    '-4': say('当前', '目前', 'Level'),
     '-5': say('下一级', '下一級', 'Next level'),
     '-9': say('升级进度', '升級進度', 'Progress'),
     '-6': say('升级耗时 {0}', '升級耗時 {0}', 'Takes {0}'),

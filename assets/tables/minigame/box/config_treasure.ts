@@ -57,7 +57,7 @@ export default {
     ),
     '-1002-0': say('再掷一次', '再擲一次', 'More rolls'),
     '-1002-1': say('获得1至3次免费掷骰。', '獲得1至3次免費擲骰。', 'Gives you 1 to 3 free rolls.'),
-    '-1003-0': say('神秘礼包', '神祕禮包', 'Mystery gift'),
+    '-1003-0': say('神秘礼包', '神秘禮包', 'Mystery gift'),
     '-1003-1': say('获得5至30个宝箱。', '獲得5至30個寶箱。', 'Holds 5 to 30 chests.'),
     '-1004-0': say('藏宝点', '藏寶點', 'Buried treasure'),
     '-1004-1': say('有一半的机会挖到60贝壳。', '有一半的機會挖到60貝殼。', 'Every other dig turns up 60 shells.'),

@@ -207,7 +207,7 @@ export default {
     3: say('注灵等级 {p0}/{p1}', '注靈等級 {p0}/{p1}', 'Level {p0}/{p1}'),
     4: say('注灵部位 {p0}/{p1}', '注靈部位 {p0}/{p1}', 'Active {p0}/{p1}'),
     5: say('生效中，剩余', '生效中，剩餘', 'Active for'),
-    6: say('当前状态', '當前狀態', 'Status'),
+    6: say('当前状态', '目前狀態', 'Status'),
     7: say('未生效', '未生效', 'Inactive'),
     8: say('需要', '需要', 'Needs'),
   } as Record<number, Words | string>,
