@@ -77,7 +77,7 @@ export const words: Record<Word, Words | string> = {
   [Word.Help]: say('帮助', '幫助', 'Help'),
   [Word.OnlyLeader]: say('只有族长可以修改', '只有族長可以修改', 'Only the leader can change this'),
   [Word.MembersTitle]: say('部落成员', '部落成員', 'Members'),
-  [Word.SettingsTitle]: say('加入设置', '加入設定', 'Who may join'),
+  [Word.SettingsTitle]: say('加入设置', '加入設定', 'Who May Join'),
   [Word.DayLimit]: say('每日', '每日', 'Daily '),
   [Word.WeekLimit]: say('每周', '每週', 'Weekly '),
 }

@@ -12,7 +12,7 @@ export const words: Record<FarmWord, Words | string> = {
   [FarmWord.Build]: say('建造', '建造', 'Build'),
   [FarmWord.Details]: say('外观详情', '外觀詳情', 'Details'),
   [FarmWord.PartName]: say('建造{p0}可得', '建造{p0}可得', '{p0} brings'),
-  [FarmWord.LandTitle]: say('开垦土地', '開墾土地', 'New land'),
+  [FarmWord.LandTitle]: say('开垦土地', '開墾土地', 'New Land'),
   [FarmWord.Progress]: say('这块地的建造进度', '這塊地的建造進度', 'Built on this land'),
 }
 

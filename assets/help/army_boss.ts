@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_ARMY_BOSS: {
-    title: say('部落首领说明', '部落首領說明', 'About the boss'),
+    title: say('部落首领说明', '部落首領說明', 'About the Boss'),
     content: [
       say(
         '1. 全部落共同挑战同一个首领，造成的伤害会一直保留。',

@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_INJECT_SOUL: {
-    title: say('注灵说明', '注靈說明', 'About infusion'),
+    title: say('注灵说明', '注靈說明', 'About Infusion'),
     content: [
       say(
         '1. 消耗魂火和金币为装备部位注灵，积满次数即可升级。',

@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_QUESTION_MANOR_FARM: {
-    title: say('农场说明', '農場說明', 'About the farm'),
+    title: say('农场说明', '農場說明', 'About the Farm'),
     content: [
       say(
         '1. 拖动可以四处看看，双指或滚轮可以缩放。',

@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_GEMSTONE: {
-    title: say('宝石说明', '寶石說明', 'About gems'),
+    title: say('宝石说明', '寶石說明', 'About Gems'),
     content: [
       say(
         '1. 角色和战宠各有6个孔位，每个孔位对应一种宝石。',
@@ -27,7 +27,7 @@ export default {
     ],
   },
   QT_GEMSTONE_FB: {
-    title: say('宝石矿洞', '寶石礦洞', 'Gem mine'),
+    title: say('宝石矿洞', '寶石礦洞', 'Gem Mine'),
     content: [
       say(
         '1. 每通过一关都能获得宝石。只有获胜才消耗挑战次数。',

@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_PET_MAIN_VIEW: {
-    title: say('狩猎说明', '狩獵說明', 'About hunting'),
+    title: say('狩猎说明', '狩獵說明', 'About Hunting'),
     content: [
       say(
         '1. 点击陷阱开始狩猎，每次消耗1点体力。体力每3分钟恢复1点。',
@@ -27,7 +27,7 @@ export default {
     ],
   },
   QT_PET_HOME_VIEW: {
-    title: say('兽园说明', '獸園說明', 'About the paddock'),
+    title: say('兽园说明', '獸園說明', 'About the Paddock'),
     content: [
       say(
         '1. 兽园里每只猎物的属性都会加给角色。品质越高、体型越大，属性越好。',

@@ -2,12 +2,12 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_RARE_BEAST: {
-    title: say('珍兽说明', '珍獸說明', 'About rare beasts'),
+    title: say('珍兽说明', '珍獸說明', 'About Rare Beasts'),
     content: [
       say(
         '1. 狩猎时偶尔会遇到珍兽，越远的猎场种类越多。奶油蛋糕能把它们引来。',
         '1. 狩獵時偶爾會遇到珍獸，越遠的獵場種類越多。奶油蛋糕能把牠們引來。',
-        '1. Now and then a rare beast takes the bait. Further grounds have more kinds, and cream cake draws them.',
+        '1. Now and then a rare beast takes the bait. Later grounds have more kinds, and cream cake draws them.',
       ),
       say(
         '2. 每只驯服的珍兽都会给你属性。上阵的珍兽（最多三只）还会在战斗开始时施放技能。',

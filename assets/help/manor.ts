@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_MANOR_HOME: {
-    title: say('家园说明', '家園說明', 'About your hut'),
+    title: say('家园说明', '家園說明', 'About Your Hut'),
     content: [
       say(
         '1. 工人越多，车走得越快。你不在时他们也会继续拉。',
@@ -27,7 +27,7 @@ export default {
     ],
   },
   MANOR_TREASURE_POOL: {
-    title: say('聚宝盆说明', '聚寶盆說明', 'About the pools'),
+    title: say('聚宝盆说明', '聚寶盆說明', 'About the Pools'),
     content: [
       say(
         '1. 每拉回一辆车，当前的聚宝盆就多一些贝壳。',

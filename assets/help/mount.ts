@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_MOUNT_BASE: {
-    title: say('坐骑说明', '坐騎說明', 'About mounts'),
+    title: say('坐骑说明', '坐騎說明', 'About Mounts'),
     content: [
       say(
         '1. 骑上坐骑，角色会获得它的全部属性。',

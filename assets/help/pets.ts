@@ -3,7 +3,7 @@ import { say } from '../kit/recipe'
 export default {
   QT_FIGHTPET_BASE: { title: say('战宠指南', '戰寵指南', 'Pet Guide'), content: [], view_key: 'FightPetGuideView' },
   QT_FIGHT_PET_CONVERT: {
-    title: say('转换说明', '轉換說明', 'About converting'),
+    title: say('转换说明', '轉換說明', 'About Converting'),
     content: [
       say(
         '1. 史诗及以上的出战战宠，可以转换成同品质的另一种战宠。',

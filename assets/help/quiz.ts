@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_QUESTION_ACTIVITY: {
-    title: say('答题说明', '答題說明', 'About the quiz'),
+    title: say('答题说明', '答題說明', 'About the Quiz'),
     content: [
       say(
         '1. 二十名选手一起奔跑。每道题有两个答案，各对应一条路。',

@@ -17,7 +17,7 @@ export default {
       say(
         '3. 最后一天24:00结算，成绩相同时战力高者在前。排名奖励和未领取的奖励通过邮件发放。',
         '3. 最後一天24:00結算，成績相同時戰力高者在前。排名獎勵和未領取的獎勵透過郵件發放。',
-        '3. The ranking closes at midnight on the last day; among equals, the higher power comes first. Its rewards come by mail, and so does all that you left unclaimed.',
+        '3. The ranking closes at midnight on the last day; ties go to the higher power. Its rewards come by mail, and so does all that you left unclaimed.',
       ),
       say(
         '4. 完成任务可获得桂冠券用于抽奖。领奖台上的5种大奖数量有限，每10次抽奖至少获得1个。',

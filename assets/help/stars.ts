@@ -1,6 +1,6 @@
 import { say } from '../kit/recipe'
 
-const maps = say('星图说明', '星圖說明', 'About this map')
+const maps = say('星图说明', '星圖說明', 'About This Map')
 const sockets = say(
   '每个星位只能镶嵌同形状的星石，属性 = 星位数值 × 星石等级。',
   '每個星位只能鑲嵌同形狀的星石，屬性 = 星位數值 × 星石等級。',
@@ -9,7 +9,7 @@ const sockets = say(
 
 export default {
   QT_STAR_STONE: {
-    title: say('星石说明', '星石說明', 'About runestones'),
+    title: say('星石说明', '星石說明', 'About Runestones'),
     content: [
       say(
         '1. 把星石拖到星图上形状相同的星位，就能获得属性；拖回仓库即可卸下。',

@@ -20,14 +20,14 @@ const pools = draws.map(({ theme_type, reward_pool }) => {
   })
   return [
     `QT_ACTIVITY_THEME_DRAW_POOL_${theme_type}`,
-    { title: say('奖池概率', '獎池機率', 'Prizes and odds'), content: lines },
+    { title: say('奖池概率', '獎池機率', 'Prizes and Odds'), content: lines },
   ]
 })
 
 export default {
   ...Object.fromEntries(pools),
   QT_ACTIVITY_THEME_DRAW: {
-    title: say('抽奖说明', '抽獎說明', 'About the draw'),
+    title: say('抽奖说明', '抽獎說明', 'About the Draw'),
     content: [
       say(
         '1. 每次抽奖消耗一株幸运草。任务、签到和礼包都能获得幸运草。',

@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_TOTEMS: {
-    title: say('图腾说明', '圖騰說明', 'About totems'),
+    title: say('图腾说明', '圖騰說明', 'About Totems'),
     content: [
       say(
         '1. 每天可免费寻宝3次，之后每次消耗1支祈愿烛。运气好时，一次可得2、3或5份奖励。',
@@ -32,7 +32,7 @@ export default {
     ],
   },
   QT_TREASURE_VIEW: {
-    title: say('夺宝说明', '奪寶說明', 'About the island'),
+    title: say('夺宝说明', '奪寶說明', 'About the Island'),
     content: [
       say(
         '1. 掷出骰子，沿石阶前进，获得落脚处的奖励。',

@@ -32,12 +32,12 @@ export default {
     ],
   },
   QT_TRIAL_TOWER_RANK: {
-    title: say('排行说明', '排行說明', 'About the ranks'),
+    title: say('排行说明', '排行說明', 'About the Ranks'),
     content: [
       say(
         '1. 按本周通关的最高层数排名，层数相同时战力高者在前。',
         '1. 按本週通關的最高層數排名，層數相同時戰力高者在前。',
-        '1. The highest floor cleared this week decides. Among equals, the higher power comes first.',
+        '1. The highest floor cleared this week decides. Ties go to the higher power.',
       ),
       say(
         '2. 每周日22:00结算，奖励通过邮件发放。前三名可获得称号。',

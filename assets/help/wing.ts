@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   QT_WING: {
-    title: say('翅膀说明', '翅膀說明', 'About wings'),
+    title: say('翅膀说明', '翅膀說明', 'About Wings'),
     content: [
       say(
         '1. 用白羽升级可获得经验，有时还会翻倍。等级提升生命、攻击和防御。',

@@ -86,7 +86,7 @@ export const huntWords: Record<number, Words> = {
   [W.TopLevel]: say('已满级', '已滿級', 'Max'),
   [W.BaitBag]: say('选择诱饵', '選擇誘餌', 'Choose Bait'),
   [W.AutoTitle]: say('自动狩猎', '自動狩獵', 'Auto Hunt'),
-  [W.FirstCondition]: say('达到此品质时停止', '達到此品質時停止', 'Stop from quality'),
+  [W.FirstCondition]: say('达到此品质时停止', '達到此品質時停止', 'Stop at this quality'),
   [W.FirstCondition + 1]: say('体型破纪录时停止', '體型破紀錄時停止', 'Stop at a size record'),
   [W.FirstCondition + 2]: say('捕获新物种时停止', '捕獲新物種時停止', 'Stop at a new species'),
   [W.FirstCondition + 3]: say('自动交付订单所需的猎物', '自動交付訂單所需的獵物', 'Hand in orders without asking'),

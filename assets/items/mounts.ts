@@ -12,7 +12,7 @@ const aMount = say(
 const aSkin = say(
   '坐骑的新外观，拥有就能获得属性。',
   '坐騎的新外觀，擁有就能獲得屬性。',
-  'A look for your mount. Owning it is enough to get its attributes.',
+  'A look for your mount. Owning it is enough to gain its attributes.',
 )
 
 export default Object.fromEntries([

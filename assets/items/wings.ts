@@ -6,7 +6,7 @@ import { type Items, item } from './item'
 const aLook = say(
   '翅膀的新外观，拥有就能获得属性。',
   '翅膀的新外觀，擁有就能獲得屬性。',
-  'A look for your wings. Owning it is enough to get its attributes.',
+  'A look for your wings. Owning it is enough to gain its attributes.',
 )
 
 const items: Items = {

@@ -8,10 +8,10 @@ const body = (zh: string, tw: string, en: string) =>
   say(...([zh, tw, en].map(text => `<span style='c108#22'>${text}</span>`) as [string, string, string]))
 
 export const userAgreement = [
-  head('一、协议范围', '一、協議範圍', '1. What this covers'),
+  head('一、协议范围', '一、條款範圍', '1. What this covers'),
   body(
     '本协议说明您在使用本游戏时享有的权利和应当遵守的规则。进入游戏即表示您已阅读并同意本协议。',
-    '本協議說明您在使用本遊戲時享有的權利和應當遵守的規則。進入遊戲即表示您已閱讀並同意本協議。',
+    '本條款說明您在使用本遊戲時享有的權利和應當遵守的規則。進入遊戲即表示您已閱讀並同意本條款。',
     'These are your rights and duties when you play this game. By entering the game you accept them.',
   ),
   head('二、账号', '二、帳號', '2. Your account'),
@@ -24,7 +24,7 @@ export const userAgreement = [
   body(
     '请尊重其他玩家。禁止使用外挂或利用漏洞，禁止发布辱骂、欺诈、广告及违法内容。违反者可能被禁言、暂停或终止服务。',
     '請尊重其他玩家。禁止使用外掛或利用漏洞，禁止發布辱罵、欺詐、廣告及違法內容。違反者可能被禁言、暫停或終止服務。',
-    'Respect other players. Cheats, the use of faults, insults, fraud, advertising and unlawful messages are forbidden. Who breaks these rules may be muted, suspended or banned.',
+    'Respect other players. Cheats, the use of faults, insults, fraud, advertising and unlawful messages are forbidden. Anyone who breaks these rules may be muted, suspended or banned.',
   ),
   head('四、虚拟物品', '四、虛擬物品', '4. Goods in the game'),
   body(

@@ -28,5 +28,5 @@ export const SURPRISES: ManorGood[] = [
   [3002, 4],
 ]
 
-/** Whatever their strength, the bosses look like this monster. */
-export const BOSS_LOOK = 11
+/** Whatever their strength, the bosses of each quality look like one monster: a goblin, a sandling, a yeti, an imp. */
+export const BOSS_LOOKS = [11, 5105, 5107, 5109]

@@ -4,7 +4,7 @@ const boss = (zh: string, tw: string, en: string) => say(`{p0} ${zh}`, `{p0} ${t
 
 export const words: Record<string, Words | string> = {
   '-1': say('{0}级家园的建筑上限', '{0}級家園的建築上限', 'Limits at hut level {0}'),
-  '-4': say('派遣工人', '派遣工人', 'Send workers'),
+  '-4': say('派遣工人', '派遣工人', 'Send Workers'),
   '-6': say('最多{0}名工人', '最多{0}名工人', 'Up to {0} workers'),
   '-7': '{0}/{1}',
   '-8': say('{0}级', '{0}級', 'Lv. {0}'),
@@ -53,7 +53,7 @@ export const words: Record<string, Words | string> = {
   1003: boss('荒野霸王', '荒野霸王', 'Warlord'),
   1004: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close'),
   1011: say('首领', '首領', 'Boss '),
-  2000: say('掠夺记录', '掠奪紀錄', 'Raid log'),
+  2000: say('掠夺记录', '掠奪紀錄', 'Raid Log'),
   2001: say('{p0}的家园', '{p0}的家園', "{p0}'s hut"),
   2002: say('我的家园', '我的家園', 'My hut'),
   2003: say('前往', '前往', 'Go'),

@@ -60,7 +60,7 @@ export default {
   top_level: say('坐骑已经满级', '坐騎已經滿級', 'Your mounts are at the top level'),
   food_not_enought: say('还差{p0}坐骑口粮', '還差{p0}坐騎口糧', 'You need {p0} more Mount feed'),
   buy_pos_msg: say('花费{p0}贝壳增加一个坐骑栏位？', '花費{p0}貝殼增加一個坐騎欄位？', 'Add a stall for {p0} Shells?'),
-  buy_title: say('增加栏位', '增加欄位', 'New stall'),
+  buy_title: say('增加栏位', '增加欄位', 'New Stall'),
   gold_not_enought: say('还差{p0}贝壳', '還差{p0}貝殼', 'You need {p0} more Shells'),
   coin_not_enought: say('还差{p0}金币', '還差{p0}金幣', 'You need {p0} more Coins'),
   max_nount_pos_num: say('坐骑栏位已全部开启', '坐騎欄位已全部開啟', 'All stalls are open'),

@@ -21,7 +21,7 @@ export const chargeGifts: ChargeGift[] = [
   {
     name: say('家园', '家園', 'Hut'),
     title: say('家园礼包', '家園禮包', 'Hut Pack'),
-    slogan: say('安家落户，样样不缺', '安家落戶，樣樣不缺', 'All that a new home needs'),
+    slogan: say('安家落户，样样不缺', '安家落戶，樣樣不缺', 'Everything a new home needs'),
     icon: 'house-with-garden',
     feature: IconType.Home,
     delay: 0,

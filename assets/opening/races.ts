@@ -142,8 +142,8 @@ export const races: Race[] = [
     type: KaifuRankType.KRT_TOTEMS_LEVEL,
     key: 'totems',
     title: say('图腾冲榜', '圖騰衝榜', 'Totem Race'),
-    name: say('图腾总等级', '圖騰總等級', 'Totem levels in all'),
-    target_name: say('图腾总等级达到{p0}', '圖騰總等級達到{p0}', 'Reach {p0} totem levels in all'),
+    name: say('图腾总等级', '圖騰總等級', 'Total totem level'),
+    target_name: say('图腾总等级达到{p0}', '圖騰總等級達到{p0}', 'Reach a total totem level of {p0}'),
     targets: [3, 8, 15, 25, 40, 60, 80, 100, 120],
     lots: num => candles(Math.ceil(num / 4)),
     tasks: [
@@ -156,8 +156,8 @@ export const races: Race[] = [
     type: KaifuRankType.KRT_STAR_STONE_LEVEL,
     key: 'stones',
     title: say('星石冲榜', '星石衝榜', 'Runestone Race'),
-    name: say('镶嵌星石总等级', '鑲嵌星石總等級', 'Levels of set runestones'),
-    target_name: say('镶嵌星石总等级达到{p0}', '鑲嵌星石總等級達到{p0}', 'Set runestones of {p0} levels in all'),
+    name: say('镶嵌星石总等级', '鑲嵌星石總等級', 'Total runestone level'),
+    target_name: say('镶嵌星石总等级达到{p0}', '鑲嵌星石總等級達到{p0}', 'Socket {p0} runestone levels in total'),
     targets: [3, 6, 12, 20, 30, 40, 50, 60, 75],
     lots: num => starDust(5 * num),
     tasks: [

@@ -54,7 +54,7 @@ export default {
   [R.ListHint]: say(
     '相同的技能只有等级最高的生效',
     '相同的技能只有等級最高的生效',
-    'A skill worn twice counts once, at its best.',
+    'Duplicate skills do not stack: the best counts.',
   ),
   [R.Wear]: say('佩戴', '佩戴', 'Wear'),
   [R.Attribute]: '{p0} +{p1}',

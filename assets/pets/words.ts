@@ -12,7 +12,7 @@ const onDark = (text: string) => `<span style='c116#24'>${text}</span>`
 
 export default {
   [W.Score]: say('评分', '評分', 'Score'),
-  [W.AutoBuy]: say('材料不足时自动购买', '材料不足時自動購買', 'Buy what is lacking'),
+  [W.AutoBuy]: say('材料不足时自动购买', '材料不足時自動購買', 'Auto-buy materials'),
   [W.Aptitude]: say('资质', '資質', 'Aptitude'),
   [W.Growth]: say('属性成长', '屬性成長', 'Growth'),
   [W.IgnoreGrowth]: say('抗性成长', '抗性成長', 'Resist growth'),
@@ -68,7 +68,7 @@ export default {
   [W.MergeRefund]: rich(
     '合成后保留较高的等级，另一只战宠的培养材料[全部返还]：',
     '合成後保留較高的等級，另一隻戰寵的培養材料[全部返還]：',
-    'The higher level is kept. What the other pet has cost [comes back in full]:',
+    'The higher level is kept. All you spent on the other pet [is refunded]:',
   ),
   [W.LevelBackTitle]: say('等级重置', '等級重置', 'Reset Level'),
   [W.LevelBackRefund]: rich(

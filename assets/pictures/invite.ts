@@ -19,7 +19,7 @@ export default {
     posterArt('party-popper', 104, 434, 184, -8),
   ),
   'res/icon/share_activity/meirifenxiang.png': posterTitle(say('每日分享', '每日分享', 'Daily Share'), SKY),
-  'res/icon/share_activity/fenghoujiangli.png': worded(say('丰厚奖励', '豐厚獎勵', "Today's rewards"), text =>
+  'res/icon/share_activity/fenghoujiangli.png': worded(say('丰厚奖励', '豐厚獎勵', "Today's Rewards"), text =>
     textPicture(text, { size: 32, fill: ['#fffbe0', '#ffe06a', '#ffab2e'], outline: '#7a3208', stroke: 7, shadow: 2 }),
   ),
   'invite/place.png': drawing(

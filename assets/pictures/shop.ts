@@ -4,6 +4,7 @@ import {
   captionStyle,
   centred,
   dialogFrame,
+  dialogTitle,
   dot,
   drawing,
   fitted,
@@ -188,7 +189,8 @@ const guide = (language: Language) =>
     560,
     520,
     place(dialogFrame(560, 520)),
-    centred(guideTitle[language], 280, 66, { size: 34, fill: '#745246' }),
+    place(dialogTitle(300), 130, 26),
+    centred(guideTitle[language], 280, 54, { size: 30, fill: '#FCE8D5' }),
     fitted(shell, 120, 280, 156),
     ...guideSteps.map((step, i) => centred(step[language], 280, 252 + 46 * i, { size: 24, fill: '#745246' })),
   )

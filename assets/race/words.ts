@@ -2,7 +2,7 @@ import { RaceWord } from '../../src/declarations/features/race'
 import { say, type Words } from '../kit/recipe'
 
 export default {
-  [RaceWord.Order]: say('名次', '名次', 'Order'),
+  [RaceWord.Order]: say('名次', '名次', 'Standings'),
   [RaceWord.About]: say(
     '支持你看好的蜗牛，赢取赛跑门票！',
     '支持你看好的蝸牛，贏取賽跑門票！',
@@ -44,7 +44,7 @@ export default {
     'You can back only {p0} snails in a race',
   ),
   [RaceWord.BackingEndsIn]: say('{p0}后停止支持', '{p0}後停止支持', 'Backing ends in {p0}'),
-  [RaceWord.StartsIn]: say('选一只蜗牛！{p0}后起跑', '選一隻蝸牛！{p0}後起跑', 'Pick a snail! Start in {p0}'),
+  [RaceWord.StartsIn]: say('选一只蜗牛！{p0}后起跑', '選一隻蝸牛！{p0}後起跑', 'Pick a snail! Starts in {p0}'),
   [RaceWord.Racing]: say('为你的蜗牛加油！', '為你的蝸牛加油！', 'Cheer for your snail!'),
   [RaceWord.Decided]: say('比赛结束', '比賽結束', 'The race is over'),
   [RaceWord.BackingClosed]: say('支持时间已结束', '支持時間已結束', 'Backing has ended for this race'),
@@ -58,7 +58,7 @@ export default {
   [RaceWord.TaskOpen]: say('未完成', '未完成', 'Not yet'),
   [RaceWord.TaskDone]: say('已完成', '已完成', 'Done'),
   [RaceWord.DailyClaimed]: say('今日的门票已领取', '今日的門票已領取', "You have claimed today's tickets"),
-  [RaceWord.RankHint]: say('按本场赢得的门票排名', '按本場贏得的門票排名', 'Players by the tickets they won'),
+  [RaceWord.RankHint]: say('按本场赢得的门票排名', '按本場贏得的門票排名', 'Ranked by tickets won'),
   [RaceWord.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
   [RaceWord.Score]: say('+{p0}', '+{p0}', '+{p0}'),
   [RaceWord.OwnBacking]: say('支持{p0}号：{p1}张', '支持{p0}號：{p1}張', 'Your tickets on No. {p0}: {p1}'),

@@ -68,7 +68,7 @@ const words: Record<number, Words> = {
   6: say('今天已经买完了，明天再来吧', '今天已經買完了，明天再來吧', 'Sold out for today. Come back tomorrow'),
   7: say('后刷新', '後刷新', ' until refresh'),
   9: say('限购 {p0}/{p1}', '限購 {p0}/{p1}', 'Limit {p0}/{p1}'),
-  10: say('超值好礼，过时不候！', '超值好禮，逾時不候！', 'Big bundles, small prices. A few days only!'),
+  10: say('超值好礼，过时不候！', '超值好禮，逾時不候！', 'Big bundles, small prices.\nA few days only!'),
   11: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   12: say('免费', '免費', 'Free'),
   13: say(streak('已连续充值 ', ' 天'), streak('已連續儲值 ', ' 天'), streak('Days topped up: ', '')),
@@ -80,7 +80,7 @@ const words: Record<number, Words> = {
   ),
   17: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   18: styled(110, '今日目标已达成！', '今日目標已達成！', "Today's goal is reached!"),
-  19: styled(108, '今日目标还未达成', '今日目標還未達成', "Today's goal is not reached yet"),
+  19: styled(108, '今日目标还未达成', '今日目標還未達成', "Today's goal not reached yet"),
 }
 
 const tab_btn_words: Record<number, Words> = {

@@ -51,7 +51,7 @@ const words: Record<number, Words> = {
   20: say('邀请我的人', '邀請我的人', 'Invited by'),
   21: say('我邀请的人', '我邀請的人', 'My friends'),
   22: say('没有人邀请你，你是自己找来的！', '沒有人邀請你，你是自己找來的！', 'Nobody. You found the way by yourself!'),
-  23: say('邀请成功：{p0}人', '邀請成功：{p0}人', 'Friends who count: {p0}'),
+  23: say('邀请成功：{p0}人', '邀請成功：{p0}人', 'Qualified friends: {p0}'),
   24: say('邀请码的位数不对', '邀請碼的位數不對', 'This code is too short or too long'),
   25: say('这个邀请码无法使用', '這個邀請碼無法使用', "This code can't be used"),
   26: say('分享成功', '分享成功', 'Thanks for sharing!'),

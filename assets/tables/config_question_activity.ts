@@ -50,9 +50,9 @@ export default {
     ),
   ],
   task_description: [
-    say('参加{p0}次答题', '參加{p0}次答題', 'Join runs: {p0}'),
-    say('通关{p0}次挑战模式', '通關{p0}次挑戰模式', 'Finish Challenges: {p0}'),
-    say('答对{p0}道题', '答對{p0}道題', 'Give {p0} right answers'),
+    say('参加{p0}次答题', '參加{p0}次答題', 'Join quiz runs'),
+    say('通关{p0}次挑战模式', '通關{p0}次挑戰模式', 'Finish Challenge runs'),
+    say('答对{p0}道题', '答對{p0}道題', 'Get {p0} answers right'),
     say('在无尽模式中跑{p0}米', '在無盡模式中跑{p0}公尺', 'Run {p0} m in Endless'),
     say('答对{p0}道{p1}', '答對{p0}道{p1}', '{p1}: get {p0} right'),
   ],
@@ -61,6 +61,6 @@ export default {
   tab_btn_words: {
     [QuizTab.Tasks]: say('任务', '任務', 'Tasks'),
     [QuizTab.Entry]: say('答题', '答題', 'Quiz'),
-    [QuizTab.Shop]: say('答题商店', '答題商店', 'Quiz shop'),
+    [QuizTab.Shop]: say('答题商店', '答題商店', 'Quiz Shop'),
   },
 }

@@ -29,11 +29,7 @@ const limits = (first: number, size: number) =>
   )
 
 const base_words: Record<number, Words | string> = {
-  2: say(
-    '等级越高，\n每份金币越多！',
-    '等級越高，\n每份金幣越多！',
-    'The higher your level, the more Coins in each pack!',
-  ),
+  2: say('等级越高，\n每份金币越多！', '等級越高，\n每份金幣越多！', 'Higher level,\nmore Coins per pack!'),
   3: say('已售罄 {p0}/{p1}', '已售完 {p0}/{p1}', 'Sold out {p0}/{p1}'),
   5: say('贝壳不足', '貝殼不足', 'Not enough Shells'),
   6: say('等级达到{p0}级后可购买', '等級達到{p0}級後可購買', 'Reach level {p0} to buy this'),

@@ -147,6 +147,6 @@ export const laterDays: TaskRow[][] = [
     [level(80), shells(150), say('一点一点，越来越强', '一點一點，越來越強', 'Bit by bit')],
     [win(11, 10), chests(100), say('伯爵只在午夜见客', '伯爵只在午夜見客', 'The count receives at midnight')],
     [win(12, 5), chests(100), say('天空在跳舞', '天空在跳舞', 'The sky is dancing')],
-    [win(12, 10), shells(300), say('是谁装满了这些宝箱？', '是誰裝滿了這些寶箱？', 'Who has filled all these chests?')],
+    [win(12, 10), shells(300), say('是谁装满了这些宝箱？', '是誰裝滿了這些寶箱？', 'Who filled all these chests?')],
   ],
 ]

@@ -40,5 +40,5 @@ export default {
   [Word.Tip]: say('每项任务都会永久提升属性', '每項任務都會永久提升屬性', 'Every task makes you stronger for good'),
   [Word.NoAttrs]: say('没有属性加成', '沒有屬性加成', 'No attributes'),
   [Word.Obtained]: say('已获得', '已獲得', 'Earned'),
-  [Word.Collection]: say('称号收集', '稱號收集', 'Title collection'),
+  [Word.Collection]: say('称号收集', '稱號收集', 'Title Collection'),
 } satisfies Record<Word, Words>

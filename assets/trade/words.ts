@@ -17,12 +17,12 @@ export const words: Record<Word, Words | string> = {
   [Word.Length]: say(
     `每局${ROUNDS}轮，每轮${ROUND_SECONDS}秒`,
     `每局${ROUNDS}輪，每輪${ROUND_SECONDS}秒`,
-    `A game has ${ROUNDS} rounds of ${ROUND_SECONDS} seconds.`,
+    `A game lasts ${ROUNDS} rounds of ${ROUND_SECONDS} seconds.`,
   ),
   [Word.Hint]: say(
     '留心传闻：它多半会在下一轮成真',
     '留心傳聞：它多半會在下一輪成真',
-    'Mind the gossip: it mostly comes true a round later.',
+    'Heed the gossip: most of it comes true next round.',
   ),
   [Word.ClosesIn]: say('{p0}后收市', '{p0}後收市', 'Closes in {p0}'),
   [Word.ExtendAbout]: say(

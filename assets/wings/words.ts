@@ -20,7 +20,7 @@ export default {
   [Word.FacadeTab]: say('外观', '外觀', 'Looks'),
   [Word.SkinTab]: say('款式', '款式', 'Styles'),
   [Word.UpgradeTab]: say('升级', '升級', 'Upgrade'),
-  [Word.StageTitle]: say('阶位加成', '階位加成', 'Wing rank'),
+  [Word.StageTitle]: say('阶位加成', '階位加成', 'Wing Rank'),
   [Word.Worn]: say('穿戴中', '穿戴中', 'Worn'),
   [Word.Skins]: say('穿戴的款式提供加成', '穿戴的款式提供加成', 'Only the style you wear adds its bonus'),
   [Word.Now]: say('当前', '目前', 'Now'),

@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   2091: say('装备注灵', '裝備注靈', 'Infusion'),
-  2092: say('材料转换', '材料轉換', 'Convert flames'),
+  2092: say('材料转换', '材料轉換', 'Convert Flames'),
   2093: say('外观', '外觀', 'Looks'),
   2094: say('套装', '套裝', 'Suits'),
   10005: '{p0} +{p1}',

@@ -11,7 +11,7 @@ export default {
   15188: say('兑换成功！', '兌換成功！', 'Code redeemed!'),
   15189: say('尝试太频繁，请稍后再试', '嘗試太頻繁，請稍後再試', 'Too many tries. Please wait a little'),
   15190: say('这个兑换码现在不能使用', '這個兌換碼現在不能使用', "This code isn't valid today"),
-  15191: say('兑换码', '兌換碼', 'Gift code'),
+  15191: say('兑换码', '兌換碼', 'Gift Code'),
 
   32001: say('这张图片没能上传，请换一张试试', '這張圖片沒能上傳，請換一張試試', "This picture couldn't be uploaded"),
   32002: say('名字里不能有特殊符号', '名字裡不能有特殊符號', "A name can't contain special signs"),
@@ -30,11 +30,11 @@ export default {
   40031: say('{p0}级以上', '{p0}級以上', 'Lv. {p0}+'),
   40032: say('总开关', '總開關', 'All notices'),
   40033: say('更多', '更多', 'More'),
-  40034: say('修改名字', '修改名字', 'Your name'),
+  40034: say('修改名字', '修改名字', 'Your Name'),
   40035: say('首次改名免费', '首次改名免費', 'Your first change is free'),
   40037: say('请输入名字', '請輸入名字', 'Enter a name first'),
   40040: say('请起一个属于自己的名字', '請取一個屬於自己的名字', 'Choose a name of your own'),
-  40041: say('修改头像', '修改頭像', 'Your picture'),
+  40041: say('修改头像', '修改頭像', 'Your Picture'),
   40043: say('名字最多6个汉字或12个字母', '名字最多6個漢字或12個字母', 'A name has 12 letters at most'),
   40045: say('广播', '廣播', 'Marquee'),
 }

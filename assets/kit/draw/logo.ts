@@ -1,15 +1,15 @@
-import type { Drawing } from '../recipe'
+import type { Drawing, Language } from '../recipe'
 import { gradient, raised, soft } from './defs'
 import { drawing, fitted, group, path, sparkle } from './drawing'
 import { svgFile } from './svg-file'
-import { letters, type TextStyle, textWidth } from './text'
+import { letters, type TextStyle, TITLE_FONTS, textWidth } from './text'
 
 const golden = ['#fffbd6', '#ffe36a', '#ffb02e', '#ff9420']
 
 /** The name of the game on an arch, over a wooden ribbon with leaves; a chest stands on top. */
-export function logo(name: string, below: string): Drawing {
-  const latin = /^[\x20-\x7f]+$/.test(name)
-  const face: TextStyle = { font: latin ? 'digits' : 'title', size: latin ? 96 : 150, fill: '' }
+export function logo(name: string, language: Language, below: string): Drawing {
+  const latin = language === 'en'
+  const face: TextStyle = { font: TITLE_FONTS[language], size: latin ? 96 : 150, fill: '' }
   while (textWidth(name, face) > 500) face.size -= 4
   const width = textWidth(name, face)
   const end = (side: 1 | -1) =>
@@ -45,7 +45,7 @@ export function logo(name: string, below: string): Drawing {
       .join('')
   }
   const rim = face.size * 0.27
-  const bold = latin ? 0 : face.size * 0.05
+  const bold = face.font === 'title' ? face.size * 0.05 : 0
   return drawing(
     750,
     330,

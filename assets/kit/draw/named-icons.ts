@@ -1,14 +1,19 @@
 import type { Drawing, Language, Words } from '../recipe'
 import { nameRibbon } from './badges'
 import { medal } from './buttons'
-import { drawing, fitted, place, scaled } from './drawing'
+import { drawing, fitted, group, place, scaled } from './drawing'
 import { centred, type TextStyle, textWidth, worded } from './text'
 
-/** Words in a given width: English names are longer and get smaller letters. */
+const NARROWEST = 0.8
+
+/** Words in a given width: English names are longer, and get narrower letters before they get smaller ones. */
 export function fittingWords(words: string, cx: number, cy: number, width: number, style: TextStyle): string {
   const natural = textWidth(words, style)
-  const size = natural > width ? Math.max(style.size * 0.62, (style.size * width) / natural) : style.size
-  return centred(words, cx, cy, { ...style, size, stroke: style.stroke && (style.stroke * size) / style.size })
+  const fit = Math.min(1, width / natural)
+  const narrow = Math.max(fit, NARROWEST)
+  const size = style.size * Math.max(0.62, fit / narrow)
+  const text = centred(words, 0, cy, { ...style, size, stroke: style.stroke && (style.stroke * size) / style.size })
+  return group(`transform="translate(${cx} 0) scale(${narrow} 1)"`, text)
 }
 
 const onWood: TextStyle = { size: 19, fill: '#fcf5e3', outline: '#54300f', stroke: 3.6 }
@@ -17,13 +22,14 @@ const onWood: TextStyle = { size: 19, fill: '#fcf5e3', outline: '#54300f', strok
 export const medalIcon = (art: Drawing, name: Words): ((language: Language) => Drawing) =>
   worded(name, words => {
     const size = { ...onWood, size: words.length > 3 ? 17 : 19 }
+    const ribbon = words.length > 7 ? 88 : 80
     return drawing(
       88,
       97,
       place(medal(), 0, 0),
       fitted(art, 60, 44, 41),
-      place(nameRibbon(80, 25), 4, 69),
-      fittingWords(words, 44, 80.5, 74, size),
+      place(nameRibbon(ribbon, 25), 44 - ribbon / 2, 69),
+      fittingWords(words, 44, 80.5, ribbon - 6, size),
     )
   })
 

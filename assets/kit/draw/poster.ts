@@ -3,7 +3,7 @@ import { carved, gradient } from './defs'
 import { box, dot, drawing, fitted, group, path, sparkle } from './drawing'
 import { fluent } from './icons'
 import { mix } from './palette'
-import { letters, type TextStyle, textWidth, worded } from './text'
+import { letters, type TextStyle, TITLE_FONTS, textWidth, worded } from './text'
 
 /** The colour of one offer: where its light shines, and its shade. */
 export type PosterColors = readonly [light: string, dark: string]
@@ -78,7 +78,7 @@ export function banner({ colors, width = 674, height = 260, sun = [520, 140] }: 
 export const posterTitle = (words: Words, [, dark]: PosterColors, { width = 380, isCentred = false } = {}) =>
   worded(words, (text, language) => {
     const style: TextStyle = {
-      font: language === 'en' ? 'digits' : 'title',
+      font: TITLE_FONTS[language],
       size: language === 'en' ? 62 : 68,
       fill: ['#ffffff', '#fff3b8', '#ffc93e'],
       outline: mix(dark, '#2a1004', 0.55),

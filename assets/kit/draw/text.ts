@@ -14,6 +14,9 @@ const files = {
 }
 export type FontName = keyof typeof files
 
+/** The title font has no Latin letters that are heavy enough, and too few traditional ones. */
+export const TITLE_FONTS: Record<Language, FontName> = { zh: 'title', tw: 'body', en: 'digits' }
+
 const fonts = new Map<FontName, opentype.Font>()
 function font(name: FontName): opentype.Font {
   let found = fonts.get(name)

@@ -1,13 +1,11 @@
+import type { Language } from '../recipe'
 import { drawing } from './drawing'
-import { centred, type TextStyle, textWidth } from './text'
-
-/** The title font has no Latin letters that are heavy enough. */
-export const fontOf = (text: string) => (/^[\x20-\x7e]+$/.test(text) ? 'digits' : 'title')
+import { centred, type TextStyle, TITLE_FONTS, textWidth } from './text'
 
 /** Every title has the same size, so that it stands in the middle of its board. */
-export function windowTitle(text: string) {
+export function windowTitle(text: string, language: Language) {
   const style: TextStyle = {
-    font: fontOf(text),
+    font: TITLE_FONTS[language],
     size: 46,
     fill: '#FCE8D5',
     outline: '#743411',

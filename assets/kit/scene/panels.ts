@@ -57,6 +57,10 @@ export const dialogTitle = (words: Text, title: LabelPlace = {}, board: Place = 
   label('title', words, { y: 26, width: 240, height: 58, centerX: 0, ...title }),
 ]
 
+/** The same for a content that writes its own title: the board stands in the head of the frame round it. */
+export const framedTitle = (name: string, width = 240): Scene[] =>
+  dialogTitle('', { var: name, y: -64, width }, { y: -64, width })
+
 /** A framed dialog of the given size. What stands inside is placed from its upper left corner. */
 export const dialog = (
   place: Place & { width: number; height: number },

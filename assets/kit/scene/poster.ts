@@ -67,7 +67,7 @@ export const headedPosterWindow = (title: string, head: Scene[], ...extras: Scen
           hitRect: [0, -84, 156, 144],
           children: [
             picture('', { var: 'img_gizmo', x: 30, y: -82, width: 96, height: 96 }),
-            label('onWood', '', { var: 'lab_name', x: 8, y: 4, width: 140, height: 46 }),
+            label('onWood', '', { var: 'lab_name', x: 12, y: 7, width: 132, height: 46 }),
           ],
         },
       ),

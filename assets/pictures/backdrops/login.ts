@@ -154,7 +154,7 @@ const land = (side: number, isWide: boolean) => [
 ]
 
 const brand = worded(say('宝箱奇旅', '寶箱奇旅', 'Treasure Trail'), (name, language) =>
-  logo(name, language === 'en' ? '' : 'TREASURE TRAIL'),
+  logo(name, language, language === 'en' ? '' : 'TREASURE TRAIL'),
 )
 
 const pictures: Pictures = {

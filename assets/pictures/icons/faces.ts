@@ -16,6 +16,7 @@ import {
 } from '../../kit/draw'
 import { skillIcon } from '../../kit/draw/skill-icon'
 import { type Pictures, say, type Words } from '../../kit/recipe'
+import { PORTRAITS, portraitPath } from '../../portraits'
 
 /** The heads of the two figures, for players without a picture of their own. */
 export const head = (woman: boolean) => {
@@ -87,6 +88,17 @@ const pictures: Pictures = {
   'res/icon/skill_name_fly_word/strike.png': word(say('猛击', '猛擊', 'Strike')),
   'res/icon/skill_name_fly_word/heal.png': word(say('治愈', '治癒', 'Heal')),
   'res/icon/skill_name_fly_word/roar.png': word(say('战吼', '戰吼', 'Roar')),
+}
+const grounds = [
+  ['#d6f0ff', '#86c4f0'],
+  ['#e2f8c8', '#94d46a'],
+  ['#fff3c0', '#f5c85a'],
+  ['#efe0ff', '#b896ec'],
+  ['#d4f8f0', '#72d0c0'],
+]
+for (const [i, name] of PORTRAITS.entries()) {
+  const ground = box(0, 0, 78, 78, 20, gradient(grounds[i % grounds.length]!))
+  pictures[portraitPath(name)] = drawing(78, 78, ground, fitted(fluent(name), 74, 39, 36))
 }
 for (let stars = 1; stars <= 5; stars++) {
   const row = Array.from({ length: stars }, (_, i) => place(star(true, 16), i * 13, 12))

@@ -1,5 +1,5 @@
-import { centred, drawing, worded } from '../../kit/draw'
-import { fontOf, windowTitle } from '../../kit/draw/window-title'
+import { centred, drawing, TITLE_FONTS, worded } from '../../kit/draw'
+import { windowTitle } from '../../kit/draw/window-title'
 import { type Pictures, say, type Words } from '../../kit/recipe'
 import { themes } from '../../theme/themes'
 
@@ -11,9 +11,11 @@ const titles: Record<string, Words> = {
   chance: say('冒险', '冒險', 'Adventure'),
   chat: say('聊天', '聊天', 'Chat'),
   equip_change: say('幻化', '幻化', 'Outfits'),
+  gem_codex: say('宝石图鉴', '寶石圖鑑', 'Gem Codex'),
   gemstone: say('宝石', '寶石', 'Gems'),
   honour_arena: say('荣耀竞技场', '榮耀競技場', 'Honor Arena'),
   hunt: say('猎场', '獵場', 'Grounds'),
+  hunt_codex: say('狩猎图鉴', '狩獵圖鑑', 'Codex'),
   limit_hunt: say('限时狩猎', '限時狩獵', 'Timed Hunt'),
   manor_build: say('建造', '建造', 'Buildings'),
   manor_home: say('家园', '家園', 'Hut'),
@@ -21,6 +23,8 @@ const titles: Record<string, Words> = {
   mystery_shop: say('神秘商店', '神秘商店', 'Odd Shop'),
   notice: say('通知', '通知', 'Notices'),
   pet: say('战宠', '戰寵', 'Pets'),
+  pet_codex: say('战宠图鉴', '戰寵圖鑑', 'Pet Codex'),
+  pet_guide: say('战宠指南', '戰寵指南', 'Pet Guide'),
   pet_tools: say('狩猎工具', '狩獵工具', 'Tools'),
   question_activity: say('答题闯关', '答題闖關', 'Quiz Run'),
   race: say('蜗牛快跑', '蝸牛快跑', 'Snail Race'),
@@ -38,8 +42,12 @@ const titles: Record<string, Words> = {
 }
 
 const result = (words: Words, fill: string[], outline: string) =>
-  worded(words, text =>
-    drawing(260, 60, centred(text, 130, 29, { font: fontOf(text), size: 48, fill, outline, stroke: 8, shadow: 2 })),
+  worded(words, (text, language) =>
+    drawing(
+      260,
+      60,
+      centred(text, 130, 29, { font: TITLE_FONTS[language], size: 48, fill, outline, stroke: 8, shadow: 2 }),
+    ),
   )
 
 const pictures: Pictures = {

@@ -120,7 +120,7 @@ const pictures: Pictures = {
 
   'loading/load.png': spinner,
 
-  'create_role/title.png': worded(say('选择你的冒险者', '選擇你的冒險者', 'Choose your hero'), text =>
+  'create_role/title.png': worded(say('选择你的冒险者', '選擇你的冒險者', 'Choose Your Hero'), text =>
     shout(text, 'fight', 58, 560),
   ),
   'create_role/nan.png': choice(false, ['#9fdcff', '#3f97e4'], '#1f5ea6'),

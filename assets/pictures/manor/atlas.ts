@@ -17,15 +17,15 @@ import {
 import { captions } from '../../kit/draw/captions'
 import { type Pictures, say } from '../../kit/recipe'
 import { buildings, face, grain, loadedCart, MOODS, pile } from '../../manor/figures'
-import { BOSS_LOOK, GRAIN, LOADS, Load, WOOD, WORKER } from '../../manor/goods'
+import { BOSS_LOOKS, GRAIN, LOADS, Load, WOOD, WORKER } from '../../manor/goods'
 import { yard } from '../../manor/yard'
 import monsterLooks from '../../tables/config_monster_res'
 import { headOf } from '../../tower/heads'
 
-const bossHead = drawing(104, 104, place(headOf(monsterLooks[BOSS_LOOK]!.helmet), -14, -8, 0.55))
+const bossHeads = BOSS_LOOKS.map(look => drawing(104, 104, place(headOf(monsterLooks[look]!.helmet), -7, -2, 0.49)))
 
 const medals = {
-  boss: medalIcon(bossHead, say('首领', '首領', 'Boss')),
+  boss: medalIcon(bossHeads[0]!, say('首领', '首領', 'Boss')),
   farm: medalIcon(drawing(140, 140, place(buildings[0]!, 10, 6)), say('农场', '農場', 'Farm')),
   refresh: medalIcon(loadedCart(Load.Chests), say('刷新', '刷新', 'Refresh')),
   raid: medalIcon(fluent('pirate-flag'), say('掠夺', '掠奪', 'Raid')),
@@ -39,7 +39,6 @@ const medals = {
 const pictures: Pictures = {
   'res/icon/manor/yard.png': yard,
   'res/icon/manor/foreman.png': scaled(face(0), 3),
-  'res/icon/manor/boss.png': bossHead,
   'manor/home.png': fluent('house-with-garden', { size: 96 }),
   'manor/crew_self.png': plaque(88, 44, ['#62bdf5', '#2f72c4']),
   'manor/crew_other.png': plaque(88, 44, ['#f77a5c', '#b8302a']),
@@ -103,6 +102,7 @@ for (const [quality, [rim, tint]] of ranks.entries()) {
     116,
     dot(58, 58, 56, rim, soft(2)),
     dot(58, 58, 48, gradient(['#ffffff', tint])),
+    place(bossHeads[quality]!, 6, 4),
   )
 }
 export default pictures

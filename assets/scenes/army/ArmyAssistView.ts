@@ -5,12 +5,12 @@ const cards = { x: 28, y: 140, width: 670, height: 660 }
 
 export default dialog(
   { width: 726, height: 836 },
-  { title: say('部落互助', '部落互助', 'Tribe help') },
+  { title: say('部落互助', '部落互助', 'Tribe Help') },
   text.note(
     say(
       '每次帮助都能缩短伙伴的宝箱升级时间',
       '每次幫助都能縮短夥伴的寶箱升級時間',
-      "Each help shortens a member's chest upgrade",
+      "Every assist shortens a member's chest upgrade",
     ),
     { x: cards.x, y: 94, width: cards.width, height: 38 },
   ),

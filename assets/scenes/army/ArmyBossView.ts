@@ -20,7 +20,7 @@ const rewards = (name: string, x: number, width: number): Scene =>
 
 export default dialog(
   { width: LAIR.width + 2 * MARGIN, height: 1090 },
-  { title: say('部落首领', '部落首領', 'Tribe boss'), help: true },
+  { title: say('部落首领', '部落首領', 'Tribe Boss'), help: true },
   node(
     { x: MARGIN, y: 102, width: LAIR.width, height: LAIR.height },
     picture('res/icon/army/lair.png'),

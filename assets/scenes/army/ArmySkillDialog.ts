@@ -41,7 +41,7 @@ const total = (_: unknown, i: number): Scene[] => {
 
 export default dialog(
   { width: width + 2 * MARGIN, height: 974 },
-  { title: say('部落技能', '部落技能', 'Tribe skills') },
+  { title: say('部落技能', '部落技能', 'Tribe Skills') },
   node({ x: MARGIN, y: 102, ...SKILL_GROUND }, picture('res/icon/army/skill_ground.png'), ...PLACES.map(slot)),
   card(
     { x: MARGIN, y: 434, width, height: 176 },

@@ -48,7 +48,7 @@ const medal = (name: string, skin: string, x: number): Scene => ({ type: 'button
 
 export default dialog(
   { width: WIDTH + 2 * MARGIN, height: 1100 },
-  { title: say('部落任务', '部落任務', 'Tribe tasks') },
+  { title: say('部落任务', '部落任務', 'Tribe Tasks') },
   text.body('', { var: 'lb_week_star_title', x: 46, y: 98, width: 240, height: 40, align: 'left' }),
   picture('rsl_img/star1.png', { var: 'img_week_star', y: 102 }),
   text.name('', { var: 'lb_week_star', y: 98, width: 80, height: 40, align: 'left' }),

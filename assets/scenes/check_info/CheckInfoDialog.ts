@@ -39,7 +39,7 @@ const line = { x: 146, height: 32, align: 'left' } as const
 
 export default inspectionDialog(
   { width: width + 2 * MARGIN, height: 1118 },
-  say('玩家名片', '玩家名片', 'Player card'),
+  say('玩家名片', '玩家名片', 'Player Card'),
   picture('arena/head_frame.png', { x: 48, y: 102 }),
   picture('', { var: 'role_head_img', x: 56, y: 110, width: 68, height: 68 }),
   picture('check_info/plate.png', { x: 48, y: 172, width: 84, height: 24 }, '0,12,0,12'),

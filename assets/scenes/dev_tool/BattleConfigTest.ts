@@ -56,7 +56,7 @@ export default node(
   node(
     { x: 12, y: 12, width, height },
     dialogGround(),
-    ...dialogTitle(say('战斗配置', '戰鬥配置', 'Trial fight')),
+    ...dialogTitle(say('战斗配置', '戰鬥配置', 'Trial Fight')),
     ...sides.map((words, side) => text.name(words, { x: columns[side], y: 92, width: 240, height: 36 })),
     ...rows(attributes, attributesTop),
     text.note(skillNote, { x: 40, y: skillsTop - 36, width: 646, height: 34, align: 'left' }),

@@ -1,21 +1,21 @@
-import { node, picture, text, well } from '../../kit/scene'
+import { framedTitle, node, picture, text, well } from '../../kit/scene'
 
 const width = 297
 
 /** What all looks of suits that the player owns give together. */
 export default node(
   { width, height: 623 },
-  text.large('', { var: 'lbl_title', width, height: 44, size: 28 }),
-  well({ y: 56, width, height: 560 }),
-  text.note('', { var: 'lab_tip', x: 24, y: 76, width: width - 48, height: 500, wrap: true, leading: 6 }),
+  ...framedTitle('lbl_title', 264),
+  well({ y: 12, width, height: 604 }),
+  text.note('', { var: 'lab_tip', x: 24, y: 32, width: width - 48, height: 560, wrap: true, leading: 6 }),
   {
     type: 'list',
     var: 'list_items',
     direction: 'y',
     x: 6,
-    y: 66,
+    y: 22,
     width: width - 12,
-    height: 540,
+    height: 584,
     columns: 1,
     cell: node(
       { width: width - 12, height: 44 },

@@ -30,7 +30,7 @@ const arrow = (number: number, x: number, scaleX: number) =>
 export default node(
   { width: 750, height: 1334, touch: 'through' },
   node({ x: 12, y: 220, width: 726, height: 900, touch: 'solid' }, windowFrame({ height: 900 })),
-  text.title(say('战宠指南', '戰寵指南', 'Pet Guide'), { x: 225, y: 174, width: 300, height: 60, size: 38 }),
+  picture('res/icon/title_font/pet_guide.png', { x: 245, y: 174 }),
   closeButton({ var: 'btn_close', x: 670, y: 182 }),
   page(
     1,

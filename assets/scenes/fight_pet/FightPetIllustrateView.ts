@@ -1,6 +1,4 @@
-import { PetWord } from '../../../src/declarations/features/pets'
 import { closeButton, node, picture, text, windowFrame } from '../../kit/scene'
-import words from '../../pets/words'
 
 const WIDTH = 648
 const COLUMN = WIDTH / 4
@@ -23,7 +21,7 @@ const shelf = node(
 export default node(
   { width: 750, height: 1334, touch: 'through' },
   node({ x: 12, y: 150, width: 726, height: 1060, touch: 'solid' }, windowFrame({ height: 1060 })),
-  text.title(words[PetWord.CodexTitle], { x: 225, y: 104, width: 300, height: 60, size: 38 }),
+  picture('res/icon/title_font/pet_codex.png', { x: 245, y: 104 }),
   closeButton({ var: 'btn_close', x: 670, y: 112 }),
   {
     type: 'list',

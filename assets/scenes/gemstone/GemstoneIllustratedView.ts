@@ -1,6 +1,5 @@
 import { switchButton } from '../../gems/layout'
 import { STARS } from '../../gems/stones'
-import { say } from '../../kit/recipe'
 import { card, closeButton, node, picture, text, windowFrame } from '../../kit/scene'
 
 const width = 658
@@ -16,7 +15,7 @@ const line = card(
 export default node(
   { width: 750, height: 1334, touch: 'through' },
   windowFrame({ x: 12, y: 170, height: 1040 }),
-  text.title(say('宝石图鉴', '寶石圖鑑', 'Gem Codex'), { x: 245, y: 124, width: 260, height: 60, size: 38 }),
+  picture('res/icon/title_font/gem_codex.png', { x: 245, y: 124 }),
   node({ var: 'box_tabs', x: 46, y: 228 }, ...STARS.map(star => switchButton({ x: 133 * (star - 1), width: 126 }))),
   {
     type: 'list',

@@ -1,4 +1,4 @@
-import { node, text, well } from '../../kit/scene'
+import { framedTitle, node, text, well } from '../../kit/scene'
 
 const row = node(
   { width: 269, height: 41 },
@@ -8,9 +8,9 @@ const row = node(
 
 export default node(
   { width: 297, height: 623 },
-  text.large('', { var: 'lbl_title', y: -34, width: 297, height: 46 }),
+  ...framedTitle('lbl_title', 264),
   well(
-    { y: 22, width: 297, height: 598 },
+    { y: 12, width: 297, height: 598 },
     { type: 'list', var: 'list_attr', x: 14, y: 12, width: 269, height: 574, columns: 1, direction: 'y', cell: row },
     text.note('', { var: 'lbl_empty', x: 24, width: 249, height: 598, wrap: true }),
   ),

@@ -5,7 +5,7 @@ import { goodsList } from '../../kit/scene/lodge'
 const tip = say(
   '每种诱饵都有偏爱它的猎物，点一下就知道！',
   '每種誘餌都有偏愛它的獵物，點一下就知道！',
-  'Tap a bait to see which animals it draws!',
+  'Tap a bait to see\nwhat it attracts!',
 )
 
 /** A poster and two lines of bait. */

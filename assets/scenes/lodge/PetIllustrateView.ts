@@ -1,7 +1,6 @@
 import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { TREASURES } from '../../hunting/lodge/codex'
 import { lodgeWords as words } from '../../hunting/lodge/words'
-import { say } from '../../kit/recipe'
 import { bar, closeButton, node, otherButton, type Place, picture, text, windowFrame } from '../../kit/scene'
 
 const book = (place: Place & { height: number }, skin = '') =>
@@ -16,7 +15,7 @@ const book = (place: Place & { height: number }, skin = '') =>
 export default node(
   { width: 750, height: 1334, touch: 'through' },
   windowFrame({ x: 12, y: 140, height: 1090 }),
-  text.title(say('狩猎图鉴', '狩獵圖鑑', 'Codex'), { x: 245, y: 94, width: 260, height: 60, size: 40 }),
+  picture('res/icon/title_font/hunt_codex.png', { x: 245, y: 94 }),
   book({ var: 'box_treasure', x: 60, y: 200, height: 160 }, `res/icon/lodge/book${TREASURES}.png`),
   {
     type: 'list',

@@ -1,27 +1,27 @@
 import type { Scene } from '../../kit/recipe'
-import { label, node, picture, text, well } from '../../kit/scene'
+import { framedTitle, label, node, picture, text, well } from '../../kit/scene'
 
 const legend = (status: string, x: number): Scene[] => [
-  picture(`select_server/${status}.png`, { x, y: 63 }),
-  text.note('', { var: `lab_${status}`, x: x + 36, y: 63, height: 28 }),
+  picture(`select_server/${status}.png`, { x, y: 20 }),
+  text.note('', { var: `lab_${status}`, x: x + 36, y: 20, height: 28 }),
 ]
 
 /** Pages of servers at the left, the page's servers at the right. */
 export default node(
   { width: 556, height: 1120 },
-  label('large', '', { var: 'title', width: 556, height: 44, y: 6 }),
+  ...framedTitle('title', 320),
   ...legend('baoman', 60),
   ...legend('changtong', 230),
   ...legend('weihu', 400),
-  well({ y: 108, width: 162, height: 1002 }),
-  well({ x: 170, y: 108, width: 386, height: 1002 }),
+  well({ y: 68, width: 162, height: 1042 }),
+  well({ x: 170, y: 68, width: 386, height: 1042 }),
   {
     type: 'list',
     var: 'box_navigation_list',
     x: 6,
-    y: 124,
+    y: 84,
     width: 150,
-    height: 970,
+    height: 1010,
     direction: 'y',
     columns: 1,
     spaceY: 10,
@@ -41,9 +41,9 @@ export default node(
     type: 'list',
     var: 'box_server_list',
     x: 178,
-    y: 124,
+    y: 84,
     width: 370,
-    height: 970,
+    height: 1010,
     direction: 'y',
     columns: 1,
     spaceY: 8,

@@ -20,7 +20,7 @@ const card = node(
 export default node(
   { width: 750, height: 1334, touch: 'through' },
   picture('common_bg2/title_bg.png', { y: 352, centerX: 0 }),
-  text.title(say('新功能预告', '新功能預告', 'Coming up'), { y: 352, width: 240, height: 58, centerX: 0 }),
+  text.title(say('新功能预告', '新功能預告', 'Coming Up'), { y: 352, width: 240, height: 58, centerX: 0 }),
   {
     type: 'list',
     var: 'mid_list',

@@ -5,7 +5,6 @@ const row = node(
   { width: 570, height: 146 },
   picture('', { name: 'boss_bg' }),
   picture('', { name: 'head_bg', x: 12, y: 13 }),
-  picture('res/icon/manor/boss.png', { x: 18, y: 17 }),
   text.name('', { name: 'name_lab', x: 142, y: 8, width: 410, height: 40, align: 'left' }),
   node({ name: 'item_box', x: 140, y: 52 }),
   button({ name: 'challenge_btn', x: 408, y: 60, width: 148 }, { size: 'medium', label: say('挑战', '挑戰', 'Fight') }),
@@ -15,7 +14,7 @@ const row = node(
 
 export default dialog(
   { width: 660, height: 940 },
-  { title: say('家园首领', '家園首領', 'Hut bosses') },
+  { title: say('家园首领', '家園首領', 'Hut Bosses') },
   well(
     { x: 35, y: 102, width: 590, height: 800 },
     {

@@ -15,14 +15,15 @@ const plate = (place: Place, ...children: Scene[]): Scene => ({
   children,
 })
 
-const bubble = (y: number): Scene => ({
-  ...picture(
-    'rsl_img/jiugong49.png',
-    { name: 'img_bb', x: -16, y, width: 120, height: 52, visible: false },
-    '14,16,27,34',
-  ),
-  children: [text.small('', { name: 'lb_bb', width: 120, height: 40 })],
-})
+/** It stands on the side that is away from the cart, and its tail points to the crew. */
+function bubble(side: 'above' | 'below'): Scene {
+  const is_below = side === 'below'
+  return node(
+    { name: 'img_bb', x: -16, y: is_below ? 44 : -50, width: 120, height: 52, visible: false },
+    picture('rsl_img/jiugong49.png', { width: 120, height: 52, ...(is_below && { y: 52, scaleY: -1 }) }, '14,16,27,34'),
+    text.small('', { name: 'lb_bb', y: is_below ? 12 : 0, width: 120, height: 40 }),
+  )
+}
 
 const track = (i: number): Scene =>
   node(
@@ -42,8 +43,8 @@ const track = (i: number): Scene =>
       ],
     },
     node({ name: 'owner_stand', x: 60, y: 348 }),
-    crewBadge({ name: 'box_attacker_army', x: 16, y: 16 }, 'up', bubble(-50)),
-    crewBadge({ name: 'box_owner_army', x: 16, y: 350 }, 'down', bubble(-134)),
+    crewBadge({ name: 'box_attacker_army', x: 16, y: 16 }, 'up', bubble('above')),
+    crewBadge({ name: 'box_owner_army', x: 16, y: 350 }, 'down', bubble('below')),
   )
 
 /** The row of buttons, from the lower edge. */

@@ -7,7 +7,7 @@ const column = (x: number, y: number) => ({ x, y, width: 228, height: 36 })
 
 export default dialog(
   { width: 600, height: 610 },
-  { title: say('刷新资源', '刷新資源', 'New carts') },
+  { title: say('刷新资源', '刷新資源', 'New Carts') },
   well(
     { x: 44, y: 104, width: 512, height: 210 },
     ...[Load.Wood, Load.Chests, Load.Shells].map((load, i) =>

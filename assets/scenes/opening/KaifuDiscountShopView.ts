@@ -4,7 +4,7 @@ import { openingPage } from '../../opening/scenes'
 
 export default openingPage(
   1,
-  say('每天上新，低至五折！', '每天上新，低至五折！', 'New goods every day, up to half off!'),
+  say('每天上新，低至五折！', '每天上新，低至五折！', 'New goods every day,\nup to half off!'),
   {
     type: 'list',
     var: 'list_shop',

@@ -10,6 +10,6 @@ const gift = node(
 
 export default openingPage(
   2,
-  say('新服专属，赢在起跑线！', '新服專屬，贏在起跑線！', 'A head start, for the first days only!'),
+  say('新服专属，赢在起跑线！', '新服專屬，贏在起跑線！', 'Get a head start!\nOpening days only.'),
   rewardList('list_gift', undefined, { cell: gift }),
 )

@@ -1,8 +1,9 @@
 import { say } from '../../kit/recipe'
-import { card, label, node } from '../../kit/scene'
+import { card, label, node, picture, well } from '../../kit/scene'
 
-const [width, height] = [464, 681]
-const line = { x: 122, width: 330, height: 36, align: 'left' } as const
+const [outer, height] = [464, 681]
+const width = outer - 24
+const line = { x: 122, width: 306, height: 36, align: 'left' } as const
 
 const record = node(
   { width, height: 112 },
@@ -15,12 +16,27 @@ const record = node(
 )
 
 export default node(
-  { width, height },
-  { type: 'list', var: 'record_list', width, top: 8, bottom: 8, direction: 'y', columns: 1, spaceY: 6, cell: record },
-  label('note', say('本轮还没有抽过奖', '本輪還沒有抽過獎', 'You have not drawn in this race yet'), {
-    var: 'lab_empty',
-    y: 300,
+  { width: outer, height },
+  well({ width: outer, height }),
+  {
+    type: 'list',
+    var: 'record_list',
+    x: 12,
     width,
-    height: 40,
-  }),
+    top: 12,
+    bottom: 12,
+    direction: 'y',
+    columns: 1,
+    spaceY: 6,
+    cell: record,
+  },
+  node(
+    { var: 'box_empty', y: 250 },
+    picture('res/icon/item/laurel_ticket.png', { x: 189 }),
+    label('onWell', say('本轮还没有抽过奖', '本輪還沒有抽過獎', 'No draws in this race yet'), {
+      y: 100,
+      width: outer,
+      height: 40,
+    }),
+  ),
 )

@@ -4,7 +4,7 @@ import { rankList, rankRow } from '../../kit/scene/ranks'
 import { belowBanner, RACE, raceBanner, racePage } from '../../opening/scenes'
 
 export default racePage(
-  raceBanner(say('成绩相同时，战力高者在前', '成績相同時，戰力高者在前', 'Among equals, the higher power comes first')),
+  raceBanner(say('成绩相同时，战力高者在前', '成績相同時，戰力高者在前', 'Ties go to the higher power')),
   rankList({ var: 'rank_list', ...belowBanner, bottom: 144 }, rankRow()),
   label(
     'note',

@@ -5,7 +5,7 @@ import { BELOW_BUFF, weekendPage } from '../../opening/scenes'
 const goodbye = say(
   '每个周六、周日营地都会开放，每次带来一种随机加成。没用完的野餐篮可以留到下次。',
   '每個週六、週日營地都會開放，每次帶來一種隨機加成。沒用完的野餐籃可以留到下次。',
-  'The camp is up every Saturday and Sunday, each time with a bonus drawn by lot. Your baskets keep until then.',
+  'The camp opens every Saturday and Sunday with a random bonus. Unspent baskets carry over.',
 )
 
 export default weekendPage(

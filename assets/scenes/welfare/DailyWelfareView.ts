@@ -4,7 +4,7 @@ import { button, closeHint, dialogGround, node, picture, text } from '../../kit/
 
 const [width, height] = [750, 1130]
 const pictures = 'res/icon/daily_welfare'
-const greeting = say('捡到点好东西，\n送给你啦！', '撿到點好東西，\n送給你啦！', 'Look what I have found for you!')
+const greeting = say('捡到点好东西，\n送给你啦！', '撿到點好東西，\n送給你啦！', 'Look what I found for you!')
 
 /** The visitor sits on its stump at the left and speaks of its gift. A tap on the light round the frame closes it. */
 export default node(

@@ -53,7 +53,7 @@ export default {
     say(
       '2. 游戏以幻想世界为背景，画面温暖明快，没有真实的暴力内容。玩家可以通过文字与他人交流，交流内容受到管理。',
       '2. 遊戲以幻想世界為背景，畫面溫暖明快，沒有真實的暴力內容。玩家可以透過文字與他人交流，交流內容受到管理。',
-      '2. It plays in a cheerful fantasy world without realistic violence. Players can write to each other; their messages are moderated.',
+      '2. It is set in a cheerful fantasy world without realistic violence. Players can write to each other; their messages are moderated.',
     ),
     say(
       '3. 部分内容需要付费。未满8周岁的用户不能付费；8周岁以上未满16周岁的用户，单次充值不超过50元，每月累计不超过200元；16周岁以上未满18周岁的用户，单次充值不超过100元，每月累计不超过400元。',
@@ -95,7 +95,7 @@ export default {
       say(
         '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
         '抵制不良遊戲，拒絕盜版遊戲。注意自我保護，謹防受騙上當。',
-        'Shun pirated games, protect yourself and beware of fraud.',
+        'Avoid pirated games, protect yourself and beware of fraud.',
       ),
       say(
         '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',

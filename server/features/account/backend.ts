@@ -1,7 +1,8 @@
+import type { Language } from '../../../assets/kit/recipe'
 import { DAY } from '../../calendar'
 import { now } from '../../clock'
 import { envelope, type Feature, type Game } from '../../game'
-import { noteLanguage } from '../../rules/account/languages'
+import { languageOf, noteLanguage } from '../../rules/account/languages'
 import { serversOf } from '../../rules/account/servers'
 import { issueTicket } from '../../rules/account/tickets'
 import { CHANNELS, COMING, PLATFORM, SERVER } from '../../world'
@@ -16,7 +17,7 @@ const backend: Feature = game => {
     const account = query.get('plat_user_name') ?? ''
     if (query.get('ac') === 'get_server_info') {
       noteLanguage(game, account, query)
-      return serverList(game, account, last_servers.get(account))
+      return serverList(game, account, languageOf(query), last_servers.get(account))
     }
     last_servers.set(account, Number(query.get('show_server_id')))
     return count()
@@ -32,8 +33,8 @@ const backend: Feature = game => {
 export default backend
 
 /** The servers and the account's roles on them. */
-function serverList(game: Game, account: string, last_server?: number): string {
-  const servers = serversOf(game).map(({ id, ...server }) => ({
+function serverList(game: Game, account: string, language: Language, last_server?: number): string {
+  const servers = serversOf(game, language).map(({ id, ...server }) => ({
     ...server,
     plat_id: PLATFORM,
     plat_cname: 'local',

@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http'
+import { PORTRAITS, portraitPath } from '../../../assets/portraits'
 import { Global } from '../../../src/declarations/Global'
 import { envelope, type Feature } from '../../game'
 import { perRole } from '../../role'
@@ -43,6 +44,8 @@ const heads: Feature = game => {
   const ownerOf = (query: URLSearchParams) => game.roleById(Number(query.get('role_id')))
   game.get('gameapi/get_avatar_url.php', query => {
     const role = ownerOf(query)
+    // The pictures of bots are among the game's own files.
+    if (role?.isBot) return envelope({ is_check: 1, avatar_url: portraitPath(PORTRAITS[role.id % PORTRAITS.length]!) })
     if (!role || !photos(role).uploads) return envelope(null, '1')
     const avatar_url = `http://127.0.0.1:${game.port}/${PICTURE}?role_id=${role.id}&upload=${photos(role).uploads}`
     return envelope({ is_check: 1, avatar_url })

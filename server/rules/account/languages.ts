@@ -16,10 +16,12 @@ const OVERSEAS = new Map<string | null, Language>([
 const languages = perWorld('languages', () => new Map<string, Language>())
 
 /** Each edition speaks one language, and its web requests name the edition. */
+export const languageOf = (query: URLSearchParams): Language => OVERSEAS.get(query.get('ditch_name')) ?? HOME
+
 export function noteLanguage(game: Game, account: string, query: URLSearchParams): void {
-  const language = OVERSEAS.get(query.get('ditch_name'))
-  if (language) languages(game).set(account, language)
-  else languages(game).delete(account)
+  const language = languageOf(query)
+  if (language === HOME) languages(game).delete(account)
+  else languages(game).set(account, language)
 }
 
 /** A text as a role's player reads it. */

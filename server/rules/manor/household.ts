@@ -1,4 +1,4 @@
-import { BOSS_LOOK, WORKER } from '../../../assets/manor/goods'
+import { BOSS_LOOKS, WORKER } from '../../../assets/manor/goods'
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/minigame/manor/config_manor'
 import { FBType } from '../../../src/declarations/battle'
@@ -101,8 +101,8 @@ export const fightBoss: Operation = role => {
   const state = household(role)
   const row = table.manor_boss_info[state.bossLayer]
   if (!row) return Refusal.NotNow
-  const [layer, boss, workers, rewards] = row
-  const enemy = { fighters: [monster(boss, 1, { id: BOSS_LOOK })] }
+  const [layer, boss, workers, rewards, quality] = row
+  const enemy = { fighters: [monster(boss, 1, { id: BOSS_LOOKS[quality]! })] }
   const { won } = fight(role, enemy, {
     type: FBType.FT_MANOR_BOSS,
     result: report => ['hh', layer, Number(report.won)],

@@ -1,3 +1,4 @@
+import { Global } from '../../../src/declarations/Global'
 import type { Game } from '../../game'
 import { luck } from '../../random'
 import { BOT_ACCOUNT, type Role, regrow } from '../../role'
@@ -30,6 +31,8 @@ const chinese = [
 ] as const
 /** One in so many has a Chinese name. */
 const CHINESE = 4
+/** One in so many keeps the hero's face; the others show a picture of their own. */
+const BARE_FACED = 5
 
 /** The lists' lengths share no divisor, so a name comes again only after all others. */
 function nameOf(game: Game, index: number): string {
@@ -56,6 +59,7 @@ export function populate(game: Game, server: number): void {
   for (let place = botsOf(game, server).length; place < countOn(server); place++) {
     const bot = game.createRole(`${BOT_ACCOUNT}${place}`, nameOf(game, [...game.everyRole()].length), server)
     bot.profession = Math.round(luck('profession', bot.id)())
+    if (place % BARE_FACED) bot.avatar = Global.CustomAvaterMin
     bot.level = levelToday(bot, place)
   }
 }

@@ -8,8 +8,12 @@ export const open_views = new Set<Openable>()
 
 /** Only the latest window tells how to close it: the lines of those below would shine through its backdrop. */
 export function UpdateCloseHints(): void {
-  const hints = [...open_views].flatMap(view => view.GetComp('box_close_hint') ?? [])
-  for (const hint of hints) hint.visible = hint === hints.at(-1)
+  let is_covered = false
+  for (const view of [...open_views].reverse()) {
+    const hint = view.GetComp('box_close_hint')
+    if (hint) hint.visible = !is_covered
+    is_covered ||= !!hint || view.is_need_black_bg
+  }
 }
 
 export function HasAnyViewOpened(scene_name: string): boolean {

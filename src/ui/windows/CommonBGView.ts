@@ -31,6 +31,8 @@ export type SubTab = [
 const CONTENT_HEIGHT = 332
 /** The middle of the content, whatever its height. */
 const CONTENT_MIDDLE = 694
+/** The tallest contents end here, so that the tabs and the hint below them keep clear of the screen's edge. */
+const LOWEST_END = 1143
 const HINT_HOSTS = ['android', 'ios', 'devtools']
 
 type Distances = Partial<Record<keyof CommonBGViewScene, number>>
@@ -174,7 +176,7 @@ export class CommonBGView extends H5BaseView {
   }
 
   private UpdateHeight(height: number): void {
-    const top = CONTENT_MIDDLE - height / 2
+    const top = Math.min(CONTENT_MIDDLE - height / 2, LOWEST_END - height)
     const frame = top - 57
     this.box_child.y = top
     this.box_child.height = height

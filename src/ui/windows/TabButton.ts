@@ -8,13 +8,13 @@ const TAB_MARGIN = 8
 const TAB_LINE = 44
 const SMALL_TAB_SIZE = 20
 const TAB_SIZE = 28
-/** Spelled names are wide: smaller and lower, they pass under the tab's red dot. */
-const SPELLED = { size: 24, top: 10 }
+/** Spelled names and those of four signs are wide: smaller and lower, they pass under the tab's red dot. */
+const WIDE = { size: 24, top: 10 }
 
 /** Draws a tab of a window with its name. */
 export function ShowTab(button: Button, text: string, is_current: boolean): void {
   button.skin = is_current ? 'common_bg/btn1.png' : 'common_bg/btn2.png'
-  const { size, top } = /[a-z]/.test(text) ? SPELLED : { size: TAB_SIZE, top: 0 }
+  const { size, top } = /[a-z]|.{4}/.test(text) ? WIDE : { size: TAB_SIZE, top: 0 }
   const style = is_current
     ? UIFontStyleTemp.SetColorSize('#fcf5e3', size).SetStroke('#885c3e')
     : UIFontStyleTemp.SetColorSize('#a48368', size).SetStroke('#654932')

@@ -101,12 +101,17 @@ test('a window keeps one tab alive and gives each its data', () => {
   expect(UICreater.IsViewOpen('second')).toBe(false)
 })
 
-test('of two windows only the upper tells how to close it', () => {
+test('a window tells how to close it only while nothing lies over it', () => {
   const [lower, upper] = ['first', 'second'].map(key => UICreater.CreateLocalView(CommonBGView, [[key]]))
   lower!.OpenView()
   upper!.OpenView()
   expect([lower!.box_close_hint.visible, upper!.box_close_hint.visible]).toEqual([false, true])
   upper!.CloseView()
+  expect(lower!.box_close_hint.visible).toBe(true)
+  const dialog = UICreater.CreateLocalView(CommonBGDialog, ['second'])
+  dialog.OpenView()
+  expect(lower!.box_close_hint.visible).toBe(false)
+  dialog.CloseView()
   expect(lower!.box_close_hint.visible).toBe(true)
   lower!.CloseView()
 })

@@ -5,7 +5,7 @@ import { take } from '../../../kit/effects/sprites'
 import { spoken } from '../../../kit/effects/words'
 import { say } from '../../../kit/recipe'
 
-const word = spoken('word', say('宝箱升级', '寶箱升級', 'Chest upgraded'), 'fight', 62, 380)
+const word = spoken('word', say('宝箱升级', '寶箱升級', 'Chest Upgraded'), 'fight', 62, 380)
 const length = 1700
 
 /** Light and arrows rise round the chest of the window, whose middle lies 71 to the right and 238 above the origin. */

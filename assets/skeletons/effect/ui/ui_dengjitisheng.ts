@@ -8,7 +8,7 @@ import { ribbon, spoken } from '../../../kit/effects/words'
 import { say } from '../../../kit/recipe'
 import { act } from '../../../kit/rig'
 
-const word = spoken('word', say('等级提升', '等級提升', 'Level up'), 'fight', 52, 300)
+const word = spoken('word', say('等级提升', '等級提升', 'Level Up'), 'fight', 52, 300)
 /** The game writes the level here, 72 high. */
 const number = -14
 const leave = 2050

@@ -5,7 +5,7 @@ import { take } from '../../../kit/effects/sprites'
 import { say } from '../../../kit/recipe'
 import { act } from '../../../kit/rig'
 
-const { pieces, skins, slots, bones } = banner(say('任务奖励', '任務獎勵', 'Task reward'), 540, { size: 54 })
+const { pieces, skins, slots, bones } = banner(say('任务奖励', '任務獎勵', 'Task Reward'), 540, { size: 54 })
 const length = 3600
 
 /** The reward lies on the origin. The light stands as long as the popup, which closes after three seconds. */

@@ -2,4 +2,4 @@ import { proclamation } from '../../../kit/effects/proclamation'
 import { say } from '../../../kit/recipe'
 
 /** A lucky draw has brought a grand prize. */
-export default proclamation('ui_zhongjiang', say('大奖降临', '大獎降臨', 'Grand prize!'), 1400)
+export default proclamation('ui_zhongjiang', say('大奖降临', '大獎降臨', 'Grand Prize!'), 1400)

@@ -91,7 +91,7 @@ export default {
 
   BoxWords: {
     // Comparison
-    '-1': say('发现装备', '發現裝備', 'New item'),
+    '-1': say('发现装备', '發現裝備', 'New Item'),
     0: attributes.attr_name[AttributeType.AT_ATTACK_SPEED]!,
     1: attributes.attr_name[AttributeType.AT_HP]!,
     2: attributes.attr_name[AttributeType.AT_ATTACK]!,
@@ -104,7 +104,7 @@ export default {
     '-110': say('已穿戴', '已穿戴', 'Worn'),
     '-111': say('替换后自动出售旧装备', '替換後自動出售舊裝備', 'Auto-sell the replaced item'),
     // Level
-    '-28': say('宝箱等级', '寶箱等級', 'Chest level'),
+    '-28': say('宝箱等级', '寶箱等級', 'Chest Level'),
     '-4': say('当前', '目前', 'Level'),
     '-5': say('下一级', '下一級', 'Next level'),
     '-9': say('升级进度', '升級進度', 'Progress'),
@@ -112,12 +112,12 @@ export default {
     '-29': say('宝箱{0}级', '寶箱{0}級', 'Chest level {0}'),
     '-10': say('宝箱正在升级', '寶箱正在升級', 'Upgrading'),
     '-30': say('剩余时间', '剩餘時間', 'Time left'),
-    '-17': say('加速升级', '加速升級', 'Speed up'),
+    '-17': say('加速升级', '加速升級', 'Speed Up'),
     '-16': say('缩短时间：', '縮短時間：', 'Time saved:'),
     '-15': '{0}/{1}',
     '-11': say('宝箱升级立即缩短{0}分钟', '寶箱升級立即縮短{0}分鐘', 'Takes {0} minutes off the upgrade'),
     // Automatic opening
-    '-32': say('自动开箱', '自動開箱', 'Auto opening'),
+    '-32': say('自动开箱', '自動開箱', 'Auto Opening'),
     '-20': say('其余装备自动', '其餘裝備自動', 'Everything else'),
     '-21': say('保留品质不低于', '保留品質不低於', 'Lowest quality to keep'),
     '-33': say('且基础属性', '且基礎屬性', 'Base attributes'),

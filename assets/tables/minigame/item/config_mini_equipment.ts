@@ -35,7 +35,7 @@ export default {
     24: say('套装外观带有属性', '套裝外觀帶有屬性', 'Only suit looks give a bonus'),
     26: say('{p0}级开启外观', '{p0}級開啟外觀', 'Looks open at level {p0}'),
     30: say('套装属性', '套裝屬性', 'Full suit bonus'),
-    33: say('外观总属性', '外觀總屬性', 'Total look bonus'),
+    33: say('外观总属性', '外觀總屬性', 'Look Bonus'),
     34: say('解锁套装外观后获得属性', '解鎖套裝外觀後獲得屬性', 'Unlock suit looks to gain bonuses'),
     50: say('未拥有', '未擁有', 'Locked'),
     51: say('穿戴', '穿戴', 'Wear'),

@@ -255,7 +255,7 @@ export default {
     7: say('立即生效2小时', '立即生效2小時', 'become active for 2 hours'),
     8: say('剩余时间：', '剩餘時間：', 'Time left: '),
     9: say('未生效，剩余时间：', '未生效，剩餘時間：', 'Inactive, time left: '),
-    10: say('增加时间', '增加時間', 'More time'),
+    10: say('增加时间', '增加時間', 'More Time'),
     11: say(
       "<span style='c108#28'>时间将补满至24小时，超出不保留</span><br><span style='c109#24'>{p0}{p1}</span>",
       "<span style='c108#28'>時間將補滿至24小時，超出不保留</span><br><span style='c109#24'>{p0}{p1}</span>",

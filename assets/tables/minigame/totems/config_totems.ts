@@ -49,7 +49,7 @@ export default {
       desc: say(
         `总等级每 {p0} 级，${zh} +${add_attr[1]}%`,
         `總等級每 {p0} 級，${tw} +${add_attr[1]}%`,
-        `+${add_attr[1]}% for every {p0} levels in all`,
+        `+${add_attr[1]}% for every {p0} total levels`,
       ),
       desc_active: say(
         `激活全部 ${IN_SUIT} 个同色图腾，提升${zh}`,

@@ -29,7 +29,7 @@ export class KaiFuRankDrawRecordView extends H5BaseView {
   override OnDisplay(): void {
     this.record_list.render = new Handler(this, this.UpdateCell)
     this.record_list.items = this.records
-    this.lab_empty.visible = this.records.length === 0
+    this.box_empty.visible = this.records.length === 0
   }
 
   private UpdateCell({ item, item_wid, lab_name, lab_time }: Row<KaifuRankDrawRecord>): void {
