@@ -13,6 +13,7 @@ import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { UICreater } from '../ui/base/UICreater'
 import { GridTipObject } from '../ui/GridTipObject'
+import { OneRequest } from '../ui/OneRequest'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import type { CommonBGDialog } from '../ui/windows/CommonBGDialog'
@@ -46,6 +47,7 @@ export interface BoxRewardView extends BoxRewardViewScene {}
 
 /** What the box's level is worth, and what leads to the next one: stages to buy, or a wait to shorten. */
 export class BoxRewardView extends H5BaseView {
+  private readonly request = new OneRequest()
   private readonly mgr = PublicClass.Box.GetInstance()
   /** The level before the upgrade that ran when the view was last drawn, or null. */
   private upgrading_from: number | null = null
@@ -236,7 +238,7 @@ export class BoxRewardView extends H5BaseView {
     const data = army().GetData()
     if (!data.IsInArmy()) this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_not_join_army'))
     else if (data.IsMaxAssistCount()) this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_already_help'))
-    else army().CSArmyReq(ArmyReqType.ART_BOX_ASSIST)
+    else this.request.Send(() => army().CSArmyReq(ArmyReqType.ART_BOX_ASSIST))
   }
 
   private ClickAddBoxItem(): void {

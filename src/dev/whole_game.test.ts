@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { PAW_CHARM } from '../../assets/pets/goods'
 import { levelOf } from '../../assets/tables/config_icons'
 import items from '../../generated/items'
 import { DAY, HOUR } from '../../server/calendar'
@@ -9,7 +10,8 @@ import { goToDay } from '../../server/rules/schedule/days'
 import { BeStrongerType, way_icons } from '../declarations/BeStrongerType'
 import { Goal } from '../declarations/goals'
 import { IconType } from '../declarations/IconType'
-import { clock } from '../engine'
+import { MoneyID } from '../declarations/money'
+import { clock, takesTaps } from '../engine'
 import { openings } from '../main/icons/openings'
 import { registry } from '../registry'
 import { open_views } from '../ui/base/LiveViews'
@@ -17,7 +19,7 @@ import { UICreater } from '../ui/base/UICreater'
 import { HasJump, JumpToGoal } from '../ui/widgets/tasks/TaskJumps'
 import { DOT_NAMES, DOT_PLACES, findStaleDots, listPlacedDots } from './dots'
 import { closeScreens, listPlayScreens, openScreen } from './openings'
-import { MAIN } from './shown'
+import { MAIN, shownBelow } from './shown'
 import { differences, type State, stateOfControllers, stateOfStage } from './state'
 import { AT_REST, changeServer, game, live, logIn, logOut, reconnect, tap, useGame } from './test-game'
 
@@ -29,9 +31,17 @@ const MOMENT = 500
 /** For tests that open every screen. */
 const PATIENCE = 600_000
 
+const PET_REQUEST = 2250
+
 const hub = () => registry.MainNavigate.GetInstance()
 const shownScreens = () => [...open_views].map(view => view.view_key).filter(key => key !== MAIN)
 const numbersOf = <T extends object>(values: T) => Object.values(values).filter(value => typeof value === 'number')
+
+/** But for the seconds of a countdown. */
+const textsOf = (key: string) =>
+  [...shownBelow(UICreater.GetOpenedView(key)!)].flatMap(node =>
+    'text' in node ? `${node.text}`.replace(/:\d\d\b(?!:)/, '') : [],
+  )
 
 async function show(key: string): Promise<void> {
   await closeScreens()
@@ -195,6 +205,62 @@ test.each([
   const fresh = await stateAtRest()
   await logIn(account)
   expect(compare(found, fresh, await stateAtRest(), OF_FIRST_LOGIN)).toEqual([])
+})
+
+test.each([
+  'FightPetBaseView',
+  'FightPetInfoView',
+  'FightPetExchangeView',
+  'StarStoneChangeSchemeDialog',
+  'DailyHotSellShopView',
+])('%s stays open over a reconnect, and shows what was spent meanwhile', async key => {
+  await logIn('rich')
+  await show(key)
+  await reconnect(() =>
+    takeAll(game.role('rich')!, [
+      [PAW_CHARM, 1],
+      [MoneyID.Gold, 20_000],
+    ]),
+  )
+  const left_open = textsOf(key)
+  await show(key)
+  expect(left_open).toEqual(textsOf(key))
+})
+
+test('a request that was lost with the line can be made again', async () => {
+  const key = 'FightPetAptitudeView'
+  await logIn('rich')
+  await show(key)
+  const ask = () => tap(UICreater.GetOpenedView(key)!.GetComp('btn_aptitude')!)
+  game.faults.order(PET_REQUEST, 'fail')
+  ask()
+  await live(MOMENT)
+  await reconnect(() => {})
+  const before = textsOf(key)
+  ask()
+  await live(MOMENT)
+  expect(textsOf(key)).not.toEqual(before)
+})
+
+test("a double tap on the arena's button doesn't buy the new opponents that lie behind it", async () => {
+  await logIn('rich')
+  await show('arena_base_view')
+  tap(UICreater.GetOpenedView('arena_base_view')!.GetComp('btn_challenge')!)
+  await live(MOMENT / 4)
+  const refresh = UICreater.GetOpenedView('arena_challenge_view')!.GetComp('btn_refresh')!
+  const at_once = takesTaps(refresh)
+  await live(MOMENT)
+  expect([at_once, takesTaps(refresh)]).toEqual([false, true])
+})
+
+test("the arena's rewards count down to the next day when the ranks close before the player's eyes", async () => {
+  await logIn('rich')
+  await show('arena_reward_view')
+  advance(registry.ArenaCtrl.GetInstance().GetDailyRewardTimeInterval() + 1)
+  await live(AT_REST)
+  const left_open = textsOf('arena_reward_view')
+  await show('arena_reward_view')
+  expect(left_open).toEqual(textsOf('arena_reward_view'))
 })
 
 test('every icon, way to more strength and jump of a task opens a screen', async () => {

@@ -4,7 +4,7 @@ import { BagEventName } from '../declarations/events'
 import { MoneyID, MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
-import { Toast } from '../ui/Toast'
+import { CheckCost } from '../ui/widgets/CostLine'
 import { goods } from './goods'
 
 /** Changes of one kind, reason and direction within this time make one message. */
@@ -116,11 +116,10 @@ export class MoneyCtrl {
     return this.m_money_data.GetVoucher()
   }
 
-  /** Tells the player when there is too little, unless the caller does. */
+  /** Tells the player when there is too little and where to get more, unless the caller does. */
   CheckGold(need_gold: number, dont_show_error = false): boolean {
     if (this.GetGold() >= need_gold) return true
-    if (!dont_show_error) Toast(Lan(WORD_NO_GOLD))
-    return false
+    return !dont_show_error && CheckCost(MoneyID.Gold, need_gold, Lan(WORD_NO_GOLD))
   }
 
   GetItemIDByMoneyBuyType(type: MoneyType): number | undefined {

@@ -1,4 +1,5 @@
 import { clock } from '../engine'
+import { Refill } from './base/Refill'
 
 /** After so many ms an answer is taken for lost. */
 const PATIENCE = 3000
@@ -11,7 +12,7 @@ export class OneRequest {
   private waits_until = 0
 
   Send(request: () => void): void {
-    if (clock.now < this.waits_until) return
+    if (clock.now < this.waits_until && !Refill.HasEndedSince(this.sent_at)) return
     this.sent_at = clock.now
     this.waits_until = clock.now + PATIENCE
     request()

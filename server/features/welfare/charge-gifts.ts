@@ -70,6 +70,8 @@ addChargePlan(plansFrom(FIRST_PLAN, rows), {
     handOver(role, rewards, 'ChargeGift', pack)
     if (++gift.bought < limit) tell(role, gift)
     else endSale(role, gift)
+    // The next step may ask for nothing more than the role has.
+    for (const next of startSales(role)) tell(role, next)
   },
 })
 

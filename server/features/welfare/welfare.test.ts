@@ -156,6 +156,11 @@ test('a streak gains one row a day, however much is topped up', () => {
   expect(ann.last(1846, 'hccihh')).toEqual([1, 1, 0, 0, 0, 0])
 })
 
+test("the hut's next gift comes with the purchase of the last, not only with the next login", () => {
+  const rich = play('rich')
+  expect([buy(rich, Plan.CPT_CHARGE_GIFT_BEGIN), rich.last(4038, 'hhh')]).toEqual([true, [0, 1, 1]])
+})
+
 test('a charge gift is sold at its own step, and goes with its limit or its time', () => {
   const rich = play('rich')
   const [mount, wing] = [ChargeGiftType.CGT_MOUNT_GIFT, ChargeGiftType.CGT_WING_GIFT1]

@@ -107,6 +107,7 @@ export class WxInvitationGiftView extends H5BaseDialog {
 
   override InitEvent(): void {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => this.ctrl.GetInviteFriendCountInfo())
   }
 
   UpdateView(): void {

@@ -8,7 +8,7 @@ import { GetItemConfig } from '../../role/ItemConfig'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
-import { Toast } from '../../ui/Toast'
+import { CheckCost } from '../../ui/widgets/CostLine'
 import { ShowCellGlow } from '../../ui/widgets/cells/CellGlow'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
@@ -70,8 +70,8 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   private ClickDraw(num: number): void {
     if (clock.now < this.locked_until) return
     this.locked_until = clock.now + CLICK_LOCK
-    if (this.self_data.GetCost(num) > this.self_data.GetOwnedNum()) Toast(GetWord(ThemeWord.NoDrawItems))
-    else this.ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num)
+    if (CheckCost(this.self_data.GetLeftTopBoxItem() ?? 0, this.self_data.GetCost(num), GetWord(ThemeWord.NoDrawItems)))
+      this.ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num)
   }
 
   /** Results wait in the data until their window has them, so a tab that closes meanwhile loses none. */

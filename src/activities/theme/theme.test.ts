@@ -18,6 +18,7 @@ import { clock, type UiNode } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { GameUtil } from '../../platform/GameUtil'
 import { BagCtrl } from '../../role/BagCtrl'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { UserInfo } from '../../role/UserInfo'
 import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
@@ -66,6 +67,7 @@ useScreens({
 owners.set(WEEK, () => ({ BaseStartCallback() {}, BaseEndCallback() {} }))
 vi.spyOn(TimeUtil, 'ServerTime').mockImplementation(now)
 vi.spyOn(BagCtrl.prototype, 'GetBagItemNumById').mockImplementation(id => countOf(role, id!))
+vi.spyOn(BagCtrl.prototype, 'GetItemInfoById').mockImplementation(id => ItemCommonInfo.CreateItemInfo(id, 1))
 vi.spyOn(SysInfoCtrl.prototype, 'AppendMsg').mockImplementation((_, text) => void said.push(text ?? ''))
 vi.spyOn(PhpNet, 'RequestPhp').mockImplementation((url, _post, _params, _caller, done) => {
   const path = url.slice(PhpNet.GetBaseUrl().length)

@@ -1,13 +1,12 @@
 import type { WarOrderBuyLevelViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { Lan } from '../../core/text/Language'
 import { OptType } from '../../declarations/features/war_order'
 import { MoneyID } from '../../declarations/money'
+import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { Toast } from '../../ui/Toast'
-import { GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
+import { ShowCost } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { Ask } from '../../ui/windows/Ask'
@@ -16,7 +15,6 @@ import type { WarOrderData } from './WarOrderData'
 import { Word } from './words'
 
 /** Of the common words. */
-const WORD_NO_SHELLS = 1
 
 export interface WarOrderBuyLevelView extends WarOrderBuyLevelViewScene {}
 
@@ -70,8 +68,7 @@ export class WarOrderBuyLevelView extends H5BaseView {
   private Buy(): void {
     this.OnBlur()
     const { buy_level, cost } = this
-    if (cost > GetOwnedNum(MoneyID.Gold)) Toast(Lan(WORD_NO_SHELLS))
-    else if (buy_level > 0) {
+    if (PublicClass.MoneyCtrl.GetInstance().CheckGold(cost) && buy_level > 0) {
       Ask(this, this.data.GetWords(Word.ConfirmBuy, buy_level, cost), () => {
         this.ctrl.CSWarOrderOperateReq(OptType.OT_BUY_LEVEL, buy_level)
         this.CloseView()

@@ -3,6 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
+import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
@@ -83,6 +84,7 @@ export class EquipAppearanceView extends H5BaseView {
     this.Tap(this.btn_last, () => this.Turn(-1))
     this.Tap(this.btn_next, () => this.Turn(1))
     this.Tap(this.btn_buy, this.WearAll)
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
   override OnDisplay(): void {
@@ -109,11 +111,10 @@ export class EquipAppearanceView extends H5BaseView {
     const item_id = data().GetMiniEquipmentConfig()?.buy_appearance_consume_id
     if (!item_id) return
     const held = ItemCommonInfo.TryGetItemInfo(item_id)?.num ?? 0
-    if (this.consume_tip) this.consume_tip.ChangeGridTipInfo(item_id, held)
-    else {
-      this.consume_tip = new GridTipObject(this.item_consume, item_id, held)
-      this.consume_tip.width = this.item_consume.width
-    }
+    this.consume_tip ??= Object.assign(new GridTipObject(this.item_consume, item_id), {
+      width: this.item_consume.width,
+    })
+    this.consume_tip.ChangeGridTipInfo(item_id, held)
   }
 
   private UpdatePart(place: number, [suit_index, parts, { quality }]: SuitAppearance): void {

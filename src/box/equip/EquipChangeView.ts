@@ -2,6 +2,7 @@ import type { EquipChangeViewListEquipCell, EquipChangeViewScene } from '../../.
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
+import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, Handler, type Label, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
@@ -87,6 +88,7 @@ export class EquipChangeView extends H5BaseView {
       this.Tap(this.Comp(`tab_btn_${tab}`), () => this.SwitchTab(tab))
     }
     for (const outfit of OUTFITS) this.Tap(this.Comp(`btn_prefab_${outfit}`), () => this.SwitchPrefab(outfit))
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.ShowSaved)
   }
 
   override RemoveFromStage(): void {
@@ -110,6 +112,15 @@ export class EquipChangeView extends H5BaseView {
 
   private ChoiceOf(tab: number): number {
     return this.pending[tab] ?? this.saved[tab]!
+  }
+
+  /** Outfit and choice show before the server has them, and a cut line may have swallowed either. */
+  private ShowSaved(): void {
+    const { outfit, pending } = this
+    this.LoadOutfit(data().GetCurSelectAppearancePrefab())
+    if (this.outfit === outfit) this.pending = pending
+    this.UpdateView()
+    this.ChangeRoleSkin()
   }
 
   private LoadOutfit(outfit: number): void {

@@ -3,7 +3,7 @@ import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
-import { BagEventName } from '../../declarations/events'
+import { BagEventName, BaseEventType } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
@@ -15,6 +15,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
+import { CheckCost } from '../../ui/widgets/CostLine'
 import type { CommonBGDialog } from '../../ui/windows/CommonBGDialog'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { ItemCost } from '../InjectSoulData'
@@ -72,6 +73,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
     this.Tap(this.btn_trans, this.OnTrans)
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, item_id) => this.OnBagChange(item_id))
     this.Listen(BagEventName.MONEY_CHANGE, this.UpdateCoinCost)
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
   override OnDisplay(): void {
@@ -173,8 +175,9 @@ export class InjectSoulBaseDialog extends H5BaseView {
 
   private Inject(): void {
     const lacking = GetLackTip(this._data, this.pos_type, GetHeld)
-    if (lacking === undefined) this.Request(InjectSoulReqType.Inject)
-    else this.Tip(lacking)
+    const refusal = lacking === undefined ? undefined : this._data.GetInjectSoulTipWord(lacking)
+    if (this.price.every(([item_id, num]) => !item_id || CheckCost(item_id, num, refusal)))
+      this.Request(InjectSoulReqType.Inject)
   }
 
   private OnCancle(): void {

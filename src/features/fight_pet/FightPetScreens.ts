@@ -96,7 +96,7 @@ export abstract class FightPetScreens extends FightPetReminds {
   /** A tab that needs a fighting pet gives way to the collection while there is none. */
   OpenView(tab_index = PetTab.Base, sub_data?: unknown): void {
     const window = UICreater.CreateView<CommonBGView>(WINDOW)
-    if (window?.is_open) window.SwitchTab(tab_index, sub_data)
+    if (window?.is_open) window.JumpToTab(tab_index, sub_data)
     else if (TABS[tab_index]?.[2] && !this.HaveBattleFightPet()) window?.OpenView()
     else window?.OpenView(tab_index, sub_data)
   }

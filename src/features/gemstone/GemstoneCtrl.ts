@@ -38,8 +38,14 @@ import { Say } from './screen_parts'
 const WINDOW = 'GemstoneBGView'
 const MINE_TAB = 1
 const PICKER_TITLE = 10
-/** Requests that would be paid for again when a tap bounces. */
-const COSTLY = [Opt.OT_FB_CHALLENGE, Opt.OT_FB_BUY_DAILY_PASS_COUNT, Opt.OT_SHOP_BUY, Opt.OT_DRAW]
+/** Requests that would be paid for again, or refused, when a tap bounces. */
+const COSTLY = [
+  Opt.OT_FB_GET_DAILY_REWARD,
+  Opt.OT_FB_CHALLENGE,
+  Opt.OT_FB_BUY_DAILY_PASS_COUNT,
+  Opt.OT_SHOP_BUY,
+  Opt.OT_DRAW,
+]
 
 const { ICON_ADENTURE, GEMSTONE_TAB, GEMSTONE_DAILY_REWARD, GEMSTONE_MAIN_ICON, GEMSTONE_MAIN_TAB } = FunctionRemindType
 

@@ -9,8 +9,7 @@ import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { Toast } from '../../ui/Toast'
-import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { AskToSpend } from '../../ui/windows/Ask'
 import type { GemstoneCtrl } from './GemstoneCtrl'
@@ -61,8 +60,8 @@ export class GemstoneDraw {
     const [item_id, price] = this.GetCost(count)
     if (item_id === MoneyID.Gold) {
       if (PublicClass.MoneyCtrl.GetInstance().CheckGold(price)) this.DrawForGold(count, price)
-    } else if (GetOwnedNum(item_id) >= price) this.ctrl.OnDrawReq(count, false)
-    else Toast(Lan(WORD_ITEM_SHORT, ItemCommonInfo.GetItemNameById(item_id) ?? ''))
+    } else if (CheckCost(item_id, price, Lan(WORD_ITEM_SHORT, ItemCommonInfo.GetItemNameById(item_id) ?? '')))
+      this.ctrl.OnDrawReq(count, false)
   }
 
   /** Tickets, or else gold as long as the day allows it; never some of each. */

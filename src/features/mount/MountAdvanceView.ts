@@ -1,5 +1,6 @@
 import type { MountAdvanceViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { BaseEventType } from '../../declarations/events'
 import { MountReqType, MountTab, MountWord, NONE } from '../../declarations/features/mounts'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
@@ -60,6 +61,12 @@ export class MountAdvanceView extends H5BaseView {
     this.Tap(this.btn_advance, () => {
       if (!CanPay(MountWord.AdvanceItemsShort, ...price)) return
       this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_ADVANCE, mount.index))
+    })
+    // The answer may be lost with the line, and another tap would pay for the step after this one.
+    const { mount_id } = mount
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => {
+      const has_advanced = data.GetMountInfoByMountIndex(this.mount_index)?.mount_id !== mount_id
+      if (has_advanced && !this.btn_advance.disabled) this.UpdateView()
     })
   }
 

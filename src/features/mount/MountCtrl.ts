@@ -116,7 +116,7 @@ export class MountCtrl {
 
   SwitchTabView(tab_index: MountTab): void {
     const window = UICreater.GetOpenedView<CommonBGView>(WINDOW)
-    if (window) window.SwitchTab(tab_index)
+    if (window) window.JumpToTab(tab_index)
     else this.OpenView(tab_index)
   }
 

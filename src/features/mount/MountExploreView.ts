@@ -4,6 +4,7 @@ import { type MountInfo, MountReqType, NONE } from '../../declarations/features/
 import { Handler, type UiNode } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
@@ -17,6 +18,7 @@ const GRAZING = 'stat2'
 export interface MountExploreView extends MountExploreViewScene {}
 /** The pasture: mounts that are sent out gather food until the store is full. */
 export class MountExploreView extends H5BaseView {
+  private readonly request = new OneRequest()
   private explorers: MountModel[] = []
 
   constructor(
@@ -101,6 +103,6 @@ export class MountExploreView extends H5BaseView {
   }
 
   private OnCollect(): void {
-    if (this.data.GetExploreFood() > 0) this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE_GET)
+    if (this.data.GetExploreFood() > 0) this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE_GET))
   }
 }

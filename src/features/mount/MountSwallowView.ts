@@ -1,8 +1,10 @@
 import type { MountSwallowViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { BaseEventType } from '../../declarations/events'
 import { type MountInfo, MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
 import { type Cell, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Glow } from '../../ui/widgets/Glow'
 import type { MountCtrl } from './MountCtrl'
@@ -15,6 +17,7 @@ const COLUMNS = 5
 export interface MountSwallowView extends MountSwallowViewScene {}
 /** One mount grows by another, which is gone afterwards. */
 export class MountSwallowView extends H5BaseView {
+  private readonly request = new OneRequest()
   private mount_index = NONE
   private swallow_mount_index = NONE
   /** What the growing mount gave when it was last drawn. */
@@ -48,10 +51,16 @@ export class MountSwallowView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_swallow, this.Swallow)
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => {
+      const is_eaten =
+        this.swallow_mount_index !== NONE && !this.data.GetMountInfoByMountIndex(this.swallow_mount_index)
+      if (is_eaten) this.UpdateView()
+    })
   }
 
   /** The mount has grown. */
   UpdateView(): void {
+    this.request.Answered()
     const before = this.shown_lines
     this.Choose(NONE)
     const grown = this.old_attr_box.children.filter((_, i) => this.shown_lines[i]?.attr_value !== before[i]?.attr_value)
@@ -94,6 +103,9 @@ export class MountSwallowView extends H5BaseView {
     const config = target && data.GetMountInfoConfig(target.mount_id)
     if (this.swallow_mount_index === NONE) Say(MountWord.NoneChosen)
     else if (!target || !config || IsMountMaxAttr(target, config, data.GetMountLevel())) Say(MountWord.FullyGrown)
-    else this.ctrl.CSMountReq(MountReqType.ART_SWALLOW, this.mount_index, this.swallow_mount_index)
+    else
+      this.request.Send(() =>
+        this.ctrl.CSMountReq(MountReqType.ART_SWALLOW, this.mount_index, this.swallow_mount_index),
+      )
   }
 }

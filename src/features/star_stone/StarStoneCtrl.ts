@@ -5,6 +5,7 @@ import { OptType, StarWord, TOP_STONE_LEVEL } from '../../declarations/features/
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { Refill } from '../../ui/base/Refill'
 import { UICreater } from '../../ui/base/UICreater'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
@@ -214,7 +215,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
   SetSchemeIdChange(index: number): void {
     this.data.SetSchemeIdChange(index)
     this.OnHolesChange()
-    Close(SCHEMES_FRAME)
+    if (!Refill.IsRunning()) Close(SCHEMES_FRAME)
   }
 
   SetSchemeHoleInfoChange(scheme_index: number, hole_index: number, key: number): void {

@@ -69,6 +69,7 @@ export class TotemsMainView extends OutdoorView {
       this.request.Answered()
       if (!this.is_drawing) this.ShowDrawingTips(false)
     })
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
   override OnDisplay(): void {

@@ -58,6 +58,7 @@ export class TotemsShowDialog extends H5BaseDialog {
     this.Tap(this.btn_put_on, this.ClickPutOn)
     this.Tap(this.btn_close, () => this.CloseDialog())
     this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
   override RemoveFromStage(): void {

@@ -10,6 +10,7 @@ import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { UserInfo } from '../../role/UserInfo'
 import { OpenLoading } from '../../ui/base/OpenLoading'
+import { Refill } from '../../ui/base/Refill'
 import { UICreater } from '../../ui/base/UICreater'
 import { ConfigPreLoad } from '../../ui/resources/ConfigPreLoad'
 import { UIResourceManager } from '../../ui/resources/UIResourceManager'
@@ -163,6 +164,7 @@ export class OfflineCtrl {
   ReconnectPlatform(): void {
     UserInfo.is_login_globalserver = false
     GameNet.GetInstance().DisconnectGameServer()
+    Refill.Begin()
     PublicClass.LogicManager.GetInstance().ResetData(false)
     PublicClass.SelectServerCtrl.GetInstance().SetAutoSelectServer(true)
     this.update_reconnect = false
@@ -250,6 +252,7 @@ export class OfflineCtrl {
     if (this.in_game) net.DisconnectGameServer()
     else net.DisconnectLoginServer()
     this.restart_flag = this.in_game = this.update_reconnect = false
+    Refill.Clear()
     this.check = null
     this.CloseOfflineView()
     this.CloseLoadView()

@@ -16,6 +16,7 @@ import { MERVOReportType, MervoComsdkCtrl } from '../../platform/MervoComsdkCtrl
 import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { UserInfo } from '../../role/UserInfo'
+import { Refill } from '../../ui/base/Refill'
 import { Toast } from '../../ui/Toast'
 
 const NO_ROLES = -6
@@ -258,6 +259,7 @@ export class ProtocalLogin extends ProtocalBase {
 
   private SCRoleLoginCompleteState(protocal: Protocal): void {
     TimeUtil.SetLoginDayNum(protocal.ReadFMT('I')[0])
+    Refill.End()
     PublicClass.FunctionRemindCtrl.GetInstance().OnMainUIOpened()
     PublicClass.MainNavigate.GetInstance().OnRoleLoginComplete()
     PublicClass.WebLogCtrl.GetInstance().OnRoleLoginComplete()

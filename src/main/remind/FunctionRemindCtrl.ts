@@ -42,6 +42,7 @@ export class FunctionRemindCtrl {
     // What a new level or a done task opens may have something to tell.
     bind(BaseEventType.MAINROLE_LEVEL_UP, this.CheckAllMainUIRemind)
     bind(TaskEventName.TASK_COMPLETE, this.CheckAllMainUIRemind)
+    bind(BaseEventType.ROLE_LOGIN_COMPLETE, this.CheckOpenViews)
     // Some dots come back each day without a word from the server.
     bind(BaseEventType.ZERO_CLOCK_RECORD_REFRESH, this.CheckAllMainUIRemind)
   }
@@ -147,6 +148,12 @@ export class FunctionRemindCtrl {
   private CheckAllMainUIRemind(): void {
     for (const [kind, config] of Object.entries(remind_table))
       if (config.sort === 'main') this.CheckRemind(Number(kind))
+  }
+
+  /** They have stayed open through a reconnect. Their turn comes when all features have heard of the login. */
+  private CheckOpenViews(): void {
+    for (const [kind, config] of Object.entries(remind_table))
+      if (config.sort !== 'main' && this.IsAvailable(config)) this.waiting.add(Number(kind))
   }
 
   private OnViewOpened(_event_id: string, [view_key]: unknown[]): void {

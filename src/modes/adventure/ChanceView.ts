@@ -40,6 +40,7 @@ export class ChanceView extends H5BaseView {
   private readonly monster = new Holder()
   /** A second tap before the fight begins would fight for the next pass too. */
   private readonly fight = new OneRequest()
+  private readonly claim = new OneRequest()
 
   constructor(private readonly chance_data: ChanceData) {
     super('ChanceView')
@@ -89,7 +90,7 @@ export class ChanceView extends H5BaseView {
   private OnReceive(): void {
     const info = this.chance_data.GetCurChapterInfo()
     if (!info || (this.HasEquipment(info) && !CheckBoxFree(Lan(WORD_BOX_IN_USE)))) return
-    ProtocalFb.GetInstance().CSAdventureReq(CLAIM, info.chapter - 1)
+    this.claim.Send(() => ProtocalFb.GetInstance().CSAdventureReq(CLAIM, info.chapter - 1))
     SoundManager.GetInstance().PlayUISound()
     if (info.chapter === 1) PlatformAdapter.AppStore()
   }
@@ -114,6 +115,7 @@ export class ChanceView extends H5BaseView {
       x += label.width
     }
     SetLabelString(this.end_lab, info ? '' : Lan(WORD_ALL_WON))
+    this.claim.Answered()
     this.receive_btn.visible = info?.status === ChapterRewardStatus.CanReceive
   }
 

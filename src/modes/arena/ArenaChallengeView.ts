@@ -9,7 +9,7 @@ import { type Cell, Handler, type Label, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
@@ -34,6 +34,10 @@ export class ArenaChallengeView extends ArenaView {
     return this.box_list.cellAt(this.box_list.items.length - 1)?.btn_fight
   }
 
+  private get refresh_price(): [item_id: number, num: number] {
+    return [this.is_cross ? MoneyID.Gold : MoneyID.Coin, this.data.GetFlushNeedCoin(this.is_cross)]
+  }
+
   override InitUI(): void {
     this.Write(this.lab_reward_title, ArenaWord.WinReward)
     this.Write(this.lab_my_score_title, ArenaWord.Score)
@@ -51,9 +55,10 @@ export class ArenaChallengeView extends ArenaView {
   }
 
   override InitEvent(): void {
-    this.Tap(this.btn_refresh, () =>
-      this.request.Send(() => ProtocalArena.GetInstance().CSFlushChallengeList(this.is_cross)),
-    )
+    this.Tap(this.btn_refresh, () => {
+      if (CheckCost(...this.refresh_price))
+        this.request.Send(() => ProtocalArena.GetInstance().CSFlushChallengeList(this.is_cross))
+    })
     this.Tap(this.btn_log, () => this.ctrl.OpenLogView(this.is_cross))
   }
 
@@ -93,8 +98,7 @@ export class ArenaChallengeView extends ArenaView {
   }
 
   private ShowRefreshPrice(): void {
-    const money = this.is_cross ? MoneyID.Gold : MoneyID.Coin
-    const price = this.data.GetFlushNeedCoin(this.is_cross)
+    const [money, price] = this.refresh_price
     const tip = new GridTipObject(this.box_coin, money, GetOwnedNum(money), price)
     this.Listen(BagEventName.MONEY_CHANGE, () => tip.ChangeGridTipInfo(money, GetOwnedNum(money), price))
   }

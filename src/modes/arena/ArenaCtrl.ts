@@ -97,7 +97,7 @@ export class ArenaCtrl extends ArenaReminds {
   OpenView(is_cross: boolean, tab_index = ArenaViewType.AVT_BASE_VIEW, sub_index?: ArenaRewardViewType): void {
     const window_key = KeyOf('tab_view', is_cross)
     const opened = UICreater.GetOpenedView<CommonBGView>(window_key)
-    if (opened) opened.SwitchTab(tab_index, sub_index)
+    if (opened) opened.JumpToTab(tab_index, sub_index)
     else if (!is_cross || this.CheckCrossEntry()) {
       PublicClass.MainNavigate.GetInstance().CloseArenaMenuBox()
       UICreater.CreateView<CommonBGView>(window_key)?.OpenView(tab_index, sub_index)

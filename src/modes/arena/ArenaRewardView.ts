@@ -11,7 +11,7 @@ import {
 } from '../../declarations/features/arena'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
-import { type Cell, Handler } from '../../engine'
+import { type Cell, clock, Handler } from '../../engine'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
@@ -40,6 +40,9 @@ const PAGES = [
     last_cross_rank: CROSS_RANK_AREA_TYPE.CRAT_CHALLENGE_RANK_LAST_WEEK,
   },
 ] as const
+
+/** Milliseconds that the server gets to close the ranks. */
+const SETTLING = 2000
 
 const ranks = () => PublicClass.RankCtrl.GetInstance()
 
@@ -144,10 +147,14 @@ export class ArenaRewardView extends ArenaView {
   private InitCountDown(): void {
     const left = this.data.GetRewardInterval(this.page.type, this.is_cross)
     const words = this.data.GetArenaWords(ArenaWord.ClosesIn)
-    ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + left, {
-      words,
-      done: () => SetLabelString(this.lab_countdown, ''),
-    })
+    const done = () => clock.once(SETTLING, this, this.OnRanksClosed)
+    ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + left, { words, done })
+  }
+
+  /** Today's place has become yesterday's, and the next period counts down. */
+  private OnRanksClosed(): void {
+    this.UpdateView()
+    this.AskServer()
   }
 
   private UpdateRewardItem(row: Cell & RankTierCell, index: number): void {

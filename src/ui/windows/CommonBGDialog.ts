@@ -6,6 +6,7 @@ import { BaseEventType } from '../../declarations/events'
 import type { NodeEvent } from '../../engine'
 import { H5BaseDialog } from '../base/H5BaseDialog'
 import type { H5BaseView } from '../base/H5BaseView'
+import { Refill } from '../base/Refill'
 import { UICreater } from '../base/UICreater'
 import { SetDialogTitle } from './DialogTitle'
 import { QuestionDialog } from './QuestionDialog'
@@ -114,5 +115,6 @@ export function OpenFramed(view_key: string, sub_data?: unknown, title?: string)
 
 /** Redraws those of the screens that are open. */
 export function Redraw(...view_keys: string[]): void {
-  for (const view_key of view_keys) UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.()
+  for (const view_key of view_keys)
+    Refill.Draw(view_key, () => UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.())
 }

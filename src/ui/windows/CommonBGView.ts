@@ -88,6 +88,12 @@ export class CommonBGView extends H5BaseView {
     this.OpenTab()
   }
 
+  /** For a button within a tab: the second half of its double tap doesn't reach what the next tab has in its place. */
+  JumpToTab(tab_index: number, sub_data?: unknown): void {
+    this.SwitchTab(tab_index, sub_data)
+    this.GuardTaps(this.box_child)
+  }
+
   /** Data for the tabs by their places, handed over when each opens. */
   SetSubData(sub_data_arr?: unknown[]): void {
     if (sub_data_arr) this.sub_data_list = sub_data_arr

@@ -4,9 +4,10 @@ import { DUST, PICK, TOKEN } from '../../../gems/stones'
 import { baits, STAMINA } from '../../../hunting/baits'
 import { ATTACK_FIRE, DEFENCE_FIRE, LUCK_FIRE, SOUL, SOUL_FIRE } from '../../../items/souls'
 import { GRAIN, STONE, WOOD } from '../../../manor/goods'
+import { herd, mountItem } from '../../../mounts/herd'
 import { PAW_CHARM } from '../../../pets/goods'
 import { METEORITE, STAR_DUST } from '../../../stars/stones'
-import { CANDLE, SHARD } from '../../../totems/spirits'
+import { CANDLE, SHARD, spirits } from '../../../totems/spirits'
 import army from '../../config_army'
 import { levelOf } from '../../config_icons'
 import treasure from '../box/config_treasure'
@@ -52,7 +53,7 @@ const sources: Record<number, Way[]> = {
   3151: [Way.BST_SHOP],
   2006: [Way.BST_MOUNT, Way.BST_SHOP],
   3012: [Way.BST_SHOP],
-  3013: [Way.BST_MOUNT],
+  ...allFrom([3013, ...Object.keys(herd).map(id => mountItem(Number(id)))], Way.BST_MOUNT),
   ...allFrom([2131, 2132, 3020, 3701, 3702, 3703, 3704], Way.BST_EXPLORE, Way.BST_SHOP),
   ...allFrom([2178, 8001, 8002, 8003, 8004, 8005], Way.BST_EXPLORE),
   ...allFrom([2045, 2047, 3530, 3533, STAMINA, ...Object.keys(baits)], Way.BST_HUNTTING),
@@ -61,7 +62,7 @@ const sources: Record<number, Way[]> = {
   [METEORITE]: [Way.BST_SHOP],
   ...allFrom([DUST, PICK, TOKEN], Way.BST_Adventure),
   [CANDLE]: [Way.BST_SHOP],
-  [SHARD]: [Way.BST_TOTEMS],
+  ...allFrom([SHARD, ...spirits.map(spirit => spirit.item_id)], Way.BST_TOTEMS),
   [treasure.draw_consume[0]]: [Way.BST_SHOP],
   3531: [Way.BST_SHOP],
   3532: [Way.BST_SHOP],

@@ -74,7 +74,7 @@ export class KaifuRankCtrl extends H5BaseCtrl {
   OpenView(index = 0): void {
     if (!this.data.GetRankConfig()) return
     const window = UICreater.CreateView<CommonBGView>(this.HasGifts() ? Screen.Window : Screen.ShortWindow)
-    if (window?.is_open) window.SwitchTab(index)
+    if (window?.is_open) window.JumpToTab(index)
     else window?.OpenView()
   }
 
@@ -118,7 +118,7 @@ export class KaifuRankCtrl extends H5BaseCtrl {
     PublicClass.GetNewItemCtrl.GetInstance().OpenView([[item_id, num]], EffectAction.EA_GET_ITEM, this, this.Collect)
   }
 
-  /** For a prize whose popup was swept away before it could collect it. */
+  /** For a prize whose popup never came to be shown. */
   ShowPrizeAgain(): void {
     this.is_prize_shown = false
     this.ShowPrize()

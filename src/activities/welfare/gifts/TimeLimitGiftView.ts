@@ -29,7 +29,6 @@ export class TimeLimitGiftView extends H5BaseView {
   override InitUI(): void {
     SetLabelString(this.lab_tips, this.data.GetWords(WORD_TIPS))
     this.list_gift.render = new Handler(this, this.UpdatePacksListItem)
-    this.list_gift.items = this.data.GetShownTimeLimitGifts(PublicClass.MainRoleInfo.GetInstance().GetLevel())
   }
 
   override InitEvent(): void {
@@ -43,7 +42,7 @@ export class TimeLimitGiftView extends H5BaseView {
   UpdateView(): void {
     const words = this.data.GetWords(WORD_TIME)
     ShowCountdown(this.lbl_time, this.data.GetTimeLimitGiftEndTime(), { words })
-    this.list_gift.refresh()
+    this.list_gift.items = this.data.GetShownTimeLimitGifts(PublicClass.MainRoleInfo.GetInstance().GetLevel())
   }
 
   private UpdatePacksListItem(row: RewardRow & Cell<Gift>): void {

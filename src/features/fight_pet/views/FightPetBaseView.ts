@@ -81,6 +81,9 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     this.Listen(BaseEventType.REQUEST_REFUSED, () => {
       this.hatching = 0
     })
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => {
+      for (const [index, nest] of this.nests.entries()) nest.Show(index)
+    })
   }
 
   override RemoveFromStage(): void {
@@ -189,6 +192,9 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
 
   private OnClickBack(): void {
     const index = data().GetBattleIndex()
-    ctrl().OpenLevelBackView(index, () => ctrl().CSPetReq(PetReqType.PRT_PET_REVERT, index))
+    ctrl().OpenLevelBackView(index, () => {
+      const fee = data().GetFightPetConfig().revert_consume_gold
+      if (CheckCost(MoneyID.Gold, fee)) ctrl().CSPetReq(PetReqType.PRT_PET_REVERT, index)
+    })
   }
 }

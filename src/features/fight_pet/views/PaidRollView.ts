@@ -42,6 +42,7 @@ export abstract class PaidRollView extends H5BaseView {
       this.waits_for = null
     })
     this.UpdateView()
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
   OnFighterChange(): void {

@@ -52,6 +52,7 @@ export class StarStoneTransformView extends H5BaseView {
       this.is_transform = false
       this.request.Answered()
     })
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
   override OnDisplay(): void {

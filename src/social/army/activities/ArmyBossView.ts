@@ -10,7 +10,7 @@ import { UICreater } from '../../../ui/base/UICreater'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { UITool } from '../../../ui/UITool'
-import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { AskToSpend } from '../../../ui/windows/Ask'
@@ -95,8 +95,8 @@ export class ArmyBossView extends ActivityDialog {
     const word = GetOwnedNum(MoneyID.Gold) >= price ? ActivityWord.AskAttempt : ActivityWord.AskDearAttempt
     const question = Word(word, price, data().GetArmyBossMaxBuyCount() - bought)
     const buy = () => {
-      if (GetOwnedNum(MoneyID.Gold) < price) Say(ActivityWord.AttemptTooDear)
-      else this.Request(ArmyReqType.ART_BUY_BOSS_COUNT)
+      if (CheckCost(MoneyID.Gold, price, Word(ActivityWord.AttemptTooDear)))
+        this.Request(ArmyReqType.ART_BUY_BOSS_COUNT)
     }
     TieToArmy(AskToSpend(question, price, buy))
   }

@@ -1,4 +1,5 @@
 import type { EffectAction } from '../../../declarations/presentation'
+import { clock } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { UICreater } from '../../base/UICreater'
 import { GetNewItemView, WithoutTitles } from './GetNewItemView'
@@ -57,7 +58,7 @@ export class GetNewItemCtrl {
     if (!next) {
       view?.CloseView()
       // Somebody may have asked for a window while the popup was closing.
-      if (this.queue.length) this.OpenWaiting()
+      this.OpenWaiting()
     } else if (view) {
       view.SetData(...next)
       view.UpdateView()
@@ -68,7 +69,13 @@ export class GetNewItemCtrl {
     this.queue.shift()
   }
 
+  /** Windows that still wait get a new popup, once this one is gone. */
+  OnGetNewItemViewClosed(): void {
+    clock.later(this, this.OpenWaiting)
+  }
+
   private OpenWaiting(): void {
+    if (!this.queue.length) return
     const view = UICreater.CreateView<GetNewItemView>(ITEMS_VIEW)
     if (!view || view.is_open || view.is_loading) return
     view.SetData(...this.queue[0]!)

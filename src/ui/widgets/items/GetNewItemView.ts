@@ -71,9 +71,22 @@ export class GetNewItemView extends RewardPopup {
     this.ShowWindow()
   }
 
+  /** Swept away by a jump to another feature, the window ends all the same: its caller may have a prize to collect. */
+  override RemoveFromStage(): void {
+    if (!this.is_displayed) return
+    this.TellEnd()
+    this.ctrl.OnGetNewItemViewClosed()
+  }
+
   protected override End(): void {
-    this.close_call_back?.run()
+    this.TellEnd()
     this.ctrl.CheckWindowQueue()
+  }
+
+  private TellEnd(): void {
+    const { close_call_back } = this
+    this.close_call_back = null
+    close_call_back?.run()
   }
 
   private ShowWindow(): void {

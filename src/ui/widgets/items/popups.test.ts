@@ -85,6 +85,15 @@ test('a window asked for while the popup closes opens next', () => {
   expect(shown()).toEqual([[2, 300]])
 })
 
+test('a popup that is swept away ends its window, and the waiting one follows', () => {
+  const ended = vi.fn()
+  ctrl.OpenView(pairs(1), undefined, ctrl, ended)
+  ctrl.OpenView(pairs(2))
+  UICreater.CloseOtherView()
+  clock.step(16)
+  expect([ended.mock.calls.length, shown()]).toEqual([1, [[2, 300]]])
+})
+
 test('waiting windows outlast a reconnect, but never reach the next role', () => {
   for (const id of [1, 2]) ctrl.OpenView(pairs(id))
   ctrl.ResetData(false)

@@ -5,6 +5,7 @@ import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import type { Button, Label, Picture, RichText, UiNode } from '../../../engine'
 import type { Openable } from '../../base/Openable'
 import { WriteFitted } from '../../layout/FitText'
+import { OneRequest } from '../../OneRequest'
 import { SetButtonTextIcon } from '../../resources/Icon'
 import { ShowDot } from '../../ShowDot'
 import type { ItemPair } from '../items/GetNewItemView'
@@ -75,7 +76,13 @@ export function ShowRewardRow(view: Openable, row: RewardRow, offer: RewardOffer
   ShowButton(row.btn_action, action === 'claimed' ? null : action)
 }
 
+/** A claim waits for its answer, with which the row is drawn again. */
+const claims = new WeakMap<Button, OneRequest>()
+
 export function ShowButton(btn: Button, action: RowButton | null): void {
+  const claim = claims.get(btn) ?? new OneRequest()
+  claims.set(btn, claim)
+  claim.Answered()
   btn.off('tap')
   btn.visible = !!action
   if (!action) return
@@ -88,6 +95,7 @@ export function ShowButton(btn: Button, action: RowButton | null): void {
   if (!tap) return
   btn.on('tap', btn, () => {
     SoundManager.GetInstance().PlayUISound()
-    tap()
+    if (has_remind) claim.Send(tap)
+    else tap()
   })
 }

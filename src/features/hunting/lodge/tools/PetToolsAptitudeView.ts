@@ -30,7 +30,7 @@ export class PetToolsAptitudeView extends PetToolsView {
     SetButtonTextIcon(this.btn_wash, 'xilian')
     SetButtonTextIcon(this.btn_accept, 'lbl_104')
     this.Tap(this.btn_wash, this.Wash)
-    this.Tap(this.btn_accept, () => Request(OT_BUILDING_WASH_ATTR, this.tool, 0, 1))
+    this.Tap(this.btn_accept, () => this.request.Send(() => Request(OT_BUILDING_WASH_ATTR, this.tool, 0, 1)))
     this.Tap(this.btn_shells, () => {
       this.use_gold = !this.use_gold
       this.ShowTab()

@@ -41,7 +41,7 @@ export class PetToolsUpgradeView extends PetToolsView {
   }
 
   private Upgrade(): void {
-    if (data().IsToolsNeedBreak(this.tool)) GetToolsWindow()?.SwitchTab(BREAK_TAB, this.tool)
+    if (data().IsToolsNeedBreak(this.tool)) GetToolsWindow()?.JumpToTab(BREAK_TAB, this.tool)
     else if (data().IsToolsLevelMax(this.tool)) Toast(Say(LodgeWord.ToolAtTop))
     else if (CheckCost(...this.GetCost(), Say(LodgeWord.NoPearls)))
       this.request.Send(() => Request(HUNTING_OPT_TYPE.OT_BUILDING_UPGRADE, this.tool))

@@ -8,6 +8,7 @@ import { CARD_DAYS, LodgeWord } from '../../../../declarations/features/lodge'
 import { PublicClass } from '../../../../declarations/PublicClass'
 import type { RichText } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
@@ -30,6 +31,8 @@ export interface PetBenefitCardView extends PetBenefitCardViewScene {}
 
 /** The month card, which also unlocks automatic hunting. */
 export class PetBenefitCardView extends H5BaseView {
+  private readonly request = new OneRequest()
+
   constructor() {
     super('PetBenefitCardView')
   }
@@ -43,7 +46,7 @@ export class PetBenefitCardView extends H5BaseView {
       SetRichLabelStringEx(this.box_desc.children[line] as RichText, words)
     }
     this.Tap(this.btn_left, () => {
-      if (IsOwned()) Request(HUNTING_OPT_TYPE.OT_GET_MONTH_CARD_DAILY_REWARD)
+      if (IsOwned()) this.request.Send(() => Request(HUNTING_OPT_TYPE.OT_GET_MONTH_CARD_DAILY_REWARD))
       else recharge().DoChargePlan(GetPlan(), 0)
     })
     this.UpdateView()
