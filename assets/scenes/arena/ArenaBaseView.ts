@@ -41,7 +41,6 @@ export default node(
     node({ var: 'box_item', x: 256, y: 34 }),
     button({ var: 'btn_challenge', x: 452, y: 14, width: 190 }),
   ),
-  // Last, since its clip parts the screen's drawing.
   ...rowsOr(
     say('榜上还没有人', '榜上還沒有人', 'Nobody is ranked yet'),
     { x: 8, y: 354, width: 658, height: 408 },

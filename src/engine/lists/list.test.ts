@@ -108,3 +108,16 @@ test('a sliced list goes on in the next frames, from the start after a new fill,
   expect(rendered).toEqual([])
   time.mockRestore()
 })
+
+test('a list is drawn apart from its screen only while it scrolls', () => {
+  const list = makeList({ direction: 'y', height: 200 }, 20)
+  const content = list.children[0]!
+  expect(content.cached).toBe(false)
+  for (const value of [10, 20, 30]) {
+    list.scroller.value = value
+    clock.step(1500)
+    expect(content.cached).toBe(true)
+  }
+  clock.step(1500)
+  expect(content.cached).toBe(false)
+})

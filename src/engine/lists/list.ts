@@ -19,6 +19,8 @@ export type CellSource = SceneNode | (new () => UiNode)
 
 /** What a sliced list may take of each frame, in ms. */
 const sliceTime = 4
+/** A list that has not moved for so many ms is drawn in one go with its screen again. */
+const restTime = 2000
 
 /** Shows many items with few cells: those that scroll out at one end come in again at the other. */
 export class List<C extends Cell = Cell> extends UiNode {
@@ -228,7 +230,6 @@ export class List<C extends Cell = Cell> extends UiNode {
     this.unrendered.clear()
     for (const [place, cell] of this.cells.entries()) this.assign(cell, this.firstIndex + place)
     this.renderSome()
-    this.content.cached = max > 0
     this.scroller.setMax(max)
   }
 
@@ -243,6 +244,12 @@ export class List<C extends Cell = Cell> extends UiNode {
       if (this.unrendered.has(cell)) this.renderCell(cell)
     })
     this.content.moveTo(this._direction === 'x' ? -value : 0, this._direction === 'y' ? -value : 0)
+    this.content.cached = true
+    clock.once(restTime, this, this.rest)
+  }
+
+  private rest(): void {
+    this.content.cached = false
   }
 
   private assign(cell: C, index: number): void {

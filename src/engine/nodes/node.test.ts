@@ -1,8 +1,11 @@
 import '../test-setup'
+import type { Container } from 'pixi.js'
 import { expect, test, vi } from 'vitest'
 import { clock } from '../clock'
 import { tween } from '../tween'
 import { UiNode } from './node'
+
+const viewOf = (node: UiNode) => (node as unknown as { view2d: Container }).view2d
 
 test('points pass through turned, skewed and hidden parents', () => {
   const parent = new UiNode()
@@ -67,4 +70,24 @@ test('destroy calls the destroy of each child, and one that was replaced leaves 
   Object.assign(plain, { width: 5, gray: true })
   plain.add(pooled).moveTo(1, 1).drawRect(0, 0, 1, 1, '#ffffff').visible = false
   expect([plain.width, pooled.parent]).toEqual([0, null])
+})
+
+test('a culled node leaves the drawing, and comes back to its place in the order', () => {
+  const parent = new UiNode()
+  const nodes = [new UiNode(), new UiNode(), new UiNode()]
+  const drawn = () => viewOf(parent).children.map(view => nodes.findIndex(node => viewOf(node) === view))
+  nodes[0]!.culled = nodes[1]!.culled = true
+  for (const node of nodes) parent.add(node)
+  expect(drawn()).toEqual([2])
+  nodes[1]!.culled = false
+  expect(drawn()).toEqual([1, 2])
+  nodes[0]!.visible = nodes[0]!.culled = false
+  expect(drawn()).toEqual([1, 2])
+})
+
+test('a hidden branch that stops being cached keeps no tie to its group, which serves others next', () => {
+  const [node, child] = [new UiNode(), new UiNode()]
+  node.add(child).cached = true
+  node.cached = false
+  expect(viewOf(child).parentRenderGroup).toBe(null)
 })

@@ -40,6 +40,7 @@ export class UiNode extends Layout {
   protected look = 0
 
   private _visible = true
+  private _culled = false
   private _depth = 0
   private _touch: Touch = 'auto'
   private _gray = false
@@ -71,6 +72,16 @@ export class UiNode extends Layout {
     this._visible = value
     this.parent?.drawChild(this)
     this.parent?.onChildren()
+  }
+
+  /** Keeps its place and size but isn't drawn: for what a panel has scrolled out of sight. */
+  get culled(): boolean {
+    return this._culled
+  }
+  set culled(value: boolean) {
+    if (value === this._culled) return
+    this._culled = value
+    this.parent?.drawChild(this)
   }
 
   get alpha(): number {
@@ -241,7 +252,11 @@ export class UiNode extends Layout {
     return this.view2d.isRenderGroup
   }
   set cached(value: boolean) {
-    if (!this.destroyed) this.view2d.isRenderGroup = value
+    if (this.destroyed) return
+    const { renderGroup, children } = this.view2d
+    // Out of the drawing, PixiJS would leave them tied to the group that it now hands to another branch.
+    if (renderGroup && !value) renderGroup.removeChildren(children)
+    this.view2d.isRenderGroup = value
   }
 
   drawRect(x: number, y: number, width: number, height: number, color: string): this {
@@ -305,14 +320,14 @@ export class UiNode extends Layout {
 
   /** Hidden branches leave the drawing: PixiJS would go on reckoning whatever moves in them. */
   private drawChild(child: UiNode): void {
-    if (!child._visible) {
+    if (!child._visible || child._culled) {
       this.view2d.removeChild(child.view2d)
       return
     }
     let place = 0
     for (const other of this.children) {
       if (other === child) break
-      if (other._visible) place++
+      if (other._visible && !other._culled) place++
     }
     this.view2d.addNode(child.view2d, place)
   }

@@ -1,4 +1,12 @@
-import { type BatchableElement, type BatchableMeshElement, DefaultBatcher, type Renderer } from 'pixi.js'
+import {
+  Batch,
+  type BatchableElement,
+  type BatchableMeshElement,
+  DefaultBatcher,
+  type Instruction,
+  type InstructionSet,
+  type Renderer,
+} from 'pixi.js'
 
 const BYTES = Float32Array.BYTES_PER_ELEMENT
 
@@ -6,6 +14,8 @@ const BYTES = Float32Array.BYTES_PER_ELEMENT
 class SparingBatcher extends DefaultBatcher {
   private from = 0
   private to = Number.POSITIVE_INFINITY
+  /** What waits to be run between two pictures, each at its place among the indices. */
+  readonly stops: { at: number; instruction: Instruction }[] = []
 
   override begin(): void {
     super.begin()
@@ -18,6 +28,28 @@ class SparingBatcher extends DefaultBatcher {
     const { _attributeStart, attributeSize } = element as BatchableMeshElement
     this.from = Math.min(this.from, _attributeStart)
     this.to = Math.max(this.to, _attributeStart + attributeSize * this.vertexSize)
+  }
+
+  /** A batch with a stop in it is drawn in parts; the later ones find its textures bound. */
+  override break(set: InstructionSet): void {
+    const first = set.instructionSize
+    super.break(set)
+    const { stops } = this
+    if (!stops.length) return
+    const batches = set.instructions.slice(first, set.instructionSize) as Batch[]
+    set.instructionSize = first
+    for (const batch of batches) {
+      const { batcher, blendMode, topology } = batch
+      const end = batch.start + batch.size
+      for (let part = batch, start = batch.start; start < end; start += part.size) {
+        while (stops[0] && stops[0].at <= start) set.add(stops.shift()!.instruction)
+        if (start > batch.start)
+          part = Object.assign(new Batch(), { action: 'renderBatch', batcher, blendMode, topology, start })
+        part.size = Math.min(end, stops[0]?.at ?? end) - start
+        set.add(part)
+      }
+    }
+    for (const { instruction } of stops.splice(0)) set.add(instruction)
   }
 
   sendChanges(): void {
@@ -34,6 +66,13 @@ interface BatchPipe {
   buildStart(set: { uid: number }): void
   upload(set: { uid: number }): void
   _batchersByInstructionSet: Record<number, { default: SparingBatcher } | undefined>
+  _activeBatch: SparingBatcher
+}
+
+/** Puts an instruction that binds nothing between the pictures so far and those to come, which still share a batch. */
+export function interpose(renderer: Renderer, instruction: Instruction): void {
+  const batcher = (renderer.renderPipes.batch as unknown as BatchPipe)._activeBatch
+  batcher.stops.push({ at: batcher.indexSize, instruction })
 }
 
 /** For a new renderer, before its first frame. */

@@ -12,6 +12,7 @@ import {
   type StencilMaskPipe,
   type WebGLRenderer,
 } from 'pixi.js'
+import { interpose } from './batcher'
 
 type RenderTarget = WebGLRenderer['renderTarget']['renderTarget']
 interface Scissor {
@@ -79,9 +80,8 @@ class RectClipPipe {
   }
 
   push(clip: RectClip, container: Container, set: InstructionSet): void {
-    this.renderer.renderPipes.batch.break(set)
     clip.turned = isTurned(container.worldTransform)
-    set.add(instruction(clip))
+    interpose(this.renderer, instruction(clip))
     if (clip.turned) {
       clip.mask ??= makeMask()
       clip.placeMask()
@@ -90,9 +90,8 @@ class RectClipPipe {
   }
 
   pop(clip: RectClip, container: Container, set: InstructionSet): void {
-    this.renderer.renderPipes.batch.break(set)
     if (clip.turned) this.stencil.pop(clip as never, container, set)
-    else set.add(instruction(null))
+    else interpose(this.renderer, instruction(null))
   }
 
   execute({ clip }: ClipInstruction): void {

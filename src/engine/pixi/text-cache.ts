@@ -29,7 +29,7 @@ const waiting = new Set<TextView>()
 const blurred = new Set<TextView>()
 const matrix = new Matrix()
 
-const scaleOf = ({ a, b, c, d }: Matrix): number => Math.max(Math.hypot(a, b), Math.hypot(c, d))
+const scaleOf = ({ a, b, c, d }: Matrix): number => Math.sqrt(Math.max(a * a + b * b, c * c + d * d))
 
 /** Draws lines of one look, placed by the upper left corner of their letters. */
 export class TextView extends Sprite {

@@ -6,6 +6,8 @@ import { ChatMsgVBox } from './ChatMsgVBox'
 const END_RANGE = 10
 /** Enough to fill the window; older ones follow in the next frames. */
 const CELLS_A_FRAME = 10
+/** How far a cell may draw beyond its own box. */
+const OVERHANG = 40
 
 /** A chat in a scrolling panel. It follows the newest message, unless the player has scrolled up to read. */
 export class ChatLog {
@@ -17,6 +19,9 @@ export class ChatLog {
     panel.add(this.msg_vbox)
     panel.scrollY.elastic = true
     loader.on('letters', panel, () => this.Update(true))
+    panel.scrollY.on('scroll', panel, this.CullLater)
+    panel.on('resize', panel, this.CullLater)
+    this.msg_vbox.on('resize', panel, this.CullLater)
   }
 
   /** The next list shows its end wherever the player stands: after the player's own words, or in another channel. */
@@ -30,6 +35,15 @@ export class ChatLog {
     this.is_end_wanted = false
   }
 
+  private readonly CullLater = (): void => clock.later(this.panel, this.Cull)
+
+  /** A new message moves all others: a hundred drawn cells would make that frame a long one. */
+  private readonly Cull = (): void => {
+    const { height, scrollY } = this.panel
+    for (const cell of this.msg_vbox.children)
+      cell.culled = cell.y + cell.height < scrollY.value - OVERHANG || cell.y > scrollY.value + height + OVERHANG
+  }
+
   /** Bubbles are measured anew when letters have come that the font lacked. */
   private readonly Update = (is_anew = false): void => {
     const { msg_vbox, panel } = this
@@ -41,6 +55,7 @@ export class ChatLog {
     if (is_anew) msg_vbox.Clear()
     const is_whole = msg_vbox.ShowMsgs(this.msg_objs, is_anew && !follows ? undefined : CELLS_A_FRAME)
     if (!is_whole) clock.frames(1, panel, this.Update)
+    this.CullLater()
     if (follows) {
       scrollY.stop()
       scrollY.value = scrollY.max

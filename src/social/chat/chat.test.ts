@@ -192,6 +192,11 @@ test('the fullest chat follows its end, leaves a reader in peace, and goes to th
   scrollY.value = read.y - 30
   hear(3)
   expect([read.destroyed, read.y - scrollY.value]).toEqual([false, 30])
+  clock.step(16)
+  const isInSight = ({ y, height }: ChatMsgBase) =>
+    y + height > scrollY.value && y < scrollY.value + view.panel_msg.height
+  expect(cells().filter(cell => cell.culled && isInSight(cell))).toEqual([])
+  expect([cells()[0]!.culled, cells().at(-1)!.culled]).toEqual([true, true])
 
   view.input_chat.text = 'me &smile too'
   view.btn_send.emit('tap')
