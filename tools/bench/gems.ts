@@ -1,26 +1,14 @@
 import { GemstoneBagViewType, ObjectType } from '../../src/declarations/features/gemstones'
 import { PublicClass } from '../../src/declarations/PublicClass'
-import { closeScreens } from '../../src/dev/openings'
-import { clock } from '../../src/engine'
+import { closeScreens, until } from '../../src/dev/openings'
 import type { GemstoneBagView } from '../../src/features/gemstone/GemstoneBagView'
 import { GemstoneItemInfo } from '../../src/features/gemstone/records'
 import { StructSize } from '../../src/net/StructSize'
 import { UICreater } from '../../src/ui/base/UICreater'
+import { timeFrame, within } from './frames'
 
-const FRAME = 16
 const OPENINGS = 9
 const SCROLL = { frames: 120, step: 40 }
-
-const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
-const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1]!
-
-/** From a change to the end of its first frame. */
-function timeOf(change: () => void): number {
-  const start = performance.now()
-  change()
-  clock.step(FRAME)
-  return performance.now() - start
-}
 
 /** The opening of the three screens that go through the whole bag, and a frame of scrolling in the picker. */
 export async function measureGemBag(): Promise<Record<string, number>> {
@@ -45,14 +33,18 @@ export async function measureGemBag(): Promise<Record<string, number>> {
     const times: number[] = []
     for (let round = 0; round < OPENINGS; round++) {
       await closeScreens()
-      times.push(timeOf(open))
-      while (!UICreater.IsViewOpen(view_key)) await wait(100)
+      times.push(timeFrame(open))
+      await until(
+        () => UICreater.IsViewOpen(view_key),
+        () => `${view_key} didn't open`,
+      )
     }
-    figures[`opening ${view_key}`] = median(times)
+    figures[`opening ${view_key}`] = within(times, 0.5)
   }
   const { scroller } = UICreater.GetOpenedView<GemstoneBagView>('GemstoneBagView')!.list_gems
   const scroll = () => {
     scroller.value += SCROLL.step
   }
-  return { ...figures, 'a frame of scrolling': median(Array.from({ length: SCROLL.frames }, () => timeOf(scroll))) }
+  const frames = Array.from({ length: SCROLL.frames }, () => timeFrame(scroll))
+  return { ...figures, 'a frame of scrolling': within(frames, 0.5) }
 }

@@ -25,37 +25,12 @@ const withoutGame: Measure[] = [
 /** Each sets its own stage, and so has its own page. */
 const inGame: Measure[] = [
   [`A screen of 200 nodes, processor slowed ${slowdown} times: ms, MB, textures`, 'screens', 'measureScreens'],
-  ['Main screen alive, ms a frame', 'hub', 'measureHub'],
-  ['Twelve fighters, ms a frame', 'battle', 'measureBattle'],
-  ['Collection of pets, ms a frame', 'pets', 'measurePets'],
-  ['Exploration, ms a frame', 'pets', 'measureExploration'],
-  ['Quiz run, ms a frame', 'quiz', 'measureQuiz'],
-  ['The fullest yard, ms a frame', 'farm', 'measureYard'],
-  ['A full farm panned and zoomed, ms a frame', 'farm', 'measureFarm'],
-  ['The fullest paddock, ms a frame', 'hunting', 'measurePaddock'],
-  ['The snail race at its busiest, ms a frame', 'race', 'measureRace'],
   ['A bag of 500 gems, ms', 'gems', 'measureGemBag'],
-  ['Levels of the Battle Pass, ms', 'war-order', 'measureLevels'],
+  ['Levels of the Battle Pass scrolled, ms a frame', 'war-order', 'measureLevels'],
   ['The fullest chat scrolled, ms a frame', 'chat', 'measureChat'],
 ]
 
-/** The places that need no more than opening. */
-const places = {
-  'Hunting ground': 'PetMainView',
-  'Star map': 'StarStoneMainView',
-  'Gem board': 'GemstoneBaseView',
-  'Gem mine': 'GemstoneFbView',
-  'Totem ring': 'TotemsMainView',
-  'Treasure island': 'TreasureView',
-  'Trial tower': 'TrialTowerMainView',
-  'Arena podium': 'arena_base_view',
-  'Arena opponents': 'arena_challenge_view',
-  'Tribe camp': 'ArmyBaseView',
-  'Tribe boss': 'ArmyBossView',
-  'Trading floor': 'TradeMainView',
-}
-
-/** `npm run bench -- download` takes only some of the measures: codec, week, download, or a module's name. */
+/** `npm run bench -- download` takes only some of the measures: codec, week, places, download, or a module's name. */
 const wanted = (name: string) => process.argv.length === 2 || process.argv.includes(name)
 
 function print(title: string, figures: Figures): void {
@@ -140,8 +115,9 @@ for (const [title, file, run] of inGame.filter(([, file]) => wanted(file)))
   await playing(async page => print(title, await call(page, file, run)))
 if (wanted('places')) {
   await playing(async page => {
-    for (const [name, key] of Object.entries(places))
-      print(`${name}, ms a frame`, await call(page, 'places', 'measurePlace', key))
+    print('Without timers and drawing, ms a frame', await call(page, 'places/index', 'measureControllers'))
+    for (const title of await call<string[]>(page, 'places/index', 'listPlaces'))
+      print(`${title}: ms a frame`, await call(page, 'places/index', 'measurePlace', title))
   })
 }
 if (wanted('rounds')) {

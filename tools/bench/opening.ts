@@ -3,7 +3,7 @@ import { closeScreens, isScreenOpen, openScreen } from '../../src/dev/openings'
 import { clock, stage } from '../../src/engine'
 import { forgetUnused } from '../../src/engine/pixi/text-atlas'
 import { OpenProfile } from '../../src/ui/base/OpenProfile'
-import { frameMs } from './frames'
+import { FRAME_MS, within } from './frames'
 
 const OPENINGS = 3
 /** Milliseconds of the game in which a screen asks for its late pictures. */
@@ -24,7 +24,7 @@ async function timeOpening(key: string): Promise<number> {
       forgetUnused(0)
       const start = performance.now()
       queueMicrotask(() => {
-        clock.step(frameMs)
+        clock.step(FRAME_MS)
         if (isScreenOpen(key)) ms = performance.now() - start
         is_timing = false
       })
@@ -45,5 +45,5 @@ export async function measureOpening(key: string): Promise<number> {
     await closeScreens()
     times.push(await timeOpening(key))
   }
-  return times.sort((a, b) => a - b)[OPENINGS >> 1]!
+  return within(times, 0.5)
 }

@@ -1,4 +1,5 @@
 import {
+  CanvasPool,
   CanvasTextMetrics,
   ColorMatrixFilter,
   Container,
@@ -13,6 +14,7 @@ import {
   WebGLRenderer,
 } from 'pixi.js'
 import { brighten, GRAY, multiply, offset } from '../../src/engine/colors'
+import { installBatcher } from '../../src/engine/pixi/batcher'
 import { setClip } from '../../src/engine/pixi/clip'
 import { applyLook, installLooks, lookIndex } from '../../src/engine/pixi/looks'
 import { PanelView } from '../../src/engine/pixi/panel-view'
@@ -47,6 +49,7 @@ function testPicture(size: number, opaque = false): Texture {
 export async function comparePixels(): Promise<Record<string, number>> {
   const renderer = new WebGLRenderer()
   await renderer.init({ width, height, backgroundColor: '#7a5c3c', skipExtensionImports: true })
+  installBatcher(renderer)
   installLooks(renderer)
   const picture = testPicture(64)
 
@@ -124,6 +127,17 @@ export async function comparePixels(): Promise<Record<string, number>> {
   }
   result.clip = difference(clipped(0, setClip), clipped(0, mask))
   result['turned clip'] = difference(clipped(20, setClip), clipped(20, mask))
+  // More pictures than a batch takes; clips begin and end in batches, between them and around nothing.
+  const crowded = (clip: typeof mask): Container => {
+    const children = Array.from({ length: 90 }, (_, i) => {
+      const cell = new Container({ x: (i % 10) * 38, y: Math.floor(i / 10) * 32 })
+      if (i % 7) cell.addChild(new Sprite(testPicture(40 + (i % 9))))
+      if (i % 3) clip(cell, new Rectangle(4, 6, 25, 20))
+      return cell
+    })
+    return new Container({ children })
+  }
+  result['many clips'] = difference(crowded(setClip), crowded(mask))
   const cached = (clip: typeof mask): Container => {
     const view = clipped(0, clip)
     view.cacheAsTexture(true)
@@ -148,7 +162,15 @@ export async function comparePixels(): Promise<Record<string, number>> {
   })
   const { ascent } = CanvasTextMetrics.measureFont(fontStringFromTextStyle(style))
   const top = Math.round(100 + baselineOf(40)) - ascent - 3
-  result.text = difference(parent, new Text({ text: '1,234.50 宝箱', style, x: 27, y: top }))
+  const theirs = new Text({ text: '1,234.50 宝箱', style, x: 27, y: top })
+  // Our letters keep their exact widths. PixiJS has no setting for that, so its canvas is told.
+  const canvases = CanvasPool.getOptimalCanvasAndContext
+  CanvasPool.getOptimalCanvasAndContext = (...size) => {
+    const taken = canvases.apply(CanvasPool, size)
+    Object.assign(taken.context, { textRendering: 'geometricPrecision' })
+    return taken
+  }
+  result.text = difference(parent, theirs)
   renderer.destroy()
   return result
 }

@@ -2,12 +2,12 @@ import { loader, SceneView } from '../../src/engine'
 import { clock } from '../../src/engine/clock'
 import type { SceneNode } from '../../src/engine/scenes/scene-format'
 import { stage } from '../../src/engine/stage'
+import { FRAME_MS, within } from './frames'
 import { heapInUse, watchTextures } from './memory'
 
 const cards = 40
 const openings = 15
 const rounds = 100
-const frame = 16
 
 /** Holds data as a file of the loader; the name behind "#" tells its kind. */
 async function hold(data: Blob, name: string): Promise<string> {
@@ -59,13 +59,13 @@ function openScreen(scene: string): SceneView {
   const view = new SceneView()
   stage.add(view)
   view.build(scene)
-  clock.step(frame)
+  clock.step(FRAME_MS)
   return view
 }
 
 function closeScreen(view: SceneView): void {
   view.destroy()
-  clock.step(frame)
+  clock.step(FRAME_MS)
 }
 
 /**
@@ -85,7 +85,7 @@ export async function measureScreens(): Promise<{ opening: number; heapGrowth: n
   const heap = await heapInUse()
   for (let round = 0; round < rounds; round++) closeScreen(openScreen(scene))
   return {
-    opening: times.sort((a, b) => a - b)[openings >> 1]!,
+    opening: within(times, 0.5),
     heapGrowth: (await heapInUse()) - heap,
     texturesGrowth: textures(),
   }

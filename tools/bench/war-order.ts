@@ -1,56 +1,15 @@
 import type { WarOrderRewardView } from '../../src/activities/war_order/WarOrderRewardView'
-import { closeScreens } from '../../src/dev/openings'
-import { clock } from '../../src/engine'
-import { registry } from '../../src/registry'
+import { openScreen } from '../../src/dev/openings'
 import { UICreater } from '../../src/ui/base/UICreater'
+import { FLICK, timeFrame, within } from './frames'
 
 const SCREEN = 'WarOrderRewardView'
-const OPENINGS = 7
-const MOST_FRAMES = 10
-const FRAME_MS = 16
-/** A brisk flick, in pixels a frame. */
-const SPEED = 60
 
-const at = (times: number[], share: number) => times.toSorted((a, b) => a - b)[Math.floor((times.length - 1) * share)]!
-
-const isOpen = () => UICreater.IsViewOpen(SCREEN)
-
-async function waitFor(isMet: () => boolean): Promise<void> {
-  while (!isMet()) await new Promise(done => setTimeout(done, 100))
-}
-
-function timed(act: () => void): number {
-  const start = performance.now()
-  act()
-  return performance.now() - start
-}
-
-/** The longest list of rewards: opened with its files held, and scrolled from its first level to its last. */
-export async function measureLevels(): Promise<Record<string, number>> {
-  const ctrl = registry.WarOrderCtrl.GetInstance()
-  await waitFor(() => ctrl.GetData().IsRunning())
-  ctrl.OpenView()
-  await waitFor(isOpen)
+/** The longest list of rewards, scrolled from its first level to its last. */
+export async function measureLevels(): Promise<Record<'median' | '99 of 100', number>> {
+  await openScreen(SCREEN)
   const { scroller } = UICreater.GetOpenedView<WarOrderRewardView>(SCREEN)!.list_levels
-  const frames: number[] = []
-  for (let value = 0; value < scroller.max; value += SPEED) {
-    frames.push(
-      timed(() => {
-        scroller.value = value
-        clock.step(FRAME_MS)
-      }),
-    )
-  }
-  const openings: number[] = []
-  while (openings.length < OPENINGS) {
-    await closeScreens()
-    openings.push(
-      timed(() => {
-        ctrl.OpenView()
-        for (let frame = 0; frame < MOST_FRAMES && !isOpen(); frame++) clock.step(FRAME_MS)
-      }),
-    )
-    await waitFor(isOpen)
-  }
-  return { opening: at(openings, 0.5), 'scrolled frame': at(frames, 0.5), '99 of 100': at(frames, 0.99) }
+  const times: number[] = []
+  for (let value = 0; value < scroller.max; value += FLICK) times.push(timeFrame(() => (scroller.value = value)))
+  return { median: within(times, 0.5), '99 of 100': within(times, 0.99) }
 }

@@ -1,5 +1,7 @@
-import { byTap, type Openings, openScreen, until } from '../../../dev/openings'
+import { MoneyID } from '../../../declarations/money'
+import { byTap, type Openings, over, until } from '../../../dev/openings'
 import { registry } from '../../../registry'
+import { FastHangupRewardInfo } from '../records'
 
 const SCENE = 'FightPetExploreBaseView'
 
@@ -7,11 +9,13 @@ export default {
   FightPetExploreShopView: byTap(SCENE, 'btn_shop'),
   FightPetExploreRewardView: byTap(SCENE, 'btn_fb_reward'),
   FightPetHangupView: byTap(SCENE, 'btn_auto'),
-  FightPetHangupRewardResultView: async () => {
-    await openScreen(SCENE)
-    const ctrl = registry.FightPetCtrl.GetInstance()
-    ctrl.ReqHangReward(ctrl.GetData().GetHangRewardCount() === 0)
-  },
+  // The server pays a haul only so often, so the window is shown a made-up one.
+  FightPetHangupRewardResultView: over(SCENE, () => {
+    const item_list = [MoneyID.FightPetFood, MoneyID.FightPetCoid].map(item_id => ({ item_id, item_num: 240 }))
+    registry.FightPetCtrl.GetInstance().SCPetExploreHangRewardList(
+      Object.assign(new FastHangupRewardInfo(), { item_list }),
+    )
+  }),
   FightPetExploreFBResultView: async () => {
     await byTap(SCENE, 'btn_challenge')()
     const battle = registry.BattleCtrl.GetInstance()
