@@ -1,5 +1,5 @@
 import '../test-setup'
-import type { Container } from 'pixi.js'
+import { type Container, updateRenderGroupTransforms } from 'pixi.js'
 import { expect, test, vi } from 'vitest'
 import { clock } from '../clock'
 import { tween } from '../tween'
@@ -90,4 +90,15 @@ test('a hidden branch that stops being cached keeps no tie to its group, which s
   node.add(child).cached = true
   node.cached = false
   expect(viewOf(child).parentRenderGroup).toBe(null)
+})
+
+test('the alpha from above counts once, whether a branch is cached or not', () => {
+  const [root, faded, node, child] = [new UiNode(), new UiNode(), new UiNode(), new UiNode()]
+  root.add(faded.add(node.add(child))).cached = true
+  faded.alpha = 0.5
+  for (const cached of [false, true, false]) {
+    node.cached = cached
+    updateRenderGroupTransforms(viewOf(root).renderGroup, true)
+    expect(viewOf(child).groupAlpha * viewOf(child).parentRenderGroup.worldAlpha).toBe(0.5)
+  }
 })
