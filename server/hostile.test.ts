@@ -199,8 +199,11 @@ function twist(player: Player, [id, setUp]: Honest): void {
   const sample = prepared().fields
   for (const place of sample.keys()) {
     for (const turn of twistsOf(sample, place).keys()) {
-      const { fields, check } = prepared()
-      check(id, fields.with(place, twistsOf(fields, place)[turn]!))
+      const { fields, check, granted } = prepared()
+      const twisted = fields.with(place, twistsOf(fields, place)[turn]!)
+      check(id, twisted)
+      // At once: the next set-up may wipe it out.
+      if (granted.size) expect(damageIn(player.role.states.all(), `${id}: ${twisted.join(' ')}`)).toEqual([])
     }
   }
   const { fields, check, granted } = prepared()

@@ -182,6 +182,11 @@ function beastAt(role: Role, level: number): number {
   return Object.assign(lair(role).owned[0]!, { level, star: 0, chips: 100 }).id
 }
 
+function restingBeast(role: Role): number {
+  lair(role).holes.fill(0)
+  return beastAt(role, 0)
+}
+
 function spareStones(role: Role, level: number): number[] {
   const { stones } = sky(anew(role, 'stars'))
   return [...stones.keys()].toReversed().filter(key => kinds[stones.get(key)!]!.level === level)
@@ -216,7 +221,7 @@ export const honestRequests: Honest[] = [
   [1459, after(role => Object.assign(wings(role), { step: 0, level: LAST_WING_LEVEL }), WingOperateType.WOT_ADVANCE)],
   [2767, after(role => Object.assign(handbook(role), { tier: 0, finished: new Set([0, 1, 2]) }), TIER_REWARD)],
   [3200, role => [Hunt.OT_ILLUSTRATE_ACTIVE, firstOf(hunter(role).records.keys())]],
-  [3200, role => [Hunt.OT_RARE_BEAST_FIGHT, 0, lair(anew(role, 'lodge.beasts')).holes[0]!]],
+  [3200, role => [Hunt.OT_RARE_BEAST_FIGHT, 0, restingBeast(role)]],
   [3200, role => [Hunt.OT_RARE_BEAST_UPGRADE, beastAt(role, 0)]],
   [3200, role => [Hunt.OT_RARE_BEAST_UPGRADE_STAR, beastAt(role, 4)]],
   [3200, first('lodge.packs', Hunt.OT_DAILY_GIFT_FREE, Plan.CPT_HUNTING_DAILY_GIFT_BENGIN)],
