@@ -6,6 +6,7 @@ import { Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UICreater } from '../ui/base/UICreater'
+import { OneRequest } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
 import { MessageBoxHtml } from '../ui/windows/MessageBox'
 import { ChargeWord, ChongZhiData } from './ChongZhiData'
@@ -16,6 +17,7 @@ import { RechargeGuideDialog } from './RechargeGuideDialog'
 export class ChongZhiCtrl {
   private static _Instance: ChongZhiCtrl | null = null
   private readonly data = new ChongZhiData()
+  private readonly orders = new WeakMap<ChargePackage, OneRequest>()
   private voucher_question: MessageBoxHtml | null = null
 
   static GetInstance(): ChongZhiCtrl {
@@ -55,8 +57,15 @@ export class ChongZhiCtrl {
     } else this.PayWithMoney(pack)
   }
 
+  /** A double tap places one order. */
   private PayWithMoney(pack: ChargePackage): void {
-    Charge(pack, this.data.GetExchangeRatio(), () => Toast(this.data.GetWord(ChargeWord.NoOrder)))
+    const order = this.orders.get(pack) ?? new OneRequest()
+    this.orders.set(pack, order)
+    const failed = () => {
+      order.Answered()
+      Toast(this.data.GetWord(ChargeWord.NoOrder))
+    }
+    order.Send(() => Charge(pack, this.data.GetExchangeRatio(), failed))
   }
 
   /** One at a time: a double tap would leave a second question under the first. */

@@ -3,6 +3,7 @@ import { CookieWrapper } from '../core/CookieWrapper'
 import { LogUtil } from '../core/logs/LogUtil'
 import { CHARGE_PLAN_TYPE } from '../declarations/charge'
 import { Global } from '../declarations/Global'
+import { clock } from '../engine'
 import { PhpNet } from '../net/PhpNet'
 import { hostPage } from '../platform/host_page'
 import { PlatformAdapter } from '../platform/PlatformAdapter'
@@ -50,6 +51,8 @@ beforeEach(() => {
   UserInfo.server_id = 1
   host.mockReturnValue('windows')
   setWallet(0)
+  // The last test's order is no double tap any more.
+  clock.step(5000)
   vi.clearAllMocks()
 })
 afterEach(() => UICreater.CloseOtherView())
@@ -71,7 +74,8 @@ test.each([
   },
 )
 
-test("the host collects the backend's order, and no log learns the host's secrets", () => {
+test("the host collects the backend's order, one for a double tap, and no log learns the host's secrets", () => {
+  charge.DoChargePlan(PLAN)
   charge.DoChargePlan(PLAN)
   expect(asked()).toMatchObject([{ charge_id: 1500, gold: 680, money: 68, extra: '{"charge_plan":6}', ext1: 'secret' }])
   expect(pay).not.toHaveBeenCalled()

@@ -117,6 +117,7 @@ export class FightPetCtrl extends ExploreScreens {
 
   SCPetList(list: PetInfo[]): void {
     this.data.SCPetList(list)
+    Redraw('FightPetRuneInfoView', 'FightPetRuneRecastView')
   }
 
   SCPetListChange(info: PetInfo, change_type: PetInfoChangeType): void {
@@ -139,6 +140,7 @@ export class FightPetCtrl extends ExploreScreens {
 
   SCPetIllustrateList(list: IllustrateInfo[]): void {
     this.data.SCPetIllustrateList(list)
+    Redraw('FightPetIllustrateInfoView', 'FightPetIllustrateView')
   }
 
   SCPetIllustrateInfoChange(info: IllustrateInfo): void {

@@ -209,7 +209,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
 
   SetAllSchemeList(list: StarStoneSchemeInfo[]): void {
     this.data.SetAllSchemeList(list)
-    Redraw(MAIN, SCHEMES)
+    Redraw(MAIN, SCHEMES, SYNTHESIS)
   }
 
   SetSchemeIdChange(index: number): void {

@@ -255,6 +255,8 @@ export class ArmyCtrl extends ArmyScreens {
     this.is_army_open = PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.Army)
     if (!this.is_army_open) return
     this.RequestMemberApplyList()
+    // Left open through a reconnect, they were drawn without their red dots.
+    Redraw('ArmyBaseView', 'ArmyBossView')
     PublicClass.MainNavigate.GetInstance().UpdateMainIconStatus()
   }
 

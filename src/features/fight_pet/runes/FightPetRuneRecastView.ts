@@ -1,5 +1,4 @@
 import type { FightPetRuneRecastViewScene } from '../../../../generated/scenes'
-import { BaseEventType } from '../../../declarations/events'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { NONE, PetChoice, type PetCost, PetReqType } from '../../../declarations/features/pets'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -29,10 +28,6 @@ export class FightPetRuneRecastView extends AskingView {
     for (const button of [this.btn_recast, this.btn_confirm]) this.Tap(button, this.OnRecastClick)
     this.Tap(this.btn_cancel, () => this.Choose(PetChoice.Take))
     this.UpdateView()
-  }
-
-  override InitEvent(): void {
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
   UpdateView(): void {

@@ -1,5 +1,4 @@
 import type { FightPetIllustrateInfoViewScene } from '../../../../generated/scenes'
-import { BaseEventType } from '../../../declarations/events'
 import { PetReqType, PetWord, RewardStatus } from '../../../declarations/features/pets'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -22,10 +21,6 @@ export class FightPetIllustrateInfoView extends PetSheetView {
 
   SetSubData(pet_id: number): void {
     this.pet_id = pet_id
-  }
-
-  override InitEvent(): void {
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
   UpdateView(): void {
