@@ -22,14 +22,14 @@ const onWood: TextStyle = { size: 19, fill: '#fcf5e3', outline: '#54300f', strok
 export const medalIcon = (art: Drawing, name: Words): ((language: Language) => Drawing) =>
   worded(name, words => {
     const size = { ...onWood, size: words.length > 3 ? 17 : 19 }
-    const ribbon = words.length > 7 ? 88 : 80
+    const ribbon = words.length > 7 ? 84 : 80
     return drawing(
       88,
       97,
       place(medal(), 0, 0),
       fitted(art, 60, 44, 41),
       place(nameRibbon(ribbon, 25), 44 - ribbon / 2, 69),
-      fittingWords(words, 44, 80.5, ribbon - 6, size),
+      fittingWords(words, 44, 80.5, ribbon - 7, size),
     )
   })
 

@@ -51,7 +51,7 @@ function aloft(gait: Gait) {
 export const dragon: Mount = {
   ...jointed(dragonLimbs),
   saddle: [16, -206],
-  top: -208,
+  soles: [20, -208],
   moves: {
     stand: fly(3200, 3, 7),
     graze: fly(2800, 2, 14, -4, 6),

@@ -36,7 +36,7 @@ function pack<K extends string>(limbs: Limbs<K>): (Limb & { name: K; left: numbe
 }
 
 /** Bones, slots and pieces of an animal that is cut into limbs. */
-export function jointed<K extends string>(limbs: Limbs<K>): Omit<Mount, 'saddle' | 'top' | 'moves'> {
+export function jointed<K extends string>(limbs: Limbs<K>): Omit<Mount, 'saddle' | 'soles' | 'moves'> {
   const all = pack(limbs).map((limb, i) => ({ ...limb, piece: `mount_${i + 1}` }))
   const depthOf = ({ parent }: Limb): number => (parent ? 1 + depthOf(limbs[parent as K]) : 0)
   const slotsOf = (layer?: Limb['layer']) =>

@@ -304,6 +304,6 @@ export const mammoth: Mount = {
     mount_9: part(408, 0, 80, 100, 20, 16),
   },
   saddle: [14, -196],
-  top: -200,
+  soles: [104, 0],
   moves: mammothMoves,
 }

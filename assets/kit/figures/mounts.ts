@@ -10,9 +10,9 @@ export interface Mount {
   between: Slot[]
   before: Slot[]
   pieces: Rig['pieces']
-  /** Where the hips of the rider are, and his soles when he stands up. */
+  /** Where the hips of the rider are, and his soles when he stands: beside it, or on the back of one that flies. */
   saddle: [x: number, y: number]
-  top: number
+  soles: [x: number, y: number]
   moves: Record<Gait, Animation>
 }
 export type Gait =

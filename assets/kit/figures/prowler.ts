@@ -31,7 +31,7 @@ const bound = (t: number): Pose => ({
 export const prowler: Mount = {
   ...jointed(prowlerLimbs),
   saddle: [22, -160],
-  top: -162,
+  soles: [112, 0],
   moves: {
     ...mammoth.moves,
     stand: cycle(

@@ -108,7 +108,8 @@ export function role(mount: Mount): Rig {
     order: [[0, riding]],
   })
 
-  const stood = { x: x + 4, y: mount.top }
+  const stood = { x: mount.soles[0], y: mount.soles[1] }
+  const higher = Math.min(seat.y, stood.y)
   const proud: Pose = { torso: { turn: 2 }, arm_far: { turn: 96 }, weapon: { turn: -72 }, arm_near: { turn: -22 } }
   const upright: Pose = { seat: stood, leg_near: { turn: -5, x: 0, y: 0 }, leg_far: { turn: 7 }, ...proud }
   const up = act(
@@ -127,7 +128,7 @@ export function role(mount: Mount): Rig {
       [
         420,
         {
-          seat: { x: stood.x, y: stood.y - 46 },
+          seat: { x: stood.x, y: higher - 46 },
           torso: { turn: 6 },
           head: { turn: 6 },
           leg_near: { turn: 30, x: 0, y: 0 },
@@ -151,7 +152,7 @@ export function role(mount: Mount): Rig {
       [
         340,
         {
-          seat: { x: x + 2, y: stood.y - 36, wide: 1, tall: 1 },
+          seat: { x: x + 2, y: higher - 36, wide: 1, tall: 1 },
           leg_near: { turn: 40, x: -4, y: -4 },
           leg_far: { turn: 44 },
           arm_far: { turn: 120 },

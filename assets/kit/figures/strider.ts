@@ -40,7 +40,7 @@ const shared = Object.entries(mammoth.moves).map(([gait, move]) => [
 export const strider: Mount = {
   ...jointed(striderLimbs),
   saddle: [20, -192],
-  top: -194,
+  soles: [112, 0],
   moves: {
     ...(Object.fromEntries(shared) as Mount['moves']),
     stand: cycle(
