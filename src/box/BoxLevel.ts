@@ -54,6 +54,10 @@ export abstract class BoxLevel extends H5BaseCtrl {
     this.CheckCoinUpdate()
   }
 
+  override OnItemChange(item_id: number): void {
+    if (item_id === this.GetBoxBasicConfig('speed_up_info')[0]) reminds().UpdateAllCustomViewRemind(LEVEL_VIEW)
+  }
+
   GetBoxBasicConfig<K extends keyof BoxTable>(key: K): BoxTable[K] {
     return JsonConfigManager.GetInstance().GetJson('minigame/box/config_box')![key]
   }

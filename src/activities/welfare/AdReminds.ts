@@ -47,13 +47,11 @@ export class AdReminds {
     return wait !== undefined && has_level && used !== allowed && !(is_check_cool_time && wait > 0)
   }
 
-  /** Looks at these kinds now, and at those whose wait ends first when it does. */
+  /** Looks at these kinds now, and at all when the first wait ends: a timer that comes late finds more of them over. */
   Update(...kinds: ADFromType[]): void {
     for (const kind of kinds) this.UpdateRedpoint(kind)
-    const wait_of = (each: ADFromType) => this.data.GetAdWait(each) ?? 0
-    const waiting = [...PLACES.keys()].filter(each => this.Check(each, false) && wait_of(each) > 0)
-    const wait = Math.min(...waiting.map(wait_of))
-    if (waiting.length) clock.once(wait * 1000, this, this.Update, ...waiting.filter(each => wait_of(each) === wait))
+    const waits = [...PLACES.keys()].flatMap(each => (this.Check(each, false) && this.data.GetAdWait(each)) || [])
+    if (waits.length) clock.once(Math.min(...waits) * 1000, this, this.UpdateAll)
   }
 
   UpdateAll(): void {
