@@ -44,9 +44,13 @@ export class KaifuActivityData {
 
   /** Through a reconnect the rest stays until the server's next pushes replace it. */
   ResetData(back_to_login: boolean): void {
-    if (back_to_login) Object.assign(this, new KaifuActivityData())
     this.seven_day_reward_status = null
     this.seven_day_get_reward_day = 0
+    if (!back_to_login) return
+    this.box_task_status = null
+    this.box_task_data = []
+    this.SCKaifuGiftInfo([])
+    this.SCKaifuShopInfo(0, 0, [], [])
   }
 
   SCKaifuSignInfo(status: RewardStatus, day: number): void {

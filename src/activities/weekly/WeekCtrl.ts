@@ -2,6 +2,7 @@ import type { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { RewardState, type RewardType } from '../../declarations/features/weekly'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
+import { GameUtil } from '../../platform/GameUtil'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -68,8 +69,9 @@ export abstract class WeekCtrl<Data extends WeekData = WeekData> extends H5BaseC
     return this.data.level_reward_status.includes(RewardState.RS_CAN_GET)
   }
 
+  /** Where paying is hidden, so is the tab with the free pack. */
   GetShopRemind(): boolean {
-    return this.IsActivityOpen() && this.data.CanClaimFreePack()
+    return GameUtil.IsWXSDKShowPay() && this.IsActivityOpen() && this.data.CanClaimFreePack()
   }
 
   SetTaskInfoList(list: TaskInfo[]): void {

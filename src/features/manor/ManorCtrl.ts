@@ -359,7 +359,9 @@ export class ManorCtrl extends FarmCtrl {
     return this.data.building_level_list.some((_, building) => CanTake(GetBuildingStep(this.data, building)))
   }
 
+  /** Where paying is hidden the pool is too, and nothing could put its dot out. */
   GetTreasurePoolRemind(): boolean {
+    if (!GameUtil.IsWXSDKShowPay()) return false
     return IsFreeToClaim(this.data.pool) || IsPoolUnnoted(this.data.pool, CookieKey.FIRST_ACCUMULATE_FULL_RED_POINT)
   }
 

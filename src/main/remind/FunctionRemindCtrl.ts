@@ -117,6 +117,8 @@ export class FunctionRemindCtrl {
     if (this.is_enabled || !PublicClass.MainNavigate.GetInstance().IsMainUIOpened()) return
     this.is_enabled = true
     this.UpdateAllMainUIRemind()
+    // Screens may have stayed open over a reconnect.
+    this.RefreshAll(config => config.sort !== 'main')
   }
 
   /** One dot a frame. Those whose place is gone cost nothing and are forgotten. */
