@@ -1,12 +1,12 @@
-import { UnitType } from '../../../../src/declarations/tasks'
 import { chapters } from '../../../adventure/chapters'
 import { monsterOf } from '../../../adventure/monsters'
 import { chapterRewards, passRewards, type Reward } from '../../../adventure/rewards'
+import { firstWin } from '../../../tasks/goals'
 import { mainLine } from '../../../tasks/main-line'
 
 type Pass = [monster_id: number, rewards: Reward[]]
 
-const first = mainLine.findIndex(({ goal }) => goal.unit === UnitType.UT_PASS_BASE_FB)
+const first = mainLine.findIndex(({ goal }) => goal === firstWin)
 
 export default {
   /** By chapter and pass. */
