@@ -1,6 +1,7 @@
 import { MoneyID } from '../../src/declarations/money'
 import { ARENA_TICKET } from '../arena/goods'
 import { SOUL_FIRE } from '../items/souls'
+import { WOOD } from '../manor/goods'
 import { SPECKLED_EGG } from '../pets/goods'
 import { STAR_DUST } from '../stars/stones'
 import { CANDLE } from '../totems/spirits'
@@ -25,4 +26,5 @@ export const goldFeathers = count(GOLD_FEATHER)
 export const starDust = count(STAR_DUST)
 export const arenaTickets = count(ARENA_TICKET)
 export const petCoins = count(MoneyID.FightPetCoid)
+export const wood = count(WOOD)
 export const candles = count(CANDLE)

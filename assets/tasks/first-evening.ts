@@ -1,10 +1,13 @@
 import { IconType } from '../../src/declarations/IconType'
 import { say } from '../kit/recipe'
-import { arenaTickets, chests, coins, feathers, hourglasses, mountFeed, shells, soulFires } from '../offers/goods'
+import { arenaTickets, chests, coins, feathers, hourglasses, mountFeed, shells, soulFires, wood } from '../offers/goods'
 import {
   adopt,
   boxLevel,
+  build,
   buy,
+  defend,
+  drawMounts,
   dress,
   duel,
   earn,
@@ -24,6 +27,7 @@ import {
   raid,
   type TaskRow,
   trap,
+  triumph,
   wear,
   win,
   workers,
@@ -82,8 +86,12 @@ export const firstEvening: TaskRow[][] = [
     [dress(1, 6), shells(30), say('绿色的比灰色的结实', '綠色的比灰色的結實', 'Green beats gray')],
     [win(2, 3), chests(50), say('翻过山就是新世界', '翻過山就是新世界', 'A new world behind the hills')],
     [level(13), chests(60), say('每一级都让你更强', '每一級都讓你更強', 'Every level makes you stronger')],
+    [defend(1), wood(30), say('有怪物在家门口捣乱', '有怪物在家門口搗亂', 'A monster is at your gate')],
     [power(3600), chests(60), say('换上新装备试试', '換上新裝備試試', 'Put the new items on')],
+    [build(2), shells(30), say('每座建筑都让你更强', '每座建築都讓你更強', 'Each one makes you stronger')],
     [win(2, 5), chests(50), say('胜利的味道像烤肉', '勝利的味道像烤肉', 'Victory smells like barbecue')],
+    [level(14), mountFeed(60), say('离部落只差两步', '離部落只差兩步', 'Two steps from a tribe')],
+    [drawMounts(1), coins(2000), say('也许有更好的坐骑', '也許有更好的坐騎', 'A finer mount may turn up')],
     [earn(2000), chests(60), say('生意越做越大', '生意越做越大', 'Business is good')],
   ],
   // Wings, the tribe and the arena
@@ -100,18 +108,24 @@ export const firstEvening: TaskRow[][] = [
     [quiz(1), chests(30), say('跑向正确的答案', '跑向正確的答案', 'Run to the right answer')],
     [boxLevel(7), hourglasses(6), say('好东西值得等一等', '好東西值得等一等', 'Good things take a while')],
     [win(2, 7), chests(30), say('怪物们在开会讨论你', '怪物們在開會討論你', 'The monsters talk about you')],
+    [mountLevel(3), chests(20), say('它又饿了', '牠又餓了', 'It is hungry again')],
+    [level(17), feathers(10), say('部落里开始有人认得你', '部落裡開始有人認得你', 'Your tribe takes notice')],
+    [flap(15), chests(20), say('再扇几下就能飞了', '再搧幾下就能飛了', 'A few more beats and you fly')],
     [opening(IconType.Arena1), arenaTickets(3), say('竞技场在召唤你', '競技場在召喚你', 'The arena is calling')],
     [duel(2), chests(30), say('先挑个弱一点的对手', '先挑個弱一點的對手', 'Begin with a weaker rival')],
   ],
   // The equipment of level 20, the race and the hunt
   [
     [win(2, 10), chests(30), say('第二章的首领脾气很大', '第二章的首領脾氣很大', 'This boss has a temper')],
+    [triumph(3), shells(30), say('宝箱里能开出挑战券', '寶箱裡能開出挑戰券', 'Tickets turn up in chests')],
+    [level(19), chests(20), say('沙漠就在前面', '沙漠就在前面', 'The desert lies ahead')],
+    [win(3, 1), coins(5000), say('记得带够水', '記得帶夠水', 'Take enough water')],
     [
       opening(IconType.RaceActivity),
       chests(30),
       say('20级的装备更威风', '20級的裝備更威風', 'Level 20 has finer equipment'),
     ],
-    [race(1), shells(30), say('你看好哪只蜗牛？', '你看好哪隻蝸牛？', 'Which snail do you trust?')],
+    [race(1), shells(30), say('先领今天的票，再选蜗牛', '先領今天的票，再選蝸牛', 'Take the free tickets first')],
     [
       opening(IconType.Huntting),
       chests(20),

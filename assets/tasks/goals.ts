@@ -70,8 +70,16 @@ const tried = (deed: Deed, zh: string, tw: string, en: string) =>
 
 export const buy = tried(Deed.BuyInShop, '在商店买一样东西', '在商店買一樣東西', 'Buy something in the shop')
 export const adopt = tried(Deed.BuyMount, '挑选你的坐骑', '挑選你的坐騎', 'Choose your mount')
+export const drawMounts = tried(Deed.DrawMounts, '刷新一次坐骑', '刷新一次坐騎', 'Refresh the mount cards')
 export const mountLevel = tried(Deed.ReachMountLevel, '坐骑升到{}级', '坐騎升到{}級', 'Raise your mount to level {}')
 export const workers = tried(Deed.ReachWorkers, '拥有{}名工人', '擁有{}名工人', 'Have {} workers')
+export const defend = tried(Deed.DefendManor, '挑战家园首领', '挑戰家園首領', 'Defend your hut')
+export const build = tried(
+  Deed.UpgradeBuilding,
+  '升级农场建筑{}次',
+  '升級農場建築{}次',
+  'Upgrade farm buildings {} times',
+)
 export const hutLevel = tried(Deed.ReachManorLevel, '家园升到{}级', '家園升到{}級', 'Raise your hut to level {}')
 export const infuse = tried(Deed.InjectSoul, '为装备注灵', '為裝備注靈', 'Infuse an item')
 export const flap = tried(Deed.UpgradeWings, '升级翅膀{}次', '升級翅膀{}次', 'Upgrade your wings {} times')
@@ -79,6 +87,7 @@ export const wingRank = tried(Deed.ReachWingStep, '翅膀升到{}阶', '翅膀�
 export const join = tried(Deed.JoinArmy, '加入一个部落', '加入一個部落', 'Join a tribe')
 export const raid = tried(Deed.FightArmyBoss, '挑战部落首领', '挑戰部落首領', 'Fight the tribe boss')
 export const duel = tried(Deed.FightInArena, '在竞技场挑战{}次', '在競技場挑戰{}次', 'Fight {} times in the Arena')
+export const triumph = tried(Deed.WinInArena, '在竞技场获胜{}次', '在競技場獲勝{}次', 'Win {} fights in the Arena')
 export const quiz = tried(Deed.JoinQuiz, '参加一次答题', '參加一次答題', 'Enter the quiz')
 export const race = tried(Deed.JoinRace, '参加一次蜗牛赛跑', '參加一次蝸牛賽跑', 'Join a snail race')
 export const trade = tried(Deed.JoinTrade, '参加一次贸易', '參加一次貿易', 'Play a game of trade')

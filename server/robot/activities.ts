@@ -60,7 +60,8 @@ export const activities: Habit[] = [
     icons: [IconType.KaifuRankAdventure],
     pause: NOW_AND_THEN,
     play(robot) {
-      for (const request of [6374, 6375, 6377]) robot.claimAny(ROWS, request, 'i')
+      for (const request of [6374, 6377]) robot.claimAny(ROWS, request, 'i')
+      for (let gift = 0; gift < ROWS; gift++) robot.ask(6375, 'i', CHARGE_PLAN_TYPE.CPT_KAIFU_RANK_GIFT + gift)
       while (robot.ask(6376, 'i', DrawStep.Draw)) robot.ask(6376, 'i', DrawStep.Collect)
     },
   },

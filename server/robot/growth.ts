@@ -3,9 +3,9 @@ import gemTable from '../../assets/tables/config_gemstone'
 import mountTable from '../../assets/tables/config_mount_view'
 import petTable from '../../assets/tables/minigame/fight_pet/config_fight_pet'
 import { spirits } from '../../assets/totems/spirits'
-import { GemstoneOptType as Gem } from '../../src/declarations/features/gemstones'
+import { GemstoneOptType as Gem, LockIndexType } from '../../src/declarations/features/gemstones'
 import { MountReqType as Mount, MountDrawType } from '../../src/declarations/features/mounts'
-import { PetReqType as Pet } from '../../src/declarations/features/pets'
+import { PetReqType as Pet, PetChoice } from '../../src/declarations/features/pets'
 import { OptType as Star } from '../../src/declarations/features/star_stones'
 import { MAX_TASK_NUM, TIER_REWARD } from '../../src/declarations/features/titles'
 import { TotemsReqType as Totem } from '../../src/declarations/features/totems'
@@ -18,6 +18,7 @@ import { wardrobe } from '../rules/hero/wardrobe'
 import { wings } from '../rules/hero/wings'
 import { breedOf, stable } from '../rules/mounts/stable'
 import { den, FIGHTER, fighterOf, kindOf as petOf } from '../rules/pets/den'
+import { haulsLeft } from '../rules/pets/exploring'
 import { mapOf, schemeOf, sky, stoneAt } from '../rules/stars/sky'
 import { alike, best, type Habit } from './robot'
 
@@ -80,6 +81,9 @@ export const growth: Habit[] = [
       }
       const [one, other] = alike(nests(), 2, ([, each]) => petOf(each).color) ?? []
       if (one && other) ask(Pet.PRT_PET_COMPOSE, one[0], other[0])
+      ask(Pet.PRT_PET_RESET, FIGHTER, PetChoice.Ask)
+      const { growth_color = 0, rolled } = fighterOf(role) ?? {}
+      if (rolled && rolled.growth_color > growth_color) ask(Pet.PRT_PET_RESET, FIGHTER, PetChoice.Take)
       for (const id of codex.keys()) ask(Pet.PRT_ILLUSTRATE_REWARD, id)
       while (ask(Pet.PRT_PET_UPGRADE, FIGHTER) || ask(Pet.PRT_PET_BREAK, FIGHTER));
     },
@@ -90,12 +94,14 @@ export const growth: Habit[] = [
     play(robot, role) {
       const ask = (type: Pet, ...values: number[]) => robot.ask(2250, 'iiii', type, ...[...values, 0, 0, 0].slice(0, 3))
       ask(Pet.PRT_GET_HANG_REWARD)
+      if (haulsLeft(role).free) ask(Pet.PRT_FAST_HANG)
       for (let floor = 0; floor < 3 && robot.dare('trail', 2250, 'iiii', Pet.PRT_EXPLORE, 0, 0, 0); floor++);
       for (const [floor] of exploration.pet_explore_fb_reward) ask(Pet.PRT_EXPLORE_REWARD, floor)
       for (const [hole, worn] of fighterOf(role)?.runes.entries() ?? []) {
         const [key, rune] = best(den(role).runes, ([, { id }]) => id) ?? []
         if (key !== undefined && rune!.id > (worn?.id ?? 0)) ask(Pet.PRT_RUNE_PUTON, FIGHTER, hole, key)
       }
+      if (ask(Pet.PRT_RUNE_RECAST, FIGHTER, 0, PetChoice.Ask)) ask(Pet.PRT_RUNE_RECAST, FIGHTER, 0, PetChoice.Take)
       const five = alike(den(role).runes, 5, ([, { id }]) => id)
       if (five) robot.ask(2251, 'iiiiii', five.length, ...five.map(([key]) => key))
     },
@@ -151,6 +157,8 @@ export const growth: Habit[] = [
         })
         if (owner !== undefined) ask(Gem.OT_PUT_ON_GEMSTONE, owner, pos_type, key)
       }
+      const hole = gems(role).worn[OWNERS[0]!]!.findIndex(gem => gem?.attrs.length)
+      ask(Gem.OT_WASH_GEMSTONE, OWNERS[0]!, hole, LockIndexType.LIT_UNLOCK)
     },
   },
 ]

@@ -11,6 +11,8 @@ export interface Habit {
   name: string
   /** The habit begins when the first of them opens. */
   icons: [IconType, ...IconType[]]
+  /** What else it waits for. */
+  isOpen?(role: Role): boolean
   /** Seconds between two visits, if not the usual. */
   pause?: number
   play(robot: Robot, role: Role): void
@@ -59,9 +61,9 @@ export class Robot {
     if (whole) advance(whole)
   }
 
-  /** For what only shows something. */
-  look(...request: Request): void {
-    this.player.send(...request)
+  /** For what only shows something. Gives what was heard. */
+  look(...request: Request): Player {
+    return this.player.send(...request)
   }
 
   /** Tells whether the request was granted. One that isn't takes no time: a player sees that before tapping. */

@@ -9,22 +9,29 @@ import { game } from '../test-play'
 import { activities } from './activities'
 import { ALL_HABITS, type Diary, FIRST_EVENING, playWeek } from './week'
 
-/** These only sell. The Honor Arena waits for the server's second week, and the rank races share one habit. */
+/** These only sell. The rank races share one habit. */
 const isOutOfReach = (icon: IconType) =>
-  /^(BenefitCard|ChareGift|TimeLimitGift|ContinuousCharge|ArenaCross|KaifuRank.*)$/.test(IconType[icon])
+  /^(BenefitCard|ChareGift|TimeLimitGift|ContinuousCharge|KaifuRank.*)$/.test(IconType[icon])
+
+/** For Saturday, and for the first stone. */
+const WAITING = ['weekend', 'building on the farm']
+const PAID_OR_LUCKY = ['TopUp', 'SpendOnBait', 'TameBeast', 'UpgradeBeast']
 
 const at = ({ moments }: Diary, level: number) => moments.find(moment => moment.level >= level)!
 
 test('a week without paying opens and uses everything, and leaves a way ahead', () => {
   const diary = playWeek(game)
-  const { moments, visits, strength } = diary
-  const ends = moments.filter(({ day }, place) => moments[place + 1]?.day !== day)
+  const { moments, visits, deeds, strength } = diary
+  const ends = moments.filter(({ day }, place) => day <= 7 && moments[place + 1]?.day !== day)
 
   const played = ALL_HABITS.filter(habit => visits.get(habit)?.used).flatMap(habit => habit.icons)
   const opening = icons.Icons.flat(2).filter(({ id, level }) => level > 1 && !isOutOfReach(id))
   expect(opening.filter(({ id }) => !played.includes(id)).map(({ id }) => IconType[id])).toEqual([])
-  const slow = [...visits].filter(([, { opened, used }]) => !used || used.played > opened.played + 10)
-  expect(slow.map(([{ name }]) => name)).toEqual(['weekend'])
+  expect(ALL_HABITS.filter(habit => !visits.get(habit)?.used).map(({ name }) => name)).toEqual([])
+  const slow = [...visits].filter(([, { opened, used }]) => used!.played > opened.played + 10)
+  expect(slow.map(([{ name }]) => name).filter(name => !WAITING.includes(name))).toEqual([])
+  const undone = Object.values(Deed).filter(deed => typeof deed === 'number' && !deeds.has(deed))
+  expect(undone.map(deed => Deed[deed as Deed]).filter(name => !PAID_OR_LUCKY.includes(name))).toEqual([])
   // With days to spare for those who play less, but not in a rush.
   expect(at(diary, levelOf(IconType.Gemstone)).day).toBeOneOf([4, 5, 6])
 

@@ -1,5 +1,6 @@
 import { levelOf } from '../../assets/tables/config_icons'
 import type { Task } from '../../assets/tasks/main-line'
+import { CROSS_OPENING } from '../../src/declarations/features/arena'
 import { MoneyID } from '../../src/declarations/money'
 import { MINUTE } from '../calendar'
 import { advance, now } from '../clock'
@@ -10,6 +11,7 @@ import { countOf } from '../rules/economy/goods'
 import { placeOf } from '../rules/fights/adventure'
 import { capacityOf } from '../rules/hero/attributes'
 import { boxes } from '../rules/hero/boxes'
+import { type Deed, onDeed } from '../rules/progress/deeds'
 import { currentTask } from '../rules/progress/tasks'
 import { serverDay, startOfServerDay } from '../rules/schedule/days'
 import { States } from '../states'
@@ -18,8 +20,9 @@ import { growth } from './growth'
 import { mainRoad } from './main-road'
 import { places } from './places'
 import { type Habit, Robot } from './robot'
+import { social } from './social'
 
-export const ALL_HABITS: Habit[] = [...mainRoad, ...growth, ...places, ...activities]
+export const ALL_HABITS: Habit[] = [...mainRoad, ...growth, ...places, ...social, ...activities]
 
 type Sitting = [day: number, hour: number, minutes: number]
 export const FIRST_EVENING: Sitting = [1, 19, 90]
@@ -31,6 +34,8 @@ const SITTINGS: Sitting[] = [
     [day, 13, 15],
     [day, 20, 45],
   ]),
+  // Once more, for the opening of the Honor Arena on the server's second Sunday.
+  [14, CROSS_OPENING.hour, 20],
 ]
 const USUAL_PAUSE = 20 * MINUTE
 /** With nothing to do, a player looks again after so many seconds. */
@@ -60,12 +65,14 @@ export interface Diary {
   moments: Moment[]
   /** By habit: when it could first be used, when it was, and all that it has brought. */
   visits: Map<Habit, { opened: Moment; used?: Moment; chests: number; shells: number }>
+  /** All that it has done at least once. */
+  deeds: Set<Deed>
   /** At the end, by the name of a state: the power that the role would lack without it. */
   strength: Map<string, number>
 }
 
 class Week {
-  readonly diary: Diary = { moments: [], visits: new Map(), strength: new Map() }
+  readonly diary: Diary = { moments: [], visits: new Map(), deeds: new Set(), strength: new Map() }
   private readonly robot: Robot
   private readonly visitedAt = new Map<Habit, number>()
   private played = 0
@@ -76,6 +83,7 @@ class Week {
     private readonly habits: Habit[],
   ) {
     this.robot = new Robot(role)
+    onDeed((doer, deed) => doer === role && this.diary.deeds.add(deed))
     role.game.leave(role)
   }
 
@@ -98,7 +106,7 @@ class Week {
   }
 
   private isDue(habit: Habit): boolean {
-    if (this.role.level < levelOf(habit.icons[0])) return false
+    if (this.role.level < levelOf(habit.icons[0]) || habit.isOpen?.(this.role) === false) return false
     const pause = habit.pause ?? USUAL_PAUSE
     // What is new has a red dot and a task, which nobody leaves alone.
     const isNew = !this.diary.visits.get(habit)?.used && pause <= USUAL_PAUSE
@@ -151,7 +159,7 @@ function strengthOf(role: Role): Map<string, number> {
   return new Map(parts.filter(([, power]) => power > 0).sort((a, b) => b[1] - a[1]))
 }
 
-/** Plays the first seven days of a world whose clock is held, with a new role that never pays. */
+/** Plays the first days of a world whose clock is held, with a new role that never pays. */
 export function playWeek(game: Game, { seed = 1, sittings = SITTINGS, habits = ALL_HABITS } = {}): Diary {
   const { random } = Math
   // The rules roll their dice here.

@@ -9,7 +9,7 @@ type Figures = Record<string, string | number>
 const when = ({ day, played }: Moment) => `day ${day}, after ${Math.round(played)} min`
 
 function dayOf({ moments, visits }: Diary, day: number): Figures {
-  const [before, end] = [day - 1, day].map(one => moments.findLast(moment => moment.day === one))
+  const [before, end] = [day - 1, day].map(one => moments.findLast(moment => moment.day <= one))
   const { level, power, chestLevel, chests, coins, shells, pass, task } = end!
   const today = (count: 'played' | 'idle' | 'opened' | 'defeats') => Math.round(end![count] - (before?.[count] ?? 0))
   const begun = [...visits].filter(([, { used }]) => used?.day === day).map(([{ name }]) => name)

@@ -46,7 +46,7 @@ export const trail = perRole(
 )
 const today = perDay('exploration.day', () => ({ free: 0, bought: 0 }))
 
-function haulsLeft(role: Role): { free: number; toBuy: number } {
+export function haulsLeft(role: Role): { free: number; toBuy: number } {
   const [{ free, bought }, card] = [today(role), Number(hasMonthCard(role))]
   const mostFree = table.pet_explore_fast_hang_free_count + card * table.pet_explore_fast_hang_month_card_add_free_count
   const mostBought = table.pet_explore_fast_hang_buy_count + card * table.pet_explore_fast_hang_month_card_add_buy_count

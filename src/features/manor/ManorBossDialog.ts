@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { type BossRow, type ManorGood, ManorOptType } from '../../declarations/features/manor'
-import { type Cell, Handler, type Picture } from '../../engine'
+import { type Cell, Handler, type Picture, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { SetIcon } from '../../ui/resources/Icon'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
@@ -24,6 +24,11 @@ export class ManorBossDialog extends H5BaseDialog {
   ) {
     super('ManorBossDialog')
     this.depth = ConfigDialogDepth.UID_POPUP
+  }
+
+  /** For the guide: the boss whose turn it is. */
+  get next_btn(): UiNode | undefined {
+    return this.boss_list.cellAt(this.data.manor_boss_layer)?.child('challenge_btn') ?? undefined
   }
 
   override InitUI(): void {

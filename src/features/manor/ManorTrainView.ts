@@ -1,7 +1,7 @@
 import type { ManorTrainViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Button, type Cell, Handler, type Picture } from '../../engine'
+import { type Button, type Cell, Handler, type Picture, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -30,6 +30,12 @@ export class ManorTrainView extends H5BaseView {
     private readonly data: ManorData,
   ) {
     super('ManorTrainView')
+  }
+
+  /** For the guide: a building that can grow now, else the first. */
+  get next_btn(): UiNode | undefined {
+    const index = GetTrainInfo(this.data).findIndex(({ step }) => CanTake(step))
+    return this.list_work_list.cellAt(Math.max(0, index))?.child('btn_upgrade') ?? undefined
   }
 
   override InitUI(): void {

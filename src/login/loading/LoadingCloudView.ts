@@ -24,7 +24,6 @@ export class LoadingCloudView extends H5BaseView {
 
   constructor() {
     super('LoadingCloudView')
-    this.is_undisturbed = true
     this.depth = ConfigGlobalDepth.GLOBAL_TRANSITION_ANIMATION
   }
 

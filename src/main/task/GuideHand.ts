@@ -1,7 +1,6 @@
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
 import { clock, type Skeleton, stage, type UiNode } from '../../engine'
-import { Popups } from '../../ui/base/Popups'
 import { UICreater } from '../../ui/base/UICreater'
 import { UITool } from '../../ui/UITool'
 
@@ -109,7 +108,9 @@ export class GuideHand {
       return
     }
     const { x, y } = comp.toNode(...UITool.GetCompCenterPoint(comp)!, hand.parent)
-    hand.moveTo(x, y).visible = !Popups.IsCovered(comp)
+    const tip = hand.moveTo(x, y).toStage(0, 0)
+    const touched = stage.hit(tip.x, tip.y)
+    hand.visible = !touched || hand.parent.contains(touched)
   }
 
   private OnTap(event: { stop(): void }): void {

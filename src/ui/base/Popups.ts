@@ -1,5 +1,5 @@
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, type UiNode } from '../../engine'
+import { clock } from '../../engine'
 import { live_views } from './LiveViews'
 
 const LOOK_AGAIN_MS = 200
@@ -8,18 +8,14 @@ const LOOK_AGAIN_MS = 200
 const waiting = new Map<string, () => void>()
 let is_held = false
 
-/** A fight, or a screen that wants no company and doesn't hold the given node. */
-function IsCovered(node?: UiNode): boolean {
-  if (PublicClass.BattleCtrl.GetInstance().IsInBattle()) return true
-  for (const view of live_views.values()) {
-    if (view.is_undisturbed && (view.is_open || view.is_loading) && !(node && view.contains(node))) return true
-  }
-  return false
+function IsPlayerBusy(): boolean {
+  if (is_held || PublicClass.BattleCtrl.GetInstance().IsInBattle()) return true
+  return [...live_views.values()].some(view => view.is_undisturbed && (view.is_open || view.is_loading))
 }
 
 function OpenWaiting(): void {
   for (const [view_key, open] of waiting) {
-    if (is_held || IsCovered()) {
+    if (IsPlayerBusy()) {
       clock.once(LOOK_AGAIN_MS, waiting, OpenWaiting)
       return
     }
@@ -38,8 +34,6 @@ export const Popups = {
       OpenWaiting()
     }
   },
-
-  IsCovered,
 
   /** For a show that is no screen. */
   Hold(is_on: boolean): void {
