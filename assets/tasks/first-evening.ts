@@ -117,7 +117,7 @@ export const firstEvening: TaskRow[][] = [
   // The equipment of level 20, the race and the hunt
   [
     [win(2, 10), chests(30), say('第二章的首领脾气很大', '第二章的首領脾氣很大', 'This boss has a temper')],
-    [triumph(3), shells(30), say('宝箱里能开出挑战券', '寶箱裡能開出挑戰券', 'Tickets turn up in chests')],
+    [triumph(3), shells(30), say('宝箱里能开出门票', '寶箱裡能開出門票', 'Tickets turn up in chests')],
     [level(19), chests(20), say('沙漠就在前面', '沙漠就在前面', 'The desert lies ahead')],
     [win(3, 1), coins(5000), say('记得带够水', '記得帶夠水', 'Take enough water')],
     [

@@ -37,7 +37,6 @@ import {
   type TaskRow,
   trade,
   trap,
-  triumph,
   win,
   wingRank,
 } from './goals'
@@ -77,7 +76,6 @@ export const laterDays: TaskRow[][] = [
       coins(15_000),
       say('先升农场建筑，再用石料', '先升農場建築，再用石料', 'Farm buildings first, then stone'),
     ],
-    [triumph(15), shells(40), say('排名越高，奖励越多', '排名越高，獎勵越多', 'A higher rank pays more each day')],
     [opening(IconType.Explore), chests(40), say('战宠想出门走走', '戰寵想出門走走', 'Your pet is restless')],
     [explore(3), petCoins(200), say('走得越深，收获越多', '走得越深，收穫越多', 'Deeper floors bring more food')],
     [dress(3, 4), shells(50), say('紫色的光，谁不爱呢', '紫色的光，誰不愛呢', 'Who could resist purple?')],
