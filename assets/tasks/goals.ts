@@ -102,7 +102,7 @@ export const buyStones = tried(Deed.BuyStone, '获取{}颗星石', '獲取{}顆�
 export const setStones = tried(Deed.SetStone, '镶嵌{}颗星石', '鑲嵌{}顆星石', 'Set {} runestones')
 export const roll = tried(Deed.RollForTreasure, '夺宝掷骰{}次', '奪寶擲骰{}次', 'Roll {} times for treasure')
 export const fell = tried(Deed.BeatBoss, '击败一名首领', '擊敗一名首領', 'Beat a boss')
-export const dig = tried(Deed.WinGemSection, '通过宝石矿洞{}关', '通過寶石礦洞{}關', 'Clear {} sections of the mine')
+export const dig = tried(Deed.WinGemSection, '通过宝石矿洞{}关', '通過寶石礦洞{}關', 'Clear {} stages of the mine')
 export const setGems = tried(Deed.WearGem, '镶嵌{}颗宝石', '鑲嵌{}顆寶石', 'Wear {} gems')
 
 export const win = (chapter: number, pass: number): Goal => ({

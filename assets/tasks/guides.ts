@@ -10,6 +10,8 @@ const mode = (icon: string): Step[] => [hub('icon_other'), hub(icon)]
 /** A view's `next_btn` is whichever of its widgets brings the task on just now. */
 const next = (view_key: string): Step => [view_key, 'next_btn']
 
+/** For a button that first begins a run, and then its fight. */
+const twice = (step: Step): Step[] => [step, step]
 /** The steps of a chest's level, the upgrade, and the way to shorten its wait. */
 const MOST_CHEST_TAPS = 8
 
@@ -77,7 +79,7 @@ const ways: [deeds: Deed[], ...steps: Step[]][] = [
   [[Deed.ReachHandbookTier], hub('icon_handbook'), next('RoleHandbookView')],
   [[Deed.ReachExploreFloor], hub('icon_explore'), ['FightPetExploreBaseView', 'btn_challenge']],
   [[Deed.DrawTotems], hub('icon_totems'), ['TotemsMainView', 'btn_draw']],
-  [[Deed.ReachTowerFloor], ...mode('icon_trial_tower'), ['TrialTowerMainView', 'btn_challenge']],
+  [[Deed.ReachTowerFloor], ...mode('icon_trial_tower'), ...twice(['TrialTowerMainView', 'btn_challenge'])],
   [[Deed.BuyStone], hub('icon_gem'), ['star_stone_tab_view', 'btn_tab_2'], next('StarStonePurchaseStoneView')],
   [[Deed.SetStone], hub('icon_gem'), next('StarStoneMainView')],
   [[Deed.RollForTreasure], ...mode('icon_roll'), ['TreasureView', 'btn_roll']],

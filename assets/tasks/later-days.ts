@@ -101,7 +101,7 @@ export const laterDays: TaskRow[][] = [
   [
     [opening(IconType.StarStone), starDust(50), say('抬头看看星空', '抬頭看看星空', 'Look up at the stars')],
     [buyStones(3), starDust(50), say('星尘能换来星石', '星塵能換來星石', 'Stardust pays for them')],
-    [setStones(3), chests(40), say('拖到形状相同的孔里', '拖到形狀相同的孔裡', 'Drag each to a hole of its shape')],
+    [setStones(3), chests(40), say('拖到形状相同的孔里', '拖到形狀相同的孔裡', 'Drag each to a socket of its shape')],
     [win(5, 10), chests(40), say('打败它，你就是英雄！', '打敗牠，你就是英雄！', 'Beat it and be a hero!')],
     [power(30_000), shells(60), say('战力过万，名副其实', '戰力過萬，名副其實', 'Five digits. You earned them')],
     [opening(IconType.Roll), chests(40), say('远处有座小岛', '遠處有座小島', 'An island is in sight')],
@@ -115,7 +115,7 @@ export const laterDays: TaskRow[][] = [
   [
     [win(6, 6), chests(50), say('小心打雷', '小心打雷', 'Mind the thunder')],
     [opening(IconType.Gemstone), chests(50), say('矿洞里闪闪发光', '礦洞裡閃閃發光', 'Something glitters in the mine')],
-    [dig(2), shells(60), say('每一关都藏着宝石', '每一關都藏著寶石', 'Every section holds a gem')],
+    [dig(2), shells(60), say('每一关都藏着宝石', '每一關都藏著寶石', 'Every stage holds a gem')],
     [setGems(3), chests(50), say('凑成套装效果更好', '湊成套裝效果更好', 'Gems of a suit add more')],
     [win(6, 10), shells(60), say('星空之王在等你', '星空之王在等你', 'The King of Stars awaits you')],
     [boxLevel(16), hourglasses(15), say('它在夜里都会发光了', '它在夜裡都會發光了', 'It shines in the dark by now')],

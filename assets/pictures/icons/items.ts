@@ -11,6 +11,7 @@ import {
   itemIcons,
   path,
   place,
+  scaled,
   soft,
   svgFile,
 } from '../../kit/draw'
@@ -95,6 +96,7 @@ const ticket = (colors: string[], sign: string) =>
 
 const pictures: Pictures = {
   'res/icon/item/chest.png': svgFile('chest-closed'),
+  'res/icon/item_36/chest.png': scaled(svgFile('chest-closed'), 36 / svgFile('chest-closed').width),
   'res/icon/item/chest_open.png': svgFile('chest-open'),
   'res/icon/item/unknown.png': unknown,
 }

@@ -11,10 +11,11 @@ import {
 import { IconType } from '../../declarations/IconType'
 import { WXMsgType } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler } from '../../engine'
+import { clock, Handler } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformSDK } from '../../platform/platform_sdk'
+import { Popups } from '../../ui/base/Popups'
 import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
@@ -38,6 +39,7 @@ import { ProtocalManor } from './ProtocalManor'
 import type { ManorCollectInfo, ManorInfo, ManorSnatchRecord, ManorUserInfo } from './records'
 import { IsFreeToClaim, IsPoolUnnoted, NotePool } from './treasure_pools'
 
+const GOODS_FIRST_MS = 500
 /** The changes that are one field of the own manor. */
 const FIELDS: Partial<Record<Change, keyof ManorInfo>> = {
   [Change.CT_MANOR_LEVEL]: 'manor_level',
@@ -205,8 +207,14 @@ export class ManorCtrl extends FarmCtrl {
 
   /** Each pool shows itself once, when it is full. */
   OfferTreasurePool(): void {
-    if (GameUtil.IsWXSDKShowPay() && NotePool(this.data.pool, CookieKey.FIRST_ACCUMULATE_FULL))
-      Open('ManorTreasurePoolView')
+    // The goods of the cart that has filled the pool show first.
+    if (this.data.collect_reward_list.length && MainView()) clock.once(GOODS_FIRST_MS, this, this.OfferTreasurePool)
+    else {
+      Popups.Show('ManorTreasurePoolView', () => {
+        if (MainView() && GameUtil.IsWXSDKShowPay() && NotePool(this.data.pool, CookieKey.FIRST_ACCUMULATE_FULL))
+          Open('ManorTreasurePoolView')
+      })
+    }
   }
 
   OpenManorResInfoView(user_id: RoleId, res_key: number): void {

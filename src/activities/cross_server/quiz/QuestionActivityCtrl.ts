@@ -8,6 +8,7 @@ import { ShopType } from '../../../declarations/shop'
 import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
+import { Popups } from '../../../ui/base/Popups'
 import { UICreater } from '../../../ui/base/UICreater'
 import { OneRequest } from '../../../ui/OneRequest'
 import { Toast } from '../../../ui/Toast'
@@ -218,7 +219,9 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   }
 
   ShowUnseenResult(): void {
-    if (this.is_result_unseen) this.OpenQuestionActivityEndDialog()
+    const show = () => this.is_result_unseen && this.OpenQuestionActivityEndDialog()
+    if (UICreater.IsViewOpen(WINDOW)) show()
+    else Popups.Show(END, show)
   }
 
   private Say(word: QuizWord): void {

@@ -20,6 +20,7 @@ export class QuestionActivityEndDialog extends H5BaseDialog {
     private readonly data: QuestionActivityData,
   ) {
     super('QuestionActivityEndDialog')
+    this.is_undisturbed = true
     this.depth = ConfigDialogDepth.UID_POPUP
     this.is_show_effect = false
   }
