@@ -12,7 +12,9 @@ import { Goal } from '../declarations/goals'
 import { IconType } from '../declarations/IconType'
 import { MoneyID } from '../declarations/money'
 import { clock, takesTaps } from '../engine'
+import type { MountAdvanceView } from '../features/mount/MountAdvanceView'
 import { openings } from '../main/icons/openings'
+import { untilAnswered } from '../net/test-wire'
 import { registry } from '../registry'
 import { open_views } from '../ui/base/LiveViews'
 import { UICreater } from '../ui/base/UICreater'
@@ -240,6 +242,18 @@ test('a request that was lost with the line can be made again', async () => {
   ask()
   await live(MOMENT)
   expect(textsOf(key)).not.toEqual(before)
+})
+
+test("a mount's advance whose answer was lost with the line isn't offered again", async () => {
+  await logIn('rich')
+  await show('MountAdvanceView')
+  const button = UICreater.GetOpenedView<MountAdvanceView>('MountAdvanceView')!.btn_advance
+  const { line } = game.role('rich')!
+  vi.spyOn(line!, 'push').mockReturnValue()
+  tap(button)
+  await untilAnswered()
+  await reconnect(() => {})
+  expect(button.disabled).toBe(true)
 })
 
 test("a double tap on the arena's button doesn't buy the new opponents that lie behind it", async () => {

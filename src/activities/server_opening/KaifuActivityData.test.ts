@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import table from '../../../assets/tables/config_kaifu_activity'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { RewardStatus } from '../../declarations/features/welfare'
 import { PlatformConfig } from '../../platform/platform_config'
 import { KaifuActivityData } from './KaifuActivityData'
 
@@ -14,6 +15,13 @@ test('goods behind an empty slot keep their own slots', () => {
     { slot: 0, config: table.item_pool[4] },
     { slot: 2, config: table.item_pool[2] },
   ])
+})
+
+test('after a logout it has nothing of the former role, and answers with what the next is told', () => {
+  data.SCKaifuGiftInfo([3])
+  data.ResetData(true)
+  data.SCKaifuSignInfo(RewardStatus.RS_CAN_GET, 2)
+  expect([data.GetGiftBuyCountByIndex(0), data.GetSevenDayGetRewardDay()]).toEqual([0, 2])
 })
 
 test('a refresh costs the highest step reached, and a channel without gifts has the common ones', () => {
