@@ -2,6 +2,7 @@ import {
   Batch,
   type BatchableElement,
   type BatchableMeshElement,
+  BatchTextureArray,
   DefaultBatcher,
   type Instruction,
   type InstructionSet,
@@ -60,6 +61,13 @@ class SparingBatcher extends DefaultBatcher {
     this.from = Number.POSITIVE_INFINITY
     this.to = 0
   }
+}
+
+/** PixiJS' own keeps an entry for each texture that a batch ever drew, and batches are reused for the whole run. */
+BatchTextureArray.prototype.clear = function () {
+  for (let i = 0; i < this.count; i++) delete this.ids[this.textures[i]!.uid]
+  this.textures.fill(null as never)
+  this.count = 0
 }
 
 interface BatchPipe {
