@@ -69,11 +69,12 @@ export class LoadResMgr {
     run[this.load_type]()
   }
 
-  /** The stages wait for one another; their files needn't. */
+  /** The stages wait for one another; their files needn't. Pictures come first: they are decoded beside the script. */
   private LoadAhead(): void {
     const font = PlatformSDK.onMiniGame ? [] : this.GetFont()
     const pre_load = JsonConfigManager.GetInstance().GetPreLoadList()
-    loader.load([...font, GetLoginBackdrop(), ...this.GetConfig(), ...pre_load, ...FIRST_SCREEN])
+    // The logo is in no stage: a channel without one starts all the same.
+    loader.load([GetLoginBackdrop(), GetLogoPath(), ...FIRST_SCREEN, ...font, ...this.GetConfig(), ...pre_load])
   }
 
   private Next(): void {
@@ -147,8 +148,6 @@ export class LoadResMgr {
   }
 
   private GetPreLoad() {
-    // Part of the first screen, but a channel without one starts all the same.
-    loader.load(GetLogoPath())
     return [...JsonConfigManager.GetInstance().GetPreLoadList(), GetLoginBackdrop(), ...FIRST_SCREEN]
   }
 
