@@ -5,6 +5,7 @@ import { openPage, slowDown, startBrowser } from '../browser'
 import { byDay } from '../screens'
 import { measureCodec } from './codec'
 import { measureDownload } from './download'
+import { measureRounds } from './rounds'
 import { measureWeek } from './week'
 
 type Figures = Record<string, unknown>
@@ -122,7 +123,7 @@ if (wanted('places')) {
 }
 if (wanted('rounds')) {
   const title = 'All screens opened and closed, round after round: what is held after each'
-  await playing(async page => print(title, await call(page, 'rounds', 'measureRounds')), 1)
+  await playing(async page => print(title, await measureRounds(page, () => call(page, 'round', 'playRound'))), 1)
 }
 if (wanted('opening'))
   print(`Opening a screen whose files are held, processor slowed ${slowdown} times: ms`, await measureOpenings())
