@@ -18,7 +18,6 @@ const coin = art('coin')
 const icons: Record<string, Drawing> = {
   15002: heap(coin, 5),
   parcel: art('package'),
-  chest: drawing(86, 86, fitted(svgFile('chest-closed'), 78, 43, 43)),
 }
 /** The more a purse holds, the more lies before it; the last ones are chests. */
 for (const [name, bag, content] of [
@@ -33,7 +32,7 @@ for (const [name, bag, content] of [
 
 const pictures: Pictures = {}
 for (const [name, icon] of Object.entries(icons)) {
-  if (name !== 'chest') Object.assign(pictures, itemIcons(name, icon))
+  Object.assign(pictures, itemIcons(name, icon))
 }
 /** The plain looks of what the figure shows; the bare hand and head have the number 0. */
 for (const position of [0, 1, 6, 7]) pictures[`res/icon/equip/${position}/12.png`] = equipment(slots[position]!, 0)
