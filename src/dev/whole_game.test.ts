@@ -39,11 +39,10 @@ const hub = () => registry.MainNavigate.GetInstance()
 const shownScreens = () => [...open_views].map(view => view.view_key).filter(key => key !== MAIN)
 const numbersOf = <T extends object>(values: T) => Object.values(values).filter(value => typeof value === 'number')
 
+const withWindow = (key: string) => UICreater.GetOpenedView(key)!.parent_view ?? UICreater.GetOpenedView(key)!
 /** But for the seconds of a countdown. */
 const textsOf = (key: string) =>
-  [...shownBelow(UICreater.GetOpenedView(key)!)].flatMap(node =>
-    'text' in node ? `${node.text}`.replace(/:\d\d\b(?!:)/, '') : [],
-  )
+  [...shownBelow(withWindow(key))].flatMap(node => ('text' in node ? `${node.text}`.replace(/:\d\d\b(?!:)/, '') : []))
 
 async function show(key: string): Promise<void> {
   await closeScreens()

@@ -57,12 +57,12 @@ export class ChongZhiCtrl {
     } else this.PayWithMoney(pack)
   }
 
-  /** A double tap places one order. */
+  /** A double tap places one order; one that failed may be placed again at once. */
   private PayWithMoney(pack: ChargePackage): void {
     const order = this.orders.get(pack) ?? new OneRequest()
     this.orders.set(pack, order)
     const failed = () => {
-      order.Answered()
+      this.orders.delete(pack)
       Toast(this.data.GetWord(ChargeWord.NoOrder))
     }
     order.Send(() => Charge(pack, this.data.GetExchangeRatio(), failed))
