@@ -1,5 +1,5 @@
 import type { MainNavigateScene } from '../../generated/scenes'
-import { clock, UiNode } from '../engine'
+import { clock } from '../engine'
 import { DeviceLevel, GameUtil } from '../platform/GameUtil'
 import type { H5BaseView } from '../ui/base/H5BaseView'
 
@@ -19,13 +19,6 @@ export abstract class HubPart {
   Clear(): void {
     clock.clearAll(this)
   }
-}
-
-/** A place for what moves all the time, so that the still pictures round it aren't sent to the screen anew. */
-export function MovingLayer(...children: UiNode[]): UiNode {
-  const layer = Object.assign(new UiNode(), { cached: true })
-  for (const child of children) layer.add(child)
-  return layer
 }
 
 /** Weak devices do without decorations. */

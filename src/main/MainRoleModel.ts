@@ -56,7 +56,6 @@ export class MainRoleModel extends HubPart {
     this.model = model
     model.depth = DEPTH
     model.skewY = 180
-    model.cached = true
     this.view.box_up.add(model)
     this.Stand()
     this.Update()

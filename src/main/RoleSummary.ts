@@ -10,7 +10,7 @@ import { CommonHead } from '../ui/widgets/CommonHead'
 import { FightingCapacityNumView } from '../ui/widgets/FightingCapacityNumView'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { RoleTitleObject } from '../ui/widgets/RoleTitleObject'
-import { HubPart, MovingLayer } from './Hub'
+import { HubPart } from './Hub'
 import { RunningNumber } from './RunningNumber'
 
 const WORD_NO_TITLE = 10000
@@ -109,7 +109,7 @@ export class RoleSummary extends HubPart {
 
   /** A light runs along the experience bar. */
   ShowProgressFx(): void {
-    if (!this.bar_effect.parent) this.view.exp_progress.add(MovingLayer(this.bar_effect))
+    if (!this.bar_effect.parent) this.view.exp_progress.add(this.bar_effect)
     this.bar_effect.Play('ui_zhanling', effect => effect.play(BAR_EFFECT))
   }
 

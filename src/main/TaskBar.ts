@@ -9,7 +9,7 @@ import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { UICreater } from '../ui/base/UICreater'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
-import { HubPart, MovingLayer } from './Hub'
+import { HubPart } from './Hub'
 import type { TaskItem } from './task/TaskItem'
 
 /** Entries of the task words. */
@@ -33,7 +33,7 @@ const tasks = () => PublicClass.TaskCtrl.GetInstance()
 
 /** The current main-line task: what to do, how far it is, and what it gives. */
 export class TaskBar extends HubPart {
-  private readonly glow = new EffectHolder().moveTo(360, -144)
+  private readonly glow = Object.assign(new EffectHolder().moveTo(360, -144), { depth: 1 })
   private is_done = false
 
   UpdateTaskView(): void {
@@ -115,7 +115,7 @@ export class TaskBar extends HubPart {
       this.glow.clear()
       return
     }
-    if (!this.glow.parent) this.view.task_bg.add(Object.assign(MovingLayer(this.glow), { depth: 1 }))
+    if (!this.glow.parent) this.view.task_bg.add(this.glow)
     this.glow.Play('ui_zhujiemian', glow => {
       if (!glow.playing) glow.play('uirenwukuang', true)
     })

@@ -10,7 +10,7 @@ import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { SetIcon } from '../ui/resources/Icon'
 import { CommonNumView } from '../ui/widgets/CommonNumView'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
-import { type Hub, HubPart, IsLowLevelDevice, MovingLayer } from './Hub'
+import { type Hub, HubPart, IsLowLevelDevice } from './Hub'
 
 const SHOWN_Y = 28
 const HIDDEN_Y = 58
@@ -73,7 +73,7 @@ export class TreasureBox extends HubPart {
 
   InitBoxUpgradeBtnEff(): void {
     if (IsLowLevelDevice() || this.level_effect.parent) return
-    this.view.btn_level_bg.add(MovingLayer(this.level_effect))
+    this.view.btn_level_bg.add(this.level_effect)
     this.level_effect.Play('ui_baoxiangdengji', effect => effect.play('ui_baoxiangdengji', true))
   }
 
@@ -90,13 +90,11 @@ export class TreasureBox extends HubPart {
   }
 
   StartAutoOpenEff(): void {
-    this.view.auto_rings.cached = true
     for (const [name, turn, ms] of RINGS) this.Turn(this.view[name], turn, ms)
   }
 
   StopAutoOpenEff(): void {
     for (const [name] of RINGS) stopTweens(this.view[name])
-    this.view.auto_rings.cached = false
   }
 
   /** One box, unless boxes open by themselves or the last one still does. */

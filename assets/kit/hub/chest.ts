@@ -42,7 +42,7 @@ const task: Scene = {
 const equipment: Scene[] = [
   picture('hub/equipment.png', { x: 10, y: 636 }),
   ...Array.from({ length: 12 }, (_, i) => equipmentSlot(i + 1)),
-  node({ var: 'box_quality', x: 38, y: 664, width: 674, height: 200, touch: 'none', cached: true }),
+  node({ var: 'box_quality', x: 38, y: 664, width: 674, height: 200, touch: 'none' }),
 ]
 
 /** What goes round while chests open by themselves turns about its middle. */
@@ -67,7 +67,6 @@ const chest: Scene[] = [
     y: 913,
     width: 288,
     height: 232,
-    cached: true,
     children: [
       picture('', { var: 'img_new_equip', x: 144, y: 28, width: 108, height: 108, pivotX: 54, pivotY: 15, alpha: 0 }),
     ],
@@ -95,7 +94,7 @@ const chest: Scene[] = [
       node({ var: 'auto_rings' }, ring('auto1', 86, [46, 31]), ring('auto2', 70, [46, 31])),
     ],
   },
-  node({ var: 'fly_word_box', y: 935, width: 750, height: 200, touch: 'none', cached: true }),
+  node({ var: 'fly_word_box', y: 935, width: 750, height: 200, touch: 'none' }),
 ]
 
 const event = (name: string, skin: string): Scene => ({

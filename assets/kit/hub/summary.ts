@@ -84,7 +84,6 @@ const attributes = (place: Place): Scene =>
       width: 176,
       height: 138,
       clip: true,
-      cached: true,
       children: [attributePage(0), attributePage(1)],
     },
   )

@@ -125,9 +125,8 @@ const warehouse = node(
   },
 )
 
-/** What stands still is a group of its own, which the trader and the lanterns leave alone. */
 const foreground = node(
-  { cached: true },
+  {},
   picture('res/icon/trade/stall.png', { y: COUNTER_TOP }),
   vault,
   roundClock,

@@ -77,10 +77,21 @@ interface BatchPipe {
   _activeBatch: SparingBatcher
 }
 
+const activeBatcher = (renderer: Renderer) => (renderer.renderPipes.batch as unknown as BatchPipe)._activeBatch
+
 /** Puts an instruction that binds nothing between the pictures so far and those to come, which still share a batch. */
 export function interpose(renderer: Renderer, instruction: Instruction): void {
-  const batcher = (renderer.renderPipes.batch as unknown as BatchPipe)._activeBatch
+  const batcher = activeBatcher(renderer)
   batcher.stops.push({ at: batcher.indexSize, instruction })
+}
+
+/** Takes an instruction back if nothing has come since it was put in, and tells whether it did. */
+export function withdraw(renderer: Renderer, instruction: Instruction): boolean {
+  const { stops, indexSize } = activeBatcher(renderer)
+  const last = stops.at(-1)
+  const isIdle = last?.instruction === instruction && last.at === indexSize
+  if (isIdle) stops.pop()
+  return isIdle
 }
 
 /** For a new renderer, before its first frame. */

@@ -12,7 +12,7 @@ import {
   type StencilMaskPipe,
   type WebGLRenderer,
 } from 'pixi.js'
-import { interpose } from './batcher'
+import { interpose, withdraw } from './batcher'
 
 type RenderTarget = WebGLRenderer['renderTarget']['renderTarget']
 interface Scissor {
@@ -26,8 +26,8 @@ interface ClipInstruction extends Instruction {
 }
 
 /**
- * Hides what lies outside a rectangle. The graphics card's own scissor does it, at no cost and without splitting the
- * drawing in two; a container that stands turned gets a stencil mask.
+ * Hides what lies outside a rectangle. The graphics card's own scissor does it, within the batch of what
+ * is around; a container that stands turned gets a stencil mask.
  */
 class RectClip implements Effect {
   readonly pipe = 'rectClip'
@@ -36,6 +36,7 @@ class RectClip implements Effect {
   /** Made when the clip is first drawn turned. */
   mask: Graphics | null = null
   turned = false
+  readonly opening = instruction(this)
 
   constructor(readonly container: Container) {}
 
@@ -81,7 +82,7 @@ class RectClipPipe {
 
   push(clip: RectClip, container: Container, set: InstructionSet): void {
     clip.turned = isTurned(container.worldTransform)
-    interpose(this.renderer, instruction(clip))
+    interpose(this.renderer, clip.opening)
     if (clip.turned) {
       clip.mask ??= makeMask()
       clip.placeMask()
@@ -91,7 +92,7 @@ class RectClipPipe {
 
   pop(clip: RectClip, container: Container, set: InstructionSet): void {
     if (clip.turned) this.stencil.pop(clip as never, container, set)
-    else interpose(this.renderer, instruction(null))
+    else if (!withdraw(this.renderer, clip.opening)) interpose(this.renderer, instruction(null))
   }
 
   execute({ clip }: ClipInstruction): void {
