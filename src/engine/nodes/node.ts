@@ -1,4 +1,4 @@
-import { Sprite, Texture, UPDATE_COLOR } from 'pixi.js'
+import { Sprite, Texture } from 'pixi.js'
 import type { Listener } from '../base'
 import { clock } from '../clock'
 import { combine, GRAY } from '../colors'
@@ -252,13 +252,7 @@ export class UiNode extends Layout {
     return this.view2d.isRenderGroup
   }
   set cached(value: boolean) {
-    if (this.destroyed || value === this.cached) return
-    const { renderGroup, children } = this.view2d
-    // Out of the drawing, PixiJS would leave them tied to the group that it now hands to another branch.
-    renderGroup?.removeChildren(children)
-    this.view2d.isRenderGroup = value
-    // Nor would it pass the alpha from above on to them again.
-    this.view2d._updateFlags |= UPDATE_COLOR
+    if (!this.destroyed) this.view2d.setGroup(value)
   }
 
   drawRect(x: number, y: number, width: number, height: number, color: string): this {

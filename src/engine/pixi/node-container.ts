@@ -1,4 +1,4 @@
-import { Container, type ContainerChild, type Matrix } from 'pixi.js'
+import { Container, type ContainerChild, type Matrix, UPDATE_COLOR } from 'pixi.js'
 
 /** Holds a node's own drawing and, above it, the containers of its children; the node alone knows where it stands. */
 export class NodeContainer extends Container {
@@ -19,6 +19,16 @@ export class NodeContainer extends Container {
   /** Puts a child node's container at its place among the other children. */
   addNode(container: NodeContainer, index: number): void {
     this.addChildAt(container, this.drawings + index)
+  }
+
+  /** Begins or ends being a group of its own. */
+  setGroup(isGroup: boolean): void {
+    if (isGroup === this.isRenderGroup) return
+    // Out of the drawing, PixiJS would leave the children tied to the group that it now hands to another branch.
+    this.renderGroup?.removeChildren(this.children)
+    this.isRenderGroup = isGroup
+    // Nor would it pass the alpha from above on to them again.
+    this._updateFlags |= UPDATE_COLOR
   }
 
   private get drawings(): number {
