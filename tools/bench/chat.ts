@@ -1,16 +1,13 @@
 import { ChatChannelType } from '../../src/declarations/messages'
-import { pass } from '../../src/dev/frames'
 import { openScreen } from '../../src/dev/openings'
 import { registry } from '../../src/registry'
 import { MAX_CHANNEL_MSG } from '../../src/social/chat/ChatData'
 import { ChatMsg } from '../../src/social/chat/ChatMsg'
 import type { ChatView } from '../../src/social/chat/ChatView'
 import { UICreater } from '../../src/ui/base/UICreater'
-import { FLICK, timeFrame, within } from './frames'
+import { FLICK, settle, timeFrame, within } from './frames'
 
 const FRAMES_A_MESSAGE = 30
-/** Milliseconds of the game in which the older messages get their cells. */
-const FILLING = 1000
 
 let said = 0
 
@@ -29,7 +26,7 @@ export function fillChat(channel_type: ChatChannelType): void {
 export async function measureChat(): Promise<Record<'median' | '99 of 100' | 'worst', number>> {
   fillChat(ChatChannelType.CrossArea)
   await openScreen('ChatView')
-  await pass(FILLING)
+  await settle()
   const { scrollY } = UICreater.GetOpenedView<ChatView>('ChatView')!.panel_msg
   const times: number[] = []
   const scroll = () => {

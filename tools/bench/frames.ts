@@ -1,9 +1,11 @@
 import type { Container, WebGLRenderer } from 'pixi.js'
-import { nextFrame } from '../../src/dev/frames'
+import { nextFrame, pass } from '../../src/dev/frames'
 import { clock, frame } from '../../src/engine/clock'
 import { stage } from '../../src/engine/stage'
 import { countChanges, DirectCopy } from './direct'
 
+/** Milliseconds of the game in which cells, figures and lights come after their screen. */
+const ARRIVAL = 4000
 const ROUNDS = 100
 const FRAMES_A_ROUND = 40
 /** Untimed frames, in which a way catches up with all that happened since it last drew. */
@@ -24,6 +26,12 @@ export async function shrinkCanvas(): Promise<void> {
 function finishDrawing(): void {
   const { gl } = rendererOf()
   gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4))
+}
+
+/** Lets a screen fill and draws it once, so that no part of its opening falls into the frames timed next. */
+export async function settle(): Promise<void> {
+  await pass(ARRIVAL)
+  stage.render()
 }
 
 /** Milliseconds from a change to the end of its frame. */

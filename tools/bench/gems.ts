@@ -5,7 +5,7 @@ import type { GemstoneBagView } from '../../src/features/gemstone/GemstoneBagVie
 import { GemstoneItemInfo } from '../../src/features/gemstone/records'
 import { StructSize } from '../../src/net/StructSize'
 import { UICreater } from '../../src/ui/base/UICreater'
-import { timeFrame, within } from './frames'
+import { settle, timeFrame, within } from './frames'
 
 const OPENINGS = 9
 const SCROLL = { frames: 120, step: 40 }
@@ -41,6 +41,7 @@ export async function measureGemBag(): Promise<Record<string, number>> {
     }
     figures[`opening ${view_key}`] = within(times, 0.5)
   }
+  await settle()
   const { scroller } = UICreater.GetOpenedView<GemstoneBagView>('GemstoneBagView')!.list_gems
   const scroll = () => {
     scroller.value += SCROLL.step

@@ -1,15 +1,12 @@
 import { LogicManager } from '../../../src/core/LogicManager'
-import { pass } from '../../../src/dev/frames'
 import { closeScreens } from '../../../src/dev/openings'
 import { clock } from '../../../src/engine'
 import { UICreater } from '../../../src/ui/base/UICreater'
-import { FRAME_MS, measureFrames, typical } from '../frames'
+import { FRAME_MS, measureFrames, settle, typical } from '../frames'
 import { contests } from './contests'
 import { growth } from './growth'
 import { HUB, home } from './home'
 
-/** Milliseconds of the game in which figures and lights come after their place. */
-const ARRIVAL = 4000
 const CALLS = 1000
 
 const places = { ...home, ...growth, ...contests }
@@ -20,7 +17,7 @@ export const listPlaces = (): string[] => Object.keys(places)
 export async function measurePlace(title: string): Promise<Record<'ours' | 'direct', number>> {
   await closeScreens()
   const end = await places[title]!()
-  await pass(ARRIVAL)
+  await settle()
   const hub = UICreater.GetOpenedView('main_navigate')!
   hub.visible = title === HUB
   const figures = await measureFrames()
