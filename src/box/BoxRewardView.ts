@@ -60,8 +60,8 @@ export class BoxRewardView extends H5BaseView {
   }
 
   /** What brings the next level closer; the guide points at it. */
-  get next_btn(): Button {
-    if (this.mgr.IsBoxUpgrading()) return this.speed_up_btn
+  get next_btn(): Button | undefined {
+    if (this.mgr.IsBoxUpgrading()) return this.mgr.GetSpeedItemCount() > 0 ? this.speed_up_btn : undefined
     return this.buy_btn.disabled ? this.upgrade_btn : this.buy_btn
   }
 

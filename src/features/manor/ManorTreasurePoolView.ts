@@ -37,6 +37,7 @@ export class ManorTreasurePoolView extends H5BaseView {
     private readonly data: ManorData,
   ) {
     super('ManorTreasurePoolView')
+    this.is_undisturbed = true
     this.depth = ConfigUIDepth.UI_UP
     this.is_need_black_bg = this.is_need_close_bg = true
   }

@@ -110,7 +110,7 @@ export class GuideHand {
     const { x, y } = comp.toNode(...UITool.GetCompCenterPoint(comp)!, hand.parent)
     const tip = hand.moveTo(x, y).toStage(0, 0)
     const touched = stage.hit(tip.x, tip.y)
-    hand.visible = !touched || hand.parent.contains(touched)
+    hand.visible = !!present && (!touched || hand.parent.contains(touched))
   }
 
   private OnTap(event: { stop(): void }): void {

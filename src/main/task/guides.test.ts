@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
+import { hourglasses } from '../../../assets/offers/goods'
 import { FIRST_PIECE, guideOf, guides } from '../../../assets/tasks/guides'
 import { mainLine } from '../../../assets/tasks/main-line'
 import type { Role } from '../../../server/role'
+import { give } from '../../../server/rules/economy/goods'
 import { rollPiece, worn } from '../../../server/rules/hero/equipment'
 import { setLevel } from '../../../server/rules/hero/level'
 import { Deed } from '../../../server/rules/progress/deeds'
@@ -23,6 +25,7 @@ const MOST_POPUPS = 8
 /** What a player has done between the guides, without a hand. */
 const meanwhile: Partial<Record<Deed, (role: Role) => unknown>> = {
   [Deed.WinPass]: () => registry.Box.GetInstance().HandleSaleEquipment(0),
+  [Deed.ReachBoxLevel]: role => give(role, [hourglasses(1)]),
   [Deed.InjectSoul]: role =>
     reconnect(() => {
       worn(role).pieces = worn(role).pieces.map((_, position) => rollPiece(position, role.level, 0))

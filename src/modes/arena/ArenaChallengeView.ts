@@ -29,9 +29,9 @@ export class ArenaChallengeView extends ArenaView {
     super('ArenaChallengeView', ctrl, data, is_cross)
   }
 
-  /** For the guide: the last opponent, who has the lowest score. */
+  /** For the guide: the opponent with the lowest score who isn't protected. */
   get next_btn(): UiNode | undefined {
-    return this.box_list.cellAt(this.box_list.items.length - 1)?.btn_fight
+    return this.box_list.items.map((_, place) => this.box_list.cellAt(place)?.btn_fight).findLast(fight => fight?.shown)
   }
 
   private get refresh_price(): [item_id: number, num: number] {
