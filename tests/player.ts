@@ -21,8 +21,10 @@ export function playerOn(page: Page) {
       return view.contains(stage.hit(x, y)) && takesTaps(node) ? [x, y] : null`) as Promise<[number, number] | null>
   /** Waits until a part can be tapped, and tells where. */
   async function reach(view: string, part: string): Promise<[number, number]> {
-    await expect.poll(() => find(view, part)).not.toBe(null)
-    return (await find(view, part))!
+    // Asked once more, a list that is being filled anew may lack the part for a moment.
+    let place: [number, number] | null = null
+    await expect.poll(async () => (place = await find(view, part))).not.toBe(null)
+    return place!
   }
   const tap = async (view: string, part: string) => page.mouse.click(...(await reach(view, part)))
   return {
