@@ -18,7 +18,7 @@ const BUBBLE_Y = 32
 /** The line above the bubble: server, name and title. */
 const LINE = { start: 110, end: 532, height: 35 }
 const NAME = { height: LINE.height, valign: 'middle', size: 20 }
-const TITLE = { width: 153, y: -8, scale: 0.9, gap: 10 }
+const TITLE = { width: 153, scale: 0.7, gap: 10 }
 const TITLE_ROOM = TITLE.width * TITLE.scale + TITLE.gap
 
 /** A message of the channel where several servers meet. */
@@ -27,7 +27,7 @@ export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
   private readonly head = new ChatHead()
   private readonly lab_server = Object.assign(new Label(), NAME, { color: '#1c5fa8' })
   private readonly lab_name = Object.assign(new Label(), NAME, { color: '#5f4032' })
-  private readonly box_title = new UiNode().moveTo(0, TITLE.y).scaleTo(TITLE.scale)
+  private readonly box_title = new UiNode().scaleTo(TITLE.scale)
 
   static CreateMsgObj(chat_msg: ChatMsg): CrossChatMsgObj {
     const { title_id, title_task } = chat_msg
