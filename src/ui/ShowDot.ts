@@ -1,7 +1,13 @@
+import type { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { PublicClass } from '../declarations/PublicClass'
 import type { FunctionRemindCtrl } from '../main/remind/FunctionRemindCtrl'
 
 /** Shows or hides the red dot at a part's upper right corner, or at the given place. */
 export function ShowDot(...dot: Parameters<FunctionRemindCtrl['ShowRemind']>): void {
   PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(...dot)
+}
+
+/** Has these dots looked at again, since their reasons may have changed. */
+export function CheckDots(...kinds: FunctionRemindType[]): void {
+  for (const kind of kinds) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
 }

@@ -14,8 +14,6 @@ import type { WarOrderCtrl } from './WarOrderCtrl'
 import type { WarOrderData } from './WarOrderData'
 import { Word } from './words'
 
-/** Of the common words. */
-
 export interface WarOrderBuyLevelView extends WarOrderBuyLevelViewScene {}
 
 /** Levels for shells, with all that they would pay. */

@@ -6,6 +6,7 @@ import { GameUtil } from '../../platform/GameUtil'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
 import { SetIcon } from '../../ui/resources/Icon'
+import { CheckDots } from '../../ui/ShowDot'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
 import { ActivityWeekTabView, TabKey } from './ActivityWeekTabView'
 import { ActivityWeekTaskView } from './ActivityWeekTaskView'
@@ -99,7 +100,7 @@ export abstract class WeekCtrl<Data extends WeekData = WeekData> extends H5BaseC
 
   protected Refresh(): void {
     Redraw(this.frame_key)
-    for (const kind of this.tab_reminds) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
+    CheckDots(...this.tab_reminds)
     this.UpdateMainNavigateRemind()
   }
 

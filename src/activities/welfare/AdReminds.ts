@@ -2,6 +2,7 @@ import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindT
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { ADFromType } from '../../platform/ADCtrl'
+import { CheckDots } from '../../ui/ShowDot'
 import type { WelfareData } from './WelfareData'
 
 /** Where each kind of reward is offered: how that screen redraws, and the red dots that lead to it. */
@@ -65,6 +66,6 @@ export class AdReminds {
   private UpdateRedpoint(kind: ADFromType): void {
     const [redraw, ...reminds] = PLACES.get(kind) ?? []
     redraw?.()
-    for (const remind of reminds) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(remind)
+    CheckDots(...reminds)
   }
 }

@@ -4,6 +4,7 @@ import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectAction } from '../../declarations/presentation'
 import { clock } from '../../engine'
+import { CheckDots } from '../../ui/ShowDot'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
 import { ExploreScreens } from './ExploreScreens'
 import type { FightPetData } from './FightPetData'
@@ -32,10 +33,6 @@ const PET_REMINDS = [
   Remind.FIGHT_PET_COMPOSE,
 ]
 const EXPLORE_REMINDS = [Remind.FIGHT_PET_FB_REWARD, Remind.MAIN_NAVIGATE_EXPLORE]
-
-function CheckReminds(kinds: readonly Remind[]): void {
-  for (const kind of kinds) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
-}
 
 /** Pets, their exploration and their runes: takes what the server tells, and sends what the screens ask. */
 export class FightPetCtrl extends ExploreScreens {
@@ -100,17 +97,17 @@ export class FightPetCtrl extends ExploreScreens {
   }
 
   override OnItemChange(): void {
-    CheckReminds(PET_REMINDS)
+    CheckDots(...PET_REMINDS)
   }
 
   /** A pet grows no further than its master allows. */
   override OnLevelChange(): void {
-    CheckReminds(PET_REMINDS)
+    CheckDots(...PET_REMINDS)
   }
 
   SCPetInfo(info: PetBaseInfo): void {
     this.data.SCPetInfo(info)
-    CheckReminds(PET_REMINDS)
+    CheckDots(...PET_REMINDS)
     Redraw('FightPetBaseView', 'FightPetExploreBaseView', ...GROWTH_VIEWS)
     this.ShowShopMoney()
   }
@@ -124,7 +121,7 @@ export class FightPetCtrl extends ExploreScreens {
     const was_empty = !this.data.GetPetInfoByIndex(info.index)
     this.data.SCPetListChange(info)
     this.ShowPetChange(info, change_type, was_empty)
-    CheckReminds(PET_REMINDS)
+    CheckDots(...PET_REMINDS)
     Redraw(...GROWTH_VIEWS, 'FightPetRuneInfoView', 'FightPetRuneRecastView')
   }
 
@@ -145,14 +142,14 @@ export class FightPetCtrl extends ExploreScreens {
 
   SCPetIllustrateInfoChange(info: IllustrateInfo): void {
     this.data.SCPetIllustrateInfoChange(info)
-    CheckReminds([...PET_REMINDS, Remind.FIGHT_PET_ILLUSTRATE])
+    CheckDots(...PET_REMINDS, Remind.FIGHT_PET_ILLUSTRATE)
     Redraw('FightPetIllustrateInfoView', 'FightPetIllustrateView')
   }
 
   SCPetExploreInfo(info: PetExploreInfo): void {
     this.data.SCPetExploreInfo(info)
     this.InitUpdateTimer()
-    CheckReminds(EXPLORE_REMINDS)
+    CheckDots(...EXPLORE_REMINDS)
     Redraw('FightPetHangupView', 'FightPetExploreBaseView', 'FightPetExploreRewardView')
   }
 
@@ -162,12 +159,12 @@ export class FightPetCtrl extends ExploreScreens {
 
   SCPetExploreRewardInfoChange(floor: number): void {
     this.data.SCPetExploreRewardInfoChange(floor)
-    CheckReminds(EXPLORE_REMINDS)
+    CheckDots(...EXPLORE_REMINDS)
     Redraw('FightPetExploreRewardView')
   }
 
   SCPetExploreHangRewardList(reward_info: FastHangupRewardInfo): void {
-    CheckReminds(EXPLORE_REMINDS)
+    CheckDots(...EXPLORE_REMINDS)
     this.ShowHaul(reward_info)
   }
 
@@ -195,7 +192,7 @@ export class FightPetCtrl extends ExploreScreens {
   }
 
   private OnRunesChange(): void {
-    CheckReminds(PET_REMINDS)
+    CheckDots(...PET_REMINDS)
     Redraw('FightPetRuneListView', 'FightPetRuneComposeView', ...GROWTH_VIEWS)
   }
 
@@ -204,6 +201,6 @@ export class FightPetCtrl extends ExploreScreens {
     if (this.init_update_timer) return
     this.init_update_timer = true
     const period = this.data.GetFightPetConfig().pet_explore_hang_reward_interval * 1000
-    clock.loop(period, this, () => CheckReminds(EXPLORE_REMINDS))
+    clock.loop(period, this, () => CheckDots(...EXPLORE_REMINDS))
   }
 }

@@ -5,13 +5,14 @@ import { HUNTING_OPT_TYPE as Op } from '../../declarations/features/hunting'
 import { NoticeId, WXMsgType, WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type AttrPair, SumAttrs } from '../../role/attr_sums'
+import { CheckDots } from '../../ui/ShowDot'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
 import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { MiniPetInfo, PetHomeData } from './records'
 import { notices } from './screen_parts'
 import { GetBasicConfig } from './tables'
-import { CheckReminds, OpenWindow } from './windows'
+import { OpenWindow } from './windows'
 
 const WORD_BUILT = 2003
 const KEPT_VIEWS = ['PetMainView', 'PetHomeView', 'PetDetailView']
@@ -123,7 +124,7 @@ export class AnimalRoom {
     reminds.UpdateAllCustomViewRemind('PetHomeUpgradeView')
     reminds.CheckRemindForce(FunctionRemindType.HUNTING_HOME_UPGRADE_MAIN_VIEW)
     reminds.CheckRemindForce(FunctionRemindType.HUNTING_HOME_UPGRADE_HOME_VIEW)
-    CheckReminds(FunctionRemindType.HUNTING_MAINUI_ICON)
+    CheckDots(FunctionRemindType.HUNTING_MAINUI_ICON)
   }
 
   GetUpgradeSubRemind(): boolean {

@@ -4,6 +4,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { CloudType } from '../../login/loading/LoadingCloudView'
 import { StructSize } from '../../net/StructSize'
 import { UICreater } from '../../ui/base/UICreater'
+import { CheckDots } from '../../ui/ShowDot'
 import type { SubView } from '../../ui/windows/CommonBGDialog'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
 import { SetWithin } from './lodge/LodgeData'
@@ -11,7 +12,7 @@ import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { HuntLevelInfo } from './records'
 import { GetBasicConfig } from './tables'
-import { CheckReminds, CloseWindow, GetScene } from './windows'
+import { CloseWindow, GetScene } from './windows'
 
 const VIEW = 'PetHuntUnlockView'
 const TASKS = StructSize.MAX_HUNTING_UPGRADE_TASK_NUM
@@ -50,7 +51,7 @@ export class HuntingGrounds {
     const is_upgrade = before >= 0 && hunt_level > before
     this.data.grounds = grounds
     UICreater.GetOpenedView<SubView>(VIEW)?.UpdateView?.(is_upgrade)
-    CheckReminds(...REMINDS)
+    CheckDots(...REMINDS)
     if (!is_upgrade) return
     const name = GetBasicConfig('hunt_info').hunt_name[hunt_level]?.[0]
     PublicClass.WebLogCtrl.GetInstance().SdkCustomEvent('hunting_ground', name || hunt_level)
@@ -64,7 +65,7 @@ export class HuntingGrounds {
   SetHuntUpgradeTaskStatus(slot: number, status: HuntingTaskStatus): void {
     SetWithin(this.data.grounds.task_status, TASKS, slot, status)
     Redraw(VIEW)
-    CheckReminds(...REMINDS)
+    CheckDots(...REMINDS)
   }
 
   /** The scene changes behind a curtain of leaves. */

@@ -8,6 +8,7 @@ import { clock } from '../../engine'
 import { CloudType } from '../../login/loading/LoadingCloudView'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { CheckDots } from '../../ui/ShowDot'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
 import { AnimalRoom } from './AnimalRoom'
 import { CatchLoop } from './CatchLoop'
@@ -19,7 +20,7 @@ import type { HuntingValue } from './records'
 import { notices } from './screen_parts'
 import { RegisterScreens } from './screens'
 import { GetPetConfig } from './tables'
-import { CheckReminds, GetScene, OpenWindow } from './windows'
+import { GetScene, OpenWindow } from './windows'
 
 const NOTICE_PERIOD = 60_000
 
@@ -56,7 +57,7 @@ export class PetCtrl extends H5BaseCtrl {
 
   override OnLoginComplete(): void {
     this.lodge.OnLoginComplete()
-    CheckReminds(FunctionRemindType.HUNTING_MAINUI_ICON)
+    CheckDots(FunctionRemindType.HUNTING_MAINUI_ICON)
   }
 
   override OnItemChange(item_id: number): void {

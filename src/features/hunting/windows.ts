@@ -1,5 +1,3 @@
-import type { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { PublicClass } from '../../declarations/PublicClass'
 import { UICreater } from '../../ui/base/UICreater'
 import { CommonBGDialog, type SubInfo, type SubView } from '../../ui/windows/CommonBGDialog'
 
@@ -19,10 +17,6 @@ export function OpenWindow(key: string, sub_data?: unknown): void {
 
 export function CloseWindow(key: string): void {
   UICreater.GetOpenedView(key)?.CloseView()
-}
-
-export function CheckReminds(...kinds: FunctionRemindType[]): void {
-  for (const kind of kinds) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
 }
 
 /** What the controllers tell the hunting scene. */

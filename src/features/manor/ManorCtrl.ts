@@ -18,6 +18,7 @@ import { PlatformSDK } from '../../platform/platform_sdk'
 import { Popups } from '../../ui/base/Popups'
 import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
+import { CheckDots } from '../../ui/ShowDot'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/windows/CommonBGView'
 import { GetContestNotice, GetSlotInfo, ManorResourceInfo, type ManorSlotInfo } from './contest'
@@ -63,8 +64,7 @@ const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 
 /** With the two dots that stand for all others. */
 function CheckReminds(...kinds: Remind[]): void {
-  for (const kind of [...kinds, Remind.MANOR_BACK_HOME, Remind.MANOR_MAINUI_ICON])
-    PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
+  CheckDots(...kinds, Remind.MANOR_BACK_HOME, Remind.MANOR_MAINUI_ICON)
 }
 
 /** The manor: its screens and requests, what the server tells of it, and its red dots. */

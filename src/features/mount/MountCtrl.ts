@@ -22,6 +22,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type Skeleton } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { UICreater } from '../../ui/base/UICreater'
+import { CheckDots } from '../../ui/ShowDot'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/windows/CommonBGView'
 import { BuyMountDialog } from './BuyMountDialog'
@@ -56,7 +57,7 @@ const GetSeenSkins = () =>
   (CookieWrapper.GetInstance().GetRoleCookie(CookieKey.MOUNT_FACADE_REMIND) ?? {}) as Record<number, number>
 
 function CheckReminds(...tabs: FunctionRemindType[]): void {
-  for (const kind of [MOUNT_MAIN_NAVIGATE, ...tabs]) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
+  CheckDots(MOUNT_MAIN_NAVIGATE, ...tabs)
 }
 
 /** The mounts: their window and requests, their red dots, and what a role rides on wherever it is drawn. */

@@ -7,6 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { Refill } from '../../ui/base/Refill'
 import { UICreater } from '../../ui/base/UICreater'
+import { CheckDots } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
 import type { SubTab } from '../../ui/windows/CommonBGView'
@@ -45,7 +46,7 @@ const Ask = (type: OptType, ...params: number[]) =>
   ProtocalStarStone.GetInstance().CSStarStoneOperateReq(type, ...params)
 
 function CheckReminds(tab: FunctionRemindType): void {
-  for (const kind of [MAIN_NAVIGATE_ICON_STONE, tab]) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
+  CheckDots(MAIN_NAVIGATE_ICON_STONE, tab)
 }
 
 /** The star stones: their window and dialogs, requests and red dots. */

@@ -15,6 +15,7 @@ import {
 import { PublicClass } from '../../declarations/PublicClass'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
+import { CheckDots } from '../../ui/ShowDot'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../ui/windows/CommonBGView'
 import { RoleHandbookView } from './RoleHandbookView'
@@ -39,7 +40,7 @@ function RedrawWornTitle(): void {
 }
 
 function CheckReminds(...tabs: FunctionRemindType[]): void {
-  for (const kind of [ROLE_HANDBOOK_BTN, ...tabs]) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
+  CheckDots(ROLE_HANDBOOK_BTN, ...tabs)
 }
 
 /** Titles and the handbook that earns most of them: their screens, red dots, and what others ask of them. */

@@ -7,6 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
+import { CheckDots } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { CommonBGDialog, Redraw } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/windows/CommonBGView'
@@ -37,8 +38,7 @@ const GetSeenFacades = (): Record<number, 1> =>
   CookieWrapper.GetInstance().GetRoleCookie(CookieKey.FIRST_ACTIVE_WING_FACADE) ?? {}
 
 function CheckReminds(...inner: Remind[]): void {
-  const reminds = PublicClass.FunctionRemindCtrl.GetInstance()
-  for (const kind of [Remind.WING_UPGRADE_MAIN_NAVIGATE, ...inner]) reminds.CheckRemind(kind)
+  CheckDots(Remind.WING_UPGRADE_MAIN_NAVIGATE, ...inner)
 }
 
 /** The wings: their window and requests, their red dots, and what the role wears wherever it is drawn. */

@@ -5,6 +5,7 @@ import type { IconConfig } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { CheckDots } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { ArenaData } from './ArenaData'
 import { GetCrossObstacle } from './cross_opening'
@@ -161,7 +162,7 @@ export abstract class ArenaReminds extends H5BaseCtrl {
   }
 
   protected CheckReminds(is_cross: boolean): void {
-    for (const type of [...(is_cross ? CROSS_DOTS : LOCAL_DOTS), Type.ARENA_MAIN_NAVIGATE]) reminds().CheckRemind(type)
+    CheckDots(...(is_cross ? CROSS_DOTS : LOCAL_DOTS), Type.ARENA_MAIN_NAVIGATE)
   }
 }
 

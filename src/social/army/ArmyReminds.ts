@@ -1,6 +1,6 @@
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { PublicClass } from '../../declarations/PublicClass'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { CheckDots } from '../../ui/ShowDot'
 import { ArmyData } from './ArmyData'
 
 const { ARMY_MAIN_NAVIGATE, ARMY_ASSIST_BTN, ARMY_BOSS_BTN, ARMY_TASK_BTN, ARMY_SKILL_BTN } = FunctionRemindType
@@ -92,9 +92,7 @@ export abstract class ArmyReminds extends H5BaseCtrl {
   }
 
   protected CheckReminds(kinds: FunctionRemindType[] = Object.values(DOTS).flat()): void {
-    for (const kind of new Set([...kinds, ARMY_MAIN_NAVIGATE])) {
-      PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
-    }
+    CheckDots(...kinds, ARMY_MAIN_NAVIGATE)
   }
 
   private IsLit(flag: Flag): boolean {

@@ -10,6 +10,7 @@ import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../../ui/base/UICreater'
+import { CheckDots } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import { Redraw } from '../../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../../ui/windows/CommonBGView'
@@ -38,8 +39,7 @@ const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 
 function CheckReminds(tab: FunctionRemindType): void {
   const { RACE_ACTIVITY_MAIN_ICON, MAIN_NAVIGATE_ICON_OTHER_ICON } = FunctionRemindType
-  const reminds = PublicClass.FunctionRemindCtrl.GetInstance()
-  for (const kind of [RACE_ACTIVITY_MAIN_ICON, tab, MAIN_NAVIGATE_ICON_OTHER_ICON]) reminds.CheckRemind(kind)
+  CheckDots(RACE_ACTIVITY_MAIN_ICON, tab, MAIN_NAVIGATE_ICON_OTHER_ICON)
 }
 
 /** The snail race: players of all servers back five snails with tickets. */

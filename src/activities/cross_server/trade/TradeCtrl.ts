@@ -14,6 +14,7 @@ import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../../ui/base/UICreater'
+import { CheckDots } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../../ui/windows/CommonBGView'
@@ -266,9 +267,7 @@ export class TradeCtrl extends H5BaseCtrl {
 
   private CheckReminds(): void {
     const { MAIN_NAVIGATE_ICON_TRADE, TRADE_TASK_TAB, MAIN_NAVIGATE_ICON_OTHER_ICON } = FunctionRemindType
-    for (const kind of [MAIN_NAVIGATE_ICON_TRADE, TRADE_TASK_TAB, MAIN_NAVIGATE_ICON_OTHER_ICON]) {
-      PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(kind)
-    }
+    CheckDots(MAIN_NAVIGATE_ICON_TRADE, TRADE_TASK_TAB, MAIN_NAVIGATE_ICON_OTHER_ICON)
   }
 
   private RegisterTabs(): void {

@@ -8,6 +8,7 @@ import { EffectAction } from '../../../declarations/presentation'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../../ui/base/UICreater'
+import { CheckDots } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import { JumpToGoal } from '../../../ui/widgets/tasks/TaskJumps'
 import { OpenFramed, Redraw } from '../../../ui/windows/CommonBGDialog'
@@ -213,7 +214,7 @@ export class KaifuRankCtrl extends H5BaseCtrl {
   private Update(...view_keys: Screen[]): void {
     Redraw(...view_keys)
     this.ShowMainUIIconRemind()
-    for (const remind of REMINDS) PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(remind)
+    CheckDots(...REMINDS)
   }
 
   private CheckAddIcon(): void {

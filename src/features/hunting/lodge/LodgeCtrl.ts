@@ -7,6 +7,7 @@ import { StructSize } from '../../../net/StructSize'
 import { GameUtil } from '../../../platform/GameUtil'
 import type { ShopBGView } from '../../../shop/ShopBGView'
 import { UICreater } from '../../../ui/base/UICreater'
+import { CheckDots } from '../../../ui/ShowDot'
 import { Redraw } from '../../../ui/windows/CommonBGDialog'
 import type { PetData } from '../PetData'
 import type {
@@ -20,7 +21,7 @@ import type {
   ToolsInfo,
 } from '../records'
 import { GetBasicConfig } from '../tables'
-import { CheckReminds, GetScene, OpenWindow } from '../windows'
+import { GetScene, OpenWindow } from '../windows'
 import { GetBeastStep } from './beasts/beast_steps'
 import { SetWithin } from './LodgeData'
 import { RegisterLodgeScreens } from './screens'
@@ -108,7 +109,7 @@ export class LodgeCtrl {
   SetToolsTaskStatusChange(tool: number, status: HuntingTaskStatus): void {
     SetWithin(this.data.tools.task_status, TOOLS, tool, status)
     Redraw(...TOOL_VIEWS)
-    CheckReminds(Remind.HUNTING_TOOLS_TASK_FINISH, Remind.HUNTING_MAINUI_ICON)
+    CheckDots(Remind.HUNTING_TOOLS_TASK_FINISH, Remind.HUNTING_MAINUI_ICON)
     GetScene()?.UpdateToolsInfo()
   }
 
@@ -131,13 +132,13 @@ export class LodgeCtrl {
   SetDailyGiftInfo(gift_list: number[]): void {
     this.data.gift_list = gift_list
     Redraw('PetGiftPacksView')
-    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_GIFT_ICON, Remind.HUNTING_DAILY_GIFT_TAB)
+    CheckDots(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_GIFT_ICON, Remind.HUNTING_DAILY_GIFT_TAB)
   }
 
   SCMonthCardInfo(card: MonthCardInfo): void {
     this.data.month_card = card
     Redraw('PetBenefitCardView')
-    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_GIFT_ICON, Remind.HUNTING_MONTH_CARD_TAB)
+    CheckDots(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_GIFT_ICON, Remind.HUNTING_MONTH_CARD_TAB)
   }
 
   SCHuntingTimeLimitHuntInfo(hunt: LimitHuntInfo): void {
@@ -153,14 +154,14 @@ export class LodgeCtrl {
 
   private NotifyLimitHuntChange(): void {
     Redraw('PetTimeLimitHuntView')
-    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_LIMIT_HUNT)
+    CheckDots(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_LIMIT_HUNT)
   }
 
   SetOrderTaskList(tasks: OrderTask[]): void {
     this.data.order_task_list = tasks
     Redraw('PetOrderTaskView')
     GetScene()?.UpdateTaskArea()
-    CheckReminds(Remind.HUNTING_MAINUI_ICON)
+    CheckDots(Remind.HUNTING_MAINUI_ICON)
   }
 
   SetOrderTaskInfo(index: number, task: OrderTask): void {
@@ -179,7 +180,7 @@ export class LodgeCtrl {
 
   private NotifyCodexChange(): void {
     Redraw('PetIllustrateFettersView', 'PetIllustrateView')
-    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_ILLUSTARTE)
+    CheckDots(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_ILLUSTARTE)
   }
 
   SetActiveIllustrateMap(sets: Set<number>): void {
@@ -188,7 +189,7 @@ export class LodgeCtrl {
 
   SetActiveIllustrateInfo(set: number): void {
     this.data.active_illustrate_map.add(set)
-    CheckReminds(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_ILLUSTARTE)
+    CheckDots(Remind.HUNTING_MAINUI_ICON, Remind.HUNTING_ILLUSTARTE)
   }
 
   SCHuntingRareBeastInfo(holes: number[], beasts: HuntingRareBeastInfo[]): void {
@@ -213,7 +214,7 @@ export class LodgeCtrl {
     CookieWrapper.GetInstance().SaveRoleAlwaysCookie(CookieKey.FIRST_ACTIVE_RARE_BEAST_REMIND, marked)
     Redraw('RareBeastFightView', 'RareBeastInfoView')
     GetScene()?.UpdateDownArea()
-    CheckReminds(Remind.HUNTING_MAINUI_ICON)
+    CheckDots(Remind.HUNTING_MAINUI_ICON)
   }
 
   GetLimitTaskIsOpen(): boolean {
