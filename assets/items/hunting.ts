@@ -9,9 +9,9 @@ export default {
     3,
     say('狩猎体力', '狩獵體力', 'Stamina'),
     say(
-      '每次狩猎消耗一点，会随时间恢复。',
-      '每次狩獵消耗一點，會隨時間恢復。',
-      'Each hunt takes one. It comes back with time, also while you are away.',
+      '每次狩猎消耗一点，会随时间恢复，狩猎商店也有出售。',
+      '每次狩獵消耗一點，會隨時間恢復，狩獵商店也有出售。',
+      'Each hunt takes one. It comes back with time, and the hunting shop sells more.',
     ),
   ),
   ...Object.fromEntries(

@@ -87,6 +87,7 @@ export default {
   ),
   lb_null: say('空闲', '空閒', 'Empty'),
   lb_locked: say('坐骑{p0}级开启', '坐騎{p0}級開啟', 'At mount level {p0}'),
+  no_food: say('粮仓还是空的', '糧倉還是空的', 'The store is still empty'),
   explore_slot_full: say('觅食位已满', '覓食位已滿', 'Every place is taken'),
   lb_draw_tips: say(
     '点击卡片，用马鞍驯服坐骑',

@@ -7,8 +7,8 @@ import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { Popups } from '../ui/base/Popups'
 import { UICreater } from '../ui/base/UICreater'
 import { UITool } from '../ui/UITool'
+import { ShowLack } from '../ui/widgets/CostLine'
 import { CommonBGDialog } from '../ui/windows/CommonBGDialog'
-import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
 import { AutoOpening } from './AutoOpening'
 import { BoxEquipView } from './BoxEquipView'
 import { BoxOpenSettingDialog } from './BoxOpenSettingDialog'
@@ -87,8 +87,9 @@ export class Box extends AutoOpening {
       ProtocalEquipment.GetInstance().CSOpenBox(count)
       return
     }
-    this.CommonNote(this.GetBoxBasicConfig(this.GetLackReason()))
-    if (!this.IsAutoOpen()) UICreater.CreateLocalView(CommonInfoDialog2, this.GetBoxBasicConfig('box_id')).OpenView()
+    const reason = this.GetBoxBasicConfig(this.GetLackReason())
+    if (this.IsAutoOpen()) this.CommonNote(reason)
+    else ShowLack(this.GetBoxBasicConfig('box_id'), reason)
     this.CancelAutoOpen()
   }
 

@@ -11,6 +11,7 @@ import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { H5BaseDialog } from '../ui/base/H5BaseDialog'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { UITool } from '../ui/UITool'
+import { ShowLack } from '../ui/widgets/CostLine'
 import { SetDialogTitle } from '../ui/windows/DialogTitle'
 import type { Box } from './Box'
 
@@ -240,7 +241,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     if (this.mgr.GetBoxCount() > 0) {
       this.mgr.StartAutoOpenBox()
       this.CloseDialog()
-    } else this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_box_lack'))
+    } else ShowLack(this.mgr.GetBoxBasicConfig('box_id'), this.mgr.GetBoxBasicConfig('note_box_lack'))
     this.mgr.NotifyClickAutoOpen()
   }
 

@@ -15,6 +15,7 @@ import { UICreater } from '../ui/base/UICreater'
 import { GridTipObject } from '../ui/GridTipObject'
 import { OneRequest } from '../ui/OneRequest'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
+import { ShowLack } from '../ui/widgets/CostLine'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import type { CommonBGDialog } from '../ui/windows/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
@@ -219,12 +220,8 @@ export class BoxRewardView extends H5BaseView {
       single_reduce_time: mgr.GetSpeedUpItemReleaseTime(),
       speed_up_item: ItemCommonInfo.TryGetItemInfo(item_id, true),
       confirm_func: count => {
-        if (count > 0) {
-          ProtocalEquipment.GetInstance().CSSpeedUpBoxUpgrade(count, 0, 0)
-          return
-        }
-        mgr.CommonNote(mgr.GetBoxBasicConfig('note_speed_up_lack'))
-        UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
+        if (count > 0) ProtocalEquipment.GetInstance().CSSpeedUpBoxUpgrade(count, 0, 0)
+        else ShowLack(item_id, mgr.GetBoxBasicConfig('note_speed_up_lack'))
       },
     }
     const dialog = UICreater.CreateView<CommonBGDialog>('CommonSpeedUpView')

@@ -2,9 +2,10 @@ import type { CommonSpeedUpViewScene } from '../../generated/scenes'
 import { SoundManager } from '../core/SoundManager'
 import { TimeStrType, TimeUtil } from '../core/TimeUtil'
 import { SetLabelString } from '../core/text/LabelStyle'
+import { BagEventName } from '../declarations/events'
 import { PublicClass } from '../declarations/PublicClass'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
-import type { ItemCommonInfo } from '../role/ItemCommonInfo'
+import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 
@@ -45,6 +46,7 @@ export class CommonSpeedUpView extends H5BaseView {
     this.reduce_btn.on('tap', this, this.ClickReduceBtn)
     this.add_btn.on('tap', this, this.ClickAddBtn)
     this.confirm_btn.on('tap', this, this.ClickConfirmBtn)
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.Recount)
   }
 
   override OnDisplay(): void {
@@ -81,6 +83,12 @@ export class CommonSpeedUpView extends H5BaseView {
     SoundManager.GetInstance().PlayUISound()
     this.data.confirm_func(this.select_num)
     this.CloseView()
+  }
+
+  private Recount(): void {
+    const { item_id, num } = this.data.speed_up_item
+    this.data.speed_up_item = ItemCommonInfo.TryGetItemInfo(item_id, true)
+    if (this.data.speed_up_item.num !== num) this.UpdateView()
   }
 
   private Select(num: number): void {

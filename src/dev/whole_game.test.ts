@@ -33,6 +33,7 @@ const MOMENT = 500
 /** For tests that open every screen. */
 const PATIENCE = 600_000
 
+const HOURGLASS = 3002
 const PET_REQUEST = 2250
 
 const hub = () => registry.MainNavigate.GetInstance()
@@ -214,18 +215,29 @@ test.each([
   'FightPetExchangeView',
   'StarStoneChangeSchemeDialog',
   'DailyHotSellShopView',
+  'BasicCommonSpeedUpView',
+  'WarOrderBuyLevelView',
+  'ActivityThemeTaskView',
 ])('%s stays open over a reconnect, and shows what was spent meanwhile', async key => {
   await logIn('rich')
   await show(key)
   await reconnect(() =>
     takeAll(game.role('rich')!, [
       [PAW_CHARM, 1],
+      [HOURGLASS, 1],
       [MoneyID.Gold, 20_000],
     ]),
   )
   const left_open = textsOf(key)
   await show(key)
   expect(left_open).toEqual(textsOf(key))
+})
+
+test("the festival's window doesn't outlast its festival while the line is gone", async () => {
+  await logIn('rich')
+  await show('ActivityThemeTaskView')
+  await reconnect(() => advance(7 * DAY))
+  expect(shownScreens()).not.toContain('ActivityThemeTaskView')
 })
 
 test('a request that was lost with the line can be made again', async () => {

@@ -1,20 +1,27 @@
-import { clock } from '../engine'
-import { Refill } from './base/Refill'
+import { EventSystem } from '../core/EventSystem'
+import { BaseEventType } from '../declarations/events'
+import { clock, Handler } from '../engine'
 
 /** After so many ms an answer is taken for lost. */
 const PATIENCE = 3000
 /** The second half of a double tap may come after a quick answer. */
 const DOUBLE_TAP = 400
 
-/** Keeps a double tap from paying twice, and frees the button again when a cut line has swallowed the answer. */
+/** A refusal doesn't name its request, so it answers all that wait. */
+let refusals = 0
+
+/** Keeps a double tap from paying twice, and frees the button again after a refusal or when the answer is lost. */
 export class OneRequest {
   private sent_at = 0
   private waits_until = 0
+  private refusals_before = 0
 
   Send(request: () => void): void {
-    if (clock.now < this.waits_until && !Refill.HasEndedSince(this.sent_at)) return
+    if (refusals > this.refusals_before) this.Answered()
+    if (clock.now < this.waits_until) return
     this.sent_at = clock.now
     this.waits_until = clock.now + PATIENCE
+    this.refusals_before = refusals
     request()
   }
 
@@ -22,3 +29,5 @@ export class OneRequest {
     this.waits_until = Math.min(this.waits_until, this.sent_at + DOUBLE_TAP)
   }
 }
+
+EventSystem.GetInstance().Bind(BaseEventType.REQUEST_REFUSED, new Handler(OneRequest, () => refusals++), OneRequest)

@@ -3,6 +3,7 @@ import { SoundManager } from '../../core/SoundManager'
 import { InviteRewardStatus } from '../../declarations/features/invites'
 import { Handler, type List } from '../../engine'
 import type { Openable } from '../../ui/base/Openable'
+import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
@@ -24,6 +25,8 @@ const { RS_CAN_GET, RS_ALREADY_GET } = InviteRewardStatus
 
 /** The list of gifts in every edition's window: a row for each number of friends. */
 export class GiftTiers {
+  private readonly request = new OneRequest()
+
   constructor(
     private readonly view: Openable,
     list: List,
@@ -36,6 +39,7 @@ export class GiftTiers {
 
   private ShowTier(cell: InvitationGiftViewListGiftCell<Tier>, index: number): void {
     const { data, rules } = this
+    this.request.Answered()
     const [needed, reward] = cell.item
     const count = rules.count?.() ?? data.GetEffectiveInviteNum()
     const status = rules.status?.(index, needed) ?? data.GetInvitationGiftStatus(index)
@@ -58,8 +62,10 @@ export class GiftTiers {
 
   private OnClaim(index: number): void {
     SoundManager.GetInstance().PlayUISound()
-    if (this.rules.claim) this.rules.claim(index)
-    else ProtocalInviteFriend.GetInstance().CSGetInvitationGiftReq(index)
+    this.request.Send(() => {
+      if (this.rules.claim) this.rules.claim(index)
+      else ProtocalInviteFriend.GetInstance().CSGetInvitationGiftReq(index)
+    })
   }
 
   private OnInvite(): void {

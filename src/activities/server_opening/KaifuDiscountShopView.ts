@@ -1,6 +1,6 @@
 import type { KaifuDiscountShopViewScene } from '../../../generated/scenes'
 import { Lan } from '../../core/text/Language'
-import { BagEventName, BaseEventType } from '../../declarations/events'
+import { BagEventName } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
 import { type Cell, Handler } from '../../engine'
 import { WriteWithin } from '../../ui/layout/FitText'
@@ -32,7 +32,6 @@ export class KaifuDiscountShopView extends OpeningTab {
   override InitEvent(): void {
     this.Tap(this.btn_refresh, this.OnRefresh)
     this.Listen(BagEventName.MONEY_CHANGE, () => this.list_shop.refresh())
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
   }
 
   UpdateView(): void {

@@ -49,6 +49,7 @@ export interface ActivityThemeBGView extends ActivityThemeBGViewScene {}
 /** The theme's window in any look: a tab for each activity that ran when it opened, the time left and a counter. */
 export class ActivityThemeBGView extends H5BaseView {
   private tabs: ActivityThemeBase[] = []
+  private theme = 0
   private current?: ActivityThemeBase
   private hosted_key: string | null = null
   private item_tip_obj?: GridTipObject
@@ -74,6 +75,7 @@ export class ActivityThemeBGView extends H5BaseView {
 
   override InitUI(): void {
     const theme = this.ctrl.GetActivityTheme()
+    this.theme = theme
     const title = GetThemeTable()?.theme_info[theme]?.title_icon
     if (this.theme_look === 3) this.FillScreen(theme)
     Dress(this, theme)
@@ -92,6 +94,11 @@ export class ActivityThemeBGView extends H5BaseView {
   }
 
   UpdateView(): void {
+    // After a reconnect another theme may run in the same look.
+    if (this.ctrl.GetActivityTheme() !== this.theme) {
+      this.ctrl.CloseActivityThemeView()
+      return
+    }
     this.list_tab_btn.refresh()
     this.UpdateActivityTime()
     this.UpdateBoxItem()

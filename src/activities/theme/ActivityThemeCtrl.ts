@@ -57,10 +57,15 @@ export class ActivityThemeCtrl extends H5BaseCtrl implements ActivityOwner {
     UICreater.RegisterView(RECORD_POPUP, CommonBGDialog, [RECORD_VIEW, RECORD_TITLE, 466, 690])
   }
 
-  ResetData(): void {
+  ResetData(back_to_login = true): void {
     this.data = new ActivityThemeData()
-    this.CloseActivityThemeView()
+    if (back_to_login) this.CloseActivityThemeView()
     hub().RemoveIcon(IconType.ThemeActivity)
+  }
+
+  /** The theme may have ended while the line was gone. */
+  override OnLoginComplete(): void {
+    if (!this.GetOpenActivityList().length) this.CloseActivityThemeView()
   }
 
   GetData(): ActivityThemeData {
@@ -128,6 +133,7 @@ export class ActivityThemeCtrl extends H5BaseCtrl implements ActivityOwner {
   BaseEndCallback(kind: DailyActivityType): void {
     // The next theme's pool has other prizes under the same numbers.
     if (kind === this.draw.activity_type) this.data.draw_results.length = 0
+    if (!this.IsActivityOpen()) this.CloseActivityThemeView()
     this.UpdateTheme()
   }
 
@@ -181,16 +187,14 @@ export class ActivityThemeCtrl extends H5BaseCtrl implements ActivityOwner {
 
   private Refresh(activity: ActivityThemeBase): void {
     if (this.IsActivityOpen(activity.activity_type)) Redraw(activity.view_key)
-    Redraw(this.GetFrameKey())
+    if (this.IsActivityOpen()) Redraw(this.GetFrameKey())
     this.RefreshIcon()
   }
 
   /** Window and icon follow what runs now. */
   private UpdateTheme(): void {
-    if (!this.IsActivityOpen()) {
-      this.CloseActivityThemeView()
-      hub().RemoveIcon(IconType.ThemeActivity)
-    } else if (this.GetActivityTheme() > 0) {
+    if (!this.IsActivityOpen()) hub().RemoveIcon(IconType.ThemeActivity)
+    else if (this.GetActivityTheme() > 0) {
       this.CloseFramesBut(this.GetFrameKey())
       Redraw(this.GetFrameKey())
       hub().AddIcon(IconType.ThemeActivity, this, this.OpenActivityThemeView, this.RefreshIcon)

@@ -19,12 +19,14 @@ export interface WarOrderBuyLevelView extends WarOrderBuyLevelViewScene {}
 /** Levels for shells, with all that they would pay. */
 export class WarOrderBuyLevelView extends H5BaseView {
   private buy_level = 1
+  private readonly season: number
 
   constructor(
     private readonly ctrl: WarOrderCtrl,
     private readonly data: WarOrderData,
   ) {
     super('WarOrderBuyLevelView')
+    this.season = data.activity_info.open_index
   }
 
   override InitUI(): void {
@@ -41,6 +43,12 @@ export class WarOrderBuyLevelView extends H5BaseView {
     this.Tap(this.btn_cancel, this.CloseView)
     this.Tap(this.btn_ok, this.Buy)
     this.input_level.on('blur', this, this.OnBlur)
+  }
+
+  /** The count was chosen for this season, and for levels that are still to be had. */
+  UpdateView(): void {
+    if (this.season === this.data.activity_info.open_index && this.data.GetLevelsLeft() > 0) this.OnBlur()
+    else this.CloseView()
   }
 
   private get cost(): number {

@@ -185,11 +185,7 @@ export class WarOrderCtrl extends H5BaseCtrl {
   }
 
   SCWarOrderActivityInfo(info: WarOrderActivityInfo): void {
-    if (info.open_index !== this.data.activity_info.open_index) {
-      // Its price and preview were those of the last season.
-      UICreater.GetOpenedView(BUY_FRAME)?.CloseView()
-      clock.once(CLOCK_LAG, this, this.Refresh)
-    }
+    if (info.open_index !== this.data.activity_info.open_index) clock.once(CLOCK_LAG, this, this.Refresh)
     this.data.activity_info = info
     this.Refresh()
   }
@@ -215,7 +211,7 @@ export class WarOrderCtrl extends H5BaseCtrl {
   }
 
   private Refresh(): void {
-    Redraw(WINDOW, ...Object.values(PAGES), DETAIL)
+    Redraw(WINDOW, ...Object.values(PAGES), DETAIL, BUY)
     PublicClass.FunctionRemindCtrl.GetInstance().CheckRemind(FunctionRemindType.MAIN_NAVIGATE_ICON_WAR_ORDER)
   }
 }

@@ -1,6 +1,5 @@
 import type { GemstoneBagViewListGemsCell, GemstoneBagViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { BaseEventType } from '../../declarations/events'
 import {
   type AttrPair,
   GemstoneBagViewType,
@@ -64,10 +63,6 @@ export class GemstoneBagView extends H5BaseView {
     SetLabelString(this.lb_empty, Word(GemWord.NoGems))
     this.list_gems.render = new Handler(this, this.UpdateGemstoneCell)
     this.UpdateView()
-  }
-
-  override InitEvent(): void {
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.change.Answered())
   }
 
   UpdateView(): void {

@@ -1,5 +1,3 @@
-import { EventSystem } from '../../core/EventSystem'
-import { BaseEventType } from '../../declarations/events'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import {
   type GemstoneBagViewType,
@@ -13,7 +11,7 @@ import {
 } from '../../declarations/features/gemstones'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, Handler } from '../../engine'
+import { clock } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
@@ -93,7 +91,6 @@ export class GemstoneCtrl extends H5BaseCtrl {
     UICreater.RegisterView('GemstoneBagView', GemstoneBagView, this, data)
     frame('GemstoneBagBGView', 'GemstoneBagView', data.GetTabWord(PICKER_TITLE), 589, 764)
     UICreater.RegisterView('GemstoneShopView', GemstoneShopView, this, data)
-    EventSystem.GetInstance().Bind(BaseEventType.REQUEST_REFUSED, new Handler(this.costly, this.costly.Answered), this)
   }
 
   GetData(): GemstoneData {

@@ -6,6 +6,7 @@ import {
 } from '../../declarations/features/hunting'
 import { clock } from '../../engine'
 import { Toast } from '../../ui/Toast'
+import { ShowLack } from '../../ui/widgets/CostLine'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
 import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
@@ -76,7 +77,7 @@ export class CatchLoop {
     if (!is_playing_eff && this.data.ExistNewPet()) this.OpenPetGetNewDialog()
     else if (this.is_auto_hunting) this.is_auto_hunting = false
     else if (is_playing_eff) return
-    else if (this.data.value.power <= 0) Say(HuntWord.NoPower)
+    else if (this.data.value.power <= 0) ShowLack(GetBasicConfig('energy_item_id'), GetWords(HuntWord.NoPower))
     else Request(Op.OT_CATCH_ANIMAL)
   }
 

@@ -4,6 +4,7 @@ import { Lan } from '../../core/text/Language'
 import { type HuntingGoal, HuntingTaskStatus, HuntWord } from '../../declarations/features/hunting'
 import { type Cell, Handler, type Label, multiply, type Picture } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -26,6 +27,7 @@ export interface PetHuntUnlockView extends PetHuntUnlockViewScene {}
 /** All grounds: where to hunt, and what unlocks the next. */
 export class PetHuntUnlockView extends H5BaseView {
   private selected = 0
+  private readonly request = new OneRequest()
   private readonly unlock_effect = new EffectHolder()
 
   constructor() {
@@ -45,6 +47,7 @@ export class PetHuntUnlockView extends H5BaseView {
   }
 
   UpdateView(is_upgrade = false): void {
+    this.request.Answered()
     const { selected } = this
     const [name = '', quality = 0, picture] = rows()[selected] ?? []
     const tasks = grounds().GetHuntUpgradeTaskConfig(selected)
@@ -68,7 +71,7 @@ export class PetHuntUnlockView extends H5BaseView {
   private GetAction(): [caption: string, run?: () => void] {
     const { selected } = this
     if (selected === NextGround() && grounds().CanHuntUpgrade())
-      return ['hunt_unlock', () => grounds().OnHuntUnlockReq()]
+      return ['hunt_unlock', () => this.request.Send(() => grounds().OnHuntUnlockReq())]
     if (!IsOwned(selected)) return ['hunt_lock']
     if (selected === data().grounds.cur_hunt_index) return ['cur_hunt']
     return ['goto_hunt', () => grounds().OnHuntChangeReq(selected)]

@@ -1,5 +1,6 @@
 import type { PetChangeFoodViewScene, PetFoodBagViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { BagEventName } from '../../declarations/events'
 import { COMMON_FOOD_ID, HuntWord } from '../../declarations/features/hunting'
 import { ItemNologicSubType, ItemType } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -33,14 +34,15 @@ export class PetFoodBagView extends H5BaseView {
   }
 
   override InitUI(): void {
-    const held = bag().GetItemList().filter(IsBait)
-    const ids = [...new Set([COMMON_FOOD_ID, ...held.map(item => item.item_id)])]
     this.list_food.render = new Handler(this, this.ShowBait)
-    this.list_food.items = Array.from({ length: Math.max(LEAST_CELLS, ids.length) }, (_, i) => ids[i] ?? 0)
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateView)
+    this.UpdateView()
   }
 
   UpdateView(): void {
-    this.list_food.refresh()
+    const held = bag().GetItemList().filter(IsBait)
+    const ids = [...new Set([COMMON_FOOD_ID, ...held.map(item => item.item_id)])]
+    this.list_food.items = Array.from({ length: Math.max(LEAST_CELLS, ids.length) }, (_, i) => ids[i] ?? 0)
   }
 
   private ShowBait(cell: Cell): void {
@@ -67,9 +69,10 @@ export class PetChangeFoodView extends H5BaseView {
   }
 
   override InitUI(): void {
-    const item = GetBaitItem(this.food_id)
-    const { name = '', desc = '', quality = 0 } = item.GetItemConfig() ?? {}
-    cells().ShowItem(this, this.box_item, item)?.SetDefaultClickEvent()
+    const { name = '', desc = '', quality = 0 } = GetBaitItem(this.food_id).GetItemConfig() ?? {}
+    const ShowOwned = () => cells().ShowItem(this, this.box_item, GetBaitItem(this.food_id))?.SetDefaultClickEvent()
+    ShowOwned()
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, ShowOwned)
     ShowQualityName(this.lbl_name, quality, NAME_SIZE, name)
     SetLabelString(this.lbl_desc, desc)
     Write(this.lbl_title, HuntWord.BaitEffect)

@@ -1,6 +1,4 @@
 import { CookieKey } from '../../core/CookieKey'
-import { EventSystem } from '../../core/EventSystem'
-import { BaseEventType } from '../../declarations/events'
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
 import {
   ManorChangeType as Change,
@@ -11,7 +9,7 @@ import {
 import { IconType } from '../../declarations/IconType'
 import { WXMsgType } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, Handler } from '../../engine'
+import { clock } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformSDK } from '../../platform/platform_sdk'
@@ -102,8 +100,6 @@ export class ManorCtrl extends FarmCtrl {
       532,
       438,
     ])
-    const refused = new Handler(this, () => this.request.Answered())
-    EventSystem.GetInstance().Bind(BaseEventType.REQUEST_REFUSED, refused, this)
   }
 
   GetData(): ManorData {
@@ -374,7 +370,7 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   private NotifyViewUpdate(): void {
-    Redraw('ManorMainView', 'ManorTrainView', 'ManorHomeView', 'ManorListView')
+    Redraw('ManorMainView', 'ManorTrainView', 'ManorHomeView', 'ManorListView', 'ManorRefreshResourceDialog')
   }
 
   private HandleWXNotice(before: ManorCollectInfo | undefined, now: ManorCollectInfo): void {

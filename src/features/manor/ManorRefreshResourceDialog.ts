@@ -26,6 +26,8 @@ const welfare = () => PublicClass.WelfareCtrl.GetInstance()
 export interface ManorRefreshResourceDialog extends ManorRefreshResourceDialogScene {}
 /** New carts for those that nobody pulls: a few times a day for a video or a few shells, at any time for more. */
 export class ManorRefreshResourceDialog extends H5BaseDialog {
+  private price!: GridTipObject
+
   constructor(
     private readonly ctrl: ManorCtrl,
     private readonly data: ManorData,
@@ -39,11 +41,11 @@ export class ManorRefreshResourceDialog extends H5BaseDialog {
     SetLabelString(this.msg_lab, GetWord(ManorWord.RefreshMessage))
     SetLabelString(this.count_lab1, GetWord(ManorWord.FreeRefresh))
     SetLabelString(this.count_lab2, GetWord(ManorWord.PaidRefresh))
-    SetLabelString(this.count_num_lab, Lan(GetWord(ManorWord.FreeLeft), this.GetFreeCount()))
     SetLabelString(this.lbl_tips, Lan(has_card ? WORD.card : WORD.no_card))
     SetLabelString(this.btn_jump, Lan(WORD.see_cards))
     this.btn_jump.visible = GameUtil.IsWXSDKShowPay() && !has_card
-    new GridTipObject(this.money_box, MoneyID.Gold, GetOwnedNum(MoneyID.Gold), this.GetPrice())
+    this.price = new GridTipObject(this.money_box, MoneyID.Gold, GetOwnedNum(MoneyID.Gold), this.GetPrice())
+    this.UpdateView()
     ADCtrl.GetInstance().InitAd(AD)
   }
 
@@ -55,6 +57,11 @@ export class ManorRefreshResourceDialog extends H5BaseDialog {
       welfare().OpenBenefitCardDialog()
       this.CloseDialog()
     })
+  }
+
+  UpdateView(): void {
+    SetLabelString(this.count_num_lab, Lan(GetWord(ManorWord.FreeLeft), this.GetFreeCount()))
+    this.price.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), this.GetPrice())
   }
 
   private GetFreeCount(): number {

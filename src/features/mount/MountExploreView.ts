@@ -19,6 +19,7 @@ export interface MountExploreView extends MountExploreViewScene {}
 /** The pasture: mounts that are sent out gather food until the store is full. */
 export class MountExploreView extends H5BaseView {
   private readonly request = new OneRequest()
+  private readonly sending = new OneRequest()
   private explorers: MountModel[] = []
 
   constructor(
@@ -48,6 +49,7 @@ export class MountExploreView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
+    this.sending.Answered()
     SetLabelString(this.lb_explore_reward, data.GetWords('food/time', data.GetSumExploreReward()))
     this.explore_list.items = [...data.GetExploreList()]
     for (const [slot, model] of this.explorers.entries()) {
@@ -99,10 +101,11 @@ export class MountExploreView extends H5BaseView {
     if (data.IsExploring(mount.index)) return
     const slot = data.GetExploreList().slice(0, data.GetExploreSlotNum()).indexOf(NONE)
     if (slot < 0) Say('explore_slot_full')
-    else this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE, slot, mount.index)
+    else this.sending.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE, slot, mount.index))
   }
 
   private OnCollect(): void {
     if (this.data.GetExploreFood() > 0) this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE_GET))
+    else Say('no_food')
   }
 }

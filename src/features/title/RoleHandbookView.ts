@@ -5,6 +5,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type Picture, type Progress, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { OneRequest } from '../../ui/OneRequest'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
@@ -29,8 +30,8 @@ export class RoleHandbookView extends H5BaseView {
   private readonly sweep = new EffectHolder()
   private readonly glow = new EffectHolder()
   private readonly burst = new EffectHolder()
-  /** Tapped, and about to be asked for. */
-  private readonly waiting = new Set<number>()
+  /** By what they claim, so that one task doesn't hold up the next. */
+  private readonly requests = new Map<number, OneRequest>()
 
   constructor(private readonly data: RoleTitleData) {
     super('RoleHandbookView')
@@ -67,6 +68,7 @@ export class RoleHandbookView extends H5BaseView {
   }
 
   UpdateView(): void {
+    for (const request of this.requests.values()) request.Answered()
     const { data } = this
     const [tier, is_claimable] = [data.GetShownTier(), data.IsTierClaimable()]
     const title_id = data.GetTaskTitleConfig(tier)?.id ?? NO_TITLE
@@ -122,13 +124,12 @@ export class RoleHandbookView extends H5BaseView {
 
   /** Once for a double tap, and also when the window closes meanwhile. */
   private Request(index: number, holder: EffectHolder, effect_name: string, animation: string): void {
-    if (this.waiting.has(index)) return
-    this.waiting.add(index)
-    holder.Play(effect_name, effect => effect.play(animation))
-    const line = ProtocalRoleTitle.GetInstance()
-    clock.once(HEAD_START, line, () => {
-      this.waiting.delete(index)
-      line.CSGetTitleTaskReward(index)
+    const request = this.requests.get(index) ?? new OneRequest()
+    this.requests.set(index, request)
+    request.Send(() => {
+      holder.Play(effect_name, effect => effect.play(animation))
+      const line = ProtocalRoleTitle.GetInstance()
+      clock.once(HEAD_START, line, () => line.CSGetTitleTaskReward(index))
     })
   }
 }

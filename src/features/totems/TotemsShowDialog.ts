@@ -14,7 +14,7 @@ import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
-import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { GetOwnedNum, ShowLack } from '../../ui/widgets/CostLine'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { Ask } from '../../ui/windows/Ask'
 import { ProtocalTotems } from './ProtocalTotems'
@@ -57,7 +57,6 @@ export class TotemsShowDialog extends H5BaseDialog {
     this.Tap(this.btn_level_up, this.ClickLevelUp)
     this.Tap(this.btn_put_on, this.ClickPutOn)
     this.Tap(this.btn_close, () => this.CloseDialog())
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
     this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
@@ -104,7 +103,8 @@ export class TotemsShowDialog extends H5BaseDialog {
     const shards = level > 0 ? GetOwnedNum(m_data.GetBasicConfig('common_totems_item_id')) : 0
     if (need === undefined) Toast(m_data.GetWords(TotemWord.AtTop))
     else if (can_rise) this.Upgrade()
-    else if (fragments + shards < need) Toast(m_data.GetWords(TotemWord.FewFragments))
+    else if (fragments + shards < need)
+      ShowLack(m_data.GetTotemsItemId(this.totems_id)!, m_data.GetWords(TotemWord.FewFragments))
     else Ask(this, m_data.GetWords(TotemWord.UseShards, need - fragments), () => this.Upgrade())
   }
 

@@ -7,7 +7,6 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
-import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
@@ -57,7 +56,6 @@ export class ChanceView extends H5BaseView {
   override InitEvent(): void {
     this.attack_btn.on('tap', this, this.OnAttack)
     this.receive_btn.on('tap', this, this.OnReceive)
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.fight.Answered())
   }
 
   UpdateChanceView(): void {

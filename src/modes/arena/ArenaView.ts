@@ -40,7 +40,6 @@ export abstract class ArenaView extends H5BaseView {
   }
 
   override AfterLoad(): void {
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
     this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.AskServer)
   }
 

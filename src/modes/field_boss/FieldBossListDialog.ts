@@ -3,7 +3,6 @@ import { UISoundType } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { ConfigDialogDepth } from '../../declarations/depths'
-import { BaseEventType } from '../../declarations/events'
 import { BossWord } from '../../declarations/features/field_boss'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
@@ -44,7 +43,6 @@ export class FieldBossListDialog extends H5BaseDialog {
 
   override InitEvent(): void {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
   }
 
   UpdateView(): void {

@@ -2,7 +2,6 @@ import type { FieldBossMopUpViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
-import { BaseEventType } from '../../declarations/events'
 import { BossWord } from '../../declarations/features/field_boss'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
@@ -34,7 +33,6 @@ export class FieldBossMopUpView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_mop_up, this.OnMopUp)
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
   }
 
   UpdateView(): void {

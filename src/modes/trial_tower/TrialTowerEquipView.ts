@@ -5,7 +5,6 @@ import type {
 } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
-import { BaseEventType } from '../../declarations/events'
 import { ChallengeStatus, TowerWord, TrainReqType } from '../../declarations/features/tower'
 import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -67,7 +66,6 @@ export class TrialTowerEquipView extends H5BaseView {
     this.Tap(this.btn_giveup, () => {
       this.img_gou.visible = !this.img_gou.visible
     })
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.answer.Answered())
   }
 
   OnTowerInfo(): void {

@@ -65,7 +65,6 @@ export class TrialTowerMainView extends OutdoorView {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.btn_question.on('tap', this, () => ctrl().OpenTipsView())
     this.coin_tips_obj.BindAddBtnClickEvent(() => this.OnBuyCoin())
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
     this.Listen(BaseEventType.VIEW_CLOSE, () => clock.once(CLIMB_DELAY, this, this.ClimbInSight))
   }
 

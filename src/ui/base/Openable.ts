@@ -183,6 +183,11 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
 
     private FinishLoadScene(): void {
       if (!this.is_loading) return
+      // A double tap may have asked for it twice while it was loading.
+      if (!this.is_multi_open && HasAnyViewOpened(this.scene_name)) {
+        this.destroy()
+        return
+      }
       this.profile.End('LoadScene')
       if (!this.Run('AfterLoad')) return
       this.is_loading = false

@@ -2,13 +2,11 @@ import { EventSystem } from '../../core/EventSystem'
 import { BagEventName, BaseEventType } from '../../declarations/events'
 import { ItemChangeType } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock } from '../../engine'
 
 /** By their screens' keys. */
 const waiting = new Map<string, () => void>()
 /** The bag's counts by item, as the screens on show have them. Null while no refill runs. */
 let shown_bag: Map<number, number> | null = null
-let ended_at = Number.NEGATIVE_INFINITY
 
 function CountBag(): Map<number, number> {
   const bag = PublicClass.BagCtrl.GetInstance()
@@ -40,9 +38,6 @@ export const Refill = {
 
   IsRunning: (): boolean => shown_bag !== null,
 
-  /** Whether a request of that time went on a line that is gone. */
-  HasEndedSince: (time: number): boolean => ended_at > time,
-
   /** Now, or once at the refill's end. */
   Draw(view_key: string, draw: () => void): void {
     if (shown_bag) waiting.set(view_key, draw)
@@ -54,7 +49,6 @@ export const Refill = {
     const draws = [...waiting.values()]
     TellChanges(shown_bag)
     Refill.Clear()
-    ended_at = clock.now
     for (const draw of draws) draw()
     // Whoever waits for an answer waits in vain.
     EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 0)

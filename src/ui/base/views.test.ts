@@ -124,6 +124,13 @@ test('a scene opens once, unless its views allow more', () => {
   expect(HasAnyViewOpened('Held')).toBe(true)
 })
 
+test('a scene that is asked for twice while it loads opens once', async () => {
+  const views = [0, 1].map(() => UICreater.CreateLocalView(TestView, 'Slow'))
+  for (const view of views) view.OpenView()
+  await vi.waitFor(() => expect(views.some(view => view.is_loading)).toBe(false))
+  expect(views.map(view => view.is_open)).toEqual([true, false])
+})
+
 test('views that nobody opened go with the next sweep', () => {
   const view = UICreater.CreateView('held')!
   const opened = UICreater.CreateView('other')!

@@ -28,13 +28,17 @@ export function GetOwnedNum(item_id: number): number {
 export function CheckCost(item_id: number, need_num: number, refusal?: string): boolean {
   const lacking = Math.ceil(need_num - GetOwnedNum(item_id))
   if (lacking <= 0) return true
-  const text = refusal ?? Lan(WORD_LACKING, ItemCommonInfo.GetItemNameById(item_id), lacking)
+  ShowLack(item_id, refusal ?? Lan(WORD_LACKING, ItemCommonInfo.GetItemNameById(item_id), lacking))
+  return false
+}
+
+/** Says that an item is lacking, and shows where to get it. */
+export function ShowLack(item_id: number, text: string): void {
   Toast(text)
   const sources = UICreater.CreateLocalView(CommonInfoDialog2, item_id)
   // At its own depth it would hide the message.
   sources.depth = ConfigGlobalDepth.GLOBAL_SYS_INFO - 1
   sources.OpenView()
-  return false
 }
 
 /** "Owned/needed" in the middle of its parent, red while it doesn't reach. It follows wallet and bag by itself. */

@@ -1,6 +1,5 @@
 import type { KaiFuRankDrawViewScene } from '../../../../generated/scenes'
 import { Lan } from '../../../core/text/Language'
-import { BaseEventType } from '../../../declarations/events'
 import { DrawStep, NO_INDEX } from '../../../declarations/features/rank_race'
 import type { Label } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
@@ -39,7 +38,6 @@ export class KaiFuRankDrawView extends RaceTab {
     this.Tap(this.btn_draw, this.OnDraw)
     this.Tap(this.btn_check_task, () => ctrl().OpenTaskView())
     this.Tap(this.btn_record, () => server().CSKaifuRankDrawRecord())
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
   }
 
   UpdateView(): void {

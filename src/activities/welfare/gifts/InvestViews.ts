@@ -8,6 +8,7 @@ import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
+import { Toast } from '../../../ui/Toast'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowLevelTrack, UNREACHED_ALPHA } from '../../../ui/widgets/rewards/LevelTrack'
 import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
@@ -27,6 +28,7 @@ interface PlanKind {
   claim(index: number): void
 }
 
+const WORD_NOTHING = 100
 const [WORD_LEVEL, WORD_NORMAL, WORD_ADVANCED, WORD_TIPS] = [0, 1, 2, 3]
 /** Of the first advanced reward: alone, and beside a second. */
 const ADVANCED_X = { one: 440, two: 384 }
@@ -65,6 +67,7 @@ export class InverstView extends H5BaseView {
     this.Tap(this.btn_recharge, () => Buy(this.kind.charge_plan))
     this.Tap(this.btn_get, () => {
       if (this.kind.get_plan().CanClaimAny()) this.Claim(NO_ROW)
+      else Toast(this.data.GetWords(WORD_NOTHING))
     })
   }
 

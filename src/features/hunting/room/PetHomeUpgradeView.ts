@@ -14,12 +14,11 @@ import { UICreater } from '../../../ui/base/UICreater'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { Toast } from '../../../ui/Toast'
-import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost, ShowLack } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { type Growth, ShowGrowths } from '../../../ui/widgets/GrowthRows'
 import type { CommonBGDialog } from '../../../ui/windows/CommonBGDialog'
-import { ctrl, data, OpenItemInfo, Write } from '../screen_parts'
+import { ctrl, data, Write } from '../screen_parts'
 import { GetAnimalTypeName, GetBasicConfig, GetWords } from '../tables'
 import { OpenWindow } from '../windows'
 
@@ -118,9 +117,8 @@ function OpenItemSpeedUp(): void {
     desc_1: GetWords(HuntWord.SpeedUpSaves),
     desc_2: GetWords(HuntWord.SpeedUpCount),
     confirm_func(count) {
-      if (count > 0) return room().SpeedUpUpgradePetHome(count)
-      Toast(GetWords(HuntWord.SpeedUpShort))
-      OpenItemInfo(item_id)
+      if (count > 0) room().SpeedUpUpgradePetHome(count)
+      else ShowLack(item_id, GetWords(HuntWord.SpeedUpShort))
     },
   } satisfies ItemSpeedUpData)
   room().NotifyPetHomeSpeedUpViewOpen()

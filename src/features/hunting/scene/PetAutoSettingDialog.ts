@@ -5,7 +5,7 @@ import { type Cell, Handler, type Label } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { Toast } from '../../../ui/Toast'
+import { ShowLack } from '../../../ui/widgets/CostLine'
 import { ctrl, data, Write } from '../screen_parts'
 import { GetBasicConfig, GetWords } from '../tables'
 
@@ -74,7 +74,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
 
   private OnStart(): void {
     if (data().value.power <= 0) {
-      Toast(GetWords(HuntWord.AutoNoPower))
+      ShowLack(GetBasicConfig('energy_item_id'), GetWords(HuntWord.AutoNoPower))
       return
     }
     ctrl().loop.StartAutoHunt(true)

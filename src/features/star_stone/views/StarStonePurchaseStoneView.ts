@@ -1,6 +1,5 @@
 import type { StarStonePurchaseStoneViewScene } from '../../../../generated/scenes'
 import { ADFromType } from '../../../declarations/ads'
-import { BaseEventType } from '../../../declarations/events'
 import { StarWord } from '../../../declarations/features/star_stones'
 import { type Button, Handler, type Label, type Picture, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -55,10 +54,6 @@ export class StarStonePurchaseStoneView extends H5BaseView {
     this.purses = this.data.GetBuyItems().map(([item_id], i) => new GridTipObject(holders[i]!, item_id))
     this.warehouse = new Warehouse(this, this.data, ShowStoneCell)
     this.starstonepurchase_list.render = new Handler(this, this.UpdatePurchaseItem)
-  }
-
-  override InitEvent(): void {
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
   }
 
   override OnDisplay(): void {

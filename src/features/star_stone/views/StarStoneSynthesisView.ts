@@ -1,5 +1,4 @@
 import type { StarStoneSynthesisViewScene } from '../../../../generated/scenes'
-import { BaseEventType } from '../../../declarations/events'
 import { StarWord } from '../../../declarations/features/star_stones'
 import type { UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -51,7 +50,6 @@ export class StarStoneSynthesisView extends H5BaseView {
     })
     this.Tap(this.btn_synthesis, this.Compose)
     this.Tap(this.btn_transform, () => this.ctrl.OpenStarStoneTransformView())
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
   }
 
   override OnDisplay(): void {

@@ -111,7 +111,7 @@ export class StarStoneTransformView extends H5BaseView {
   private Transform(): void {
     const chosen = this.data.GetStarStoneInfoByKey(this.choose_stone_key)
     if (!chosen) Say(StarWord.ChooseFirst)
-    else if (CanPay(StarWord.CannotPayTransform, ...this.data.GetTransformCost(chosen.level), false)) {
+    else if (CanPay(StarWord.CannotPayTransform, ...this.data.GetTransformCost(chosen.level), true)) {
       this.is_transform = true
       this.request.Send(() => this.ctrl.OnStarStoneTransformReq(chosen.item_key))
     }

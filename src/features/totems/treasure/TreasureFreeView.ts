@@ -7,6 +7,7 @@ import { Handler } from '../../../engine'
 import { ADCtrl, ADFromType } from '../../../platform/ADCtrl'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import type { TreasureCtrl } from './TreasureCtrl'
 import { GetWords, TreasureTable } from './TreasureData'
@@ -20,6 +21,8 @@ const Price = () => [TreasureTable().gold_id, TreasureTable().buy_free_count_nee
 export interface TreasureFreeView extends TreasureFreeViewScene {}
 /** One more roll, for shells or for a video. */
 export class TreasureFreeView extends H5BaseView {
+  private readonly request = new OneRequest()
+
   constructor(private readonly ctrl: TreasureCtrl) {
     super('TreasureFreeView')
   }
@@ -32,7 +35,7 @@ export class TreasureFreeView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.dirc_btn, this.Buy)
-    this.Tap(this.free_btn, this.WatchAd)
+    this.Tap(this.free_btn, () => this.request.Send(() => this.WatchAd()))
     this.Tap(this.confirm_btn, this.CloseView)
     this.Tap(this.btn_jump, () => {
       welfare().OpenBenefitCardDialog()
@@ -46,6 +49,7 @@ export class TreasureFreeView extends H5BaseView {
   }
 
   UpdateView(): void {
+    this.request.Answered()
     const left = this.ctrl.GetData().buy_free_count
     const has_card = welfare().HasBenefitCard()
     SetLabelString(this.lbl_desc_0, GetWords(left > 0 ? TreasureWord.GetRoll : TreasureWord.NoneLeft))

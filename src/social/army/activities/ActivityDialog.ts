@@ -1,6 +1,5 @@
 import { UISoundType } from '../../../core/SoundManager'
 import { ConfigDialogDepth } from '../../../declarations/depths'
-import { BaseEventType } from '../../../declarations/events'
 import type { ArmyReqType } from '../../../declarations/features/army'
 import type { Button } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
@@ -19,7 +18,6 @@ export abstract class ActivityDialog extends H5BaseDialog {
 
   override InitEvent(): void {
     this.Tap(this.btn_close, () => this.CloseDialog(), UISoundType.UI_COMMON_VIEW)
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => this.request.Answered())
   }
 
   override OnDisplay(): void {
