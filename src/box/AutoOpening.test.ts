@@ -7,6 +7,7 @@ import items from '../../generated/items'
 import openBoxesFeature from '../../server/features/road/box'
 import { Game } from '../../server/game'
 import { Line } from '../../server/line'
+import { seeded } from '../../server/random'
 import type { Role } from '../../server/role'
 import { wallet } from '../../server/rules/economy/wallet'
 import { boxes, boxesFor } from '../../server/rules/hero/boxes'
@@ -90,6 +91,7 @@ function frame(): void {
 beforeAll(() => {
   const screen = new Proxy(hub, { get: (own, name) => Reflect.get(own, name) ?? (() => {}) })
   Object.assign(PublicClass, registry, { MainNavigate: { GetInstance: () => screen } })
+  vi.spyOn(Math, 'random').mockImplementation(seeded(1))
   vi.spyOn(loader, 'load').mockImplementation(() => {})
   vi.spyOn(JsonConfigManager.GetInstance(), 'GetJson').mockImplementation(name => tables[name])
   vi.spyOn(UICreater, 'CreateLocalView').mockReturnValue({ OpenView() {} } as never)

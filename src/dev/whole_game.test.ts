@@ -217,7 +217,6 @@ test.each([
   'DailyHotSellShopView',
   'BasicCommonSpeedUpView',
   'WarOrderBuyLevelView',
-  'ActivityThemeTaskView',
 ])('%s stays open over a reconnect, and shows what was spent meanwhile', async key => {
   await logIn('rich')
   await show(key)
@@ -233,11 +232,16 @@ test.each([
   expect(left_open).toEqual(textsOf(key))
 })
 
-test("the festival's window doesn't outlast its festival while the line is gone", async () => {
+test("the festival's window outlasts a reconnect, but not its festival", async () => {
+  const isOpen = () => shownScreens().some(key => key?.startsWith('ActivityTheme'))
   await logIn('rich')
-  await show('ActivityThemeTaskView')
+  await closeScreens()
+  registry.ActivityThemeCtrl.GetInstance().OpenActivityThemeView()
+  await live(MOMENT)
+  await reconnect(() => {})
+  expect(isOpen()).toBe(true)
   await reconnect(() => advance(7 * DAY))
-  expect(shownScreens()).not.toContain('ActivityThemeTaskView')
+  expect(isOpen()).toBe(false)
 })
 
 test('a request that was lost with the line can be made again', async () => {
