@@ -6,7 +6,7 @@ import { countChanges, DirectCopy } from './direct'
 
 /** Milliseconds of the game in which cells, figures and lights come after their screen. */
 const ARRIVAL = 4000
-const ROUNDS = 100
+const ROUNDS = 60
 const FRAMES_A_ROUND = 40
 /** Untimed frames, in which a way catches up with all that happened since it last drew. */
 const RUN_UP = 5
