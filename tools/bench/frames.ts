@@ -53,10 +53,17 @@ export function typical(times: number[]): number {
   return fastest.reduce((sum, ms) => sum + ms, 0) / fastest.length
 }
 
+/** Or the direct way would pay for the making of its copy. What lives on takes two collections to leave the young. */
+function collectYoung(): void {
+  const { gc } = globalThis as unknown as { gc(options: { type: string }): void }
+  for (let i = 0; i < 2; i++) gc({ type: 'minor' })
+}
+
 function timeRound(draw: () => void): number {
   const usual = frame.draw
   frame.draw = draw
   for (let i = 0; i < RUN_UP; i++) clock.step(FRAME_MS)
+  collectYoung()
   finishDrawing()
   const start = performance.now()
   for (let i = 0; i < FRAMES_A_ROUND; i++) clock.step(FRAME_MS)
