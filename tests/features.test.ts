@@ -80,6 +80,13 @@ function serversBelongings() {
   return { gold, coin, voucher, items }
 }
 
+/** At one moment. The server's clock goes on meanwhile, and may bring a paid order or a cart. */
+async function bothBelongings(): Promise<[clients: unknown, servers: unknown]> {
+  const servers = serversBelongings()
+  const clients = await page.evaluate(() => window.screens!.belongings())
+  return isDeepStrictEqual(servers, serversBelongings()) ? [clients, servers] : bothBelongings()
+}
+
 test.each([
   ['English', '&app_id=en'],
   ['Chinese', ''],
@@ -116,7 +123,7 @@ async function tapAll(key: string): Promise<string[]> {
     is_new_world = !result || !(await isPlaying())
     if (is_new_world) await enter()
   }
-  const [clients, servers] = [await page.evaluate(() => window.screens!.belongings()), serversBelongings()]
+  const [clients, servers] = await bothBelongings()
   expect.soft(clients, `wallet and bag after ${key}`).toEqual(servers)
   if (!isDeepStrictEqual(clients, servers)) await enter()
   return round.has_way_back ? faults : [...faults, `${key} has no way back`]

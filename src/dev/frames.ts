@@ -68,6 +68,12 @@ export async function nextFrame(): Promise<void> {
   skipFrame()
 }
 
+/** Lets all arrive that the server has sent so far, asked for or not. */
+export function catchUp(): Promise<void> {
+  is_asking = true
+  return nextFrame()
+}
+
 /** Lets so many milliseconds of the game pass. */
 export async function pass(ms: number): Promise<void> {
   for (let time = 0; time < ms; time += FRAME) await nextFrame()

@@ -3,7 +3,7 @@ import { registry } from '../registry'
 import { open_views } from '../ui/base/LiveViews'
 import { UICreater } from '../ui/base/UICreater'
 import { MessageBox } from '../ui/windows/MessageBox'
-import { nextFrame, pass } from './frames'
+import { catchUp, nextFrame, pass } from './frames'
 import { isScreenOpen } from './openings'
 import { MAIN, shownBelow, upFrom } from './shown'
 
@@ -130,7 +130,8 @@ export async function tapOn(round: Round): Promise<boolean> {
 }
 
 /** What the client believes that the player has. */
-export function belongings() {
+export async function belongings() {
+  await catchUp()
   const money = registry.MoneyCtrl.GetInstance()
   const items: Record<number, number> = {}
   for (const { item_id, num } of registry.BagCtrl.GetInstance().GetItemList()) {
