@@ -20,7 +20,7 @@ export default defineConfig({
           pool: 'threads',
           include: ['{src,server,tools,assets}/**/*.test.ts'],
           environment: 'node',
-          setupFiles: ['src/engine/test-setup.ts', 'tools/test-patience.ts'],
+          setupFiles: ['src/engine/test-setup.ts', 'tools/test-patience.ts', 'tools/test-chance.ts'],
           // Generous, because a busy machine is no fault of the code.
           testTimeout: 60_000,
           hookTimeout: 60_000,

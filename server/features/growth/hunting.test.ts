@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import table from '../../../assets/tables/minigame/pet/config_pet'
 import { HUNTING_OPT_TYPE as Op } from '../../../src/declarations/features/hunting'
 import { advance } from '../../clock'
@@ -97,6 +97,9 @@ test('the next ground opens when all its tasks are done, and has animals of its 
   ask(Op.OT_HUNT_UPGRADE)
   ask(Op.OT_HUNT_CHANGE, 1)
   expect(lands(role)).toEqual({ current: 1, level: 1, progress: [0, 0, 0, 30] })
+  // With even luck the most common animal comes, and no rare beast.
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.5)
   const [id] = ask(Op.OT_CATCH_ANIMAL).last(3172, 'h')!
+  chance.mockRestore()
   expect(table.hunting_info.animal_pool[1]!.map(([one]) => one)).toContain(id)
 })
