@@ -1,9 +1,9 @@
 import { ConfigUIDepth } from '../../declarations/depths'
-import { Picture, type UiNode } from '../../engine'
+import type { Picture, UiNode } from '../../engine'
 import { H5BaseView } from '../base/H5BaseView'
 import { AddDimSides } from '../layout/DimSides'
 import { ScreenAdaptation } from '../layout/ScreenAdaptation'
-import { SetIcon } from '../resources/Icon'
+import { AddSides } from '../layout/Sides'
 import { EffectHolder } from './models/EffectHolder'
 
 /** A full screen whose scene has `img_bg` and `box_life`: its land fills any window, and something in it always moves. */
@@ -24,23 +24,10 @@ export class OutdoorView extends H5BaseView {
 
   override InitUI(): void {
     ScreenAdaptation.ToBeCenter(this)
-    if (this.side_land) this.AddSides()
+    if (this.side_land) AddSides(this.img_bg, this.side_land)
     else AddDimSides(this, this.img_bg)
     const life = new EffectHolder()
     this.box_life.add(life)
     life.Play(this.life_effect, effect => effect.play(this.life_effect, true))
-  }
-
-  /** Mirrored at each seam. */
-  private AddSides(): void {
-    const { y, width, height } = this.img_bg
-    const room = -ScreenAdaptation.GetScreenSpecialPoints(this)[0]!.x
-    for (let step = 1; (step - 1) * width < room; step++) {
-      for (const side of [-step, step]) {
-        const land = Object.assign(new Picture(), { width, height, anchorX: 0.5, depth: -1 })
-        this.add(land.moveTo((side + 0.5) * width, y).scaleTo(step % 2 ? -1 : 1, 1))
-        SetIcon(land, this.side_land)
-      }
-    }
   }
 }

@@ -1,0 +1,19 @@
+import { Picture } from '../../engine'
+import { SetIcon } from '../resources/Icon'
+import { ScreenAdaptation } from './ScreenAdaptation'
+
+/** In a wide window a picture that fits the land's edges carries it on to both sides, mirrored at each seam. */
+export function AddSides(land: Picture, skin: string): Picture[] {
+  const { width, height } = land
+  const room = -ScreenAdaptation.GetScreenSpecialPoints(land)[0]!.x
+  const sides: Picture[] = []
+  for (let step = 1; (step - 1) * width < room; step++) {
+    for (const side of [-step, step]) {
+      const part = Object.assign(new Picture(), { width, height, anchorX: 0.5 })
+      land.add(part.moveTo((side + 0.5) * width, 0).scaleTo(step % 2 ? -1 : 1, 1))
+      SetIcon(part, skin)
+      sides.push(part)
+    }
+  }
+  return sides
+}
