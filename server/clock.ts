@@ -20,7 +20,7 @@ let lead = 0
 let standing: number | null = null
 let timer: NodeJS.Timeout | undefined
 
-const machineTime = () => Math.floor(Date.now() / 1000)
+export const machineTime = () => Math.floor(Date.now() / 1000)
 
 export const now = (): number => standing ?? machineTime() + lead
 

@@ -11,10 +11,12 @@ import { type Feature, Game } from './game'
 import { openPages, type PageOptions } from './pages'
 import { goToDay, serverDay } from './rules/schedule/days'
 import { openSocket } from './socket'
-import { answerWeb } from './web'
+import { answerWeb, comesFromHere } from './web'
 import { WorldFile } from './world-file'
 
 const USUAL_PORT = 8066
+/** A terminal obeys them, and clients have a say in what is logged. */
+const CONTROL = /(?!\n)\p{Cc}/gu
 const WORLD_FILE = fileURLToPath(new URL('../.world/world.bin', import.meta.url))
 
 export interface ServerOptions extends PageOptions {
@@ -37,7 +39,8 @@ export interface RunningServer {
 
 /** The page, the web backend and the players' socket, on one port that only this machine reaches. */
 export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
-  const { file, log = console.log } = options
+  const { file, log: print = console.log } = options
+  const log = (text: string) => print(text.replace(CONTROL, '\ufffd'))
   const owner = file && (await ownerOf(file))
   if (owner) throw new Error(`The game is running already: http://127.0.0.1:${owner}/`)
   const http = createServer()
@@ -53,7 +56,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const pages = openPages(http, options)
   if (options.watch) pages.prepare?.()
   http.on('request', async (request, response) => {
-    if (!(await answerWeb(game, request, response))) pages.answer(request, response)
+    if (!comesFromHere(request)) response.writeHead(403).end('To play, type this address into the browser yourself.')
+    else if (!(await answerWeb(game, request, response))) pages.answer(request, response)
   })
   return {
     url: `http://127.0.0.1:${port}`,

@@ -46,7 +46,7 @@ function allowCaching(response: ServerResponse, path: string): void {
 export function openPages(http: Server, options: PageOptions): Pages {
   if (options.built)
     return {
-      answer: serve(`${root}dist`, { etag: true, gzip: true, brotli: true, setHeaders: allowCaching }),
+      answer: serve(`${root}dist`, { dev: true, etag: true, gzip: true, brotli: true, setHeaders: allowCaching }),
       close: async () => {},
     }
   return onDemand(() => (options.joined ? openJoined() : openSources(http, options)))

@@ -120,7 +120,7 @@ test('bad messages cost one line each, and the others play on', async () => {
   await good.receive(1054)
 })
 
-test('the web backend answers any page, with one slash or two', async () => {
+test('the web backend answers pages at other ports, with one slash or two', async () => {
   const query = 'ac=get_server_info&plat_user_name=rich'
   for (const path of ['managertool/api', 'managertool//api']) {
     const response = await fetch(`${server.url}/${path}/select_server.php?${query}`)

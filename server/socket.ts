@@ -3,6 +3,7 @@ import { type WebSocket, WebSocketServer } from 'ws'
 import { pause } from './clock'
 import type { Game } from './game'
 import { Line } from './line'
+import { comesFromHere } from './web'
 
 /** The longest request of the game is far below this. */
 const maxPayload = 64 * 1024
@@ -11,6 +12,7 @@ const maxPayload = 64 * 1024
 export function openSocket(game: Game, http: Server): WebSocketServer {
   const sockets = new WebSocketServer({ noServer: true, maxPayload })
   http.on('upgrade', (request, socket, head) => {
+    if (!comesFromHere(request)) return void socket.destroy()
     const isTool = request.headers['sec-websocket-protocol']?.startsWith('vite-')
     if (!isTool) sockets.handleUpgrade(request, socket, head, connection => join(game, connection))
     // The page's development tools answer their own. One left waiting would hold back all others of its browser.

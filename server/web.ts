@@ -3,6 +3,24 @@ import { pause } from './clock'
 import type { Game } from './game'
 
 const backend = /^(managertool|gametool|gameapi|static)\//
+const HERE = /^(https?:\/\/)?(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/i
+
+/** Every page that this machine's browser shows can send requests here. Only those of the machine itself may. */
+export function comesFromHere({ headers }: IncomingMessage): boolean {
+  const { host = '', origin, 'sec-fetch-site': site } = headers
+  return HERE.test(host) && (origin === undefined ? site !== 'cross-site' : HERE.test(origin))
+}
+
+/** The request's body, unless it is longer than `most` bytes. */
+export async function readBody(request: IncomingMessage, most: number): Promise<Buffer | undefined> {
+  const chunks: Buffer[] = []
+  let size = 0
+  for await (const chunk of request) {
+    size += chunk.length
+    if (size <= most) chunks.push(chunk)
+  }
+  return size <= most ? Buffer.concat(chunks) : undefined
+}
 
 /** Answers a request of the web backend. False: the address belongs to the page's own files. */
 export async function answerWeb(game: Game, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
@@ -12,7 +30,7 @@ export async function answerWeb(game: Game, request: IncomingMessage, response: 
   const handler = game.handlerOf(path)
   if (!handler && !backend.test(path)) return false
 
-  // The page may stand at another name of this machine.
+  // The page may stand at another name or port of this machine.
   response.setHeader('access-control-allow-origin', '*')
   response.setHeader('cache-control', 'no-store')
   const fault = game.faults.take(path)

@@ -14,7 +14,7 @@ import { boxes } from './rules/hero/boxes'
 import { Deed, onDeed } from './rules/progress/deeds'
 import { goToDay, serverDay } from './rules/schedule/days'
 import { features, game, log, Player } from './test-play'
-import { WorldFile } from './world-file'
+import { contentOf, fileOf, WorldFile } from './world-file'
 
 let folder: string
 let path: string
@@ -93,6 +93,8 @@ test.each<[string, (bytes: Buffer) => Buffer]>([
   ['empty', bytes => bytes.subarray(0, 0)],
   ['cut', bytes => bytes.subarray(0, -100)],
   ['changed in one letter', bytes => bytes.fill('b', bytes.indexOf('Ann'), bytes.indexOf('Ann') + 1)],
+  ['no world', () => fileOf({ ...contentOf(game), time: now(), roles: [{ account: 'ann' }] })],
+  ['years old', () => fileOf({ ...contentOf(game), time: 0 })],
 ])('a file that is %s is set aside, and a new world begins', (_, damage) => {
   restart().createRole('ann', 'Ann')
   world!.close()

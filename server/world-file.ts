@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { deserialize, serialize } from 'node:v8'
-import { holdTime, leadOfWorld, now, pause, runAhead, settle } from './clock'
+import { DAY } from './calendar'
+import { holdTime, leadOfWorld, machineTime, now, pause, runAhead, settle } from './clock'
 import { type Feature, Game } from './game'
 import type { Role } from './role'
 import { States } from './states'
@@ -22,10 +23,18 @@ interface SavedWorld {
 /** Changes within this time share one write. */
 const WRITE_DELAY_MS = 2000
 const DIGEST_BYTES = 32
+/** The days that a world has missed are played when it opens, which takes seconds for each year. */
+const MOST_MISSED = 400 * DAY
 
 const digestOf = (bytes: Uint8Array) => createHash('sha256').update(bytes).digest()
 
-/** A world that lives in a file: the digest of its content, then the content. */
+/** The digest of the content, then the content. */
+export function fileOf(world: object): Buffer {
+  const bytes = serialize(world)
+  return Buffer.concat([digestOf(bytes), bytes])
+}
+
+/** A world that lives in a file. */
 export class WorldFile {
   readonly game: Game
   private isWaiting = false
@@ -72,8 +81,7 @@ export class WorldFile {
       const world = contentOf(this.game)
       const timeless = serialize(world)
       if (timeless.equals(this.written)) return
-      const bytes = serialize({ ...world, time } satisfies SavedWorld)
-      writeFileSync(`${this.path}.new`, Buffer.concat([digestOf(bytes), bytes]), { flush: true })
+      writeFileSync(`${this.path}.new`, fileOf({ ...world, time } satisfies SavedWorld), { flush: true })
       renameSync(`${this.path}.new`, this.path)
       this.written = timeless
     } catch (error) {
@@ -97,6 +105,15 @@ function restore(game: Game, { opened, states, roles }: SavedWorld): void {
   }
 }
 
+function isWorld({ time, lead, opened, states, roles }: Partial<SavedWorld>): boolean {
+  return (
+    [time, lead, opened].every(Number.isSafeInteger) &&
+    states instanceof Map &&
+    Array.isArray(roles) &&
+    roles.every(role => typeof role?.account === 'string' && role.states instanceof Map)
+  )
+}
+
 /** A file that can't be read is set aside, never overwritten. */
 function read(path: string, log: Game['log']): SavedWorld | undefined {
   if (!existsSync(path)) return undefined
@@ -104,7 +121,10 @@ function read(path: string, log: Game['log']): SavedWorld | undefined {
     const file = readFileSync(path)
     const bytes = file.subarray(DIGEST_BYTES)
     if (!digestOf(bytes).equals(file.subarray(0, DIGEST_BYTES))) throw new Error('it is damaged')
-    return deserialize(bytes)
+    const world = deserialize(bytes)
+    if (!isWorld(world)) throw new Error('it holds something else')
+    if (machineTime() + world.lead - world.time > MOST_MISSED) throw new Error('it ends more than a year ago')
+    return world
   } catch (error) {
     let aside = `${path}.unreadable-${now()}`
     while (existsSync(aside)) aside += '+'

@@ -5,6 +5,7 @@ import { envelope, type Feature } from '../../game'
 import { perRole } from '../../role'
 import { playerOf } from '../../rules/account/tickets'
 import { refuse } from '../../rules/notices'
+import { readBody } from '../../web'
 
 const DEFAULT_HEAD = 1
 const HOST_HEAD = 2
@@ -59,14 +60,9 @@ export default heads
 
 /** The request's body, if that is a small JPEG picture. */
 async function readPicture(request: IncomingMessage): Promise<Uint8Array | undefined> {
-  const chunks: Buffer[] = []
-  let size = 0
-  for await (const chunk of request) {
-    size += chunk.length
-    if (size <= MOST_BYTES) chunks.push(chunk)
-  }
-  if (!size || size > MOST_BYTES) return undefined
-  const bytes = new Uint8Array(Buffer.concat(chunks))
+  const body = await readBody(request, MOST_BYTES)
+  if (!body?.length) return undefined
+  const bytes = new Uint8Array(body)
   // It takes a while to load, and most servers never see a picture.
   const { default: sharp } = await import('sharp')
   const picture = await sharp(bytes)

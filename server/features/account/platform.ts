@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http'
-import { Readable } from 'node:stream'
 import { envelope, type Feature, type Game } from '../../game'
 import { kept } from '../../kept'
+import { readBody } from '../../web'
 
 export interface PlatformCall {
   kind: 'ad' | 'push' | 'error' | 'log'
@@ -9,6 +9,7 @@ export interface PlatformCall {
 }
 
 const KEPT = 200
+const MOST_LOG_BYTES = 4_000_000
 
 /** What the clients told the backend, the latest last. */
 export const platformCalls = kept((_: Game): PlatformCall[] => [])
@@ -47,7 +48,9 @@ const platform: Feature = game => {
 }
 export default platform
 
-function readForm(request: IncomingMessage): Promise<FormData> {
+async function readForm(request: IncomingMessage): Promise<FormData> {
+  const body = await readBody(request, MOST_LOG_BYTES)
+  if (!body) throw new Error('the log is too long')
   const headers = { 'content-type': request.headers['content-type'] ?? '' }
-  return new Response(Readable.toWeb(request) as ReadableStream, { headers }).formData()
+  return new Response(new Uint8Array(body), { headers }).formData()
 }
