@@ -64,9 +64,9 @@ export const Global = {
   UIWeapon02DirPath: 'res/spine/model/change/weapon02/',
 
   ViewBgColor: '#241205',
-  ViewBgAlpha: 0.62,
+  ViewBgAlpha: 0.76,
   DialogBgColor: '#241205',
-  DialogBgAlpha: 0.62,
+  DialogBgAlpha: 0.7,
   IsUseShadow: false,
   /** Colour index of an item name in item-change messages = quality + this. */
   QualityColorStartIndex: 1,

@@ -164,8 +164,8 @@ export function tab(selected: boolean, w = 138, h = selected ? 82 : 70): Drawing
     w,
     h,
     path(shape(0, 0), ink),
-    path(shape(2, 4), gradient(selected ? gold : ['#8a6240', '#5d3d23']), bevel),
-    path(shape(7, 10), gradient(selected ? ['#d98a45', '#eba155', '#d07f38'] : ['#4d3019', '#5f3f25', '#553620'])),
+    path(shape(2, 4), gradient(selected ? gold : ['#a9764a', '#8a5a33']), bevel),
+    path(shape(7, 10), gradient(selected ? ['#d98a45', '#eba155', '#d07f38'] : ['#1c0f06', '#27160a', '#221309'])),
     selected
       ? path(
           `M18,19 C${w * 0.32},11 ${w * 0.68},11 ${w - 18},19 L${w - 18},29 C${w * 0.68},37 ${w * 0.32},37 18,29Z`,

@@ -1,7 +1,7 @@
 import { inks } from '../draw/palette'
 import type { Scene } from '../recipe'
 import { dialogCloseButton, helpButton } from './buttons'
-import { ground, node, type Place, picture, type Text } from './node'
+import { ground, node, type Place, picture, some, type Text } from './node'
 import { type LabelPlace, label } from './text'
 
 /** The well is darker than the sheet, and so are the words on it. */
@@ -100,14 +100,12 @@ export const hint = (words: Text, place: Place, width = 428): Scene =>
     label('onDark', words, { width, height: 44 }),
   )
 
-/** The line that tells how to close a window, on a plate that keeps it apart from the screen behind. */
-export const closeHint = (name: string, place: Place, { lines = 1, words = '' as Text } = {}): Scene =>
+/** The line that tells how to close a window. Where no X does, a plate for so many lines stands behind it. */
+export const closeHint = (name: string, place: Place, { plate = 0, words = '' as Text } = {}): Scene =>
   node(
     { var: 'box_close_hint', left: 0, right: 0, top: 0, bottom: 0, touch: 'through' },
-    picture(
-      'rsl_img/hint_plate.png',
-      { var: 'img_tips_bg', height: 8 + 36 * lines, centerX: 0, ...place },
-      '21,22,21,22',
+    ...some(
+      plate > 0 && picture('rsl_img/hint_plate.png', { height: 8 + 36 * plate, centerX: 0, ...place }, '21,22,21,22'),
+      label('free', words, { var: name, width: 340, height: 44, centerX: 0, ...place }),
     ),
-    label('free', words, { var: name, width: 340, height: 44, centerX: 0, ...place }),
   )

@@ -37,7 +37,7 @@ export const looks = {
   /** Words straight on the game's picture. */
   free: outlined('#ffffff', 24, '#323232'),
   tabOn: outlined('#fcf5e3', 28, '#885c3e'),
-  tabOff: outlined('#a48368', 28, '#654932'),
+  tabOff: { ...outlined('#a48368', 28, '#654932'), stroke: 2 },
 } satisfies Record<string, Look>
 export type LookName = keyof typeof looks
 

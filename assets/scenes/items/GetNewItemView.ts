@@ -20,7 +20,7 @@ export default node(
       visible: false,
       cell: node({ width: 120, height: 117 }, node({ var: 'item_wid', x: 11, y: 9 })),
     },
-    closeHint('lab_close', { y: 832 }, { lines: 2 }),
+    closeHint('lab_close', { y: 832 }, { plate: 2 }),
     text.free('', { var: 'lab_down', y: 874, width: 750 }),
   ),
 )

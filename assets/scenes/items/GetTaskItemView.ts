@@ -7,7 +7,7 @@ export default node(
     { var: 'base_box', width: 750, height: 1334 },
     node({ var: 'effect_box', x: 375, y: 600 }),
     node({ var: 'box_item', x: 375, y: 600, width: 98, height: 100, anchorX: 0.5, anchorY: 0.5 }),
-    closeHint('lab_close', { y: 832 }, { lines: 2 }),
+    closeHint('lab_close', { y: 832 }, { plate: 2 }),
     text.free('', { var: 'lab_down', y: 874, width: 750 }),
   ),
 )

@@ -31,5 +31,5 @@ export default node(
     rows: 1,
     cell: node({ width: width + 2 * margin, height }, card),
   },
-  closeHint('lb_close', { y: 928 }),
+  closeHint('lb_close', { y: 928 }, { plate: 1 }),
 )

@@ -34,5 +34,5 @@ export default node(
   { width: 708, height: CARD.height },
   tier(1, '#1f2a78'),
   tier(2, '#8a3a0c', text.onWood('', { var: 'lb_levels', y: 236, width: CARD.width, height: 38, size: 28 })),
-  closeHint('lb_tips', { y: CARD.height + 24 }),
+  closeHint('lb_tips', { y: CARD.height + 24 }, { plate: 1 }),
 )

@@ -30,5 +30,10 @@ export default node(
   picture('res/icon/warorder/title_suggest.png', { x: 44, y: 90 }),
   panel('now', say('解锁战令，立即获得', '解鎖戰令，立即獲得', 'Unlock the Pass to claim these now')),
   panel('later', say('再升10级，累计可得', '再升10級，累計可得', 'Your total with 10 more levels')),
-  node({ bottom: 36, width: WIDTH, height: 116 }, ...offer(1, 84), ...offer(2, 388), closeHint('lb_tips', { y: 176 })),
+  node(
+    { bottom: 36, width: WIDTH, height: 116 },
+    ...offer(1, 84),
+    ...offer(2, 388),
+    closeHint('lb_tips', { y: 176 }, { plate: 1 }),
+  ),
 )

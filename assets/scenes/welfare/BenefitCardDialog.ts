@@ -34,5 +34,5 @@ export default node(
   node({ var: 'base_box' }, ...sides.map(face)),
   ...sides.map(buyButton),
   text.enough('', { var: 'lbl_count_down', y: 852, width: card.width, height: 32, size: 22 }),
-  closeHint('lbl_close', { y: card.height + 24 }),
+  closeHint('lbl_close', { y: card.height + 24 }, { plate: 1 }),
 )

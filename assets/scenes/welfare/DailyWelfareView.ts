@@ -25,5 +25,5 @@ export default node(
   },
   text.note('', { var: 'tip', y: 888, width, height: 32 }),
   cardLink({ x: 245, y: 916 }),
-  closeHint('tip1', { y: 1030 }),
+  closeHint('tip1', { y: 1030 }, { plate: 1 }),
 )

@@ -7,7 +7,7 @@ import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, typ
 import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import { UIResourceManager } from '../resources/UIResourceManager'
-import { HasAnyViewOpened, live_views, open_views, UpdateCloseHints } from './LiveViews'
+import { HasAnyViewOpened, live_views, open_views, UpdateExits } from './LiveViews'
 import { OpenProfile, type OpenStep } from './OpenProfile'
 
 type Hook = 'AfterLoad' | 'InitUI' | 'InitEvent' | 'OnDisplay' | 'OnNextFrame'
@@ -123,7 +123,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       super.destroy(children)
       UIResourceManager.GetInstance().ClearAtlas(this.resources)
       open_views.delete(this)
-      UpdateCloseHints()
+      UpdateExits()
       if (this.view_key) live_views.delete(this.view_key)
     }
 
@@ -193,7 +193,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       this.is_loading = false
       this.is_open = true
       open_views.add(this)
-      UpdateCloseHints()
+      UpdateExits()
       this.Place()
       const { view_key, scene_name, is_need_black_bg } = this
       EventSystem.GetInstance().Fire(BaseEventType.VIEW_OPEN, scene_name, is_need_black_bg, view_key)

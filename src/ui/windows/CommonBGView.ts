@@ -46,7 +46,7 @@ const UPPER: Distances = {
   title_bg_kaifu_rank: -140.5,
 }
 /** The same for the parts that move down as the content grows. */
-const LOWER: Distances = { bg_frame_2: 419, box_tab_btn: 433, img_tips_bg: 520, lb_tips: 520 }
+const LOWER: Distances = { bg_frame_2: 419, box_tab_btn: 433, lb_tips: 520 }
 
 export interface CommonBGView extends CommonBGViewScene {}
 

@@ -17,7 +17,7 @@ export function ShowTab(button: Button, text: string, is_current: boolean): void
   const { size, top } = /[a-z]|.{4}/.test(text) ? WIDE : { size: TAB_SIZE, top: 0 }
   const style = is_current
     ? UIFontStyleTemp.SetColorSize('#fcf5e3', size).SetStroke('#885c3e')
-    : UIFontStyleTemp.SetColorSize('#a48368', size).SetStroke('#654932')
+    : UIFontStyleTemp.SetColorSize('#a48368', size).SetStroke('#654932', 1)
   const { caption } = button
   Object.assign(caption, { wrap: false, left: TAB_MARGIN, right: TAB_MARGIN, top })
   // Word by word first: none may be cut.

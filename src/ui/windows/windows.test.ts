@@ -101,18 +101,23 @@ test('a window keeps one tab alive and gives each its data', () => {
   expect(UICreater.IsViewOpen('second')).toBe(false)
 })
 
-test('a window tells how to close it only while nothing lies over it', () => {
+test('a window shows its X, its tabs and how to close it only while nothing lies over it', () => {
   const [lower, upper] = ['first', 'second'].map(key => UICreater.CreateLocalView(CommonBGView, [[key]]))
   lower!.OpenView()
   upper!.OpenView()
-  expect([lower!.box_close_hint.visible, upper!.box_close_hint.visible]).toEqual([false, true])
+  const shown = (window = lower!) =>
+    [window.btn_close, window.box_tab_btn, window.box_close_hint].map(part => part.alpha)
+  expect([shown(), shown(upper)]).toEqual([
+    [0, 0, 0],
+    [1, 1, 1],
+  ])
   upper!.CloseView()
-  expect(lower!.box_close_hint.visible).toBe(true)
+  expect(shown()).toEqual([1, 1, 1])
   const dialog = UICreater.CreateLocalView(CommonBGDialog, ['second'])
   dialog.OpenView()
-  expect(lower!.box_close_hint.visible).toBe(false)
+  expect([...shown(), dialog.btn_close.alpha]).toEqual([0, 0, 0, 1])
   dialog.CloseView()
-  expect(lower!.box_close_hint.visible).toBe(true)
+  expect(shown()).toEqual([1, 1, 1])
   lower!.CloseView()
 })
 

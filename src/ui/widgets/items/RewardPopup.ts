@@ -13,7 +13,7 @@ import { EffectHolder } from '../models/EffectHolder'
 import { AdaptUIScale } from '../OverlayRoot'
 
 const COUNTDOWN_WORD = 40008
-const CLOSE_WORD = 40013
+const CLOSE_WORD = 40048
 
 const hint = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232')
 
