@@ -35,6 +35,7 @@ const words: Record<number, Words> = {
     '好友填寫邀請碼並達到{p0}級，即算邀請成功',
     'A friend counts after entering it and reaching level {p0}',
   ),
+  12: say('我的邀请码', '我的邀請碼', 'My Code'),
   13: say('邀请码已复制', '邀請碼已複製', 'Code copied'),
   14: say(
     '{p0}级前填写好友的邀请码，可领取见面礼',
@@ -48,6 +49,8 @@ const words: Record<number, Words> = {
   ),
   16: say('请输入邀请码', '請輸入邀請碼', 'Invite code'),
   17: say('你已接受 {p0} 的邀请', '你已接受 {p0} 的邀請', 'You were invited by {p0}'),
+  18: say('填写邀请码', '填寫邀請碼', 'Invite Code'),
+  19: say('我的邀请', '我的邀請', 'My Invites'),
   20: say('邀请我的人', '邀請我的人', 'Invited by'),
   21: say('我邀请的人', '我邀請的人', 'My friends'),
   22: say('没有人邀请你，你是自己找来的！', '沒有人邀請你，你是自己找來的！', 'Nobody. You found the way by yourself!'),
@@ -56,7 +59,6 @@ const words: Record<number, Words> = {
   25: say('这个邀请码无法使用', '這個邀請碼無法使用', "This code can't be used"),
   26: say('分享成功', '分享成功', 'Thanks for sharing!'),
   28: say('你已经填写过邀请码了', '你已經填寫過邀請碼了', 'You have already entered a code'),
-  29: say('请在手机应用中邀请好友', '請在手機應用程式中邀請好友', 'Invitations are sent from the app'),
 }
 
 export default {

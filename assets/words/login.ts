@@ -20,18 +20,6 @@ export default {
   40060: say('账号', '帳號', 'Account'),
   40061: say('密码', '密碼', 'Password'),
   40063: say('请输入账号', '請輸入帳號', 'Please enter an account name'),
-  40065: say(
-    '无法获取服务器列表，请检查网络后重试',
-    '無法取得伺服器列表，請檢查網路後重試',
-    'The servers cannot be reached. Please check your network and try again',
-  ),
-  40066: say('服务器没有响应', '伺服器沒有回應', 'The server does not answer'),
-  40067: say('请在游戏应用内联系客服', '請在遊戲應用程式內聯絡客服', 'Customer service answers in the app'),
-  40068: say(
-    '暂时没有可用的服务器，请稍后再试',
-    '暫時沒有可用的伺服器，請稍後再試',
-    'No server is open right now. Please try again later',
-  ),
   40200: say('创建角色失败：', '建立角色失敗：', 'Your hero could not be created: '),
   40201: say('网络不稳定', '網路不穩定', 'The network is unstable'),
 }

@@ -14,10 +14,6 @@ import { InjectSoulTransDialog } from './equip/InjectSoulTransDialog'
 import { type MiniEquipAllInfo, MiniEquipmentdata } from './MiniEquipmentdata'
 
 const SECOND = 1000
-const WORD_INFUSION = 2091
-const WORD_CONVERSION = 2092
-const WORD_LOOKS = 2093
-const WORD_SUITS = 2094
 
 const main_screen = () => PublicClass.MainNavigate.GetInstance()
 const equip_view = () => UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')
@@ -48,18 +44,23 @@ export class MiniEquipmentCtrl {
     UICreater.RegisterView('InjectSoulBaseDialog', InjectSoulBaseDialog, this, data)
     UICreater.RegisterView('InjectSoulBase', CommonBGDialog, [
       'InjectSoulBaseDialog',
-      WORD_INFUSION,
+      data.GetInjectSoulWords(9),
       571,
       729,
       'QT_INJECT_SOUL',
     ])
     UICreater.RegisterView('InjectSoulTransDialog', InjectSoulTransDialog, this, data)
-    UICreater.RegisterView('InjectSoulTrans', CommonBGDialog, ['InjectSoulTransDialog', WORD_CONVERSION, 532, 355])
+    UICreater.RegisterView('InjectSoulTrans', CommonBGDialog, [
+      'InjectSoulTransDialog',
+      data.GetInjectSoulWords(10),
+      532,
+      355,
+    ])
     UICreater.RegisterView('EquipChangeView', EquipChangeView)
     UICreater.RegisterView('EquipAppearanceView', EquipAppearanceView)
     UICreater.RegisterView('equip_change_view', CommonBGView, [
-      ['EquipChangeView', 'equip_change', WORD_LOOKS, 860],
-      ['EquipAppearanceView', 'equip_change', WORD_SUITS, 860],
+      ['EquipChangeView', 'equip_change', data.GetEquipChangeWord(25), 860],
+      ['EquipAppearanceView', 'equip_change', data.GetEquipChangeWord(27), 860],
     ])
     UICreater.RegisterView('EquipAppearanceAttrView', EquipAppearanceAttrView, this, data)
     UICreater.RegisterView('equip_appearance_attr_view', CommonBGDialog, ['EquipAppearanceAttrView', '', 297, 623])

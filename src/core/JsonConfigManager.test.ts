@@ -6,8 +6,9 @@ import { JsonConfigManager } from './JsonConfigManager'
 import { LogUtil } from './logs/LogUtil'
 import { Lan } from './text/Language'
 
-const files: Record<string, Record<string, string>> = {
+const files: Record<string, Record<string, unknown>> = {
   'config/zh/jsonconfig.json': { config_words: '{"7":"{p0} hits {p0} and {p2}"}', both: '{"part":1}' },
+  'defaults.json': { both: { part: 3, words: { [-9001]: 'Go' } } },
   'config/zh/constant_jsonconfig.json': { both: '{"part":2}', rest: '[1]' },
 }
 
@@ -16,14 +17,14 @@ beforeEach(() => {
   vi.spyOn(loader, 'get').mockImplementation(path => files[path] ?? null)
 })
 
-test('a table is parsed once, from the first part that holds it, and a missing one is reported', () => {
+test('a table is parsed once, from the first part that holds it, with what only the client has', () => {
   const tables = new JsonConfigManager()
   const report = vi.spyOn(LogUtil, 'LogUpLoadNew').mockImplementation(() => {})
   expect(tables.GetJson('both')).toBeUndefined()
   expect(report).not.toHaveBeenCalled()
   tables.CacheConfig('jsonconfig.json')
   tables.CacheConfig('constant_jsonconfig.json')
-  expect(tables.GetJson('both')).toEqual({ part: 1 })
+  expect(tables.GetJson('both')).toEqual({ part: 1, words: { [-9001]: 'Go' } })
   expect(tables.GetJson('both')).toBe(tables.GetJson('both'))
   expect(tables.GetJson('rest')).toEqual([1])
   expect([tables.GetJson('config_node_view'), tables.GetJson('toString')]).toEqual([undefined, undefined])

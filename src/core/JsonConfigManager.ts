@@ -5,11 +5,24 @@ import { LogUtil } from './logs/LogUtil'
 
 const PARTS = ['jsonconfig.json', 'constant_jsonconfig.json'] as const
 const PRELOAD = 'pre_load_config.json'
+/** What the client brings along for tables that lack it, by table key. `assets/defaults/` holds it. */
+export const DEFAULTS = 'defaults.json'
 /** Layout tables that views and dialogs ask for and that may be missing. */
 const OPTIONAL = new Set(['config_node_view', 'config_node_dialog'])
 
 /** A loaded file: table key to the table's own JSON text, emptied once the table is parsed. */
 type TableFile = Record<string, string>
+
+export type Members = Record<string, unknown>
+
+/** Fills in what a table lacks. A list counts as one value. */
+export function AddDefaults(table: Members, defaults: Members): void {
+  for (const [key, value] of Object.entries(defaults)) {
+    if (value && typeof value === 'object' && !Array.isArray(value) && table[key]) {
+      AddDefaults(table[key] as Members, value as Members)
+    } else table[key] ??= value
+  }
+}
 
 /** The data tables of the player's language. A table is parsed when it is first asked for and kept for the run. */
 export class JsonConfigManager {
@@ -39,6 +52,7 @@ export class JsonConfigManager {
     }
     const table = JSON.parse(part[json_name]!)
     part[json_name] = ''
+    AddDefaults(table, loader.get(DEFAULTS)?.[json_name] ?? {})
     this._config_json.set(json_name, table)
     return table
   }

@@ -7,6 +7,7 @@ import { SetInputPromptStringEx, SetInputStringColorSize, SetRichLabelStringEx }
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
+import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
 import { type Button, type Label, loader } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
@@ -39,7 +40,6 @@ const PUBLISHED_CHANNELS = ['zirove', 'tovaqq']
 const AT_LEISURE = 9
 const WORD_ACCOUNT = 40060
 const WORD_PASSWORD = 40061
-const WORD_NO_SERVER = 40068
 const TEXT_OPENS_AT = 2
 const TEXT_CONSENT = 4
 const TEXT_NO_CONSENT = 5
@@ -194,7 +194,7 @@ export class LoginView extends H5BaseView {
     const server = this.select_server_info
     if (!server) {
       LogUtil.Info('LoginView', 'no server is selected')
-      Toast(Lan(WORD_NO_SERVER))
+      Toast(Lan(OwnWord.NoServerOpen))
       return
     }
     const { onX5, onWKWebView, onNativeEngineiOS } = PlatformSDK

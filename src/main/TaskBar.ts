@@ -2,6 +2,7 @@ import { SoundManager } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
 import { SetRichLabelStringEx } from '../core/text/TextMarkup'
+import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
@@ -24,8 +25,8 @@ const COLOR_DONE = 113
 const COLOR_MISSING = 114
 
 /** The button's word, colour and outline. */
-const GO = [10018, 'green', '#2c701a'] as const
-const CLAIM = [10019, 'gold', '#96500f'] as const
+const GO = [OwnWord.Go, 'green', '#2c701a'] as const
+const CLAIM = [OwnWord.Claim, 'gold', '#96500f'] as const
 const GUIDE_CHECK_MS = 5000
 const REWARD_SCALE = 0.8
 

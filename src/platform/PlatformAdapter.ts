@@ -3,6 +3,7 @@ import { LogUtil } from '../core/logs/LogUtil'
 import { Lan } from '../core/text/Language'
 import { MessageBoxType } from '../declarations/dialogs'
 import { Global } from '../declarations/Global'
+import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler, page, pageSize } from '../engine'
 import { Toast } from '../ui/Toast'
@@ -24,8 +25,6 @@ const IOS_BOTTOM = 24
 const CAPSULE = 28
 /** Editions that are in traditional Chinese whatever their settings say. */
 const TW_APPS = [2001, 2002]
-
-const WORD_SERVICE_IN_APP = 40067
 
 const textOr = (fallback: string) => (answer: string) => answer || fallback
 const toWholeNumber = (answer: string) => Number.parseInt(answer, 10) || 0
@@ -257,7 +256,7 @@ export class PlatformAdapter {
   /** Only the apps bring one along. */
   static CustomerService(): void {
     if (hasShell()) ask('CustomerService')
-    else Toast(Lan(WORD_SERVICE_IN_APP))
+    else Toast(Lan(OwnWord.ServiceInApp))
   }
 
   static CustomerVip(): void {

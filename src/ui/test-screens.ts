@@ -1,5 +1,5 @@
 import { beforeEach, vi } from 'vitest'
-import { JsonConfigManager } from '../core/JsonConfigManager'
+import { AddDefaults, JsonConfigManager, type Members } from '../core/JsonConfigManager'
 import { SoundManager } from '../core/SoundManager'
 import { PublicClass } from '../declarations/PublicClass'
 import { loader, measureWith, stage } from '../engine'
@@ -19,9 +19,14 @@ const inEnglish = (_key: string, value: { en?: string } | null) => value?.en ?? 
 /** A table from its source, as the English edition loads it. */
 export const english = <T>(data: T): T => JSON.parse(JSON.stringify(data, inEnglish))
 
+const defaults = import.meta.glob<Members>('/assets/defaults/**/*.ts', { eager: true, import: 'default' })
+
 /** Lets the tests of a file open screens without a browser. They show no pictures, and each letter is a square. */
 export function useScreens({ scenes = {}, tables = {}, classes = {} }: TestScreens): void {
   Object.assign(PublicClass, registry, classes)
+  for (const [name, table] of Object.entries(tables)) {
+    AddDefaults(table as Members, english(defaults[`/assets/defaults/${name}.ts`] ?? {}))
+  }
   vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockImplementation((name: string) => tables[name])
   vi.spyOn(SoundManager.prototype, 'PlayUISound').mockReturnValue()
   // Controllers ask the web backend by themselves, for instance at a new level. Here nobody answers.

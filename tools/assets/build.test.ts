@@ -41,6 +41,8 @@ beforeAll(() =>
     'words/common.ts': `import { say } from ${recipe}
       export default { 1: say('金币', '金幣', 'Gold'), 2: '{p0}' }`,
     'words/shop.ts': `export default { 70: 'Sold' }`,
+    'defaults/config_words.ts': `import { say } from ${recipe}
+      export default { [-9001]: say('前往', '前往', 'Go') }`,
     'tables/preload/ui_setting.ts': `export default { Hello: ['rsl_img'], Other: ['word'] }`,
     'skeletons/model/pet/cat.ts': `import { box } from '../../../kit/box'
       export default {
@@ -63,6 +65,7 @@ it('builds what a page loads, in three languages where it differs', async () => 
     2: '{p0}',
     70: 'Sold',
   })
+  expect(await readBuilt('defaults.json', 'en')).toEqual({ config_words: { [-9001]: 'Go' } })
   const preload = await readBuilt('config/zh/pre_load_config.json')
   expect(JSON.parse(preload.ui_setting)).toEqual({ Hello: ['common', 'res/icon/big.png', 'rsl_img'], Other: ['word'] })
 

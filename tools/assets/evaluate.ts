@@ -24,6 +24,7 @@ export interface Evaluated {
   scenes: ByLanguage<string>
   tables: ByLanguage<string>
   words: ByLanguage<string>
+  defaults: ByLanguage<string>
   items: ByLanguage<string>
   errorcodes: ByLanguage<string>
   help: ByLanguage<string>
@@ -37,6 +38,7 @@ const read: { [K in Kind]: (value: any) => Evaluated[K] } = {
   scenes: toJson,
   tables: toJson,
   words: toJson,
+  defaults: toJson,
   items: toJson,
   errorcodes: toJson,
   help: toJson,

@@ -73,7 +73,9 @@ export async function make(root: string, cacheFolder: string, files: string[], b
     // What takes long in one piece comes first, so that no thread works on alone in the end.
     const sounds = load('sounds').then(all => makeSounds(shop, all))
     const scenes = load('scenes')
-    const texts = Promise.all((['tables', 'words', ...joinedKinds] as const).map(load)).then(all => all.flat())
+    const texts = Promise.all((['tables', 'words', 'defaults', ...joinedKinds] as const).map(load)).then(all =>
+      all.flat(),
+    )
     const fonts = Promise.all([load('fonts'), scenes, texts]).then(([all, ...used]) =>
       makeFonts(shop, all, used.flat()),
     )

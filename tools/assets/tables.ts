@@ -1,5 +1,5 @@
 import { join } from 'node:path'
-import { languages } from '../../assets/kit/recipe'
+import { type Language, languages } from '../../assets/kit/recipe'
 import { inLanguage } from './evaluate'
 import { type JoinedKind, joined, joinedKinds, joinRows, writeJoined } from './joined'
 import type { Source } from './sources'
@@ -8,7 +8,7 @@ import type { Loaded, Workshop } from './workshop'
 
 const parts = { preload: 'pre_load_config.json', constant: 'constant_jsonconfig.json', rest: 'jsonconfig.json' }
 
-type Tables = Loaded<'tables' | 'words' | JoinedKind>
+type Tables = Loaded<'tables' | 'words' | 'defaults' | JoinedKind>
 
 function placeOf({ name }: Source): { part: keyof typeof parts; key: string } {
   const [, folder, rest] = /^(preload|constant)\/(.+)$/.exec(name) ?? []
@@ -22,6 +22,7 @@ export async function makeTables(shop: Workshop, all: Tables, sceneNeeds: Record
   const faults = new Set<string>()
   const partsOf = (kind: JoinedKind) => all.filter(({ source }) => source.kind === kind)
   const words = all.filter(({ source }) => source.kind === 'words' || placeOf(source).key === 'config_words')
+  const defaults = all.filter(({ source }) => source.kind === 'defaults')
   for (const language of languages) {
     const content = { preload: {}, constant: {}, rest: {} } as Record<keyof typeof parts, Record<string, string>>
     const origins = new Map<string, string>()
@@ -39,11 +40,17 @@ export async function makeTables(shop: Workshop, all: Tables, sceneNeeds: Record
       if (origins.has(table)) faults.add(`${origins.get(table)}: its rows belong into assets/${kind}/`)
       content.rest[table] = JSON.stringify(joinRows(partsOf(kind), language, noun, faults))
     }
+    for (const { source } of defaults) {
+      if (!content.rest[source.name]) faults.add(`${source.file}: no table "${source.name}"`)
+    }
     content.preload.ui_setting = withNeeds(content.preload.ui_setting, sceneNeeds)
     for (const [part, name] of Object.entries(parts)) {
       await shop.placeText(`config/${language}/${name}`, JSON.stringify(content[part as keyof typeof parts]))
     }
   }
+  const defaultsIn = (language: Language) =>
+    `{${defaults.map(({ source, data }) => `${JSON.stringify(source.name)}:${inLanguage(data, language)}`).join()}}`
+  await shop.placeText('defaults.json', { zh: defaultsIn('zh'), tw: defaultsIn('tw'), en: defaultsIn('en') })
   shop.faults.push(...faults)
   await Promise.all(joinedKinds.map(kind => writeJoined(shop.root, kind, partsOf(kind))))
   await writeIfChanged(join(shop.root, 'generated/tables.ts'), tableTypes(all.map(({ source }) => source)))
@@ -66,8 +73,12 @@ const merged = {
 
 function tableTypes(sources: Source[]): string {
   const tables = sources.filter(source => source.kind === 'tables' && !(placeOf(source).key in merged))
-  const line = (source: Source) =>
-    `  ${JSON.stringify(placeOf(source).key)}: Localized<typeof import('../${source.file.slice(0, -3)}').default>\n`
+  const typeOf = ({ file }: Source) => `typeof import('../${file.slice(0, -3)}').default`
+  const line = (source: Source) => {
+    const { key } = placeOf(source)
+    const parts = [source, ...sources.filter(({ kind, name }) => kind === 'defaults' && name === key)]
+    return `  ${JSON.stringify(key)}: Localized<${parts.map(typeOf).join(' & ')}>\n`
+  }
   const joinedLines = joinedKinds.map(
     kind => `  '${joined[kind].table}': Localized<typeof import('./${kind}').default>\n`,
   )

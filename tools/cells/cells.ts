@@ -1,5 +1,5 @@
 import { equipId } from '../../assets/items/equipment'
-import { JsonConfigManager } from '../../src/core/JsonConfigManager'
+import { DEFAULTS, JsonConfigManager } from '../../src/core/JsonConfigManager'
 import { TimeUtil } from '../../src/core/TimeUtil'
 import { ItemType } from '../../src/declarations/items'
 import { PublicClass } from '../../src/declarations/PublicClass'
@@ -97,7 +97,7 @@ clock.everyFrames(1, stage, () => PublicClass.UICreater.GetInstance().Update(clo
 const tables = JsonConfigManager.GetInstance()
 loader.useVersions('version.json', () =>
   loader.useAtlasMap('fileconfig.json', () =>
-    loader.load([`font/${font}.ttf`, ...tables.GetPreLoadList(), ...tables.GetLoadList()[0]!], {
+    loader.load([`font/${font}.ttf`, ...tables.GetPreLoadList(), ...tables.GetLoadList()[0]!, DEFAULTS], {
       done() {
         setDefaultFont(font, 24)
         for (const name of ['jsonconfig.json', 'constant_jsonconfig.json']) tables.CacheConfig(name)

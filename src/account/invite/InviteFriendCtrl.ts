@@ -25,7 +25,6 @@ import { ProtocalInviteFriend } from './ProtocalInviteFriend'
 import { ShareActivityDialog } from './ShareActivityDialog'
 import { ShareCard } from './sharing'
 
-const [TITLE_MY_CODE, TITLE_INPUT, TITLE_MY_INVITES] = [32010, 32011, 32012]
 const MY_INVITES = ['MyInviteInfoView', 'EnMyInviteInfoView']
 
 const wire = () => ProtocalInviteFriend.GetInstance()
@@ -61,15 +60,21 @@ export class InviteFriendCtrl extends H5BaseCtrl {
     UICreater.RegisterView('InputInviteCodeView', InputInviteCodeView, this, data)
     UICreater.RegisterView('MyInviteInfoView', MyInviteInfoView, this, data)
     UICreater.RegisterView('EnMyInviteInfoView', EnMyInviteInfoView, this, data)
-    UICreater.RegisterView('invite_code_dialog', CommonBGDialog, ['InviteCodeView', TITLE_MY_CODE, 525, 313])
-    UICreater.RegisterView('input_invite_code_dialog', CommonBGDialog, ['InputInviteCodeView', TITLE_INPUT, 521, 313])
-    UICreater.RegisterView('my_invite_info_dialog', CommonBGDialog, ['MyInviteInfoView', TITLE_MY_INVITES, 589, 700])
-    UICreater.RegisterView('en_my_invite_info_dialog', CommonBGDialog, [
-      'EnMyInviteInfoView',
-      TITLE_MY_INVITES,
-      589,
-      591,
+    const my_invites = data.GetWords(InviteWord.MyInvitesTitle)
+    UICreater.RegisterView('invite_code_dialog', CommonBGDialog, [
+      'InviteCodeView',
+      data.GetWords(InviteWord.MyCodeTitle),
+      525,
+      313,
     ])
+    UICreater.RegisterView('input_invite_code_dialog', CommonBGDialog, [
+      'InputInviteCodeView',
+      data.GetWords(InviteWord.InputTitle),
+      521,
+      313,
+    ])
+    UICreater.RegisterView('my_invite_info_dialog', CommonBGDialog, ['MyInviteInfoView', my_invites, 589, 700])
+    UICreater.RegisterView('en_my_invite_info_dialog', CommonBGDialog, ['EnMyInviteInfoView', my_invites, 589, 591])
   }
 
   GetData(): InviteFriendData {

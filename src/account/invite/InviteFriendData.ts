@@ -19,11 +19,14 @@ export enum InviteWord {
   TooYoungToInvite = 9,
   MyCode = 10,
   MyCodeHint = 11,
+  MyCodeTitle = 12,
   Copied = 13,
   InputHint = 14,
   OwnCode = 15,
   InputPrompt = 16,
   InvitedBy = 17,
+  InputTitle = 18,
+  MyInvitesTitle = 19,
   MyInviter = 20,
   MyFriends = 21,
   NoInviter = 22,
@@ -32,7 +35,7 @@ export enum InviteWord {
   BindFailed = 25,
   Shared = 26,
   AlreadyBound = 28,
-  OnlyInApp = 29,
+  OnlyInApp = -9001,
 }
 
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = InviteRewardStatus

@@ -1,6 +1,7 @@
 import type { NoticeViewListNoticeCell, NoticeViewScene } from '../../../generated/scenes'
 import { Lan } from '../../core/text/Language'
 import { SystemNoticeSettingType } from '../../declarations/notices'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -15,7 +16,7 @@ export interface NoticeTab extends NoticeViewScene {}
 /** A main switch above a row for each kind of notice. */
 export abstract class NoticeTab extends H5BaseView {
   /** The word that says what the switches are for. */
-  protected abstract readonly hint: number
+  protected abstract readonly hint: OwnWord
 
   constructor(
     private readonly ctrl: SettingCrtl,
@@ -62,7 +63,7 @@ export abstract class NoticeTab extends H5BaseView {
 
 /** What the game may call its player back for. */
 export class NoticeView extends NoticeTab {
-  protected readonly hint = 32003
+  protected readonly hint = OwnWord.Reminders
 
   protected IsOn(): boolean {
     return !!this.settings.GetNoticeSwitch()
@@ -84,7 +85,7 @@ export class NoticeView extends NoticeTab {
 
 /** What runs through the marquee. */
 export class SystemNoticeView extends NoticeTab {
-  protected readonly hint = 32004
+  protected readonly hint = OwnWord.Marquee
 
   protected IsOn(): boolean {
     return this.settings.GetSystemNoticeSwitch(SNST_MAIN_SWITCH)

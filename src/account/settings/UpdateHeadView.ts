@@ -1,4 +1,5 @@
 import type { UpdateHeadViewScene } from '../../../generated/scenes'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { hostPage } from '../../platform/host_page'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
@@ -7,8 +8,6 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { Warn } from '../tell'
 import { CopyName, DEFAULT_HEAD, ShowOwnHead, UploadHead } from './own_head'
-
-const WORD_UPLOAD_FAILED = 32001
 
 /** These shells offer their resized copy as a file of the game. */
 const HasPreview = () => !PlatformSDK.onNativeEngineiOS && (PlatformSDK.onNative || PlatformSDK.onWKWebView)
@@ -41,7 +40,7 @@ export class UpdateHeadView extends H5BaseView {
   private OnPaizhaoCallback(): void {
     const { isSucceed, tmp_file_name } = hostPage.OpenPhotoLibrary ?? {}
     if (!isSucceed || !tmp_file_name) return
-    UploadHead(tmp_file_name, () => Warn(WORD_UPLOAD_FAILED))
+    UploadHead(tmp_file_name, () => Warn(OwnWord.HeadNotUploaded))
     this.is_preview_shown = HasPreview()
     if (this.is_preview_shown) SetIcon(this.img_head, `custom_image_head/${CopyName(tmp_file_name)}`)
   }

@@ -3,6 +3,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/text/Language'
 import { GetDefaultName } from '../../core/text/TextMarkup'
 import { HasReservedCharacter, MAX_NAME_LENGTH, NameLength } from '../../declarations/names'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { LanguageFilter } from '../../social/chat/LanguageFilter'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -17,7 +18,6 @@ const WORD_FIRST_IS_FREE = 40035
 const WORD_EMPTY = 40037
 const WORD_DEFAULT_NAME = 40040
 const WORD_TOO_LONG = 40043
-const WORD_RESERVED = 32002
 
 const role = () => PublicClass.MainRoleInfo.GetInstance()
 const CardId = () => JsonConfigManager.GetInstance().GetJson('config_rolecreate')?.rename_item_id ?? 0
@@ -51,7 +51,7 @@ export class UpdateRoleNameView extends H5BaseView {
     const name = String(this.input_name.text)
     if (role().IsHasResetName() && CardCount() < 1) UICreater.CreateLocalView(CommonInfoDialog2, CardId()).OpenView()
     else if (!name.trim()) Warn(WORD_EMPTY)
-    else if (HasReservedCharacter(name)) Warn(WORD_RESERVED)
+    else if (HasReservedCharacter(name)) Warn(OwnWord.NameWithSigns)
     else LanguageFilter.CommonNameInputFilter(name, this, this.OnChangeName)
   }
 

@@ -1,4 +1,4 @@
-import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { DEFAULTS, JsonConfigManager } from '../../core/JsonConfigManager'
 import { LogUtil } from '../../core/logs/LogUtil'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -144,7 +144,7 @@ export class LoadResMgr {
   }
 
   private GetConfig(): string[] {
-    return TABLES.map(name => `${PublicClass.PlatformAdapter.getGameLanguage()}/${name}`)
+    return [...TABLES.map(name => `${PublicClass.PlatformAdapter.getGameLanguage()}/${name}`), DEFAULTS]
   }
 
   private GetPreLoad() {

@@ -1,4 +1,5 @@
 import { Lan } from '../../core/text/Language'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 
 /** Seconds. */
@@ -6,7 +7,6 @@ const ANSWER_LIMIT = 30
 /** A frame after a hidden page counts all the time since: answers that came meanwhile are still on their way. */
 const LONGEST_FRAME = 1
 const WORD_LOST = 8
-const WORD_NO_ANSWER = 40066
 
 /** No answer has a time-out of its own, and a connection is tried many times: this ends the player's wait. */
 export class AnswerWatch {
@@ -23,6 +23,6 @@ export class AnswerWatch {
     this.waited += Math.min(elapse_time, LONGEST_FRAME)
     if (this.is_told || (is_connected && this.waited < ANSWER_LIMIT)) return
     this.is_told = true
-    PublicClass.OfflineCtrl.GetInstance().OpenView(Lan(is_connected ? WORD_NO_ANSWER : WORD_LOST))
+    PublicClass.OfflineCtrl.GetInstance().OpenView(Lan(is_connected ? OwnWord.NoAnswer : WORD_LOST))
   }
 }

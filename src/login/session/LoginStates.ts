@@ -3,6 +3,7 @@ import { GameloopStateBase } from '../../core/states/GameloopStateBase'
 import { Lan } from '../../core/text/Language'
 import { MessageBoxType } from '../../declarations/dialogs'
 import { Global } from '../../declarations/Global'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { hostPage } from '../../platform/host_page'
@@ -11,7 +12,6 @@ import { UICreater } from '../../ui/base/UICreater'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import { LoadResMgr } from '../loading/LoadResMgr'
 
-const WORD_NO_SERVERS = 40065
 /** This caption is held, see `HoldViews`. */
 const RECONNECT = 'lbl_115'
 
@@ -114,7 +114,7 @@ export class GLSLogin extends GameloopStateBase {
       servers.ResetRetryCount()
       this.SearchServer()
     }
-    const text = Lan(WORD_NO_SERVERS)
+    const text = Lan(OwnWord.NoServers)
     const box = UICreater.CreateLocalView(MessageBox, text, 'center', MessageBoxType.OK_ONLY, undefined, 0, true)
     box.is_need_click_bg = false
     box.SetRightBtnTextIcon(RECONNECT).BindRightEvent(new Handler(this, try_again)).OpenView()

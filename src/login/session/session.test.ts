@@ -5,6 +5,7 @@ import { LogicManager } from '../../core/LogicManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
 import { Global } from '../../declarations/Global'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, loader, measureWith, stage, type UiNode } from '../../engine'
 import { holdRequests, TestSocket, untilAnswered, useWire } from '../../net/test-wire'
@@ -185,7 +186,7 @@ test('a server that takes no connection is told in good time', async () => {
     },
   )
   await enter('rich')
-  expect(await reconnect(200)).toBe(Lan(40066))
+  expect(await reconnect(200)).toBe(Lan(OwnWord.NoAnswer))
   vi.stubGlobal('WebSocket', TestSocket)
   await until(isPlaying)
 })
@@ -195,7 +196,7 @@ test.each([7050, 7051, 9050, 1050, 1458])('a line cut at %i, or silence, is told
   server.game.faults.order(id, 'fail')
   await enter('rich')
   expect(await reconnect()).toBe(Lan(8))
-  expect(await reconnect(200)).toBe(Lan(40066))
+  expect(await reconnect(200)).toBe(Lan(OwnWord.NoAnswer))
   await until(isPlaying)
 })
 
@@ -231,7 +232,7 @@ test('Enter sends the account; without any server the player is told, and the li
   view.text_username.emit('submit')
   await until(() => view.wid_login.visible)
   tap(view.btn_enter)
-  expect(toasts).toEqual([Lan(40068)])
+  expect(toasts).toEqual([Lan(OwnWord.NoServerOpen)])
   await until(() => servers.IsServerListGetBack())
   clock.step(16)
   tap(view.btn_enter)

@@ -4,6 +4,7 @@ import { ConfigGlobalDepth } from '../../declarations/depths'
 import { TipNumShowType } from '../../declarations/dialogs'
 import { BagEventName } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
@@ -13,7 +14,6 @@ import { Toast } from '../Toast'
 import { CommonInfoDialog2 } from '../windows/CommonInfoDialog2'
 
 const WIDTH = 176
-const WORD_LACKING = 91201
 const CHANGES = [BagEventName.MONEY_CHANGE, BagEventName.CHANGE_WITH_PARAMS, BagEventName.BAG_TOTAL_UPDATE]
 
 /** How many the player has, be it in the wallet, the bag or a feature's own count. */
@@ -28,7 +28,7 @@ export function GetOwnedNum(item_id: number): number {
 export function CheckCost(item_id: number, need_num: number, refusal?: string): boolean {
   const lacking = Math.ceil(need_num - GetOwnedNum(item_id))
   if (lacking <= 0) return true
-  ShowLack(item_id, refusal ?? Lan(WORD_LACKING, ItemCommonInfo.GetItemNameById(item_id), lacking))
+  ShowLack(item_id, refusal ?? Lan(OwnWord.Lacking, ItemCommonInfo.GetItemNameById(item_id), lacking))
   return false
 }
 

@@ -10,14 +10,14 @@ import { ShowPriceDigits } from './PriceDigits'
 
 const { said } = useShop({
   config_items: { [MoneyID.Gold]: { name: 'Shells' } },
-  config_words: { 12: '{p0}/{p1}', 150: 'd', 91201: '{p1} more {p0}' },
+  config_words: { 12: '{p0}/{p1}', 150: 'd' },
 })
 
 test('a cost follows the wallet, and a refusal says how much is lacking', () => {
   setWallet(5)
   const line = ShowCost(new UiNode(), MoneyID.Gold, 8)
   const text = () => line.children.find(child => child instanceof Label)?.text
-  expect([text(), CheckCost(MoneyID.Gold, 8), said()]).toEqual(['5/8', false, ['3 more Shells']])
+  expect([text(), CheckCost(MoneyID.Gold, 8), said()]).toEqual(['5/8', false, ['Not enough Shells: you need 3 more']])
   setWallet(8)
   expect([text(), CheckCost(MoneyID.Gold, 8), said()]).toEqual(['8/8', true, []])
 })

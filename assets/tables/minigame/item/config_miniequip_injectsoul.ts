@@ -210,6 +210,8 @@ export default {
     6: say('当前状态', '目前狀態', 'Status'),
     7: say('未生效', '未生效', 'Inactive'),
     8: say('需要', '需要', 'Needs'),
+    9: say('装备注灵', '裝備注靈', 'Infusion'),
+    10: say('材料转换', '材料轉換', 'Convert Flames'),
   } as Record<number, Words | string>,
   tip_word: {
     1: say('材料不足', '材料不足', 'Not enough materials'),

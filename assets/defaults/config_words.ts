@@ -1,0 +1,46 @@
+import { OwnWord } from '../../src/declarations/own_words'
+import { say, type Words } from '../kit/recipe'
+
+const words: Record<OwnWord, Words> = {
+  [OwnWord.Go]: say('前往', '前往', 'Go'),
+  [OwnWord.Claim]: say('领取', '領取', 'Claim'),
+  [OwnWord.Lacking]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'Not enough {p0}: you need {p1} more'),
+  [OwnWord.ServiceInApp]: say(
+    '请在游戏应用内联系客服',
+    '請在遊戲應用程式內聯絡客服',
+    'Customer service answers in the app',
+  ),
+
+  [OwnWord.NoServers]: say(
+    '无法获取服务器列表，请检查网络后重试',
+    '無法取得伺服器列表，請檢查網路後重試',
+    'The servers cannot be reached. Please check your network and try again',
+  ),
+  [OwnWord.NoServerOpen]: say(
+    '暂时没有可用的服务器，请稍后再试',
+    '暫時沒有可用的伺服器，請稍後再試',
+    'No server is open right now. Please try again later',
+  ),
+  [OwnWord.NoAnswer]: say('服务器没有响应', '伺服器沒有回應', 'The server does not answer'),
+
+  [OwnWord.CodeUnknown]: say('没有这个兑换码', '沒有這個兌換碼', 'There is no such code'),
+  [OwnWord.CodeOfSameKind]: say('你已经领取过同类礼包', '你已經領取過同類禮包', 'You already have a gift of this kind'),
+  [OwnWord.CodeUsedUp]: say('这个礼包已经领完了', '這個禮包已經領完了', 'This gift has run out'),
+  [OwnWord.CodeTriedTooOften]: say(
+    '尝试太频繁，请稍后再试',
+    '嘗試太頻繁，請稍後再試',
+    'Too many tries. Please wait a little',
+  ),
+  [OwnWord.CodeNotToday]: say('这个兑换码现在不能使用', '這個兌換碼現在不能使用', "This code isn't valid today"),
+
+  [OwnWord.HeadNotUploaded]: say(
+    '这张图片没能上传，请换一张试试',
+    '這張圖片沒能上傳，請換一張試試',
+    "This picture couldn't be uploaded",
+  ),
+  [OwnWord.NameWithSigns]: say('名字里不能有特殊符号', '名字裡不能有特殊符號', "A name can't contain special signs"),
+  [OwnWord.Reminders]: say('离开游戏时提醒我', '離開遊戲時提醒我', 'Reminders while you are away'),
+  [OwnWord.Marquee]: say('屏幕上方的滚动消息', '畫面上方的跑馬燈訊息', 'News that runs across the screen'),
+}
+
+export default words
