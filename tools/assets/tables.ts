@@ -21,7 +21,7 @@ function placeOf({ name }: Source): { part: keyof typeof parts; key: string } {
 export async function makeTables(shop: Workshop, all: Tables, sceneNeeds: Record<string, string[]>): Promise<void> {
   const faults = new Set<string>()
   const partsOf = (kind: JoinedKind) => all.filter(({ source }) => source.kind === kind)
-  const words = all.filter(({ source }) => source.kind === 'words' || placeOf(source).key === 'config_words')
+  const words = all.filter(({ source }) => source.kind === 'words')
   const defaults = all.filter(({ source }) => source.kind === 'defaults')
   for (const language of languages) {
     const content = { preload: {}, constant: {}, rest: {} } as Record<keyof typeof parts, Record<string, string>>
