@@ -13,12 +13,14 @@ export function playerOn(page: Page) {
   /** Where a part can be tapped: no other screen may lie over it, and its own must take taps. */
   const find = (view: string, part: string) =>
     look(`
-      const { stage, takesTaps } = await import('/src/engine/index.ts')
+      const { input, stage } = await import('/src/engine/index.ts')
       const view = UICreater.GetOpenedView('${view}')
       const node = view?.${part}
       if (!node?.shown) return null
       const { x, y } = node.toStage(node.width / 2, node.height / 2)
-      return view.contains(stage.hit(x, y)) && takesTaps(node) ? [x, y] : null`) as Promise<[number, number] | null>
+      return view.contains(stage.hit(x, y)) && input.takesTapAt(x, y) ? [x, y] : null`) as Promise<
+      [number, number] | null
+    >
   /** Waits until a part can be tapped, and tells where. */
   async function reach(view: string, part: string): Promise<[number, number]> {
     // Asked once more, a list that is being filled anew may lack the part for a moment.

@@ -52,6 +52,9 @@ export function takesTaps(node: UiNode | null): boolean {
   return !node || (now() >= (deafUntil.get(node) ?? 0) && takesTaps(node.parent))
 }
 
+/** What happens within so many ms of a tap may be its doing. */
+const TAP_WORKS_FOR = 1000
+
 function clamp(value: number, from: number, room: number): number {
   return Math.max(from, Math.min(from + room, value))
 }
@@ -61,6 +64,9 @@ class Input {
   /** The node that all paths end at. */
   declare stage: UiNode
   private readonly pointers = new Map<number, Pointer>()
+  private lastTap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY }
+  /** Where a second tap is ignored, and until when. */
+  private deaf = { x: 0, y: 0, reach: 0, until: 0 }
 
   /** Listens to the canvas on which the stage is drawn. */
   connect(stage: UiNode, canvas: HTMLCanvasElement): void {
@@ -92,7 +98,7 @@ class Input {
     const pointer = this.locate(id, x, y)
     const path = this.pathAt(x, y)
     this.hover(pointer, path)
-    pointer.taken = !takesTaps(path[0]!)
+    pointer.taken = !this.takesTapAt(x, y)
     pointer.pressed = pointer.taken ? [this.stage] : path
     this.send('press', pointer.pressed, pointer)
   }
@@ -116,7 +122,25 @@ class Input {
     pointer.taken = false
     this.send('release', path, pointer)
     this.drop(pointer)
-    if (!taken) this.send('tap', tapped, pointer)
+    if (taken) return
+    this.lastTap = { x, y, at: now() }
+    this.send('tap', tapped, pointer)
+  }
+
+  /**
+   * For when a tap has changed what lies under the finger: for so long, a press within reach of it is heard by the stage
+   * only. Nothing happens when the last tap was long ago.
+   */
+  ignoreSecondTap(reach: number, ms: number): void {
+    const { x, y, at } = this.lastTap
+    if (now() - at < TAP_WORKS_FOR) this.deaf = { x, y, reach, until: now() + ms }
+  }
+
+  /** Whether what lies there would get a tap. */
+  takesTapAt(x: number, y: number): boolean {
+    const { deaf } = this
+    const isSecond = now() < deaf.until && Math.hypot(x - deaf.x, y - deaf.y) < deaf.reach
+    return !isSecond && takesTaps(this.pathAt(x, y)[0]!)
   }
 
   /** The pointer is gone without a release; only the stage hears one, so that nothing there waits for ever. */

@@ -1,7 +1,7 @@
 import { ImageSource } from 'pixi.js'
 import { call, Emitter } from './base'
 import { fetchFile, halve, readFont, readSound, Versions } from './device/files'
-import { countBytes, dropSheet, holdSheet, pathOfPicture, pictureBytes, sizeOf } from './pixi/pictures'
+import { countBytes, dropSheet, holdSheet, isShown, pathOfPicture, pictureBytes, sizeOf } from './pixi/pictures'
 import { checkSkeleton } from './skeletons/skeleton-check'
 import type { SkeletonFile } from './skeletons/skeleton-format'
 
@@ -107,6 +107,11 @@ class Loader extends Emitter {
   }
   get(path: string): any {
     return this.held.get(path) ?? sizeOf(path)
+  }
+
+  /** Whether some node shows the picture, or one of the atlas. */
+  isShown(path: string): boolean {
+    return isShown(path)
   }
 
   /** Name and address of each file that the version map knows in a folder. */

@@ -1,6 +1,7 @@
 import { EventSystem } from '../core/EventSystem'
 import { BaseEventType } from '../declarations/events'
 import { clock, Handler } from '../engine'
+import { IgnoreSecondTap } from './DoubleTap'
 
 /** After so many ms an answer is taken for lost. */
 const PATIENCE = 3000
@@ -22,6 +23,7 @@ export class OneRequest {
     this.sent_at = clock.now
     this.waits_until = clock.now + PATIENCE
     this.refusals_before = refusals
+    IgnoreSecondTap(DOUBLE_TAP)
     request()
   }
 

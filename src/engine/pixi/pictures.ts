@@ -35,6 +35,9 @@ export function unwatchPicture(path: string, user: PictureUser): void {
   if (watching?.delete(user) && watching.size === 0) users.delete(path)
 }
 
+/** Whether anybody shows the picture at a path, or waits for it; for an atlas, one of its pictures. */
+export const isShown = (path: string): boolean => (sheets.get(path)?.paths ?? [path]).some(name => users.has(name))
+
 function tell(paths: string[]): void {
   for (const path of paths) for (const user of [...(users.get(path) ?? [])]) user.pictureChanged(path)
 }

@@ -119,6 +119,7 @@ export class H5BaseDialog extends Openable(DialogView) {
   }
 
   private ShrinkOut(): void {
+    this.GuardUncovered()
     clock.clear(this, this.GrowIn)
     const done = () => dialogs.finishClose(this)
     tween(this, this.GetPopupEffectProps(), EFFECT_TIME, { ease: 'quintOut', done })

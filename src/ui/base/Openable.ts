@@ -4,6 +4,7 @@ import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { BaseEventType } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
 import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../../engine'
+import { DOUBLE_TAP, IgnoreSecondTap } from '../DoubleTap'
 import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import { UIResourceManager } from '../resources/UIResourceManager'
@@ -16,9 +17,6 @@ type Hook = 'AfterLoad' | 'InitUI' | 'InitEvent' | 'OnDisplay' | 'OnNextFrame'
 interface Frame {
   UpdateSize?(width?: number | null, height?: number | null): void
 }
-
-/** Milliseconds in which the second half of a double tap may still come. */
-const DOUBLE_TAP = 300
 
 const RELOAD_PAUSE = 2000
 /** Once its scene is there, such a screen asks so often for missing pictures, and then opens without them. */
@@ -50,7 +48,10 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     is_multi_open = false
     is_need_black_bg = false
     parent_view: (Openable & Frame) | null = null
-    /** A double tap on what opens the screen doesn't reach it. Off where players tap in quick rhythm on purpose. */
+    /**
+     * A double tap on what opens the screen doesn't reach it, nor what lies behind when it closes. Off where players tap
+     * in quick rhythm on purpose.
+     */
     is_tap_guarded = true
     /** The game can't go on without this screen: its files are asked for until they come. */
     is_essential = false
@@ -146,14 +147,25 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** Shows the built screen. */
     protected Place(): void {}
 
-    /** For the screen and its backdrop. A view in a window is guarded by the window, and its tabs stay quick. */
+    /** A view in a window is guarded by the window, and its tabs stay quick. */
+    private IsGuarded(): boolean {
+      return this.is_tap_guarded && !this.parent_view?.contains(this)
+    }
+
+    /** For the screen and its backdrop. */
     protected GuardTaps(node: UiNode | null): void {
-      if (node && this.is_tap_guarded && !this.parent_view?.contains(this)) ignoreTaps(node, DOUBLE_TAP)
+      if (node && this.IsGuarded()) ignoreTaps(node, DOUBLE_TAP)
+    }
+
+    /** For what the screen uncovers, from the moment in which it takes no more taps. */
+    protected GuardUncovered(): void {
+      if (this.is_open && this.IsGuarded()) IgnoreSecondTap()
     }
 
     protected Close(close_type?: unknown): void {
       if (this.is_closed || this.destroyed) return
       this.is_closed = true
+      this.GuardUncovered()
       const { view_key, scene_name, is_need_black_bg } = this
       EventSystem.GetInstance().Fire(BaseEventType.VIEW_CLOSE, view_key, scene_name, is_need_black_bg)
       this.removeSelf()

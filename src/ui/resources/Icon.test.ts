@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { Global } from '../../declarations/Global'
-import { Button, loader, Picture } from '../../engine'
+import { Button, clock, loader, Picture, RichText } from '../../engine'
 import { DisposeIcon, SetButtonTextIcon, SetIcon } from './Icon'
 import { UIResourceManager } from './UIResourceManager'
 
@@ -51,6 +51,20 @@ test('a component holds one use of what it shows, and gives it back', () => {
   pass(29)
   expect(drop).not.toHaveBeenCalled()
   pass(2)
+  expect(drop).toHaveBeenCalledWith(A)
+})
+
+test('a picture within a text outlives the icon that shared it', () => {
+  const [icon, text] = [new Picture(), new RichText()]
+  SetIcon(icon, A)
+  arrive()
+  text.markup = `<img src="${A}" width="20" height="20">`
+  clock.step(16)
+  icon.destroy()
+  pass(31)
+  expect(drop).not.toHaveBeenCalled()
+  text.destroy()
+  pass(31)
   expect(drop).toHaveBeenCalledWith(A)
 })
 

@@ -24,7 +24,10 @@ class UIResourceItem {
   }
 }
 
-/** Counts who uses each atlas, picture and scene file, and frees what nobody has used for a while. */
+/**
+ * Counts who uses each atlas, picture and scene file, and frees what nobody has used for a while. Pictures within texts
+ * take no use, but whatever is shown stays.
+ */
 export class UIResourceManager {
   private static _Instance: UIResourceManager | null = null
   private readonly ui_resource_list = new Map<string, UIResourceItem>()
@@ -97,6 +100,10 @@ export class UIResourceManager {
   private Free(expired: (item: UIResourceItem) => boolean): void {
     for (const [path, item] of this.ui_resource_list) {
       if (item.count > 0 || !expired(item)) continue
+      if (loader.isShown(path)) {
+        item.start_time = Global.CurrentFrameTick
+        continue
+      }
       loader.drop(path)
       this.ui_resource_list.delete(path)
       this.ui_pool.GiveBackObject(item.pool_obj_id)

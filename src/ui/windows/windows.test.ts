@@ -1,20 +1,35 @@
 import { afterEach, expect, test } from 'vitest'
 import dialogScene from '../../../assets/scenes/common/CommonBGDialog'
 import windowScene from '../../../assets/scenes/common/CommonBGView'
+import messageScene from '../../../assets/scenes/common/MessageBox'
 import questionScene from '../../../assets/scenes/common/QuestionDialog'
 import { TipNumShowType } from '../../declarations/dialogs'
-import { checkScene, clock, Handler, input, Label, type SceneNode, stage, takesTaps, UiNode } from '../../engine'
+import {
+  checkScene,
+  clock,
+  Handler,
+  input,
+  Label,
+  type NodeEvent,
+  type SceneNode,
+  stage,
+  takesTaps,
+  UiNode,
+} from '../../engine'
+import { H5BaseDialog } from '../base/H5BaseDialog'
 import { H5BaseView } from '../base/H5BaseView'
 import { UICreater } from '../base/UICreater'
 import { GridTipObject } from '../GridTipObject'
 import { useScreens } from '../test-screens'
 import { CommonBGDialog } from './CommonBGDialog'
 import { CommonBGView } from './CommonBGView'
+import { MessageBox } from './MessageBox'
 import { QuestionDialog } from './QuestionDialog'
 
 const scenes: Record<string, object> = {
   CommonBGDialog: dialogScene,
   CommonBGView: windowScene,
+  MessageBox: messageScene,
   QuestionDialog: questionScene,
   Content: { type: 'node' },
 }
@@ -121,11 +136,55 @@ test('a window shows its X, its tabs and how to close it only while nothing lies
   lower!.CloseView()
 })
 
-test('a window takes no taps at first, and then closes only on one beside it', () => {
-  const tap = (x: number, y: number) => {
-    input.press(1, x, y)
-    input.release(1, x, y)
+function tap(x: number, y: number): void {
+  input.press(1, x, y)
+  input.release(1, x, y)
+}
+
+/** Nothing but a part that closes it, and no backdrop. */
+class Popup extends H5BaseDialog {
+  constructor() {
+    super('Content')
+    this.is_popup = true
   }
+  override InitUI(): void {
+    Object.assign(this, { width: 100, height: 100, touch: 'solid' })
+    this.on('tap', this, this.CloseView)
+  }
+}
+
+test.each([
+  ['window', () => UICreater.CreateLocalView(CommonBGView, [['first']]), [5, 5]],
+  ['framed dialog', () => UICreater.CreateLocalView(CommonBGDialog, ['first']), [5, 5]],
+  ['message box', () => UICreater.CreateLocalView(MessageBox, 'Pay?'), null],
+  ['popup', () => UICreater.CreateLocalView(Popup), [400, 700]],
+] as const)(
+  'a double tap that closes a %s does nothing behind it, and a tap elsewhere counts at once',
+  (_, make, place) => {
+    const behind = Object.assign(new UiNode(), { width: 750, height: 1334, touch: 'solid', depth: -1 })
+    const taps: number[] = []
+    behind.on('tap', taps, ({ x }: NodeEvent) => taps.push(x))
+    stage.add(behind)
+    const screen = make()
+    screen.OpenView()
+    clock.step(300)
+    const button = screen instanceof MessageBox && screen.btn_right
+    const { x, y } = button ? button.toStage(button.width / 2, button.height / 2) : { x: place![0], y: place![1] }
+    tap(x, y)
+    for (const pause of [50, 100, 100]) {
+      clock.step(pause)
+      tap(x + 20, y)
+    }
+    expect([screen.destroyed, taps]).toEqual([true, []])
+    tap(x + 80, y)
+    clock.step(200)
+    tap(x, y)
+    expect(taps).toEqual([x + 80, x])
+    behind.destroy()
+  },
+)
+
+test('a window takes no taps at first, and then closes only on one beside it', () => {
   const dialog = UICreater.CreateLocalView(CommonBGDialog, ['first'])
   const window = UICreater.CreateLocalView(CommonBGView, [['first'], ['second']])
   for (const screen of [dialog, window]) {
