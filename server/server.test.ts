@@ -120,15 +120,13 @@ test('bad messages cost one line each, and the others play on', async () => {
   await good.receive(1054)
 })
 
-test('the web backend answers pages at other ports, with one slash or two', async () => {
+test('the web backend answers pages at other ports', async () => {
   const query = 'ac=get_server_info&plat_user_name=rich'
-  for (const path of ['managertool/api', 'managertool//api']) {
-    const response = await fetch(`${server.url}/${path}/select_server.php?${query}`)
-    expect(response.headers.get('access-control-allow-origin')).toBe('*')
-    const [, state, data] = /^state='(.*?)'&data=(.*)$/.exec(await response.text())!
-    expect([state, JSON.parse(decodeURIComponent(data!)).role_list[0].role_name]).toEqual(['0', 'Rich'])
-  }
-  expect((await fetch(`${server.url}//managertool/api/none.php`)).status).toBe(404)
+  const response = await fetch(`${server.url}/managertool/api/select_server.php?${query}`)
+  expect(response.headers.get('access-control-allow-origin')).toBe('*')
+  const [, state, data] = /^state='(.*?)'&data=(.*)$/.exec(await response.text())!
+  expect([state, JSON.parse(decodeURIComponent(data!)).role_list[0].role_name]).toEqual(['0', 'Rich'])
+  expect((await fetch(`${server.url}/managertool/api/none.php`)).status).toBe(404)
   expect((await fetch(`${server.url}/UI/none.json`)).status).toBe(404)
 })
 

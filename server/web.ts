@@ -25,8 +25,7 @@ export async function readBody(request: IncomingMessage, most: number): Promise<
 /** Answers a request of the web backend. False: the address belongs to the page's own files. */
 export async function answerWeb(game: Game, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const [address = '', query = ''] = (request.url ?? '').split(/\?(.*)/s)
-  // The client joins its addresses with one slash or two.
-  const path = address.replace(/\/+/g, '/').slice(1)
+  const path = address.slice(1)
   const handler = game.handlerOf(path)
   if (!handler && !backend.test(path)) return false
 

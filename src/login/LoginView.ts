@@ -20,7 +20,7 @@ import { ConfigPreLoad } from '../ui/resources/ConfigPreLoad'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { Toast } from '../ui/Toast'
 import { SetFittedString } from './fitted_text'
-import { GetLogoPath } from './login_backdrop'
+import { ShowLogo } from './login_backdrop'
 import { MaintenanceStatus, type ServerRecord, ServerStatus } from './servers/server_records'
 import { BeginAccountStep, ConfirmAccount } from './session/account_step'
 import { ProtocalLogin } from './session/ProtocalLogin'
@@ -70,7 +70,7 @@ export class LoginView extends H5BaseView {
 
   override InitUI(): void {
     this.is_sdk = PlatformConfig.LoginMode
-    this.tt_logo.skin = GetLogoPath()
+    ShowLogo(this.tt_logo)
     const { onMiniGame, onWxMiniGame } = PlatformSDK
     this.btn_open_chat_page.visible = !onMiniGame || !!hostPage.LoginInfo?.IsDebug
     this.btn_age_tips.visible = onWxMiniGame
@@ -109,7 +109,7 @@ export class LoginView extends H5BaseView {
   }
 
   override RemoveFromStage(): void {
-    loader.drop(GetLogoPath())
+    loader.drop(this.tt_logo.skin)
     this.LeaveLoginPick()
   }
 

@@ -20,6 +20,13 @@ export const GetLoginBackdrop = (): string =>
 
 /** The game's name, as the channel writes it. */
 export const GetLogoPath = (): string => `resource/${PlatformConfig.DitchName}/loading_logo.png`
+const OWN_LOGO = 'resource/66/loading_logo.png'
+
+/** A channel without a logo shows ours. */
+export function ShowLogo(logo: Picture): void {
+  const path = GetLogoPath()
+  loader.load(path, { done: ok => (logo.skin = ok ? path : OWN_LOGO) })
+}
 
 /** Fills the whole screen with a picture. The node's parent stands on the design canvas. */
 export function ShowBackdrop(bg: Picture, path: string): void {

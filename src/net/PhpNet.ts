@@ -49,6 +49,15 @@ export class PhpNet {
     return PlatformSDK.onMiniGame || page.protocol === 'https:'
   }
 
+  /** With the page's own protocol where it has none, and on the chosen server where it is a bare path. */
+  static FullAddress(url: string): string {
+    let address = url
+    if (!/https?:\/\//.test(url)) {
+      address = (PhpNet.IsHttps() ? 'https:' : 'http:') + (url.startsWith('//') ? url : PhpNet.base_url + url)
+    }
+    return PlatformConfig.DitchName === 'z2edar' ? address.replace('gametool', 'gametool_test') : address
+  }
+
   /**
    * `url` is a full address, one that begins with "//", or a path on the chosen server. `params` are plain values,
    * encoded here; one with the name of a common parameter takes its place.
@@ -63,16 +72,8 @@ export class PhpNet {
     const query = Object.entries({ ...CommonParams(), ...params })
       .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
       .join('&')
-    Send(FullAddress(url), is_post, query, ATTEMPTS, text => callback?.apply(caller, Unpack(url, text)))
+    Send(PhpNet.FullAddress(url), is_post, query, ATTEMPTS, text => callback?.apply(caller, Unpack(url, text)))
   }
-}
-
-function FullAddress(url: string): string {
-  let address = url
-  if (!/https?:\/\//.test(url)) {
-    address = (PhpNet.IsHttps() ? 'https:' : 'http:') + (url.startsWith('//') ? url : PhpNet.GetBaseUrl() + url)
-  }
-  return PlatformConfig.DitchName === 'z2edar' ? address.replace('gametool', 'gametool_test') : address
 }
 
 function CommonParams(): Params {

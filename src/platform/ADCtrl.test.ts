@@ -7,7 +7,7 @@ import { ADCtrl, ADFromType } from './ADCtrl'
 import { detectHost } from './host'
 import { type HostPage, hostPage } from './host_page'
 import { PlatformInterface } from './PlatformInterface'
-import { PlatformConfig } from './platform_config'
+import { BackendUrl, PlatformConfig } from './platform_config'
 import { PlatformSDK } from './platform_sdk'
 
 const ads = ADCtrl.GetInstance()
@@ -52,7 +52,7 @@ test('a browser shows no ad: the reward comes at once, and both ends are reporte
 
   const common = { s_id: 12, role_id: 345, plat_user_name: '66_anna', ad_from_type: 3, time: 1_800_000_000 }
   expect(RequestPhp.mock.calls).toEqual(
-    [0, 1].map(is_complete => [`${PlatformConfig.PlatUrl}api/ad_log.php`, false, { ...common, is_complete }]),
+    [0, 1].map(is_complete => [BackendUrl('api/ad_log.php'), false, { ...common, is_complete }]),
   )
 })
 

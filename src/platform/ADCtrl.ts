@@ -8,7 +8,7 @@ import { hostPage } from './host_page'
 import { WATCHED_AD } from './mini_game'
 import { PlatformAdapter } from './PlatformAdapter'
 import { PlatformInterface } from './PlatformInterface'
-import { PlatformConfig } from './platform_config'
+import { BackendUrl, PlatformConfig } from './platform_config'
 import { PlatformSDK } from './platform_sdk'
 
 export { ADFromType }
@@ -108,7 +108,7 @@ export class ADCtrl {
 
   private SendLog(ad_from_type: ADFromType, is_complete: 0 | 1): void {
     const { LoginHelper } = PublicClass
-    PublicClass.PhpNet.RequestPhp(`${PlatformConfig.PlatUrl}api/ad_log.php`, false, {
+    PublicClass.PhpNet.RequestPhp(BackendUrl('api/ad_log.php'), false, {
       s_id: PublicClass.UserInfo.server_id,
       role_id: PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().role_id,
       plat_user_name: `${LoginHelper.GetLoginDitchName()}_${LoginHelper.GetInstance().GetAccountName()}`,

@@ -9,7 +9,7 @@ import type { RoleId } from '../net/RoleId'
 import { featureDelay } from './feature_delays'
 import { hostPage } from './host_page'
 import { type NoticeEntry, NoticePushData, type Offset, type WeeklyTime } from './NoticePushData'
-import { PlatformConfig } from './platform_config'
+import { BackendUrl, PlatformConfig } from './platform_config'
 import { PlatformSDK } from './platform_sdk'
 
 const FIRST_NOTICES_AFTER = 30_000
@@ -154,7 +154,7 @@ export class NoticePushCtrl {
     const answered = (code: number, state?: string) => {
       if (code !== 1 || state !== '0') LogUtil.Warn('NoticePushCtrl', '推送失败')
     }
-    PhpNet.RequestPhp(`${PlatformConfig.PlatUrl}/${ConfigPhp.WXPush}`, false, params, this, answered)
+    PhpNet.RequestPhp(BackendUrl(ConfigPhp.WXPush), false, params, this, answered)
   }
 
   /** Mini-game hosts tell the player when a timer of the game runs out. */

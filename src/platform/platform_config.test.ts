@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { loader } from '../engine'
 import { hostPage, type LoginInfo } from './host_page'
-import { InitPlatformConfig, PlatformConfig } from './platform_config'
+import { AvatarUrl, BackendUrl, ErrorUrl, InitPlatformConfig, LogUrl, PlatformConfig } from './platform_config'
 
 const defaults = { ...PlatformConfig }
 afterEach(() => {
@@ -39,4 +39,31 @@ test('an app id that leads out of the folder loads nothing', () => {
   const app_id = 'x/../../upload/mine'
   expect(start({ app_id }, { [`platform/platform_${app_id}.json`]: { PlatUrl: '//elsewhere/' } })).toBeUndefined()
   expect(PlatformConfig.PlatUrl).toBe(defaults.PlatUrl)
+})
+
+test.each<[string, object, string[]]>([
+  [
+    'the backend',
+    { PlatUrl: '//backend.example/managertool/' },
+    ['managertool/api/a.php', 'managertool/api/game_error.php', 'report_tovagame.php', 'b.php'],
+  ],
+  [
+    'a backend without the last slash',
+    { PlatUrl: '//backend.example' },
+    ['api/a.php', 'api/game_error.php', 'report_tovagame.php', 'b.php'],
+  ],
+  [
+    'services of their own',
+    {
+      PlatUrl: '//backend.example/',
+      ErrorUrl: '//backend.example/e',
+      LogUrl: '//backend.example/l',
+      AvatarUrl: '//backend.example/heads',
+    },
+    ['api/a.php', 'e', 'l', 'heads/b.php'],
+  ],
+])('requests go to %s', (_, settings, paths) => {
+  Object.assign(PlatformConfig, settings)
+  const asked = [BackendUrl('api/a.php'), ErrorUrl(), LogUrl(), AvatarUrl('b.php')]
+  expect(asked).toEqual(paths.map(path => `//backend.example/${path}`))
 })

@@ -4,11 +4,12 @@ import { hostPage } from './host_page'
 interface Settings {
   /** Addresses begin with "//": the page's own protocol is put before them. */
   PlatUrl: string
-  ErrorUrl: string
+  /** Takes the reports of script errors. Like the next two, it stands beside the backend unless it is named. */
+  ErrorUrl?: string
   /** Takes the log files that players' devices upload. */
-  LogUrl: string
+  LogUrl?: string
   /** Keeps the head pictures that players upload. */
-  AvatarUrl: string
+  AvatarUrl?: string
   GameName: string
   /** The channel: it selects the edition and the test behaviour. */
   DitchName: string
@@ -70,9 +71,6 @@ const host = globalThis.location?.host ?? 'localhost'
  */
 export const PlatformConfig: Settings = {
   PlatUrl: `//${host}/managertool/`,
-  ErrorUrl: `//${host}/managertool/api/game_error.php`,
-  LogUrl: `//${host}/report_tovagame.php`,
-  AvatarUrl: `//${host}`,
   GameName: 'Brindlemoor',
   DitchName: '66',
   LoginDitchName: '66',
@@ -100,6 +98,15 @@ export const PlatformConfig: Settings = {
   DefaultLanguageInfo: { language_str: 'zh_CN', language_path: 'zh' },
   ...hostPage.DeploymentSettings,
 }
+
+/** An address may end with a slash. */
+const Join = (address: string, path: string) => `${address.replace(/\/*$/, '/')}${path}`
+const BackendHost = () => PlatformConfig.PlatUrl.split('/', 3).join('/')
+
+export const BackendUrl = (path: string): string => Join(PlatformConfig.PlatUrl, path)
+export const AvatarUrl = (path: string): string => Join(PlatformConfig.AvatarUrl || BackendHost(), path)
+export const LogUrl = (): string => PlatformConfig.LogUrl || Join(BackendHost(), 'report_tovagame.php')
+export const ErrorUrl = (): string => PlatformConfig.ErrorUrl || BackendUrl('api/game_error.php')
 
 /** Anything else would let a link load its own settings, which say where the players' logins go. */
 const APP_ID = /^[\w-]+$/

@@ -8,7 +8,7 @@ import { PublicClass } from '../declarations/PublicClass'
 import { PhpNet } from '../net/PhpNet'
 import { MervoComsdkCtrl } from '../platform/MervoComsdkCtrl'
 import { PlatformAdapter } from '../platform/PlatformAdapter'
-import { PlatformConfig } from '../platform/platform_config'
+import { BackendUrl, PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UserInfo } from '../role/UserInfo'
 
@@ -85,7 +85,7 @@ function GetChargeOrderString(pack: ChargePackage, done: (order: Order | null) =
     extra,
   }
   LogUtil.Info(TAG, 'GetChargeOrderString', { role_id: params.role_id, server_id, charge_id, gold, money, extra })
-  PhpNet.RequestPhp(`${PlatformConfig.PlatUrl}api/charge/${ditch_name}.php`, false, params, null, (_code, text) => {
+  PhpNet.RequestPhp(BackendUrl(`api/charge/${ditch_name}.php`), false, params, null, (_code, text) => {
     const order = ReadOrder(text)
     LogUtil.Info(
       TAG,
@@ -157,5 +157,5 @@ function OpenPaySdk(pack: ChargePackage, exchange: number, order: Order): void {
 
   const attempt = { ...GetPassThrough(order), paynum, rolename: name, amount: gold, price: money, charge_plan }
   const params = { ...GetAccount(), ac: 'charge_log', log_msg: JSON.stringify(attempt) }
-  PhpNet.RequestPhp(`${PlatformConfig.PlatUrl}/api/sdk_log.php`, false, params)
+  PhpNet.RequestPhp(BackendUrl('api/sdk_log.php'), false, params)
 }

@@ -4,7 +4,7 @@ import { TimeUtil } from '../../core/TimeUtil'
 import type { InviteAction, InviteReply } from '../../declarations/features/invites'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
-import { PlatformConfig } from '../../platform/platform_config'
+import { BackendUrl, PlatformConfig } from '../../platform/platform_config'
 import { GetEdition } from './editions'
 
 const TAG = 'InviteFriendCtrl'
@@ -48,7 +48,7 @@ export function RequestInvite<Action extends InviteAction>(
   }
   LogUtil.Info(TAG, params)
   const sign = md5([...SIGNED.map(name => params[name]), PlatformConfig.Php_Key].join(''))
-  PhpNet.RequestPhp(PlatformConfig.PlatUrl + GetEdition().path, false, { ...params, sign }, null, (code, text) => {
+  PhpNet.RequestPhp(BackendUrl(GetEdition().path), false, { ...params, sign }, null, (code, text) => {
     if (code !== 1 || !text || !id.Equal(OwnId())) return
     LogUtil.Info(TAG, text)
     const reply = Parse(text)

@@ -3,7 +3,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import type { Picture } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
-import { PlatformConfig } from '../../platform/platform_config'
+import { AvatarUrl } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { SetIcon } from '../../ui/resources/Icon'
 import { CommonHead } from '../../ui/widgets/CommonHead'
@@ -44,7 +44,7 @@ export function UploadHead(picked: string, failed: () => void): void {
   const filename = CopyName(picked)
   PlatformAdapter.ResizeJpegImage(picked, filename, SIZE, SIZE, QUALITY)
   const order = {
-    url: `${PhpNet.IsHttps() ? 'https:' : 'http:'}${PlatformConfig.AvatarUrl}/avatar_pic/post_pic.php`,
+    url: PhpNet.FullAddress(AvatarUrl('avatar_pic/post_pic.php')),
     filename,
     s_id: String(id.server_id),
     plat_id: String(id.platform_id),

@@ -2,7 +2,7 @@ import { md5 } from 'js-md5'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { page } from '../../engine'
-import { PlatformConfig } from '../../platform/platform_config'
+import { ErrorUrl } from '../../platform/platform_config'
 
 /** A fault in every frame must flood neither the player's line nor the endpoint. */
 const PERIOD = 60_000
@@ -22,8 +22,8 @@ function MaySend(message: string): boolean {
 /** Sends one message to the error endpoint. Nothing comes back, and a failed report is never reported itself. */
 export function SendErrorReport(message: string): void {
   const { PhpNet, PlatformAdapter, TimeUtil } = PublicClass
-  if (!PhpNet || !PlatformConfig.ErrorUrl || !MaySend(message)) return
-  PhpNet.RequestPhp(PlatformConfig.ErrorUrl, false, {
+  if (!PhpNet || !MaySend(message)) return
+  PhpNet.RequestPhp(ErrorUrl(), false, {
     sys_type: PlatformAdapter.GetPlatForm(),
     res_ver: Global.ResVersion,
     code_type: 'js',

@@ -1,7 +1,7 @@
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { logStore, request, UiNode } from '../../engine'
-import { PlatformConfig } from '../../platform/platform_config'
+import { LogUrl, PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { SendErrorReport } from './ErrorReport'
 
@@ -96,7 +96,7 @@ export class LogUtil {
       return
     }
     LogUtil.last_send_time = now
-    const address = (PublicClass.PhpNet.IsHttps() ? 'https:' : 'http:') + PlatformConfig.LogUrl
+    const address = PublicClass.PhpNet.FullAddress(LogUrl())
     if (LogUtil.IsNative()) PublicClass.PlatformAdapter.sendNativeLogFile(address)
     else if (PlatformSDK.onMiniGame) console.log('小游戏通过LogManager反馈上传日志')
     else {

@@ -1,6 +1,6 @@
 import { ConfigPhp } from '../../declarations/ConfigPhp'
 import { PublicClass } from '../../declarations/PublicClass'
-import { PlatformConfig } from '../../platform/platform_config'
+import { BackendUrl, PlatformConfig } from '../../platform/platform_config'
 import { UserInfo } from '../../role/UserInfo'
 import { LogUtil } from './LogUtil'
 
@@ -71,7 +71,7 @@ export class WebLogCtrl {
   }
 
   private AccountLogPhp(ac: string): void {
-    this.Send(`${PlatformConfig.PlatUrl}/${ConfigPhp.SelectServer}`, this.AccountParams(ac))
+    this.Send(BackendUrl(ConfigPhp.SelectServer), this.AccountParams(ac))
   }
 
   private RoleLogPhp(ac: string): void {
@@ -81,7 +81,7 @@ export class WebLogCtrl {
   }
 
   private DeviceLogPhp(ac: string): void {
-    const address = `${PlatformConfig.PlatUrl}/${ConfigPhp.DeviceInfo}`
+    const address = BackendUrl(ConfigPhp.DeviceInfo)
     LogUtil.Info('[Key] DeviceLogPhp start')
     this.Send(address, {
       ditch_name: PlatformConfig.DitchName,

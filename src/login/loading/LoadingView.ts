@@ -8,7 +8,7 @@ import { clock, type Skeleton, tween } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformConfig } from '../../platform/platform_config'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
-import { GetLogoPath } from '../login_backdrop'
+import { ShowLogo } from '../login_backdrop'
 
 const BAR_WIDTH = 635
 const WALK = { from: 70, way: 540, y: 250 }
@@ -31,7 +31,7 @@ export class LoadingView extends H5BaseDialog {
   }
 
   override InitUI(): void {
-    this.logo.skin = GetLogoPath()
+    ShowLogo(this.logo)
     this.wid_pg.visible = !GameUtil.IsIosShenhefu() && PlatformConfig.ShowLoadingProgress !== '0'
     this.Draw()
     const { loading_tip2 = '' } = PublicClass.LoadingCtrl.GetInstance().GetConfig() ?? {}

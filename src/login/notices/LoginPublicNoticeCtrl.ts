@@ -5,7 +5,7 @@ import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
 import { GameUtil } from '../../platform/GameUtil'
-import { PlatformConfig } from '../../platform/platform_config'
+import { BackendUrl, PlatformConfig } from '../../platform/platform_config'
 import { Popups } from '../../ui/base/Popups'
 import { UICreater } from '../../ui/base/UICreater'
 import { MaintenanceStatus } from '../servers/server_records'
@@ -126,7 +126,7 @@ export class LoginPublicNoticeCtrl {
 
   /** The backend only answers who signs with the deployment's key. */
   private PhpGetNotice(): void {
-    const { PlatUrl, DitchName: ditch_name, NoticeKey } = PlatformConfig
+    const { DitchName: ditch_name, NoticeKey } = PlatformConfig
     if (!NoticeKey) return
     const time = PublicClass.TimeUtil.ServerTime()
     const params = {
@@ -136,7 +136,7 @@ export class LoginPublicNoticeCtrl {
       package_name: PublicClass.PlatformAdapter.GetPackageName(),
       sign: md5(`${time}&${ditch_name}&${NoticeKey}`),
     }
-    PhpNet.RequestPhp(`${PlatUrl}/${NOTICE}`, false, params, this, (code, _state, reply) => {
+    PhpNet.RequestPhp(BackendUrl(NOTICE), false, params, this, (code, _state, reply) => {
       if (code === 1 && reply && typeof reply === 'object') this.data.SetPhpNoticeData(reply)
     })
   }

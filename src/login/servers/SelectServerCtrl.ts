@@ -2,7 +2,7 @@ import { ConfigPhp } from '../../declarations/ConfigPhp'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
-import { PlatformConfig } from '../../platform/platform_config'
+import { BackendUrl, PlatformConfig } from '../../platform/platform_config'
 import { UserInfo } from '../../role/UserInfo'
 import { UICreater } from '../../ui/base/UICreater'
 import { CommonBGDialog } from '../../ui/windows/CommonBGDialog'
@@ -63,7 +63,7 @@ export class SelectServerCtrl {
       ac: 'get_server_info',
       ...(page === undefined ? {} : { page }),
     }
-    const url = `${PlatformConfig.PlatUrl}/${ConfigPhp.SelectServer}`
+    const url = BackendUrl(ConfigPhp.SelectServer)
     PhpNet.RequestPhp(url, false, params, this, (_code, _state, reply) => {
       callback(reply && typeof reply === 'object' ? reply : null)
     })
@@ -77,7 +77,7 @@ export class SelectServerCtrl {
     const role_name = role.GetMainRoleNickName() || this.last_role.role_name
     if (!role_name) return
     const professional = role.GetMainRoleProfessional()
-    PhpNet.RequestPhp(`${PlatformConfig.PlatUrl}/${ConfigPhp.SelectServer}`, false, {
+    PhpNet.RequestPhp(BackendUrl(ConfigPhp.SelectServer), false, {
       game_id: 1,
       ditch_name: PlatformConfig.DitchName,
       plat_user_name: UserInfo.platform_name,

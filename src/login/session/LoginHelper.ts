@@ -4,7 +4,7 @@ import { LogUtil } from '../../core/logs/LogUtil'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
-import { PlatformConfig } from '../../platform/platform_config'
+import { BackendUrl, PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { UICreater } from '../../ui/base/UICreater'
 import { LoginView, LoginViewType } from '../LoginView'
@@ -163,11 +163,11 @@ export class LoginHelper {
   SendGetLoginGameTokenRequest(message: string): void {
     const answer = ParseAnswer(message)
     if (!answer) return
-    const { PlatUrl, ticket_url_root, DitchName } = PlatformConfig
+    const { ticket_url_root, DitchName } = PlatformConfig
     const is_plain = ([, value]: [string, unknown]) => ['string', 'number', 'boolean'].includes(typeof value)
     const params = Object.fromEntries(Object.entries(answer).filter(is_plain))
     const request = ++this.token_request
-    const url = `${PlatUrl}/${ticket_url_root}${DitchName}.php`
+    const url = BackendUrl(`${ticket_url_root}${DitchName}.php`)
     PhpNet.RequestPhp(url, false, params, this, (code, text) => {
       // Another account may have asked since.
       if (request !== this.token_request) return

@@ -5,7 +5,7 @@ import { Picture } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import type { RoleId } from '../../net/RoleId'
 import { hostPage } from '../../platform/host_page'
-import { PlatformConfig } from '../../platform/platform_config'
+import { AvatarUrl, BackendUrl } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { SetIcon } from '../resources/Icon'
 
@@ -93,15 +93,9 @@ const WithSize = (url: string) => url + (PlatformSDK.onQQMiniGame ? '/100' : '/1
 
 function AskHost(role_id: RoleId, answered: (url: string | null) => void): void {
   const id = String(role_id.GetRoleId())
-  PhpNet.RequestPhp(
-    `${PlatformConfig.PlatUrl}/${ConfigPhp.GetAvatar}`,
-    false,
-    { role_list: id },
-    {},
-    (_code, reply) => {
-      answered(ReadUrl(reply, id))
-    },
-  )
+  PhpNet.RequestPhp(BackendUrl(ConfigPhp.GetAvatar), false, { role_list: id }, {}, (_code, reply) => {
+    answered(ReadUrl(reply, id))
+  })
 }
 
 function ReadUrl(reply: string | undefined, id: string): string | null {
@@ -115,7 +109,7 @@ function ReadUrl(reply: string | undefined, id: string): string | null {
 /** Others see a picture when it has been approved, its owner before. */
 function AskUploaded(role_id: RoleId, avatar_id: number, answered: (url: string | null) => void): void {
   const { role_id: id, platform_id: plat_id, server_id: s_id } = role_id
-  const url = `${PlatformConfig.AvatarUrl}/gameapi/get_avatar_url.php`
+  const url = AvatarUrl('gameapi/get_avatar_url.php')
   PhpNet.RequestPhp(url, false, { role_id: id, plat_id, s_id, avatar_id }, null, (_code, state, picture) => {
     const is_shown = state === '0' && (picture?.is_check === 1 || IsOwn(role_id))
     answered(is_shown ? picture?.avatar_url : null)
