@@ -138,3 +138,21 @@ test('the range follows the content at once and holds the value', () => {
   expect(panel.scrollY.value).toBe(240)
   expect(log.slice(0, 3)).toEqual(['700', '300', 'range 300'])
 })
+
+test('content fades at the edges beyond which it goes on', () => {
+  const fades: unknown[] = []
+  class Watched extends Panel {
+    override fadeEdges(fade: object): void {
+      fades.push(Object.values(fade))
+    }
+  }
+  const panel = Object.assign(new Watched(), { width: 200, height: 200, direction: 'y' as const })
+  panel.add(Object.assign(new UiNode(), { width: 200, height: 300 }))
+  for (const value of [50, 90, 100]) panel.scrollY.value = value
+  expect(fades.slice(-4)).toEqual([
+    ['y', 0, 24],
+    ['y', 24, 24],
+    ['y', 24, 10],
+    ['y', 24, 0],
+  ])
+})

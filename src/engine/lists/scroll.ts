@@ -29,6 +29,9 @@ const mostBounce = 3
 /** A press catches what still has this far to run; what is all but at rest takes taps again. */
 const caughtWay = 20
 
+/** Content that goes on beyond an edge fades there. */
+const fadeDepth = 24
+
 /** The grips that have taken a pointer: both scrollers of a panel follow it, no others. */
 const holders = new Map<number, UiNode>()
 
@@ -76,7 +79,9 @@ export class Scroller extends Emitter {
     // A pull beyond the end goes on: it springs back to the new one.
     const pulled = this.elastic && (this.motion || this.finger?.following)
     if (!pulled || value !== this._value) this.change(this.within(value))
-    if (this._max !== old) this.emit('range', this._max)
+    if (this._max === old) return
+    this.fade()
+    this.emit('range', this._max)
   }
 
   /** The way that fingers and the wheel move it; null leaves it to code. */
@@ -86,6 +91,7 @@ export class Scroller extends Emitter {
   set axis(axis: 'x' | 'y' | null) {
     this._axis = axis
     this.bind()
+    this.fade()
   }
 
   /** The node that fingers scroll by: the host, unless set. */
@@ -241,7 +247,14 @@ export class Scroller extends Emitter {
     if (value === this._value) return
     this._value = value
     this.place()
+    this.fade()
     this.emit('scroll', value)
+  }
+
+  private fade(): void {
+    const depth = (rest: number) => Math.max(0, Math.min(fadeDepth, rest))
+    const { axis, host, value, max } = this
+    if (axis) host.fadeEdges({ axis, start: depth(value), end: depth(max - value) })
   }
 
   private within(value: number): number {

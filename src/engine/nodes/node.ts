@@ -2,7 +2,7 @@ import { Sprite, Texture } from 'pixi.js'
 import type { Listener } from '../base'
 import { clock } from '../clock'
 import { combine, GRAY } from '../colors'
-import { setClip } from '../pixi/clip'
+import { type Fade, fadeClip, setClip } from '../pixi/clip'
 import { applyLook, lookIndex } from '../pixi/looks'
 import type { SceneView } from '../scenes/scene'
 import type { Touch } from '../scenes/scene-format'
@@ -245,6 +245,11 @@ export class UiNode extends Layout {
     if (this.destroyed) return
     this._clip = value
     setClip(this.view2d, this.clipRect)
+  }
+
+  /** How far in from the edges of its clip the drawing fades. */
+  fadeEdges(fade: Fade): void {
+    fadeClip(this.view2d, fade)
   }
 
   /** Keeps the drawing of a branch that seldom changes apart, so that changes elsewhere don't send it anew. */

@@ -13,6 +13,7 @@ import {
   type WebGLRenderer,
 } from 'pixi.js'
 import { interpose, withdraw } from './batcher'
+import { setFade } from './looks'
 
 type RenderTarget = WebGLRenderer['renderTarget']['renderTarget']
 interface Scissor {
@@ -20,6 +21,18 @@ interface Scissor {
   y: number
   right: number
   top: number
+}
+/** How far in from both ends of an axis the drawing fades. */
+export interface Fade {
+  axis: 'x' | 'y'
+  start: number
+  end: number
+}
+interface OpenClip {
+  target: RenderTarget
+  scissor: Scissor
+  /** For `setFade`. */
+  fade: number[] | null
 }
 interface ClipInstruction extends Instruction {
   clip: RectClip | null
@@ -36,6 +49,7 @@ class RectClip implements Effect {
   /** Made when the clip is first drawn turned. */
   mask: Graphics | null = null
   turned = false
+  fade: Fade | null = null
   readonly opening = instruction(this)
 
   constructor(readonly container: Container) {}
@@ -73,7 +87,7 @@ const isTurned = ({ a, b, c, d }: Matrix): boolean =>
 class RectClipPipe {
   static extension = { type: [ExtensionType.WebGLPipes], name: 'rectClip' } as const
   /** Open scissors; a filter or a cached picture is drawn to a target of its own, where those outside don't count. */
-  private readonly open: { target: RenderTarget; scissor: Scissor }[] = []
+  private readonly open: OpenClip[] = []
   private readonly matrix = new Matrix()
 
   constructor(private readonly renderer: WebGLRenderer) {
@@ -105,19 +119,21 @@ class RectClipPipe {
         clip.placeMask()
         return
       }
-      this.open.push({ target: this.renderer.renderTarget.renderTarget, scissor: this.scissorOf(clip) })
+      const { renderTarget } = this.renderer.renderTarget
+      this.open.push({ target: renderTarget, scissor: this.scissorOf(clip), fade: this.fadeOf(clip) })
     }
     this.onRenderTargetChange()
   }
 
   onRenderTargetChange(): void {
-    const { gl, renderTarget } = this.renderer
-    const last = this.open.at(-1)
-    if (last?.target !== renderTarget.renderTarget) {
+    const { around } = this
+    const { gl } = this.renderer
+    setFade(around?.fade ?? null)
+    if (!around) {
       gl.disable(gl.SCISSOR_TEST)
       return
     }
-    const { x, y, right, top } = last.scissor
+    const { x, y, right, top } = around.scissor
     gl.enable(gl.SCISSOR_TEST)
     gl.scissor(x, y, Math.max(right - x, 0), Math.max(top - y, 0))
   }
@@ -130,21 +146,46 @@ class RectClipPipe {
     return this.renderer.renderPipes.stencilMask
   }
 
-  /** The rectangle in pixels of the target, by the same road that vertices take, cut by the clip around it. */
-  private scissorOf({ container, rect }: RectClip): Scissor {
-    const { renderTarget, globalUniforms } = this.renderer
-    const { worldTransformMatrix, projectionMatrix, offset } = globalUniforms.globalUniformData
-    const { viewport } = renderTarget
+  /** The innermost open clip of the present target. */
+  private get around(): OpenClip | null {
+    const last = this.open.at(-1)
+    return last?.target === this.renderer.renderTarget.renderTarget ? last : null
+  }
+
+  /** Leads from a container's own space to the target, by the same road that vertices take. */
+  private matrixOf(container: Container): Matrix {
+    const { worldTransformMatrix, projectionMatrix, offset } = this.renderer.globalUniforms.globalUniformData
     const m = this.matrix.copyFrom(container.groupTransform).prepend(worldTransformMatrix)
-    m.translate(-offset.x, -offset.y).prepend(projectionMatrix)
+    return m.translate(-offset.x, -offset.y).prepend(projectionMatrix)
+  }
+
+  /** The rows for `setFade`: each is 0 at its edge and 1 where the fade ends. Without one, that around it goes on. */
+  private fadeOf({ container, rect, fade }: RectClip): number[] | null {
+    if (!fade) return this.around?.fade ?? null
+    const m = this.matrixOf(container)
+    const isX = fade.axis === 'x'
+    const [scale, shift] = isX ? [m.a, m.tx] : [m.d, m.ty]
+    const row = (edge: number, depth: number) => {
+      if (!depth) return [0, 0, 0, 1]
+      const slope = 1 / (scale * depth)
+      return [isX ? slope : 0, isX ? 0 : slope, 0, -(scale * edge + shift) * slope]
+    }
+    const [from, to] = isX ? [rect.left, rect.right] : [rect.top, rect.bottom]
+    return [...row(from, fade.start), ...row(to, -fade.end)]
+  }
+
+  /** The rectangle in pixels of the target, cut by the clip around it. */
+  private scissorOf({ container, rect }: RectClip): Scissor {
+    const { viewport } = this.renderer.renderTarget
+    const m = this.matrixOf(container)
     const pixel = (position: number, start: number, size: number) => start + Math.round((position * 0.5 + 0.5) * size)
     const x1 = pixel(m.a * rect.left + m.c * rect.top + m.tx, viewport.x, viewport.width)
     const x2 = pixel(m.a * rect.right + m.c * rect.bottom + m.tx, viewport.x, viewport.width)
     const y1 = pixel(m.b * rect.left + m.d * rect.top + m.ty, viewport.y, viewport.height)
     const y2 = pixel(m.b * rect.right + m.d * rect.bottom + m.ty, viewport.y, viewport.height)
     const own = { x: Math.min(x1, x2), y: Math.min(y1, y2), right: Math.max(x1, x2), top: Math.max(y1, y2) }
-    const around = this.open.at(-1)
-    if (around?.target !== renderTarget.renderTarget) return own
+    const { around } = this
+    if (!around) return own
     return {
       x: Math.max(own.x, around.scissor.x),
       y: Math.max(own.y, around.scissor.y),
@@ -197,4 +238,10 @@ export function setClip(
     container.once('destroyed', clip.destroy, clip)
   }
   clip.rect.copyFrom(rect as Rectangle)
+}
+
+/** Lets the drawing in a clipped container fade out at the clip's edges. */
+export function fadeClip(container: Container, fade: Fade): void {
+  const clip = clips.get(container)
+  if (clip) clip.fade = fade.start || fade.end ? fade : null
 }

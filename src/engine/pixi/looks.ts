@@ -10,6 +10,7 @@ import {
   roundPixelsBitGl,
   Shader,
   UniformGroup,
+  type WebGLRenderer,
 } from 'pixi.js'
 
 /**
@@ -51,20 +52,27 @@ for (const i of [0, 5, 10, 15]) rows[i] = 1
 const table = new UniformGroup({ uLooks: { value: rows, type: 'vec4<f32>', size: TABLE * 4 } })
 let sendTable: (() => void) | null = null
 
+/** How much of a picture shows: 1 and more all of it, 0 and less nothing. Both follow from where it is drawn. */
+const unfaded = [0, 0, 0, 1, 0, 0, 0, 1]
+const fade = new UniformGroup({ uFade: { value: new Float32Array(unfaded), type: 'vec4<f32>', size: 2 } })
+let sendFade: (() => void) | null = null
+
 const lookBit = {
   name: 'look',
   vertex: {
-    header: `uniform vec4 uLooks[${TABLE * 4}]; out vec4 vRed; out vec4 vGreen; out vec4 vBlue; out vec4 vRest;`,
+    header: `uniform vec4 uLooks[${TABLE * 4}]; uniform vec4 uFade[2]; out vec2 vFade; out vec4 vRed; out vec4 vGreen; out vec4 vBlue; out vec4 vRest;`,
     main: `int look = int(aTextureIdAndRound.x * .5) * 4;
       vRed = uLooks[look]; vGreen = uLooks[look + 1]; vBlue = uLooks[look + 2]; vRest = uLooks[look + 3];`,
     end: `if (aTextureIdAndRound.x > 1. && mod(aTextureIdAndRound.x, 2.) == 1.)
-      gl_Position.xy = roundPixels(gl_Position.xy, uResolution);`,
+      gl_Position.xy = roundPixels(gl_Position.xy, uResolution);
+      vFade = vec2(dot(uFade[0], gl_Position), dot(uFade[1], gl_Position));`,
   },
   fragment: {
-    header: 'in vec4 vRed; in vec4 vGreen; in vec4 vBlue; in vec4 vRest;',
+    header: 'in vec2 vFade; in vec4 vRed; in vec4 vGreen; in vec4 vBlue; in vec4 vRest;',
     end: `vec4 plain = finalColor;
       vec3 mixed = vec3(dot(vRed, plain), dot(vGreen, plain), dot(vBlue, plain)) + vRest.rgb * plain.a;
-      finalColor = vec4(clamp(mixed, 0., plain.a), plain.a) * vRest.a;`,
+      vec2 seen = clamp(vFade, 0., 1.);
+      finalColor = vec4(clamp(mixed, 0., plain.a), plain.a) * vRest.a * seen.x * seen.y;`,
   },
 }
 
@@ -74,7 +82,7 @@ export function installLooks(renderer: Renderer): void {
   if (!pipe._batchersByInstructionSet || !pipe._adaptor?._didUploadHash) return
   const most = renderer.limits.maxBatchableTextures
   const shader = new Shader({
-    resources: { batchSamplers: getBatchSamplersUniformGroup(most), looks: table },
+    resources: { batchSamplers: getBatchSamplersUniformGroup(most), looks: table, fade },
     glProgram: compileHighShaderGlProgram({
       name: 'look',
       bits: [colorBitGl, generateTextureBatchBitGl(most), roundPixelsBitGl, lookBit],
@@ -89,6 +97,21 @@ export function installLooks(renderer: Renderer): void {
     table.update()
     pipe._adaptor._didUploadHash[shader.uid] = false
   }
+  const { shader: programs } = renderer as WebGLRenderer
+  sendFade = () => {
+    programs.bind(shader, true)
+    programs.updateUniformGroup(fade)
+  }
+}
+
+/** Fades what is drawn from now on, by two rows that are multiplied with its place in the target; null ends it. */
+export function setFade(rows: readonly number[] | null): void {
+  const { uFade } = fade.uniforms
+  const next = rows ?? unfaded
+  if (!sendFade || next.every((value, i) => Math.fround(value) === uFade[i])) return
+  uFade.set(next)
+  fade.update()
+  sendFade()
 }
 
 /** The number of a 4 × 5 colour matrix, for `applyLook`. Equal matrices have the same one; null has 0. */
