@@ -5,6 +5,7 @@ const words: Record<OwnWord, Words> = {
   [OwnWord.Go]: say('前往', '前往', 'Go'),
   [OwnWord.Claim]: say('领取', '領取', 'Claim'),
   [OwnWord.Lacking]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'Not enough {p0}: you need {p1} more'),
+  [OwnWord.NotYet]: say('未达成', '未達成', 'Not yet'),
   [OwnWord.ServiceInApp]: say(
     '请在游戏应用内联系客服',
     '請在遊戲應用程式內聯絡客服',

@@ -58,7 +58,7 @@ export default {
   [W.ChosenAlready]: say('这颗宝石已经放入', '這顆寶石已經放入', 'That gem is added already'),
   [W.NoneChosen]: say('请先放入要分解的宝石', '請先放入要分解的寶石', 'Add the gems to dismantle first'),
   [W.RewardsTitle]: say('章节奖励', '章節獎勵', 'Chapter Rewards'),
-  [W.Unreached]: say('未达成', '未達成', 'Not reached'),
+  [W.Unreached]: say('未达成', '未達成', 'Not yet'),
   [W.RewardGoal]: say('通关 {p0}-{p1} {p2}', '通關 {p0}-{p1} {p2}', 'Clear stage {p0}-{p1} {p2}'),
   [W.GoalReached]: say(
     "<span style='c110#22'>（当前 {p0}-{p1}）</span>",

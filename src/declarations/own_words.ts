@@ -6,6 +6,7 @@ export enum OwnWord {
   Go = -9001,
   Claim = -9002,
   Lacking = -9003,
+  NotYet = -9030,
   ServiceInApp = -9004,
   NoServers = -9005,
   NoServerOpen = -9006,

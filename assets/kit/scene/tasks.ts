@@ -28,11 +28,10 @@ export const columnHeads = (y: number, ...heads: [name: string, x: number, width
     ...heads.map(([name, x, width]) => label('onWood', '', { var: name, x, width, height: 46 })),
   )
 
-/** At the right end of a row: a button, the stamp, or words in their place; `ShowRowAction` fills it. */
+/** At the right end of a row: a button, the stamp, or a plate in their place; `ShowRowAction` fills it. */
 export const rowAction = (rowWidth: number, y: number): Scene[] => [
   button({ var: 'btn_action', x: rowWidth - 172, y, width: 160 }, { size: 'medium' }),
   picture('poster/stamp.png', { var: 'img_claimed', x: rowWidth - 170, y: y - 8, visible: false }),
-  label('note', '', { var: 'lab_state', x: rowWidth - 172, y, width: 160, height: 58, size: 24 }),
 ]
 
 /** A task that pays one reward, with a bar for its progress; `ShowTaskCard` fills it. */

@@ -17,7 +17,7 @@ const task = node(
     bar({ var: 'img_pro', x: 132, y: 72, width: 326 }),
     text.onBar('', { var: 'lbl_pro', x: 132, y: 71, width: 326, height: 24, size: 20 }),
     button({ var: 'btn_receive', x: action.x, y: 31 }, { color: 'green', size: 'medium' }),
-    plate('img_not_complete', 'cross_server/open.png', text.onWell('', { var: 'lab_not_complete', ...onPlate })),
+    plate('img_not_complete', 'rsl_img/plate.png', text.onWell('', { var: 'lab_not_complete', ...onPlate })),
     plate(
       'img_completed',
       'cross_server/done.png',

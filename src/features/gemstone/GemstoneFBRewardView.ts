@@ -42,8 +42,9 @@ export class GemstoneFBRewardView extends H5BaseView {
         Word(is_reached ? GemWord.GoalReached : GemWord.GoalAhead, chapter, section),
       ),
       rewards,
-      note: is_reached ? '' : Word(GemWord.Unreached),
-      action: ClaimAction(state, () => this.ctrl.OnFbGetChapterRewardReq(index)),
+      action: is_reached
+        ? ClaimAction(state, () => this.ctrl.OnFbGetChapterRewardReq(index))
+        : { state: Word(GemWord.Unreached) },
     })
   }
 }

@@ -2,7 +2,7 @@ import type { FightPetExploreRewardViewScene } from '../../../../generated/scene
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { type PetCost, PetReqType } from '../../../declarations/features/pets'
 import { type Cell, Handler } from '../../../engine'
-import { type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
+import { type RewardRow, type RowAction, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
 import { AskingView } from '../views/AskingView'
 import { ctrl, data, Say, Word } from '../views/screen_parts'
 
@@ -31,8 +31,8 @@ export class FightPetExploreRewardView extends AskingView {
     ShowRewardRow(this, row, { title, rewards: rewards.slice(0, MOST_REWARDS), action: this.GetAction(floor) })
   }
 
-  private GetAction(floor: number): RowButton {
-    if (floor > data().GetExploreIndex()) return { color: 'blue', text: Word(ExploreWord.TargetAhead) }
+  private GetAction(floor: number): RowAction {
+    if (floor > data().GetExploreIndex()) return { state: Word(ExploreWord.TargetAhead) }
     if (data().CheckIsReceiveRewardByIndex(floor))
       return { color: 'green', caption: 'lbl_96', is_gray: true, tap: () => Say(ExploreWord.TargetClaimed) }
     const Claim = () => this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_REWARD, floor))

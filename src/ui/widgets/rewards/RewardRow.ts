@@ -1,26 +1,34 @@
 import { SoundManager } from '../../../core/SoundManager'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
+import { OwnWord } from '../../../declarations/own_words'
 import type { Button, Label, Picture, RichText, UiNode } from '../../../engine'
 import type { Openable } from '../../base/Openable'
-import { WriteFitted } from '../../layout/FitText'
+import { FitLines, WriteFitted } from '../../layout/FitText'
 import { OneRequest } from '../../OneRequest'
 import { SetButtonTextIcon } from '../../resources/Icon'
 import { ShowDot } from '../../ShowDot'
 import type { ItemPair } from '../items/GetNewItemView'
 import { ShowRewards } from './RewardCells'
 
-/** The members of a `rewardRow` of the scene kit. */
-export interface RewardRow {
-  rlb_title: RichText
-  box_rewards: UiNode
-  lab_note: Label
+/** The members of a `rowAction` of the scene kit. */
+export interface ActionPlace {
   btn_action: Button
   img_claimed: Picture
 }
 
+/** The members of a `rewardRow` of the scene kit. */
+export interface RewardRow extends ActionPlace {
+  rlb_title: RichText
+  box_rewards: UiNode
+  lab_note: Label
+}
+
 const SKINS = { gold: 'rsl_img/btn1-4_s.png', green: 'rsl_img/btn1-1_s.png', blue: 'rsl_img/btn1-2_s.png' }
+/** Carved into the row, where others have their button. */
+const PLATE = 'rsl_img/plate.png'
 
 /** Gold buys, green claims, blue leads somewhere. */
 export interface RowButton {
@@ -35,13 +43,16 @@ export interface RowButton {
   tap?: () => void
 }
 
+/** A button, the stamp, or words on a plate that tell why there is neither. */
+export type RowAction = RowButton | 'claimed' | { state: string } | null
+
 export interface RewardOffer {
   /** Rich text; what names no style is brown. */
   title: string
   rewards: readonly ItemPair[]
   /** Below the button, such as a limit. */
   note?: string
-  action: RowButton | 'claimed' | null
+  action: RowAction
 }
 
 /** As nearly every feature's messages count them. What is above `Claimed` is claimed too. */
@@ -58,11 +69,14 @@ const BUTTON_Y = { alone: 74, above_note: 62 }
 /** Words stand on the face of a button, above its foot. */
 const FOOT = 4
 
+/** For what isn't reached, and has no screen that leads there. */
+export const NotYet = (): RowAction => ({ state: Lan(OwnWord.NotYet) })
+
 /** The action of a row that is claimed once. Until it is reached, `go` leads to where that is done. */
-export function ClaimAction(state: number, claim: () => void, go?: () => void): RewardOffer['action'] {
+export function ClaimAction(state: number, claim: () => void, go?: () => void): RowAction {
   if (state >= ClaimState.Claimed) return 'claimed'
   if (state === ClaimState.Claimable) return { color: 'green', caption: 'lbl_25', has_remind: true, tap: claim }
-  return go ? { color: 'blue', caption: 'lbl_17', tap: go } : { color: 'green', caption: 'lbl_25' }
+  return go ? { color: 'blue', caption: 'lbl_17', tap: go } : NotYet()
 }
 
 /** Draws the whole row, so that a reused one keeps nothing of its last offer. */
@@ -71,25 +85,34 @@ export function ShowRewardRow(view: Openable, row: RewardRow, offer: RewardOffer
   SetRichLabelStringEx(row.rlb_title, `<span style='c108#24'>${title}</span>`)
   ShowRewards(view, row.box_rewards, rewards, { scale: CELL_SCALE })
   WriteFitted(row.lab_note, note, NOTE_SIZE)
-  row.img_claimed.visible = action === 'claimed'
   row.btn_action.y = note ? BUTTON_Y.above_note : BUTTON_Y.alone
-  ShowButton(row.btn_action, action === 'claimed' ? null : action)
+  ShowRowAction(row, action)
+}
+
+/** Fills a `rowAction` of the scene kit. */
+export function ShowRowAction({ btn_action, img_claimed }: ActionPlace, action: RowAction): void {
+  img_claimed.visible = action === 'claimed'
+  ShowButton(btn_action, action === 'claimed' ? null : action)
 }
 
 /** A claim waits for its answer, with which the row is drawn again. */
 const claims = new WeakMap<Button, OneRequest>()
 
-export function ShowButton(btn: Button, action: RowButton | null): void {
+function ShowButton(btn: Button, action: RowButton | { state: string } | null): void {
   const claim = claims.get(btn) ?? new OneRequest()
   claims.set(btn, claim)
   claim.Answered()
   btn.off('tap')
   btn.visible = !!action
   if (!action) return
+  if ('state' in action) {
+    ShowPlate(btn, action.state)
+    return
+  }
   const { color, text = '', caption = '', is_gray = false, has_remind = false, tap } = action
   Object.assign(btn, { skin: SKINS[color], disabled: !tap, gray: is_gray || !tap })
   SetLabelString(btn, text, UIFontStyleTemp.SetColorSize('#fffbea', 26).SetStroke('#96500f'))
-  btn.caption.y = -FOOT
+  Object.assign(btn.caption, { y: -FOOT, wrap: false })
   SetButtonTextIcon(btn, caption, 0, -FOOT)
   ShowDot(btn, has_remind, null, [-6, -6])
   if (!tap) return
@@ -98,4 +121,12 @@ export function ShowButton(btn: Button, action: RowButton | null): void {
     if (has_remind) claim.Send(tap)
     else tap()
   })
+}
+
+function ShowPlate(btn: Button, text: string): void {
+  Object.assign(btn, { skin: PLATE, disabled: true, gray: false })
+  SetLabelString(btn, text, UIFontStyleTemp.SetColorSize('#5f4032', 22))
+  FitLines(Object.assign(btn.caption, { y: 0, wrap: true }))
+  SetButtonTextIcon(btn, '')
+  ShowDot(btn, false)
 }

@@ -1,7 +1,7 @@
 import type { Goals, Task } from '../../../declarations/goals'
 import type { Openable } from '../../base/Openable'
 import type { ItemPair } from '../items/GetNewItemView'
-import { ClaimAction, ClaimState, type RewardOffer, type RewardRow, ShowRewardRow } from '../rewards/RewardRow'
+import { ClaimAction, ClaimState, type RewardRow, type RowAction, ShowRewardRow } from '../rewards/RewardRow'
 import { HasJump } from './TaskJumps'
 
 export interface TaskLine {
@@ -30,7 +30,7 @@ export function TaskAction({
   state,
   claim,
   go,
-}: Omit<TaskLine, 'name' | 'progress' | 'rewards'>): RewardOffer['action'] {
+}: Omit<TaskLine, 'name' | 'progress' | 'rewards'>): RowAction {
   return ClaimAction(state, claim, HasJump(goals[task_type], param) ? go : undefined)
 }
 
