@@ -44,3 +44,15 @@ test('events of the next frame fire once, in order, those queued meanwhile in th
   bus.Update()
   expect(heard).toEqual(['a one', 'a two', 'a three'])
 })
+
+test('a reset drops what is queued, also in the middle of a drain, and nothing that comes after it', () => {
+  bind('a', () => {
+    if (heard.length > 1) return
+    bus.ResetData()
+    bus.FireNextFrame('ring', 'after')
+  })
+  bus.FireNextFrame('ring', 'one')
+  bus.FireNextFrame('ring', 'two')
+  bus.Update()
+  expect(heard).toEqual(['a one', 'a after'])
+})

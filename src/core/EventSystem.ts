@@ -42,12 +42,12 @@ class Event {
   }
 }
 
-/** The process-wide bus between controllers and views. Bindings and queue survive a return to login. */
+/** The process-wide bus between controllers and views. Bindings survive a return to login. */
 export class EventSystem {
   private static _Instance: EventSystem | null = null
   private readonly _tag = 'EventSystem'
   private readonly event_list = new Map<string, Event>()
-  private need_fire_events: FireInfo[] = []
+  private readonly need_fire_events: FireInfo[] = []
   /** Binder's class name to event id to binders, to notice double bindings. */
   private readonly obj_bind = new Map<string, Map<string, object[]>>()
 
@@ -90,12 +90,15 @@ export class EventSystem {
 
   /** Drains the queue; events queued by handlers meanwhile fire in the same drain. */
   Update(): void {
-    if (this.need_fire_events.length === 0) return
-    for (const { event_id, arg_table } of this.need_fire_events) this.event_list.get(event_id)?.Fire(arg_table)
-    this.need_fire_events = []
+    for (let next = this.need_fire_events.shift(); next; next = this.need_fire_events.shift()) {
+      this.event_list.get(next.event_id)?.Fire(next.arg_table)
+    }
   }
 
-  ResetData(): void {}
+  /** What is still queued tells of data that the reset empties. */
+  ResetData(): void {
+    this.need_fire_events.length = 0
+  }
 
   GetEvent(event_id: string): Event {
     let event = this.event_list.get(event_id)

@@ -77,7 +77,7 @@ test('start-up loads stage by stage, tries again and goes on without what never 
   registry.LoadingCtrl.GetInstance().CloseLoadingView()
 })
 
-test('a transition whose pictures never come still goes on, and ends when it is closed', async () => {
+test('a transition covers the screen until the pictures behind it are there, but for some seconds at most', async () => {
   const loading = registry.LoadingCtrl.GetInstance()
   const covered = vi.fn()
   const second = vi.fn()
@@ -90,7 +90,18 @@ test('a transition whose pictures never come still goes on, and ends when it is 
   expect(covered).toHaveBeenCalledTimes(1)
   expect(second).not.toHaveBeenCalled()
   loading.CloseLoadingCloudView()
+  clock.step(2900)
+  expect(UICreater.IsViewOpen('LoadingCloudView')).toBe(true)
+  clock.step(100)
   expect(UICreater.IsViewOpen('LoadingCloudView')).toBe(false)
+
+  loading.OpenLoadingCloudView(loading.CloseLoadingCloudView)
+  await untilOpen('LoadingCloudView')
+  const idle = vi.spyOn(loader, 'idle', 'get').mockReturnValue(true)
+  clock.step(3000)
+  clock.step(16)
+  expect(UICreater.IsViewOpen('LoadingCloudView')).toBe(false)
+  idle.mockRestore()
 })
 
 const REVIEW = 9997

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { mountItem } from '../../../assets/mounts/herd'
 import table from '../../../assets/tables/config_mount_view'
-import { AttributeType } from '../../../src/declarations/attributes'
+import { ATTRIBUTE_FIELDS, AttributeType, BASE_ATTRIBUTES } from '../../../src/declarations/attributes'
 import { MountDrawType, NONE, MountReqType as Type } from '../../../src/declarations/features/mounts'
 import { MoneyID } from '../../../src/declarations/money'
 import { HOUR } from '../../calendar'
@@ -40,6 +40,8 @@ test('the first card is free, carries its owner and gives what it showed; the se
   const [power, talent_before] = [capacityOf(ann.role), attributesOf(ann.role)[talent]!]
   ask(ann, Type.MRT_DRAW_BUY, 0)
   expect(baseBonusesOf(ann.role).slice(AttributeType.AT_HP)).toEqual([hp, attack, defense])
+  const record = ann.last(1400, 'l'.repeat(2 * ATTRIBUTE_FIELDS.length + BASE_ATTRIBUTES))!
+  expect(record.slice(-BASE_ATTRIBUTES)).toEqual(baseBonusesOf(ann.role))
   expect([attributesOf(ann.role)[talent], companyOf(ann.role).looks.mount]).toEqual([talent_before + value, mount_id])
   expect(ann.last(1442, 'I')![0]).toBeGreaterThan(power)
   expect(ann.last(3104, 'i')).toEqual([0])

@@ -4,7 +4,7 @@ import { Global } from '../../../src/declarations/Global'
 import type { Feature } from '../../game'
 import type { Role } from '../../role'
 import type { Ledger } from '../../rules/economy/ledger'
-import { attributesOf, baseBonusesOf, capacityOf } from '../../rules/hero/attributes'
+import { attributesOf, baseBonusesOf, capacityOf, tellBonusesBy } from '../../rules/hero/attributes'
 import { experienceFor, experienceOf } from '../../rules/hero/level'
 import { refuse } from '../../rules/notices'
 import { armyOf } from '../../rules/social/membership'
@@ -13,6 +13,7 @@ import { PLATFORM } from '../../world'
 
 const role: Feature = game => {
   game.onEnter(tellRole)
+  tellBonusesBy(tellRole)
 
   game.on(1469, (role, message) => {
     const refusal = rename(role, message.ReadFMT('s64')[0].trim())

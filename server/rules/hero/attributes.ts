@@ -59,6 +59,12 @@ export const capacityOf = (role: Role): number => told(role).capacity
 export const attributesOf = (role: Role): readonly number[] => told(role).values
 export const baseBonusesOf = (role: Role): readonly number[] => told(role).bonuses.slice(0, BASE_ATTRIBUTES)
 
+let tellRecord: (role: Role) => void = () => {}
+/** Only the role's whole record tells its bonuses, so it is told again when they change. */
+export function tellBonusesBy(tell: typeof tellRecord): void {
+  tellRecord = tell
+}
+
 /** Tells the player what has changed since the last time. */
 export function refreshAttributes(role: Role): void {
   const before = told(role)
@@ -68,8 +74,10 @@ export function refreshAttributes(role: Role): void {
     role.push(1402, 'HHi', 0, baseSlot(type), value)
     role.push(1402, 'HHi', 0, currentSlot(type), value)
   }
+  const bonuses = String(baseBonusesOf(role))
   const has_grown = now.capacity > before.capacity
   if (now.capacity !== before.capacity) role.push(1442, 'I', now.capacity)
   Object.assign(before, now)
+  if (String(baseBonusesOf(role)) !== bonuses) tellRecord(role)
   if (has_grown) did(role, Deed.ReachPower, now.capacity)
 }

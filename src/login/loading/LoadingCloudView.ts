@@ -3,7 +3,7 @@ import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
-import { clock, type Skeleton, stage } from '../../engine'
+import { clock, loader, type Skeleton, stage } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 
 export enum CloudType {
@@ -12,7 +12,7 @@ export enum CloudType {
 }
 
 const MODELS = { [CloudType.Cloud]: 'yun', [CloudType.Leaf]: 'yezi' }
-/** The game goes on by then, whether the screen is covered or not. */
+/** The game goes on by then, whether the screen is covered and the scene behind is complete or not. */
 const LONGEST_WAIT = 3000
 
 export interface LoadingCloudView extends LoadingCloudViewScene {}
@@ -53,8 +53,19 @@ export class LoadingCloudView extends H5BaseView {
     this.model = this.open_complete_callback = null
   }
 
-  /** Shows the screen again and closes. */
+  /** Shows the screen again once the pictures of the scene behind are there, and closes. */
   Uncover(): void {
+    clock.once(LONGEST_WAIT, this, this.DrawBack)
+    clock.everyFrames(1, this, this.DrawBackWhenLoaded)
+  }
+
+  private DrawBackWhenLoaded(): void {
+    if (loader.idle) this.DrawBack()
+  }
+
+  private DrawBack(): void {
+    clock.clear(this, this.DrawBack)
+    clock.clear(this, this.DrawBackWhenLoaded)
     if (this.model) this.Play('open', false, this.CloseView)
     else this.CloseView()
   }
