@@ -18,7 +18,7 @@ import { captions } from '../../kit/draw/captions'
 import { type Pictures, say } from '../../kit/recipe'
 import { buildings, face, grain, loadedCart, MOODS, pile } from '../../manor/figures'
 import { BOSS_LOOKS, GRAIN, LOADS, Load, WOOD, WORKER } from '../../manor/goods'
-import { yard } from '../../manor/yard'
+import { fields, yard } from '../../manor/yard'
 import monsterLooks from '../../tables/config_monster_res'
 import { headOf } from '../../tower/heads'
 
@@ -38,6 +38,7 @@ const medals = {
 
 const pictures: Pictures = {
   'res/icon/manor/yard.png': yard,
+  'res/icon/manor/yard_side.png': fields,
   'res/icon/manor/foreman.png': scaled(face(0), 3),
   'manor/home.png': fluent('house-with-garden', { size: 96 }),
   'manor/crew_self.png': plaque(88, 44, ['#62bdf5', '#2f72c4']),

@@ -10,10 +10,7 @@ const medal = (name: string, place: Place): Scene => ({
   height: 97,
   ...place,
 })
-const plate = (place: Place, ...children: Scene[]): Scene => ({
-  ...picture('rsl_img/jiugong25.png', place, '18,18,18,18'),
-  children,
-})
+const plate = (place: Place) => picture('rsl_img/sign.png', { x: 76, width: 316, height: 50, ...place }, '0,34,0,34')
 
 /** It stands on the side that is away from the cart, and its tail points to the crew. */
 function bubble(side: 'above' | 'below'): Scene {
@@ -61,11 +58,12 @@ export default node(
   ),
   node(
     { var: 'box_top', width: 750 },
-    plate(
-      { x: 70, y: 22, width: 310, height: 78 },
-      text.onWood('', { var: 'lbl_user_name', x: 48, y: 4, width: 250, height: 38, align: 'left' }),
-      text.onWood('', { var: 'lbl_home_level', x: 48, y: 40, size: 22, color: '#ffe27a' }),
-    ),
+    plate({ y: 12 }),
+    text.onWood('', { var: 'lbl_user_name', x: 118, y: 13, width: 170, height: 44, align: 'left' }),
+    text.onWood('', { var: 'lbl_home_level', x: 284, y: 13, width: 76, height: 44, align: 'right', color: '#ffe27a' }),
+    plate({ y: 60 }),
+    picture('', { var: 'img_worker_status', x: 112, y: 62, width: 44, height: 42 }),
+    text.onWood('', { var: 'lbl_worker_desc', x: 162, y: 61, width: 198, height: 44, size: 20, align: 'left' }),
     ...framedHead({ var: 'img_user_img' }, 12, 14),
     medal('gift', { var: 'btn_gift', x: 442, y: 14 }),
     medal('pool', { var: 'btn_treasurepool', x: 544, y: 14 }),
@@ -73,11 +71,6 @@ export default node(
   ),
   node(
     { var: 'box_under', y: 1334, width: 750 },
-    plate(
-      { x: 484, y: -166, width: 254, height: 44 },
-      picture('', { var: 'img_worker_status', x: -14, y: -10 }),
-      text.onWood('', { var: 'lbl_worker_desc', x: 32, width: 216, height: 42, size: 20 }),
-    ),
     backButton({ var: 'btn_close', x: 28, y: -106 }),
     medal('boss', { var: 'btn_manor_battle', ...row(0) }),
     medal('farm', { var: 'btn_train', ...row(1) }),

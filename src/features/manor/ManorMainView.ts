@@ -36,7 +36,7 @@ export class ManorMainView extends OutdoorView {
     private readonly ctrl: ManorCtrl,
     private readonly data: ManorData,
   ) {
-    super('ManorMainView', 'ui_manor_life')
+    super('ManorMainView', 'ui_manor_life', 'res/icon/manor/yard_side.png')
     this.is_need_close_bg = false
     this.depth = ConfigUIDepth.UI_MID_BG
     this.is_use_open_loading = true
@@ -52,10 +52,16 @@ export class ManorMainView extends OutdoorView {
     return this.user_id.Equal(user_id)
   }
 
-  /** For the guide: the smallest cart that nobody pulls, since it is home soonest. */
+  /** Where the free workers should go next. The first cart of all is a small one, since that is home soonest. */
+  private get next_cart(): ManorSlotInfo | undefined {
+    const sign = this.ctrl.GetGuideWords().length ? 1 : -1
+    const idle = this.data.GetFreeWorkerNum() > 0 ? this.res_data.filter(cart => !IsBusy(cart)) : []
+    return idle.sort((a, b) => sign * (a.resource_level - b.resource_level))[0]
+  }
+
+  /** For the guide. */
   get next_btn(): UiNode | undefined {
-    const [slot] = this.res_data.filter(cart => !IsBusy(cart)).sort((a, b) => a.resource_level - b.resource_level)
-    return slot && this.tracks[slot.resource_key]?.button
+    return this.tracks[this.next_cart?.resource_key ?? -1]?.button
   }
 
   override InitUI(): void {
@@ -106,11 +112,13 @@ export class ManorMainView extends OutdoorView {
     this.ShowButtons(is_self)
     this.res_data = ctrl.GetResourceList(user_id)
     const new_keys = is_self ? data.TakeNewResourceKeys() : []
+    const next_key = this.next_cart?.resource_key
     for (const [key, track] of this.tracks.entries())
       track.Show(
         this.res_data.findLast(slot => slot.resource_key === key),
         status,
         new_keys.includes(key),
+        key === next_key,
       )
     if (!is_self) PlayFirstEnterGuideSound()
   }

@@ -83,6 +83,7 @@ export class ManorTrack {
   private res_dis = 0
   /** A new cart waits for its model, then drops in. */
   private arrival: 'due' | 'playing' | null = null
+  private is_inviting = false
 
   constructor(private readonly box: UiNode) {
     this.button = Part(box, 'btn_item')
@@ -93,9 +94,10 @@ export class ManorTrack {
     this.snatchers = new Gang(Part(box, 'box_attacker_army'), Part(box, 'attacker_stand'))
   }
 
-  /** The owner's workers run as tired as `status` says. */
-  Show(slot: ManorSlotInfo | undefined, status: number, is_new: boolean): void {
+  /** The owner's workers run as tired as `status` says. A cart that invites waits for a tap. */
+  Show(slot: ManorSlotInfo | undefined, status: number, is_new: boolean, is_inviting: boolean): void {
     this.slot = slot
+    this.is_inviting = is_inviting
     this.box.visible = !!slot
     if (!slot) return
     WriteInRow(this.button, 'lbl_item_level', GetFormatWord(ManorWord.ResourceLevel, slot.resource_level + 1))
@@ -134,9 +136,9 @@ export class ManorTrack {
         this.arrival = 'playing'
         model.once('stopped', this, this.OnArrived)
       }
-      const is_busy = IsBusy(this.slot)
+      const idle = this.is_inviting ? 'invite' : 'stat'
       if (this.arrival) this.cart.Play(model, 'born', false)
-      else this.cart.Play(model, is_busy ? 'run' : 'stat', is_busy)
+      else this.cart.Play(model, IsBusy(this.slot) ? 'run' : idle, true)
     })
   }
 

@@ -25,7 +25,7 @@ export default effect({
     ...take('puff'),
     rooster: { drawing: fluent('rooster', { size: 54 }), anchorY: 0.9 },
     chick: { drawing: fluent('baby-chick', { size: 30 }), anchorY: 0.9 },
-    butterfly: { drawing: fluent('butterfly', { size: 28 }) },
+    butterfly: { drawing: fluent('butterfly', { size: 36 }) },
   },
   bones: [
     { name: 'rooster', parent: 'all', x: 570, y: 1262 },
@@ -43,7 +43,7 @@ export default effect({
         part => ({
           rooster: { turn: peck(part, 0) },
           chick: { turn: peck(part, 0.2), x: 8 * wave(part) },
-          butterfly: { x: 60 * wave(part), y: 16 * wave(part, 0.1, 3), wide: 0.7 + 0.3 * wave(part, 0, 24) },
+          butterfly: { x: 60 * wave(part), y: 16 * wave(part, 0.1, 3), wide: 0.8 + 0.2 * wave(part, 0, 24) },
         }),
         96,
       ),

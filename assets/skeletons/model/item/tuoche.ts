@@ -1,6 +1,6 @@
-import { drawing, oval } from '../../../kit/draw'
+import { arrow, drawing, oval } from '../../../kit/draw'
 import type { Rig } from '../../../kit/recipe'
-import { act, cycle, rest, wave } from '../../../kit/rig'
+import { act, cycle, rest, show, together, wave } from '../../../kit/rig'
 import { bed, boards, loads, wheel } from '../../../manor/figures'
 import { LOADS, Load } from '../../../manor/goods'
 
@@ -11,6 +11,7 @@ export default {
     { name: 'cart', parent: 'root' },
     { name: 'body', parent: 'cart', y: -20 },
     { name: 'load', parent: 'body', y: -14 },
+    { name: 'arrow', parent: 'root', y: -142 },
   ],
   slots: [
     { name: 'shadow', bone: 'root', piece: 'shadow' },
@@ -19,6 +20,7 @@ export default {
     { name: 'bed', bone: 'body', piece: 'bed' },
     { name: 'load', bone: 'load' },
     { name: 'boards', bone: 'body', piece: 'boards' },
+    { name: 'arrow', bone: 'arrow' },
   ],
   pieces: {
     shadow: { drawing: drawing(112, 22, oval(56, 11, 55, 10, '#3a1a0838')), y: -4 },
@@ -26,6 +28,7 @@ export default {
     right: { drawing: wheel, x: 47, y: -22 },
     bed: { drawing: bed, y: -31 },
     boards: { drawing: boards, y: -3 },
+    arrow: { drawing: arrow('down', ['#fff0a0', '#f09a1c'], 54) },
     ...Object.fromEntries(LOADS.map(load => [Load[load], { drawing: loads[load], y: -31 }])),
   },
   skins: Object.fromEntries(LOADS.map(load => [Load[load], { load: Load[load] }])),
@@ -35,6 +38,18 @@ export default {
       body: { turn: 1.8 * wave(part), y: -Math.abs(wave(part)) },
       load: { turn: 2 * wave(part, 0.15), y: -2 * Math.abs(wave(part, 0.15)) },
     })),
+    invite: together(
+      act([
+        [0, { cart: { wide: 1, tall: 1 }, arrow: { y: 0 } }],
+        [300, { arrow: { y: 16 } }, 'circIn'],
+        [380, { cart: { wide: 1.06, tall: 0.92 } }],
+        [560, { cart: { y: -12, wide: 0.97, tall: 1.05 }, arrow: { y: -2 } }, 'circOut'],
+        [740, { cart: { y: 0, wide: 1.04, tall: 0.95 }, arrow: { y: 0 } }, 'circIn'],
+        [860, { cart: { wide: 1, tall: 1 } }],
+        [1400, { arrow: { y: 0 } }],
+      ]),
+      show('arrow', [0, 'arrow']),
+    ),
     born: act([
       [0, { cart: { y: -110, wide: 0.5, tall: 0.6 } }],
       [240, { cart: { y: 0, wide: 0.95, tall: 1.1 } }, 'circIn'],
