@@ -1,5 +1,5 @@
 import type { Scene, Words } from '../kit/recipe'
-import { card, input, mainButton, node, type Place, portrait, rankList, text, well } from '../kit/scene'
+import { card, emptiness, input, mainButton, node, type Place, portrait, rankList, text, well } from '../kit/scene'
 
 /** Of the lists' dialogs, and of the rows in their wells. */
 export const WIDTH = 589
@@ -8,12 +8,12 @@ export const ROW_WIDTH = 569
 /** Where the camp's fire burns. */
 export const CAMP_FIRE = [375, 668] as const
 
-/** A list in a well, with the words for when it is empty. */
-export const rowsInWell = (y: number, height: number, row: Scene, empty?: Words): Scene =>
+/** A list in a well between two heights, with the words for when it is empty. */
+export const rowsInWell = (top: number, bottom: number, row: Scene, empty?: Words): Scene =>
   well(
-    { y, width: WIDTH, height },
-    rankList({ var: 'box_list', x: 10, y: 10, width: ROW_WIDTH, height: height - 20 }, row),
-    ...(empty ? [text.body(empty, { var: 'lab_empty', x: 60, width: WIDTH - 120, height, wrap: true })] : []),
+    { top, bottom, width: WIDTH },
+    rankList({ var: 'box_list', x: 10, top: 10, bottom: 10, width: ROW_WIDTH }, row),
+    ...(empty ? [emptiness({ var: 'lab_empty', width: WIDTH }, 'army/banner_0.png', empty)] : []),
   )
 
 export const row = (height: number, ...parts: Scene[]): Scene =>

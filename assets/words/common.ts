@@ -37,6 +37,5 @@ export default {
   157: say('{p0}秒前', '{p0}秒前', '{p0}s ago'),
   30502: say('分', '分', 'm '),
   40013: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close'),
-  40048: say('点击屏幕关闭', '點擊螢幕關閉', 'Tap to close'),
   40100: say('获取途径', '取得途徑', 'Sources'),
 }

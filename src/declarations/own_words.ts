@@ -20,4 +20,5 @@ export enum OwnWord {
   NameWithSigns = -9014,
   Reminders = -9015,
   Marquee = -9016,
+  TapToClose = -9017,
 }

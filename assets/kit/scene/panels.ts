@@ -2,7 +2,9 @@ import { inks } from '../draw/palette'
 import type { Scene } from '../recipe'
 import { dialogCloseButton, helpButton } from './buttons'
 import { ground, node, type Place, picture, some, type Text } from './node'
-import { type LabelPlace, label } from './text'
+import { type LabelPlace, label, text } from './text'
+
+type Sized = Place & { width: number }
 
 /** The well is darker than the sheet, and so are the words on it. */
 function onWell(part: Scene): Scene {
@@ -38,6 +40,14 @@ export const sign = (words: Text, place: Place, width = 212): Scene =>
     { width, height: 50, ...place },
     picture('rsl_img/sign.png', { width, height: 54 }, '0,34,0,34'),
     label('title', words, { width, height: 48 }),
+  )
+
+/** What an empty list shows: a small drawing and a sentence, in the middle of its well. Code may write `label`. */
+export const emptiness = (place: Sized, skin: string, words: Text, label = ''): Scene =>
+  node(
+    { height: 176, centerY: 0, ...place },
+    picture(skin, { width: 112, height: 112, centerX: 0 }),
+    text.onWell(words, { ...(label && { var: label }), y: 112, width: place.width, height: 64, size: 24, wrap: true }),
   )
 
 export interface DialogLook {

@@ -38,14 +38,15 @@ const light = (colors: [string, string], edge: string) =>
     dot(14, 13.6, 9.6, gradient(colors), soft(1.2, { light: 0.7 })),
   )
 const flag = (words: Words, colors: [string, string]) =>
-  worded(words, text =>
-    drawing(
-      72,
+  worded(words, text => {
+    const width = text.length > 3 ? 90 : 72
+    return drawing(
+      width,
       31,
-      place(plaque(72, 28, colors, 12)),
-      centred(text, 36, 13.6, { size: text.length > 3 ? 15 : 18, fill: '#fffbea', outline: '#4a2410', stroke: 3 }),
-    ),
-  )
+      place(plaque(width, 28, colors, 12)),
+      centred(text, width / 2, 13.6, { size: 18, fill: '#fffbea', outline: '#4a2410', stroke: 3 }),
+    )
+  })
 
 const spinner: Drawing = drawing(
   96,

@@ -11,6 +11,6 @@ const applicant = roleRow(
 
 export default node(
   { width: WIDTH, height: 500 },
-  rowsInWell(8, 404, applicant, say('暂时没有人申请加入', '暫時沒有人申請加入', 'Nobody is waiting to join')),
-  button({ var: 'btn_ignore', centerX: 0, y: 428, width: 200 }, { color: 'blue', size: 'medium' }),
+  rowsInWell(8, 88, applicant, say('暂时没有人申请加入', '暫時沒有人申請加入', 'Nobody is waiting to join')),
+  button({ var: 'btn_ignore', centerX: 0, bottom: 10, width: 200 }, { color: 'blue', size: 'medium' }),
 )

@@ -1,7 +1,7 @@
 import { say } from '../../kit/recipe'
 import { dialog, node, picture, text, well } from '../../kit/scene'
 
-const cards = { x: 28, y: 140, width: 670, height: 660 }
+const cards = { x: 28, top: 140, bottom: 36, width: 670 }
 
 export default dialog(
   { width: 726, height: 836 },
@@ -15,9 +15,17 @@ export default dialog(
     { x: cards.x, y: 94, width: cards.width, height: 38 },
   ),
   well(cards),
-  { type: 'panel', var: 'panel_msg', x: 39, y: cards.y + 14, width: 648, height: cards.height - 28, direction: 'y' },
+  {
+    type: 'panel',
+    var: 'panel_msg',
+    x: 39,
+    top: cards.top + 14,
+    bottom: cards.bottom + 14,
+    width: 648,
+    direction: 'y',
+  },
   node(
-    { var: 'box_no_msg', x: cards.x, y: 340, width: cards.width },
+    { var: 'box_no_msg', x: cards.x, centerY: 52, width: cards.width, height: 214 },
     picture('army/help.png', { centerX: 0 }),
     text.onWell('', { var: 'lab_no_msg', y: 170, width: cards.width, height: 44, size: 28 }),
   ),

@@ -26,7 +26,7 @@ export default node(
   line('lab_check', 56, 79, 400, 22),
   rowsInWell(
     126,
-    710,
+    98,
     army,
     say(
       '没有找到部落，不如自己创建一个吧',
@@ -34,6 +34,6 @@ export default node(
       'No tribe was found. Why not create your own?',
     ),
   ),
-  button({ var: 'btn_switch', x: 46, y: 850 }, { color: 'blue' }),
-  button({ var: 'btn_create', x: 315, y: 850 }),
+  button({ var: 'btn_switch', x: 46, bottom: 6 }, { color: 'blue' }),
+  button({ var: 'btn_create', x: 315, bottom: 6 }),
 )

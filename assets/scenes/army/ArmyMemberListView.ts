@@ -19,5 +19,5 @@ export default node(
   { width: WIDTH, height: 918 },
   text.body('', { var: 'lab_member_count', x: 12, y: 6, width: 380, height: 62, align: 'left' }),
   button({ var: 'btn_apply_list', x: 409, y: 6, width: 172 }, { color: 'green', size: 'medium' }),
-  rowsInWell(80, 832, member),
+  rowsInWell(80, 6, member),
 )

@@ -26,16 +26,16 @@ const task = (...end: Scene[]): Scene =>
 
 const END: Place = { x: ROW.width - 140, y: 34 }
 
-const tasks = (name: string, y: number, rows: number, cell: Scene, ...more: Scene[]): Scene =>
+const tasks = (name: string, place: Place, cell: Scene, ...more: Scene[]): Scene =>
   well(
-    { x: MARGIN, y, width: WIDTH, height: rows * STEP + 14 },
+    { x: MARGIN, width: WIDTH, ...place },
     {
       type: 'list',
       var: name,
       x: 8,
-      y: 8,
+      top: 8,
+      bottom: 6,
       width: ROW.width,
-      height: rows * STEP,
       direction: 'y',
       columns: 1,
       spaceY: 4,
@@ -55,21 +55,26 @@ export default dialog(
   { type: 'richText', var: 'rlb_day_remind', x: 46, y: 144, width: 420, height: 34 },
   medal('btn_rank', 'army_activity/members.png', 484),
   medal('btn_combat', 'army_activity/combat.png', 584),
-  tasks('task_list', 190, 3, task(smallButton({ var: 'btn_task', ...END }, undefined, 'blue'))),
+  tasks(
+    'task_list',
+    { y: 190, height: 3 * STEP + 14 },
+    task(smallButton({ var: 'btn_task', ...END }, undefined, 'blue')),
+  ),
   text.enough('', { var: 'lb_refresh_time', x: 46, y: 600, width: 300, height: 36, size: 22, align: 'left' }),
   node({ var: 'box_cost', x: 366, y: 600, width: 140, height: 36 }),
   freeButton({ var: 'btn_refresh', x: MARGIN + WIDTH - 166, y: 588 }),
   text.name('', { var: 'lb_my_task', x: MARGIN, y: 656, width: WIDTH, height: 44 }),
   tasks(
     'my_task_list',
-    702,
-    2.7,
+    { top: 702, bottom: 49 },
     task(smallButton({ var: 'btn_task', ...END }), text.name('', { var: 'lb_state', ...END, width: 120, height: 48 })),
     text.note(say('从上面领取一个任务吧', '從上面領取一個任務吧', 'Accept one of the tasks above to earn stars'), {
       var: 'lb_none',
       width: WIDTH,
-      height: 2.7 * STEP,
+      top: 0,
+      bottom: 0,
+      valign: 'middle',
     }),
   ),
-  picture('rsl_img/arrow_down.png', { var: 'arrow_down', centerX: 0, y: 1040 }),
+  picture('rsl_img/arrow_down.png', { var: 'arrow_down', centerX: 0, bottom: 20 }),
 )

@@ -10,8 +10,8 @@ export default node(
   { width: 297, height: 623 },
   ...framedTitle('lbl_title', 264),
   well(
-    { y: 12, width: 297, height: 598 },
-    { type: 'list', var: 'list_attr', x: 14, y: 12, width: 269, height: 574, columns: 1, direction: 'y', cell: row },
-    text.note('', { var: 'lbl_empty', x: 24, width: 249, height: 598, wrap: true }),
+    { top: 12, bottom: 13, width: 297 },
+    { type: 'list', var: 'list_attr', x: 14, top: 12, bottom: 12, width: 269, columns: 1, direction: 'y', cell: row },
+    text.note('', { var: 'lbl_empty', x: 24, top: 0, bottom: 0, width: 249, valign: 'middle', wrap: true }),
   ),
 )

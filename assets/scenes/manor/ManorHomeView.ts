@@ -1,9 +1,8 @@
 import { contestSides, loadedCart, stepOffer } from '../../kit/manor'
 import { say } from '../../kit/recipe'
-import { bar, card, node, picture, smallButton, text, well } from '../../kit/scene'
+import { bar, card, emptiness, node, picture, smallButton, text, well } from '../../kit/scene'
 
 const left = { x: 122, width: 230, align: 'left' } as const
-const ENERGY = { top: 372, length: 420 }
 
 const row = card(
   { width: 522, height: 144 },
@@ -37,41 +36,34 @@ export default node(
     ...stepOffer({ var: 'box_buy_worker_item' }, { var: 'btn_buy_worker' }, 472, 12, 'green'),
   ),
   text.note(say('体力', '體力', 'Energy'), { x: 8, y: 322, width: 104, height: 30 }),
-  bar(
-    { var: 'img_status_progress', x: 20, y: ENERGY.top + ENERGY.length + 10, width: ENERGY.length, rotation: 270 },
-    { color: 'green' },
-  ),
+  bar({ var: 'img_status_progress', x: 20, width: 420, rotation: 270 }, { color: 'green' }),
   node(
-    { var: 'box_status', x: 80, y: ENERGY.top + 10, height: ENERGY.length },
+    { var: 'box_status', x: 80, top: 382, bottom: 72 },
     ...[0, 1, 2, 3].map(() => picture('', { anchorX: 0.5, anchorY: 0.5 })),
   ),
-  text.body('', { var: 'lbl_energy_desc', x: 8, y: 832, width: 104, height: 30, size: 22 }),
+  text.body('', { var: 'lbl_energy_desc', x: 8, bottom: 12, width: 104, height: 30, size: 22 }),
   well(
-    { x: 122, y: 330, width: 542, height: 532 },
+    { x: 122, top: 330, bottom: 12, width: 542 },
     {
       type: 'list',
       var: 'list_work_list',
       x: 10,
-      y: 10,
+      top: 10,
+      bottom: 10,
       width: 522,
-      height: 512,
       columns: 1,
       direction: 'y',
       spaceY: 12,
       cell: row,
     },
-    text.body(
+    emptiness(
+      { var: 'lbl_idle', width: 542 },
+      'res/icon/manor/foreman.png',
       say(
         '工人都闲着。\n点一辆车，派他们去拉吧！',
         '工人都閒著。\n點一輛車，派他們去拉吧！',
         'Your workers have nothing to do.\nTap a cart to send them out!',
       ),
-      {
-        var: 'lbl_idle',
-        width: 542,
-        height: 532,
-        leading: 8,
-      },
     ),
   ),
 )

@@ -1,6 +1,6 @@
 import { framedHead } from '../../kit/manor'
 import { say } from '../../kit/recipe'
-import { card, dialog, smallButton, text, well } from '../../kit/scene'
+import { card, dialog, emptiness, smallButton, text, well } from '../../kit/scene'
 
 const row = card(
   { width: 570, height: 120 },
@@ -20,23 +20,23 @@ export default dialog(
   { width: 660, height: 860 },
   {},
   well(
-    { x: 35, y: 102, width: 590, height: 720 },
+    { x: 35, top: 102, bottom: 38, width: 590 },
     {
       type: 'list',
       var: 'record_list',
       x: 10,
-      y: 10,
+      top: 10,
+      bottom: 10,
       width: 570,
-      height: 700,
       columns: 1,
       direction: 'y',
       spaceY: 12,
       cell: row,
     },
-    text.body(say('风平浪静，还没有发生过掠夺', '風平浪靜，還沒有發生過掠奪', 'All is quiet. No raids so far.'), {
-      var: 'lbl_empty',
-      width: 590,
-      height: 720,
-    }),
+    emptiness(
+      { var: 'lbl_empty', width: 590 },
+      'manor/home.png',
+      say('风平浪静，还没有发生过掠夺', '風平浪靜，還沒有發生過掠奪', 'All is quiet. No raids so far.'),
+    ),
   ),
 )

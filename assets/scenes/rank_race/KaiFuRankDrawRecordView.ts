@@ -1,5 +1,5 @@
 import { say } from '../../kit/recipe'
-import { card, label, node, picture, well } from '../../kit/scene'
+import { card, emptiness, label, node, well } from '../../kit/scene'
 
 const [outer, height] = [464, 681]
 const width = outer - 24
@@ -17,7 +17,7 @@ const record = node(
 
 export default node(
   { width: outer, height },
-  well({ width: outer, height }),
+  well({ top: 0, bottom: 0, width: outer }),
   {
     type: 'list',
     var: 'record_list',
@@ -30,13 +30,9 @@ export default node(
     spaceY: 6,
     cell: record,
   },
-  node(
-    { var: 'box_empty', y: 250 },
-    picture('res/icon/item/laurel_ticket.png', { x: 189 }),
-    label('onWell', say('本轮还没有抽过奖', '本輪還沒有抽過獎', 'No draws in this race yet'), {
-      y: 100,
-      width: outer,
-      height: 40,
-    }),
+  emptiness(
+    { var: 'box_empty', width: outer },
+    'res/icon/item/laurel_ticket.png',
+    say('本轮还没有抽过奖', '本輪還沒有抽過獎', 'No draws in this race yet'),
   ),
 )

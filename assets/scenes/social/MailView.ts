@@ -41,14 +41,14 @@ const mailCell = node(
 export default dialog(
   { width, height: 1010 },
   { title: say('邮件', '郵件', 'Mail') },
-  well({ x: 30, y: 98, width: 620, height: 776 }),
+  well({ x: 30, top: 98, bottom: 136, width: 620 }),
   {
     type: 'list',
     var: 'mail_list',
     x: 42,
-    y: 110,
+    top: 110,
+    bottom: 148,
     width: row.width,
-    height: 752,
     direction: 'y',
     elastic: true,
     columns: 1,
@@ -57,10 +57,10 @@ export default dialog(
     cell: mailCell,
   },
   node(
-    { var: 'image_null_mail', y: 330, width },
+    { var: 'image_null_mail', centerY: -19, width, height: 264 },
     picture('res/icon/mail/NullMail.png', { centerX: 0 }),
     text.large('', { var: 'lb_null_mail', y: 216, width, height: 48, color: '#5f4032' }),
   ),
-  button({ var: 'delete_all_btn', x: 88, y: 892 }, { color: 'red' }),
-  mainButton({ var: 'take_all_btn', x: 364, y: 892 }),
+  button({ var: 'delete_all_btn', x: 88, bottom: 40 }, { color: 'red' }),
+  mainButton({ var: 'take_all_btn', x: 364, bottom: 40 }),
 )

@@ -1,5 +1,5 @@
 import { say } from '../../kit/recipe'
-import { card, node, picture, text, well } from '../../kit/scene'
+import { card, emptiness, node, text, well } from '../../kit/scene'
 
 const row = node(
   { width: 442, height: 124 },
@@ -13,15 +13,11 @@ const row = node(
 
 export default node(
   { width: 466, height: 690 },
-  well({ width: 466, height: 690 }),
-  { type: 'list', var: 'list_record', x: 12, y: 12, width: 442, height: 666, direction: 'y', columns: 1, cell: row },
-  node(
-    { var: 'box_empty', y: 250 },
-    picture('res/icon/item/clover.png', { x: 190 }),
-    text.onWell(say('这次庆典你还没有抽过奖', '這次慶典你還沒有抽過獎', 'No draws at this festival yet'), {
-      y: 100,
-      width: 466,
-      height: 40,
-    }),
+  well({ top: 0, bottom: 0, width: 466 }),
+  { type: 'list', var: 'list_record', x: 12, top: 12, bottom: 12, width: 442, direction: 'y', columns: 1, cell: row },
+  emptiness(
+    { var: 'box_empty', width: 466 },
+    'res/icon/item/clover.png',
+    say('这次庆典你还没有抽过奖', '這次慶典你還沒有抽過獎', 'No draws at this festival yet'),
   ),
 )

@@ -8,6 +8,7 @@ import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { ActivityThemeCtrl } from './ActivityThemeCtrl'
@@ -35,6 +36,7 @@ export class ActivityThemeDrawRecordView extends H5BaseView {
     const records = this.ctrl.GetData().draw_record_list
     this.list_record.items = records
     this.box_empty.visible = records.length === 0
+    FitHeight(this, this.list_record, this.list_record.length)
   }
 
   private UpdateRow({ item, box_item, lbl_name, lbl_time }: RecordRow): void {

@@ -5,6 +5,7 @@ import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowCost } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
@@ -13,6 +14,9 @@ import { Ask } from '../../ui/windows/Ask'
 import type { WarOrderCtrl } from './WarOrderCtrl'
 import type { WarOrderData } from './WarOrderData'
 import { Word } from './words'
+
+/** A line that isn't full stands in the middle. */
+const [FIRST_X, COLUMNS, STEP] = [19, 5, 114]
 
 export interface WarOrderBuyLevelView extends WarOrderBuyLevelViewScene {}
 
@@ -67,7 +71,10 @@ export class WarOrderBuyLevelView extends H5BaseView {
     this.input_level.text = String(this.buy_level)
     const target = [data.GetWords(Word.BeforeTarget), level + this.buy_level + 1, data.GetWords(Word.AfterTarget)]
     SetLabelString(this.lb_target, target.join(' '))
-    this.reward_list.items = data.GetRewardsAhead(level, this.buy_level)
+    const { reward_list } = this
+    reward_list.items = data.GetRewardsAhead(level, this.buy_level)
+    reward_list.x = FIRST_X + (Math.max(0, COLUMNS - reward_list.items.length) * STEP) / 2
+    FitHeight(this, reward_list, reward_list.length)
     ShowCost(this.box_cost, MoneyID.Gold, this.cost)
   }
 

@@ -4,6 +4,7 @@ import { ConfigDialogDepth } from '../../declarations/depths'
 import { Handler } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
 import type { MiniEquipmentdata } from '../MiniEquipmentdata'
 import { ShowPair } from './ShowPair'
@@ -36,6 +37,7 @@ export class EquipAppearanceAttrView extends H5BaseView {
     SetLabelString(this.lab_tip, this._data.GetEquipChangeWord(34))
     this.list_items.items = this._data.GetAllAppearanceAttrList()
     this.lab_tip.visible = this.list_items.items.length === 0
+    FitHeight(this, this.list_items, this.list_items.length)
   }
 
   private UpdateCell(cell: EquipAppearanceAttrViewListItemsCell<{ attr_type: number; attr_value: number }>): void {

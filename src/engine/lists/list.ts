@@ -38,6 +38,7 @@ export class List<C extends Cell = Cell> extends UiNode {
   readonly scroller = new Scroller(this, () => this.follow())
 
   private readonly content = new UiNode()
+  private _length = 0
   /** In the order of their indexes. */
   private cells: C[] = []
   private readonly unrendered = new Set<C>()
@@ -158,6 +159,12 @@ export class List<C extends Cell = Cell> extends UiNode {
     return (index < this._items.length && this.cells[index - this.firstIndex]) || null
   }
 
+  /** How long all its items are together. */
+  get length(): number {
+    this.arrange()
+    return this._length
+  }
+
   /** The cell at a place counted from the first one in sight. */
   cellInView(place: number): C | null {
     return this.cellAt(this.first + place)
@@ -225,7 +232,8 @@ export class List<C extends Cell = Cell> extends UiNode {
     while (this.cells.length < Math.min(places, this._items.length)) this.addCell(this._cell)
 
     const lines = Math.ceil(this._items.length / this.grid.across)
-    const max = scrolls ? Math.max(0, lengthOf(lines, along.cell, along.space) - along.room) : 0
+    this._length = lengthOf(lines, along.cell, along.space)
+    const max = scrolls ? Math.max(0, this._length - along.room) : 0
     this.firstIndex = firstAt(Math.min(this.scroller.value, max), this.grid)
     this.unrendered.clear()
     for (const [place, cell] of this.cells.entries()) this.assign(cell, this.firstIndex + place)

@@ -40,7 +40,7 @@ const FRAMES: Frames<typeof VIEWS> = {
   FightPetHangupRewardResultBGView: ['FightPetHangupRewardResultView', ExploreWord.HaulTitle, 573, 408],
   FightPetRuneListBGView: ['FightPetRuneListView', RuneWord.ListTitle, 498, 758],
   fight_pet_rune_info_view: ['FightPetRuneInfoView', RuneWord.InfoTitle, 470, 731],
-  fight_pet_rune_recast_view: ['FightPetRuneRecastView', RuneWord.Recast, 620, 910],
+  fight_pet_rune_recast_view: ['FightPetRuneRecastView', RuneWord.Recast, 620, 846],
   fight_pet_rune_skill_view: ['FightPetRuneSkillView', RuneWord.CatalogTitle, 535, 810],
 }
 

@@ -2,6 +2,7 @@ import type { ManorHomeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { type Button, type Cell, Handler, type Picture } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteFitted } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { GetCollectSides } from './contest'
@@ -13,6 +14,8 @@ import type { ManorCollectInfo } from './records'
 import { Part, ShowResource, ShowSides, ShowStep, ShowStock, ShowTimeLeft } from './screen_parts'
 
 const NAME_SIZE = 22
+/** What the faces beside the list need. */
+const TWO_CARTS = 300
 
 export interface ManorHomeView extends ManorHomeViewScene {}
 /** The household: the manor's level, its workers, their energy and the carts that they pull. */
@@ -47,9 +50,10 @@ export class ManorHomeView extends H5BaseView {
     ShowStep(this.box_buy_worker_item, this.btn_buy_worker, hire)
     SetLabelString(this.lbl_upgrade_note, upgrade?.obstacle?.note ?? '')
     SetLabelString(this.lbl_hire_note, hire?.obstacle?.note ?? '')
-    this.ShowEnergy(worker_fatigue)
     this.list_work_list.items = data.collect_list
     this.lbl_idle.visible = !data.collect_list.length
+    FitHeight(this, this.list_work_list, Math.max(TWO_CARTS, this.list_work_list.length))
+    this.ShowEnergy(worker_fatigue)
   }
 
   /** A face stands where each band of fatigue begins: large for the present one, gray for those left behind. */
@@ -57,7 +61,8 @@ export class ManorHomeView extends H5BaseView {
     const { max_worker_fatigue: most, worker_fatigue_collect_speed_percent: bands } = GetManorTable()
     const status = GetWorkerStatus(fatigue)
     SetLabelString(this.lbl_energy_desc, GetFormatWord(ManorWord.Pair, Math.max(0, most - fatigue), most))
-    this.img_status_progress.value = 1 - fatigue / most
+    const { y, height } = this.box_status
+    Object.assign(this.img_status_progress, { y: y + height, width: height, value: 1 - fatigue / most })
     for (const [band, mark] of (this.box_status.children as Picture[]).entries()) {
       mark.skin = band === status ? `manor/status${band}.png` : `manor/status_s_${band}.png`
       mark.gray = band < status

@@ -8,6 +8,7 @@ import { ManorSnatchRecordType as Kind } from '../../declarations/features/manor
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, type Cell, Handler, type Label } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteFitted } from '../../ui/layout/FitText'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import type { ManorCtrl } from './ManorCtrl'
@@ -43,6 +44,7 @@ export class ManorRecordDialog extends H5BaseDialog {
   UpdateView(): void {
     this.record_list.items = this.data.snatch_record_list
     this.lbl_empty.visible = !this.data.snatch_record_list.length
+    FitHeight(this, this.record_list, this.record_list.length)
   }
 
   private UpdateItem(cell: Cell): void {

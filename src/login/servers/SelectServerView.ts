@@ -12,6 +12,7 @@ import { Handler } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import { MaintenanceStatus, type ServerRecord } from './server_records'
 
@@ -74,6 +75,7 @@ export class SelectServerView extends H5BaseView {
         ? (servers.GetHistoryLoginList() ?? [])
         : this.GetServers().slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
     this.box_server_list.scroller.value = 0
+    FitHeight(this, this.box_server_list, Math.max(this.box_server_list.length, this.box_navigation_list.length))
   }
 
   private RenderPage({ btn, caption }: SelectServerViewBoxNavigationListCell, page: number): void {

@@ -18,7 +18,8 @@ const BUBBLE_Y = 32
 /** The line above the bubble: server, name and title. */
 const LINE = { start: 110, end: 532, height: 35 }
 const NAME = { height: LINE.height, valign: 'middle', size: 20 }
-const TITLE = { width: 153, scale: 0.7, gap: 10 }
+/** The badge is small here, and its letters as large as it can hold. */
+const TITLE = { width: 153, scale: 0.7, gap: 10, size: 24 }
 const TITLE_ROOM = TITLE.width * TITLE.scale + TITLE.gap
 
 /** A message of the channel where several servers meet. */
@@ -51,7 +52,7 @@ export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
 
   private ShowTitle({ title_id, title_task }: CrossChatMsgObj): void {
     this.box_title.visible = title_id !== NO_TITLE
-    if (this.box_title.visible) ShowTitleBadge(this.box_title, title_id, title_task)
+    if (this.box_title.visible) ShowTitleBadge(this.box_title, title_id, title_task, TITLE.size)
   }
 
   /** The line runs away from the sender's head. */

@@ -7,6 +7,7 @@ import { GridStyle } from '../../declarations/presentation'
 import { type Button, Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import { FitLines } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -52,6 +53,7 @@ export class MailView extends H5BaseDialog {
     const mails = this._data.GetMail()
     this.image_null_mail.visible = mails.length === 0
     this.mail_list.items = mails
+    FitHeight(this, this.mail_list, this.mail_list.length)
   }
 
   private UpdateMailItem(cell: MailViewMailListCell<Mail>): void {

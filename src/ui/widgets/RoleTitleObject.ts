@@ -5,6 +5,7 @@ import { FitText } from '../layout/FitText'
 
 const ATLAS = 'role_title_res/'
 const NO_LEVEL = -1
+const SIZE = 18
 const TOP = 8
 const LEFT = 25
 /** With a level the plate makes room for the crest, which hangs over its corner. */
@@ -17,16 +18,16 @@ export class RoleTitleObject extends Picture {
   private readonly img_level = new Picture()
   private readonly lab_name = Object.assign(new Label(), { width: 100, height: 33, align: 'center', valign: 'middle' })
 
-  constructor(parent_node: UiNode | null, title_id: number, level = NO_LEVEL) {
+  constructor(parent_node: UiNode | null, title_id: number, level = NO_LEVEL, size = SIZE) {
     super()
     if (!parent_node) return
     this.add(this.img_level).add(this.lab_name)
     parent_node.add(this)
-    this.ChangeRoleTitleInfo(title_id, level)
+    this.ChangeRoleTitleInfo(title_id, level, size)
   }
 
   /** A title that the tables lack changes nothing. */
-  ChangeRoleTitleInfo(title_id: number, level = NO_LEVEL): void {
+  ChangeRoleTitleInfo(title_id: number, level = NO_LEVEL, size = SIZE): void {
     const config = PublicClass.RoleTitleCtrl.GetInstance().GetData().GetTitleConfig(title_id)
     if (!config || !this.parent) return
     const { quality, name, pos_fix: [dx, dy] = [0, 0] } = config
@@ -38,14 +39,14 @@ export class RoleTitleObject extends Picture {
     if (has_level) this.img_level.skin = `${ATLAS}${level}.png`
     this.img_level.moveTo(dx - 30, dy - 8)
     this.lab_name.moveTo(dx + (has_level ? 30 : 26), dy + 1)
-    SetLabelStringEx(this.lab_name, `{c${COLORS + quality}}{s18}${name}`)
+    SetLabelStringEx(this.lab_name, `{c${COLORS + quality}}{s${size}}${name}`)
     FitText(this.lab_name)
   }
 }
 
 /** Shows a title in a place that holds nothing else, on the badge that stands there already if there is one. */
-export function ShowTitleBadge(place: UiNode, title_id: number, level = NO_LEVEL): void {
+export function ShowTitleBadge(place: UiNode, title_id: number, level = NO_LEVEL, size = SIZE): void {
   const badge = place.children[0] as RoleTitleObject | undefined
-  if (badge) badge.ChangeRoleTitleInfo(title_id, level)
-  else new RoleTitleObject(place, title_id, level)
+  if (badge) badge.ChangeRoleTitleInfo(title_id, level, size)
+  else new RoleTitleObject(place, title_id, level, size)
 }

@@ -103,6 +103,11 @@ export class CommonBGView extends H5BaseView {
     UICreater.GetOpenedView<SubView>(this.sub_list[tab_index]?.[0] ?? null)?.UpdateView?.(force)
   }
 
+  /** Fits the window to a content of that height. */
+  UpdateSize(_width: unknown, height: number): void {
+    this.UpdateHeight(height)
+  }
+
   /** For the red dots. */
   GetTabButtonByView(tab_view_key: string): Button | undefined {
     return this.GetTabButtons()[this.sub_list.findIndex(([key]) => key === tab_view_key)]

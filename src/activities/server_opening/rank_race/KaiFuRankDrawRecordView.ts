@@ -6,6 +6,7 @@ import { TimeUtil } from '../../../core/TimeUtil'
 import { Handler } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { FitHeight } from '../../../ui/layout/FitHeight'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import type { KaifuRankDrawRecord } from './records'
@@ -30,6 +31,7 @@ export class KaiFuRankDrawRecordView extends H5BaseView {
     this.record_list.render = new Handler(this, this.UpdateCell)
     this.record_list.items = this.records
     this.box_empty.visible = this.records.length === 0
+    FitHeight(this, this.record_list, this.record_list.length)
   }
 
   private UpdateCell({ item, item_wid, lab_name, lab_time }: Row<KaifuRankDrawRecord>): void {

@@ -2,6 +2,7 @@ import type { PetAttrListViewScene } from '../../../../generated/scenes'
 import { HuntWord } from '../../../declarations/features/hunting'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { FitHeight } from '../../../ui/layout/FitHeight'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { Write } from '../screen_parts'
 
@@ -27,6 +28,7 @@ export class PetAttrListView extends H5BaseView {
     this.lbl_empty.visible = this.lines.length === 0
     this.list_attr.render = new Handler(this, this.ShowLine)
     this.list_attr.items = this.lines
+    FitHeight(this, this.list_attr, this.list_attr.length)
   }
 
   private ShowLine(cell: Cell, index: number): void {

@@ -8,6 +8,7 @@ import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
 import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
+import { FitHeight } from '../../../ui/layout/FitHeight'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { UITool } from '../../../ui/UITool'
 import { GetOwnedNum } from '../../../ui/widgets/CostLine'
@@ -22,6 +23,8 @@ const PLAIN_NAME = `{c108}{s${NAME_SIZE}}`
 /** So many accepted tasks show whole. */
 const IN_SIGHT = 2
 const GAP = 8
+/** The room for the words that stand in for them. */
+const ONE_TASK = 120
 const [FREE, PAID] = [0, 1]
 
 type TaskItem = Cell<SlottedTask> &
@@ -57,6 +60,7 @@ export class ArmyTaskDialog extends ActivityDialog {
     this.task_list.items = ListTasks(data().GetTaskFlushList())
     this.my_task_list.items = accepted
     this.lb_none.visible = accepted.length === 0
+    FitHeight(this, this.my_task_list, Math.max(ONE_TASK, this.my_task_list.length))
     this.arrow_down.visible = accepted.length > IN_SIGHT
     this.UpdateStarInfo()
     const look = { format: TIME_FORMAT, words: Word(ActivityWord.FreeRefresh), done: () => this.UpdateMoney() }

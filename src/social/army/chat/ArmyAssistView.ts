@@ -3,6 +3,7 @@ import { UISoundType } from '../../../core/SoundManager'
 import { ConfigDialogDepth } from '../../../declarations/depths'
 import { ArmyWord } from '../../../declarations/features/army'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
+import { FitHeight } from '../../../ui/layout/FitHeight'
 import { ChatLog } from '../../chat/ChatLog'
 import { ctrl, data, Write } from '../screen_parts'
 
@@ -19,6 +20,9 @@ export class ArmyAssistView extends H5BaseDialog {
 
   override InitUI(): void {
     this.log = new ChatLog(this.panel_msg)
+    const { msg_vbox } = this.log
+    msg_vbox.on('resize', this, () => FitHeight(this, this.panel_msg, msg_vbox.height))
+    FitHeight(this, this.panel_msg, 0)
     Write(this.lab_no_msg, ArmyWord.NoRequests)
     this.UpdateView()
     // Tasks lead here without the camp, which asks otherwise.

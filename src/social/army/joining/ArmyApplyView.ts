@@ -4,6 +4,7 @@ import { Lan } from '../../../core/text/Language'
 import { ApplyStatus, ArmyWord } from '../../../declarations/features/army'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { FitHeight } from '../../../ui/layout/FitHeight'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import type { ArmyMemberApplyInfo } from '../records'
@@ -44,6 +45,7 @@ export class ArmyApplyView extends H5BaseView {
   UpdateView(): void {
     this.box_list.items = [...data().GetMemberApplyList()]
     this.lab_empty.visible = this.box_list.items.length === 0
+    FitHeight(this, this.box_list, this.box_list.length)
   }
 
   private UpdateRow(row: Row): void {

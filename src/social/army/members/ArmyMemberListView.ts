@@ -4,6 +4,7 @@ import { ArmyWord } from '../../../declarations/features/army'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
+import { FitHeight } from '../../../ui/layout/FitHeight'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import type { ArmyMemberInfo } from '../records'
 import { ctrl, data, INK, OpenCard, ShowRole, Word, Write, WritePlain } from '../screen_parts'
@@ -54,6 +55,7 @@ export class ArmyMemberListView extends H5BaseView {
     this.btn_apply_list.visible = data().IsManager()
     Write(this.lab_member_count, ArmyWord.MemberCount, cur_member_num, max_member_num)
     this.box_list.items = [...data().GetMemberList()]
+    FitHeight(this, this.box_list, this.box_list.length)
   }
 
   private UpdateRow(row: Row): void {

@@ -3,6 +3,7 @@ import { Lan } from '../../../core/text/Language'
 import { type UIFontStyle, UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { ConfigGlobalDepth } from '../../../declarations/depths'
 import { Global } from '../../../declarations/Global'
+import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { clock, Handler, type Label, stage, type UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
@@ -13,7 +14,6 @@ import { EffectHolder } from '../models/EffectHolder'
 import { AdaptUIScale } from '../OverlayRoot'
 
 const COUNTDOWN_WORD = 40008
-const CLOSE_WORD = 40048
 
 const hint = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232')
 
@@ -43,7 +43,7 @@ export abstract class RewardPopup extends H5BaseView {
     AdaptUIScale(this.base_box)
     // Over a dark sheet without borders the middle is that of the whole screen.
     if (!Global.FIT_HEIGHT) this.base_box.y -= Global.SCREEN_TOP_BORDER / 2
-    SetLabelString(this.lab_close, Lan(CLOSE_WORD), hint())
+    SetLabelString(this.lab_close, Lan(OwnWord.TapToClose), hint())
   }
 
   protected OpenOnStage(): void {
