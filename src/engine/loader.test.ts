@@ -1,8 +1,13 @@
 import './test-setup'
+import { Container } from 'pixi.js'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from './clock'
 import { loader } from './loader'
 import { Picture } from './nodes/picture'
+import { PictureView } from './pixi/picture-view'
+import { letSleep } from './pixi/pictures'
 
+const MINUTES = 200_000
 const files: Record<string, unknown> = {}
 const asked: string[] = []
 
@@ -100,4 +105,29 @@ test('pictures come with their atlas in design units, vanish when it is dropped 
   await load('ui/ok.png')
   expect(picture.width).toBe(30)
   picture.destroy()
+})
+
+test('a sheet long off the stage gives its pixels back, and a load draws it again without a request', async () => {
+  Object.assign(files, { 'rig/rig.sk': rig, 'rig/rig.png': '', 'shown.png': '', 'pooled.png': '' })
+  await load(['rig/rig.sk', 'shown.png', 'pooled.png'])
+  const stage = new Container()
+  const shown = new PictureView(stage, () => {})
+  const pooled = new PictureView(new Container(), () => {})
+  shown.path = 'shown.png'
+  pooled.path = 'pooled.png'
+  loader.bytes = {}
+  const isAwake = (path: string) =>
+    Object.entries(loader.bytes!).some(([id, bytes]) => bytes > 4 && loader.pathOf(Number(id)) === path)
+  asked.length = 0
+
+  clock.step(MINUTES)
+  letSleep(stage)
+  expect(['shown.png', 'pooled.png', 'rig/rig.png'].filter(isAwake)).toEqual(['shown.png'])
+  expect(pooled.width).toBe(256)
+  const done = vi.fn()
+  loader.load(['rig/rig.sk', 'pooled.png'], { done })
+  expect(done).not.toHaveBeenCalled()
+  await vi.waitFor(() => expect(done).toHaveBeenCalledWith(true))
+  expect(['shown.png', 'pooled.png', 'rig/rig.png'].filter(isAwake)).toHaveLength(3)
+  expect(asked).toEqual([])
 })

@@ -1,7 +1,7 @@
 import { ImageSource } from 'pixi.js'
 import { call, Emitter } from './base'
 import { fetchFile, halve, readFont, readSound, Versions } from './device/files'
-import { countBytes, dropSheet, holdSheet, isShown, pathOfPicture, pictureBytes, sizeOf } from './pixi/pictures'
+import { countBytes, dropSheet, holdSheet, isShown, pathOfPicture, pictureBytes, sizeOf, wake } from './pixi/pictures'
 import { checkSkeleton } from './skeletons/skeleton-check'
 import type { SkeletonFile } from './skeletons/skeleton-format'
 
@@ -123,33 +123,42 @@ class Loader extends Emitter {
   load(what: string | Item | (string | Item)[], options: LoadOptions = {}): void {
     const { done, progress, priority = 1 } = options
     const missing = new Map<string, Kind>()
+    const waking = new Set<Promise<boolean>>()
     for (const item of Array.isArray(what) ? what : [what]) {
       const { path, kind } = typeof item === 'string' ? { path: item } : item
       if (!this.has(path)) missing.set(path, kind ?? kindOf(path))
+      else for (const woken of this.sheetsOf(path).map(wake)) if (woken) waking.add(woken)
     }
-    let left = missing.size
+    const all = missing.size + waking.size
+    let left = all
     if (left === 0) {
       if (done) call(this, done, [true])
       return
     }
     let allArrived = true
-    for (const [path, kind] of missing) {
-      this.ask(path, kind, priority, ok => {
-        allArrived &&= ok
-        left--
-        if (progress) call(this, progress, [1 - left / missing.size])
-        if (left === 0 && done) call(this, done, [allArrived])
-      })
+    const arrived = (ok: boolean): void => {
+      allArrived &&= ok
+      left--
+      if (progress) call(this, progress, [1 - left / all])
+      if (left === 0 && done) call(this, done, [allArrived])
     }
+    for (const [path, kind] of missing) this.ask(path, kind, priority, arrived)
+    for (const sheet of waking) void sheet.then(arrived)
   }
 
   drop(path: string): void {
     const thing = this.held.get(path)
+    const sheets = this.sheetsOf(path)
     this.held.delete(path)
     if (typeof FontFace !== 'undefined' && thing instanceof FontFace) document.fonts.delete(thing)
-    dropSheet(kindOf(path) === 'skeleton' ? sheetPath(path) : path)
-    const { more = [] } = (kindOf(path) === 'atlas' && (thing as AtlasFile)) || {}
-    for (const { image } of more) dropSheet(path.slice(0, path.lastIndexOf('/') + 1) + image)
+    for (const sheet of sheets) dropSheet(sheet)
+  }
+
+  /** The sheets that came along with a held file; a picture is its own. */
+  private sheetsOf(path: string): string[] {
+    if (kindOf(path) === 'skeleton') return [sheetPath(path)]
+    const { more = [] } = (kindOf(path) === 'atlas' && (this.held.get(path) as AtlasFile)) || {}
+    return [path, ...more.map(({ image }) => path.slice(0, path.lastIndexOf('/') + 1) + image)]
   }
 
   useVersions(path: string, done: (ok: boolean) => void): void {
@@ -291,13 +300,16 @@ class Loader extends Emitter {
 
   /** Fetches a picture file and holds it: whole under its own path, or cut up for an atlas. */
   private async fetchSheet(path: string, holder = path, frames?: AtlasFile['frames']): Promise<void> {
-    const fine = await this.read(path, async response => createImageBitmap(await response.blob()))
+    const file = await this.read(path, response => response.blob())
     const drawn = this.versions.find(path).url.includes('@2x') ? 2 : 1
-    const image = drawn === 2 && this.scale < halvedBelow ? await halve(fine) : fine
-    const resolution = image === fine ? drawn : 1
-    const source = new ImageSource({ resource: image, resolution })
-    await upload?.(source)
-    holdSheet(holder, source, frames)
+    const draw = async (): Promise<ImageSource> => {
+      const fine = await createImageBitmap(file)
+      const image = drawn === 2 && this.scale < halvedBelow ? await halve(fine) : fine
+      const source = new ImageSource({ resource: image, resolution: image === fine ? drawn : 1 })
+      await upload?.(source)
+      return source
+    }
+    holdSheet(holder, await draw(), frames, draw)
   }
 }
 

@@ -6,6 +6,7 @@ import { uploadWith } from './loader'
 import { UiNode } from './nodes/node'
 import { installBatcher } from './pixi/batcher'
 import { installLooks } from './pixi/looks'
+import { letSleep, wakeDrawn } from './pixi/pictures'
 import { sharpenAll, sharpenFresh } from './pixi/text-cache'
 import { Uploads } from './pixi/uploads'
 import { Statistics } from './statistics'
@@ -19,6 +20,8 @@ export interface StageOptions {
 }
 
 const framesPerSharpening = 20
+/** Milliseconds from one look for unused pictures to the next. */
+const PICTURE_ROUND = 10_000
 
 /** Width, height and pixel ratio of the page as they are now. */
 export function pageSize(): { width: number; height: number; ratio: number } {
@@ -71,6 +74,7 @@ class Stage extends UiNode {
     this.uploads = new Uploads(renderer)
     uploadWith(source => this.uploads!.add(source))
     this.statistics?.watch(renderer)
+    clock.loop(PICTURE_ROUND, this, () => letSleep(this.view2d))
   }
 
   /** The last step of each frame. */
@@ -83,6 +87,7 @@ class Stage extends UiNode {
     sharpenFresh(this.uploads!)
     if (++this.drawn % framesPerSharpening === 0) sharpenAll()
     this.renderer.render(this.view2d)
+    wakeDrawn()
   }
 
   /** The last frame showed nothing, and nothing has come since. */

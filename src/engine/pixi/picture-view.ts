@@ -2,7 +2,7 @@ import { Sprite, Texture } from 'pixi.js'
 import { loader } from '../loader'
 import { applyLook } from './looks'
 import { PanelView } from './panel-view'
-import { cutOf, sizeOf, textureOf, unwatchPicture, watchPicture } from './pictures'
+import { cutOf, sizeOf, textureOf, unwatchPicture, wake, watchPicture } from './pictures'
 
 type Edges = PanelView['edges']
 type View = Sprite | PanelView
@@ -15,7 +15,7 @@ function edgesOf(slice: string | null): Edges | null {
 
 /** Draws a picture of the loader in a rectangle: whole, or with corners that keep their size. */
 export class PictureView {
-  private view: View | null = null
+  view: View | null = null
   private _path = ''
   private _slice: string | null = null
   private edges: Edges | null = null
@@ -40,6 +40,7 @@ export class PictureView {
     if (path) {
       watchPicture(path, this)
       if (!textureOf(path)) loader.load({ path, kind: 'image' })
+      else void wake(path)
     }
     this.pictureChanged()
   }

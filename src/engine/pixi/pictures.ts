@@ -1,25 +1,41 @@
-import { type ImageSource, Rectangle, Texture } from 'pixi.js'
+import { type Container, type ImageSource, Rectangle, Texture } from 'pixi.js'
+import { clock } from '../clock'
 
 /** Whoever draws a picture: told each time when the picture at its path arrives or goes; it then asks `textureOf`. */
 export interface PictureUser {
+  readonly view: Container | null
   pictureChanged(path: string): void
 }
 
 interface Held {
+  sheet: Sheet
   texture: Texture
   size: { width: number; height: number }
   cuts: Map<string, Texture> | null
 }
 interface Sheet {
   id: number
+  path: string
   source: ImageSource
+  frames?: Frames
   paths: string[]
+  /** Draws it once more from its file. */
+  draw?: Draw
+  /** When one of its pictures was last found on the stage. */
+  shownAt: number
+  waking: Promise<boolean> | null
 }
 type Frames = Record<string, [x: number, y: number, width: number, height: number]>
+type Draw = () => Promise<ImageSource>
+
+/** Milliseconds off the stage after which a sheet gives its pixels back. */
+const FALLS_ASLEEP_AFTER = 120_000
 
 const users = new Map<string, Set<PictureUser>>()
 const held = new Map<string, Held>()
 const sheets = new Map<string, Sheet>()
+/** Their pictures keep size and texture, but are transparent. */
+const asleep = new Set<Sheet>()
 const pathById = new Map<number, string>()
 let bytes: Record<number, number> | null = null
 let lastId = 0
@@ -63,19 +79,23 @@ export function cutOf(path: string, x: number, y: number, width: number, height:
   return cut
 }
 
-/** Holds a decoded sheet: as one picture under its own path, or as the named pictures of an atlas. */
-export function holdSheet(path: string, source: ImageSource, frames?: Frames): void {
+/**
+ * Holds a decoded sheet: as one picture under its own path, or as the named pictures of an atlas. One that can be drawn
+ * again may sleep while nobody shows it.
+ */
+export function holdSheet(path: string, source: ImageSource, frames?: Frames, draw?: Draw): void {
   dropSheet(path)
   // The game frees pictures itself; a collector of its own would only make them travel to the card again.
   source.autoGarbageCollect = false
-  const sheet: Sheet = { id: ++lastId, source, paths: frames ? Object.keys(frames) : [path] }
+  const paths = frames ? Object.keys(frames) : [path]
+  const sheet: Sheet = { id: ++lastId, path, source, frames, paths, draw, shownAt: clock.now, waking: null }
   sheets.set(path, sheet)
   pathById.set(sheet.id, path)
   count(sheet)
   for (const name of sheet.paths) {
     const frame = frames?.[name]
     const texture = new Texture({ source, frame: frame && new Rectangle(...frame) })
-    held.set(name, { texture, size: { width: texture.width, height: texture.height }, cuts: null })
+    held.set(name, { sheet, texture, size: { width: texture.width, height: texture.height }, cuts: null })
   }
   tell(sheet.paths)
 }
@@ -84,11 +104,50 @@ export function dropSheet(path: string): void {
   const sheet = sheets.get(path)
   if (!sheet) return
   sheets.delete(path)
+  asleep.delete(sheet)
   pathById.delete(sheet.id)
   if (bytes) delete bytes[sheet.id]
   for (const name of sheet.paths) held.delete(name)
   tell(sheet.paths)
   empty(sheet.source)
+}
+
+const isWithin = (root: Container, view: Container | null): boolean =>
+  view === root || (view !== null && isWithin(root, view.parent))
+
+/** Sends to sleep what has long been off the stage. What is only hidden there stays awake: it may show at any moment. */
+export function letSleep(stage: Container): void {
+  for (const sheet of sheets.values()) {
+    const isOnStage = ({ view }: PictureUser) => isWithin(stage, view)
+    if (sheet.paths.some(path => [...(users.get(path) ?? [])].some(isOnStage))) sheet.shownAt = clock.now
+    if (!sheet.draw || asleep.has(sheet) || clock.now - sheet.shownAt < FALLS_ASLEEP_AFTER) continue
+    asleep.add(sheet)
+    empty(sheet.source)
+    count(sheet)
+  }
+}
+
+/** Resolves when a sleeping picture, or the sheet at its path, can be drawn again; null when it is awake. */
+export function wake(path: string): Promise<boolean> | null {
+  const sheet = sheets.get(path) ?? held.get(path)?.sheet
+  return sheet && asleep.has(sheet) ? wakeSheet(sheet) : null
+}
+
+/** What came back to the stage without a word is found by its drawing. */
+export function wakeDrawn(): void {
+  for (const sheet of asleep) if (sheet.source._gcLastUsed >= 0) wakeSheet(sheet)
+}
+
+function wakeSheet(sheet: Sheet): Promise<boolean> {
+  sheet.waking ??= sheet.draw!().then(
+    source => {
+      if (asleep.has(sheet)) holdSheet(sheet.path, source, sheet.frames, sheet.draw)
+      else empty(source)
+      return true
+    },
+    () => false,
+  )
+  return sheet.waking
 }
 
 /** Whoever still draws from a dropped sheet gets transparent pixels: a destroyed source would stop the whole frame. */
@@ -100,7 +159,8 @@ function empty(source: ImageSource): void {
   source.resource = null as never
   source.uploadMethodId = ''
   source.pixelWidth = source.pixelHeight = 1
-  if ('close' in image) image.close()
+  source._gcLastUsed = -1
+  if (image && 'close' in image) image.close()
 }
 
 export const pathOfPicture = (id: number): string | null => pathById.get(id) ?? null
