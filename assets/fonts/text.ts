@@ -19,7 +19,12 @@ function rows(standard: string, first: number, last: number, firstCell: number):
 
 /** Marks that code writes into texts. */
 const marks = '–—‘’“”…→、。（），：！？'
-const text = { package: noto, characters: range(0x20, 0xff).join('') + marks }
+/** What stands on screen up to the login. */
+const first = {
+  package: noto,
+  characters: range(0x20, 0xff).join('') + marks,
+  texts: ['assets/scenes/login/', 'assets/tables/preload/', 'assets/words/login'],
+}
 
 const common = new Set([...rows('gbk', 0xb0, 0xd7, 0xa1), ...rows('big5', 0xa4, 0xc6, 0x40)])
 const latinGreekCyrillic = [...range(0x100, 0x1ff), ...range(0x300, 0x4ff), ...range(0x1e00, 0x1eff)]
@@ -28,8 +33,10 @@ const rare = range(0x4e00, 0x9fff).filter(letter => !common.has(letter))
 const emoji = [...range(0x2300, 0x2bff), ...range(0x1f000, 0x1faff)].filter(letter => /\p{Emoji}/u.test(letter))
 
 export default {
-  'font/ResourceHanRoundedCN.ttf': text,
-  'font/ResourceHanRoundedEN.ttf': text,
+  'font/ResourceHanRoundedCN.ttf': first,
+  'font/ResourceHanRoundedEN.ttf': first,
+  'font/game/ResourceHanRoundedCN.ttf': { package: noto, characters: '', beside: 'font/ResourceHanRoundedCN.ttf' },
+  'font/game/ResourceHanRoundedEN.ttf': { package: noto, characters: '', beside: 'font/ResourceHanRoundedEN.ttf' },
   'font/common/': { package: noto, characters: [...latinGreekCyrillic, ...signsAndKana, ...common].join('') },
   'font/rare/': { package: noto, characters: rare.join('') },
   'font/emoji/': { package: notoEmoji, characters: emoji.join('') },

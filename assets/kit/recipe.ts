@@ -60,7 +60,15 @@ export interface Rig extends Omit<SkeletonFile, 'sheet' | 'pieces'> {
  * scenes and tables use in the player's language. A path that ends in "/" becomes a folder of slices with just the named
  * characters, for what players type: a file for each 256 code points, named after the first and the last.
  */
-export type Fonts = Record<string, { package: string; characters: string }>
+export type Fonts = Record<string, Font>
+export interface Font {
+  package: string
+  characters: string
+  /** How the paths of the sources begin whose texts count; without it, all do. */
+  texts?: string[]
+  /** The path of a font that is there already, and whose characters it needs not have. */
+  beside?: string
+}
 
 /** A list of so many rows, nodes or shapes, each made from its place. */
 export const times = <T>(length: number, make: (i: number) => T): T[] => Array.from({ length }, (_, i) => make(i))

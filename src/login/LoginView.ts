@@ -20,6 +20,7 @@ import { ConfigPreLoad } from '../ui/resources/ConfigPreLoad'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { Toast } from '../ui/Toast'
 import { SetFittedString } from './fitted_text'
+import { LoadResMgr } from './loading/LoadResMgr'
 import { ShowLogo } from './login_backdrop'
 import { MaintenanceStatus, type ServerRecord, ServerStatus } from './servers/server_records'
 import { BeginAccountStep, ConfirmAccount } from './session/account_step'
@@ -87,6 +88,7 @@ export class LoginView extends H5BaseView {
   }
 
   override OnNextFrame(): void {
+    LoadResMgr.LoadGameLetters(AT_LEISURE)
     loader.load(ConfigPreLoad.GetAtlasArray('MainNavigate'), { priority: AT_LEISURE })
   }
 

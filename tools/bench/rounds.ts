@@ -17,7 +17,7 @@ const COUNTED = {
   'pages of texts': '{source, context, shelves, texts}',
 }
 
-/** Skeletons and what they wear stay for the whole run, and the server deals out new looks until all were seen. */
+/** The server deals out new looks until all were seen. */
 const OF_FIGURES = /^res\/spine\//
 
 const rises = (values: number[]) => values.every((value, i) => i === 0 || value > values[i - 1]!)
@@ -46,7 +46,11 @@ export async function measureRounds(page: Page, play: () => Promise<Round>) {
     "the game's data, MB": inUnit(MB, data),
     'compiled code, MB': inUnit(MB, series(CODE, 'bytes')),
     ...Object.fromEntries(Object.entries(COUNTED).map(([name, kind]) => [name, series(kind, 'count').join(' ')])),
-    'pictures of figures, kept once seen (MB)': pictures(true).join(' '),
+    'all pictures when they were most, MB': inUnit(
+      MB,
+      rounds.map(round => round.most),
+    ),
+    'pictures of figures (MB)': pictures(true).join(' '),
     'other pictures (MB)': pictures(false).join(' '),
     'textures: those drawn so far, and pages': rounds.map(round => round.textures).join(' '),
     'other files': rounds.map(round => round.files).join(' '),

@@ -29,7 +29,7 @@ type Frames = Record<string, [x: number, y: number, width: number, height: numbe
 type Draw = () => Promise<ImageSource>
 
 /** Milliseconds off the stage after which a sheet gives its pixels back. */
-const FALLS_ASLEEP_AFTER = 120_000
+const FALLS_ASLEEP_AFTER = 60_000
 
 const users = new Map<string, Set<PictureUser>>()
 const held = new Map<string, Held>()
@@ -145,7 +145,10 @@ function wakeSheet(sheet: Sheet): Promise<boolean> {
       else empty(source)
       return true
     },
-    () => false,
+    () => {
+      sheet.waking = null
+      return false
+    },
   )
   return sheet.waking
 }

@@ -34,7 +34,14 @@ const FIRST_SCREEN = [
   'res/spine/model/item/jiemianjiazai/jiemianjiazai.sk',
 ]
 
-const IsEnglish = () => PublicClass.PlatformAdapter.getGameLanguage() === 'config/en'
+const PathsOf = (fonts: string[]) => fonts.map(name => `${Global.FontsDirPath}${name}.ttf`)
+
+/** All texts are drawn anew, with the letters that are there now. */
+function UseFont(): void {
+  const { defaultFont, defaultFontSize, defaultFont_EN, defaultFontSize_EN } = Global
+  if (PublicClass.PlatformAdapter.getGameLanguage() === 'config/en') setDefaultFont(defaultFont_EN, defaultFontSize_EN)
+  else setDefaultFont(defaultFont, defaultFontSize)
+}
 
 /** Loads, stage by stage, what the game needs before the login. Start-up goes on whatever is missing. */
 export class LoadResMgr {
@@ -48,6 +55,11 @@ export class LoadResMgr {
     if (LoadResMgr.is_started) return
     LoadResMgr.is_started = true
     new LoadResMgr(load_code).LoadNext()
+  }
+
+  /** While the player logs in. Until they are there, spare letters stand in for them. */
+  static LoadGameLetters(priority: number): void {
+    if (!PlatformSDK.onMiniGame) loader.load(PathsOf(ConfigPreLoad.GetGameFontsRes()), { priority, done: UseFont })
   }
 
   constructor(private readonly load_code = async () => {}) {
@@ -109,7 +121,7 @@ export class LoadResMgr {
     if (!is_success) LogUtil.LogUpLoadNew(false, `${report} Fail, ReLoad Count:[${reload_count}]`)
     else if (reload_count) LogUtil.LogUpLoadNew(false, `${report} Success, but Has ReLoad [${reload_count}] Times`)
     this.reload_count = 0
-    if (load_type === LoadType.Font) this.FontLoadEnd()
+    if (load_type === LoadType.Font) UseFont()
     if (load_type === LoadType.Config) for (const name of TABLES) JsonConfigManager.GetInstance().CacheConfig(name)
     if (load_type === LoadType.PreConfig) this.PreLoadEnd()
     if (load_type === LoadType.Atlas && !PlatformSDK.onMiniGame) this.AddSpareLetters()
@@ -118,12 +130,6 @@ export class LoadResMgr {
 
   private OnLoadError(path: string): void {
     LogUtil.LogUpLoadNew(false, '[OnLoadError] res : ', path)
-  }
-
-  private FontLoadEnd(): void {
-    const { defaultFont, defaultFontSize, defaultFont_EN, defaultFontSize_EN } = Global
-    if (IsEnglish()) setDefaultFont(defaultFont_EN, defaultFontSize_EN)
-    else setDefaultFont(defaultFont, defaultFontSize)
   }
 
   /** Hundreds of slices, of which the loading screen needs none. */
@@ -140,7 +146,7 @@ export class LoadResMgr {
   }
 
   private GetFont(): string[] {
-    return ConfigPreLoad.GetPubFontsRes().map(name => `${Global.FontsDirPath}${name}.ttf`)
+    return PathsOf(ConfigPreLoad.GetPubFontsRes())
   }
 
   private GetConfig(): string[] {

@@ -6,6 +6,9 @@ type SceneNeeds = Record<string, string[]> | undefined
 
 const PubFontsRes = ['ResourceHanRoundedCN']
 const PubFontsRes_EN = ['ResourceHanRoundedEN']
+/** The letters that no screen before the login has. */
+const GameFontsRes = ['game/ResourceHanRoundedCN']
+const GameFontsRes_EN = ['game/ResourceHanRoundedEN']
 /** What only the game shows comes while the player logs in, and the main screen holds it: see the table ui_setting. */
 const PubAtlasRes = ['rsl_img', 'rsl_frame']
 const PubIconRes = ['res/icon/item_36/2003.png', 'res/icon/item_36/2012.png']
@@ -48,10 +51,16 @@ const FullSceneUI = new Set([
   'QuestionActivityPlayView',
 ])
 
+const IsEnglish = () => PublicClass.PlatformAdapter.getGameLanguage() === 'config/en'
+
 /** What is loaded once at the start and stays, and what each scene needs beyond it. */
 export const ConfigPreLoad = {
   GetPubFontsRes(): string[] {
-    return PublicClass.PlatformAdapter.getGameLanguage() === 'config/en' ? PubFontsRes_EN : PubFontsRes
+    return IsEnglish() ? PubFontsRes_EN : PubFontsRes
+  },
+
+  GetGameFontsRes(): string[] {
+    return IsEnglish() ? GameFontsRes_EN : GameFontsRes
   },
 
   GetPubAtlasRes(): string[] {
