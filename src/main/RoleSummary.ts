@@ -6,6 +6,7 @@ import { type Picture, tween } from '../engine'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import { MoneyCtrl } from '../role/MoneyCtrl'
 import { WriteFitted } from '../ui/layout/FitText'
+import { UITool } from '../ui/UITool'
 import { CommonHead } from '../ui/widgets/CommonHead'
 import { FightingCapacityNumView } from '../ui/widgets/FightingCapacityNumView'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
@@ -34,8 +35,12 @@ export class RoleSummary extends HubPart {
   private title: RoleTitleObject | null = null
   private capacity: FightingCapacityNumView | null = null
   private readonly bar_effect = new EffectHolder().scaleTo(1.06, 0.81).moveTo(160, 390)
-  private readonly coin = new RunningNumber(coin => WriteFitted(this.view.lab_coin, coin, MONEY_SIZE))
-  private readonly gold = new RunningNumber(gold => WriteFitted(this.view.lab_diamond, gold, MONEY_SIZE))
+  private readonly coin = new RunningNumber(coin =>
+    WriteFitted(this.view.lab_coin, UITool.FormatNumWord(coin), MONEY_SIZE),
+  )
+  private readonly gold = new RunningNumber(gold =>
+    WriteFitted(this.view.lab_diamond, UITool.FormatNumWord(gold), MONEY_SIZE),
+  )
   private readonly power = new RunningNumber(power => this.capacity?.UpdateNumView(power))
 
   UpdateUserName(): void {

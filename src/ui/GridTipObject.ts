@@ -25,9 +25,7 @@ const SMALLEST = 12
 const enough = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#ffffff', 22).SetShadow('#684747')
 const short = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#fb5252', 22).SetShadow('#612525')
 
-/** Only what has no room otherwise is rounded. */
-const Exact = (num: Count): Count => num
-const Rounded = (num: Count): Count => (typeof num === 'number' ? UITool.FormatNumWord(num) : num)
+const Short = (num: Count): Count => (typeof num === 'number' ? UITool.FormatNumWord(num) : num)
 
 /** A strip with an item's icon and a number: a cost, red where the player holds less, or a balance. */
 export class GridTipObject extends Picture {
@@ -52,7 +50,7 @@ export class GridTipObject extends Picture {
     cur_num?: Count,
     need_num?: number,
     max_num?: number,
-    private readonly show_type = TipNumShowType.TNST_NEED,
+    protected show_type = TipNumShowType.TNST_NEED,
   ) {
     super()
     if (!parent_node) return
@@ -118,21 +116,22 @@ export class GridTipObject extends Picture {
     const { lab_num, cur_num, need_num } = this
     if (cur_num === undefined) return
     const is_enough = need_num === undefined || Number(cur_num) >= need_num
-    SetLabelString(lab_num, this.GetText(Exact), is_enough ? enough() : short())
+    SetLabelString(lab_num, this.GetText(UITool.FormatNum), is_enough ? enough() : short())
     if (FitText(lab_num)) return
-    SetLabelString(lab_num, this.GetText(Rounded), is_enough ? enough() : short())
+    SetLabelString(lab_num, this.GetText(UITool.FormatNumWord), is_enough ? enough() : short())
     FitText(lab_num, lab_num.width, SMALLEST)
   }
 
-  private GetText(tell: (num: Count) => Count): Count {
+  /** A need is told in full if there is room for it. */
+  private GetText(tell: (num: number) => Count): Count {
     const { cur_num = 0, need_num, max_num } = this
-    const current = max_num ? Lan(PAIR_WORD, tell(cur_num), tell(max_num)) : tell(cur_num)
+    const current = max_num ? Lan(PAIR_WORD, Short(cur_num), tell(max_num)) : Short(cur_num)
     if (need_num === undefined) return current
     const texts = {
       [TipNumShowType.TNST_CUR]: current,
       [TipNumShowType.TNST_NEED]: tell(need_num),
-      [TipNumShowType.NEED_CUR]: Lan(PAIR_WORD, tell(need_num), tell(cur_num)),
-      [TipNumShowType.CUR_NEED]: Lan(PAIR_WORD, tell(cur_num), tell(need_num)),
+      [TipNumShowType.NEED_CUR]: Lan(PAIR_WORD, tell(need_num), Short(cur_num)),
+      [TipNumShowType.CUR_NEED]: Lan(PAIR_WORD, Short(cur_num), tell(need_num)),
     }
     return texts[this.show_type]
   }

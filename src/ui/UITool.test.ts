@@ -26,15 +26,15 @@ test('large counts are shortened', () => {
   ])
   language = 'en'
   expect(numbers.map(UITool.FormatNumWord)).toEqual([
-    99999,
+    '99,999',
     '100K',
     '123K',
-    '99999K',
+    '99.9M',
     '100M',
     '100M',
     '123M',
     '999M',
-    '1234M',
+    '1.23B',
   ])
 })
 

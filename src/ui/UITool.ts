@@ -21,11 +21,13 @@ function Colored(list: ColorList, quality: number, size: number, str: string): s
   return Lan(formats?.[quality] ?? formats?.[0] ?? '{p1}', size, str)
 }
 
-/** Zeros at the head of a unit word, as in "00M", stand for digits that are known. */
-function Shorten(num: number, unit: number, word: string): string {
-  const letters = word.replace(/^0+/, '')
-  return Math.floor(num / (unit / 10 ** (word.length - letters.length))) + letters
-}
+const zero = () => Lan(DIGIT_WORDS)
+/** Languages that count in thousands have digits for digit words. */
+const CountsInThousands = () => zero() === '0'
+
+const exact = new Intl.NumberFormat('en')
+/** Never more than there is: the last digit isn't rounded up. */
+const compact = new Intl.NumberFormat('en', { notation: 'compact', maximumSignificantDigits: 3, roundingMode: 'trunc' })
 
 const IsContainer = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !(value instanceof Map || value instanceof Date)
@@ -73,13 +75,19 @@ export const UITool = {
     return false
   },
 
-  /** Large counts, shortened with the words for ten thousand and a hundred million. */
+  /** Large counts, shortened with the words for ten thousand and a hundred million, or as in "93,000" and "1.67M". */
   FormatNumWord(num: number): string | number {
+    if (CountsInThousands()) return (num < 1e5 ? exact : compact).format(num)
     if (num < 1e5) return num
-    if (num < 1e8) return Shorten(num, 1e4, Lan(WAN))
-    const high = Shorten(num, 1e8, Lan(YI))
+    if (num < 1e8) return Math.floor(num / 1e4) + Lan(WAN)
+    const high = Math.floor(num / 1e8) + Lan(YI)
     const rest = Math.floor((num % 1e8) / 1e4)
-    return num < 1e9 && rest > 0 && !Lan(YI).startsWith('0') ? high + rest + Lan(WAN) : high
+    return num < 1e9 && rest > 0 ? high + rest + Lan(WAN) : high
+  },
+
+  /** In full, for prices. */
+  FormatNum(num: number): string | number {
+    return CountsInThousands() ? exact.format(num) : num
   },
 
   /** The word for a digit, or with 10 to 14 for ten, a hundred, a thousand, ten thousand and a hundred million. */
@@ -90,7 +98,7 @@ export const UITool = {
   /** A whole number as it is read out, such as a chapter's. Languages whose digit words are digits keep the digits. */
   AnyNumToWord(num: number): string {
     const [zero, ten] = [Lan(DIGIT_WORDS), Lan(UNIT_WORDS[0]!)]
-    if (num === 0 || zero === '0') return String(num || zero)
+    if (num === 0 || CountsInThousands()) return String(num || zero)
     const groups = ['', Lan(WAN), Lan(YI), Lan(WAN), Lan(YI)]
     const digits = String(num)
     let words = ''

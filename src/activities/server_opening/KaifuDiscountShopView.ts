@@ -41,7 +41,7 @@ export class KaifuDiscountShopView extends OpeningTab {
     this.list_shop.items = data.GetAllDiscountShopList()
     this.btn_refresh.gray = most > 0 && made >= most
     WriteWithin(this.lb_refreshes, most > 0 ? Lan(data.GetGiftWord(GiftWord.Refreshes), made, most) : '')
-    ShowCost(this.box_refresh_price, MoneyID.Gold, data.GetRefreshConsumeByCount(made))
+    ShowCost(this.box_refresh_price, MoneyID.Gold, data.GetRefreshConsumeByCount(made), this.btn_refresh)
   }
 
   private UpdateCell(cell: GoodsCell & Cell<DiscountGoods>): void {

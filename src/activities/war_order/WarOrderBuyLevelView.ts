@@ -75,7 +75,7 @@ export class WarOrderBuyLevelView extends H5BaseView {
     reward_list.items = data.GetRewardsAhead(level, this.buy_level)
     reward_list.x = FIRST_X + (Math.max(0, COLUMNS - reward_list.items.length) * STEP) / 2
     FitHeight(this, reward_list, reward_list.length)
-    ShowCost(this.box_cost, MoneyID.Gold, this.cost)
+    ShowCost(this.box_cost, MoneyID.Gold, this.cost, this.btn_ok)
   }
 
   private Buy(): void {

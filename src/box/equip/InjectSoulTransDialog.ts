@@ -12,6 +12,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
 import type { MiniEquipmentdata } from '../MiniEquipmentdata'
@@ -99,6 +100,7 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   private UpdateCost(): void {
+    ShowReady(this.btn_trans, this.total > 0 && this.held >= this.total)
     const material_id = this._data.GetInjectSoulTransMaterialID() ?? 0
     if (this.cost_tip) this.cost_tip.ChangeGridTipInfo(material_id, this.held, this.total)
     else {
@@ -126,9 +128,8 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   private OnTrans(): void {
-    if (this.total <= 0) return
-    if (this.held < this.total) {
-      this.Tip(1)
+    if (this.total <= 0 || this.held < this.total) {
+      this.Tip(this.total <= 0 ? 8 : 1)
       return
     }
     UICreater.CreateLocalView(MessageBox, this._data.GetInjectSoulConfirmWord(4) ?? '', 'center')

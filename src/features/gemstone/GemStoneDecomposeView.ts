@@ -8,6 +8,7 @@ import { WriteWithin } from '../../ui/layout/FitText'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Pager, Sifts } from '../../ui/widgets/SiftBar'
 import type { GemstoneData } from './GemstoneData'
 import { ProtocalGemstone } from './ProtocalGemstone'
@@ -60,6 +61,7 @@ export class GemStoneDecomposeView extends H5BaseView {
     this.chosen = this.chosen.flatMap(({ item_key }) => this.data.GetBagGemstone(item_key) ?? [])
     const page = this.pager.Take(this.GetSifted())
     this.lab_empty.visible = !page.length
+    ShowReady(this.btn_synthesis, !!this.chosen.length)
     this.ShowSlots(this.box_chosen, this.chosen, this.TakeBack)
     this.ShowSlots(this.box_bag, page, this.Choose)
     for (const [place, slot] of this.box_bag.children.entries())

@@ -70,7 +70,8 @@ export class GemstoneResetView extends H5BaseView {
     }
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.box_item, gem)?.SetDefaultClickEvent()
     for (const slot of SLOTS) this.ShowAttr(slot, gem)
-    for (const [place, cost] of this.GetCosts().entries()) ShowCost(this.box_costs.children[place]!, ...cost)
+    for (const [place, cost] of this.GetCosts().entries())
+      ShowCost(this.box_costs.children[place]!, ...cost, this.btn_reset)
     const wash_count = GemstoneItemInfo.GetGemstoneWashCount(gem)
     if (wash_count > this.wash_count) this.glow.OverAll(this.box_attrs)
     this.wash_count = wash_count

@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import { type Label, Picture, type UiNode } from '../../engine'
+import { type Button, type Label, Picture, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetIcon } from '../../ui/resources/Icon'
 import { CommonHead } from '../../ui/widgets/CommonHead'
@@ -62,8 +62,8 @@ export function ShowStock(holder: UiNode, item_id: number): void {
 }
 
 /** The price of a step above its button. When there is none to take, the button is gone and a mark says so. */
-export function ShowStep(holder: UiNode, button: UiNode, step: Step | undefined): void {
+export function ShowStep(holder: UiNode, button: Button, step: Step | undefined): void {
   holder.visible = button.visible = !!step
   Part(button.parent!, 'lbl_max').visible = !step
-  if (step) ShowCost(holder, ...step.cost)
+  if (step) ShowCost(holder, ...step.cost, button)
 }

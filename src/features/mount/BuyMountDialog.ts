@@ -43,7 +43,7 @@ export class BuyMountDialog extends H5BaseDialog {
     SetLabelString(this.lab_title, this.data.GetWords(MountWord.BuyTitle))
     SetButtonTextIcon(this.btn_buy, offer.is_free ? 'lbl_10' : 'lbl_79')
     this.ShowOffer(offer)
-    if (!offer.is_free) ShowCost(this.cost_wid, this.data.GetDrawBuyItemID(), offer.price)
+    if (!offer.is_free) ShowCost(this.cost_wid, this.data.GetDrawBuyItemID(), offer.price, this.btn_buy)
     this.Tap(this.btn_buy, () => this.OnBuy(offer))
     this.Tap(this.btn_close, () => this.CloseDialog())
   }

@@ -56,7 +56,7 @@ export class MountAdvanceView extends H5BaseView {
       ],
     )
     ShowGrowths(this.attr_list, growths)
-    ShowCost(this.cost_wid, ...price)
+    ShowCost(this.cost_wid, ...price, this.btn_advance)
     this.Tap(this.btn_more, this.OnMore)
     this.Tap(this.btn_advance, () => {
       if (!CanPay(MountWord.AdvanceItemsShort, ...price)) return

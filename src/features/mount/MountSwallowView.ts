@@ -7,6 +7,7 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Glow } from '../../ui/widgets/Glow'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { type AttrLine, IsMountMaxAttr, MountLines } from './mount_attrs'
@@ -82,6 +83,7 @@ export class MountSwallowView extends H5BaseView {
     ShowAttrLines(this.old_attr_box, this.shown_lines)
     ShowAttrLines(this.new_attr_box, this.GetLines(fed))
     this.sp_unknow.visible = !fed
+    ShowReady(this.btn_swallow, !!fed)
     const mounts = data.GetSwallowList(this.mount_index)
     this.lb_no_mount.visible = mounts.length === 0
     this.mount_list.items = Array.from(

@@ -16,6 +16,7 @@ import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { GetOwnedNum, ShowLack } from '../../ui/widgets/CostLine'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Ask } from '../../ui/windows/Ask'
 import { ProtocalTotems } from './ProtocalTotems'
 import { TotemWearer } from './screen_parts'
@@ -90,6 +91,7 @@ export class TotemsShowDialog extends H5BaseDialog {
     SetButtonTextIcon(this.btn_active, can_rise ? 'lbl_93' : 'lbl_90', 0, -4)
     ShowDot(this.btn_active, can_rise)
     ShowDot(this.btn_level_up, can_rise)
+    ShowReady(this.btn_level_up, can_rise)
   }
 
   PlayEffect(): void {

@@ -57,7 +57,7 @@ export class WingChangeView extends H5BaseView {
 
     this.btn_change.visible = data.IsWingUnlock(id)
     this.btn_buy.visible = this.box_item_3.visible = !this.btn_change.visible
-    ShowCost(this.box_item_3, data.GetBasicConfig('gem_id'), cost)
+    ShowCost(this.box_item_3, data.GetBasicConfig('gem_id'), cost, this.btn_buy)
     this.list_wing_list.refresh()
   }
 

@@ -15,6 +15,7 @@ import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { CheckCost } from '../../ui/widgets/CostLine'
 import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Ask } from '../../ui/windows/Ask'
 import { Request, Say } from './screen_parts'
 import type { TrialEquipInfo, TrialTowerData } from './TrialTowerData'
@@ -104,6 +105,7 @@ export class TrialTowerEquipView extends H5BaseView {
     SetLabelString(this.lbl_equip_desc, chosen?.desc ?? '')
     this.btn_cancel.visible = this.btn_correct.visible = is_choosing
     this.btn_continue.visible = !is_choosing
+    ShowReady(this.btn_correct, !this.GetLackingChoice())
   }
 
   UpdateTrialCoin(): void {
@@ -161,11 +163,16 @@ export class TrialTowerEquipView extends H5BaseView {
   }
 
   private ClickCorrect(): void {
+    const lacking = this.GetLackingChoice()
+    if (lacking) Say(lacking)
+    else this.answer.Send(() => Request(TrainReqType.TRT_CHOOSE_EQUIP, this.choose_index, this.replace_index))
+  }
+
+  private GetLackingChoice(): TowerWord | undefined {
     const { m_data, choose_index, replace_index } = this
-    if (choose_index === NONE) Say(TowerWord.ChooseOne)
-    else if (m_data.CheckFullEquip() && !m_data.CheckHasSameEquip(choose_index) && replace_index === NONE) {
-      Say(TowerWord.MarkSlot)
-    } else this.answer.Send(() => Request(TrainReqType.TRT_CHOOSE_EQUIP, choose_index, replace_index))
+    if (choose_index === NONE) return TowerWord.ChooseOne
+    const needs_slot = m_data.CheckFullEquip() && !m_data.CheckHasSameEquip(choose_index)
+    return needs_slot && replace_index === NONE ? TowerWord.MarkSlot : undefined
   }
 
   private Skip(): void {

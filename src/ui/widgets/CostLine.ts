@@ -6,12 +6,13 @@ import { BagEventName } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler, type UiNode } from '../../engine'
+import { type Button, Handler, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { UICreater } from '../base/UICreater'
 import { GridTipObject } from '../GridTipObject'
 import { Toast } from '../Toast'
 import { CommonInfoDialog2 } from '../windows/CommonInfoDialog2'
+import { ShowReady } from './ShowReady'
 
 const WIDTH = 176
 const CHANGES = [BagEventName.MONEY_CHANGE, BagEventName.CHANGE_WITH_PARAMS, BagEventName.BAG_TOTAL_UPDATE]
@@ -41,22 +42,47 @@ export function ShowLack(item_id: number, text: string): void {
   sources.OpenView()
 }
 
-/** "Owned/needed" in the middle of its parent, red while it doesn't reach. It follows wallet and bag by itself. */
+const IsMoney = (item_id: number) => PublicClass.MoneyCtrl.GetInstance().GetMoneyBuyTypeByItemID(item_id) !== undefined
+
+/** The costs that a button pays. */
+const costs = new WeakMap<Button, Set<CostLine>>()
+
+/**
+ * What something costs, in the middle of its parent, red while it doesn't reach: a price in money, or "owned/needed" of
+ * a material. It follows wallet and bag by itself.
+ */
 export class CostLine extends GridTipObject {
   private cost = 0
+  private button: Button | null = null
   private readonly bindings = CHANGES.map(event_id =>
     EventSystem.GetInstance().Bind(event_id, new Handler(this, this.Update), this),
   )
 
   constructor(parent: UiNode, item_id: number, need_num: number, width = WIDTH) {
-    super(parent, item_id, undefined, need_num, undefined, TipNumShowType.CUR_NEED)
+    super(parent, item_id, undefined, need_num)
     Object.assign(this, { width, centerX: 0, centerY: 0 })
     this.SetCost(item_id, need_num)
   }
 
   SetCost(item_id: number, need_num: number): void {
     this.cost = need_num
+    this.show_type = IsMoney(item_id) ? TipNumShowType.TNST_NEED : TipNumShowType.CUR_NEED
     this.ChangeGridTipInfo(item_id, GetOwnedNum(item_id), need_num)
+    if (this.button)
+      ShowReady(
+        this.button,
+        [...costs.get(this.button)!].every(line => line.is_enough),
+      )
+  }
+
+  get is_enough(): boolean {
+    return GetOwnedNum(this.item_id) >= this.cost
+  }
+
+  /** The button is wooden until all that it costs is there. */
+  PaidBy(button: Button): void {
+    this.button = button
+    costs.set(button, (costs.get(button) ?? new Set()).add(this))
   }
 
   /** For goods that a feature counts by itself: no event tells of them. */
@@ -66,13 +92,15 @@ export class CostLine extends GridTipObject {
 
   override destroy(children = true): void {
     for (const binding of this.bindings.splice(0)) EventSystem.GetInstance().UnBind(binding)
+    if (this.button) costs.get(this.button)?.delete(this)
     super.destroy(children)
   }
 }
 
-/** Shows a cost in a holder, in the line that stands there already if there is one. */
-export function ShowCost(holder: UiNode, item_id: number, need_num: number): CostLine {
+/** Shows a cost in a holder, in the line that stands there already if there is one, and on the button that pays it. */
+export function ShowCost(holder: UiNode, item_id: number, need_num: number, button?: Button): CostLine {
   const line = holder.children.find(child => child instanceof CostLine) ?? new CostLine(holder, item_id, need_num)
+  if (button) line.PaidBy(button)
   line.SetCost(item_id, need_num)
   return line
 }

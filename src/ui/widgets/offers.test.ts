@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { TimeUtil } from '../../core/TimeUtil'
 import { MoneyID } from '../../declarations/money'
-import { clock, Label, type Picture, UiNode } from '../../engine'
+import { Button, clock, Label, type Picture, UiNode } from '../../engine'
 import { PlatformConfig } from '../../platform/platform_config'
 import { setWallet, useShop } from '../../shop/test-shop'
 import { CheckCost, ShowCost } from './CostLine'
@@ -13,13 +13,17 @@ const { said } = useShop({
   config_words: { 12: '{p0}/{p1}', 150: 'd' },
 })
 
-test('a cost follows the wallet, and a refusal says how much is lacking', () => {
+test('a cost and the button that pays it follow the wallet, and a refusal says how much is lacking', () => {
   setWallet(5)
-  const line = ShowCost(new UiNode(), MoneyID.Gold, 8)
-  const text = () => line.children.find(child => child instanceof Label)?.text
-  expect([text(), CheckCost(MoneyID.Gold, 8), said()]).toEqual(['5/8', false, ['Not enough Shells: you need 3 more']])
+  const button = Object.assign(new Button(), { skin: 'rsl_img/btn1-4_s.png' })
+  const line = ShowCost(new UiNode(), MoneyID.Gold, 8, button)
+  const label = line.children.find(child => child instanceof Label)!
+  const seen = () => [label.text, label.color, button.skin]
+  expect(seen()).toEqual(['8', '#fb5252', 'rsl_img/btn1-3_s.png'])
+  expect([CheckCost(MoneyID.Gold, 8), said()]).toEqual([false, ['Not enough Shells: you need 3 more']])
   setWallet(8)
-  expect([text(), CheckCost(MoneyID.Gold, 8), said()]).toEqual(['8/8', true, []])
+  expect(seen()).toEqual(['8', '#ffffff', 'rsl_img/btn1-4_s.png'])
+  expect([CheckCost(MoneyID.Gold, 8), said()]).toEqual([true, []])
 })
 
 test('a countdown follows the server, gives way to the next on its label, and ends once', () => {

@@ -34,7 +34,7 @@ const scenes: Record<string, object> = {
   Content: { type: 'node' },
 }
 const tables: Record<string, unknown> = {
-  config_words: { 12: '{p0}/{p1}', 7: 'Seven', 112: '0K', 113: '00M' },
+  config_words: { 12: '{p0}/{p1}', 7: 'Seven', 99: '0' },
   'minigame/config_question': {
     QT_LONG: { title: 'Help', content: Array(60).fill('a') },
     QT_SHORT: { title: 'Help', content: ['a', 'b'] },

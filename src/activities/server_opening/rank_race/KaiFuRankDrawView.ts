@@ -52,7 +52,7 @@ export class KaiFuRankDrawView extends RaceTab {
     ShowDot(this.btn_draw, ctrl().CanDraw())
     const ticket = data.GetDrawNeedItem()
     if (ticket) {
-      ShowCost(this.box_cost, ...ticket)
+      ShowCost(this.box_cost, ...ticket, this.btn_draw)
       this.owned?.ChangeGridTipInfo(ticket[0], GetOwnedNum(ticket[0]))
     }
     ctrl().ShowPrize()

@@ -43,7 +43,7 @@ export class FightPetExploreShopView extends AskingView {
       words,
     })
     this.goods_list.items = data().GetExploreShopGoods()
-    ShowCost(this.grid_box, ...GetRefreshCost(shop().refresh_consume, refreshes()))
+    ShowCost(this.grid_box, ...GetRefreshCost(shop().refresh_consume, refreshes()), this.btn_refresh)
     this.btn_refresh.gray = !CanRefresh()
   }
 

@@ -5,6 +5,7 @@ import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { Pager } from '../../../ui/widgets/SiftBar'
 import type { FightPetRuneBagItem } from '../records'
 import { AskingView } from '../views/AskingView'
@@ -51,7 +52,8 @@ export class FightPetRuneComposeView extends AskingView {
     for (const [slot, rune] of materials.GetSlots().entries())
       ShowRuneCell(this, this.box_slots.children[slot]!, rune?.item_info, () => this.ClickRune(rune!))
     const rule = data().GetRuneComposeConfig(Math.max(materials.GetQuality(), 0))
-    if (rule) ShowCost(this.box_cost, ...rule[1])
+    const cost = rule && ShowCost(this.box_cost, ...rule[1])
+    ShowReady(this.btn_compose, !!cost?.is_enough && materials.GetPlaced().length >= rule![2])
   }
 
   /** Its materials have left the bag, and with that their slots. */

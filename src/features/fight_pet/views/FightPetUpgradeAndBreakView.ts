@@ -45,7 +45,7 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
     for (const [i, holder] of this.cost_box.children.entries()) {
       const cost = step?.costs[i]
       holder.visible = !!cost
-      if (cost) ShowCost(holder, ...cost)
+      if (cost) ShowCost(holder, ...cost, this.btn_upgrade)
     }
     this.arrow_level.visible = !!step
     this.lb_full.visible = this.btn_upgrade.gray = !step

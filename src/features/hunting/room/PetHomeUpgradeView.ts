@@ -84,7 +84,7 @@ export class PetHomeUpgradeView extends H5BaseView {
       divider.visible = i < stages - 1
       if (divider.visible) divider.x = ((i + 1) * this.bar_stages.width) / stages
     }
-    ShowCost(this.box_cost, this.coins.item_id, coins)
+    ShowCost(this.box_cost, this.coins.item_id, coins, this.btn_buy)
     this.box_cost.visible = room().HasStagesLeft()
     this.btn_buy.disabled = !room().HasStagesLeft()
     this.btn_upgrade.disabled = is_max || room().HasStagesLeft()

@@ -47,7 +47,7 @@ class FarmPurchaseDialog extends H5BaseDialog {
   }
 
   protected Offer(button: Button, price: ManorGood, buy: () => void): void {
-    if (HasPrice(price)) ShowCost(this.consume_item_wid, ...price)
+    if (HasPrice(price)) ShowCost(this.consume_item_wid, ...price, button)
     this.Tap(button, () => {
       if (HasPrice(price) && !CheckPrice(price)) return
       buy()

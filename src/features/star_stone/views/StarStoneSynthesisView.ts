@@ -6,6 +6,7 @@ import { WriteFitted } from '../../../ui/layout/FitText'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import type { StarStoneItemInfo } from '../records'
 import type { StarStoneCtrl } from '../StarStoneCtrl'
 import type { StarStoneData } from '../StarStoneData'
@@ -72,6 +73,7 @@ export class StarStoneSynthesisView extends H5BaseView {
       ShowStone(picture, stones[i])
       marks[i]!.visible = !stones[i]
     }
+    ShowReady(this.btn_synthesis, this.crucible.IsFull())
     this.warehouse.Update()
   }
 

@@ -9,6 +9,7 @@ import { GridTipObject } from '../../../ui/GridTipObject'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import type { Sifts } from '../../../ui/widgets/SiftBar'
 import { CommonInfoDialog2 } from '../../../ui/windows/CommonInfoDialog2'
 import type { StarStoneItemInfo } from '../records'
@@ -78,7 +79,8 @@ export class StarStoneTransformView extends H5BaseView {
     this.lab_no_stones.visible = stones.length === 0
     purse.ChangeGridTipInfo(purse.item_id, GetOwnedNum(purse.item_id))
     this.item_consume.visible = !!chosen
-    if (chosen) ShowCost(this.item_consume, ...data.GetTransformCost(chosen.level))
+    const cost = chosen && ShowCost(this.item_consume, ...data.GetTransformCost(chosen.level))
+    ShowReady(this.btn_transform, !!cost?.is_enough)
     this.ShowSlot(this.item_box1, this.use_item1, chosen)
     this.ShowSlot(this.item_box2, this.use_item2, null)
   }

@@ -64,7 +64,7 @@ export class ArmySkillDialog extends ActivityDialog {
     WriteWithin(this.lb_name, data().GetArmySkillNameBuyIndex(skill))
     this.img_upgrade_tip.visible = data().CanRaiseSkill(skill)
     this.box_cost.visible = !!next
-    if (next) ShowCost(this.box_cost, MoneyID.ArmyLilian, next[1])
+    if (next) ShowCost(this.box_cost, MoneyID.ArmyLilian, next[1], this.btn_upgrade)
     this.box_growth.visible = level !== undefined
     if (level === undefined) return
     const Level = (at: number) => Word(ActivityWord.SkillLevel, at)

@@ -15,6 +15,7 @@ import { ShowAttrRow } from '../../../../ui/widgets/AttrRows'
 import { ShowCost } from '../../../../ui/widgets/CostLine'
 import { Glow } from '../../../../ui/widgets/Glow'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../../../ui/widgets/ShowReady'
 import { Request } from '../../ProtocalHunting'
 import { cells, DescribeAttr, data } from '../../screen_parts'
 import { type AnimalConfig, GetPetConfig } from '../../tables'
@@ -101,10 +102,11 @@ export class RareBeastInfoView extends H5BaseView {
     WriteWithin(this.lbl_chips, `${held}/${need}`)
     SetButtonTextIcon(this.btn_upgrade, is_break ? 'lbl_11' : 'lbl_6')
     ShowDot(this.btn_upgrade, is_ready)
+    ShowReady(this.btn_upgrade, is_ready)
     this.Tap(this.btn_upgrade, () => {
       if (is_ready)
         this.request.Send(() => Request(is_break ? Op.OT_RARE_BEAST_UPGRADE_STAR : Op.OT_RARE_BEAST_UPGRADE, this.id))
-      else Toast(Say(LodgeWord.NoBeastGoods))
+      else Toast(Say(LodgeWord.NoBeastGoods, ItemCommonInfo.GetItemNameById(item_id), need - held))
     })
   }
 

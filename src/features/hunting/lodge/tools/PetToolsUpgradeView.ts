@@ -29,7 +29,7 @@ export class PetToolsUpgradeView extends PetToolsView {
     const [is_break, is_top] = [data().IsToolsNeedBreak(this.tool), data().IsToolsLevelMax(this.tool)]
     ShowHeld(this.box_held0, GetBasicConfig('rate_item_id'))
     ShowGrowths(this.box_attrs, this.GetGrowths())
-    ShowCost(this.box_cost, ...this.GetCost())
+    ShowCost(this.box_cost, ...this.GetCost(), this.btn_upgrade)
     this.box_cost.visible = !is_break && !is_top
     this.lbl_break_tip.visible = is_break
     this.btn_upgrade.gray = is_top

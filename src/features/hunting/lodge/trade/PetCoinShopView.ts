@@ -45,7 +45,7 @@ export class PetCoinShopView extends H5BaseView {
     this.request.Answered()
     const words = `${Say(LodgeWord.NewGoodsIn)} {p0}`
     ShowCountdown(this.lbl_time, data().coin_shop.next_auto_refresh_time, { format: CLOCK_FORMAT, words })
-    ShowCost(this.grid_box, ...GetRefreshCost())
+    ShowCost(this.grid_box, ...GetRefreshCost(), this.btn_refresh)
     this.list_goods.items = data().GetCoinShopGoods()
   }
 
