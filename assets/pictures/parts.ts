@@ -41,6 +41,7 @@ const pictures: Pictures = {
   'rsl_img/sign.png': dialogTitle(212, 50),
   'rsl_img/plank.png': plank(240, 62, 14),
   'rsl_img/money.png': moneyPlate(120, 34),
+  'rsl_img/pill.png': moneyPlate(60, 46),
   'rsl_img/cost.png': costPlate(120, 34),
   'rsl_img/level.png': levelPlate(),
   'rsl_img/ribbon.png': nameRibbon(),

@@ -52,8 +52,8 @@ export default {
       posterArt('light-bulb', 76, 412, 110, -14),
       place(taskTitle(language), 28, 40),
     ),
-  [`${FOLDER}/title1.png`]: worded(say('答题闯关', '答題闖關', 'Quiz Run'), (text, language) =>
-    textPicture(text, golden(36, language === 'en'), 170, 56),
+  [`${FOLDER}/title1.png`]: worded(say('答题闯关', '答題闖關', 'Quiz Run'), text =>
+    textPicture(text, { size: 30, fill: '#FCE8D5' }, 172, 48),
   ),
   [`${FOLDER}/title2.png`]: worded(say('无尽模式', '無盡模式', 'Endless'), (text, language) =>
     textPicture(text, golden(48, language === 'en'), 260, 60),

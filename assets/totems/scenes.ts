@@ -27,12 +27,6 @@ export const outdoors = ({ land, title, help }: Outdoors, ...parts: Scene[]): Sc
 
 export const medalButton = (skin: string, place: Place): Scene => ({ type: 'button', skin, ...place })
 
-/** The dark plate that words stand on out of doors. */
-export const plate = (place: Place & { width: number; height: number }, ...children: Scene[]): Scene => ({
-  ...picture('rsl_img/hint_plate.png', place, '21,22,21,22'),
-  children,
-})
-
 /** Past draws or rolls: in each row the time, the cells that code adds, and their names. */
 export const recordList = (empty: Text, icon: string): Scene =>
   node(

@@ -102,6 +102,12 @@ export const windowFrame = (place: Place & { height: number }): Scene =>
     windowPart('common_bg/title_bg.png', { x: 145, y: -58 }),
   )
 
+/** The wooden plate in a gold rim that names, counters and times stand on in a place; 44 high or more. */
+export const pill = (place: Place & { height?: number }, ...children: Scene[]): Scene => ({
+  ...picture('rsl_img/pill.png', { height: 44, ...place }, '21,22,21,22'),
+  children,
+})
+
 /** The plain sheet that dark hints stand on. */
 export const hint = (words: Text, place: Place, width = 428): Scene =>
   node(

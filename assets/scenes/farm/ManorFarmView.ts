@@ -3,11 +3,10 @@ import { CELL, canvasOf, farmPicture, LANDS, MAP, onMap } from '../../farm/plan'
 import { wordedButton } from '../../farm/scenes'
 import { framedHead } from '../../kit/manor'
 import { type Scene, say } from '../../kit/recipe'
-import { backButton, helpButton, node, type Place, picture, tapArea, text } from '../../kit/scene'
+import { backButton, helpButton, node, type Place, picture, pill, sign, tapArea, text } from '../../kit/scene'
 
 const holding = (holder: Scene, ...children: Scene[]): Scene => ({ ...holder, children })
 const iconButton = (name: string, place: Place): Scene => ({ type: 'button', skin: `manor_farm/${name}.png`, ...place })
-const plate = (place: Place) => picture('rsl_img/shade.png', place, '18,18,18,18')
 
 /** Below every part. */
 const GROUND = -1
@@ -95,15 +94,16 @@ export default node(
       { var: 'ui_top_wid' },
       node(
         { var: 'box_score' },
-        plate({ var: 'img_score_bg', x: 34, y: 4, width: 150, height: 44 }),
-        picture('manor_farm/charm.png', { var: 'img_score_flower', x: 14 }),
-        text.onWood('', { var: 'lb_total_score', x: 66, y: 4, width: 108, height: 42 }),
-        helpButton({ var: 'btn_question', x: 194, y: -2 }),
+        sign(say('农场', '農場', 'Farm'), { x: 14, width: 180 }, 180),
+        helpButton({ var: 'btn_question', x: 206, y: -2 }),
+        pill({ var: 'img_score_bg', x: 34, y: 62, width: 150 }),
+        picture('manor_farm/charm.png', { var: 'img_score_flower', x: 14, y: 58 }),
+        text.onWood('', { var: 'lb_total_score', x: 66, y: 62, width: 108, height: 42 }),
       ),
       ...[0, 1, 2].flatMap(money),
       node(
         { var: 'head_box', y: -12 },
-        plate({ var: 'head_bg', x: 70, y: 8, width: 310, height: 78 }),
+        pill({ var: 'head_bg', x: 70, y: 8, width: 310, height: 78 }),
         text.onWood('', { var: 'lb_user_name', x: 118, y: 12, width: 250, height: 38, align: 'left' }),
         text.onWood('', { var: 'lb_home_level', x: 118, y: 48, size: 22, color: '#ffe27a' }),
         ...framedHead({ var: 'img_user_img' }, 12, 0),
@@ -114,7 +114,7 @@ export default node(
       backButton({ var: 'btn_back', x: 28, y: -106 }),
       iconButton('upgrade', { var: 'btn_upgrade', x: 640, y: -116 }),
       holding(
-        plate({ var: 'img_hold_hint', x: 135, y: -90, width: 480, height: 44 }),
+        pill({ var: 'img_hold_hint', x: 135, y: -90, width: 480, height: 44 }),
         text.onDark(
           say('长按建筑可以移动或更换外观', '長按建築可以移動或更換外觀', 'Hold a building to move or restyle it'),
           { width: 480, height: 43, size: 22 },

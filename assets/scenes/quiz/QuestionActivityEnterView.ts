@@ -4,7 +4,7 @@ import { POSTER } from '../../quiz/land'
 import { dailyBar } from '../../quiz/scenes'
 
 const WIDTH = 658
-const PLATE = ['rsl_img/hint_plate.png', '21,22,21,22'] as const
+const PLATE = ['rsl_img/pill.png', '21,22,21,22'] as const
 
 const mode = (title: string, y: number, ...children: Scene[]) =>
   card(

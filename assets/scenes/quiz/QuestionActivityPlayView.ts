@@ -1,5 +1,5 @@
 import { type Scene, say } from '../../kit/recipe'
-import { backButton, button, ground, node, type Place, picture, sign, text } from '../../kit/scene'
+import { backButton, button, ground, node, type Place, picture, pill, sign, text } from '../../kit/scene'
 import { BOULDER, ROADS, TRACK, TREETOPS } from '../../quiz/land'
 
 const FOLDER = 'res/icon/question_activity'
@@ -39,10 +39,8 @@ function answer(name: string, index: number, ...children: Scene[]): Scene {
 const onButton = (place: Place & { wrap?: boolean }, words: Parameters<typeof text.onWood>[0] = '') =>
   text.onWood(words, { left: 16, right: 16, top: 4, bottom: 12, size: 34, stroke: 7, valign: 'middle', ...place })
 
-const plate = (place: Place & { width: number }, ...labels: Scene[]): Scene => ({
-  ...picture('rsl_img/hint_plate.png', { height: 44, ...place }, '21,22,21,22'),
-  children: [{ type: 'hbox', centerX: 0, centerY: 0, space: 6, align: 'middle', children: labels }],
-})
+const plate = (place: Place & { width: number }, ...labels: Scene[]): Scene =>
+  pill(place, { type: 'hbox', centerX: 0, centerY: 0, space: 6, align: 'middle', children: labels })
 
 const panel = node(
   { var: 'bottom_wid', x: 12, bottom: 12, ...PANEL },
@@ -107,7 +105,8 @@ export default node(
     node(
       { var: 'top_wid', width: 750, height: 90 },
       backButton({ var: 'btn_close', x: 12, y: 12 }),
-      picture(`${FOLDER}/title1.png`, { x: 84, y: 20 }),
+      sign('', { x: 92, y: 22 }),
+      picture(`${FOLDER}/title1.png`, { x: 112, y: 22 }),
       plate(
         { right: 12, y: 26, width: 236 },
         text.onDark('', { var: 'lb_distence', size: 22 }),

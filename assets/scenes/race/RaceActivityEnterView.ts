@@ -1,6 +1,5 @@
 import { type Scene, say } from '../../kit/recipe'
-import { mainButton, medal, node, picture, type Text, text, well } from '../../kit/scene'
-import { plate } from '../../totems/scenes'
+import { mainButton, medal, node, picture, pill, type Text, text, well } from '../../kit/scene'
 
 const medalButton = (name: string, x: number, icon: string, words: Text): Scene => ({
   type: 'button',
@@ -17,7 +16,7 @@ const racer = (x: number, y: number) => node({ x, y, scaleX: 1.25, scaleY: 1.25 
 export default node(
   { width: 674, height: 690 },
   picture('res/icon/raceactivity/bg3.png', { var: 'img_bg', x: 8 }),
-  plate(
+  pill(
     { x: 44, y: 20, width: 586, height: 52 },
     text.onDark('', { var: 'lbl_desc', x: 16, width: 554, height: 50, size: 26 }),
   ),
@@ -32,7 +31,7 @@ export default node(
   text.note('', { var: 'lbl_join_count', x: 170, y: 644, width: 334, height: 34 }),
   medalButton('btn_daily_reward', 36, 'raceactivity/icon_daily_reward.png', say('每日', '每日', 'Daily')),
   medalButton('btn_shop', 532, 'equip_change/equip_change_shop.png', say('商店', '商店', 'Shop')),
-  plate(
+  pill(
     { x: 28, y: 340, width: 130, height: 44 },
     picture('res/icon/item/2539.png', { x: 6, y: 0, width: 44, height: 44 }),
     text.onDark('', { var: 'lbl_tickets', x: 48, width: 72, height: 42 }),

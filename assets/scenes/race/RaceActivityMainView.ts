@@ -1,7 +1,7 @@
 import { type Scene, say } from '../../kit/recipe'
-import { backButton, button, card, helpButton, node, type Place, picture, sign, text } from '../../kit/scene'
+import { backButton, button, card, helpButton, node, type Place, picture, pill, sign, text } from '../../kit/scene'
 import { LANE, LANES_HEIGHT } from '../../race/garden'
-import { OVERHANG, plate } from '../../totems/scenes'
+import { OVERHANG } from '../../totems/scenes'
 
 const ICONS = 'res/icon/raceactivity'
 const SLOTS = [0, 1, 2, 3, 4]
@@ -108,21 +108,21 @@ export default node(
 
     sign(say('蜗牛快跑', '蝸牛快跑', 'Snail Race'), { x: 14, y: 20 }),
     helpButton({ var: 'btn_tips', x: 230, y: 17 }),
-    plate(
+    pill(
       { x: 300, y: 20, width: 436, height: 52 },
       text.onDark('', { var: 'lbl_time', x: 16, width: 404, height: 50, size: 26, color: '#ffe76a' }),
     ),
-    plate(
+    pill(
       { x: 14, y: 100, width: 722, height: 72 },
       node({ var: 'box_order', x: 24, y: 6 }, ...SLOTS.map(chip)),
       text.onWood('', { var: 'lbl_rank', right: 20, y: -18, width: 120, height: 26, size: 20, align: 'right' }),
     ),
-    plate({ var: 'img_msg', x: 60, y: 796, width: 630, height: 108, visible: false }, messages),
+    pill({ var: 'img_msg', x: 60, y: 796, width: 630, height: 108, visible: false }, messages),
 
     node({ var: 'box_cards', x: 14, y: BOARD_Y + 22 }, ...SLOTS.map(racerCard)),
     backButton({ var: 'btn_close', x: 18, y: 1252 }),
     text.onWood('', { var: 'lbl_can_support', x: 130, y: 1266, width: 400, height: 44, size: 26, align: 'right' }),
-    plate(
+    pill(
       { x: 556, y: 1264, width: 180, height: 48 },
       picture('res/icon/item/2539.png', { var: 'img_item_icon', x: 6, y: -4, width: 56, height: 56 }),
       text.onDark('', { var: 'lbl_item_num', x: 62, width: 104, height: 46, size: 28 }),

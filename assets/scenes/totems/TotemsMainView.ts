@@ -1,8 +1,8 @@
 import { ABOVE_STONES, MAX_LIST_NUM } from '../../../src/declarations/features/totems'
 import { say } from '../../kit/recipe'
-import { bar, mainButton, node, picture, redDot, text } from '../../kit/scene'
+import { bar, mainButton, node, picture, pill, redDot, text } from '../../kit/scene'
 import { BOX, DANCE_FLOOR, FIRE, ring } from '../../totems/layout'
-import { medalButton, outdoors, plate } from '../../totems/scenes'
+import { medalButton, outdoors } from '../../totems/scenes'
 
 /** Code places it and gives it its pictures. Nearer stones stand before farther ones. */
 const stone = (index: number) =>
@@ -30,13 +30,13 @@ export default outdoors(
   node({ var: 'box_item2', x: 602, y: 38 }),
   node({ var: 'img_frame', x: DANCE_FLOOR[0], y: DANCE_FLOOR[1] }),
   node({ var: 'box_call', x: FIRE[0], y: FIRE[1] + 70 }),
-  plate({ var: 'suit_box', x: 209, y: 862, width: 332, height: 88 }, ...(['green', 'blue', 'gold'] as const).map(suit)),
+  pill({ var: 'suit_box', x: 209, y: 862, width: 332, height: 88 }, ...(['green', 'blue', 'gold'] as const).map(suit)),
   node(
     { var: 'item_box' },
     ...Array.from({ length: MAX_LIST_NUM }, (_, index) => stone(index)),
     picture('totems_res/worn.png', { var: 'img_put_on', depth: ABOVE_STONES, visible: false }),
   ),
-  plate(
+  pill(
     { var: 'img_continue', x: 205, y: 110, width: 340, height: 46, visible: false },
     text.onDark('', { var: 'lbl_continue_tips', width: 340, height: 44, size: 22 }),
   ),

@@ -1,7 +1,7 @@
 import { say } from '../../kit/recipe'
-import { mainButton, node, picture, text } from '../../kit/scene'
+import { mainButton, node, picture, pill, text } from '../../kit/scene'
 import { DIE_REST, type Spot, trail } from '../../totems/layout'
-import { medalButton, outdoors, plate } from '../../totems/scenes'
+import { medalButton, outdoors } from '../../totems/scenes'
 
 const SIDE = 80
 
@@ -27,7 +27,7 @@ export default outdoors(
   node({}, ...trail.map(cell)),
   picture('treasure/die.png', { var: 'img_dice', x: DIE_REST[0] - 60, y: DIE_REST[1] - 60 }),
   node({ var: 'box_walk' }),
-  plate(
+  pill(
     { var: 'box_free', x: 265, y: 1154, width: 220, height: 44 },
     text.onDark('', { var: 'lbl_free_count_desc_0', x: 22, height: 42, size: 22 }),
     text.gain('', { var: 'lbl_free_count_desc_1', x: 130, width: 70, height: 42, align: 'right' }),

@@ -1,6 +1,6 @@
 import { say } from '../../kit/recipe'
-import { backButton, button, helpButton, mainButton, node, picture, sign, text } from '../../kit/scene'
-import { medalButton, OVERHANG, plate } from '../../totems/scenes'
+import { backButton, button, helpButton, mainButton, node, picture, pill, sign, text } from '../../kit/scene'
+import { medalButton, OVERHANG } from '../../totems/scenes'
 import { BANK_Y, DOOR_X, FLOOR_Y, STOREY, STOREY_TOPS } from '../../tower/layout'
 
 const art = (name: string) => `res/icon/trialtower/${name}.png`
@@ -49,7 +49,7 @@ const above = node(
   sign(say('试炼塔', '試煉塔', 'Tower'), { x: 20, y: 30 }),
   helpButton({ var: 'btn_question', x: 240, y: 27 }),
   node({ var: 'box_coin', x: 556, y: 38 }),
-  plate(
+  pill(
     { x: 20, y: 100, width: 300, height: 44 },
     text.onDark('', { var: 'lbl_time', x: 18, ...caption }),
     text.gain('', { var: 'lbl_time1', x: 120, width: 162, ...caption, align: 'right' }),
@@ -61,7 +61,7 @@ const above = node(
 const below = node(
   { var: 'box_under' },
   picture(art('clouds_below'), { y: BANK_Y, touch: 'none' }),
-  plate(
+  pill(
     { x: 20, y: 1136, width: 260, height: 44 },
     text.onDark('', { var: 'lbl_max', x: 18, ...caption }),
     text.gain('', { var: 'lbl_max_layer', x: 140, width: 102, ...caption, align: 'right', color: '#ffe76a' }),
@@ -70,7 +70,7 @@ const below = node(
   medalButton('trial_tower/jump.png', { var: 'btn_jump', x: 136, y: 1192 }),
   node({ var: 'box_need_coin', x: 311, y: 1158 }),
   mainButton({ var: 'btn_challenge', x: 261, y: 1204 }),
-  plate(
+  pill(
     { x: 540, y: 1164, width: 180, height: 44 },
     text.onDark('', { var: 'lbl_reset', x: 18, ...caption }),
     text.gain('', { var: 'lbl_reset_num', x: 92, width: 70, ...caption, align: 'right' }),

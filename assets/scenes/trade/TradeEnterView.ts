@@ -1,5 +1,5 @@
-import { mainButton, node, picture, text, well } from '../../kit/scene'
-import { medalButton, plate } from '../../totems/scenes'
+import { mainButton, node, picture, pill, text, well } from '../../kit/scene'
+import { medalButton } from '../../totems/scenes'
 
 const LINE = { x: 12, width: 634, height: 34 }
 
@@ -8,11 +8,11 @@ export default node(
   picture('res/icon/trade/bg1.png', { var: 'img_bg', x: 8, y: 6 }),
   node({ var: 'box_trader', x: 337, y: 322, scaleX: 0.76, scaleY: 0.76 }),
   picture('res/icon/trade/bg1_counter.png', { x: 8, y: 6 }),
-  plate(
+  pill(
     { x: 202, y: 20, width: 270, height: 44 },
     text.onDark('', { var: 'lbl_count_down', x: 12, width: 246, height: 42 }),
   ),
-  plate(
+  pill(
     { var: 'img_matching', x: 137, y: 340, width: 400, height: 60, visible: false },
     text.onDark('', { var: 'lbl_matching', x: 16, width: 368, height: 58, size: 30, color: '#ffe76a' }),
   ),

@@ -1,6 +1,6 @@
 import { type Scene, say } from '../../kit/recipe'
-import { addButton, backButton, bar, helpButton, node, picture, text } from '../../kit/scene'
-import { medalButton, OVERHANG, plate } from '../../totems/scenes'
+import { addButton, backButton, bar, helpButton, node, picture, pill, sign, text } from '../../kit/scene'
+import { medalButton, OVERHANG } from '../../totems/scenes'
 import { COUNTER_TOP, DOOR, VAULT } from '../../trade/layout'
 
 const WHOLE = { y: -OVERHANG, width: 750, height: 1334 + 2 * OVERHANG }
@@ -85,7 +85,7 @@ const vault = node(
   picture('res/icon/trade/stone_right.png', { var: 'img_door2', x: DOOR.shut + DOOR.width, touch: 'solid' }),
 )
 
-const roundClock = plate(
+const roundClock = pill(
   { var: 'box_leave', x: 150, y: COUNTER_TOP + 26, width: 450, height: 48, visible: false },
   picture('trade/head.png', { var: 'img_head', x: -6, y: -6 }),
   text.onDark('', { var: 'lbl_leave', x: 54, width: 148, height: 46, size: 22 }),
@@ -98,7 +98,7 @@ const warehouse = node(
   picture('res/icon/trade/cart.png'),
   picture('trade/trade_warhouse.png', { x: 26, y: 2, width: 48, height: 48 }),
   text.onWood('', { var: 'lbl_my_warehouse', x: 80, y: 6, width: 140, height: 40, size: 25, align: 'left' }),
-  plate(
+  pill(
     { x: 510, y: 4, width: 170, height: 44 },
     text.onDark('', { var: 'lbl_warehouse_num', x: 10, width: 124, height: 42 }),
     addButton({ var: 'btn_add_warehouse', x: 134, y: -2, width: 48, height: 50 }),
@@ -131,12 +131,13 @@ const foreground = node(
   vault,
   roundClock,
   newsBoard,
-  plate(
-    { var: 'bg_round', x: 20, y: 30, width: 210, height: 52 },
-    text.onDark('', { var: 'lbl_round', x: 10, width: 190, height: 50, size: 28 }),
+  sign(say('贸易', '貿易', 'Trade'), { x: 20, y: 30 }),
+  helpButton({ var: 'btn_help', x: 240, y: 27 }),
+  pill(
+    { var: 'bg_round', x: 20, y: 92, width: 170 },
+    text.onDark('', { var: 'lbl_round', x: 10, width: 150, height: 42 }),
   ),
-  helpButton({ var: 'btn_help', x: 238, y: 27 }),
-  plate(
+  pill(
     { var: 'bg_trade_coin', x: 520, y: 30, width: 210, height: 52 },
     picture('trade/trade_coin.png', { x: -16, y: -6, width: 64, height: 64 }),
     text.onDark('', {
@@ -151,7 +152,7 @@ const foreground = node(
   ),
   warehouse,
   backButton({ var: 'btn_close', x: 26, y: 1232 }),
-  plate(
+  pill(
     { x: 225, y: 1246, width: 300, height: 48 },
     text.onDark('', { var: 'lbl_count_down', x: 16, width: 176, height: 46 }),
     text.onDark('', { var: 'lbl_end_time', x: 194, width: 90, height: 46, size: 26, color: '#ffe76a' }),

@@ -132,7 +132,7 @@ export class WeekendExchangeView extends WeekendTab {
       title: ItemCommonInfo.GetItemNameById(goods[0]) ?? '',
       rewards: [price, goods],
       note: Lan(this.data.GetExchangeLimitName(limit_type), used, limit),
-      action: { color: 'gold', caption: 'lbl_119', is_gray, has_remind: CanExchange(row.item), tap },
+      action: { color: 'green', caption: 'lbl_119', is_gray, has_remind: CanExchange(row.item), tap },
     })
     ShowRewards(this, row.box_rewards, [price, goods], TRADE)
   }
