@@ -1,8 +1,8 @@
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
-import type { Picture, Skeleton } from '../engine'
-import { AddDimSides } from '../ui/layout/DimSides'
+import type { Skeleton } from '../engine'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
+import { AddSides } from '../ui/layout/Sides'
 import { SetIcon } from '../ui/resources/Icon'
 import { HubPart, IsLowLevelDevice } from './Hub'
 
@@ -20,8 +20,6 @@ export const IsDaylight = (hour = new Date().getHours()): boolean => hour >= SUN
 
 /** The land behind everything, and where the parts of the screen hang. */
 export class HubFrame extends HubPart {
-  private sides: Picture | null = null
-
   /** The upper part hangs from the top of the usable screen, all else from its bottom. */
   AdaptationToScreen(): void {
     const { view } = this
@@ -34,26 +32,18 @@ export class HubFrame extends HubPart {
     view.box_up.y = 0
     view.box_down.y = bottom
     view.img_bg.y = bottom - BACKDROP_RISE
-    if (from.x < 0) this.CloseSides(height)
     Object.assign(view.menu_click_bg, { x: from.x, y: 0, width: to.x - from.x, height: bottom, visible: false })
   }
 
   ShowBackdrop(): void {
-    const picture = `${BACKDROP}${IsDaylight() ? 'bg_light' : 'bg_night'}.png`
-    SetIcon(this.view.img_bg, picture)
-    SetIcon(this.sides, picture)
+    const { img_bg, img_header, img_footer } = this.view
+    const land = `${BACKDROP}${IsDaylight() ? 'bg_light' : 'bg_night'}`
+    SetIcon(img_bg, `${land}.png`)
+    AddSides(img_bg, `${land}_left.png`, `${land}_right.png`)
+    for (const beam of [img_header, img_footer]) AddSides(beam, beam.skin)
     if (!IsLowLevelDevice()) {
       PublicClass.ModelResMgr.GetInstance().CreateSpineModel('zjmbj03', ModelType.Item, this, this.OnScenery)
     }
-  }
-
-  /** On a wide screen nothing juts out of the column. */
-  private CloseSides(height: number): void {
-    const { view } = this
-    this.sides = AddDimSides(view, { width: view.width, height: BACKDROP_HEIGHT })
-    view.img_bg.clip = true
-    for (const box of [view.box_up, view.box_down])
-      box.clip = { x: 0, y: -height, width: view.width, height: 3 * height }
   }
 
   private OnScenery(scenery: Skeleton): void {

@@ -9,7 +9,10 @@ const length = 16000
 /** Height of the backdrop, whose lower left corner is the origin. */
 const height = 1668
 
-/** Clouds move on to the place of the one before them, so that the sky looks the same when the loop turns. */
+/**
+ * Clouds move on to the place of the next one, so that the sky looks the same when the loop turns. The first comes and
+ * the last goes slowly, because a wide window shows them beside the screen.
+ */
 const sky = [
   [-150, 560, 0.8],
   [160, 500, 0.65],
@@ -23,8 +26,10 @@ const clouds = (alpha: number, tint: string): Sprite[] =>
     return {
       piece: 'cloud',
       steps: [
-        [0, { x: before, y: top - height, size: small, alpha, tint }],
-        [length, { x, y: y - height, size }],
+        [0, { x: before, y: top - height, size: small, alpha: i ? alpha : 0, tint }],
+        [length * 0.3, { alpha }],
+        [length * 0.7, { alpha }],
+        [length, { x, y: y - height, size, alpha: i + 2 < sky.length ? alpha : 0 }],
       ],
     }
   })
@@ -39,7 +44,7 @@ function butterfly(x: number, y: number, seed: number): Sprite {
       {
         x: x + 70 * Math.sin(angle) + 26 * Math.sin(3 * angle),
         y: y - height + 34 * Math.cos(2 * angle) + 12 * Math.sin(5 * angle),
-        wide: i % 2 ? 0.35 : 1,
+        wide: i % 2 ? 0.62 : 1,
         turn: 16 * Math.cos(angle),
       },
     ]
@@ -54,12 +59,12 @@ const flock = [0, 1, 2].map(i => ({
   steps: Array.from({ length: 41 }, (_, n): Step => {
     const t = n / 40
     return [
-      8200 * t,
+      12800 * t,
       {
-        x: -60 - 34 * i + 900 * t,
-        y: 470 + 20 * i * (i - 1) - 90 * t - height,
-        tall: n % 2 ? 0.25 : 1.1,
-        size: n === 40 ? 0 : 0.9 - 0.12 * i,
+        x: -360 - 34 * i + 1500 * t,
+        y: 490 + 20 * i * (i - 1) - 130 * t - height,
+        tall: n % 2 ? 0.5 : 1.1,
+        size: n % 40 ? 0.9 - 0.12 * i : 0,
       },
     ]
   }),
@@ -110,7 +115,7 @@ const film = (...sprites: Sprite[]): Film => ({ length, loop: true, sprites })
 export default effect({
   pieces: {
     cloud: { drawing: drawing(220, 104, cloud(110, 58, 0.98, 1)) },
-    butterfly: { drawing: fluent('butterfly', { size: 34 }) },
+    butterfly: { drawing: fluent('butterfly', { size: 46 }) },
     bird: { drawing: drawing(40, 18, line('M4,6 Q12,3 20,14 Q28,3 36,6', '#4d7d9c', 3.6)), anchorY: 0.7 },
     ...take('mote', 'star', 'streak'),
   },
