@@ -39,14 +39,14 @@ const sweat = (x: number, y: number) =>
     `stroke="#2f88dd" transform="translate(${x} ${y})"`,
   )
 
-/** A worker's head under its straw hat. */
-export function face(mood: number): Drawing {
+/** A worker's head under its straw hat. A large one has a finer `contour`. */
+export function face(mood: number, unit = 1): Drawing {
   const [eyes, mouth, cheeks] = moods[mood]!
   return drawing(
     60,
     58,
     group(
-      contour(),
+      contour(unit),
       oval(30, 35, 19, 18, skin, soft(1.4, { dark: 0.2, light: 0.4 })),
       ...[16.5, 43.5].map(x => oval(x, 42, 4, 2.8, cheeks, 'opacity=".75"')),
       eyes,

@@ -1,5 +1,5 @@
 import { say } from '../kit/recipe'
 
 export default {
-  40044: say('点击空白处继续', '點擊空白處繼續', 'Tap outside to go on'),
+  40044: say('点击继续', '點擊繼續', 'Tap to continue'),
 }

@@ -1,5 +1,5 @@
 import type { Drawing } from '../recipe'
-import { gradient, raised, soft } from './defs'
+import { contour, gradient, raised, soft } from './defs'
 import { box, drawing, group, line, path } from './drawing'
 import { gold } from './palette'
 
@@ -123,3 +123,15 @@ export function bubble(w: number, h: number, fill: [string, string], edge: strin
   const d = `M14,1.5 H${w - 14} Q${w - 1.5},1.5 ${w - 1.5},14 V${b - 14} Q${w - 1.5},${b} ${w - 14},${b} H28 L19,${h - 1.5} L16,${b} H14 Q1.5,${b} 1.5,${b - 14} V14 Q1.5,1.5 14,1.5Z`
   return drawing(w, h, path(d, gradient(fill), `stroke="${edge}" stroke-width="2.4" stroke-linejoin="round"`))
 }
+
+/** What somebody at its left says. The tail points to the mouth, which is `mouth` below its top. */
+export const speech = (width: number, height: number, mouth: number): Drawing =>
+  drawing(
+    width,
+    height,
+    group(
+      contour(1, { width: 2.5, dark: 0.9 }),
+      box(22, 6, width - 30, height - 18, 28, gradient(['#fffdf5', '#fbedcd'])),
+      path(`M26,${mouth - 32} L4,${mouth} L26,${mouth + 6}Z`, '#fdf4dd'),
+    ),
+  )

@@ -13,10 +13,12 @@ import {
   plaque,
   scaled,
   soft,
+  speech,
 } from '../../kit/draw'
 import { captions } from '../../kit/draw/captions'
 import { type Pictures, say } from '../../kit/recipe'
 import { buildings, face, grain, loadedCart, MOODS, pile } from '../../manor/figures'
+import { foreman } from '../../manor/foreman'
 import { BOSS_LOOKS, GRAIN, LOADS, Load, WOOD, WORKER } from '../../manor/goods'
 import { fields, yard } from '../../manor/yard'
 import monsterLooks from '../../tables/config_monster_res'
@@ -39,7 +41,8 @@ const medals = {
 const pictures: Pictures = {
   'res/icon/manor/yard.png': yard,
   'res/icon/manor/yard_side.png': fields,
-  'res/icon/manor/foreman.png': scaled(face(0), 3),
+  'res/icon/manor/foreman.png': foreman,
+  'res/icon/manor/speech.png': speech(490, 264, 150),
   'manor/home.png': fluent('house-with-garden', { size: 96 }),
   'manor/crew_self.png': plaque(88, 44, ['#62bdf5', '#2f72c4']),
   'manor/crew_other.png': plaque(88, 44, ['#f77a5c', '#b8302a']),

@@ -3,7 +3,6 @@ import {
   box,
   carved,
   cloud,
-  contour,
   dot,
   drawing,
   fitted,
@@ -29,6 +28,7 @@ import {
   scene,
   soft,
   softScale,
+  speech,
   stack,
   wood,
 } from '../../kit/draw'
@@ -210,16 +210,6 @@ const leftDoor = (() => {
   )
 })()
 
-const speech = drawing(
-  474,
-  292,
-  group(
-    contour(1, { width: 2.5, dark: 0.9 }),
-    box(22, 6, 444, 274, 28, gradient(['#fffdf5', '#fbedcd'])),
-    path('M26,168 L4,200 L26,206Z', '#fdf4dd'),
-  ),
-)
-
 const cart = drawing(
   720,
   204,
@@ -259,7 +249,7 @@ export default {
   'res/icon/trade/stall.png': stall,
   'res/icon/trade/stone_left.png': softScale(leftDoor),
   'res/icon/trade/stone_right.png': softScale(drawing(DOOR.width, VAULT.height, flipped(DOOR.width, place(leftDoor)))),
-  'res/icon/trade/bg_dialog.png': speech,
+  'res/icon/trade/bg_dialog.png': speech(474, 292, 200),
   'res/icon/trade/cart.png': softScale(cart),
   'res/icon/trade/bg1.png': softScale(entrance),
   'res/icon/trade/bg1_counter.png': entranceCounter,

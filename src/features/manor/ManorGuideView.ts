@@ -3,12 +3,14 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
-import { Handler, stage } from '../../engine'
+import { clock, Handler, stage } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { AddBackdrop } from '../../ui/layout/Backdrop'
+import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
 import { AdaptUIScale } from '../../ui/widgets/OverlayRoot'
 import type { ManorCtrl } from './ManorCtrl'
 
+const BLINK = 500
 const WORD = { close: 40013, go_on: 40044 }
 
 export interface ManorGuideView extends ManorGuideViewScene {}
@@ -30,7 +32,10 @@ export class ManorGuideView extends H5BaseView {
   override InitUI(): void {
     AdaptUIScale(this)
     AddBackdrop(this, { depth: -1, color: Global.ViewBgColor, alpha: 0.5, tap: new Handler(this, this.TurnPage) })
-    this.Tap(this.btn_close, this.CloseView)
+    this.img_bg.y = ScreenAdaptation.GetScreenSpecialPoints(this)[1]!.y - this.img_bg.height
+    clock.loop(BLINK, this, () => {
+      this.img_next.visible = !this.img_next.visible
+    })
     this.TurnPage()
   }
 
