@@ -1,5 +1,5 @@
 import type { Scene, Words } from '../kit/recipe'
-import { button, card, node, type Place, picture, portrait, rankList, text } from '../kit/scene'
+import { button, card, emptiness, node, type Place, picture, portrait, rankList, text } from '../kit/scene'
 
 /** Of a tab of the arena's window. */
 export const TAB = { width: 674, height: 883 }
@@ -48,4 +48,7 @@ export const rowsOr = (
   empty: Words,
   place: Place & { y: number; width: number; height: number },
   cell: Scene,
-): Scene[] => [text.note(empty, { var: 'lab_empty', ...place }), rankList({ var: 'box_list', ...place }, cell)]
+): Scene[] => [
+  node(place, emptiness({ var: 'lab_empty', width: place.width }, 'res/icon/empty/rivals.png', empty)),
+  rankList({ var: 'box_list', ...place }, cell),
+]

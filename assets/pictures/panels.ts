@@ -24,6 +24,9 @@ const band = (w: number, h: number) => {
 const pictures: Pictures = {
   /** Behind gained things, across the screen. */
   'res/icon/get_item_bg/item_list_bg.png': band(750, 290),
+  /** What lists show while they are empty. */
+  'res/icon/empty/ranks.png': fluent('trophy', { size: 112 }),
+  'res/icon/empty/rivals.png': fluent('crossed-swords', { size: 112 }),
   /** "Wear nothing": the first choice among looks. */
   'equip_change/equip_change_default.png': drawing(
     86,

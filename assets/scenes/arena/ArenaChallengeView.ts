@@ -1,6 +1,6 @@
 import { cup, pictureButton, rivalRow, TAB } from '../../arena/scenes'
 import { say } from '../../kit/recipe'
-import { button, node, rankList, text, well } from '../../kit/scene'
+import { button, emptiness, node, rankList, text, well } from '../../kit/scene'
 
 const LIST = { x: 8, y: 120, width: 658, height: 648 }
 
@@ -23,10 +23,14 @@ export default node(
     text.note('', { var: 'lab_reward_title', x: 376, y: 10, width: 264, height: 34, align: 'left' }),
     node({ var: 'box_reward', x: 376, y: 52 }),
   ),
-  text.note(say('暂时没有对手，刷新试试', '暫時沒有對手，刷新試試', 'No opponents just now. Try a refresh.'), {
-    var: 'lab_empty',
-    ...LIST,
-  }),
+  node(
+    LIST,
+    emptiness(
+      { var: 'lab_empty', width: LIST.width },
+      'res/icon/empty/rivals.png',
+      say('暂时没有对手，刷新试试', '暫時沒有對手，刷新試試', 'No opponents just now. Try a refresh.'),
+    ),
+  ),
   // All five fit, and a clip would part the screen's drawing in three.
   { ...rankList({ var: 'box_list', ...LIST }, opponent), clip: false },
   pictureButton({ var: 'btn_log', x: 20, y: 782 }, 'arena/log.png', say('记录', '紀錄', 'Log')),

@@ -1,6 +1,6 @@
 import { playerRow } from '../../kit/cross'
 import { say } from '../../kit/recipe'
-import { node, picture, rankList, text, well } from '../../kit/scene'
+import { emptiness, node, picture, rankList, text, well } from '../../kit/scene'
 
 const bonus = (place: number) => ({
   ...picture('', { x: 40 * place, width: 36, height: 36, visible: false }),
@@ -24,10 +24,9 @@ export default node(
     text.note('', { var: 'lb_info', x: 116, width: 400, height: 48, align: 'left' }),
   ),
   rankList({ var: 'rank_list', x: 8, y: 60, height: 810 }, trader),
-  text.note(say('还没有人上榜', '還沒有人上榜', 'Nobody is ranked yet'), {
-    var: 'lab_empty',
-    y: 380,
-    width: 674,
-    height: 40,
-  }),
+  emptiness(
+    { var: 'lab_empty', width: 674 },
+    'res/icon/empty/ranks.png',
+    say('还没有人上榜', '還沒有人上榜', 'Nobody is ranked yet'),
+  ),
 )

@@ -1,5 +1,5 @@
 import { framedHead, loadedCart } from '../../kit/manor'
-import { button, card, node, picture, smallButton, text, well } from '../../kit/scene'
+import { button, card, emptiness, node, picture, smallButton, text, well } from '../../kit/scene'
 
 const cart = (i: number) =>
   loadedCart({ x: 85 * i }, 82, picture('manor/res_status.png', { name: 'img_self_collecting', x: 52, y: -2 }))
@@ -32,7 +32,7 @@ export default node(
       spaceY: 12,
       cell: row,
     },
-    text.body('', { var: 'lbl_empty', y: 300, width: 654, height: 60 }),
+    emptiness({ var: 'box_empty', width: 654 }, 'manor/home.png', '', 'lbl_empty'),
   ),
   text.enough('', { var: 'lbl_refresh_cd', y: 734, width: 674, height: 36 }),
   button({ var: 'btn_refresh', x: 223, y: 774 }, { color: 'blue' }),

@@ -1,20 +1,15 @@
 import { say } from '../../kit/recipe'
-import { label, picture } from '../../kit/scene'
+import { emptiness, picture } from '../../kit/scene'
 import { rankList, rankRow } from '../../kit/scene/ranks'
 import { belowBanner, RACE, raceBanner, racePage } from '../../opening/scenes'
 
 export default racePage(
   raceBanner(say('成绩相同时，战力高者在前', '成績相同時，戰力高者在前', 'Ties go to the higher power')),
   rankList({ var: 'rank_list', ...belowBanner, bottom: 144 }, rankRow()),
-  label(
-    'note',
+  emptiness(
+    { var: 'lab_empty', width: RACE.width },
+    'res/icon/empty/ranks.png',
     say('还没有人上榜，快来抢第一！', '還沒有人上榜，快來搶第一！', 'Nobody is ranked yet. Be the first!'),
-    {
-      var: 'lab_empty',
-      y: 420,
-      width: RACE.width,
-      height: 40,
-    },
   ),
   picture('rsl_img/plank.png', { x: -8, y: 753, width: RACE.width + 16, height: 132 }, '18,24,18,24'),
   rankRow({ y: 762 }),

@@ -1,5 +1,5 @@
 import { say } from '../../kit/recipe'
-import { dialog, node, tab, text, well } from '../../kit/scene'
+import { dialog, emptiness, node, tab, text, well } from '../../kit/scene'
 import { rankList, rankRow, rankTier } from '../../kit/scene/ranks'
 
 const [WIDTH, HEIGHT, ROW] = [720, 1060, 640]
@@ -21,7 +21,7 @@ export default node(
       { var: 'rank_box' },
       well({ x: x - 10, y: 100, width: ROW + 20, height: 796 }),
       rankList({ var: 'rank_list', x, y: 110, width: ROW, height: 776 }, rankRow({ width: ROW })),
-      text.onWell(nobody, { var: 'lbl_empty', x, y: 460, width: ROW, height: 70, wrap: true }),
+      emptiness({ var: 'lbl_empty', x, width: ROW }, 'res/icon/empty/ranks.png', nobody),
       rankRow({ x, y: 910, width: ROW }),
     ),
     node(

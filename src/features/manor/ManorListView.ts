@@ -61,7 +61,7 @@ export class ManorListView extends H5BaseView {
       (user): ManorListEntry => ({ user, res_list: this.ctrl.GetResourceList(user.user_id) }),
     )
     this.list_items.items = entries
-    this.lbl_empty.visible = !entries.length
+    this.box_empty.visible = !entries.length
     this.UpdateRefreshBtn()
   }
 
