@@ -73,7 +73,7 @@ export const stall = (behind: Scene[], goods: Scene): Scene =>
       picture('res/icon/title_font/shop.png', { var: 'img_title', centerX: 0, centerY: 0 }),
     ),
     closeButton({ var: 'btn_close', x: 670, y: 30 }),
-    closeHint('lb_tips', { y: 1270 }),
+    closeHint('lb_tips', { y: 1254 }),
   )
 
 /** A stall without tabs: three goods a row, and the money that buys them on the counter. */
