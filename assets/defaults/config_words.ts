@@ -12,6 +12,17 @@ const words: Record<OwnWord, Words> = {
     'Customer service answers in the app',
   ),
 
+  [OwnWord.InviteInApp]: say(
+    '请在手机应用中邀请好友',
+    '請在手機應用程式中邀請好友',
+    'Invitations are sent from the app',
+  ),
+  [OwnWord.OrderFailed]: say(
+    '下单失败，未扣除任何费用',
+    '下單失敗，未扣除任何費用',
+    'The order failed. You were not charged',
+  ),
+
   [OwnWord.NoServers]: say(
     '无法获取服务器列表，请检查网络后重试',
     '無法取得伺服器列表，請檢查網路後重試',

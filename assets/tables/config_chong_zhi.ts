@@ -33,7 +33,6 @@ export default {
       question('Use ', ' Vouchers to buy this pack?'),
     ),
     61: 'qianwangchongzhi',
-    62: say('下单失败，未扣除任何费用', '下單失敗，未扣除任何費用', 'The order failed. You were not charged'),
   } as Record<number, Words | string>,
   ditch_use_unit: { rozira: dollars, tovatwios: dollars, default: say('{p0}元', '{p0}元', dollars) },
   gold_item_id: MoneyID.Gold,

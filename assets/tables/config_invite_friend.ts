@@ -66,11 +66,6 @@ export default {
   /** Claimed gifts are kept by their place, so new ones belong at the end. */
   invitation_gift: { reward_info: tiers },
   invite_level: 20,
-  /** What the invited player gets for entering a code. */
-  bind_reward: [
-    [MoneyID.Gold, 60],
-    [box.box_id, 30],
-  ] as Reward[],
   daily_invite_num: 1,
   /** By the kind of sharing. */
   share_reward: [

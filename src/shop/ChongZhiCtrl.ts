@@ -1,6 +1,7 @@
 import { Lan } from '../core/text/Language'
 import { type ChargePackage, ChargePlanKey } from '../declarations/charge'
 import { MoneyID } from '../declarations/money'
+import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
@@ -63,7 +64,7 @@ export class ChongZhiCtrl {
     this.orders.set(pack, order)
     const failed = () => {
       this.orders.delete(pack)
-      Toast(this.data.GetWord(ChargeWord.NoOrder))
+      Toast(Lan(OwnWord.OrderFailed))
     }
     order.Send(() => Charge(pack, this.data.GetExchangeRatio(), failed))
   }

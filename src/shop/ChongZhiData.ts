@@ -9,7 +9,6 @@ export enum ChargeWord {
   VoucherQuestion = 60,
   /** The name of a caption picture. */
   PayCaption = 61,
-  NoOrder = 62,
 }
 
 const OfChannel = <T>(block?: Record<string, T>): T | undefined => block?.[PlatformConfig.DitchName] || block?.default

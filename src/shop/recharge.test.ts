@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { CookieWrapper } from '../core/CookieWrapper'
 import { LogUtil } from '../core/logs/LogUtil'
+import { Lan } from '../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../declarations/charge'
 import { Global } from '../declarations/Global'
+import { OwnWord } from '../declarations/own_words'
 import { clock } from '../engine'
 import { PhpNet } from '../net/PhpNet'
 import { hostPage } from '../platform/host_page'
@@ -24,7 +26,7 @@ const priced = (rmb_num: number) => ({
 const { requests, said } = useShop({
   config_items: { 2537: { name: 'Voucher' } },
   config_chong_zhi: {
-    base_words: { 62: 'no order' },
+    base_words: {},
     voucher_open_platform: { 66: 1 },
     recharge_ratio: { default: 10, 66: 0 },
     chong_zhi_info: { default: priced(68), zirove: priced(1) },
@@ -90,7 +92,7 @@ test.each<[1 | -1, string?]>([[-1], [1], [1, '<html>'], [1, 'null'], [1, '{"mone
   (code, text) => {
     charge.DoRecharge(0)
     reply(code, text)
-    expect([pay.mock.calls, said(), asked().length]).toEqual([[], ['no order'], 1])
+    expect([pay.mock.calls, said(), asked().length]).toEqual([[], [Lan(OwnWord.OrderFailed)], 1])
   },
 )
 

@@ -23,6 +23,7 @@ const defaults = import.meta.glob<Members>('/assets/defaults/**/*.ts', { eager: 
 
 /** Lets the tests of a file open screens without a browser. They show no pictures, and each letter is a square. */
 export function useScreens({ scenes = {}, tables = {}, classes = {} }: TestScreens): void {
+  tables.config_words ??= {}
   Object.assign(PublicClass, registry, classes)
   for (const [name, table] of Object.entries(tables)) {
     AddDefaults(table as Members, english(defaults[`/assets/defaults/${name}.ts`] ?? {}))

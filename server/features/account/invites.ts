@@ -25,6 +25,7 @@ import {
   invites,
   tellGifts,
   tellShare,
+  WELCOME,
 } from '../../rules/social/invites'
 import { publicName } from '../../rules/social/names'
 
@@ -32,11 +33,7 @@ const { RS_UNREACH, RS_CAN_GET } = InviteRewardStatus
 const REFUSED = { msg: 'refused' }
 
 export const ledger: Ledger = {
-  gives: [
-    ...table.invitation_gift.reward_info.map(([, gift]) => gift),
-    ...table.bind_reward,
-    ...table.share_reward.flat(),
-  ],
+  gives: [...table.invitation_gift.reward_info.map(([, gift]) => gift), ...WELCOME, ...table.share_reward.flat()],
 }
 
 const listed = (role: Role) => ({ role_id: role.id, nick_name: publicName(role), level: role.level })

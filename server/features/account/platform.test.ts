@@ -15,7 +15,7 @@ test('ads, pushes, faults and log files of the clients arrive', async () => {
   form.append('log', new File(['[{"level":"warn"}]'], 'game-core.log'))
   const answers = [
     await fetch(`${server.url}/managertool/api/ad_log.php?ad_from_type=3&is_complete=0`),
-    await fetch(`${server.url}/managertool//api/gameapi/msg.php?role_id=345`),
+    await fetch(`${server.url}/managertool/api/gameapi/msg.php?role_id=345`),
     await fetch(`${server.url}/managertool/api/game_error.php?msg=a%26b`),
     await fetch(`${server.url}/report_tovagame.php`, { method: 'POST', body: form }),
   ]

@@ -1,10 +1,17 @@
 import table from '../../../assets/tables/config_invite_friend'
+import box from '../../../assets/tables/minigame/box/config_box'
 import { ALREADY_BOUND, DAILY_SHARE, InviteRewardStatus, SUCCESS } from '../../../src/declarations/features/invites'
+import { MoneyID } from '../../../src/declarations/money'
 import { StructSize } from '../../../src/net/StructSize'
 import { perRole, type Role } from '../../role'
 import { handOver } from '../economy/offers'
 import { perDay } from '../schedule/days'
 
+/** What the invited player gets for entering a code. */
+export const WELCOME: [id: number, num: number][] = [
+  [MoneyID.Gold, 60],
+  [box.box_id, 30],
+]
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = InviteRewardStatus
 const TIERS = StructSize.MAX_INVITE_FRIEND_REWARD_NUM
 /** One in so many of the other players came by the rich role's invitation. */
@@ -63,6 +70,6 @@ export function bind(role: Role, code: string): string {
   const isFriend = inviter && inviter.account !== role.account && inviterOf(inviter) !== role
   if (!isFriend || role.level >= table.invite_level) return 'refused'
   invites(role).inviter = inviter.id
-  handOver(role, table.bind_reward, '')
+  handOver(role, WELCOME, '')
   return SUCCESS
 }

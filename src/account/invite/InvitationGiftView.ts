@@ -1,7 +1,9 @@
 import type { InvitationGiftViewScene, WxInvitationGiftViewScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
+import { Lan } from '../../core/text/Language'
 import { ConfigDialogDepth, ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
+import { OwnWord } from '../../declarations/own_words'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -81,7 +83,7 @@ export class EnInvitationGiftView extends InvitationGiftView {
 
   protected override ClickInviteCode(): void {
     if (PlatformSDK.onNative || PlatformSDK.onWKWebView) ShareLink()
-    else Toast(this.data.GetWords(InviteWord.OnlyInApp))
+    else Toast(Lan(OwnWord.InviteInApp))
   }
 }
 

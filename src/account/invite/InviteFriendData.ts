@@ -35,7 +35,6 @@ export enum InviteWord {
   BindFailed = 25,
   Shared = 26,
   AlreadyBound = 28,
-  OnlyInApp = -9001,
 }
 
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = InviteRewardStatus

@@ -5,7 +5,6 @@ import rename from '../../../assets/scenes/settings/UpdateRoleNameView'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { SoundManager } from '../../core/SoundManager'
 import { SystemNoticeSettingType } from '../../declarations/notices'
-import { OwnWord } from '../../declarations/own_words'
 import { stage } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -105,7 +104,7 @@ test('a drag is heard at once and kept at its end, which a closed tab is too', (
 
 test.each([
   ['   ', '40037'],
-  ['c999#1', String(OwnWord.NameWithSigns)],
+  ['c999#1', "A name can't contain special signs"],
   ['Rude', '40038'],
   ['一二三四五六七', '40043'],
   ['abcdefghijklm', '40043'],

@@ -77,7 +77,7 @@ export class ArmyListView extends H5BaseView {
 
   private UpdateRow(row: Row): void {
     const army = row.item
-    const [policy = 0, color = INK.plain] = POLICIES[army.apply_type] ?? []
+    const [policy, color = INK.plain] = POLICIES[army.apply_type] ?? []
     row.img_banner.skin = `army/banner_${Math.abs(army.army_id) % BANNERS}.png`
     WritePlain(row.lab_name, army.army_name)
     Write(row.lab_count, ArmyWord.Headcount, army.cur_member_num, army.max_member_num)
@@ -86,7 +86,7 @@ export class ArmyListView extends H5BaseView {
     Write(row.lab_leader, ArmyWord.LedBy, army.leader_name)
     Write(row.lab_level, ArmyWord.Requirement, army.apply_level)
     row.lab_level.color = GetRoleLevel() < army.apply_level ? INK.bad : INK.good
-    Write(row.lab_policy, policy)
+    WritePlain(row.lab_policy, policy ? Word(policy) : '')
     row.lab_policy.color = color
     Write(row.lab_join, army.has_apply ? ArmyWord.Applied : ArmyWord.Join)
     row.btn_join.gray = army.has_apply
