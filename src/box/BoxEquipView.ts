@@ -8,11 +8,12 @@ import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { GridStyle } from '../declarations/presentation'
-import { clock, Handler, type Label, type Picture, tweenFrom, type UiNode } from '../engine'
+import { clock, Handler, ignoreTaps, type Label, type Picture, tweenFrom, type UiNode } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { UICreater } from '../ui/base/UICreater'
+import { DOUBLE_TAP } from '../ui/DoubleTap'
 import { AddBackdrop } from '../ui/layout/Backdrop'
 import { FitText } from '../ui/layout/FitText'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
@@ -219,8 +220,10 @@ export class BoxEquipView extends H5BaseView {
     if (this.IsChanged()) clock.frames(SELL_DELAY_FRAMES, this, this.SellReplaced)
   }
 
+  /** The same button would now put the replaced piece back on, so a second tap on it mustn't count. */
   private SellReplaced(): void {
     this.just_equip = null
+    for (const button of [this.equip_btn, this.equip_1_btn]) ignoreTaps(button, DOUBLE_TAP)
     if (box().NeedSellAfterSwitch()) this.ClickSaleBtn()
   }
 

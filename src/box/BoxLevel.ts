@@ -12,6 +12,7 @@ import { NoticePushCtrl } from '../platform/NoticePushCtrl'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseCtrl } from '../ui/base/H5BaseCtrl'
 import { UICreater } from '../ui/base/UICreater'
+import { IN_RHYTHM, OneRequest } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
 import { CommonBGDialog } from '../ui/windows/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
@@ -42,6 +43,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
   private _upgrade_ad_cooling_end_time = 0
   private _remind_speed_up = false
   private init_box_reward_info_view = false
+  private readonly purchase = new OneRequest(IN_RHYTHM)
 
   override ResetData(): void {
     this._is_init = false
@@ -71,6 +73,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
   }
 
   BoxStatusUpdate(box_level: number, sub_level: number, upgrade_end_time: number, adv_end_time: number): void {
+    this.purchase.Answered()
     this.SetBoxLevel(Math.max(box_level, 0))
     this._sub_box_level = sub_level
     if (upgrade_end_time !== this._upgrade_end_time) this._remind_speed_up = true
@@ -160,7 +163,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
   }
 
   ClickUpgrade(): void {
-    ProtocalEquipment.GetInstance().CSUpgradeBoxLevel()
+    this.purchase.Send(() => ProtocalEquipment.GetInstance().CSUpgradeBoxLevel())
   }
 
   OpenBoxRewardInfoView(): void {

@@ -7,6 +7,8 @@ import { IgnoreSecondTap } from './DoubleTap'
 const PATIENCE = 3000
 /** The second half of a double tap may come after a quick answer. */
 const DOUBLE_TAP = 400
+/** For buttons that are tapped in quick rhythm: each tap counts once the last has its answer. */
+export const IN_RHYTHM = 0
 
 /** A refusal doesn't name its request, so it answers all that wait. */
 let refusals = 0
@@ -17,18 +19,20 @@ export class OneRequest {
   private waits_until = 0
   private refusals_before = 0
 
+  constructor(private readonly rest = DOUBLE_TAP) {}
+
   Send(request: () => void): void {
     if (refusals > this.refusals_before) this.Answered()
     if (clock.now < this.waits_until) return
     this.sent_at = clock.now
     this.waits_until = clock.now + PATIENCE
     this.refusals_before = refusals
-    IgnoreSecondTap(DOUBLE_TAP)
+    IgnoreSecondTap(this.rest)
     request()
   }
 
   Answered(): void {
-    this.waits_until = Math.min(this.waits_until, this.sent_at + DOUBLE_TAP)
+    this.waits_until = Math.min(this.waits_until, this.sent_at + this.rest)
   }
 }
 

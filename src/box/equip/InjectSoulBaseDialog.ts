@@ -13,6 +13,7 @@ import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
+import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { CheckCost } from '../../ui/widgets/CostLine'
@@ -42,6 +43,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
   private materials: MaterialTips | null = null
   private coin_tip: GridTipObject | null = null
   private time_purchase: TimePurchase | null = null
+  private readonly injection = new OneRequest(IN_RHYTHM)
 
   constructor(
     _ctrl: MiniEquipmentCtrl,
@@ -88,6 +90,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
 
   /** The soul has changed. */
   UpdateView(): void {
+    this.injection.Answered()
     const { pos_type, _data: data, level } = this
     const max_level = data.GetInjectSoulMaxLevel(pos_type)
     const count = data.GetInjectSoulCount(pos_type) ?? 0
@@ -177,7 +180,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
     const lacking = GetLackTip(this._data, this.pos_type, GetHeld)
     const refusal = lacking === undefined ? undefined : this._data.GetInjectSoulTipWord(lacking)
     if (this.price.every(([item_id, num]) => !item_id || CheckCost(item_id, num, refusal)))
-      this.Request(InjectSoulReqType.Inject)
+      this.injection.Send(() => this.Request(InjectSoulReqType.Inject))
   }
 
   private OnCancle(): void {

@@ -103,7 +103,9 @@ function gain(...goods: Good[]): void {
   settle()
 }
 
+/** Long after any other, so that it isn't taken for a double tap. */
 function request(...params: Parameters<GemstoneCtrl['CSGemstoneOperateReq']>): void {
+  clock.step(400)
   ctrl.CSGemstoneOperateReq(...params)
   settle()
 }

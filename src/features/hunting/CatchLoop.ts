@@ -5,6 +5,7 @@ import {
   AUTO_SETTING_ENUM as Setting,
 } from '../../declarations/features/hunting'
 import { clock } from '../../engine'
+import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
 import { ShowLack } from '../../ui/widgets/CostLine'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
@@ -35,6 +36,7 @@ export class CatchLoop {
   private _waiting_handle_new_pet = false
   private _last_sell_pet = false
   private _need_show_drop = false
+  private readonly catching = new OneRequest()
 
   constructor(private readonly data: PetData) {}
 
@@ -78,7 +80,7 @@ export class CatchLoop {
     else if (this.is_auto_hunting) this.is_auto_hunting = false
     else if (is_playing_eff) return
     else if (this.data.value.power <= 0) ShowLack(GetBasicConfig('energy_item_id'), GetWords(HuntWord.NoPower))
-    else Request(Op.OT_CATCH_ANIMAL)
+    else this.catching.Send(() => Request(Op.OT_CATCH_ANIMAL))
   }
 
   ClickAutoSetting(is_playing_eff: boolean): void {
@@ -110,6 +112,7 @@ export class CatchLoop {
   SetNewPetData(outcome: NewPetData): void {
     const last_pet_id = this.data.new_pet.ped_id
     this.data.new_pet = outcome
+    this.catching.Answered()
     const { ped_id, is_escape, is_break, pet_item_info } = outcome
     const scene = GetScene()
     if (is_escape !== 1 && is_break !== 1 && pet_item_info.Invalid()) this.NotifyHandlePetEnd(last_pet_id)

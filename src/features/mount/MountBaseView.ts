@@ -6,6 +6,7 @@ import { StructSize } from '../../net/StructSize'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
+import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
@@ -34,6 +35,7 @@ export class MountBaseView extends H5BaseView {
   private chosen_index = NONE
   private shown_level = 0
   private readonly glow = new Glow()
+  private readonly growth = new OneRequest(IN_RHYTHM)
   private mount_model!: MountModel
   private food_cost!: GridTipObject
   private food_stock!: GridTipObject
@@ -75,6 +77,7 @@ export class MountBaseView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
+    this.growth.Answered()
     this.ShowChosen()
     this.mount_list.refresh()
     SetLabelString(this.lb_pos_info, `${data.GetMountList().length}/${data.GetMountListPostNum()}`)
@@ -142,7 +145,8 @@ export class MountBaseView extends H5BaseView {
     const cost = data.GetUpgradeCost()
     if (!data.HasMount()) return
     if (cost === undefined) Say('top_level')
-    else if (CanPay('food_not_enought', data.GetFoodItemID(), cost)) this.ctrl.CSMountReq(MountReqType.MRT_UPGRADE)
+    else if (CanPay('food_not_enought', data.GetFoodItemID(), cost))
+      this.growth.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_UPGRADE))
   }
 
   private OnFree(): void {

@@ -7,6 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
+import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { CheckDots } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { CommonBGDialog, Redraw } from '../../ui/windows/CommonBGDialog'
@@ -46,6 +47,8 @@ export class Wing extends H5BaseCtrl {
   private static _instance: Wing | null = null
   private readonly data = new WingData()
   private model_open = false
+  private readonly growth = new OneRequest(IN_RHYTHM)
+  private readonly purchase = new OneRequest()
 
   static GetInstance(): Wing {
     Wing._instance ??= new Wing()
@@ -124,15 +127,15 @@ export class Wing extends H5BaseCtrl {
   }
 
   ClickWingUpgrade(): void {
-    Request(WingOperateType.WOT_UPGRADE)
+    this.growth.Send(() => Request(WingOperateType.WOT_UPGRADE))
   }
 
   ClickUpgradeStage(): void {
-    Request(WingOperateType.WOT_ADVANCE)
+    this.purchase.Send(() => Request(WingOperateType.WOT_ADVANCE))
   }
 
   BuyWing(id: number): void {
-    Request(WingOperateType.WOT_AVATAR, id)
+    this.purchase.Send(() => Request(WingOperateType.WOT_AVATAR, id))
   }
 
   ChangeWing(id: number): void {
@@ -140,7 +143,7 @@ export class Wing extends H5BaseCtrl {
   }
 
   ClickEnergyBtn(slot: number): void {
-    Request(WingOperateType.WOT_ENABLE, slot)
+    this.purchase.Send(() => Request(WingOperateType.WOT_ENABLE, slot))
   }
 
   /** By its index on the wire. */
@@ -223,6 +226,8 @@ export class Wing extends H5BaseCtrl {
   }
 
   private UpdateOpenView(): void {
+    this.growth.Answered()
+    this.purchase.Answered()
     Redraw('WingUpgradeView', 'WingStageView', 'WingEnergyView', 'WingChangeView')
   }
 }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { Global } from '../../declarations/Global'
-import { Button, clock, loader, Picture, RichText } from '../../engine'
+import { Button, clock, loader, Picture, RichText, takesTaps } from '../../engine'
 import { DisposeIcon, SetButtonTextIcon, SetIcon } from './Icon'
 import { UIResourceManager } from './UIResourceManager'
 
@@ -108,10 +108,12 @@ test('a component gives back no use that it never took', () => {
   owner.destroy()
 })
 
-test('a button keeps one caption picture', () => {
+test('a button keeps one caption picture, and rests when it gets another', () => {
   const button = new Button()
   SetButtonTextIcon(button, 'lbl_1')
+  expect(takesTaps(button)).toBe(true)
   SetButtonTextIcon(button, 'lbl_2')
+  expect(takesTaps(button)).toBe(false)
   arrive()
   expect(button.children.map(child => (child as Picture).skin)).toEqual(['res/icon/title_btn/lbl_2.png'])
   SetButtonTextIcon(button, '')

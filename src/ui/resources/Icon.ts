@@ -1,5 +1,6 @@
 import { Global } from '../../declarations/Global'
-import { type Button, Picture } from '../../engine'
+import { type Button, ignoreTaps, Picture } from '../../engine'
+import { DOUBLE_TAP } from '../DoubleTap'
 import { ConfigPreLoad } from './ConfigPreLoad'
 import { UIResourceManager } from './UIResourceManager'
 
@@ -61,7 +62,10 @@ export function DisposeIcon(comp: Picture | Missing): void {
 
 const CAPTION = 'title_icon'
 
-/** Writes a button's caption, which is a picture in the player's language. */
+/**
+ * Writes a button's caption, which is a picture in the player's language. With a new one the button does something else,
+ * so it takes no taps until the player can have seen it.
+ */
 export function SetButtonTextIcon(
   btn: Button | Missing,
   txt_res_name: string | Missing,
@@ -74,5 +78,8 @@ export function SetButtonTextIcon(
     caption = Object.assign(new Picture(), { name: CAPTION, centerX: center_x, centerY: center_y })
     btn.add(caption)
   }
-  SetIcon(caption, txt_res_name && `${Global.UIIconDirPath}title_btn/${txt_res_name}.png`)
+  const before = taken.get(caption)?.path
+  const path = txt_res_name && `${Global.UIIconDirPath}title_btn/${txt_res_name}.png`
+  if (before && before !== path) ignoreTaps(btn, DOUBLE_TAP)
+  SetIcon(caption, path)
 }

@@ -4,6 +4,7 @@ import { PetReqType, PetWord } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
+import { IN_RHYTHM, OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { Glow } from '../../../ui/widgets/Glow'
@@ -18,6 +19,7 @@ export interface FightPetUpgradeAndBreakView extends FightPetUpgradeAndBreakView
 /** The fighting pet's next step, a level or a break-through: what it brings and what it costs. */
 export class FightPetUpgradeAndBreakView extends H5BaseView {
   private readonly glow = new Glow()
+  private readonly growth = new OneRequest(IN_RHYTHM)
   /** Levels and break-throughs of the pet as last shown. */
   private steps_done = Number.POSITIVE_INFINITY
 
@@ -31,6 +33,7 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
   }
 
   UpdateView(): void {
+    this.growth.Answered()
     const pet = data().GetFightPetInfo()
     if (!pet) {
       this.CloseView()
@@ -79,7 +82,8 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
     if (!step) Say(PetWord.FullyGrown)
     else if (!step.is_break && IsAheadOfRole(pet, role_level, limit)) Say(PetWord.AheadOfRole, limit)
     else if (step.costs.every(cost => CheckCost(...cost))) {
-      ctrl().CSPetReq(step.is_break ? PetReqType.PRT_PET_BREAK : PetReqType.PRT_PET_UPGRADE, pet.index)
+      const type = step.is_break ? PetReqType.PRT_PET_BREAK : PetReqType.PRT_PET_UPGRADE
+      this.growth.Send(() => ctrl().CSPetReq(type, pet.index))
     }
   }
 }

@@ -1,0 +1,59 @@
+import { expect, test, vi } from 'vitest'
+import { clock, input, type List, type UiNode } from '../engine'
+import { GameNet } from '../net/GameNet'
+import { untilAnswered } from '../net/test-wire'
+import { registry } from '../registry'
+import { open_views } from '../ui/base/LiveViews'
+import { UICreater } from '../ui/base/UICreater'
+import { closeScreens, openScreen } from './openings'
+import { live, logIn, tap, useGame } from './test-game'
+
+useGame()
+
+const MOMENT = 500
+/** A frame of a quick machine, in ms. */
+const FRAME = 16
+/** Frames after each of three quick taps: the second meets the request under way, the third its answer. */
+const PAUSES = [0, 10, 10]
+/** Time checks, which go on by themselves. */
+const PING = 1053
+
+async function tapQuickly(node: UiNode): Promise<void> {
+  const { x, y } = node.toStage(node.width / 2, node.height / 2)
+  for (const pause of PAUSES) {
+    input.press(1, x, y)
+    input.release(1, x, y)
+    if (pause) await untilAnswered()
+    for (let frame = 0; frame < pause; frame++) clock.step(FRAME)
+  }
+}
+
+const listIn = (key: string, name: string) => UICreater.GetOpenedView(key)!.GetComp(name) as List
+
+test.each([
+  ['BoxEquipView', 'equip_btn', () => registry.Box.GetInstance().SwitchSellAfterSwitch()],
+  ['MountDrawView', 'btn_coin_draw', () => {}],
+  ['MountSwallowView', 'btn_swallow', () => tap(listIn('MountSwallowView', 'mount_list').cellAt(0)!)],
+  ['WingChangeView', 'btn_buy', () => tap(listIn('WingChangeView', 'list_wing_list').cellAt(2)!)],
+  ['PetMainView', 'btn_click_hunting', () => {}],
+  ['GemstoneResetView', 'btn_reset', () => {}],
+])('in %s quick taps on %s ask once and lead nowhere else', async (key, part, prepare) => {
+  await logIn('rich')
+  await closeScreens()
+  await openScreen(key)
+  await live(MOMENT)
+  prepare()
+  await live(MOMENT)
+  const before = new Set(open_views)
+  const sent: number[] = []
+  const net = GameNet.GetInstance()
+  const send = net.Send.bind(net)
+  const watched = vi.spyOn(net, 'Send').mockImplementation((message, net_id) => {
+    if (message.GetMsgType() !== PING) sent.push(message.GetMsgType())
+    send(message, net_id)
+  })
+  await tapQuickly(UICreater.GetOpenedView(key)!.GetComp(part)!)
+  watched.mockRestore()
+  const others = [...open_views].filter(view => !before.has(view))
+  expect([sent.length, others.map(view => view.scene_name)]).toEqual([1, []])
+})
