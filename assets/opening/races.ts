@@ -60,7 +60,7 @@ export const races: Race[] = [
       [chapter, 5],
       [chapter, 10],
     ]),
-    lots: num => chests(5 * num),
+    lots: num => coins(750 * num),
     tasks: [
       [Goal.FightPass, [3, 10, 20]],
       [Goal.WinPass, [3, 8, 15]],

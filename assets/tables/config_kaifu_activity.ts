@@ -78,9 +78,9 @@ const item_pool = (
 const seven_day_reward_info = [
   chests(50),
   shells(100),
-  hourglasses(20),
-  chests(150),
+  chests(200),
   soulFires(10),
+  chests(300),
   shells(200),
   chests(500),
 ]

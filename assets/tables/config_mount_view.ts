@@ -37,7 +37,7 @@ export default {
   explore_speed: [60, 75, 90, 110, 140],
   max_explore_food: 1500,
   food_item_id: FOOD,
-  upgrade_info: upTo(TOP_LEVEL).map(level => level && tens(20 + 12 * level + 0.6 * level ** 2)),
+  upgrade_info: upTo(TOP_LEVEL).map(level => level && tens(10 + 5 * level + 4 * level ** 2)),
   score_config: Object.fromEntries([
     ...[AT_HP, AT_ATTACK, AT_DEFENSE].map(type => [type, [100, 100]]),
     ...upTo(AT_XUANYUN - AT_VAMPIRE).map(i => [AT_VAMPIRE + i, [100, 150]]),

@@ -4,8 +4,8 @@ import type { Authored } from '../kit/recipe'
 import { type Breed, herd, tempers } from '../mounts/herd'
 
 /** By color, in ten-thousandths: the bonus of a new mount and what each level adds. */
-const BONUS = [200, 300, 450, 650, 900, 1200]
-const GROWTH = [16, 20, 24, 29, 35, 42]
+const BONUS = [150, 220, 320, 450, 620, 820]
+const GROWTH = [80, 84, 88, 92, 96, 100]
 /** A talent begins alike in all colors, so that it stays within its range when the mount advances. */
 const TALENT = { base: 100, least: 3, most: [4, 5, 6, 8, 10, 13] }
 const RED = 5

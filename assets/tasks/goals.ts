@@ -33,8 +33,8 @@ export const open = count(Deed.OpenBox, num =>
 )
 export const improve = reach(Deed.BuyBoxStage, num =>
   say(
-    `强化宝箱${num}次`,
-    `強化寶箱${num}次`,
+    `购买宝箱升级进度${num}次`,
+    `購買寶箱升級進度${num}次`,
     num === 1 ? 'Buy a chest upgrade step' : `Buy ${num} chest upgrade steps`,
   ),
 )
@@ -42,7 +42,7 @@ export const sell = count(Deed.SellPiece, num => say(`出售${num}件装备`, `�
 export const earn = count(Deed.EarnBySale, num =>
   say(`出售装备赚${num}金币`, `出售裝備賺${num}金幣`, `Earn ${num} coins by selling`),
 )
-export const haul = count(Deed.CollectOwnCart, num =>
+export const haul = reach(Deed.CollectOwnCart, num =>
   say(
     `在家园拉回${num}辆车`,
     `在家園拉回${num}輛車`,
@@ -89,20 +89,20 @@ export const raid = tried(Deed.FightArmyBoss, '挑战部落首领', '挑戰部�
 export const duel = tried(Deed.FightInArena, '在竞技场挑战{}次', '在競技場挑戰{}次', 'Fight {} times in the Arena')
 export const triumph = tried(Deed.WinInArena, '在竞技场获胜{}次', '在競技場獲勝{}次', 'Win {} fights in the Arena')
 export const quiz = tried(Deed.JoinQuiz, '参加一次答题', '參加一次答題', 'Enter the quiz')
-export const race = tried(Deed.JoinRace, '参加一次蜗牛赛跑', '參加一次蝸牛賽跑', 'Join a snail race')
-export const trade = tried(Deed.JoinTrade, '参加一次贸易', '參加一次貿易', 'Play a game of trade')
+export const race = tried(Deed.JoinRace, '参加一场蜗牛快跑', '參加一場蝸牛快跑', 'Join a snail race')
+export const trade = tried(Deed.JoinTrade, '参加一局贸易', '參加一局貿易', 'Play a game of trade')
 export const trap = tried(Deed.CatchAnimal, '捕获{}只猎物', '捕獲{}隻獵物', 'Catch {} animals')
 export const hatch = tried(Deed.HatchPet, '孵化{}颗战宠蛋', '孵化{}顆戰寵蛋', 'Hatch {} eggs')
 export const petLevel = tried(Deed.ReachPetLevel, '战宠升到{}级', '戰寵升到{}級', 'Raise a pet to level {}')
 export const handbook = tried(Deed.ReachHandbookTier, '完成手册第{}阶', '完成手冊第{}階', 'Finish handbook tier {}')
-export const explore = tried(Deed.ReachExploreFloor, '通过探险第{}层', '通過探險第{}層', 'Clear floor {} in Explore')
+export const explore = tried(Deed.ReachExploreFloor, '通关探险第{}层', '通關探險第{}層', 'Clear floor {} in Explore')
 export const drawTotems = tried(Deed.DrawTotems, '图腾寻宝{}次', '圖騰尋寶{}次', 'Draw {} times for totems')
-export const climb = tried(Deed.ReachTowerFloor, '通过试炼塔第{}层', '通過試煉塔第{}層', 'Clear floor {} of the Tower')
-export const buyStones = tried(Deed.BuyStone, '获取{}颗星石', '獲取{}顆星石', 'Buy {} runestones')
+export const climb = tried(Deed.ReachTowerFloor, '通关试炼塔第{}层', '通關試煉塔第{}層', 'Clear floor {} of the Tower')
+export const buyStones = tried(Deed.BuyStone, '获得{}颗星石', '獲得{}顆星石', 'Buy {} runestones')
 export const setStones = tried(Deed.SetStone, '镶嵌{}颗星石', '鑲嵌{}顆星石', 'Set {} runestones')
 export const roll = tried(Deed.RollForTreasure, '夺宝掷骰{}次', '奪寶擲骰{}次', 'Roll {} times for treasure')
 export const fell = tried(Deed.BeatBoss, '击败一名首领', '擊敗一名首領', 'Beat a boss')
-export const dig = tried(Deed.WinGemSection, '通过宝石矿洞{}关', '通過寶石礦洞{}關', 'Clear {} stages of the mine')
+export const dig = tried(Deed.WinGemSection, '通关宝石矿洞{}关', '通關寶石礦洞{}關', 'Clear {} stages of the mine')
 export const setGems = tried(Deed.WearGem, '镶嵌{}颗宝石', '鑲嵌{}顆寶石', 'Wear {} gems')
 
 export const win = (chapter: number, pass: number): Goal => ({
@@ -110,7 +110,7 @@ export const win = (chapter: number, pass: number): Goal => ({
   a: chapter,
   b: pass,
   deed: Deed.ReachPass,
-  name: say(`通过冒险${chapter}-${pass}`, `通過冒險${chapter}-${pass}`, `Clear stage ${chapter}-${pass}`),
+  name: say(`通关冒险${chapter}-${pass}`, `通關冒險${chapter}-${pass}`, `Clear stage ${chapter}-${pass}`),
 })
 
 /** Counted, since before it there is no stage that the bar could show as the last one cleared. */

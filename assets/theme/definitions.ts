@@ -23,7 +23,7 @@ const COMMON_TASKS: Task[] = [
   [Goal.SellPiece, 300, clovers(1), coins(5000)],
   [Goal.OpenBox, 200, clovers(1), hourglasses(3)],
   [Goal.LogIn, 2, clovers(1), chests(30)],
-  [Goal.FightPass, 10, clovers(1), chests(40)],
+  [Goal.FightPass, 10, clovers(1), coins(5000)],
   [Goal.CollectCart, 10, clovers(2), mountFeed(200)],
   [Goal.InjectSoul, 3, clovers(1), soulFires(2)],
   [Goal.SpendShells, 500, clovers(2), chests(60)],
@@ -69,7 +69,7 @@ export const gifts = themes.map(
 
 const LAST_DAY = clovers(10)
 const DAYS: Reward[][] = [
-  [clovers(1), chests(30)],
+  [clovers(1), coins(3000)],
   [clovers(1), hourglasses(5)],
   [clovers(2), shells(30)],
   [chests(120)],

@@ -30,13 +30,13 @@ const tier = (name: Words, ...tasks: [Task, Task, Task]) => ({ name, tasks })
 /** The first is done as the handbook opens, the seventh with the first week, the last after some weeks. */
 export const tiers = [
   tier(say('初出茅庐', '初出茅廬', 'Rookie'), [Goal.Level, 30], [Goal.OpenChests, 500], [Goal.Pass, 3, 5]),
-  tier(say('林间旅人', '林間旅人', 'Wanderer'), [Goal.ChestLevel, 10], [Goal.MountLevel, 5], [Goal.Wings, 1, 2]),
+  tier(say('林间旅人', '林間旅人', 'Wanderer'), [Goal.ChestLevel, 10], [Goal.MountLevel, 10], [Goal.Wings, 1, 2]),
   tier(say('部落斥候', '部落斥候', 'Scout'), [Goal.Level, 35], [Goal.Pass, 4, 10], [Goal.Energy, 6]),
-  tier(say('荒野猎手', '荒野獵手', 'Ranger'), [Goal.OpenChests, 3000], [Goal.MountLevel, 10], [Goal.Wings, 2, 2]),
+  tier(say('荒野猎手', '荒野獵手', 'Ranger'), [Goal.OpenChests, 3000], [Goal.MountLevel, 15], [Goal.Wings, 2, 2]),
   tier(say('部落勇士', '部落勇士', 'Warrior'), [Goal.Level, 42], [Goal.ChestLevel, 14], [Goal.Pass, 5, 10]),
-  tier(say('山林守卫', '山林守衛', 'Guardian'), [Goal.MountLevel, 15], [Goal.Wings, 3, 5], [Goal.Energy, 18]),
+  tier(say('山林守卫', '山林守衛', 'Guardian'), [Goal.MountLevel, 20], [Goal.Wings, 3, 5], [Goal.Energy, 18]),
   tier(say('百战先锋', '百戰先鋒', 'Vanguard'), [Goal.Level, 52], [Goal.OpenChests, 8000], [Goal.Pass, 7, 10]),
-  tier(say('风暴骑士', '風暴騎士', 'Knight'), [Goal.ChestLevel, 18], [Goal.MountLevel, 22], [Goal.Wings, 4, 5]),
+  tier(say('风暴骑士', '風暴騎士', 'Knight'), [Goal.ChestLevel, 18], [Goal.MountLevel, 25], [Goal.Wings, 4, 5]),
   tier(say('部落长老', '部落長老', 'Elder'), [Goal.Level, 65], [Goal.OpenChests, 15_000], [Goal.Energy, 42]),
   tier(say('大地英雄', '大地英雄', 'Hero'), [Goal.ChestLevel, 22], [Goal.MountLevel, 30], [Goal.Wings, 6, 5]),
   tier(say('众部之王', '眾部之王', 'Chieftain'), [Goal.Level, 80], [Goal.OpenChests, 30_000], [Goal.Energy, 72]),

@@ -42,6 +42,7 @@ const TIMED_HUNTS = 8
 const arenaHabit = (name: string, league: League, icons: Habit['icons']): Habit => ({
   name,
   icons,
+  isPastime: true,
   isOpen: role => isOpenTo(role, league),
   play(robot, role) {
     robot.look(4620, 'i', league.flag)
@@ -136,6 +137,7 @@ export const places: Habit[] = [
   {
     name: 'hunting',
     icons: [IconType.Huntting],
+    isPastime: true,
     play(robot, role) {
       const ask = (type: Hunt, first = 0) => robot.ask(3200, 'iiii', type, first, 0, 0)
       const bait = Object.keys(baits)

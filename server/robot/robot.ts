@@ -15,6 +15,8 @@ export interface Habit {
   isOpen?(role: Role): boolean
   /** Seconds between two visits, if not the usual. */
   pause?: number
+  /** Also for when nothing else is to be done, as long as its tries last. */
+  isPastime?: true
   play(robot: Robot, role: Role): void
 }
 

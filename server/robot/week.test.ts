@@ -32,8 +32,8 @@ test('a week without paying opens and uses everything, and leaves a way ahead', 
   expect(slow.map(([{ name }]) => name).filter(name => !WAITING.includes(name))).toEqual([])
   const undone = Object.values(Deed).filter(deed => typeof deed === 'number' && !deeds.has(deed))
   expect(undone.map(deed => Deed[deed as Deed]).filter(name => !PAID_OR_LUCKY.includes(name))).toEqual([])
-  // With days to spare for those who play less, but not in a rush.
-  expect(at(diary, levelOf(IconType.Gemstone)).day).toBeOneOf([4, 5, 6])
+  const beginnings = new Set([...visits.values()].map(({ used }) => used!.day))
+  expect(ends.map(({ day }) => day).filter(day => !beginnings.has(day))).toEqual([])
 
   // The first minutes: few chests by hand, and soon a monster to grow for.
   expect(at(diary, levelOf(IconType.BoxSetting) - 1).opened).toBeLessThan(40)
@@ -55,7 +55,7 @@ test('a week without paying opens and uses everything, and leaves a way ahead', 
   expect(late.map(({ goal }) => goal.name.en)).toEqual([])
 
   for (const [place, end] of ends.entries()) {
-    const { level = 0, pass = [0, 0], task, defeats = 0 } = ends[place - 1] ?? {}
+    const { level = 0, pass = [0, 0], task, defeats = 0, idle = 0 } = ends[place - 1] ?? {}
     const gains = [
       end.level - level,
       10 * (end.pass[0] - pass[0]) + end.pass[1] - pass[1],
@@ -65,6 +65,7 @@ test('a week without paying opens and uses everything, and leaves a way ahead', 
       Math.min(...gains, end.defeats - defeats),
       `day ${end.day} brings levels, stages, tasks and defeats`,
     ).toBeGreaterThan(0)
+    expect(end.idle - idle, `minutes of day ${end.day} with nothing to do`).toBeLessThan(5)
   }
   expect(ends.at(-1)!.pass[0]).toBeLessThan(chapters.length - 1)
   // Chests are worth having: again and again they run out.

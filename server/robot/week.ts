@@ -96,6 +96,9 @@ class Week {
       const { acts } = robot
       for (const habit of this.habits) if (this.isDue(habit)) this.visit(habit)
       if (robot.acts === acts) {
+        for (const habit of this.habits) if (habit.isPastime && this.isOpen(habit)) this.visit(habit)
+      }
+      if (robot.acts === acts) {
         robot.wait(IDLE)
         this.played += IDLE
         this.idle += IDLE
@@ -105,8 +108,12 @@ class Week {
     role.game.leave(role)
   }
 
+  private isOpen(habit: Habit): boolean {
+    return this.role.level >= levelOf(habit.icons[0]) && habit.isOpen?.(this.role) !== false
+  }
+
   private isDue(habit: Habit): boolean {
-    if (this.role.level < levelOf(habit.icons[0]) || habit.isOpen?.(this.role) === false) return false
+    if (!this.isOpen(habit)) return false
     const pause = habit.pause ?? USUAL_PAUSE
     // What is new has a red dot and a task, which nobody leaves alone.
     const isNew = !this.diary.visits.get(habit)?.used && pause <= USUAL_PAUSE

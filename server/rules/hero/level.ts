@@ -16,10 +16,10 @@ const growth: [type: AttributeType, first: number, more: number][] = [
 /** Until boxes open by themselves, a level takes a handful of them. */
 const FIRST_LEVELS = [30, 70, 120, 180]
 
-/** After the first evening levels get dearer less quickly for a while, so that the week opens everything. */
-const easeAt = (level: number) => Math.min(1, Math.max(0.66, (20 / level) ** 0.7))
+/** The way to the equipment of level 10 is short. After the first evening levels get dearer less quickly for a while. */
+const easeAt = (level: number) => Math.min(1, level / 14, Math.max(0.66, (20 / level) ** 0.7))
 
-/** What a level costs: six to nine boxes for each level that the role has. */
+/** What a level costs: some two boxes for each level that the role has at first, and up to nine later. */
 export const experienceFor = (level: number): number =>
   FIRST_LEVELS[level - 1] ?? Math.round(32 * level ** 2 * easeAt(level))
 
