@@ -103,9 +103,9 @@ function gain(...goods: Good[]): void {
   settle()
 }
 
-/** Long after any other, so that it isn't taken for a double tap. */
+/** Long after any other: refusals end here, so none of them frees the next request. */
 function request(...params: Parameters<GemstoneCtrl['CSGemstoneOperateReq']>): void {
-  clock.step(400)
+  clock.step(3000)
   ctrl.CSGemstoneOperateReq(...params)
   settle()
 }
