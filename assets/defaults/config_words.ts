@@ -6,6 +6,8 @@ const words: Record<OwnWord, Words> = {
   [OwnWord.Claim]: say('领取', '領取', 'Claim'),
   [OwnWord.Lacking]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'Not enough {p0}: you need {p1} more'),
   [OwnWord.NotYet]: say('未达成', '未達成', 'Not yet'),
+  [OwnWord.Minutes]: say('{p0}分钟', '{p0}分鐘', '{p0} min'),
+  [OwnWord.Seconds]: say('{p0}秒', '{p0}秒', '{p0} s'),
   [OwnWord.ServiceInApp]: say(
     '请在游戏应用内联系客服',
     '請在遊戲應用程式內聯絡客服',

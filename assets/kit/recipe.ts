@@ -27,6 +27,18 @@ export type Authored<T> = T extends string
 /** The same data as the client reads it, in one language. */
 export type Localized<T> = T extends Words ? string : T extends object ? { [K in keyof T]: Localized<T[K]> } : T
 
+/**
+ * `assets/defaults/NAME.ts` exports what comes with the client for the table NAME, in the table's own shape: keys and
+ * words that only this client knows, and an answer for keys that an installation may lack.
+ */
+export type WithDefaults<Table, Defaults> = Omit<Defaults, keyof Table> & {
+  [K in keyof Table]: K extends keyof Defaults
+    ? Table[K] extends object[] | string | number
+      ? Table[K]
+      : Table[K] & Defaults[K]
+    : Table[K]
+}
+
 /** A screen: `assets/scenes/**\/X.ts` exports one as default and becomes "UI/X.json". */
 export type Scene = Authored<SceneNode>
 

@@ -65,7 +65,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
   }
 
   GetWorld(key: string | number): string {
-    return (this.GetBoxBasicConfig('BoxWords') as Record<string, string>)[key] ?? ''
+    return (this.GetBoxBasicConfig('BoxWords') as Record<string, string> | undefined)?.[key] ?? ''
   }
 
   CommonNote(text: string): void {

@@ -7,6 +7,8 @@ export enum OwnWord {
   Claim,
   Lacking,
   NotYet,
+  Minutes,
+  Seconds,
   ServiceInApp,
   InviteInApp,
   OrderFailed,

@@ -76,15 +76,16 @@ function tableTypes(sources: Source[]): string {
   const typeOf = ({ file }: Source) => `typeof import('../${file.slice(0, -3)}').default`
   const line = (source: Source) => {
     const { key } = placeOf(source)
-    const parts = [source, ...sources.filter(({ kind, name }) => kind === 'defaults' && name === key)]
-    return `  ${JSON.stringify(key)}: Localized<${parts.map(typeOf).join(' & ')}>\n`
+    const defaults = sources.find(({ kind, name }) => kind === 'defaults' && name === key)
+    const type = defaults ? `WithDefaults<${typeOf(source)}, ${typeOf(defaults)}>` : typeOf(source)
+    return `  ${JSON.stringify(key)}: Localized<${type}>\n`
   }
   const joinedLines = joinedKinds.map(
     kind => `  '${joined[kind].table}': Localized<typeof import('./${kind}').default>\n`,
   )
   const isPreload = (source: Source) => placeOf(source).part === 'preload'
   return [
-    "// Written by the asset builder.\nimport type { Localized } from '../assets/kit/recipe'\n",
+    "// Written by the asset builder.\nimport type { Localized, WithDefaults } from '../assets/kit/recipe'\n",
     `export interface Tables {\n${merged.config_words}${joinedLines.join('')}${tables
       .filter(source => !isPreload(source))
       .map(line)

@@ -32,9 +32,6 @@ export default {
       "<span style='c104#24'>{p0}</span><span style='c104#24'>{p1}</span>",
       "<span style='c104#24'>{p0} {p1}</span>",
     ),
-    /** How long the player has to wait after an error. */
-    minutes: say('{p0}分钟', '{p0}分鐘', '{p0} min'),
-    seconds: say('{p0}秒', '{p0}秒', '{p0} s'),
     /** By kind of money; English names stand apart from the number. */
     value_type: [
       say('贝壳', '貝殼', ' Shells'),

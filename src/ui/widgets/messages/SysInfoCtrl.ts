@@ -9,6 +9,7 @@ import { BaseEventType } from '../../../declarations/events'
 import { Global } from '../../../declarations/Global'
 import { SysInfoType } from '../../../declarations/messages'
 import type { MoneyType } from '../../../declarations/money'
+import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Box, clock, Handler, type UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
@@ -26,6 +27,9 @@ const SILENT_REASONS = ['TaskReward', 'OnSellTreasureEquip']
 const WAIT_CODES = [1234, 1246]
 const COUNTDOWN_CODE = 1249
 const COUNTDOWN_FORMAT = 13
+
+const GetWaitText = (seconds: number): string =>
+  seconds > 60 ? Lan(OwnWord.Minutes, Math.round(seconds / 60)) : Lan(OwnWord.Seconds, seconds)
 
 /** Short messages over whatever screen is open. */
 export class SysInfoCtrl {
@@ -97,7 +101,7 @@ export class SysInfoCtrl {
     const error = JsonConfigManager.GetInstance().GetJson('config_errorcode')?.[error_code]
     if (!error) return
     let text = error.error_content
-    if (WAIT_CODES.includes(error_code)) text = Lan(text, this.GetWaitText(first))
+    if (WAIT_CODES.includes(error_code)) text = Lan(text, GetWaitText(first))
     else if (error_code === COUNTDOWN_CODE) {
       text = Lan(text, TimeUtil.GetCountdown(first, TimeUtil.GetTimeDefaultFormat(COUNTDOWN_FORMAT)), second)
     } else if (first !== 0) text = Lan(text, first, second)
@@ -152,11 +156,6 @@ export class SysInfoCtrl {
 
   private AppendNormal(format: string | undefined, msg: string): void {
     if (format && this.normal.waiting.length < MSG_LIST_LENGTH) this.normal.waiting.push(Lan(format, msg))
-  }
-
-  private GetWaitText(seconds: number): string {
-    const words = this.GetWords()
-    return seconds > 60 ? Lan(words?.minutes, Math.round(seconds / 60)) : Lan(words?.seconds, seconds)
   }
 
   private GetReason(key: string): string {

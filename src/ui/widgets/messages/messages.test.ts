@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import own_words from '../../../../assets/defaults/config_words'
 import { Words } from '../../../../assets/kit/recipe'
 import config_color from '../../../../assets/tables/preload/config_color'
 import config_sysinfo from '../../../../assets/tables/preload/config_sysinfo'
@@ -23,6 +24,7 @@ const tables: Record<string, object> = {
     ...config_errorcode,
     9: { error_content: '{p0}', sysinfo_type: SysInfoType.ATTR_NOTICE },
   }),
+  config_words: chinese(own_words),
   config_common: { time_default_format: { 13: '%H:%M:%S' } },
   'minigame/config_attr_common': { attr_name: { 2: '攻击' } },
 }

@@ -1,0 +1,1 @@
+export default { wing_facade_info: [] }
