@@ -1,4 +1,5 @@
 import { OwnWord } from '../../src/declarations/own_words'
+import { leftToday } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 
 const words: Record<OwnWord, Words> = {
@@ -8,6 +9,7 @@ const words: Record<OwnWord, Words> = {
   [OwnWord.NotYet]: say('未达成', '未達成', 'Not yet'),
   [OwnWord.Minutes]: say('{p0}分钟', '{p0}分鐘', '{p0} min'),
   [OwnWord.Seconds]: say('{p0}秒', '{p0}秒', '{p0} s'),
+  [OwnWord.LeftToday]: leftToday('p0'),
   [OwnWord.ServiceInApp]: say(
     '请在游戏应用内联系客服',
     '請在遊戲應用程式內聯絡客服',

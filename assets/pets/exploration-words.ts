@@ -38,7 +38,7 @@ export default {
   ),
   [E.GetCard]: say('查看月卡', '查看月卡', 'See the Monthly Card'),
   [E.Free]: say('本次免费', '本次免費', 'Free'),
-  [E.FastLeft]: rich('今日剩余：[{p0}次]', '今日剩餘：[{p0}次]', 'Left today: [{p0}]', SMALL),
+  [E.FastLeft]: rich('今日剩余[{p0}]次', '今日剩餘[{p0}]次', '[{p0}] left today', SMALL),
   [E.NoFastLeft]: say('今天的快速收获用完了', '今天的快速收穫用完了', 'No quick hauls left today'),
   [E.HaulTitle]: say('探险收获', '探險收穫', 'Your Haul'),
   [E.HaulTime]: say('探险时间', '探險時間', 'Time explored'),

@@ -1,4 +1,5 @@
 import { QuizWord } from '../../src/declarations/features/quiz'
+import { leftToday } from '../kit/left'
 import { say } from '../kit/recipe'
 
 const meters = say('{p0}米', '{p0}公尺', '{p0} m')
@@ -42,7 +43,7 @@ export default {
   [QuizWord.Server]: say('{p0}服', '{p0}服', 'server {p0}'),
   [QuizWord.InChallenge]: say('你还在挑战模式中奔跑', '你還在挑戰模式中奔跑', 'You are still in a Challenge run'),
   [QuizWord.InEndless]: say('你还在无尽模式中奔跑', '你還在無盡模式中奔跑', 'You are still in an Endless run'),
-  [QuizWord.RunsLeft]: say('今日剩余：{p0}次', '今日剩餘：{p0}次', 'Runs left: {p0}'),
+  [QuizWord.RunsLeft]: leftToday('p0'),
   [QuizWord.NoShopWhileMatching]: say(
     '马上就要开跑，稍后再逛吧',
     '馬上就要開跑，稍後再逛吧',

@@ -16,7 +16,7 @@ export default {
   ),
   [RaceWord.OpensIn]: say('{p0}后开赛', '{p0}後開賽', 'Next race in {p0}'),
   [RaceWord.EntriesOpen]: say('火热报名中', '火熱報名中', 'Entries are open'),
-  [RaceWord.JoinsLeft]: say('今日剩余场次：{p0}', '今日剩餘場次：{p0}', 'Races left today: {p0}'),
+  [RaceWord.JoinsLeft]: say('今日剩余{p0}场', '今日剩餘{p0}場', '{p0} left today'),
   [RaceWord.Closed]: say('现在没有比赛', '現在沒有比賽', 'There is no race now'),
   [RaceWord.NoJoinsLeft]: say(
     '今日场次已用完，明天再来吧',

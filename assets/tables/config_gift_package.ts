@@ -1,3 +1,4 @@
+import { left } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { chests, coins, hourglasses, type Reward, shells, soulFires } from '../offers/goods'
 
@@ -67,7 +68,7 @@ const words: Record<number, Words> = {
   4: say('天天有新货，第一份免费！', '天天有新貨，第一份免費！', 'Fresh every day, and the first one is free!'),
   6: say('今天已经买完了，明天再来吧', '今天已經買完了，明天再來吧', 'Sold out for today. Come back tomorrow'),
   7: say('后刷新', '後刷新', ' until refresh'),
-  9: say('限购 {p0}/{p1}', '限購 {p0}/{p1}', 'Limit {p0}/{p1}'),
+  9: left('p2'),
   10: say('超值好礼，过时不候！', '超值好禮，逾時不候！', 'Big bundles, small prices.\nA few days only!'),
   11: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   12: say('免费', '免費', 'Free'),

@@ -1,3 +1,4 @@
+import { left } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { chests, coins, hourglasses, mountFeed, type Reward, shells, soulFires } from '../offers/goods'
 
@@ -32,7 +33,7 @@ const box_task_words: WordList = {
 
 const gift_words: WordList = {
   2: say('已达上限', '已達上限', 'Sold out'),
-  3: say('限购 {p0}/{p1}', '限購 {p0}/{p1}', 'Limit {p0}/{p1}'),
+  3: left('p2'),
   4: say('{p0}折', '{p0}折', '-{p1}%'),
   5: say('今日刷新次数已达上限', '今日刷新次數已達上限', 'No refreshes left today'),
   6: say('今日刷新 {p0}/{p1}', '今日刷新 {p0}/{p1}', 'Refreshes today: {p0}/{p1}'),

@@ -1,6 +1,7 @@
 import { ShopType } from '../../src/declarations/shop'
 import { shellPacks } from '../charge/shells'
 import { coinPackItems, shellPackItems } from '../items/packs'
+import { leftThisWeek, leftToday } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { offersOf } from '../mall/all'
 
@@ -15,22 +16,21 @@ const shelves = [
 
 const [ENOUGH, NONE] = [110, 111]
 const limit = ({ zh, tw, en }: Words, color: number, size: number) => {
-  const line = (name: string) =>
-    `<span style='c108#${size}'>${name}</span><span style='c${color}#${size}'>{p0}/{p1}</span>`
+  const line = (words: string) => `<span style='c${color}#${size}'>${words}</span>`
   return say(line(zh), line(tw), line(en))
 }
 
 /** Rich texts for what is left: of the day, none of the day, of the week, none of the week. */
 const limits = (first: number, size: number) =>
   Object.fromEntries(
-    [say('今日剩余：', '今日剩餘：', 'Left today: '), say('本周剩余：', '本週剩餘：', 'This week: ')]
-      .flatMap(name => [limit(name, ENOUGH, size), limit(name, NONE, size)])
+    [leftToday('p0'), leftThisWeek('p0')]
+      .flatMap(words => [limit(words, ENOUGH, size), limit(words, NONE, size)])
       .map((words, place) => [first + place, words]),
   )
 
 const base_words: Record<number, Words | string> = {
   2: say('等级越高，\n每份金币越多！', '等級越高，\n每份金幣越多！', 'Higher level,\nmore Coins per pack!'),
-  3: say('已售罄 {p0}/{p1}', '已售完 {p0}/{p1}', 'Sold out {p0}/{p1}'),
+  3: say('已售罄', '已售完', 'Sold out'),
   5: say('贝壳不足', '貝殼不足', 'Not enough Shells'),
   6: say('等级达到{p0}级后可购买', '等級達到{p0}級後可購買', 'Reach level {p0} to buy this'),
   8: say('货币不足', '貨幣不足', "You can't afford this"),

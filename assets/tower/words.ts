@@ -14,7 +14,7 @@ export default {
   [W.Carried]: say('我的秘宝', '我的秘寶', 'My Relics'),
   [W.Offered]: say('本层战利品', '本層戰利品', 'Spoils'),
   [W.ChooseOne]: say('请选择一件秘宝', '請選擇一件秘寶', 'Choose one of the three relics'),
-  [W.WeekLimit]: say('本周已购 ', '本週已購 ', 'Weekly limit: '),
+  [W.WeekLimit]: say('本周已购 ', '本週已購 ', 'Bought '),
   [W.SoldOut]: say('本周已售罄，周一补货', '本週已售完，週一補貨', 'Sold out for this week. More on Monday'),
   [W.NoChallengeCoin]: say('再次挑战需要1颗勇气之心', '再次挑戰需要1顆勇氣之心', 'Another try takes 1 brave heart'),
   [W.RankLayer]: floor,
@@ -23,7 +23,7 @@ export default {
   [W.Reward]: say('奖励', '獎勵', 'Rewards'),
   [W.RankTitle]: say('试炼排行', '試煉排行', 'Ranking'),
   [W.Closed]: say('试炼塔将于周一5:00开启', '試煉塔將於週一5:00開啟', 'The Tower opens on Monday at 5:00'),
-  [W.DayLimit]: say('今日已购 ', '今日已購 ', 'Bought today: '),
+  [W.DayLimit]: say('今日已购 ', '今日已購 ', 'Bought today '),
   [W.AllCleared]: say('你已登上塔顶！', '你已登上塔頂！', 'You have reached the top!'),
   [W.AskReset]: say(
     '回到第1层重新开始？本轮的秘宝和已解锁的栏位将会消失，本周最高层数保留。',

@@ -51,7 +51,7 @@ export const words: Record<Word, Words | string> = {
     'No games left today. Come back tomorrow!',
   ),
   [Word.Closed]: say('集市还没开张', '市集還沒開張', 'The market is closed'),
-  [Word.GamesLeft]: say('今日剩余次数：{p0}', '今日剩餘次數：{p0}', 'Games left today: {p0}'),
+  [Word.GamesLeft]: say('今日剩余{p0}局', '今日剩餘{p0}局', '{p0} left today'),
   [Word.YourPlace]: say('我的名次', '我的名次', 'Your place'),
   [Word.SeeRanking]: say('查看排名', '查看排名', 'See ranking'),
   [Word.NoCoin]: say('贸易币不足', '貿易幣不足', "You don't have enough trade coins"),

@@ -9,6 +9,7 @@ export enum OwnWord {
   NotYet,
   Minutes,
   Seconds,
+  LeftToday,
   ServiceInApp,
   InviteInApp,
   OrderFailed,

@@ -48,7 +48,7 @@ export const lodgeWords: Record<W, Words> = {
   [W.Record]: say('最大体型：{p0}厘米', '最大體型：{p0}公分', 'Your record: {p0} cm'),
   [W.AllBonuses]: say('总属性', '總屬性', 'Bonuses'),
   [W.NewGoodsIn]: say('距离上新', '距離上新', 'New goods in'),
-  [W.Bought]: say('已购 ', '已購 ', 'Bought: '),
+  [W.Bought]: say('已购 ', '已購 ', 'Bought '),
   [W.EndsIn]: say('剩余时间', '剩餘時間', 'Ends in'),
   [W.BaitShop]: say('诱饵', '誘餌', 'Bait'),
   [W.CoinShop]: say('银币商店', '銀幣商店', 'Silver'),

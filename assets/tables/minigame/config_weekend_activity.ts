@@ -7,6 +7,7 @@ import {
   type Weekend,
 } from '../../../src/declarations/features/weekend'
 import { MoneyID } from '../../../src/declarations/money'
+import { left, leftToday } from '../../kit/left'
 import { say, type Words } from '../../kit/recipe'
 import {
   candles,
@@ -107,9 +108,6 @@ export default {
     say('累计消费{p0}贝壳', '累計消費{p0}貝殼', 'Spend {p0} Shells'),
   ],
   exchange_show_item: PICNIC_BASKET,
-  exchange_limit_name: [
-    say('本周末 {p0}/{p1}', '本週末 {p0}/{p1}', 'Weekend {p0}/{p1}'),
-    say('今日 {p0}/{p1}', '今日 {p0}/{p1}', 'Today {p0}/{p1}'),
-  ],
+  exchange_limit_name: [left('p2'), leftToday('p2')],
   words,
 }

@@ -131,7 +131,7 @@ export class WeekendExchangeView extends WeekendTab {
     ShowRewardRow(this, row, {
       title: ItemCommonInfo.GetItemNameById(goods[0]) ?? '',
       rewards: [price, goods],
-      note: Lan(this.data.GetExchangeLimitName(limit_type), used, limit),
+      note: Lan(this.data.GetExchangeLimitName(limit_type), used, limit, Math.max(0, limit - used)),
       action: { color: 'green', caption: 'lbl_119', is_gray, has_remind: CanExchange(row.item), tap },
     })
     ShowRewards(this, row.box_rewards, [price, goods], TRADE)

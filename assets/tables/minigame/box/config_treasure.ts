@@ -37,7 +37,7 @@ export default {
     [Word.FreeTitle]: say('免费掷骰', '免費擲骰', 'Free Rolls'),
     [Word.GetRoll]: say('获得1次免费掷骰', '獲得1次免費擲骰', 'Get one more roll'),
     [Word.NoneLeft]: say('今日次数已用完', '今日次數已用完', 'No more rolls today'),
-    [Word.LeftToday]: say('今日还可获得{0}次', '今日還可獲得{0}次', 'Left today: {0}'),
+    [Word.LeftToday]: say('今日还可获得{0}次', '今日還可獲得{0}次', '{0} left today'),
     [Word.Renewed]: say('每天0点重置', '每天0點重置', 'Resets at midnight'),
     [Word.Count]: '{0}',
     [Word.Free]: say('免费次数', '免費次數', 'Free rolls'),

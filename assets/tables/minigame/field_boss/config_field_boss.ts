@@ -40,7 +40,7 @@ export default {
     ...byBoss(({ name }) => name),
     [W.Rewards]: say('扫荡可获得', '掃蕩可獲得', 'Each sweep brings'),
     [W.ResetNote]: rich(20, say('次数每日[0:00]重置', '次數每日[0:00]重置', 'Sweeps return at [0:00] each day')),
-    [W.MopUpsLeft]: rich(24, say('今日剩余：[{p0}]次', '今日剩餘：[{p0}]次', 'Left today: [{p0}]')),
+    [W.MopUpsLeft]: rich(24, say('今日剩余[{p0}]次', '今日剩餘[{p0}]次', '[{p0}] left today')),
     [W.MopUpTitle]: say('扫荡', '掃蕩', 'Sweep'),
     [W.NoMopUps]: say('今日扫荡次数已用完', '今日掃蕩次數已用完', 'No sweeps left today'),
     [W.NeedLevel]: say('{0}级解锁', '{0}級解鎖', 'From Lv. {0}'),

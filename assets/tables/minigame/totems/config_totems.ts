@@ -14,7 +14,7 @@ export default {
   words: {
     [Word.Continuous]: say('连续寻宝', '連續尋寶', 'Keep drawing'),
     [Word.FreeAgain]: say('{p0}后免费{p1}次', '{p0}後免費{p1}次', '{p1} free draws in {p0}'),
-    [Word.FreeLeft]: say('今日免费{p0}次', '今日免費{p0}次', 'Free draws today: {p0}'),
+    [Word.FreeLeft]: say('今日免费{p0}次', '今日免費{p0}次', '{p0} free today'),
     [Word.NoDrawItem]: say('祈愿烛不足', '祈願燭不足', 'You need a spirit candle to draw'),
     [Word.Effect]: say('当前效果', '目前效果', 'Now'),
     [Word.NextEffect]: say('下级效果', '下級效果', 'Next level'),

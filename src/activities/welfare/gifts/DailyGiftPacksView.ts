@@ -1,7 +1,9 @@
 import type { DailyGiftPacksViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { Lan } from '../../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
+import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -16,7 +18,6 @@ import { ProtocalGiftPackage } from './ProtocalGiftPackage'
 const WORD_TIPS = 4
 const WORD_SOLD_OUT = 6
 const WORD_REFRESH = 7
-const WORD_LIMIT = 9
 const WORD_FREE = 12
 const TIME_FORMAT = 8
 
@@ -68,7 +69,7 @@ export class DailyGiftPacksView extends H5BaseView {
     return {
       title: pack.product_name,
       rewards,
-      note: data.GetWords(WORD_LIMIT, data.GetDaliyGiftList()[index] ?? 0, limit),
+      note: Lan(OwnWord.LeftToday, Math.max(0, limit - (data.GetDaliyGiftList()[index] ?? 0))),
       action: {
         color: is_free ? 'green' : 'gold',
         text: is_free ? data.GetWords(WORD_FREE) : PriceText(pack.rmb_num),

@@ -52,7 +52,7 @@ export class TimeLimitGiftView extends H5BaseView {
     ShowRewardRow(this, row, {
       title: name,
       rewards,
-      note: this.data.GetWords(WORD_LIMIT, count, limit),
+      note: this.data.GetWords(WORD_LIMIT, count, limit, Math.max(0, limit - count)),
       action: { color: 'gold', text: PriceText(PriceOf(plan)), tap: count < limit ? () => Buy(plan) : undefined },
     })
   }
