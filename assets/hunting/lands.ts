@@ -108,8 +108,16 @@ const toadstool = (x: number, y: number, size: number) =>
 const NIGHT_LEAVES = ['#3f7f86', '#27596b', '#1c3f58']
 const PETALS = ['#ffffff', '#ff9ec4', '#ffd84e']
 
+/** Three rows of trees, none of which reaches an edge. */
+const woods = (draw: Thing) =>
+  [150, 400, 610, 240, 500, 150, 600, 610].map((x, i) =>
+    draw(x, [620, 634, 612, 730, 760, 900, 930, 1400][i]!, [1.2, 1.1, 1.3, 1.4, 1.45, 1.6, 1.65, 1.9][i]!, i),
+  )
+
 interface Land {
   sky: Stop[]
+  /** Stands over the clearing only. */
+  sun?: string
   /** What lies behind the ground. */
   far: string[]
   ground: Stop[]
@@ -118,6 +126,9 @@ interface Land {
   /** What stands behind the clearing, and what before it. */
   back: string[]
   front: string[]
+  /** What is strewn over the whole land, and what stands beside the clearing in a wide window. */
+  strewn: string
+  beside: string[]
   /** Of the tall grass, and of the near edge. */
   blades: Blades
 }
@@ -125,8 +136,8 @@ interface Land {
 export const lands: Land[] = [
   {
     sky: ['#5fb8f5', '#a6dcfb', '#eaf8f0'],
+    sun: glowing(200, 370, 200),
     far: [
-      glowing(130, 370, 230),
       cloud(560, 420, 0.9),
       cloud(210, 400, 0.6),
       cloud(420, 130, 1.2),
@@ -144,18 +155,22 @@ export const lands: Land[] = [
       rock(500, 600, 0.6),
       ...[210, 330, 430].map((x, i) => flower(x, 585 + 9 * i, PETALS[i]!, 0.9)),
     ],
-    front: [
-      strewn(36, 900, 1600, 1, (x, y, scale) => grass(x, y, scale)),
+    front: [prop('sunflower', 650, 1030, 96), prop('wood', 560, 1250, 130)],
+    strewn:
+      strewn(36, 900, 1600, 1, (x, y, scale) => grass(x, y, scale)) +
       strewn(26, 900, 1560, 3, (x, y, scale, i) => flower(x, y, PETALS[i % 3]!, scale * 1.1)),
-      prop('sunflower', 650, 1030, 96),
-      prop('wood', 560, 1250, 130),
+    beside: [
+      ...woods((x, y, scale, i) => (i % 3 ? tree(x, y, scale) : pine(x, y, scale * 1.2))),
+      bush(250, 1010, 1.2),
+      rock(520, 960, 1.1),
+      prop('sunflower', 430, 1150, 110),
     ],
     blades: ['#c4ec72', '#6fbf44', '#35822f'],
   },
   {
     sky: ['#7fb4c8', '#cfe3cf', '#fff0c8'],
+    sun: glowing(220, 440, 220, '#fff2c0'),
     far: [
-      glowing(170, 440, 260, '#fff2c0'),
       cloud(580, 410, 0.8, 0.6),
       ridge(490, [10, 20, 30], ['#a9c9b4', '#8db6a0'], '#4a7a6a'),
       box(0, 488, WIDTH, 80, 0, gradient(['#d8efe0', '#6fb7b8'])),
@@ -165,27 +180,34 @@ export const lands: Land[] = [
     shade: '#1f4a38',
     clearing: ['#c9b680', '#a8935e'],
     back: [
-      tree(660, 590, 1.6, ['#8fbf7a', '#4f9460', '#36734e']),
+      tree(644, 590, 1.6, ['#8fbf7a', '#4f9460', '#36734e']),
       water(250, 570, 150, 24, ['#bfeae0', '#58adb4'], '#5f7a48'),
       ...[110, 135, 400, 430, 540].map((x, i) => cattail(x, 575 + 8 * (i % 2), 0.8)),
       prop('lotus', 260, 580, 48),
     ],
     front: [
-      strewn(24, 900, 1600, 7, (x, y, scale) => grass(x, y, scale)),
-      water(560, 1010, 190, 52, ['#a6e0d8', '#3f97a6'], '#55703f'),
+      water(540, 1010, 180, 52, ['#a6e0d8', '#3f97a6'], '#55703f'),
       oval(620, 1020, 34, 12, '#5fb04a'),
       prop('lotus', 540, 1020, 76),
-      water(170, 1330, 230, 70, ['#a6e0d8', '#3f97a6'], '#55703f'),
-      prop('lotus', 230, 1345, 90, 300),
-      ...[730, 420, 460].map((x, i) => cattail(x, 1040 + 170 * i, 1.4)),
+      water(250, 1330, 220, 70, ['#a6e0d8', '#3f97a6'], '#55703f'),
+      prop('lotus', 300, 1345, 90, 300),
+      ...[700, 420, 480].map((x, i) => cattail(x, 1040 + 170 * i, 1.4)),
+    ],
+    strewn: strewn(24, 900, 1600, 7, (x, y, scale) => grass(x, y, scale)),
+    beside: [
+      ...woods((x, y, scale) => tree(x, y, scale, ['#8fbf7a', '#4f9460', '#36734e'])),
+      water(400, 900, 220, 46, ['#bfeae0', '#58adb4'], '#5f7a48'),
+      water(300, 1180, 220, 56, ['#a6e0d8', '#3f97a6'], '#55703f'),
+      prop('lotus', 370, 1190, 90),
+      prop('lotus', 330, 905, 70, 300),
+      ...[190, 610, 100, 500].map((x, i) => cattail(x, 920 + 90 * i, 1.3)),
     ],
     blades: ['#d2dc7c', '#7fae4e', '#3a6f44'],
   },
   {
     sky: ['#7a6cc4', [0.55, '#f79a7a'], '#ffe2a0'],
+    sun: glowing(230, 450, 230, '#fff0b0') + dot(230, 455, 58, '#fff4c4'),
     far: [
-      glowing(200, 450, 280, '#fff0b0'),
-      dot(200, 455, 58, '#fff4c4'),
       cloud(570, 410, 0.75, 0.8, ['#ffe2c8', '#ffc0a0', '#f09a8c']),
       path('M470,510 L500,430 H570 L585,465 H640 L670,510Z', gradient(['#d9805e', '#c06a52'])),
       ridge(510, [10, 20, 10], ['#f2ad6c', '#dc8a52'], '#8a4420'),
@@ -199,13 +221,16 @@ export const lands: Land[] = [
       prop('cactus', 520, 545, 66),
       prop('rock', 270, 565, 60),
     ],
-    front: [
-      strewn(22, 890, 1600, 9, (x, y, scale) =>
-        line(`M${x},${y} q${26 * scale},-12 ${52 * scale},0 t${52 * scale},0`, '#c98340', 3, 'opacity=".45"'),
+    front: [prop('cactus', 660, 1040, 150), prop('bone', 470, 990, 56), prop('amphora', 560, 1300, 130)],
+    strewn: strewn(22, 890, 1600, 9, (x, y, scale) =>
+      line(`M${x},${y} q${26 * scale},-12 ${52 * scale},0 t${52 * scale},0`, '#c98340', 3, 'opacity=".45"'),
+    ),
+    beside: [
+      ...woods((x, y, scale, i) =>
+        prop(i % 4 === 1 ? 'palm-tree' : i % 4 === 3 ? 'rock' : 'cactus', x, y, (i % 2 ? 150 : 120) * scale),
       ),
-      prop('cactus', 660, 1040, 150),
-      prop('bone', 470, 990, 56),
-      prop('amphora', 560, 1300, 130),
+      water(380, 1080, 210, 50, ['#c8f4f2', '#4fb4c8'], '#e2a860'),
+      prop('camel', 470, 900, 190),
     ],
     blades: ['#fbe79a', '#d9b04e', '#9a6a2c'],
   },
@@ -223,41 +248,45 @@ export const lands: Land[] = [
     shade: '#5f7ab8',
     clearing: ['#d4e6fa', '#b9d3f3'],
     back: [...[70, 165, 570, 680].map((x, i) => snowPine(x, 580 - 20 * (i % 3 ? 1 : 0), i % 3 ? 1 : 1.5))],
-    front: [
-      strewn(16, 900, 1600, 11, (x, y, scale) => oval(x, y, 60 * scale, 12 * scale, '#fff', 'opacity=".7"')),
-      water(560, 1290, 200, 56, ['#e2fbff', '#8fd0f0'], '#ffffff'),
-      prop('snowman-without-snow', 650, 1040, 130),
+    front: [water(530, 1290, 200, 56, ['#e2fbff', '#8fd0f0'], '#ffffff'), prop('snowman-without-snow', 650, 1040, 130)],
+    strewn:
+      strewn(16, 900, 1600, 11, (x, y, scale) => oval(x, y, 60 * scale, 12 * scale, '#fff', 'opacity=".7"')) +
       strewn(70, 300, 1600, 13, (x, y, scale) => dot(x, y, 2.6 * scale, '#fff', 'opacity=".85"')),
+    beside: [
+      ...woods((x, y, scale) => snowPine(x, y, scale * 1.15)),
+      water(380, 1090, 220, 52, ['#e2fbff', '#8fd0f0'], '#ffffff'),
+      prop('penguin', 300, 1010, 110),
+      prop('penguin', 370, 1020, 84),
     ],
     blades: ['#ffffff', '#a9d4e2', '#5a8caa'],
   },
   {
     sky: ['#141a48', '#2c3478', '#55609f'],
+    sun: glowing(250, 420, 200, '#d8e8ff', 0.6) + dot(250, 420, 42, '#fff6d6'),
     far: [
       stars(480),
-      glowing(250, 420, 200, '#d8e8ff', 0.6),
-      dot(250, 420, 42, '#fff6d6'),
-      ...[20, 130, 380, 480, 590, 720].map((x, i) =>
-        tree(x, 545, 1 + 0.3 * (i % 2), ['#3a4f8a', '#2c3c74', '#243264']),
-      ),
+      ...[0, 130, 380, 480, 590, 750].map((x, i) => tree(x, 545, 1 + 0.3 * (i % 2), ['#3a4f8a', '#2c3c74', '#243264'])),
     ],
     ground: ['#3f8a84', [0.3, '#2b6670'], '#16344e'],
     shade: '#0c1c38',
     clearing: ['#8fb8a8', '#5f9490'],
     back: [
-      tree(70, 600, 2, NIGHT_LEAVES),
-      tree(690, 605, 2.2, NIGHT_LEAVES),
+      tree(0, 604, 2.2, NIGHT_LEAVES),
+      tree(750, 604, 2.2, NIGHT_LEAVES),
       toadstool(215, 590, 54),
       toadstool(545, 600, 66),
     ],
-    front: [
-      toadstool(660, 1030, 110),
-      toadstool(580, 1040, 60),
-      toadstool(520, 1320, 120),
+    front: [toadstool(660, 1030, 110), toadstool(580, 1040, 60), toadstool(520, 1320, 120)],
+    strewn:
       strewn(20, 900, 1600, 15, (x, y, scale) =>
         blades(x, y, 26 * scale, [-12, 0, 12], ['#5fb0a0', '#357f80', '#245a68']),
-      ),
-      strewn(30, 470, 1500, 17, (x, y, scale) => glowing(x, y, 15 * scale, '#f2ff9a') + dot(x, y, 2.2, '#fcffd8')),
+      ) + strewn(30, 470, 1500, 17, (x, y, scale) => glowing(x, y, 15 * scale, '#f2ff9a') + dot(x, y, 2.2, '#fcffd8')),
+    beside: [
+      ...[0, 750].map(x => tree(x, 604, 2.2, NIGHT_LEAVES)),
+      ...woods((x, y, scale) => tree(x, y, scale * 1.2, NIGHT_LEAVES)),
+      toadstool(300, 960, 110),
+      toadstool(380, 980, 70),
+      toadstool(560, 1200, 130),
     ],
     blades: ['#8fe6c8', '#3a9a94', '#1c4c64'],
   },
@@ -269,20 +298,29 @@ export const nearEdge = (colors: Blades) =>
     blades(i * 94, HEIGHT + 10, 190 + 14 * (i - 4) ** 2, [-70, 60, -35, 30, 0], colors),
   ).join('')
 
-/** All but the foreground. */
-export function distance(land: Land): Drawing {
-  return scene(
+/** The same at the edges of the clearing and of the land beside it, which is mirrored there. */
+const country = (land: Land, ...things: string[]): Drawing =>
+  scene(
     WIDTH,
     HEIGHT,
     sky(WIDTH, 560, land.sky),
     ...land.far,
     ridge(545, [10, 22, 6], land.ground, land.shade, HEIGHT - 520),
+    ...things,
+  )
+
+/** All but the foreground. */
+export const distance = (land: Land): Drawing =>
+  country(
+    land,
+    land.sun ?? '',
     oval(TRAP.x, TRAP.y, 318, 142, land.clearing[1], 'opacity=".4"'),
     oval(TRAP.x, TRAP.y, 286, 122, gradient(land.clearing), soft(5, { dark: 0.12, light: 0.3 })),
     strewn(9, TRAP.y - 70, TRAP.y + 80, 21, (x, y) => oval(180 + x / 2, y, 7, 3.5, land.shade, 'opacity=".18"')),
     ...land.back,
   )
-}
 
 export const groundPicture = (land: Land): Drawing =>
-  scene(WIDTH, HEIGHT, distance(land).svg, ...land.front, nearEdge(land.blades))
+  scene(WIDTH, HEIGHT, distance(land).svg, land.strewn, ...land.front, nearEdge(land.blades))
+
+export const besideGround = (land: Land): Drawing => country(land, land.strewn, ...land.beside, nearEdge(land.blades))

@@ -1,4 +1,5 @@
 import {
+  besideGround,
   blades,
   distance,
   groundPicture,
@@ -27,7 +28,9 @@ import {
   line,
   oval,
   path,
+  pine,
   place,
+  rock,
   scene,
   sky,
   soft,
@@ -79,35 +82,62 @@ const burrow = (x: number, y: number) =>
   ) + path(`M${x - 24},${y + 4} Q${x},${y - 62} ${x + 24},${y + 4}Z`, '#4a2a14')
 
 const [meadow] = lands
-const paddock = scene(
-  WIDTH,
-  HEIGHT,
-  sky(WIDTH, 560, meadow!.sky),
-  glowing(120, 330, 240),
-  cloud(590, 340, 1),
-  cloud(250, 380, 0.6),
-  ridge(480, [30, 20, 50], ['#b5e0c8', '#8fcdaa'], '#4a8a70'),
-  ridge(520, [10, 22, 6], meadow!.ground, meadow!.shade, HEIGHT - 500),
-  tree(70, 545, 1.3),
-  tree(690, 548, 1.5),
-  tree(500, 520, 0.8),
-  prop('hut', 330, 555, 190),
-  bush(190, 552, 0.7),
-  fence(590, 1),
-  ...[850, 1240].map(y => oval(WIDTH / 2, y, 420, 86, '#f3e3a0', 'opacity=".3"')),
-  strewn(40, 610, 1600, 2, (x, y, scale) => grass(x, y, scale)),
-  strewn(18, 950, 1560, 4, (x, y, scale, i) => flower(x, y, i % 2 ? '#ffffff' : '#ff9ec4', scale)),
-  water(190, 690, 170, 52, ['#bfeaf8', '#52aede'], '#d9c486'),
-  blades(40, 700, 70, [-20, 18, 0], meadow!.blades),
-  perch(630, 640),
-  hay(690, 800, 1.1),
-  hay(610, 790, 0.65),
-  plank(10, 950, 120, 40, 10),
-  oval(70, 954, 52, 8, '#8fd4f2'),
-  burrow(680, 1160),
-  prop('carrot', 590, 1175, 46),
-  fence(1470, 1.45),
-  nearEdge(meadow!.blades),
+/** Pasture between two fences. Its edges are the same in the land beside it, which is mirrored there. */
+const pasture = (back: string[], front: string[]) =>
+  scene(
+    WIDTH,
+    HEIGHT,
+    sky(WIDTH, 560, meadow!.sky),
+    cloud(590, 340, 1),
+    cloud(250, 380, 0.6),
+    ridge(480, [30, 20, 50], ['#b5e0c8', '#8fcdaa'], '#4a8a70'),
+    ridge(520, [10, 22, 6], meadow!.ground, meadow!.shade, HEIGHT - 500),
+    ...back,
+    fence(590, 1),
+    ...[850, 1240].map(y => oval(WIDTH / 2, y, 420, 86, '#f3e3a0', 'opacity=".3"')),
+    strewn(40, 610, 1600, 2, (x, y, scale) => grass(x, y, scale)),
+    strewn(18, 950, 1560, 4, (x, y, scale, i) => flower(x, y, i % 2 ? '#ffffff' : '#ff9ec4', scale)),
+    ...front,
+    fence(1470, 1.45),
+    nearEdge(meadow!.blades),
+  )
+
+const paddock = pasture(
+  [
+    glowing(210, 330, 200),
+    tree(84, 545, 1.3),
+    tree(650, 548, 1.5),
+    tree(500, 520, 0.8),
+    prop('hut', 330, 555, 190),
+    bush(190, 552, 0.7),
+  ],
+  [
+    water(190, 690, 170, 52, ['#bfeaf8', '#52aede'], '#d9c486'),
+    blades(40, 700, 70, [-20, 18, 0], meadow!.blades),
+    perch(630, 640),
+    hay(668, 800, 1.1),
+    hay(590, 790, 0.65),
+    plank(10, 950, 120, 40, 10),
+    oval(70, 954, 52, 8, '#8fd4f2'),
+    burrow(672, 1160),
+    prop('carrot', 586, 1175, 46),
+  ],
+)
+
+const besidePaddock = pasture(
+  [tree(110, 548, 1.4), tree(390, 530, 1), pine(300, 540, 1), pine(470, 546, 1.2), tree(630, 550, 1.5)],
+  [
+    tree(160, 760, 1.7),
+    tree(560, 720, 1.5),
+    hay(360, 850, 1.3),
+    hay(260, 870, 0.8),
+    water(440, 1080, 200, 56, ['#bfeaf8', '#52aede'], '#d9c486'),
+    ...[250, 290, 630].map(x => blades(x, 1090, 80, [-20, 18, 0], meadow!.blades)),
+    prop('duck', 420, 1086, 80),
+    bush(180, 1180, 1.3),
+    tree(580, 1370, 2),
+    rock(240, 1340, 1.3),
+  ],
 )
 
 /** A part of a ground in a round-cornered frame. */
@@ -123,9 +153,13 @@ function framed(ground: Drawing, area: [x: number, y: number, w: number, h: numb
   )
 }
 
-const pictures: Pictures = { 'res/icon/pet/home_bg.png': paddock }
+const pictures: Pictures = {
+  'res/icon/pet/home_bg.png': paddock,
+  'res/icon/pet/home_bg_side.png': besidePaddock,
+}
 for (const [i, land] of lands.entries()) {
   pictures[`res/icon/pet/hunt_scene${i}.png`] = groundPicture(land)
+  pictures[`res/icon/pet/hunt_scene${i}_side.png`] = besideGround(land)
   pictures[`res/icon/pet/hunt_picture${i}.png`] = softScale(framed(distance(land), [0, 300, 750, 400], 0.84))
   pictures[`res/icon/pet/hunt_icon${i}.png`] = framed(distance(land), [0, 300, 400, 400], 0.24)
 }

@@ -11,8 +11,9 @@ export default node(
   ),
   node(
     { var: 'box_top' },
-    picture('hub/header.png', { y: -130 }),
-    text.onWood('', { var: 'lbl_title', x: 175, y: 16, width: 400, height: 56, size: 36 }),
+    picture('hub/header.png', { var: 'img_header', y: -130 }),
+    picture('common_bg/title_bg.png', { x: 157, y: 10 }),
+    text.onWood('', { var: 'lbl_title', x: 225, y: 26, width: 300, height: 56, size: 34 }),
     helpButton({ var: 'btn_tip', x: 676, y: 14 }),
   ),
   node(

@@ -15,7 +15,7 @@ const counter = (i: number, item_id: number, x: number, ...plate: Scene[]): Scen
 
 const head = node(
   { var: 'box_top' },
-  picture('hub/header.png', { y: -130 }),
+  picture('hub/header.png', { var: 'img_header', y: -130 }),
   ...counter(0, STAMINA, 44, bar({ var: 'img_progress', x: 68, y: 31, width: 138 }, { color: 'green' })),
   text.onWood('', { var: 'lbl_item_cd', x: 72, y: 62, width: 126, height: 26, size: 18, color: '#ffe9b0' }),
   ...counter(1, 2045, 264),

@@ -2,12 +2,12 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { HuntWord } from '../../declarations/features/hunting'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { Label, Picture, UiNode } from '../../engine'
+import type { Label, Picture, Point, UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
-import { AddDimSides } from '../../ui/layout/DimSides'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
+import { AddSides } from '../../ui/layout/Sides'
 import { ShowQualityName } from '../../ui/QualityName'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { Ask } from '../../ui/windows/Ask'
@@ -67,19 +67,21 @@ export function ShowTypeHeading(heading: UiNode, type: number): void {
 
 interface Place extends H5BaseView {
   box_top: UiNode
-  box_middle: UiNode
+  img_header: Picture
   box_under: UiNode
 }
 
-/** The land stays where it is, and the bars go to the edges of the screen. Gives what fills a wide screen's sides. */
-export function FitPlace(view: Place, backdrop: Picture): Picture | null {
-  const [from, to] = ScreenAdaptation.GetScreenDesignPoints(view)
-  if (!from || !to) return null
+/** The land stays where it is, and the bars go to the edges of the screen. Gives what carries the land on. */
+export function FitPlace(view: Place, land: Picture): Picture[] {
+  const [from, to] = ScreenAdaptation.GetScreenDesignPoints(view) as [Point, Point]
   view.box_top.y = from.y
   view.box_under.y = to.y - Global.UIStandardHeight
   view.hitRect = { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y }
-  if (from.x >= 0) return null
-  const { width, height } = backdrop
-  for (const box of [view.box_middle, view.box_under]) box.clip = { x: 0, y: 0, width, height }
-  return AddDimSides(view, backdrop)
+  AddSides(view.img_header, view.img_header.skin)
+  const sides = AddSides(land, GetSideLand(land.skin))
+  // The drawers slide out of the column.
+  if (sides.length) view.box_under.clip = { x: 0, y: 0, width: land.width, height: land.height }
+  return sides
 }
+
+export const GetSideLand = (skin: string): string => skin.replace('.png', '_side.png')

@@ -5,6 +5,7 @@ import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { RoleInfoFunctionType } from '../../declarations/features/inspection'
+import { BOX_RESOURCE } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type UiNode } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
@@ -55,7 +56,9 @@ export class ManorMainView extends OutdoorView {
   /** Where the free workers should go next. The first cart of all is a small one, since that is home soonest. */
   private get next_cart(): ManorSlotInfo | undefined {
     const sign = this.ctrl.GetGuideWords().length ? 1 : -1
-    const idle = this.data.GetFreeWorkerNum() > 0 ? this.res_data.filter(cart => !IsBusy(cart)) : []
+    if (this.data.GetFreeWorkerNum() <= 0) return undefined
+    const is_full = PublicClass.Box.GetInstance().IsBoxCountMax()
+    const idle = this.res_data.filter(cart => !IsBusy(cart) && !(is_full && cart.resource_id === BOX_RESOURCE))
     return idle.sort((a, b) => sign * (a.resource_level - b.resource_level))[0]
   }
 

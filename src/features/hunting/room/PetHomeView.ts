@@ -37,7 +37,7 @@ export class PetHomeView extends H5BaseView {
     for (const { animal_type, hole_index, item_info } of data().GetKeptPets()) {
       if (!GetPetConfig(item_info.item_id)) continue
       const key = [animal_type, hole_index, item_info.item_id].join()
-      const animal = before.get(key) ?? new Wanderer(item_info.item_id, animal_type)
+      const animal = before.get(key) ?? new Wanderer(item_info.item_id, animal_type, this.box_animals)
       before.delete(key)
       this.animals.set(key, animal)
       this.box_animals.add(animal)

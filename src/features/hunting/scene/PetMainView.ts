@@ -17,7 +17,7 @@ import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { GetBaitItem } from '../bait'
 import type { AttrListData } from '../room/PetAttrListView'
-import { cells, ctrl, data, FitPlace, OpenHelp, OpenItemInfo, Write } from '../screen_parts'
+import { cells, ctrl, data, FitPlace, GetSideLand, OpenHelp, OpenItemInfo, Write } from '../screen_parts'
 import { GetBasicConfig, GetWords } from '../tables'
 import { type HuntingScene, OpenWindow } from '../windows'
 import { CatchSequence } from './CatchSequence'
@@ -49,7 +49,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
   private readonly ground = new HuntingGround()
   private readonly sequence = new CatchSequence(this.ground)
   private readonly auto_hunting_effect = new EffectHolder()
-  private sides: Picture | null = null
+  private sides: Picture[] = []
 
   constructor() {
     super('PetMainView')
@@ -129,7 +129,10 @@ export class PetMainView extends H5BaseView implements HuntingScene {
 
   UpdateHuntScene(): void {
     const picture = GetBasicConfig('hunt_info').hunt_name[data().grounds.cur_hunt_index]?.[4]
-    if (picture) for (const backdrop of [this.hunt_scene, this.sides]) SetIcon(backdrop, picture)
+    if (picture) {
+      SetIcon(this.hunt_scene, picture)
+      for (const side of this.sides) SetIcon(side, GetSideLand(picture))
+    }
     this.ground.UpdateGround(this.is_displayed && (this.sequence.is_playing || data().ExistNewPet()))
   }
 
