@@ -1,12 +1,15 @@
 import { defineConfig } from 'vite'
-import { compress } from './tools/compress.ts'
+import { LICENSES, ship } from './tools/ship.ts'
 
 export default defineConfig({
+  // The page may stand in any folder of its host.
+  base: './',
   publicDir: 'public',
-  plugins: [compress()],
+  plugins: [ship()],
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1500,
+    license: { fileName: LICENSES },
     rolldownOptions: { output: { keepNames: true } },
   },
 })

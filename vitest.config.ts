@@ -14,7 +14,7 @@ export default defineConfig({
     projects: [
       {
         // One file in place of a thousand, for every test file anew.
-        resolve: { alias: [{ find: /^pixi\.js(\/\w+)?$/, replacement: pixi }] },
+        resolve: { alias: [{ find: /^pixi\.js(\/[\w-]+)?$/, replacement: pixi }] },
         test: {
           name: 'logic',
           pool: 'threads',

@@ -83,8 +83,8 @@ async function openJoined(): Promise<Pages> {
   return {
     answer(request, response) {
       const path = (request.url ?? '').replace(/\?.*/s, '').replace(/\/$/, '/index.html')
-      const type = path.endsWith('.html') ? 'text/html' : 'text/javascript'
-      if (files.has(path)) response.writeHead(200, { 'content-type': type }).end(files.get(path))
+      const type = /\.(html|css)$/.exec(path)?.[1] ?? 'javascript'
+      if (files.has(path)) response.writeHead(200, { 'content-type': `text/${type}` }).end(files.get(path))
       else assets(request, response)
     },
     close: async () => {},

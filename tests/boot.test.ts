@@ -66,3 +66,15 @@ test("the page starts anew when the game's code doesn't arrive", async () => {
   const steps = await boot('', page => page.route('**/core/LogicManager.ts', route => route.abort(), { times: 1 }))
   expect(steps).toEqual([...TO_LOGIN.slice(0, TO_LOGIN.indexOf('arouse_sdk')), ...TO_LOGIN])
 })
+
+test('a browser that cannot draw the game says so', async () => {
+  const page = await newPage(browser, SMALL)
+  await page.addInitScript(`
+    const { getContext } = HTMLCanvasElement.prototype
+    HTMLCanvasElement.prototype.getContext = function (type) {
+      return type.startsWith('webgl') ? null : getContext.call(this, type)
+    }`)
+  await page.goto(server.url)
+  await expect.poll(() => page.innerText('body')).toMatch(/^这个浏览器.*\nThis browser lacks WebGL/)
+  await page.close()
+})

@@ -37,6 +37,11 @@ const words: Record<OwnWord, Words> = {
     '暫時沒有可用的伺服器，請稍後再試',
     'No server is open right now. Please try again later',
   ),
+  [OwnWord.NotLoaded]: say(
+    '有内容没能加载，请检查网络后重试',
+    '有內容沒能載入，請檢查網路後重試',
+    "Something couldn't be loaded. Please check your network and try again",
+  ),
   [OwnWord.NoAnswer]: say('服务器没有响应', '伺服器沒有回應', 'The server does not answer'),
 
   [OwnWord.CodeUnknown]: say('没有这个兑换码', '沒有這個兌換碼', 'There is no such code'),

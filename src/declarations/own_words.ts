@@ -26,4 +26,5 @@ export enum OwnWord {
   Reminders,
   Marquee,
   TapToClose,
+  NotLoaded,
 }

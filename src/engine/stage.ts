@@ -1,6 +1,9 @@
 import { WebGLRenderer } from 'pixi.js'
 import 'pixi.js/graphics'
+// A page whose policy forbids `eval` gets written-out functions in place of those that PixiJS would compile.
+import 'pixi.js/unsafe-eval'
 import { clock, frame } from './clock'
+import { page } from './device/page'
 import { input } from './input'
 import { uploadWith } from './loader'
 import { UiNode } from './nodes/node'
@@ -22,6 +25,8 @@ export interface StageOptions {
 const framesPerSharpening = 20
 /** Milliseconds from one look for unused pictures to the next. */
 const PICTURE_ROUND = 10_000
+/** Milliseconds in which a phone's keyboard goes away after the last letter. */
+const keyboardLeaves = 500
 
 /** Width, height and pixel ratio of the page as they are now. */
 export function pageSize(): { width: number; height: number; ratio: number } {
@@ -43,15 +48,25 @@ class Stage extends UiNode {
 
   /** Returns at once; what is made before the renderer is ready shows in its first frame. */
   open({ width, height, background = '#000000' }: StageOptions): void {
-    const { ratio } = pageSize()
     this.width = width
     this.height = height
     this.canvas = document.createElement('canvas')
-    this.canvas.style.cssText = `display:block;width:${width / ratio}px;height:${height / ratio}px;touch-action:none`
+    this.canvas.style.cssText = 'flex:none;margin:auto;touch-action:none'
     document.body.style.background = background
-    document.body.append(this.canvas)
     input.connect(this, this.canvas)
+    this.fit()
+    addEventListener('resize', () => this.fit())
+    addEventListener('focusout', () => setTimeout(() => this.fit(), keyboardLeaves))
     void this.start(width, height, background)
+  }
+
+  /** The layout never changes: a page of another size shows the same picture whole, smaller or larger. */
+  private fit(): void {
+    // Some web views shrink the page for the keyboard.
+    if (document.activeElement !== document.body) return
+    const { width, height } = pageSize()
+    const scale = Math.min(width / this.width, height / this.height)
+    Object.assign(this.canvas.style, { width: `${this.width * scale}px`, height: `${this.height * scale}px` })
   }
 
   /** Frame rate and draw calls, at a place on the stage; `counts` are shown below them, live. */
@@ -67,7 +82,11 @@ class Stage extends UiNode {
   private async start(width: number, height: number, background: string): Promise<void> {
     const renderer = new WebGLRenderer()
     const { canvas } = this
-    await renderer.init({ canvas, width, height, background, antialias: false, skipExtensionImports: true })
+    const options = { canvas, width, height, background, antialias: false, skipExtensionImports: true }
+    await renderer.init(options).catch(error => {
+      page.notice.fail()
+      throw error
+    })
     installBatcher(renderer)
     installLooks(renderer)
     this.renderer = renderer
@@ -88,6 +107,7 @@ class Stage extends UiNode {
     if (++this.drawn % framesPerSharpening === 0) sharpenAll()
     this.renderer.render(this.view2d)
     wakeDrawn()
+    if (!this.canvas.isConnected && !this.blank) page.notice.giveWay(this.canvas)
   }
 
   /** The last frame showed nothing, and nothing has come since. */

@@ -11,7 +11,7 @@ import { Pool } from './pool'
 import { makeScenes } from './scenes'
 import { makeSkeletons } from './skeletons'
 import { marksOf, type Source, sourcesAmong } from './sources'
-import { Cache, hash, removeOld, Site, writeIfChanged, writeWhole } from './store'
+import { Cache, hash, removeOld, Site, writeIfChanged, writeVersion } from './store'
 import { makeTables } from './tables'
 import { type Loaded, Workshop } from './workshop'
 
@@ -128,6 +128,5 @@ async function copyDeployed(root: string, site: Site): Promise<void> {
 async function writeVersions(site: Site): Promise<void> {
   const names = Object.fromEntries(Object.entries(site.names).sort(([a], [b]) => (a < b ? -1 : 1)))
   await writeIfChanged(join(site.folder, 'version.json'), JSON.stringify(names))
-  // Pages that are open compare it with theirs, so it may only grow.
-  await writeWhole(join(site.folder, 'version/version.txt'), String(Math.floor(Date.now() / 60_000)))
+  await writeVersion(site.folder)
 }

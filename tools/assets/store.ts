@@ -23,6 +23,10 @@ export async function writeIfChanged(file: string, data: string): Promise<void> 
   if ((await readFile(file, 'utf8').catch(() => null)) !== data) await writeWhole(file, data)
 }
 
+/** Pages that are open compare it with theirs, so it may only grow. */
+export const writeVersion = (site: string) =>
+  writeWhole(join(site, 'version/version.txt'), String(Math.floor(Date.now() / 60_000)))
+
 /** Results by a hash of all that they were made from. */
 export class Cache {
   private readonly used = new Map<string, Promise<string>>()

@@ -27,6 +27,17 @@ export const page = {
     return navigator.language
   },
 
+  /** What the page itself says before the first picture. */
+  notice: {
+    giveWay(canvas: HTMLCanvasElement): void {
+      document.querySelector('main')!.replaceWith(canvas)
+    },
+    /** There will be no picture. */
+    fail(): void {
+      for (const text of document.querySelectorAll<HTMLElement>('main p')) text.hidden = !text.hidden
+    },
+  },
+
   reload(): void {
     location.reload()
   },

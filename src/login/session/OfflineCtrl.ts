@@ -37,6 +37,8 @@ export class OfflineCtrl {
   private is_open_loading_panel = false
   /** The check before a reconnect, while it runs. */
   private check: object | null = null
+  /** For a newer version, because a file is missing. */
+  private is_looking = false
   private is_holding = false
   private error_str = ''
   private backstage_start_time = 0
@@ -159,6 +161,18 @@ export class OfflineCtrl {
       callback(Number.parseInt(text ?? '', 10) > Global.ResVersion)
     }
     loader.load(VERSION, { done })
+  }
+
+  /** A file that can't be had may be gone with its version: then the page starts anew. */
+  OnFileMissing(has_failed: () => void = () => {}): void {
+    if (this.is_looking) return
+    this.is_looking = true
+    this.GetCurrentVersion(is_changed => {
+      this.is_looking = false
+      // Without a version of its own the page would start anew again and again.
+      if (is_changed && Global.ResVersion) PublicClass.PlatformAdapter.RebootApp()
+      else has_failed()
+    })
   }
 
   ReconnectPlatform(): void {

@@ -1,13 +1,17 @@
 import { type EventObject, EventSystem } from '../../core/EventSystem'
 import { LogUtil } from '../../core/logs/LogUtil'
 import { SoundManager, UISoundType } from '../../core/SoundManager'
+import { Lan } from '../../core/text/Language'
 import { BaseEventType } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
+import { OwnWord } from '../../declarations/own_words'
+import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../../engine'
 import { DOUBLE_TAP, IgnoreSecondTap } from '../DoubleTap'
 import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import { UIResourceManager } from '../resources/UIResourceManager'
+import { Toast } from '../Toast'
 import { HasAnyViewOpened, live_views, open_views, UpdateExits } from './LiveViews'
 import { OpenProfile, type OpenStep } from './OpenProfile'
 
@@ -178,14 +182,18 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       if (!this.is_loading) return
       const done = (ok: boolean) => {
         const left = loader.has(`UI/${this.scene_name}.scene`) ? attempts - 1 : attempts
-        if (ok || left === 0) this.LoadScene()
-        else clock.once(RELOAD_PAUSE, this, this.LoadMissing, left)
+        if (ok || left === 0) return this.LoadScene()
+        PublicClass.OfflineCtrl.GetInstance().OnFileMissing()
+        clock.once(RELOAD_PAUSE, this, this.LoadMissing, left)
       }
       loader.load(this.resources, { done })
     }
 
     private LoadScene(): void {
       if (!this.is_loading) return
+      if (!this.resources.every(path => loader.has(path))) {
+        PublicClass.OfflineCtrl.GetInstance().OnFileMissing(() => Toast(Lan(OwnWord.NotLoaded)))
+      }
       this.profile.End('LoadAtlas')
       this.profile.Start('LoadScene')
       this.on('built', this, this.FinishLoadScene)

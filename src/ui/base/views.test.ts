@@ -4,6 +4,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { BaseEventType } from '../../declarations/events'
+import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler, type Label, loader, measureWith, stage } from '../../engine'
 import { registry } from '../../registry'
@@ -15,9 +16,12 @@ import { HasAnyViewOpened } from './LiveViews'
 import { UICreater } from './UICreater'
 
 const scene = { type: 'node', width: 400, height: 300, children: [{ type: 'label', var: 'lab_name' }] }
-vi.stubGlobal('fetch', async (url: string) =>
-  url.includes('Missing') ? new Response('', { status: 404 }) : Response.json(scene),
-)
+/** The version on the server. */
+let newest = 7
+vi.stubGlobal('fetch', async (url: string) => {
+  if (url.includes('Missing')) return new Response('', { status: 404 })
+  return url.includes('version') ? new Response(String(newest)) : Response.json(scene)
+})
 
 const hooks = ['AfterLoad', 'InitUI', 'InitEvent', 'OnDisplay', 'OnNextFrame', 'RemoveFromStage'] as const
 type Hook = (typeof hooks)[number]
@@ -103,11 +107,19 @@ test('a view destroyed while it loads never shows', async () => {
   expect([log, view.destroyed, uses('Slow')]).toEqual([[], true, 0])
 })
 
-test('a view without a scene file closes', async () => {
+test.each([
+  [7, 'tells so'],
+  [8, 'starts anew'],
+])('a view without a scene file closes; where the server has version %i, the page %s', async (version, outcome) => {
+  Object.assign(Global, { ResVersion: 7 })
+  newest = version
+  const outcomes: string[] = []
+  vi.spyOn(PublicClass.PlatformAdapter, 'RebootApp').mockImplementation(() => void outcomes.push('starts anew'))
+  vi.spyOn(PublicClass.SysInfoCtrl.GetInstance(), 'AppendMsg').mockImplementation(() => void outcomes.push('tells so'))
   const view = UICreater.CreateLocalView(TestView, 'Missing')
   view.OpenView()
-  await load('Missing')
-  await vi.waitFor(() => expect(view.destroyed).toBe(true))
+  await vi.waitFor(() => expect(outcomes).toEqual([outcome]))
+  expect(view.destroyed).toBe(true)
   expect(log).toEqual([`view_close ${view.view_key}`, 'RemoveFromStage'])
 })
 

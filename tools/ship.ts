@@ -1,0 +1,40 @@
+import { appendFile, readdir, readFile, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress, gzip } from 'node:zlib'
+import type { Plugin } from 'vite'
+import { writeVersion } from './assets/store.ts'
+
+const TEXTS = /\.(html|js|css|json|atlas|sk)$/
+const FONTS = 'node_modules/@expo-google-fonts'
+export const LICENSES = 'licenses.txt'
+
+async function compressFile(file: string): Promise<void> {
+  const text = await readFile(file)
+  await writeFile(`${file}.br`, await promisify(brotliCompress)(text))
+  await writeFile(`${file}.gz`, await promisify(gzip)(text))
+}
+
+/** What the page shows besides its code: pictures and fonts. */
+async function readNotices(): Promise<string> {
+  const fonts = await readdir(FONTS)
+  const files = ['tools/notices.md', ...fonts.map(font => `${FONTS}/${font}/LICENSE_FONT`)]
+  return (await Promise.all(files.map(file => readFile(file, 'utf8')))).join('\n')
+}
+
+/**
+ * Completes the built page: its version, all licences in one file, and "NAME.br" and "NAME.gz" beside each text file
+ * for web servers to send in its place.
+ */
+export const ship = (): Plugin => ({
+  name: 'ship',
+  async writeBundle({ dir }) {
+    await writeVersion(dir!)
+    await appendFile(join(dir!, LICENSES), await readNotices())
+    // An operator may change the settings in a finished page.
+    const files = (await readdir(dir!, { recursive: true })).filter(
+      file => TEXTS.test(file) && !file.startsWith('platform'),
+    )
+    await Promise.all(files.map(file => compressFile(join(dir!, file))))
+  },
+})
