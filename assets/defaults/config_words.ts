@@ -62,7 +62,7 @@ const words: Record<OwnWord, Words> = {
   [OwnWord.NameWithSigns]: say('名字里不能有特殊符号', '名字裡不能有特殊符號', "A name can't contain special signs"),
   [OwnWord.Reminders]: say('离开游戏时提醒我', '離開遊戲時提醒我', 'Reminders while you are away'),
   [OwnWord.Marquee]: say('屏幕上方的滚动消息', '畫面上方的跑馬燈訊息', 'News that runs across the screen'),
-  [OwnWord.TapToClose]: say('点击屏幕关闭', '點擊螢幕關閉', 'Tap to close'),
+  [OwnWord.TapToClose]: say('点击任意处关闭', '點擊任意處關閉', 'Tap to close'),
 }
 
 export default words

@@ -22,7 +22,7 @@ export const playerRow = (width: number, nameWidth: number, ...children: Scene[]
 export const END_WIDTH = 560
 
 const TAP_OUTSIDE = say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close')
-export const tapOutside = closeHint('lb_tips', { bottom: -64 }, { words: TAP_OUTSIDE })
+export const tapOutside = closeHint('lb_tips', { bottom: -64 }, { words: TAP_OUTSIDE, plate: 1 })
 
 /** The card that ends a game: light behind it, and its title (260 x 60) on a ribbon over the upper edge. */
 export const endCard = (title: string, height: number, ...children: Scene[]): Scene =>

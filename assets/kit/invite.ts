@@ -45,7 +45,7 @@ export const giftPoster = (place: Place, foot: number, ...more: Scene[]): Scene 
       cell: tier,
     },
     ...more,
-    closeHint('lbl_close_tips', { y: POSTER.height + 46 }, { plate: 1 }),
+    closeHint('lbl_close_tips', { y: POSTER.height + 46 }),
   )
 
 /** A player's head with the level below. The invite endpoint tells no looks, so all have the same. */

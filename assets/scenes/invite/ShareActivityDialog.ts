@@ -27,5 +27,5 @@ export default node(
     },
     button({ var: 'btn_share', centerX: 0, y: 568 }),
   ),
-  closeHint('lbl_close_tips', { y: height + 16 }, { plate: 1 }),
+  closeHint('lbl_close_tips', { y: height + 16 }),
 )
