@@ -1,4 +1,5 @@
 import type { Shadow } from '../scenes/scene-format'
+import { narrowMarks } from './narrow-marks'
 import { canDraw } from './text-drawing'
 import { TextLines } from './text-lines'
 import { defaultFont, lineHeightOf, linesAPart, linesOf, shareOf, type TextLook, widthOf } from './text-measure'
@@ -131,7 +132,7 @@ export abstract class TextNode extends TextLines {
 
   /** What the label shows; input fields show other things than their text. */
   protected get shownText(): string {
-    return this._text
+    return narrowMarks(this._text)
   }
 
   /** Whether something else shows the text in the node's place. */

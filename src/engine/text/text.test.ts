@@ -6,6 +6,7 @@ import { UiNode } from '../nodes/node'
 import { holdSheet } from '../pixi/pictures'
 import { InputField } from './input-field'
 import { Label, measureWith } from './label'
+import { narrowMarks } from './narrow-marks'
 import { escapeMarkup, RichText } from './rich-text'
 
 beforeAll(() => {
@@ -85,4 +86,11 @@ test('an input field takes what is permitted and tells only what was typed', () 
   expect(field.type('Ab-1\n2')).toBe('b12')
   expect(field.type('abcd😀')).toBe('abcd')
   expect(told).toEqual(['b12', 'abcd'])
+})
+
+test.each([
+  ['Level：5（【1】！）', 'Level:5([1]!)'],
+  ['等级：5（【1】！）', '等级：5（【1】！）'],
+])('the marks of %s are shown as in %s', (text, shown) => {
+  expect(narrowMarks(text)).toBe(shown)
 })
