@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest'
+import { levelOf } from '../../../assets/tables/config_icons'
 import bossTable from '../../../assets/tables/minigame/field_boss/config_field_boss'
 import table from '../../../assets/tables/minigame/trialtower/config_trial_tower'
+import { bosses } from '../../../assets/tower/bosses'
 import { CHEST, floors, HEART, KEY } from '../../../assets/tower/floors'
 import { AttributeType as AT } from '../../../src/declarations/attributes'
 import { ChallengeStatus, TrainReqType as Req } from '../../../src/declarations/features/tower'
+import { IconType } from '../../../src/declarations/IconType'
 import { MoneyID } from '../../../src/declarations/money'
 import { SystemNoticeSettingType } from '../../../src/declarations/notices'
 import { DAY, HOUR, MINUTE } from '../../calendar'
@@ -46,7 +49,7 @@ test('a run goes from its start to a loss, is paid once on Sunday night, and beg
 })
 
 test('another try after a loss takes one heart', () => {
-  const ann = play('ann', { level: 39 })
+  const ann = play('ann', { level: levelOf(IconType.TrialTower) })
   Object.assign(runOf(ann), { status: CHALLENGE_FAIL, cleared: 50 })
   expect(ann.gain([HEART], () => ask(ann, Req.TRT_CHALLENGE))).toEqual([-1])
 })
@@ -79,7 +82,7 @@ test.each([
 })
 
 test('a jump is paid and told once, and brings an offer for each floor until the player gives up', () => {
-  const ann = play('ann', { level: 39 })
+  const ann = play('ann', { level: levelOf(IconType.TrialTower) })
   climber(ann.role).record = 9
   const keys = floors.slice(0, 4).reduce((sum, { reward }) => sum + reward[0]![1], 0)
   expect(ann.gain([MoneyID.Gold, KEY], () => ask(ann, Req.TRT_ENTRUST, 0))).toEqual([-table.entrust_need_gold, keys])
@@ -103,7 +106,7 @@ test.each([
 })
 
 test('a jump without the shells for it moves nothing', () => {
-  const ann = play('ann', { level: 39 })
+  const ann = play('ann', { level: levelOf(IconType.TrialTower) })
   climber(ann.role).record = 9
   for (let i = 0; i < 4; i++) ask(ann, Req.TRT_BUY_COIN)
   expect([ask(ann, Req.TRT_ENTRUST, 1).refusal, runOf(ann).cleared]).toEqual([ShopRefusal.TooDear, 0])
@@ -137,7 +140,7 @@ test('the server hears of a beaten boss, but not while the fight is still being 
 })
 
 test("a boss above the role's level is not fought", () => {
-  const ann = play('ann', { level: 48 })
+  const ann = play('ann', { level: levelOf(IconType.EliteBoss) })
   conquests(ann.role).beaten = 2
-  expect(ann.send(1460, 'i', 0).last(700, 'ii')).toEqual([Refusal.LowLevel, 50])
+  expect(ann.send(1460, 'i', 0).last(700, 'ii')).toEqual([Refusal.LowLevel, bosses[2]!.level])
 })

@@ -118,6 +118,9 @@ const BLOW = 0.6
 /** After so many turns blows grow harder with each, so that a fight of many is hardly longer than a duel. */
 const CALM_TURNS = 14
 const RAGE = 1.2
+/** A side that would need so many times fewer rounds than the other has all but won, and both strike harder. */
+const CLEAR = 2
+const MOST_HASTE = 4
 const MAX_STRIKES = 3
 const MAX_CHANCE = 0.75
 const LONG = 3
@@ -152,6 +155,7 @@ class Combat {
   private readonly rounds: Round[] = []
   private round: Round = { begin: [], main: [], end: [] }
   private turns = 0
+  private readonly haste: number
 
   constructor(
     private readonly mine: Side,
@@ -167,6 +171,15 @@ class Combat {
     const side = ({ fighters }: Side, first: number) =>
       fighters.slice(0, BATTLE_SIDE_COUNT).map((fighter, i) => enter(fighter, first + i))
     this.combatants = [...side(mine, 0), ...side(enemy, BATTLE_SIDE_COUNT)]
+    const lead = this.roundsFor(true) / this.roundsFor(false)
+    this.haste = Math.min(Math.max(1, Math.max(lead, 1 / lead) / CLEAR), MOST_HASTE)
+  }
+
+  /** About how long a side takes to beat the other. */
+  private roundsFor(isMine: boolean): number {
+    const foes = this.standing(!isMine)
+    const damage = this.standing(isMine).reduce((sum, one) => sum + this.blowOf(one, foes[0]!), 0)
+    return foes.reduce((sum, { hp }) => sum + hp, 0) / damage
   }
 
   run(most: number): Report {
@@ -305,9 +318,13 @@ class Combat {
     one.effects = one.effects.filter(effect => --effect.rounds > 0)
   }
 
-  private damageOf(one: Combatant, target: Combatant, power: number, isCrit: boolean): number {
+  private blowOf(one: Combatant, target: Combatant): number {
     const attack = this.valueOf(one, AT.AT_ATTACK)
-    const base = (BLOW * attack * attack) / Math.max(attack + 2 * this.valueOf(target, AT.AT_DEFENSE), 1)
+    return Math.max(1, (BLOW * attack * attack) / Math.max(attack + 2 * this.valueOf(target, AT.AT_DEFENSE), 1))
+  }
+
+  private damageOf(one: Combatant, target: Combatant, power: number, isCrit: boolean): number {
+    const base = this.haste * this.blowOf(one, target)
     const special = target.fighter.type === ObjectType.Monster ? AT.AT_BULLY : AT.AT_GLADIATOR
     const points = (own: AT, against: AT) => (this.valueOf(one, own) - this.valueOf(target, against)) / 10000
     const bonus = 1 + points(AT.AT_DAMAGE_ADD, AT.AT_DAMAGE_SUB) + this.valueOf(one, special) / 10000

@@ -14,10 +14,9 @@ import treasure from '../box/config_treasure'
 
 const opensAt = (way: Way) => (way_icons[way] === undefined ? 1 : levelOf(way_icons[way]))
 
-/** In the order in which they open. */
+/** In the order in which they open. None is a fight: that would be the one just lost. */
 const ways = [
   Way.BST_BOX,
-  Way.BST_Adventure,
   Way.BST_MOUNT,
   Way.BST_HOME,
   Way.BST_WING,
@@ -25,7 +24,6 @@ const ways = [
   Way.BST_HUNTTING,
   Way.BST_PET,
   Way.BST_TOTEMS,
-  Way.BST_TRIAL_TOWER,
   Way.BST_STAR_STONE,
 ]
 const MOST = 4
