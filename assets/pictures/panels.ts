@@ -3,19 +3,23 @@ import type { Pictures } from '../kit/recipe'
 
 /** Grounds and marks that a few screens share. */
 const band = (w: number, h: number) => {
-  const dark = gradient(
-    [
-      [0, '#2e1a0c00'],
-      [0.16, '#2e1a0cd0'],
-      [0.84, '#2e1a0cd0'],
-      [1, '#2e1a0c00'],
-    ],
-    [0, 0, 1, 0],
-  )
+  const shade = (color: string) =>
+    gradient(
+      [
+        [0, `${color}00`],
+        [0.18, `${color}f0`],
+        [0.82, `${color}f0`],
+        [1, `${color}00`],
+      ],
+      [0, 0, 1, 0],
+    )
   return drawing(
     w,
     h,
-    box(0, 8, w, h - 16, 0, dark),
+    box(0, 8, w, h - 16, 0, shade('#5a3318')),
+    // Stays as it is where the band is stretched.
+    box(0, 8, w, 12, 0, shade('#7a4a22')),
+    box(0, h - 20, w, 12, 0, shade('#42230f')),
     place(flourish(w, 16, '#ffd766')),
     place(flourish(w, 16, '#ffd766'), 0, h - 16),
   )

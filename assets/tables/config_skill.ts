@@ -59,8 +59,8 @@ const storm = (element: Element): Skill => ({
   is_scene_skill: true,
   scene_skill_res: 'cw_changjing',
   scene_skill_anim: element,
-  my_pos: { x: 600, y: 880 },
-  enemy_pos: { x: 150, y: 880 },
+  my_pos: { x: 590, y: 930 },
+  enemy_pos: { x: 160, y: 930 },
   hit_point_frame: 15,
   scene_skill_frame: 37,
 })

@@ -11,6 +11,7 @@ import { BattleView } from './BattleView'
 import type { BattleRoundBriefInfo, BattleRoundInfo, BattleStartInfo } from './battle_records'
 import type { CompleteFBResultInfo } from './CompleteFBResultInfo'
 import { BattleMgr } from './playback/BattleMgr'
+import { StepCloser } from './stage/closeness'
 
 /**
  * Takes the reports of fights, lets them be played and shows how they ended. From the report until the result screen
@@ -90,6 +91,7 @@ export class BattleCtrl {
     this.is_reset_data = false
     this.is_in_fight = true
     this.battle_obj_root = AddOverlayRoot(new UiNode(), 'BattleObjRoot', ConfigGlobalDepth.GLOBAL_BATTLE_OBJ)
+    StepCloser(this.battle_obj_root)
     this.battle_manager.TryStartBattle()
   }
 

@@ -8,12 +8,12 @@ import { Global } from '../declarations/Global'
 import { type Point, stage, Timeline } from '../engine'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { H5BaseView } from '../ui/base/H5BaseView'
-import { AddDimSides } from '../ui/layout/DimSides'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
+import { AddSides } from '../ui/layout/Sides'
 import { SetIcon } from '../ui/resources/Icon'
 import type { BattleCtrl } from './BattleCtrl'
 import type { BattleData } from './BattleData'
-import { GetBackdrop } from './stage/backdrop'
+import { GetBackdrop, GetSide } from './stage/backdrop'
 
 /** From this round on a tap ends the show. */
 const SKIP_ROUND = 5
@@ -80,14 +80,13 @@ export class BattleView extends H5BaseView {
     this.timeline.play()
   }
 
-  /** Covers the screen. In a wide window on a desktop it keeps the size of the fighters, with dim sides. */
+  /** Covers the screen. In a wide window on a desktop it keeps the size of the fighters, and the land goes on. */
   private FitScreen(backdrop: string): void {
     const { width, height } = this
     const is_wide = PlatformSDK.onPC && Global.FIT_HEIGHT
     const scale = is_wide ? Global.UI_SCALE : Math.max(stage.width / width, stage.height / height)
     this.scaleTo(scale).moveTo((stage.width - width * scale) / 2, (stage.height - height * scale) / 2)
-    this.scenery.clip = is_wide
-    if (is_wide) AddDimSides(this, { width, height, skin: backdrop }).touch = 'solid'
+    for (const side of AddSides(this.battle_bg, GetSide(backdrop))) side.touch = 'solid'
     const [from, to] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
     this.round_box.y = Math.max(this.round_box.y, from.y + MARGIN)
     this.skip_box.y = Math.min(this.skip_box.y, to.y - this.skip_box.height - MARGIN)

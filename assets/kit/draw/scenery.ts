@@ -63,14 +63,14 @@ export const tree = (x: number, y: number, scale = 1, leaves: Stop[] = ['#8fc880
     '<ellipse cx="-16" cy="-92" rx="12" ry="7" fill="#fff" opacity=".18"/><ellipse cx="14" cy="-74" rx="9" ry="5" fill="#fff" opacity=".14"/>',
   )
 
-export const bush = (x: number, y: number, scale = 1) =>
+export const bush = (x: number, y: number, scale = 1, leaves: Stop[] = ['#96ce82', '#69b94c', '#5f963d']) =>
   at(
     x,
     y,
     scale,
     path(
       'M-60,0 C-72,-20 -54,-38 -38,-34 C-32,-54 -2,-56 4,-40 C18,-56 46,-46 44,-28 C64,-28 68,-8 58,0 C30,6 -30,6 -60,0Z',
-      gradient(['#96ce82', '#69b94c', '#5f963d']),
+      gradient(leaves),
       soft(4, { shade: '#24602a', dark: 0.35, light: 0.4 }),
     ),
   )

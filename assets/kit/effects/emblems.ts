@@ -2,6 +2,7 @@ import { contour, define, gradient, soft } from '../draw/defs'
 import { dot, drawing, fitted, group, line, path, place } from '../draw/drawing'
 import { fluent } from '../draw/icons'
 import { gold } from '../draw/palette'
+import { glowing } from '../draw/scenery'
 import type { Drawing } from '../recipe'
 
 const leaf = (x: number, y: number, turn: number, r = 17) =>
@@ -37,6 +38,7 @@ function laurel(cx: number, cy: number, r: number): string {
 export const victory = drawing(
   280,
   250,
+  glowing(140, 150, 100, '#fff0b0', 0.8),
   laurel(140, 140, 104),
   fitted(fluent('crossed-swords', { size: 200 }), 200, 140, 136),
   fitted(fluent('shield', { size: 150 }), 142, 140, 142),

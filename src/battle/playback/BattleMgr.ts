@@ -2,7 +2,7 @@ import { BATTLE_OBJ_COUNT, BattleType, BattleZOrder, IsMySide } from '../../decl
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, loader, Picture, stage, type UiNode } from '../../engine'
+import { clock, loader, Picture, stage, UiNode } from '../../engine'
 import { OpenLoading } from '../../ui/base/OpenLoading'
 import type { View } from '../../ui/base/UICreater'
 import { AddBackdrop } from '../../ui/layout/Backdrop'
@@ -13,7 +13,8 @@ import { BeastInfo } from '../battle_contents'
 import type { AttackInfo } from '../battle_records'
 import { BattleEntity } from '../stage/BattleEntity'
 import { BattleHuntObj, HUNT_Y } from '../stage/BattleHuntObj'
-import { DARK, GetBackdrop } from '../stage/backdrop'
+import { DARK, GetBackdrop, GetSide } from '../stage/backdrop'
+import { StayBack } from '../stage/closeness'
 import { BattleBigRound } from './BattleBigRound'
 import { SkillMgr } from './SkillMgr'
 
@@ -60,7 +61,8 @@ export class BattleMgr {
     }
     this.curtain = AddBackdrop(stage, { depth: ConfigGlobalDepth.GLOBAL_BATTLE_SCENE, color: DARK, alpha: 1 })
     clock.once(SPINNER_DELAY, this, this.ShowSpinner)
-    loader.load(GetBackdrop(this.data.GetStartInfoFBType()), { done: open })
+    const backdrop = GetBackdrop(this.data.GetStartInfoFBType())
+    loader.load(Global.FIT_HEIGHT ? [backdrop, GetSide(backdrop)] : backdrop, { done: open })
   }
 
   TryStopBattle(): void {
@@ -207,8 +209,11 @@ export class BattleMgr {
     }
     const my_beasts = PublicClass.PetCtrl.GetInstance().GetData().GetRareBeastHoleList()
     const my_hunt_list = my_beasts.map(beast_id => new BeastInfo(beast_id, 1))
-    this.CreateHunt(root, true, my_hunt_list)
-    this.CreateHunt(root, false, this.data.GetEnemyHuntList())
+    const edge = Object.assign(new UiNode(), { depth: BattleZOrder.Skill })
+    root.add(edge)
+    StayBack(edge)
+    this.CreateHunt(edge, true, my_hunt_list)
+    this.CreateHunt(edge, false, this.data.GetEnemyHuntList())
   }
 
   /** One side's rare beasts on their plank, which is as long as there are beasts. */
@@ -219,13 +224,16 @@ export class BattleMgr {
       count++
       this.hunt_obj_list.push(new BattleHuntObj(root, beast_id, hole, is_my, beast_skill_level))
     }
-    for (let i = 0; count > 0 && i <= count; i++) {
+    if (!count) return
+    const add = (name: string, x: number, is_mirrored = !is_my) => {
       const plank = Object.assign(new Picture(), { anchorY: 0.5, depth: BattleZOrder.Skill })
-      const name = i === 0 ? 'huawen1' : i < count ? 'huawen2' : 'huawen3'
-      const x = i === 0 ? 0 : 110 + 120 * (i - 1)
       SetIcon(plank, `${Global.UIIconDirPath}battle/${name}.png`)
-      if (!is_my) plank.skewY = 180
+      if (is_mirrored) plank.skewY = 180
       root.add(plank.moveTo(is_my ? x : Global.UIStandardWidth - x, HUNT_Y))
     }
+    // A wide window shows where it begins.
+    if (Global.FIT_HEIGHT) add('huawen3', 0, is_my)
+    add('huawen1', 0)
+    for (let i = 1; i <= count; i++) add(i < count ? 'huawen2' : 'huawen3', 110 + 120 * (i - 1))
   }
 }

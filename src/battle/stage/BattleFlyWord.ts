@@ -6,6 +6,7 @@ import { FlyWordObjType } from '../../declarations/presentation'
 import { FlyWordManager } from '../../ui/widgets/words/FlyWordManager'
 import type { BattleEntity } from './BattleEntity'
 import { BattleObj } from './BattleObj'
+import { SeenAt } from './closeness'
 
 type Motion = 'behit' | 'recover' | 'miss' | 'crit' | 'skill'
 interface Look {
@@ -48,16 +49,14 @@ export class BattleFlyWord {
     const is_my = owner.IsMy()
     const flights = JsonConfigManager.GetInstance().GetJson('minigame/battle/config_battle_info')!
     const steps = flights[`${motion}_label_list${is_my ? '' : '_1'}`]
-    const { x, y } = owner.GetPos()
+    // The flights are drawn for a role that stands on the start.
+    const head = BattleObj.ConfigBattleHeight.role.blood_height
+    const feet = owner.GetPos()
+    const { x, y } = SeenAt({ x: feet.x, y: feet.y - owner.GetBloodHeight() })
     const drift = steps.at(-1)?.props.x ?? 0
     const least = MARGIN + word.pivotX - drift
     const most = Global.UIStandardWidth - MARGIN - (word.width - word.pivotX) - drift
-    const start = { x: Math.max(least, Math.min(x, most)), y: y + this.GetDrop(owner) }
+    const start = { x: Math.max(least, Math.min(x, most)), y: y + head }
     words.StartToFly(word, steps, is_my ? 1 : -1, start, owner.IsRide())
-  }
-
-  /** The flights start over a role's head: over smaller fighters so much lower. */
-  private GetDrop(owner: BattleEntity): number {
-    return BattleObj.ConfigBattleHeight.role.blood_height - owner.GetBloodHeight()
   }
 }

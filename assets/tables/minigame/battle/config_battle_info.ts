@@ -4,12 +4,12 @@ type Place = readonly [x: number, y: number]
 
 /** Where the feet of one side stand, the role first, then two pets and three more. */
 const places: Place[] = [
-  [225, 878],
-  [88, 744],
-  [96, 1020],
-  [310, 795],
-  [310, 985],
-  [56, 880],
+  [240, 930],
+  [134, 792],
+  [138, 1074],
+  [322, 848],
+  [322, 1030],
+  [100, 936],
 ]
 const WIDTH = 750
 
