@@ -1,6 +1,6 @@
 const wide = /[！（），：；？【】]/g
 const chinese = /[\u3040-\u9fff]/
-const narrow: Record<string, string> = { '【': '[', '】': ']' }
+const narrow: Record<string, string> = { '【': '[', '】': '] ' }
 
 /** Full-width marks leave gaps between Latin letters: a text without a Chinese one shows them narrow. */
 export function narrowMarks(text: string): string {

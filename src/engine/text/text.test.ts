@@ -89,7 +89,7 @@ test('an input field takes what is permitted and tells only what was typed', () 
 })
 
 test.each([
-  ['Level：5（【1】！）', 'Level:5([1]!)'],
+  ['Level：5（【1】！）', 'Level:5([1] !)'],
   ['等级：5（【1】！）', '等级：5（【1】！）'],
 ])('the marks of %s are shown as in %s', (text, shown) => {
   expect(narrowMarks(text)).toBe(shown)

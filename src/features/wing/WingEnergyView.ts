@@ -42,7 +42,7 @@ export class WingEnergyView extends H5BaseView {
     ShowWingModel(this.img_wing, this.ctrl.GetWing(false).GetAvatar())
     ShowStock(this.box_item_1, data.GetBasicConfig('wing_enable_item_id'))
     ShowStock(this.box_item_2, data.GetBasicConfig('gold_id'))
-    ShowWingCost(this.box_item_3, this.box_item_4, data.GetEnergyCost(selected_index))
+    ShowWingCost(this.btn_func_4, this.box_item_3, this.box_item_4, data.GetEnergyCost(selected_index))
     for (let slot = 0; slot < WingEnableType.WET_COUNT; slot++) this.SetHole(slot)
     SetLabelString(this.lbl_energy_desc, data.GetWordsConfig(is_full ? WingWord.EnergyFull : WingWord.EnergyAction))
     SetLabelString(this.lbl_energy_rate_val, Percent(data.GetEnergySucRate(selected_index)))

@@ -72,7 +72,12 @@ export class WingUpgradeView extends H5BaseView {
     this.prg_exp.value = need ? own / need : 0
     this.Write(this.lbl_reach_max_step, data.IsWingMaxStep() ? WingWord.FullyGrown : WingWord.ReadyToStep)
     this.Write(this.lbl_handle_type_desc, is_step_up ? WingWord.StepAction : WingWord.UpgradeAction)
-    ShowWingCost(this.box_item_4, this.box_item_3, data.GetGrowthCost())
+    ShowWingCost(
+      is_step_up ? this.btn_upgrade_1 : this.btn_upgrade,
+      this.box_item_4,
+      this.box_item_3,
+      data.GetGrowthCost(),
+    )
     this.box_area_progress.visible = this.btn_upgrade.visible = !is_step_up
     this.lbl_reach_max_step.visible = this.btn_upgrade_1.visible = is_step_up
     this.btn_upgrade_1.disabled = data.IsWingMaxStep()

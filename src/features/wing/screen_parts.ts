@@ -1,7 +1,7 @@
 import { WingWord } from '../../declarations/features/wings'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
-import { Holder, type Label, type Skeleton, type UiNode } from '../../engine'
+import { type Button, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
@@ -33,15 +33,20 @@ function Has(item_id: number, num: number): boolean {
 export const CanPay = ({ item_id, num, coins }: WingCost): boolean =>
   Has(item_id, num) && Has(data().GetBasicConfig('gold_id'), coins)
 
-export function ShowWingCost(material_holder: UiNode, coin_holder: UiNode, { item_id, num, coins }: WingCost): void {
-  ShowCost(material_holder, item_id, num)
-  ShowStock(coin_holder, data().GetBasicConfig('gold_id'), coins)
+export function ShowWingCost(
+  button: Button,
+  material_holder: UiNode,
+  coin_holder: UiNode,
+  { item_id, num, coins }: WingCost,
+): void {
+  ShowCost(material_holder, item_id, num, button)
+  ShowCost(coin_holder, data().GetBasicConfig('gold_id'), coins, button)
 }
 
-/** How many of an item the player holds; with a price only that, red while it isn't met. */
-export function ShowStock(holder: UiNode, item_id: number, price?: number): void {
-  const stock = (holder.children[0] as GridTipObject | undefined) ?? new GridTipObject(holder, item_id, 0, price)
-  stock.ChangeGridTipInfo(item_id, GetOwnedNum(item_id), price)
+/** How many of an item the player holds. */
+export function ShowStock(holder: UiNode, item_id: number): void {
+  const stock = (holder.children[0] as GridTipObject | undefined) ?? new GridTipObject(holder, item_id, 0)
+  stock.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
 }
 
 export function ShowFeathers(upgrade_holder: UiNode, step_holder: UiNode): void {

@@ -81,6 +81,7 @@ export class CostLine extends GridTipObject {
 
   /** The button is wooden until all that it costs is there. */
   PaidBy(button: Button): void {
+    if (this.button) costs.get(this.button)?.delete(this)
     this.button = button
     costs.set(button, (costs.get(button) ?? new Set()).add(this))
   }

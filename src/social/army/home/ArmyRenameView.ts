@@ -15,7 +15,7 @@ export class ArmyRenameView extends ArmyTextView {
   override InitUI(): void {
     this.txt_input.prompt = Word(ArmyWord.NamePrompt)
     Write(this.lb_tips, ArmyWord.NameHint)
-    ShowCost(this.box_cost, data().GetArmyRenameItemId(), 1)
+    ShowCost(this.box_cost, data().GetArmyRenameItemId(), 1, this.btn_ok)
   }
 
   protected override Confirm(name: string): void {

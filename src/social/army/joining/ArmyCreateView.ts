@@ -18,7 +18,7 @@ export class ArmyCreateView extends ArmyTextView {
   override InitUI(): void {
     this.txt_input.prompt = Word(ArmyWord.NamePrompt)
     Write(this.lb_tips, ArmyWord.NameHint)
-    ShowCost(this.box_cost, MoneyID.Gold, GetPrice())
+    ShowCost(this.box_cost, MoneyID.Gold, GetPrice(), this.btn_ok)
   }
 
   protected override Confirm(name: string): void {

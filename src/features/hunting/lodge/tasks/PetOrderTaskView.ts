@@ -11,6 +11,7 @@ import { SetIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
 import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../../../ui/widgets/ShowReady'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes, GetWords } from '../../tables'
@@ -55,7 +56,7 @@ export class PetOrderTaskView extends H5BaseView {
     const { refresh_single_task_item, refresh_all_task_item } = config()
     // Requests name an order by its place in the server's list, also when one is left out.
     this.task_list.items = [...orders().keys()].filter(place => data().GetOrderTaskInfoConfig(orders()[place]!))
-    this.refresh_all_btn.gray = !AreAllClaimed()
+    ShowReady(this.refresh_all_btn, AreAllClaimed())
     ShowHeld(this.money_box0, refresh_single_task_item[0])
     ShowHeld(this.money_box1, refresh_all_task_item[0])
     ShowCost(this.need_item_box, ...refresh_all_task_item)
