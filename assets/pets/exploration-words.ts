@@ -15,7 +15,7 @@ export default {
   [E.NoRefreshLeft]: say('今天的刷新次数用完了', '今天的刷新次數用完了', 'No refreshes left today'),
   [E.IncomeTitle]: say(`每${PERIOD_MINUTES}分钟收益`, `每${PERIOD_MINUTES}分鐘收益`, `Every ${PERIOD_MINUTES} minutes`),
   [E.DropsTitle]: say('可能找到', '可能找到', 'Lucky finds'),
-  [E.CardBonus]: say(`收益+${CARD_PERCENT}%`, `收益+${CARD_PERCENT}%`, `+${CARD_PERCENT}%`),
+  [E.CardBonus]: say(`收益+${CARD_PERCENT}%`, `收益+${CARD_PERCENT}%`, `Loot +${CARD_PERCENT}%`),
   [E.Floor]: say('第{p0}层', '第{p0}層', 'Floor {p0}'),
   [E.Income]: "<i{p1}><span style='c108#22'>&nbsp;{p0}&nbsp;</span><span style='c115#24'>+{p2}</span>",
   [E.PerPeriod]: '+{p0}',

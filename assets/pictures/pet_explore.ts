@@ -7,7 +7,9 @@ import {
   contour,
   dot,
   drawing,
+  fitted,
   flower,
+  fluent,
   fluentAt,
   glowing,
   gold,
@@ -37,9 +39,10 @@ import { framedLand } from '../kit/draw/framed-land'
 import { skillIcon } from '../kit/draw/skill-icon'
 import { chance } from '../kit/effects/motions'
 import { ALTAR, ALTAR_MIDDLE, CAMP, DECK, FAR, NEAR, OVERHANG, SOCKETS } from '../kit/exploration'
-import type { Pictures } from '../kit/recipe'
+import type { Drawing, Pictures } from '../kit/recipe'
 import { times } from '../kit/recipe'
 import { runeSkills } from '../pets/rune-skills'
+import { crate } from '../trade/art'
 
 const WAY = NEAR.width
 
@@ -120,46 +123,55 @@ const near = scene(
 )
 
 const TALL = 1334 + 2 * OVERHANG
-const backdrop = scene(
-  750,
-  TALL,
-  sky(750, OVERHANG + 620, ['#4fb0f2', '#8fd6fa', '#d8f2fb', '#fff4d4']),
-  rays(150, OVERHANG + 290, 420, 16),
-  glowing(150, OVERHANG + 290, 190),
-  dot(150, OVERHANG + 290, 44, '#fffbe0'),
+/** The way covers its lower part. */
+const heaven = (...parts: string[]) =>
+  scene(750, TALL, sky(750, OVERHANG + 620, ['#4fb0f2', '#8fd6fa', '#d8f2fb', '#fff4d4']), ...parts)
+const backdrop = heaven(
+  rays(300, OVERHANG + 270, 300, 16),
+  glowing(300, OVERHANG + 270, 190),
+  dot(300, OVERHANG + 270, 44, '#fffbe0'),
   cloud(120, 90, 0.9),
   cloud(560, 150, 0.7),
-  cloud(500, OVERHANG + 290, 0.8),
-  box(0, OVERHANG + 600, 750, TALL, 0, gradient(['#8ccf9c', '#4f9a3a'])),
-  // The way covers these woods: they show beside the column of a wide window.
-  group(
-    `transform="translate(0 ${OVERHANG + 300})"`,
-    hills(ridge(290, 10, 5, 600), ['#a5d9c0', '#8ccf9c']),
-    ...times(20, i => group('opacity=".7"', pine(14 + 38 * i, 330 + 16 * chance(i), 0.3 + 0.15 * chance(i)))),
-    hills(ridge(400, 9, 4, 700), ['#a9df7c', '#86c957', '#68b044']),
-    ...times(10, i => (i % 2 ? pine : tree)(36 + 75 * i, 430 + 30 * chance(i, 1), 0.6 + 0.3 * chance(i, 1))),
-    ...times(9, i => (i % 3 ? bush : rock)(50 + 81 * i, 500 + 80 * chance(i, 2), 0.5)),
-  ),
+  cloud(560, OVERHANG + 290, 0.8),
 )
+const besideBackdrop = heaven(cloud(200, 120, 0.8), cloud(530, OVERHANG + 120, 1), cloud(220, OVERHANG + 290, 0.7))
 
 const BOARDS = 1334 + OVERHANG - DECK + 24
-const deck = drawing(
-  750,
-  BOARDS,
-  box(0, 24, 750, BOARDS, 0, gradient([...wood])),
-  ...times(8, i =>
-    line(`M0,${100 + 78 * i} H750 M${90 + 570 * chance(i)},${100 + 78 * i} v78`, '#5f3414', 2.5, 'opacity=".4"'),
-  ),
-  ...times(18, i =>
-    line(`M${700 * chance(i, 2)},${60 + 33 * i} h${50 + 80 * chance(i, 3)}`, '#ffd9a0', 2, 'opacity=".16"'),
-  ),
-  box(-10, 12, 770, 30, 0, gradient([...wood]), raised()),
-  box(-10, 10, 770, 4, 0, '#4e2a12'),
-  box(-10, 36, 770, 6, 0, gradient(gold)),
-  ...times(6, i => dot(40 + 134 * i, 25, 5, gradient(gold), soft(1))),
-  glowing(130, 190, 140, '#ffe9a0', 0.5),
-  oval(130, 260, 112, 20, '#3a1a08', 'opacity=".35"'),
-)
+const deck = (...things: string[]) =>
+  drawing(
+    750,
+    BOARDS,
+    box(0, 24, 750, BOARDS, 0, gradient([...wood])),
+    ...times(8, i =>
+      line(`M0,${100 + 78 * i} H750 M${90 + 570 * chance(i)},${100 + 78 * i} v78`, '#5f3414', 2.5, 'opacity=".4"'),
+    ),
+    ...times(18, i =>
+      line(`M${50 + 570 * chance(i, 2)},${60 + 33 * i} h${50 + 80 * chance(i, 3)}`, '#ffd9a0', 2, 'opacity=".16"'),
+    ),
+    box(-10, 12, 770, 30, 0, gradient([...wood]), raised()),
+    box(-10, 10, 770, 4, 0, '#4e2a12'),
+    box(-10, 36, 770, 6, 0, gradient(gold)),
+    ...times(6, i => dot(40 + 134 * i, 25, 5, gradient(gold), soft(1))),
+    ...things,
+  )
+const underChest = glowing(140, 190, 140, '#ffe9a0', 0.5) + oval(130, 260, 112, 20, '#3a1a08', 'opacity=".35"')
+
+const stowed = (art: Drawing, x: number, foot: number, size: number) =>
+  oval(x, foot - 4, size * 0.46, size * 0.09, '#3a1a08', 'opacity=".35"') + fitted(art, size, x, foot - size / 2 + 4)
+const gear = (name: string, x: number, foot: number, size: number) => stowed(fluent(name), x, foot, size)
+/** What the explorers carry along. */
+const luggage = [
+  stowed(crate, 150, 220, 130),
+  stowed(crate, 270, 232, 104),
+  gear('backpack', 156, 116, 90),
+  gear('amphora', 420, 236, 110),
+  gear('amphora', 500, 246, 84),
+  gear('world-map', 612, 250, 120),
+  gear('compass', 560, 390, 66),
+  gear('luggage', 200, 420, 130),
+  gear('canned-food', 360, 400, 60),
+  gear('knot', 440, 420, 76),
+]
 
 const floorSign = drawing(
   300,
@@ -251,7 +263,9 @@ const medalArt = (name: string) => drawing(58, 58, fluentAt(name, 60, 29, 29))
 
 const pictures: Pictures = {
   'res/icon/fight_pet/explore_bg.png': backdrop,
-  'res/icon/fight_pet/explore_deck.png': deck,
+  'res/icon/fight_pet/explore_bg_side.png': besideBackdrop,
+  'res/icon/fight_pet/explore_deck.png': deck(underChest),
+  'res/icon/fight_pet/explore_deck_side.png': deck(...luggage),
   'res/icon/fight_pet/roll3.png': far,
   'res/icon/fight_pet/roll2.png': near,
   'res/icon/fight_pet/camp.png': camp,

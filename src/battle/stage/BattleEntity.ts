@@ -13,6 +13,7 @@ const REVIVE_DELAY = 500
 const DODGE_ALPHA = 0.7
 const DODGE_TIME = 500
 const RED_TIME = 200
+const APPEAR_TIME = 350
 const RED = offset(114, 0, 0)
 
 /** When a blow lands and when it is over, in milliseconds. */
@@ -224,6 +225,11 @@ export class BattleEntity extends BattleBody {
     this.move = null
     if (this.state !== ObjectState.Dead) this.DoStand()
     this.UpdatePos({ x: this.battle_obj_info.pos_x, y: this.battle_obj_info.pos_y })
+  }
+
+  /** A wide window shows where it enters. */
+  DoAppear(): void {
+    this.obj?.FadeIn(APPEAR_TIME)
   }
 
   DoStayRun(): void {

@@ -3,7 +3,7 @@ import { BattleZOrder, BuffAnimation, ModelAnimation, ObjectType } from '../../d
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
-import type { Picture, Skeleton, UiNode } from '../../engine'
+import { type Picture, type Skeleton, tweenFrom, type UiNode } from '../../engine'
 import { SetIcon } from '../../ui/resources/Icon'
 import { BattleObjPoolType, BattleResMgr } from '../../ui/widgets/models/BattleResMgr'
 import type { Model } from '../../ui/widgets/models/Model'
@@ -150,6 +150,10 @@ export class BattleObj {
 
   Alpha(alpha: number): void {
     if (this.model) this.model.alpha = alpha
+  }
+
+  FadeIn(duration: number): void {
+    if (this.model) tweenFrom(this.model, { alpha: 0 }, duration)
   }
 
   Filters(colors: number[] | null): void {

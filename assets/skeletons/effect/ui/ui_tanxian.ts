@@ -24,7 +24,7 @@ export default effect({
           Object.fromEntries(
             FLOCK.map(({ name }, i) => [
               name,
-              { x: 50 * wave(part, i / 9), y: 10 * wave(part, i / 5, 2), tall: 0.5 + 0.6 * wave(part, i / 7, 12) },
+              { x: 50 * wave(part, i / 9), y: 10 * wave(part, i / 5, 2), tall: 0.9 + 0.35 * wave(part, i / 7, 12) },
             ]),
           ),
         72,

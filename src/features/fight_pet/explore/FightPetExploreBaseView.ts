@@ -3,11 +3,13 @@ import { UISoundType } from '../../../core/SoundManager'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PetReqType } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { clock, type UiNode } from '../../../engine'
+import { clock, Picture, type Point, type UiNode } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
 import { WriteWithin } from '../../../ui/layout/FitText'
+import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
+import { AddSides } from '../../../ui/layout/Sides'
 import { OneRequest } from '../../../ui/OneRequest'
-import { SetButtonTextIcon } from '../../../ui/resources/Icon'
+import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { UITool } from '../../../ui/UITool'
 import { OutdoorView } from '../../../ui/widgets/OutdoorView'
@@ -29,6 +31,19 @@ function Roll(layer: UiNode, distance: number): void {
   layer.x = (layer.x - distance) % layer.children[1]!.x
 }
 
+/** A wide window needs more than the two pictures. */
+function Widen(layer: UiNode): void {
+  const { x: step, width, height, skin } = layer.children[1] as Picture
+  const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(layer) as [Point, Point]
+  const Add = (x: number) => {
+    const copy = Object.assign(new Picture(), { width, height, x })
+    layer.add(copy)
+    SetIcon(copy, skin)
+  }
+  for (let x = 0; x > from.x; x -= step) Add(x - step)
+  for (let x = step; x < to.x; x += step) Add(x + step)
+}
+
 export interface FightPetExploreBaseView extends FightPetExploreBaseViewScene {}
 /** Role and pet on their endless way, with the chest that they fill and the floor that waits to be fought. */
 export class FightPetExploreBaseView extends OutdoorView {
@@ -37,12 +52,14 @@ export class FightPetExploreBaseView extends OutdoorView {
   private fight: IdleFight | null = null
 
   constructor() {
-    super('FightPetExploreBaseView', 'ui_tanxian')
+    super('FightPetExploreBaseView', 'ui_tanxian', 'res/icon/fight_pet/explore_bg_side.png')
     this.is_use_open_loading = true
   }
 
   override InitUI(): void {
     super.InitUI()
+    AddSides(this.img_deck, 'res/icon/fight_pet/explore_deck_side.png')
+    for (const layer of [this.roll2, this.roll3]) Widen(layer)
     SetButtonTextIcon(this.btn_challenge, 'lbl_108')
     this.btn_forever_card.visible = GameUtil.IsWXSDKShowPay()
     this.box_chest.add(this.drop_box_model)

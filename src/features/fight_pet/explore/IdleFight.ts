@@ -80,7 +80,12 @@ export class IdleFight {
   }
 
   private Meet(is_over: boolean): void {
-    if (!this.have_set_off) for (const monster of this.monsters) this.Walk(monster, 'pet_explore_station_fight')
+    if (!this.have_set_off) {
+      for (const monster of this.monsters) {
+        monster.DoAppear()
+        this.Walk(monster, 'pet_explore_station_fight')
+      }
+    }
     this.have_set_off = true
     if (!is_over) return
     this.phase = Phase.Fight
