@@ -26,9 +26,9 @@ export default {
         title: say('开服福利', '開服福利', 'Gift codes'),
         content: [
           say(
-            '在设置中点击“兑换”，输入 WELCOME 和 TREASURE 即可领取礼包。',
-            '在設定中點擊「兌換」，輸入 WELCOME 和 TREASURE 即可領取禮包。',
-            'Tap Redeem in the settings and enter WELCOME and TREASURE for two gifts.',
+            '在右上角菜单中点击“兑换”，输入 WELCOME 和 TREASURE 即可领取礼包。',
+            '在右上角選單中點擊「兌換」，輸入 WELCOME 和 TREASURE 即可領取禮包。',
+            'Tap Redeem in the menu at the top right and enter WELCOME and TREASURE for two gifts.',
           ),
         ],
       },
@@ -41,9 +41,9 @@ export default {
             '1. Upgraded chests hold better equipment.',
           ),
           say(
-            '2. 遇到问题时，请通过设置界面联系客服。',
-            '2. 遇到問題時，請透過設定介面聯絡客服。',
-            '2. Customer service is in the settings.',
+            '2. 遇到问题时，请在右上角菜单中联系客服。',
+            '2. 遇到問題時，請在右上角選單中聯絡客服。',
+            '2. Customer service is in the menu at the top right.',
           ),
           say(
             '3. 请勿相信任何私下交易，谨防受骗。',
