@@ -81,7 +81,7 @@ test('a new account creates its role and enters the game', async () => {
   await player.receive(5432)
 })
 
-test('a line that takes another role lets go of the first, which others then play without cutting it', async () => {
+test('a line that takes another role lets go of the first, which others then play without cutting it; who is cut is told', async () => {
   const enter = async (player: Player, name: string) => {
     const { id } = server.game.role(name) ?? server.game.createRole(name, name)
     const [fmt, ...values] = account(name)
@@ -99,6 +99,11 @@ test('a line that takes another role lets go of the first, which others then pla
   await enter(second, 'one')
   first.send(1053)
   await first.receive(1054)
+
+  const cut = once(second.socket, 'close')
+  await enter(await Player.connect(), 'one')
+  await cut
+  expect((await second.receive(1000)).ReadFMT('i')).toEqual([-8])
 })
 
 test('bad messages cost one line each, and the others play on', async () => {
@@ -133,7 +138,7 @@ test('the web backend answers pages at other ports', async () => {
 test('ordered faults meet the requests they name, once', async () => {
   const player = await Player.connect()
   server.game.faults.order(1053, 'fail')
-  server.game.faults.order(9051, 'late', { ms: 50 })
+  server.game.faults.order(9051, 'late', { ms: 500 })
   player.send(1053)
   player.send(9051)
   player.send(1053)

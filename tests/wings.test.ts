@@ -12,7 +12,7 @@ test('a player gets wings and raises them with the gift, then finishes a tier of
   role.level = OPENS_AT - 1
   // All that is left of the second tier is to hand in the mount's level.
   Object.assign(handbook(role), { tier: 1, finished: new Set([0, 2]) })
-  stable(role).level = 5
+  stable(role).level = 10
   const player = playerOn(await open('/?account=flier&app_id=en'))
   await player.untilPlaying()
   const seen = (code: string) => expect.poll(() => player.look(`return ${code}`))

@@ -16,6 +16,8 @@ const REFUSED = -1
 const NOT_OPEN = -4
 const CLOSED = -5
 const WRONG_ROLE = -7
+/** What the player reads whose role is now played elsewhere. */
+const ELSEWHERE = -8
 const ROLES_RECOVERED = 1
 
 const ACCOUNT = 's64s32s32Is32'
@@ -113,7 +115,10 @@ export default login
 /** A role is played from one place, the latest, and a line plays one role. */
 function take(line: Line, role: Role): void {
   if (line.role?.line === line) line.role.line = null
-  if (role.line !== line) role.line?.drop()
+  if (role.line && role.line !== line) {
+    role.line.push(1000, 'i', ELSEWHERE)
+    role.line.drop()
+  }
   role.line = line
   line.account = role.account
   line.role = role

@@ -18,8 +18,8 @@ const BUBBLE_Y = 32
 /** The line above the bubble: server, name and title. */
 const LINE = { start: 110, end: 532, height: 35 }
 const NAME = { height: LINE.height, valign: 'middle', size: 20 }
-/** The badge is small here, and its letters as large as it can hold. */
-const TITLE = { width: 153, scale: 0.7, gap: 10, size: 24 }
+/** The badge with its crest, which hangs over it, is small here, and its letters as large as it can hold. */
+const TITLE = { width: 182, scale: 0.7, gap: 10, size: 24 }
 const TITLE_ROOM = TITLE.width * TITLE.scale + TITLE.gap
 
 /** A message of the channel where several servers meet. */

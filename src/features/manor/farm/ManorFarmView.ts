@@ -135,10 +135,15 @@ export class ManorFarmView extends H5BaseView {
     this.element_list.refresh()
   }
 
-  /** Brings a part of the own farm into sight, and selects it if it is built. */
+  /** Brings a part of the own farm into sight, and selects it if it is built; on a locked land, the land's price. */
   ShowElementList(part_index: number): void {
+    if (this.is_other_farm) return
     const part = this.map.parts.get(part_index)
-    if (this.is_other_farm || !part) return
+    if (!part) {
+      const price = this.GetComp(`unlock_tip${GetFarmObjDefaultIndex(part_index)[0]}`)
+      if (price) this.map.camera.Reveal(price.toNode(price.width / 2, price.height / 2, this.img_map))
+      return
+    }
     if (part.IsPartUnlocked()) this.Select(part)
     this.map.camera.Reveal(part)
   }
