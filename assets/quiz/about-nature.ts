@@ -8,7 +8,7 @@ export default [
     '黑色|黑色|Black',
     '粉色|粉色|Pink',
   ),
-  ask('谁冲刺得更快？|誰衝刺得更快？|Which is the faster sprinter?', '猎豹|獵豹|Cheetah', '鸵鸟|鴕鳥|Ostrich'),
+  ask('谁跑得更快？|誰跑得更快？|Which is the faster sprinter?', '猎豹|獵豹|Cheetah', '鸵鸟|鴕鳥|Ostrich'),
   ask('哪种鸟能倒着飞？|哪種鳥能倒著飛？|Which bird can fly backward?', '蜂鸟|蜂鳥|Hummingbird', '燕子|燕子|Swallow'),
   ask(
     '海马宝宝由谁怀着？|海馬寶寶由誰懷著？|Who carries baby seahorses until they are born?',
@@ -16,13 +16,9 @@ export default [
     '妈妈|媽媽|The mother',
   ),
   ask('骆驼的驼峰里装着什么？|駱駝的駝峰裡裝著什麼？|What fills the hump of a camel?', '脂肪|脂肪|Fat', '水|水|Water'),
+  ask('蝴蝶用哪里尝味道？|蝴蝶用哪裡嚐味道？|What can a butterfly taste with?', '脚|腳|Its feet', '眼睛|眼睛|Its eyes'),
   ask(
-    '蝴蝶能用哪里尝味道？|蝴蝶能用哪裡嚐味道？|What can a butterfly taste with?',
-    '脚|腳|Its feet',
-    '眼睛|眼睛|Its eyes',
-  ),
-  ask(
-    '树袋熊主要吃什么？|無尾熊主要吃什麼？|What does a koala mostly eat?',
+    '考拉主要吃什么？|無尾熊主要吃什麼？|What does a koala mostly eat?',
     '桉树叶|尤加利葉|Eucalyptus',
     '竹子|竹子|Bamboo',
   ),
@@ -68,7 +64,7 @@ export default [
   fact('老虎的皮肤上也有条纹。|老虎的皮膚上也有條紋。|A tiger has stripes on its skin too.'),
   fact('珊瑚是由小动物组成的。|珊瑚是由小動物組成的。|Corals are made up of tiny animals.'),
   fact('海星能长出新的腕。|海星能長出新的腕。|A starfish can grow a lost arm back.'),
-  fib('企鹅生活在北极点。|企鵝生活在北極點。|Penguins live at the North Pole.'),
+  fib('企鹅生活在北极。|企鵝生活在北極。|Penguins live at the North Pole.'),
   fib('海豚用鳃呼吸。|海豚用鰓呼吸。|Dolphins breathe with gills.'),
   fib('金鱼只有三秒的记忆。|金魚只有三秒的記憶。|A goldfish remembers for only three seconds.'),
   fib('鸵鸟害怕时会把头埋进沙里。|鴕鳥害怕時會把頭埋進沙裡。|A scared ostrich buries its head in the sand.'),

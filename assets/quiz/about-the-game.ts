@@ -1,6 +1,6 @@
 import { ask, fact, fib } from './ask'
 
-/** None asks for a price, a level or a count: those are tuned. */
+/** About what a player meets before the quiz. None asks for a price, a level or a count: those are tuned. */
 export default [
   ask(
     '想得到新装备，要打开什么？|想得到新裝備，要打開什麼？|What do you open to find new equipment?',
@@ -13,50 +13,42 @@ export default [
     '橡果|橡果|Acorns',
   ),
   ask(
-    '战宠是从哪里来的？|戰寵是從哪裡來的？|Where do your pets come from?',
-    '蛋里孵出来|蛋裡孵出來|They hatch',
-    '陷阱里捉到|陷阱裡捉到|You trap them',
+    '沙漏能缩短什么？|沙漏能縮短什麼？|What does an hourglass shorten?',
+    '宝箱的升级|寶箱的升級|Chest upgrades',
+    '冒险的战斗|冒險的戰鬥|Adventure fights',
   ),
-  ask(
-    '狩猎时，用什么引来猎物？|狩獵時，用什麼引來獵物？|What lures animals to your hunting trap?',
-    '诱饵|誘餌|Bait',
-    '笛声|笛聲|A flute',
-  ),
-  ask(
-    '星石要镶嵌在哪里？|星石要鑲嵌在哪裡？|Where do you set runestones?',
-    '星图上|星圖上|In the star map',
-    '马鞍上|馬鞍上|In a saddle',
-  ),
+  ask('坐骑最爱吃什么？|坐騎最愛吃什麼？|What do mounts like to eat?', '胡萝卜|紅蘿蔔|Carrots', '贝壳|貝殼|Shells'),
+  ask('翅膀靠什么长大？|翅膀靠什麼長大？|What makes your wings grow?', '羽毛|羽毛|Feathers', '雨水|雨水|Rain'),
   ask(
     '在家园里，谁把货车拉回来？|在家園裡，誰把貨車拉回來？|Who pulls the carts home to your hut?',
     '工人|工人|Workers',
     '坐骑|坐騎|Mounts',
   ),
   ask(
-    '在夺宝岛上，靠什么前进？|在奪寶島上，靠什麼前進？|How do you move on the treasure island?',
-    '掷骰子|擲骰子|Roll a die',
-    '抽卡牌|抽卡牌|Draw a card',
+    '谁会带着贝壳来看你？|誰會帶著貝殼來看你？|Who comes to see you with a few shells?',
+    '猴子|猴子|A monkey',
+    '海龟|海龜|A turtle',
   ),
   ask(
-    '哪个竞技场能遇到其他服务器的对手？|哪個競技場能遇到其他伺服器的對手？|Where do you fight players of other servers?',
-    '荣耀竞技场|榮耀競技場|Honor Arena',
-    '试炼塔|試煉塔|Tower',
+    '宝箱不够了，去哪里买？|寶箱不夠了，去哪裡買？|Out of chests: where can you buy more?',
+    '商店|商店|In the shop',
+    '农场|農場|On the farm',
   ),
   ask(
-    '这里的跨服赛跑，选手是哪种动物？|這裡的跨服賽跑，選手是哪種動物？|Which animals race for your cheers in this land?',
-    '蜗牛|蝸牛|Snails',
-    '乌龟|烏龜|Turtles',
+    '冒险输了一场，那个怪物会怎样？|冒險輸了一場，那個怪物會怎樣？|You lost a stage. What becomes of its monster?',
+    '变弱一点|變弱一點|A bit weaker',
+    '变强一点|變強一點|A bit stronger',
   ),
   ask(
     '部落的标志是什么？|部落的標誌是什麼？|What is the sign of the Tribe?',
     '篝火|營火|A campfire',
     '船锚|船錨|An anchor',
   ),
-  ask('铭文是给谁佩戴的？|銘文是給誰佩戴的？|Who wears runes?', '战宠|戰寵|Pets', '坐骑|坐騎|Mounts'),
+  ask('注灵会唤醒什么？|注靈會喚醒什麼？|What does an infusion wake?', '灵魂|靈魂|A soul', '邻居|鄰居|The neighbors'),
   ask(
-    '图腾排成什么形状？|圖騰排成什麼形狀？|How do the totems stand?',
-    '一个圆圈|一個圓圈|In a ring',
-    '一条直线|一條直線|In a row',
+    '部落成员一起挑战谁？|部落成員一起挑戰誰？|Whom does a tribe fight together?',
+    '部落首领|部落首領|The tribe boss',
+    '自家工人|自家工人|Its workers',
   ),
   ask(
     '哪个数字代表你的整体实力？|哪個數字代表你的整體實力？|Which number sums up how strong you are?',

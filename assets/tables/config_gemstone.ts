@@ -72,7 +72,7 @@ export default {
   rand_attr: randomAttrs.map((attr): [number, number, Range[]] => [
     attr,
     1,
-    STARS.map(star => [10 * star, 50 * star, 2 * star]),
+    STARS.map(star => [25 * star, 125 * star, 5 * star]),
   ]),
   suit_info: suits.flatMap(({ attrs: [two, four] }, index) =>
     STARS.map((star): [number, number, SuitEffect[]] => [

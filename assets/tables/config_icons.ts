@@ -55,7 +55,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.Arena1, { level: 18, ...celebrated('icon_pk') }],
   [IconType.Arena2, { level: 18 }],
   [IconType.Huntting, { level: 21, ...celebrated('icon_hunting') }],
-  [IconType.Pet, { level: 27, ...celebrated('icon_pet') }],
+  [IconType.Pet, { level: 28, ...celebrated('icon_pet') }],
   [IconType.HandBook, { level: 30, ...celebrated('icon_handbook') }],
   [IconType.Explore, { level: 33, ...celebrated('icon_explore') }],
   [IconType.Totems, { level: 38, ...celebrated('icon_totems') }],

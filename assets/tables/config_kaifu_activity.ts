@@ -1,12 +1,27 @@
+import { SOUL } from '../items/souls'
 import { left } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
-import { chests, coins, hourglasses, mountFeed, type Reward, shells, soulFires } from '../offers/goods'
+import { STONE } from '../manor/goods'
+import {
+  arenaTickets,
+  chests,
+  coins,
+  feathers,
+  hourglasses,
+  mountFeed,
+  type Reward,
+  shells,
+  soulFires,
+  wood,
+} from '../offers/goods'
 
 type WordList = Record<number, Words>
 type BoxTask = [type: number, target: number, rewards: Reward[]]
 type Gift = [gold: number, limit: number, rewards: Reward[]]
 /** The discount is ten times the tenths of the full price; a limit of 0 is none. */
 type Goods = [...Reward, gold: number, discount: number, weight: number, limit: number, label: number]
+
+const SADDLE = 3012
 
 export const [OPEN_CHESTS, REACH_CHEST_LEVEL] = [0, 1]
 
@@ -62,14 +77,23 @@ const gift_client_info: Record<string, [name: Words, picture: number][]> = {
   ],
 }
 
-/** Each thing in a small lot at a low price, and in a large one at a fair price. */
+/**
+ * What the shop sells for so many shells: a small lot at half the price, and a large one somewhat cheaper. All of it is
+ * of use from the first evening on, and there is far more than a shelf holds.
+ */
 const item_pool = (
   [
-    [chests(20), 40],
-    [coins(3000), 40],
+    [chests(20), 50],
+    [coins(6000), 40],
     [hourglasses(5), 50],
-    [soulFires(2), 60],
-    [mountFeed(20), 40],
+    [soulFires(4), 60],
+    [[SOUL, 10], 60],
+    [mountFeed(400), 40],
+    [[SADDLE, 8], 40],
+    [wood(100), 40],
+    [[STONE, 100], 40],
+    [feathers(40), 40],
+    [arenaTickets(4), 60],
   ] as const
 ).flatMap(([[id, num], gold]): Goods[] => [
   [id, num, gold / 2, 50, 1, 1, 1],

@@ -42,7 +42,7 @@ export const firstEvening: TaskRow[][] = [
     [level(2), chests(5), say('卖掉旧装备就能升级', '賣掉舊裝備就能升級', 'Selling earns experience')],
     [firstWin, coins(600), say('有怪物挡路，打跑它！', '有怪物擋路，打跑牠！', 'A monster! Chase it off')],
     [improve(1), chests(5), say('宝箱越好，装备越好', '寶箱越好，裝備越好', 'Better chest, better items')],
-    [wear(6), coins(800), say('空着的格子都要填满', '空著的格子都要填滿', 'Leave no slot empty')],
+    [wear(6), coins(800), say('十二个格子，先填一半', '十二個格子，先填一半', 'Twelve slots. Fill half of them')],
     [win(1, 2), chests(10), say('森林里还有它的朋友', '森林裡還有牠的朋友', 'It has friends in the woods')],
     [boxLevel(3), hourglasses(3), say('沙漏能让升级更快', '沙漏能讓升級更快', 'An hourglass saves the wait')],
     [opening(IconType.Shop), shells(30), say('商店就要开张了', '商店就要開張了', 'The shop opens its doors')],

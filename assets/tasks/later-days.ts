@@ -48,7 +48,7 @@ export const laterDays: TaskRow[][] = [
     [opening(IconType.Trade), coins(10_000), say('商人看见你就笑', '商人看見你就笑', 'Merchants smile when you come')],
     [trade(1), shells(50), say('低价买进，高价卖出', '低價買進，高價賣出', 'Buy low, sell high')],
     [sell(100), coins(6000), say('旧装备也能帮到别人', '舊裝備也能幫到別人', 'Somebody will be glad of them')],
-    [mountLevel(10), mountFeed(200), say('闲着的坐骑会找口粮', '閒著的坐騎會找口糧', 'Spare mounts gather feed')],
+    [mountLevel(8), mountFeed(200), say('闲着的坐骑会找口粮', '閒著的坐騎會找口糧', 'Spare mounts gather feed')],
     [trap(15), coins(6000), say('猎物越好，你就越强', '獵物越好，你就越強', 'Finer animals lend more strength')],
     [opening(IconType.Pet), speckledEggs(1), say('有颗蛋裂开了缝', '有顆蛋裂開了縫', 'An egg begins to crack')],
     [hatch(3), petCoins(100), say('里面会是谁呢？', '裡面會是誰呢？', 'Who is inside?')],

@@ -18,7 +18,7 @@ export const goalTexts: Record<Goal, Words> = {
   [Goal.Level]: say('角色升到{0}级', '角色升到{0}級', 'Reach level {0}'),
   [Goal.ChestLevel]: say('宝箱升到{0}级', '寶箱升到{0}級', 'Chest at level {0}'),
   [Goal.OpenChests]: say('累计开启{0}个宝箱', '累計開啟{0}個寶箱', 'Open {0} chests'),
-  [Goal.Pass]: say('通过冒险{0}-{1}', '通過冒險{0}-{1}', 'Clear stage {0}-{1}'),
+  [Goal.Pass]: say('通关冒险{0}-{1}', '通關冒險{0}-{1}', 'Clear stage {0}-{1}'),
   [Goal.MountLevel]: say('坐骑升到{0}级', '坐騎升到{0}級', 'Mount at level {0}'),
   [Goal.Wings]: say('翅膀升到{0}阶{1}级', '翅膀升到{0}階{1}級', 'Wings at rank {0}, level {1}'),
   [Goal.Energy]: say('翅膀充能共{0}级', '翅膀充能共{0}級', '{0} wing energy levels'),
@@ -39,6 +39,6 @@ export const tiers = [
   tier(say('风暴骑士', '風暴騎士', 'Knight'), [Goal.ChestLevel, 18], [Goal.MountLevel, 25], [Goal.Wings, 4, 5]),
   tier(say('部落长老', '部落長老', 'Elder'), [Goal.Level, 65], [Goal.OpenChests, 15_000], [Goal.Energy, 42]),
   tier(say('大地英雄', '大地英雄', 'Hero'), [Goal.ChestLevel, 22], [Goal.MountLevel, 30], [Goal.Wings, 6, 5]),
-  tier(say('众部之王', '眾部之王', 'Chieftain'), [Goal.Level, 80], [Goal.OpenChests, 30_000], [Goal.Energy, 72]),
+  tier(say('部落共主', '部落共主', 'Chieftain'), [Goal.Level, 80], [Goal.OpenChests, 30_000], [Goal.Energy, 72]),
   tier(say('不朽传奇', '不朽傳奇', 'Legend'), [Goal.Level, 100], [Goal.ChestLevel, 27], [Goal.Wings, 9, 5]),
 ]

@@ -43,7 +43,7 @@ function honor(mode: Words, attr_type: Attr, [name, ...higher]: [Words, Words, W
   const collected = higher.map((further, i) => {
     const count = COUNTS[i]!
     const obtain = say(
-      `获得「${name.zh}」${count}次`,
+      `获得“${name.zh}”${count}次`,
       `獲得「${name.tw}」${count}次`,
       `Win the title ${name.en} ${count} times.`,
     )

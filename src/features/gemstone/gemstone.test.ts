@@ -11,7 +11,7 @@ import { DAY } from '../../../server/calendar'
 import { advance } from '../../../server/clock'
 import type { Role } from '../../../server/role'
 import { countOf, type Good, give } from '../../../server/rules/economy/goods'
-import { gemGains, gems, OPENS_AT } from '../../../server/rules/gems/gems'
+import { gemGains, gems, OPENS_AT, rangeOf } from '../../../server/rules/gems/gems'
 import { mine, tellMine } from '../../../server/rules/gems/mine'
 import { addAttributeSource, refreshAttributes } from '../../../server/rules/hero/attributes'
 import { Refusal } from '../../../server/rules/notices'
@@ -189,7 +189,10 @@ test('the wash screen keeps to its own gem, and a lock keeps its attribute at tw
   tap(view.btn_lock1)
   tap(view.btn_reset)
   settle()
-  expect(gems(role).bag.get(key)).toMatchObject({ washes: 1, attrs: [expect.anything(), [attr, value + 2]] })
+  expect(gems(role).bag.get(key)).toMatchObject({
+    washes: 1,
+    attrs: [expect.anything(), [attr, value + rangeOf(attr, 1)[2]]],
+  })
   expect([gems(role).bag.get(other)!.washes, held(DUST)]).toEqual([0, 4])
   tap(view.btn_reset)
   expect(said).toEqual(['Gem dust: you need 4 more'])
@@ -199,7 +202,7 @@ test('the wash screen keeps to its own gem, and a lock keeps its attribute at tw
 
 test('a wash that could change nothing costs nothing', () => {
   const key = find({ level: 2 })
-  gems(role).bag.get(key)!.attrs = [[AttributeType.AT_CRIT, 50]]
+  gems(role).bag.get(key)!.attrs = [[AttributeType.AT_CRIT, rangeOf(AttributeType.AT_CRIT, 1)[1]]]
   gain([DUST, 99])
   for (const lock of [Lock.LIT_0, Lock.LIT_1]) request(Opt.OT_WASH_BAG_GEMSTONE, key, lock)
   request(Opt.OT_WASH_BAG_GEMSTONE, find({ level: 1 }), Lock.LIT_UNLOCK)
