@@ -82,7 +82,6 @@ const words: Record<number, Words> = {
   17: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   18: styled(110, '今日目标已达成！', '今日目標已達成！', "Today's goal is reached!"),
   19: styled(108, '今日目标还未达成', '今日目標還未達成', "Today's goal not reached yet"),
-  100: say('暂时没有可领取的奖励', '暫時沒有可領取的獎勵', 'There is nothing to claim yet'),
 }
 
 const tab_btn_words: Record<number, Words> = {

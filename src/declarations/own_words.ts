@@ -5,6 +5,7 @@
 export enum OwnWord {
   Go = -9999,
   Claim,
+  NothingToClaim,
   Lacking,
   NotYet,
   Minutes,

@@ -1,7 +1,9 @@
 import type { LevelInverstViewListPlanCell, LevelInverstViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { Lan } from '../../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
 import { NO_ROW } from '../../../declarations/features/welfare'
+import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -28,7 +30,6 @@ interface PlanKind {
   claim(index: number): void
 }
 
-const WORD_NOTHING = 100
 const [WORD_LEVEL, WORD_NORMAL, WORD_ADVANCED, WORD_TIPS] = [0, 1, 2, 3]
 /** Of the first advanced reward: alone, and beside a second. */
 const ADVANCED_X = { one: 440, two: 384 }
@@ -67,7 +68,7 @@ export class InverstView extends H5BaseView {
     this.Tap(this.btn_recharge, () => Buy(this.kind.charge_plan))
     this.Tap(this.btn_get, () => {
       if (this.kind.get_plan().CanClaimAny()) this.Claim(NO_ROW)
-      else Toast(this.data.GetWords(WORD_NOTHING))
+      else Toast(Lan(OwnWord.NothingToClaim))
     })
   }
 
