@@ -2,7 +2,7 @@ import { EventSystem } from '../core/EventSystem'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/logs/LogUtil'
 import { BaseEventType } from '../declarations/events'
-import { clock, Handler, loader, page, stage } from '../engine'
+import { Button, clock, Handler, Label, loader, type Picture, page, RichText, stage, type UiNode } from '../engine'
 import type { LoginView } from '../login/LoginView'
 import type { MainNavigate } from '../main/MainNavigate'
 import { registry } from '../registry'
@@ -30,26 +30,41 @@ const LOGIN_STEP = 300
 const QUIET = 500
 const SLIDING = 1500
 const OPTIONAL_TABLE = /^config_node_/
-/** What a player never reads: a place that nobody filled, or a value that isn't there. */
-const BROKEN_TEXT = /\{p?\d+\}|\b(undefined|null|NaN)\b|\[object/
+/** What a player never reads: a place that nobody filled, a value that isn't there, or markup. */
+const BROKEN_TEXT = /\{[cps]?\d+\}|\b(undefined|null|NaN)\b|\[object|<\/?[a-z]+\b[^<>]*>/
+const BUTTON_PLATE = /^rsl_img\/btn(\d|-(blue|gold|green|red|wood))/
 
 /** What the game asked for in vain. */
 const missing = new Set<string>()
 
-/** A missing word shows as its number, which looks like any other. */
-function watchTables(): void {
-  const tables = JsonConfigManager.GetInstance()
-  const get = tables.GetJson.bind(tables) as (name: string) => unknown
-  const words = new Proxy(get('config_words') as Record<PropertyKey, string>, {
+/** A missing word shows as its number, or not at all. */
+const watchWords = (words: Record<PropertyKey, unknown>, place: string) =>
+  new Proxy(words, {
     get(own, id) {
-      if (!own[id]) missing.add(`word ${String(id)}`)
+      if (typeof id === 'string' && !(id in own)) missing.add(`word ${id} in ${place}`)
       return own[id]
     },
   })
-  const GetJson = (name: string) => {
-    if (name === 'config_words') return words
+
+function watchTables(): void {
+  const tables = JsonConfigManager.GetInstance()
+  const get = tables.GetJson.bind(tables) as (name: string) => Record<string, unknown> | undefined
+  const watched = new Map<string, object>()
+  const watch = (name: string): object | undefined => {
     const table = get(name)
-    if (!table && !OPTIONAL_TABLE.test(name)) missing.add(`table ${name}`)
+    if (!table || name === 'config_words') return table && watchWords(table, name)
+    for (const [key, part] of Object.entries(table)) {
+      const is_list =
+        /words?$/i.test(key) && !Array.isArray(part) && typeof Object.values(part as object)[0] === 'string'
+      if (is_list) table[key] = watchWords(part as typeof table, `${name}.${key}`)
+    }
+    return table
+  }
+  const GetJson = (name: string) => {
+    const table = watched.get(name) ?? watch(name)
+    if (table) watched.set(name, table)
+    // Until the tables have arrived there is none.
+    else if (get('config_words') && !OPTIONAL_TABLE.test(name)) missing.add(`table ${name}`)
     return table
   }
   Object.assign(tables, { GetJson })
@@ -75,13 +90,26 @@ const tryToShow = (key: string): Promise<boolean> =>
     () => false,
   )
 
+const textOf = (node: UiNode): string | undefined =>
+  node instanceof RichText ? node.markup.replace(/<[^>]*>/g, '').replaceAll('&lt;', '<') : (node as Label).text
+
+/** A plate with neither a text nor a picture on it. */
+const isEmptyButton = (node: UiNode): boolean =>
+  node instanceof Button &&
+  BUTTON_PLATE.test(node.skin ?? '') &&
+  ![...shownBelow(node)].slice(1).some(part => (part as Picture).skin || textOf(part)?.trim())
+
 /** What is wrong with the pictures and texts on show, and what was missing since the last look. */
 function findFaults(): string[] {
   const faults = [...missing].map(thing => `no ${thing}`)
   missing.clear()
-  for (const { skin, text } of shownBelow(stage) as Iterable<{ skin?: string; text?: string }>) {
+  for (const node of shownBelow(stage)) {
+    const { skin } = node as Picture
+    const text = textOf(node)
     if (skin && !loader.has(skin)) faults.push(`no picture ${skin}`)
     if (text && BROKEN_TEXT.test(text)) faults.push(`the text "${text}"`)
+    if (isEmptyButton(node)) faults.push(`nothing on the button ${node.name}`)
+    if (node instanceof Label && /title$/.test(node.name) && !text?.trim()) faults.push(`no text in ${node.name}`)
   }
   return faults
 }
@@ -156,7 +184,6 @@ function offer(): void {
   // Controllers register their screens when they are made.
   for (const entry of Object.values(registry)) (entry as { GetInstance?(): unknown }).GetInstance?.()
   loader.on('fail', screens, (path: string) => missing.add(`file ${path}`))
-  watchTables()
   clock.loop(LOGIN_STEP, screens, publish)
 }
 
@@ -169,6 +196,7 @@ function publish(): void {
 
 /** Lets tools open any screen by its key, once the player is in the game. "?account=NAME" in the address logs in. */
 export function OfferScreens(): void {
+  watchTables()
   watchMessages(id => missing.add(`reader of the message ${id}`))
   watchRequests()
   const account = new URLSearchParams(page.query).get('account')
