@@ -43,13 +43,14 @@ export abstract class BoxLevel extends H5BaseCtrl {
   private _upgrade_ad_cooling_end_time = 0
   private _remind_speed_up = false
   private init_box_reward_info_view = false
-  private readonly purchase = new OneRequest(IN_RHYTHM)
+  private purchase = new OneRequest(IN_RHYTHM)
 
   override ResetData(): void {
     this._is_init = false
     this._box_level = this._sub_box_level = 0
     this._upgrade_end_time = this._upgrade_ad_cooling_end_time = 0
     this._remind_speed_up = false
+    this.purchase = new OneRequest(IN_RHYTHM)
   }
 
   override OnCoinChange(): void {

@@ -47,8 +47,8 @@ export class Wing extends H5BaseCtrl {
   private static _instance: Wing | null = null
   private readonly data = new WingData()
   private model_open = false
-  private readonly growth = new OneRequest(IN_RHYTHM)
-  private readonly purchase = new OneRequest()
+  private growth = new OneRequest(IN_RHYTHM)
+  private purchase = new OneRequest()
 
   static GetInstance(): Wing {
     Wing._instance ??= new Wing()
@@ -72,6 +72,8 @@ export class Wing extends H5BaseCtrl {
 
   ResetData(): void {
     this.model_open = false
+    this.growth = new OneRequest(IN_RHYTHM)
+    this.purchase = new OneRequest()
     this.data.ResetData()
   }
 
