@@ -1,7 +1,9 @@
+import { glow } from '../draw/defs'
+import { drawing, oval } from '../draw/drawing'
 import { act, cycle, only, type Pose, together, wave } from '../rig'
 import { jointed, type Limbs } from './limbs'
 import { mammoth } from './mammoth'
-import type { Gait, Mount } from './mounts'
+import { type Gait, type Mount, slot } from './mounts'
 
 export const dragonLimbs = {
   sail_far: { joint: [66, -196], area: [44, -352, 132, 172], parent: 'back' },
@@ -47,9 +49,16 @@ function aloft(gait: Gait) {
   )
 }
 
-/** The one mount that never touches the ground. */
+const limbs = jointed(dragonLimbs)
+const dusk = glow(['#1e140880', [0.6, '#1e140866'], '#1e140800'], [0.5, 0.5, 0.5])
+/** Whoever shows it lets it down a little, so its shadow lies above the origin. */
+const shadow = { drawing: drawing(240, 56, oval(120, 28, 120, 28, dusk)), x: 24, y: -26 }
+
+/** The one mount that never touches the ground, which its shadow shows. */
 export const dragon: Mount = {
-  ...jointed(dragonLimbs),
+  ...limbs,
+  behind: [slot('shadow', 'root'), ...limbs.behind],
+  pieces: { ...limbs.pieces, shadow },
   saddle: [16, -206],
   soles: [20, -208],
   moves: {
