@@ -15,6 +15,7 @@ const LARGE = { width: 1200, height: 800 }
 const SMALL = { width: 500, height: 420 }
 
 // Nobody can look into the bundle, so the player taps where things stand on the design canvas.
+const ACCOUNT = [420, 1048] as const
 /** The account's button, and after it the one that enters the game. */
 const WAY_IN = [375, 1144] as const
 const CHEST = [375, 1040] as const
@@ -48,9 +49,7 @@ test('the built page plays in any folder, under a strict policy, in a resized wi
   onTestFinished(() => server.close())
   await buildBundle()
   const site = await publish(server.url)
-  const { page, faults } = await openPage(browser, `${site.url}version.json`, LARGE)
-  const account = JSON.stringify({ login_data: { last_account: 'rich' } })
-  await page.evaluate(text => localStorage.setItem('common_cookie', text), account)
+  const { page, faults } = await openPage(browser, site.url, LARGE)
   const asked: string[] = []
   page.on('response', response => response.ok() && asked.push(response.url()))
   const hasAsked = (file: string) => asked.some(url => url.includes(file))
@@ -61,11 +60,19 @@ test('the built page plays in any folder, under a strict policy, in a resized wi
       const { width, height } = page.viewportSize()!
       for (const [x, y] of places) await page.mouse.click(width / 2 + (x - 375) * scale, height / 2 + (y - 667) * scale)
     }
-    await expect.poll(() => isDone() || tapAll(), { interval: 300 }).toBeTruthy()
+    await expect.poll(async () => (await isDone()) || tapAll(), { interval: 300 }).toBeTruthy()
   }
   const enter = () => tapUntil(() => server.game.role('rich')?.line, WAY_IN)
 
-  await page.goto(site.url)
+  await tapUntil(() => page.evaluate(() => document.activeElement !== document.body), ACCOUNT)
+  await page.keyboard.insertText('rich')
+  await page.setViewportSize({ ...LARGE, height: 400 })
+  const height = await page.evaluate(async () => {
+    await new Promise(requestAnimationFrame)
+    return document.querySelector('canvas')!.clientHeight
+  })
+  expect(height, "A phone's keyboard shrinks the game").toBe(LARGE.height)
+  await page.setViewportSize(LARGE)
   await enter()
   await page.setViewportSize(SMALL)
   scale *= SMALL.width / LARGE.width

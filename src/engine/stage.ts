@@ -51,7 +51,7 @@ class Stage extends UiNode {
     this.width = width
     this.height = height
     this.canvas = document.createElement('canvas')
-    this.canvas.style.cssText = 'flex:none;margin:auto;touch-action:none'
+    this.canvas.style.cssText = 'display:block;flex:none;margin:auto;touch-action:none'
     document.body.style.background = background
     input.connect(this, this.canvas)
     this.fit()

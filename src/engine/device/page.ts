@@ -30,7 +30,8 @@ export const page = {
   /** What the page itself says before the first picture. */
   notice: {
     giveWay(canvas: HTMLCanvasElement): void {
-      document.querySelector('main')!.replaceWith(canvas)
+      document.querySelector('main')?.remove()
+      document.body.append(canvas)
     },
     /** There will be no picture. */
     fail(): void {
