@@ -4,6 +4,7 @@ import {
   cut,
   dot,
   drawing,
+  equipment,
   fitted,
   fittingWords,
   fluent,
@@ -20,7 +21,10 @@ import {
   plaque,
   raised,
   round,
+  type Slot,
   type Stop,
+  silhouette,
+  slots,
   soft,
   svgFile,
   woodFrame,
@@ -147,7 +151,12 @@ const ray = (turn: number) =>
 const ISLAND =
   'M6,0 H230 C228,14 214,22 202,28 C196,40 184,38 176,52 C166,58 160,64 150,70 C142,86 132,84 122,102 C114,92 104,88 98,74 C86,70 78,60 70,56 C60,46 48,46 40,32 C24,26 10,16 6,0Z'
 
+/** What may be worn in a slot that is still empty. */
+const unworn = (slot: Slot) =>
+  drawing(64, 64, group(silhouette('#a47c4a', 0.6), fitted(equipment(slot, 0), 62, 32, 32)))
+
 const pictures: Pictures = {
+  ...Object.fromEntries(slots.map((slot, i) => [`hub/empty_${i + 1}.png`, unworn(slot)])),
   'hub/header.png': drawing(
     750,
     234,

@@ -23,7 +23,7 @@ type Entry = [name: string, art: Drawing, words: Words]
 /** Round icons at both sides of the main screen. */
 const round: Entry[] = [
   ['gemstone', art('gem-stone', 135), say('宝石', '寶石', 'Gems')],
-  ['gem', art('glowing-star'), say('星石', '星石', 'Runestones')],
+  ['gem', art('glowing-star'), say('星石', '星石', 'Stars')],
   ['handbook', art('open-book'), say('手册', '手冊', 'Handbook')],
   ['pet', art('hatching-chick'), say('战宠', '戰寵', 'Pets')],
   ['mount', art('carousel-horse'), say('坐骑', '坐騎', 'Mounts')],
@@ -31,9 +31,9 @@ const round: Entry[] = [
   ['totems', art('moai'), say('图腾', '圖騰', 'Totems')],
   ['benefit_card', art('credit-card'), say('福利卡', '福利卡', 'Cards')],
   ['war_order', art('military-medal'), say('战令', '戰令', 'Pass')],
-  ['new_function_preview', art('telescope'), say('预告', '預告', 'Coming')],
+  ['new_function_preview', art('telescope'), say('预告', '預告', 'Soon')],
   ['add_qq_group', art('busts-in-silhouette'), say('玩家群', '玩家群', 'Group')],
-  ['other', art('game-die'), say('玩法', '玩法', 'Modes')],
+  ['other', art('game-die'), say('玩法', '玩法', 'Games')],
   ['chat', art('speech-balloon'), say('聊天', '聊天', 'Chat')],
 ]
 

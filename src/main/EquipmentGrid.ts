@@ -14,7 +14,7 @@ import type { CommonBGDialog } from '../ui/windows/CommonBGDialog'
 import { HubPart, IsLowLevelDevice } from './Hub'
 
 const SLOTS = 12
-const NAME_SIZE = 22
+const NAME_SIZE = 17
 /** How far the plate reaches beyond the level's letters, both sides together. */
 const PLATE_MARGIN = 15
 const EFFECT_X = [50, 164, 279, 393, 508, 623]

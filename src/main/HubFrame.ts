@@ -1,6 +1,7 @@
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
 import type { Skeleton } from '../engine'
+import { ProtocalLogin } from '../login/session/ProtocalLogin'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
 import { AddSides } from '../ui/layout/Sides'
 import { SetIcon } from '../ui/resources/Icon'
@@ -17,6 +18,9 @@ const BACKDROP_HEIGHT = 1668
 const SUNRISE = 6
 const SUNSET = 19
 export const IsDaylight = (hour = new Date().getHours()): boolean => hour >= SUNRISE && hour < SUNSET
+
+/** A new player's first session is bright. */
+const IsBright = (): boolean => IsDaylight() || ProtocalLogin.GetInstance().is_create_role
 
 /** The land behind everything, and where the parts of the screen hang. */
 export class HubFrame extends HubPart {
@@ -37,7 +41,7 @@ export class HubFrame extends HubPart {
 
   ShowBackdrop(): void {
     const { img_bg, img_header, img_footer } = this.view
-    const land = `${BACKDROP}${IsDaylight() ? 'bg_light' : 'bg_night'}`
+    const land = `${BACKDROP}${IsBright() ? 'bg_light' : 'bg_night'}`
     SetIcon(img_bg, `${land}.png`)
     AddSides(img_bg, `${land}_left.png`, `${land}_right.png`)
     for (const beam of [img_header, img_footer]) AddSides(beam, beam.skin)
@@ -53,6 +57,6 @@ export class HubFrame extends HubPart {
     }
     scenery.depth = 2
     this.view.img_bg.add(scenery.moveTo(0, BACKDROP_HEIGHT))
-    scenery.play(IsDaylight() ? 'stat' : 'stat2', true)
+    scenery.play(IsBright() ? 'stat' : 'stat2', true)
   }
 }

@@ -1,7 +1,7 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
-import type { UiNode } from '../engine'
+import { Picture, type UiNode } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { hostPage } from '../platform/host_page'
 import { PlatformConfig } from '../platform/platform_config'
@@ -20,7 +20,8 @@ import {
 } from './icon_tables'
 import { CommunityLink } from './icons/community'
 
-const DIMMED = 0.5
+/** From an icon's lower right corner to the lock's upper left. */
+const LOCK = { right: 30, up: 62, size: 28 }
 /** The apps that ask their players for opinions. */
 const SURVEY_APPS = ['2001', '2002']
 
@@ -29,6 +30,8 @@ export const IsPayHidden = (): boolean => GameUtil.IsIosShenhefu() || !GameUtil.
 
 /** The icons that open features: which of them there are, which are closed, and what a tap does. */
 export class MainIcons extends HubPart {
+  private readonly locks = new Map<UiNode, Picture>()
+
   /** The menus close when one of their icons has opened something. */
   RegisterIcon(close_gameplay: () => void, close_right: () => void): void {
     this.ChooseIcons()
@@ -37,14 +40,25 @@ export class MainIcons extends HubPart {
     this.Bind(RIGHT_ICONS, close_right)
   }
 
-  /** Closed features lose their colours. */
+  /** Closed features lose their colours and bear a lock. */
   UpdateMainIconStatus(): void {
     if (!this.view.is_open) return
     for (const icon of [...SCREEN_ICONS, ...GAMEPLAY_ICONS, ...RIGHT_ICONS]) {
       const widget = this.Comp<UiNode>(icon.widget)
       widget.gray = IsIconClosed(icon)
-      if (icon.dims) widget.alpha = widget.gray ? DIMMED : 1
+      this.ShowLock(widget)
     }
+  }
+
+  private ShowLock(icon: UiNode): void {
+    let lock = this.locks.get(icon)
+    if (!lock) {
+      if (!icon.gray) return
+      lock = Object.assign(new Picture(), { skin: 'rsl_img/lock.png', width: LOCK.size, height: LOCK.size })
+      icon.add(lock.moveTo(icon.width - LOCK.right, icon.height - LOCK.up))
+      this.locks.set(icon, lock)
+    }
+    lock.visible = icon.gray
   }
 
   private Bind(icons: HubIcon[], opened?: () => void): void {

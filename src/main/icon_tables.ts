@@ -4,43 +4,37 @@ import { IsFeatureOpen } from './icons/IconOpenFunc'
 export interface HubIcon {
   widget: string
   type: IconType
-  /** Fades while its feature is closed; those on the bar only lose their colours. */
-  dims: boolean
   /** Never closed. */
   is_free: boolean
 }
 
 type Rows = Record<string, IconType>
-const icons = (dims: boolean, rows: Rows, is_free = false): HubIcon[] =>
-  Object.entries(rows).map(([widget, type]) => ({ widget, type, dims, is_free }))
+const icons = (rows: Rows, is_free = false): HubIcon[] =>
+  Object.entries(rows).map(([widget, type]) => ({ widget, type, is_free }))
 
-export const SCREEN_ICONS = [
-  ...icons(false, {
-    icon_arena: IconType.Arena2,
-    icon_arena_cross: IconType.ArenaCross,
-    icon_adventure: IconType.Adventure,
-    icon_home: IconType.Home,
-    icon_hunting: IconType.Huntting,
-    icon_explore: IconType.Explore,
-    icon_pk: IconType.Arena1,
-    icon_army: IconType.Army,
-    icon_shop: IconType.Shop,
-    icon_new_function_preview: IconType.NewFunctionPreview,
-    icon_gemstone: IconType.Gemstone,
-    btn_benefit_card: IconType.BenefitCard,
-    icon_war_order: IconType.WarOrder,
-  }),
-  ...icons(true, {
-    icon_handbook: IconType.HandBook,
-    icon_pet: IconType.Pet,
-    icon_mount: IconType.Mount,
-    icon_wing: IconType.Wing,
-    icon_gem: IconType.StarStone,
-    icon_totems: IconType.Totems,
-  }),
-]
+export const SCREEN_ICONS = icons({
+  icon_arena: IconType.Arena2,
+  icon_arena_cross: IconType.ArenaCross,
+  icon_adventure: IconType.Adventure,
+  icon_home: IconType.Home,
+  icon_hunting: IconType.Huntting,
+  icon_explore: IconType.Explore,
+  icon_pk: IconType.Arena1,
+  icon_army: IconType.Army,
+  icon_shop: IconType.Shop,
+  icon_new_function_preview: IconType.NewFunctionPreview,
+  icon_gemstone: IconType.Gemstone,
+  btn_benefit_card: IconType.BenefitCard,
+  icon_war_order: IconType.WarOrder,
+  icon_handbook: IconType.HandBook,
+  icon_pet: IconType.Pet,
+  icon_mount: IconType.Mount,
+  icon_wing: IconType.Wing,
+  icon_gem: IconType.StarStone,
+  icon_totems: IconType.Totems,
+})
 
-export const GAMEPLAY_ICONS = icons(true, {
+export const GAMEPLAY_ICONS = icons({
   icon_elite_boss: IconType.EliteBoss,
   icon_trial_tower: IconType.TrialTower,
   icon_roll: IconType.Roll,
@@ -50,7 +44,7 @@ export const GAMEPLAY_ICONS = icons(true, {
 })
 
 export const RIGHT_ICONS = [
-  ...icons(true, {
+  ...icons({
     icon_mail: IconType.Mail,
     icon_notice: IconType.Notice,
     icon_exchange: IconType.Exchange,
@@ -58,7 +52,6 @@ export const RIGHT_ICONS = [
     icon_setting: IconType.Setting,
   }),
   ...icons(
-    false,
     {
       icon_share_activity: IconType.ShareActivity,
       icon_invite_gift: IconType.InvitationGift,

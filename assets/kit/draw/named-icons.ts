@@ -19,22 +19,22 @@ export function fittingWords(words: string, cx: number, cy: number, width: numbe
 const onWood: TextStyle = { size: 19, fill: '#fcf5e3', outline: '#54300f', stroke: 3.6 }
 
 /** An icon on a medal with its name on a ribbon, 88 x 95. */
-export const medalIcon = (art: Drawing, name: Words): ((language: Language) => Drawing) =>
+export const medalIcon = (art: Drawing, name: Words, type = 19): ((language: Language) => Drawing) =>
   worded(name, words => {
-    const size = { ...onWood, size: words.length > 3 ? 17 : 19 }
-    const ribbon = words.length > 7 ? 84 : 80
+    const size = { ...onWood, size: type }
+    const ribbon = words.length > 6 ? 88 : 80
     return drawing(
       88,
       97,
       place(medal(), 0, 0),
       fitted(art, 60, 44, 41),
       place(nameRibbon(ribbon, 25), 44 - ribbon / 2, 69),
-      fittingWords(words, 44, 80.5, ribbon - 7, size),
+      fittingWords(words, 44, 80.5, ribbon - 5, size),
     )
   })
 
 export const smallMedalIcon = (art: Drawing, name: Words) => {
-  const large = medalIcon(art, name)
+  const large = medalIcon(art, name, 20.5)
   return (language: Language) => scaled(large(language), 0.87)
 }
 

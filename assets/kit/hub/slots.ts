@@ -14,7 +14,8 @@ export function equipmentSlot(n: number): Scene {
     { x: columns[(n - 1) % 6]!, y: rows[Math.floor((n - 1) / 6)]!, width: 98, height: 100 },
     ...some(
       picture('rsl_frame/quality_bg.png', { y: 1 }),
-      text.body('', { var: `lab_equip_${n}`, x: 4, y: 1, width: 90, height: 98, size: 22, color: '#8a6238' }),
+      picture(`hub/empty_${n}.png`, { x: 17, y: 9 }),
+      text.body('', { var: `lab_equip_${n}`, x: 6, y: 70, width: 86, height: 24, size: 17, color: '#7a5228' }),
       picture('', { var: `img_qa_${n}`, visible: false }),
       picture('', { var: `img_equip_${n}`, x: 6, y: 5, width: 86, height: 86, visible: false }),
       picture(

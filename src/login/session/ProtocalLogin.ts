@@ -40,7 +40,8 @@ export class ProtocalLogin extends ProtocalBase {
   private static _Instance: ProtocalLogin | null = null
   private retry_time = 0
   private is_retry_pending = false
-  private is_create_role = false
+  /** The role was made in this session. */
+  is_create_role = false
   private lost_alive_time = 0
 
   static GetInstance(): ProtocalLogin {
