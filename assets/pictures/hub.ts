@@ -157,6 +157,13 @@ const unworn = (slot: Slot) =>
 
 const pictures: Pictures = {
   ...Object.fromEntries(slots.map((slot, i) => [`hub/empty_${i + 1}.png`, unworn(slot)])),
+  // Beside the groups of attributes: base, chances, defenses, strengths.
+  ...Object.fromEntries(
+    ['crossed-swords', 'game-die', 'shield', 'flexed-biceps'].map((name, i) => [
+      `hub/attributes_${i + 1}.png`,
+      fluent(name, { size: 60 }),
+    ]),
+  ),
   'hub/header.png': drawing(
     750,
     234,

@@ -277,6 +277,12 @@ export class MiniEquipmentdata extends InjectSoulData {
     return GetEquipIcon(pos_type, appearance)
   }
 
+  /** Looks that belong to no suit are common. */
+  GetSuitQuality(appearance: number): number {
+    const suit = this.GetMiniEquipmentConfig()?.buy_appearance_info?.find(([index]) => index === appearance)
+    return suit?.[2].quality ?? 0
+  }
+
   GetEquipAppearanceSuitIcon(suit_id: number): string {
     return `${Global.UIEquipIconDirPath}suit/${suit_id}.png`
   }

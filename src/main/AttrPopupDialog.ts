@@ -11,6 +11,8 @@ import { WriteFitted } from '../ui/layout/FitText'
 
 const WORD_TITLE = 10008
 const HIDDEN = [AttributeType.AT_GLADIATOR]
+/** How strongly an attribute shows that the role doesn't have yet. */
+const WITHOUT = 0.55
 
 /** One attribute: its name and its value. */
 class RoleAttrItem extends UiNode {
@@ -26,7 +28,7 @@ class RoleAttrItem extends UiNode {
     this.height = RoleAttrItem.HEI
     const util = CommonAttrUtil.GetInstance()
     const value = MainRoleInfo.GetInstance().GetMainRoleAttrSecBase().GetBaseAttrById(type)
-    this.drawRect(RoleAttrItem.GAP, RoleAttrItem.HEI - 1, RoleAttrItem.WID - 2 * RoleAttrItem.GAP, 1, '#d3b27c')
+    if (!value) this.alpha = WITHOUT
     this.AddText(10, '#5f4032', `${util.GetAttrName2(type)}：`)
     this.AddText(10 + RoleAttrItem.WID_HALF, '#745246', util.GetAttrValueShowStr(type, value))
   }

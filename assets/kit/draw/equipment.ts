@@ -1,4 +1,5 @@
 import type { Drawing } from '../recipe'
+import { stack } from './drawing'
 import { type Dyes, recolor } from './recolor'
 import { svgFile } from './svg-file'
 
@@ -34,6 +35,9 @@ export const sets: Dyes[] = [
   { blue: '#56618a', red: '#ff6a4a', gold: '#e8d7b0' },
   { blue: '#f2f4fa', red: '#5fb6ff', gold: '#ffd766' },
 ]
+
+/** A helmet's look with the face that it was drawn round. */
+export const headIn = (helmet: Drawing): Drawing => stack(svgFile('role-face'), helmet)
 
 export const equipment = (slot: Slot, set: number): Drawing =>
   recolor(svgFile(`equip-${slot}`), sets[set % sets.length]!)

@@ -1,4 +1,4 @@
-import { cut, drawing, equipment, fitted, group, sets, slots, svgFile } from '../../kit/draw'
+import { cut, drawing, equipment, fitted, group, headIn, sets, slots, svgFile } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 import armors from '../model/armor'
 import helmets from '../model/helmet'
@@ -39,8 +39,9 @@ pictures['res/icon/equip/6/0_1.png'] = icon(fitted(svgFile('role-hair-front-nv')
 
 /** A whole suit at a glance. */
 for (const [id, armor] of worn[7]!) {
-  const helmet = worn[6]!.find(([other]) => other === id)?.[1]
-  if (helmet) pictures[`res/icon/equip/suit/${id}.png`] = icon(fitted(armor, 56, 43, 58), fitted(helmet, 56, 43, 25))
+  const helmet = (helmets as Pictures)[`res/spine/model/change/helmet/${id}.png`]
+  if (helmet && typeof helmet !== 'function')
+    pictures[`res/icon/equip/suit/${id}.png`] = icon(fitted(armor, 56, 43, 60), fitted(headIn(helmet), 70, 45, 30))
 }
 
 export default pictures

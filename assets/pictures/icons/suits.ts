@@ -1,4 +1,4 @@
-import { cut, drawing, fitted, fluent, group, itemIcons, stack } from '../../kit/draw'
+import { cut, drawing, fitted, fluent, group, headIn, itemIcons, stack } from '../../kit/draw'
 import type { Drawing, Pictures } from '../../kit/recipe'
 import { armor } from '../model/armor'
 import { suits } from '../model/suits'
@@ -22,7 +22,7 @@ for (const [id, suit] of Object.entries(suits)) {
     pictures[`res/icon/equip/${position}/${id}.png`] = drawing
     addItem(`look_${position}_${id}`, drawing)
   }
-  pictures[`res/icon/equip/suit/${id}.png`] = icon(fitted(torso, 54, 43, 60), fitted(suit.helmet, 62, 46, 29))
+  pictures[`res/icon/equip/suit/${id}.png`] = icon(fitted(torso, 54, 43, 62), fitted(headIn(suit.helmet), 74, 46, 32))
 }
 
 /** The flames of other souls, beside the blue one. */

@@ -23,7 +23,7 @@ const line = (index: number): Scene[] => [
 const cell: Scene = node(
   { width: 110, height: 112 },
   picture('rsl_img/select_frame.png', { var: 'cell_img_select' }),
-  picture('rsl_frame/quality_bg.png', { x: 6, y: 6 }),
+  picture('', { var: 'cell_bg', x: 6, y: 6, width: 98, height: 100 }),
   picture('', { var: 'cell_img_equip' }),
   picture('rsl_img/lock.png', { var: 'cell_img_lock', x: 66, y: 62, width: 32, height: 38 }),
   picture('rsl_img/gou1.png', { var: 'cell_gou', x: 64, y: 66, width: 36, height: 33 }),
@@ -37,17 +37,15 @@ export default node(
     { var: 'top_bg', x: 27, y: 14, width: 620, height: 326 },
     picture('res/icon/equip_change/room.png', { x: -10, y: -14, width: 640, height: 340 }),
     ...[0, 1, 2, 3].map(index =>
-      button({ var: `btn_prefab_${index}`, x: 6, y: 14 + 54 * index, width: 132, height: 48 }, { size: 'small' }),
+      button({ var: `btn_prefab_${index}`, x: 8, y: 20 + 72 * index, width: 132, height: 48 }, { size: 'small' }),
     ),
-    smallButton({ var: 'btn_shop', x: 12, y: 242 }, say('商店', '商店', 'Shop'), 'green'),
     node(
-      { x: 418, y: 14, width: 196, height: 222 },
+      { x: 418, y: 40, width: 196, height: 222 },
       picture('rsl_img/jiugong61.png', { width: 196, height: 222, alpha: 0.92 }, '20,20,20,20'),
       text.note('', { var: 'text_dress', y: 8, width: 196, height: 30, size: 20 }),
       text.small('', { var: 'text_dress_attr', x: 14, y: 70, width: 168, height: 100, wrap: true, leading: 6 }),
       node({ var: 'attr_box', x: 4, y: 48, width: 188, height: 160 }, ...[1, 2, 3, 4, 5, 6].flatMap(line)),
     ),
-    smallButton({ var: 'btn_all_attr', x: 436, y: 246, width: 160 }, say('总属性', '總屬性', 'Bonuses'), 'blue'),
   ),
   ...[0, 1, 2, 3, 4].map(tab),
   ...[0, 1, 2, 3, 4].map(index =>
@@ -68,5 +66,7 @@ export default node(
     cell,
   },
   mainButton({ var: 'btn_equip', x: 223, y: 780 }),
-  text.note('', { var: 'text_tips', x: 60, y: 794, width: 554, height: 44, size: 24 }),
+  text.note('', { var: 'text_tips', x: 180, y: 782, width: 314, height: 72, size: 22, wrap: true }),
+  smallButton({ var: 'btn_shop', x: 20, y: 794, width: 148 }, say('商店', '商店', 'Shop'), 'blue'),
+  smallButton({ var: 'btn_all_attr', x: 506, y: 794, width: 148 }, say('总属性', '總屬性', 'Bonuses'), 'blue'),
 )

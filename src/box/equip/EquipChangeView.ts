@@ -4,7 +4,7 @@ import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Button, Handler, type Label, type UiNode } from '../../engine'
+import { type Button, Handler, type Label, multiply, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
@@ -35,6 +35,11 @@ const DEFAULT_ICON = 'equip_change/equip_change_default.png'
 const DEFAULT_PLACE = { x: 27, y: 27, width: 56, height: 56 }
 const ICON_PLACE = { x: 12, y: 11, width: 86, height: 86 }
 
+/** Of a look that the player doesn't have. */
+const SHAPE = multiply(0.3, 0.2, 0.12)
+const EMPTY_FRAME = 'rsl_frame/quality_bg.png'
+
+const GetFrame = (quality: number) => PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(quality)
 const controller = () => PublicClass.MiniEquipmentCtrl.GetInstance()
 const data = () => controller().GetData()
 const main_screen = () => PublicClass.MainNavigate.GetInstance()
@@ -130,9 +135,13 @@ export class EquipChangeView extends H5BaseView {
     for (const index of OUTFITS) {
       const button = this.Comp<Button>(`btn_prefab_${index}`)
       const is_current = index === outfit
-      button.gray = !is_current
-      const style = UIFontStyleTemp.SetColorSize(is_current ? '#fffbea' : '#f0ece4', 22)
-      SetLabelString(button, data().GetEquipChangeWord(Word.FirstOutfit + index), style.SetStroke('#96500f'))
+      button.skin = `rsl_img/btn-${is_current ? 'gold' : 'wood'}_xs.png`
+      const style = UIFontStyleTemp.SetColorSize('#fffbea', 22)
+      SetLabelString(
+        button,
+        data().GetEquipChangeWord(Word.FirstOutfit + index),
+        style.SetStroke(is_current ? '#96500f' : '#74421d'),
+      )
     }
   }
 
@@ -158,7 +167,9 @@ export class EquipChangeView extends H5BaseView {
     const is_itself = index === NO_APPEARANCE
     const icon = cell.cell_img_equip
     Object.assign(icon, is_itself ? DEFAULT_PLACE : ICON_PLACE, { alpha: is_active ? 1 : 0.7 })
+    icon.colors = is_active ? null : SHAPE
     SetIcon(icon, is_itself ? DEFAULT_ICON : data().GetEquipIcon(this.pos_type, index))
+    cell.cell_bg.skin = is_itself || !is_active ? EMPTY_FRAME : GetFrame(data().GetSuitQuality(index))
     cell.cell_img_select.visible = index === this.ChoiceOf(this.tab)
     cell.cell_gou.visible = index === this.saved[this.tab]
     cell.cell_img_lock.visible = !is_active
