@@ -156,7 +156,7 @@ const items: Items = Object.fromEntries(
           say(
             `“${name.zh}”套装的外观，获得即解锁。`,
             `「${name.tw}」套裝的外觀，獲得即解鎖。`,
-            `From the suit "${name.en}". Yours at once.`,
+            `Part of the suit "${name.en}".`,
           ),
           ItemNologicSubType.NPMIT_EQUIP_APPEARANCE,
           FIRST_SUIT + place,

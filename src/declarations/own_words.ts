@@ -28,4 +28,5 @@ export enum OwnWord {
   Marquee,
   TapToClose,
   NotLoaded,
+  ReachedStage,
 }

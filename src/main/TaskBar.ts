@@ -84,9 +84,13 @@ export class TaskBar extends HubPart {
     const lines = (data.GetTaskDes(task) ?? []).map(line => Lan(words(LINE + edition), line))
     const text = lines.join(words(SEPARATOR)) + (lines.length === 1 ? words(SEPARATOR) : '')
     const [progress, target] = data.GetTaskSectionTargetStr(task) ?? [0, 0]
-    const tail = words(PROGRESS + edition)
+    const counts = words(PROGRESS + edition)
     const color = this.is_done ? COLOR_DONE : COLOR_MISSING
-    const description = Lan(text + tail, this.is_done ? target : progress, target, color)
+    // Two stages side by side would look like a sum.
+    const is_stage = typeof progress === 'string' && !this.is_done
+    const reached = is_stage ? Lan(OwnWord.ReachedStage, progress) : this.is_done ? target : progress
+    const tail = is_stage ? counts.replace('/{p1}', '') : counts
+    const description = Lan(text + tail, reached, target, color)
     SetRichLabelStringEx(this.view.div_task_desc, description, Number(words(WIDTH)) || undefined)
     const { img_task_go: button, lab_task_go: label } = this.view
     const [word, face, outline] = this.is_done ? CLAIM : GO

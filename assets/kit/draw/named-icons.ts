@@ -22,7 +22,7 @@ const onWood: TextStyle = { size: 19, fill: '#fcf5e3', outline: '#54300f', strok
 export const medalIcon = (art: Drawing, name: Words, type = 19): ((language: Language) => Drawing) =>
   worded(name, words => {
     const size = { ...onWood, size: type }
-    const ribbon = words.length > 6 ? 88 : 80
+    const ribbon = words.length > 6 ? 86 : 80
     return drawing(
       88,
       97,

@@ -1,4 +1,4 @@
-import { qualities } from '../../kit/draw/palette'
+import { mix, qualities } from '../../kit/draw/palette'
 import type { Scene } from '../../kit/recipe'
 import { addButton, button, card, node, picture, text, well } from '../../kit/scene'
 import colors from '../../tables/preload/config_color'
@@ -11,14 +11,14 @@ const rate = (name: string, x: number) => text.count('', { var: name, x, width: 
 const row = (quality: number): Scene =>
   node(
     { x: 10, y: 44 + rowHeight * quality, width: width - 20, height: rowHeight - 4 },
-    picture('rsl_img/jiugong25.png', { width: width - 20, height: rowHeight - 4 }, '12,12,12,12'),
-    text.body(colors.ItemQualityName[quality]!, {
-      x: 14,
+    picture(`rsl_frame/quality_bg${quality}.png`, { width: width - 20, height: rowHeight - 4 }, '0,16,0,16'),
+    text.count(colors.ItemQualityName[quality]!, {
+      x: 16,
       width: 160,
       height: rowHeight - 4,
       align: 'left',
       size: 22,
-      color: qualities[quality]!.onDark,
+      strokeColor: mix(qualities[quality]!.frame, '#200800', 0.7),
     }),
     rate(`rate_label_${quality}`, 190),
     picture('rsl_img/arrow2.png', { x: 330, y: 8, width: 22, height: 22 }),
@@ -40,7 +40,7 @@ export default node(
     node(
       { x: 200, width: 130, height: 44 },
       text.note('', { var: 'lbl_level_desc', x: -14, width: 94, height: 44, align: 'right' }),
-      text.name('', { var: 'lbl_level', x: 88, width: 50, height: 44, align: 'left' }),
+      text.note('', { var: 'lbl_level', x: 87, width: 50, height: 44, align: 'left' }),
     ),
     text.note('', { var: 'lbl_next_level_desc', x: 366, width: 150, height: 44 }),
     ...Array.from({ length: 9 }, (_, quality) => row(quality)),

@@ -1,5 +1,5 @@
 import { say } from '../../kit/recipe'
-import { closeHint, node, picture, smallButton, text } from '../../kit/scene'
+import { closeHint, dialogTitle, node, picture, smallButton, text } from '../../kit/scene'
 
 const [width, height] = [222, 464]
 const margin = 8
@@ -19,8 +19,7 @@ const card = node(
 /** Cards in a row across the screen; a part of the fourth tells that there are more. A tap beside them closes it. */
 export default node(
   { width: 750, height: 1334, touch: 'through' },
-  picture('common_bg2/title_bg.png', { y: 352, centerX: 0 }),
-  text.title(say('新功能预告', '新功能預告', 'Coming Up'), { y: 352, width: 240, height: 58, centerX: 0 }),
+  ...dialogTitle(say('新功能预告', '新功能預告', 'New Features'), { y: 352 }, { y: 352, width: 290 }),
   {
     type: 'list',
     var: 'mid_list',

@@ -10,6 +10,7 @@ import { ItemType, ItemNologicSubType as Kind } from '../../../declarations/item
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ModelType } from '../../../declarations/presentation'
 import { Handler, Holder, type Skeleton, stage } from '../../../engine'
+import { GameUtil } from '../../../platform/GameUtil'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { H5BaseView } from '../../base/H5BaseView'
 import { AddBackdrop } from '../../layout/Backdrop'
@@ -39,10 +40,11 @@ const APPEARANCE_FIELDS = {
 const models = () => PublicClass.ModelResMgr.GetInstance()
 const words = () => PublicClass.CommonAttrUtil.GetInstance()
 
+/** Latin words stand apart from a number. */
+const GetName = (type: number) => words().GetAttrName2(type) + (GameUtil.IsENPlatform() ? ' ' : '')
 /** Attributes as shares: ten-thousandths with two decimals. */
-const ShareLine = ([type, value]: Attribute) => `${words().GetAttrName2(type)}+${(value / 100).toFixed(2)}%`
-const AttrLine = ([type, value]: Attribute) =>
-  `${words().GetAttrName2(type)}+${words().GetAttrValueShowStr(type, value)}`
+const ShareLine = ([type, value]: Attribute) => `${GetName(type)}+${(value / 100).toFixed(2)}%`
+const AttrLine = ([type, value]: Attribute) => `${GetName(type)}+${words().GetAttrValueShowStr(type, value)}`
 const Lines = (attributes: readonly Attribute[], line: (attribute: Attribute) => string) =>
   attributes.map(line).join('\n')
 
