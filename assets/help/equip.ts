@@ -7,7 +7,7 @@ export default {
       say(
         '1. 消耗魂火和金币为装备部位注灵，积满次数即可升级。',
         '1. 消耗魂火和金幣為裝備部位注靈，積滿次數即可升級。',
-        '1. Spend flames and coins to infuse an equipment slot. Enough infusions raise its level.',
+        '1. Spend soul fire and coins to infuse an equipment slot. Enough infusions raise its level.',
       ),
       say(
         '2. 每次注灵增加2小时生效时间，最多累积24小时。',

@@ -7,7 +7,7 @@ const art = (name: string) => fluent(name, { size: 96 })
 const ways: [Drawing, Words][] = [
   [art('carousel-horse'), say('坐骑', '坐騎', 'Mounts')],
   [svgFile('role-wing'), say('翅膀', '翅膀', 'Wings')],
-  [art('glowing-star'), say('星石', '星石', 'Runestones')],
+  [art('glowing-star'), say('星石', '星石', 'Stars')],
   [art('moai'), say('图腾', '圖騰', 'Totems')],
   [svgFile('chest-closed'), say('宝箱', '寶箱', 'Chests')],
   [art('house-with-garden'), say('家园', '家園', 'Hut')],

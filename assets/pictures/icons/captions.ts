@@ -12,7 +12,7 @@ export default captions([
   ['lbl_9', say('删除已读', '刪除已讀', 'Delete read')],
   ['lbl_10', say('免费', '免費', 'Free')],
   ['lbl_11', say('突破', '突破', 'Break through')],
-  ['lbl_12', say('取消', '取消', 'Cancel')],
+  ['lbl_12', say('停止注灵', '停止注靈', 'Stop')],
   ['lbl_13', say('注灵', '注靈', 'Infuse')],
   ['lbl_14', say('转换', '轉換', 'Convert')],
   ['lbl_15', say('雇佣', '雇用', 'Hire')],

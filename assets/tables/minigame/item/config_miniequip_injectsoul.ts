@@ -211,10 +211,10 @@ export default {
     7: say('未生效', '未生效', 'Inactive'),
     8: say('需要', '需要', 'Needs'),
     9: say('装备注灵', '裝備注靈', 'Infusion'),
-    10: say('材料转换', '材料轉換', 'Convert Flames'),
+    10: say('材料转换', '材料轉換', 'Convert Soul Fire'),
   } as Record<number, Words | string>,
   tip_word: {
-    1: say('材料不足', '材料不足', 'Not enough materials'),
+    1: say('魂火不足', '魂火不足', 'Not enough soul fire'),
     2: say('金币不足', '金幣不足', 'Not enough coins'),
     3: say('该部位没有注灵', '該部位沒有注靈', 'This slot has no active infusion'),
     4: say(
@@ -233,9 +233,9 @@ export default {
   } as Record<number, Words>,
   confirm_word: {
     1: say(
-      '取消后剩余时间清零，等级保留。确定取消吗？',
-      '取消後剩餘時間清零，等級保留。確定取消嗎？',
-      'The infusion keeps its level, but the time left is lost. Cancel it anyway?',
+      '停止后剩余时间清零，等级保留。确定停止吗？',
+      '停止後剩餘時間歸零，等級保留。確定停止嗎？',
+      'The infusion keeps its level, but the time left is lost. Stop it anyway?',
     ),
     2: say(
       '同时注灵的部位已达上限，本次只提升等级，不会生效。继续吗？',
