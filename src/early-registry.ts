@@ -1,8 +1,13 @@
+import { SettingData } from './account/settings/SettingData'
 import { CookieWrapper } from './core/CookieWrapper'
+import { EventSystem } from './core/EventSystem'
 import { WebLogCtrl } from './core/logs/WebLogCtrl'
+import { ObjectPoolManager } from './core/ObjectPool'
 import { SoundManager } from './core/SoundManager'
 import { TimeUtil } from './core/TimeUtil'
 import { LoadingCtrl } from './login/loading/LoadingCtrl'
+import { AgreementCtrl } from './login/notices/AgreementCtrl'
+import { LoginPublicNoticeCtrl } from './login/notices/LoginPublicNoticeCtrl'
 import { RoleOperCtrl } from './login/RoleOperCtrl'
 import { SelectServerCtrl } from './login/servers/SelectServerCtrl'
 import { GameLoop } from './login/session/GameLoop'
@@ -16,21 +21,24 @@ import { MainRoleInfo } from './role/MainRoleInfo'
 import { UserInfo } from './role/UserInfo'
 import { GameUIManager } from './ui/base/GameUIManager'
 import { UICreater } from './ui/base/UICreater'
+import { UIResourceManager } from './ui/resources/UIResourceManager'
 import { SysInfoCtrl } from './ui/widgets/messages/SysInfoCtrl'
 import { ModelResMgr } from './ui/widgets/models/ModelResMgr'
 import { MessageBox } from './ui/windows/MessageBox'
 
 /**
- * The part of the registry that the start-up, its reports and the host's calls reach. It comes with the page; all other
- * code is fetched behind the loading screen. Features don't belong here.
+ * The part of the registry that the start-up, the login screen, their reports and the host's calls reach. It comes with
+ * the page; all other code is fetched while the player logs in. Features don't belong here.
  */
 export const early_registry = {
+  AgreementCtrl,
   CookieWrapper,
   GameLoop,
   GameNet,
   GameUIManager,
   LoadingCtrl,
   LoginHelper,
+  LoginPublicNoticeCtrl,
   MainRoleInfo,
   MessageBox,
   ModelResMgr,
@@ -40,6 +48,7 @@ export const early_registry = {
   PlatformAdapter,
   RoleOperCtrl,
   SelectServerCtrl,
+  SettingData,
   SoundManager,
   SysInfoCtrl,
   TimeUtil,
@@ -47,3 +56,15 @@ export const early_registry = {
   UserInfo,
   WebLogCtrl,
 }
+
+/** Ticked from the first frame on, in this order. */
+export const early_frame_order = [
+  GameUIManager,
+  CookieWrapper,
+  GameLoop,
+  EventSystem,
+  UICreater,
+  ObjectPoolManager,
+  SoundManager,
+  UIResourceManager,
+] as const

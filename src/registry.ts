@@ -2,6 +2,7 @@ import { TestTool } from './account/dev_tool/TestTool'
 import { InviteFriendCtrl } from './account/invite/InviteFriendCtrl'
 import { ProtocalInviteFriend } from './account/invite/ProtocalInviteFriend'
 import { SettingCrtl } from './account/settings/SettingCrtl'
+import { SettingData } from './account/settings/SettingData'
 import { ProtocalQuestionActivity } from './activities/cross_server/quiz/ProtocalQuestionActivity'
 import { QuestionActivityCtrl } from './activities/cross_server/quiz/QuestionActivityCtrl'
 import { ProtocalRaceActvity } from './activities/cross_server/race/ProtocalRaceActvity'
@@ -205,6 +206,7 @@ export const registry = {
   RoleTitleCtrl,
   SelectServerCtrl,
   SettingCrtl,
+  SettingData,
   ShopCtrl,
   SoundManager,
   SysInfoCtrl,

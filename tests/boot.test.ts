@@ -64,7 +64,7 @@ test.each(['font/*', 'config/**', 'res/atlas/l*'])('the start goes on without %s
 
 test("the page starts anew when the game's code doesn't arrive", async () => {
   const steps = await boot('', page => page.route('**/core/LogicManager.ts', route => route.abort(), { times: 1 }))
-  expect(steps).toEqual([...TO_LOGIN.slice(0, TO_LOGIN.indexOf('arouse_sdk')), ...TO_LOGIN])
+  expect(steps).toEqual([...TO_LOGIN.slice(0, TO_LOGIN.indexOf('enter_login')), ...TO_LOGIN])
 })
 
 test('a browser that cannot draw the game says so', async () => {

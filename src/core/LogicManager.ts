@@ -1,5 +1,6 @@
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
+import { early_frame_order } from '../early-registry'
 import { managers, protocals, registry } from '../registry'
 import { Popups } from '../ui/base/Popups'
 
@@ -10,14 +11,7 @@ const classes = { ...managers, ...registry }
 
 /** Each returns at once when it has nothing to do. The order is part of how features work together. */
 const FRAME_ORDER: Order<{ Update(elapse_time: number, real_time: number): void }> = [
-  classes.GameUIManager,
-  classes.CookieWrapper,
-  classes.GameLoop,
-  classes.EventSystem,
-  classes.UICreater,
-  classes.ObjectPoolManager,
-  classes.SoundManager,
-  classes.UIResourceManager,
+  ...early_frame_order,
   classes.ChatCtrl,
   classes.BattleCtrl,
   classes.NoticePushCtrl,
@@ -112,11 +106,8 @@ export class LogicManager {
     Object.assign(PublicClass, registry, { LogicManager })
   }
 
+  /** The session may wait for it at the login. */
   Start(): void {
-    registry.CookieWrapper.GetInstance()
-    managers.EventSystem.GetInstance()
-    registry.GameUIManager.GetInstance().CreateUIRoot()
-    registry.GameLoop.GetInstance().Start()
     registry.GameNet.GetInstance().InitProtocal(protocals)
     registry.LoginPublicNoticeCtrl.GetInstance()
     registry.ShopCtrl.GetInstance()

@@ -1,7 +1,7 @@
 import { LoadDebugConsole } from '../account/dev_tool/debug_console'
 import { Global, type LanguageMask } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
-import { early_registry } from '../early-registry'
+import { early_frame_order, early_registry } from '../early-registry'
 import { clock, loader, page, stage } from '../engine'
 import { LoadResMgr } from '../login/loading/LoadResMgr'
 import { hostPage } from '../platform/host_page'
@@ -20,7 +20,8 @@ const SECOND = 0.001
 const VERSION = 'version/version.txt'
 const MAP_RETRY = 2000
 
-const { CookieWrapper, GameUIManager, OfflineCtrl, PlatformAdapter, SoundManager, WebLogCtrl } = early_registry
+const { CookieWrapper, GameLoop, GameUIManager, OfflineCtrl, PlatformAdapter, SoundManager, WebLogCtrl } =
+  early_registry
 
 /** The program's entry: each step of the start-up leads to the next, some after waiting for a file or the host. */
 export class Main {
@@ -136,8 +137,10 @@ export class Main {
 
   private onConfigLoaded(): void {
     WebLogCtrl.GetInstance().FileConfigSuccess()
+    CookieWrapper.GetInstance()
     GameUIManager.GetInstance().CreateUIRoot()
     LoadResMgr.Start(() => this.LoadGame())
+    GameLoop.GetInstance().Start()
     // The developer tool lists what the pictures take.
     if (Global.IsTestPlatform) loader.bytes = {}
   }
@@ -157,7 +160,9 @@ export class Main {
   private Update(): void {
     if (Global.IsOffline) return
     Global.CurrentFrameTick = clock.now * SECOND
-    this.logic?.Update(clock.delta * SECOND, Global.CurrentFrameTick)
+    const times = [clock.delta * SECOND, Global.CurrentFrameTick] as const
+    if (this.logic) this.logic.Update(...times)
+    else for (const each of early_frame_order) each.GetInstance().Update(...times)
   }
 
   private onCatchError(message: string, error: unknown): void {
@@ -192,7 +197,7 @@ export class Main {
   private onWXHide(): void {
     LogUtil.Info('onWXHide')
     this.GoAway()
-    if (early_registry.GameLoop.GetInstance().IsGamePlaying()) PublicClass.PetCtrl.GetInstance().OnMinigameHide()
+    if (GameLoop.GetInstance().IsGamePlaying()) PublicClass.PetCtrl.GetInstance().OnMinigameHide()
   }
 
   private ComeBack(): void {

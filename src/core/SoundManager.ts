@@ -230,6 +230,6 @@ export class SoundManager {
   }
 
   private GetSettings() {
-    return PublicClass.SettingCrtl.GetInstance().GetSettingData()
+    return PublicClass.SettingData.GetInstance()
   }
 }

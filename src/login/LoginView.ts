@@ -16,7 +16,6 @@ import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../ui/layout/KeyBoard'
-import { ConfigPreLoad } from '../ui/resources/ConfigPreLoad'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { Toast } from '../ui/Toast'
 import { SetFittedString } from './fitted_text'
@@ -37,8 +36,6 @@ export enum LoginViewType {
 const CHECKED_CHANNELS = ['tovatwtest', 'rozira', 'tovatwios', 'zadede', 'daduzivor']
 const PUBLISHED_CHANNELS = ['zirove', 'tovaqq']
 
-/** The loader's priority for what nobody waits for yet. */
-const AT_LEISURE = 9
 const WORD_ACCOUNT = 40060
 const WORD_PASSWORD = 40061
 const TEXT_OPENS_AT = 2
@@ -88,8 +85,7 @@ export class LoginView extends H5BaseView {
   }
 
   override OnNextFrame(): void {
-    LoadResMgr.LoadGameLetters(AT_LEISURE)
-    loader.load(ConfigPreLoad.GetAtlasArray('MainNavigate'), { priority: AT_LEISURE })
+    LoadResMgr.LoadGame()
   }
 
   override InitEvent(): void {

@@ -9,8 +9,8 @@ const LARGEST_NAMED = 8
 const WARM_VISITS = 5
 /** Milliseconds without an arrival after which the page has all that it wants. */
 const QUIET = 3000
-/** Once the loading screen is open, the page asks for the game's code and the login's pictures. */
-const BEHIND_LOADING_SCREEN = /\/assets\/LogicManager-|\/res\/atlas\/login-/
+/** Once the loading screen is open, the page asks for the login's pictures. */
+const BEHIND_LOADING_SCREEN = /\/res\/atlas\/login-/
 /** The report that the login is open. */
 const AT_LOGIN = /ac=arouse_sdk/
 const MUSIC = /\/res\/sound\/scene\//

@@ -33,10 +33,10 @@ const { ADD_QQ_GROUP_STATE_CAN_ADD, ADD_QQ_GROUP_STATE_ALREAD_AD } = AddQQGroupS
 const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 const role_tab = () => UICreater.GetOpenedView<RoleSettingView>('RoleSettingView')
 
-/** The settings window and its dialogs. It outlives every login: the first sound asks for it. */
+/** The settings window and its dialogs. */
 export class SettingCrtl {
   private static _Instance: SettingCrtl | null = null
-  private readonly setting_data = new SettingData()
+  private readonly setting_data = SettingData.GetInstance()
 
   static GetInstance(): SettingCrtl {
     SettingCrtl._Instance ??= new SettingCrtl()

@@ -45,9 +45,15 @@ const RoleKey = () => PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().Get
 
 /** The player's settings. Sound belongs to the device; all else is read where it is kept for the role that plays. */
 export class SettingData {
+  private static _Instance: SettingData | null = null
   private sound: SoundSettings | null = null
   private pushed: { role_key: string; slots: number[] } | null = null
   private add_qq_group_state = AddQQGroupState.ADD_QQ_GROUP_STATE_NONE
+
+  static GetInstance(): SettingData {
+    SettingData._Instance ??= new SettingData()
+    return SettingData._Instance
+  }
 
   GetMusicSwitch(): boolean {
     return this.Sound().music_switch

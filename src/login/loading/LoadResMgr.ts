@@ -17,6 +17,8 @@ export enum LoadType {
   End = 5,
 }
 
+/** The loader's priority for what nobody waits for yet. */
+const AT_LEISURE = 9
 const MAX_RELOAD_COUNT = 8
 /** Without its tables the game has no words, so a short failure of the network is waited out. */
 const TABLE_RELOAD_PAUSE = 500
@@ -46,23 +48,28 @@ function UseFont(): void {
 /** Loads, stage by stage, what the game needs before the login. Start-up goes on whatever is missing. */
 export class LoadResMgr {
   private static is_started = false
+  private static load_code: (() => void) | null = null
   private load_type = LoadType.Font
   private reload_count = 0
-  private code = Promise.resolve()
 
-  /** Once in a run. `load_code` fetches the rest of the game, behind the loading screen. */
-  static Start(load_code?: () => Promise<void>): void {
+  /** Once in a run. `load_code` fetches the code that the login screen doesn't need. */
+  static Start(load_code: (() => void) | null = null): void {
     if (LoadResMgr.is_started) return
     LoadResMgr.is_started = true
-    new LoadResMgr(load_code).LoadNext()
+    LoadResMgr.load_code = load_code
+    new LoadResMgr().LoadNext()
   }
 
-  /** While the player logs in. Until they are there, spare letters stand in for them. */
-  static LoadGameLetters(priority: number): void {
+  /** What only the game needs comes while the player logs in. Until its letters are there, others stand in for them. */
+  static LoadGame(): void {
+    LoadResMgr.load_code?.()
+    LoadResMgr.load_code = null
+    const priority = AT_LEISURE
     if (!PlatformSDK.onMiniGame) loader.load(PathsOf(ConfigPreLoad.GetGameFontsRes()), { priority, done: UseFont })
+    loader.load(ConfigPreLoad.GetAtlasArray('MainNavigate'), { priority })
   }
 
-  constructor(private readonly load_code = async () => {}) {
+  constructor() {
     loader.on('fail', this, this.OnLoadError)
     this.LoadAhead()
   }
@@ -75,7 +82,7 @@ export class LoadResMgr {
       [LoadType.PreConfig]: () => this.StartLoad(this.GetPreLoad()),
       // The loading screen shows from here on.
       [LoadType.Atlas]: () => this.StartLoad(this.GetAtlas(), 0, 0.9),
-      [LoadType.Icon]: () => this.code.then(() => this.StartLoad(ConfigPreLoad.GetPubIconRes(), 0.9, 1)),
+      [LoadType.Icon]: () => this.StartLoad(ConfigPreLoad.GetPubIconRes(), 0.9, 1),
       [LoadType.End]: () => this.Finish(),
     }
     run[this.load_type]()
@@ -142,7 +149,6 @@ export class LoadResMgr {
     const loading = PublicClass.LoadingCtrl.GetInstance()
     loading.OpenBaseBoardView()
     loading.OpenView()
-    this.code = this.load_code()
   }
 
   private GetFont(): string[] {

@@ -45,7 +45,10 @@ export class GLSInitMain extends GameloopStateBase {
 
   override StateUpdate(): void {
     PublicClass.LoadingCtrl.GetInstance().CloseLoadingView()
-    if (PublicClass.LoginHelper.GetInstance().login_pick_finish) PublicClass.GameLoop.GetInstance().ToLoginState()
+    if (!PublicClass.LoginHelper.GetInstance().login_pick_finish) return
+    // The rest of the game may still be on its way.
+    if (PublicClass.LogicManager) PublicClass.GameLoop.GetInstance().ToLoginState()
+    else PublicClass.OfflineCtrl.GetInstance().OpenLoadView()
   }
 
   /** The host's start page leaves its picture to the game. */

@@ -88,6 +88,7 @@ beforeAll(async () => {
   )
   clock.everyFrames(1, client, client.Update)
   logic.Start()
+  registry.GameLoop.GetInstance().Start()
   await until(() => screen('LoginView'))
 })
 afterAll(() => server.close())
