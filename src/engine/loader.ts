@@ -1,7 +1,17 @@
 import { ImageSource } from 'pixi.js'
 import { call, Emitter } from './base'
 import { fetchFile, halve, readFont, readSound, Versions } from './device/files'
-import { countBytes, dropSheet, holdSheet, isShown, pathOfPicture, pictureBytes, sizeOf, wake } from './pixi/pictures'
+import {
+  countBytes,
+  dropSheet,
+  holdSheet,
+  isAnyWaking,
+  isShown,
+  pathOfPicture,
+  pictureBytes,
+  sizeOf,
+  wake,
+} from './pixi/pictures'
 import { checkSkeleton } from './skeletons/skeleton-check'
 import type { SkeletonFile } from './skeletons/skeleton-format'
 
@@ -99,7 +109,7 @@ class Loader extends Emitter {
 
   /** Nothing is on its way. */
   get idle(): boolean {
-    return this.requests.size === 0
+    return this.requests.size === 0 && !isAnyWaking()
   }
 
   has(path: string): boolean {

@@ -127,11 +127,18 @@ export function letSleep(stage: Container): void {
   }
 }
 
-/** Resolves when a sleeping picture, or the sheet at its path, can be drawn again; null when it is awake. */
+/**
+ * For who is about to show a picture, or the sheet at its path: null when it is awake, and then it stays so for a while;
+ * else it resolves when it can be drawn again.
+ */
 export function wake(path: string): Promise<boolean> | null {
   const sheet = sheets.get(path) ?? held.get(path)?.sheet
-  return sheet && asleep.has(sheet) ? wakeSheet(sheet) : null
+  if (!sheet) return null
+  sheet.shownAt = clock.now
+  return asleep.has(sheet) ? wakeSheet(sheet) : null
 }
+
+export const isAnyWaking = (): boolean => [...asleep].some(sheet => sheet.waking)
 
 /** What came back to the stage without a word is found by its drawing. */
 export function wakeDrawn(): void {
