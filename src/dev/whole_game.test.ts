@@ -61,7 +61,7 @@ async function stateAtRest(): Promise<State> {
 const OUTLASTING = [
   'ChanceCtrl.chance_data',
   'FieldBoss.progress',
-  'SettingCrtl.setting_data.pushed',
+  'SettingData.pushed',
   'TreasureCtrl',
   'BattleCtrl.battle_data.battle_round',
   'BattleCtrl.battle_manager',
