@@ -97,7 +97,7 @@ const pictures: Pictures = {
   ),
   'role_title/mask.png': drawing(60, 60, box(0, 0, 60, 60, 18, '#d8bd8a', 'opacity=".4"')),
   'role_title/can_get.png': worded(say('完成', '完成', 'Finish'), text =>
-    drawing(144, 100, place(button('gold', 140, 62), 2, 20), centred(text, 72, 47, captionStyle(26))),
+    drawing(144, 100, place(button('green', 140, 62), 2, 20), centred(text, 72, 47, captionStyle(26))),
   ),
   'role_title/finish.png': worded(say('已完成', '已完成', 'Done'), text =>
     drawing(
