@@ -20,7 +20,7 @@ export default [
   forContribution(SADDLE, 200, { week_num: 5 }),
   forContribution(GOLD_FEATHER, 150, { week_num: 5 }),
   forContribution(ARENA_TICKET, 60, { day_num: 3, level: levelOf(IconType.Arena1) }),
-  forContribution(SPECKLED_EGG, 200, { week_num: 5, level: levelOf(IconType.Pet) }),
-  forContribution(CANDLE, 150, { week_num: 5, level: levelOf(IconType.Totems) }),
+  forContribution(SPECKLED_EGG, 200, { week_num: 5 }),
+  forContribution(CANDLE, 150, { week_num: 5 }),
   forContribution(table.army_remane_item_id, 1000, { week_num: 1 }),
 ]

@@ -1,3 +1,4 @@
+import { IconType } from '../../src/declarations/IconType'
 import {
   GetGoodsPrice,
   QualificationType,
@@ -5,6 +6,10 @@ import {
   ShopPriceType,
   type ShopType,
 } from '../../src/declarations/shop'
+import { GOLDEN_EGG, SPECKLED_EGG } from '../pets/goods'
+import { STAR_DUST } from '../stars/stones'
+import { levelOf } from '../tables/config_icons'
+import { CANDLE } from '../totems/spirits'
 
 /** The groups of the daily goods, from the top down. */
 export enum Shelf {
@@ -25,9 +30,21 @@ export interface Offer {
 /** Where nothing is said: one item, for shells, among the materials, for everybody, every day, without a limit. */
 type Terms = Partial<ShopGoods & Pick<Offer, 'bundles' | 'is_unique'>>
 
+const DIE = 3019
+/** What is of no use before a feature has opened. No shop sells it earlier. */
+const users: Record<number, IconType> = {
+  [SPECKLED_EGG]: IconType.Pet,
+  [GOLDEN_EGG]: IconType.Pet,
+  [CANDLE]: IconType.Totems,
+  [STAR_DUST]: IconType.StarStone,
+  [DIE]: IconType.Roll,
+}
+
 /** A feature lists its offers in a file of its own here, and enters that in all.ts. Limits count purchases. */
 export function offer(shop: ShopType, item_id: number, price: number, terms: Terms = {}): Offer {
   const { bundles = [], is_unique = false, ...own } = terms
+  const user = users[item_id]
+  const level = own.level ?? (user === undefined ? 0 : levelOf(user))
   const goods: ShopGoods = {
     item_id,
     item_num: 1,
@@ -36,8 +53,8 @@ export function offer(shop: ShopType, item_id: number, price: number, terms: Ter
     discount: 0,
     price_type: ShopPriceType.SPT_GOLD_NOBIND,
     kind: Shelf.Materials,
-    qualification: own.level ? QualificationType.QI_LEVEL : QualificationType.QT_NONE,
-    level: 0,
+    qualification: level ? QualificationType.QI_LEVEL : QualificationType.QT_NONE,
+    level,
     kaifu_day: 1,
     end_day: 0,
     day_num: 0,

@@ -3,7 +3,7 @@ import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { BagEventName } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
-import { GetGoodsPrice, GetPriceIcon, type ShopGoods, type ShopType } from '../../declarations/shop'
+import { GetGoodsPrice, GetNeededLevel, GetPriceIcon, type ShopGoods, type ShopType } from '../../declarations/shop'
 import { type Cell, Handler, RichText } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import type { ShopBGView } from '../../shop/ShopBGView'
@@ -89,11 +89,12 @@ export class CrossShopView extends H5BaseView {
   private Buy(goods: ShopGoods, count: number): void {
     if (!goods.price) return
     const refusal = this.GetRefusal(goods, count)
-    if (refusal) Toast(shop().GetData().GetShopBaseWord(refusal))
+    if (refusal) Toast(Lan(shop().GetData().GetShopBaseWord(refusal), GetNeededLevel(goods)))
     else shop().CSShopBuyReq(goods.item_id, count, this.shop_type)
   }
 
   private GetRefusal(goods: ShopGoods, count: number): ShopWord | undefined {
+    if (PublicClass.MainRoleInfo.GetInstance().GetLevel() < GetNeededLevel(goods)) return ShopWord.NeedLevel
     if (IsShort(goods, count)) return ShopWord.NoMoney
     const limit = shop().GetData().GetShownLimit(this.shop_type, goods)
     if (!limit || limit.left >= count) return undefined
