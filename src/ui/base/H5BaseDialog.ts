@@ -1,5 +1,5 @@
 import { Global } from '../../declarations/Global'
-import { clock, DialogView, dialogs, Handler, type Point, tween, tweenFrom, type UiNode } from '../../engine'
+import { clock, DialogView, dialogs, Handler, type Point, tween, tweenFrom } from '../../engine'
 import { AddBackdrop } from '../layout/Backdrop'
 import { ScreenAdaptation } from '../layout/ScreenAdaptation'
 import { Openable } from './Openable'
@@ -15,13 +15,12 @@ export class H5BaseDialog extends Openable(DialogView) {
   is_popup = false
   is_need_drag = false
   override is_need_black_bg = true
-  black_bg_alpha = Global.DialogBgAlpha
+  override black_bg_alpha = Global.DialogBgAlpha
   black_bg_color = Global.DialogBgColor
   /** A tap beside the dialog closes it, or runs `click_bg_handel` instead. */
   is_need_click_bg = true
   click_bg_handel: Handler | null = null
   is_show_effect = true
-  private black_bg: UiNode | null = null
 
   constructor(scene_name: string) {
     super()
@@ -53,12 +52,6 @@ export class H5BaseDialog extends Openable(DialogView) {
 
   override onClosed(close_type: unknown): void {
     this.Close(close_type)
-  }
-
-  override DoClear(): void {
-    super.DoClear()
-    this.black_bg?.destroy()
-    this.black_bg = null
   }
 
   /** Puts the dialog into the middle of the screen; call it again after a change of size. */

@@ -9,13 +9,12 @@ import { OpenLoading } from './OpenLoading'
 export class H5BaseView extends Openable(SceneView) {
   /** With a backdrop: a tap beside the content closes the view. */
   is_need_close_bg = false
-  black_bg_alpha = Global.ViewBgAlpha
+  override black_bg_alpha = Global.ViewBgAlpha
   black_bg_color = Global.ViewBgColor
   /** Shows the spinner while files load. */
   is_use_open_loading = false
   private is_loading_anim = false
   private parent_node: UiNode | null = null
-  private black_bg: UiNode | null = null
 
   constructor(scene_name: string) {
     super()
@@ -34,8 +33,6 @@ export class H5BaseView extends Openable(SceneView) {
   override DoClear(): void {
     super.DoClear()
     this.RemoveOpenLoading()
-    this.black_bg?.destroy()
-    this.black_bg = null
   }
 
   protected override Place(): void {

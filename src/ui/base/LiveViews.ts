@@ -1,3 +1,4 @@
+import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import type { Openable } from './Openable'
 
 /** Created and not yet destroyed, by their keys. */
@@ -9,10 +10,23 @@ export const open_views = new Set<Openable>()
 /** The ways out of a window: its X, its tabs and the line that tells how to close it. */
 const EXITS = ['btn_close', 'close_btn', 'close_box', 'box_tab_btn', 'box_close_hint']
 
-/** Only the latest window shows them: those of the windows below would shine through its backdrop. */
-export function UpdateExits(): void {
+/** How much of its darkness a backdrop keeps over another one, so that the window between them can be made out. */
+const UPPER_BACKDROP = 0.6
+
+/** Only the latest window shows its ways out: those below would shine through its backdrop. */
+export function UpdateLayers(): void {
+  const views = [...open_views]
+  let is_dark = false
+  for (const { black_bg, black_bg_alpha, is_need_black_bg, view_key } of views) {
+    if (black_bg && is_need_black_bg && black_bg_alpha) {
+      black_bg.alpha = is_dark ? black_bg_alpha * UPPER_BACKDROP : black_bg_alpha
+      is_dark = true
+    }
+    // A place covers all backdrops so far with its own land.
+    if (ConfigPreLoad.IsFullSceneUI(view_key ?? '')) is_dark = false
+  }
   let is_covered = false
-  for (const view of [...open_views].reverse()) {
+  for (const view of views.reverse()) {
     // By the alpha, since the screens themselves decide which of them are visible.
     for (const name of EXITS) Object.assign(view.GetComp(name) ?? {}, { alpha: is_covered ? 0 : 1 })
     is_covered ||= view.is_need_black_bg || !!view.GetComp('box_close_hint')

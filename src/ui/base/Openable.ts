@@ -12,7 +12,7 @@ import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import { UIResourceManager } from '../resources/UIResourceManager'
 import { Toast } from '../Toast'
-import { HasAnyViewOpened, live_views, open_views, UpdateExits } from './LiveViews'
+import { HasAnyViewOpened, live_views, open_views, UpdateLayers } from './LiveViews'
 import { OpenProfile, type OpenStep } from './OpenProfile'
 
 type Hook = 'AfterLoad' | 'InitUI' | 'InitEvent' | 'OnDisplay' | 'OnNextFrame'
@@ -51,6 +51,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** Several of this scene may be open at once. */
     is_multi_open = false
     is_need_black_bg = false
+    black_bg_alpha = 0
+    black_bg: UiNode | null = null
     parent_view: (Openable & Frame) | null = null
     /**
      * A double tap on what opens the screen doesn't reach it, nor what lies behind when it closes. Off where players tap
@@ -111,6 +113,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
 
     /** Ends whatever an opening has begun. */
     DoClear(): void {
+      this.black_bg?.destroy()
+      this.black_bg = null
       for (const binding of this.bindings.splice(0)) EventSystem.GetInstance().UnBind(binding)
       this.is_open = false
       this.is_loading = false
@@ -128,7 +132,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       super.destroy(children)
       UIResourceManager.GetInstance().ClearAtlas(this.resources)
       open_views.delete(this)
-      UpdateExits()
+      UpdateLayers()
       if (this.view_key) live_views.delete(this.view_key)
     }
 
@@ -213,8 +217,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       this.is_loading = false
       this.is_open = true
       open_views.add(this)
-      UpdateExits()
       this.Place()
+      UpdateLayers()
       const { view_key, scene_name, is_need_black_bg } = this
       EventSystem.GetInstance().Fire(BaseEventType.VIEW_OPEN, scene_name, is_need_black_bg, view_key)
       if (this.is_closed || !this.Run('InitUI') || !this.Run('InitEvent') || !this.Run('OnDisplay')) return

@@ -234,3 +234,13 @@ test.each([
   const label = strip.children.find(child => child instanceof Label) as Label
   expect([label.text, label.color, label.textWidth <= label.width]).toEqual([text, color, true])
 })
+
+test('a backdrop over another one is lighter, and dark again when it is the only one', () => {
+  const [lower, upper] = ['first', 'second'].map(key => UICreater.CreateLocalView(CommonBGDialog, [key]))
+  lower!.OpenView()
+  const alone = lower!.black_bg!.alpha
+  upper!.OpenView()
+  expect(upper!.black_bg!.alpha).toBeLessThan(alone)
+  lower!.CloseView()
+  expect(upper!.black_bg!.alpha).toBe(alone)
+})
