@@ -46,7 +46,7 @@ const small: Entry[] = [
   ['setting', art('gear'), say('设置', '設定', 'Settings')],
   ['share_activity', art('link'), say('分享', '分享', 'Share')],
   ['invite_gift', art('love-letter'), say('邀请', '邀請', 'Invite')],
-  ['facebook', art('thumbs-up'), say('关注', '關注', 'Follow')],
+  ['facebook', art('thumbs-up'), say('关注', '粉絲團', 'Follow')],
   ['wenjuan', art('clipboard'), say('问卷', '問卷', 'Survey')],
   ['discord', art('people-hugging'), say('社区', '社群', 'Club')],
   ['elite_boss', art('ogre'), say('首领', '首領', 'Boss')],

@@ -27,16 +27,16 @@ export default {
       '換下的裝備可以出售，換取金幣',
       'Sell the equipment you no longer wear for coins',
     ),
-    say('坐骑离线时也会替你收集粮草', '坐騎離線時也會替你收集糧草', 'Mounts gather food while you are away'),
+    say('你离线时，坐骑也会替你找口粮', '你離線時，坐騎也會替你找口糧', 'Mounts gather food while you are away'),
     say('带上好诱饵，才能遇见珍稀猎物', '帶上好誘餌，才能遇見珍稀獵物', 'Good bait brings rare animals'),
     say('加入部落，和伙伴一起挑战首领', '加入部落，和夥伴一起挑戰首領', 'Join a tribe and face its boss together'),
     say('记得每天回家园看看', '記得每天回家園看看', 'Visit your hut every day'),
     say(
-      '三颗相同的星石可以合成一颗更好的',
-      '三顆相同的星石可以合成一顆更好的',
-      'Three equal runestones make a better one',
+      '三颗同级的星石可以合成一颗更高级的',
+      '三顆同級的星石可以合成一顆更高級的',
+      'Three runestones of one level make a better one',
     ),
-    say('输掉的战斗也能教会你什么', '輸掉的戰鬥也能教會你什麼', 'A lost battle shows what to improve'),
+    say('输了也不亏，下次就知道怎么打了', '輸了也不虧，下次就知道怎麼打了', 'A lost battle shows what to improve'),
   ],
   loading_tip2: say(
     '首次进入需要加载资源，请稍候',
@@ -57,12 +57,12 @@ export default {
     ),
     say(
       '3. 部分内容需要付费。未满8周岁的用户不能付费；8周岁以上未满16周岁的用户，单次充值不超过50元，每月累计不超过200元；16周岁以上未满18周岁的用户，单次充值不超过100元，每月累计不超过400元。',
-      '3. 部分內容需要付費。未滿8歲的使用者不能付費；8歲以上未滿16歲的使用者，單次儲值不超過50元，每月累計不超過200元；16歲以上未滿18歲的使用者，單次儲值不超過100元，每月累計不超過400元。',
+      '3. 部分內容需另行付費，未成年人請先取得家長同意。',
       '3. Some things cost money. Players under 8 cannot pay. From 8 to 15 a payment is limited to 50 yuan and a month to 200, from 16 to 17 to 100 and 400.',
     ),
     say(
       '4. 未成年人仅可在周五、周六、周日和法定节假日每日20时至21时进行游戏。',
-      '4. 未成年人僅可在週五、週六、週日和國定假日每日20時至21時進行遊戲。',
+      '4. 請注意遊戲時間，避免沉迷。',
       '4. Minors may play from 8 to 9 pm on Fridays, Saturdays, Sundays and public holidays.',
     ),
     say(
