@@ -1,3 +1,4 @@
+import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
 import type { Skeleton } from '../engine'
@@ -45,18 +46,22 @@ export class HubFrame extends HubPart {
     SetIcon(img_bg, `${land}.png`)
     AddSides(img_bg, `${land}_left.png`, `${land}_right.png`)
     for (const beam of [img_header, img_footer]) AddSides(beam, beam.skin)
-    if (!IsLowLevelDevice()) {
-      PublicClass.ModelResMgr.GetInstance().CreateSpineModel('zjmbj03', ModelType.Item, this, this.OnScenery)
+    if (IsLowLevelDevice()) return
+    const films = [IsBright() ? 'stat' : 'stat2', ...(Global.FIT_HEIGHT ? ['beside'] : [])]
+    for (const film of films) {
+      PublicClass.ModelResMgr.GetInstance().CreateSpineModel('zjmbj03', ModelType.Item, this, (scenery: Skeleton) =>
+        this.OnScenery(scenery, film),
+      )
     }
   }
 
-  private OnScenery(scenery: Skeleton): void {
+  private OnScenery(scenery: Skeleton, film: string): void {
     if (!this.view.is_open) {
       scenery.destroy()
       return
     }
     scenery.depth = 2
     this.view.img_bg.add(scenery.moveTo(0, BACKDROP_HEIGHT))
-    scenery.play(IsBright() ? 'stat' : 'stat2', true)
+    scenery.play(film, true)
   }
 }

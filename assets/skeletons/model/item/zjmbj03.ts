@@ -2,7 +2,7 @@ import { drawing, line } from '../../../kit/draw/drawing'
 import { fluent } from '../../../kit/draw/icons'
 import { cloud } from '../../../kit/draw/scenery'
 import { effect, type Film, type Sprite, type Step } from '../../../kit/effects/effect'
-import { chance, twinkle } from '../../../kit/effects/motions'
+import { chance, rise, twinkle } from '../../../kit/effects/motions'
 import { take } from '../../../kit/effects/sprites'
 
 const length = 16000
@@ -109,6 +109,34 @@ const stars = Array.from({ length: 10 }, (_, i) =>
   ),
 )
 
+/** Over the village's huts and the hunter's fire, which only a wide window shows. */
+const beside = [
+  ...[-320, -432].flatMap((x, seed) =>
+    rise({
+      piece: 'puff',
+      x,
+      y: 806 - height,
+      width: 16,
+      height: 90,
+      count: 9,
+      ms: 5200,
+      over: length,
+      size: 0.7,
+      seed,
+    }),
+  ),
+  ...rise({
+    x: 1170,
+    y: 1120 - height,
+    width: 46,
+    height: 120,
+    count: 26,
+    ms: 1900,
+    over: length,
+    tints: ['#ffe27a', '#ff9a3a'],
+  }),
+]
+
 const film = (...sprites: Sprite[]): Film => ({ length, loop: true, sprites })
 
 /** What moves behind the main screen, by day and by night. */
@@ -117,10 +145,11 @@ export default effect({
     cloud: { drawing: drawing(220, 104, cloud(110, 58, 0.98, 1)) },
     butterfly: { drawing: fluent('butterfly', { size: 46 }) },
     bird: { drawing: drawing(40, 18, line('M4,6 Q12,3 20,14 Q28,3 36,6', '#4d7d9c', 3.6)), anchorY: 0.7 },
-    ...take('mote', 'star', 'streak'),
+    ...take('mote', 'puff', 'star', 'streak'),
   },
   films: {
     stat: film(...clouds(0.92, '#ffffff'), ...flock, butterfly(150, 1290, 0), butterfly(575, 1310, 2.4)),
+    beside: film(...beside),
     stat2: film(
       ...clouds(0.35, '#9fc0ff'),
       ...stars,
