@@ -46,10 +46,6 @@ export async function measureRounds(page: Page, play: () => Promise<Round>) {
     "the game's data, MB": inUnit(MB, data),
     'compiled code, MB': inUnit(MB, series(CODE, 'bytes')),
     ...Object.fromEntries(Object.entries(COUNTED).map(([name, kind]) => [name, series(kind, 'count').join(' ')])),
-    'all pictures when they were most, MB': inUnit(
-      MB,
-      rounds.map(round => round.most),
-    ),
     'pictures of figures (MB)': pictures(true).join(' '),
     'other pictures (MB)': pictures(false).join(' '),
     'textures: those drawn so far, and pages': rounds.map(round => round.textures).join(' '),
