@@ -80,6 +80,7 @@ export function useGame(): void {
     clock.everyFrames(1, logic, () => logic.Update(clock.delta / 1000, clock.now / 1000))
     watchRequests()
     logic.Start()
+    registry.GameUIManager.GetInstance().CreateUIRoot()
     registry.GameLoop.GetInstance().Start()
     await untilThere(loginView)
   })
