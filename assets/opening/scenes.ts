@@ -7,6 +7,7 @@ import {
   POSTER,
   picture,
   posterBanner,
+  posterRichTime,
   posterTime,
   posterWords,
   rewardRow,
@@ -34,7 +35,7 @@ export const openingPage = (banner: number, words: Words, ...content: Scene[]): 
     posterBanner(
       `res/icon/kaifu_activity/top_bg${banner}.png`,
       posterWords({ width: 350 }, words),
-      posterTime('lb_activity_time'),
+      posterRichTime('rlb_activity_time'),
     ),
     ...content,
   )

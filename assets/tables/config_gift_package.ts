@@ -1,5 +1,6 @@
 import { left } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
+import { styled } from '../kit/rich'
 import { chests, coins, hourglasses, type Reward, shells, soulFires } from '../offers/goods'
 
 type PlanRow = [level: number, normal: Reward[], advanced: Reward[]]
@@ -53,8 +54,6 @@ const continuous_charge_activity = [1, 8, 15, 22, 29, 36].map(
 const streak = (before: string, after: string) =>
   `<span style='c108#28'>${before}</span><span style='c115#32'>{p0}</span><span style='c108#28'>${after}</span>`
 const chargedDay = (text: string) => `${text} <span style='c115#24'>({p1}/{p2})</span>`
-const styled = (color: number, zh: string, tw: string, en: string) =>
-  say(...([zh, tw, en].map(text => `<span style='c${color}#22'>${text}</span>`) as [string, string, string]))
 
 const words: Record<number, Words> = {
   0: say('等级', '等級', 'Level'),
@@ -65,11 +64,9 @@ const words: Record<number, Words> = {
     '購買立得{p0}貝殼，解鎖全部基金獎勵，已達等級可補領！',
     '{p0} Shells at once, and every fund reward, past levels too!',
   ),
-  4: say('天天有新货，第一份免费！', '天天有新貨，第一份免費！', 'Fresh every day, and the first one is free!'),
   6: say('今天已经买完了，明天再来吧', '今天已經買完了，明天再來吧', 'Sold out for today. Come back tomorrow'),
   7: say('后刷新', '後刷新', ' until refresh'),
   9: left('p2'),
-  10: say('超值好礼，过时不候！', '超值好禮，逾時不候！', 'Big bundles, small prices.\nA few days only!'),
   11: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   12: say('免费', '免費', 'Free'),
   13: say(streak('已连续充值 ', ' 天'), streak('已連續儲值 ', ' 天'), streak('Days topped up: ', '')),
@@ -80,8 +77,8 @@ const words: Record<number, Words> = {
     chargedDay('Day {p0}: top up {p2} Shells'),
   ),
   17: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
-  18: styled(110, '今日目标已达成！', '今日目標已達成！', "Today's goal is reached!"),
-  19: styled(108, '今日目标还未达成', '今日目標還未達成', "Today's goal not reached yet"),
+  18: styled(110, 22, say('今日目标已达成！', '今日目標已達成！', "Today's goal is reached!")),
+  19: styled(108, 22, say('今日目标还未达成', '今日目標還未達成', "Today's goal not reached yet")),
 }
 
 const tab_btn_words: Record<number, Words> = {

@@ -1,6 +1,7 @@
 import { SOUL } from '../items/souls'
 import { left } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
+import { styled } from '../kit/rich'
 import { STONE } from '../manor/goods'
 import {
   arenaTickets,
@@ -33,7 +34,7 @@ const tab_btn_words: WordList = {
 }
 
 const words: WordList = {
-  1: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
+  1: styled(116, 20, say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}')),
   2: say('未到', '未到', 'Soon'),
   3: say('已签到', '已簽到', 'Claimed'),
   4: say('可领取', '可領取', 'Claim'),
@@ -47,11 +48,11 @@ const box_task_words: WordList = {
 }
 
 const gift_words: WordList = {
-  2: say('已达上限', '已達上限', 'Sold out'),
+  2: say('已达上限', '已達上限', 'None left'),
   3: left('p2'),
   4: say('{p0}折', '{p0}折', '-{p1}%'),
-  5: say('今日刷新次数已达上限', '今日刷新次數已達上限', 'No refreshes left today'),
-  6: say('今日刷新 {p0}/{p1}', '今日刷新 {p0}/{p1}', 'Refreshes today: {p0}/{p1}'),
+  /** Goes before word 2. */
+  5: say('今日刷新次数', '今日刷新次數', 'Refreshes for today: '),
 }
 
 const box_task_info: BoxTask[] = [

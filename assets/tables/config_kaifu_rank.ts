@@ -1,5 +1,6 @@
 import { Goal, RANK_RACE_GOALS } from '../../src/declarations/goals'
 import { say, type Words } from '../kit/recipe'
+import { styled } from '../kit/rich'
 import { races, themes } from '../opening/races'
 
 type WordList = Record<number, Words | string>
@@ -16,25 +17,21 @@ const words: WordList = {
   2: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   4: say('{p0}级', '{p0}級', 'Lv. {p0}'),
   5: say('未上榜', '未上榜', '-'),
-  6: say('已购 {p0}/{p1}', '已購 {p0}/{p1}', 'Bought {p0}/{p1}'),
+  6: say('已购', '已購', 'Bought'),
   7: say('免费', '免費', 'Free'),
   9: say('超值{p0}%', '超值{p0}%', '{p0}% value'),
   11: say('冲榜任务', '衝榜任務', 'Race Tasks'),
-  12: say('{p0}：{p1}', '{p0}：{p1}', '{p0}: {p1}'),
-  13: say(
-    '本轮冲榜已结束，奖励已发到邮箱',
-    '本輪衝榜已結束，獎勵已發到信箱',
-    'This race is over. Rewards come by mail',
-  ),
   100: '{p0}-{p1}',
 }
 
 const draw_words: WordList = {
-  2: say('剩余 {p0}', '剩餘 {p0}', '{p0} left'),
-  3: say('已抽完', '已抽完', 'All won'),
-  4: say('再抽{p0}次内必得大奖', '再抽{p0}次內必得大獎', 'A top prize within {p0} draws'),
-  5: say('下一抽必得大奖！', '下一抽必得大獎！', 'Your next draw wins a top prize!'),
-  6: say('抽奖记录', '抽獎紀錄', 'Your Draws'),
+  /** Goes around the others, and gets the text, its width, its height and that of a line. */
+  0: "<div style='align:center;line-height:{p3}'>{p0}</div>",
+  2: styled(1001, 22, say('剩余 {p0}', '剩餘 {p0}', '{p0} left')),
+  3: styled(1001, 22, say('已抽完', '已抽完', 'All won')),
+  4: styled(115, 28, say('再抽{p0}次内必得大奖', '再抽{p0}次內必得大獎', 'Grand prize within {p0} draws')),
+  5: styled(115, 28, say('下一抽必得大奖！', '下一抽必得大獎！', 'Your next draw wins a grand prize!')),
+  6: say('抽奖记录', '抽獎紀錄', 'History'),
 }
 
 /** The count follows the name, so an English name that may be about one thing leaves it out. */
@@ -46,14 +43,14 @@ const taskNames: Partial<Record<Goal, Words>> = {
   [Goal.CatchAnimal]: say('捕获{p0}只猎物', '捕獲{p0}隻獵物', 'Catch {p0} animals'),
   [Goal.FinishOrder]: say('完成{p0}个狩猎订单', '完成{p0}個狩獵訂單', 'Finish hunting orders'),
   [Goal.OpenBox]: say('开启{p0}个宝箱', '開啟{p0}個寶箱', 'Open {p0} chests'),
-  [Goal.BuyBoxStage]: say('购买{p0}次宝箱升级', '購買{p0}次寶箱升級', 'Buy {p0} chest upgrades'),
+  [Goal.BuyBoxStage]: say('购买宝箱升级进度{p0}次', '購買寶箱升級進度{p0}次', 'Buy {p0} chest upgrades'),
   [Goal.GainBox]: say('获得{p0}个宝箱', '獲得{p0}個寶箱', 'Get {p0} chests'),
   [Goal.FightInArena]: say('竞技场挑战{p0}次', '競技場挑戰{p0}次', 'Fight {p0} times in the Arena'),
   [Goal.WinInArena]: say('竞技场获胜{p0}次', '競技場獲勝{p0}次', 'Win {p0} Arena fights'),
   [Goal.BuyStone]: say('购买{p0}颗星石', '購買{p0}顆星石', 'Buy {p0} runestones'),
-  [Goal.CombineStones]: say('合成{p0}次星石', '合成{p0}次星石', 'Combine runestones'),
+  [Goal.CombineStones]: say('合成星石{p0}次', '合成星石{p0}次', 'Combine runestones'),
   [Goal.FightPass]: say('挑战冒险{p0}次', '挑戰冒險{p0}次', 'Fight {p0} times in Adventure'),
-  [Goal.WinPass]: say('通过{p0}个冒险关卡', '通過{p0}個冒險關卡', 'Clear {p0} Adventure stages'),
+  [Goal.WinPass]: say('通关{p0}个冒险关卡', '通關{p0}個冒險關卡', 'Clear {p0} Adventure stages'),
   [Goal.UpgradeWings]: say('升级翅膀{p0}次', '升級翅膀{p0}次', 'Upgrade your wings {p0} times'),
   [Goal.AdvanceWings]: say('翅膀突破{p0}次', '翅膀突破{p0}次', 'Raise your wings a rank'),
   [Goal.SweepBoss]: say('扫荡首领{p0}次', '掃蕩首領{p0}次', 'Sweep {p0} bosses'),
@@ -70,7 +67,7 @@ const taskNames: Partial<Record<Goal, Words>> = {
   [Goal.ClearTrailFloor]: say('探险通过{p0}层', '探險通過{p0}層', 'Clear floors in Explore'),
   [Goal.HaulFast]: say('快速收获{p0}次', '快速收穫{p0}次', 'Make quick hauls in Explore'),
   [Goal.DrawMounts]: say('刷新坐骑{p0}次', '刷新坐騎{p0}次', 'Refresh mounts'),
-  [Goal.BuyMount]: say('购买{p0}只坐骑', '購買{p0}隻坐騎', 'Buy mounts'),
+  [Goal.BuyMount]: say('驯服{p0}只坐骑', '馴服{p0}隻坐騎', 'Buy mounts'),
 }
 
 /** In the order of the themes. */

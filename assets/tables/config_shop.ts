@@ -3,6 +3,7 @@ import { shellPacks } from '../charge/shells'
 import { coinPackItems, shellPackItems } from '../items/packs'
 import { leftThisWeek, leftToday } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
+import { styled } from '../kit/rich'
 import { offersOf } from '../mall/all'
 
 /** For an ad. */
@@ -15,16 +16,12 @@ const shelves = [
 ]
 
 const [ENOUGH, NONE] = [110, 111]
-const limit = ({ zh, tw, en }: Words, color: number, size: number) => {
-  const line = (words: string) => `<span style='c${color}#${size}'>${words}</span>`
-  return say(line(zh), line(tw), line(en))
-}
 
 /** Rich texts for what is left: of the day, none of the day, of the week, none of the week. */
 const limits = (first: number, size: number) =>
   Object.fromEntries(
     [leftToday('p0'), leftThisWeek('p0')]
-      .flatMap(words => [limit(words, ENOUGH, size), limit(words, NONE, size)])
+      .flatMap(words => [styled(ENOUGH, size, words), styled(NONE, size, words)])
       .map((words, place) => [first + place, words]),
   )
 

@@ -24,27 +24,27 @@ const tier = (place: number, level: number, chest_num: number) => ({
     atOnce([MoneyID.Gold, PASS_PRICES[place]! * RATIO], say('贝壳', '貝殼', 'Shells')),
     atOnce(chests(chest_num), say('个宝箱', '個寶箱', 'chests')),
     ...(level
-      ? [line([PASS_EXP], say(`战令立升${level}级`, `戰令立升${level}級`, `${level} Pass levels right away`))]
+      ? [line([PASS_EXP], say(`战令直升${level}级`, `戰令直升${level}級`, `${level} Pass levels right away`))]
       : []),
   ],
 })
 
-const words: Record<number, Words> = {
+const words: Record<number, Words | string> = {
   0: say('等级', '等級', 'Lv.'),
   1: say(
     '完成任务提升战令等级，每级都有奖励！',
     '完成任務提升戰令等級，每級都有獎勵！',
     'Every level pays. Tasks get you there!',
   ),
-  2: say('{p0}/{p1}', '{p0}/{p1}', '{p0}/{p1}'),
-  3: say('{p0}月{p1}日 - {p2}月{p3}日', '{p0}月{p1}日 - {p2}月{p3}日', '{p0}/{p1} to {p2}/{p3}'),
+  2: "<span style='c1001#20'>{p0}/{p1}</span>",
+  3: say('{p0}月{p1}日至{p2}月{p3}日', '{p0}月{p1}日至{p2}月{p3}日', '{p0}/{p1} to {p2}/{p3}'),
   4: say('等级奖励', '等級獎勵', 'Rewards'),
   5: say('每周任务', '每週任務', 'Weekly'),
   6: say('赛季任务', '賽季任務', 'Season'),
   7: say('等级', '等級', 'Level'),
   8: say('免费', '免費', 'Free'),
   9: say('进阶', '進階', 'Premium'),
-  10: say('大奖', '大獎', 'Big prize'),
+  10: say('大奖', '大獎', 'Grand prize'),
   /** The date with a point, its month and its day. */
   12: say('{p0}开启', '{p0}開啟', 'Opens {p1}/{p2}'),
   13: say('剩余{p0}', '剩餘{p0}', '{p0} left'),
@@ -53,7 +53,7 @@ const words: Record<number, Words> = {
   16: say('任务详情', '任務詳情', 'All Steps'),
   17: say('本赛季有效', '本賽季有效', 'For this season'),
   18: say('进阶战令', '進階戰令', 'Premium Pass'),
-  19: say('立升{p0}级', '立升{p0}級', '+{p0} levels'),
+  19: say('直升{p0}级', '直升{p0}級', '+{p0} levels'),
   20: say('豪华战令', '豪華戰令', 'Deluxe Pass'),
   21: say('购买等级', '購買等級', 'Buy Levels'),
   22: say('升至', '升至', 'Reach level'),

@@ -7,8 +7,8 @@ export default {
     '伺服器正在維護，請稍後再試',
     'The server is under maintenance. Please try later',
   ),
-  40021: say('服？', '服？', '?'),
-  40042: say('是否切换到', '是否切換到', 'Switch to server '),
+  /** Stands before a server's number, and 40021 behind it. */
+  40042: say('确认切换到', '確認切換到', 'Change servers? You will play on server '),
   40050: say('你已在当前服务器', '你已在目前伺服器', 'You are already on this server'),
   40051: say('选择服务器', '選擇伺服器', 'Choose a Server'),
   40052: say('爆满', '爆滿', 'Full'),

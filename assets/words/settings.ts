@@ -8,7 +8,9 @@ export default {
   15188: say('兑换成功！', '兌換成功！', 'Code redeemed!'),
   15191: say('兑换码', '兌換碼', 'Gift Code'),
 
-  40020: say('当前服务器：{p0}服', '目前伺服器：{p0}服', 'You play on server {p0}'),
+  /** Stands before a server's number, and 40021 behind it. */
+  40020: say('当前服务器：', '目前伺服器：', 'You play on server '),
+  40021: say('服', '服', '.'),
   40022: say('角色', '角色', 'Hero'),
   40023: say('设置', '設定', 'Settings'),
   40024: say('推送', '推播', 'Alerts'),
@@ -17,7 +19,7 @@ export default {
   40027: say('音效', '音效', 'Sounds'),
   40029: say('版本：', '版本：', 'Version '),
   40030: say('资源提醒', '資源提醒', 'Resources'),
-  40031: say('{p0}级以上', '{p0}級以上', 'Lv. {p0}+'),
+  40031: say('级以上', '級以上', ' and up'),
   40032: say('总开关', '總開關', 'All notices'),
   40033: say('更多', '更多', 'More'),
   40034: say('修改名字', '修改名字', 'Your Name'),

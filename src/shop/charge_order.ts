@@ -14,8 +14,11 @@ import { UserInfo } from '../role/UserInfo'
 
 const TAG = 'ChongZhiCtrl'
 
-/** Whoever reads a local order number back must use the same values. They guard against slips and hide nothing. */
-const SCRAMBLE = { first: 0x21, last: 0x7c, shift: 2 }
+/**
+ * Whoever reads a local order number back must use the same values. They guard against slips and hide nothing. No two
+ * letters become the same one.
+ */
+const SCRAMBLE = { first: 0x21, last: 0x7e, shift: 1 }
 const CHECK = { multiplier: 131, modulus: 99_991 }
 
 /** Values of the host that travel along unread. They may be secrets: no log gets them. */

@@ -101,8 +101,8 @@ test('an order made on the device goes to the host at once, and names its buyer 
   Global.LoginHelp = { plat_user_name: '狐a' }
   charge.DoRecharge(0)
   expect(asked().map(({ ac }) => ac)).toEqual(['charge_log', 'get_charge_gameno'])
-  const plain = pay.mock.calls[0]![6].replace(/[#-~]/g, letter => String.fromCharCode(letter.charCodeAt(0) - 2))
-  expect(plain).toMatch(/^66\|狐a\|1\|68\|\{"charge_plan":"0".\|66\|0\|\d+$/)
+  const plain = pay.mock.calls[0]![6].replace(/["-\x7f]/g, letter => String.fromCharCode(letter.charCodeAt(0) - 1))
+  expect(plain).toMatch(/^66\|狐a\|1\|68\|\{"charge_plan":"0"\}\|66\|0\|\d+$/)
 })
 
 test.each([

@@ -17,14 +17,21 @@ export const posterBanner = (skin: string, ...children: Scene[]): Scene =>
 export const posterWords = (place: LabelPlace, words: Text = ''): Scene =>
   label('onWood', words, { x: 28, y: 108, width: 320, align: 'left', wrap: true, size: 22, leading: 4, ...place })
 
-/** The time that an offer has left, at the foot of its banner. */
-export const posterTime = (name: string, width = 350, place: Place = {}): Scene =>
+const timePlate = (width: number, place: Place, line: (place: Place) => Scene): Scene =>
   node(
     { x: 22, y: 202, width, height: 40, ...place },
     ground('rsl_img/shade.png', '19,20,19,20'),
     picture('poster/clock.png', { x: 4, y: 2 }),
-    label('onDark', '', { var: name, x: 42, width: width - 50, height: 38, size: 20, align: 'left' }),
+    line({ x: 42, width: width - 50, height: 38 }),
   )
+
+/** The time that an offer has left, at the foot of its banner. */
+export const posterTime = (name: string, width = 350, place: Place = {}): Scene =>
+  timePlate(width, place, line => label('onDark', '', { var: name, ...line, size: 20, align: 'left' }))
+
+/** The same for a rich text. */
+export const posterRichTime = (name: string): Scene =>
+  timePlate(350, {}, line => ({ type: 'richText', var: name, valign: 'middle', ...line }))
 
 /** The frame of a poster with its title and close button. The content begins at the banner's upper left corner. */
 export const posterFrame = (title: string, place: Place, ...content: Scene[]): Scene =>

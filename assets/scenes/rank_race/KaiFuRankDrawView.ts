@@ -1,5 +1,5 @@
 import { type Scene, say, type Words } from '../../kit/recipe'
-import { label, mainButton, node, picture, posterTime, well } from '../../kit/scene'
+import { label, mainButton, node, type Place, picture, posterTime, well } from '../../kit/scene'
 import { PODIUM, RACE, racePage } from '../../opening/scenes'
 
 const [CELL, PLAIN_PRIZES, COLUMNS] = [98, 8, 4]
@@ -16,9 +16,17 @@ const prize = (place: number, middle: number, foot: number, scale: number): Scen
     scaleY: scale,
   })
 
+const centered = (name: string, place: Place): Scene => ({
+  type: 'richText',
+  var: name,
+  align: 'center',
+  valign: 'middle',
+  ...place,
+})
+
 const headlines = PODIUM.steps.flatMap(({ x, top }, place) => [
   prize(place, x, top - 6, place ? 1 : 1.2),
-  label('onWood', '', { var: `lab_left${place}`, x: x - 58, y: top + 22, width: 116, height: 34, size: 22 }),
+  centered(`rlb_left${place}`, { x: x - 58, y: top + 22, width: 116, height: 34 }),
 ])
 const others = Array.from({ length: PLAIN_PRIZES }, (_, i) =>
   prize(PODIUM.steps.length + i, 104 + 150 * (i % COLUMNS), 108 + 106 * Math.floor(i / COLUMNS), 0.9),
@@ -44,7 +52,7 @@ export default racePage(
   node({ var: 'box_owned', x: 470, y: 16, width: 170, height: 38 }),
   ...headlines,
   well({ y: 412, width: RACE.width, height: 232 }, ...others),
-  label('name', '', { var: 'lab_guarantee', y: 660, width: RACE.width, height: 48, size: 28, color: '#cc5f08' }),
+  centered('rlb_guarantee', { y: 660, width: RACE.width, height: 48 }),
   node({ var: 'box_cost', x: 241, y: 732, width: 176, height: 40 }),
   mainButton({ var: 'btn_draw', x: 215, y: 782 }, say('抽奖', '抽獎', 'Draw')),
   way('btn_check_task', 40, 'kaifu_rank/tasks.png', say('任务', '任務', 'Tasks')),

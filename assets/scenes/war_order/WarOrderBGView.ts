@@ -16,7 +16,7 @@ const BAR = { x: 104, y: 27, width: 346 }
 const level = card(
   { x: 8, y: 218, width: 658, height: 76 },
   bar({ var: 'progress', ...BAR }, { color: 'green' }),
-  text.onBar('', { var: 'lb_exp', ...BAR, height: 23 }),
+  { type: 'richText', var: 'rlb_exp', ...BAR, height: 23, align: 'center', valign: 'middle' },
   picture('warorder/level.png', { x: 12, y: -4 }),
   text.onWood('', { var: 'lb_level_word', x: 12, y: 10, width: 84, height: 22, size: 16, strokeColor: '#1f2a78' }),
   text.onWood('', { var: 'lb_level', x: 12, y: 28, width: 84, height: 36, size: 30, strokeColor: '#1f2a78' }),

@@ -10,7 +10,7 @@ const WORD_LEVEL = 40031
 const ROW_HEIGHT = 56
 const GAP = 5
 
-export const LevelText = (level: number): string => Lan(WORD_LEVEL, level)
+export const LevelText = (level: number): string => `${level}${Lan(WORD_LEVEL)}`
 
 export interface ResourceLevelSelectDialog extends ResourceLevelSelectDialogScene {}
 /** The levels to choose from, hanging below their button. A tap beside them chooses none. */

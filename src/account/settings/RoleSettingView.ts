@@ -12,6 +12,7 @@ import { CanChangeHead, ShowOwnHead } from './own_head'
 import type { SettingCrtl } from './SettingCrtl'
 
 const WORD_SERVER = 40020
+const WORD_SERVER_END = 40021
 const NAME_SIZE = 32
 const PENCIL_GAP = 12
 /** By the digits of the level. */
@@ -38,7 +39,7 @@ export class RoleSettingView extends H5BaseView {
     this.level_bg.width = BADGE_WIDTHS[level.length - 1] ?? BADGE_WIDTHS.at(-1)!
     this.lab_level.text = `Lv.${level}`
     this.lab_id.text = `ID:${GetDisplayId()}`
-    this.lab_now_server.text = Lan(WORD_SERVER, role().GetMainRoleId().server_id)
+    this.lab_now_server.text = Lan(WORD_SERVER) + role().GetMainRoleId().server_id + Lan(WORD_SERVER_END)
     SetButtonTextIcon(this.btn_copy, 'lbl_107')
     SetButtonTextIcon(this.btn_select_server, 'lbl_47')
     this.head_sprite.visible = CanChangeHead()

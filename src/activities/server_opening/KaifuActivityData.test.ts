@@ -6,7 +6,8 @@ import { PlatformConfig } from '../../platform/platform_config'
 import { KaifuActivityData } from './KaifuActivityData'
 
 const gift_info = { ...table.gift_info, [PlatformConfig.DitchName]: [] }
-vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockReturnValue({ ...table, gift_info })
+const gift_client_info = { [PlatformConfig.DitchName]: { 1: ['Second pack', 4] } }
+vi.spyOn(JsonConfigManager.prototype, 'GetJson').mockReturnValue({ ...table, gift_info, gift_client_info })
 const data = new KaifuActivityData()
 
 test('goods behind an empty slot keep their own slots', () => {
@@ -27,4 +28,5 @@ test('after a logout it has nothing of the former role, and answers with what th
 test('a refresh costs the highest step reached, and a channel without gifts has the common ones', () => {
   expect([0, 1, 2, 4, 9].map(count => data.GetRefreshConsumeByCount(count))).toEqual([10, 10, 20, 50, 50])
   expect(data.GetAllGiftConfig()).toEqual(table.gift_info.default)
+  expect([0, 1].map(data.GetGiftCleintConfigByIndex)).toEqual([undefined, ['Second pack', 4]])
 })

@@ -18,17 +18,18 @@ export enum GiftWord {
   SoldOut = 2,
   Limit = 3,
   Discount = 4,
-  NoRefreshes = 5,
-  Refreshes = 6,
+  /** Goes before `SoldOut`. */
+  Refreshes = 5,
 }
 
 export const SIGN_DAYS = 7
 
 const GetConfig = () => JsonConfigManager.GetInstance().GetJson('config_kaifu_activity')
 
-function OfChannel<Row>(by_channel: Record<string, Row[]> = {}): Row[] {
+/** Rows may stand in a list or by their numbers. */
+function OfChannel<Rows extends object>(by_channel: Record<string, Rows> = {}): Rows | undefined {
   const own = by_channel[PlatformConfig.DitchName]
-  return own?.length ? own : (by_channel.default ?? [])
+  return own && Object.keys(own).length ? own : by_channel.default
 }
 
 /** What the server told of the activity of its first days, with its table. */
@@ -103,9 +104,9 @@ export class KaifuActivityData {
   readonly GetGiftWord = (key: number) => GetConfig()?.gift_words[key] ?? ''
   readonly GetShopConfig = () => GetConfig()?.item_pool ?? []
   readonly GetDailyRefreshMaxCount = () => GetConfig()?.daily_refresh_count ?? 0
-  readonly GetAllGiftConfig = () => OfChannel(GetConfig()?.gift_info)
+  readonly GetAllGiftConfig = () => OfChannel(GetConfig()?.gift_info) ?? []
   readonly GetAllGiftClientConfig = () => OfChannel(GetConfig()?.gift_client_info)
-  readonly GetGiftCleintConfigByIndex = (index: number) => this.GetAllGiftClientConfig()[index]
+  readonly GetGiftCleintConfigByIndex = (index: number) => this.GetAllGiftClientConfig()?.[index]
 
   GetEndTime(): number {
     return TimeUtil.GetKaifuTime() + this.GetSevenDayOpenKaifuDays() * ONE_DAY

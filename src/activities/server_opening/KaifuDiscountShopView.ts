@@ -2,6 +2,7 @@ import type { KaifuDiscountShopViewScene } from '../../../generated/scenes'
 import { Lan } from '../../core/text/Language'
 import { BagEventName } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
+import { OwnWord } from '../../declarations/own_words'
 import { type Cell, Handler } from '../../engine'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { OneRequest } from '../../ui/OneRequest'
@@ -40,7 +41,7 @@ export class KaifuDiscountShopView extends OpeningTab {
     this.request.Answered()
     this.list_shop.items = data.GetAllDiscountShopList()
     this.btn_refresh.gray = most > 0 && made >= most
-    WriteWithin(this.lb_refreshes, most > 0 ? Lan(data.GetGiftWord(GiftWord.Refreshes), made, most) : '')
+    WriteWithin(this.lb_refreshes, most > 0 ? Lan(OwnWord.LeftToday, Math.max(0, most - made)) : '')
     ShowCost(this.box_refresh_price, MoneyID.Gold, data.GetRefreshConsumeByCount(made), this.btn_refresh)
   }
 
@@ -67,8 +68,9 @@ export class KaifuDiscountShopView extends OpeningTab {
   }
 
   private OnRefresh(): void {
-    const price = this.data.GetRefreshConsumeByCount(this.data.GetDailyRefreshCount())
-    if (this.btn_refresh.gray) Toast(this.data.GetGiftWord(GiftWord.NoRefreshes))
+    const { data } = this
+    const price = data.GetRefreshConsumeByCount(data.GetDailyRefreshCount())
+    if (this.btn_refresh.gray) Toast(data.GetGiftWord(GiftWord.Refreshes) + data.GetGiftWord(GiftWord.SoldOut))
     else this.Pay(price, () => ProtocalKaifuActivity.GetInstance().CSKaifuShopRefresh())
   }
 

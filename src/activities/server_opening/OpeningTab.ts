@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import type { Label } from '../../engine'
+import type { Label, RichText } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
 import type { KaifuActivityData } from './KaifuActivityData'
@@ -7,7 +7,7 @@ import type { KaifuActivityData } from './KaifuActivityData'
 const WORD_TIME = 1
 
 /** The time plate of a poster's banner, which goes when the time is over. */
-export function ShowTimeLeft(label: Label, end_time: number, words: string): void {
+export function ShowTimeLeft(label: Label | RichText, end_time: number, words: string): void {
   const plate = label.parent!
   plate.visible = end_time > TimeUtil.ServerTime()
   ShowCountdown(label, end_time, { words, done: () => ShowTimeLeft(label, 0, words) })
@@ -15,7 +15,7 @@ export function ShowTimeLeft(label: Label, end_time: number, words: string): voi
 
 /** A tab of the opening days, with their countdown. */
 export abstract class OpeningTab extends H5BaseView {
-  declare lb_activity_time: Label
+  declare rlb_activity_time: RichText
 
   constructor(
     scene_name: string,
@@ -27,7 +27,7 @@ export abstract class OpeningTab extends H5BaseView {
   abstract UpdateView(): void
 
   override OnDisplay(): void {
-    ShowTimeLeft(this.lb_activity_time, this.data.GetEndTime(), this.data.GetWords(WORD_TIME))
+    ShowTimeLeft(this.rlb_activity_time, this.data.GetEndTime(), this.data.GetWords(WORD_TIME))
     this.UpdateView()
   }
 }

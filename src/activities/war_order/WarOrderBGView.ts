@@ -1,6 +1,7 @@
 import type { WarOrderBGViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { GameUtil } from '../../platform/GameUtil'
 import { UICreater } from '../../ui/base/UICreater'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -78,7 +79,7 @@ export class WarOrderBGView extends PosterWindow {
     const [most = 0] = this.data.GetLevels()[level] ?? []
     const shown = Math.min(exp, most)
     SetLabelString(this.lb_level, level + 1)
-    SetLabelString(this.lb_exp, most ? this.data.GetWords(Word.Exp, shown, most) : '')
+    SetRichLabelStringEx(this.rlb_exp, most ? this.data.GetWords(Word.Exp, shown, most) : '')
     Object.assign(this.progress, { visible: most > 0, value: most && shown / most })
   }
 

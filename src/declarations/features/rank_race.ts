@@ -20,6 +20,30 @@ export enum DrawStep {
   Collect = 1,
 }
 
+export enum RaceWord {
+  Time = 2,
+  Level = 4,
+  NotRanked = 5,
+  Limit = 6,
+  Free = 7,
+  Discount = 9,
+  TasksTitle = 11,
+  Places = 100,
+
+  OwnValue = -9002,
+  IsOver,
+}
+
+export enum DrawWord {
+  /** Goes around the others, and gets its text's width, height and height of a line. */
+  Frame = 0,
+  Left = 2,
+  NoneLeft = 3,
+  SureWithin = 4,
+  SureNow = 5,
+  RecordsTitle = 6,
+}
+
 /** In place of the index of a target or a prize. */
 export const NO_INDEX = -1
 

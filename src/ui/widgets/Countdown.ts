@@ -1,10 +1,13 @@
 import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
-import { clock, type Label } from '../../engine'
+import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
+import { clock, type Label, RichText } from '../../engine'
 
 /** Several looks a second, so that no second is skipped. */
 const LOOK_TIME = 250
+
+type Text = Label | RichText
 
 export interface CountdownLook {
   /** The number of a common time format. Without one: days, if any, then hours, minutes and seconds. */
@@ -16,7 +19,7 @@ export interface CountdownLook {
 }
 
 /** Lets a label count down to a moment of the server's clock, in place of any other. It ends with the label. */
-export function ShowCountdown(label: Label, end_time: number, look: CountdownLook = {}): void {
+export function ShowCountdown(label: Text, end_time: number, look: CountdownLook = {}): void {
   if (Write(label, end_time, look) > 0) clock.loop(LOOK_TIME, label, Tick, end_time, look)
   else StopCountdown(label)
 }
@@ -29,22 +32,24 @@ export function ShowTimeLeft(label: Label, end_time: number, words: string, over
 }
 
 /** For a label that shows something else from now on, as in a cell that is used again. */
-export function StopCountdown(label: Label): void {
+export function StopCountdown(label: Text): void {
   clock.clear(label, Tick)
 }
 
-function Tick(this: Label, end_time: number, look: CountdownLook): void {
+function Tick(this: Text, end_time: number, look: CountdownLook): void {
   if (Write(this, end_time, look) > 0) return
   StopCountdown(this)
   look.done?.()
 }
 
 /** Gives the seconds left. */
-function Write(label: Label, end_time: number, { format, words = '{p0}' }: CountdownLook): number {
+function Write(label: Text, end_time: number, { format, words = '{p0}' }: CountdownLook): number {
   const left = Math.max(0, end_time - TimeUtil.ServerTime())
   const time = format
     ? TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(format))
     : TimeUtil.GetTimeStr(left, TimeStrType.CUSTOM)?.time_str
-  SetLabelString(label, Lan(words, time))
+  const text = Lan(words, time)
+  if (label instanceof RichText) SetRichLabelStringEx(label, text)
+  else SetLabelString(label, text)
   return left
 }

@@ -1,17 +1,20 @@
 import type { KaiFuRankDrawViewScene } from '../../../../generated/scenes'
 import { Lan } from '../../../core/text/Language'
-import { DrawStep, NO_INDEX } from '../../../declarations/features/rank_race'
-import type { Label } from '../../../engine'
+import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { DrawStep, DrawWord, NO_INDEX } from '../../../declarations/features/rank_race'
+import type { RichText } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
-import { WriteWithin } from '../../../ui/layout/FitText'
 import { OneRequest } from '../../../ui/OneRequest'
 import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
-import { DrawWord, type KaifuRankData } from './KaifuRankData'
+import type { KaifuRankData } from './KaifuRankData'
 import { ctrl, RaceTab, server } from './RaceTab'
 
 const PRIZE_BOXES = 13
+/** Width, height and height of a line. */
+const LEFT_FRAME = [116, 22, 22]
+const GUARANTEE_FRAME = [416, 68, 34]
 
 export interface KaiFuRankDrawView extends KaiFuRankDrawViewScene {}
 /** A prize for each ticket. The headline prizes on the podium run out. */
@@ -43,12 +46,11 @@ export class KaiFuRankDrawView extends RaceTab {
   UpdateView(): void {
     const { data } = this
     if (data.draw_index !== NO_INDEX) this.request.Answered()
-    for (const [place, left] of data.GetPrizesLeft().entries())
-      WriteWithin(
-        this.Comp<Label>(`lab_left${place}`),
-        Lan(data.GetDrawWords(left ? DrawWord.Left : DrawWord.NoneLeft), left),
-      )
-    WriteWithin(this.lab_guarantee, data.GetGuaranteeText())
+    for (const [place, left] of data.GetPrizesLeft().entries()) {
+      const text = Lan(data.GetDrawWords(left ? DrawWord.Left : DrawWord.NoneLeft), left)
+      this.ShowFramed(this.Comp(`rlb_left${place}`), text, LEFT_FRAME)
+    }
+    this.ShowFramed(this.rlb_guarantee, data.GetGuaranteeText(), GUARANTEE_FRAME)
     ShowDot(this.btn_draw, ctrl().CanDraw())
     const ticket = data.GetDrawNeedItem()
     if (ticket) {
@@ -58,10 +60,14 @@ export class KaiFuRankDrawView extends RaceTab {
     ctrl().ShowPrize()
   }
 
+  private ShowFramed(label: RichText, text: string, frame: readonly number[]): void {
+    SetRichLabelStringEx(label, text && Lan(this.data.GetDrawWords(DrawWord.Frame) || '{p0}', text, ...frame))
+  }
+
   /** One prize at a time: the next draw waits until the last is collected. */
   private OnDraw(): void {
     const ticket = this.data.GetDrawNeedItem()
-    if (this.data.draw_index !== NO_INDEX) {
+    if (this.data.GetWonPrize()) {
       this.request.Send(() => ctrl().ShowPrizeAgain())
       this.request.Answered()
     } else if (ticket && CheckCost(...ticket)) this.request.Send(() => server().CSKaifuRankDraw(DrawStep.Draw))

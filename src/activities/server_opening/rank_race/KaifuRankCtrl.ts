@@ -1,5 +1,12 @@
 import { FunctionRemindType as Remind } from '../../../declarations/FunctionRemindType'
-import { DrawStep, KaifuRankType, NO_INDEX, RACE_ICONS, RankListOf } from '../../../declarations/features/rank_race'
+import {
+  DrawStep,
+  KaifuRankType,
+  NO_INDEX,
+  RACE_ICONS,
+  RaceWord,
+  RankListOf,
+} from '../../../declarations/features/rank_race'
 import { RewardStatus } from '../../../declarations/features/welfare'
 import { Goal, RANK_RACE_GOALS, type Task } from '../../../declarations/goals'
 import type { IconType } from '../../../declarations/IconType'
@@ -13,7 +20,7 @@ import { Toast } from '../../../ui/Toast'
 import { JumpToGoal } from '../../../ui/widgets/tasks/TaskJumps'
 import { OpenFramed, Redraw } from '../../../ui/windows/CommonBGDialog'
 import type { CommonBGView } from '../../../ui/windows/CommonBGView'
-import { KaifuRankData, RaceWord } from './KaifuRankData'
+import { KaifuRankData } from './KaifuRankData'
 import { ProtocalKaifuRank } from './ProtocalKaifuRank'
 import type { KaifuRankDrawRecord, KaifuRankInfo, SCKaifuRankTaskInfo } from './records'
 import { RegisterScreens, Screen, TABS } from './screens'
@@ -113,7 +120,7 @@ export class KaifuRankCtrl extends H5BaseCtrl {
 
   /** Shows the won prize and collects it after that. While the draw is out of sight, the prize waits. */
   ShowPrize(): void {
-    const [item_id, num] = this.data.GetDrawPoolConfig(false)[this.data.draw_index] ?? []
+    const [item_id, num] = this.data.GetWonPrize() ?? []
     if (!item_id || !num || this.is_prize_shown || !UICreater.IsViewOpen(Screen.Draw)) return
     this.is_prize_shown = true
     PublicClass.GetNewItemCtrl.GetInstance().OpenView([[item_id, num]], EffectAction.EA_GET_ITEM, this, this.Collect)
@@ -135,7 +142,7 @@ export class KaifuRankCtrl extends H5BaseCtrl {
   }
 
   GetDrawRemind(): boolean {
-    return this.CanDraw() || this.GetTaskRemind() || (this.HasGifts() && this.data.draw_index !== NO_INDEX)
+    return this.CanDraw() || this.GetTaskRemind() || (this.HasGifts() && !!this.data.GetWonPrize())
   }
 
   GetTaskRemind(): boolean {

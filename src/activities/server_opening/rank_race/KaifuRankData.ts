@@ -2,6 +2,7 @@ import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
 import { Lan } from '../../../core/text/Language'
 import {
+  DrawWord,
   HEADLINE_PRIZES,
   IsPacked,
   type KaifuRankType,
@@ -9,6 +10,7 @@ import {
   type Prize,
   type RaceTarget,
   type RaceTheme,
+  RaceWord,
   ThemesOf,
   Unpack,
 } from '../../../declarations/features/rank_race'
@@ -16,27 +18,6 @@ import type { RewardStatus } from '../../../declarations/features/welfare'
 import { RANK_RACE_GOALS, type Task } from '../../../declarations/goals'
 import { GetTaskName } from '../../../ui/widgets/tasks/TaskName'
 import { KaifuRankInfo, SCKaifuRankTaskInfo } from './records'
-
-export enum RaceWord {
-  Time = 2,
-  Level = 4,
-  NotRanked = 5,
-  Limit = 6,
-  Free = 7,
-  Discount = 9,
-  TasksTitle = 11,
-  OwnValue = 12,
-  IsOver = 13,
-  Places = 100,
-}
-
-export enum DrawWord {
-  Left = 2,
-  NoneLeft = 3,
-  SureWithin = 4,
-  SureNow = 5,
-  RecordsTitle = 6,
-}
 
 const MEDALS = 3
 
@@ -136,6 +117,11 @@ export class KaifuRankData {
   GetDrawPoolConfig(is_show: boolean): Prize[] {
     const [, , pool = [], shown_pool] = this.GetDrawConfig() ?? []
     return (is_show && shown_pool) || pool
+  }
+
+  /** Won and not yet collected. An index for which the pool has nothing counts as none. */
+  GetWonPrize(): Prize | undefined {
+    return this.GetDrawPoolConfig(false)[this.draw_index]
   }
 
   /** How many are left of each headline prize. */

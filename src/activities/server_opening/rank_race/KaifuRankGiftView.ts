@@ -1,12 +1,12 @@
 import type { KaifuRankGiftViewScene } from '../../../../generated/scenes'
 import { Lan } from '../../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
-import type { RaceGift } from '../../../declarations/features/rank_race'
+import { type RaceGift, RaceWord } from '../../../declarations/features/rank_race'
 import { type Cell, Handler } from '../../../engine'
 import { OneRequest } from '../../../ui/OneRequest'
 import { type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
 import { Buy, PriceOf, PriceText } from '../../welfare/offers'
-import { type KaifuRankData, RaceWord } from './KaifuRankData'
+import type { KaifuRankData } from './KaifuRankData'
 import { RaceTab, server } from './RaceTab'
 
 export interface KaifuRankGiftView extends KaifuRankGiftViewScene {}
@@ -37,7 +37,7 @@ export class KaifuRankGiftView extends RaceTab {
     ShowRewardRow(this, row, {
       title: name + worth,
       rewards,
-      note: bought < limit ? Lan(data.GetWords(RaceWord.Limit), bought, limit) : '',
+      note: bought < limit ? `${data.GetWords(RaceWord.Limit)} ${bought}/${limit}` : '',
       action: bought < limit ? this.GetButton(plan, price === 0) : 'claimed',
     })
   }

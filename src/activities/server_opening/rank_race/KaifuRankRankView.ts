@@ -1,11 +1,11 @@
 import type { KaifuRankRankViewScene } from '../../../../generated/scenes'
 import { Lan } from '../../../core/text/Language'
-import { KaifuRankType, Pack, RankListOf } from '../../../declarations/features/rank_race'
+import { KaifuRankType, Pack, RaceWord, RankListOf } from '../../../declarations/features/rank_race'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { type Cell, Handler } from '../../../engine'
 import type { RankInfo } from '../../../social/rank/records'
 import { GetOwnLooks, type Ranked, type RankRowCell, ShowRankRow } from '../../../ui/widgets/RankRow'
-import { type KaifuRankData, RaceWord } from './KaifuRankData'
+import type { KaifuRankData } from './KaifuRankData'
 import { ctrl, RaceTab } from './RaceTab'
 
 const ranks = () => PublicClass.RankCtrl.GetInstance()

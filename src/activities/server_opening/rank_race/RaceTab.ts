@@ -1,11 +1,12 @@
 import { Lan } from '../../../core/text/Language'
+import { RaceWord } from '../../../declarations/features/rank_race'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Label, Picture } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { ShowTimeLeft } from '../OpeningTab'
-import { type KaifuRankData, RaceWord } from './KaifuRankData'
+import type { KaifuRankData } from './KaifuRankData'
 import { ProtocalKaifuRank } from './ProtocalKaifuRank'
 
 export const ctrl = () => PublicClass.KaifuRankCtrl.GetInstance()

@@ -1,6 +1,5 @@
 import type { DailyGiftPacksViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
-import { SetLabelString } from '../../../core/text/LabelStyle'
 import { Lan } from '../../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
 import { OwnWord } from '../../../declarations/own_words'
@@ -15,7 +14,6 @@ import { Buy, PriceText } from '../offers'
 import type { GiftPackageData } from './GiftPackageData'
 import { ProtocalGiftPackage } from './ProtocalGiftPackage'
 
-const WORD_TIPS = 4
 const WORD_SOLD_OUT = 6
 const WORD_REFRESH = 7
 const WORD_FREE = 12
@@ -31,7 +29,6 @@ export class DailyGiftPacksView extends H5BaseView {
   }
 
   override InitUI(): void {
-    SetLabelString(this.lab_tips, this.data.GetWords(WORD_TIPS))
     const render = (row: RewardRow, index: number) => ShowRewardRow(this, row, this.GetOffer(index))
     this.gift_packs_list.render = new Handler(this, render)
     this.UpdateTime()

@@ -1,6 +1,5 @@
 import type { TimeLimitGiftViewScene } from '../../../../generated/scenes'
 import { UISoundType } from '../../../core/SoundManager'
-import { SetLabelString } from '../../../core/text/LabelStyle'
 import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -13,7 +12,6 @@ import type { GiftPackageData } from './GiftPackageData'
 
 type Gift = ReturnType<GiftPackageData['GetShownTimeLimitGifts']>[number]
 
-const WORD_TIPS = 10
 const WORD_LIMIT = 9
 const WORD_TIME = 11
 
@@ -27,7 +25,6 @@ export class TimeLimitGiftView extends H5BaseView {
   }
 
   override InitUI(): void {
-    SetLabelString(this.lab_tips, this.data.GetWords(WORD_TIPS))
     this.list_gift.render = new Handler(this, this.UpdatePacksListItem)
   }
 
