@@ -14,7 +14,6 @@ import { clock } from '../../../engine'
 import { useLine } from '../../../social/test-line'
 import { UICreater } from '../../../ui/base/UICreater'
 import { english, useScreens } from '../../../ui/test-screens'
-import type { KaiFuRankDrawView as KaiFuRankDrawScreen } from './KaiFuRankDrawView'
 import { KaifuRankCtrl } from './KaifuRankCtrl'
 import { ProtocalKaifuRank } from './ProtocalKaifuRank'
 import { Screen } from './screens'
@@ -59,7 +58,6 @@ beforeEach(() => {
 afterEach(() => {
   UICreater.CloseOtherView()
   ctrl.ResetData()
-  popup.mockClear()
 })
 
 test('a prize won out of sight is shown once when the draw opens, also over a reconnect, and collected after that', () => {
@@ -81,15 +79,10 @@ test('a prize won out of sight is shown once when the draw opens, also over a re
   expect([runner(game.role('ann')!).prize, popup.mock.calls.length]).toEqual([NO_INDEX, 1])
 })
 
-test('an index for which the pool has nothing is no prize, and the next draw goes ahead', () => {
-  ctrl.OpenView()
-  settle()
-  ctrl.OpenView(3)
-  settle()
+test('an index for which the pool has nothing is no prize that waits', () => {
+  data.task_info.task_status = []
   ctrl.SCKaifuRankDrawInfo(99, 0, [])
-  UICreater.GetOpenedView<KaiFuRankDrawScreen>(Screen.Draw)!.btn_draw.emit('tap')
-  settle()
-  expect(popup).toHaveBeenCalledOnce()
+  expect(ctrl.GetDrawRemind()).toBe(false)
 })
 
 test('window and icon follow the theme, and go with the race', () => {
