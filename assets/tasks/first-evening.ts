@@ -73,9 +73,9 @@ export const firstEvening: TaskRow[][] = [
   // New equipment, the end of the first chapter, and souls
   [
     [boxLevel(5), hourglasses(4), say('5级宝箱能一次开两个', '5級寶箱能一次開兩個', 'Then two chests open at once')],
-    [level(10), chests(40), say('10级起装备大不一样', '10級起裝備大不一樣', 'New equipment from level 10 on')],
+    [level(10), coins(3000), say('10级起装备大不一样', '10級起裝備大不一樣', 'New equipment from level 10 on')],
     [open(40), chests(20), say('在齿轮里选一次开两个', '在齒輪裡選一次開兩個', 'Choose two at once at the gear')],
-    [win(1, 10), chests(50), say('第一章的首领在等你', '第一章的首領在等你', 'The first boss waits for you')],
+    [win(1, 10), chests(30), say('第一章的首领在等你', '第一章的首領在等你', 'The first boss waits for you')],
     [workers(3), coins(3000), say('用粮食再雇一个帮手', '用糧食再雇一個幫手', 'Grain hires another hand')],
     [
       opening(IconType.InjectSoul),
@@ -105,12 +105,12 @@ export const firstEvening: TaskRow[][] = [
       coins(4000),
       say('蘑菇怪开始躲着你了', '蘑菇怪開始躲著你了', 'Mushrooms hide from you now'),
     ],
-    [quiz(1), chests(30), say('跑向正确的答案', '跑向正確的答案', 'Run to the right answer')],
+    [quiz(1), coins(4000), say('跑向正确的答案', '跑向正確的答案', 'Run to the right answer')],
     [boxLevel(7), hourglasses(6), say('好东西值得等一等', '好東西值得等一等', 'Good things take a while')],
     [win(2, 7), chests(30), say('怪物们在开会讨论你', '怪物們在開會討論你', 'The monsters talk about you')],
-    [mountLevel(3), chests(20), say('它又饿了', '牠又餓了', 'It is hungry again')],
+    [mountLevel(3), coins(4000), say('它又饿了', '牠又餓了', 'It is hungry again')],
     [level(17), feathers(10), say('部落里开始有人认得你', '部落裡開始有人認得你', 'Your tribe takes notice')],
-    [flap(15), chests(20), say('再扇几下就能飞了', '再搧幾下就能飛了', 'A few more beats and you fly')],
+    [flap(15), coins(5000), say('再扇几下就能飞了', '再搧幾下就能飛了', 'A few more beats and you fly')],
     [opening(IconType.Arena1), arenaTickets(3), say('竞技场在召唤你', '競技場在召喚你', 'The arena is calling')],
     [duel(2), chests(30), say('先挑个弱一点的对手', '先挑個弱一點的對手', 'Begin with a weaker rival')],
   ],
@@ -118,7 +118,7 @@ export const firstEvening: TaskRow[][] = [
   [
     [win(2, 10), chests(30), say('第二章的首领脾气很大', '第二章的首領脾氣很大', 'This boss has a temper')],
     [triumph(3), shells(30), say('宝箱里能开出门票', '寶箱裡能開出門票', 'Tickets turn up in chests')],
-    [level(19), chests(20), say('沙漠就在前面', '沙漠就在前面', 'The desert lies ahead')],
+    [level(19), coins(5000), say('沙漠就在前面', '沙漠就在前面', 'The desert lies ahead')],
     [win(3, 1), coins(5000), say('记得带够水', '記得帶夠水', 'Take enough water')],
     [
       opening(IconType.RaceActivity),

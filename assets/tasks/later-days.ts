@@ -57,14 +57,14 @@ export const laterDays: TaskRow[][] = [
       chests(60),
       say('拖它上台出战，再喂饱它', '拖牠上台出戰，再餵飽牠', 'Drag it onto the dais, then feed it'),
     ],
-    [win(3, 8), chests(60), say('带战宠去沙漠逛逛', '帶戰寵去沙漠逛逛', 'Show your pet the desert')],
-    [win(3, 10), chests(80), say('第三章的首领睡醒了', '第三章的首領睡醒了', 'The third boss is awake')],
+    [win(3, 8), chests(50), say('带战宠去沙漠逛逛', '帶戰寵去沙漠逛逛', 'Show your pet the desert')],
+    [win(3, 10), chests(60), say('第三章的首领睡醒了', '第三章的首領睡醒了', 'The third boss is awake')],
   ],
   // The handbook and the exploration
   [
     [
       opening(IconType.HandBook),
-      chests(80),
+      chests(60),
       say('30级，又有新装备了', '30級，又有新裝備了', 'New equipment at level 30'),
     ],
     [handbook(1), shells(50), say('三个任务换一个称号', '三個任務換一個稱號', 'Three tasks earn a title')],
@@ -75,27 +75,27 @@ export const laterDays: TaskRow[][] = [
       coins(15_000),
       say('先升农场建筑，再用石料', '先升農場建築，再用石料', 'Farm buildings first, then stone'),
     ],
-    [opening(IconType.Explore), chests(80), say('战宠想出门走走', '戰寵想出門走走', 'Your pet is restless')],
+    [opening(IconType.Explore), chests(60), say('战宠想出门走走', '戰寵想出門走走', 'Your pet is restless')],
     [explore(3), petCoins(200), say('走得越深，收获越多', '走得越深，收穫越多', 'Deeper floors bring more food')],
     [dress(3, 4), shells(50), say('紫色的光，谁不爱呢', '紫色的光，誰不愛呢', 'Who could resist purple?')],
-    [win(4, 7), chests(80), say('雪人也想和你比一比', '雪人也想和你比一比', 'Even snowmen want a match')],
+    [win(4, 7), chests(60), say('雪人也想和你比一比', '雪人也想和你比一比', 'Even snowmen want a match')],
   ],
   // Totems and the tower
   [
     [opening(IconType.Totems), candles(5), say('古老的图腾在倾听', '古老的圖騰在傾聽', 'Old spirits are listening')],
-    [drawTotems(3), chests(80), say('在石环前点一支蜡烛', '在石環前點一支蠟燭', 'Light a candle at the ring')],
+    [drawTotems(3), chests(60), say('在石环前点一支蜡烛', '在石環前點一支蠟燭', 'Light a candle at the ring')],
     [wingRank(2), goldFeathers(3), say('金羽能让翅膀突破', '金羽能讓翅膀突破', 'Golden feathers raise their rank')],
-    [win(4, 10), chests(80), say('第四章的首领不怕冷', '第四章的首領不怕冷', 'This boss never freezes')],
+    [win(4, 10), chests(60), say('第四章的首领不怕冷', '第四章的首領不怕冷', 'This boss never freezes')],
     [
       boxLevel(13),
       hourglasses(12),
       say('13级宝箱能一次开四个', '13級寶箱能一次開四個', 'Then four chests open at once'),
     ],
-    [opening(IconType.TrialTower), chests(80), say('山顶就在眼前了', '山頂就在眼前了', 'The summit is in sight')],
+    [opening(IconType.TrialTower), chests(60), say('山顶就在眼前了', '山頂就在眼前了', 'The summit is in sight')],
     [climb(3), shells(60), say('每一层都有一件秘宝', '每一層都有一件秘寶', 'Each floor offers a relic')],
     [trap(40), coins(20_000), say('兽园还能住下更多', '獸園還能住下更多', 'The paddock has room for more')],
-    [win(5, 3), chests(80), say('火山口有点烫脚', '火山口有點燙腳', 'Careful, the ground is hot')],
-    [win(5, 6), chests(80), say('连火龙都让你三分', '連火龍都讓你三分', 'Even dragons step aside')],
+    [win(5, 3), chests(60), say('火山口有点烫脚', '火山口有點燙腳', 'Careful, the ground is hot')],
+    [win(5, 6), chests(60), say('连火龙都让你三分', '連火龍都讓你三分', 'Even dragons step aside')],
   ],
   // Runestones, the island and the bosses
   [
