@@ -39,9 +39,9 @@ const words: Record<OwnWord, Words> = {
     'No server is open right now. Please try again later',
   ),
   [OwnWord.NotLoaded]: say(
-    '有内容没能加载，请检查网络后重试',
-    '有內容沒能載入，請檢查網路後重試',
-    "Something couldn't be loaded. Please check your network and try again",
+    '加载失败，请检查网络后重试',
+    '載入失敗，請檢查網路後重試',
+    'Loading failed. Please check your network',
   ),
   [OwnWord.NoAnswer]: say('服务器没有响应', '伺服器沒有回應', 'The server does not answer'),
 

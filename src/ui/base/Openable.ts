@@ -195,7 +195,9 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
 
     private LoadScene(): void {
       if (!this.is_loading) return
-      if (!this.resources.every(path => loader.has(path))) {
+      const missing = this.resources.filter(path => !loader.has(path))
+      if (missing.length > 0) {
+        LogUtil.LogUpLoadNew(false, 'Missing files', missing)
         PublicClass.OfflineCtrl.GetInstance().OnFileMissing(() => Toast(Lan(OwnWord.NotLoaded)))
       }
       this.profile.End('LoadAtlas')

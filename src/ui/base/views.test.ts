@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { EventSystem } from '../../core/EventSystem'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { LogUtil } from '../../core/logs/LogUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { BaseEventType } from '../../declarations/events'
@@ -114,11 +115,13 @@ test.each([
   Object.assign(Global, { ResVersion: 7 })
   newest = version
   const outcomes: string[] = []
+  const report = vi.spyOn(LogUtil, 'LogUpLoadNew').mockReturnValue()
   vi.spyOn(PublicClass.PlatformAdapter, 'RebootApp').mockImplementation(() => void outcomes.push('starts anew'))
   vi.spyOn(PublicClass.SysInfoCtrl.GetInstance(), 'AppendMsg').mockImplementation(() => void outcomes.push('tells so'))
   const view = UICreater.CreateLocalView(TestView, 'Missing')
   view.OpenView()
   await vi.waitFor(() => expect(outcomes).toEqual([outcome]))
+  expect(report).toHaveBeenCalledWith(false, 'Missing files', ['UI/Missing.scene'])
   expect(view.destroyed).toBe(true)
   expect(log).toEqual([`view_close ${view.view_key}`, 'RemoveFromStage'])
 })
