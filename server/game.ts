@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http'
 import { Protocal } from '../src/net/Protocal'
 import { Agenda } from './agenda'
-import { MIDNIGHT } from './calendar'
+import { dayOf, MIDNIGHT, timeOfDay } from './calendar'
 import { now, settle } from './clock'
 import { Faults } from './faults'
 import type { Line } from './line'
@@ -24,8 +24,8 @@ export class Game {
   readonly faults = new Faults()
   readonly messages = new Map<number, LineHandler>()
   readonly agenda = new Agenda(this)
-  /** When the server opened. Whatever is scheduled follows from that day. */
-  opened = now()
+  /** The midnight that began the server's first day. Whatever is scheduled follows from it. */
+  opened = timeOfDay(dayOf(now()))
   states = new States()
   /** Called after anything that may have changed the world. */
   onChange = () => {}

@@ -32,7 +32,7 @@ export default {
   [QuizWord.Finish]: say('终点', '終點', 'Finish'),
   [QuizWord.EndsIn]: say('今日剩余 {p0}', '今日剩餘 {p0}', 'Ends in {p0}'),
   [QuizWord.NoRunsLeft]: say('今日挑战次数已用完', '今日挑戰次數已用完', 'No Challenge runs left today'),
-  [QuizWord.Cleared]: say('今天你已冲过终点！', '今天你已衝過終點！', 'You have reached the finish today!'),
+  [QuizWord.Cleared]: say('你已冲过终点！', '你已衝過終點！', 'You have made it to the finish!'),
   [QuizWord.NotCleared]: say('被巨石撞飞了，再接再厉！', '被巨石撞飛了，再接再厲！', 'The boulder got you this time!'),
   [QuizWord.EndlessOver]: say('跑得漂亮，歇口气吧！', '跑得漂亮，喘口氣吧！', 'Catch your breath, then run again!'),
   [QuizWord.YourRecord]: say('我的纪录', '我的紀錄', 'Your record'),

@@ -1,5 +1,6 @@
 import { RaceWord } from '../../src/declarations/features/race'
 import { say, type Words } from '../kit/recipe'
+import { MEDALS_PER_TICKET } from './rules'
 
 export default {
   [RaceWord.Order]: say('名次', '名次', 'Standings'),
@@ -10,9 +11,9 @@ export default {
   ),
   [RaceWord.Hours]: say('全天开放，随到随赛', '全天開放，隨到隨賽', 'Races start all day, as soon as you join'),
   [RaceWord.EnterHint]: say(
-    '无论输赢，每张门票都可获得{p0}个赛跑奖杯',
-    '無論輸贏，每張門票都可獲得{p0}個賽跑獎盃',
-    'Win or lose, each ticket you place earns {p0} race medals',
+    `无论输赢，每张门票都可获得${MEDALS_PER_TICKET}个赛跑奖杯`,
+    `無論輸贏，每張門票都可獲得${MEDALS_PER_TICKET}個賽跑獎盃`,
+    `Win or lose, each ticket you place earns ${MEDALS_PER_TICKET} race medals`,
   ),
   [RaceWord.OpensIn]: say('{p0}后开赛', '{p0}後開賽', 'Next race in {p0}'),
   [RaceWord.EntriesOpen]: say('火热报名中', '火熱報名中', 'Entries are open'),
@@ -53,8 +54,6 @@ export default {
     '賽跑門票不足，每天可在入口免費領取',
     'No race tickets. The entrance has free ones each day',
   ),
-  [RaceWord.Waiting]: say('准备中', '準備中', 'Ready'),
-  [RaceWord.Joined]: say('你的比赛正在进行', '你的比賽正在進行', 'Your race is on'),
   [RaceWord.TaskOpen]: say('未完成', '未完成', 'Not yet'),
   [RaceWord.TaskDone]: say('已完成', '已完成', 'Done'),
   [RaceWord.DailyClaimed]: say('今日的门票已领取', '今日的門票已領取', "You have claimed today's tickets"),
@@ -73,5 +72,4 @@ export default {
   ),
   [RaceWord.Locked]: say('蜗牛快跑{p0}级开启', '蝸牛快跑{p0}級開啟', 'The Snail Race opens at level {p0}'),
   [RaceWord.NoBacking]: say('你没有支持任何蜗牛', '你沒有支持任何蝸牛', "You didn't back a snail"),
-  [RaceWord.Medals]: say('助威奖励：赛跑奖杯+{p0}', '助威獎勵：賽跑獎盃+{p0}', 'For cheering: +{p0} race medals'),
-} satisfies Record<RaceWord, Words>
+} satisfies Partial<Record<RaceWord, Words>>

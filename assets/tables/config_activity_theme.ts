@@ -36,7 +36,6 @@ export default {
     51: say('剩余:', '剩餘:', 'Remain:'),
     52: say('抽奖道具不足！', '抽獎道具不足！', 'Insufficient draw items!'),
     53: say('抽奖道具不足！', '抽獎道具不足！', 'Insufficient draw items!'),
-    54: say('{p0}次内必得大奖', '{p0}次內必得大獎', 'Grand prize within {p0} draws'),
     102: say('免费', '免費', 'Free'),
     103: say('已购买', '已購買', 'Purchased'),
     104: say('限购 {p0}/{p1}', '限購 {p0}/{p1}', 'Limit {p0}/{p1}'),

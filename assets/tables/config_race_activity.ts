@@ -18,13 +18,10 @@ export default {
   min_level_require: 20,
   open_kaifu_day: 0,
   max_daily_join_count: 5,
-  daily_ticket_num: 25,
   /** Seconds from a race's opening: the first ones of the run are among them. */
   join_time_out: 28,
   max_support_ticket_num: 10,
   max_support_racer_num: 2,
-  /** For each ticket placed, on a winner or not. */
-  medals_per_ticket: 10,
   total_race_distance: 5600,
   audience_stat_refresh_interval: 2500,
   racers_pool: SKINS.map((skin, id): [id: number, skin: string, head: string] => [
@@ -33,10 +30,7 @@ export default {
     `raceactivity/head_${skin}.png`,
   ]),
   events_pool: Object.fromEntries(
-    events.map(({ title, msg, ani_name, pace }, place) => [
-      place + 1,
-      { title, msg, ani_name, is_loop: 1, is_boon: pace > 1 },
-    ]),
+    events.map(({ title, msg, ani_name }, place) => [place + 1, { title, msg, ani_name, is_loop: 1 }]),
   ),
   main_task_info: [
     taskChain(

@@ -6,7 +6,7 @@ import { CRATE_SPACE, GATED_DAYS, ROUND_SECONDS, ROUNDS, TRADERS, UNDERSELL_PERC
 
 const [LEVEL, DAY] = [levelOf(IconType.Trade), GATED_DAYS + 1]
 
-export const words: Record<Word, Words | string> = {
+export const words = {
   [Word.ExtendTitle]: say('扩建仓库', '擴建倉庫', 'More Space'),
   [Word.DealTitle]: say('交易', '交易', 'Trade'),
   [Word.About]: say(
@@ -63,18 +63,6 @@ export const words: Record<Word, Words | string> = {
     `${LEVEL}級或開服第${DAY}天開放`,
     `Opens at level ${LEVEL} or on day ${DAY} of this server`,
   ),
-  [Word.AboutToClose]: say(
-    '集市即将收市，请稍后再来',
-    '市集即將收市，請稍後再來',
-    'The market is about to close. Try again later.',
-  ),
-  [Word.LastRound]: say(
-    '最后一轮！余货将按现价自动卖出。',
-    '最後一輪！餘貨將按現價自動賣出。',
-    'Last round! What you still hold will be sold for you at these prices.',
-  ),
-  [Word.Profit]: say('赚 {p0}', '賺 {p0}', 'Profit {p0}'),
-  [Word.Loss]: say('亏 {p0}', '虧 {p0}', 'Loss {p0}'),
   [Word.AllExtended]: say('已达上限', '已達上限', 'Largest size'),
   [Word.NoExtensionLeft]: say('仓库已经扩建到最大', '倉庫已經擴建到最大', "Your warehouse can't grow any more"),
   [Word.PlaceHead]: say('名次', '名次', 'Place'),
@@ -83,4 +71,4 @@ export const words: Record<Word, Words | string> = {
   [Word.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
   [Word.Claimed]: say('奖励已领取', '獎勵已領取', 'You have claimed this reward'),
   [Word.Unreached]: say('任务还未完成', '任務還未完成', "This task isn't done yet"),
-}
+} satisfies Partial<Record<Word, Words | string>>

@@ -89,6 +89,7 @@ const MAIN_UI_ORDER: Order<{ OnMainUIOpened(): void }> = [
   classes.SettingCrtl,
   classes.DailyWelfareCrtl,
   classes.QuestionActivityCtrl,
+  classes.TradeCtrl,
   // After those that lead back into a running game, which it would cover.
   classes.LoginPublicNoticeCtrl,
 ]

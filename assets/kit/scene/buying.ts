@@ -5,20 +5,16 @@ import { closeHint, well, windowGround, windowPart } from './panels'
 import { text } from './text'
 
 /** The upper part of a buy dialog: the item beside what it is good for. */
-export const boughtItem = (width: number, height: number): Scene =>
-  well(
+export function boughtItem(width: number, height: number, isRich = false): Scene {
+  const place = { var: 'lb_desc', x: 136, y: 12, width: width - 152, height: height - 24 }
+  return well(
     { y: 10, width, height },
     node({ var: 'item_wid', x: 20, centerY: 0, width: 98, height: 100 }),
-    text.body('', {
-      var: 'lb_desc',
-      x: 136,
-      y: 12,
-      width: width - 152,
-      height: height - 24,
-      align: 'left',
-      wrap: true,
-    }),
+    isRich
+      ? { type: 'richText', valign: 'middle', leading: 6, ...place }
+      : text.body('', { align: 'left', wrap: true, ...place }),
   )
+}
 
 /** A count with steps of one and ten, 56 high. */
 export const buyCount = (y: number): Scene =>

@@ -3,7 +3,7 @@ import { node, picture, text } from '../../kit/scene'
 
 export default endCard(
   'res/icon/title_font/race.png',
-  690,
+  650,
   picture('res/icon/raceactivity/winner.png', { centerX: 0, y: 84 }),
   node({ var: 'model_box', x: END_WIDTH / 2 + 4, y: 280, scaleX: 1.35, scaleY: 1.35 }),
   text.onWood('', {
@@ -17,6 +17,5 @@ export default endCard(
     stroke: 8,
   }),
   endRewards(378),
-  text.enough('', { var: 'lab_medals', x: 40, y: 520, width: END_WIDTH - 80, height: 36 }),
-  rankButton(570),
+  rankButton(530),
 )

@@ -5,7 +5,7 @@ const INK = '#745246'
 
 export default node(
   { width: 515, height: 413 },
-  boughtItem(515, 160),
+  boughtItem(515, 160, true),
   node(
     { y: 190, width: 410, height: 56, centerX: 0 },
     { type: 'button', var: 'btn_sub', skin: 'rsl_img/btn-minus.png' },

@@ -96,7 +96,6 @@ const words: Record<number, Words> = {
   6: say('消费', '消費', 'Spend'),
   7: say('活动已结束', '活動已結束', 'The weekend is over'),
   8: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
-  9: say('已达兑换上限', '已達兌換上限', 'You have reached the limit'),
 }
 
 export default {

@@ -64,8 +64,6 @@ const claimDaily: Request = (role, row) => {
   give(role, rewards, 'quiz', false)
   showRewards(role, rewards)
   tellDay(role)
-  // The entry tab redraws with the matching's state only.
-  tellMatching(role)
 }
 
 const requests: Record<number, Request> = {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAILY_TICKETS, MEDALS_PER_TICKET } from '../../../assets/race/rules'
 import table from '../../../assets/tables/config_race_activity'
 import { TaskStatus } from '../../../src/declarations/features/cross_tasks'
 import { CrossRaceStatus, OptType } from '../../../src/declarations/features/race'
@@ -31,7 +32,7 @@ test('players meet in one race, and only the winner pays: once, also to one who 
     const player = play(`fan${slot}`)
     const won = slot === race.winner ? 4 * race.snails[slot]!.odds : 0
     expect(player.last(1648, 'Ihhi')).toEqual([race.id, race.winner, race.snails[race.winner]!.id, won])
-    expect(player.last(1640, 'ii')).toEqual([26 + won, 4 * table.medals_per_ticket])
+    expect(player.last(1640, 'ii')).toEqual([26 + won, 4 * MEDALS_PER_TICKET])
     const seen = () => operate(player, OptType.OT_ACTIVITY_CLEAR_INFO_ACK)
     expect(player.gain([RaceTicket, RaceMedal], () => [seen(), seen(), advance(WHOLE_RACE)])).toEqual([0, 0])
     expect(player.last(1648, 'I')).toEqual([0])
@@ -70,9 +71,9 @@ test('races and free tickets are counted by the day, and a double tap counts onc
     operate(ann, OptType.OT_ACTIVITY_CLEAR_INFO_ACK)
   }
   expect(join(ann).refusal).toBe(RaceRefusal.NoJoinsLeft)
-  expect([claim(), claim()]).toEqual([table.daily_ticket_num, 0])
+  expect([claim(), claim()]).toEqual([DAILY_TICKETS, 0])
   advance(DAY)
-  expect([join(ann).refusal, claim()]).toEqual([undefined, table.daily_ticket_num])
+  expect([join(ann).refusal, claim()]).toEqual([undefined, DAILY_TICKETS])
 })
 
 test('a task pays its level once, and goes on with what has been done', () => {

@@ -1,3 +1,4 @@
+import { DAILY_TICKETS } from '../../../assets/race/rules'
 import table from '../../../assets/tables/config_race_activity'
 import { OptType, TaskType } from '../../../src/declarations/features/race'
 import { MoneyID } from '../../../src/declarations/money'
@@ -57,7 +58,7 @@ const join: Request = role => {
 const claimDaily: Request = role => {
   if (today(role).hasClaimed) return RaceRefusal.DailyClaimed
   today(role).hasClaimed = true
-  handOver(role, [[MoneyID.RaceTicket, table.daily_ticket_num]], 'race')
+  handOver(role, [[MoneyID.RaceTicket, DAILY_TICKETS]], 'race')
   return undefined
 }
 

@@ -1,3 +1,4 @@
+import { MEDALS_PER_TICKET } from '../../../assets/race/rules'
 import table from '../../../assets/tables/config_race_activity'
 import { TaskType } from '../../../src/declarations/features/race'
 import { MoneyID } from '../../../src/declarations/money'
@@ -8,7 +9,7 @@ import type { Role } from '../../role'
 import { otherPlayers } from '../cross/matching'
 import { gameTasks } from '../cross/tasks'
 import { give } from '../economy/goods'
-import { tellRace, tellSnails, tellStatus } from './messages'
+import { tellRace, tellSnail, tellStatus } from './messages'
 import {
   type Backer,
   backerIn,
@@ -41,13 +42,16 @@ export function tellOnlookers(game: Game): void {
   for (const role of game.online()) if (!raceOf(role)) tellStatus(role)
 }
 
-/** The other players lean to the favorites. */
-function letOtherChoose(game: Game, { backers, snails }: Race): void {
+/** The other players lean to the favorites. Gives the slots that one has backed. */
+function letOtherChoose(game: Game, { backers, snails }: Race): number[] {
   const backer = backers.find(({ id, stakes }) => !stakes.size && game.roleById(id)?.isBot)
+  if (!backer) return []
   const count = 1 + Math.floor(Math.random() * table.max_support_racer_num)
-  for (const slot of drawSome([...snails.keys()], count, one => 1 / snails[one]!.odds)) {
-    backer?.stakes.set(slot, 1 + Math.floor(Math.random() * (table.max_support_ticket_num / count)))
+  const slots = drawSome([...snails.keys()], count, one => 1 / snails[one]!.odds)
+  for (const slot of slots) {
+    backer.stakes.set(slot, 1 + Math.floor(Math.random() * (table.max_support_ticket_num / count)))
   }
+  return slots
 }
 
 export function openRace(first: Role): Race {
@@ -69,7 +73,7 @@ function payOut(role: Role, race: Race): void {
     role,
     [
       [MoneyID.RaceTicket, tickets],
-      [MoneyID.RaceMedal, stakeOf(backer) * table.medals_per_ticket],
+      [MoneyID.RaceMedal, stakeOf(backer) * MEDALS_PER_TICKET],
     ],
     'race',
     false,
@@ -79,18 +83,24 @@ function payOut(role: Role, race: Race): void {
   tellRace(role)
 }
 
+/** Gives the slots of those who run faster or slower than before. */
+function run(race: Race): number[] {
+  const speeds = race.snails.map(({ speed }) => speed)
+  race.winner = runSecond(race.snails, Math.random)
+  return [...race.snails.keys()].filter(slot => race.snails[slot]!.speed !== speeds[slot])
+}
+
 function step(game: Game, race: Race): void {
   const players = playersOf(game, race)
+  const changed = hasStarted(race) ? run(race) : letOtherChoose(game, race)
   race.time++
-  if (hasStarted(race)) race.winner = runSecond(race.snails, Math.random)
-  else letOtherChoose(game, race)
   if (race.time === entriesEndAt(race)) tellOnlookers(game)
   if (race.winner >= 0) races(game).running = races(game).running.filter(other => other !== race)
   for (const role of players) {
     if (race.winner >= 0) payOut(role, race)
     else {
       if (race.time === startOf(race)) tellStatus(role)
-      tellSnails(role, race)
+      for (const slot of changed) tellSnail(role, race, slot)
     }
   }
 }

@@ -11,7 +11,7 @@ export interface Snail {
   luck: number
   odds: number
   distance: number
-  /** Over the second that has begun. */
+  /** From now on, until it changes. */
   speed: number
   /** 0: none. */
   event: number
@@ -22,8 +22,9 @@ export interface Snail {
 const { total_race_distance: LENGTH } = table
 const BASE_SPEED = 150
 const SPEED_A_SKILL = 0.3
-/** The part by which a second's speed may differ from a snail's own. */
+/** The part by which a snail's speed may differ from its own, and how often it finds another pace. */
 const WOBBLE = 0.12
+const PACE_CHANGE = 0.3
 const EVENT_CHANCE = 0.17
 /** More at once can't be followed. */
 const MOST_EVENTS = 3
@@ -55,11 +56,16 @@ export function runSecond(field: Snail[], random: Random): number {
   const first = Math.min(...arrivals)
   if (first <= 1) return finish(field, arrivals.indexOf(first))
   for (const snail of field) {
+    const { event } = snail
     befall(snail, field, random)
-    const pace = (events[snail.event - 1]?.pace ?? 1) * (1 + WOBBLE * (2 * random() - 1))
-    snail.speed = Math.round((BASE_SPEED + SPEED_A_SKILL * snail.skill) * pace)
+    if (snail.event !== event || random() < PACE_CHANGE) snail.speed = drawSpeed(snail, random)
   }
   return -1
+}
+
+function drawSpeed({ skill, event }: Snail, random: Random): number {
+  const pace = (events[event - 1]?.pace ?? 1) * (1 + WOBBLE * (2 * random() - 1))
+  return Math.round((BASE_SPEED + SPEED_A_SKILL * skill) * pace)
 }
 
 /** The winner glides on, so that it stands clear of the field even after a close finish. */
@@ -82,6 +88,7 @@ export function drawField(random: Random): Snail[] {
   const field = drawSome(table.racers_pool, StructSize.MAX_RACE_ACTIVITY_RACER_NUM, () => 1, random).map(
     ([id]): Snail => ({ id, skill: gift(), luck: gift(), odds: 0, distance: 0, speed: 0, event: 0, busy: BREATHER }),
   )
+  for (const snail of field) snail.speed = drawSpeed(snail, random)
   const winners = Array.from({ length: TRIALS }, () => tryOut(field, random))
   for (const [slot, snail] of field.entries()) {
     const fair = Math.floor(TRIALS / winners.filter(winner => winner === slot).length)

@@ -1,5 +1,5 @@
-import table from '../../../assets/tables/config_trade'
 import { events } from '../../../assets/trade/events'
+import { wares } from '../../../assets/trade/goods'
 import { luck, pick, type Random } from '../../random'
 import { type Round, TRUE_GOSSIP } from './market'
 import { buy, extend, sell, spaceOf, type Trader, usedSpaceOf } from './traders'
@@ -13,7 +13,7 @@ const SHYEST = 0.6
 export function expectedPrice({ gossip }: Round, item: number): number {
   const event = events[gossip]
   const rise = event?.ware.item_id === item ? TRUE_GOSSIP * (event.factor - 1) : 0
-  return table.usual_price[item]! * (1 + rise)
+  return wares.find(({ item_id }) => item_id === item)!.usual * (1 + rise)
 }
 
 /** The most that coins and space allow. */

@@ -3,7 +3,14 @@ import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { BagEventName } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
-import { GetGoodsPrice, GetNeededLevel, GetPriceIcon, type ShopGoods, type ShopType } from '../../declarations/shop'
+import {
+  GetGoodsPrice,
+  GetNeededLevel,
+  GetPriceIcon,
+  type ShopGoods,
+  ShopPriceType,
+  ShopType,
+} from '../../declarations/shop'
 import { type Cell, Handler, RichText } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import type { ShopBGView } from '../../shop/ShopBGView'
@@ -58,7 +65,14 @@ export class CrossShopView extends H5BaseView {
     const stall = this.parent_view as ShopBGView | null
     stall?.UpdateMoney()
     if (this.list_wid.items.length) this.list_wid.refresh()
-    else this.list_wid.items = shop().GetData().GetShopItemList(this.shop_type)
+    else this.list_wid.items = this.GetGoods()
+  }
+
+  /** The trade shop takes its medals alone, whatever its goods name. */
+  private GetGoods(): ShopGoods[] {
+    const goods = shop().GetData().GetShopItemList(this.shop_type)
+    if (this.shop_type !== ShopType.ST_TRADE_SHOP) return goods
+    return goods.map(one => ({ ...one, price_type: ShopPriceType.SPT_TRADE_MEDAL }))
   }
 
   private UpdateCell(cell: ShopItem & Cell<ShopGoods>): void {

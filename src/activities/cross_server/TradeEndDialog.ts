@@ -25,6 +25,7 @@ export class TradeEndDialog extends H5BaseDialog {
     private readonly data: TradeResult,
   ) {
     super('TradeEndDialog')
+    this.is_undisturbed = true
     this.depth = ConfigDialogDepth.UID_POPUP
     this.is_show_effect = false
   }

@@ -1,6 +1,6 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/text/Language'
-import { ActivityThemeRewardState } from '../../declarations/features/theme'
+import { ActivityThemeRewardState, type ThemeWord } from '../../declarations/features/theme'
 
 export interface ActivityThemeTaskData {
   reward_status: ActivityThemeRewardState
@@ -12,20 +12,6 @@ export interface DrawRecord {
   item_id: number
   item_num: number
   record_time: number
-}
-
-export enum ThemeWord {
-  Ended = 1,
-  EndsAfter = 2,
-  BeforeDay = 3,
-  AfterDay = 4,
-  Awaiting = 5,
-  SignedIn = 6,
-  Remain = 51,
-  NoDrawItems = 52,
-  Guarantee = 54,
-  Free = 102,
-  Limit = 104,
 }
 
 export const GetThemeTable = () => JsonConfigManager.GetInstance().GetJson('config_activity_theme')

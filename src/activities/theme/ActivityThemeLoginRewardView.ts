@@ -3,11 +3,11 @@ import type {
   ActivityThemeLoginRewardViewScene,
 } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { ActivityThemeGetRewardType, ActivityThemeRewardState } from '../../declarations/features/theme'
+import { ActivityThemeGetRewardType, ActivityThemeRewardState, ThemeWord } from '../../declarations/features/theme'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { CommonNumView } from '../../ui/widgets/CommonNumView'
 import { ShowRewardSlot, ShowRewards } from '../../ui/widgets/rewards/RewardCells'
-import { GetWord, ThemeWord } from './ActivityThemeData'
+import { GetWord } from './ActivityThemeData'
 import type { ActivityThemeLoginReward, ThemeDay } from './sub_activities'
 import { ThemeTabView } from './tab_views'
 

@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import { type ClaimType, RandBuffType, ViewType } from '../../declarations/features/weekend'
+import { type ClaimType, RandBuffType, ViewType, WeekendWord } from '../../declarations/features/weekend'
 import { RewardStatus } from '../../declarations/features/welfare'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -7,13 +7,7 @@ import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
 import { Toast } from '../../ui/Toast'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
-import {
-  type ExchangeCounts,
-  type RewardInfo,
-  WeekendActivityData,
-  type WeekendInfo,
-  WeekendWord,
-} from './WeekendActivityData'
+import { type ExchangeCounts, type RewardInfo, WeekendActivityData, type WeekendInfo } from './WeekendActivityData'
 import { TABS, WeekendActivityView } from './WeekendActivityView'
 import { CanExchange, WeekendExchangeView, WeekendRewardsView } from './WeekendTabs'
 

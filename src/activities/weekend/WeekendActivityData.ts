@@ -10,18 +10,9 @@ import {
   NO_WEEKEND,
   type RandBuffType,
   ShopExchangeLimitType,
+  type WeekendWord,
 } from '../../declarations/features/weekend'
 import { RewardStatus } from '../../declarations/features/welfare'
-
-export enum WeekendWord {
-  Sign = 3,
-  Exchange = 4,
-  Recharge = 5,
-  Consume = 6,
-  IsOver = 7,
-  Time = 8,
-  LimitReached = 9,
-}
 
 /** The days signed in, or the shells topped up or spent, with the status of each row. */
 export interface RewardInfo {

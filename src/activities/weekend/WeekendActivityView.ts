@@ -1,8 +1,8 @@
-import { ViewType } from '../../declarations/features/weekend'
+import { ViewType, WeekendWord } from '../../declarations/features/weekend'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ShowDot } from '../../ui/ShowDot'
 import { type PosterTab, PosterWindow } from '../../ui/widgets/poster/PosterWindow'
-import { type WeekendActivityData, WeekendWord } from './WeekendActivityData'
+import type { WeekendActivityData } from './WeekendActivityData'
 
 export const TABS = [
   { type: ViewType.Sign, view_key: 'WeekendSignView', word: WeekendWord.Sign, gizmo: 'sign' },

@@ -1,6 +1,6 @@
 import type { WeekendExchangeViewScene, WeekendRewardsViewScene } from '../../../generated/scenes'
 import { Lan } from '../../core/text/Language'
-import { type ClaimType, ViewType } from '../../declarations/features/weekend'
+import { type ClaimType, ViewType, WeekendWord } from '../../declarations/features/weekend'
 import { type Cell, Handler, type Label, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -14,7 +14,7 @@ import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { ClaimAction, type RewardRow, ShowRewardRow } from '../../ui/widgets/rewards/RewardRow'
 import { SortByClaim } from '../../ui/widgets/tasks/TaskRow'
 import { ProtocalWeekendActivity } from './ProtocalWeekendActivity'
-import { type WeekendActivityData, WeekendWord } from './WeekendActivityData'
+import type { WeekendActivityData } from './WeekendActivityData'
 
 type Claim = ReturnType<WeekendActivityData['GetClaimRows']>[number]
 type Exchange = ReturnType<WeekendActivityData['GetExchangeRows']>[number]

@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { TimeUtil } from '../../core/TimeUtil'
+import { ONE_DAY, TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
 import { DailyActivityType } from '../../declarations/features/scheduled'
 import {
@@ -31,7 +31,6 @@ export enum Word {
 }
 
 const EMPTY_WEEK: Week = { week_type: 0, tasks: [], steps: [], packs: [] }
-const DAY = 86_400
 
 /** What the server has told of the running week. Both weekly features keep the same, and read their week differently. */
 export abstract class WeekData {
@@ -149,10 +148,9 @@ export class WeeklyLivenessData extends WeekData {
     return entry ? ReadWeekEntry(entry) : EMPTY_WEEK
   }
 
-  /** Days of the server end at midnight, whatever the hour at which it opened. */
   GetRemainTimeNum(): number {
     const [[, end_day] = []] = this.config?.activity_info[this.open_index] ?? []
     if (end_day === undefined) return 0
-    return TimeUtil.GetZeroTimeStamp(TimeUtil.GetKaifuTime()) + end_day * DAY - TimeUtil.ServerTime()
+    return TimeUtil.GetKaifuTime() + end_day * ONE_DAY - TimeUtil.ServerTime()
   }
 }

@@ -54,8 +54,6 @@ export enum RaceWord {
   Decided = 29,
   BackingClosed = 30,
   NoTicket = 31,
-  Waiting = 32,
-  Joined = 33,
   TaskOpen = 50,
   TaskDone = 51,
   DailyClaimed = 54,
@@ -70,5 +68,8 @@ export enum RaceWord {
   NothingWon = 109,
   Locked = 110,
   NoBacking = 111,
-  Medals = 112,
+
+  /** These come with the client. */
+  Waiting = -9999,
+  Joined,
 }

@@ -60,3 +60,19 @@ export function GetPairs(numbers: readonly number[]): [item_id: number, num: num
     return i % 2 === 0 && item_id && num ? [[item_id, num]] : []
   })
 }
+
+export enum ThemeWord {
+  Ended = 1,
+  EndsAfter = 2,
+  BeforeDay = 3,
+  AfterDay = 4,
+  Awaiting = 5,
+  SignedIn = 6,
+  Remain = 51,
+  NoDrawItems = 52,
+  Free = 102,
+  Limit = 104,
+
+  /** Comes with the client. */
+  Guarantee = -9999,
+}

@@ -71,10 +71,6 @@ export enum TradeWord {
   Matching = 28,
   OpensIn = 29,
   Locked = 30,
-  AboutToClose = 31,
-  LastRound = 32,
-  Profit = 33,
-  Loss = 34,
   AllExtended = 52,
   NoExtensionLeft = 53,
   PlaceHead = 100,
@@ -83,6 +79,12 @@ export enum TradeWord {
   Level = 103,
   Claimed = 110,
   Unreached = 111,
+
+  /** These come with the client. */
+  AboutToClose = -9999,
+  LastRound,
+  Profit,
+  Loss,
 }
 
 export enum TradeTabWord {

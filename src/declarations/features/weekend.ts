@@ -66,3 +66,15 @@ const ListOf = <Key extends keyof Lists>(weekend: Weekend | undefined, key: Key)
 export const ClaimRowsOf = (weekend: Weekend | undefined, type: ClaimType) => ListOf(weekend, (type + 1) as 1 | 2 | 3)
 export const ExchangeRowsOf = (weekend: Weekend | undefined) => ListOf(weekend, 4)
 export const BuffsOf = (weekend: Weekend | undefined) => ListOf(weekend, 5)
+
+export enum WeekendWord {
+  Sign = 3,
+  Exchange = 4,
+  Recharge = 5,
+  Consume = 6,
+  IsOver = 7,
+  Time = 8,
+
+  /** Comes with the client. */
+  LimitReached = -9999,
+}

@@ -22,7 +22,7 @@ export class ProtocalQuestionActivity extends ProtocalBase {
     this.RegisterProtocal(1649, protocal => quiz().SCRoleCrossQuestionClearInfo(...protocal.ReadFMT('hh')))
     this.RegisterProtocal(1644, protocal => {
       const [question_num, ...statuses] = protocal.ReadFMT('icccc')
-      quiz().GetData().SCRoleCrossQuestionDailyRewardInfo(question_num, statuses)
+      quiz().SCRoleCrossQuestionDailyRewardInfo(question_num, statuses)
     })
     this.RegisterProtocal(1645, protocal => quiz().SCRoleCrossQuestionTaskInfo(protocal))
     this.RegisterProtocal(1646, protocal => quiz().SCRoleCrossQuestionTaskInfoChange(...protocal.ReadFMT('iihh')))

@@ -42,7 +42,8 @@ const IsHubUp = () => PublicClass.MainNavigate.GetInstance().IsMainUIOpened()
 export class QuestionActivityCtrl extends H5BaseCtrl {
   private static _Instance: QuestionActivityCtrl | null = null
   private readonly data = new QuestionActivityData()
-  private readonly request = new OneRequest()
+  private readonly matching = new OneRequest()
+  private readonly claim = new OneRequest()
   /** The last run has ended, and its player hasn't seen how. */
   private is_result_unseen = false
 
@@ -150,11 +151,11 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
       if (running_mode === play_mode) this.OpenQuestionActivityPlayView()
       else this.Say(running_mode === PlayMode.PM_ENDLESS ? QuizWord.InEndless : QuizWord.InChallenge)
     } else if (data.GetActivityMatchStartTime() > 0) {
-      this.request.Send(() => protocal().CSCrossQuestionOptReq(CrossOptType.COT_CANCEL_MATCH))
+      this.matching.Send(() => protocal().CSCrossQuestionOptReq(CrossOptType.COT_CANCEL_MATCH))
     } else if (play_mode === PlayMode.PM_CHALLENGE && !data.GetChallengesLeft()) {
       this.Say(QuizWord.NoRunsLeft)
     } else {
-      this.request.Send(() => {
+      this.matching.Send(() => {
         data.SetEnterMode(play_mode)
         protocal().CSRoleCrossQuestionOperateReq(OptType.OT_JOIN_ACTIVITY, play_mode)
       })
@@ -162,7 +163,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   }
 
   OnGetDailyRewardReq(index: number): void {
-    this.request.Send(() => protocal().CSRoleCrossQuestionOperateReq(OptType.OT_GET_DAILY_REWARD, index))
+    this.claim.Send(() => protocal().CSRoleCrossQuestionOperateReq(OptType.OT_GET_DAILY_REWARD, index))
   }
 
   OnGetMainTaskRewardReq(task_index: number): void {
@@ -171,7 +172,13 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
 
   SCRoleCrossQuestionInfo(...info: Parameters<QuestionActivityData['SCRoleCrossQuestionInfo']>): void {
     this.data.SCRoleCrossQuestionInfo(...info)
-    Redraw(TASKS)
+    Redraw(ENTRY, TASKS, SHOP)
+  }
+
+  SCRoleCrossQuestionDailyRewardInfo(question_num: number, statuses: TaskStatus[]): void {
+    this.claim.Answered()
+    this.data.SCRoleCrossQuestionDailyRewardInfo(question_num, statuses)
+    Redraw(ENTRY)
   }
 
   SCRoleCrossQuestionTaskInfo(protocal: Protocal): void {
@@ -185,7 +192,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   }
 
   SCCrossQuestionMatchInfo(match_start_time: number): void {
-    this.request.Answered()
+    this.matching.Answered()
     this.data.SCCrossQuestionMatchInfo(match_start_time)
     Redraw(ENTRY)
   }

@@ -87,10 +87,9 @@ export class QuestionActivityData {
   }
 
   /** From 0 to 1. The bar begins at its first flag. */
-  GetDailyProgress(): number {
+  GetDailyProgress(question_num: number): number {
     const rows = this.GetBasicConfig('daily_reward') ?? []
-    const num = this.state.daily_question_num
-    return num > (rows[0]?.[0] ?? 0) ? Math.min(1, num / (rows.at(-1)?.[0] || 1)) : 0
+    return question_num > (rows[0]?.[0] ?? 0) ? Math.min(1, question_num / (rows.at(-1)?.[0] || 1)) : 0
   }
 
   GetQuestionCoin(): number {

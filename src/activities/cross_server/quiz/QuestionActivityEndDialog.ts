@@ -29,7 +29,7 @@ export class QuestionActivityEndDialog extends H5BaseDialog {
     const [play_mode, cleared] = this.data.GetClearInfo()
     this.box_challenge.visible = play_mode === PlayMode.PM_CHALLENGE
     this.box_endless.visible = play_mode === PlayMode.PM_ENDLESS
-    if (this.box_challenge.visible) this.ShowChallenge()
+    if (this.box_challenge.visible) this.ShowChallenge(cleared)
     else if (this.box_endless.visible) this.ShowEndless(cleared)
     else return
     CommonNumView.CreateNum(this.box_dis_num, this.data.GetDistance(cleared), 'rsl_num', 'theme1_', -6, 'left')
@@ -42,9 +42,9 @@ export class QuestionActivityEndDialog extends H5BaseDialog {
     this.ctrl.CloseQuestionActivityPlayView()
   }
 
-  /** The verdict is on the day, not on this run alone. */
-  private ShowChallenge(): void {
-    ShowDailyBar(this, this.data)
+  /** The verdict is on the day, not on this run alone. Midnight takes the day's progress from a run seen later. */
+  private ShowChallenge(cleared: number): void {
+    ShowDailyBar(this, this.data, Math.max(cleared, this.data.GetDailyQuestionNum()))
     const { x, width, value } = this.img_pro
     this.img_role.x = x + width * value
     if (value >= 1) this.ShowVerdict('title_font/win', QuizWord.Cleared, UISoundType.UI_VICTORY)

@@ -13,11 +13,15 @@ type Flag = (typeof FLAGS)[number]
 type DailyBar = { img_pro: Progress } & Record<`img_flag${Flag}`, Picture> & Record<`lbl_percent${Flag}`, Label>
 
 /** How far the day's challenges have led, with a flag for each reward. */
-export function ShowDailyBar(bar: DailyBar, data: QuestionActivityData): void {
-  bar.img_pro.value = data.GetDailyProgress()
+export function ShowDailyBar(
+  bar: DailyBar,
+  data: QuestionActivityData,
+  question_num = data.GetDailyQuestionNum(),
+): void {
+  bar.img_pro.value = data.GetDailyProgress(question_num)
   for (const flag of FLAGS) {
     const target = data.GetBasicConfig('daily_reward')?.[flag]?.[0] ?? 0
-    const { skin, color, stroke } = data.GetDailyQuestionNum() >= target ? REACHED : AHEAD
+    const { skin, color, stroke } = question_num >= target ? REACHED : AHEAD
     const text = data.GetWords(flag === FINISH ? QuizWord.Finish : QuizWord.Meters, data.GetDistance(target))
     bar[`img_flag${flag}`].skin = skin
     SetLabelString(bar[`lbl_percent${flag}`], text, UIFontStyleTemp.SetColorSize(color, 20).SetStroke(stroke))

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import QuestionActivityEndDialog from '../../../../assets/scenes/quiz/QuestionActivityEndDialog'
 import QuestionActivityPlayView from '../../../../assets/scenes/quiz/QuestionActivityPlayView'
 import table from '../../../../assets/tables/config_question_activity'
 import config_questions from '../../../../assets/tables/config_questions'
 import { DAY, HOUR } from '../../../../server/calendar'
 import { advance, now } from '../../../../server/clock'
 import type { Role } from '../../../../server/role'
-import { tellResult } from '../../../../server/rules/quiz/contestant'
+import { tellResult, today } from '../../../../server/rules/quiz/contestant'
 import { matching, tellTeam } from '../../../../server/rules/quiz/teams'
 import { endPhase, roadOf, runOf } from '../../../../server/rules/quiz/test-run'
 import { play } from '../../../../server/test-play'
@@ -18,6 +19,7 @@ import { UICreater } from '../../../ui/base/UICreater'
 import { english, useScreens } from '../../../ui/test-screens'
 import { ProtocalQuestionActivity } from './ProtocalQuestionActivity'
 import { QuestionActivityCtrl } from './QuestionActivityCtrl'
+import type { QuestionActivityEndDialog as EndDialog } from './QuestionActivityEndDialog'
 import { CrossQuestionUserAnswerInfo } from './records'
 import type { QuestionActivityPlayView as RunView } from './run/QuestionActivityPlayView'
 
@@ -28,7 +30,7 @@ const config = english(table)
 
 // No skeleton ever arrives here: the run has to reach its end without them.
 useScreens({
-  scenes: { QuestionActivityPlayView },
+  scenes: { QuestionActivityEndDialog, QuestionActivityPlayView },
   tables: { config_question_activity: config, config_questions: english(config_questions) },
   classes: {
     ModelResMgr: one({ CreateSpineModel() {} }),
@@ -163,6 +165,22 @@ test('who leaves stays out until going back in, and a lost line leads back into 
   tellResult(role)
   line.deliver()
   expect(ended).toHaveBeenCalledOnce()
+})
+
+test('a run that was won before midnight is still won when its player returns', () => {
+  data.SCRoleCrossQuestionDailyRewardInfo(0, [])
+  ctrl.SCRoleCrossQuestionClearInfo(PM_CHALLENGE, table.max_question_num[PM_CHALLENGE]!)
+  watch(500)
+  const dialog = UICreater.GetOpenedView<EndDialog>('QuestionActivityEndDialog')!
+  expect([dialog.lbl_desc.text, dialog.img_pro.value]).toEqual([data.GetWords(QuizWord.Cleared), 1])
+})
+
+test("the day's reward keeps nobody from running", () => {
+  today(role).best = 1
+  ctrl.OnGetDailyRewardReq(0)
+  ctrl.Enter(PM_CHALLENGE)
+  line.deliver()
+  expect([data.GetNextDailyReward().index, data.GetActivityMatchStartTime()]).toEqual([1, now()])
 })
 
 test('a double tap joins without canceling, and a later tap cancels', () => {

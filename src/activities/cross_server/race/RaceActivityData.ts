@@ -161,6 +161,11 @@ export class RaceActivityData {
       : 0
   }
 
+  /** Fortune smiles on a racer that outruns all whom nothing befalls. */
+  IsLucky({ cur_speed }: CrossRacersItem): boolean {
+    return this.cross_racer_list.every(other => other.event_id > 0 || other.cur_speed < cur_speed)
+  }
+
   GetHasSupportTicketNum(): number {
     return SumSupport(this.my_support_list)
   }

@@ -24,16 +24,13 @@ export class RaceActivityEndDialog extends H5BaseDialog {
   override InitUI(): void {
     const { data } = this
     const [activity_id, winner_id, winner_index, tickets] = data.GetClearInfo()
-    const is_current = activity_id === data.GetNowActivityId()
-    const medals = is_current ? data.GetHasSupportTicketNum() * data.GetBasicConfig('medals_per_ticket') : 0
     new Snail(this.model_box).Wear(data.GetRacerModelSkinRes(winner_id)).Play('win', true)
     WriteWithin(this.lab_first_num, data.GetWords(RaceWord.Winner, winner_index + 1))
     ShowRewards(this, this.box_item, tickets ? [[MoneyID.RaceTicket, tickets]] : [], { is_centered: true })
     WriteWithin(this.lab_not, data.GetWords(RaceWord.NothingWon))
     this.lab_not.visible = !tickets
-    WriteWithin(this.lab_medals, medals > 0 ? data.GetWords(RaceWord.Medals, medals) : '')
     WriteWithin(this.lab_check_rank, data.GetWords(RaceWord.SeeRanking))
-    this.btn_check_rank.visible = is_current
+    this.btn_check_rank.visible = activity_id === data.GetNowActivityId()
   }
 
   override InitEvent(): void {

@@ -29,7 +29,7 @@ export class RaceActivityEnterView extends RaceView {
     const { data } = this
     this.Write(this.lbl_desc, RaceWord.About)
     this.Write(this.lbl_time, RaceWord.Hours)
-    this.Write(this.lbl_enter_tips, RaceWord.EnterHint, data.GetBasicConfig('medals_per_ticket'))
+    this.Write(this.lbl_enter_tips, RaceWord.EnterHint)
     for (const [racer_id, place] of this.box_racers.children.entries()) {
       new Snail(place).Wear(data.GetRacerModelSkinRes(racer_id)).Play(POSES[racer_id]!, true)
     }

@@ -75,7 +75,9 @@ export class RaceActivityMainView extends RaceView {
     this.UpdateView()
     clock.everyFrames(1, this, this.Update)
     clock.loop(COUNTDOWN_PERIOD, this, () => {
-      if (TimeUtil.ServerTime() !== this.shown_time) this.UpdateCountDown()
+      if (TimeUtil.ServerTime() === this.shown_time) return
+      this.UpdateCountDown()
+      this.UpdateRank()
     })
     clock.loop(data.GetBasicConfig('audience_stat_refresh_interval'), this, () => this.land.UpdateAudienceStat())
   }
@@ -88,8 +90,10 @@ export class RaceActivityMainView extends RaceView {
 
   UpdateView(): void {
     const { data, motion } = this
-    if (data.IsInReadyStatus()) motion.Reset()
-    else motion.Take(data.GetCrossRacerList(), data.IsRaceFinish() ? 0 : TimeUtil.ServerTime())
+    const [, , , started_at] = data.GetCrossActivityInfo()
+    if (data.IsRaceFinish()) motion.Take(data.GetCrossRacerList(), 0)
+    else if (data.IsInReadyStatus()) motion.Reset()
+    else motion.Take(data.GetCrossRacerList(), TimeUtil.ServerTime(), started_at)
     for (const [slot, { box, figure }] of this.lanes.entries()) {
       const racer = data.GetCrossRacer(slot)
       box.visible = !!racer
@@ -117,9 +121,12 @@ export class RaceActivityMainView extends RaceView {
   }
 
   private UpdateRank(): void {
-    const { data } = this
+    const { data, motion } = this
+    const order = data
+      .GetCrossRacerList()
+      .toSorted((a, b) => motion.GetDistance(b.racer_index) - motion.GetDistance(a.racer_index))
     for (const [place, chip] of this.box_order.children.entries()) {
-      const racer = data.GetCrossRacerList()[place]
+      const racer = order[place]
       chip.visible = !!racer
       if (!racer) continue
       const head = chip.child('img_head') as Picture

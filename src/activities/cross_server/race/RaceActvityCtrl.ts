@@ -192,7 +192,7 @@ export class RaceActvityCtrl extends H5BaseCtrl {
 
   SCCrossRaceActivityStatus(info: ActivityInfo): void {
     this.data.SetCrossRaceActivityStatus(info)
-    Redraw(ENTRANCE)
+    Redraw(ENTRANCE, TRACK)
   }
 
   SCCrossRaceActivityRacersInfo(activity_id: number, winner_index: number, racers: readonly CrossRacersItem[]): void {

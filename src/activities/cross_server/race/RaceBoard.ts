@@ -85,7 +85,7 @@ export class RaceBoard {
 
   private UpdateMsg(row: MessageRow): void {
     const event = this.data.GetEventMsgConfig(row.item.event_id)
-    row.lb_title.color = event?.is_boon ? TITLE_COLOR.boon : TITLE_COLOR.mishap
+    row.lb_title.color = this.data.IsLucky(row.item) ? TITLE_COLOR.boon : TITLE_COLOR.mishap
     WriteWithin(row.lb_title, event?.title ?? '')
     WriteWithin(row.lb_content, Lan(event?.msg ?? '', row.item.racer_index + 1))
   }

@@ -41,12 +41,12 @@ export class TrackMotion {
     this.scroll = 0
   }
 
-  /** `now` is the server's time, or 0 for racers that have stopped. */
-  Take(racers: readonly CrossRacersItem[], now: number): void {
+  /** `now` is the server's time, or 0 for racers that have stopped. Nobody ran before the start. */
+  Take(racers: readonly CrossRacersItem[], now: number, started_at = 0): void {
     for (const measured of racers) {
       const old = this.runners.get(measured.racer_index)
       if (old && IsSameRun(old.measured, measured)) continue
-      const age = now - measured.start_time
+      const age = now - Math.max(measured.start_time, started_at)
       const distance = measured.cur_dis + (age > FRESH ? measured.cur_speed * age : 0)
       this.runners.set(measured.racer_index, {
         measured,
@@ -72,6 +72,10 @@ export class TrackMotion {
   GetX(racer_index: number): number {
     const runner = this.runners.get(racer_index)
     return Math.min(LAST_X, this.ToScreen(runner ? runner.distance + runner.slack : 0))
+  }
+
+  GetDistance(racer_index: number): number {
+    return this.runners.get(racer_index)?.distance ?? 0
   }
 
   private ToScreen(distance: number): number {

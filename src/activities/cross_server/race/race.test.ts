@@ -130,6 +130,17 @@ test('a race from the entrance to its result, which shows once', () => {
   expect([data.GetClearInfo()[0], data.CheckIsJoin(), data.GetJoinRefusal()]).toEqual([0, false, undefined])
 })
 
+test('the start alone sets the racers running, at the speeds told before', () => {
+  enter()
+  const speeds = track().box_racers.children.map((_, slot) => data.GetCrossRacer(slot)!.cur_speed)
+  const [, opened, closes, , starts] = data.GetCrossActivityInfo()
+  vi.spyOn(TimeUtil, 'ServerTime').mockReturnValue(starts)
+  ctrl.SCCrossRaceActivityStatus([CrossRaceStatus.AS_OPEN, opened, closes, starts, closes])
+  clock.step(1000)
+  const ways = track().box_racers.children.map(({ x }) => x - 50)
+  expect(ways.map(way => Math.round(2 * way))).toEqual(speeds)
+})
+
 test('after a new login the entrance leads back to the track, or shows the result', () => {
   enter()
   UICreater.CloseOtherView()

@@ -13,6 +13,7 @@ import { clock } from '../../../engine'
 import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
+import { Popups } from '../../../ui/base/Popups'
 import { UICreater } from '../../../ui/base/UICreater'
 import { CheckDots } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
@@ -42,6 +43,7 @@ const ENTRANCE = 'TradeEnterView'
 const FLOOR = 'TradeMainView'
 const TASKS = 'TradeTaskView'
 const SHOP = 'TradeShopView'
+const END = 'TradeEndDialog'
 
 const WINDOW = 'trade_bg_view'
 const DEAL_FRAME = 'trade_item_dialog'
@@ -79,6 +81,11 @@ export class TradeCtrl extends H5BaseCtrl {
 
   ResetData(): void {
     this.data.ResetData()
+  }
+
+  /** After a login, the result of a game that ended meanwhile takes its turn. */
+  OnMainUIOpened(): void {
+    Popups.Show(END, () => this.CheckNeedOpenEndView())
   }
 
   GetData(): TradeData {
@@ -145,7 +152,7 @@ export class TradeCtrl extends H5BaseCtrl {
   OpenTradeEndView(): void {
     this.data.is_end = false
     SetResultOwed(false)
-    Open('TradeEndDialog')
+    Open(END)
   }
 
   /** Shows the end of a game that hasn't been seen yet, or asks for the ranks of one that this page has missed. */
@@ -245,8 +252,9 @@ export class TradeCtrl extends H5BaseCtrl {
   SCCrossTradeActivityUserRank(is_end: boolean, list: CrossTradeActivityRankItem[]): void {
     const { data } = this
     data.SetRankList(list)
-    data.is_end ||= is_end || (this.HasMissedEnd() && data.GetMyRank() > 0)
-    if (data.is_end && (UICreater.IsViewOpen(ENTRANCE) || UICreater.IsViewOpen(FLOOR))) this.ShowEnd()
+    const was_missed = !is_end && !data.is_end && this.HasMissedEnd() && data.GetMyRank() > 0
+    data.is_end ||= is_end || was_missed
+    if (data.is_end && (was_missed || UICreater.IsViewOpen(ENTRANCE) || UICreater.IsViewOpen(FLOOR))) this.ShowEnd()
     Redraw('TradeRankView')
   }
 

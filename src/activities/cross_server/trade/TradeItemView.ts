@@ -1,10 +1,10 @@
 import type { TradeItemViewScene } from '../../../../generated/scenes'
-import { SetLabelString } from '../../../core/text/LabelStyle'
+import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { TradeWord } from '../../../declarations/features/trade'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { FitLines, WriteWithin } from '../../../ui/layout/FitText'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
@@ -37,11 +37,8 @@ export class TradeItemView extends H5BaseView {
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.item_wid, ItemCommonInfo.CreateItemInfo(item_id, 0))
     SetButtonTextIcon(this.btn_buy, this.is_buy ? 'lbl_4' : 'lbl_127')
     SetIcon(this.sp_money, GetGoodsIcon(TradeTable().trade_coin_id))
-    SetLabelString(
-      this.lb_desc,
-      data.Say(is_unwanted ? TradeWord.NotWanted : TradeWord.GoodsAbout, GetGoodsDesc(item_id)),
-    )
-    FitLines(this.lb_desc)
+    const about = data.Say(is_unwanted ? TradeWord.NotWanted : TradeWord.GoodsAbout, GetGoodsDesc(item_id))
+    SetRichLabelStringEx(this.lb_desc, `<span style='c108#24'>${about}</span>`)
     this.lbl_cur_num.prompt = String(this.cur_num)
     this.UpdateView()
   }

@@ -8,6 +8,7 @@ import config_common from '../../../../assets/tables/config_common'
 import config_trade from '../../../../assets/tables/config_trade'
 import { ROUND_SECONDS, ROUNDS } from '../../../../assets/trade/rules'
 import config_items from '../../../../generated/items'
+import { DAY } from '../../../../server/calendar'
 import { advance, now } from '../../../../server/clock'
 import type { Role } from '../../../../server/role'
 import { game, play } from '../../../../server/test-play'
@@ -40,6 +41,7 @@ useScreens({
   },
   tables: english({ config_common, config_items, config_trade }),
   classes: {
+    BattleCtrl: one({ IsInBattle: () => false }),
     ModelResMgr: one({ CreateSpineModel() {} }),
     EffectMgr: one({ CreateSpineEffect() {} }),
     FunctionRemindCtrl: one({ CheckRemind() {} }),
@@ -156,6 +158,21 @@ test.each<[string, () => void]>([
   logIn()
   expect(visit(5)).toBe(0)
 })
+
+test.each([true, false])(
+  'the login tells of a game that ended overnight, whether its player was connected: %s',
+  is_online => {
+    startGame()
+    UICreater.CloseOtherView()
+    if (!is_online) role.line = null
+    advance(DAY)
+    logIn()
+    ctrl.OnMainUIOpened()
+    line.deliver()
+    watch(1)
+    expect(result()!.lbl_rank_num.text).toBe(String(data.GetMyRank()))
+  },
+)
 
 test.each([
   ['+ stops at what the coins pay for', 25, 5, ['btn_add', 'btn_add'], 2, [TradeWord.AtMost]],

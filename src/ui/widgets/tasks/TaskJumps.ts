@@ -58,13 +58,19 @@ function OpenWeapon(): void {
   PublicClass.MainNavigate.GetInstance().OnClickEquip(weapon)
 }
 
-/** By the item's id: hourglasses, the tickets of both arenas, the hunt's pearls and coins. */
+const cross_arena: Jump = [IconType.ArenaCross, () => PublicClass.ArenaCtrl.GetInstance().OpenView(true)]
+
+/** By the item's id. Installations number their hourglasses, arena tickets and hunting items in one of two ways. */
 const ITEM_JUMPS: Partial<Record<number, Jump>> = {
+  2002: box_level,
   3002: box_level,
+  2005: arena,
   3004: arena,
-  3005: [IconType.ArenaCross, () => PublicClass.ArenaCtrl.GetInstance().OpenView(true)],
-  2047: hunting,
+  2159: cross_arena,
+  3005: cross_arena,
   2045: hunting,
+  2047: hunting,
+  2048: hunting,
 }
 
 const JUMPS: Record<Exclude<Goal, Goal.UseItem>, Jump | null> = {

@@ -1,0 +1,22 @@
+import { TradeWord as Word } from '../../src/declarations/features/trade'
+import { say } from '../kit/recipe'
+import { wares } from '../trade/goods'
+
+export default {
+  words: {
+    [Word.AboutToClose]: say(
+      '集市即将收市，请稍后再来',
+      '市集即將收市，請稍後再來',
+      'The market is about to close. Try again later.',
+    ),
+    [Word.LastRound]: say(
+      '最后一轮！余货将按现价自动卖出。',
+      '最後一輪！餘貨將按現價自動賣出。',
+      'Last round! What you still hold will be sold for you at these prices.',
+    ),
+    [Word.Profit]: say('赚 {p0}', '賺 {p0}', 'Profit {p0}'),
+    [Word.Loss]: say('亏 {p0}', '虧 {p0}', 'Loss {p0}'),
+  },
+  /** By the item: what its price is compared with. */
+  usual_price: Object.fromEntries(wares.map(({ item_id, usual }) => [item_id, usual])) as Record<number, number>,
+}
