@@ -18,7 +18,7 @@ export const words: Record<Word, Words | string> = {
   [Word.Leader]: leader,
   [Word.Members]: say('成员人数：{p0}/{p1}', '成員人數：{p0}/{p1}', 'Member Count: {p0}/{p1}'),
   [Word.NamePrompt]: enterName,
-  [Word.NameHint]: say('最多6个汉字或12个字母', '最多6個漢字或12個字母', 'Max 12 characters'),
+  [Word.NameHint]: say('最多6个汉字或12个字母', '最多6個中文字或12個英文字母', 'Max 12 characters'),
   [Word.NameMissing]: enterName,
   [Word.NameTooLong]: say('部落名称太长了', '部落名稱太長了', 'Tribe name has exceeded the max length'),
   [Word.NoShells]: say(

@@ -15,8 +15,8 @@ export default {
         '2. Unlock the Pass for the premium rewards, also those of the levels you have already reached.',
       ),
       say(
-        '3. 往周的任务可以继续完成，充值任务仅限当周。',
-        '3. 往週的任務可以繼續完成，儲值任務僅限當週。',
+        '3. 前几周的任务可以继续完成，充值任务仅限当周。',
+        '3. 前幾週的任務可以繼續完成，儲值任務僅限當週。',
         '3. Tasks of earlier weeks stay open. Only top-up tasks end with their week.',
       ),
       say(

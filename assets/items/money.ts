@@ -30,7 +30,7 @@ const money: Items = {
   [MoneyID.Voucher]: item(
     2537,
     5,
-    say('代金券', '代金券', 'Voucher'),
+    say('代金券', '抵用券', 'Voucher'),
     say('购买礼包时可以代替现金。', '購買禮包時可以代替現金。', 'Pays for packs in place of money.'),
   ),
   [MoneyID.ArmyContribute]: item(

@@ -23,7 +23,7 @@ export const userAgreement = [
   head('三、行为规范', '三、行為規範', '3. Fair play'),
   body(
     '请尊重其他玩家。禁止使用外挂或利用漏洞，禁止发布辱骂、欺诈、广告及违法内容。违反者可能被禁言、暂停或终止服务。',
-    '請尊重其他玩家。禁止使用外掛或利用漏洞，禁止發布辱罵、欺詐、廣告及違法內容。違反者可能被禁言、暫停或終止服務。',
+    '請尊重其他玩家。禁止使用外掛或利用漏洞，禁止發布辱罵、詐騙、廣告及違法內容。違反者可能被禁言、暫停或終止服務。',
     'Respect other players. Cheats, the use of faults, insults, fraud, advertising and unlawful messages are forbidden. Anyone who breaks these rules may be muted, suspended or banned.',
   ),
   head('四、虚拟物品', '四、虛擬物品', '4. Goods in the game'),
@@ -68,7 +68,7 @@ export const privacyPolicy = [
   head('四、保存期限', '四、保存期限', '4. How long we keep it'),
   body(
     '您使用游戏期间，我们会保存上述信息。注销账号后，除法律要求保留的内容外，我们会将其删除。',
-    '您使用遊戲期間，我們會保存上述資訊。註銷帳號後，除法律要求保留的內容外，我們會將其刪除。',
+    '您使用遊戲期間，我們會保存上述資訊。刪除帳號後，除法律要求保留的內容外，我們會將其刪除。',
     'As long as you play. When you close your account we delete it, except for what the law makes us keep.',
   ),
   head('五、您的权利', '五、您的權利', '5. Your rights'),

@@ -29,7 +29,7 @@ export default {
   base_words: {
     60: say(
       question('是否使用', '张代金券购买该礼包？'),
-      question('是否使用', '張代金券購買該禮包？'),
+      question('是否使用', '張抵用券購買該禮包？'),
       question('Use ', ' Vouchers to buy this pack?'),
     ),
     61: 'qianwangchongzhi',

@@ -60,8 +60,8 @@ const words: Record<number, Words> = {
   1: say('免费', '免費', 'Free'),
   2: say('基金奖励', '基金獎勵', 'With the fund'),
   3: say(
-    '购买立得{p0}贝壳，解锁全部基金奖励，已达等级可补领！',
-    '購買立得{p0}貝殼，解鎖全部基金獎勵，已達等級可補領！',
+    '购买即得{p0}贝壳，解锁全部基金奖励，已达等级可补领！',
+    '購買即得{p0}貝殼，解鎖全部基金獎勵，已達等級可補領！',
     '{p0} Shells at once, and every fund reward, past levels too!',
   ),
   6: say('今天已经买完了，明天再来吧', '今天已經買完了，明天再來吧', 'Sold out for today. Come back tomorrow'),

@@ -123,7 +123,7 @@ const words: Record<number, Text> = {
   1005: '{p0}',
   1100: say('这个礼包已经结束', '這個禮包已經結束', 'This offer has ended'),
   1101: say('这个礼包已经买完了', '這個禮包已經買完了', 'You have bought all of these'),
-  2000: say('购买立得', '購買立得', 'Get now'),
+  2000: say('购买即得', '購買即得', 'Get now'),
   2001: say('每日可领', '每日可領', 'Every day'),
   2002: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close'),
   2005: say('{p0}级开放', '{p0}級開放', 'Opens at level {p0}'),

@@ -27,6 +27,6 @@ export default {
   40037: say('请输入名字', '請輸入名字', 'Enter a name first'),
   40040: say('请起一个属于自己的名字', '請取一個屬於自己的名字', 'Choose a name of your own'),
   40041: say('修改头像', '修改頭像', 'Your Picture'),
-  40043: say('名字最多6个汉字或12个字母', '名字最多6個漢字或12個字母', 'A name has 12 letters at most'),
+  40043: say('名字最多6个汉字或12个字母', '名字最多6個中文字或12個英文字母', 'A name has 12 letters at most'),
   40045: say('广播', '廣播', 'Marquee'),
 }

@@ -101,11 +101,14 @@ export class ProtocalItem extends ProtocalBase {
     PublicClass.SysInfoCtrl.GetInstance().AppendItemChangeMsg(ItemCommonInfo.CreateItemInfo(item_id), num, false)
   }
 
+  /** An entry has room for some 32,000, so what comes in greater numbers has several. */
   private SCRewardNotice(protocal: Protocal): void {
-    const [count] = protocal.ReadFMT('i')
-    const rewards: [item_id: number, num: number][] = []
-    while (rewards.length < count && protocal.BytesLeft() > 0) rewards.push(protocal.ReadFMT('Hh'))
-    if (rewards.length) PublicClass.GetNewItemCtrl.GetInstance().OpenView(rewards)
+    const rewards = new Map<number, number>()
+    for (let [left] = protocal.ReadFMT('i'); left > 0 && protocal.BytesLeft() > 0; left--) {
+      const [item_id, num] = protocal.ReadFMT('Hh')
+      rewards.set(item_id, (rewards.get(item_id) ?? 0) + num)
+    }
+    if (rewards.size) PublicClass.GetNewItemCtrl.GetInstance().OpenView([...rewards])
   }
 
   private ChangeMoney(protocal: Protocal): void {

@@ -218,9 +218,17 @@ test('damaged lists end with the message', () => {
     2,
     Array(21).fill(7),
   ])
-  receive(1539, 'iHh', [0x7fffffff, BREAD, 2])
+  receive(1539, 'iHhHhHh', [0x7fffffff, BREAD, 30_000, APPLE, 1, BREAD, 2])
   receive(1539, 'i', [0])
-  expect(words).toEqual([['window', [[BREAD, 2]]]])
+  expect(words).toEqual([
+    [
+      'window',
+      [
+        [BREAD, 30_002],
+        [APPLE, 1],
+      ],
+    ],
+  ])
 })
 
 test('money that comes in a moment makes one message a kind and reason', () => {

@@ -40,7 +40,7 @@ const pictures: Pictures = {
   [`${folder}/title_level_invest.png`]: posterTitle(say('等级基金', '等級基金', 'Level Fund'), sky),
   [`${folder}/title_box_invest.png`]: posterTitle(say('宝箱基金', '寶箱基金', 'Chest Fund'), leaf),
   [`${folder}/title_time_limit.png`]: posterTitle(say('限时礼包', '限時禮包', 'Flash Sale'), ember),
-  [`${folder}/title_continuous.png`]: posterTitle(say('连充豪礼', '連儲豪禮', 'Top-up Streak'), violet),
+  [`${folder}/title_continuous.png`]: posterTitle(say('连充豪礼', '連續儲值禮', 'Top-up Streak'), violet),
 
   [`${folder}/daily_gift_banner.png`]: banner(
     { colors: rose },

@@ -8,6 +8,6 @@ const pictures: Pictures = {
   /** The time left takes the place of its name. */
   'mini_main_icon/icon_activity_deal.png': icon('money-bag', say('', '', '')),
   'mini_main_icon/icon_activity_flash_sale.png': icon('alarm-clock', say('限时', '限時', 'Sale')),
-  'mini_main_icon/icon_activity_streak.png': icon('spiral-calendar', say('连充', '連儲', 'Streak')),
+  'mini_main_icon/icon_activity_streak.png': icon('spiral-calendar', say('连充', '連續禮', 'Streak')),
 }
 export default pictures

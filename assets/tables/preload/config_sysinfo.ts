@@ -38,7 +38,7 @@ export default {
       '',
       say('金币', '金幣', ' Coins'),
       '',
-      say('代金券', '代金券', ' Vouchers'),
+      say('代金券', '抵用券', ' Vouchers'),
       '',
       '',
       '',
@@ -52,7 +52,7 @@ export default {
   value_change_reason: {
     default_get: say('获得', '獲得', 'Obtained'),
     default_use: say('消耗：', '消耗：', 'Cost:'),
-    ShopUse: say('商城消费', '商城消費', 'Shopping cost'),
+    ShopUse: say('商店消费', '商店消費', 'Shopping cost'),
   },
   /** Below the titles and signs of all windows. */
   normal_config_2: { max_show_num: 5, height: 52, msg_space: 5, stay_y: 610, end_y: 570, ...rising },

@@ -68,7 +68,7 @@ test('of many refusals ten wait, gains are all told, a reset forgets what waits'
   info.AppendValueChangeMsg(2, 100, 'ShopUse')
   info.AppendMsg(SysInfoType.NORMAL, 'dropped')
   run(4500)
-  expect(shown('SysInfoNormalObj')).toEqual(['商城消费100金币'])
+  expect(shown('SysInfoNormalObj')).toEqual(['商店消费100金币'])
   info.AppendMsg(SysInfoType.NORMAL, 'forgotten')
   info.ResetData()
   run(5000)
