@@ -48,12 +48,12 @@ export const giftPoster = (place: Place, foot: number, ...more: Scene[]): Scene 
     closeHint('lbl_close_tips', { y: POSTER.height + 46 }),
   )
 
-/** A player's head with the level below. The invite endpoint tells no looks, so all have the same. */
+/** A player's head with the level below. */
 export const friendHead = (place: Place, ...more: Scene[]): Scene =>
   node(
     { width: 94, height: 94, ...place },
     picture('rsl_img/head_frame.png'),
-    picture('mini_main_ui/head3.png', { x: 8, y: 8 }),
+    picture('', { var: 'img_face', x: 8, y: 8, width: 78, height: 78 }),
     picture('setting/level.png', { x: 11, y: 76, width: 72 }, '0,12,0,12'),
     text.onDark('', { var: 'lbl_level', x: 11, y: 76, width: 72, height: 24, size: 18 }),
     ...more,

@@ -7,12 +7,9 @@ import {
   fitted,
   fluent,
   gradient,
-  group,
   place,
   plaque,
-  raised,
   shout,
-  svgFile,
   worded,
 } from '../kit/draw'
 import { type Pictures, say } from '../kit/recipe'
@@ -55,17 +52,6 @@ const pictures: Pictures = {
     fitted(fluent('sparkles', { size: 20, plain: true }), 18, 14, 14),
   ),
   'mini_main_ui/fight.png': worded(say('战力', '戰力', 'Power'), text => shout(text, 'fight', 30, 62)),
-  'mini_main_ui/head3.png': drawing(
-    78,
-    78,
-    box(0, 0, 78, 78, 20, gradient(['#ffe9b8', '#f0bd76'])),
-    group(
-      raised(1.5, 0.25),
-      fitted(svgFile('role-hair'), 104, 40, 33),
-      fitted(svgFile('role-face'), 104, 40, 33),
-      fitted(svgFile('role-hair-front'), 104, 40, 33),
-    ),
-  ),
 }
 
 /** The notice leaves 30 x 34 for its arrow. */

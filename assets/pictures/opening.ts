@@ -48,7 +48,7 @@ const tabs: [title: Words, colors: PosterColors, gizmo: string | Drawing, ...art
     art('party-popper', 90, 628, 200, 6),
   ],
   [
-    say('七日签到', '七日簽到', 'Seven Days'),
+    say('七日签到', '七日簽到', '7-Day Gifts'),
     ['#ffe28a', '#e8622c'],
     'party-popper',
     art('balloon', 96, 440, 96, -14, 190),

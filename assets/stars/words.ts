@@ -83,7 +83,11 @@ export default {
   [Word.FirstQuality + 3]: say('史诗星图', '史詩星圖', 'Epic maps'),
   [Word.FirstQuality + 4]: say('奇珍星图', '奇珍星圖', 'Exotic maps'),
   [Word.NameEmpty]: say('请输入方案名称', '請輸入方案名稱', 'Enter a name first'),
-  [Word.NameTooLong]: say('名称最多6个汉字或12个字母', '名稱最多6個中文字或12個英文字母', 'A name has 12 letters at most'),
+  [Word.NameTooLong]: say(
+    '名称最多6个汉字或12个字母',
+    '名稱最多6個中文字或12個英文字母',
+    'A name has 12 letters at most',
+  ),
   [Word.TipName]: say(
     '为方案取个名字（最多6个汉字）',
     '為方案取個名字（最多6個中文字）',

@@ -35,7 +35,8 @@ const tab_btn_words: WordList = {
 
 const words: WordList = {
   1: styled(116, 20, say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}')),
-  2: say('未到', '未到', 'Soon'),
+  /** The month, the day and the month's name. */
+  2: say('{p0}月{p1}日', '{p0}月{p1}日', '{p2} {p1}'),
   3: say('已签到', '已簽到', 'Claimed'),
   4: say('可领取', '可領取', 'Claim'),
   5: say('这一天已经签过了', '這一天已經簽過了', 'You have claimed this day'),

@@ -13,7 +13,7 @@ export default {
   40021: say('服', '服', '.'),
   40022: say('角色', '角色', 'Hero'),
   40023: say('设置', '設定', 'Settings'),
-  40024: say('推送', '推播', 'Alerts'),
+  40024: say('推送', '推播', 'Reminders'),
   40025: say('隐私政策', '隱私權政策', 'Privacy'),
   40026: say('音乐', '音樂', 'Music'),
   40027: say('音效', '音效', 'Sounds'),
@@ -28,5 +28,5 @@ export default {
   40040: say('请起一个属于自己的名字', '請取一個屬於自己的名字', 'Choose a name of your own'),
   40041: say('修改头像', '修改頭像', 'Your Picture'),
   40043: say('名字最多6个汉字或12个字母', '名字最多6個中文字或12個英文字母', 'A name has 12 letters at most'),
-  40045: say('广播', '廣播', 'Marquee'),
+  40045: say('广播', '廣播', 'News bar'),
 }

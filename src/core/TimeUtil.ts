@@ -65,6 +65,8 @@ const secondOfDay = ({ hour, minute, second }: TimeInfo) => hour * ONE_HOUR + mi
 /** Never 0: a moment that is now comes round again a whole period later. */
 const until = (difference: number, period: number) => (difference > 0 ? difference : difference + period)
 
+const MONTH_NAME = new Intl.DateTimeFormat('en', { month: 'short' })
+
 /** The server clock in whole seconds, calendar sums and the texts for dates and durations. */
 export const TimeUtil = {
   /** Day of the month on which the session last asked for the role list. */
@@ -109,6 +111,8 @@ export const TimeUtil = {
       second: date.getSeconds(),
     }
   },
+  /** For the texts in English. */
+  GetMonthName: (month: number): string => MONTH_NAME.format(new Date(2000, month - 1)),
   GetZeroTimeStamp: (time: number): number => time - secondOfDay(TimeUtil.GetDate(time)),
   /** The month counts from 0. */
   GetTimeStamp(year: number, month: number, day: number, hour: number, minute: number, second: number): number {

@@ -6,18 +6,30 @@ import type {
 import { GetDefaultName } from '../../core/text/TextMarkup'
 import { BaseEventType } from '../../declarations/events'
 import type { InvitedPlayer } from '../../declarations/features/invites'
-import { Handler, type Label } from '../../engine'
+import { Handler, type Label, type Picture } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteFitted } from '../../ui/layout/FitText'
+import { SetIcon } from '../../ui/resources/Icon'
 import type { InviteFriendCtrl } from './InviteFriendCtrl'
 import { type InviteFriendData, InviteWord } from './InviteFriendData'
 
 const NAME_SIZE = { friend: 20, inviter: 26 }
 
-function ShowPlayer(name: Label, level: Label, player: InvitedPlayer, size: number): void {
-  WriteFitted(name, player.nick_name || GetDefaultName(), size)
-  level.text = `Lv.${player.level ?? ''}`
+/** The invite endpoint tells no looks, so each name has one of these faces, and always the same. */
+const FACES = ['fox', 'panda', 'frog', 'koala', 'owl', 'hamster', 'penguin', 'raccoon', 'rabbit-face', 'bear']
+
+interface Place {
+  img_face: Picture
+  lbl_level: Label
+}
+
+function ShowPlayer({ img_face, lbl_level }: Place, lbl_name: Label, player: InvitedPlayer, size: number): void {
+  const name = player.nick_name || GetDefaultName()
+  const sum = [...name].reduce((total, letter) => total + letter.charCodeAt(0), 0)
+  SetIcon(img_face, `res/icon/head/${FACES[sum % FACES.length]}.png`)
+  WriteFitted(lbl_name, name, size)
+  lbl_level.text = `Lv.${player.level ?? ''}`
 }
 
 export interface EnMyInviteInfoView extends EnMyInviteInfoViewScene {}
@@ -54,7 +66,7 @@ export class EnMyInviteInfoView extends H5BaseView {
     cell.img_add.visible = !friend && !GameUtil.IsENPlatform()
     cell.img_add.on('tap', this.ctrl, this.ctrl.OpenInviteCodeView)
     if (!friend) return
-    ShowPlayer(cell.lbl_name, cell.lbl_level, friend, NAME_SIZE.friend)
+    ShowPlayer(cell, cell.lbl_name, friend, NAME_SIZE.friend)
     cell.img_reach.visible = (friend.level ?? 0) >= this.data.GetInviteLevel()
   }
 }
@@ -76,6 +88,6 @@ export class MyInviteInfoView extends EnMyInviteInfoView {
     super.UpdateView()
     this.img_head_bg.visible = this.data.IsBindFriend()
     this.lbl_none.visible = !this.img_head_bg.visible
-    ShowPlayer(this.lbl_invite_me_name, this.lbl_level, this.data.GetInviteMeUserInfo(), NAME_SIZE.inviter)
+    ShowPlayer(this, this.lbl_invite_me_name, this.data.GetInviteMeUserInfo(), NAME_SIZE.inviter)
   }
 }

@@ -1,4 +1,6 @@
+import { ONE_DAY, TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Lan } from '../../core/text/Language'
 import { RewardStatus } from '../../declarations/features/welfare'
 import type { Label, Picture } from '../../engine'
 import { OneRequest } from '../../ui/OneRequest'
@@ -45,6 +47,12 @@ export class KaifuSevenDaySignupView extends OpeningTab {
     return is_open && day === this.data.GetTodayCard() ? Word.Claim : Word.Future
   }
 
+  /** On which a card can be claimed at the earliest. */
+  private GetDate(card: number): [month: number, day: number, month_name: string] {
+    const { month, day } = TimeUtil.GetDate(TimeUtil.ServerTime() + (card - this.data.GetTodayCard()) * ONE_DAY)
+    return [month, day, TimeUtil.GetMonthName(month)]
+  }
+
   private UpdateCard(day: number): void {
     const { data } = this
     const [card, state, is_today] = [day + 1, this.GetState(day), day === data.GetTodayCard()]
@@ -54,7 +62,10 @@ export class KaifuSevenDaySignupView extends OpeningTab {
     this.Comp(`sp_sign_${card}`).visible = state === Word.Signed
     ShowDot(this.Comp(`btn_get_${card}`), state === Word.Claim)
     SetLabelString(this.Comp<Label>(`lb_day_${card}`), data.GetSevenDayWords(day))
-    SetLabelString(Object.assign(this.Comp<Label>(`lb_sign_${card}`), { color: COLORS[state] }), data.GetWords(state))
+    SetLabelString(
+      Object.assign(this.Comp<Label>(`lb_sign_${card}`), { color: COLORS[state] }),
+      Lan(data.GetWords(state), ...this.GetDate(day)),
+    )
     const [grid] = ShowRewards(this, this.Comp(`item_wid_${card}`), data.GetSevenDayRewards()[day]?.slice(0, 1) ?? [])
     if (state === Word.Claim) grid?.bindClickEvent(() => this.OnGetReward(day))
   }

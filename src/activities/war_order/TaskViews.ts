@@ -179,7 +179,7 @@ export class WarOrderWeekView extends TaskListView {
     const tasks = data.GetWeekTasks(index)
     const done = tasks.filter(({ status }) => status !== TaskStatus.TS_UNREACH).length
     const { month, day } = TimeUtil.GetDate(data.GetWeekStart(index))
-    const opens_on = data.GetWords(Word.OpensOn, `${month}.${day}`, month, day)
+    const opens_on = data.GetWords(Word.OpensOn, `${month}.${day}`, TimeUtil.GetMonthName(month), day)
     btn.skin = `rsl_img/btn2-${index === this.cur_tab_index ? 2 : 1}.png`
     img_lock.visible = is_locked
     SetLabelString(lb_week, item)

@@ -87,8 +87,9 @@ export class WarOrderBGView extends PosterWindow {
   private ShowSpan(): void {
     const [span] = this.data.GetActivityInfoConfig() ?? []
     if (!span) return
-    const dates = [span[0], span[1] + 1].map(day => TimeUtil.GetDate(this.data.GetDayStart(day)))
-    SetLabelString(this.lb_time, this.data.GetWords(Word.Span, ...dates.flatMap(({ month, day }) => [month, day])))
+    const [first, end] = [span[0], span[1] + 1].map(day => TimeUtil.GetDate(this.data.GetDayStart(day)))
+    const dates = [first!.month, first!.day, end!.month, end!.day, TimeUtil.GetMonthName(end!.month)]
+    SetLabelString(this.lb_time, this.data.GetWords(Word.Span, ...dates))
   }
 
   private ShowTabDot(view_key: string, is_shown: boolean): void {

@@ -141,5 +141,5 @@ test('a typed count of levels stops at the last level, and what is no count chan
     return view.input_level.text
   })
   expect(typed).toEqual(['2', '2', '2', '39'])
-  expect(view.lb_target.text).toBe('Reach level 50 and get')
+  expect(view.lb_target.text).toBe('At level 50 you get')
 })

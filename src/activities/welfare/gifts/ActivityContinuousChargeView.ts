@@ -89,8 +89,13 @@ export class ActivityContinuousChargeView extends H5BaseView {
     const [target, rewards] = row.item
     const status = data.GetRewardStatus(index)
     const is_reached = status !== RewardStatus.RS_UNREACH
-    const today_gold = index === data.GetContinuousChargeDay() ? data.continuous_charge.daily_charge_gold : 0
-    const top_up: RowButton = { color: 'gold', caption: 'qianwangchongzhi_s', tap: () => this.GoToShop() }
+    const is_today = index === data.GetContinuousChargeDay()
+    const today_gold = is_today ? data.continuous_charge.daily_charge_gold : 0
+    const top_up: RowButton = {
+      color: is_today ? 'gold' : 'blue',
+      caption: 'qianwangchongzhi_s',
+      tap: () => this.GoToShop(),
+    }
     ShowRewardRow(this, row, {
       title: data.GetWords(WORD_ROW, index + 1, is_reached ? target : today_gold, target),
       rewards,
