@@ -1,6 +1,6 @@
+import { JsonConfigManager } from '../core/JsonConfigManager'
 import { HUNTING_PEARL } from '../declarations/features/hunting'
 import { RUNE_ESSENCE } from '../declarations/features/pets'
-import { CHALLENGE_COIN, TRIAL_COIN } from '../declarations/features/tower'
 import { ItemType } from '../declarations/items'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
@@ -16,10 +16,15 @@ const OWNED: Record<number, () => number> = {
   [MoneyID.Gold]: () => PublicClass.MoneyCtrl.GetInstance().GetGold(),
   [MoneyID.HuntingCoin]: goods.HuntingCoin,
   [HUNTING_PEARL]: goods.HuntingPearl,
-  [TRIAL_COIN]: goods.TrialCoin,
-  [CHALLENGE_COIN]: goods.ChallengeCoin,
   [MOUNT_FOOD]: goods.MountFood,
   [RUNE_ESSENCE]: goods.PetRuneEssence,
+}
+
+/** The tower's table says which items its coins are. */
+function CountTowerCoins(item_id: number): number {
+  const tower = JsonConfigManager.GetInstance().GetJson('minigame/trialtower/config_trial_tower')
+  if (item_id === tower?.trial_coin_id) return goods.TrialCoin()
+  return item_id === tower?.challenge_coin_info.item_id ? goods.ChallengeCoin() : 0
 }
 
 const WORDS = 21
@@ -103,7 +108,7 @@ export class ItemCommonInfo {
   static TryGetItemInfo(id: number, total_num = false): ItemCommonInfo {
     const bag = PublicClass.BagCtrl.GetInstance()
     const held = bag.GetItemInfoById(id)
-    if (!held) return ItemCommonInfo.CreateItemInfo(id, OWNED[id]?.() ?? 0)
+    if (!held) return ItemCommonInfo.CreateItemInfo(id, OWNED[id]?.() ?? CountTowerCoins(id))
     if (!total_num) return held
     const copy = held.CopyCommonInfo()
     copy.num = bag.GetBagItemNumById(id)

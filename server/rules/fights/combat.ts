@@ -287,8 +287,11 @@ class Combat {
 
   private steal(one: Combatant, target: Combatant, entry: Entry): void {
     const points = this.valueOf(one, AT.AT_VAMPIRE) - this.valueOf(target, AT.AT_IGNORE_VAMPIRE)
-    entry.steal = Math.min(Math.max(Math.floor(points), 0), MAX_CHANCE * 10000)
-    one.hp = Math.min(one.maxHp, one.hp + Math.floor(-entry.change * (entry.steal / 10000)))
+    const share = Math.min(Math.max(Math.floor(points), 0), MAX_CHANCE * 10000)
+    const gain = Math.floor(-entry.change * (share / 10000))
+    if (gain < 1) return
+    entry.steal = share
+    one.hp = Math.min(one.maxHp, one.hp + gain)
   }
 
   /** The shield of who was struck back is taken by its owner: an entry of the other would open a turn. */

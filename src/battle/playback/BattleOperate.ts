@@ -224,6 +224,7 @@ export class BattleOperate extends BattleBase {
     if (!attacker || target.vampire_factor <= 0 || target.injure >= 0) return
     if (attacker.GetCurHP() === attacker.GetMaxHP()) return
     const gain = Math.floor(-target.injure * this.attack_info.vampire_factor)
+    if (gain < 1) return
     attacker.AddHP(gain, 1)
     BattleFlyWord.GetInstance().FlyWord(gain, BattleFlyWordType.Recover, attacker)
   }

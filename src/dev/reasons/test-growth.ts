@@ -1,5 +1,6 @@
 import { fullSet } from '../../../assets/gems/stones'
 import { RUNES } from '../../../assets/pets/goods'
+import { levelOf } from '../../../assets/tables/config_icons'
 import mountTable from '../../../assets/tables/config_mount_view'
 import petTable from '../../../assets/tables/minigame/fight_pet/config_fight_pet'
 import wingTable from '../../../assets/tables/minigame/wing/config_wing'
@@ -16,6 +17,7 @@ import { MountReqType as Mount, MountDrawType } from '../../declarations/feature
 import { PetReqType as Pet } from '../../declarations/features/pets'
 import { OptType as Star } from '../../declarations/features/star_stones'
 import { WingOperateType as Wing } from '../../declarations/features/wings'
+import { IconType } from '../../declarations/IconType'
 import { MoneyID } from '../../declarations/money'
 import { registry } from '../../registry'
 import {
@@ -30,6 +32,7 @@ import {
   repeat,
   type Story,
   spend,
+  times,
   wait,
   watch,
 } from './test-acts'
@@ -79,7 +82,8 @@ export const growth: Record<string, Story> = {
         come: wait(mountTable.free_draw_wait + 2),
         go: mount(Mount.MRT_DRAW, MountDrawType.MDT_COIN),
       },
-      { dots: ['MOUNT_EXPLORE_VIEW'], come: wait(3 * DAY), go: habit('mounts') },
+      // The food that it brings may raise the herd, which opens another trail.
+      { dots: ['MOUNT_EXPLORE_VIEW'], come: wait(3 * DAY), go: times(2, habit('mounts')) },
       {
         dots: ['MOUNT_FACADE'],
         come: gain([SKIN_ITEM, 1]),
@@ -177,7 +181,7 @@ export const growth: Record<string, Story> = {
     ],
   },
   'totems and gems': {
-    level: 55,
+    level: levelOf(IconType.Gemstone),
     reasons: [
       { dots: ['TOTEMS_BTN'], come: nextDay, go: habit('totems') },
       {

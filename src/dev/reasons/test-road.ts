@@ -1,4 +1,5 @@
 import { say } from '../../../assets/kit/recipe'
+import { levelOf } from '../../../assets/tables/config_icons'
 import boxTable from '../../../assets/tables/minigame/box/config_box'
 import { MINUTE } from '../../../server/calendar'
 import { deliver } from '../../../server/rules/economy/charges'
@@ -10,6 +11,7 @@ import { GemstoneOptType as Gem } from '../../declarations/features/gemstones'
 import { DAILY_SHARE } from '../../declarations/features/invites'
 import { MailOpt } from '../../declarations/features/mail'
 import { NO_ROW } from '../../declarations/features/welfare'
+import { IconType } from '../../declarations/IconType'
 import { MoneyID } from '../../declarations/money'
 import { registry } from '../../registry'
 import { byTap, closeScreens, openScreen } from '../openings'
@@ -126,7 +128,7 @@ export const road: Record<string, Story> = {
     ],
   },
   'the adventure': {
-    level: 60,
+    level: levelOf(IconType.Gemstone),
     icons: ['ICON_ADENTURE'],
     reasons: [
       {

@@ -26,6 +26,8 @@ const CLAIM = 1
 const WORD_ALL_WON = 39100
 const WORD_BOX_IN_USE = 40009
 
+/** Later chapters lead through them again. */
+const LANDS = 12
 const MONSTER = { x: 340, y: 380, scale: 0.7 }
 const PASS_CELL = { distance: 120, few: 220, many: 160 }
 const CHAPTER_CELL = { distance: 90, scale: 0.8 }
@@ -63,7 +65,7 @@ export class ChanceView extends H5BaseView {
     this.fight.Answered()
     if (!data.GetChanceInfo()) return
     const chapter = data.GetCurChapterIndex()
-    SetIcon(this.bg, `res/icon/chance/bg_${chapter}.png`)
+    SetIcon(this.bg, `res/icon/chance/bg_${((chapter - 1) % LANDS) + 1}.png`)
     SetLabelString(this.title_lab, `${Lan(40001)}${chapter}-${data.GetCurPassIndex()}`)
     SetLabelString(this.pass_title, Lan(40007))
     const rewards = data.GetCurReward()
