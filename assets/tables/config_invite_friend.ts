@@ -19,7 +19,8 @@ const tiers: [needed: number, Reward][] = [
 ]
 
 const words: Record<number, Words> = {
-  1: say('成功邀请{p0}位好友', '成功邀請{p0}位好友', 'Invite {p0} of your friends'),
+  /** The number, and the ending of its noun in English. */
+  1: say('成功邀请{p0}位好友', '成功邀請{p0}位好友', 'Invite {p0} friend{p1}'),
   5: say(
     '每日分享{p0}次游戏，\n即可领取奖励',
     '每日分享{p0}次遊戲，\n即可領取獎勵',

@@ -37,6 +37,7 @@ test.each([
   ['WingChangeView', 'btn_buy', () => tap(listIn('WingChangeView', 'list_wing_list').cellAt(2)!)],
   ['PetMainView', 'btn_click_hunting', () => {}],
   ['GemstoneResetView', 'btn_reset', () => {}],
+  ['KaifuDiscountShopView', 'btn_refresh', () => {}],
 ])('in %s quick taps on %s ask once and lead nowhere else', async (key, part, prepare) => {
   await logIn('rich')
   await closeScreens()

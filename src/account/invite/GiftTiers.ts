@@ -44,7 +44,7 @@ export class GiftTiers {
     const count = rules.count?.() ?? data.GetEffectiveInviteNum()
     const status = rules.status?.(index, needed) ?? data.GetInvitationGiftStatus(index)
     ShowRewards(this.view, cell.img_item, [reward])
-    cell.lbl_desc.text = data.GetWords(InviteWord.TierNeeds, needed)
+    cell.lbl_desc.text = data.GetWords(InviteWord.TierNeeds, needed, needed > 1 ? 's' : '')
     cell.lbl_pro.text = `${count}/${needed}`
     cell.img_pro.value = Math.min(count / needed, 1)
 

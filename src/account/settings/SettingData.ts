@@ -9,6 +9,8 @@ import { PlatformSDK } from '../../platform/platform_sdk'
 /** Where the rows of the two lists begin among the switches that the server keeps. */
 const FIRST_PUSH_SLOT = 1
 const FIRST_RESOURCE_SLOT = 20
+const { SNST_BOX, SNST_RANK, SNST_MAIN_SWITCH } = SystemNoticeSettingType
+const SYSTEM_KINDS = Array.from({ length: SNST_RANK }, (_, i) => SNST_BOX + i)
 const NOTICE_SWITCH = 'notice_switch'
 /** Followed by the row's place. */
 const RESOURCE_LEVEL = 'resource_notice_level_'
@@ -129,7 +131,7 @@ export class SettingData {
   GetResourcesNoticeInfoList(): ResourcesNoticeInfo[] {
     const slots = this.GetSlots()
     if (!slots) return []
-    return (config()?.resource_list ?? []).map(({ name, max_level, res }, i) => ({
+    return (config()?.resource_list ?? []).map(({ name, max_level = 0, res }, i) => ({
       resource_name: name,
       max_level,
       res,
@@ -149,7 +151,7 @@ export class SettingData {
   /** Whether notices of a kind show: its own switch and the main one are on. */
   GetSystemNoticeSwitch(type: SystemNoticeSettingType): boolean {
     const switches = GetSystemSwitches()
-    return switches[type] !== false && switches[SystemNoticeSettingType.SNST_MAIN_SWITCH] !== false
+    return switches[type] !== false && switches[SNST_MAIN_SWITCH] !== false
   }
 
   SetSystemNoticeSwitch(type: SystemNoticeSettingType, value: boolean): void {
@@ -159,8 +161,12 @@ export class SettingData {
   /** In the order of the kinds, each with its own switch, whatever the main one says. */
   GetSystemNoticeInfoList(): NoticeInfo[] {
     const switches = GetSystemSwitches()
-    const rows = Object.entries(config()?.system_notice_setting ?? {})
-    return rows.map(([type, row]) => ({ ...row, notice_switch: switches[Number(type)] !== false }))
+    const rows: Partial<Record<number, Pick<NoticeInfo, 'notice_name' | 'need_more'>>> =
+      config()?.system_notice_setting ?? {}
+    return SYSTEM_KINDS.map(type => {
+      const { notice_name = '', need_more = false } = rows[type] ?? {}
+      return { notice_name, need_more, notice_switch: switches[type] !== false }
+    })
   }
 
   GetAddQQGroupState(): AddQQGroupState {

@@ -80,7 +80,10 @@ test("the main switch of the marquee hides every kind and changes none; no role 
   settings.SetSystemNoticeSwitch(SNST_BOX, false)
   settings.SetSystemNoticeSwitch(SNST_MAIN_SWITCH, false)
   expect(shown()).toEqual([false, false])
-  expect(settings.GetSystemNoticeInfoList().map(row => row.notice_switch)).toEqual([false, true])
+  expect(settings.GetSystemNoticeInfoList().slice(0, 2)).toMatchObject([
+    { notice_switch: false },
+    { notice_switch: true },
+  ])
   play(2)
   expect([shown(), settings.GetNoticeSwitch(), settings.GetNoticeInfoList()]).toEqual([[true, true], undefined, []])
   play(1)
