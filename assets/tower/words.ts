@@ -56,5 +56,5 @@ export default {
     ),
   ),
   [W.JumpTitle]: say('快速登塔', '快速登塔', 'Jump'),
-  [W.GiveUp]: say('放弃剩余全部秘宝', '放棄剩餘全部秘寶', 'Give up all remaining relics'),
+  [W.GiveUp]: say('其余秘宝自动选取', '其餘秘寶自動選取', 'Choose the rest for me'),
 } satisfies Record<W, Words>

@@ -56,6 +56,7 @@ function tellPieces(role: Role, id: number, pieces: readonly Piece[], count: num
   role.push(id, 'Hh'.repeat(count), ...Array.from({ length: count }, (_, place) => pieces[place] ?? [0, 0]).flat())
 }
 
+export const tellCarried = (role: Role): void => tellPieces(role, 1435, climber(role).run.pieces, MAX_EQUIP_NUM)
 export const tellOffers = (role: Role): void => tellPieces(role, 1437, climber(role).run.offers, MAX_CHOOSE_EQUIP_NUM)
 
 const purses = [
@@ -65,7 +66,7 @@ const purses = [
 
 export function tellTower(role: Role): void {
   for (const [, purse, message] of purses) role.push(message, 'i', climber(role)[purse])
-  tellPieces(role, 1435, climber(role).run.pieces, MAX_EQUIP_NUM)
+  tellCarried(role)
   tellOffers(role)
   tellRun(role)
 }

@@ -14,7 +14,7 @@ import { fight, monster } from '../fights/fight'
 import { sideOf } from '../hero/company'
 import { Refusal } from '../notices'
 import { Deed, did } from '../progress/deeds'
-import { climber, newRun, type Piece, type Run, tellOffers, tellRun, tellTower, towerDay } from './climber'
+import { climber, newRun, type Piece, type Run, tellCarried, tellOffers, tellRun, tellTower, towerDay } from './climber'
 
 /** Codes of assets/errorcodes/tower.ts. */
 export enum TowerRefusal {
@@ -48,14 +48,18 @@ export function climbingSide(role: Role): Side {
 }
 
 /** Three different relics, each at the level that it would have when taken. */
-function offer(role: Role): void {
-  const { run } = climber(role)
+function drawOffers(run: Run): void {
   const levels = new Map(run.pieces)
   const pool = Object.keys(relics)
     .map((id): Piece => [Number(id), (levels.get(Number(id)) ?? 0) + 1])
     .filter(([, level]) => level <= table.equip_max_level)
   const draw = () => pool.splice(Math.floor(Math.random() * pool.length), 1)[0]!
   run.offers = Array.from({ length: MAX_CHOOSE_EQUIP_NUM }, draw)
+}
+
+function offer(role: Role): void {
+  const { run } = climber(role)
+  drawOffers(run)
   run.status = CHOOSE_EQUIP
   tellOffers(role)
 }
@@ -107,7 +111,20 @@ function slotFor({ pieces, slots }: Run, [id]: Piece, marked: number): number | 
   return marked in pieces ? marked : undefined
 }
 
-const choose: Request = (role, choice, marked, givesUp) => {
+/** The player leaves the choice on these floors to the tower: a carried relic grows, else a free slot is filled. */
+function chooseFor(role: Role, from: number): void {
+  const { run } = climber(role)
+  for (let floor = from; floor < run.cleared; floor++) {
+    drawOffers(run)
+    const fitting = run.offers.filter(piece => slotFor(run, piece, -1) !== undefined)
+    const piece = fitting.find(([id]) => run.pieces.some(([carried]) => carried === id)) ?? fitting[0]
+    if (piece) run.pieces[slotFor(run, piece, -1)!] = piece
+  }
+  readyToFight(run)
+  tellCarried(role)
+}
+
+const choose: Request = (role, choice, marked, leavesRest) => {
   const { run } = climber(role)
   const piece = run.offers[choice]
   if (run.status !== CHOOSE_EQUIP || (!piece && choice !== -1)) return Refusal.NotNow
@@ -118,10 +135,12 @@ const choose: Request = (role, choice, marked, givesUp) => {
     role.push(1436, 'iHh', slot, ...piece)
   }
   const hasMore = run.jumpOffer >= 0 && run.jumpOffer + 1 < run.cleared
-  if (hasMore && (piece || givesUp !== 1)) {
+  if (!hasMore) readyToFight(run)
+  else if (leavesRest === 1 && !piece) chooseFor(role, run.jumpOffer + 1)
+  else {
     run.jumpOffer++
     offer(role)
-  } else readyToFight(run)
+  }
   tellRun(role)
 }
 
@@ -152,17 +171,18 @@ const buyHeart: Request = role => {
 }
 
 /** Begins a run where there is none. An offer that still waits becomes the first of the jump's. */
-const jump: Request = (role, givesUp) => {
+const jump: Request = (role, leavesChoice) => {
   const { run, record } = climber(role)
   const [from, to] = [run.cleared, record - table.entrust_layer_diff]
   if (from >= to) return Refusal.NotNow
   if (!charge(role, MoneyID.Gold, table.entrust_need_gold)) return
   climbTo(role, to)
-  if (givesUp === 1) readyToFight(run)
+  const waiting = run.jumpOffer < 0 ? from - 1 : run.jumpOffer
+  if (leavesChoice === 1) chooseFor(role, run.status === CHOOSE_EQUIP ? waiting : from)
   else if (run.status !== CHOOSE_EQUIP) {
     run.jumpOffer = from
     offer(role)
-  } else if (run.jumpOffer < 0) run.jumpOffer = from - 1
+  } else run.jumpOffer = waiting
   tellRun(role, to - from)
 }
 

@@ -95,7 +95,7 @@ export class TrialTowerEquipView extends H5BaseView {
       GetTowerWord(TowerWord.Layer, is_entrusted ? entrust_equip_layer + 1 : cur_layer),
     )
     this.box_entrust.visible = is_entrusted
-    this.img_max_tips.visible = is_choosing && m_data.CheckFullEquip() && choose_index !== NONE
+    this.img_max_tips.visible = is_choosing && choose_index !== NONE && this.NeedsSlot()
 
     const chosen = GetConfig(m_data.equip_choose_list[choose_index])
     this.img_cur_desc.visible = !!chosen
@@ -148,7 +148,10 @@ export class TrialTowerEquipView extends H5BaseView {
 
   private OnSlot(cell: SlotCell, slot: number, equip: TrialEquipInfo): void {
     const { name = '', desc = '' } = GetConfig(equip) ?? {}
-    UICreater.CreateLocalView(CommonInfoDialog, cell, `${name} Lv.${equip.equip_level}`, desc).OpenDialog()
+    const tip = UICreater.CreateLocalView(CommonInfoDialog, cell, `${name} Lv.${equip.equip_level}`, desc)
+    // The slot is marked as well, so the next tap is meant for what lies below.
+    tip.lets_taps_through = true
+    tip.OpenDialog()
     if (!this.m_data.CheckFullEquip()) return
     this.replace_index = slot
     this.UpdateView()
@@ -169,10 +172,13 @@ export class TrialTowerEquipView extends H5BaseView {
   }
 
   private GetLackingChoice(): TowerWord | undefined {
-    const { m_data, choose_index, replace_index } = this
-    if (choose_index === NONE) return TowerWord.ChooseOne
-    const needs_slot = m_data.CheckFullEquip() && !m_data.CheckHasSameEquip(choose_index)
-    return needs_slot && replace_index === NONE ? TowerWord.MarkSlot : undefined
+    if (this.choose_index === NONE) return TowerWord.ChooseOne
+    return this.NeedsSlot() && this.replace_index === NONE ? TowerWord.MarkSlot : undefined
+  }
+
+  /** A relic that is carried already only grows. */
+  private NeedsSlot(): boolean {
+    return this.m_data.CheckFullEquip() && !this.m_data.CheckHasSameEquip(this.choose_index)
   }
 
   private Skip(): void {

@@ -20,6 +20,8 @@ export interface CommonInfoDialog extends CommonInfoDialogScene {}
 /** A small tip over a component, or under it where there is no room. A tap beside it closes it. */
 export class CommonInfoDialog extends H5BaseView {
   private tap_catcher: UiNode | null = null
+  /** The tap that closes it also reaches what it meets. */
+  lets_taps_through = false
 
   constructor(
     private readonly m_base_comp: UiNode | null,
@@ -45,7 +47,9 @@ export class CommonInfoDialog extends H5BaseView {
       this.CloseView()
       return
     }
-    this.tap_catcher = AddBackdrop(stage, { depth, color: '#000000', alpha: 0, tap: new Handler(this, this.BgTouch) })
+    if (this.lets_taps_through) stage.on('press', this, this.CloseView)
+    else
+      this.tap_catcher = AddBackdrop(stage, { depth, color: '#000000', alpha: 0, tap: new Handler(this, this.BgTouch) })
     stage.add(this)
     this.scaleTo(Global.UI_SCALE)
     const name_height = SetLabelString(this.name_label, this.m_name, UIFontStyleTemp.SetColorSize('#FFF494', 24))
