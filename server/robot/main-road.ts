@@ -22,7 +22,7 @@ import type { Habit, Robot } from './robot'
 const DAILY = ShopType.ST_LIMIT_BUY
 const CHEST = table.box_id
 /** Seconds for an opening and for the decision about its piece: by hand, and when chests open by themselves. */
-const [BY_HAND, BY_ITSELF] = [2.5, 1.6]
+const [BY_HAND, BY_ITSELF] = [2.5, 0.9]
 /** Openings between two looks at the task bar. */
 const [HANDFUL, RUN] = [3, 20]
 /** A thrifty player keeps some shells, and buys so many lots of chests at a visit. */
