@@ -36,8 +36,8 @@ export default {
     title: say('排名说明', '排名說明', 'About the Ranking'),
     content: [
       say(
-        '1. 身家是贸易币加上仓库里货物现在能卖的价钱。',
-        '1. 身家是貿易幣加上倉庫裡貨物現在能賣的價錢。',
+        '1. 身家就是手上的贸易币，加上仓库货物按现价能卖的钱。',
+        '1. 身家就是手上的貿易幣，加上倉庫貨物按現價能賣的錢。',
         "1. A trader's fortune is their trade coins plus what their goods would fetch now.",
       ),
       say(

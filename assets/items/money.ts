@@ -108,8 +108,8 @@ const money: Items = {
     4,
     say('赛跑奖杯', '賽跑獎盃', 'Race medals'),
     say(
-      '蜗牛赛跑的荣誉，可在赛跑商店兑换物品。',
-      '蝸牛賽跑的榮譽，可在賽跑商店兌換物品。',
+      '蜗牛快跑的荣誉，可在赛跑商店兑换物品。',
+      '蝸牛快跑的榮譽，可在賽跑商店兌換物品。',
       'Earned with each ticket you place in the Snail Race. Spend them in its shop.',
     ),
   ),

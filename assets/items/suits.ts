@@ -139,6 +139,18 @@ export const suits: Suit[] = [
     Type.AT_SHUN,
     Type.AT_IGNORE_SHUN,
   ),
+  suit(
+    5,
+    say('丰收农夫', '豐收農夫', 'Harvest Farmer'),
+    [
+      say('干草叉', '乾草叉', 'Pitchfork'),
+      say('向日葵盾', '向日葵盾', 'Sunflower shield'),
+      say('草帽', '草帽', 'Straw hat'),
+      say('背带裤', '背帶褲', 'Overalls'),
+    ],
+    Type.AT_DOUBLE_ATTACK,
+    Type.AT_IGNORE_DOUBLE_ATTACK,
+  ),
 ]
 
 /** What unlocks a part when a player gets it. */

@@ -208,6 +208,9 @@ const nightFrame = drawing(
 const hangingTab = (fill: Parameters<typeof gradient>[0], height: number) =>
   drawing(152, 88, box(0, -30, 152, height + 30, 24, ink), box(3, -30, 146, height + 24, 21, gradient(fill), soft(2)))
 
+/** As the tabs of other windows are written. */
+const capitalized = ({ en, ...chinese }: Words): Words => ({ ...chinese, en: en.charAt(0).toUpperCase() + en.slice(1) })
+
 const purchased = worded(table.words[103]!, text =>
   drawing(
     156,
@@ -224,10 +227,10 @@ export default {
   ...Object.assign({}, ...themes.map(({ theme_type, name }) => picturesOf(theme_type, name))),
   [pictureOf(2, 'img_bg')]: nightFrame,
   'activity_theme/btn_1.png': hangingTab(gold, 88),
-  'activity_theme/btn_2.png': hangingTab(['#ffffff', '#e5e8ef', '#b4bccb'], 78),
+  'activity_theme/btn_2.png': hangingTab(['#fffdf5', '#fbecc9', '#e0bd80'], 78),
   'activity_theme/purchased.png': purchased,
   'activity_theme/icon_draw_pool.png': medalIcon(fluent('confetti-ball'), say('奖池', '獎池', 'Prizes')),
-  'activity_theme/icon_draw_record.png': medalIcon(fluent('scroll'), say('记录', '紀錄', 'Records')),
+  'activity_theme/icon_draw_record.png': medalIcon(fluent('scroll'), say('记录', '紀錄', 'History')),
   'activity_theme/veil.png': drawing(60, 60, box(0, 0, 60, 60, 18, '#2e1a0c', 'opacity=".22"')),
   'activity_theme_bg/shelf.png': plank(200, 132, 24),
   'activity_theme_bg/img_tab.png': drawing(
@@ -240,7 +243,7 @@ export default {
   ...Object.fromEntries(
     tabs.map(([tab, kind, icon]) => [
       `activity_theme_bg/btn_${tab}.png`,
-      plainIcon(fluent(icon), table.tab_name[kind]!, [132, 108], 84, 22),
+      plainIcon(fluent(icon), capitalized(table.tab_name[kind]!), [132, 108], 84, 22),
     ]),
   ),
 } satisfies Pictures

@@ -17,6 +17,7 @@ const pictures: Pictures = {
   [`${folder}/gizmo_task.png`]: fluent('scroll', { size: 96 }),
   [`${folder}/gizmo_level.png`]: drawing(96, 96, art(svgFile('chest-open'), 92, 48, 50)),
   [`${folder}/gizmo_shop.png`]: fluent('shopping-bags', { size: 96 }),
+  [`${folder}/gift.png`]: fluent('wrapped-gift', { size: 64 }),
   [`res/icon/item/${WEEK_BADGE}.png`]: fluent('rosette'),
   [`res/icon/item_36/${WEEK_BADGE}.png`]: fluent('rosette', { size: 36 }),
 }

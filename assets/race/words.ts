@@ -44,11 +44,11 @@ export default {
     '每場最多支持{p0}隻蝸牛',
     'You can back only {p0} snails in a race',
   ),
-  [RaceWord.BackingEndsIn]: say('{p0}后停止支持', '{p0}後停止支持', 'Backing ends in {p0}'),
+  [RaceWord.BackingEndsIn]: say('{p0}后截止投票', '{p0}後截止投票', 'Backing ends in {p0}'),
   [RaceWord.StartsIn]: say('选一只蜗牛！{p0}后起跑', '選一隻蝸牛！{p0}後起跑', 'Pick a snail! Starts in {p0}'),
   [RaceWord.Racing]: say('为你的蜗牛加油！', '為你的蝸牛加油！', 'Cheer for your snail!'),
   [RaceWord.Decided]: say('比赛结束', '比賽結束', 'The race is over'),
-  [RaceWord.BackingClosed]: say('支持时间已结束', '支持時間已結束', 'Backing has ended for this race'),
+  [RaceWord.BackingClosed]: say('投票已截止', '投票已截止', 'Backing has ended for this race'),
   [RaceWord.NoTicket]: say(
     '赛跑门票不足，每天可在入口免费领取',
     '賽跑門票不足，每天可在入口免費領取',

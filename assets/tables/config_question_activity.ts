@@ -50,13 +50,13 @@ export default {
     ),
   ],
   task_description: [
-    say('参加{p0}次答题', '參加{p0}次答題', 'Join quiz runs'),
-    say('通关{p0}次挑战模式', '通關{p0}次挑戰模式', 'Finish Challenge runs'),
+    say('参加{p0}次答题', '參加{p0}次答題', 'Join a quiz run'),
+    say('通关{p0}次挑战模式', '通關{p0}次挑戰模式', 'Finish a Challenge run'),
     say('答对{p0}道题', '答對{p0}道題', 'Get {p0} answers right'),
     say('在无尽模式中跑{p0}米', '在無盡模式中跑{p0}公尺', 'Run {p0} m in Endless'),
-    say('答对{p0}道{p1}', '答對{p0}道{p1}', '{p1}: get {p0} right'),
+    say('答对{p0}道{p1}', '答對{p0}道{p1}', 'Answer {p0} {p1} questions'),
   ],
-  answer_type: [say('选择题', '選擇題', 'Either-or'), say('判断题', '是非題', 'True or false')],
+  answer_type: [say('选择题', '選擇題', 'two-choice'), say('判断题', '是非題', 'true/false')],
   words,
   tab_btn_words: {
     [QuizTab.Tasks]: say('任务', '任務', 'Tasks'),

@@ -55,9 +55,13 @@ export default {
     taskChain(TaskType.TT_ACTIVITY_RANK, 3, ...rising([1, 5, 20, 50], Gold, 30)),
   ],
   task_description: {
-    [TaskType.TT_JOIN_ACTIVITY_COUNT]: say('参加{p0}局贸易', '參加{p0}局貿易', 'Play trading games'),
+    [TaskType.TT_JOIN_ACTIVITY_COUNT]: say('参加{p0}局贸易', '參加{p0}局貿易', 'Play a trading game'),
     [TaskType.TT_TOTAL_GET_TRADE_COIN]: say('累计获得{p0}贸易币', '累計獲得{p0}貿易幣', 'Earn {p0} trade coins'),
-    [TaskType.TT_SINGLE_ACTIVITY_GET_TRADE_COIN]: say('单局身家达到{p0}', '單局身家達到{p0}', 'Earn {p0} in one game'),
+    [TaskType.TT_SINGLE_ACTIVITY_GET_TRADE_COIN]: say(
+      '单局身家达到{p0}',
+      '單局身家達到{p0}',
+      'Reach a fortune of {p0}',
+    ),
     [TaskType.TT_ACTIVITY_RANK]: say('{p0}次进入前{p1}名', '{p0}次進入前{p1}名', 'Finish in the top {p1}'),
   } as Record<number, Words>,
 }

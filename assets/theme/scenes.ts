@@ -54,7 +54,15 @@ const pageBox = (look: Look, y: number, head: number): Scene =>
 /** The first two looks: a window over the main screen, with its tabs hanging below. */
 export function themeWindow(look: 1 | 2): Scene {
   const place = { var: 'img_bg', x: 12, y: 130, width: 726, height: 1050, touch: 'solid' as const }
-  const name = label('onWood', '', { var: 'lab_name', x: 8, y: 22, width: 136, height: 48 })
+  const name = label('onWood', '', {
+    var: 'lab_name',
+    x: 14,
+    y: 16,
+    width: 124,
+    height: 56,
+    wrap: true,
+    leading: -2,
+  })
   return node(
     { width: 750, height: 1334, touch: 'through' },
     tabList(
@@ -248,7 +256,7 @@ const SHOWPIECE = { width: 118, height: 136 }
 const showpiece = (name: string, x: number, y: number): Scene =>
   node(
     { var: name, x, y, ...SHOWPIECE },
-    node({ name: 'item_box', x: 10 }),
+    rewardSlot({ name: 'item_box', x: 10 }),
     picture('rsl_img/shade.png', { y: 102, width: SHOWPIECE.width, height: 32 }, '15,20,15,20'),
     text.onDark('', { name: 'lbl_surplus', x: 6, y: 102, width: SHOWPIECE.width - 12, height: 30, size: 20 }),
   )

@@ -22,7 +22,7 @@ export const themes: Theme[] = [
   {
     theme_type: 1,
     name: say('劳动节', '勞動節', 'Labor Day'),
-    suit: 2,
+    suit: 6,
     skin: 2,
     wings: 0,
     goals: [

@@ -1,5 +1,5 @@
 import type { Scene } from '../kit/recipe'
-import { card, columnHeads, levelTrack, node, POSTER, rowAction, rowList, text } from '../kit/scene'
+import { card, columnHeads, levelTrack, node, POSTER, picture, rowAction, rowList, text } from '../kit/scene'
 
 const TOP = POSTER.banner + 12
 const ROW = { width: 658, height: 134 }
@@ -17,8 +17,10 @@ const step = node(
   ROW,
   card({ var: 'cell_bg', y: 4, width: ROW.width, height: 122 }),
   ...levelTrack(ROW.height),
+  picture('res/icon/activity_week/gift.png', { var: 'img_gift', x: 38, y: 33, visible: false }),
   node({ var: 'cell_item', x: 136, y: 15, width: 330, height: 100 }),
   ...rowAction(ROW.width, 30),
+  picture('rsl_img/lock.png', { var: 'img_lock', x: 476, y: 14, visible: false }),
   text.small('', { var: 'lbl_limit', x: 480, y: 94, width: 172, height: 26 }),
 )
 

@@ -1,5 +1,5 @@
 import { say } from '../kit/recipe'
 
 export default {
-  40300: say('抽奖记录', '抽獎紀錄', 'Draw Records'),
+  40300: say('抽奖记录', '抽獎紀錄', 'History'),
 }

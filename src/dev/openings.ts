@@ -1,3 +1,4 @@
+import { RoleId } from '../net/RoleId'
 import { registry } from '../registry'
 import { HasAnyViewOpened, open_views } from '../ui/base/LiveViews'
 import { OpenLoading } from '../ui/base/OpenLoading'
@@ -21,6 +22,13 @@ export const byTap = (view_key: string, part: string) => async () => {
 export const over = (below: string, open: () => void) => async () => {
   await openScreen(below)
   open()
+}
+
+/** Another player of the local server, so one with a face. */
+export function strangerId(place: number): RoleId {
+  const id = new RoleId()
+  id.SetRoleData(1, 1, 1010 + place)
+  return id
 }
 
 /** A Saturday in the server's second week: the weekend and weekly liveness both run. */

@@ -13,7 +13,7 @@ export interface Outfit {
   boots?: string
   gem?: string
   skin?: string
-  chest: 'yoke' | 'plate' | 'strap' | 'fur' | 'plain'
+  chest: 'yoke' | 'plate' | 'strap' | 'fur' | 'plain' | 'bib'
   shoulder: 'round' | 'spike' | 'feather' | 'bare'
   hem: 'pleats' | 'strips' | 'robe'
 }
@@ -72,6 +72,15 @@ function chest(outfit: Outfit): string {
         lit(trim),
         bevel(2.2, 0.35, 0.6),
       ) + gem(-6, -60, 7, stone)
+    )
+  }
+  if (kind === 'bib') {
+    const denim = lit(outfit.skirt)
+    return (
+      path('M-34,-88 L-24,-91 L-13,-56 L-22,-52Z M24,-91 L34,-87 L24,-52 L14,-56Z', denim, bevel(1.4)) +
+      path('M-25,-62 C-10,-57 12,-57 26,-62 L33,-20 L-33,-20Z', denim, bevel(2)) +
+      path('M-12,-48 L14,-48 L12,-32 C4,-27 -4,-27 -10,-32Z', deep(outfit.skirt, 0.2)) +
+      [-19, 20].map(x => dot(x, -56, 4.5, brassy, bevel(1))).join('')
     )
   }
   if (kind === 'plain') return line('M-4,-74 L-4,-46 M-10,-66 L2,-60 M-10,-56 L2,-50', deep(cloth, 0.3), 2.6)

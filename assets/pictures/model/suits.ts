@@ -249,12 +249,57 @@ const unicorn: Suit = {
   },
 }
 
+const straw = '#f4d27a'
+const farmer: Suit = {
+  weapon: held(
+    shaft(-104, '#b9783f'),
+    path(
+      'M-30,-166 L-22,-166 L-22,-124 C-21,-116 -12,-114 -4,-114 L-4,-168 L4,-168 L4,-114 C12,-114 21,-116 22,-124 L22,-166 L30,-166 L30,-120 C29,-104 14,-100 7,-98 L-7,-98 C-14,-100 -29,-104 -30,-120Z',
+      gradient(['#ffffff', '#cfdbe6', '#8fa3b8'], [0, 0, 1, 0.2]),
+      bevel(2),
+    ),
+    box(-9, -104, 18, 14, 5, brassy, bevel(1.4)),
+  ),
+  shield: heldShield(
+    ...Array.from({ length: 14 }, (_, i) =>
+      path(
+        'M-10,-22 C-13,-38 -6,-48 0,-52 C6,-48 13,-38 10,-22Z',
+        lit('#ffc62e'),
+        `transform="rotate(${(i * 360) / 14})" ${bevel(1.4)}`,
+      ),
+    ),
+    dot(0, 0, 27, lit('#8a5230'), bevel(2.4)),
+    ...[-12, 0, 12].flatMap(x => [-12, 0, 12].map(y => dot(x, y, 3, '#5f3418'))),
+  ),
+  helmet: worn(
+    dome('#c9824a'),
+    path('M-60,-92 C-60,-142 -34,-164 4,-164 C42,-164 68,-142 68,-92Z', lit(straw), bevel(3)),
+    line('M-44,-136 C-20,-124 28,-124 54,-136 M-52,-118 C-24,-106 34,-106 62,-118', '#d9a544', 3, 'opacity=".7"'),
+    path('M-116,-74 C-74,-112 80,-114 124,-72 C80,-58 -68,-56 -116,-74Z', lit('#f9e09a'), bevel(3)),
+    line('M-92,-75 C-50,-92 60,-93 100,-73', '#d9a544', 3, 'opacity=".6"'),
+    line('M-60,-100 C-30,-109 38,-109 68,-98', '#e2503f', 14),
+    dot(44, -112, 13, lit('#ffc62e'), bevel(1.6)),
+    dot(44, -112, 6, '#8a5230'),
+  ),
+  armor: {
+    cloth: '#e2604a',
+    skirt: '#4a7fc4',
+    trim: '#f7e3b8',
+    sleeve: '#f08a70',
+    leggings: '#4a7fc4',
+    boots: '#8a5a34',
+    chest: 'bib',
+    shoulder: 'round',
+    hem: 'pleats',
+  },
+}
+
 function fillOf(color: string): string {
   return `fill="${gradient([pale(color), color, '#d2640e'])}"`
 }
 
 /** The looks of whole suits, in the order of their numbers. */
-export const suits = { 201: panda, 202: captain, 203: pumpkin, 204: frost, 205: dragon, 206: unicorn }
+export const suits = { 201: panda, 202: captain, 203: pumpkin, 204: frost, 205: dragon, 206: unicorn, 207: farmer }
 
 const folder = 'res/spine/model/change'
 export default Object.fromEntries(

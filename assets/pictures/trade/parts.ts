@@ -51,6 +51,6 @@ export default {
   'trade/crate.png': card(212, 120),
   'trade/up.png': arrow('up', ['#b4f07a', '#4fae28'], 38, '#2c701a'),
   'trade/down.png': arrow('down', ['#dc4232', '#ff9a80'], 38, '#8f231e'),
-  'trade/btn_rank.png': medalIcon(fluent('trophy'), say('排名', '排名', 'Ranks')),
+  'trade/btn_rank.png': medalIcon(fluent('trophy'), say('排名', '排名', 'Ranking')),
   'trade/btn_shop.png': medalIcon(fluent('shopping-bags'), say('商店', '商店', 'Shop')),
 } as Pictures

@@ -17,7 +17,6 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { AddDimSides } from '../../ui/layout/DimSides'
-import { FitText } from '../../ui/layout/FitText'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
@@ -32,7 +31,7 @@ export const FRAME = 'ActivityThemeBGView'
 
 const GIFTS = DailyActivityType.DAT_ACTIVITY_THEME_CHARGE_GIFT
 const MOST_TABS = 4
-const TAB_SIZE = 26
+const TAB_SIZE = 22
 
 const WINDOW_TABS = { width: 158, chosen: 'activity_theme/btn_1.png', other: 'activity_theme/btn_2.png' }
 const TABS = {
@@ -167,6 +166,6 @@ export class ActivityThemeBGView extends H5BaseView {
 
 function WriteTabName(label: Label, name: string, is_chosen: boolean): void {
   const [color, outline] = is_chosen ? ['#ffffff', '#A0600D'] : ['#566273', '#E5E8Ef']
-  SetLabelString(label, name, UIFontStyleTemp.SetColorSize(color, TAB_SIZE).SetStroke(outline))
-  FitText(label)
+  const title = name.charAt(0).toUpperCase() + name.slice(1)
+  SetLabelString(label, title, UIFontStyleTemp.SetColorSize(color, TAB_SIZE).SetStroke(outline))
 }

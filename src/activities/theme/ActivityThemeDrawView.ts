@@ -12,7 +12,7 @@ import { CheckCost } from '../../ui/widgets/CostLine'
 import { ShowCellGlow } from '../../ui/widgets/cells/CellGlow'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
-import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
+import { ShowRewardSlot } from '../../ui/widgets/rewards/RewardCells'
 import { QuestionDialog } from '../../ui/windows/QuestionDialog'
 import { GetWord } from './ActivityThemeData'
 import { type ActivityThemeDraw, MAX_SHOW_ITEM_NUM, type Showpiece } from './ActivityThemeDraw'
@@ -99,8 +99,10 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
     cell.visible = !!piece
     if (!piece) return
     const box = cell.child('item_box')!
-    ShowRewards(this, box, [piece.reward])
-    ShowCellGlow(box, QUALITY_EFFECT, QUALITY_GLOWS[GetItemConfig(piece.reward[0])?.quality ?? 0])
+    const is_gone = !piece.left
+    const quality = GetItemConfig(piece.reward[0])?.quality ?? 0
+    ShowRewardSlot(this, box, piece.reward, { is_claimed: is_gone, is_dim: is_gone })
+    ShowCellGlow(box, QUALITY_EFFECT, is_gone ? undefined : QUALITY_GLOWS[quality])
     WriteWithin(cell.child('lbl_surplus') as Label, `${GetWord(ThemeWord.Remain)} ${piece.left}`)
   }
 

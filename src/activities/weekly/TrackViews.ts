@@ -38,7 +38,9 @@ abstract class TrackView<Step extends WeekStep> extends WeekListView<Step> {
     const start = steps.findLastIndex(({ level }) => level <= 0) + 1
     const level_at = (place: number) => (place >= start ? steps[place]?.level : undefined)
     ShowLevelTrack(cell, [level_at(index - 1), level_at(index), level_at(index + 1)], week_level)
-    cell.cell_bg.alpha = week_level >= cell.item.level ? 1 : UNREACHED_ALPHA
+    cell.img_gift.visible = index < start
+    cell.img_lock.visible = week_level < cell.item.level
+    cell.cell_bg.alpha = cell.img_lock.visible ? UNREACHED_ALPHA : 1
     ShowRewards(this, cell.cell_item, cell.item.rewards)
     ShowRowAction(cell, this.GetStepAction(cell.item, index))
   }

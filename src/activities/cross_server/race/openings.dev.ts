@@ -1,4 +1,5 @@
-import { byTap, type Openings, until } from '../../../dev/openings'
+import { Global } from '../../../declarations/Global'
+import { byTap, type Openings, strangerId, until } from '../../../dev/openings'
 import { registry } from '../../../registry'
 import { CrossRaceActivityRankItem } from './records'
 
@@ -20,8 +21,9 @@ async function openRanking(): Promise<void> {
   const players = ['MossyOtter', 'SunnyFox', '', 'JollyYak', 'TinyWren', 'RustyFig', 'WildNewt'].map(
     (user_name, place) =>
       Object.assign(new CrossRaceActivityRankItem(), {
+        user_id: strangerId(place),
         user_name,
-        avatar: 1,
+        avatar: Global.CustomAvaterMin,
         level: 60 - place,
         reward_ticket: 40 - 6 * place,
       }),

@@ -1,5 +1,6 @@
 import { TimeUtil } from '../../../core/TimeUtil'
-import { byTap, type Openings, openScreen, over, until } from '../../../dev/openings'
+import { Global } from '../../../declarations/Global'
+import { byTap, type Openings, openScreen, over, strangerId, until } from '../../../dev/openings'
 import { registry } from '../../../registry'
 import { UICreater } from '../../../ui/base/UICreater'
 import { CrossTradeActivityRankItem } from './records'
@@ -46,13 +47,12 @@ function rankTraders(is_end: boolean): void {
   const own_id = registry.MainRoleInfo.GetInstance().GetMainRoleId()
   const traders = NAMES.map((user_name, place) => {
     const trader = new CrossTradeActivityRankItem()
-    if (user_name) trader.user_id.SetRoleData(1, 2, place + 1)
-    else trader.user_id.CopyRoleData(own_id)
+    trader.user_id.CopyRoleData(user_name ? strangerId(place) : own_id)
     const fortune = Math.round(12_840 / (1 + place / 3))
     return Object.assign(trader, {
       user_name,
       professional: place % 2,
-      avatar: 1,
+      avatar: user_name ? Global.CustomAvaterMin : 1,
       level: 90 - 7 * place,
       total_trade_coin: fortune,
     })
