@@ -29,4 +29,5 @@ export enum OwnWord {
   TapToClose,
   NotLoaded,
   ReachedStage,
+  Today,
 }

@@ -1,8 +1,10 @@
 import type { ActivityContinuousChargeViewScene } from '../../../../generated/scenes'
 import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
+import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { NO_ROW, RewardStatus } from '../../../declarations/features/welfare'
+import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../../declarations/shop'
 import { type Cell, Handler } from '../../../engine'
@@ -91,14 +93,11 @@ export class ActivityContinuousChargeView extends H5BaseView {
     const is_reached = status !== RewardStatus.RS_UNREACH
     const is_today = index === data.GetContinuousChargeDay()
     const today_gold = is_today ? data.continuous_charge.daily_charge_gold : 0
-    const top_up: RowButton = {
-      color: is_today ? 'gold' : 'blue',
-      caption: 'qianwangchongzhi_s',
-      tap: () => this.GoToShop(),
-    }
+    const top_up: RowButton = { color: 'gold', caption: 'qianwangchongzhi_s', tap: () => this.GoToShop() }
     ShowRewardRow(this, row, {
       title: data.GetWords(WORD_ROW, index + 1, is_reached ? target : today_gold, target),
       rewards,
+      note: is_today && !is_reached ? Lan(OwnWord.Today) : '',
       action: is_reached ? ClaimAction(status, () => this.Claim(index)) : top_up,
     })
   }
