@@ -48,6 +48,8 @@ test('the built page plays in any folder, under a strict policy, in a resized wi
   const server = await startServer({ built: true, log: () => {} })
   onTestFinished(() => server.close())
   await buildBundle()
+  const [, script] = /src="([^"]*index[^"]*)"/.exec(await (await fetch(server.url)).text())!
+  expect((await fetch(new URL(script!, server.url))).status, 'A build is served to who started before it').toBe(200)
   const site = await publish(server.url)
   const { page, faults } = await openPage(browser, site.url, LARGE)
   const asked: string[] = []
