@@ -1,6 +1,7 @@
+import { MountWord } from '../../src/declarations/features/mounts'
+import own from '../defaults/config_mount_view'
 import { say } from '../kit/recipe'
 import { refusal } from '../kit/rows'
-import words from '../mounts/words'
 
 export default {
   14001: refusal(
@@ -10,6 +11,8 @@ export default {
       'Your stable is full. Release a mount or add a stall.',
     ),
   ),
-  14002: refusal(say('这只坐骑正在骑乘或觅食', '這隻坐騎正在騎乘或覓食', 'That mount is ridden or foraging')),
-  14003: refusal(words.too_young),
+  14002: refusal(
+    say('骑乘中或觅食中的坐骑不能这样做', '騎乘中或覓食中的坐騎不能這樣做', 'That mount is ridden or foraging'),
+  ),
+  14003: refusal(own.words[MountWord.TooYoung]),
 }

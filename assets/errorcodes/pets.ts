@@ -9,7 +9,7 @@ export default {
   ),
   17001: refusal(words[PetWord.BagFull]),
   17002: refusal(words[PetWord.OtherColor]),
-  17003: refusal(words[PetWord.TopColor]),
+  17003: refusal(say('神话战宠已是最高品质', '神話戰寵已是最高品質', 'Mythic pets are the best there are')),
   17004: refusal(say('请先提升角色等级', '請先提升角色等級', 'Raise your own level first')),
   18001: refusal(say('贝壳不足', '貝殼不足', 'Not enough shells')),
   18002: refusal(

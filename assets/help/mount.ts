@@ -6,7 +6,7 @@ export default {
     content: [
       say(
         '1. 骑上坐骑，角色会获得它的全部属性。',
-        '1. 騎上坐騎，角色會獲得它的全部屬性。',
+        '1. 騎上坐騎，角色會獲得牠的全部屬性。',
         '1. The mount you ride lends you all its attributes.',
       ),
       say(

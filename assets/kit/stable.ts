@@ -52,23 +52,29 @@ interface LinesLook {
   on_dark?: boolean
   /** The last two lines have room for a range below. */
   ranges?: boolean
+  /** Room behind each value for what it gains. */
+  gains?: boolean
 }
 
 /** Five lines of a name and a value. */
 export function attrLines(
   place: Place & { width: number },
-  { height = 34, size = 22, on_dark, ranges }: LinesLook,
+  { height = 34, size = 22, on_dark, ranges, gains }: LinesLook,
 ): Scene {
   const { width } = place
   const range = 20
+  const gain = gains ? 54 : 0
   const write = (look: LabelPlace) => (on_dark ? text.onDark : text.body)('', { width, height, size, ...look })
   const lines = [0, 1, 2, 3, 4].map(i => {
     const has_range = ranges && i >= 3
     return node(
       { y: height * i + (ranges && i === 4 ? range : 0), width, height: height + (has_range ? range : 0) },
-      write({ name: 'name', width: width - 92, align: 'left' }),
-      write({ name: 'value', align: 'right', color: on_dark ? '#8ff06e' : '#3c8f24' }),
-      ...(has_range ? [write({ name: 'range', y: height - 5, height: range, size: 17, align: 'right' })] : []),
+      write({ name: 'name', width: width - 84 - gain, align: 'left' }),
+      write({ name: 'value', width: width - gain, align: 'right', color: on_dark ? '#8ff06e' : '#3c8f24' }),
+      ...(gains ? [write({ name: 'gain', size: 17, align: 'right', color: '#ffe76a' })] : []),
+      ...(has_range
+        ? [write({ name: 'range', y: height - 5, width: width - gain, height: range, size: 17, align: 'right' })]
+        : []),
     )
   })
   return node(place, ...lines)

@@ -36,11 +36,14 @@ const breed = (color: number, res_id: Build, avatar: number, name: Words, next?:
 })
 
 /** By mount id. */
+/** What a new stable has. */
+export const FIRST_STALLS = 6
+
 export const herd: Record<number, Breed> = {
   1: breed(0, Strider, 1, say('灰羽渡渡', '灰羽渡渡', 'Dusty Dodo'), 4),
   2: breed(1, Mammoth, 2, say('棕毛猛犸', '棕毛猛獁', 'Woolly Mammoth'), 5),
   3: breed(1, Prowler, 3, say('森林灰狼', '森林灰狼', 'Timber Wolf'), 6),
-  4: breed(1, Strider, 2, say('草原快鸟', '草原快鳥', 'Meadow Strider'), 6),
+  4: breed(1, Strider, 2, say('草原飞毛腿', '草原飛毛腿', 'Meadow Strider'), 6),
   5: breed(2, Mammoth, 1, say('象牙猛犸', '象牙猛獁', 'Ivory Mammoth'), 7),
   6: breed(2, Prowler, 2, say('金斑猎豹', '金斑獵豹', 'Sun Leopard'), 8),
   7: breed(3, Mammoth, 3, say('冰霜猛犸', '冰霜猛獁', 'Frost Mammoth'), 9),

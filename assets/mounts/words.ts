@@ -12,7 +12,7 @@ export default {
   ),
   3: say('这个已经买过了', '這個已經買過了', 'You have bought this one already'),
   7: say('获得{p1}×{p0}', '獲得{p1}×{p0}', 'Collected {p0} {p1}'),
-  8: say('购买坐骑', '購買坐騎', 'Buy'),
+  8: say('驯服坐骑', '馴服坐騎', 'Tame'),
   9: say('刷新', '刷新', 'Refresh'),
   10: say(
     '还有稀有的坐骑或道具没有购买，确定刷新吗？',
@@ -57,8 +57,7 @@ export default {
   lb_mount_list_title: say('我的坐骑', '我的坐騎', 'My mounts'),
   lb_score_title: say('评分', '評分', 'Score'),
   lb_level: say('{p0}级', '{p0}級', 'Lv. {p0}'),
-  top_level: say('坐骑已经满级', '坐騎已經滿級', 'Your mounts are at the top level'),
-  food_not_enought: say('还差{p0}坐骑口粮', '還差{p0}坐騎口糧', 'You need {p0} more Mount feed'),
+  food_not_enought: say('还差{p0}份坐骑口粮', '還差{p0}份坐騎口糧', 'You need {p0} more Mount feed'),
   buy_pos_msg: say('花费{p0}贝壳增加一个坐骑栏位？', '花費{p0}貝殼增加一個坐騎欄位？', 'Add a stall for {p0} Shells?'),
   buy_title: say('增加栏位', '增加欄位', 'New Stall'),
   gold_not_enought: say('还差{p0}贝壳', '還差{p0}貝殼', 'You need {p0} more Shells'),
@@ -70,7 +69,6 @@ export default {
     '不能放生正在覓食的坐騎',
     "You can't release a mount that is foraging",
   ),
-  too_young: say('它还太小，先让它进阶吧', '牠還太小，先讓牠進階吧', 'It is too young for that. Advance it first.'),
   sell_mount_msg: say(
     '放生这只坐骑，获得{p0}×{p1}？',
     '放生這隻坐騎，獲得{p0}×{p1}？',
@@ -86,8 +84,6 @@ export default {
     'Tap a mount to send it out, or its place to call it back',
   ),
   lb_null: say('空闲', '空閒', 'Empty'),
-  lb_locked: say('坐骑{p0}级开启', '坐騎{p0}級開啟', 'At mount level {p0}'),
-  no_food: say('粮仓还是空的', '糧倉還是空的', 'The store is still empty'),
   explore_slot_full: say('觅食位已满', '覓食位已滿', 'Every place is taken'),
   lb_draw_tips: say(
     '点击卡片，用马鞍驯服坐骑',

@@ -67,26 +67,12 @@ export default {
     Object.values(pets).map(({ avatar }) => [avatar, [`cw${String(avatar).padStart(2, '0')}`]]),
   ) as Record<number, string[]>,
 
-  first_slots: 8,
   bag_unlock_need_gold: 50,
   /** Where the egg is lacking it costs shells, if any are named. */
   draw_consume: [
     [SPECKLED_EGG, 1, 0],
     [GOLDEN_EGG, 1, 100],
   ] as [item_id: number, num: number, gold: number][],
-  /** For each egg the weights of the colors, from 1 on. */
-  draw_weights: [
-    [68, 27, 5],
-    [0, 50, 38, 10, 2],
-  ],
-  /** From color 1 on: the chance of a merge in percent, and the charms that a failed one leaves. */
-  compose_info: [
-    [90, 1],
-    [75, 2],
-    [60, 4],
-    [45, 10],
-    [30, 30],
-  ] as [chance: number, charms: number][],
   exchange_info: exchanges.map(([, charms]): [PetCost] => [[PAW_CHARM, charms]]),
   exchange_get_item_id: exchanges.map(([pet_id]) => pet_id),
   illustrate_reward: byColor(COLORS, (color): PetCost[] => [[MoneyID.Gold, [10, 20, 40, 60, 100, 200][color - 1]!]]),
@@ -96,8 +82,6 @@ export default {
   ]),
 
   reset_consume_item_id: STAR_FRUIT,
-  /** Of the grades in a roll. */
-  grade_weights: [36, 30, 20, 10, 4],
   /** The four aptitudes, and the two growths. */
   aptitude_score_info: { 0: 0.25, 1: 0.25, 2: 0.25, 3: 0.25, 100: 1000, 101: 200 } as Record<number, number>,
 
@@ -139,5 +123,4 @@ export default {
   passive_skill_desc2: say('攻击提高{p0}%', '攻擊提高{p0}%', 'Attack +{p0}%'),
   passive_skill_desc3: say('防御提高{p0}%', '防禦提高{p0}%', 'Defense +{p0}%'),
   passive_skill_desc4: say('{p1}提高{p0}', '{p1}提高{p0}', '{p1} +{p0}'),
-  passive_skill_comma: say('，', '，', ', '),
 }

@@ -7,10 +7,10 @@ const SMALL = 22
 
 export default {
   [E.TargetsTitle]: say('层数奖励', '層數獎勵', 'Floor Rewards'),
-  [E.RestockIn]: say('{p0}后上新', '{p0}後上新', 'New goods in {p0}'),
-  [E.CannotPayRefresh]: say('刷新还差{p1}{p0}', '刷新還差{p1}{p0}', 'A refresh takes {p1} more {p0}'),
-  [E.CannotPayGoods]: say('还差{p1}{p0}', '還差{p1}{p0}', 'You need {p1} more {p0}'),
-  [E.Bought]: say('已购 {p0}/{p1}', '已購 {p0}/{p1}', 'Bought {p0}/{p1}'),
+  [E.RestockIn]: say('{p0}后上新', '{p0}後更換商品', 'New goods in {p0}'),
+  [E.CannotPayRefresh]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'A refresh takes {p1} more {p0}'),
+  [E.CannotPayGoods]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'You need {p1} more {p0}'),
+  [E.Bought]: say('已购', '已購', 'Bought'),
   [E.Discount]: say('{p0}折', '{p0}折', '-{p1}%'),
   [E.NoRefreshLeft]: say('今天的刷新次数用完了', '今天的刷新次數用完了', 'No refreshes left today'),
   [E.IncomeTitle]: say(`每${PERIOD_MINUTES}分钟收益`, `每${PERIOD_MINUTES}分鐘收益`, `Every ${PERIOD_MINUTES} minutes`),
@@ -25,19 +25,18 @@ export default {
   [E.TargetAhead]: say('未达成', '未達成', 'Not yet'),
   [E.FastTitle]: say('快速收获', '快速收穫', 'Quick Haul'),
   [E.FastRulesWithoutCard]: rich(
-    '立即获得[{p0}分钟]的探险收益。持有月卡，每天可免费收获[{p1}次]，另可购买[{p2}次]。',
-    '立即獲得[{p0}分鐘]的探險收益。持有月卡，每天可免費收穫[{p1}次]，另可購買[{p2}次]。',
-    'Get [{p0} minutes] of income at once. With the Monthly Card, [{p1}] a day are free and [{p2}] more can be bought.',
+    '立即获得[{p0}分钟]的探险收益。月卡玩家每天免费[{p1}次]。',
+    '立即獲得[{p0}分鐘]的探險收益。月卡玩家每天免費[{p1}次]。',
+    'Get [{p0} minutes] of finds at once. With the Monthly Card, [{p1}] hauls a day are free.',
     SMALL,
   ),
   [E.FastRules]: rich(
-    '立即获得[{p0}分钟]的探险收益。每天可免费收获[{p1}次]，另可购买[{p2}次]。',
-    '立即獲得[{p0}分鐘]的探險收益。每天可免費收穫[{p1}次]，另可購買[{p2}次]。',
-    'Get [{p0} minutes] of income at once. [{p1}] a day are free and [{p2}] more can be bought.',
+    '立即获得[{p0}分钟]的探险收益，每天可免费收获[{p1}次]。',
+    '立即獲得[{p0}分鐘]的探險收益，每天可免費收穫[{p1}次]。',
+    'Get [{p0} minutes] of finds at once, [{p1}] times a day for free.',
     SMALL,
   ),
-  [E.GetCard]: say('查看月卡', '查看月卡', 'See the Monthly Card'),
-  [E.Free]: say('本次免费', '本次免費', 'Free'),
+  [E.GetCard]: say('了解月卡 ›', '了解月卡 ›', 'See the cards ›'),
   [E.FastLeft]: rich('今日剩余[{p0}]次', '今日剩餘[{p0}]次', '[{p0}] left today', SMALL),
   [E.NoFastLeft]: say('今天的快速收获用完了', '今天的快速收穫用完了', 'No quick hauls left today'),
   [E.HaulTitle]: say('探险收获', '探險收穫', 'Your Haul'),
@@ -49,7 +48,7 @@ export default {
     'The chest is still empty. Come back in a few minutes.',
   ),
 
-  [R.CannotPayCompose]: say('合成还差{p1}{p0}', '合成還差{p1}{p0}', 'Combining takes {p1} more {p0}'),
+  [R.CannotPayCompose]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'Combining takes {p1} more {p0}'),
   [R.ListTitle]: say('选择铭文', '選擇銘文', 'Choose a Rune'),
   [R.ListHint]: say(
     '相同的技能只有等级最高的生效',
@@ -61,7 +60,7 @@ export default {
   [R.ComposeHint]: say(
     '五枚同品质的铭文可合成一枚更高品质的',
     '五枚同品質的銘文可合成一枚更高品質的',
-    'Five runes of one quality make one of the next',
+    'Combine 5 runes of the same quality into a better one',
   ),
   [R.OtherQuality]: say('请放入同品质的铭文', '請放入同品質的銘文', 'All five runes must be of one quality'),
   [R.MoreRunes]: say('还需要放入{p0}枚铭文', '還需要放入{p0}枚銘文', 'Add {p0} more of these runes'),
@@ -81,5 +80,5 @@ export default {
   [R.Current]: say('当前', '目前', 'Now'),
   [R.Pending]: say('洗练结果', '洗練結果', 'New'),
   [R.NotRolled]: say('洗练后揭晓', '洗練後揭曉', 'Reroll to find out'),
-  [R.CannotPayRecast]: say('洗练还差{p1}{p0}', '洗練還差{p1}{p0}', 'A reroll takes {p1} more {p0}'),
+  [R.CannotPayRecast]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'A reroll takes {p1} more {p0}'),
 } satisfies Record<E | R, Words | string>

@@ -29,11 +29,7 @@ const fighting = (in_fight: RuneSkill['in_fight'], percent: number, glyph: strin
 export const runeSkills: Record<number, RuneSkill> = {
   1: {
     name: say('疾风', '疾風', 'Gale'),
-    desc: say(
-      '速度提高{p0}%，再提高{p1}点。',
-      '速度提高{p0}%，再提高{p1}點。',
-      'Speed rises by {p0}% and by {p1} points.',
-    ),
+    desc: say('速度提高{p0}%，再提高{p1}点。', '速度提高{p0}%，再提高{p1}點。', 'Speed +{p0}% and +{p1}'),
     glyph: 'wingfoot',
     color: BLUE,
     percents: [3],
@@ -41,11 +37,7 @@ export const runeSkills: Record<number, RuneSkill> = {
   },
   2: {
     name: say('活力', '活力', 'Vitality'),
-    desc: say(
-      '生命提高{p0}%，再提高{p1}点。',
-      '生命提高{p0}%，再提高{p1}點。',
-      'Health rises by {p0}% and by {p1} points.',
-    ),
+    desc: say('生命提高{p0}%，再提高{p1}点。', '生命提高{p0}%，再提高{p1}點。', 'Health +{p0}% and +{p1}'),
     glyph: 'heart-plus',
     color: GREEN,
     percents: [4],
@@ -53,20 +45,20 @@ export const runeSkills: Record<number, RuneSkill> = {
   },
   3: {
     name: say('会心', '會心', 'True Aim'),
-    desc: say('战斗中暴击几率提高{p0}%。', '戰鬥中暴擊機率提高{p0}%。', 'Lands critical hits {p0}% more often.'),
+    desc: say('战斗中暴击概率提高{p0}%。', '戰鬥中暴擊機率提高{p0}%。', 'Lands critical hits {p0}% more often.'),
     ...fighting(AT.AT_CRIT, 6, 'bullseye', RED),
   },
   4: {
     name: say('连爪', '連爪', 'Flurry'),
-    desc: say('战斗中连击几率提高{p0}%。', '戰鬥中連擊機率提高{p0}%。', 'Strikes again {p0}% more often.'),
+    desc: say('战斗中连击概率提高{p0}%。', '戰鬥中連擊機率提高{p0}%。', 'Strikes again {p0}% more often.'),
     ...fighting(AT.AT_DOUBLE_ATTACK, 6, 'triple-scratches', GOLD),
   },
   5: {
     name: say('利齿', '利齒', 'Sharp Teeth'),
     desc: say(
-      '暴击几率提高{p0}%，攻击提高{p1}点。',
+      '暴击概率提高{p0}%，攻击提高{p1}点。',
       '暴擊機率提高{p0}%，攻擊提高{p1}點。',
-      'Critical hits come {p0}% more often, and attack rises by {p1}.',
+      'Lands critical hits {p0}% more often. Attack +{p1}',
     ),
     ...fighting(AT.AT_CRIT, 2, 'fangs', RED),
     flat: 25,
@@ -82,12 +74,12 @@ export const runeSkills: Record<number, RuneSkill> = {
   },
   7: {
     name: say('残影', '殘影', 'Blur'),
-    desc: say('战斗中闪避几率提高{p0}%。', '戰鬥中閃避機率提高{p0}%。', 'Dodges {p0}% more often.'),
+    desc: say('战斗中闪避概率提高{p0}%。', '戰鬥中閃避機率提高{p0}%。', 'Dodges {p0}% more often.'),
     ...fighting(AT.AT_SHUN, 5, 'dodging', BLUE),
   },
   8: {
     name: say('震慑', '震懾', 'Daze'),
-    desc: say('击晕敌人的几率提高{p0}%。', '擊暈敵人的機率提高{p0}%。', 'Stuns its target {p0}% more often.'),
+    desc: say('击晕敌人的概率提高{p0}%。', '擊暈敵人的機率提高{p0}%。', 'Stuns its target {p0}% more often.'),
     ...fighting(AT.AT_XUANYUN, 3, 'knocked-out-stars', GOLD),
   },
   9: {
@@ -126,18 +118,14 @@ export const runeSkills: Record<number, RuneSkill> = {
   },
   21: {
     name: say('磐石', '磐石', 'Boulder'),
-    desc: say(
-      '速度降低{p0}%，生命提高{p1}%。',
-      '速度降低{p0}%，生命提高{p1}%。',
-      'Speed falls by {p0}%, but health rises by {p1}%.',
-    ),
+    desc: say('速度降低{p0}%，生命提高{p1}%。', '速度降低{p0}%，生命提高{p1}%。', 'Speed -{p0}%, health +{p1}%'),
     glyph: 'rock',
     color: GOLD,
     percents: [2, 10],
   },
   28: {
     name: say('狂怒', '狂怒', 'Fury'),
-    desc: say('攻击提高{p0}%。', '攻擊提高{p0}%。', 'Attack rises by {p0}%.'),
+    desc: say('攻击提高{p0}%。', '攻擊提高{p0}%。', 'Attack +{p0}%'),
     glyph: 'flame',
     color: RED,
     percents: [6],

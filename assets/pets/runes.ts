@@ -57,17 +57,6 @@ export default {
   rune_skill_param: params(100),
   /** The color of a skill's name, by its level. */
   rune_skill_quality: [3, 4, 6],
-  /** By quality: for each skill of a rune, the levels of which it gets one. */
-  rune_skill_rolls: [
-    [[0]],
-    [[0, 0, 1]],
-    [[0, 1, 1, 2]],
-    [
-      [1, 1, 2],
-      [0, 1],
-    ],
-    [[2], [1, 1, 2]],
-  ],
   /** By quality. */
   rune_compose_info: RUNES.slice(1).map((_, quality): [quality: number, cost: PetCost, runes: number] => [
     quality,

@@ -2,13 +2,13 @@ import { AttributeType as AT } from '../../src/declarations/attributes'
 import { say, type Words } from '../kit/recipe'
 
 const atOne = say(
-  '对一名敌人造成{p0}%攻击的伤害。',
-  '對一名敵人造成{p0}%攻擊的傷害。',
+  '对一名敌人造成相当于攻击{p0}%的伤害。',
+  '對一名敵人造成相當於攻擊{p0}%的傷害。',
   'Hits one enemy with {p0}% of its attack.',
 )
 const atAll = say(
-  '对所有敌人造成{p0}%攻击的伤害。',
-  '對所有敵人造成{p0}%攻擊的傷害。',
+  '对所有敌人造成相当于攻击{p0}%的伤害。',
+  '對所有敵人造成相當於攻擊{p0}%的傷害。',
   'Hits every enemy with {p0}% of its attack.',
 )
 const shield = say(
@@ -24,8 +24,8 @@ const raises = ({ zh, tw, en }: Words) =>
   )
 const lowers = ({ zh, tw, en }: Words) =>
   say(
-    `敌方首位的${zh}降低{p0}%，持续3回合。`,
-    `敵方首位的${tw}降低{p0}%，持續3回合。`,
+    `最前面的敌人${zh}降低{p0}%，持续3回合。`,
+    `最前面的敵人${tw}降低{p0}%，持續3回合。`,
     `Lowers the leading enemy's ${en} by {p0}% for 3 rounds.`,
   )
 const [attack, defense, speed] = [
@@ -54,7 +54,7 @@ export const actives: Record<number, Active> = {
   31: [
     5,
     say('治愈之歌', '治癒之歌', 'Healing Song'),
-    say('全体友方恢复{p0}%的生命。', '全體友方恢復{p0}%的生命。', 'Heals your whole side by {p0}% of its health.'),
+    say('为我方全体恢复{p0}%的生命。', '為我方全體恢復{p0}%的生命。', 'Heals your whole side by {p0}% of its health.'),
     3,
     1,
   ],

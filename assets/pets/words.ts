@@ -8,6 +8,12 @@ export const rich = (zh: string, tw: string, en: string, size = 26) => {
   return say(styled(zh), styled(tw), styled(en))
 }
 
+const guidePage = ({ zh, tw, en }: Words) => {
+  const page = (title: string) =>
+    `<span style='c108#30;align:center'>${title}</span><br><span style='c108#24;align:left'>{p0}</span>`
+  return say(page(zh), page(tw), page(en))
+}
+
 const onDark = (text: string) => `<span style='c116#24'>${text}</span>`
 
 export default {
@@ -21,15 +27,15 @@ export default {
   [W.DragHint]: say(
     '把战宠拖到同品质的战宠上即可合成',
     '把戰寵拖到同品質的戰寵上即可合成',
-    'Drag a pet onto one of equal quality to merge them',
+    'Drag one pet onto another of the same quality to merge them',
   ),
   [W.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
-  [W.NameLine]: "{p0}<span style='c116#22'>&nbsp;&nbsp;{p1}</span>",
+  [W.NameLine]: "<img src='{p1}' width='30' height='30'>&nbsp;{p2}",
   [W.CannotReroll]: say('这只战宠不能洗练', '這隻戰寵不能洗練', 'This pet cannot be rerolled'),
   [W.BuyForReroll]: rich(
-    '花费[{p2}贝壳]购买[{p0}×{p1}]并洗练？',
-    '花費[{p2}貝殼]購買[{p0}×{p1}]並洗練？',
-    'Buy [{p0} ×{p1}] for [{p2} shells] and reroll?',
+    '花费[{p1}贝壳]购买[天赋果×{p0}]并洗练？',
+    '花費[{p1}貝殼]購買[天賦果×{p0}]並洗練？',
+    'Buy [Talent fruit ×{p0}] for [{p1} shells] and reroll?',
   ),
   [W.NotSold]: say('商店里没有这种材料', '商店裡沒有這種材料', 'The shop does not sell this'),
   [W.DoNotAsk]: say('本次登录不再提示', '本次登入不再提示', 'Do not ask again for now'),
@@ -44,16 +50,7 @@ export default {
   [W.SkillOpensAt]: say('战宠{p0}级时学会', '戰寵{p0}級時學會', 'Learned at pet level {p0}'),
   [W.SkillGrowsAt]: say('战宠{p0}级时提升', '戰寵{p0}級時提升', 'Improves at pet level {p0}'),
   [W.SkillUnlearned]: say('尚未学会', '尚未學會', 'Not learned yet'),
-  [W.ActiveSkill]: say(
-    '主动技能，每两回合施放一次。\n{p0}',
-    '主動技能，每兩回合施放一次。\n{p0}',
-    'Used every other round.\n{p0}',
-  ),
-  [W.PassiveSkill]: say(
-    '被动技能，强化战宠自身。\n{p0}',
-    '被動技能，強化戰寵自身。\n{p0}',
-    'Always strengthens the pet itself.\n{p0}',
-  ),
+  [W.SkillEffect]: '',
   [W.UpgradeTitle]: say('战宠升级', '戰寵升級', 'Upgrade'),
   [W.BreakTitle]: say('战宠突破', '戰寵突破', 'Break Through'),
   [W.LevelCap]: say('等级上限', '等級上限', 'Level cap'),
@@ -102,14 +99,6 @@ export default {
     '請先把一隻戰寵拖到石台上出戰',
     'Drag a pet onto the stone dais first',
   ),
-  [W.TopColor]: say('神话战宠已是最高品质', '神話戰寵已是最高品質', 'Mythic pets are the best there are'),
-  [W.MergeFailed]: say(
-    '合成失败，留下了一只战宠',
-    '合成失敗，留下了一隻戰寵',
-    'The merge failed. One pet stays with you.',
-  ),
-  [W.NotCollected]: say('获得这只战宠后即可领取', '獲得這隻戰寵後即可領取', 'Get this pet first'),
-  [W.Claimed]: say('奖励已经领取过了', '獎勵已經領取過了', 'You have claimed this already'),
   [W.HoleLocked]: say('战宠{p0}级时开放', '戰寵{p0}級時開放', 'Opens at pet level {p0}'),
   [W.ConvertTitle]: say('战宠转换', '戰寵轉換', 'Convert Pet'),
   [W.BuyForConvert]: rich(
@@ -121,6 +110,18 @@ export default {
     '把窝里的战宠拖到这里，它就会与你并肩作战',
     '把窩裡的戰寵拖到這裡，牠就會與你並肩作戰',
     'Drag a pet here from its nest, and it will fight beside you',
+  ),
+  [W.GuidePage1]: guidePage(say('孵化与合成', '孵化與合成', 'Hatch and merge')),
+  [W.GuidePage2]: guidePage(say('出战与培养', '出戰與培養', 'Fight and grow')),
+  [W.GuideText1]: say(
+    '点击战宠蛋孵出战宠。把它拖到同品质的战宠上，就有机会合成更高品质的战宠，并保留较高的等级。<br>合成失败时会留下一只战宠和爪印徽章，徽章可以兑换指定的战宠。',
+    '點擊戰寵蛋孵出戰寵。把牠拖到同品質的戰寵上，就有機會合成更高品質的戰寵，並保留較高的等級。<br>合成失敗時會留下一隻戰寵和爪印徽章，徽章可以兌換指定的戰寵。',
+    'Tap an egg to hatch a pet. Drag it onto one of the same quality for a chance at a better pet, which keeps the higher level.<br>If the merge fails, one pet stays and you get paw charms to exchange for a pet of your choice.',
+  ),
+  [W.GuideText2]: say(
+    '把战宠拖到石台上，它就会在每场战斗中与你并肩作战。<br>升级、突破、洗练和铭文都能让它更强。想换一只培养？重置等级会返还全部材料。',
+    '把戰寵拖到石台上，牠就會在每場戰鬥中與你並肩作戰。<br>升級、突破、洗練和銘文都能讓牠更強。想換一隻培養？重置等級會返還全部材料。',
+    'Drag a pet onto the stone dais, and it joins you in every fight.<br>Upgrades, rerolls and runes make it stronger. Want to raise another? A reset gives back all that its levels have cost.',
   ),
   [W.HoleLevel]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
 } satisfies Record<W, Words | string>

@@ -2,12 +2,11 @@ import { AttributeType } from '../../src/declarations/attributes'
 import type { AdvanceConfig, DrawConfig, FacadeConfig, FacadeModelConfig } from '../../src/declarations/features/mounts'
 import { StructSize } from '../../src/net/StructSize'
 import { say } from '../kit/recipe'
-import { herd, skins } from '../mounts/herd'
+import { FIRST_STALLS, herd, skins } from '../mounts/herd'
 import words from '../mounts/words'
 
 const [FOOD, SADDLE, HORSESHOE] = [2006, 3012, 3013]
 const TOP_LEVEL = 60
-const FIRST_SLOTS = 6
 
 const upTo = (last: number) => Array.from({ length: last + 1 }, (_, i) => i)
 const tens = (num: number) => 10 * Math.round(num / 10)
@@ -30,8 +29,7 @@ export default {
     say('驯服', '馴服', 'Tame'),
     say('外观', '外觀', 'Looks'),
   ],
-  first_slots: FIRST_SLOTS,
-  warehouse_buy_info: upTo(StructSize.MAX_MOUNT_NUM).map(slot => 10 * Math.max(0, slot - FIRST_SLOTS + 1)),
+  warehouse_buy_info: upTo(StructSize.MAX_MOUNT_NUM).map(slot => 10 * Math.max(0, slot - FIRST_STALLS + 1)),
   /** The mount level at which each explore slot opens. */
   explore_levels: [0, 5, 15, 30],
   explore_speed: [60, 75, 90, 110, 140],
@@ -48,8 +46,6 @@ export default {
     [2000, 0, 1, 10, [58, 30, 9.5, 2.2, 0.3]],
     [0, 20, 5, 30, [0, 55, 32, 10, 3]],
   ] as DrawConfig[],
-  /** Seconds from one free draw to the next. */
-  free_draw_wait: 2 * 3600,
   mount_draw_item_info: [HORSESHOE, 100] as [item_id: number, full_score: number],
   sell_info: [40, 130, 360, 950, 2400].map(food => upTo(TOP_LEVEL).map(level => tens(food * (1 + level / 30)))),
   mount_advance: Object.entries(herd).flatMap(([id, { color, next }]): AdvanceConfig[] =>

@@ -1,14 +1,11 @@
 import { RuneWord } from '../../../src/declarations/features/pet_exploration'
 import { runeHead, runeSheet } from '../../kit/exploration'
-import { type ButtonLook, button, node, smallButton, type Text } from '../../kit/scene'
+import { mainButton, node, smallButton, type Text } from '../../kit/scene'
 import words from '../../pets/exploration-words'
 
 const WIDTH = 470
-const action = (name: string, label: Text, color: ButtonLook['color'], place: number) =>
-  button(
-    { var: name, x: 20 + 226 * (place % 2), y: 8 + 74 * Math.floor(place / 2), width: 204 },
-    { size: 'medium', color, label },
-  )
+const action = (name: string, label: Text, place: number) =>
+  smallButton({ var: name, x: 5 + 158 * place, y: 92, width: 144 }, label, 'wood')
 
 export default node(
   { width: WIDTH, height: 731 },
@@ -20,9 +17,9 @@ export default node(
   runeSheet({ var: 'box_sheet', y: 140, width: WIDTH }, 118),
   node(
     { var: 'box_btn', y: 580, width: WIDTH, height: 150 },
-    action('btn_compose', words[RuneWord.Compose], 'blue', 0),
-    action('btn_recast', words[RuneWord.Recast], 'gold', 1),
-    action('btn_take_off', words[RuneWord.TakeOff], 'red', 2),
-    action('btn_replace', words[RuneWord.Replace], 'green', 3),
+    mainButton({ var: 'btn_recast', x: 95, width: 280 }, words[RuneWord.Recast]),
+    action('btn_replace', words[RuneWord.Replace], 0),
+    action('btn_compose', words[RuneWord.Compose], 1),
+    action('btn_take_off', words[RuneWord.TakeOff], 2),
   ),
 )

@@ -13,7 +13,7 @@ export default node(
       darkPlate({ x: 16, y: 16, width: 354, height: 44 }),
       text.onDark('', { var: 'lb_mount_name', x: 30, y: 16, width: 236, height: 44, align: 'left' }),
       text.onDark('', { var: 'lb_mount_level', x: 266, y: 16, width: 90, height: 44, align: 'right' }),
-      darkPlate({ x: 386, y: 16, width: 252, height: 278 }),
+      darkPlate({ x: 382, y: 16, width: 258, height: 278 }),
       text.onDark('', { var: 'lb_score_title', x: 402, y: 22, width: 220, height: 40, align: 'left' }),
       text.onDark('', {
         var: 'lb_score',
@@ -26,7 +26,7 @@ export default node(
         align: 'right',
       }),
       picture('rsl_img/fenge3.png', { x: 402, y: 66, width: 220 }),
-      attrLines({ var: 'attr_list', x: 402, y: 74, width: 220 }, { on_dark: true, ranges: true }),
+      attrLines({ var: 'attr_list', x: 394, y: 74, width: 236 }, { on_dark: true, ranges: true, gains: true }),
       captioned(smallButton({ var: 'btn_free', x: 386, y: 306 }, undefined, 'red'), 'lb_free'),
       captioned(smallButton({ var: 'btn_advance', x: 518, y: 306 }, undefined, 'blue'), 'lb_advance'),
     ),

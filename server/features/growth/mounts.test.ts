@@ -9,6 +9,7 @@ import { advance } from '../../clock'
 import { give } from '../../rules/economy/goods'
 import { attributesOf, baseBonusesOf, capacityOf } from '../../rules/hero/attributes'
 import { companyOf } from '../../rules/hero/company'
+import { FREE_DRAW_WAIT } from '../../rules/mounts/cards'
 import { MountRefusal, OPENS_AT, stable } from '../../rules/mounts/stable'
 import { Refusal } from '../../rules/notices'
 import { type Player, play } from '../../test-play'
@@ -62,7 +63,7 @@ test('coins draw for free when the wait is over, else up to the limit of the day
   const paid = (times: number) =>
     rich.gain([MoneyID.Coin], () => Array.from({ length: times }, () => ask(rich, Type.MRT_DRAW)))
   expect([paid(1), paid(limit + 1), rich.refusal]).toEqual([[0], [-price * limit], Refusal.NoAttempts])
-  advance(table.free_draw_wait)
+  advance(FREE_DRAW_WAIT)
   expect(paid(1)).toEqual([0])
   const items = Array.from({ length: 8 }, () =>
     ask(rich, Type.MRT_DRAW, MountDrawType.MDT_GOLD).last(3104, 'i'.repeat(40))!.slice(-3),

@@ -25,6 +25,8 @@ import {
 const [DRAW_ITEM, FULL_SCORE] = table.mount_draw_item_info
 /** One of each build that walks. */
 const FIRST_CHOICE = [2, 3, 4]
+/** Seconds from one free draw to the next. */
+export const FREE_DRAW_WAIT = 2 * 3600
 const RICH_CHOICE = [8, 3, 6]
 /** Enough to try everything: some levels, a second card, and a foal to advance. */
 export const WELCOME: Good[] = [
@@ -72,7 +74,7 @@ export const draw: Request = (role, type) => {
   if (!row || own.isFirst) return Refusal.NotNow
   const [coins, gems, score, limit, rates] = row
   const isCoin = type === MountDrawType.MDT_COIN
-  if (isCoin && stable(role).freeDrawAt <= now()) stable(role).freeDrawAt = now() + table.free_draw_wait
+  if (isCoin && stable(role).freeDrawAt <= now()) stable(role).freeDrawAt = now() + FREE_DRAW_WAIT
   else if (drawsToday(role).counts[type]! >= limit) return Refusal.NoAttempts
   else if (takeAll(role, [isCoin ? [MoneyID.Coin, coins] : [MoneyID.Gold, gems]])) drawsToday(role).counts[type]!++
   else return Refusal.NoItems

@@ -1,4 +1,4 @@
-import { herd, mountItem } from '../../../assets/mounts/herd'
+import { FIRST_STALLS, herd, mountItem } from '../../../assets/mounts/herd'
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/config_mount_view'
 import breeds from '../../../assets/tables/config_mounts'
@@ -67,7 +67,7 @@ export const stable = perRole(
   (role, random) => ({
     /** By their slot. */
     mounts: new Map(firstMounts(role, random).entries()),
-    slots: role.rich ? 20 : table.first_slots,
+    slots: role.rich ? 20 : FIRST_STALLS,
     ridden: 0,
     level: grown(role, OPENS_AT, TOP_LEVEL),
     food: role.rich ? 50_000 : 0,

@@ -25,6 +25,20 @@ import { PetRefusal, type PetRequest } from './requests'
 /** From this color on everybody hears of a new pet. */
 const FAMOUS_COLOR = 5
 
+/** For each egg the weights of the colors, from 1 on. */
+const EGG_COLORS = [
+  [68, 27, 5],
+  [0, 50, 38, 10, 2],
+]
+/** From color 1 on: the chance of a merge in percent, and the charms that a failed one leaves. */
+const MERGES: [chance: number, charms: number][] = [
+  [90, 1],
+  [75, 2],
+  [60, 4],
+  [45, 10],
+  [30, 30],
+]
+
 const isOpen = (role: Role, slot: number): boolean => slot >= 0 && slot < den(role).slots
 const petOfColor = (color: number): Pet => newPet(pick(idsOfColor(color))!)
 
@@ -69,7 +83,7 @@ export const hatch: PetRequest = (role, egg) => {
   const [item_id, num, gold] = cost
   const isPaid = takeAll(role, [[item_id, num]]) || (gold > 0 && takeAll(role, [[MoneyID.Gold, gold]], 'PetEgg'))
   if (!isPaid) return Refusal.NoItems
-  receive(role, slot, petOfColor(1 + weighted(table.draw_weights[egg]!)))
+  receive(role, slot, petOfColor(1 + weighted(EGG_COLORS[egg]!)))
   did(role, Deed.HatchPet)
 }
 
@@ -84,7 +98,7 @@ export const exchange: PetRequest = (role, row) => {
 /** The higher of the two lives on, in the next color if luck will have it; what the other has cost comes back. */
 function merge(role: Role, from: number, to: number, dragged: Pet, target: Pet): number | undefined {
   const { color } = kindOf(target)
-  const odds = table.compose_info[color - 1]
+  const odds = MERGES[color - 1]
   if (kindOf(dragged).color !== color) return PetRefusal.OtherColor
   if (wornRunes(dragged).length || wornRunes(target).length) return WEARS_RUNE
   if (!odds) return PetRefusal.TopColor

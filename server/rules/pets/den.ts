@@ -32,7 +32,10 @@ export const OPENS_AT = levelOf(IconType.Pet)
 /** The slot after those that the collection shows. */
 export const FIGHTER = MAX_PET_GRID_NUM
 export const TOP_LEVEL = table.upgrade_info.length
-const TOP_COLOR = table.compose_info.length + 1
+const TOP_COLOR = Math.max(...Object.values(kinds).map(({ color }) => color))
+const FIRST_NESTS = 8
+/** Of the growth grades in a roll. */
+const GRADE_WEIGHTS = [36, 30, 20, 10, 4]
 
 export interface Pet extends PetRank, PetTalent {
   id: number
@@ -70,8 +73,8 @@ export function rollTalent(id: number, random: Random = Math.random): PetTalent 
     return low + Math.floor(random() * (high - low + 1))
   }
   return {
-    growth_color: weighted(table.grade_weights, random),
-    ignore_growth_color: weighted(table.grade_weights, random),
+    growth_color: weighted(GRADE_WEIGHTS, random),
+    ignore_growth_color: weighted(GRADE_WEIGHTS, random),
     aptitude_list: Array.from({ length: StructSize.MAX_PET_APTITIDE_NUM }, rollAptitude),
   }
 }
@@ -120,7 +123,7 @@ export const den = perRole(
     return {
       /** By their slot. */
       pets,
-      slots: role.rich ? RICH_SLOTS : table.first_slots,
+      slots: role.rich ? RICH_SLOTS : FIRST_NESTS,
       /** By the item's id. */
       purse: { [FOOD]: plenty, [PET_COIN]: plenty, [RUNE_ESSENCE]: plenty } as Record<number, number>,
       codex: new Map<number, RewardStatus>([...pets.values()].map(({ id }) => [id, RewardStatus.RS_CAN_GET])),

@@ -3,6 +3,18 @@ import table from '../../../assets/pets/runes'
 import { PET_RUNE_INT32_POS_TYPE as Place } from '../../../src/declarations/features/pets'
 import { pick, type Random } from '../../random'
 
+/** By quality: for each skill of a rune, the levels of which it gets one. */
+const SKILL_LEVELS = [
+  [[0]],
+  [[0, 0, 1]],
+  [[0, 1, 1, 2]],
+  [
+    [1, 1, 2],
+    [0, 1],
+  ],
+  [[2], [1, 1, 2]],
+]
+
 export interface Rune {
   id: number
   /** By `PET_RUNE_INT32_POS_TYPE`; those left out are 0. */
@@ -23,7 +35,7 @@ export function rollRune(quality: number, random: Random = Math.random): Rune {
     words[place] = Number(id)
     pool = pool.filter(([, [, other]]) => other !== position)
   }
-  for (const [i, levels] of table.rune_skill_rolls[quality]!.entries()) {
+  for (const [i, levels] of SKILL_LEVELS[quality]!.entries()) {
     const skills = table.rune_skill_param.filter(([id]) => id !== words[Place.IPT_SKILL_ID1])
     words[Place.IPT_SKILL_ID1 + i] = pick(skills, random)![0]
     words[Place.IPT_SKILL_LEVEL1 + i] = pick(levels, random)!

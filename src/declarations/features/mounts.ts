@@ -68,6 +68,11 @@ export enum MountWord {
   Advanced = 34,
   Swallowed = 35,
   FullyGrown = 36,
+
+  TopLevel = -9001,
+  TooYoung = -9002,
+  PlaceLocked = -9003,
+  NothingFound = -9004,
 }
 
 /** In an explore slot: no mount. As the worn skin: none. */

@@ -22,7 +22,6 @@ export enum ExploreWord {
   FastRulesWithoutCard = 121,
   FastRules = 122,
   GetCard = 123,
-  Free = 125,
   FastLeft = 126,
   NoFastLeft = 128,
   HaulTitle = 129,

@@ -159,8 +159,7 @@ export enum PetWord {
   SkillOpensAt = 35,
   SkillGrowsAt = 36,
   SkillUnlearned = 37,
-  ActiveSkill = 38,
-  PassiveSkill = 41,
+  SkillEffect = 38,
   UpgradeTitle = 50,
   BreakTitle = 51,
   LevelCap = 52,
@@ -177,13 +176,21 @@ export enum PetWord {
   BuySlot = 102,
   OtherColor = 103,
   NeedsFighter = 104,
-  TopColor = 105,
-  MergeFailed = 106,
-  NotCollected = 107,
-  Claimed = 108,
   HoleLocked = 154,
   ConvertTitle = 260,
   BuyForConvert = 261,
   HowToFight = 275,
+  /** Each page's text, and what stands in it. */
+  GuidePage1 = 271,
+  GuidePage2 = 272,
+  GuideText1 = 273,
+  GuideText2 = 274,
   HoleLevel = 300,
+}
+
+/** Words that come with the client. */
+export enum OwnPetWord {
+  MergeFailed = -9001,
+  NotCollected = -9002,
+  Claimed = -9003,
 }

@@ -9,6 +9,7 @@ import { FEATHER, facades, GOLD_FEATHER } from '../../../assets/wings/kinds'
 import { DAY, HOUR, MINUTE } from '../../../server/calendar'
 import { alike } from '../../../server/robot/robot'
 import { gems, kindOf, OWNERS } from '../../../server/rules/gems/gems'
+import { FREE_DRAW_WAIT } from '../../../server/rules/mounts/cards'
 import { den } from '../../../server/rules/pets/den'
 import { tellTrail, trail } from '../../../server/rules/pets/exploring'
 import { Deed } from '../../../server/rules/progress/deeds'
@@ -79,7 +80,7 @@ export const growth: Record<string, Story> = {
       },
       {
         dots: ['MOUNT_DRAW_VIEW'],
-        come: wait(mountTable.free_draw_wait + 2),
+        come: wait(FREE_DRAW_WAIT + 2),
         go: mount(Mount.MRT_DRAW, MountDrawType.MDT_COIN),
       },
       // The food that it brings may raise the herd, which opens another trail.

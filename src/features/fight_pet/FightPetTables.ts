@@ -95,11 +95,6 @@ export class FightPetTables {
     )
   }
 
-  /** Whether there is a color above it. */
-  CanMerge(color = NONE): boolean {
-    return color - 1 in this.GetFightPetConfig().compose_info
-  }
-
   GetIllustrateReward(color: number): PetCost | undefined {
     return this.GetFightPetConfig().illustrate_reward[color]?.[0]
   }
@@ -157,7 +152,7 @@ export class FightPetTables {
       })),
     ]
     const gains = parts.filter(({ size }) => size > 0).sort((a, b) => b.size - a.size)
-    return gains.map(({ text }) => text).join(table.passive_skill_comma)
+    return gains.map(({ text }) => text).join('，')
   }
 
   private GetSkillRow(skill_id: number) {

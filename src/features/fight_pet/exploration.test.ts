@@ -93,7 +93,7 @@ test('a second tap before the answer buys no second haul', () => {
   tap(view.btn_get)
   line.deliver()
   expect(data.GetExploreInfo()).toMatchObject({ fast_hang_left_free_count: 0, fast_hang_buy_count: 0 })
-  expect([view.free_bg!.visible, view.box_cost!.visible]).toEqual([false, true])
+  expect(view.box_cost!.visible).toBe(true)
 })
 
 test('claimed targets come last, and each slot of the shop stands for itself', () => {

@@ -48,13 +48,10 @@ export class MountAdvanceView extends H5BaseView {
     new Plinth(this.bg_old).Show(mount.mount_id)
     new Plinth(this.bg_new).Show(next_id)
     const before = CardLines(mount)
-    const growths = AdvancedLines(mount, next, data.GetMountLevel()).map(
-      ({ attr_type, attr_value }, i): Growth => [
-        AttrName(attr_type),
-        Percent(before[i]?.attr_value ?? 0),
-        attr_value === before[i]?.attr_value ? undefined : Percent(attr_value),
-      ],
-    )
+    const growths = AdvancedLines(mount, next, data.GetMountLevel()).map(({ attr_type, attr_value }): Growth => {
+      const old_value = before.find(line => line.attr_type === attr_type)?.attr_value ?? 0
+      return [AttrName(attr_type), Percent(old_value), attr_value === old_value ? undefined : Percent(attr_value)]
+    })
     ShowGrowths(this.attr_list, growths)
     ShowCost(this.cost_wid, ...price, this.btn_advance)
     this.Tap(this.btn_more, this.OnMore)

@@ -11,9 +11,10 @@ import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
+import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
-import { GetScore, MountLines } from './mount_attrs'
+import { GetScore, Hundredths, MountLines } from './mount_attrs'
 import {
   AddStock,
   CanPay,
@@ -108,6 +109,10 @@ export class MountBaseView extends H5BaseView {
     SetLabelString(this.lb_mount_level, data.GetWords('lb_level', data.GetMountLevel()))
     SetLabelString(this.lb_score, GetScore(mount, data.GetScoreConfig()))
     ShowAttrLines(this.attr_list, MountLines(mount, config, data.GetMountLevel()))
+    const gains = data.GetUpgradeCost() ? config.upgrade_attr : []
+    for (const [i, row] of this.attr_list.children.entries()) {
+      WriteInRow(row, 'gain', gains[i] ? `+${Hundredths(gains[i])}` : '')
+    }
     SetLabelString(
       this.lb_advance,
       data.GetWords(data.MountCanSwallow(mount.mount_id) ? MountWord.Swallow : MountWord.Advance),
@@ -144,7 +149,7 @@ export class MountBaseView extends H5BaseView {
     const { data } = this
     const cost = data.GetUpgradeCost()
     if (!data.HasMount()) return
-    if (cost === undefined) Say('top_level')
+    if (cost === undefined) Say(MountWord.TopLevel)
     else if (CanPay('food_not_enought', data.GetFoodItemID(), cost))
       this.growth.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_UPGRADE))
   }
@@ -156,7 +161,7 @@ export class MountBaseView extends H5BaseView {
     const food = data.GetSellConfig()[data.GetMountColorByMountID(mount.mount_id) - 1]?.[data.GetMountLevel()]
     if (mount.index === data.GetMountRideIndex()) Say('cant_sell_ride_mount')
     else if (data.IsExploring(mount.index)) Say('cant_sell_explore_mount')
-    else if (food === undefined) Say('too_young')
+    else if (food === undefined) Say(MountWord.TooYoung)
     else {
       const text = data.GetWords('sell_mount_msg', GetItemConfig(data.GetFoodItemID())?.name ?? '', food)
       Confirm('sell_mount_title', text, () => this.ctrl.CSMountReq(MountReqType.MRT_SELL, mount.index))

@@ -98,7 +98,7 @@ export class MountDrawView extends H5BaseView {
     this.coin_cost.ChangeGridTipInfo(MoneyID.Coin, GetOwnedNum(MoneyID.Coin), this.GetPrice(MDT_COIN))
     this.gold_cost.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), this.GetPrice(MDT_GOLD))
     const is_free = data.IsCoinDrawFree()
-    this.coin_cost.visible = !is_free
+    this.coin_cost.visible = this.rlb_coin_times.visible = !is_free
     SetButtonTextIcon(this.btn_coin_draw, is_free ? 'lbl_52' : 'lbl_53')
     ShowDot(this.btn_coin_draw, this.ctrl.GetMountDrawRemind(), DOT)
     const left = data.GetCoinNextRefreshTime() - TimeUtil.ServerTime()

@@ -1,6 +1,6 @@
 import type { MountExploreViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { type MountInfo, MountReqType, NONE } from '../../declarations/features/mounts'
+import { type MountInfo, MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
 import { Handler, type UiNode } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -78,7 +78,8 @@ export class MountExploreView extends H5BaseView {
     const { data } = this
     const mount = this.GetExplorer(slot)
     const is_locked = slot >= data.GetExploreSlotNum()
-    const vacancy = is_locked ? data.GetWords('lb_locked', data.GetExploreOpenLevel(slot)) : data.GetWords('lb_null')
+    const opens_at = is_locked && data.GetExploreOpenLevel(slot)
+    const vacancy = opens_at ? data.GetWords(MountWord.PlaceLocked, opens_at) : data.GetWords('lb_null')
     ShowPortrait(cell.child('portrait')!, mount)
     cell.child('img_lock')!.visible = is_locked
     cell.child('sp_food')!.visible = !!mount
@@ -106,6 +107,6 @@ export class MountExploreView extends H5BaseView {
 
   private OnCollect(): void {
     if (this.data.GetExploreFood() > 0) this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE_GET))
-    else Say('no_food')
+    else Say(MountWord.NothingFound)
   }
 }

@@ -58,7 +58,7 @@ export class FightPetExploreShopView extends AskingView {
       price,
       price_icon: `${Global.UIIconDirPath}item/${money_id}.png`,
       is_short: !is_sold_out && GetOwnedNum(money_id) < price,
-      note: Word(ExploreWord.Bought, had_buy_count, limit_buy_count),
+      note: `${Word(ExploreWord.Bought)} ${had_buy_count}/${limit_buy_count}`,
       badge: discount > 0 ? Word(ExploreWord.Discount, discount, 100 - 10 * discount) : '',
       is_sold_out,
       buy: () => this.Buy(goods),

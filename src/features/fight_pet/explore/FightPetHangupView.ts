@@ -1,4 +1,5 @@
 import type { FightPetHangupViewScene } from '../../../../generated/scenes'
+import { SetLabelString } from '../../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { MoneyID } from '../../../declarations/money'
@@ -34,7 +35,7 @@ export class FightPetHangupView extends AskingView {
   override InitUI(): void {
     this.box_chest.add(this.chest).add(this.shower)
     this.chest.Play(CHEST, effect => effect.play('stat', true), EffectType.Scene)
-    SetButtonTextIcon(this.btn_get, 'lbl_69')
+    SetLabelString(this.lb_active, Word(ExploreWord.GetCard))
     ShowIncome(this)
     this.ShowRules()
     this.UpdateView()
@@ -50,8 +51,9 @@ export class FightPetHangupView extends AskingView {
     const { fast_hang_left_free_count, fast_hang_buy_count } = data().GetExploreInfo()
     const left = GetHaulsLeft()
     SetRichLabelStringEx(this.rlb_times, Word(ExploreWord.FastLeft, left))
-    this.free_bg.visible = fast_hang_left_free_count > 0
-    this.box_cost.visible = !this.free_bg.visible && left > 0
+    const is_free = fast_hang_left_free_count > 0
+    SetButtonTextIcon(this.btn_get, is_free ? 'lbl_10' : 'lbl_69')
+    this.box_cost.visible = !is_free && left > 0
     this.btn_get.gray = left <= 0
     ShowCost(this.box_cost, MoneyID.Gold, data().GetExploreFastHangBuyNeedGold(fast_hang_buy_count))
   }

@@ -13,7 +13,7 @@ export interface FightPetAptitudeView extends FightPetAptitudeViewScene {}
 /** The fighting pet's talent beside a new roll, which the player takes or rolls again. */
 export class FightPetAptitudeView extends PaidRollView {
   constructor() {
-    super('FightPetAptitudeView', PetReqType.PRT_PET_RESET, PetWord.BuyForReroll)
+    super('FightPetAptitudeView', PetReqType.PRT_PET_RESET, (_, ...lack) => Word(PetWord.BuyForReroll, ...lack))
   }
 
   override InitUI(): void {

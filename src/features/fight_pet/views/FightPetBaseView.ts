@@ -5,6 +5,7 @@ import { BagEventName, BaseEventType } from '../../../declarations/events'
 import { Outranks } from '../../../declarations/features/pet_rules'
 import {
   MAX_PET_GRID_NUM,
+  OwnPetWord,
   PetInfoChangeType,
   PetReqType,
   PetWord,
@@ -122,7 +123,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
   IsPartner(held: Nest, other: Nest): boolean {
     const [color, other_color] = [held, other].map(nest => data().GetColor(this.PetIn(nest)?.pet_id ?? 0))
     if (other === this.dais) return other_color === undefined
-    return held !== this.dais && color === other_color && data().CanMerge(color)
+    return held !== this.dais && color === other_color
   }
 
   OnTap(nest: Nest): void {
@@ -144,7 +145,6 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
       held.Show(from)
       target.Show(to)
     } else if (color !== data().GetColor(other.pet_id)) Say(PetWord.OtherColor)
-    else if (!data().CanMerge(color)) Say(PetWord.TopColor)
     else if (dragged.GetWornRunes().length || other.GetWornRunes().length) {
       PublicClass.SysInfoCtrl.GetInstance().AppendErrorMsg(WEARS_RUNE, 0, 0)
     } else ctrl().OpenComposeReturnView(Outranks(other, dragged) ? from : to, Compose)
@@ -180,7 +180,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     this.merge_effect.Play(MERGE_EFFECT, effect => effect.play(is_won ? MERGE_EFFECT : FAILED_MERGE))
     clock.once(is_won ? REVEAL_MS : 0, this, () => nest.Show(index, true))
     if (is_won) SayNewPet(this.PetIn(nest)?.pet_id ?? 0)
-    else Say(PetWord.MergeFailed)
+    else Say(OwnPetWord.MergeFailed)
   }
 
   private OnClickUnLock(): void {

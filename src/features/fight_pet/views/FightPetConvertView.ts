@@ -3,7 +3,7 @@ import { PetChoice, PetReqType, PetWord } from '../../../declarations/features/p
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { PaidRollView } from './PaidRollView'
-import { data, ShowPetCell, ShowPetName } from './screen_parts'
+import { data, ShowPetCell, ShowPetName, Word } from './screen_parts'
 
 /** How far the button makes way for the other. */
 const ASIDE = 132
@@ -12,7 +12,7 @@ export interface FightPetConvertView extends FightPetConvertViewScene {}
 /** Another pet of the fighter's color is offered; the player takes it or keeps the old one. */
 export class FightPetConvertView extends PaidRollView {
   constructor() {
-    super('FightPetConvertView', PetReqType.PRT_PET_CONVERT, PetWord.BuyForConvert)
+    super('FightPetConvertView', PetReqType.PRT_PET_CONVERT, (...lack) => Word(PetWord.BuyForConvert, ...lack))
   }
 
   override InitUI(): void {

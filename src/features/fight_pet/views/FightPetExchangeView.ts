@@ -1,7 +1,10 @@
 import type { FightPetExchangeViewScene } from '../../../../generated/scenes'
 import { BagEventName } from '../../../declarations/events'
 import { type PetCost, PetReqType, PetWord } from '../../../declarations/features/pets'
+import { MoneyID } from '../../../declarations/money'
 import { type Button, type Cell, Handler, type Label } from '../../../engine'
+import { GetItemConfig } from '../../../role/ItemConfig'
+import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
@@ -11,7 +14,7 @@ import { AskingView } from './AskingView'
 import { ctrl, data, Say, SayNewPet, ShowPetCell, ShowPetName } from './screen_parts'
 
 export interface FightPetExchangeView extends FightPetExchangeViewScene {}
-/** Pets of the player's choice, for items. */
+/** Pets and other goods of the player's choice, for items. */
 export class FightPetExchangeView extends AskingView {
   /** The server hasn't answered yet. */
   private is_exchanging = false
@@ -40,11 +43,17 @@ export class FightPetExchangeView extends AskingView {
 
   private ShowOffer(cell: Cell, index: number): void {
     const [[item_id, num]] = cell.item as [PetCost]
-    const pet_id = data().GetFightPetConfig().exchange_get_item_id[index]!
+    const gain_id = data().GetFightPetConfig().exchange_get_item_id[index] || MoneyID.Gold
     const [owned, button] = [GetOwnedNum(item_id), cell.child('btn_receive') as Button]
     ShowRewards(this, cell.child('img_consume')!, [[item_id, 0]])[0]!.SetNum(owned, num)
-    ShowPetCell(this, cell.child('img_get')!, pet_id)
-    ShowPetName(cell.child('name') as Label, pet_id)
+    const gain = ShowPetCell(this, cell.child('img_get')!, gain_id)
+    const label = cell.child('name') as Label
+    if (data().GetPetConfigById(gain_id)) ShowPetName(label, gain_id)
+    else {
+      const { name = '', quality = 0 } = GetItemConfig(gain_id) ?? {}
+      ShowQualityName(label, quality, label.size, name)
+      gain.SetDefaultClickEvent()
+    }
     SetButtonTextIcon(button, 'lbl_119')
     button.gray = owned < num
     ShowDot(button, owned >= num)

@@ -1,8 +1,11 @@
 import type { FightPetGuideViewScene } from '../../../../generated/scenes'
+import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { ConfigUIDepth } from '../../../declarations/depths'
+import { PetWord } from '../../../declarations/features/pets'
 import type { Button } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
+import { Word } from './screen_parts'
 
 const PAGES = [1, 2]
 const EFFECT = 'ui_cwwfzy'
@@ -25,6 +28,8 @@ export class FightPetGuideView extends H5BaseView {
     for (const page of PAGES) {
       for (const part of ['btn_page', 'page_arrow']) this.Tap(this.Comp(`${part}_${page}`), () => this.ChangePage(page))
     }
+    SetRichLabelStringEx(this.html_desc_1, Word(PetWord.GuidePage1, Word(PetWord.GuideText1)))
+    SetRichLabelStringEx(this.html_desc_2, Word(PetWord.GuidePage2, Word(PetWord.GuideText2)))
     this.ChangePage(1)
   }
 

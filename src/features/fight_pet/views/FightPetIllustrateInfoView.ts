@@ -1,5 +1,5 @@
 import type { FightPetIllustrateInfoViewScene } from '../../../../generated/scenes'
-import { PetReqType, PetWord, RewardStatus } from '../../../declarations/features/pets'
+import { OwnPetWord, PetReqType, RewardStatus } from '../../../declarations/features/pets'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -39,7 +39,7 @@ export class FightPetIllustrateInfoView extends PetSheetView {
     this.Tap(btn_receive, () => {
       if (status === RewardStatus.RS_CAN_GET)
         this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_ILLUSTRATE_REWARD, pet_id))
-      else Say(status === undefined ? PetWord.NotCollected : PetWord.Claimed)
+      else Say(status === undefined ? OwnPetWord.NotCollected : OwnPetWord.Claimed)
     })
   }
 }

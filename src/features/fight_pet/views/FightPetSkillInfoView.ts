@@ -1,6 +1,6 @@
 import type { FightPetSkillInfoViewScene } from '../../../../generated/scenes'
 import { ConfigDialogDepth } from '../../../declarations/depths'
-import { FIRST_PASSIVE_SKILL, PetWord } from '../../../declarations/features/pets'
+import { PetWord } from '../../../declarations/features/pets'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { data, Word } from './screen_parts'
@@ -36,11 +36,10 @@ export class FightPetSkillInfoView extends H5BaseDialog {
     const { skill_id, lab_desc, lab_condition } = this
     const level = data().GetSkillLevel(skill_id, this.pet_level)
     const next_at = data().GetSkillLevelNeedPetLevel(skill_id, level + 1)
-    const kind = skill_id < FIRST_PASSIVE_SKILL ? PetWord.ActiveSkill : PetWord.PassiveSkill
     SetIcon(this.skill_icon, data().GetSkillIcon(skill_id))
     this.lab_title.text = data().GetSkillName(skill_id)
     this.lab_level.text = level ? Word(PetWord.SkillLevel, level) : Word(PetWord.SkillUnlearned)
-    lab_desc.text = Word(kind, data().GetSkillDesc(skill_id, level || 1))
+    lab_desc.text = Word(PetWord.SkillEffect) + data().GetSkillDesc(skill_id, level || 1)
     lab_condition.text = next_at ? Word(level ? PetWord.SkillGrowsAt : PetWord.SkillOpensAt, next_at) : ''
     lab_condition.y = lab_desc.y + lab_desc.textHeight + GAP
     this.img_desc_bg.height = lab_desc.textHeight + GAP + lab_condition.textHeight + PANEL_MARGIN

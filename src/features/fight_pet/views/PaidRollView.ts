@@ -8,7 +8,7 @@ import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { AskToSpend } from '../../../ui/windows/Ask'
-import { ctrl, data, NeverAgain, Say, Word } from './screen_parts'
+import { ctrl, data, NeverAgain, Say } from './screen_parts'
 
 const IS_AUTO = 1
 /** So long after an answer the buttons rest: they have changed their meaning under the finger. */
@@ -26,7 +26,7 @@ export abstract class PaidRollView extends H5BaseView {
   constructor(
     scene_name: string,
     private readonly req_type: PetReqType,
-    private readonly buy_question: PetWord,
+    private readonly BuyQuestion: (item_name: string, num: number, price: number) => string,
   ) {
     super(scene_name)
   }
@@ -89,7 +89,7 @@ export abstract class PaidRollView extends H5BaseView {
     }
     if (!price) Say(PetWord.NotSold)
     if (!price || !CheckCost(MoneyID.Gold, price)) return
-    const question = Word(this.buy_question, ItemCommonInfo.GetItemNameById(item_id), num, price)
+    const question = this.BuyQuestion(ItemCommonInfo.GetItemNameById(item_id) ?? '', num, price)
     const never_again = NeverAgain(() => unasked_purchases.add(this.scene_name))
     if (unasked_purchases.has(this.scene_name)) Buy()
     else AskToSpend(question, price, Buy, never_again)

@@ -2,7 +2,7 @@ import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/text/TextM
 import { BASE_ATTRIBUTES } from '../../../declarations/attributes'
 import type { ExploreWord, RuneWord } from '../../../declarations/features/pet_exploration'
 import type { PetTalent } from '../../../declarations/features/pet_rules'
-import { PET_ATTRIBUTES, PetWord } from '../../../declarations/features/pets'
+import { type OwnPetWord, PET_ATTRIBUTES, PetWord } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
@@ -15,7 +15,7 @@ import type { PetConfig } from '../FightPetTables'
 
 /** What several screens of the pets show or do. */
 
-export type AnyPetWord = PetWord | ExploreWord | RuneWord
+export type AnyPetWord = PetWord | OwnPetWord | ExploreWord | RuneWord
 
 export const ctrl = () => PublicClass.FightPetCtrl.GetInstance()
 export const data = () => ctrl().GetData()
@@ -25,6 +25,7 @@ export const Say = (word: AnyPetWord, ...args: unknown[]): void => Toast(Word(wo
 
 const NAME_SIZE = 24
 const GRADE_SIZE = 22
+const [LEVEL_COLOR, LEVEL_SIZE] = [8, 22]
 const attrs = () => PublicClass.CommonAttrUtil.GetInstance()
 
 /** For a rich text on a dark ground. */
@@ -33,10 +34,16 @@ const RichName = (pet_id: number): string =>
 
 export const SayNewPet = (pet_id: number): void => Say(PetWord.Exchanged, RichName(pet_id))
 
-/** Its name, and its level from 0 if it has one. */
+/** Its badge and name, and its level from 0 if it has one. */
 export function ShowNameLine(line: RichText, pet_id: number, level?: number): void {
-  const name = RichName(pet_id)
-  SetRichLabelStringEx(line, level === undefined ? name : Word(PetWord.NameLine, name, Word(PetWord.Level, level + 1)))
+  const said_level =
+    level === undefined
+      ? ''
+      : `&nbsp;${UITool.GetHtmlColorByQuality(LEVEL_COLOR, LEVEL_SIZE, Word(PetWord.Level, level + 1), true)}`
+  SetRichLabelStringEx(
+    line,
+    Word(PetWord.NameLine, line.width, data().GetColorIcon(pet_id), RichName(pet_id) + said_level),
+  )
 }
 
 /** On parchment. */
