@@ -1,7 +1,7 @@
 import { MoneyID } from '../../src/declarations/money'
 import { ARENA_TICKET } from '../arena/goods'
 import { SOUL_FIRE } from '../items/souls'
-import { WOOD } from '../manor/goods'
+import { GRAIN, WOOD } from '../manor/goods'
 import { SPECKLED_EGG } from '../pets/goods'
 import { STAR_DUST } from '../stars/stones'
 import { CANDLE } from '../totems/spirits'
@@ -27,4 +27,5 @@ export const starDust = count(STAR_DUST)
 export const arenaTickets = count(ARENA_TICKET)
 export const petCoins = count(MoneyID.FightPetCoid)
 export const wood = count(WOOD)
+export const grain = count(GRAIN)
 export const candles = count(CANDLE)

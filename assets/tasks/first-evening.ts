@@ -1,6 +1,17 @@
 import { IconType } from '../../src/declarations/IconType'
 import { say } from '../kit/recipe'
-import { arenaTickets, chests, coins, feathers, hourglasses, mountFeed, shells, soulFires, wood } from '../offers/goods'
+import {
+  arenaTickets,
+  chests,
+  coins,
+  feathers,
+  grain,
+  hourglasses,
+  mountFeed,
+  shells,
+  soulFires,
+  wood,
+} from '../offers/goods'
 import {
   adopt,
   boxLevel,
@@ -67,7 +78,7 @@ export const firstEvening: TaskRow[][] = [
       chests(20),
       say('山谷里的人都认识你了', '山谷裡的人都認識你了', 'People begin to know your name'),
     ],
-    [haul(1), shells(30), say('工人们在等你发话', '工人們在等你發話', 'Your workers await your word')],
+    [haul(1), grain(15), say('工人们在等你发话', '工人們在等你發話', 'Your workers await your word')],
     [win(1, 5), coins(2500), say('石头怪可不好惹', '石頭怪可不好惹', 'Beware of the stone ones')],
   ],
   // New equipment, the end of the first chapter, and souls
