@@ -4,6 +4,7 @@ import {
   centred,
   confetti,
   drawing,
+  flipped,
   fluent,
   glowing,
   gold,
@@ -31,12 +32,14 @@ import {
 import { framedLand } from '../kit/draw/framed-land'
 import { type Drawing, type Pictures, say, type Words } from '../kit/recipe'
 import table from '../tables/config_activity_theme'
-import { farmland, type Land, moonlitRing, river, theater } from '../theme/lands'
+import { farmland, type Land, moonlitRing, river, riverside, theater, wings } from '../theme/lands'
 import { DAY_CARD, hasWindow, pageOf, pictureOf, type Tab, WIDTH } from '../theme/layout'
 import { themes } from '../theme/themes'
 
 interface Style {
   land: Land
+  /** What is mirrored at its left and right, where it fills the screen. */
+  beside?: [left: Land, right: Land]
   colors: PosterColors
   /** Its cards are tinted with this. */
   tint: string
@@ -63,6 +66,7 @@ const styles: Record<number, Style> = {
   },
   3: {
     land: theater,
+    beside: [wings, (w, ...size) => flipped(w, wings(w, ...size))],
     colors: ['#ff9db8', '#a81a48'],
     tint: '#f58aa8',
     mascots: ['teddy-bear', 'balloon'],
@@ -70,6 +74,7 @@ const styles: Record<number, Style> = {
   },
   4: {
     land: river,
+    beside: [riverside, riverside],
     colors: ['#7fdcb4', '#14705a'],
     tint: '#5fc49a',
     mascots: ['dragon', 'rice-ball'],
@@ -147,7 +152,7 @@ const titleBoard = ({ colors: [light, dark], mascots }: Style): Drawing =>
 
 function picturesOf(theme: number, name: Words): Pictures {
   const style = styles[theme]!
-  const { land, colors, tint, mascots } = style
+  const { land, beside = [land, land], colors, tint, mascots } = style
   const page = pageOf(theme)
   /** A window frames a piece of the land; on the full screen the land lies behind everything. */
   const view = (height: number, horizon: number, ...parts: string[]) =>
@@ -168,6 +173,8 @@ function picturesOf(theme: number, name: Words): Pictures {
       ? { title_bg: titleBoard(style), ornament: fluent(mascots[0], { size: 110 }) }
       : {
           backdrop: scene(750, 1668, land(750, 1668, 640)),
+          backdrop_left: scene(750, 1668, beside[0](750, 1668, 640)),
+          backdrop_right: scene(750, 1668, beside[1](750, 1668, 640)),
           name: posterTitle(name, colors, { width: 520, isCentred: true }),
         }),
   }

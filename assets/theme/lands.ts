@@ -143,18 +143,20 @@ const curtain = (top: number, foot: number) => {
   return times(4, fold) + box(-10, waist - 9, 72, 18, 9, gradient(gold), soft(1.4))
 }
 
-export const theater: Land = (w, h, horizon) => {
+/** The boards of the stage run towards its middle. `way` is -1 in the mirrored land beside it. */
+const floor = (w: number, h: number, horizon: number, from: number, way = 1) =>
+  box(0, horizon, w, h - horizon, 0, gradient(['#e2a260', '#a8642e', '#5a3114'])) +
+  times(18, i => {
+    const [back, front] = [((from + i) * w) / 12, w / 2 + (from + i - 6) * 190]
+    return line(`M${way * back},${horizon} L${way * front},${h}`, '#6a3813', 2.4, 'opacity=".4"')
+  }) +
+  box(0, horizon - 4, w, 12, 0, '#6a3813', 'opacity=".6"')
+
+/** The curtains at both sides, and the valance above them. */
+function drapes(w: number, horizon: number): string {
   const valance = Math.max(0, horizon - 440)
-  const spot = path(`M60,0 H130 L${w * 0.8},${horizon + 120} H${w * 0.3}Z`, gradient(['#fff6c855', '#fff6c800']))
   const drape = curtain(valance, horizon + 40)
   return [
-    sky(w, horizon, ['#3a1668', '#7a3aa8', '#e08ad0']),
-    times(22, i => sparkle(chance(i, 8) * w, chance(i, 9) * horizon, 4 + 8 * chance(i, 10), '#ffe9a0')),
-    cloud(w * 0.26, horizon - 14, 1, 1, PAINTED_CLOUD) + cloud(w * 0.76, horizon - 10, 1.1, 1, PAINTED_CLOUD),
-    box(0, horizon, w, h - horizon, 0, gradient(['#e2a260', '#a8642e', '#5a3114'])),
-    times(13, i => line(`M${(i * w) / 12},${horizon} L${w / 2 + (i - 6) * 190},${h}`, '#6a3813', 2.4, 'opacity=".4"')),
-    box(0, horizon - 4, w, 12, 0, '#6a3813', 'opacity=".6"'),
-    spot + flipped(w, spot),
     drape + flipped(w, drape),
     times(12, i => box((i * w) / 12, 0, w / 12 + 1, valance + 4, 0, VELVET)),
     times(6, i =>
@@ -166,6 +168,43 @@ export const theater: Land = (w, h, horizon) => {
     ),
   ].join('')
 }
+
+export const theater: Land = (w, h, horizon) => {
+  const spot = path(`M60,0 H130 L${w * 0.8},${horizon + 120} H${w * 0.3}Z`, gradient(['#fff6c855', '#fff6c800']))
+  return [
+    sky(w, horizon, ['#3a1668', '#7a3aa8', '#e08ad0']),
+    times(22, i => sparkle(chance(i, 8) * w, chance(i, 9) * horizon, 4 + 8 * chance(i, 10), '#ffe9a0')),
+    cloud(w * 0.26, horizon - 14, 1, 1, PAINTED_CLOUD) + cloud(w * 0.76, horizon - 10, 1.1, 1, PAINTED_CLOUD),
+    floor(w, h, horizon, 0),
+    spot + flipped(w, spot),
+    drapes(w, horizon),
+  ].join('')
+}
+
+/** What the stage has at its left, mirrored: more curtains, and what waits for its entrance. */
+export const wings: Land = (w, h, horizon) =>
+  [
+    floor(w, h, horizon, -12, -1),
+    times(10, i => box((i * w) / 10, 0, w / 10 + 1, horizon + 16, 0, VELVET)),
+    box(0, horizon + 4, w, 14, 0, gradient(gold)),
+    drapes(w, horizon),
+    ...(
+      [
+        ['balloon', 150, 0.3, -120],
+        ['wrapped-gift', 190, 0.32, 130],
+        ['teddy-bear', 240, 0.62, 160],
+        ['drum', 170, 0.34, 420],
+        ['trumpet', 150, 0.64, 440],
+        ['party-popper', 150, 0.3, 700],
+        ['artist-palette', 150, 0.64, 720],
+      ] as const
+    ).map(
+      ([name, size, at, below]) =>
+        (below > 0
+          ? oval(w * at, horizon + below + size * 0.5, size * 0.46, size * 0.09, '#1e1206', 'opacity=".28"')
+          : '') + posterArt(name, size, w * at, horizon + below),
+    ),
+  ].join('')
 
 const bamboo = (x: number, foot: number, lean: number) =>
   group(
@@ -184,43 +223,50 @@ const bamboo = (x: number, foot: number, lean: number) =>
     }),
   )
 
-export const river: Land = (w, h, horizon) => {
-  const grove = bamboo(14, horizon + 70, 2) + bamboo(46, horizon + 50, -2)
-  return [
-    sky(w, horizon, ['#4fb8b0', '#b4ecd8', '#fff6d6']),
-    glowing(w * 0.3, horizon - 250, 240),
-    cloud(w * 0.72, horizon - 330, 0.8),
-    peaks(
-      w,
-      horizon,
-      110,
-      ['#8fd0bc', '#d4f2dc'],
-      [
-        [0.2, 230],
-        [0.48, 170],
-        [0.8, 260],
-      ],
-    ),
-    peaks(
-      w,
-      horizon,
-      90,
-      ['#3fa080', '#9bdcb4'],
-      [
-        [0.06, 170],
-        [0.33, 110],
-        [0.66, 96],
-        [0.94, 180],
-      ],
-    ),
-    box(0, horizon, w, h - horizon, 0, gradient(['#8fe2dc', '#2fa4b0', '#14607a'])),
-    times((h - horizon) / 14, i =>
-      line(`M${chance(i, 11) * w},${horizon + 12 + i * 14} q14,-8 28,0 t28,0`, '#ffffff', 3, 'opacity=".35"'),
-    ),
-    times(8, i => {
-      const [x, y] = [i % 2 ? w - 30 : 30, horizon + 130 + i * 120]
-      return oval(x, y + 16, 56, 19, gradient(['#8fd460', '#3f8f34'])) + (i % 3 ? '' : posterArt('lotus', 70, x, y - 6))
-    }),
-    grove + flipped(w, grove),
-  ].join('')
-}
+/** With the sun behind its peaks, or as it goes on to both sides. */
+const valley =
+  (has_sun: boolean): Land =>
+  (w, h, horizon) => {
+    const grove = bamboo(14, horizon + 70, 2) + bamboo(46, horizon + 50, -2)
+    return [
+      sky(w, horizon, ['#4fb8b0', '#b4ecd8', '#fff6d6']),
+      has_sun ? glowing(w * 0.33, horizon - 250, 240) : '',
+      cloud(w * 0.72, horizon - 330, 0.8),
+      peaks(
+        w,
+        horizon,
+        110,
+        ['#8fd0bc', '#d4f2dc'],
+        [
+          [0.2, 230],
+          [0.48, 170],
+          [0.8, 260],
+        ],
+      ),
+      peaks(
+        w,
+        horizon,
+        90,
+        ['#3fa080', '#9bdcb4'],
+        [
+          [0.06, 170],
+          [0.33, 110],
+          [0.66, 96],
+          [0.94, 180],
+        ],
+      ),
+      box(0, horizon, w, h - horizon, 0, gradient(['#8fe2dc', '#2fa4b0', '#14607a'])),
+      times((h - horizon) / 14, i =>
+        line(`M${chance(i, 11) * w},${horizon + 12 + i * 14} q14,-8 28,0 t28,0`, '#ffffff', 3, 'opacity=".35"'),
+      ),
+      times(8, i => {
+        const [x, y] = [i % 2 ? w - 30 : 30, horizon + 130 + i * 120]
+        return (
+          oval(x, y + 16, 56, 19, gradient(['#8fd460', '#3f8f34'])) + (i % 3 ? '' : posterArt('lotus', 70, x, y - 6))
+        )
+      }),
+      grove + flipped(w, grove),
+    ].join('')
+  }
+export const river = valley(true)
+export const riverside = valley(false)

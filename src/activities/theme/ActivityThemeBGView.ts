@@ -16,8 +16,8 @@ import { Handler, type Label } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
-import { AddDimSides } from '../../ui/layout/DimSides'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
+import { AddSides } from '../../ui/layout/Sides'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { ShowTimeLeft } from '../../ui/widgets/Countdown'
@@ -106,9 +106,10 @@ export class ActivityThemeBGView extends H5BaseView {
 
   /** The land keeps its size, since the pages stand in it. */
   private FillScreen(theme: number): void {
-    const { width, height, skin } = this.img_bg
+    const { height, skin } = this.img_bg
     this.img_bg.y = ScreenAdaptation.GetScreenCenterPoint(this)!.y - height / 2
-    AddDimSides(this, { width, height, skin: SkinIn(theme, skin) })
+    const GetSide = (side: string) => SkinIn(theme, skin.replace('.png', `_${side}.png`))
+    AddSides(this.img_bg, GetSide('left'), GetSide('right'))
   }
 
   /** Fewer tabs keep the row's right end. */

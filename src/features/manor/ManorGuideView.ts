@@ -32,6 +32,7 @@ export class ManorGuideView extends H5BaseView {
   override InitUI(): void {
     AdaptUIScale(this)
     AddBackdrop(this, { depth: -1, color: Global.ViewBgColor, alpha: 0.5, tap: new Handler(this, this.TurnPage) })
+    this.Tap(this.btn_close, this.CloseView)
     this.img_bg.y = ScreenAdaptation.GetScreenSpecialPoints(this)[1]!.y - this.img_bg.height
     clock.loop(BLINK, this, () => {
       this.img_next.visible = !this.img_next.visible

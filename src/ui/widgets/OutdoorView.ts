@@ -1,7 +1,6 @@
 import { ConfigUIDepth } from '../../declarations/depths'
 import type { Picture, UiNode } from '../../engine'
 import { H5BaseView } from '../base/H5BaseView'
-import { AddDimSides } from '../layout/DimSides'
 import { ScreenAdaptation } from '../layout/ScreenAdaptation'
 import { AddSides } from '../layout/Sides'
 import { EffectHolder } from './models/EffectHolder'
@@ -14,8 +13,8 @@ export class OutdoorView extends H5BaseView {
   constructor(
     scene_name: string,
     private readonly life_effect: string,
-    /** A picture that carries the land on in a wide window. Without one, the land itself stands there large and dim. */
-    private readonly side_land = '',
+    /** A picture that carries the land on in a wide window. */
+    private readonly side_land: string,
   ) {
     super(scene_name)
     this.depth = ConfigUIDepth.UI_MID
@@ -24,8 +23,7 @@ export class OutdoorView extends H5BaseView {
 
   override InitUI(): void {
     ScreenAdaptation.ToBeCenter(this)
-    if (this.side_land) AddSides(this.img_bg, this.side_land)
-    else AddDimSides(this, this.img_bg)
+    AddSides(this.img_bg, this.side_land)
     const life = new EffectHolder()
     this.box_life.add(life)
     life.Play(this.life_effect, effect => effect.play(this.life_effect, true))
