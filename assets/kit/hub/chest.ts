@@ -171,7 +171,7 @@ const tickets = (name: string, skin: string, x: number): Scene[] => [
 ]
 
 const bar: Scene[] = [
-  picture('hub/footer.png', { var: 'img_footer', y: 1212 }),
+  picture('hub/footer.png', { var: 'img_footer', y: 1212, width: 750, height: 287 }),
   barIcon('home', { x: 37, y: 1205 }),
   barIcon('hunting', { x: 151, y: 1205 }),
   barIcon('explore', { x: 266, y: 1205 }),

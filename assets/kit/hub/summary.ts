@@ -90,7 +90,7 @@ const attributes = (place: Place): Scene =>
 
 /** Head, name, level, experience and money on the plank at the top. */
 const header: Scene[] = [
-  picture('hub/header.png', { var: 'img_header', y: -120 }),
+  picture('hub/header.png', { var: 'img_header', y: -120, width: 750, height: 234 }),
   picture('hub/head_frame.png', { x: 8, y: 8 }),
   { type: 'button', var: 'sp_head', x: 16, y: 16, width: 78, height: 78 },
   {

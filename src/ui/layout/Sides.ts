@@ -10,7 +10,8 @@ export function AddSides(land: Picture, skin: string, right = skin): Picture[] {
   const { width, height } = land
   const room = -ScreenAdaptation.GetScreenSpecialPoints(land)[0]!.x
   const sides: Picture[] = []
-  for (let step = 1; (step - 1) * width < room; step++) {
+  // A land whose picture couldn't be had has no width.
+  for (let step = 1; width && (step - 1) * width < room; step++) {
     for (const side of [-step, step]) {
       const part = Object.assign(new Picture(), { width, height, anchorX: 0.5 })
       land.add(part.moveTo((side + 0.5) * width, 0).scaleTo(step % 2 ? -1 : 1, 1))
