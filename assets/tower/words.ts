@@ -56,5 +56,5 @@ export default {
     ),
   ),
   [W.JumpTitle]: say('快速登塔', '快速登塔', 'Jump'),
-  [W.GiveUp]: say('其余秘宝自动选取', '其餘秘寶自動選取', 'Choose the rest for me'),
+  [W.GiveUp]: say('自动选取秘宝', '自動選取秘寶', 'Choose relics for me'),
 } satisfies Record<W, Words>
