@@ -2,7 +2,6 @@ import { GemWord as W } from '../../src/declarations/features/gemstones'
 import { say, type Words } from '../kit/recipe'
 
 export default {
-  [W.InfoTitle]: say('宝石详情', '寶石詳情', 'Gem Details'),
   [W.BaseTitle]: say('基础属性', '基礎屬性', 'Base attribute'),
   [W.RandTitle]: say('随机属性', '隨機屬性', 'Random attributes'),
   [W.SuitTitle]: say('套装效果', '套裝效果', 'Suit effects'),
@@ -106,4 +105,4 @@ export default {
     '今日獎勵已領取，明天再來吧',
     'Claimed for today. Come back tomorrow!',
   ),
-} satisfies Record<W, Words | string> as Record<number, Words | string>
+} satisfies Record<Exclude<W, W.InfoTitle>, Words | string> as Record<number, Words | string>

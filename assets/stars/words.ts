@@ -104,6 +104,5 @@ export default {
     '還差{p1}個{p0}，無法轉換',
     'Converting it takes {p1} more {p0}',
   ),
-  [Word.NameTitle]: say('方案改名', '方案改名', 'Rename Set'),
   [Word.TransformTitle]: say('星石转换', '星石轉換', 'Convert'),
 }

@@ -91,7 +91,8 @@ export interface GemstoneSuitInfo {
 
 /** The entries of `words` in config_gemstone. */
 export enum GemWord {
-  InfoTitle = 1,
+  /** Own words have numbers that no table has. */
+  InfoTitle = -9001,
   BaseTitle = 2,
   RandTitle = 3,
   SuitTitle = 4,

@@ -13,7 +13,7 @@ export interface StarMapRules {
   extra_attr_type: ExtraAttrType
   extra_attr_list: [attr_type?: number, value?: number, threshold?: number]
 }
-export type StarMapConfig<Text = string> = StarMapRules & MapLook<Text>
+export type StarMapConfig<Text = string> = StarMapRules & Required<MapLook<Text>>
 
 const LimitOf = (level: number): number => (level > 0 ? level : NO_LIMIT)
 
@@ -28,6 +28,7 @@ export function ReadStarMap<Text>(row: StarMapRow<Text>): StarMapConfig<Text> {
   const [star_map_id, quality, [consume_item_id, consume_item_num], [min, max], hole_list, , , look, cap] = row
   return {
     ...look,
+    lines: look.lines ?? hole_list.slice(1).map((_, i) => [i, i + 1]),
     ...ReadExtra(row),
     star_map_id,
     quality,

@@ -69,7 +69,8 @@ export enum StarWord {
   NameEmpty = 100,
   NameTooLong = 102,
   TipName = 103,
-  NameTitle = 104,
+  /** Own words have numbers that no table has. */
+  NameTitle = -9001,
   TipTransform = 120,
   ChooseFirst = 124,
   CannotPayTransform = 125,
@@ -94,8 +95,8 @@ export interface MapLook<Text = string> {
   icon_path: string
   bg_path: string
   desc: Text
-  /** The holes that the figure joins, by their index. */
-  lines: [from: number, to: number][]
+  /** The holes that the figure joins, by their index; without them each is joined with the next. */
+  lines?: [from: number, to: number][]
 }
 
 export type StarMapRow<Text = string> = [
@@ -115,7 +116,7 @@ export interface OfferLook<Text = string> {
   icon_path: string
   desc: Text
   /** What it brings, in a few letters. */
-  note: Text
+  note?: Text
   is_ad_free: boolean
 }
 

@@ -196,6 +196,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
   SetStarStoneItemInfoEmpty(key: number): void {
     this.data.SetStarStoneItemInfoEmpty(key)
     CheckReminds(STAR_STONE_CAN_SET_TAB)
+    UICreater.GetOpenedView<StarStoneSynthesisView>(SYNTHESIS)?.OnStoneCame()
   }
 
   SetAllMapId(map_ids: Set<number>): void {

@@ -237,6 +237,16 @@ test('combining shows its result whatever comes between, and a double tap asks o
   expect([view.img_hole_4.visible, custom_event.mock.lastCall]).toEqual([true, ['gem_level_9', 2]])
 })
 
+test('the result shows also when it comes before the materials have gone', () => {
+  begin(ofLevels(1, 1, 1))
+  const view = open<SynthesisView>('StarStoneSynthesisView')
+  tap(view.btn_puton)
+  tap(view.btn_synthesis)
+  line.frames.reverse()
+  line.deliver()
+  expect([view.img_hole_1.visible, view.img_hole_4.visible]).toEqual([false, true])
+})
+
 test('a request whose answer is lost can be made again after a while', () => {
   begin(ofLevels(1, 1, 1))
   const view = open<SynthesisView>('StarStoneSynthesisView')

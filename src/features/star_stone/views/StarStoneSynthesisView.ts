@@ -57,8 +57,8 @@ export class StarStoneSynthesisView extends H5BaseView {
     this.UpdateView()
   }
 
-  /** A stone is new or has changed. */
-  OnStoneCame(key: number): void {
+  /** A stone is new or has changed; without a key, one has gone. */
+  OnStoneCame(key?: number): void {
     if (this.crucible.TakeResult(key)) {
       this.request.Answered()
       this.success.Play('ui_fuwen', effect => effect.play('ui_fuwen_01'))

@@ -10,6 +10,10 @@ export class Crucible {
   private result_key = EMPTY
   /** The keys of the last request, until its result has come. */
   private sent: number[] | null = null
+  /** The stones that it leaves alone. */
+  private others = new Set<number>()
+  /** The newest stone since then. */
+  private latest = EMPTY
 
   constructor(private readonly data: StarStoneData) {}
 
@@ -67,16 +71,27 @@ export class Crucible {
 
   /** The keys to send. */
   Begin(): number[] {
+    const stones = this.data.GetStarStoneItemList().map(({ item_key }) => item_key)
+    this.others = new Set(stones.filter(key => !this.Holds(key)))
+    this.latest = EMPTY
     this.sent = [...this.keys]
     return this.sent
   }
 
-  /** Whether a stone that came is the result: the first one after the materials have gone. */
-  TakeResult(key: number): boolean {
-    if (!this.sent || this.sent.some(sent => sent !== key && this.data.GetStarStoneInfoByKey(sent))) return false
-    this.sent = null
+  /**
+   * For when a stone came or went: whether the result is there now. It is the newest stone once the materials have gone,
+   * before which it may have come.
+   */
+  TakeResult(key = EMPTY): boolean {
+    const { sent, others, data } = this
+    const is_new = key !== EMPTY && !others.has(key)
+    if (is_new) this.latest = key
+    if (!sent || this.latest === EMPTY) return false
+    if (sent.some(material => material !== this.latest && data.GetStarStoneInfoByKey(material))) return false
+    if (is_new) this.sent = null
+    else if (this.result_key === this.latest) return false
     this.keys.fill(EMPTY)
-    this.result_key = key
+    this.result_key = this.latest
     return true
   }
 
