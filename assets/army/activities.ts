@@ -1,6 +1,7 @@
 import { ActivityWord as Word } from '../../src/declarations/features/army_activities'
 import { MoneyID } from '../../src/declarations/money'
 import { say, type Words } from '../kit/recipe'
+import { styled } from '../kit/rich'
 import { army_boss } from './bosses'
 import { skillTable } from './skills'
 import { taskTable } from './star_tasks'
@@ -30,8 +31,8 @@ export const activityWords: Record<Word, Words | string> = {
   [Word.SkillAtTop]: say('技能已满级', '技能已滿級', 'Skill at max lvl'),
   [Word.NoLilian]: say('部落历练不足', '部落歷練不足', 'Insufficient Tribe cultivation.'),
   [Word.WeekStars]: say('本周星数：', '本週星數：', 'Personal rewards:'),
-  [Word.TasksLeft]: say(left('今日还可领取：'), left('今日還可領取：'), left('Remaining Daily Tasks: ')),
-  [Word.FreeRefresh]: say('{p0}后免费刷新', '{p0}後免費刷新', 'free refresh {p0}'),
+  [Word.TasksLeft]: say(left('今日还可接取：'), left('今日還可接取：'), left('Remaining Daily Tasks: ')),
+  [Word.FreeRefresh]: styled(110, 22, say('{p0}后免费刷新', '{p0}後免費刷新', 'free refresh {p0}')),
   [Word.TaskReward]: say('奖励：', '獎勵：', 'Rewards:'),
   [Word.MyTasks]: say('我的任务', '我的任務', 'My task'),
   [Word.NoAttempts]: say('挑战次数不足', '挑戰次數不足', 'Insufficient Challenge Attempts'),
@@ -44,7 +45,7 @@ export const activityWords: Record<Word, Words | string> = {
   [Word.AskAttempt]: askAttempt(110),
   [Word.AskDearAttempt]: askAttempt(111),
   [Word.RefreshTooDear]: say('贝壳不足', '貝殼不足', 'Insufficient shells'),
-  [Word.AllAccepted]: say('今日任务已领完', '今日任務已領完', "Today's task has been claimed"),
+  [Word.AllAccepted]: say('今日任务已接满，明天再来吧', '今日任務已接滿，明天再來吧', "Today's task has been claimed"),
   [Word.MemberRankTitle]: say('成员排行', '成員排行', 'Member ranking'),
   [Word.Place]: say('排名', '排名', 'Ranking'),
   [Word.Player]: say('玩家', '玩家', 'Player'),

@@ -13,7 +13,7 @@ const MOUNT_FEED = 2006
 
 /** They take turns; the pictures that dress each begin at 101. */
 const names: Words[] = [
-  say('劫营军阀', '劫營軍閥', 'Camp Raider'),
+  say('劫营大盗', '劫營大盜', 'Camp Raider'),
   say('腐林巨菇', '腐林巨菇', 'Rotwood Giant'),
   say('碎岩魔像', '碎岩魔像', 'Rockbreaker'),
   say('瘴气巫后', '瘴氣巫后', 'Marsh Witch'),

@@ -22,6 +22,21 @@ export const row = (height: number, ...parts: Scene[]): Scene =>
 export const line = (name: string, x: number, y: number, width: number, size = 20): Scene =>
   text.note('', { var: name, x, y, width, height: size + 10, size, align: 'left' })
 
+type Rich = Place & { align?: 'center' | 'left' | 'right'; wrap?: boolean }
+
+/** A line whose looks the table gives. */
+export const richLine = (name: string, x: number, y: number, width: number, more: Rich = {}): Scene => ({
+  type: 'richText',
+  var: name,
+  x,
+  y,
+  width,
+  height: 30,
+  valign: 'middle',
+  wrap: false,
+  ...more,
+})
+
 /** Head and name of a role; `ShowRole` fills it. */
 export const roleRow = (name: Place, ...parts: Scene[]): Scene =>
   row(

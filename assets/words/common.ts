@@ -35,6 +35,7 @@ export default {
   155: say('{p0}小时前', '{p0}小時前', '{p0}h ago'),
   156: say('{p0}分钟前', '{p0}分鐘前', '{p0}m ago'),
   157: say('{p0}秒前', '{p0}秒前', '{p0}s ago'),
+  159: say('在线', '線上', 'Online'),
   30502: say('分', '分', 'm '),
   40013: say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close'),
   40100: say('获取途径', '取得途徑', 'Sources'),

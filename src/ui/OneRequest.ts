@@ -4,7 +4,7 @@ import { clock, Handler } from '../engine'
 import { IgnoreSecondTap } from './DoubleTap'
 
 /** After so many ms an answer is taken for lost. */
-const PATIENCE = 3000
+export const PATIENCE = 3000
 /** The second half of a double tap may come after a quick answer. */
 const DOUBLE_TAP = 400
 /** For buttons that are tapped in quick rhythm: each tap counts once the last has its answer. */

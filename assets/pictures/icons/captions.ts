@@ -39,7 +39,7 @@ export default captions([
   ['lbl_39', say('踢出', '踢出', 'Remove'), 'small'],
   ['lbl_40', say('刷新', '刷新', 'Refresh'), 'small'],
   ['lbl_40big', say('刷新', '刷新', 'Refresh'), 'large'],
-  ['lbl_41', say('领取', '領取', 'Accept'), 'small'],
+  ['lbl_41', say('接取', '接取', 'Accept'), 'small'],
   ['lbl_42', say('完成', '完成', 'Finish'), 'small'],
   ['lbl_43', say('寻宝', '尋寶', 'Draw'), 'large'],
   ['lbl_44', say('同意', '同意', 'Accept'), 'small'],

@@ -1,4 +1,5 @@
-import { ground, node, picture, text } from '../../kit/scene'
+import { richLine } from '../../army/scenes'
+import { ground, node, picture } from '../../kit/scene'
 
 const width = 330
 const head = (place: number) =>
@@ -8,11 +9,12 @@ const head = (place: number) =>
     y: 62 + 60 * Math.floor(place / 5),
     width: 54,
     height: 54,
+    visible: false,
   })
 
 export default node(
-  { width, height: 198, touch: 'solid' },
+  { width, height: 70, touch: 'solid' },
   ground('army/popup.png', '24,24,28,24'),
-  text.body('', { var: 'lab_title', x: 14, y: 14, width: width - 28, height: 36, size: 22 }),
+  richLine('rlb_title', 14, 14, width - 28, { height: 36, align: 'center' }),
   ...Array.from({ length: 10 }, (_, place) => head(place)),
 )

@@ -1,4 +1,4 @@
-import { CAMP_FIRE } from '../../army/scenes'
+import { CAMP_FIRE, richLine } from '../../army/scenes'
 import { type Scene, say, type Words } from '../../kit/recipe'
 import { backButton, button, ground, input, node, picture, redDot, tapArea, text, well } from '../../kit/scene'
 import { FIRE } from '../../totems/layout'
@@ -25,7 +25,7 @@ function building(name: string, x: number, y: number, words: Words, [width, heig
 }
 
 const fact = (name: string, x: number, width: number, align: 'left' | 'center' | 'right') =>
-  text.onWood('', { var: name, x, y: 106, width, height: 32, size: 20, align })
+  richLine(name, x, 106, width, { height: 32, align })
 
 const board = node(
   { var: 'top_wid' },
@@ -34,11 +34,11 @@ const board = node(
   text.onWood('', { var: 'lb_army_name', x: 255, y: 24, width: 240, height: 56, size: 32, touch: 'solid' }),
   { type: 'button', var: 'btn_rename', skin: 'army/pencil.png', y: 32, ...tapArea(40, 40) },
   { type: 'button', var: 'btn_setting', skin: 'army/settings.png', x: 662, y: 14 },
-  fact('lab_army_id', 44, 170, 'left'),
-  fact('lab_army_master', 220, 250, 'center'),
-  fact('lab_member_num', 476, 230, 'right'),
+  fact('rlb_army_id', 44, 170, 'left'),
+  fact('rlb_army_master', 220, 250, 'center'),
+  fact('rlb_member_num', 476, 230, 'right'),
   picture('army/horn.png', { x: 52, y: 156 }),
-  text.body('', { var: 'lab_welcome', x: 110, y: 146, width: 536, height: 64, align: 'left', wrap: true }),
+  richLine('rlb_welcome', 110, 146, 536, { height: 64, wrap: true }),
   node(
     { var: 'welcome_click_area', x: 40, y: 144, width: 670, height: 68, touch: 'solid' },
     picture('army/pencil.png', { x: 614, y: 14 }),

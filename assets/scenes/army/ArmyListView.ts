@@ -1,4 +1,4 @@
-import { line, row, rowsInWell, WIDTH } from '../../army/scenes'
+import { line, richLine, row, rowsInWell, WIDTH } from '../../army/scenes'
 import { say } from '../../kit/recipe'
 import { button, input, node, picture, text, tickBox } from '../../kit/scene'
 
@@ -10,11 +10,10 @@ const captioned = (name: string, x: number, y: number, color: 'blue' | 'green') 
 const army = row(
   126,
   picture('army/banner_0.png', { var: 'img_banner', x: 14, y: 10 }),
-  text.name('', { var: 'lab_name', x: 108, y: 14, width: 190, height: 36, align: 'left' }),
-  line('lab_count', 300, 18, 84),
-  line('lab_leader', 108, 52, 280),
-  line('lab_level', 108, 82, 280),
-  text.note('', { var: 'lab_policy', x: 386, y: 14, width: 176, height: 28, size: 18 }),
+  richLine('rlb_name', 108, 16, 276, { height: 34 }),
+  richLine('rlb_leader', 108, 52, 280),
+  richLine('rlb_level', 108, 82, 280),
+  richLine('rlb_policy', 386, 14, 176, { height: 28, align: 'center' }),
   captioned('join', 404, 48, 'green'),
 )
 

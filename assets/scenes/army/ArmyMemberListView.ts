@@ -1,12 +1,12 @@
-import { line, roleRow, rowsInWell, WIDTH } from '../../army/scenes'
+import { line, richLine, roleRow, rowsInWell, WIDTH } from '../../army/scenes'
 import { say } from '../../kit/recipe'
-import { button, node, text } from '../../kit/scene'
+import { button, node } from '../../kit/scene'
 
 const place = { x: 406, y: 27, width: 148 }
 const member = roleRow(
   { y: 12, width: 280 },
   line('lab_post', 112, 48, 280),
-  line('lab_seen', 112, 76, 280, 18),
+  richLine('rlb_online_time', 112, 76, 280),
   button({ var: 'btn_exit', ...place }, { color: 'red', size: 'medium' }),
   button({ var: 'btn_info', ...place }, { color: 'blue', size: 'medium' }),
   button(
@@ -17,7 +17,7 @@ const member = roleRow(
 
 export default node(
   { width: WIDTH, height: 918 },
-  text.body('', { var: 'lab_member_count', x: 12, y: 6, width: 380, height: 62, align: 'left' }),
+  richLine('rlb_member_count', 12, 6, 380, { height: 62 }),
   button({ var: 'btn_apply_list', x: 409, y: 6, width: 172 }, { color: 'green', size: 'medium' }),
   rowsInWell(80, 6, member),
 )

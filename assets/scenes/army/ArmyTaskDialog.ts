@@ -1,3 +1,4 @@
+import { richLine } from '../../army/scenes'
 import { type Scene, say } from '../../kit/recipe'
 import { card, dialog, freeButton, node, type Place, picture, smallButton, text, well } from '../../kit/scene'
 
@@ -52,7 +53,7 @@ export default dialog(
   text.body('', { var: 'lb_week_star_title', x: 46, y: 98, width: 240, height: 40, align: 'left' }),
   picture('rsl_img/star1.png', { var: 'img_week_star', y: 102 }),
   text.name('', { var: 'lb_week_star', y: 98, width: 80, height: 40, align: 'left' }),
-  { type: 'richText', var: 'rlb_day_remind', x: 46, y: 144, width: 420, height: 34 },
+  richLine('rlb_day_remind', 46, 144, 420, { height: 34 }),
   medal('btn_rank', 'army_activity/members.png', 484),
   medal('btn_combat', 'army_activity/combat.png', 584),
   tasks(
@@ -60,7 +61,7 @@ export default dialog(
     { y: 190, height: 3 * STEP + 14 },
     task(smallButton({ var: 'btn_task', ...END }, undefined, 'blue')),
   ),
-  text.enough('', { var: 'lb_refresh_time', x: 46, y: 600, width: 300, height: 36, size: 22, align: 'left' }),
+  richLine('rlb_refresh_time', 46, 600, 300, { height: 36 }),
   node({ var: 'box_cost', x: 366, y: 600, width: 140, height: 36 }),
   freeButton({ var: 'btn_refresh', x: MARGIN + WIDTH - 166, y: 588 }),
   text.name('', { var: 'lb_my_task', x: MARGIN, y: 656, width: WIDTH, height: 44 }),
@@ -68,7 +69,7 @@ export default dialog(
     'my_task_list',
     { top: 702, bottom: 49 },
     task(smallButton({ var: 'btn_task', ...END }), text.name('', { var: 'lb_state', ...END, width: 120, height: 48 })),
-    text.note(say('从上面领取一个任务吧', '從上面領取一個任務吧', 'Accept one of the tasks above to earn stars'), {
+    text.note(say('从上面接取一个任务吧', '從上面接取一個任務吧', 'Accept one of the tasks above to earn stars'), {
       var: 'lb_none',
       width: WIDTH,
       top: 0,

@@ -45,7 +45,6 @@ export function tellPost(role: Role, army: Army | undefined): void {
 export function tellMembership(role: Role): void {
   const army = findArmy(role)
   tellPost(role, army)
-  if (army) tellMembers(role, army)
   for (const listener of listeners) listener(role, army)
 }
 

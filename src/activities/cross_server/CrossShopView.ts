@@ -11,13 +11,13 @@ import {
   ShopPriceType,
   ShopType,
 } from '../../declarations/shop'
-import { type Cell, Handler, RichText } from '../../engine'
+import { type Cell, Handler } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import type { ShopBGView } from '../../shop/ShopBGView'
 import { ShopWord } from '../../shop/ShopData'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { Toast } from '../../ui/Toast'
-import { GOODS_CELL, GoodsCell } from '../../ui/widgets/GoodsCell'
+import { LimitedGoodsCell } from '../../ui/widgets/GoodsCell'
 
 /** The first of four words: some left today, none today, some this week, none this week. */
 const LIMIT_WORDS = { chinese: 15, english: 25 }
@@ -25,22 +25,6 @@ const LIMIT_WORDS = { chinese: 15, english: 25 }
 const shop = () => PublicClass.ShopCtrl.GetInstance()
 const IsShort = (goods: ShopGoods, count: number) =>
   shop().GetMoneyItemNumByPriceType(goods.price_type) < GetGoodsPrice(goods, count)
-
-/** Goods with what is left of them in colors. */
-class ShopItem extends GoodsCell {
-  readonly rlb_limit = Object.assign(new RichText(), {
-    y: 166,
-    width: GOODS_CELL.width,
-    height: 26,
-    align: 'center' as const,
-    valign: 'middle' as const,
-  })
-
-  constructor() {
-    super()
-    this.add(this.rlb_limit)
-  }
-}
 
 export interface CrossShopView extends TradeShopViewScene {}
 /** What a cross-server game sells for its own money. Its goods show once the server has told their limits. */
@@ -55,7 +39,7 @@ export class CrossShopView extends H5BaseView {
   }
 
   override InitUI(): void {
-    this.list_wid.cell = ShopItem
+    this.list_wid.cell = LimitedGoodsCell
     this.list_wid.render = new Handler(this, this.UpdateCell)
     this.Listen(BagEventName.MONEY_CHANGE, () => this.list_wid.refresh())
     shop().ReqShopLimitItemInfo(this.shop_type)
@@ -75,7 +59,7 @@ export class CrossShopView extends H5BaseView {
     return goods.map(one => ({ ...one, price_type: ShopPriceType.SPT_TRADE_MEDAL }))
   }
 
-  private UpdateCell(cell: ShopItem & Cell<ShopGoods>): void {
+  private UpdateCell(cell: LimitedGoodsCell & Cell<ShopGoods>): void {
     const goods = cell.item
     const limit = shop().GetData().GetShownLimit(this.shop_type, goods)
     const is_sold_out = !!limit && limit.left <= 0

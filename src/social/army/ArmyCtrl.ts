@@ -273,6 +273,8 @@ export class ArmyCtrl extends ArmyScreens {
 
   private EnterArmy(was_looking: boolean): void {
     this.RequestArmyDetailInfo()
+    // Requests for help take names and faces from the members.
+    server().RequestArmyMemberList()
     EventSystem.GetInstance().FireNextFrame(ArmyEventName.ARMY_CHANGE, ArmyState.AS_JOIN)
     this.ClearChannel()
     if (HELP_SCREENS.some(view_key => UICreater.IsViewOpen(view_key))) this.CSGetArmyAssistInfo()

@@ -1,4 +1,4 @@
-import { ArmyWord } from '../../declarations/features/army'
+import { ArmyWord, OwnArmyWord } from '../../declarations/features/army'
 import { PublicClass } from '../../declarations/PublicClass'
 import { UICreater } from '../../ui/base/UICreater'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
@@ -31,9 +31,9 @@ const VIEWS = {
 const FRAMES: Parameters<typeof RegisterArmyFrame>[] = [
   ['ArmyListBGView', 'ArmyListView', ArmyWord.ListTitle, 589, 934],
   ['ArmyCreateBGView', 'ArmyCreateView', ArmyWord.CreateTitle, 430, 292],
-  ['ArmyMemberListBGView', 'ArmyMemberListView', ArmyWord.MembersTitle, 589, 918],
+  ['ArmyMemberListBGView', 'ArmyMemberListView', OwnArmyWord.MembersTitle, 589, 918],
   ['ArmyApplyBGView', 'ArmyApplyView', ArmyWord.ApplicationsTitle, 589, 500],
-  ['ArmyApplySettingBGView', 'ArmyApplySettingView', ArmyWord.SettingsTitle, 589, 290],
+  ['ArmyApplySettingBGView', 'ArmyApplySettingView', OwnArmyWord.SettingsTitle, 589, 290],
   ['ArmyChangeNoticeViewBGView', 'ArmyChangeNoticeView', ArmyWord.NoticeTitle, 464, 280],
   ['ArmyRenameViewBGView', 'ArmyRenameView', ArmyWord.RenameTitle, 430, 292],
 ]

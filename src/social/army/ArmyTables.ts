@@ -1,7 +1,24 @@
 import type { FBResult } from '../../battle/CompleteFBResultInfo'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/text/Language'
-import type { ArmyBaseWord, ArmyPost } from '../../declarations/features/army'
+import { type ArmyBaseWord, type ArmyPost, ArmyWord } from '../../declarations/features/army'
+import { GameUtil } from '../../platform/GameUtil'
+
+/** The English edition may have the same words in smaller letters. */
+const SMALLER: Partial<Record<number, number>> = {
+  [ArmyWord.NameWithRoom]: 117,
+  [ArmyWord.NameFull]: 118,
+  [ArmyWord.LedBy]: 119,
+  [ArmyWord.Requirement]: 120,
+  [ArmyWord.RequirementUnmet]: 121,
+  [ArmyWord.Id]: 112,
+  [ArmyWord.Leader]: 113,
+  [ArmyWord.Members]: 114,
+  [ArmyWord.Notice]: 115,
+  [ArmyWord.Welcome]: 116,
+  [ArmyWord.Limit]: 123,
+  [ArmyWord.LimitReached]: 124,
+}
 
 /** What the army's table says. */
 export class ArmyTables {
@@ -10,7 +27,9 @@ export class ArmyTables {
   }
 
   GetWords(key: number, ...args: unknown[]): string {
-    return Lan(this.GetArmyConfig()?.words[key] ?? '', ...args)
+    const words: Partial<Record<number, string>> = this.GetArmyConfig()?.words ?? {}
+    const smaller = GameUtil.IsENPlatform() ? words[SMALLER[key] ?? key] : undefined
+    return Lan(smaller ?? words[key] ?? '', ...args)
   }
 
   GetBaseWords(index: ArmyBaseWord): string {

@@ -11,6 +11,7 @@ import CommonBGDialog from '../../../assets/scenes/common/CommonBGDialog'
 import MessageBox from '../../../assets/scenes/common/MessageBox'
 import config_army from '../../../assets/tables/config_army'
 import config_chat from '../../../assets/tables/config_chat'
+import config_color from '../../../assets/tables/preload/config_color'
 import { DAY, HOUR } from '../../../server/calendar'
 import { now } from '../../../server/clock'
 import type { Role } from '../../../server/role'
@@ -19,7 +20,9 @@ import { tellMembership } from '../../../server/rules/army/messages'
 import { boxes } from '../../../server/rules/hero/boxes'
 import { idOf } from '../../../server/rules/social/names'
 import { game, type Player, play } from '../../../server/test-play'
+import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
+import { PlayerRichText } from '../../core/text/TextMarkup'
 import { ApplySetType, ArmyPost, ArmyReqType } from '../../declarations/features/army'
 import { type Cell, clock, type List, type UiNode } from '../../engine'
 import { RoleId } from '../../net/RoleId'
@@ -63,6 +66,7 @@ useScreens({
     SysInfoCtrl: one({ AppendMsg: (_type: number, text: string) => said.push(text) }),
   },
 })
+vi.spyOn(JsonConfigManager.prototype, 'GetPreLoadConfigJson').mockReturnValue(english(config_color))
 vi.spyOn(TimeUtil, 'ServerTime').mockImplementation(now)
 const line = useLine()
 ProtocalArmy.GetInstance()
@@ -126,7 +130,10 @@ test('the screens follow from the application to a post and back', () => {
   expect(shown()).toEqual(['ArmyBaseView'])
   const home = view<Home>('ArmyBaseView')
   const rights = () => [home.btn_setting.visible, ctrl.GetArmyApplyRemind(), UICreater.IsViewOpen('ArmyApplyView')]
-  expect([home.lab_member_num.text, rights()]).toEqual(['Member Count: 7/30', [false, false, false]])
+  expect([home.rlb_member_num.markup, rights()]).toEqual([
+    expect.stringContaining('Member Count: 7/30'),
+    [false, false, false],
+  ])
 
   lead(12056, AP_VICE_LEADER)
   open('ArmyApplyBGView')
@@ -214,11 +221,12 @@ test('a request for help shows as a card, and its button shortens the wait once'
 })
 
 test('names and notices show as they were typed', () => {
-  Object.assign(army, { name: '<i2003>{p1}', notice: '<a href="x">{c1}</a>' })
+  const notice = '<a href="x">{c1}</a>'
+  Object.assign(army, { name: '<i2003>{p1}', notice })
   beMember(AP_MEMBER)
   open('ArmyBaseView')
-  const { lb_army_name, lab_welcome } = view<Home>('ArmyBaseView')
-  expect([lb_army_name.text, lab_welcome.text]).toEqual([army.name, army.notice])
+  const { lb_army_name, rlb_welcome } = view<Home>('ArmyBaseView')
+  expect([lb_army_name.text, rlb_welcome.markup]).toEqual([army.name, expect.stringContaining(PlayerRichText(notice))])
 })
 
 test.each([

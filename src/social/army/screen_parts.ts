@@ -1,8 +1,8 @@
-import { PlayerText } from '../../core/text/TextMarkup'
+import { PlayerRichText, PlayerText, SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { ArmyWord } from '../../declarations/features/army'
 import type { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { Label } from '../../engine'
+import type { Label, RichText } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { Toast } from '../../ui/Toast'
@@ -17,6 +17,12 @@ export const Word = (word: number, ...args: unknown[]): string => data().GetWord
 export const WritePlain = (label: Label, text: string): void => WriteWithin(label, PlayerText(text))
 
 export const Write = (label: Label, word: number, ...args: unknown[]): void => WritePlain(label, Word(word, ...args))
+
+/** For words of several looks. Names in them show as their players typed them; a line too long gets smaller. */
+export function WriteRich(line: RichText, word: number, ...args: unknown[]): void {
+  const [width] = SetRichLabelStringEx(line, Word(word, ...args.map(arg => PlayerRichText(String(arg)))))
+  line.scaleTo(Math.min(1, line.width / width))
+}
 
 export const Say = (word: number, type?: SysInfoType, ...args: unknown[]): void => Toast(Word(word, ...args), type)
 

@@ -1,12 +1,15 @@
+import { EventSystem } from '../../core/EventSystem'
 import { SoundManager } from '../../core/SoundManager'
 import { ConfigPhp } from '../../declarations/ConfigPhp'
+import { BaseEventType } from '../../declarations/events'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { MailOpt } from '../../declarations/features/mail'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectAction } from '../../declarations/presentation'
+import { clock, Handler } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { UICreater } from '../../ui/base/UICreater'
-import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
+import { PATIENCE } from '../../ui/OneRequest'
 import { GetMailGoods, type Mail } from './Mail'
 import { MailData } from './MailData'
 import { MailDetailView } from './MailDetailView'
@@ -26,8 +29,8 @@ export class MailCtrl {
   private readonly _Data = new MailData()
   private is_take_all = false
   private is_read_all = false
-  /** By mail id: what has been asked for and not answered yet. */
-  private readonly asked = new Map<number, ItemPair[]>()
+  /** The ids of the mails whose taking hasn't been answered yet. */
+  private readonly asked = new Set<number>()
   /** By item id: what the server has handed over and no popup has shown yet. */
   private readonly gained = new Map<number, number>()
   /** Counts the resets, so that the last role's list never reaches the next. */
@@ -41,6 +44,7 @@ export class MailCtrl {
   private constructor() {
     UICreater.RegisterView(LIST_VIEW, MailView, this, this._Data)
     UICreater.RegisterView(DETAIL_VIEW, MailDetailView, this, this._Data)
+    EventSystem.GetInstance().Bind(BaseEventType.REQUEST_REFUSED, new Handler(this, this.StopTaking), this)
   }
 
   GetData(): MailData {
@@ -133,7 +137,7 @@ export class MailCtrl {
     if (opt === MailOpt.DEL) for (const id of ids) this._Data.DeleteMailById(id)
     else if (opt === MailOpt.READ && ids.length === 1) this.OnRead(ids[0]!)
     else if (opt === MailOpt.DRAG && ids.length > 0) this.OnTaken(ids)
-    else if (opt === MailOpt.DRAG) this.OnTakeRefused()
+    else if (opt === MailOpt.DRAG) this.StopTaking()
     this.UpdateViews()
   }
 
@@ -153,7 +157,8 @@ export class MailCtrl {
 
   private Take(mail: Mail): void {
     if (this.asked.has(mail.id)) return
-    this.asked.set(mail.id, GetMailGoods(mail))
+    this.asked.add(mail.id)
+    clock.once(PATIENCE, this, this.StopTaking)
     Operate(MailOpt.DRAG, mail.id)
   }
 
@@ -168,24 +173,23 @@ export class MailCtrl {
   }
 
   private OnTaken(ids: readonly number[]): void {
-    let was_asked = false
     for (const id of ids) {
-      if (!this._Data.SetAppendixHasGetById(id)) this.RequestMailList()
-      for (const [item_id, num] of this.asked.get(id) ?? []) {
+      const mail = this._Data.SetAppendixHasGetById(id)
+      if (!mail) this.RequestMailList()
+      for (const [item_id, num] of mail ? GetMailGoods(mail) : []) {
         this.gained.set(item_id, (this.gained.get(item_id) ?? 0) + num)
       }
-      if (this.asked.delete(id)) was_asked = true
+      this.asked.delete(id)
     }
-    if (!was_asked || this.asked.size > 0) return
+    if (this.asked.size > 0) return
     if (this.is_take_all) this.TakeNext()
     else this.EndTaking()
   }
 
-  /** The server has said why. Perhaps the mail has expired, which only a new list shows. */
-  private OnTakeRefused(): void {
-    const [oldest] = this.asked.keys()
-    if (oldest === undefined) return
-    this.asked.delete(oldest)
+  /** Refused, or the answer is lost. Perhaps the mail has expired, which only a new list shows. */
+  private StopTaking(): void {
+    if (this.asked.size === 0) return
+    this.asked.clear()
     this.EndTaking()
     this.RequestMailList()
   }

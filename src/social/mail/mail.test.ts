@@ -10,13 +10,17 @@ import { bag, countInBag, emptyBag, putInBag } from '../../../server/rules/econo
 import { countOf, type Good } from '../../../server/rules/economy/goods'
 import { mailsOf, sendMail } from '../../../server/rules/social/mail'
 import { game, play } from '../../../server/test-play'
+import { EventSystem } from '../../core/EventSystem'
 import { SoundManager } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { ConfigPhp } from '../../declarations/ConfigPhp'
+import { BaseEventType } from '../../declarations/events'
 import { MailOpt } from '../../declarations/features/mail'
 import { MoneyID } from '../../declarations/money'
+import { clock } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { UICreater } from '../../ui/base/UICreater'
+import { PATIENCE } from '../../ui/OneRequest'
 import { useScreens } from '../../ui/test-screens'
 import { useLine } from '../test-line'
 import { GetMailGoods, type MailEntry, ReadMail } from './Mail'
@@ -234,6 +238,20 @@ test('the server hands out no mail twice and deletes none that still holds goods
   expect(ann.send(2751, 'iil', MailOpt.DEL, 1, id).last(2701, 'ii')).toEqual([MailOpt.DEL, 0])
   expect(ann.gain([ORE], () => ann.send(2751, 'iill', MailOpt.DRAG, 2, id, id))).toEqual([2])
   expect(ann.refusal).toBe(MailRefusal.Gone)
+})
+
+test.each<[string, () => void]>([
+  ['a refusal alone', () => EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 1)],
+  ['no answer', () => clock.step(PATIENCE)],
+])('after %s the other mails can be taken', (_, end) => {
+  post([[ORE, 1]], [[HERB, 1]])
+  ctrl.GetAllMailAppendix()
+  line.frames = []
+  end()
+  settle()
+  ctrl.GetAllMailAppendix()
+  settle()
+  expect([shown(), ctrl.GetRemind()]).toEqual([[[[HERB, 1]]], false])
 })
 
 test('an open mail stays the same mail in a new list, and closes when it is gone', () => {

@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CAPTION_INK } from '../../declarations/presentation'
-import { Button, HBox, Label, Picture, UiNode } from '../../engine'
+import { Button, HBox, Label, Picture, RichText, UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { H5BaseView } from '../base/H5BaseView'
 import { FitText } from '../layout/FitText'
@@ -97,5 +97,21 @@ export class GoodsCell extends UiNode {
       SoundManager.GetInstance().PlayUISound()
       buy()
     })
+  }
+}
+
+/** Goods with what is left of them in colors, in the note's place. */
+export class LimitedGoodsCell extends GoodsCell {
+  readonly rlb_limit = Object.assign(new RichText(), {
+    y: 166,
+    width: GOODS_CELL.width,
+    height: 26,
+    align: 'center' as const,
+    valign: 'middle' as const,
+  })
+
+  constructor() {
+    super()
+    this.add(this.rlb_limit)
   }
 }

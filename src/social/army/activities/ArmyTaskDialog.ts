@@ -1,7 +1,7 @@
 import type { ArmyTaskDialogScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { SetLabelString } from '../../../core/text/LabelStyle'
-import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { SetLabelStringEx } from '../../../core/text/TextMarkup'
 import { BagEventName } from '../../../declarations/events'
 import { ArmyReqType, ArmyTaskState, ArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
@@ -13,7 +13,7 @@ import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { UITool } from '../../../ui/UITool'
 import { GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
-import { ctrl, data, Say, Word, Write } from '../screen_parts'
+import { ctrl, data, Say, Word, Write, WriteRich } from '../screen_parts'
 import { ActivityDialog } from './ActivityDialog'
 import { ListAcceptedTasks, ListTasks, type SlottedTask } from './rules'
 
@@ -64,7 +64,7 @@ export class ArmyTaskDialog extends ActivityDialog {
     this.arrow_down.visible = accepted.length > IN_SIGHT
     this.UpdateStarInfo()
     const look = { format: TIME_FORMAT, words: Word(ActivityWord.FreeRefresh), done: () => this.UpdateMoney() }
-    ShowCountdown(this.lb_refresh_time, data().GetTaskNextFreeTime(), look)
+    ShowCountdown(this.rlb_refresh_time, data().GetTaskNextFreeTime(), look)
     this.UpdateMoney()
   }
 
@@ -73,11 +73,11 @@ export class ArmyTaskDialog extends ActivityDialog {
     SetLabelString(stars, data().GetMyArmyTaskStar())
     stars.x = title.x + title.textWidth + GAP
     this.img_week_star.x = stars.x + stars.textWidth + GAP / 2
-    SetRichLabelStringEx(this.rlb_day_remind, Word(ActivityWord.TasksLeft, data().GetTasksLeft() ?? 0))
+    WriteRich(this.rlb_day_remind, ActivityWord.TasksLeft, data().GetTasksLeft() ?? 0)
   }
 
   private UpdateMoney(): void {
-    this.box_cost.visible = this.lb_refresh_time.visible = !IsRefreshFree()
+    this.box_cost.visible = this.rlb_refresh_time.visible = !IsRefreshFree()
     this.gold_cell.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), data().GetFlushNeedGold())
   }
 

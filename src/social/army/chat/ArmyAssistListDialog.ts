@@ -5,11 +5,12 @@ import type { UiNode } from '../../../engine'
 import { CommonHead } from '../../../ui/widgets/CommonHead'
 import { AnchoredDialog } from '../AnchoredDialog'
 import type { ArmyAssistInfo } from '../records'
-import { data, Write } from '../screen_parts'
+import { data, WriteRich } from '../screen_parts'
 
 const TIME_FORMAT = 14
 const HEAD_SIZE = 48
 const HEAD_INSET = 3
+const FOOT = 22
 
 export interface ArmyAssistListDialog extends ArmyAssistListDialogScene {}
 /** Who has helped with a request, and how much time that has saved. */
@@ -19,6 +20,7 @@ export class ArmyAssistListDialog extends AnchoredDialog {
     private readonly helpers: readonly ArmyAssistInfo[],
   ) {
     super('ArmyAssistListDialog', anchor)
+    this.is_above = true
   }
 
   override InitEvent(): void {
@@ -28,10 +30,12 @@ export class ArmyAssistListDialog extends AnchoredDialog {
   override InitUI(): void {
     const saved = this.helpers.length * data().GetBoxAssistTime()
     const time = TimeUtil.GetCountdown(saved, TimeUtil.GetTimeDefaultFormat(TIME_FORMAT))
-    Write(this.lab_title, saved ? ArmyWord.TimeSaved : ArmyWord.NoHelpers, time)
+    WriteRich(this.rlb_title, saved ? ArmyWord.TimeSaved : ArmyWord.NoHelpers, time)
     for (const [place, { user_id, avatar, professional }] of this.helpers.entries()) {
+      const frame = this.Comp(`bg${place}`)
       const head = CommonHead.GetInstance().CreateHead(user_id, avatar, professional, HEAD_SIZE, HEAD_SIZE)
-      this.Comp(`bg${place}`).add(head.moveTo(HEAD_INSET, HEAD_INSET))
+      frame.add(head.moveTo(HEAD_INSET, HEAD_INSET)).visible = true
+      this.height = frame.y + frame.height + FOOT
     }
   }
 }

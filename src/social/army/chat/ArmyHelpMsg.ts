@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../core/SoundManager'
-import { ArmyWord } from '../../../declarations/features/army'
+import { ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { CAPTION_INK } from '../../../declarations/presentation'
 import { Button, Label, type NodeEvent, Picture } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
@@ -90,7 +90,7 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
     this.img_fill.width = part * (BAR.width - 2 * FILL.x)
     Write(this.lab_progress, ArmyWord.Percent, Math.floor(part * 100))
     const closed = has_mainrole_helped ? ArmyWord.Helped : part === 1 ? ArmyWord.Done : undefined
-    Write(this.lab_help, closed ?? ArmyWord.Help)
+    Write(this.lab_help, closed ?? OwnArmyWord.Help)
     this.btn_help.disabled = !!closed
     this.btn_help.gray = !!closed || is_own
   }

@@ -5,7 +5,6 @@ import { Global } from '../../../declarations/Global'
 import { ChatChannelType } from '../../../declarations/messages'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { NodeEvent } from '../../../engine'
-import { FitLines } from '../../../ui/layout/FitText'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -15,12 +14,11 @@ import { ChatLog } from '../../chat/ChatLog'
 import { ChatMsgVBox } from '../../chat/ChatMsgVBox'
 import { GuideStep, ViceLeaderGuide } from '../members/ViceLeaderGuide'
 import { ProtocalArmy } from '../ProtocalArmy'
-import { ctrl, data, Word, Write, WritePlain } from '../screen_parts'
+import { ctrl, data, Word, Write, WritePlain, WriteRich } from '../screen_parts'
 
 const CHAT_HEIGHT = { collapsed: 250, expanded: 662 }
 const RENAME_GAP = 10
 const NOTE_MARGIN = 41
-const NOTICE_SIZE = 22
 
 export interface ArmyBaseView extends ArmyBaseViewScene {}
 /** The army's camp: its tents lead to all that members do, and they talk by the fire. */
@@ -78,14 +76,13 @@ export class ArmyBaseView extends OutdoorView {
 
   UpdateView(): void {
     const army = data().GetArmyVo()
-    const { lb_army_name, lab_welcome } = this
+    const { lb_army_name } = this
     WritePlain(lb_army_name, army.army_name)
-    Write(this.lab_army_id, ArmyWord.Id, army.army_id)
-    Write(this.lab_army_master, ArmyWord.Leader, army.leader_name)
-    Write(this.lab_member_num, ArmyWord.Members, army.cur_member_num, army.max_member_num)
-    lab_welcome.size = NOTICE_SIZE
-    lab_welcome.text = army.notice.slice(0, MAX_NOTICE_LENGTH) || Word(ArmyWord.Welcome)
-    FitLines(lab_welcome)
+    WriteRich(this.rlb_army_id, ArmyWord.Id, army.army_id)
+    WriteRich(this.rlb_army_master, ArmyWord.Leader, army.leader_name)
+    WriteRich(this.rlb_member_num, ArmyWord.Members, army.cur_member_num, army.max_member_num)
+    const notice = army.notice.slice(0, MAX_NOTICE_LENGTH)
+    WriteRich(this.rlb_welcome, notice ? ArmyWord.Notice : ArmyWord.Welcome, notice)
     this.btn_setting.visible = this.welcome_click_area.visible = data().IsManager()
     this.btn_rename.visible = data().IsArmyLeader()
     this.btn_rename.x = lb_army_name.x + (lb_army_name.width + lb_army_name.textWidth) / 2 + RENAME_GAP

@@ -1,5 +1,5 @@
 import type { ArmyChangeNoticeViewScene } from '../../../../generated/scenes'
-import { ArmyWord, MAX_NOTICE_LENGTH } from '../../../declarations/features/army'
+import { ArmyWord, MAX_NOTICE_LENGTH, OwnArmyWord } from '../../../declarations/features/army'
 import { SysInfoType } from '../../../declarations/messages'
 import { ArmyTextView } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'
@@ -18,7 +18,7 @@ export class ArmyChangeNoticeView extends ArmyTextView {
   }
 
   protected override Confirm(notice: string): void {
-    if (!data().IsArmyLeader()) Say(ArmyWord.OnlyLeader)
+    if (!data().IsArmyLeader()) Say(OwnArmyWord.OnlyLeader)
     else if (notice.length > MAX_NOTICE_LENGTH) Say(ArmyWord.NoticeTooLong, SysInfoType.NORMAL, MAX_NOTICE_LENGTH)
     else if (notice) this.Filter(notice, () => this.ChangeNotice(notice))
   }

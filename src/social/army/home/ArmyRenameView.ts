@@ -1,5 +1,5 @@
 import type { ArmyRenameViewScene } from '../../../../generated/scenes'
-import { ArmyWord } from '../../../declarations/features/army'
+import { ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { ArmyTextView } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'
@@ -20,7 +20,7 @@ export class ArmyRenameView extends ArmyTextView {
 
   protected override Confirm(name: string): void {
     if (data().IsArmyLeader()) this.CheckName(name, () => this.Rename(name))
-    else Say(ArmyWord.OnlyLeader)
+    else Say(OwnArmyWord.OnlyLeader)
   }
 
   private Rename(name: string): void {

@@ -1,8 +1,9 @@
 import type { ArmyShopDialogScene } from '../../../../generated/scenes'
 import { UISoundType } from '../../../core/SoundManager'
 import { Lan } from '../../../core/text/Language'
+import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { ConfigDialogDepth } from '../../../declarations/depths'
-import { ArmyWord } from '../../../declarations/features/army'
+import { ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { SysInfoType } from '../../../declarations/messages'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -12,7 +13,7 @@ import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { UICreater } from '../../../ui/base/UICreater'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { CheckCost } from '../../../ui/widgets/CostLine'
-import { GoodsCell } from '../../../ui/widgets/GoodsCell'
+import { LimitedGoodsCell } from '../../../ui/widgets/GoodsCell'
 import { data, GetRoleLevel, Say, Word } from '../screen_parts'
 
 const { ST_ARMY_SHOP } = ShopType
@@ -21,17 +22,10 @@ const BUY_DIALOG = 'ShopBuyBGDialog'
 
 const shop = () => PublicClass.ShopCtrl.GetInstance()
 const GetLimit = (goods: ShopGoods) => shop().GetData().GetShownLimit(ST_ARMY_SHOP, goods)
-
-function GetNote(goods: ShopGoods): string {
-  if (GetRoleLevel() < GetNeededLevel(goods)) return Word(ArmyWord.GoodsLevel, GetNeededLevel(goods))
-  const limit = GetLimit(goods)
-  if (!limit) return ''
-  const period = Word(limit.is_weekly ? ArmyWord.WeekLimit : ArmyWord.DayLimit)
-  return period + Word(ArmyWord.Limit, limit.most - limit.left, limit.most)
-}
+const IsLocked = (goods: ShopGoods) => GetRoleLevel() < GetNeededLevel(goods)
 
 function Buy(goods: ShopGoods): void {
-  if (GetRoleLevel() < GetNeededLevel(goods)) Say(ArmyWord.GoodsLevel, SysInfoType.NORMAL, GetNeededLevel(goods))
+  if (IsLocked(goods)) Say(ArmyWord.GoodsLevel, SysInfoType.NORMAL, GetNeededLevel(goods))
   else if (GetLimit(goods)?.left === 0) Say(ArmyWord.SoldOut)
   else if (CheckCost(MoneyID.ArmyContribute, GetGoodsPrice(goods), Word(ArmyWord.NoContribution))) {
     shop().CSShopBuyReq(goods.item_id, 1, ST_ARMY_SHOP)
@@ -52,7 +46,7 @@ export class ArmyShopDialog extends H5BaseDialog {
     shop().ReqShopLimitItemInfo(ST_ARMY_SHOP)
     this.lb_tips.text = Lan(WORD_CLOSE_HINT)
     this.contribution = new GridTipObject(this.box_coin, MoneyID.ArmyContribute)
-    this.shop_list.cell = GoodsCell
+    this.shop_list.cell = LimitedGoodsCell
     this.shop_list.render = new Handler(this, this.UpdateCell)
     this.UpdateView()
   }
@@ -70,18 +64,24 @@ export class ArmyShopDialog extends H5BaseDialog {
     this.contribution.ChangeGridTipInfo(MoneyID.ArmyContribute, data().GetContribute())
   }
 
-  private UpdateCell(cell: GoodsCell & Cell<ShopGoods>): void {
+  private UpdateCell(cell: LimitedGoodsCell & Cell<ShopGoods>): void {
     const goods = cell.item
     const price = GetGoodsPrice(goods)
+    const limit = GetLimit(goods)
     cell.Show(this, {
       item_id: goods.item_id,
       item_num: goods.item_num,
       price,
       price_icon: GetPriceIcon(goods.price_type),
       is_short: data().GetContribute() < price,
-      note: GetNote(goods),
-      is_sold_out: GetLimit(goods)?.left === 0 || GetRoleLevel() < GetNeededLevel(goods),
+      note: IsLocked(goods) ? Word(ArmyWord.GoodsLevel, GetNeededLevel(goods)) : '',
+      is_sold_out: limit?.left === 0 || IsLocked(goods),
       buy: () => shop().OpenBuyView(goods, () => Buy(goods)),
     })
+    cell.rlb_limit.visible = !!limit && !IsLocked(goods)
+    if (!limit) return
+    const period = Word(limit.is_weekly ? OwnArmyWord.WeekLimit : OwnArmyWord.DayLimit)
+    const made = Word(limit.left ? ArmyWord.Limit : ArmyWord.LimitReached, limit.most - limit.left, limit.most)
+    SetRichLabelStringEx(cell.rlb_limit, period + made)
   }
 }

@@ -1,17 +1,18 @@
 import type { ArmyApplySettingViewScene } from '../../../../generated/scenes'
+import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { ApplySetType, ArmyWord } from '../../../declarations/features/army'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ProtocalArmy } from '../ProtocalArmy'
 import type { ArmySettingInfo } from '../records'
-import { data, INK, Write, WritePlain } from '../screen_parts'
+import { data, Write, WriteRich } from '../screen_parts'
 
 const { AST_ARMY_AUTHORIZE, AST_ARMY_REFUSE, AST_ARMY_AGREE } = ApplySetType
 const DIMMED = 0.5
 
-const POLICIES: Record<number, [word: ArmyWord, color: string] | undefined> = {
-  [AST_ARMY_AUTHORIZE]: [ArmyWord.RequiresCheck, INK.plain],
-  [AST_ARMY_REFUSE]: [ArmyWord.AutoReject, INK.bad],
-  [AST_ARMY_AGREE]: [ArmyWord.AutoAccept, INK.good],
+const POLICIES: Record<number, ArmyWord | undefined> = {
+  [AST_ARMY_AUTHORIZE]: ArmyWord.RequiresCheck,
+  [AST_ARMY_REFUSE]: ArmyWord.AutoReject,
+  [AST_ARMY_AGREE]: ArmyWord.AutoAccept,
 }
 
 export interface ArmyApplySettingView extends ArmyApplySettingViewScene {}
@@ -57,12 +58,9 @@ export class ArmyApplySettingView extends H5BaseView {
   private Show(settings: ArmySettingInfo): void {
     this.settings = settings
     const { type, apply_level, can_search } = settings
-    const [policy = 0, color = INK.plain] = POLICIES[type] ?? []
-    WritePlain(this.lab_level, `${apply_level}`)
-    Write(this.lab_agree, policy)
-    Write(this.lab_search, can_search ? ArmyWord.Searchable : ArmyWord.Hidden)
-    this.lab_agree.color = color
-    this.lab_search.color = can_search ? INK.good : INK.bad
+    SetRichLabelStringEx(this.rlb_level, `<span style='c108#24'>${apply_level}</span>`)
+    WriteRich(this.rlb_agree, POLICIES[type] ?? 0)
+    WriteRich(this.rlb_search, can_search ? ArmyWord.Searchable : ArmyWord.Hidden)
     this.btn_sub_level.alpha = apply_level > 0 ? 1 : DIMMED
     this.btn_sub_agree.alpha = type > AST_ARMY_AUTHORIZE ? 1 : DIMMED
     this.btn_add_agree.alpha = type < AST_ARMY_AGREE ? 1 : DIMMED

@@ -1,21 +1,22 @@
 import type { ArmyApplyViewBoxListCell, ArmyApplyViewScene } from '../../../../generated/scenes'
 import { TimeAgoStrType, TimeUtil } from '../../../core/TimeUtil'
 import { Lan } from '../../../core/text/Language'
-import { ApplyStatus, ArmyWord } from '../../../declarations/features/army'
+import { ApplyStatus } from '../../../declarations/features/army'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { FitHeight } from '../../../ui/layout/FitHeight'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import type { ArmyMemberApplyInfo } from '../records'
-import { ctrl, data, INK, ShowRole, Word, WritePlain } from '../screen_parts'
+import { ctrl, data, INK, ShowRole, WritePlain } from '../screen_parts'
 
 const WORD_JUST_NOW = 158
+const WORD_ONLINE = 159
 
 type Row = ArmyApplyViewBoxListCell<ArmyMemberApplyInfo>
 
 function GetLastSeen({ online, last_login_time }: ArmyMemberApplyInfo): string {
-  if (online) return Word(ArmyWord.Online)
+  if (online) return Lan(WORD_ONLINE)
   const age = TimeUtil.ServerTime() - last_login_time
   return age > 0 ? TimeUtil.GetTimeAgoStr(age, TimeAgoStrType.ADAPTER)![0] : Lan(WORD_JUST_NOW)
 }

@@ -1,5 +1,5 @@
 import type { ArmyListViewBoxListCell, ArmyListViewScene } from '../../../../generated/scenes'
-import { ApplySetType, ArmyWord } from '../../../declarations/features/army'
+import { ApplySetType, ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { Handler, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
@@ -8,15 +8,14 @@ import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { Warn } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'
 import type { ArmyInfo } from '../records'
-import { ctrl, data, GetRoleLevel, INK, Say, Word, Write, WritePlain } from '../screen_parts'
+import { ctrl, data, GetRoleLevel, Say, Word, Write, WriteRich } from '../screen_parts'
 
 /** Banners tell armies apart at a glance. */
 const BANNERS = 6
-const COUNT_GAP = 8
 
-const POLICIES: Record<number, [word: ArmyWord, color: string] | undefined> = {
-  [ApplySetType.AST_ARMY_AUTHORIZE]: [ArmyWord.NeedsApproval, '#46688c'],
-  [ApplySetType.AST_ARMY_AGREE]: [ArmyWord.NoApproval, INK.good],
+const POLICIES: Record<number, ArmyWord | undefined> = {
+  [ApplySetType.AST_ARMY_AUTHORIZE]: ArmyWord.NeedsApproval,
+  [ApplySetType.AST_ARMY_AGREE]: ArmyWord.NoApproval,
 }
 
 type Row = ArmyListViewBoxListCell<ArmyInfo>
@@ -77,18 +76,14 @@ export class ArmyListView extends H5BaseView {
 
   private UpdateRow(row: Row): void {
     const army = row.item
-    const [policy, color = INK.plain] = POLICIES[army.apply_type] ?? []
     row.img_banner.skin = `army/banner_${Math.abs(army.army_id) % BANNERS}.png`
-    WritePlain(row.lab_name, army.army_name)
-    Write(row.lab_count, ArmyWord.Headcount, army.cur_member_num, army.max_member_num)
-    row.lab_count.x = row.lab_name.x + row.lab_name.textWidth + COUNT_GAP
-    row.lab_count.color = army.IsFull() ? INK.bad : INK.good
-    Write(row.lab_leader, ArmyWord.LedBy, army.leader_name)
-    Write(row.lab_level, ArmyWord.Requirement, army.apply_level)
-    row.lab_level.color = GetRoleLevel() < army.apply_level ? INK.bad : INK.good
-    WritePlain(row.lab_policy, policy ? Word(policy) : '')
-    row.lab_policy.color = color
-    Write(row.lab_join, army.has_apply ? ArmyWord.Applied : ArmyWord.Join)
+    const name = army.IsFull() ? ArmyWord.NameFull : ArmyWord.NameWithRoom
+    WriteRich(row.rlb_name, name, army.army_name, army.cur_member_num, army.max_member_num)
+    WriteRich(row.rlb_leader, ArmyWord.LedBy, army.leader_name)
+    const requirement = GetRoleLevel() < army.apply_level ? ArmyWord.RequirementUnmet : ArmyWord.Requirement
+    WriteRich(row.rlb_level, requirement, army.apply_level)
+    WriteRich(row.rlb_policy, POLICIES[army.apply_type] ?? 0)
+    Write(row.lab_join, army.has_apply ? OwnArmyWord.Applied : OwnArmyWord.Join)
     row.btn_join.gray = army.has_apply
     this.Tap(row.btn_join, () => this.Join(army))
   }

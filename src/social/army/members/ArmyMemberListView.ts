@@ -7,7 +7,7 @@ import { UICreater } from '../../../ui/base/UICreater'
 import { FitHeight } from '../../../ui/layout/FitHeight'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import type { ArmyMemberInfo } from '../records'
-import { ctrl, data, INK, OpenCard, ShowRole, Word, Write, WritePlain } from '../screen_parts'
+import { ctrl, data, INK, OpenCard, ShowRole, Word, WritePlain, WriteRich } from '../screen_parts'
 import { OpenArmyPopup } from '../screens'
 import { ArmyMemberHandleDialog } from './ArmyMemberHandleDialog'
 import { GuideStep, ViceLeaderGuide } from './ViceLeaderGuide'
@@ -53,7 +53,7 @@ export class ArmyMemberListView extends H5BaseView {
   UpdateView(): void {
     const { cur_member_num, max_member_num } = data().GetArmyVo()
     this.btn_apply_list.visible = data().IsManager()
-    Write(this.lab_member_count, ArmyWord.MemberCount, cur_member_num, max_member_num)
+    WriteRich(this.rlb_member_count, ArmyWord.MemberCount, cur_member_num, max_member_num)
     this.box_list.items = [...data().GetMemberList()]
     FitHeight(this, this.box_list, this.box_list.length)
   }
@@ -65,10 +65,9 @@ export class ArmyMemberListView extends H5BaseView {
     ShowRole(row, member.role_id, member)
     WritePlain(row.lab_post, data().GetPostName(member.position))
     row.lab_post.color = data().IsManager(member.position) ? INK.post : INK.second
-    const seen = member.online ? Word(ArmyWord.Online) : GetOutlineTimeDescStr(member.lastTime)
-    Write(row.lab_seen, ArmyWord.LastLogin, seen)
-    row.lab_seen.color = member.online ? INK.good : INK.second
-    row.lab_seen.visible = row.btn_more.visible = may_manage
+    if (member.online) WriteRich(row.rlb_online_time, ArmyWord.SeenNow)
+    else WriteRich(row.rlb_online_time, ArmyWord.LastLogin, GetOutlineTimeDescStr(member.lastTime))
+    row.rlb_online_time.visible = row.btn_more.visible = may_manage
     row.btn_exit.visible = is_self
     row.btn_info.visible = !is_self && !may_manage
     SetButtonTextIcon(row.btn_exit, 'lbl_38')

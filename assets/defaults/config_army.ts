@@ -1,0 +1,16 @@
+import { OwnArmyWord as Word } from '../../src/declarations/features/army'
+import { say } from '../kit/recipe'
+import { styled } from '../kit/rich'
+
+export default {
+  words: {
+    [Word.Join]: say('加入', '加入', 'Join'),
+    [Word.Applied]: say('已申请', '已申請', 'Applied'),
+    [Word.Help]: say('帮助', '幫助', 'Help'),
+    [Word.OnlyLeader]: say('只有族长可以修改', '只有族長可以修改', 'Only the leader can change this'),
+    [Word.MembersTitle]: say('部落成员', '部落成員', 'Members'),
+    [Word.SettingsTitle]: say('加入设置', '加入設定', 'Who May Join'),
+    [Word.DayLimit]: styled(109, 18, say('每日', '每日', 'Daily ')),
+    [Word.WeekLimit]: styled(109, 18, say('每周', '每週', 'Weekly ')),
+  },
+}
