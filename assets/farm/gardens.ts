@@ -1,4 +1,4 @@
-import { box, dot, fitted, fluent, glow, gradient, line, oval, repeated } from '../kit/draw'
+import { box, dot, fitted, fluent, glow, gradient, group, line, oval, repeated } from '../kit/draw'
 import {
   type Area,
   at,
@@ -19,6 +19,7 @@ import {
 import { paving, type Style } from './buildings'
 import { sightSize } from './parts'
 import { CELL, slant } from './plan'
+import { BUILT } from './sights'
 
 const areaOf = ({ columns, rows }: Style, inset = 0.15): Area => [inset, inset, columns - inset, rows - inset]
 
@@ -122,11 +123,15 @@ export function pond(style: Style): string {
 export function sight(style: Style): string {
   const { columns, rows, motif, look } = style
   const [x, y, toX, toY] = areaOf(style, 0.5)
+  const built = BUILT[motif]
+  const height = sightSize([columns, rows])
   const top = gradient(look > 1 ? ['#fff0b0', '#f7d070'] : ['#f4f1ea', '#d9d4c8'])
   return [
     paving(style),
     shifted([0, -5], slab([x, y, toX, toY], 22, 16, top, '#a79f92')),
-    figure(motif, sightSize([columns, rows]), [columns * 0.6, rows * 0.6, 21]),
+    built
+      ? at([columns / 2, rows / 2, 21], group(`transform="scale(${height / 285})"`, built))
+      : figure(motif, height, [columns * 0.6, rows * 0.6, 21]),
     look ? at([0.4, rows - 0.3], blossoms(0, 0)) + at([columns - 0.3, 0.4], blossoms(0, 0)) : '',
     look > 1 ? bunting(slant(x + 0.3, toY, 22), slant(toX - 0.3, toY, 22)) : '',
   ].join('')
