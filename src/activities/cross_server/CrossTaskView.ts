@@ -31,8 +31,9 @@ interface Entry extends TaskState {
   chain: TaskChain
 }
 
+const BUTTON = { skin: 'rsl_img/btn1-1_s.png', alpha: 1 }
 /** What can't be claimed lies sunk in the row. */
-const [BUTTON, PLATE] = ['rsl_img/btn1-1_s.png', 'rsl_img/plate.png']
+const PLATE = { skin: 'rsl_img/plate.png', alpha: 0.7 }
 
 type Row = ActivityTaskBaseViewTaskListCell<Entry>
 
@@ -85,7 +86,7 @@ export class CrossTaskView extends H5BaseView {
     row.img_completed.visible = has_plate && is_claimed
     row.img_not_complete.visible = has_plate && !is_claimed
     if (has_plate) WriteWithin(is_claimed ? row.lab_completed : row.lab_not_complete, word)
-    Object.assign(row.btn_receive, { visible: !has_plate, gray: !is_ready, skin: is_ready ? BUTTON : PLATE })
+    Object.assign(row.btn_receive, { visible: !has_plate, gray: !is_ready, ...(is_ready ? BUTTON : PLATE) })
     SetButtonTextIcon(row.btn_receive, is_claimed ? 'lbl_129' : 'lbl_25')
     ShowDot(row.btn_receive, is_ready)
     this.Tap(row.btn_receive, () => {

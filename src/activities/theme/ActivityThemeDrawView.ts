@@ -103,7 +103,9 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
     const quality = GetItemConfig(piece.reward[0])?.quality ?? 0
     ShowRewardSlot(this, box, piece.reward, { is_claimed: is_gone, is_dim: is_gone })
     ShowCellGlow(box, QUALITY_EFFECT, is_gone ? undefined : QUALITY_GLOWS[quality])
-    WriteWithin(cell.child('lbl_surplus') as Label, `${GetWord(ThemeWord.Remain)} ${piece.left}`)
+    // A full-width colon brings its own space.
+    const caption = GetWord(ThemeWord.Remain).replace(/:$/, ': ')
+    WriteWithin(cell.child('lbl_surplus') as Label, `${caption}${piece.left}`)
   }
 
   private UpdateGuarantee(): void {

@@ -124,7 +124,10 @@ export class RaceActivityMainView extends RaceView {
     const { data, motion } = this
     const order = data
       .GetCrossRacerList()
-      .toSorted((a, b) => motion.GetDistance(b.racer_index) - motion.GetDistance(a.racer_index))
+      .toSorted(
+        (a, b) =>
+          motion.GetDistance(b.racer_index) - motion.GetDistance(a.racer_index) || a.racer_index - b.racer_index,
+      )
     for (const [place, chip] of this.box_order.children.entries()) {
       const racer = order[place]
       chip.visible = !!racer

@@ -141,6 +141,20 @@ test('the start alone sets the racers running, at the speeds told before', () =>
   expect(ways.map(way => Math.round(2 * way))).toEqual(speeds)
 })
 
+test('told of changes only, the track keeps up with the race', () => {
+  enter()
+  const { snails } = raceOf(role)!
+  const way = (slot: number) => 2 * track().box_racers.children[slot]!.x - snails[slot]!.distance
+  for (let second = 0; second < 40; second++) {
+    advance(1)
+    line.deliver()
+    for (let frame = 0; frame < 20; frame++) clock.step(50)
+  }
+  // A second's way apart at most, also for a rocket beside a sleeper.
+  const ways = [...snails.keys()].map(way)
+  expect(Math.max(...ways) - Math.min(...ways)).toBeLessThan(500)
+})
+
 test('after a new login the entrance leads back to the track, or shows the result', () => {
   enter()
   UICreater.CloseOtherView()
