@@ -64,7 +64,7 @@ const features: [id: IconType, feature: Feature][] = [
   [IconType.Roll, { level: 49, ...mode('roll') }],
   [IconType.EliteBoss, { level: 53, ...mode('elite_boss') }],
   [IconType.ArenaCross, { level: 54, open_type: Custom }],
-  [IconType.Gemstone, { level: 63, ...celebrated('icon_gemstone') }],
+  [IconType.Gemstone, { level: 65, ...celebrated('icon_gemstone') }],
 
   [IconType.BenefitCard, { level: 3 }],
   [IconType.WarOrder, { level: 9, open_type: Custom }],

@@ -109,6 +109,7 @@ export const activities: Habit[] = [
     name: 'quiz',
     icons: [IconType.QuestionActivity],
     pause: DAILY,
+    isPastime: true,
     play(robot, role) {
       robot.ask(1662, 'ii', Quiz.OT_JOIN_ACTIVITY, PlayMode.PM_CHALLENGE)
       while (runners.waitingSince(role)) robot.wait(1)
@@ -139,6 +140,7 @@ export const activities: Habit[] = [
     name: 'trade',
     icons: [IconType.Trade],
     pause: DAILY,
+    isPastime: true,
     play(robot, role) {
       robot.ask(1658, 'ii', Trade.OT_JOIN_ACTIVITY, 0)
       while (traders.waitingSince(role)) robot.wait(1)
