@@ -2,7 +2,7 @@ import type { ManorBossDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { ConfigDialogDepth } from '../../declarations/depths'
-import { type BossRow, type ManorGood, ManorOptType } from '../../declarations/features/manor'
+import { type BossRow, type ManorGood, ManorOptType, ManorWord } from '../../declarations/features/manor'
 import { type Cell, Handler, type Picture, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -10,7 +10,7 @@ import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData } from './ManorData'
-import { GetManorTable, GetWord, ManorWord } from './manor_table'
+import { GetManorTable, GetWord } from './manor_table'
 import { Part } from './screen_parts'
 
 const SHOWN_REWARDS = 3
@@ -44,7 +44,7 @@ export class ManorBossDialog extends H5BaseDialog {
   }
 
   private UpdateItem(cell: Cell): void {
-    const [layer, , workers, rewards, quality] = cell.item as BossRow
+    const [layer, , workers, rewards, quality = 0] = cell.item as BossRow
     const current = this.data.manor_boss_layer
     for (const name of ['boss_bg', 'head_bg'])
       SetIcon(Part<Picture>(cell, name), `res/icon/manor/${name}${quality}.png`)

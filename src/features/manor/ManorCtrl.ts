@@ -4,6 +4,7 @@ import {
   ManorChangeType as Change,
   type ManorGood,
   ManorOptType,
+  ManorWord,
   type ResourceInfoChangeType,
 } from '../../declarations/features/manor'
 import { IconType } from '../../declarations/IconType'
@@ -33,7 +34,7 @@ import { ManorRefreshResourceDialog } from './ManorRefreshResourceDialog'
 import { ManorResourceInfoView } from './ManorResourceInfoView'
 import { ManorTrainView } from './ManorTrainView'
 import { ManorTreasurePoolView } from './ManorTreasurePoolView'
-import { GetManorResName, GetManorTable, GetResLevelConfig, GetWord, ManorWord } from './manor_table'
+import { GetManorResName, GetManorTable, GetResLevelConfig, GetWord } from './manor_table'
 import { ProtocalManor } from './ProtocalManor'
 import type { ManorCollectInfo, ManorInfo, ManorSnatchRecord, ManorUserInfo } from './records'
 import { IsFreeToClaim, IsPoolUnnoted, NotePool } from './treasure_pools'

@@ -3,6 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { ADFromType } from '../../declarations/ads'
 import { ConfigDialogDepth } from '../../declarations/depths'
+import { ManorWord } from '../../declarations/features/manor'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
@@ -16,7 +17,7 @@ import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData } from './ManorData'
-import { GetManorTable, GetRefreshResourceNeedGold, GetWord, ManorWord } from './manor_table'
+import { GetManorTable, GetRefreshResourceNeedGold, GetWord } from './manor_table'
 
 const AD = { ad_type: ADFromType.ADFT_ManorRefreshResource }
 const WORD = { no_card: 39000, card: 39001, see_cards: 39002 }

@@ -1,7 +1,7 @@
 import type { ManorResourceInfoViewScene } from '../../../generated/scenes'
 import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { HIDDEN_RESOURCE } from '../../declarations/features/manor'
+import { HIDDEN_RESOURCE, ManorWord } from '../../declarations/features/manor'
 import { clock } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
@@ -11,7 +11,7 @@ import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
 import { IsBusy, type ManorResourceInfo } from './contest'
 import type { ManorCtrl } from './ManorCtrl'
 import { IsSelf } from './ManorData'
-import { GetFormatWord, ManorWord } from './manor_table'
+import { GetFormatWord } from './manor_table'
 import { ShowResource, ShowSides } from './screen_parts'
 
 const TICK = 250

@@ -1,5 +1,6 @@
 import type { ManorTrainViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { ManorWord } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Button, type Cell, Handler, type Picture, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -10,14 +11,14 @@ import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { CanTake, GetTrainInfo, type ManorTrainItem } from './household'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData } from './ManorData'
-import { GetFormatWord, GetManorTable, GetWord, ManorWord } from './manor_table'
+import { GetFormatWord, GetManorTable, GetWord } from './manor_table'
 import { Part, ShowStep, ShowStock } from './screen_parts'
 
 /** No part of the farm hangs on this building. */
 const WITHOUT_PREVIEW = 3
 const DOT_MARGINS = [-10, -10] as const
 
-const NameOf = (key: number) => GetWord(`train_${key}`)
+const NameOf = (key: number) => GetWord(ManorWord.Building - key)
 
 export interface ManorTrainView extends ManorTrainViewScene {}
 /** The four buildings. Each lends the hero an attribute. */

@@ -2,7 +2,7 @@ import type { ManorTreasurePoolViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigUIDepth } from '../../declarations/depths'
-import { ManorOptType, type TreasurePoolType } from '../../declarations/features/manor'
+import { ManorOptType, ManorWord, type TreasurePoolType } from '../../declarations/features/manor'
 import { RewardStatus } from '../../declarations/features/welfare'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -16,7 +16,7 @@ import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { QuestionDialog } from '../../ui/windows/QuestionDialog'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData, TreasurePoolInfo } from './ManorData'
-import { GetManorTable, GetWord, ManorWord } from './manor_table'
+import { GetManorTable, GetWord } from './manor_table'
 import { GetPoolInfo, IsFreeToClaim, POOLS, WasClaimed } from './treasure_pools'
 
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = RewardStatus
@@ -94,14 +94,17 @@ export class ManorTreasurePoolView extends H5BaseView {
     else this.image_gold.y = y
   }
 
-  private GetPrice(): number {
-    return charges().GetChargePlanPackage(PlanOf(this.pool.type))?.rmb_num ?? 0
+  /** Undefined where a paid pool isn't sold. */
+  private GetPrice(): number | undefined {
+    const { type } = this.pool
+    const is_free = (GetManorTable().treasure_pool_info[type]?.[0] ?? 1) <= 0
+    return charges().GetChargePlanPackage(PlanOf(type))?.rmb_num ?? (is_free ? 0 : undefined)
   }
 
   private ShowBuyButton(): void {
     const { btn_buy, pool } = this
     const [price, is_claimed] = [this.GetPrice(), pool.status === RS_ALREADY_GET]
-    const words = price > 0 ? charges().GetDitchUseUnit(price) : GetWord(ManorWord.PoolFree)
+    const words = price ? charges().GetDitchUseUnit(price) : price === 0 ? GetWord(ManorWord.PoolFree) : ''
     btn_buy.gray = pool.status !== RS_CAN_GET
     SetButtonTextIcon(btn_buy, is_claimed ? 'lbl_96' : '')
     SetLabelString(btn_buy, is_claimed ? '' : words)
@@ -115,7 +118,7 @@ export class ManorTreasurePoolView extends H5BaseView {
     else if (status === RS_ALREADY_GET) Toast(GetWord(ManorWord.PoolClaimed))
     else if (status === RS_UNREACH) Toast(GetWord(ManorWord.PoolNotFull))
     else if (status !== RS_CAN_GET) return
-    else if (this.GetPrice() > 0) charges().DoChargePlan(PlanOf(type))
-    else this.ctrl.OperateOnce(ManorOptType.OT_TREASURE_POOL_FREE, PlanOf(type))
+    else if (this.GetPrice()) charges().DoChargePlan(PlanOf(type))
+    else if (this.GetPrice() === 0) this.ctrl.OperateOnce(ManorOptType.OT_TREASURE_POOL_FREE, PlanOf(type))
   }
 }

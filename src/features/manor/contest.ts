@@ -1,10 +1,17 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import { BOX_RESOURCE, type Crew, GetPullSeconds, GetPullSpeed, TRACK_SCALE } from '../../declarations/features/manor'
+import {
+  BOX_RESOURCE,
+  type Crew,
+  GetPullSeconds,
+  GetPullSpeed,
+  ManorWord,
+  TRACK_SCALE,
+} from '../../declarations/features/manor'
 import { WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { RoleId } from '../../net/RoleId'
 import { GetSelfUserInfo, IsSelf, type ManorData } from './ManorData'
-import { GetManoResConfig, GetManorTable, GetResLevelConfig, GetWord, ManorWord } from './manor_table'
+import { GetManoResConfig, GetManorTable, GetResLevelConfig, GetWord } from './manor_table'
 import type { ManorCollectInfo, ManorUserInfo, ManorUserResource } from './records'
 
 /** The workers of one role on a cart. */

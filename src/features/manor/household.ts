@@ -1,9 +1,9 @@
-import type { ManorGood } from '../../declarations/features/manor'
+import { type ManorGood, ManorWord } from '../../declarations/features/manor'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ManorData } from './ManorData'
-import { GetFormatWord, GetManorTable, ManorWord } from './manor_table'
+import { GetFormatWord, GetManorTable } from './manor_table'
 
 /** A next level of the manor or a building, or a next worker. */
 export interface Step {

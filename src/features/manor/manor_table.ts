@@ -2,80 +2,12 @@ import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { LogUtil } from '../../core/logs/LogUtil'
 import { Lan } from '../../core/text/Language'
-import type { ResourceLevelRow, ResourceRow } from '../../declarations/features/manor'
+import { ManorWord, type ResourceLevelRow, type ResourceRow } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import { random } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 
 type ManorTable = Tables['minigame/manor/config_manor']
-
-/** The keys of the manor's words. Those below 0 are filled by `GetFormatWord`, the others by `Lan`. */
-export enum ManorWord {
-  BuildingsAt = -1,
-  SendTitle = -4,
-  WorkerLimit = -6,
-  Pair = -7,
-  Level = -8,
-  ManorOf = -12,
-  OwnManor = -13,
-  ResourceLevel = -14,
-  Gain = -15,
-  EnemyTab = -16,
-  NearTab = -17,
-  BuildingsTab = -18,
-  HomeTab = -19,
-  HomeLevel = -20,
-  FreeWorkers = -21,
-  HomeHeading = -22,
-  WorkersHeading = -23,
-  Taken = -24,
-  WorkerSummary = -25,
-  NoWorkers = -26,
-  OneAtATime = -27,
-  Lacking = -102,
-  LowBuildings = -103,
-  LowManor = -104,
-  SearchIn = -201,
-  Robbing = -202,
-  Visiting = -301,
-  OwnName = -302,
-  SelfTag = -305,
-  NoEnemies = -401,
-  NoNeighbours = -402,
-  BuildingsNeeded = -403,
-  ManorNeeded = -404,
-  Mystery = 1,
-  LevelPrefix = 2,
-  Preview = 3,
-  /** Plus the quality. */
-  BossName = 1000,
-  CloseHint = 1004,
-  BossLayer = 1011,
-  RecordTitle = 2000,
-  RecordOther = 2001,
-  RecordOwn = 2002,
-  RecordGo = 2003,
-  RecordTime = 2004,
-  /** Plus the kind of record. */
-  Record = 2100,
-  RefreshMessage = 3000,
-  FreeRefresh = 3003,
-  FreeLeft = 3004,
-  PaidRefresh = 3005,
-  NoFreeRefresh = 3006,
-  NoPaidRefresh = 3007,
-  AllBusy = 3008,
-  RefreshChoice = 3010,
-  PoolPast = 4000,
-  PoolClaimed = 4001,
-  PoolAhead = 4002,
-  PoolFills = 4003,
-  PoolPays = 4004,
-  /** Plus the pool. */
-  PoolName = 4005,
-  PoolNotFull = 4009,
-  PoolFree = 4010,
-}
 
 export const GetManorTable = (): ManorTable => JsonConfigManager.GetInstance().GetJson('minigame/manor/config_manor')!
 

@@ -1,4 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
+import { ManorWord } from '../../declarations/features/manor'
 import { type Button, type Label, Picture, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -9,7 +10,7 @@ import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import type { ManorSideInfo } from './contest'
 import type { Step } from './household'
 import { IsSelf, NO_AVATAR } from './ManorData'
-import { GetFormatWord, GetManorResIcon, GetWord, ManorWord } from './manor_table'
+import { GetFormatWord, GetManorResIcon, GetWord } from './manor_table'
 import type { ManorUserInfo } from './records'
 
 /** What several screens of the manor show. */

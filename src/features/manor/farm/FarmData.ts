@@ -138,7 +138,7 @@ export class FarmData {
   /** The parts that hang on a building, first those with something new. */
   GetFarmPartData(building_index: number, next_level: number): FarmPartPreview[] {
     const previews = GetFarmTable()
-      .parts_facade_info.filter(rows => rows[0]?.[3][0] === building_index)
+      .parts_facade_info.filter(rows => rows?.[0]?.[3]?.[0] === building_index)
       .map(rows => {
         const part_index = rows[0]![0]
         const next = rows.find(

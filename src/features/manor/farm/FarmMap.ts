@@ -38,8 +38,10 @@ export class FarmMap {
 
   /** Adds the parts of the lands that are unlocked by now, and gives the new ones. The others' pictures aren't fetched. */
   AddParts(): FramObj[] {
-    return GetFarmTable().parts_facade_info.flatMap(([row]) => {
-      const footprint = row && CheckLandOpen(row[8][0]) && !this.parts.has(row[0]) && this.GetFootprint(row[0])
+    return GetFarmTable().parts_facade_info.flatMap(rows => {
+      // A table may have gaps, and parts that belong nowhere yet.
+      const row = rows?.[0]
+      const footprint = row?.[8] && CheckLandOpen(row[8][0]) && !this.parts.has(row[0]) && this.GetFootprint(row[0])
       if (!footprint || !data().IsLandUnlocked(footprint.land_index, this.is_other_farm)) return []
       const part = new FramObj(row, footprint, this.is_other_farm)
       this.parts.set(part.part_index, part)

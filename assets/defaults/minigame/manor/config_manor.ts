@@ -1,0 +1,22 @@
+import { ManorWord as Word } from '../../../../src/declarations/features/manor'
+import { say } from '../../../kit/recipe'
+
+export default {
+  manor_words: {
+    [Word.NoEnemies]: say('还没有人掠夺过你的车', '還沒有人掠奪過你的車', 'Nobody has raided your carts yet'),
+    [Word.NoNeighbours]: say('附近没有家园，刷新试试', '附近沒有家園，刷新試試', 'No huts nearby. Try a refresh'),
+    [Word.BuildingsNeeded]: say('需要建筑{0}级', '需要建築{0}級', 'Needs Lv. {0} buildings'),
+    [Word.ManorNeeded]: say('需要家园{0}级', '需要家園{0}級', 'Needs a Lv. {0} hut'),
+    [Word.Building]: say('谷仓', '穀倉', 'Barn'),
+    [Word.Building - 1]: say('铁匠铺', '鐵匠鋪', 'Smithy'),
+    [Word.Building - 2]: say('瞭望塔', '瞭望塔', 'Watchtower'),
+    [Word.Building - 3]: say('风车', '風車', 'Windmill'),
+  },
+  manor_guide_words: {},
+  manor_boss_info: [],
+  charge_gift_info: [],
+  treasure_pool_info: [],
+  refresh_resource_need_gold: [],
+  worker_fatigue_collect_speed_percent: [],
+  worker_bubble_words: [],
+}
