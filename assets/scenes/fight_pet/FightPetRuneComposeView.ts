@@ -23,7 +23,7 @@ export default node(
   node({ var: 'box_slots' }, ...SOCKETS.map(middle => socket(middle))),
   socket(ALTAR_MIDDLE, { var: 'pos_result' }),
   node({ var: 'box_effect', ...ALTAR_MIDDLE }),
-  text.onWood(words[RuneWord.ComposeHint], { y: 448, width, height: 38, size: 22 }),
+  text.onWood(words[RuneWord.ComposeHint], { y: 448, width, height: 38, size: 20 }),
   well(
     { y: 512, width, height: 240 },
     node({ var: 'item_list', x: 15, y: 14 }, ...Array.from({ length: COLUMNS * ROWS }, (_, i) => cell(i))),

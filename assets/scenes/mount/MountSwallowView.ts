@@ -18,7 +18,15 @@ export default node(
   card(
     { x: right, y: 296, width: PLINTH.width, height: 204 },
     lines('new_attr_box'),
-    text.note('?', { var: 'sp_unknow', width: PLINTH.width, height: 204, size: 60 }),
+    text.note('', {
+      var: 'lb_raises',
+      x: 12,
+      width: PLINTH.width - 24,
+      height: 204,
+      size: 24,
+      leading: 10,
+      wrap: true,
+    }),
   ),
   well(
     { x: -6, y: 516, width: width + 12, height: 300 },

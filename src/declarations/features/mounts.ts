@@ -73,6 +73,7 @@ export enum MountWord {
   TooYoung = -9002,
   PlaceLocked = -9003,
   NothingFound = -9004,
+  Raises = -9005,
 }
 
 /** In an explore slot: no mount. As the worn skin: none. */

@@ -11,7 +11,7 @@ import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { type AttrLine, IsMountMaxAttr, MountLines } from './mount_attrs'
-import { Plinth, Say, ShowAttrLines, ShowStall } from './screen_parts'
+import { AttrName, Plinth, Say, ShowAttrLines, ShowStall } from './screen_parts'
 
 const COLUMNS = 5
 
@@ -82,7 +82,8 @@ export class MountSwallowView extends H5BaseView {
     this.shown_lines = this.GetLines(data.GetMountInfoByMountIndex(this.mount_index))
     ShowAttrLines(this.old_attr_box, this.shown_lines)
     ShowAttrLines(this.new_attr_box, this.GetLines(fed))
-    this.sp_unknow.visible = !fed
+    const raised = this.shown_lines.filter(({ range }) => range).map(({ attr_type }) => AttrName(attr_type))
+    SetLabelString(this.lb_raises, fed ? '' : data.GetWords(MountWord.Raises, raised.join('\n')))
     ShowReady(this.btn_swallow, !!fed)
     const mounts = data.GetSwallowList(this.mount_index)
     this.lb_no_mount.visible = mounts.length === 0

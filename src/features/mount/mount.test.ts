@@ -23,6 +23,7 @@ import { english, useScreens } from '../../ui/test-screens'
 import type { SubView } from '../../ui/windows/CommonBGDialog'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import { MountCtrl } from './MountCtrl'
+import { AdvancedLines } from './mount_attrs'
 import { ProtocalMount } from './ProtocalMount'
 
 const one = (fake: object) => ({ GetInstance: () => fake })
@@ -247,6 +248,14 @@ test('neither the ridden mount nor one that forages can be fed, and each is chos
   tap('MountSwallowView', 'btn_swallow')
   expect(requests()).toEqual([[Type.ART_SWALLOW, 1, 4]])
   expect(said).toEqual([data.GetWords(MountWord.Swallowed), data.GetWords(MountWord.NoneChosen)])
+})
+
+test('advanced, a mount with two talents shows what swallowing raises in place of the second', () => {
+  const [first, second, swallowed] = [20, 21, 30]
+  const talents = [first, second].map(attr_type => ({ attr_type, attr_value: 150 }))
+  const next = { ...config_mounts[12]!, name: '', swallow_attr: [swallowed, 100] }
+  const lines = AdvancedLines({ ...data.GetMountList()[0]!, rand_attr_list: talents }, next, 1)
+  expect(lines.slice(3).map(({ attr_type }) => attr_type)).toEqual([first, swallowed])
 })
 
 test('the dot of the free draw comes when its time is up, with no word from the server', () => {

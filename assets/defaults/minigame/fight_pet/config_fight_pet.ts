@@ -11,4 +11,4 @@ const FightPetWords: Record<W, Words> = {
   [W.Claimed]: say('奖励已经领取过了', '獎勵已經領取過了', 'You have claimed this already'),
 }
 
-export default { FightPetWords }
+export default { FightPetWords, QualityName: {}, battle_pos_word: {}, exchange_info: [], exchange_get_item_id: [] }

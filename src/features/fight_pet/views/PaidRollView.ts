@@ -3,25 +3,23 @@ import { PetChoice, type PetCost, type PetReqType, PetWord } from '../../../decl
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GetGoodsPrice, ShopType } from '../../../declarations/shop'
-import { type Button, ignoreTaps, type Picture } from '../../../engine'
+import type { Button, Picture } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { AskToSpend } from '../../../ui/windows/Ask'
 import { ctrl, data, NeverAgain, Say } from './screen_parts'
 
 const IS_AUTO = 1
-/** So long after an answer the buttons rest: they have changed their meaning under the finger. */
-const BOUNCE_MS = 400
 
-/**
- * A screen on which the fighting pet gets an offer for items, which it may buy by itself. One request is under way at a
- * time, and the buttons rest a moment after each: a second tap would pay again, or throw away what the first has bought.
- */
+/** A screen on which the fighting pet gets an offer for items, which it may buy by itself. */
 export abstract class PaidRollView extends H5BaseView {
   declare btn_auto: Button
   declare sp_check: Picture
-  private waits_for: 'shop' | 'pet' | null = null
+  private readonly request = new OneRequest()
+  private readonly purchase = new OneRequest()
+  private is_buying = false
 
   constructor(
     scene_name: string,
@@ -39,23 +37,21 @@ export abstract class PaidRollView extends H5BaseView {
       this.sp_check.visible = !this.sp_check.visible
     })
     this.Listen(BaseEventType.REQUEST_REFUSED, () => {
-      this.waits_for = null
+      this.is_buying = false
     })
     this.UpdateView()
     this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
   OnFighterChange(): void {
-    if (this.waits_for === 'pet') {
-      this.waits_for = null
-      ignoreTaps(this, BOUNCE_MS)
-    }
+    this.request.Answered()
     this.UpdateView()
   }
 
   AutoBuySuccess(): void {
-    if (this.waits_for !== 'shop') return
-    this.waits_for = null
+    if (!this.is_buying) return
+    this.is_buying = false
+    this.purchase.Answered()
     if (this.CanAsk()) this.Send(PetChoice.Ask)
   }
 
@@ -65,14 +61,11 @@ export abstract class PaidRollView extends H5BaseView {
   }
 
   protected Send(choice: PetChoice): void {
-    if (this.waits_for) return
-    this.waits_for = 'pet'
-    ctrl().CSPetReq(this.req_type, data().GetBattleIndex(), choice)
+    this.request.Send(() => ctrl().CSPetReq(this.req_type, data().GetBattleIndex(), choice))
   }
 
   protected PayAndAsk([item_id, num]: PetCost): void {
     const lacking = num - GetOwnedNum(item_id)
-    if (this.waits_for) return
     if (lacking > 0 && this.sp_check.visible) this.OfferToBuy(item_id, lacking)
     else if (CheckCost(item_id, num)) this.Send(PetChoice.Ask)
   }
@@ -83,9 +76,11 @@ export abstract class PaidRollView extends H5BaseView {
     const price = goods ? GetGoodsPrice(goods, num) : 0
     const { unasked_purchases } = ctrl()
     const Buy = () => {
-      if (!this.is_open || this.waits_for) return
-      this.waits_for = 'shop'
-      shop.CSShopBuyReq(item_id, num, ShopType.ST_LIMIT_BUY, IS_AUTO)
+      if (!this.is_open) return
+      this.purchase.Send(() => {
+        this.is_buying = true
+        shop.CSShopBuyReq(item_id, num, ShopType.ST_LIMIT_BUY, IS_AUTO)
+      })
     }
     if (!price) Say(PetWord.NotSold)
     if (!price || !CheckCost(MoneyID.Gold, price)) return
