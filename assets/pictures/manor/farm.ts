@@ -80,7 +80,7 @@ const pictures: Pictures = {
   ),
   'manor_farm/kuang2.png': facadeCard,
   'manor_farm/kuang3.png': bubble(111, 135),
-  'manor_farm/preview.png': bubble(440, 156),
+  'manor_farm/preview.png': bubble(384, 156),
   'manor_farm/tip1.png': fluent('sparkles', { size: 84 }),
   'manor_farm/new.png': worded(say('新', '新', 'New'), words =>
     stack(plaque(60, 30, ['#f77a5c', '#b8302a']), centred(words, 30, 14, { size: 19, fill: '#fffbea' })),

@@ -6,12 +6,13 @@ const cell = well(
   picture('manor/pull_up.png', { name: 'arrow', x: 80, y: 4 }),
 )
 
-export default node({ width: 440, height: 156 }, picture('manor_farm/preview.png'), {
+/** Three whole pictures below the button that its tail points to. */
+export default node({ width: 384, height: 156 }, picture('manor_farm/preview.png', { y: 156, scaleY: -1 }), {
   type: 'list',
   var: 'content_list',
   x: 16,
-  y: 14,
-  width: 408,
+  y: 30,
+  width: 352,
   height: 112,
   rows: 1,
   direction: 'x',

@@ -10,10 +10,10 @@ import { GetPartsDescriptor } from './farm_table'
 import type { ManorFarmView } from './ManorFarmView'
 import { data, PRESS_TIME } from './screen_parts'
 
-const GAP = 10
+const GAP = 4
 
 export interface ManorFarmPreviewDialog extends ManorFarmPreviewDialogScene {}
-/** Floats over a building's button, with the parts of the farm that hang on the building. */
+/** Hangs below a building's button, with the parts of the farm that hang on the building. */
 export class ManorFarmPreviewDialog extends H5BaseDialog {
   private building_index = 0
   private parent_node!: UiNode
@@ -34,8 +34,8 @@ export class ManorFarmPreviewDialog extends H5BaseDialog {
     const level = data().GetBuildingLevelList()[building_index]
     this.content_list.render = new Handler(this, this.UpdateItem)
     this.content_list.items = level === undefined ? [] : data().GetFarmPartData(building_index, level + 1)
-    const { x, y } = this.GlobalToDialogMgr(button.toStage(button.width / 2, 0))
-    this.moveTo(x - this.width / 2, y - this.height - GAP)
+    const { x, y } = this.GlobalToDialogMgr(button.toStage(button.width / 2, button.height))
+    this.moveTo(x - this.width / 2, y + GAP)
   }
 
   private UpdateItem(cell: Cell): void {
