@@ -21,7 +21,7 @@ import { type Pictures, say } from '../kit/recipe'
 const [width, height] = [750, 1668]
 const FLAGS = ['#f77a5c', '#ffc93e', '#8bd845', '#62bdf5', '#c78bff']
 
-/** Small flags on a rope that sags across the screen. */
+/** Small flags on a rope that sags between its ends, which meet the next one's. */
 function bunting(top: number, sag: number): string {
   const count = 13
   const heightAt = (part: number) => top + 4 * sag * part * (1 - part)
@@ -54,9 +54,8 @@ const pictures: Pictures = {
     height,
     box(0, 0, width, height, 0, gradient(['#5b2f63', '#8a4058', '#a85a3c', '#5a3114'])),
     group('opacity=".35"', sunburst(width / 2, height / 2, 1100, '#ffd98a', 20), confetti(width, height, 70)),
-    bunting(20, 60),
-    bunting(160, 26),
   ),
+  'res/icon/poster/bunting.png': drawing(width, 84, bunting(3, 26)),
   'poster/tab.png': drawing(
     156,
     60,

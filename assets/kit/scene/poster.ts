@@ -43,8 +43,11 @@ export const posterFrame = (title: string, place: Place, ...content: Scene[]): S
     closeButton({ var: 'btn_close', right: -8, top: -22 }),
   )
 
-/** Behind a poster that takes the place of the main screen; `ScreenAdaptation.ToBeBackground` spreads it. */
-export const posterBackdrop = (): Scene => picture('res/icon/poster/backdrop.png', { var: 'img_backdrop' })
+/** Behind a poster that takes the place of the main screen; `SpreadBackdrop` fits it to the window. */
+export const posterBackdrop = (place: Place = {}): Scene[] => [
+  picture('res/icon/poster/backdrop.png', { var: 'img_backdrop', ...place }),
+  picture('res/icon/poster/bunting.png', { var: 'img_bunting', width: 750, height: 84, touch: 'none' }),
+]
 
 /** The scene of a `PosterWindow`: a poster for each tab, and the tabs below. Extras lie above it all. */
 export const posterWindow = (title: string, ...extras: Scene[]): Scene => headedPosterWindow(title, [], ...extras)
@@ -53,7 +56,7 @@ export const posterWindow = (title: string, ...extras: Scene[]): Scene => headed
 export const headedPosterWindow = (title: string, head: Scene[], ...extras: Scene[]): Scene =>
   node(
     { width: 750, height: 1334, touch: 'through' },
-    posterBackdrop(),
+    ...posterBackdrop(),
     posterFrame(title, {}, ...head),
     {
       type: 'list',

@@ -17,7 +17,7 @@ const pictures = 'res/icon/gift_package'
 /** The frame is as high as the screen allows; code sizes `box_screen`. */
 export default node(
   { width: 750, height: 1334 },
-  { ...posterBackdrop(), touch: 'solid' },
+  ...posterBackdrop({ touch: 'solid' }),
   node(
     { var: 'box_screen', width: 750, height: 1334 },
     posterFrame(

@@ -16,6 +16,7 @@ import { Toast } from '../../../ui/Toast'
 import { CommonNumView } from '../../../ui/widgets/CommonNumView'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
+import { SpreadBackdrop } from '../../../ui/widgets/poster/SpreadBackdrop'
 import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
 import { ClaimAction, type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
 import type { GiftPackageData } from './GiftPackageData'
@@ -74,7 +75,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
   private AdaptationScreen(): void {
     const [top, bottom] = ScreenAdaptation.GetScreenDesignPoints(this)
     Object.assign(this.box_screen, { y: top!.y, height: bottom!.y - top!.y })
-    ScreenAdaptation.ToBeBackground(this.img_backdrop)
+    SpreadBackdrop(this)
   }
 
   private UpdateDailyReward(reward: ItemPair | undefined): void {

@@ -5,8 +5,8 @@ import { type Button, Handler } from '../../../engine'
 import { H5BaseView } from '../../base/H5BaseView'
 import { UICreater } from '../../base/UICreater'
 import { WriteFitted } from '../../layout/FitText'
-import { ScreenAdaptation } from '../../layout/ScreenAdaptation'
 import { SetIcon } from '../../resources/Icon'
+import { SpreadBackdrop } from './SpreadBackdrop'
 
 /** The text may be a function, for windows that are registered before the words are there. */
 export type PosterTab = readonly [view_key: string, text: string | (() => string), gizmo?: string, title?: string]
@@ -44,7 +44,7 @@ export class PosterWindow extends H5BaseView {
   }
 
   override InitUI(): void {
-    ScreenAdaptation.ToBeBackground(this.img_backdrop)
+    SpreadBackdrop(this)
     this.default_title = this.img_title.skin
     const { tab_btn_list: list, tab_btn_config_list: tabs } = this
     list.width = Math.min(list.width, tabs.length * TAB_WIDTH)
