@@ -34,6 +34,19 @@ const families = {
 } as const
 export type Dyes = Partial<Record<keyof typeof families, string>>
 
+/** Another dye is another drawing, so its definitions need names of their own. */
+const renamed = (svg: string, mark: string) =>
+  svg.replace(/\bid="([^"]+)"/g, `id="$1${mark}"`).replace(/(url\(#|href="#)([^)"]+)/g, `$1$2${mark}`)
+
+/** All parts in shades of one hue; what is gray stays. */
+export function inOneHue(part: Drawing, hue: number): Drawing {
+  const svg = part.svg.replace(/#[0-9a-f]{6}\b/gi, found => {
+    const [h, s, l] = toHsl(found)
+    return s < 0.12 ? found : fromHsl([(hue + 16 * Math.sin((h * Math.PI) / 180) + 360) % 360, Math.max(s, 0.5), l])
+  })
+  return { ...part, svg: renamed(svg, `-hue${hue}`) }
+}
+
 /** Dyes the blue, red and golden parts of a drawing of ours; light and shade stay. */
 export function recolor(part: Drawing, dyes: Dyes): Drawing {
   const tones = Object.entries(dyes).map(([name, color]) => ({ ...families[name as keyof Dyes], to: toHsl(color) }))
@@ -54,10 +67,5 @@ export function recolor(part: Drawing, dyes: Dyes): Drawing {
     }
     return found
   })
-  // Another dye is another drawing, so its definitions need names of their own.
-  const mark = `-${Object.values(dyes).join('').replaceAll('#', '')}`
-  return {
-    ...part,
-    svg: svg.replace(/\bid="([^"]+)"/g, `id="$1${mark}"`).replace(/(url\(#|href="#)([^)"]+)/g, `$1$2${mark}`),
-  }
+  return { ...part, svg: renamed(svg, `-${Object.values(dyes).join('').replaceAll('#', '')}`) }
 }
