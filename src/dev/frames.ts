@@ -1,3 +1,4 @@
+import { Global } from '../declarations/Global'
 import { clock, loader, stage } from '../engine'
 import { GameNet } from '../net/GameNet'
 import { Protocal } from '../net/Protocal'
@@ -40,7 +41,8 @@ export function watchRequests(): void {
 /** The server answers a ping after all that was sent before it. */
 function isAnswered(): boolean {
   const net = GameNet.GetInstance()
-  if (!net.IsGameServerConnect()) return true
+  // The game ends its line when it shows that it is offline.
+  if (!net.IsGameServerConnect() || Global.IsOffline) return true
   if (is_asking) {
     const ping = Protocal.GetWriter()
     ping.WriteBegin(PING)
