@@ -161,9 +161,13 @@ export abstract class AutoOpening extends BoxLevel {
     )
   }
 
+  IsAutoOpenUnlocked(): boolean {
+    return PublicClass.MainRoleInfo.GetInstance().GetLevel() >= this.GetBoxBasicConfig('auto_open_box_unlock_level')
+  }
+
   ClickAutoOpenSetting(): void {
-    const level = this.GetBoxBasicConfig('auto_open_box_unlock_level')
-    if (PublicClass.MainRoleInfo.GetInstance().GetLevel() < level) {
+    if (!this.IsAutoOpenUnlocked()) {
+      const level = this.GetBoxBasicConfig('auto_open_box_unlock_level')
       this.CommonNote(fill(this.GetBoxBasicConfig('note_auto_open_box_unlock_desc'), [level]))
       return
     }
@@ -188,6 +192,7 @@ export abstract class AutoOpening extends BoxLevel {
   override OnLevelChange(level: number): void {
     if (level !== this.GetBoxBasicConfig('auto_open_box_unlock_level')) return
     this._remind_auto_open_main_ui = this._remind_auto_open_setting_ui = true
+    main_screen().UpdateMainIconStatus()
     this.CheckDot(FunctionRemindType.BOX_AUTO_OPEN_UNLOCK_MAIN_VIEW)
     this.CheckDot(FunctionRemindType.BOX_AUTO_OPEN_SETTING_VIEW)
   }

@@ -48,6 +48,9 @@ export class MainIcons extends HubPart {
       widget.gray = IsIconClosed(icon)
       this.ShowLock(widget)
     }
+    const { btn_box_setting } = this.view
+    btn_box_setting.gray = !PublicClass.Box.GetInstance().IsAutoOpenUnlocked()
+    this.ShowLock(btn_box_setting)
   }
 
   private ShowLock(icon: UiNode): void {

@@ -36,6 +36,7 @@ let challenges = 1
 let is_trading = false
 const box = {
   IsAutoOpen: () => false,
+  IsAutoOpenUnlocked: () => true,
   GetBoxCount: () => 5,
   GetBoxLevel: () => 1,
   GetRateFrameTime: () => 500,
