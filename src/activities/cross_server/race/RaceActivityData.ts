@@ -185,7 +185,9 @@ export class RaceActivityData {
     return this.GetJoinTimeLeft() > 0 ? undefined : RaceWord.EntriesClosed
   }
 
+  /** The next race may be announced while the track still shows the last one. */
   IsBackingOpen(): boolean {
+    if (this.IsRaceFinish()) return false
     return this.IsInReadyStatus() || (this.IsInOpenStatus() && this.GetJoinTimeLeft() > 0)
   }
 
