@@ -1,3 +1,4 @@
 import { addOpenings, type Openings } from './openings'
 
-addOpenings(import.meta.glob<Openings>('/src/**/openings.dev.ts', { eager: true, import: 'default' }))
+// Without a type argument: the test runner knows by "glob(" that it mustn't keep this file's compiled form.
+addOpenings(import.meta.glob('/src/**/openings.dev.ts', { eager: true, import: 'default' }) as Record<string, Openings>)

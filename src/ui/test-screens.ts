@@ -19,7 +19,11 @@ const inEnglish = (_key: string, value: { en?: string } | null) => value?.en ?? 
 /** A table from its source, as the English edition loads it. */
 export const english = <T>(data: T): T => JSON.parse(JSON.stringify(data, inEnglish))
 
-const defaults = import.meta.glob<Members>('/assets/defaults/**/*.ts', { eager: true, import: 'default' })
+/** Without a type argument: the test runner knows by "glob(" that it mustn't keep this file's compiled form. */
+const defaults = import.meta.glob('/assets/defaults/**/*.ts', { eager: true, import: 'default' }) as Record<
+  string,
+  Members
+>
 
 /** Lets the tests of a file open screens without a browser. They show no pictures, and each letter is a square. */
 export function useScreens({ scenes = {}, tables = {}, classes = {} }: TestScreens): void {
