@@ -13,5 +13,5 @@ export default {
     [MountWord.NothingFound]: say('粮仓还是空的', '糧倉還是空的', 'The store is still empty'),
     [MountWord.Raises]: say('可以提升：\n{p0}', '可以提升：\n{p0}', 'This raises\n{p0}'),
   },
-  explore_levels: [],
+  explore_levels: [] as number[],
 }

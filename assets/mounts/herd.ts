@@ -35,10 +35,10 @@ const breed = (color: number, res_id: Build, avatar: number, name: Words, next?:
   next,
 })
 
-/** By mount id. */
 /** What a new stable has. */
 export const FIRST_STALLS = 6
 
+/** By mount id. */
 export const herd: Record<number, Breed> = {
   1: breed(0, Strider, 1, say('灰羽渡渡', '灰羽渡渡', 'Dusty Dodo'), 4),
   2: breed(1, Mammoth, 2, say('棕毛猛犸', '棕毛猛獁', 'Woolly Mammoth'), 5),

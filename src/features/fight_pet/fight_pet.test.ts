@@ -20,7 +20,7 @@ import { ObjectType } from '../../declarations/features/gemstones'
 import { GetNextStep } from '../../declarations/features/pet_rules'
 import { PET_ATTRIBUTES, PetReqType } from '../../declarations/features/pets'
 import { MoneyID } from '../../declarations/money'
-import { clock, input, type List, type UiNode } from '../../engine'
+import { clock, input, type Label, type List, type UiNode } from '../../engine'
 import { ProtocalItem } from '../../role/ProtocalItem'
 import { ProtocalRoleOperate } from '../../role/ProtocalRoleOperate'
 import { ProtocalShop } from '../../shop/ProtocalShop'
@@ -172,6 +172,14 @@ test('quick taps buy what a reroll lacks once, and the new roll can be taken', (
   tap(view.btn_change!)
   line.deliver()
   expect(data.GetFightPetInfo()).toMatchObject({ ...rolled, reset_growth_color: -1 })
+})
+
+test('an exchange that names no gain gives shells', () => {
+  const gains = data.GetFightPetConfig().exchange_get_item_id
+  const [pet_id] = gains.splice(0, 1, 0)
+  const offer = (open('FightPetExchangeView').exchange_list as List).cellAt(0)!
+  expect((offer.child('name') as Label).text).toBe('Shells')
+  gains[0] = pet_id!
 })
 
 test('an exchange counts every stack, and tells of its own pet only', () => {

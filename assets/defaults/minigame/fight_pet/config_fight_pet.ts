@@ -1,4 +1,4 @@
-import { OwnPetWord as W } from '../../../../src/declarations/features/pets'
+import { type PetCost, OwnPetWord as W } from '../../../../src/declarations/features/pets'
 import { say, type Words } from '../../../kit/recipe'
 
 const FightPetWords: Record<W, Words> = {
@@ -11,4 +11,10 @@ const FightPetWords: Record<W, Words> = {
   [W.Claimed]: say('奖励已经领取过了', '獎勵已經領取過了', 'You have claimed this already'),
 }
 
-export default { FightPetWords, QualityName: {}, battle_pos_word: {}, exchange_info: [], exchange_get_item_id: [] }
+export default {
+  FightPetWords,
+  QualityName: {},
+  battle_pos_word: {},
+  exchange_info: [] as [PetCost][],
+  exchange_get_item_id: [] as number[],
+}
