@@ -6,6 +6,24 @@ import { SERVER } from './world'
 
 const output = new ByteBuffer()
 
+let reword = (_reader: Role, text: string) => text
+
+/** Says how a player reads the names in messages. */
+export function setReword(words: typeof reword): void {
+  reword = words
+}
+
+class Writer extends Protocal {
+  reader: Role | null = null
+
+  override WriteFMT(format: string, values: readonly unknown[]): void {
+    const { reader } = this
+    const read = (value: unknown) => (reader && typeof value === 'string' ? reword(reader, value) : value)
+    super.WriteFMT(format, values.map(read))
+  }
+}
+const writer = new Writer()
+
 /** One player's connection. */
 export class Line {
   /** The account that logged in here; it may not have a role yet. */
@@ -26,7 +44,8 @@ export class Line {
    * `push(1539, message => { message.WriteFMT('i', [items.length]) ... })`.
    */
   push(id: number, fields: string | ((message: Protocal) => void) = '', ...values: unknown[]): void {
-    const message = Protocal.GetWriter()
+    const message = writer.Reset()
+    message.reader = this.role
     message.WriteBegin(id)
     if (typeof fields === 'string') message.WriteFMT(fields, values)
     else fields(message)

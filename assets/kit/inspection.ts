@@ -1,5 +1,16 @@
 import { type Scene, say } from './recipe'
-import { dialogCloseButton, dialogGround, dialogTitle, node, type Place, picture, type Text, text, well } from './scene'
+import {
+  card,
+  dialogCloseButton,
+  dialogGround,
+  dialogTitle,
+  node,
+  type Place,
+  picture,
+  type Text,
+  text,
+  well,
+} from './scene'
 
 export const STAGE = { width: 620, height: 366, feet: 316 }
 export const MEADOW = { width: 572, height: 310, feet: 270 }
@@ -45,7 +56,9 @@ export function attrWell(y: number, rows: number, { width = MEADOW.width, suffix
     text.note(say('还没有任何加成', '還沒有任何加成', 'No bonuses yet'), {
       var: `none_lab${suffix}`,
       width,
-      height,
+      top: 0,
+      bottom: 0,
+      valign: 'middle',
       visible: false,
     }),
   )
@@ -53,12 +66,12 @@ export function attrWell(y: number, rows: number, { width = MEADOW.width, suffix
 
 /** A feature's picture in its frame, with its name and level beside it. */
 export const featureHead = (y: number, icon: string, suffix = ''): Scene =>
-  board(
-    { y, height: 124 },
-    picture('rsl_frame/quality2.png', { var: `function_bg${suffix}`, x: 14, y: 10 }),
-    picture(icon, { var: `function_icon${suffix}`, x: 20, y: 15, width: 86, height: 86 }),
-    text.onDark('', { var: `func_name_lab${suffix}`, x: 128, y: 36, width: 270, height: 48, align: 'left' }),
-    text.onDark('', { var: `func_level_lab${suffix}`, x: 456, y: 36, width: 92, height: 48, align: 'right' }),
+  card(
+    { x: MARGIN, y, width: MEADOW.width, height: 120 },
+    picture('rsl_frame/quality2.png', { var: `function_bg${suffix}`, x: 14, y: 8 }),
+    picture(icon, { var: `function_icon${suffix}`, x: 20, y: 13, width: 86, height: 86 }),
+    text.name('', { var: `func_name_lab${suffix}`, x: 132, y: 34, width: 290, height: 48, align: 'left' }),
+    text.body('', { var: `func_level_lab${suffix}`, x: 436, y: 34, width: 112, height: 48, align: 'right' }),
   )
 
 /** The clearing of a mount, wings or a pet. `model` is where its holder stands in it. */

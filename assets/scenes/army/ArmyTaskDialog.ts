@@ -1,6 +1,6 @@
 import { richLine } from '../../army/scenes'
 import { type Scene, say } from '../../kit/recipe'
-import { card, dialog, freeButton, node, type Place, picture, smallButton, text, well } from '../../kit/scene'
+import { button, card, dialog, node, type Place, picture, smallButton, text, well } from '../../kit/scene'
 
 const MARGIN = 34
 const WIDTH = 646
@@ -56,14 +56,10 @@ export default dialog(
   richLine('rlb_day_remind', 46, 144, 420, { height: 34 }),
   medal('btn_rank', 'army_activity/members.png', 484),
   medal('btn_combat', 'army_activity/combat.png', 584),
-  tasks(
-    'task_list',
-    { y: 190, height: 3 * STEP + 14 },
-    task(smallButton({ var: 'btn_task', ...END }, undefined, 'blue')),
-  ),
+  tasks('task_list', { y: 190, height: 3 * STEP + 14 }, task(smallButton({ var: 'btn_task', ...END }))),
   richLine('rlb_refresh_time', 46, 600, 300, { height: 36 }),
   node({ var: 'box_cost', x: 366, y: 600, width: 140, height: 36 }),
-  freeButton({ var: 'btn_refresh', x: MARGIN + WIDTH - 166, y: 588 }),
+  button({ var: 'btn_refresh', x: MARGIN + WIDTH - 166, y: 588, width: 160 }, { color: 'blue', size: 'medium' }),
   text.name('', { var: 'lb_my_task', x: MARGIN, y: 656, width: WIDTH, height: 44 }),
   tasks(
     'my_task_list',

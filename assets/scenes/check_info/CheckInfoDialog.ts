@@ -4,27 +4,28 @@ import { button, node, picture, text } from '../../kit/scene'
 
 const { width } = STAGE
 const CELL = { width: 84, height: 86 }
+const FEATURE = { width: 74, height: 76 }
 
 /** Three on either side of the figure. */
 const featureSlot = (i: number): Scene =>
   node(
-    { x: i < 3 ? 22 : width - 22 - CELL.width, y: 16 + 113 * (i % 3), ...CELL },
-    picture('check_info/hollow.png'),
+    { x: i < 3 ? 28 : width - 28 - FEATURE.width, y: 18 + 114 * (i % 3), ...FEATURE },
+    picture('check_info/hollow.png', FEATURE),
     {
       type: 'button',
       var: `function_btn${i}`,
       skin: 'rsl_frame/quality2.png',
-      ...CELL,
+      ...FEATURE,
       children: [
-        picture('', { var: `function_icon${i}`, x: 6, y: 5, width: 72, height: 72 }),
+        picture('', { var: `function_icon${i}`, x: 7, y: 5, width: 60, height: 60 }),
         node(
-          { var: `func_level_bg${i}`, x: 4, y: 56, width: 76, height: 26 },
-          text.count('', { var: `func_level_lab${i}`, width: 76, height: 26, align: 'right' }),
+          { var: `func_level_bg${i}`, x: -6, y: -8, width: 86, height: 24 },
+          text.count('', { var: `func_level_lab${i}`, width: 86, height: 24, align: 'center' }),
         ),
       ],
     },
-    picture('check_info/plate.png', { x: -10, y: 86, width: 104, height: 24 }, '0,12,0,12'),
-    text.onDark('', { var: `function_lab${i}`, x: -8, y: 85, width: 100, height: 24 }),
+    picture('check_info/plate.png', { x: -14, y: 62, width: 102, height: 24 }, '0,12,0,12'),
+    text.onDark('', { var: `function_lab${i}`, x: -10, y: 61, width: 94, height: 24 }),
   )
 
 const equipSlot = (i: number): Scene =>

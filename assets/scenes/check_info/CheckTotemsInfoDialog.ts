@@ -1,9 +1,9 @@
-import { board, featureHead, inspectionDialog, MARGIN, MEADOW, WIDTH } from '../../kit/inspection'
+import { featureHead, inspectionDialog, MARGIN, MEADOW, WIDTH } from '../../kit/inspection'
 import { say } from '../../kit/recipe'
-import { text, well } from '../../kit/scene'
+import { card, text, well } from '../../kit/scene'
 
 const { width } = MEADOW
-const heading = (name: string, y: number) => text.onDark('', { var: name, x: MARGIN, y, width, height: 48 })
+const heading = (name: string, y: number) => text.note('', { var: name, x: MARGIN, y, width, height: 44 })
 
 export default inspectionDialog(
   { width: WIDTH, height: 680 },
@@ -15,11 +15,11 @@ export default inspectionDialog(
     text.body('', { var: 'effect_lab', x: 20, width: width - 40, height: 104, wrap: true }),
   ),
   heading('level_title_lab', 402),
-  board(
-    { y: 454, height: 182 },
+  card(
+    { x: MARGIN, y: 454, width, height: 182 },
     ...[0, 1, 2].flatMap(i => [
-      text.onDark('', { var: `level_lab${i}`, x: 36, y: 14 + 50 * i, width: 140, height: 50, align: 'left' }),
-      text.onDark('', { var: `attr_lab${i}`, x: 184, y: 14 + 50 * i, width: 352, height: 50, align: 'right' }),
+      text.body('', { var: `level_lab${i}`, x: 36, y: 14 + 50 * i, width: 140, height: 50, align: 'left' }),
+      text.body('', { var: `attr_lab${i}`, x: 184, y: 14 + 50 * i, width: 352, height: 50, align: 'right' }),
     ]),
   ),
 )

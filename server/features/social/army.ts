@@ -21,6 +21,7 @@ import { armyRequests, asMember } from '../../rules/army/requests'
 import type { Ledger } from '../../rules/economy/ledger'
 import { Refusal, refuse } from '../../rules/notices'
 import { Deed, onDeed } from '../../rules/progress/deeds'
+import { inLocalNames } from '../../rules/social/local-names'
 import { idOf } from '../../rules/social/names'
 
 const LEADER = [ArmyPost.AP_LEADER]
@@ -45,7 +46,8 @@ const ifManager = (tell: (role: Role, army: Army) => void) =>
   ifMember((role, army) => IsManagingPost(postIn(army, role)) && tell(role, army))
 
 function listArmies(role: Role, search = ''): void {
-  const matches = ({ id, name }: Army) => `${id}` === search || name.toLowerCase().includes(search.toLowerCase())
+  const matches = ({ id, name }: Army) =>
+    `${id}` === search || inLocalNames(role, name).toLowerCase().includes(search.toLowerCase())
   const found = armiesOn(role.game, role.server).filter(army => army.isSearchable && matches(army))
   const listed = drawSome(found, MOST_LISTED, () => 1).sort((a, b) => b.members.size - a.members.size || a.id - b.id)
   messages.tellArmies(role, listed)

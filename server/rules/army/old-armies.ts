@@ -31,7 +31,7 @@ export const OLD_ARMIES: OldArmy[] = [
     notice: say('每天记得打首领', '每天記得打首領', 'Hit the boss every day, please'),
   },
   {
-    names: ['篝火之家', '山顶洞人', '石头剪刀'],
+    names: ['Home Fires', 'Hill People', 'Stone Soup'],
     share: 0.12,
     policy: AST_ARMY_AGREE,
     notice: say('佛系部落，开心就好', '佛系部落，開心就好', 'No rules here. Have fun!'),

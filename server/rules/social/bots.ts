@@ -5,6 +5,7 @@ import { BOT_ACCOUNT, type Role, regrow } from '../../role'
 import { SERVER } from '../../world'
 import { forgetAttributes } from '../hero/attributes'
 import { serverDay } from '../schedule/days'
+import { nameAt } from './local-names'
 
 const AT_HOME = 60
 const ELSEWHERE = 15
@@ -21,23 +22,11 @@ const KEEN = 40
 const PACE = 6
 const CEILING = 140
 
-const latin = [
-  'Mossy Sunny Brave Tiny Lucky Sleepy Wild Jolly Misty Rusty Swift'.split(' '),
-  'Otter Acorn Fox Pebble Yak Wren Bean Badger Fig Newt Moth Mango Toad'.split(' '),
-] as const
-const chinese = [
-  '快乐 迷路 贪吃 追风 爱笑 无敌 路过'.split(' ').map(word => `${word}的`),
-  '团子 小熊 阿柴 河豚 橘猫 松果 土豆 海獭 小鹿'.split(' '),
-] as const
-/** One in so many has a Chinese name. */
-const CHINESE = 4
 /** One in so many keeps the hero's face; the others show a picture of their own. */
 const BARE_FACED = 5
 
-/** The lists' lengths share no divisor, so a name comes again only after all others. */
 function nameOf(game: Game, index: number): string {
-  const [heads, tails] = index % CHINESE ? latin : chinese
-  const name = heads[index % heads.length]! + tails[index % tails.length]!
+  const name = nameAt(index)
   return [...game.everyRole()].some(role => role.name === name) ? `${name}${index % 100}` : name
 }
 

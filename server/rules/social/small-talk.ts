@@ -30,7 +30,7 @@ const LINES = [
   line('连开两百箱，全卖了……', '連開兩百箱，全賣了……', 'Opened two hundred chests and sold the lot...'),
   line('哈哈，下一箱就出了', '哈哈，下一箱就出了', "Ha, it's always the next one"),
   line('有没有活跃的部落收留我？', '有沒有活躍的部落收留我？', 'Any active tribe with room for one more?'),
-  line('来我们这儿，天天互相帮忙', '來我們這兒，天天互相幫忙', 'Come to us, we help each other every day'),
+  line('来我们这儿，天天互相帮忙', '來我們這裡，天天互相幫忙', 'Come to us, we help each other every day'),
   line(
     '战力高不一定能赢，属性要搭配',
     '戰力高不一定能贏，屬性要搭配',
@@ -43,8 +43,8 @@ const LINES = [
   ),
   line('我的新头盔太好看了 😎', '我的新頭盔太好看了 😎', 'My new helmet looks so good 😎'),
   line(
-    '攻速高的先出手，别小看它',
-    '攻速高的先出手，別小看它',
+    '速度高的先出手，别小看它',
+    '速度高的先出手，別小看它',
     "The faster one strikes first. Don't sell your speed short",
   ),
   line('金币永远不够用', '金幣永遠不夠用', 'There are never enough coins'),

@@ -46,6 +46,7 @@ export class CheckFunctionInfoDialog extends InspectionDialog<OfCard<GainsInfo &
     }
     const words: AttrWords = [CheckWord.AttrName, CheckWord.AttrValue]
     this.ShowAttrs(this.attr_list, ListGains(attr_sec, attr_per), words, this.none_lab)
+    this.EndAt(this.FitWell(this.attr_list))
   }
 
   private ShowMount(res_id: number, avatar: number): void {

@@ -5,6 +5,8 @@ import { type AttrWords, InspectionDialog, type OfCard } from './InspectionDialo
 import type { HuntingInfo } from './records'
 import { ListGains } from './summaries'
 
+const GAP = 16
+
 export interface CheckHuntingInfoDialog extends CheckHuntingInfoDialogScene {}
 /** What another player's kept animals and codex give. */
 export class CheckHuntingInfoDialog extends InspectionDialog<OfCard<HuntingInfo>> {
@@ -20,5 +22,7 @@ export class CheckHuntingInfoDialog extends InspectionDialog<OfCard<HuntingInfo>
     const words: AttrWords = [CheckWord.HuntAttrName, CheckWord.HuntAttrValue, 'GetAttrName2']
     for (const [i, { attr_sec, attr_per }] of [animal, illustrate].entries())
       this.ShowAttrs(this.Comp(`attr_list${i}`), ListGains(attr_sec, attr_per), words, this.Comp(`none_lab${i}`))
+    this.box_codex.y = this.FitWell(this.attr_list0) + GAP
+    this.EndAt(this.box_codex.y + this.FitWell(this.attr_list1))
   }
 }

@@ -19,5 +19,6 @@ export class CheckStarStoneInfoDialog extends InspectionDialog<OfCard<GainsInfo>
     this.Write(this.func_name_lab, CheckWord.StarStone)
     const words: AttrWords = [CheckWord.StarAttrName, CheckWord.StarAttrValue, 'GetAttrName2']
     this.ShowAttrs(this.attr_list, ListGains(attr_sec, attr_per), words, this.none_lab)
+    this.EndAt(this.FitWell(this.attr_list))
   }
 }

@@ -43,7 +43,7 @@ export class CheckTotemsInfoDialog extends InspectionDialog<OfCard<TotemsInfo>> 
     if (!look || !item) return
     this.function_bg.skin = look.frame
     SetIcon(this.function_icon, look.icon)
-    ShowQualityName(this.func_name_lab, item.quality ?? 0, NAME_SIZE, item.name, true)
+    ShowQualityName(this.func_name_lab, item.quality ?? 0, NAME_SIZE, item.name)
     const by_level = totems().GetTotemsSkillConfig(totems().GetTotemsSkillId(card.totems_id)) ?? []
     const values = by_level[Math.max(0, Math.min(card.totems_level, by_level.length) - 1)]
     if (values)
@@ -57,8 +57,8 @@ export class CheckTotemsInfoDialog extends InspectionDialog<OfCard<TotemsInfo>> 
       const bonus = add_attr[0]! + Math.floor(level / each_level) * add_attr[1]!
       const gain = is_active ? `${bonus.toFixed(2)}%${attr_name}` : this.m_data.GetWords(CheckWord.GroupInactive)
       const total = this.m_data.GetWords(CheckWord.GroupLevel, is_active ? level : 0)
-      ShowQualityName(this.Comp(`level_lab${i}`), quality, GROUP_SIZE, total, true)
-      ShowQualityName(this.Comp(`attr_lab${i}`), quality, GROUP_SIZE, gain, true)
+      ShowQualityName(this.Comp(`level_lab${i}`), quality, GROUP_SIZE, total)
+      ShowQualityName(this.Comp(`attr_lab${i}`), quality, GROUP_SIZE, gain)
     }
   }
 }

@@ -24,6 +24,9 @@ export function WriteMarked(label: Label, text: string): void {
   FitText(label)
 }
 
+const [ROW, COLUMNS, LEAST_ROWS, MOST_ROWS] = [36, 2, 3, 5]
+const FOOT = 46
+
 /** What the card and the dialogs above it share: each shows one record, and another in its place when asked to. */
 export abstract class InspectionDialog<Subject> extends H5BaseDialog {
   declare close_btn: Button
@@ -55,6 +58,20 @@ export abstract class InspectionDialog<Subject> extends H5BaseDialog {
 
   protected Write(label: Label, word: CheckWord, ...args: unknown[]): void {
     WriteMarked(label, this.m_data.GetWords(word, ...args))
+  }
+
+  /** Makes the well round a list as high as its rows. Gives the height at which it ends. */
+  protected FitWell(list: List): number {
+    const well = list.parent!
+    list.height = ROW * Math.min(MOST_ROWS, Math.max(LEAST_ROWS, Math.ceil(list.items.length / COLUMNS)))
+    well.height = list.height + 2 * list.y
+    return well.y + well.height
+  }
+
+  /** The dialog ends so far down. */
+  protected EndAt(y: number): void {
+    this.height = y + FOOT
+    this.CenterDialog()
   }
 
   /** `none` stands in for an empty list. */

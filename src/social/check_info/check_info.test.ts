@@ -10,6 +10,7 @@ import { fashionOf } from '../../../server/rules/manor/farm'
 import { mountGains } from '../../../server/rules/mounts/stable'
 import { attributesOfPet, fighterOf } from '../../../server/rules/pets/den'
 import { botsOf } from '../../../server/rules/social/bots'
+import { inLocalNames } from '../../../server/rules/social/local-names'
 import { starGains } from '../../../server/rules/stars/sky'
 import { game, play } from '../../../server/test-play'
 import { PLATFORM, SERVER } from '../../../server/world'
@@ -63,7 +64,8 @@ function look<Shown = CheckRoleInfo>(role: Role, type?: Type) {
 test("a card and its details show the player's real belongings", () => {
   const { looks } = companyOf(strong)
   const card = look(strong)
-  expect(card).toMatchObject({ role_name: strong.name, level: strong.level, wing_id: looks.wing, pet_id: looks.pet })
+  const role_name = inLocalNames(me, strong.name)
+  expect(card).toMatchObject({ role_name, level: strong.level, wing_id: looks.wing, pet_id: looks.pet })
   expect(card).toMatchObject({ mount_id: looks.mount, mount_level: looks.mountLevel, totems_id: looks.totem })
   expect(Math.floor(card.attr_sec_base.GetAttrFightCapacity())).toBe(capacityOf(strong))
   expect(card.equip_list.map(piece => piece.item_id)).toEqual(worn(strong).pieces.map(piece => piece!.id))
