@@ -56,13 +56,7 @@ const size = say('{0}厘米', '{0}公分', '{0} cm')
 export const huntWords: Record<number, Words> = {
   [W.SellFor]: say('出售可获得', '出售可獲得', 'Sell it for'),
   [W.Attributes]: say('属性总览', '屬性總覽', 'Attributes'),
-  [W.NoAttributes]: say('饲养猎物\n即可获得属性', '飼養獵物\n即可獲得屬性', 'Keep animals to gain their attributes.'),
   [W.Room]: say('兽园', '獸園', 'Paddock'),
-  [W.RoomEmpty]: say(
-    '这里还空着，去捕获一只猎物收留吧！',
-    '這裡還空著，去捕獲一隻獵物收留吧！',
-    'Nobody lives here yet. Catch an animal and keep it!',
-  ),
   [W.KeptTitle]: say('我的猎物', '我的獵物', 'My Animals'),
   [W.AllAttributes]: say('总属性', '總屬性', 'Attributes'),
   [W.KeptOfAll]: say('已饲养 {0}/{1}', '已飼養 {0}/{1}', 'Kept: {0}/{1}'),
@@ -134,10 +128,20 @@ export const huntWords: Record<number, Words> = {
   [W.Locked]: say('未解锁', '未解鎖', 'Locked'),
   [W.NotOpen]: say('未开放', '未開放', 'Closed'),
   [W.NoUnlockTasks]: say('这个猎场无需解锁', '這個獵場無需解鎖', 'This ground is open to every hunter.'),
-  ...Object.fromEntries(goalTexts.map((text, type) => [W.FirstGoal + type, text])),
   [W.BeastsLocked]: say(
     '珍兽还没有现身，过几天再来吧',
     '珍獸還沒有現身，過幾天再來吧',
     'Rare beasts appear on a later day',
   ),
+}
+
+/** Those that no installation's table has. */
+export const ownHuntWords: Record<number, Words> = {
+  [W.NoAttributes]: say('饲养猎物\n即可获得属性', '飼養獵物\n即可獲得屬性', 'Keep animals to gain their attributes.'),
+  [W.RoomEmpty]: say(
+    '这里还空着，去捕获一只猎物收留吧！',
+    '這裡還空著，去捕獲一隻獵物收留吧！',
+    'Nobody lives here yet. Catch an animal and keep it!',
+  ),
+  ...Object.fromEntries(goalTexts.map((text, type) => [W.FirstGoal - type, text])),
 }

@@ -1,7 +1,10 @@
 import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { say, type Words } from '../../kit/recipe'
 
-export const lodgeWords: Record<W, Words> = {
+/** Those that no installation's table has. */
+type Own = W.NewPacksIn | W.SoldOut | W.NoRefreshMoney
+
+export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.ToolLevel]: say('{p0}阶 · {p1}级', '{p0}階 · {p1}級', 'Tier {p0} · Lv. {p1}'),
   [W.Now]: say('当前', '目前', 'Now'),
   [W.Next]: say('下一级', '下一級', 'Next'),
@@ -63,10 +66,7 @@ export const lodgeWords: Record<W, Words> = {
   [W.AtOnce]: say('购买即得', '購買即得', 'Get now'),
   [W.EveryDay]: say('每日领取', '每日領取', 'Every day'),
   [W.Claimed]: say('已领取', '已領取', 'Claimed'),
-  [W.NewPacksIn]: say('{p0} 后刷新', '{p0} 後刷新', 'New packs in {p0}'),
   [W.Over]: say('活动已结束', '活動已結束', 'The event is over'),
-  [W.SoldOut]: say('购买次数不足', '購買次數不足', 'Sold out'),
-  [W.NoRefreshMoney]: say('消耗道具不足', '消耗道具不足', 'You cannot pay for a refresh'),
   [W.WashNow]: say('当前资质', '目前資質', 'Current'),
   [W.WashNew]: say('新资质', '新資質', 'New'),
   [W.NoWash]: say('暂无', '暫無', 'None'),
@@ -94,4 +94,10 @@ export const lodgeWords: Record<W, Words> = {
   ),
   [W.AnimalTitle]: say('猎物详情', '獵物詳情', 'Animal'),
   [W.SetsTitle]: say('猎物组合', '獵物組合', 'Sets'),
+}
+
+export const ownLodgeWords: Record<Own, Words> = {
+  [W.NewPacksIn]: say('{p0} 后刷新', '{p0} 後刷新', 'New packs in {p0}'),
+  [W.SoldOut]: say('购买次数不足', '購買次數不足', 'Sold out'),
+  [W.NoRefreshMoney]: say('消耗道具不足', '消耗道具不足', 'You cannot pay for a refresh'),
 }

@@ -153,9 +153,7 @@ export enum STATE_TYPE {
 export enum HuntWord {
   SellFor = 1,
   Attributes = 101,
-  NoAttributes = 102,
   Room = 201,
-  RoomEmpty = 202,
   KeptTitle = 301,
   AllAttributes = 302,
   KeptOfAll = 303,
@@ -213,9 +211,12 @@ export enum HuntWord {
   Locked = 3009,
   NotOpen = 3010,
   NoUnlockTasks = 3011,
-  /** One for each task type. */
-  FirstGoal = 3100,
   BeastsLocked = 4111,
+  /** Own words have numbers that no table has. */
+  NoAttributes = -9001,
+  RoomEmpty = -9002,
+  /** Less the task's type. */
+  FirstGoal = -9010,
 }
 
 /** What a sale brings with a bonus in ten-thousandths. */

@@ -37,10 +37,7 @@ export enum LodgeWord {
   AtOnce = 3662,
   EveryDay = 3663,
   Claimed = 3664,
-  NewPacksIn = 3665,
   Over = 3666,
-  SoldOut = 3667,
-  NoRefreshMoney = 3668,
   WashNow = 4000,
   WashNew = 4001,
   NoWash = 4002,
@@ -60,6 +57,10 @@ export enum LodgeWord {
   NoBeasts = 4110,
   AnimalTitle = 4505,
   SetsTitle = 4506,
+  /** Own words have numbers that no table has. */
+  NewPacksIn = -9101,
+  SoldOut = -9102,
+  NoRefreshMoney = -9103,
 }
 
 /** How long the month card lasts. */
