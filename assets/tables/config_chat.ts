@@ -18,7 +18,6 @@ export default {
     3: say('请先加入一个部落', '請先加入一個部落', 'Please join a tribe first'),
     4: say('{p0}级', '{p0}級', 'Lv.{p0}'),
     5: say('【{p0}服】', '【{p0}服】', '【Server {p0}】'),
-    6: say('部落在{p0}级开放', '部落在{p0}級開放', 'Tribes open at level {p0}'),
     103: say('{p0}秒后才能发言', '{p0}秒後才能發言', 'You can speak after {p0} seconds.'),
     104: say(
       '发送的内容含有不能使用的字词',

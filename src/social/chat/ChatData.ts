@@ -17,10 +17,11 @@ export enum ChatWord {
   NoArmy = 3,
   Level = 4,
   Server = 5,
-  ArmyLevel = 6,
   Cooldown = 103,
   Refused = 104,
   LowLevel = 111,
+  /** Comes with the client. */
+  ArmyLevel = -9001,
 }
 
 /** A game that runs for days forgets a channel's oldest messages. */
