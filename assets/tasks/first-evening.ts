@@ -85,7 +85,7 @@ export const firstEvening: TaskRow[][] = [
   [
     [boxLevel(5), hourglasses(4), say('5级宝箱能一次开两个', '5級寶箱能一次開兩個', 'Then two chests open at once')],
     [level(10), coins(3000), say('10级起装备大不一样', '10級起裝備大不一樣', 'New equipment from level 10 on')],
-    [open(40), chests(20), say('在齿轮里选一次开两个', '在齒輪裡選一次開兩個', 'Choose two at once at the gear')],
+    [open(40), chests(20), say('一次开两个，快了一倍', '一次開兩個，快了一倍', 'Two at once: twice as fast')],
     [win(1, 10), chests(30), say('第一章的首领在等你', '第一章的首領在等你', 'The first boss waits for you')],
     [workers(3), coins(3000), say('用粮食再雇一个帮手', '用糧食再雇一個幫手', 'Grain hires another hand')],
     [
@@ -119,7 +119,7 @@ export const firstEvening: TaskRow[][] = [
     [quiz(1), coins(4000), say('跑向正确的答案', '跑向正確的答案', 'Run to the right answer')],
     [boxLevel(7), hourglasses(6), say('好东西值得等一等', '好東西值得等一等', 'Good things take a while')],
     [win(2, 7), chests(30), say('怪物们在开会讨论你', '怪物們在開會討論你', 'The monsters talk about you')],
-    [mountLevel(3), coins(4000), say('它又饿了', '牠又餓了', 'It is hungry again')],
+    [mountLevel(5), coins(4000), say('它又饿了', '牠又餓了', 'It is hungry again')],
     [level(17), feathers(10), say('部落里开始有人认得你', '部落裡開始有人認得你', 'Your tribe takes notice')],
     [flap(15), coins(5000), say('再扇几下就能飞了', '再搧幾下就能飛了', 'A few more beats and you fly')],
     [opening(IconType.Arena1), arenaTickets(3), say('竞技场在召唤你', '競技場在召喚你', 'The arena is calling')],

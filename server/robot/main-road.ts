@@ -12,7 +12,7 @@ import { ShopType } from '../../src/declarations/shop'
 import { MINUTE } from '../calendar'
 import type { Role } from '../role'
 import { progress } from '../rules/fights/adventure'
-import { boxes, mayOpen, positionOf } from '../rules/hero/boxes'
+import { boxes, mostAtOnce, positionOf } from '../rules/hero/boxes'
 import { type Piece, worn } from '../rules/hero/equipment'
 import { Deed } from '../rules/progress/deeds'
 import { currentTask } from '../rules/progress/tasks'
@@ -65,7 +65,7 @@ export const mainRoad: Habit[] = [
     pause: 0,
     play(robot, role) {
       const [openings, seconds] = role.level < table.auto_open_box_unlock_level ? [HANDFUL, BY_HAND] : [RUN, BY_ITSELF]
-      const most = table.open_count.findLastIndex((_, place) => mayOpen(role, place + 1)) + 1
+      const most = mostAtOnce(role) + 1
       for (let opening = 0; opening < openings && robot.has(CHEST); opening++) {
         robot.askWithin(seconds, 1451, 'i', Math.min(most, robot.has(CHEST)))
         decide(robot, role, seconds)

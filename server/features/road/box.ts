@@ -12,7 +12,7 @@ import { give, takeAll } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { earn, pay } from '../../rules/economy/wallet'
 import { refreshAttributes } from '../../rules/hero/attributes'
-import { finishUpgrade, shortenUpgrade, tellLevel } from '../../rules/hero/box-upgrade'
+import { finishUpgrade, shortenUpgrade, tellLevel, tellSettings } from '../../rules/hero/box-upgrade'
 import {
   boxes,
   isSetting,
@@ -137,10 +137,6 @@ function sell(role: Role): void {
   gainExperience(role, exp, SALE)
   did(role, Deed.SellPiece, num)
   did(role, Deed.EarnBySale, coin)
-}
-
-function tellSettings(role: Role): void {
-  role.push(1423, 'c'.repeat(StructSize.MAX_OPEN_SETTING_NUM), ...boxes(role).settings)
 }
 
 function tellEquipment(role: Role): void {

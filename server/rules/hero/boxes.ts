@@ -191,8 +191,14 @@ const choices = [
 ]
 export const isSetting = (slot: number, value: number): boolean => value >= 0 && value < (choices[slot] ?? 0)
 
+/** The setting for how many open at once. Like the box's levels it counts from 0. */
+export const AT_ONCE = 8
+
 /** The box's level decides how many open at once. */
 export const mayOpen = (role: Role, num: number): boolean => {
   const needed = table.open_count[num - 1]?.[1]
   return needed !== undefined && boxes(role).level + 1 >= needed
 }
+
+/** The highest choice of that setting. */
+export const mostAtOnce = (role: Role): number => table.open_count.findLastIndex((_, place) => mayOpen(role, place + 1))
