@@ -13,6 +13,7 @@ import { ShowCellGlow } from '../../ui/widgets/cells/CellGlow'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
 import { ShowRewardSlot } from '../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { QuestionDialog } from '../../ui/windows/QuestionDialog'
 import { GetWord } from './ActivityThemeData'
 import { type ActivityThemeDraw, MAX_SHOW_ITEM_NUM, type Showpiece } from './ActivityThemeDraw'
@@ -119,8 +120,11 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
     const { self_data, cost_tips } = this
     const item_id = self_data.GetLeftTopBoxItem()
     if (!item_id) return
+    const owned = self_data.GetOwnedNum()
+    ShowReady(this.btn_draw_one, owned >= self_data.GetCost(DRAW_COUNTS[0]))
+    ShowReady(this.btn_draw_ten, owned >= self_data.GetCost(DRAW_COUNTS[1]))
     for (const [i, box] of [this.box_grid_one, this.box_grid_ten].entries()) {
-      const cost = [item_id, self_data.GetOwnedNum(), self_data.GetCost(DRAW_COUNTS[i]!)] as const
+      const cost = [item_id, owned, self_data.GetCost(DRAW_COUNTS[i]!)] as const
       cost_tips[i] ??= new GridTipObject(box, ...cost)
       cost_tips[i].ChangeGridTipInfo(...cost)
     }

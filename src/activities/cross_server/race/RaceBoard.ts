@@ -6,6 +6,7 @@ import { type Button, Handler, type Label, type Picture, type UiNode } from '../
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { ProtocalRaceActvity } from './ProtocalRaceActvity'
 import type { RaceActivityData } from './RaceActivityData'
 import type { CrossRacersItem } from './records'
@@ -50,12 +51,16 @@ export class RaceBoard {
     this.UpdateEvent()
   }
 
-  /** A gray button still tells why it takes no ticket. */
+  /** A button that takes no ticket tells why. */
   UpdateButtons(): void {
     const { data } = this
     const word = data.IsBackingOpen() ? RaceWord.TicketsLeft : RaceWord.BackingClosed
     WriteWithin(this.scene.lbl_can_support, data.GetWords(word, data.GetCanSupportTicketNum()))
-    for (const [slot, card] of this.cards.entries()) ButtonOf(card).gray = !!data.GetSupportRefusal(slot)
+    for (const [slot, card] of this.cards.entries()) {
+      const refusal = data.GetSupportRefusal(slot)
+      ShowReady(ButtonOf(card), refusal !== RaceWord.NoTicket)
+      ButtonOf(card).gray = !!refusal && refusal !== RaceWord.NoTicket
+    }
   }
 
   private UpdateDownBox(): void {
