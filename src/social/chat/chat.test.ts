@@ -29,7 +29,7 @@ const { Army, CrossArea } = ChatChannelType
 const one = (fake: object) => ({ GetInstance: () => fake })
 const say = vi.fn()
 const army_news = vi.fn()
-const Words = { 1: 'type', 3: 'no tribe', 6: 'tribes at {p0}', 103: 'wait {p0}', 104: 'bad words', 111: 'level {p0}' }
+const Words = { 1: 'type', 3: 'no tribe', 103: 'wait {p0}', 104: 'bad words', 111: 'level {p0}' }
 const ChatChannelInfo = table.ChatChannelInfo.map(channel => ({ ...channel, name: channel.name.en }))
 
 useScreens({
@@ -215,7 +215,7 @@ test('without a tribe its channel says so, and the typed text stays', () => {
 })
 
 test.each([
-  [15, 'level 35', 'tribes at 27'],
+  [15, 'level 35', 'Tribes open at level 27'],
   [27, 'level 35', 'no tribe'],
   [35, 'type', 'no tribe'],
 ])('at level %i the line to type in says "%s", and "%s" in the channel of tribes', (level, ...prompts) => {
