@@ -28,7 +28,7 @@ const onBar = (name: string) => ({
 /** The activity ends at the server's opening hour, and its icon at the midnight after that. */
 const openingDays = { kaifu_begin_day: 1, kaifu_end_day: opening.seven_day_open_kaifu_days + 1 }
 
-/** As a new player meets them: a level takes some three minutes, so every third one brings something new. */
+/** As a new player meets them: a level takes some three minutes, and every third or fourth one brings something new. */
 const features: [id: IconType, feature: Feature][] = [
   [IconType.Notice, { level: 1 }],
   [IconType.CustomerService, { level: 1 }],
