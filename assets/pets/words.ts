@@ -119,9 +119,9 @@ export default {
     'Tap an egg to hatch a pet. Drag it onto one of the same quality for a chance at a better pet, which keeps the higher level.<br>If the merge fails, one pet stays and you get paw charms to exchange for a pet of your choice.',
   ),
   [W.GuideText2]: say(
-    '把战宠拖到石台上，它就会在每场战斗中与你并肩作战。<br>升级、突破、洗练和铭文都能让它更强。想换一只培养？重置等级会返还全部材料。',
-    '把戰寵拖到石台上，牠就會在每場戰鬥中與你並肩作戰。<br>升級、突破、洗練和銘文都能讓牠更強。想換一隻培養？重置等級會返還全部材料。',
-    'Drag a pet onto the stone dais, and it joins you in every fight.<br>Upgrades, rerolls and runes make it stronger. Want to raise another? A reset gives back all that its levels have cost.',
+    '把战宠拖到石台上，它就会在每场战斗中与你并肩作战，每两回合施放一次主动技能。<br>升级、突破、洗练和铭文都能让它更强。想换一只培养？重置等级会返还全部材料。',
+    '把戰寵拖到石台上，牠就會在每場戰鬥中與你並肩作戰，每兩回合施放一次主動技能。<br>升級、突破、洗練和銘文都能讓牠更強。想換一隻培養？重置等級會返還全部材料。',
+    'Drag a pet onto the stone dais, and it fights beside you. Its active skill comes every other round.<br>Upgrades, rerolls and runes make it stronger. Want to raise another? A reset gives back all that its levels have cost.',
   ),
   [W.HoleLevel]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
 } satisfies Record<W, Words | string>
