@@ -28,8 +28,8 @@ export class ArmyTables {
 
   GetWords(key: number, ...args: unknown[]): string {
     const words: Partial<Record<number, string>> = this.GetArmyConfig()?.words ?? {}
-    const smaller = GameUtil.IsENPlatform() ? words[SMALLER[key] ?? key] : undefined
-    return Lan(smaller ?? words[key] ?? '', ...args)
+    const smaller = GameUtil.IsENPlatform() ? SMALLER[key] : undefined
+    return Lan(words[smaller && smaller in words ? smaller : key] ?? '', ...args)
   }
 
   GetBaseWords(index: ArmyBaseWord): string {

@@ -19,8 +19,9 @@ export const WritePlain = (label: Label, text: string): void => WriteWithin(labe
 export const Write = (label: Label, word: number, ...args: unknown[]): void => WritePlain(label, Word(word, ...args))
 
 /** For words of several looks. Names in them show as their players typed them; a line too long gets smaller. */
-export function WriteRich(line: RichText, word: number, ...args: unknown[]): void {
-  const [width] = SetRichLabelStringEx(line, Word(word, ...args.map(arg => PlayerRichText(String(arg)))))
+export function WriteRich(line: RichText, word: number | undefined, ...args: unknown[]): void {
+  const text = word === undefined ? '' : Word(word, ...args.map(arg => PlayerRichText(String(arg))))
+  const [width] = SetRichLabelStringEx(line, text)
   line.scaleTo(Math.min(1, line.width / width))
 }
 

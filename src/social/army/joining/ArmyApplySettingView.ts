@@ -59,7 +59,7 @@ export class ArmyApplySettingView extends H5BaseView {
     this.settings = settings
     const { type, apply_level, can_search } = settings
     SetRichLabelStringEx(this.rlb_level, `<span style='c108#24'>${apply_level}</span>`)
-    WriteRich(this.rlb_agree, POLICIES[type] ?? 0)
+    WriteRich(this.rlb_agree, POLICIES[type])
     WriteRich(this.rlb_search, can_search ? ArmyWord.Searchable : ArmyWord.Hidden)
     this.btn_sub_level.alpha = apply_level > 0 ? 1 : DIMMED
     this.btn_sub_agree.alpha = type > AST_ARMY_AUTHORIZE ? 1 : DIMMED

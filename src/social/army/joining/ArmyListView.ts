@@ -82,7 +82,7 @@ export class ArmyListView extends H5BaseView {
     WriteRich(row.rlb_leader, ArmyWord.LedBy, army.leader_name)
     const requirement = GetRoleLevel() < army.apply_level ? ArmyWord.RequirementUnmet : ArmyWord.Requirement
     WriteRich(row.rlb_level, requirement, army.apply_level)
-    WriteRich(row.rlb_policy, POLICIES[army.apply_type] ?? 0)
+    WriteRich(row.rlb_policy, POLICIES[army.apply_type])
     Write(row.lab_join, army.has_apply ? OwnArmyWord.Applied : OwnArmyWord.Join)
     row.btn_join.gray = army.has_apply
     this.Tap(row.btn_join, () => this.Join(army))
