@@ -104,6 +104,8 @@ export class LoginHelper {
     const view = UICreater.GetOpenedView<LoginView>(LOGIN_VIEW)
     if (view?.view_type !== LoginViewType.LoginPick) return
     this.OnLoginGameTokenSuccess(uid)
+    // The player may have closed the wait panel: whoever still waits opens it again.
+    PublicClass.OfflineCtrl.GetInstance().CloseLoadView()
     // Asked again while the servers of the account before are on their way.
     const loop = PublicClass.GameLoop.GetInstance()
     if (loop.IsInLoginOrSelect()) loop.ToLoginState()

@@ -199,7 +199,8 @@ export class OfflineCtrl {
   /** The host has logged the account out. */
   LogoutCallBack(): void {
     const login = PublicClass.LoginHelper.GetInstance()
-    const is_at_login = PublicClass.GameLoop.GetInstance().IsInLoginOrSelect()
+    // Until the rest of the game has arrived, there is nothing else to leave.
+    const is_at_login = !PublicClass.LogicManager || PublicClass.GameLoop.GetInstance().IsInLoginOrSelect()
     if (login.change_user_flag || is_at_login) login.ChangeUserCallback()
     else this.BackToLoginWithoutSDKLogout()
   }

@@ -331,6 +331,23 @@ test('who names another account while waiting gets its servers', async () => {
   expect(registry.SelectServerCtrl.GetInstance().GetLastLoginService()).toBe(null)
 })
 
+test('who logs in before the rest of the game has arrived is told to wait, and may be logged out meanwhile', async () => {
+  const { LogicManager: arrived } = PublicClass
+  Object.assign(PublicClass, { LogicManager: undefined })
+  const view = screen<LoginView>('LoginView')
+  view.text_username.text = 'rich'
+  for (let taps = 0; taps < 2; taps++) {
+    tap(view.btn_login_pick)
+    await until(() => UICreater.IsViewOpen('LoadingPanel'))
+    UICreater.DestroyView('LoadingPanel')
+  }
+  offline().LogoutCallBack()
+  expect(registry.LoginHelper.GetInstance().login_pick_finish).toBe(false)
+  tap(view.btn_login_pick)
+  Object.assign(PublicClass, { LogicManager: arrived })
+  await until(() => view.wid_login.visible)
+})
+
 test('the heartbeat tells of a silent server until it answers; the clock follows the server', async () => {
   await enter('rich')
   await until(isPlaying)
