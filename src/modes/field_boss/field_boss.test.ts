@@ -19,10 +19,12 @@ useScreens({
 const bosses = FieldBoss.GetInstance()
 const { Beaten, Highest, Next, Locked, LevelTooLow } = BossState
 
+const LEVEL_OF_SECOND = table.field_boss_unlock_level[table.field_boss.boss_info[1]![0]]!
+
 test.each([
   [-1, 100, [Next, Locked, Locked, Locked]],
   [1, 100, [Beaten, Highest, Next, Locked]],
-  [1, 48, [Beaten, Highest, LevelTooLow, LevelTooLow]],
+  [1, LEVEL_OF_SECOND, [Beaten, Highest, LevelTooLow, LevelTooLow]],
 ])('with boss %i beaten at level %i the rows are %j', (highest, level, states) => {
   expect(states.map((_, index) => GetBossState(index, highest, level))).toEqual(states)
 })
