@@ -9,6 +9,7 @@ import { now } from '../../../server/clock'
 import type { Role } from '../../../server/role'
 import { cross, type League, local } from '../../../server/rules/arena/leagues'
 import { tellAttacks, tellPrizes } from '../../../server/rules/arena/messages'
+import { inLocalNames } from '../../../server/rules/social/local-names'
 import { play } from '../../../server/test-play'
 import { EventSystem } from '../../core/EventSystem'
 import { TimeUtil } from '../../core/TimeUtil'
@@ -94,7 +95,12 @@ test('each arena has opponents of its own, and empty slots are left out', () => 
   const other = role.game.roleById(second!)!
   expect(data.GetChallengeList(true)).toMatchObject([
     { index: first },
-    { name: other.name, level: other.level, professional: other.profession, arena_score: cross.entrant(other).score },
+    {
+      name: inLocalNames(role, other.name),
+      level: other.level,
+      professional: other.profession,
+      arena_score: cross.entrant(other).score,
+    },
   ])
   expect(data.IsChallengeListEmpty(false)).toBe(true)
 })
