@@ -13,7 +13,7 @@ const army = row(
   richLine('rlb_name', 108, 16, 276, { height: 34 }),
   richLine('rlb_leader', 108, 52, 280),
   richLine('rlb_level', 108, 82, 280),
-  richLine('rlb_policy', 386, 14, 176, { height: 28, align: 'center' }),
+  richLine('rlb_policy', 370, 14, 196, { height: 28, align: 'center' }),
   captioned('join', 404, 48, 'green'),
 )
 
