@@ -94,7 +94,8 @@ afterEach(() => {
 const view = <T extends View>(key: string) => UICreater.GetOpenedView<T>(key)!
 const shown = () => [...open_views].map(({ scene_name }) => scene_name)
 const rowsOf = <T>(key: string) => {
-  clock.step(500)
+  // However busy the machine is, each frame draws a row.
+  for (let frame = 0; frame < 20; frame++) clock.step(25)
   const { box_list } = view<View & { box_list: List }>(key)
   return box_list.items.map((_, index) => box_list.cellAt(index) as Cell<T> & Record<string, UiNode>)
 }
