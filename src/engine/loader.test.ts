@@ -108,8 +108,10 @@ test('pictures come with their atlas in design units, vanish when it is dropped 
 })
 
 test('a sheet long off the stage gives its pixels back, and a load draws it again without a request', async () => {
-  Object.assign(files, { 'rig/rig.sk': rig, 'rig/rig.png': '', 'shown.png': '', 'pooled.png': '' })
+  Object.assign(files, { 'rig/rig.sk': rig, 'rig/rig.png': '', 'shown.png': '', 'pooled.png': '', 'icon.png': '' })
   await load(['rig/rig.sk', 'shown.png', 'pooled.png'])
+  vi.stubGlobal('createImageBitmap', async () => ({ width: 172, height: 172, close() {} }))
+  await load('icon.png')
   const stage = new Container()
   const shown = new PictureView(stage, () => {})
   const pooled = new PictureView(new Container(), () => {})
@@ -122,7 +124,7 @@ test('a sheet long off the stage gives its pixels back, and a load draws it agai
 
   clock.step(MINUTES)
   letSleep(stage)
-  expect(['shown.png', 'pooled.png', 'rig/rig.png'].filter(isAwake)).toEqual(['shown.png'])
+  expect(['shown.png', 'pooled.png', 'rig/rig.png', 'icon.png'].filter(isAwake)).toEqual(['shown.png', 'icon.png'])
   expect(pooled.width).toBe(256)
   const done = vi.fn()
   loader.load(['rig/rig.sk', 'pooled.png'], { done })

@@ -30,6 +30,8 @@ type Draw = () => Promise<ImageSource>
 
 /** Milliseconds off the stage after which a sheet gives its pixels back. */
 const FALLS_ASLEEP_AFTER = 60_000
+/** Bytes below which a sheet stays awake: item icons come back in dozens at once, and nobody should see them wake. */
+const WORTH_SLEEPING = 128 * 1024
 
 const users = new Map<string, Set<PictureUser>>()
 const held = new Map<string, Held>()
@@ -121,6 +123,7 @@ export function letSleep(stage: Container): void {
     const isOnStage = ({ view }: PictureUser) => isWithin(stage, view)
     if (sheet.paths.some(path => [...(users.get(path) ?? [])].some(isOnStage))) sheet.shownAt = clock.now
     if (!sheet.draw || asleep.has(sheet) || clock.now - sheet.shownAt < FALLS_ASLEEP_AFTER) continue
+    if (bytesOf(sheet.source) < WORTH_SLEEPING) continue
     asleep.add(sheet)
     empty(sheet.source)
     count(sheet)
@@ -179,6 +182,7 @@ export function countBytes(map: Record<number, number> | null): void {
   bytes = map
   for (const sheet of sheets.values()) count(sheet)
 }
+const bytesOf = (source: ImageSource): number => source.pixelWidth * source.pixelHeight * 4
 function count({ id, source }: Sheet): void {
-  if (bytes) bytes[id] = source.pixelWidth * source.pixelHeight * 4
+  if (bytes) bytes[id] = bytesOf(source)
 }
