@@ -1,4 +1,8 @@
+import { times } from '../../kit/recipe'
 import { attrRows, card, node, picture, text } from '../../kit/scene'
+
+/** Our sets have four at most; those of other tables stand closer. */
+const MOST_ANIMALS = 8
 
 const animal = () =>
   node(
@@ -17,9 +21,9 @@ const set = card(
   picture('poster/row_head.png', { x: 2, y: 2, width: 571, height: 46 }, '0,24,0,24'),
   text.name('', { var: 'lbl_name', x: 20, y: 4, width: 480, height: 42, align: 'left' }),
   picture('rsl_img/gou1.png', { var: 'img_complete', x: 520, y: 4 }),
-  node({ var: 'box_animals', y: 64, width: 575 }, animal(), animal(), animal(), animal()),
+  node({ var: 'box_animals', y: 64, width: 575 }, ...times(MOST_ANIMALS, animal)),
   picture('rsl_img/fenge3.png', { x: 20, y: 204, width: 535 }, '0,1,0,1'),
-  attrRows({ var: 'box_attrs', x: 110, y: 212, width: 355 }, 1, 2),
+  attrRows({ var: 'box_attrs', x: 110, y: 212, width: 355 }, 1, 3),
 )
 
 export default node(

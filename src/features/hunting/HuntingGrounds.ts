@@ -47,11 +47,12 @@ export class HuntingGrounds {
 
   SetHuntLevelInfo(grounds: HuntLevelInfo): void {
     const { hunt_level } = grounds
-    const before = this.data.grounds.hunt_level
+    const { hunt_level: before, cur_hunt_index } = this.data.grounds
     const is_upgrade = before >= 0 && hunt_level > before
     this.data.grounds = grounds
     UICreater.GetOpenedView<SubView>(VIEW)?.UpdateView?.(is_upgrade)
     CheckDots(...REMINDS)
+    if (grounds.cur_hunt_index !== cur_hunt_index) GetScene()?.UpdateHuntScene()
     if (!is_upgrade) return
     const name = GetBasicConfig('hunt_info').hunt_name[hunt_level]?.[0]
     PublicClass.WebLogCtrl.GetInstance().SdkCustomEvent('hunting_ground', name || hunt_level)

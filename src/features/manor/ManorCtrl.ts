@@ -40,6 +40,7 @@ import type { ManorCollectInfo, ManorInfo, ManorSnatchRecord, ManorUserInfo } fr
 import { IsFreeToClaim, IsPoolUnnoted, NotePool } from './treasure_pools'
 
 const GOODS_FIRST_MS = 500
+const GOODS_WAITS = 5
 /** The changes that are one field of the own manor. */
 const FIELDS: Partial<Record<Change, keyof ManorInfo>> = {
   [Change.CT_MANOR_LEVEL]: 'manor_level',
@@ -203,9 +204,10 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   /** Each pool shows itself once, when it is full. */
-  OfferTreasurePool(): void {
-    // The goods of the cart that has filled the pool show first.
-    if (this.data.collect_reward_list.length && MainView()) clock.once(GOODS_FIRST_MS, this, this.OfferTreasurePool)
+  OfferTreasurePool(waits = GOODS_WAITS): void {
+    // The goods of the cart that has filled the pool show first, unless the server never says that they are taken.
+    if (waits > 0 && this.data.collect_reward_list.length && MainView())
+      clock.once(GOODS_FIRST_MS, this, this.OfferTreasurePool, waits - 1)
     else {
       Popups.Show('ManorTreasurePoolView', () => {
         if (MainView() && GameUtil.IsWXSDKShowPay() && NotePool(this.data.pool, CookieKey.FIRST_ACCUMULATE_FULL))

@@ -54,15 +54,19 @@ export class PetIllustrateFettersView extends H5BaseView {
     const entries = animals.map(id => data().illustrate_map.get(id))
     WriteWithin(lbl_name, name)
     img_complete.visible = entries.every(entry => entry?.status === 1)
+    const [animal] = box_animals.children
+    const scale = Math.min(1, box_animals.width / (animals.length * animal!.width))
     for (const [place, slot] of box_animals.children.entries()) {
       slot.visible = place < animals.length
-      slot.x = box_animals.width / 2 + slot.width * (place - animals.length / 2)
+      slot.scaleTo(scale).x = box_animals.width / 2 + slot.displayWidth * (place - animals.length / 2)
       if (slot.visible) this.ShowAnimal(slot, animals[place]!)
     }
     for (const [line, row] of box_attrs.children.entries()) {
       row.visible = line < attrs.length
       if (row.visible) ShowAttrRow(row, attrs[line]!)
     }
+    // There is room for two.
+    box_attrs.scaleTo(Math.min(1, 2 / attrs.length))
     box_attrs.gray = entries.includes(undefined)
     box_attrs.alpha = box_attrs.gray ? DIM : 1
   }
