@@ -31,12 +31,12 @@ import {
 export const farLands: Foe[][] = [
   // The coral coast
   [
-    foe('sandling', 101, '堆沙堡的', '堆沙堡的', 'Sandcastle Builder', { gifts: ['counter'] }),
+    foe('sandling', 101, '沙堡工匠', '沙堡工匠', 'Sandcastle Builder', { gifts: ['counter'] }),
     foe('cactus', 102, '海胆小子', '海膽小子', 'Urchin Kid', { gifts: ['counter', 'stun'] }),
     foe('cloud', 6, '浪花精灵', '浪花精靈', 'Sea Spray', { skill: BUBBLE, gifts: ['dodge'] }),
     foe('goblin', 1, '独眼水手', '獨眼水手', 'One-Eyed Sailor', { gifts: ['crit', 'combo'] }),
     foe('stone', 103, '藤壶礁石', '藤壺礁石', 'Barnacle Rock', { skill: GREEN_BUBBLE, gifts: ['stun'] }),
-    foe('sandling', 7, '捞珍珠的', '撈珍珠的', 'Pearl Diver', { pets: [[SNAKE, ICE]], gifts: ['dodge'] }),
+    foe('sandling', 7, '采珠人', '採珠人', 'Pearl Diver', { pets: [[SNAKE, ICE]], gifts: ['dodge'] }),
     foe('toadstool', 6, '遮阳伞菇', '遮陽傘菇', 'Parasol Shroom', { skill: HEAL, gifts: ['leech'] }),
     foe('star', 4, '搁浅海星', '擱淺海星', 'Stranded Starfish', { skill: MUD, gifts: ['counter'] }),
     foe('goblin', 3, '鹦鹉大副', '鸚鵡大副', 'First Mate Polly', { beasts: [GALE_MACAW], gifts: ['combo'] }),
@@ -51,7 +51,7 @@ export const farLands: Foe[][] = [
   // The maple hills
   [
     foe('mushroom', 102, '扫落叶的菇', '掃落葉的菇', 'Leaf Raker', { skill: LEAVES }),
-    foe('goblin', 2, '偷苹果的', '偷蘋果的', 'Apple Thief', { gifts: ['dodge', 'combo'] }),
+    foe('goblin', 2, '偷苹果小贼', '偷蘋果小賊', 'Apple Thief', { gifts: ['dodge', 'combo'] }),
     foe('cactus', 4, '毛栗子', '毛栗子', 'Prickly Chestnut', { gifts: ['counter', 'crit'] }),
     foe('yeti', 101, '贪睡的雪怪', '貪睡的雪怪', 'Drowsy Yeti', { skill: HEAL, gifts: ['stun'] }),
     foe('stone', 103, '老磨盘', '老磨盤', 'Old Millstone', { skill: ROCKFALL, gifts: ['stun'] }),
@@ -71,7 +71,7 @@ export const farLands: Foe[][] = [
   // The firefly marsh
   [
     foe('toadstool', 102, '泥巴菇', '泥巴菇', 'Muddy Shroom', { skill: MUD }),
-    foe('goblin', 101, '钓青蛙的', '釣青蛙的', 'Frog Fisher', { gifts: ['combo', 'stun'] }),
+    foe('goblin', 101, '钓蛙老手', '釣蛙老手', 'Frog Fisher', { gifts: ['combo', 'stun'] }),
     foe('imp', 6, '鬼火', '鬼火', 'Wisp', { skill: FIRE, gifts: ['dodge'] }),
     foe('stone', 4, '沉底石头', '沉底石頭', 'Sunken Stone', { skill: GREEN_BUBBLE, gifts: ['counter'] }),
     foe('cloud', 7, '沼泽迷雾', '沼澤迷霧', 'Marsh Mist', { skill: FEAR, gifts: ['dodge', 'crit'] }),
@@ -95,7 +95,7 @@ export const farLands: Foe[][] = [
     foe('mushroom', 102, '夜光菇', '夜光菇', 'Glowcap', { skill: HEAL, gifts: ['dodge'] }),
     foe('lava', 2, '熔炉看守', '熔爐看守', 'Furnace Keeper', { skill: FIRE, gifts: ['counter'] }),
     foe('ice', 1, '镜子骑士', '鏡子騎士', 'Mirror Knight', { skill: BUBBLE, gifts: ['counter', 'dodge'] }),
-    foe('imp', 7, '养蝙蝠的', '養蝙蝠的', 'Bat Keeper', { beasts: [REDMOON_BAT], gifts: ['leech'] }),
+    foe('imp', 7, '蝙蝠饲养员', '蝙蝠飼養員', 'Bat Keeper', { beasts: [REDMOON_BAT], gifts: ['leech'] }),
     foe('yeti', 4, '回声巨人', '回聲巨人', 'Echo Giant', { gifts: ['combo', 'stun'] }),
     foe('sandling', 5, '宝石大盗', '寶石大盜', 'Gem Robber', { pets: [[TIGER, 21]], gifts: ['dodge', 'crit'] }),
     foe('stone', 103, '千年晶洞', '千年晶洞', 'Ancient Geode', { skill: GOLDEN_BUBBLE, gifts: ['stun', 'counter'] }),

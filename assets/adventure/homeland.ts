@@ -71,7 +71,7 @@ export const homeland: Foe[][] = [
     foe('cactus', 6, '开花仙人掌', '開花仙人掌', 'Blooming Cactus', { skill: HEAL, gifts: ['stun'] }),
     foe('sandling', 7, '蛇笛手', '蛇笛手', 'Snake Piper', { pets: [[SNAKE, LEAVES]], gifts: ['dodge'] }),
     foe('stone', 4, '金字塔守卫', '金字塔守衛', 'Pyramid Guard', { skill: ROCKFALL, gifts: ['counter'] }),
-    foe('cactus', 8, '瞌睡掌门', '瞌睡掌門', 'Sheriff Snooze', {
+    foe('cactus', 8, '瞌睡警长', '瞌睡警長', 'Sheriff Snooze', {
       gifts: ['counter', 'crit'],
       mount: [1, 1],
       pets: [[BISON, 22]],

@@ -14,5 +14,5 @@ export default {
   [GemRefusal.AtMost]: refusal(
     say('锁定的属性都已达到上限', '鎖定的屬性都已達到上限', 'The locked attributes are at their max'),
   ),
-  [GemRefusal.Gone]: refusal(say('这颗宝石已经不在那里了', '這顆寶石已經不在那裡了', 'That gem is no longer there')),
+  [GemRefusal.Gone]: refusal(say('这颗宝石已经不在了', '這顆寶石已經不在了', 'That gem is no longer there')),
 }

@@ -7,8 +7,8 @@ const common = [
     '2. A fight takes a ticket. The winner gains points and the loser drops some. Beating a higher score gains more.',
   ),
   say(
-    '3. 被挑战的人会休整片刻。防守失败后，可以在记录里复仇一次；复仇失败没有奖励。',
-    '3. 被挑戰的人會休整片刻。防守失敗後，可以在紀錄裡復仇一次；復仇失敗沒有獎勵。',
+    '3. 被挑战的玩家会休整片刻。防守失败后，可以在记录里复仇一次；复仇失败没有奖励。',
+    '3. 被挑戰的玩家會休整片刻。防守失敗後，可以在紀錄裡復仇一次；復仇失敗沒有獎勵。',
     '3. Whoever was attacked rests for a moment. If you were beaten, you may take revenge once. A lost revenge pays nothing.',
   ),
   say(

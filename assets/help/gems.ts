@@ -40,8 +40,8 @@ export default {
         '2. Attempts and the daily gift come back at midnight.',
       ),
       say(
-        '3. 走得越深，每日奖励、商店和挖宝的宝石就越好。',
-        '3. 走得越深，每日獎勵、商店和挖寶的寶石就越好。',
+        '3. 矿洞走得越深，每日奖励、商店和挖宝里的宝石就越好。',
+        '3. 礦洞走得越深，每日獎勵、商店和挖寶裡的寶石就越好。',
         '3. The deeper you go, the better the daily gift, the shop and the draw.',
       ),
       say(

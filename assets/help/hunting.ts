@@ -15,8 +15,8 @@ export default {
         '2. Keep a catch in your paddock for its attributes, or sell it for silver coins. Critters bring pearls.',
       ),
       say(
-        '3. 猎物可能受惊逃跑，也可能挣脱陷阱。提升逃跑降低和力量可以留住它们。',
-        '3. 獵物可能受驚逃跑，也可能掙脫陷阱。提升逃跑降低和力量可以留住牠們。',
+        '3. 猎物可能受惊逃跑，也可能挣脱陷阱。防逃跑和力量越高，越容易留住它们。',
+        '3. 獵物可能受驚逃跑，也可能掙脫陷阱。防逃跑和力量越高，越容易留住牠們。',
         '3. Stealth keeps animals from taking fright, and strength keeps them from breaking free.',
       ),
       say(

@@ -10,8 +10,8 @@ export default {
         '1. The Tower is open from Monday 5:00 to Sunday 22:00. Each week starts from floor 1.',
       ),
       say(
-        '2. 每通关一层可三选一获得秘宝，仅在本轮登塔中生效。再次选择同一件可升级，最高5级。',
-        '2. 每通關一層可三選一獲得秘寶，僅在本輪登塔中生效。再次選擇同一件可升級，最高5級。',
+        '2. 每通关一层，可从三件秘宝中选一件，只在本轮登塔中有效。再次选择同一件可升级，最高5级。',
+        '2. 每通關一層，可從三件秘寶中選一件，只在本輪登塔中有效。再次選擇同一件可升級，最高5級。',
         '2. After each win, take one of three relics. It helps for this run only. Take it again to raise it, up to level 5.',
       ),
       say(
@@ -20,8 +20,8 @@ export default {
         '3. After a loss, another try takes a brave heart. Once a day you can reset, and win the rewards again.',
       ),
       say(
-        '4. 快速登塔可直达历史最高层之下5层，奖励和秘宝照常获得。',
-        '4. 快速登塔可直達歷史最高層之下5層，獎勵和秘寶照常獲得。',
+        '4. 快速登塔可直达比你的最高纪录低5层的地方，沿途的奖励和秘宝照拿。',
+        '4. 快速登塔可直達比你的最高紀錄低5層的地方，沿途的獎勵和秘寶照拿。',
         '4. A jump takes you to 5 floors below your best ever, with all rewards and relics.',
       ),
       say(

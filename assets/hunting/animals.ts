@@ -66,7 +66,7 @@ const byGround: Row[][] = [
     ['beetle', Critter, 2, 7, '圣甲虫|聖甲蟲|Scarab', '推着珍珠翻过沙丘。|推著珍珠翻過沙丘。|Rolls pearls across the dunes.'],
   ],
   [
-    ['rat', Small, 0, 14, '旅鼠|旅鼠|Lemming', '别人去哪儿它就去哪儿。|別人去哪兒牠就去哪兒。|Goes wherever the others go.'],
+    ['rat', Small, 0, 14, '旅鼠|旅鼠|Lemming', '别人去哪儿它就去哪儿。|別人去哪裡，牠就去哪裡。|Goes wherever the others go.'],
     ['chipmunk', Small, 0, 22, '花栗鼠|花栗鼠|Chipmunk', '腮帮里装着整个冬天。|腮幫裡裝著整個冬天。|Keeps the whole winter in its cheeks.'],
     ['goat', Medium, 0, 120, '岩羊|岩羊|Cliff Goat', '平地反而不会走。|平地反而不會走。|Finds level ground confusing.'],
     ['ram', Medium, 1, 140, '盘羊|盤羊|Bighorn', '凡事都用头解决。|凡事都用頭解決。|Uses its head for every problem.'],
@@ -85,12 +85,12 @@ const byGround: Row[][] = [
     ['black-cat', Small, 2, 48, '夜影猫|夜影貓|Shadow Cat', '闭上眼就成了夜色。|閉上眼就成了夜色。|Shuts its eyes and becomes the night.'],
     ['monkey', Medium, 1, 75, '捞月猴|撈月猴|Moon Monkey', '还在想办法捞月亮。|還在想辦法撈月亮。|Still fishing for the moon in the pond.'],
     ['orangutan', Medium, 3, 135, '红毛猩猩|紅毛猩猩|Orangutan', '森林里最有学问的居民。|森林裡最有學問的居民。|The wisest neighbor in the wood.'],
-    ['gorilla', Large, 4, 180, '银背猩猩|銀背猩猩|Silverback', '捶胸声能震落星星。|捶胸聲能震落星星。|Its drumming shakes the stars loose.'],
+    ['gorilla', Large, 4, 180, '银背大猩猩|銀背大猩猩|Silverback', '捶胸声能震落星星。|捶胸聲能震落星星。|Its drumming shakes the stars loose.'],
     ['tiger', Large, 6, 300, '森林虎王|森林虎王|Tiger King', '它一出现，虫鸣都停了。|牠一出現，蟲鳴都停了。|When it passes, the crickets hush.'],
     ['blackbird', Bird, 0, 45, '夜鸦|夜鴉|Raven', '知道所有人的秘密。|知道所有人的秘密。|Knows everybody’s secrets.'],
     ['owl', Bird, 2, 50, '猫头鹰|貓頭鷹|Owl', '森林的守夜人。|森林的守夜人。|The night watch of the wood.'],
     ['peacock', Bird, 5, 200, '星尾孔雀|星尾孔雀|Star Peacock', '开屏时像一片星空。|開屏時像一片星空。|Spreads a night sky of its own.'],
-    ['bug', Critter, 1, 5, '萤光虫|螢光蟲|Glowworm', '靠一颗珍珠照路。|靠一顆珍珠照路。|Lights its way with a pearl.'],
+    ['bug', Critter, 1, 5, '萤火虫|螢火蟲|Glowworm', '靠一颗珍珠照路。|靠一顆珍珠照路。|Lights its way with a pearl.'],
     ['butterfly', Critter, 3, 18, '月光蝶|月光蝶|Moon Butterfly', '翅膀上凝着珍珠般的露水。|翅膀上凝著珍珠般的露水。|The dew on its wings turns to pearls.', 200],
   ],
 ]

@@ -28,8 +28,8 @@ export default {
     3,
     say('矿工徽记', '礦工徽記', "Miner's token"),
     say(
-      '在宝石商店购买宝石，来自宝石矿洞。',
-      '在寶石商店購買寶石，來自寶石礦洞。',
+      '在宝石矿洞获得，可在宝石商店兑换宝石。',
+      '在寶石礦洞獲得，可在寶石商店兌換寶石。',
       'Buys gems in the gem shop. Earned in the Gem mine.',
     ),
   ),

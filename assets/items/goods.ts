@@ -69,7 +69,7 @@ const goods: Items = {
   3005: item(
     'cross_ticket',
     4,
-    say('荣耀竞技门票', '榮耀競技門票', 'Honor ticket'),
+    say('荣耀竞技场门票', '榮耀競技場門票', 'Honor ticket'),
     say('在荣耀竞技场里多挑战一次。', '在榮耀競技場裡多挑戰一次。', 'One more fight in the Honor Arena.'),
   ),
   3006: item(

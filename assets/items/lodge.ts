@@ -8,8 +8,8 @@ export default {
     3,
     say('保养油', '保養油', 'Tool oil'),
     say(
-      '洗练狩猎工具的资质。来自狩猎订单、每日礼包和银币商店。',
-      '洗練狩獵工具的資質。來自狩獵訂單、每日禮包和銀幣商店。',
+      '洗练狩猎工具的资质。可从狩猎订单、每日礼包和银币商店获得。',
+      '洗練狩獵工具的資質。可從狩獵訂單、每日禮包和銀幣商店獲得。',
       'Rerolls a hunting tool. Comes from orders, daily packs and the silver shop.',
     ),
   ),
@@ -18,8 +18,8 @@ export default {
     2,
     say('订单纸', '訂單紙', 'Order slip'),
     say(
-      '换掉一份未完成的狩猎订单。来自每日礼包和商店。',
-      '換掉一份未完成的狩獵訂單。來自每日禮包和商店。',
+      '换掉一份未完成的狩猎订单。可从每日礼包和商店获得。',
+      '換掉一份未完成的狩獵訂單。可從每日禮包和商店獲得。',
       'Swaps an open hunting order for another. Comes from daily packs and the shops.',
     ),
   ),
@@ -38,8 +38,8 @@ export default {
     5,
     say('荒野之心', '荒野之心', 'Wild heart'),
     say(
-      '让珍兽突破升星。来自狩猎订单和银币商店。',
-      '讓珍獸突破升星。來自狩獵訂單和銀幣商店。',
+      '让珍兽突破升星。可从狩猎订单和银币商店获得。',
+      '讓珍獸突破升星。可從狩獵訂單和銀幣商店獲得。',
       'Lets a rare beast break through to its next star. Comes from orders and the silver shop.',
     ),
   ),

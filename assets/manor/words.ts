@@ -129,7 +129,7 @@ export const guide = [
   ),
   say(
     '你也可以去掠夺他们的车。你不在的时候，我们照样干活！',
-    '你也可以去掠奪他們的車。你不在的時候，我們照樣幹活！',
+    '你也可以去掠奪他們的車。你不在的時候，我們照樣上工！',
     'You can raid their carts, too. And we keep pulling while you are away!',
   ),
 ]

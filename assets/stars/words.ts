@@ -4,8 +4,8 @@ import { say } from '../kit/recipe'
 export default {
   [Word.SchemesTitle]: say('切换方案', '切換方案', 'Your Sets'),
   [Word.MapsTitle]: say('更换星图', '更換星圖', 'Your Star Maps'),
-  [Word.FirstTab]: say('星图', '星圖', 'Sky'),
-  [Word.FirstTab + 1]: say('星图店', '星圖店', 'Maps'),
+  [Word.FirstTab]: say('星图', '星圖', 'My map'),
+  [Word.FirstTab + 1]: say('星图店', '星圖店', 'Map shop'),
   [Word.FirstTab + 2]: say('星石店', '星石店', 'Stones'),
   [Word.FirstTab + 3]: say('合成', '合成', 'Combine'),
   [Word.MapInUse]: say('正在使用这张星图', '正在使用這張星圖', 'You are using this star map already'),
@@ -57,12 +57,12 @@ export default {
   [Word.TipPerLevel]: say(
     '需要{p0}级以上的星石，每一级都提升额外属性',
     '需要{p0}級以上的星石，每一級都提升額外屬性',
-    'Takes level {p0} or higher. Every level adds to the bonus',
+    'Fits runestones of level {p0} and up. Higher levels give more',
   ),
   [Word.TipSynthesis]: say(
     '3颗同级星石合成1颗更高一级的星石',
     '3顆同級星石合成1顆更高一級的星石',
-    'Three runestones of one level make one of the next',
+    'Combine 3 runestones of the same level into one a level higher',
   ),
   [Word.AllShapes]: say('全部形状', '全部形狀', 'All shapes'),
   [Word.AllLevels]: say('全部等级', '全部等級', 'All levels'),

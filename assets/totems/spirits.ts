@@ -18,7 +18,7 @@ const green: Spirit[] = [
   ['pig-face', say('福猪', '福豬', 'Pig'), AT.AT_DEFENSE, AT.AT_IGNORE_CRIT],
   ['chicken', say('晨鸡', '晨雞', 'Rooster'), AT.AT_ATTACK, AT.AT_ANTI_ATTACK],
   ['monkey-face', say('顽猴', '頑猴', 'Monkey'), AT.AT_ATTACK, AT.AT_CRIT],
-  ['koala', say('树熊', '樹熊', 'Koala'), AT.AT_DEFENSE, AT.AT_IGNORE_XUANYUN],
+  ['koala', say('考拉', '無尾熊', 'Koala'), AT.AT_DEFENSE, AT.AT_IGNORE_XUANYUN],
 ]
 const blue: Spirit[] = [
   ['fox', say('赤狐', '赤狐', 'Fox'), AT.AT_ATTACK, AT.AT_SHUN],
@@ -35,7 +35,7 @@ const orange: Spirit[] = [
   ['dragon-face', say('神龙', '神龍', 'Dragon'), AT.AT_ATTACK, AT.AT_DAMAGE_ADD],
   ['unicorn', say('独角兽', '獨角獸', 'Unicorn'), AT.AT_HP, AT.AT_SHUN],
   ['gorilla', say('金刚', '金剛', 'Gorilla'), AT.AT_DEFENSE, AT.AT_XUANYUN],
-  ['panda', say('竹熊', '竹熊', 'Panda'), AT.AT_DEFENSE, AT.AT_DAMAGE_SUB],
+  ['panda', say('熊猫', '熊貓', 'Panda'), AT.AT_DEFENSE, AT.AT_DAMAGE_SUB],
   ['sun-with-face', say('太阳', '太陽', 'Sun'), AT.AT_HP, AT.AT_VAMPIRE],
 ]
 

@@ -32,8 +32,8 @@ export default {
   ),
   [W.NoResets]: say('今日重置次数已用完', '今日重置次數已用完', 'No resets left today'),
   [W.AskSlot]: say(
-    '花费{0}试炼钥匙，为本轮解锁一个栏位？',
-    '花費{0}試煉鑰匙，為本輪解鎖一個欄位？',
+    '花费{0}把试炼钥匙，为本轮解锁一个栏位？',
+    '花費{0}把試煉鑰匙，為本輪解鎖一個欄位？',
     'Spend {0} trial keys on one more slot for this run?',
   ),
   [W.MarkSlot]: say('请先点选要替换的秘宝', '請先點選要替換的秘寶', 'First tap the relic that you want to replace'),

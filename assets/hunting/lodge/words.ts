@@ -40,7 +40,11 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
     'Wanted animals count only when you hand them in',
   ),
   [W.OrderLine]: say('{p0}（{p1}/{p2}）', '{p0}（{p1}/{p2}）', '{p0} ({p1}/{p2})'),
-  [W.NoRefreshItem]: say('刷新道具不足', '刷新道具不足', 'You have nothing to refresh with'),
+  [W.NoRefreshItem]: say(
+    '订单纸或订单簿不足，商店有售',
+    '訂單紙或訂單簿不足，商店有售',
+    'You have nothing to refresh with',
+  ),
   [W.OrdersOpen]: say('请先完成并领取全部订单', '請先完成並領取全部訂單', 'Finish and claim all three orders first'),
   [W.CodexAttrs]: say('图鉴属性', '圖鑑屬性', 'Codex Bonus'),
   [W.NoCodexAttrs]: say(
@@ -50,7 +54,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   ),
   [W.Record]: say('最大体型：{p0}厘米', '最大體型：{p0}公分', 'Your record: {p0} cm'),
   [W.AllBonuses]: say('总属性', '總屬性', 'Bonuses'),
-  [W.NewGoodsIn]: say('距离上新', '距離上新', 'New goods in'),
+  [W.NewGoodsIn]: say('距离上新', '下次進貨', 'New goods in'),
   [W.Bought]: say('已购 ', '已購 ', 'Bought '),
   [W.EndsIn]: say('剩余时间', '剩餘時間', 'Ends in'),
   [W.BaitShop]: say('诱饵', '誘餌', 'Bait'),

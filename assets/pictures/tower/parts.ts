@@ -49,5 +49,5 @@ export default {
   ),
   'trial_tower/shop.png': medalIcon(fluent('shopping-bags'), say('商店', '商店', 'Shop')),
   'trial_tower/rank.png': medalIcon(fluent('trophy'), say('排行', '排行', 'Ranks')),
-  'trial_tower/jump.png': medalIcon(fluent('ladder'), say('速登', '速登', 'Jump')),
+  'trial_tower/jump.png': medalIcon(fluent('ladder'), say('直达', '直達', 'Jump')),
 } as Pictures

@@ -207,6 +207,8 @@ export class StarStoneCtrl extends H5BaseCtrl {
   SetStarMapBuyInfo(map_id: number): void {
     this.data.SetStarMapBuyInfo(map_id)
     Redraw(MAP_SHOP)
+    // A bought map does nothing until it is chosen.
+    if (UICreater.IsViewOpen(MAP_SHOP)) this.OpenChangeStarMapDialog()
   }
 
   SetAllSchemeList(list: StarStoneSchemeInfo[]): void {

@@ -92,6 +92,7 @@ export class TotemsMainView extends OutdoorView {
     const { m_data, lbl_time } = this
     const free = m_data.GetTotemsDailyFreeCount()
     ShowDot(this.btn_draw, free > 0)
+    this.box_consume.visible = free <= 0
     if (free > 0) {
       StopCountdown(lbl_time)
       SetLabelString(lbl_time, m_data.GetWords(TotemWord.FreeLeft, free))
