@@ -33,6 +33,16 @@ export function playerOn(page: Page) {
     look,
     reach,
     tap,
+    /** For what opens another screen: a part that is drawn anew under the finger is tapped again, as players do. */
+    async open(screen: string, view: string, part: string): Promise<void> {
+      const isOpen = async () => {
+        if (await look(`return UICreater.IsViewOpen('${screen}')`)) return true
+        const place = await find(view, part)
+        if (place) await page.mouse.click(...place)
+        return false
+      }
+      await expect.poll(isOpen, { interval: 2000 }).toBe(true)
+    },
     /** A field takes letters from the frame on in which its tap is seen. */
     async type(view: string, part: string, text: string): Promise<void> {
       await tap(view, part)

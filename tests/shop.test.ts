@@ -34,14 +34,14 @@ test('a player tops up, is told of an order that failed, and spends the shells o
   expect(gains()).toEqual([120, 0])
 
   await player.tap('ShopBaseView', 'btn_tab_0')
-  await player.tap('DailyHotSellShopView', 'cells.keys().next().value?.btn_buy')
+  await player.open('ShopBuyDialog2', 'DailyHotSellShopView', 'cells.keys().next().value?.btn_buy')
   await player.tap('ShopBuyDialog2', 'btn_add')
   await player.tap('ShopBuyDialog2', 'btn_buy')
   await untilTold([[3001, 20]])
   expect(gains()).toEqual([80, 0])
 
   await player.tap('ShopBaseView', 'btn_tab_1')
-  await player.tap('BuyGoldShopView', 'list_wid.cellAt(1)?.btn_buy')
+  await player.open('ShopBuyDialog', 'BuyGoldShopView', 'list_wid.cellAt(1)?.btn_buy')
   await player.tap('ShopBuyDialog', 'btn_buy')
   await untilTold([[15002, 3000]])
   expect(gains()).toEqual([60, 3000])

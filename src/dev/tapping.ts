@@ -10,6 +10,7 @@ import { MAIN, shownBelow, upFrom } from './shown'
 const FINGER = 1
 /** Milliseconds in which a tap shows what it leads to, and a screen that it opened starts to take taps. */
 const AFTER_TAP = 500
+const MOST_FRAMES_OF_REST = 100
 /** The cells of a list are alike: so many of each are tapped. */
 const CELLS = 6
 /** Where a part is tried, as shares of its size. A backdrop is only free near its edges. */
@@ -70,6 +71,8 @@ function* targetsBelow(root: UiNode, key: string): Generator<Target> {
 }
 
 async function tap({ x, y }: Point): Promise<void> {
+  // The place of the last tap may still rest, the longer the busier the machine is.
+  for (let frames = 0; frames < MOST_FRAMES_OF_REST && !input.takesTapAt(x, y); frames++) await nextFrame()
   input.press(FINGER, x, y)
   await nextFrame()
   input.release(FINGER, x, y)

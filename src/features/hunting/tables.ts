@@ -21,7 +21,11 @@ export const GetWords = (key: number): string => words()?.words[key] ?? ''
 export const GetFormatWords = (key: number, args: readonly unknown[]): string =>
   attrs().FormatStringDesc(GetWords(key), args)
 export const GetToolsName = (tool: number): string => words()?.tools_name[tool] ?? ''
-export const GetFoodWords = (food_id: number): string | undefined => words()?.food_words[food_id]
+/** Plain baits have none. */
+export function GetFoodWords(food_id: number): string | undefined {
+  const effects = words()?.food_words ?? {}
+  return food_id in effects ? effects[food_id] : undefined
+}
 
 export const IsHuntingAttrIndex = (attr: number): boolean => attr >= 0 && attr < HuntingIntAttrs.ATTR_COUNT
 export const GetAttrName = (attr: number): string => words()?.attr_name[attr] ?? ''

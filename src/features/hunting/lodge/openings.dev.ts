@@ -24,7 +24,7 @@ export default {
   PetTimeLimitHuntView: byTap('PetMainView', 'btn_party'),
   RareBeastFightView: byTap('PetMainView', 'btn_rare_beast'),
   RareBeastInfoView: over('RareBeastFightView', () =>
-    OpenWindow('RareBeastInfoViewBG', data().rare_beast_fight_list[0]),
+    OpenWindow('RareBeastInfoViewBG', data().rare_beast_list[0]?.rare_beast_id),
   ),
   PetShopBaseView: byTap('PetMainView', 'btn_shop'),
   PetBaitShopView: byTap('PetMainView', 'btn_shop'),
