@@ -5,6 +5,7 @@ import { Lan } from '../core/text/Language'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { ConfigGlobalDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
+import { inks, outlines } from '../declarations/presentation'
 import { type Point, stage, Timeline } from '../engine'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { H5BaseView } from '../ui/base/H5BaseView'
@@ -43,7 +44,7 @@ export class BattleView extends H5BaseView {
     this.FitScreen(backdrop)
     this.rest = { x: this.battle_bg.x, y: this.battle_bg.y }
     this.ChangeRound(1)
-    SetLabelString(this.skip_lab, Lan(40010), UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232'))
+    SetLabelString(this.skip_lab, Lan(40010), UIFontStyleTemp.SetColorSize(inks.onDark, 22).SetStroke(outlines.dark))
   }
 
   override InitEvent(): void {
@@ -58,7 +59,7 @@ export class BattleView extends H5BaseView {
   ChangeRound(round_index: number): void {
     this.round_index = round_index
     this.skip_box.visible = round_index >= SKIP_ROUND
-    const style = UIFontStyleTemp.SetColorSize('#ffffff', 30).SetStroke('#323232')
+    const style = UIFontStyleTemp.SetColorSize(inks.onDark, 30).SetStroke(outlines.dark)
     SetLabelString(this.round_lab, Lan(40012, round_index), style)
   }
 

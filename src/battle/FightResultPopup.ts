@@ -3,6 +3,7 @@ import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { PublicClass } from '../declarations/PublicClass'
+import { inks, outlines } from '../declarations/presentation'
 import { addPress, type Label, Picture, tweenFrom, type UiNode } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { SetIcon } from '../ui/resources/Icon'
@@ -62,7 +63,7 @@ export abstract class FightResultPopup extends RewardPopup {
   }
 
   protected ShowWaysToStrength(title: Label, box: UiNode): void {
-    SetLabelString(title, Lan(40014), UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232'))
+    SetLabelString(title, Lan(40014), UIFontStyleTemp.SetColorSize(inks.onDark, 22).SetStroke(outlines.dark))
     const links = PublicClass.BeStrongerLink
     const types = links.GetBeStrongerIconList() ?? []
     if (types.length > MAX_IN_BOX) return

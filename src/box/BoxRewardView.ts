@@ -6,6 +6,7 @@ import { BagEventName } from '../declarations/events'
 import { ArmyReqType } from '../declarations/features/army'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
+import { inks } from '../declarations/presentation'
 import { type Button, clock, type Label, type Picture } from '../engine'
 import { ADCtrl, ADFromType } from '../platform/ADCtrl'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
@@ -129,7 +130,7 @@ export class BoxRewardView extends H5BaseView {
     const next_rates = mgr.GetRateConfig(next_level)
     const top = mgr.GetBoxBasicConfig('note_reach_max_level')
     for (const [quality, outline] of font_color_arr.entries()) {
-      const style = () => UIFontStyleTemp.SetColorSize('#ffffff', 20).SetStroke(outline)
+      const style = () => UIFontStyleTemp.SetColorSize(inks.onDark, 20).SetStroke(outline)
       SetLabelString(this.Comp<Label>(`rate_label_${quality}`), percent(rates[quality]), style())
       const next = level === next_level ? top : percent(next_rates[quality])
       SetLabelString(this.Comp<Label>(`rate_next_label_${quality}`), next, style())

@@ -70,3 +70,30 @@ export const SlotPosition = {
 
 /** The outline of captions lets the button shine through, so it is always a dark shade of the button's own colour. */
 export const CAPTION_INK = '#1a080085'
+
+/** What words are written in. Without another ground in its name, an ink is for parchment. */
+export const inks = {
+  first: '#745246',
+  second: '#7d5b3b',
+  onWell: '#5f4032',
+  good: '#3c8f24',
+  bad: '#d93a28',
+  accent: '#cc5f08',
+  title: '#fce8d5',
+  onColor: '#fffbea',
+  onDark: '#ffffff',
+  goodOnDark: '#8ff06e',
+  shortOnDark: '#fb5252',
+}
+
+/** Round words and signs: those of buttons and plates by their colour, and those on pictures. */
+export const outlines = {
+  gold: '#96500f',
+  green: '#2c701a',
+  blue: '#1d5797',
+  red: '#8f231e',
+  wood: '#74421d',
+  gray: '#5c5349',
+  dark: '#323232',
+  cell: '#4e3b28',
+}

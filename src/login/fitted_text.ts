@@ -1,5 +1,6 @@
 import { SetLabelString } from '../core/text/LabelStyle'
 import { type UIFontStyle, UIFontStyleTemp } from '../core/text/UIFontStyle'
+import { inks } from '../declarations/presentation'
 import type { Label } from '../engine'
 import { FitText } from '../ui/layout/FitText'
 
@@ -11,4 +12,4 @@ export function SetFittedString(label: Label, text: string, style: UIFontStyle):
 
 /** The title on a dialog's board. */
 export const SetTitle = (label: Label, text: string): void =>
-  SetFittedString(label, text, UIFontStyleTemp.SetColorSize('#FCE8D5', 32).SetShadow('#743411'))
+  SetFittedString(label, text, UIFontStyleTemp.SetColorSize(inks.title, 32).SetShadow('#743411'))

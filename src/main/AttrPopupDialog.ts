@@ -3,6 +3,7 @@ import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
 import { AttributeType } from '../declarations/attributes'
 import { ConfigDialogDepth } from '../declarations/depths'
+import { inks } from '../declarations/presentation'
 import { Label, UiNode } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { MainRoleInfo } from '../role/MainRoleInfo'
@@ -29,8 +30,8 @@ class RoleAttrItem extends UiNode {
     const util = CommonAttrUtil.GetInstance()
     const value = MainRoleInfo.GetInstance().GetMainRoleAttrSecBase().GetBaseAttrById(type)
     if (!value) this.alpha = WITHOUT
-    this.AddText(10, '#5f4032', `${util.GetAttrName2(type)}：`)
-    this.AddText(10 + RoleAttrItem.WID_HALF, '#745246', util.GetAttrValueShowStr(type, value))
+    this.AddText(10, inks.onWell, `${util.GetAttrName2(type)}：`)
+    this.AddText(10 + RoleAttrItem.WID_HALF, inks.first, util.GetAttrValueShowStr(type, value))
   }
 
   private AddText(x: number, color: string, text: string): void {

@@ -2,6 +2,7 @@ import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelStyle } from '../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { PublicClass } from '../declarations/PublicClass'
+import { inks, outlines } from '../declarations/presentation'
 import type { Label, UiNode } from '../engine'
 import { BagCtrl } from '../role/BagCtrl'
 import { WriteFitted } from '../ui/layout/FitText'
@@ -109,7 +110,7 @@ export class MainMenus extends HubPart {
 
 function WriteTickets(label: Label, is_cross: boolean): void {
   const item_id = arena().GetArenaData().GetChallengeItemID(is_cross)
-  const [color, stroke] = is_cross ? ['#FFFFFF', '#323232'] : ['#FEF26F', '#612812']
+  const [color, stroke] = is_cross ? [inks.onDark, outlines.dark] : ['#FEF26F', '#612812']
   const count = BagCtrl.GetInstance().GetBagItemNumById(item_id) || 0
   SetLabelStyle(label, UIFontStyleTemp.SetColorSize(color!, 22).SetStroke(stroke!))
   WriteFitted(label, count, 22)

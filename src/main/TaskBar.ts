@@ -4,6 +4,7 @@ import { Lan } from '../core/text/Language'
 import { SetRichLabelStringEx } from '../core/text/TextMarkup'
 import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
+import { outlines } from '../declarations/presentation'
 import { clock } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
@@ -25,8 +26,8 @@ const COLOR_DONE = 113
 const COLOR_MISSING = 114
 
 /** The button's word, colour and outline. */
-const GO = [OwnWord.Go, 'green', '#2c701a'] as const
-const CLAIM = [OwnWord.Claim, 'gold', '#96500f'] as const
+const GO = [OwnWord.Go, 'green', outlines.green] as const
+const CLAIM = [OwnWord.Claim, 'gold', outlines.gold] as const
 const GUIDE_CHECK_MS = 5000
 const REWARD_SCALE = 0.8
 

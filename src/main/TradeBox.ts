@@ -5,6 +5,7 @@ import { Lan } from '../core/text/Language'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { TRADE_RUNNING } from '../declarations/features/trade'
 import { PublicClass } from '../declarations/PublicClass'
+import { inks } from '../declarations/presentation'
 import type { Label } from '../engine'
 import { HubPart } from './Hub'
 
@@ -54,7 +55,7 @@ export class TradeBox extends HubPart {
     const wait = open_time - now
     this.Show('icon_trade_main', false)
     const text = wait > ONE_DAY ? Lan(WORD_SOON) : Countdown(WORD_OPENS_IN, wait, HOURS)
-    Write(this.view.lbl_trade_open_time, text, '#FFFFFF', '#414217')
+    Write(this.view.lbl_trade_open_time, text, inks.onDark, '#414217')
   }
 
   private ShowRunning(face: Face, text: string): void {

@@ -5,6 +5,7 @@ import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { BagEventName } from '../declarations/events'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
+import { inks } from '../declarations/presentation'
 import { GetGoodsPrice, GetNeededLevel, GetPriceIcon, ShopType } from '../declarations/shop'
 import { clock, Label, Picture, UiNode } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
@@ -30,7 +31,7 @@ class ShopKindItem extends UiNode {
     this.height = Math.ceil(cells.length / MAX_COL_NUM) * LINE_HEIGHT + TITLE_HEIGHT + BOTTOM_PADDING
     const label = Object.assign(new Label(), { width: this.width, height: TITLE_HEIGHT })
     Object.assign(label, { align: 'center', valign: 'middle' })
-    SetLabelString(label, title, UIFontStyleTemp.SetColorSize('#745246', 30))
+    SetLabelString(label, title, UIFontStyleTemp.SetColorSize(inks.first, 30))
     this.add(label)
     for (const side of [1, -1]) {
       const x = this.width / 2 - side * (label.textWidth / 2 + TITLE_GAP)

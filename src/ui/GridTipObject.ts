@@ -4,6 +4,7 @@ import { Lan } from '../core/text/Language'
 import { type UIFontStyle, UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { TipNumShowType } from '../declarations/dialogs'
 import { Global } from '../declarations/Global'
+import { inks } from '../declarations/presentation'
 import { Button, Label, type NodeEvent, Picture, type UiNode } from '../engine'
 import { GetItemConfig } from '../role/ItemConfig'
 import { UICreater } from './base/UICreater'
@@ -22,8 +23,8 @@ const PAIR_WORD = 12
 /** For pairs of large numbers. */
 const SMALLEST = 12
 
-const enough = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#ffffff', 22).SetShadow('#684747')
-const short = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#fb5252', 22).SetShadow('#612525')
+const enough = (): UIFontStyle => UIFontStyleTemp.SetColorSize(inks.onDark, 22).SetShadow('#684747')
+const short = (): UIFontStyle => UIFontStyleTemp.SetNormalRed(22)
 
 const Short = (num: Count): Count => (typeof num === 'number' ? UITool.FormatNumWord(num) : num)
 

@@ -1,4 +1,4 @@
-import { inks } from '../draw/palette'
+import { inks } from '../../../src/declarations/presentation'
 import type { Scene } from '../recipe'
 import { dialogCloseButton, helpButton } from './buttons'
 import { ground, node, type Place, picture, some, type Text } from './node'

@@ -1,5 +1,6 @@
+import { inks } from '../../../src/declarations/presentation'
 import type { TextProps } from '../../../src/engine/scenes/scene-format'
-import { inks, type Quality, qualities } from '../draw/palette'
+import { type Quality, qualities } from '../draw/palette'
 import type { Scene } from '../recipe'
 import type { Place, Text } from './node'
 

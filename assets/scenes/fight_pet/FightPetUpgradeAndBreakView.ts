@@ -1,5 +1,5 @@
 import { PetWord } from '../../../src/declarations/features/pets'
-import { inks } from '../../kit/draw/palette'
+import { inks } from '../../../src/declarations/presentation'
 import { GAIN_INK } from '../../kit/pets'
 import { card, growthRows, mainButton, node, picture, text, well } from '../../kit/scene'
 import words from '../../pets/words'

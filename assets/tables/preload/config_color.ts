@@ -1,4 +1,5 @@
-import { inks, qualities as palette } from '../../kit/draw/palette'
+import { inks } from '../../../src/declarations/presentation'
+import { qualities as palette } from '../../kit/draw/palette'
 import { say } from '../../kit/recipe'
 
 interface Color {

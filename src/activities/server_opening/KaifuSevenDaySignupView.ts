@@ -2,6 +2,7 @@ import { ONE_DAY, TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { RewardStatus } from '../../declarations/features/welfare'
+import { inks } from '../../declarations/presentation'
 import type { Label, Picture } from '../../engine'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -20,7 +21,7 @@ enum Word {
   IsFuture = 6,
 }
 
-const COLORS = { [Word.Future]: '#fef0a4', [Word.Signed]: '#A8FF81', [Word.Claim]: '#ffffff' }
+const COLORS = { [Word.Future]: '#fef0a4', [Word.Signed]: '#A8FF81', [Word.Claim]: inks.onDark }
 /** By the card. The last is wide, and keeps its picture on its day. */
 const PAPERS = [1, 2, 3, 2, 1, 3, 4]
 

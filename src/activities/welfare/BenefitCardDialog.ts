@@ -7,6 +7,7 @@ import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { CardType, ChargeStatus, MONTH_CARD_DAYS, RewardStatus } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks } from '../../declarations/presentation'
 import { type Button, Label, Picture, RichText, UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { OneRequest } from '../../ui/OneRequest'
@@ -46,7 +47,7 @@ const CARDS = [
     plan: CHARGE_PLAN_TYPE.CPT_FOREVER_CARD,
     claim: () => protocal().CSGetForeverCardDailyRewardReq(),
     badge: 'benefitcard/yellow_di.png',
-    highlight: '#cc5f08',
+    highlight: inks.accent,
     effect: { animation: 'ui_quanyika_zun', x: 353, y: 578 },
   },
 ] as const
@@ -126,7 +127,7 @@ function CreatCardDesc({ badge, highlight }: CardLook, box: UiNode, { desc, desc
   let y = 0
   for (const [place, [text, extra]] of desc.entries()) {
     const number = Object.assign(new Label(), { width: height, height, align: 'center', valign: 'middle' } as const)
-    Object.assign(number, { text: place + 1, size: 22, color: '#ffffff' })
+    Object.assign(number, { text: place + 1, size: 22, color: inks.onDark })
     box.add(Object.assign(new Picture(), { skin: badge, y }).add(number))
 
     const words = Object.assign(new RichText(), { x: text_x, wrap: true, leading: 2 })

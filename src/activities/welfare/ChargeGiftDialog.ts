@@ -4,6 +4,7 @@ import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { ChargeGiftType } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
+import { outlines } from '../../declarations/presentation'
 import { type Button, Handler, type Label } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { WriteFitted } from '../../ui/layout/FitText'
@@ -15,7 +16,7 @@ import type { ChargeGift } from './records'
 import type { WelfareData } from './WelfareData'
 
 const MAX_TAB_NUM = 5
-const TAB_ON = { y: 102, skin: 'charge_gift/tab_select.png', word: 1004, outline: '#96500f' }
+const TAB_ON = { y: 102, skin: 'charge_gift/tab_select.png', word: 1004, outline: outlines.gold }
 const TAB_OFF = { y: 92, skin: 'charge_gift/tab_unselect.png', word: 1005, outline: '#54300f' }
 const TAB_SIZE = 22
 

@@ -1,3 +1,4 @@
+import { inks } from '../../declarations/presentation'
 import { Label, type UiNode } from '../../engine'
 import { ShowPair } from './ShowPair'
 
@@ -19,8 +20,8 @@ export class AttributePair {
   private readonly value: Label
 
   constructor(parent: UiNode, place: Place) {
-    this.title = AddLabel(parent, place, { align: 'left', valign: 'middle', color: '#5f4032' })
-    this.value = AddLabel(parent, place, { align: 'right', valign: 'middle', color: '#745246' })
+    this.title = AddLabel(parent, place, { align: 'left', valign: 'middle', color: inks.onWell })
+    this.value = AddLabel(parent, place, { align: 'right', valign: 'middle', color: inks.first })
   }
 
   Show(title: string, value: string | number): void {
@@ -35,6 +36,6 @@ export class AttributePair {
 
 /** What a special attribute does, below its name. */
 export function AddDescription(parent: UiNode, place: Place): Label {
-  const look = { height: 40, wrap: true, leading: 4, size: 18, color: '#5f4032' }
+  const look = { height: 40, wrap: true, leading: 4, size: 18, color: inks.onWell }
   return AddLabel(parent, place, look)
 }

@@ -5,6 +5,7 @@ import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks, outlines } from '../../declarations/presentation'
 import { type Button, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
@@ -69,7 +70,7 @@ export class EquipAppearanceView extends H5BaseView {
   override InitUI(): void {
     this.suits = data().GetMiniEquipmentConfig()?.buy_appearance_info ?? []
     this.money_box.visible = false
-    const on_green = UIFontStyleTemp.SetColorSize('#fffbea', 20).SetStroke('#2c701a')
+    const on_green = UIFontStyleTemp.SetColorSize(inks.onColor, 20).SetStroke(outlines.green)
     for (const place of PARTS) {
       SetLabelString(this.Comp<Button>(`btn_equip_buy_${place}`), data().GetEquipChangeWord(Word.Wear), on_green)
     }

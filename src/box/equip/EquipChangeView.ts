@@ -4,6 +4,7 @@ import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks, outlines } from '../../declarations/presentation'
 import { type Button, Handler, type Label, multiply, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -136,11 +137,11 @@ export class EquipChangeView extends H5BaseView {
       const button = this.Comp<Button>(`btn_prefab_${index}`)
       const is_current = index === outfit
       button.skin = `rsl_img/btn-${is_current ? 'gold' : 'wood'}_xs.png`
-      const style = UIFontStyleTemp.SetColorSize('#fffbea', 22)
+      const style = UIFontStyleTemp.SetColorSize(inks.onColor, 22)
       SetLabelString(
         button,
         data().GetEquipChangeWord(Word.FirstOutfit + index),
-        style.SetStroke(is_current ? '#96500f' : '#74421d'),
+        style.SetStroke(is_current ? outlines.gold : outlines.wood),
       )
     }
   }
@@ -151,7 +152,7 @@ export class EquipChangeView extends H5BaseView {
       const is_current = tab === this.tab
       button.skin = `rsl_img/btn2-${is_current ? 2 : 1}.png`
       const style = is_current
-        ? UIFontStyleTemp.SetColorSize('#fffbea', 24).SetStroke('#96500f')
+        ? UIFontStyleTemp.SetColorSize(inks.onColor, 24).SetStroke(outlines.gold)
         : UIFontStyleTemp.SetColorSize('#8a6238', 24)
       SetLabelString(button, data().GetEquipChangeWord(Word.FirstTab + tab), style)
     }

@@ -6,7 +6,7 @@ import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { AttributeType } from '../../declarations/attributes'
 import { PublicClass } from '../../declarations/PublicClass'
-import { GridStyle } from '../../declarations/presentation'
+import { GridStyle, inks } from '../../declarations/presentation'
 import type { Label } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
@@ -225,7 +225,7 @@ export class EquipPopupDialog extends H5BaseView {
     SetLabelString(this.lab_inject_soul_attr_desc, data.GetInjectSoulAttrDesc(pos_type))
     const remaining = this.GetInjectSoulEndTime() - TimeUtil.ServerTime()
     const text = remaining > 0 ? GetDuration(remaining) : Lan(10007)
-    const style = UIFontStyleTemp.SetColorSize(remaining > 0 ? '#3c8f24' : '#5f4032', 22)
+    const style = UIFontStyleTemp.SetColorSize(remaining > 0 ? inks.good : inks.onWell, 22)
     SetLabelString(this.lab_inject_soul_attr_status, text, style)
     return true
   }

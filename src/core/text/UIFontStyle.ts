@@ -1,3 +1,4 @@
+import { inks } from '../../declarations/presentation'
 import { LogUtil } from '../logs/LogUtil'
 
 /** How a text looks. Setters return the style, so that calls chain: colour and size first, then an outline. */
@@ -74,7 +75,7 @@ export class UIFontStyle {
   }
 
   SetNormalRed(font_size?: number): this {
-    return this.SetColorSize('#FB5252', font_size || 20).SetShadow('#612525')
+    return this.SetColorSize(inks.shortOnDark, font_size || 20).SetShadow('#612525')
   }
 
   SetNormalGreen(font_size?: number): this {

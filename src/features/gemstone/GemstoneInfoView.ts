@@ -2,6 +2,7 @@ import type { GemstoneInfoViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { GemstoneBagViewType, GemstoneOptType, GemWord } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks } from '../../declarations/presentation'
 import type { Label, UiNode } from '../../engine'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -14,7 +15,6 @@ import type { GemstoneData } from './GemstoneData'
 import { type GemstoneConfig, type GemstonePlace, GetGemConfig, ReadRandAttr } from './records'
 import { AttrTexts, Word } from './screen_parts'
 
-const [MET, PLAIN, FAINT] = ['#3c8f24', '#745246', '#7d5b3b']
 const NO_RAND_ATTR = [GemWord.NoRandAttr1, GemWord.NoRandAttr2]
 
 export interface GemstoneInfoView extends GemstoneInfoViewScene {}
@@ -75,7 +75,7 @@ export class GemstoneInfoView extends H5BaseView {
         label,
         is_there ? Word(GemWord.RandAttr, ...AttrTexts([attr_id, value]), max) : Word(NO_RAND_ATTR[index_pos]!),
       )
-      label.color = is_there ? MET : FAINT
+      label.color = is_there ? inks.good : inks.second
     }
   }
 
@@ -98,7 +98,7 @@ export class GemstoneInfoView extends H5BaseView {
       )
       const status = row.child('status') as Label
       WriteWithin(status, worn >= pieces ? Word(GemWord.EffectMet) : Word(GemWord.EffectUnmet, pieces))
-      status.color = worn >= pieces ? MET : PLAIN
+      status.color = worn >= pieces ? inks.good : inks.first
     }
   }
 

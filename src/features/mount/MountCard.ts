@@ -1,4 +1,5 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { inks } from '../../declarations/presentation'
 import { type Label, type Picture, random, type UiNode } from '../../engine'
 import { SetIcon } from '../../ui/resources/Icon'
 import { UITool } from '../../ui/UITool'
@@ -13,7 +14,6 @@ const IDLES = ['stat', 'stat', 'stat2', 'stat3', 'stat4']
 /** By color. */
 const GLEAMS = ['', 'ui_pinzhi_lv', 'ui_pinzhi_lan', 'ui_pinzhi_zise', 'ui_pinzhi_chengse', 'ui_pinzhi_hongse']
 const NAME_SIZE = 22
-const [ENOUGH, SHORT] = ['#ffffff', '#ff8f80']
 
 /** One of the three cards of the draw tab. */
 export class MountCard {
@@ -47,6 +47,6 @@ export class MountCard {
   ShowPrice(price: number): void {
     const label = this.card.child('lb_item_num') as Label
     SetLabelString(label, price)
-    label.color = GetOwnedNum(this.data.GetDrawBuyItemID()) >= price ? ENOUGH : SHORT
+    label.color = GetOwnedNum(this.data.GetDrawBuyItemID()) >= price ? inks.onDark : inks.shortOnDark
   }
 }

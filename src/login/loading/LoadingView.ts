@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
-import { ModelType } from '../../declarations/presentation'
+import { inks, ModelType } from '../../declarations/presentation'
 import { clock, type Skeleton, tween } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformConfig } from '../../platform/platform_config'
@@ -52,7 +52,7 @@ export class LoadingView extends H5BaseDialog {
   }
 
   UpdateTip(): void {
-    const style = UIFontStyleTemp.SetColorSize('#ffffff', 24).SetStroke('#3b5a1c', 3)
+    const style = UIFontStyleTemp.SetColorSize(inks.onDark, 24).SetStroke('#3b5a1c', 3)
     SetLabelString(this.lab_tip, this.GetTip(), style)
   }
 
@@ -75,7 +75,7 @@ export class LoadingView extends H5BaseDialog {
   private Draw(): void {
     const { progress } = this.bar
     this.pg_panel.width = BAR_WIDTH * progress
-    const style = UIFontStyleTemp.SetColorSize('#ffffff', 27).SetStroke('#54300f')
+    const style = UIFontStyleTemp.SetColorSize(inks.onDark, 27).SetStroke('#54300f')
     SetLabelString(this.lab_desc, `${Math.floor(progress * 100)}%`, style)
     this.loading_model?.moveTo(WALK.from + WALK.way * progress, WALK.y)
   }

@@ -1,6 +1,7 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks } from '../../declarations/presentation'
 import { QuestionDialog } from '../../ui/windows/QuestionDialog'
 import { SetTitle } from '../fitted_text'
 
@@ -17,7 +18,7 @@ export class AgeLimitTipsDialog extends QuestionDialog {
     if (!config) return
     SetTitle(this.lbl_title, config.age_tips_title)
     const text = config.age_tips_content.join('\n')
-    const text_height = SetLabelString(this.lbl_desc, text, UIFontStyleTemp.SetColorSize('#745246', 24))
+    const text_height = SetLabelString(this.lbl_desc, text, UIFontStyleTemp.SetColorSize(inks.first, 24))
     this.height = Math.min(this.height + text_height - this.lbl_desc.height, MAX_HEIGHT)
     this.CenterDialog()
   }

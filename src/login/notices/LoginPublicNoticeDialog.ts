@@ -3,6 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
+import { inks } from '../../declarations/presentation'
 import { Label, UiNode, VBox } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { SetTitle } from '../fitted_text'
@@ -65,7 +66,7 @@ export class LoginPublicNoticeDialog extends H5BaseDialog {
     SetLabelString(head, title, UIFontStyleTemp.SetColorSize('#b35a14', 24))
     const text = Object.assign(new Label(), { y: TITLE_HEIGHT, width, leading: 8, wrap: true })
     const lines = content.map(line => `${line}\n`).join('')
-    text.height = SetLabelString(text, lines, UIFontStyleTemp.SetColorSize('#745246', 22))
+    text.height = SetLabelString(text, lines, UIFontStyleTemp.SetColorSize(inks.first, 22))
     return Object.assign(new UiNode(), { width, height: TITLE_HEIGHT + text.height })
       .add(head)
       .add(text)

@@ -4,6 +4,7 @@ import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks } from '../../declarations/presentation'
 import { clock, stage } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -48,6 +49,6 @@ export class OfflineView extends H5BaseView {
 
   SetReason(reason: string): void {
     this.reason = reason
-    if (this.is_open) SetLabelString(this.lab_reason, reason, UIFontStyleTemp.SetColorSize('#745246', 28))
+    if (this.is_open) SetLabelString(this.lab_reason, reason, UIFontStyleTemp.SetColorSize(inks.first, 28))
   }
 }

@@ -5,6 +5,7 @@ import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks, outlines } from '../../declarations/presentation'
 import { Handler } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
@@ -29,7 +30,7 @@ export class NewFunctionPreviewView extends H5BaseDialog {
   }
 
   override InitUI(): void {
-    const style = UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232')
+    const style = UIFontStyleTemp.SetColorSize(inks.onDark, 22).SetStroke(outlines.dark)
     SetLabelString(this.lb_close, Lan(WORD_CLOSE), style)
     this.mid_list.render = new Handler(this, this.ShowCard)
   }
@@ -65,7 +66,7 @@ export class NewFunctionPreviewView extends H5BaseDialog {
     cell.get_bg.visible = cell.lb_get.visible = is_claimed
     SetButtonTextIcon(cell.btn_get, CLAIM_CAPTION)
     this.Tap(cell.btn_get, () => this.request.Send(() => this.Claim(row)))
-    const style = UIFontStyleTemp.SetColorSize('#a8ff81', size + 2).SetShadow('#336125')
+    const style = UIFontStyleTemp.SetNormalGreen(size + 2)
     SetLabelString(cell.lb_get, this.preview.GetConfig()?.words[CLAIMED], style)
   }
 

@@ -8,6 +8,7 @@ import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks } from '../../declarations/presentation'
 import { Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
@@ -33,7 +34,6 @@ const PASS_CELL = { distance: 120, few: 220, many: 160 }
 const CHAPTER_CELL = { distance: 90, scale: 0.8 }
 /** Behind two rewards. */
 const CHAPTER_WORDS_X = 214
-const [PLAIN, NUMBER] = ['#745246', '#cc5f08']
 
 export interface ChanceView extends ChanceViewScene {}
 /** The monster of the next pass, what it brings, and the reward of the chapter. */
@@ -104,9 +104,9 @@ export class ChanceView extends H5BaseView {
     const { distance, scale } = CHAPTER_CELL
     this.ShowCells(this.chapter_root, reward, distance, 0, scale)
     const words: [Label, string, string][] = [
-      [this.chapter_lab_1, info ? Lan(40002) : '', PLAIN],
-      [this.chapter_lab_2, info ? `${info.chapter}-${info.max_pass_conut}` : '', NUMBER],
-      [this.chapter_lab_3, info ? Lan(40003) : '', PLAIN],
+      [this.chapter_lab_1, info ? Lan(40002) : '', inks.first],
+      [this.chapter_lab_2, info ? `${info.chapter}-${info.max_pass_conut}` : '', inks.accent],
+      [this.chapter_lab_3, info ? Lan(40003) : '', inks.first],
     ]
     let x = CHAPTER_WORDS_X + distance * (reward.length - 2)
     for (const [label, text, color] of words) {

@@ -2,6 +2,7 @@ import type { MonsterAttrPopupDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks } from '../../declarations/presentation'
 import type { Label } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { WriteWithin } from '../../ui/layout/FitText'
@@ -9,7 +10,6 @@ import { GetMonsterAttrs } from './tables'
 
 const WORD_TITLE = 10009
 /** Green is kept for what the monster has. */
-const ZERO_INK = '#7d5b3b'
 
 export interface MonsterAttrPopupDialog extends MonsterAttrPopupDialogScene {}
 /** What a layer's monster is made of: a row for each of the first attribute types. */
@@ -26,7 +26,7 @@ export class MonsterAttrPopupDialog extends H5BaseDialog {
       WriteWithin(row.child('name') as Label, texts.GetAttrName(type))
       const label = row.child('value') as Label
       SetLabelString(label, texts.GetAttrValueShowStr(type, value))
-      if (!value) label.color = ZERO_INK
+      if (!value) label.color = inks.second
     }
   }
 

@@ -27,8 +27,6 @@ export function WriteRich(line: RichText, word: number | undefined, ...args: unk
 
 export const Say = (word: number, type?: SysInfoType, ...args: unknown[]): void => Toast(Word(word, ...args), type)
 
-export const INK = { plain: '#745246', second: '#7d5b3b', good: '#3c8f24', bad: '#EF5541', post: '#cc5f08' }
-
 export const GetRoleLevel = (): number => PublicClass.MainRoleInfo.GetInstance().GetLevel()
 
 export const OpenCard = (role_id: RoleId): void => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(role_id)

@@ -1,5 +1,6 @@
 import { NO_TITLE } from '../../declarations/features/titles'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks } from '../../declarations/presentation'
 import { Label, UiNode } from '../../engine'
 import { FitText } from '../../ui/layout/FitText'
 import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
@@ -27,7 +28,7 @@ export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
   private readonly bubble = new ChatBubble()
   private readonly head = new ChatHead()
   private readonly lab_server = Object.assign(new Label(), NAME, { color: '#1c5fa8' })
-  private readonly lab_name = Object.assign(new Label(), NAME, { color: '#5f4032' })
+  private readonly lab_name = Object.assign(new Label(), NAME, { color: inks.onWell })
   private readonly box_title = new UiNode().scaleTo(TITLE.scale)
 
   static CreateMsgObj(chat_msg: ChatMsg): CrossChatMsgObj {

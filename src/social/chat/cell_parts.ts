@@ -1,5 +1,6 @@
 import { SoundManager } from '../../core/SoundManager'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks, outlines } from '../../declarations/presentation'
 import { Box, Label, Picture, UiNode } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { CommonHead } from '../../ui/widgets/CommonHead'
@@ -7,7 +8,7 @@ import { ChatWord } from './ChatData'
 import type { ChatMsgObj } from './ChatMsgBase'
 
 const HEAD = { size: 96, own_x: 552, inset: 8, picture: 78 }
-const LEVEL = { y: 77, height: 18, size: 18, color: '#ffffff', strokeColor: '#4E3B28', stroke: 4 }
+const LEVEL = { y: 77, height: 18, size: 18, color: inks.onDark, strokeColor: outlines.cell, stroke: 4 }
 
 /** The sender's head and level: another's at the left, where a tap opens their card, the player's own at the right. */
 export class ChatHead extends UiNode {
@@ -37,7 +38,7 @@ export class ChatHead extends UiNode {
 }
 
 const BUBBLE = { other_x: 100, own_end: 550, more_width: 73, more_height: 54, slice: '46,36,24,36' }
-const TEXT = { y: 26, size: 22, leading: 10, color: '#5f4032' }
+const TEXT = { y: 26, size: 22, leading: 10, color: inks.onWell }
 const TEXT_WIDTH = 377
 /** From the bubble's edge to the words: on the side of the tail, and on the other. */
 const TEXT_INSET = { tail: 43, far: 30 }

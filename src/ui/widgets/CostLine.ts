@@ -1,11 +1,13 @@
 import { EventSystem } from '../../core/EventSystem'
 import { Lan } from '../../core/text/Language'
+import { type UIFontStyle, UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { TipNumShowType } from '../../declarations/dialogs'
 import { BagEventName } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
+import { CAPTION_INK, inks } from '../../declarations/presentation'
 import { type Button, Handler, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { UICreater } from '../base/UICreater'
@@ -24,6 +26,12 @@ export function GetOwnedNum(item_id: number): number {
   const type = wallet.GetMoneyBuyTypeByItemID(item_id)
   return type === undefined ? ItemCommonInfo.TryGetItemInfo(item_id, true).num : (wallet.GetMoneyByType(type) ?? 0)
 }
+
+/** For a price on a button's face. */
+export const PriceStyle = (size: number, is_short: boolean): UIFontStyle =>
+  is_short
+    ? UIFontStyleTemp.SetColorSize('#e02f1c', size).SetStroke('#fff6e0')
+    : UIFontStyleTemp.SetColorSize(inks.onColor, size).SetStroke(CAPTION_INK)
 
 /** Whether the player can pay. If not, says what is lacking, in the given words if any, and shows where to get it. */
 export function CheckCost(item_id: number, need_num: number, refusal?: string): boolean {

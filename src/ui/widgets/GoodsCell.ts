@@ -2,7 +2,7 @@ import { SoundManager } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { PublicClass } from '../../declarations/PublicClass'
-import { CAPTION_INK } from '../../declarations/presentation'
+import { inks, outlines } from '../../declarations/presentation'
 import { Button, HBox, Label, Picture, RichText, UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { H5BaseView } from '../base/H5BaseView'
@@ -10,6 +10,7 @@ import { FitText } from '../layout/FitText'
 import { HoldAtlas } from '../resources/HoldAtlas'
 import { SetIcon } from '../resources/Icon'
 import { UITool } from '../UITool'
+import { PriceStyle } from './CostLine'
 import type { GridObjectBase } from './cells/GridObjectBase'
 
 export const GOODS_CELL = { width: 204, height: 287 }
@@ -20,7 +21,6 @@ const TEXT = { x: 12, width: 180, align: 'center', valign: 'middle' } as const
 const BADGE_SIZE = 76
 /** The button without its foot. */
 const FACE_HEIGHT = 54
-const [PLAIN, SECOND, SHORT] = ['#745246', '#7d5b3b', '#EF5541']
 
 export interface GoodsLook {
   item_id: number
@@ -74,9 +74,9 @@ export class GoodsCell extends UiNode {
   Show(view: Pick<H5BaseView, 'scene_name' | 'view_key'>, look: GoodsLook): GridObjectBase | null {
     const { item_id, item_num, note = '', badge = '', is_sold_out = false } = look
     const name = look.name ?? ItemCommonInfo.GetItemNameById(item_id) ?? ''
-    SetLabelString(this.lb_item_name, name, UIFontStyleTemp.SetColorSize(PLAIN, 24))
-    SetLabelString(this.lb_limit, note, UIFontStyleTemp.SetColorSize(is_sold_out ? SHORT : SECOND, 20))
-    SetLabelString(this.lb_badge, badge, UIFontStyleTemp.SetColorSize('#fffbea', 22).SetStroke('#8f231e'))
+    SetLabelString(this.lb_item_name, name, UIFontStyleTemp.SetColorSize(inks.first, 24))
+    SetLabelString(this.lb_limit, note, UIFontStyleTemp.SetColorSize(is_sold_out ? inks.bad : inks.second, 20))
+    SetLabelString(this.lb_badge, badge, UIFontStyleTemp.SetColorSize(inks.onColor, 22).SetStroke(outlines.red))
     for (const label of [this.lb_item_name, this.lb_limit, this.lb_badge]) FitText(label)
     this.img_badge.visible = !!badge
     this.ShowPrice(look)
@@ -89,9 +89,8 @@ export class GoodsCell extends UiNode {
   private ShowPrice({ price, price_icon = '', is_short, is_sold_out = false, buy }: GoodsLook): void {
     SetIcon(this.money_sp, price_icon)
     this.money_sp.visible = !!price_icon
-    const [color, stroke] = is_short ? ['#e02f1c', '#fff6e0'] : ['#fffbea', CAPTION_INK]
     const text = typeof price === 'number' ? UITool.FormatNumWord(price) : price
-    SetLabelString(this.lb_price, text, UIFontStyleTemp.SetColorSize(color, 28).SetStroke(stroke))
+    SetLabelString(this.lb_price, text, PriceStyle(28, !!is_short))
     this.btn_buy.gray = is_sold_out
     this.btn_buy.off('tap', this).on('tap', this, () => {
       SoundManager.GetInstance().PlayUISound()

@@ -6,6 +6,7 @@ import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
+import { inks, outlines } from '../../declarations/presentation'
 import { type Button, type Handler, Picture, random, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformSDK } from '../../platform/platform_sdk'
@@ -122,7 +123,7 @@ export class CommonBGView extends H5BaseView {
 
   override InitUI(): void {
     for (let i = 0; i < this.GetTabButtons().length; i++) this.UpdateTabBtn(i)
-    SetLabelString(this.lb_tips, Lan(40013), UIFontStyleTemp.SetColorSize('#ffffff', 24).SetStroke('#323232'))
+    SetLabelString(this.lb_tips, Lan(40013), UIFontStyleTemp.SetColorSize(inks.onDark, 24).SetStroke(outlines.dark))
     this.OpenTab()
   }
 

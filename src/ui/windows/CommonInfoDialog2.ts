@@ -9,6 +9,7 @@ import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { ItemType } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
+import { inks } from '../../declarations/presentation'
 import { Handler, type Picture, stage } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GetItemConfig } from '../../role/ItemConfig'
@@ -71,7 +72,7 @@ export class CommonInfoDialog2 extends H5BaseView {
     const quality = config.quality ?? config.color ?? 0
     const color = config.type === ItemType.PetRune ? (RUNE_COLORS[quality] ?? 0) : quality
     SetLabelStringEx(this.lb_item_name, UITool.GetLabelColorByQuality(color, 30, config.name))
-    SetLabelString(this.lb_desc, config.desc ?? '', UIFontStyleTemp.SetColorSize('#745246', 22))
+    SetLabelString(this.lb_desc, config.desc ?? '', UIFontStyleTemp.SetColorSize(inks.first, 22))
     FitLines(this.lb_item_name)
     FitLines(this.lb_desc)
     const item = ItemCommonInfo.CreateItemInfo(this.item_id, 0)

@@ -1,5 +1,6 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { inks } from '../../declarations/presentation'
 import type { Label, Picture } from '../../engine'
 import { FitText } from '../layout/FitText'
 
@@ -17,7 +18,7 @@ const SMALLEST = 18
  */
 export function SetDialogTitle(lab_title: Label, title_bg: Picture, text: string, beside = 0): void {
   lab_title.wrap = false
-  SetLabelString(lab_title, text, UIFontStyleTemp.SetColorSize('#FCE8D5', 30).SetShadow('#743411'))
+  SetLabelString(lab_title, text, UIFontStyleTemp.SetColorSize(inks.title, 30).SetShadow('#743411'))
   const ends = BOARD_ENDS + beside
   const room = (lab_title.view?.width ?? Number.POSITIVE_INFINITY) - CORNERS - ends
   if (!FitText(lab_title, room, SMALLEST)) Object.assign(lab_title, { width: room, wrap: true })

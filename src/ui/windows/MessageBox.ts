@@ -6,6 +6,7 @@ import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { type UIFontStyle, UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { MessageBoxCloseType, type MessageBoxItemStyle, MessageBoxType } from '../../declarations/dialogs'
+import { inks } from '../../declarations/presentation'
 import type { Button, Handler, Label, UiNode } from '../../engine'
 import { H5BaseDialog } from '../base/H5BaseDialog'
 import { GridTipObject } from '../GridTipObject'
@@ -200,7 +201,7 @@ export class MessageBox extends H5BaseDialog {
     const { lab_msg, msg_width, msg_align } = this
     lab_msg.width = msg_width
     if (msg_align) lab_msg.align = msg_align
-    const text_height = SetLabelString(lab_msg, this.msg_str, UIFontStyleTemp.SetColorSize('#745246', 30))
+    const text_height = SetLabelString(lab_msg, this.msg_str, UIFontStyleTemp.SetColorSize(inks.first, 30))
     lab_msg.height = Math.max(text_height, MIN_TEXT_HEIGHT)
     return { well_width: msg_width + 40, box_width: msg_width + 100, text_height }
   }

@@ -4,6 +4,7 @@ import { UISoundType } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
+import { inks } from '../../declarations/presentation'
 import { type NodeEvent, stage } from '../../engine'
 import { H5BaseDialog } from '../base/H5BaseDialog'
 import { SetDialogTitle } from './DialogTitle'
@@ -48,7 +49,7 @@ export class QuestionDialog extends H5BaseDialog {
     const question = GetQuestion(this.question_type)
     if (!question) return
     SetDialogTitle(this.lbl_title, this.title_bg, question.title)
-    const style = UIFontStyleTemp.SetColorSize('#745246', 24)
+    const style = UIFontStyleTemp.SetColorSize(inks.first, 24)
     const text_height = SetLabelString(this.lbl_desc, question.content.join('\n'), style)
     const spare = Math.max(this.lbl_desc.height - text_height, 0)
     this.height = Math.max(this.height - spare, MIN_HEIGHT)

@@ -2,6 +2,7 @@ import type { RaceActivityMainViewMsgPanelCell, RaceActivityMainViewScene } from
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { Lan } from '../../../core/text/Language'
 import { RaceWord } from '../../../declarations/features/race'
+import { inks } from '../../../declarations/presentation'
 import { type Button, Handler, type Label, type Picture, type UiNode } from '../../../engine'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -17,7 +18,7 @@ const CAPTIONS = {
   lbl_odds: RaceWord.Odds,
   lbl_support: RaceWord.Backing,
 }
-const TITLE_COLOR = { boon: '#8ff06e', mishap: '#ffab8f' }
+const TITLE_COLOR = { boon: inks.goodOnDark, mishap: '#ffab8f' }
 const MESSAGE_HEIGHT = 32
 const MOST_MESSAGES = 3
 const MESSAGE_MARGIN = 12

@@ -2,13 +2,14 @@ import type { TradeItemViewScene } from '../../../../generated/scenes'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { TradeWord } from '../../../declarations/features/trade'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { inks } from '../../../declarations/presentation'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
-import { BAD_COLOR, GetGoodsDesc, GetGoodsIcon, GOOD_COLOR, ShowPrice } from './screen_parts'
+import { GetGoodsDesc, GetGoodsIcon, ShowPrice } from './screen_parts'
 import type { TradeCtrl } from './TradeCtrl'
 import { type TradeData, TradeTable } from './TradeData'
 
@@ -69,7 +70,7 @@ export class TradeItemView extends H5BaseView {
       this.lbl_profit,
       profit ? data.Say(profit > 0 ? TradeWord.Profit : TradeWord.Loss, Math.abs(profit)) : '',
     )
-    this.lbl_profit.color = profit > 0 ? GOOD_COLOR : BAD_COLOR
+    this.lbl_profit.color = profit > 0 ? inks.good : inks.bad
   }
 
   /** What the coins pay for, or what is in stock. */

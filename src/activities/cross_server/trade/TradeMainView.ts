@@ -6,6 +6,7 @@ import type {
 import { UISoundType } from '../../../core/SoundManager'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { GetAveragePrice, TradeWord } from '../../../declarations/features/trade'
+import { inks } from '../../../declarations/presentation'
 import { clock, Handler, tween, type UiNode } from '../../../engine'
 import { UICreater } from '../../../ui/base/UICreater'
 import { WriteWithin } from '../../../ui/layout/FitText'
@@ -15,7 +16,7 @@ import { QuestionDialog } from '../../../ui/windows/QuestionDialog'
 import { Puppet } from '../Puppet'
 import { Minutes } from '../time_texts'
 import type { RoundGoods, StorageGoods } from './records'
-import { BAD_COLOR, GetGoodsIcon, GetGoodsName, GOOD_COLOR, TRADER_MODEL } from './screen_parts'
+import { GetGoodsIcon, GetGoodsName, TRADER_MODEL } from './screen_parts'
 import type { TradeCtrl } from './TradeCtrl'
 import { type TradeData, TradeTable } from './TradeData'
 
@@ -217,6 +218,6 @@ export class TradeMainView extends OutdoorView {
 function ShowTrend({ img_trend, lbl_trend }: GoodsCell | WarehouseCell, change: number, text: string): void {
   img_trend.visible = lbl_trend.visible = change !== 0
   img_trend.skin = change > 0 ? 'trade/up.png' : 'trade/down.png'
-  lbl_trend.color = change > 0 ? GOOD_COLOR : BAD_COLOR
+  lbl_trend.color = change > 0 ? inks.good : inks.bad
   WriteWithin(lbl_trend, text)
 }

@@ -1,13 +1,10 @@
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { inks } from '../../../declarations/presentation'
 import type { Label } from '../../../engine'
 
 /** The fox behind the counter. */
 export const TRADER_MODEL = 'maoyi'
-
-export const GOOD_COLOR = '#3c8f24'
-export const BAD_COLOR = '#d93a28'
-const PLAIN_COLOR = '#745246'
 
 const ConfigOf = (item_id: number) => PublicClass.BagCtrl.GetInstance().GetItemConfig(item_id)
 
@@ -21,5 +18,5 @@ export function GetGoodsIcon(item_id: number): string {
 
 export function ShowPrice(label: Label, price: number, is_short: boolean): void {
   SetLabelString(label, price)
-  label.color = is_short ? BAD_COLOR : PLAIN_COLOR
+  label.color = is_short ? inks.bad : inks.first
 }

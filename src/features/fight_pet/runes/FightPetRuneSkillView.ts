@@ -2,6 +2,7 @@ import type { FightPetRuneSkillViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
+import { inks } from '../../../declarations/presentation'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { data, Word } from '../views/screen_parts'
@@ -27,7 +28,7 @@ export class FightPetRuneSkillView extends H5BaseView {
   private ClickTab(select_tab: number): void {
     for (const [level, tab] of [this.btn_tab0, this.btn_tab1, this.btn_tab2].entries()) {
       const is_shown = level === select_tab
-      const style = UIFontStyleTemp.SetColorSize(is_shown ? '#FFFFFF' : '#745246', TAB_SIZE)
+      const style = UIFontStyleTemp.SetColorSize(is_shown ? inks.onDark : inks.first, TAB_SIZE)
       tab.skin = `rsl_img/btn2-${is_shown ? 2 : 1}.png`
       SetLabelString(
         tab,

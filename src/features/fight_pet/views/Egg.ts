@@ -2,6 +2,7 @@ import { CookieKey } from '../../../core/CookieKey'
 import { CookieWrapper } from '../../../core/CookieWrapper'
 import { PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
+import { inks } from '../../../declarations/presentation'
 import { clock, type Label, Timeline, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { GridTipObject } from '../../../ui/GridTipObject'
@@ -15,7 +16,6 @@ const WOBBLE = [15, -15, 30, 0].map(rotation => ({ props: { rotation }, duration
 const WOBBLE_MS = WOBBLE.reduce((sum, { duration }) => sum + duration, 0)
 /** By the egg. */
 const CRACKS = ['yaodan2', 'yaodan']
-const [ENOUGH, SHORT] = ['#ffffff', '#fb5252']
 const NEVER_ASK = 1
 
 /** One of the two eggs with its count, and with its price where shells can stand in. */
@@ -36,7 +36,10 @@ export class Egg {
   UpdateView(): void {
     const [item_id, num, gold] = this.cost
     const owned = GetOwnedNum(item_id)
-    Object.assign(this.stand.child('count') as Label, { text: `×${owned}`, color: owned < num ? SHORT : ENOUGH })
+    Object.assign(this.stand.child('count') as Label, {
+      text: `×${owned}`,
+      color: owned < num ? inks.shortOnDark : inks.onDark,
+    })
     ShowDot(this.stand, owned >= num)
     const holder = this.stand.child('price')!
     holder.visible = owned < num && gold > 0

@@ -1,6 +1,7 @@
 import { type FacadeRow, FarmWord } from '../../../declarations/features/farm'
 import type { ManorGood } from '../../../declarations/features/manor'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { inks, outlines } from '../../../declarations/presentation'
 import { addPress, type Button, Label, Picture, type UiNode } from '../../../engine'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
@@ -40,7 +41,7 @@ export function CreateUnlockTip(price: ManorGood | null): UiNode {
     )
   const icon = Object.assign(new Picture(), { name: 'img_item', x: 13, y: 9, width: 86, height: 86 })
   const count = Object.assign(new Label(), { name: 'lab_num', x: 13, y: 78, width: 86, height: 24, size: 28 })
-  Object.assign(count, { align: 'right', valign: 'middle', color: '#ffffff', stroke: 6, strokeColor: '#4E3B28' })
+  Object.assign(count, { align: 'right', valign: 'middle', color: inks.onDark, stroke: 6, strokeColor: outlines.cell })
   SetIcon(icon, PublicClass.BagCtrl.GetInstance().GetItemIconById(price[0]))
   WriteWithin(count, GetWords(FarmWord.Count, price[1]))
   addPress(tip, PRESS_TIME)

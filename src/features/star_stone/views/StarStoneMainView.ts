@@ -8,6 +8,7 @@ import {
   TakesLevel,
 } from '../../../declarations/features/star_maps'
 import { ExtraAttrType, StarWord, TOP_STONE_LEVEL } from '../../../declarations/features/star_stones'
+import { inks } from '../../../declarations/presentation'
 import { Handler, type Picture, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteFitted } from '../../../ui/layout/FitText'
@@ -36,7 +37,7 @@ const STONE_OFFSET = { x: -3.5, y: -2 }
 const REACH = 50
 /** How far a stone can be dragged beyond the map: to the left, and down into the warehouse. */
 const DRAG_ROOM = { left: 20, below: 430 }
-const [EARNED, UNEARNED] = ['#8ff06e', '#d9c7ac']
+const [EARNED, UNEARNED] = [inks.goodOnDark, '#d9c7ac']
 
 interface Drag {
   stone: StarStoneItemInfo

@@ -1,5 +1,6 @@
 import { GetHoleKinds, type HoleKind, type StarMapConfig } from '../../../declarations/features/star_maps'
 import { ExtraAttrType, StarWord } from '../../../declarations/features/star_stones'
+import { inks, outlines } from '../../../declarations/presentation'
 import { Button, Label, Picture, UiNode } from '../../../engine'
 import { WriteFitted } from '../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../ui/QualityName'
@@ -16,8 +17,8 @@ const ATTR_TEXT = { x: 42, width: ATTR.width - 46, height: 24, valign: 'middle' 
 /** What a level gives in one kind of hole, and how many such holes there are. */
 function AttrBox({ shape, per_level: [type, value], holes }: HoleKind, index: number): UiNode {
   const icon = Object.assign(new Picture(), { x: 8, y: 11, width: 28, height: 28 })
-  const name = Object.assign(new Label(), ATTR_TEXT, { y: 2, color: '#5f4032' })
-  const amount = Object.assign(new Label(), ATTR_TEXT, { y: 25, color: '#2c701a' })
+  const name = Object.assign(new Label(), ATTR_TEXT, { y: 2, color: inks.onWell })
+  const amount = Object.assign(new Label(), ATTR_TEXT, { y: 25, color: outlines.green })
   SetIcon(icon, ShapeIcon(shape))
   WriteFitted(name, AttrName(type), 19)
   WriteFitted(amount, `${AttrValue(type, value)} × ${holes}`, 19)

@@ -1,5 +1,6 @@
 import type { StarMapConfig } from '../../../declarations/features/star_maps'
 import { StarWord } from '../../../declarations/features/star_stones'
+import { inks } from '../../../declarations/presentation'
 import { Button, Label, Picture, UiNode } from '../../../engine'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetIcon } from '../../../ui/resources/Icon'
@@ -54,7 +55,7 @@ export class MapKindItem extends UiNode {
     super()
     const size = { width: 300, height: 54 }
     const sign = Object.assign(new Picture(), size, { skin: 'rsl_img/sign.png', slice: '0,34,0,34', y: 4, centerX: 0 })
-    const title = Object.assign(new Label(), size, CENTERED, { height: 48, size: 26, color: '#FCE8D5' })
+    const title = Object.assign(new Label(), size, CENTERED, { height: 48, size: 26, color: inks.title })
     title.text = Word(StarWord.FirstQuality + quality)
     this.width = PITCH.x * COLUMNS
     this.height = TITLE_HEIGHT + PITCH.y * Math.ceil(cells.length / COLUMNS)

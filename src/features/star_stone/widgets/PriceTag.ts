@@ -1,11 +1,9 @@
 import { SetLabelString } from '../../../core/text/LabelStyle'
-import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { CAPTION_INK } from '../../../declarations/presentation'
 import { HBox, Label, Picture, type UiNode } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { SetIcon } from '../../../ui/resources/Icon'
-import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { GetOwnedNum, PriceStyle } from '../../../ui/widgets/CostLine'
 
 /** The foot of a button, below its face. */
 const FOOT = 8
@@ -31,7 +29,6 @@ class PriceTag extends HBox {
 /** Writes a price on a button's face, red where the player has too little. */
 export function ShowPrice(face: UiNode, item_id: number, price: number): void {
   const tag = face.children.find(child => child instanceof PriceTag) ?? new PriceTag(face)
-  const [color, stroke] = GetOwnedNum(item_id) < price ? ['#e02f1c', '#fff6e0'] : ['#fffbea', CAPTION_INK]
   SetIcon(tag.img, ItemIcon(item_id))
-  SetLabelString(tag.lbl, price, UIFontStyleTemp.SetColorSize(color, 26).SetStroke(stroke))
+  SetLabelString(tag.lbl, price, PriceStyle(26, GetOwnedNum(item_id) < price))
 }

@@ -7,6 +7,7 @@ import { TimeUtil } from '../../../core/TimeUtil'
 import { ArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { inks } from '../../../declarations/presentation'
 import { type Cell, Handler, type Label, type List, type Picture } from '../../../engine'
 import type { RoleId } from '../../../net/RoleId'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -16,7 +17,7 @@ import { data, OpenCard, Word, Write, WritePlain } from '../screen_parts'
 import { ByStars, GetDamagePercent } from './rules'
 
 const MEDALS = 3
-const NAME_COLORS = { own: '#3c8f24', other: '#5f4032' }
+const NAME_COLORS = { own: inks.good, other: inks.onWell }
 
 interface Row {
   name: string

@@ -1,3 +1,4 @@
+import { inks } from '../../../declarations/presentation'
 import { Label } from '../../../engine'
 import { HoldAtlas } from '../../../ui/resources/HoldAtlas'
 import type { ChatMsg } from '../../chat/ChatMsg'
@@ -6,7 +7,7 @@ import { ChatBubble, ChatHead } from '../../chat/cell_parts'
 
 const CELL_WIDTH = 648
 const BUBBLE_Y = 28
-const NAME = { x: 114, width: 422, height: 30, valign: 'middle', size: 20, color: '#5f4032' }
+const NAME = { x: 114, width: 422, height: 30, valign: 'middle', size: 20, color: inks.onWell }
 
 /** A message of the army's channel. */
 export class ArmyChatMsg extends ChatMsgBase {

@@ -1,6 +1,6 @@
 import { SoundManager } from '../../../core/SoundManager'
 import { ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
-import { CAPTION_INK } from '../../../declarations/presentation'
+import { CAPTION_INK, inks } from '../../../declarations/presentation'
 import { Button, Label, type NodeEvent, Picture } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { UICreater } from '../../../ui/base/UICreater'
@@ -22,10 +22,10 @@ const CELL = { width: 648, height: 140 }
 const BUBBLE = { x: 99, width: 450, height: CELL.height, slice: '46,36,24,36' }
 /** The bubble's tail takes room on the side of the head. */
 const CONTENT_X = { own: 122, other: 138 }
-const TEXT = { align: 'left', valign: 'middle', size: 20, color: '#5f4032' }
+const TEXT = { align: 'left', valign: 'middle', size: 20, color: inks.onWell }
 const BAR = { y: 98, width: 250, height: 24, slice: '0,12,0,12', skin: 'rsl_img/track.png' }
 const FILL = { x: 2, y: 2, height: 20, slice: '0,10,0,10', skin: 'rsl_img/bar-green.png' }
-const ON_COLOR = { align: 'center', valign: 'middle', color: '#fffbea', strokeColor: CAPTION_INK, stroke: 4 }
+const ON_COLOR = { align: 'center', valign: 'middle', color: inks.onColor, strokeColor: CAPTION_INK, stroke: 4 }
 const HELP = { x: 268, y: 78, width: 120, height: 48, skin: 'rsl_img/btn-green_xs.png' }
 const DETAIL = { x: 342, y: 12, width: 46, height: 49, skin: 'rsl_img/tanhao.png' }
 

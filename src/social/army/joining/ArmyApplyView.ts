@@ -2,13 +2,14 @@ import type { ArmyApplyViewBoxListCell, ArmyApplyViewScene } from '../../../../g
 import { TimeAgoStrType, TimeUtil } from '../../../core/TimeUtil'
 import { Lan } from '../../../core/text/Language'
 import { ApplyStatus } from '../../../declarations/features/army'
+import { inks } from '../../../declarations/presentation'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { FitHeight } from '../../../ui/layout/FitHeight'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import type { ArmyMemberApplyInfo } from '../records'
-import { ctrl, data, INK, ShowRole, WritePlain } from '../screen_parts'
+import { ctrl, data, ShowRole, WritePlain } from '../screen_parts'
 
 const WORD_JUST_NOW = 158
 const WORD_ONLINE = 159
@@ -53,7 +54,7 @@ export class ArmyApplyView extends H5BaseView {
     const applicant = row.item
     ShowRole(row, applicant.user_id, applicant)
     WritePlain(row.lab_seen, GetLastSeen(applicant))
-    row.lab_seen.color = applicant.online ? INK.good : INK.second
+    row.lab_seen.color = applicant.online ? inks.good : inks.second
     SetButtonTextIcon(row.btn_agree, 'lbl_44')
     SetButtonTextIcon(row.btn_refuse, 'lbl_37')
     this.Tap(row.btn_agree, () => this.Decide(applicant, ApplyStatus.AS_APPLY))

@@ -1,13 +1,14 @@
 import type { ArmyMemberListViewBoxListCell, ArmyMemberListViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { ArmyWord } from '../../../declarations/features/army'
+import { inks } from '../../../declarations/presentation'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
 import { FitHeight } from '../../../ui/layout/FitHeight'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import type { ArmyMemberInfo } from '../records'
-import { ctrl, data, INK, OpenCard, ShowRole, Word, WritePlain, WriteRich } from '../screen_parts'
+import { ctrl, data, OpenCard, ShowRole, Word, WritePlain, WriteRich } from '../screen_parts'
 import { OpenArmyPopup } from '../screens'
 import { ArmyMemberHandleDialog } from './ArmyMemberHandleDialog'
 import { GuideStep, ViceLeaderGuide } from './ViceLeaderGuide'
@@ -64,7 +65,7 @@ export class ArmyMemberListView extends H5BaseView {
     const may_manage = !is_self && data().IsManager()
     ShowRole(row, member.role_id, member)
     WritePlain(row.lab_post, data().GetPostName(member.position))
-    row.lab_post.color = data().IsManager(member.position) ? INK.post : INK.second
+    row.lab_post.color = data().IsManager(member.position) ? inks.accent : inks.second
     if (member.online) WriteRich(row.rlb_online_time, ArmyWord.SeenNow)
     else WriteRich(row.rlb_online_time, ArmyWord.LastLogin, GetOutlineTimeDescStr(member.lastTime))
     row.rlb_online_time.visible = row.btn_more.visible = may_manage

@@ -3,7 +3,7 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { type UIFontStyle, UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { GridKeyWordsType } from '../../../declarations/presentation'
+import { GridKeyWordsType, inks, outlines } from '../../../declarations/presentation'
 import { Button, Label, type NodeEvent, Picture, UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { UICreater } from '../../base/UICreater'
@@ -37,8 +37,8 @@ const WORDS: Partial<Record<GridKeyWordsType, number>> = {
 }
 
 /** The numbers on cells. */
-export const WhiteLetters = (stroke = '#4E3B28'): UIFontStyle =>
-  UIFontStyleTemp.SetColorSize('#ffffff', 20).SetStroke(stroke)
+export const WhiteLetters = (stroke = outlines.cell): UIFontStyle =>
+  UIFontStyleTemp.SetColorSize(inks.onDark, 20).SetStroke(stroke)
 
 /** An item in its frame. Borrow cells from `GridPoolManager`; the styles add numbers and marks. */
 export class GridObjectBase extends UiNode {

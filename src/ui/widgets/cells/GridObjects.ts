@@ -4,7 +4,7 @@ import { Lan } from '../../../core/text/Language'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { GridKeyWordsType } from '../../../declarations/presentation'
+import { GridKeyWordsType, inks, outlines } from '../../../declarations/presentation'
 import { FitText } from '../../layout/FitText'
 import { SetIcon } from '../../resources/Icon'
 import { UITool } from '../../UITool'
@@ -68,7 +68,7 @@ export class GridObject1 extends GridObjectBase {
     if (!visible || !consume_num) this.Write(this.right_btm_lab, visible ? text : '')
     else {
       const held = Number(text)
-      const [color, stroke] = consume_num > held ? ['#EF5541', '#650E0E'] : ['#FFFFFF', '#4E3B28']
+      const [color, stroke] = consume_num > held ? ['#EF5541', '#650E0E'] : [inks.onDark, outlines.cell]
       const style = UIFontStyleTemp.SetColorSize(color, 18).SetStroke(stroke)
       SetLabelString(this.right_btm_lab, this.Format(GridKeyWordsType.Consume, held, consume_num), style)
     }

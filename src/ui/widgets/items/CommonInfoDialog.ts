@@ -4,6 +4,7 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { ConfigGlobalDepth } from '../../../declarations/depths'
 import { Global } from '../../../declarations/Global'
+import { inks } from '../../../declarations/presentation'
 import { Handler, stage, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../base/H5BaseView'
 import { AddBackdrop } from '../../layout/Backdrop'
@@ -56,7 +57,7 @@ export class CommonInfoDialog extends H5BaseView {
     const more = Math.max(0, name_height - this.name_label.height)
     this.name_label.height += more
     this.box_desc.y += more
-    const height = SetLabelString(this.desc_label, this.m_desc, UIFontStyleTemp.SetColorSize('#FCE8D5', 20))
+    const height = SetLabelString(this.desc_label, this.m_desc, UIFontStyleTemp.SetColorSize(inks.title, 20))
     if (height <= ONE_LINE) this.desc_label.align = 'center'
     this.height = this.m_height ?? height + MARGIN + more
     this.PlaceAt(m_base_comp)

@@ -8,7 +8,7 @@ import { MINI_EQUIP_TYPE } from '../../../declarations/equipment'
 import { Global } from '../../../declarations/Global'
 import { ItemType, ItemNologicSubType as Kind } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { ModelType } from '../../../declarations/presentation'
+import { inks, ModelType } from '../../../declarations/presentation'
 import { Handler, Holder, type Skeleton, stage } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
 import { GetItemConfig } from '../../../role/ItemConfig'
@@ -90,7 +90,7 @@ export class CommonInfoDialog3 extends H5BaseView {
       [Kind.NPMIT_PET]: () => this.CreatPetInfo(value),
     }
     if (!builders[config.subtype ?? -1]?.()) return false
-    SetLabelString(this.lb_desc, desc ?? '', UIFontStyleTemp.SetColorSize('#745246', 22))
+    SetLabelString(this.lb_desc, desc ?? '', UIFontStyleTemp.SetColorSize(inks.first, 22))
     const height = SetLabelString(this.lb_item_name, name ?? '', NameStyle(26))
     // Two lines have room on the board when they are smaller.
     if (height > ONE_LINE) SetLabelStyle(this.lb_item_name, NameStyle(20))
@@ -99,8 +99,8 @@ export class CommonInfoDialog3 extends H5BaseView {
 
   private SetAttrLabelStr(attr_str0: string, attr_str1 = ''): void {
     const { img_bg1, img_bg2, lb_attr0, lb_attr1 } = this
-    SetLabelString(lb_attr1, attr_str1, UIFontStyleTemp.SetColorSize('#3c8f24', 22))
-    const height = SetLabelString(lb_attr0, attr_str0, UIFontStyleTemp.SetColorSize('#3c8f24', 22))
+    SetLabelString(lb_attr1, attr_str1, UIFontStyleTemp.SetColorSize(inks.good, 22))
+    const height = SetLabelString(lb_attr0, attr_str0, UIFontStyleTemp.SetColorSize(inks.good, 22))
     // The window grows with a long list.
     const lacking = Math.max(lb_attr0.y + height + PANEL_MARGIN - (img_bg2.y + img_bg2.height), 0)
     img_bg1.height += lacking

@@ -5,6 +5,7 @@ import { ConfigGlobalDepth } from '../../../declarations/depths'
 import { Global } from '../../../declarations/Global'
 import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { inks, outlines } from '../../../declarations/presentation'
 import { clock, Handler, type Label, stage, type UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../base/H5BaseView'
@@ -15,7 +16,7 @@ import { AdaptUIScale } from '../OverlayRoot'
 
 const COUNTDOWN_WORD = 40008
 
-const hint = (): UIFontStyle => UIFontStyleTemp.SetColorSize('#ffffff', 22).SetStroke('#323232')
+const hint = (): UIFontStyle => UIFontStyleTemp.SetColorSize(inks.onDark, 22).SetStroke(outlines.dark)
 
 /** Shows what came, over everything: it ends with a tap beside its content or when its seconds have run out. */
 export abstract class RewardPopup extends H5BaseView {

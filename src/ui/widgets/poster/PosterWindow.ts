@@ -1,6 +1,7 @@
 import type { GiftPackageBGViewScene, GiftPackageBGViewTabBtnListCell as TabBtn } from '../../../../generated/scenes'
 import { UISoundType } from '../../../core/SoundManager'
 import { ConfigUIDepth } from '../../../declarations/depths'
+import { outlines } from '../../../declarations/presentation'
 import { type Button, Handler } from '../../../engine'
 import { H5BaseView } from '../../base/H5BaseView'
 import { UICreater } from '../../base/UICreater'
@@ -13,7 +14,7 @@ export type PosterTab = readonly [view_key: string, text: string | (() => string
 
 const TAB_WIDTH = 170
 const TAB_SIZE = 24
-const ON = { skin: 'poster/tab_on.png', outline: '#96500f', alpha: 1 }
+const ON = { skin: 'poster/tab_on.png', outline: outlines.gold, alpha: 1 }
 const OFF = { skin: 'poster/tab.png', outline: '#54300f', alpha: 0.75 }
 
 /** Every scene that `posterWindow` of the kit makes has the same members. */

@@ -4,6 +4,7 @@ import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { OwnWord } from '../../../declarations/own_words'
+import { inks, outlines } from '../../../declarations/presentation'
 import type { Button, Label, Picture, RichText, UiNode } from '../../../engine'
 import type { Openable } from '../../base/Openable'
 import { FitLines, WriteFitted } from '../../layout/FitText'
@@ -111,7 +112,7 @@ function ShowButton(btn: Button, action: RowButton | { state: string } | null): 
   }
   const { color, text = '', caption = '', is_gray = false, has_remind = false, tap } = action
   Object.assign(btn, { skin: SKINS[color], disabled: !tap, gray: is_gray || !tap })
-  SetLabelString(btn, text, UIFontStyleTemp.SetColorSize('#fffbea', 26).SetStroke('#96500f'))
+  SetLabelString(btn, text, UIFontStyleTemp.SetColorSize(inks.onColor, 26).SetStroke(outlines.gold))
   Object.assign(btn.caption, { y: -FOOT, wrap: false })
   SetButtonTextIcon(btn, caption, 0, -FOOT)
   ShowDot(btn, has_remind, null, [-6, -6])
@@ -125,7 +126,7 @@ function ShowButton(btn: Button, action: RowButton | { state: string } | null): 
 
 function ShowPlate(btn: Button, text: string): void {
   Object.assign(btn, { skin: PLATE, disabled: true, gray: false })
-  SetLabelString(btn, text, UIFontStyleTemp.SetColorSize('#5f4032', 22))
+  SetLabelString(btn, text, UIFontStyleTemp.SetColorSize(inks.onWell, 22))
   FitLines(Object.assign(btn.caption, { y: 0, wrap: true }))
   SetButtonTextIcon(btn, '')
   ShowDot(btn, false)

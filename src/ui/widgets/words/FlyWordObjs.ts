@@ -99,7 +99,7 @@ export class WingExpWordObj extends FlyWordObjBase {
   }
 
   SetText(num: number): void {
-    SetLabelString(this.prefix, `+${num}`, UIFontStyleTemp.SetColorSize('#A8FF81', 32).SetShadow('#336125'))
+    SetLabelString(this.prefix, `+${num}`, UIFontStyleTemp.SetNormalGreen(32))
   }
 }
 

@@ -6,6 +6,7 @@ import { CHARGE_PLAN_TYPE as Plan } from '../../../../declarations/charge'
 import { HUNTING_OPT_TYPE, HuntingGiftStatus, RewardStatus } from '../../../../declarations/features/hunting'
 import { CARD_DAYS, LodgeWord } from '../../../../declarations/features/lodge'
 import { PublicClass } from '../../../../declarations/PublicClass'
+import { inks } from '../../../../declarations/presentation'
 import type { RichText } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { OneRequest } from '../../../../ui/OneRequest'
@@ -42,7 +43,7 @@ export class PetBenefitCardView extends H5BaseView {
     ShowRewards(this, this.box_buy_item, buy_reward, REWARDS)
     ShowRewards(this, this.box_daily, daily_reward, REWARDS)
     for (const [line, [text, value = '', tail = '']] of desc.entries()) {
-      const words = Inked('#5f4032', `${line + 1}. ${text}`) + Inked('#2f7a1c', value) + Inked('#5f4032', tail)
+      const words = Inked(inks.onWell, `${line + 1}. ${text}`) + Inked('#2f7a1c', value) + Inked(inks.onWell, tail)
       SetRichLabelStringEx(this.box_desc.children[line] as RichText, words)
     }
     this.Tap(this.btn_left, () => {
