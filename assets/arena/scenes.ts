@@ -44,11 +44,7 @@ export function rivalRow(width: number, height: number, button_y: number, ...chi
 }
 
 /** A list with the words for when it is empty. */
-export const rowsOr = (
-  empty: Words,
-  place: Place & { y: number; width: number; height: number },
-  cell: Scene,
-): Scene[] => [
+export const rowsOr = (empty: Words, place: Place & { width: number }, cell: Scene): Scene[] => [
   node(place, emptiness({ var: 'lab_empty', width: place.width }, 'res/icon/empty/rivals.png', empty)),
   rankList({ var: 'box_list', ...place }, cell),
 ]

@@ -20,7 +20,7 @@ export const words: Record<Word, Words | string> = {
   [Word.RewardColumn]: say('奖励', '獎勵', 'Rewards'),
   [Word.Claimed]: say('已领取', '已領取', 'Claimed'),
   [Word.AlreadyClaimed]: say('奖励已经领取过了', '獎勵已經領取過了', 'You have claimed this reward'),
-  [Word.NothingToClaim]: say('排名结算后才能领取', '排名結算後才能領取', 'Nothing to claim until the ranks close'),
+  [Word.NothingToClaim]: say('排名结算后才能领取', '排名結算後才能領取', 'Nothing to claim until the ranking closes'),
   [Word.Today]: say('当前排名', '目前排名', 'Rank now'),
   [Word.Yesterday]: say('昨日排名', '昨日排名', 'Yesterday'),
   [Word.ThisWeek]: say('本周排名', '本週排名', 'This week'),
@@ -37,7 +37,7 @@ export const words: Record<Word, Words | string> = {
   [Word.NoLastSeason]: say('未参赛', '未參賽', 'Not entered'),
   [Word.DailyPage]: say('每日奖励', '每日獎勵', 'Daily'),
   [Word.WeeklyPage]: say('每周奖励', '每週獎勵', 'Weekly'),
-  [Word.HomeTab]: say('排行', '排行', 'Ranks'),
+  [Word.HomeTab]: say('排行', '排行', 'Ranking'),
   [Word.ChallengeTab]: say('挑战', '挑戰', 'Fight'),
   [Word.RewardTab]: say('奖励', '獎勵', 'Rewards'),
 }

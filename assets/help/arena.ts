@@ -14,7 +14,7 @@ const common = [
   say(
     '4. 排名每天22点结算，周日22点另有每周奖励。未领取的奖励会通过邮件补发。',
     '4. 排名每天22點結算，週日22點另有每週獎勵。未領取的獎勵會透過郵件補發。',
-    '4. Ranks close every day at 22:00, and on Sunday for the week. Rewards that you leave unclaimed come by mail.',
+    '4. The ranking closes every day at 22:00, and on Sunday for the week. Rewards that you leave unclaimed come by mail.',
   ),
   say(
     '5. 每周结算后，积分会向初始值回落一半。',

@@ -32,7 +32,7 @@ export default {
     ],
   },
   QT_TRIAL_TOWER_RANK: {
-    title: say('排行说明', '排行說明', 'About the Ranks'),
+    title: say('排行说明', '排行說明', 'About the Ranking'),
     content: [
       say(
         '1. 按本周通关的最高层数排名，层数相同时战力高者在前。',
@@ -42,7 +42,7 @@ export default {
       say(
         '2. 每周日22:00结算，奖励通过邮件发放。前三名可获得称号。',
         '2. 每週日22:00結算，獎勵透過郵件發放。前三名可獲得稱號。',
-        '2. Ranks close on Sunday at 22:00, and rewards come by mail. The first three earn a title.',
+        '2. The ranking closes on Sunday at 22:00, and rewards come by mail. The first three earn a title.',
       ),
     ],
   },

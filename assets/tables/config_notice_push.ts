@@ -54,10 +54,10 @@ const settings = [
   setting(WXNoticeID.WXNT_MANOR_SNATCH, say('家园资源被抢', '家園資源被搶', 'Hut raids'), WXNT_RES_ROBBED),
   setting(WXNoticeID.WXNT_BOX_CD_FINISH, say('宝箱免费加速', '寶箱免費加速', 'Free chest speed-up'), WXNT_CD_FINISH),
   setting(WXNoticeID.WXNT_BOX_UPGRADE_FINISH, say('宝箱升级完成', '寶箱升級完成', 'Chest upgraded'), WXNT_UPLV_FINISH),
-  setting(WXNoticeID.WXNT_ARENA_RANK_CLOSE, say('竞技场结算', '競技場結算', 'Arena ranks close'), WXNT_RANK_CLOSE),
+  setting(WXNoticeID.WXNT_ARENA_RANK_CLOSE, say('竞技场结算', '競技場結算', 'Arena ranking closes'), WXNT_RANK_CLOSE),
   setting(
     WXNoticeID.WXNT_TRIAL_TOWER_RANK_CLOSE,
-    say('试炼塔结算', '試煉塔結算', 'Tower ranks close'),
+    say('试炼塔结算', '試煉塔結算', 'Tower ranking closes'),
     WXNT_RANK_CLOSE,
   ),
   setting(WXNoticeID.WXNT_MOUNT_FOOD_FULL, say('坐骑粮仓已满', '坐騎糧倉已滿', 'Mount store full'), WXNT_RES_COLLECT),
@@ -172,6 +172,6 @@ export default {
   wx_notice_setting: settings,
   resource_list: resources,
   system_notice_setting: marquee,
-  dayly_rank_end_tip: say('每日排名', '每日排名', 'Daily ranks'),
-  weekly_rank_end_tip: say('每周排名', '每週排名', 'Weekly ranks'),
+  dayly_rank_end_tip: say('每日排名', '每日排名', 'Daily ranking'),
+  weekly_rank_end_tip: say('每周排名', '每週排名', 'Weekly ranking'),
 }

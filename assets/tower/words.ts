@@ -19,7 +19,7 @@ export default {
   [W.NoChallengeCoin]: say('再次挑战需要1颗勇气之心', '再次挑戰需要1顆勇氣之心', 'Another try takes 1 brave heart'),
   [W.RankLayer]: floor,
   [W.NotRanked]: say('未上榜', '未上榜', '–'),
-  [W.Rank]: say('排名', '排名', 'Rank'),
+  [W.Rank]: say('排名', '排名', 'Ranking'),
   [W.Reward]: say('奖励', '獎勵', 'Rewards'),
   [W.RankTitle]: say('试炼排行', '試煉排行', 'Ranking'),
   [W.Closed]: say('试炼塔将于周一5:00开启', '試煉塔將於週一5:00開啟', 'The Tower opens on Monday at 5:00'),

@@ -109,9 +109,10 @@ export class Box extends AutoOpening {
       clock.once(this.GetBoxBasicConfig('effect_equip_sale_daley'), this, () => this.HandleSaleEquipment(index))
       return
     }
-    Popups.Show('BoxEquipView', () => {
+    const show = () => {
       if (this._last_equip_id) this.OpenBoxEquipDialog()
-    })
+    }
+    Popups.Show('BoxEquipView', show, true)
     if (is_auto_drop) this.NotifyAutoOpenStop()
   }
 

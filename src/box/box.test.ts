@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import scene from '../../assets/scenes/box/BoxEquipView'
+import messageBox from '../../assets/scenes/common/MessageBox'
 import equipment from '../../assets/tables/config_equipment'
 import boxTable from '../../assets/tables/minigame/box/config_box'
 import dropTable from '../../assets/tables/minigame/drop/config_box_drop'
@@ -8,6 +9,7 @@ import { registry } from '../registry'
 import { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { UICreater } from '../ui/base/UICreater'
 import { useScreens } from '../ui/test-screens'
+import { MessageBox } from '../ui/windows/MessageBox'
 import { EnumAutoSetting } from './AutoOpening'
 import { SharePieces } from './BoxDrop'
 import type { BoxEquipView } from './BoxEquipView'
@@ -23,7 +25,7 @@ const POSITION = 2
 
 const own_screen = new Proxy({}, { get: () => () => {} })
 useScreens({
-  scenes: { BoxEquipView: scene },
+  scenes: { BoxEquipView: scene, MessageBox: messageBox },
   tables: {
     config_equipment: equipment,
     'minigame/box/config_box': boxTable,
@@ -122,6 +124,20 @@ test('a piece whose change got lost with the line can be worn after all', () => 
     expect(wear).toHaveBeenCalledTimes(login)
     box.ResetData()
   }
+})
+
+test('a drop waits until the main screen is free', () => {
+  const [main, window] = ['', ''].map(text => UICreater.CreateLocalView(MessageBox, text, 'center'))
+  for (const view of [main, window]) view!.OpenView()
+  const IsShown = () => {
+    clock.step(300)
+    return UICreater.IsViewOpen('BoxEquipView')
+  }
+  box.SetNewEquip(0, drop)
+  expect(IsShown()).toBe(false)
+  window!.CloseView()
+  expect(IsShown()).toBe(true)
+  main!.CloseView()
 })
 
 test('the box tells of a new level, and marks what can be bought for the next one', () => {

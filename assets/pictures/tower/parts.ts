@@ -48,6 +48,6 @@ export default {
     line('M2,17 L16,2 L30,17', '#e2c592', 2),
   ),
   'trial_tower/shop.png': medalIcon(fluent('shopping-bags'), say('商店', '商店', 'Shop')),
-  'trial_tower/rank.png': medalIcon(fluent('trophy'), say('排行', '排行', 'Ranks')),
+  'trial_tower/rank.png': medalIcon(fluent('trophy'), say('排行', '排行', 'Ranking')),
   'trial_tower/jump.png': medalIcon(fluent('ladder'), say('直达', '直達', 'Jump')),
 } as Pictures

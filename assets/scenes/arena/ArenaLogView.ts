@@ -19,10 +19,10 @@ export default node(
   { width, height: 964 },
   picture('common_bg2/title_bg.png', { y: -64, centerX: 0 }),
   text.title('', { var: 'lab_title', y: -64, width: 190, height: 58, centerX: 0 }),
-  node({ var: 'box_item', x: 196, y: 918 }),
+  node({ var: 'box_item', x: 196, bottom: 10, height: 36 }),
   ...rowsOr(
     say('还没有人挑战过你', '還沒有人挑戰過你', 'Nobody has attacked you yet'),
-    { y: 10, width, height: 896 },
+    { top: 10, bottom: 58, width },
     record,
   ),
 )

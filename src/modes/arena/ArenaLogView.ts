@@ -4,6 +4,7 @@ import { Lan } from '../../core/text/Language'
 import { PlayerText } from '../../core/text/TextMarkup'
 import { ArenaWord } from '../../declarations/features/arena'
 import { type Cell, Handler, type Label } from '../../engine'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
@@ -37,6 +38,7 @@ export class ArenaLogView extends ArenaView {
   UpdateRecordList(): void {
     this.box_list.items = this.data.GetChallengeRecordList(this.is_cross)
     this.lab_empty.visible = !this.box_list.items.length
+    FitHeight(this, this.box_list, this.box_list.length)
   }
 
   private UpdateRecordItem(row: Row): void {

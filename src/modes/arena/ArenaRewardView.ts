@@ -17,6 +17,7 @@ import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
 import { type RankTierCell, ShowRankTier } from '../../ui/widgets/RankRow'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
 import { ArenaView } from './ArenaView'
@@ -125,7 +126,8 @@ export class ArenaRewardView extends ArenaView {
     const state = this.GetState()
     this.lab_get.visible = state === RankRewardState.RRS_HAS_GET
     this.img_tip.visible = state === RankRewardState.RRS_CAN_GET
-    this.btn_get.gray = !this.img_tip.visible
+    this.btn_get.gray = this.lab_get.visible
+    ShowReady(this.btn_get, state !== RankRewardState.RRS_NOT_GET)
   }
 
   private GetState(): RankRewardState {

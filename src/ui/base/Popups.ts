@@ -1,11 +1,17 @@
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
-import { live_views } from './LiveViews'
+import { live_views, open_views } from './LiveViews'
 
 const LOOK_AGAIN_MS = 200
 
+interface Popup {
+  open: () => void
+  /** It belongs to the main screen, and would lie below any other. */
+  is_for_main_screen: boolean
+}
+
 /** By their screens' keys, in the order of their coming. */
-const waiting = new Map<string, () => void>()
+const waiting = new Map<string, Popup>()
 let is_held = false
 
 function IsPlayerBusy(): boolean {
@@ -14,23 +20,22 @@ function IsPlayerBusy(): boolean {
 }
 
 function OpenWaiting(): void {
-  for (const [view_key, open] of waiting) {
-    if (IsPlayerBusy()) {
-      clock.once(LOOK_AGAIN_MS, waiting, OpenWaiting)
-      return
-    }
+  for (const [view_key, { open, is_for_main_screen }] of waiting) {
+    if (IsPlayerBusy()) break
+    if (is_for_main_screen && open_views.size > 1) continue
     waiting.delete(view_key)
     open()
   }
+  if (waiting.size) clock.once(LOOK_AGAIN_MS, waiting, OpenWaiting)
 }
 
 /** Screens that nobody asked for (notices, offers, a waiting drop) come one by one, and never during a fight. */
 export const Popups = {
   /** `open` runs at the screen's turn, which may be now, and checks whether its reason still holds. */
-  Show(view_key: string, open: () => void): void {
+  Show(view_key: string, open: () => void, is_for_main_screen = false): void {
     if (live_views.get(view_key)?.is_open) open()
     else {
-      waiting.set(view_key, open)
+      waiting.set(view_key, { open, is_for_main_screen })
       OpenWaiting()
     }
   },

@@ -5,7 +5,7 @@ import { take } from '../../../kit/effects/sprites'
 import { say } from '../../../kit/recipe'
 import { act } from '../../../kit/rig'
 
-const { pieces, skins, slots, bones } = banner(say('恭喜获得', '恭喜獲得', 'You Got'), 620, { size: 60 })
+const { pieces, skins, slots, bones } = banner(say('恭喜获得', '恭喜獲得', 'Rewards'), 620, { size: 60 })
 const light = 2.1
 const length = 6000
 
