@@ -27,9 +27,9 @@ export const words: Record<Word, Words | string> = {
   [Word.LastWeek]: say('上周排名', '上週排名', 'Last week'),
   [Word.ClosesIn]: say('{p0}后结算', '{p0}後結算', 'Closes in {p0}'),
   [Word.BuyTicket]: say(
-    '花费{p0}贝壳购买一张荣耀竞技场门票？\n今日已购买 {p1}/{p2}',
-    '花費{p0}貝殼購買一張榮耀競技場門票？\n今日已購買 {p1}/{p2}',
-    'Buy an Honor ticket for {p0} shells?\nBought today: {p1}/{p2}',
+    '花费{p0}贝壳购买一张荣耀竞技场门票？\n今日剩余{p3}次',
+    '花費{p0}貝殼購買一張榮耀競技場門票？\n今日剩餘{p3}次',
+    'Buy an Honor ticket for {p0} shells?\n{p3} left today',
   ),
   [Word.TicketsFull]: say('门票已达上限', '門票已達上限', "You can't carry any more tickets"),
   [Word.NoPurchasesLeft]: say('今日购买次数已用完', '今日購買次數已用完', "You can't buy any more today"),

@@ -131,7 +131,8 @@ export class ArenaCtrl extends ArenaReminds {
       if (data.GetTodayBuyCount() < most_a_day) ProtocalArena.GetInstance().CSBuyChallengeItem(1)
       else Toast(data.GetArenaWords(ArenaWord.NoPurchasesLeft))
     }
-    const question = data.GetArenaWords(ArenaWord.BuyTicket, price, data.GetTodayBuyCount(), most_a_day)
+    const bought = data.GetTodayBuyCount()
+    const question = data.GetArenaWords(ArenaWord.BuyTicket, price, bought, most_a_day, most_a_day - bought)
     UICreater.CreateLocalView(MessageBox, question, 'center').BindRightEvent(new Handler(this, Buy)).OpenDialog()
   }
 
