@@ -1,17 +1,29 @@
 import { partItem, suits } from '../../../assets/items/suits'
+import { say } from '../../../assets/kit/recipe'
 import looks from '../../../assets/tables/minigame/item/config_mini_equipment'
 import injection from '../../../assets/tables/minigame/item/config_miniequip_injectsoul'
 import { MoneyID } from '../../../src/declarations/money'
 import type { Feature } from '../../game'
 import type { Role } from '../../role'
+import { textFor } from '../../rules/account/languages'
 import type { Ledger } from '../../rules/economy/ledger'
 import { buySoulTime, cancelSoul, convertSouls, endSouls, injectSoul, nextSoulEnd } from '../../rules/hero/souls'
 import { wardrobe } from '../../rules/hero/wardrobe'
 import { Refusal, refuse } from '../../rules/notices'
+import { deleteMail, mailsOf, sendMail } from '../../rules/social/mail'
 
 /** What the client asks for a soul. Each tells why it can't be. */
 const requests = [cancelSoul, injectSoul, buySoulTime]
 const ITSELF = -1
+
+const RUN_OUT = {
+  title: say('注灵到期', '注靈到期', 'Infusions have run out'),
+  text: say(
+    '你不在的时候，装备的注灵到期了，战力也跟着降了。注灵等级还在：点开身上的装备再注灵一次，属性就会恢复。',
+    '你不在的時候，裝備的注靈到期了，戰力也跟著降了。注靈等級還在：點開身上的裝備再注靈一次，屬性就會恢復。',
+    'Infusions of your equipment ran out while you were away, and your power fell with them. They keep their levels: tap an item that you wear and infuse it again to bring its power back.',
+  ),
+}
 
 /** Souls in worn positions, and how the pieces look. */
 const equipment: Feature = game => {
@@ -82,5 +94,14 @@ function tellSoul(role: Role, position: number): void {
 }
 
 function tellEnded(role: Role): void {
-  for (const position of endSouls(role)) tellSoul(role, position)
+  const ended = endSouls(role)
+  for (const position of ended) tellSoul(role, position)
+  if (ended.length && !role.line) remind(role)
+}
+
+/** One mail waits, however many infusions have run out since the last visit. */
+function remind(role: Role): void {
+  const earlier = mailsOf(role).find(({ title }) => textFor(role, title) === textFor(role, RUN_OUT.title))
+  if (earlier) deleteMail(role, earlier.id)
+  sendMail(role, RUN_OUT)
 }

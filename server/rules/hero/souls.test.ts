@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ATTACK_FIRE, SOUL, SOUL_FIRE } from '../../../assets/items/souls'
+import { ATTACK_FIRE, DEFENCE_FIRE, SOUL, SOUL_FIRE } from '../../../assets/items/souls'
 import table from '../../../assets/tables/minigame/item/config_miniequip_injectsoul'
 import { AttributeType } from '../../../src/declarations/attributes'
 import { MoneyID } from '../../../src/declarations/money'
@@ -10,6 +10,7 @@ import { game } from '../../test-play'
 import { countOf, type Good, give } from '../economy/goods'
 import { wallet } from '../economy/wallet'
 import { Refusal } from '../notices'
+import { mailsOf } from '../social/mail'
 import { attributesOf, refreshAttributes } from './attributes'
 import { worn } from './equipment'
 import { buySoulTime, cancelSoul, convertSouls, injectSoul } from './souls'
@@ -41,6 +42,17 @@ test('a soul grows to its last level, works for its time and strengthens as the 
   expect(wardrobe(role).souls[SWORD]).toEqual({ level: 10, count: 24, end: now() + 24 * HOUR })
   advance(24 * HOUR)
   expect([wardrobe(role).souls[SWORD]!.end, attack(role)]).toEqual([0, 1000])
+})
+
+test('who returns finds one mail about all that burnt out meanwhile', () => {
+  const role = wearer([SOUL_FIRE, 99], [ATTACK_FIRE, 99], [DEFENCE_FIRE, 99], [MoneyID.Coin, 1e6])
+  for (const position of [SWORD, SWORD + 1]) {
+    injectSoul(role, position)
+    advance(HOUR)
+  }
+  expect([wardrobe(role).souls.filter(({ end }) => end).length, mailsOf(role).length]).toEqual([1, 1])
+  advance(HOUR)
+  expect([wardrobe(role).souls.filter(({ end }) => end).length, mailsOf(role).length]).toEqual([0, 1])
 })
 
 test.each<[string, Refusal, (role: Role) => Refusal | undefined, Good[]]>([
