@@ -32,10 +32,24 @@ const kinds: Record<Kind, Words> = {
   balloon: say('拴得很牢，放心吧。', '拴得很牢，放心吧。', "Don't worry, it is tied down."),
 }
 
+/** What some parts say in place of their kind, by their English names. */
+const sayings: Record<string, Words | undefined> = {
+  Barn: say('粮食堆得比窗台还高。', '糧食堆得比窗台還高。', 'The grain is piled higher than the windowsills.'),
+  Smithy: say('叮叮当当，从早响到晚。', '叮叮噹噹，從早響到晚。', 'Clang, clang, from dawn till dusk.'),
+  Bakery: say('天还没亮，香味先醒了。', '天還沒亮，香味先醒了。', 'The smell of bread is up before the sun.'),
+  Inn: say('来时是客人，走时是朋友。', '來時是客人，走時是朋友。', 'Come as a guest, leave as a friend.'),
+  "Fisher's cabin": say('门口永远晾着一张网。', '門口永遠晾著一張網。', 'A net always hangs at its door to dry.'),
+  Stable: say('干草管够，悄悄话也管够。', '乾草管夠，悄悄話也管夠。', 'Plenty of hay, and plenty of whispers.'),
+  School: say('下课铃一响，全村都知道。', '下課鐘一響，全村都知道。', 'The whole village hears the last bell.'),
+  Teahouse: say('新鲜事都从这里传开。', '新鮮事都從這裡傳開。', 'All news sets out from here.'),
+  'Flower bed': say('蜜蜂每天准时来上班。', '蜜蜂每天準時來上班。', 'The bees are never late for work.'),
+  'Riding ring': say('跑完一圈，还想再来一圈。', '跑完一圈，還想再來一圈。', 'One lap is never enough.'),
+}
+
 const looks = [say('田园', '田園', 'country'), say('花园', '花園', 'garden'), say('节庆', '節慶', 'festival')]
 
 export function describe(name: Words, kind: Kind, look: number): Words {
-  const [style, line] = [looks[look]!, kinds[kind]]
+  const [style, line] = [looks[look]!, sayings[name.en] ?? kinds[kind]]
   return say(
     `${name.zh}·${style.zh}风\n${line.zh}`,
     `${name.tw}·${style.tw}風\n${line.tw}`,

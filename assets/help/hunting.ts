@@ -40,8 +40,8 @@ export default {
         '2. Each kind has places of its own. When they are full, a new catch can replace an old one, which is sold.',
       ),
       say(
-        '3. 用狩猎银币备齐材料后即可扩建，每升一级多一个空位。',
-        '3. 用狩獵銀幣備齊材料後即可擴建，每升一級多一個空位。',
+        '3. 用狩猎银币备齐材料后即可升级，每升一级多一个空位。',
+        '3. 用狩獵銀幣備齊材料後即可升級，每升一級多一個空位。',
         '3. Buy all steps with silver coins, then build. Each level adds a place.',
       ),
     ],

@@ -26,7 +26,7 @@ export const goalTexts = [
   say('捕获{p0}只猎物', '捕獲{p0}隻獵物', 'Catch {p0} animals'),
   say('花{p0}贝壳购买诱饵', '花{p0}貝殼購買誘餌', 'Spend {p0} shells on bait'),
   say('角色达到{p0}级', '角色達到{p0}級', 'Reach level {p0}'),
-  say('通过冒险{p0}-{p1}', '通過冒險{p0}-{p1}', 'Clear stage {p0}-{p1}'),
+  say('通关冒险{p0}-{p1}', '通關冒險{p0}-{p1}', 'Clear stage {p0}-{p1}'),
 ]
 
 export const attrNames = [

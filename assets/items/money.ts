@@ -68,8 +68,8 @@ const money: Items = {
     4,
     say('狩猎珍珠', '狩獵珍珠', 'Hunting pearls'),
     say(
-      '虫蟹身上的珍珠，可以强化狩猎工具。',
-      '蟲蟹身上的珍珠，可以強化狩獵工具。',
+      '虫蟹身上的珍珠，可以升级狩猎工具。',
+      '蟲蟹身上的珍珠，可以升級狩獵工具。',
       'Critters carry them. They improve your hunting tools.',
     ),
   ),

@@ -127,7 +127,7 @@ export const races: Race[] = [
     key: 'explore',
     title: say('探险冲榜', '探險衝榜', 'Explorer Race'),
     name: say('探险层数', '探險層數', 'Floors explored'),
-    target_name: say('探险通过{p0}层', '探險通過{p0}層', 'Clear {p0} floors in Explore'),
+    target_name: say('探险通关{p0}层', '探險通關{p0}層', 'Clear {p0} floors in Explore'),
     targets: [2, 4, 7, 10, 14, 18, 22, 26, 30],
     lots: num => [MoneyID.FightPetFood, 10 * num],
     tasks: [

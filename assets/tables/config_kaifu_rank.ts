@@ -64,7 +64,7 @@ const taskNames: Partial<Record<Goal, Words>> = {
   [Goal.HatchPet]: say('孵化{p0}只战宠', '孵化{p0}隻戰寵', 'Hatch {p0} pets'),
   [Goal.RerollPet]: say('洗练战宠{p0}次', '洗練戰寵{p0}次', 'Reroll pets'),
   [Goal.MergePets]: say('合成战宠{p0}次', '合成戰寵{p0}次', 'Merge pets'),
-  [Goal.ClearTrailFloor]: say('探险通过{p0}层', '探險通過{p0}層', 'Clear floors in Explore'),
+  [Goal.ClearTrailFloor]: say('探险通关{p0}层', '探險通關{p0}層', 'Clear floors in Explore'),
   [Goal.HaulFast]: say('快速收获{p0}次', '快速收穫{p0}次', 'Make quick hauls in Explore'),
   [Goal.DrawMounts]: say('刷新坐骑{p0}次', '刷新坐騎{p0}次', 'Refresh mounts'),
   [Goal.BuyMount]: say('驯服{p0}只坐骑', '馴服{p0}隻坐騎', 'Buy mounts'),

@@ -10,6 +10,7 @@ import {
   node,
   type Place,
   picture,
+  pill,
   posterTime,
   posterWords,
   redDot,
@@ -47,7 +48,7 @@ const pageBox = (look: Look, y: number, head: number): Scene =>
     { x: 38, y, width: WIDTH, height: pageOf(look).height, touch: 'solid' },
     node({ var: 'box_child' }),
     node({ var: 'box_item', x: 18, y: head + 2 }),
-    posterTime('lab_time', 290, { x: 206, y: head }),
+    posterTime('lab_time', 290, { x: 206, y: head - 2 }),
     helpButton({ var: 'btn_tip', x: 596, y: head - 8 }),
   )
 
@@ -180,9 +181,8 @@ function dayCard(look: Look): Scene {
     picture('activity_theme/veil.png', { var: 'img_alpha', width, height }, '20,20,20,20'),
     rewardSlot({ var: 'reward_item_1', x: 39 }),
     rewardSlot({ var: 'reward_item_2', x: 39, y: 290 }),
-    node(
-      { var: 'box_state', x: 12, y: 440, width: width - 24, height: 40 },
-      ground('rsl_img/shade.png', '19,20,19,20'),
+    pill(
+      { var: 'box_state', x: 12, y: 438, width: width - 24 },
       text.onDark('', { var: 'lab_wait', ...state }),
       text.onDark('', { var: 'lab_already', ...state, size: 24, color: '#a8ff81' }),
     ),
@@ -257,7 +257,7 @@ const showpiece = (name: string, x: number, y: number): Scene =>
   node(
     { var: name, x, y, ...SHOWPIECE },
     rewardSlot({ name: 'item_box', x: 10 }),
-    picture('rsl_img/shade.png', { y: 102, width: SHOWPIECE.width, height: 32 }, '15,20,15,20'),
+    picture('rsl_img/money.png', { y: 102, width: SHOWPIECE.width, height: 34 }, '0,18,0,18'),
     text.onDark('', { name: 'lbl_surplus', x: 6, y: 102, width: SHOWPIECE.width - 12, height: 30, size: 20 }),
   )
 
@@ -294,8 +294,8 @@ export function drawPage(look: Look): Scene {
       text.name('', { var: 'lbl_guarantee', x: 29, y: 18, width: 600, height: 40 }),
       bar({ var: 'pro_di', x: 138, y: 66, width: 382 }),
       text.onBar('', { var: 'lbl_pro', x: 138, y: 66, width: 382, height: 23, size: 20 }),
-      button({ var: 'btn_draw_one', x: 66, y: 124 }, { color: 'blue', label: say('抽 1 次', '抽 1 次', 'Draw 1') }),
-      button({ var: 'btn_draw_ten', x: 364, y: 124 }, { label: say('抽 10 次', '抽 10 次', 'Draw 10') }),
+      button({ var: 'btn_draw_one', x: 66, y: 124 }, { color: 'blue', label: say('抽1次', '抽1次', 'Draw 1') }),
+      button({ var: 'btn_draw_ten', x: 364, y: 124 }, { label: say('抽10次', '抽10次', 'Draw 10') }),
       node({ var: 'box_grid_one', x: 116, y: 214 }),
       node({ var: 'box_grid_ten', x: 414, y: 214 }),
     ),

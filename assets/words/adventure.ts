@@ -9,7 +9,7 @@ export default {
   40000: say('怪物被你打怕了：属性-{p0}%', '怪物被你打怕了：屬性-{p0}%', 'It grows afraid of you: {p0}% weaker'),
   40001: say('冒险 ', '冒險 ', 'Adventure '),
   /** Around the pass that ends the chapter. */
-  40002: say('通过', '通過', 'Stage '),
+  40002: say('通关', '通關', 'Stage '),
   40003: say('即可领取', '即可領取', ' prize'),
   40007: say('胜利奖励', '勝利獎勵', 'Rewards'),
   40009: say('请先处理宝箱里的装备', '請先處理寶箱裡的裝備', 'First wear or sell the item in your chest'),

@@ -35,7 +35,7 @@ const rows: Row[] = [
   ['poodle', 0, '#bfe4ff', 5, 3, 180, [AT.AT_DEFENSE, AT.AT_SHUN], '踏云犬|踏雲犬|Cloud Hound', '没人分得清哪里是毛，哪里是云。|沒人分得清哪裡是毛，哪裡是雲。|Nobody knows where the fur ends and the cloud begins.',
     [45, 8, 'cloud', '云隐|雲隱|Cloud Veil', '你的闪避提高{p0}%|你的閃避提高{p0}%|you gain {p0}% dodge']],
   ['phoenix-bird', 0, '#ffd23e', 5, 2, 320, [AT.AT_HP, AT.AT_CRIT], '朝阳凤凰|朝陽鳳凰|Dawn Phoenix', '每天早上都是新的自己。|每天早上都是新的自己。|Wakes up as good as new, every morning.',
-    [53, 10, 'sun', '耀目|耀目|Dazzle', '对手被暴击的几率提高{p0}%|對手被暴擊的機率提高{p0}%|your foe takes {p0}% more critical hits']],
+    [53, 10, 'sun', '耀目|耀目|Dazzle', '对手被暴击的概率提高{p0}%|對手被暴擊的機率提高{p0}%|your foe takes {p0}% more critical hits']],
   ['dragon', 0, '#ffe76a', 6, 4, 1200, [AT.AT_ATTACK, AT.AT_ANTI_ATTACK], '碧玉神龙|碧玉神龍|Jade Dragon', '它来吃诱饵，只是给你面子。|牠來吃誘餌，只是給你面子。|Takes the bait purely out of politeness.',
     [51, 30, 'high-voltage', '龙威|龍威|Dragon Awe', '对手的防御降低{p0}%|對手的防禦降低{p0}%|your foe has {p0}% less defense']],
 ]

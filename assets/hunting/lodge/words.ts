@@ -33,7 +33,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.Orders]: say('狩猎订单', '狩獵訂單', 'Orders'),
   [W.Reward]: say('奖励', '獎勵', 'Reward'),
   [W.OrderClaimed]: say('已完成', '已完成', 'Done'),
-  [W.NewOrdersIn]: say('{p0} 后有新订单', '{p0} 後有新訂單', 'New orders in {p0}'),
+  [W.NewOrdersIn]: say('{p0}后有新订单', '{p0}後有新訂單', 'New orders in {p0}'),
   [W.OrdersNote]: say(
     '订单要的猎物须上交，收留的不算',
     '訂單要的獵物須上交，收留的不算',
@@ -84,7 +84,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.BeastAttrs]: say('属性', '屬性', 'Attributes'),
   [W.BeastAttrsNote]: say('不上阵也生效', '不上陣也生效', 'Yours even while it rests'),
   [W.AtLevel]: say('{p0}级时', '{p0}級時', 'At Lv. {p0}'),
-  [W.SkillLevel]: say('技能 {p0}级', '技能 {p0}級', 'Skill Lv. {p0}'),
+  [W.SkillLevel]: say('技能{p0}级', '技能{p0}級', 'Skill Lv. {p0}'),
   [W.HolesFull]: say(
     '最多上阵三只珍兽，请先换下一只',
     '最多上陣三隻珍獸，請先換下一隻',
@@ -101,7 +101,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
 }
 
 export const ownLodgeWords: Record<Own, Words> = {
-  [W.NewPacksIn]: say('{p0} 后刷新', '{p0} 後刷新', 'New packs in {p0}'),
+  [W.NewPacksIn]: say('{p0}后刷新', '{p0}後刷新', 'New packs in {p0}'),
   [W.SoldOut]: say('购买次数不足', '購買次數不足', 'Sold out'),
   [W.NoRefreshMoney]: say('消耗道具不足', '消耗道具不足', 'You cannot pay for a refresh'),
 }

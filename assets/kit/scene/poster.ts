@@ -1,7 +1,7 @@
 import type { Scene } from '../recipe'
 import { button, closeButton } from './buttons'
-import { ground, node, type Place, picture, type Text } from './node'
-import { card, windowGround } from './panels'
+import { node, type Place, picture, type Text } from './node'
+import { card, pill, windowGround } from './panels'
 import { type LabelPlace, label } from './text'
 
 /** What a poster holds: a banner and, below it, rows. */
@@ -18,11 +18,10 @@ export const posterWords = (place: LabelPlace, words: Text = ''): Scene =>
   label('onWood', words, { x: 28, y: 108, width: 320, align: 'left', wrap: true, size: 22, leading: 4, ...place })
 
 const timePlate = (width: number, place: Place, line: (place: Place) => Scene): Scene =>
-  node(
-    { x: 22, y: 202, width, height: 40, ...place },
-    ground('rsl_img/shade.png', '19,20,19,20'),
-    picture('poster/clock.png', { x: 4, y: 2 }),
-    line({ x: 42, width: width - 50, height: 38 }),
+  pill(
+    { x: 22, y: 200, width, ...place },
+    picture('poster/clock.png', { x: 6, y: 3 }),
+    line({ x: 44, y: 2, width: width - 56, height: 38 }),
   )
 
 /** The time that an offer has left, at the foot of its banner. */

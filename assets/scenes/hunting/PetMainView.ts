@@ -104,7 +104,7 @@ const under = node(
         { var: 'lbl_auto_hunting_bg', x: 250, y: -29, width: 250, height: 44, visible: false },
         '21,22,21,22',
       ),
-      children: [text.free(say('自动狩猎中…', '自動狩獵中…', 'Auto hunting…'), { width: 250, height: 42 })],
+      children: [text.free(say('自动狩猎中……', '自動狩獵中……', 'Auto hunting…'), { width: 250, height: 42 })],
     },
     {
       ...button({ var: 'btn_hide_down', x: 315, y: 42, ...tapArea(120, 48) }, { color: 'wood', size: 'small' }),

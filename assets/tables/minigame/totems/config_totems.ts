@@ -47,13 +47,13 @@ export default {
       each_level: 5,
       attr_name: say(zh, tw, ` ${en}`),
       desc: say(
-        `总等级每 {p0} 级，${zh} +${add_attr[1]}%`,
-        `總等級每 {p0} 級，${tw} +${add_attr[1]}%`,
+        `总等级每升{p0}级，${zh}+${add_attr[1]}%`,
+        `總等級每升{p0}級，${tw}+${add_attr[1]}%`,
         `+${add_attr[1]}% for every {p0} total levels`,
       ),
       desc_active: say(
-        `激活全部 ${IN_SUIT} 个同色图腾，提升${zh}`,
-        `啟動全部 ${IN_SUIT} 個同色圖騰，提升${tw}`,
+        `激活全部${IN_SUIT}个同色图腾，提升${zh}`,
+        `啟動全部${IN_SUIT}個同色圖騰，提升${tw}`,
         `Unlock all ${IN_SUIT} of this color for more ${en}`,
       ),
       add_attr,
