@@ -91,7 +91,7 @@ test('an unknown item and none show nothing, and a tap on them opens nothing', (
 
 test.each([
   [5, 8, '5/8', '#EF5541'],
-  [8, 8, '8/8', '#FFFFFF'],
+  [8, 8, '8/8', '#ffffff'],
   [5, 123_456, '5/123456', '#EF5541'],
   [8, 0, '8', '#ffffff'],
 ])('a cost: %i held, %i needed', (held, needed, text, color) => {
