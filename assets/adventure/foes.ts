@@ -1,4 +1,5 @@
 import { say, type Words } from '../kit/recipe'
+import type { Skill } from '../skills'
 
 /** How a monster is built, and the number of the pictures that dress it. */
 const kinds = {
@@ -20,13 +21,13 @@ type Kind = keyof typeof kinds
 export type Build = (typeof kinds)[Kind]['build']
 export type Gift = 'crit' | 'dodge' | 'counter' | 'combo' | 'stun' | 'leech'
 
-/** A pet by its number, with a skill of config_skill. */
-type Helper = [id: number, skill: number]
+/** A pet by its number. */
+type Helper = [id: number, skill: Skill]
 
 interface More {
   gifts?: Gift[]
   /** Used in every other round. */
-  skill?: number
+  skill?: Skill
   pets?: Helper[]
   /** Rare beasts by their number. */
   beasts?: number[]
@@ -46,9 +47,5 @@ export const foe = (kind: Kind, weapon: number, zh: string, tw: string, en: stri
   weapon,
   ...more,
 })
-export const [FIRE, ICE, LIGHTNING, LEAVES] = [1, 2, 3, 4]
-export const [HAIL, THUNDER, ROCKFALL, FIRE_RAIN] = [12, 13, 15, 11]
-export const [HEAL, BUBBLE, GOLDEN_BUBBLE, GREEN_BUBBLE, RED_BUBBLE] = [31, 32, 33, 34, 35]
-export const [FEAR, MUD] = [51, 52]
 export const [TIGER, OWL, SNAKE, DINOSAUR, BISON] = [601, 602, 603, 604, 605]
 export const [GALE_MACAW, MOSSBACK, EMBER_REX, REDMOON_BAT] = [7101, 7102, 7103, 7105]

@@ -1,4 +1,5 @@
 import { AttributeType as AT } from '../../src/declarations/attributes'
+import { Skill } from '../skills'
 import { chapters } from './chapters'
 import { PASSES, powerAt } from './curve'
 import type { Build, Foe, Gift } from './foes'
@@ -35,20 +36,20 @@ const gifts: Record<Gift, [type: AT, chance: number, worth: number]> = {
   leech: [AT.AT_VAMPIRE, 3500, 1.21],
 }
 /** By the first skill of its kind: bolts, storms, blows, heals, shields, and what changes attributes. */
-const skills: [first: number, worth: number][] = [
-  [1, 1.09],
-  [11, 0.95],
-  [21, 1.09],
-  [31, 0.9],
-  [32, 0.94],
-  [41, 0.87],
+const skills: [first: Skill, worth: number][] = [
+  [Skill.Fire, 1.09],
+  [Skill.FireRain, 0.95],
+  [Skill.Claw, 1.09],
+  [Skill.Heal, 0.9],
+  [Skill.Bubble, 0.94],
+  [Skill.Strength, 0.87],
 ]
 const PET_WORTH = 1.12
 
-const worthOf = ({ gifts: own = [], skill = 0, pets = [] }: Foe): number =>
+const worthOf = ({ gifts: own = [], skill, pets = [] }: Foe): number =>
   [
     ...own.map(gift => gifts[gift][2]),
-    skills.findLast(([first]) => first <= skill)?.[1] ?? 1,
+    (skill && skills.findLast(([first]) => first <= skill)?.[1]) ?? 1,
     ...pets.map(() => PET_WORTH),
   ].reduce((product, worth) => product * worth)
 

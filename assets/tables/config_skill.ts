@@ -1,5 +1,7 @@
+import { Skill } from '../skills'
+
 /** How a skill is shown. What a kind of skill doesn't need is absent. */
-interface Skill {
+interface Look {
   /** The caster walks up to its target and strikes. */
   need_move: boolean
   is_ballistic_skill: boolean
@@ -44,7 +46,7 @@ const still = { need_move: false, is_ballistic_skill: false, is_scene_skill: fal
 const hit = (behit_anim: string) => ({ behit_res: 'cw_shouji', behit_anim, behit_height: 80 })
 
 /** A ball that flies to one target. */
-const bolt = (element: Element): Skill => ({
+const bolt = (element: Element): Look => ({
   ...still,
   ...hit(element),
   is_ballistic_skill: true,
@@ -53,7 +55,7 @@ const bolt = (element: Element): Skill => ({
 })
 
 /** Falls on a whole side. */
-const storm = (element: Element): Skill => ({
+const storm = (element: Element): Look => ({
   ...still,
   ...hit(element),
   is_scene_skill: true,
@@ -65,12 +67,12 @@ const storm = (element: Element): Skill => ({
   scene_skill_frame: 37,
 })
 
-const blow = (animation: string): Skill => ({ ...still, ...hit(animation), need_move: true })
-const gift = (...buff_type: number[]): Skill => ({ ...still, buff_type })
-const shield = (shiel: number): Skill => ({ ...still, shiel })
+const blow = (animation: string): Look => ({ ...still, ...hit(animation), need_move: true })
+const gift = (...buff_type: number[]): Look => ({ ...still, buff_type })
+const shield = (shiel: number): Look => ({ ...still, shiel })
 
-const bolts = Object.fromEntries(ELEMENTS.map((element, i) => [1 + i, bolt(element)]))
-const storms = Object.fromEntries(ELEMENTS.map((element, i) => [11 + i, storm(element)]))
+const bolts = Object.fromEntries(ELEMENTS.map((element, i) => [Skill.Fire + i, bolt(element)]))
+const storms = Object.fromEntries(ELEMENTS.map((element, i) => [Skill.FireRain + i, storm(element)]))
 
 const status = (id: number) => [id, `buff${id}`]
 const statuses = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 51, 52, 53, 54, 55, 56, 57, 58, 59, 60]
@@ -85,33 +87,29 @@ const thrown = (res: string): Throw => ({
 })
 
 export default {
-  /**
-   * 1 to 5 bolts and 11 to 15 storms of fire, ice, lightning, leaves and stones; 21 and 22 blows; from 31 on heals,
-   * shields and bonds; from 41 on what makes fighters stronger, from 51 on weaker.
-   */
   skill_list: {
     ...bolts,
     ...storms,
-    21: blow('zhua'),
-    22: blow('guang'),
-    31: gift(),
-    32: shield(0),
-    33: shield(1),
-    34: shield(2),
-    35: shield(3),
+    [Skill.Claw]: blow('zhua'),
+    [Skill.Charge]: blow('guang'),
+    [Skill.Heal]: gift(),
+    [Skill.Bubble]: shield(0),
+    [Skill.GoldenBubble]: shield(1),
+    [Skill.GreenBubble]: shield(2),
+    [Skill.RedBubble]: shield(3),
     36: gift(),
     37: gift(),
     38: gift(),
-    41: gift(1),
-    42: gift(2),
-    43: gift(6),
-    44: gift(10),
-    45: gift(8),
-    46: gift(9),
-    51: gift(52),
-    52: gift(54),
-    53: gift(60),
-  } as Partial<Record<string, Skill>>,
+    [Skill.Strength]: gift(1),
+    [Skill.Armor]: gift(2),
+    [Skill.Haste]: gift(6),
+    [Skill.Aim]: gift(10),
+    [Skill.Nimbleness]: gift(8),
+    [Skill.Thirst]: gift(9),
+    [Skill.Fear]: gift(52),
+    [Skill.Mud]: gift(54),
+    [Skill.Glare]: gift(60),
+  } as Partial<Record<string, Look>>,
   buff_res: Object.fromEntries(statuses.map(status)) as Partial<Record<string, string>>,
   shield_res: ['hudun2', 'hudun3', 'hudun4', 'hudun5'],
   /** By the pet's quality. */

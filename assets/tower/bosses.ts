@@ -1,24 +1,25 @@
 import { AttributeType as AT } from '../../src/declarations/attributes'
 import { say, type Words } from '../kit/recipe'
+import { Skill } from '../skills'
 import { attributesFor, powerCurve } from './build'
 
 const FIRST_MONSTER = 5101
 const GIFT = 2000
 
 /** The role level that it needs, the pictures that dress it, the color of its land, its gift, and its skill. */
-const line: [level: number, body: number, color: string, gift: AT, skill: number, name: Words][] = [
-  [53, 101, '#58bd3a', AT.AT_DOUBLE_ATTACK, 41, say('哥布林大王', '哥布林大王', 'Goblin King')],
-  [53, 102, '#e8a23c', AT.AT_VAMPIRE, 31, say('红伞老祖', '紅傘老祖', 'Old Redcap')],
-  [55, 103, '#4fa89a', AT.AT_XUANYUN, 15, say('撼山巨石', '撼山巨石', 'Hillshaker')],
-  [57, 104, '#ee57ae', AT.AT_SHUN, 4, say('毒雾女王', '毒霧女王', 'Spore Queen')],
-  [60, 105, '#d9683a', AT.AT_CRIT, 43, say('沙暴大盗', '沙暴大盜', 'Dune Raider')],
-  [64, 106, '#e8b83c', AT.AT_ANTI_ATTACK, 42, say('千针酋长', '千針酋長', 'Chief Needles')],
-  [68, 107, '#2f93ee', AT.AT_XUANYUN, 12, say('雪岭霸主', '雪嶺霸主', 'Whitemane')],
-  [73, 108, '#5a64d8', AT.AT_ANTI_ATTACK, 2, say('万年冰魄', '萬年冰魄', 'Everfrost')],
-  [79, 109, '#9850e6', AT.AT_CRIT, 1, say('赤焰魔君', '赤焰魔君', 'Cinder Prince')],
-  [85, 110, '#df3030', AT.AT_VAMPIRE, 11, say('火山之怒', '火山之怒', 'Molten Fury')],
-  [92, 111, '#22a3c9', AT.AT_SHUN, 13, say('雷云之主', '雷雲之主', 'Stormcaller')],
-  [100, 112, '#6a3cc0', AT.AT_DOUBLE_ATTACK, 3, say('陨星大帝', '隕星大帝', 'Star Emperor')],
+const line: [level: number, body: number, color: string, gift: AT, skill: Skill, name: Words][] = [
+  [53, 101, '#58bd3a', AT.AT_DOUBLE_ATTACK, Skill.Strength, say('哥布林大王', '哥布林大王', 'Goblin King')],
+  [53, 102, '#e8a23c', AT.AT_VAMPIRE, Skill.Heal, say('红伞老祖', '紅傘老祖', 'Old Redcap')],
+  [55, 103, '#4fa89a', AT.AT_XUANYUN, Skill.Rockfall, say('撼山巨石', '撼山巨石', 'Hillshaker')],
+  [57, 104, '#ee57ae', AT.AT_SHUN, Skill.Leaves, say('毒雾女王', '毒霧女王', 'Spore Queen')],
+  [60, 105, '#d9683a', AT.AT_CRIT, Skill.Haste, say('沙暴大盗', '沙暴大盜', 'Dune Raider')],
+  [64, 106, '#e8b83c', AT.AT_ANTI_ATTACK, Skill.Armor, say('千针酋长', '千針酋長', 'Chief Needles')],
+  [68, 107, '#2f93ee', AT.AT_XUANYUN, Skill.Hail, say('雪岭霸主', '雪嶺霸主', 'Whitemane')],
+  [73, 108, '#5a64d8', AT.AT_ANTI_ATTACK, Skill.Ice, say('万年冰魄', '萬年冰魄', 'Everfrost')],
+  [79, 109, '#9850e6', AT.AT_CRIT, Skill.Fire, say('赤焰魔君', '赤焰魔君', 'Cinder Prince')],
+  [85, 110, '#df3030', AT.AT_VAMPIRE, Skill.FireRain, say('火山之怒', '火山之怒', 'Molten Fury')],
+  [92, 111, '#22a3c9', AT.AT_SHUN, Skill.Thunder, say('雷云之主', '雷雲之主', 'Stormcaller')],
+  [100, 112, '#6a3cc0', AT.AT_DOUBLE_ATTACK, Skill.Lightning, say('陨星大帝', '隕星大帝', 'Star Emperor')],
 ]
 const powers = powerCurve(15_000, 280_000, line.length)
 

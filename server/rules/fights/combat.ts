@@ -1,3 +1,4 @@
+import { Skill } from '../../../assets/skills'
 import { AttributeType as AT, BASE_ATTRIBUTES } from '../../../src/declarations/attributes'
 import {
   AttackCount,
@@ -37,8 +38,8 @@ export interface Fighter {
   profession?: number
   /** By `AttributeType`. */
   attributes: readonly number[]
-  /** Used in every other round; an entry of config_skill. */
-  skill?: number
+  /** Used in every other round. */
+  skill?: Skill
   /** Of a skill that has levels, in place of the usual: the part of an attack, of the health or of an attribute. */
   skillPower?: number
   /** What is left from an earlier fight. */
@@ -49,7 +50,7 @@ export interface Fighter {
 /** A rare beast: its skill helps the first fighter of its side, or hinders that of the other. */
 export interface Beast {
   id: number
-  skill: number
+  skill: Skill
   level: number
   /** In place of the skill's usual power. */
   percent?: number
@@ -127,15 +128,15 @@ const LONG = 3
 
 /** What skills from 41 on change, and whether that helps. */
 const EFFECTS: Record<number, [attribute: AT, gain: number]> = {
-  41: [AT.AT_ATTACK, 0.2],
-  42: [AT.AT_DEFENSE, 0.3],
-  43: [AT.AT_ATTACK_SPEED, 0.3],
-  44: [AT.AT_IGNORE_SHUN, 1000],
-  45: [AT.AT_SHUN, 800],
-  46: [AT.AT_VAMPIRE, 800],
-  51: [AT.AT_DEFENSE, -0.3],
-  52: [AT.AT_ATTACK_SPEED, -0.3],
-  53: [AT.AT_IGNORE_CRIT, -1000],
+  [Skill.Strength]: [AT.AT_ATTACK, 0.2],
+  [Skill.Armor]: [AT.AT_DEFENSE, 0.3],
+  [Skill.Haste]: [AT.AT_ATTACK_SPEED, 0.3],
+  [Skill.Aim]: [AT.AT_IGNORE_SHUN, 1000],
+  [Skill.Nimbleness]: [AT.AT_SHUN, 800],
+  [Skill.Thirst]: [AT.AT_VAMPIRE, 800],
+  [Skill.Fear]: [AT.AT_DEFENSE, -0.3],
+  [Skill.Mud]: [AT.AT_ATTACK_SPEED, -0.3],
+  [Skill.Glare]: [AT.AT_IGNORE_CRIT, -1000],
 }
 /** What a skill's blow is worth against a plain one. */
 const STORM = 0.7
@@ -238,24 +239,24 @@ class Combat {
     }
   }
 
-  private useSkill(one: Combatant, skill: number): void {
+  private useSkill(one: Combatant, skill: Skill): void {
     const friends = this.standing(IsMySide(one.slot))
     const foes = this.standing(!IsMySide(one.slot))
     const { main } = this.round
     const { skillPower } = one.fighter
-    if (skill === 31) {
+    if (skill === Skill.Heal) {
       for (const friend of friends) {
         friend.hp = Math.min(friend.maxHp, friend.hp + Math.floor(friend.maxHp * (skillPower ?? HEAL)))
         main.push(this.entry(one, friend, { skill, buff: BuffType.BT_SKILL_RECOVER, change: friend.hp }))
       }
-    } else if (skill >= 32 && skill <= 35) {
+    } else if (skill >= Skill.Bubble && skill <= Skill.RedBubble) {
       const friend = friends[0]!
-      const kind = BuffType.BT_HUDUN_2 + skill - 32
+      const kind = BuffType.BT_HUDUN_2 + skill - Skill.Bubble
       friend.shield = { left: Math.floor(friend.maxHp * (skillPower ?? SHIELD)), rounds: LONG, kind }
       main.push(this.entry(one, friend, { skill, buff: kind, value: LONG }))
     } else if (EFFECTS[skill])
       main.push(this.affect(one, EFFECTS[skill][1] > 0 ? friends[0]! : foes[0]!, skill, skillPower))
-    else if (skill >= 11 && skill <= 15)
+    else if (skill >= Skill.FireRain && skill <= Skill.Rockfall)
       for (const foe of foes) this.strike(one, foe, { skill, power: skillPower ?? STORM })
     else this.strike(one, this.pick(foes), { skill, power: skillPower ?? BOLT })
   }
@@ -295,7 +296,7 @@ class Combat {
   }
 
   /** The shield of who was struck back is taken by its owner: an entry of the other would open a turn. */
-  private breakShield(one: Combatant, target: Combatant, count: number, skill: number): void {
+  private breakShield(one: Combatant, target: Combatant, count: number, skill: Skill): void {
     const actor = count === AttackCount.CounterAttack ? target : one
     const buff = target.shield!.kind
     this.round.main.push(this.entry(actor, target, { count: AttackCount.Attached, skill, buff, value: -1 }))
