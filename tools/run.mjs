@@ -12,13 +12,16 @@ const commands = {
     await assets()
     await become('server/main.ts')
   },
-  async test() {
-    await browser()
+  async check() {
     await assets(true)
-    if (args.length) return testFolders()
     step('Types', 'tsc --noEmit')
     step('Lint and borders', 'biome check --error-on-warnings .')
-    step('Tests, the bundle among them', 'vitest run')
+  },
+  async test() {
+    const tests = await chosenTests()
+    await browser()
+    await commands.check()
+    step(tests ? 'Tests' : 'Tests, the bundle among them', `vitest run ${tests}`)
     console.log('\nAll is well.')
   },
   async shot() {
@@ -38,13 +41,16 @@ const commands = {
   assets: () => become('tools/assets/build.ts'),
 }
 
-/** A feature's own tests, and the checks that every feature takes part in. */
-function testFolders() {
-  const folders = args.map(folder => folder.replace(/\/$/, ''))
-  const unknown = folders.find(folder => !/^src\/[\w/-]+$/.test(folder) || !existsSync(folder))
-  if (unknown) fail(`"${unknown}" is no folder of sources such as src/box.`)
+/** Both halves of the named features with the checks that every feature takes part in; nothing chosen is everything. */
+async function chosenTests() {
+  const paths = args.map(path => path.replace(/\/$/, ''))
+  const unknown = paths.find(path => !/^(src|server)\/[\w./-]+$/.test(path) || !existsSync(path))
+  if (unknown) fail(`"${unknown}" is no part of the sources such as src/box or server/features/growth.`)
+  if (!paths.length) return ''
+  const { wholeFeatures } = await import(pathToFileURL(join(root, 'tools/halves.ts')).href)
+  const { tests, folders } = wholeFeatures(paths)
   process.env.FOLDERS = folders.join()
-  step('Tests', `vitest run ${folders.map(folder => `${folder}/`).join(' ')} tests/features.test.ts`)
+  return [...tests, ...(folders.length ? ['tests/features.test.ts'] : [])].join(' ')
 }
 
 function fail(message) {

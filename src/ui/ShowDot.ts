@@ -1,9 +1,10 @@
 import type { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { PublicClass } from '../declarations/PublicClass'
-import type { FunctionRemindCtrl } from '../main/remind/FunctionRemindCtrl'
+
+type Reminds = ReturnType<typeof PublicClass.FunctionRemindCtrl.GetInstance>
 
 /** Shows or hides the red dot at a part's upper right corner, or at the given place. */
-export function ShowDot(...dot: Parameters<FunctionRemindCtrl['ShowRemind']>): void {
+export function ShowDot(...dot: Parameters<Reminds['ShowRemind']>): void {
   PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(...dot)
 }
 

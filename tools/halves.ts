@@ -1,0 +1,54 @@
+import { readdirSync, readFileSync, statSync } from 'node:fs'
+import { dirname } from 'node:path'
+
+// A feature has a half in src/ and one in server/. The messages between them tell which belong together.
+
+const CLIENT_MESSAGE = /\b(?:Send|RegisterProtocal)\([^\n']*?\b(\d{4,5})\b/g
+const SERVER_MESSAGE = /[([](\d{4,5})\b/g
+const PROTOCAL_NAME = /\bProtocal(?!Base)[A-Z]\w+/g
+const PROTOCAL_CLASS = /\bclass (Protocal[A-Z]\w+)/g
+
+const isTest = (file: string) => file.endsWith('.test.ts')
+const isServers = (path: string) => path.startsWith('server')
+const HALF = ['server/features', 'server/rules']
+
+function sourcesBelow(path: string): string[] {
+  if (!statSync(path).isDirectory()) return [path]
+  const files = readdirSync(path, { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.ts'))
+  return files.map(file => `${path}/${file.replaceAll('\\', '/')}`)
+}
+
+const findAll = (files: string[], pattern: RegExp): string[] =>
+  files.flatMap(file => [...readFileSync(file, 'utf8').matchAll(pattern)].map(([whole, part]) => part ?? whole))
+
+/** The files in which the pattern finds one of the wanted. */
+function filesWith(files: string[], pattern: RegExp, wanted: string[]): string[] {
+  const set = new Set(wanted)
+  return files.filter(file => findAll([file], pattern).some(one => set.has(one)))
+}
+
+const protocals = () => sourcesBelow('src').filter(file => !isTest(file) && findAll([file], PROTOCAL_CLASS).length)
+
+/** The server's tests around the messages of a client's folder. */
+function serverTests(folder: string): string[] {
+  const own = filesWith(protocals(), PROTOCAL_CLASS, findAll(sourcesBelow(folder), PROTOCAL_NAME))
+  const half = HALF.flatMap(sourcesBelow)
+  const tests = filesWith(half, SERVER_MESSAGE, findAll(own, CLIENT_MESSAGE)).map(file =>
+    isTest(file) ? file : file.replace(/ts$/, 'test.ts'),
+  )
+  return tests.filter(file => half.includes(file))
+}
+
+/** The client's folders around the messages of a part of the server. */
+function clientFolders(path: string): string[] {
+  if (!HALF.some(folder => path.startsWith(folder))) return []
+  const sources = sourcesBelow(path).filter(file => !isTest(file))
+  return filesWith(protocals(), CLIENT_MESSAGE, findAll(sources, SERVER_MESSAGE)).map(dirname)
+}
+
+/** For folders of either half: where all the features' tests are, and the client's folders, whose screens are checked. */
+export function wholeFeatures(paths: string[]): { tests: string[]; folders: string[] } {
+  const folders = paths.flatMap(path => (isServers(path) ? clientFolders(path) : path))
+  const tests = paths.flatMap(path => (isServers(path) ? path.replace(/\.ts$/, '') : serverTests(path)))
+  return { tests: [...new Set([...tests, ...folders.map(folder => `${folder}/`)])], folders: [...new Set(folders)] }
+}
