@@ -11,7 +11,7 @@ export const words: Record<FarmWord, Words | string> = {
   [FarmWord.Unlocked]: say('已解锁', '已解鎖', 'Unlocked'),
   [FarmWord.Build]: say('建造', '建造', 'Build'),
   [FarmWord.Details]: say('外观详情', '外觀詳情', 'Details'),
-  [FarmWord.PartName]: say('建造{p0}可得', '建造{p0}可得', '{p0} brings'),
+  [FarmWord.PartName]: say('建造{p0}可得', '建造{p0}可得', 'You get'),
   [FarmWord.LandTitle]: say('开垦土地', '開墾土地', 'New Land'),
   [FarmWord.Progress]: say('这块地的建造进度', '這塊地的建造進度', 'Built on this land'),
 }

@@ -12,7 +12,7 @@ export default {
       say(
         '2. 猎物可以饲养在兽园里获得属性，也可以出售换取银币；虫蟹可以换取珍珠。',
         '2. 獵物可以飼養在獸園裡獲得屬性，也可以出售換取銀幣；蟲蟹可以換取珍珠。',
-        '2. Keep a catch in your paddock for its attributes, or sell it for silver coins. Critters bring pearls.',
+        '2. Keep a catch in your paddock for its attributes, or sell it for silver. Critters bring pearls.',
       ),
       say(
         '3. 猎物可能受惊逃跑，也可能挣脱陷阱。防逃跑和力量越高，越容易留住它们。',
@@ -40,9 +40,9 @@ export default {
         '2. Each kind has places of its own. When they are full, a new catch can replace an old one, which is sold.',
       ),
       say(
-        '3. 用狩猎银币备齐材料后即可升级，每升一级多一个空位。',
-        '3. 用狩獵銀幣備齊材料後即可升級，每升一級多一個空位。',
-        '3. Buy all steps with silver coins, then build. Each level adds a place.',
+        '3. 用银币备齐材料后即可升级，每升一级多一个空位。',
+        '3. 用銀幣備齊材料後即可升級，每升一級多一個空位。',
+        '3. Finish all preparations with silver, then upgrade. Each level adds a place.',
       ),
     ],
   },

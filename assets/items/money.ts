@@ -56,7 +56,7 @@ const money: Items = {
   [MoneyID.HuntingCoin]: item(
     2045,
     3,
-    say('狩猎银币', '狩獵銀幣', 'Hunting silver coins'),
+    say('银币', '銀幣', 'Silver'),
     say(
       '出售猎物获得，用来升级兽园和兑换物品。',
       '出售獵物獲得，用來升級獸園和兌換物品。',

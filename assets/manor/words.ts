@@ -48,7 +48,7 @@ export const words: Record<string, Words | string> = {
   2000: say('掠夺记录', '掠奪紀錄', 'Raid Log'),
   2001: say('{p0}的家园', '{p0}的家園', "{p0}'s hut"),
   2002: say('我的家园', '我的家園', 'My hut'),
-  2003: say('前往', '前往', 'Go'),
+  2003: say('前往', '前往', 'Visit'),
   2004: '{p0}',
   2100: say('{p0}抢走了你的{p1}', '{p0}搶走了你的{p1}', '{p0} took your {p1}'),
   2101: say('你从{p0}那里抢到了{p1}', '你從{p0}那裡搶到了{p1}', 'You took {p1} from {p0}'),
@@ -86,7 +86,7 @@ export const words: Record<string, Words | string> = {
   4006: say('银盆', '銀盆', 'Silver'),
   4007: say('金盆', '金盆', 'Gold'),
   4009: say('还没装满，再拉几辆车吧', '還沒裝滿，再拉幾輛車吧', 'Not full yet. Bring more carts home'),
-  4010: say('免费领取', '免費領取', 'Free'),
+  4010: say('全部领取', '全部領取', 'Take all'),
 }
 
 /** By the energy that is left, each saying with its weight. */

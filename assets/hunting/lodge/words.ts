@@ -1,8 +1,9 @@
 import { LodgeWord as W } from '../../../src/declarations/features/lodge'
+import { left } from '../../kit/left'
 import { say, type Words } from '../../kit/recipe'
 
 /** Those that no installation's table has. */
-type Own = W.NewPacksIn | W.SoldOut | W.NoRefreshMoney
+type Own = W.NewPacksIn | W.SoldOut | W.NoRefreshMoney | W.Left | W.Chips
 
 export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.ToolLevel]: say('{p0}阶 · {p1}级', '{p0}階 · {p1}級', 'Tier {p0} · Lv. {p1}'),
@@ -55,7 +56,6 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.Record]: say('最大体型：{p0}厘米', '最大體型：{p0}公分', 'Your record: {p0} cm'),
   [W.AllBonuses]: say('总属性', '總屬性', 'Bonuses'),
   [W.NewGoodsIn]: say('距离上新', '下次進貨', 'New goods in'),
-  [W.Bought]: say('已购 ', '已購 ', 'Bought '),
   [W.EndsIn]: say('剩余时间', '剩餘時間', 'Ends in'),
   [W.BaitShop]: say('诱饵', '誘餌', 'Bait'),
   [W.CoinShop]: say('银币商店', '銀幣商店', 'Silver'),
@@ -71,10 +71,10 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.EveryDay]: say('每日领取', '每日領取', 'Every day'),
   [W.Claimed]: say('已领取', '已領取', 'Claimed'),
   [W.Over]: say('活动已结束', '活動已結束', 'The event is over'),
-  [W.WashNow]: say('当前资质', '目前資質', 'Current'),
+  [W.WashNow]: say('当前资质', '目前資質', 'Now'),
   [W.WashNew]: say('新资质', '新資質', 'New'),
-  [W.NoWash]: say('暂无', '暫無', 'None'),
-  [W.WithShells]: say('使用贝壳', '使用貝殼', 'Pay with shells'),
+  [W.NoWash]: say('洗练后揭晓', '洗練後揭曉', 'Reroll to find out'),
+  [W.WithShells]: say('改用贝壳', '改用貝殼', 'Pay with shells'),
   [W.NoOil]: say('保养油不足', '保養油不足', 'Not enough tool oil'),
   [W.NoShells]: say('贝壳不足', '貝殼不足', 'Not enough shells'),
   [W.Free]: say('免费', '免費', 'Free'),
@@ -82,7 +82,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.MyBeasts]: say('我的珍兽', '我的珍獸', 'My Beasts'),
   [W.Withdraw]: say('下阵', '下陣', 'Withdraw'),
   [W.BeastAttrs]: say('属性', '屬性', 'Attributes'),
-  [W.BeastAttrsNote]: say('不上阵也生效', '不上陣也生效', 'Yours even while it rests'),
+  [W.BeastAttrsNote]: say('不上阵也生效', '不上陣也生效', 'Count even outside your team'),
   [W.AtLevel]: say('{p0}级时', '{p0}級時', 'At Lv. {p0}'),
   [W.SkillLevel]: say('技能{p0}级', '技能{p0}級', 'Skill Lv. {p0}'),
   [W.HolesFull]: say(
@@ -104,4 +104,6 @@ export const ownLodgeWords: Record<Own, Words> = {
   [W.NewPacksIn]: say('{p0}后刷新', '{p0}後刷新', 'New packs in {p0}'),
   [W.SoldOut]: say('购买次数不足', '購買次數不足', 'Sold out'),
   [W.NoRefreshMoney]: say('消耗道具不足', '消耗道具不足', 'You cannot pay for a refresh'),
+  [W.Left]: left('p0'),
+  [W.Chips]: say('{p0}碎片', '{p0}碎片', '{p0} shards'),
 }

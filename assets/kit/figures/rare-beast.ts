@@ -5,6 +5,7 @@ import type { Drawing } from '../recipe'
 const features: Record<string, [behind: string, before: string]> = {
   't-rex': ['', fitted(fluent('fire'), 0.3, 0.34, 0.13)],
   sauropod: ['', fitted(fluent('herb'), 0.26, 0.6, 0.42) + fitted(fluent('shamrock'), 0.2, 0.76, 0.5)],
+  octopus: ['', fitted(fluent('lotus'), 0.36, 0.5, 0.13)],
   bat: [dot(0.5, 0.46, 0.4, gradient(['#ffb0a0', '#d8344a'])), ''],
 }
 

@@ -65,6 +65,7 @@ const pictures: Pictures = {
   ...captions([
     ['manor_recall', say('召回', '召回', 'Recall')],
     ['manor_recall_s', say('召回', '召回', 'Recall'), 'small'],
+    ['manor_visit_s', say('前往', '前往', 'Visit'), 'small'],
     ['manor_watch', say('看视频', '看影片', 'Watch')],
   ]),
 }

@@ -1,9 +1,9 @@
 import { framedTitle, node, text, well } from '../../kit/scene'
 
 const row = node(
-  { width: 269, height: 41 },
-  text.note('', { name: 'name', width: 176, height: 41, align: 'left' }),
-  text.body('', { name: 'value', x: 176, width: 93, height: 41, size: 22, align: 'right' }),
+  { width: 281, height: 41 },
+  text.note('', { name: 'name', width: 206, height: 41, size: 20, align: 'left' }),
+  text.body('', { name: 'value', x: 206, width: 75, height: 41, size: 20, align: 'right' }),
 )
 
 export default node(
@@ -11,7 +11,7 @@ export default node(
   ...framedTitle('lbl_title', 264),
   well(
     { top: 12, bottom: 13, width: 297 },
-    { type: 'list', var: 'list_attr', x: 14, top: 12, bottom: 12, width: 269, columns: 1, direction: 'y', cell: row },
+    { type: 'list', var: 'list_attr', x: 8, top: 12, bottom: 12, width: 281, columns: 1, direction: 'y', cell: row },
     text.note('', { var: 'lbl_empty', x: 24, top: 0, bottom: 0, width: 249, valign: 'middle', wrap: true }),
   ),
 )

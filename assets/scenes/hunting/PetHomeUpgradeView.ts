@@ -16,7 +16,7 @@ const prepare = node(
     ...[0, 1, 2, 3, 4].map(() => picture('pet/divider.png', { anchorX: 0.5 })),
   ),
   node({ var: 'box_cost', x: 24, y: 146, width: 228, height: 36 }),
-  button({ var: 'btn_buy', x: 24, y: 190 }, { color: 'green', label: say('备料', '備料', 'Buy step') }),
+  button({ var: 'btn_buy', x: 24, y: 190 }, { color: 'green', label: say('备料', '備料', 'Prepare'), labelSize: 30 }),
   button({ var: 'btn_upgrade', x: 279, y: 190 }),
 )
 

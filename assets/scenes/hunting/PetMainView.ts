@@ -2,7 +2,7 @@ import { HuntWord } from '../../../src/declarations/features/hunting'
 import { STAMINA } from '../../hunting/baits'
 import { huntWords } from '../../hunting/words'
 import { type Scene, say } from '../../kit/recipe'
-import { bar, button, helpButton, node, type Place, picture, tapArea, text } from '../../kit/scene'
+import { bar, button, helpButton, node, type Place, picture, pill, tapArea, text } from '../../kit/scene'
 import { placeButton, returnButton } from '../../kit/scene/hunting'
 
 const counter = (i: number, item_id: number, x: number, ...plate: Scene[]): Scene[] => [
@@ -98,14 +98,10 @@ const under = node(
     { y: 826 },
     lower,
     tasks,
-    {
-      ...picture(
-        'rsl_img/hint_plate.png',
-        { var: 'lbl_auto_hunting_bg', x: 250, y: -29, width: 250, height: 44, visible: false },
-        '21,22,21,22',
-      ),
-      children: [text.free(say('自动狩猎中……', '自動狩獵中……', 'Auto hunting…'), { width: 250, height: 42 })],
-    },
+    pill(
+      { var: 'lbl_auto_hunting_bg', x: 250, y: -29, width: 250, visible: false },
+      text.free(say('自动狩猎中……', '自動狩獵中……', 'Auto hunting…'), { width: 250, height: 42 }),
+    ),
     {
       ...button({ var: 'btn_hide_down', x: 315, y: 42, ...tapArea(120, 48) }, { color: 'wood', size: 'small' }),
       children: [picture('rsl_img/arrow_down.png', { var: 'img_hide_down', centerX: 0, centerY: -3 })],
@@ -135,16 +131,10 @@ export default node(
     { var: 'box_middle', y: -167 },
     picture('', { var: 'hunt_scene', width: 750, height: 1668 }),
     node({ var: 'box_area_eff', touch: 'none' }),
-    {
-      ...picture(
-        'rsl_img/hint_plate.png',
-        { var: 'img_first_hunt', x: 215, y: 790, width: 320, height: 44 },
-        '21,22,21,22',
-      ),
-      children: [
-        text.free(say('点击陷阱开始狩猎', '點擊陷阱開始狩獵', 'Tap the trap to hunt'), { width: 320, height: 42 }),
-      ],
-    },
+    pill(
+      { var: 'img_first_hunt', x: 215, y: 790, width: 320 },
+      text.free(say('点击陷阱开始狩猎', '點擊陷阱開始狩獵', 'Tap the trap to hunt'), { width: 320, height: 42 }),
+    ),
     node({ var: 'btn_click_hunting', y: 400, width: 750, height: 1000 }),
   ),
   head,

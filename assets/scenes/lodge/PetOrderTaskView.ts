@@ -34,6 +34,6 @@ export default node(
   node({ var: 'need_item_box', x: 80, y: 594, width: 176, height: 44 }),
   button(
     { var: 'refresh_all_btn', x: 280, y: 578 },
-    { label: say('全部刷新', '全部刷新', 'New orders'), labelSize: 30 },
+    { label: say('全部刷新', '全部刷新', 'Refresh all'), labelSize: 30 },
   ),
 )

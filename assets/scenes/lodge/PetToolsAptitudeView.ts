@@ -8,8 +8,8 @@ const aptitudes = (name: string, x: number, title: Words) =>
   well(
     { var: name, x, y: 412, width: 296, height: 196 },
     text.name(title, { y: 12, width: 296, height: 40 }),
-    text.note(words[W.NoWash], { name: 'none', y: 56, width: 296, height: 116, size: 40 }),
-    attrRows({ name: 'rows', x: 20, y: 66, width: 256 }, 1, 3),
+    text.note(words[W.NoWash], { name: 'none', x: 16, y: 56, width: 264, height: 116, size: 24, wrap: true }),
+    attrRows({ name: 'rows', x: 14, y: 66, width: 268 }, 1, 3),
   )
 
 export default node(

@@ -30,8 +30,8 @@ export default node(
       wrap: true,
     }),
   ),
-  text.name(words[W.BeastAttrs], { x: 16, y: 288, width: 160, height: 36, align: 'left' }),
-  text.note(words[W.BeastAttrsNote], { x: 176, y: 288, width: 273, height: 36, size: 20, align: 'right' }),
+  text.name(words[W.BeastAttrs], { x: 16, y: 288, width: 134, height: 36, align: 'left' }),
+  text.note(words[W.BeastAttrsNote], { x: 150, y: 288, width: 299, height: 36, size: 20, align: 'right' }),
   attrRows({ var: 'box_attrs', x: 16, y: 328, width: 433 }, 1, 2),
   card(
     { y: 414, width: 465, height: 128 },

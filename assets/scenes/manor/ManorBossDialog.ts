@@ -8,7 +8,11 @@ const row = node(
   text.name('', { name: 'name_lab', x: 142, y: 8, width: 410, height: 40, align: 'left' }),
   node({ name: 'item_box', x: 140, y: 52 }),
   button({ name: 'challenge_btn', x: 408, y: 60, width: 148 }, { size: 'medium', label: say('挑战', '挑戰', 'Fight') }),
-  text.enough(say('已击败', '已擊敗', 'Beaten'), { name: 'clear_img', x: 408, y: 60, width: 148, height: 62 }),
+  node(
+    { name: 'clear_img', x: 408, y: 60 },
+    picture('rsl_img/gou1.png', { y: 10 }),
+    text.enough(say('已击败', '已擊敗', 'Beaten'), { x: 46, width: 102, height: 62, align: 'left' }),
+  ),
   picture('rsl_img/lock.png', { name: 'lock_img', x: 462, y: 70 }),
 )
 

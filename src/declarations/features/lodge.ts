@@ -26,7 +26,6 @@ export enum LodgeWord {
   Record = 3603,
   AllBonuses = 3604,
   NewGoodsIn = 3650,
-  Bought = 3652,
   EndsIn = 3654,
   BaitShop = 3656,
   CoinShop = 3657,
@@ -61,6 +60,8 @@ export enum LodgeWord {
   NewPacksIn = -9101,
   SoldOut = -9102,
   NoRefreshMoney = -9103,
+  Left = -9104,
+  Chips = -9105,
 }
 
 /** How long the month card lasts. */

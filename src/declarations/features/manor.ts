@@ -186,6 +186,7 @@ export enum ManorWord {
   NoNeighbours = -9002,
   BuildingsNeeded = -9003,
   ManorNeeded = -9004,
+  PoolFullAt = -9005,
   /** Less the building. */
   Building = -9010,
 }

@@ -3,6 +3,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/text/Language'
 import { type HuntingGoal, HuntingIntAttrs, HuntingTaskType } from '../../declarations/features/hunting'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
+import { UITool } from '../../ui/UITool'
 
 export type HuntingTable = Tables['minigame/pet/config_pet']
 export type AnimalConfig = Tables['config_huntinganimals'][number]
@@ -56,5 +57,5 @@ export function GetTaskDes([type, param, target]: HuntingGoal, template = GetBas
   if (type === HuntingTaskType.TT_CATCH_ANIMAL) return Lan(template, target, GetPetConfig(param)?.name)
   if (type === HuntingTaskType.TT_CATCH_TYPE_ANIMAL) return Lan(template, target, GetAnimalTypeName(param))
   if (type === HuntingTaskType.TT_CLEAR_SINGLE_FB_LAYER) return Lan(template, param, target)
-  return Lan(template, target)
+  return Lan(template, UITool.FormatNum(target))
 }

@@ -85,7 +85,7 @@ export class ManorHomeView extends H5BaseView {
     for (const [i, button] of buttons.entries()) {
       const is_go = button.name === 'btn_go_to'
       button.visible = is_home === (i === 0)
-      SetButtonTextIcon(button, is_go ? 'lbl_17' : 'manor_recall_s')
+      SetButtonTextIcon(button, is_go ? 'manor_visit_s' : 'manor_recall_s')
       this.Tap(button, () => (is_go ? this.ClickGoto(info) : this.ctrl.ClickRecall(info)))
     }
   }

@@ -97,7 +97,7 @@ export class ManorListView extends H5BaseView {
     tag.visible = res_list.some(slot => IsSelf(slot.snatcher_user_id))
     WriteInRow(tag, 'lbl_rob', GetWord(ManorWord.Robbing))
     const go = Part<Button>(cell, 'btn_go_to')
-    SetButtonTextIcon(go, 'lbl_17')
+    SetButtonTextIcon(go, 'manor_visit_s')
     this.Tap(go, () => this.ClickGoto(user.user_id))
     this.Tap(head, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(user.user_id))
   }

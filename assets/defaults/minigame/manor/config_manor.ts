@@ -7,6 +7,7 @@ export default {
     [Word.NoNeighbours]: say('附近没有家园，刷新试试', '附近沒有家園，刷新試試', 'No huts nearby. Try a refresh'),
     [Word.BuildingsNeeded]: say('需要建筑{0}级', '需要建築{0}級', 'Needs Lv. {0} buildings'),
     [Word.ManorNeeded]: say('需要家园{0}级', '需要家園{0}級', 'Needs a Lv. {0} hut'),
+    [Word.PoolFullAt]: say('满{0}可领', '滿{0}可領', 'Full at {0}'),
     [Word.Building]: say('谷仓', '穀倉', 'Barn'),
     [Word.Building - 1]: say('铁匠铺', '鐵匠鋪', 'Smithy'),
     [Word.Building - 2]: say('瞭望塔', '瞭望塔', 'Watchtower'),

@@ -1,14 +1,11 @@
 import { onMap, RIVER } from '../../../farm/plan'
-import { dot, drawing, flipped, fluent, line } from '../../../kit/draw'
+import { fluent } from '../../../kit/draw'
 import { effect, type Sprite } from '../../../kit/effects/effect'
 import { take } from '../../../kit/effects/sprites'
+import { butterfly } from '../../../kit/figures/butterfly'
 import { cycle, wave } from '../../../kit/rig'
 
 const LENGTH = 24_000
-
-/** Pale, so that it shows against the grass from far away. */
-const wings = dot(10, 11, 9, '#fff27a', 'stroke="#e09a1c"') + dot(12, 23, 6, '#fffaec', 'stroke="#e09a1c"')
-const butterfly = drawing(38, 32, wings, flipped(38, wings), line('M19,8 V25', '#7d4520', 3))
 
 /** Down the river, from one of its rows to another. */
 function drift(piece: string, from: number, to: number, at: number): Sprite {
@@ -52,7 +49,7 @@ export default {
     pieces: {
       duck: { drawing: fluent('duck', { size: 60 }), anchorY: 0.8 },
       boat: { drawing: fluent('sailboat', { size: 110 }), anchorY: 0.85 },
-      butterfly: { drawing: butterfly },
+      butterfly: { drawing: butterfly('#fff27a', '#e09a1c') },
     },
     bones: flutters,
     order: ['front', ...flutters.map(({ name }) => ({ name, bone: name, piece: 'butterfly' }))],

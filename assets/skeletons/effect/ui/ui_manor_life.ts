@@ -1,6 +1,7 @@
 import { fluent } from '../../../kit/draw'
 import { effect, type Sprite } from '../../../kit/effects/effect'
 import { take } from '../../../kit/effects/sprites'
+import { butterfly } from '../../../kit/figures/butterfly'
 import { cycle, wave } from '../../../kit/rig'
 import { CHIMNEY } from '../../../manor/yard'
 
@@ -25,7 +26,7 @@ export default effect({
     ...take('puff'),
     rooster: { drawing: fluent('rooster', { size: 54 }), anchorY: 0.9 },
     chick: { drawing: fluent('baby-chick', { size: 30 }), anchorY: 0.9 },
-    butterfly: { drawing: fluent('butterfly', { size: 36 }) },
+    butterfly: { drawing: butterfly('#8fd0ff', '#2f6fc0') },
   },
   bones: [
     { name: 'rooster', parent: 'all', x: 570, y: 1262 },

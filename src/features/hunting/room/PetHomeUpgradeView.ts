@@ -76,9 +76,9 @@ export class PetHomeUpgradeView extends H5BaseView {
   private ShowStages(): void {
     const { stages, coins, seconds } = room().GetUpgradeNeeds()
     const is_max = room().IsMaxLevel()
-    Write(this.lbl_stages, HuntWord.StagesOfLevel, room().GetHomeLevel())
+    Write(this.lbl_stages, HuntWord.StagesOfLevel, room().GetHomeLevel(), data().home.sub_lv, stages)
     Write(this.lbl_time, HuntWord.BuildTime, TimeUtil.GetTimeStr(seconds, TimeStrType.TOTAL)?.time_str)
-    this.lbl_time.visible = !is_max
+    this.lbl_stages.visible = this.lbl_time.visible = !is_max
     this.bar_stages.value = is_max || !stages ? 1 : data().home.sub_lv / stages
     for (const [i, divider] of this.box_dividers.children.entries()) {
       divider.visible = i < stages - 1

@@ -44,8 +44,14 @@ export interface RowButton {
   tap?: () => void
 }
 
+/** Words where others have their button. A tap may tell more. */
+interface RowPlate {
+  state: string
+  tap?: () => void
+}
+
 /** A button, the stamp, or words on a plate that tell why there is neither. */
-export type RowAction = RowButton | 'claimed' | { state: string } | null
+export type RowAction = RowButton | 'claimed' | RowPlate | null
 
 export interface RewardOffer {
   /** Rich text; what names no style is brown. */
@@ -71,7 +77,7 @@ const BUTTON_Y = { alone: 74, above_note: 62 }
 const FOOT = 4
 
 /** For what isn't reached, and has no screen that leads there. */
-export const NotYet = (): RowAction => ({ state: Lan(OwnWord.NotYet) })
+export const NotYet = (explain?: () => void): RowAction => ({ state: Lan(OwnWord.NotYet), tap: explain })
 
 /** The action of a row that is claimed once. Until it is reached, `go` leads to where that is done. */
 export function ClaimAction(state: number, claim: () => void, go?: () => void): RowAction {
@@ -99,7 +105,7 @@ export function ShowRowAction({ btn_action, img_claimed }: ActionPlace, action: 
 /** A claim waits for its answer, with which the row is drawn again. */
 const claims = new WeakMap<Button, OneRequest>()
 
-function ShowButton(btn: Button, action: RowButton | { state: string } | null): void {
+function ShowButton(btn: Button, action: RowButton | RowPlate | null): void {
   const claim = claims.get(btn) ?? new OneRequest()
   claims.set(btn, claim)
   claim.Answered()
@@ -107,7 +113,7 @@ function ShowButton(btn: Button, action: RowButton | { state: string } | null): 
   btn.visible = !!action
   if (!action) return
   if ('state' in action) {
-    ShowPlate(btn, action.state)
+    ShowPlate(btn, action)
     return
   }
   const { color, text = '', caption = '', is_gray = false, has_remind = false, tap } = action
@@ -124,9 +130,10 @@ function ShowButton(btn: Button, action: RowButton | { state: string } | null): 
   })
 }
 
-function ShowPlate(btn: Button, text: string): void {
-  Object.assign(btn, { skin: PLATE, disabled: true, gray: false })
-  SetLabelString(btn, text, UIFontStyleTemp.SetColorSize(inks.onWell, 22))
+function ShowPlate(btn: Button, { state, tap }: RowPlate): void {
+  Object.assign(btn, { skin: PLATE, disabled: !tap, gray: false })
+  if (tap) btn.on('tap', btn, tap)
+  SetLabelString(btn, state, UIFontStyleTemp.SetColorSize(inks.onWell, 22))
   FitLines(Object.assign(btn.caption, { y: 0, wrap: true }))
   SetButtonTextIcon(btn, '')
   ShowDot(btn, false)

@@ -103,10 +103,11 @@ export class RareBeastInfoView extends H5BaseView {
     SetButtonTextIcon(this.btn_upgrade, is_break ? 'lbl_11' : 'lbl_6')
     ShowDot(this.btn_upgrade, is_ready)
     ShowReady(this.btn_upgrade, is_ready)
+    const name = ItemCommonInfo.GetItemNameById(item_id)
     this.Tap(this.btn_upgrade, () => {
       if (is_ready)
         this.request.Send(() => Request(is_break ? Op.OT_RARE_BEAST_UPGRADE_STAR : Op.OT_RARE_BEAST_UPGRADE, this.id))
-      else Toast(Say(LodgeWord.NoBeastGoods, ItemCommonInfo.GetItemNameById(item_id), need - held))
+      else Toast(Say(LodgeWord.NoBeastGoods, is_break ? name : Say(LodgeWord.Chips, name), need - held))
     })
   }
 

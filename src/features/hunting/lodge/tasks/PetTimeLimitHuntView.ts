@@ -7,7 +7,7 @@ import { type Cell, Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { Toast } from '../../../../ui/Toast'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
-import { ClaimAction, type RewardRow, ShowRewardRow } from '../../../../ui/widgets/rewards/RewardRow'
+import { ClaimAction, NotYet, type RewardRow, ShowRewardRow } from '../../../../ui/widgets/rewards/RewardRow'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes } from '../../tables'
@@ -52,7 +52,7 @@ export class PetTimeLimitHuntView extends H5BaseView {
       note: status === Status.TS_ALREADY_GET ? '' : `${progress}/${goal[2]}`,
       action:
         status === Status.TS_UNREACH
-          ? { color: 'green', caption: 'lbl_25', is_gray: true, tap: explain }
+          ? NotYet(explain)
           : ClaimAction(status, () => Request(HUNTING_OPT_TYPE.OT_GET_TIME_LIMIT_HUNT_TASK_REWARD, slot)),
     })
   }

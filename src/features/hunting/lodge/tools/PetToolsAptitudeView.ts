@@ -41,7 +41,7 @@ export class PetToolsAptitudeView extends PetToolsView {
     const { wash_attrs, wash_new_attrs } = data().tools
     ShowHeld(this.box_held0, GetBasicConfig('wash_attr_consume')[0][0])
     ShowHeld(this.box_held1, GetBasicConfig('gold_id'))
-    ShowCost(this.box_cost, ...this.GetCost())
+    ShowCost(this.box_cost, ...this.GetCost(), this.btn_wash)
     this.img_tick.visible = this.use_gold
     ShowAptitudes(this.box_now, wash_attrs[this.tool])
     this.btn_accept.visible = ShowAptitudes(this.box_new, wash_new_attrs[this.tool])
