@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { platformCalls } from '../server/features/account/platform'
 import { newPage } from '../tools/browser'
@@ -62,8 +62,20 @@ test.each(['font/*', 'config/**', 'res/atlas/l*'])('the start goes on without %s
   expect(await boot('', page => page.route(`**/${files}`, route => route.abort()))).toEqual(TO_LOGIN)
 })
 
-test("the page starts anew when the game's code doesn't arrive", async () => {
-  const steps = await boot('', page => page.route('**/core/LogicManager.ts', route => route.abort(), { times: 1 }))
+test("the page starts anew when the game's code doesn't arrive, but not before the line is back", async () => {
+  let is_cut = false
+  const steps = await boot('', async page => {
+    const cut = (route: Route) => {
+      is_cut = true
+      return route.abort()
+    }
+    await page.route('**/core/LogicManager.ts', cut, { times: 1 })
+    await page.route(/\/(version\.json)?$/, route => {
+      if (!is_cut) return route.continue()
+      is_cut = route.request().isNavigationRequest()
+      return route.abort()
+    })
+  })
   expect(steps).toEqual([...TO_LOGIN.slice(0, TO_LOGIN.indexOf('enter_login')), ...TO_LOGIN])
 })
 

@@ -24,43 +24,19 @@ function suit(
   special: Type,
   guard: Type,
 ): Suit {
-  const by = (value: number) => Math.round(value * (quality - 1) ** 1.5)
+  const part = (position: Position, name: Words, ...attributes: Attribute[]) => ({
+    position,
+    name,
+    attributes: attributes.map(([type, value]): Attribute => [type, Math.round(value * (quality - 1) ** 1.5)]),
+  })
   return {
     name,
     quality,
     parts: [
-      {
-        position: Position.ME_TYPE_WEAPON,
-        name: weapon!,
-        attributes: [
-          [Type.AT_ATTACK, by(40)],
-          [special, by(35)],
-        ],
-      },
-      {
-        position: Position.ME_TYPE_SHIELD,
-        name: shield!,
-        attributes: [
-          [Type.AT_DEFENSE, by(30)],
-          [guard, by(35)],
-        ],
-      },
-      {
-        position: Position.ME_TYPE_HELMET,
-        name: helmet!,
-        attributes: [
-          [Type.AT_HP, by(300)],
-          [special, by(20)],
-        ],
-      },
-      {
-        position: Position.ME_TYPE_ARMOR,
-        name: armor!,
-        attributes: [
-          [Type.AT_HP, by(400)],
-          [guard, by(20)],
-        ],
-      },
+      part(Position.ME_TYPE_WEAPON, weapon!, [Type.AT_ATTACK, 40], [special, 35]),
+      part(Position.ME_TYPE_SHIELD, shield!, [Type.AT_DEFENSE, 30], [guard, 35]),
+      part(Position.ME_TYPE_HELMET, helmet!, [Type.AT_HP, 300], [special, 20]),
+      part(Position.ME_TYPE_ARMOR, armor!, [Type.AT_HP, 400], [guard, 20]),
     ],
   }
 }

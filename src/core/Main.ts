@@ -18,6 +18,7 @@ const TEST_CHANNELS = ['66', 'qgacjifq53', 'rirodezira', 'zevoravo', 'center']
 const LOG_CHANNELS = ['66', 'qgacjifq53']
 const SECOND = 0.001
 const VERSION = 'version/version.txt'
+const VERSION_MAP = 'version.json'
 const MAP_RETRY = 2000
 
 const { CookieWrapper, GameLoop, GameUIManager, OfflineCtrl, PlatformAdapter, SoundManager, WebLogCtrl } =
@@ -117,7 +118,7 @@ export class Main {
 
   /** Without the two maps no other file can be found: they are asked for until they arrive. */
   private LoadVersionMap(): void {
-    loader.useVersions('version.json', ok => {
+    loader.useVersions(VERSION_MAP, ok => {
       if (ok) this.onVersionLoaded()
       else clock.once(MAP_RETRY, this, this.LoadVersionMap)
     })
@@ -145,10 +146,14 @@ export class Main {
     if (Global.IsTestPlatform) loader.bytes = {}
   }
 
-  /** A browser doesn't ask twice for a script that it couldn't get, so the page starts anew. */
+  /** A browser doesn't ask twice for a script that it couldn't get, so the page starts anew once the line is back. */
   private async LoadGame(): Promise<void> {
     const code = await import('./LogicManager').catch(error => LogUtil.LogUpLoadNew(false, 'LoadGame error', error))
-    if (!code) return new Promise(() => clock.once(MAP_RETRY, page, page.reload))
+    if (!code) {
+      const done = (ok: boolean) => (ok ? page.reload() : this.LoadGame())
+      clock.once(MAP_RETRY, this, () => loader.load(VERSION_MAP, { done }))
+      return
+    }
     this.logic = code.LogicManager.GetInstance()
     this.logic.Start()
     if (PlatformConfig.ShowTestTool === 1) {

@@ -107,6 +107,17 @@ test('pictures come with their atlas in design units, vanish when it is dropped 
   picture.destroy()
 })
 
+test('an atlas is shown while a picture on any of its sheets is', async () => {
+  const more = [{ image: 'two_2.png', frames: { 'far.png': [0, 0, 10, 10] } }]
+  Object.assign(files, { 'res/atlas/two.atlas': { image: 'two.png', frames: {}, more } })
+  Object.assign(files, { 'res/atlas/two.png': '', 'res/atlas/two_2.png': '' })
+  await load('res/atlas/two.atlas')
+  const picture = Object.assign(new Picture(), { skin: 'two/far.png' })
+  expect(loader.isShown('res/atlas/two.atlas')).toBe(true)
+  picture.destroy()
+  expect(loader.isShown('res/atlas/two.atlas')).toBe(false)
+})
+
 test('a sheet long off the stage gives its pixels back, and a load draws it again without a request', async () => {
   Object.assign(files, { 'rig/rig.sk': rig, 'rig/rig.png': '', 'shown.png': '', 'pooled.png': '', 'icon.png': '' })
   await load(['rig/rig.sk', 'shown.png', 'pooled.png'])

@@ -121,7 +121,7 @@ class Loader extends Emitter {
 
   /** Whether some node shows the picture, or one of the atlas. */
   isShown(path: string): boolean {
-    return isShown(path)
+    return this.sheetsOf(path).some(isShown)
   }
 
   /** Name and address of each file that the version map knows in a folder. */

@@ -27,7 +27,7 @@ export class OneRequest {
     this.sent_at = clock.now
     this.waits_until = clock.now + PATIENCE
     this.refusals_before = refusals
-    IgnoreSecondTap(this.rest)
+    if (this.rest) IgnoreSecondTap(this.rest)
     request()
   }
 

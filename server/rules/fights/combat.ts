@@ -179,6 +179,7 @@ class Combat {
   /** About how long a side takes to beat the other. */
   private roundsFor(isMine: boolean): number {
     const foes = this.standing(!isMine)
+    if (!foes.length) return 0
     const damage = this.standing(isMine).reduce((sum, one) => sum + this.blowOf(one, foes[0]!), 0)
     return foes.reduce((sum, { hp }) => sum + hp, 0) / damage
   }

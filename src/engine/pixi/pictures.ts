@@ -53,7 +53,7 @@ export function unwatchPicture(path: string, user: PictureUser): void {
   if (watching?.delete(user) && watching.size === 0) users.delete(path)
 }
 
-/** Whether anybody shows the picture at a path, or waits for it; for an atlas, one of its pictures. */
+/** Whether anybody shows a picture of the sheet, or waits for it. */
 export const isShown = (path: string): boolean => (sheets.get(path)?.paths ?? [path]).some(name => users.has(name))
 
 function tell(paths: string[]): void {

@@ -337,12 +337,13 @@ test('who logs in before the rest of the game has arrived is told to wait, and m
   const view = screen<LoginView>('LoginView')
   view.text_username.text = 'rich'
   for (let taps = 0; taps < 2; taps++) {
+    UICreater.DestroyView('LoadingPanel')
     tap(view.btn_login_pick)
     await until(() => UICreater.IsViewOpen('LoadingPanel'))
-    UICreater.DestroyView('LoadingPanel')
   }
   offline().LogoutCallBack()
   expect(registry.LoginHelper.GetInstance().login_pick_finish).toBe(false)
+  expect(UICreater.IsViewOpen('LoadingPanel')).toBe(false)
   tap(view.btn_login_pick)
   Object.assign(PublicClass, { LogicManager: arrived })
   await until(() => view.wid_login.visible)
