@@ -32,6 +32,3 @@ export class World {
 }
 
 export const worldOf = kept((_: Game) => new World())
-
-/** The editions whose logins and orders the backend answers. */
-export const CHANNELS = ['66', 'rozira', 'zadede', 'zirove']

@@ -1,3 +1,4 @@
+import { Channel } from '../../src/declarations/channels'
 import { MoneyID } from '../../src/declarations/money'
 import activities from '../charge/activities'
 import hunting from '../charge/hunting'
@@ -34,9 +35,16 @@ export default {
     ),
     61: 'qianwangchongzhi',
   } as Record<number, Words | string>,
-  ditch_use_unit: { rozira: dollars, tovatwios: dollars, default: say('{p0}元', '{p0}元', dollars) },
+  ditch_use_unit: {
+    [Channel.Traditional]: dollars,
+    [Channel.TraditionalApple]: dollars,
+    default: say('{p0}元', '{p0}元', dollars),
+  },
   gold_item_id: MoneyID.Gold,
-  voucher_open_platform: { 66: 1, dudove: 1, tovasqtest: 1 } as Record<string, number>,
+  voucher_open_platform: { [Channel.Default]: 1, [Channel.QQGame]: 1, [Channel.QQGameTest]: 1 } as Record<
+    string,
+    number
+  >,
   recharge_ratio: { default: RATIO },
   chong_zhi_info: { default: packages },
   apple_chong_zhi_info: { default: packages },

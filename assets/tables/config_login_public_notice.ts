@@ -1,3 +1,4 @@
+import { Channel } from '../../src/declarations/channels'
 import { say } from '../kit/recipe'
 
 /** The announcement where the operator has none on the web. */
@@ -9,7 +10,7 @@ export default {
     2: say('亲爱的冒险者：', '親愛的冒險者：', 'Dear adventurers'),
   } as Record<string, ReturnType<typeof say>>,
   /** Channel to content. */
-  platform_content_map: { 66: 1 } as Record<string, number>,
+  platform_content_map: { [Channel.Default]: 1 } as Record<string, number>,
   notice_content: {
     1: [
       {

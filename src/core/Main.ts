@@ -1,4 +1,5 @@
 import { LoadDebugConsole } from '../account/dev_tool/debug_console'
+import { OWN_CHANNELS, TEST_CHANNELS } from '../declarations/channels'
 import { Global, type LanguageMask } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { early_frame_order, early_registry } from '../early-registry'
@@ -14,8 +15,6 @@ import type { LogicManager } from './LogicManager'
 import { SendErrorReport } from './logs/ErrorReport'
 import { LogUtil } from './logs/LogUtil'
 
-const TEST_CHANNELS = ['66', 'qgacjifq53', 'rirodezira', 'zevoravo', 'center']
-const LOG_CHANNELS = ['66', 'qgacjifq53']
 const SECOND = 0.001
 const VERSION = 'version/version.txt'
 const VERSION_MAP = 'version.json'
@@ -92,7 +91,7 @@ export class Main {
     const channel = PlatformConfig.DitchName
     // The page's address has no say: anybody can change it.
     Global.IsTestPlatform = TEST_CHANNELS.includes(channel)
-    Global.CanUploadLog = LOG_CHANNELS.includes(channel)
+    Global.CanUploadLog = OWN_CHANNELS.includes(channel)
     LogUtil.Info('SaveTestFlag', { IsTestPlatform: Global.IsTestPlatform, CanUploadLog: Global.CanUploadLog })
   }
 

@@ -5,6 +5,7 @@ import { TimeUtil } from '../core/TimeUtil'
 import { Lan } from '../core/text/Language'
 import { SetInputPromptStringEx, SetInputStringColorSize, SetRichLabelStringEx } from '../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
+import { ENGLISH_CHANNELS, PUBLISHED_CHANNELS, TRADITIONAL_CHANNELS } from '../declarations/channels'
 import { ConfigUIDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
 import { OwnWord } from '../declarations/own_words'
@@ -33,8 +34,7 @@ export enum LoginViewType {
 }
 
 /** Their shells say whether a server may be entered. */
-const CHECKED_CHANNELS = ['tovatwtest', 'rozira', 'tovatwios', 'zadede', 'daduzivor']
-const PUBLISHED_CHANNELS = ['zirove', 'tovaqq']
+const CHECKED_CHANNELS = [...TRADITIONAL_CHANNELS, ...ENGLISH_CHANNELS]
 
 const WORD_ACCOUNT = 40060
 const WORD_PASSWORD = 40061

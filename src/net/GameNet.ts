@@ -1,5 +1,6 @@
 import { LogUtil } from '../core/logs/LogUtil'
 import { Lan } from '../core/text/Language'
+import { OWN_CHANNELS } from '../declarations/channels'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { PlatformConfig } from '../platform/platform_config'
@@ -13,8 +14,6 @@ const NO_CONNECTION = 0xffffffff
 const MAX_RETRIES = 10
 /** Attempts that may take the short way; later ones take the way that always works. */
 const EARLY_ATTEMPTS = 2
-/** On these channels servers stand in the own network, without a gateway. */
-const TEST_CHANNELS = ['qgacjifq53', '66']
 /** The gateway knows a game server by its login server's port and this distance. */
 const GAME_PORT_STEP = 14
 /** Milliseconds from which a handler is worth a line in the log. */
@@ -235,7 +234,7 @@ export class GameNet implements ConnectionOwner {
   private AddressOf(link: ServerLink): string {
     const early = link.retry_time <= EARLY_ATTEMPTS
     const secure = PhpNet.IsHttps()
-    const direct = early && TEST_CHANNELS.includes(PlatformConfig.DitchName)
+    const direct = early && OWN_CHANNELS.includes(PlatformConfig.DitchName)
     if (direct || !(secure || (early && Global.Test_Mode === 1))) return `ws://${link.host}:${link.port}`
     const [distance, service] = link === this.game ? [GAME_PORT_STEP, 'wss_gs'] : [0, 'wss_login']
     const port = Number(this.login.port) + distance

@@ -1,4 +1,5 @@
 import { LogUtil } from '../core/logs/LogUtil'
+import { Channel } from '../declarations/channels'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { page, request } from '../engine'
@@ -55,7 +56,7 @@ export class PhpNet {
     if (!/https?:\/\//.test(url)) {
       address = (PhpNet.IsHttps() ? 'https:' : 'http:') + (url.startsWith('//') ? url : PhpNet.base_url + url)
     }
-    return PlatformConfig.DitchName === 'z2edar' ? address.replace('gametool', 'gametool_test') : address
+    return PlatformConfig.DitchName === Channel.BackendTest ? address.replace('gametool', 'gametool_test') : address
   }
 
   /**

@@ -1,3 +1,4 @@
+import { Channel, ENGLISH_CHANNELS } from '../declarations/channels'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { hostPage } from './host_page'
@@ -29,15 +30,15 @@ export class GameUtil {
   }
 
   static IsWXPlatform(): boolean {
-    return PlatformConfig.DitchName === 'zirove'
+    return PlatformConfig.DitchName === Channel.WXGame
   }
 
   static IsSQPlatform(): boolean {
-    return PlatformConfig.DitchName === 'dudove'
+    return PlatformConfig.DitchName === Channel.QQGame
   }
 
   static IsENPlatform(): boolean {
-    return PlatformConfig.DitchName === 'zadede' || PlatformConfig.DitchName === 'daduzivor'
+    return ENGLISH_CHANNELS.includes(PlatformConfig.DitchName)
   }
 
   static IsIosShenhefu(): boolean {

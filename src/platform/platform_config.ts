@@ -1,3 +1,4 @@
+import { Channel } from '../declarations/channels'
 import { loader } from '../engine'
 import { hostPage } from './host_page'
 
@@ -72,12 +73,12 @@ const host = globalThis.location?.host ?? 'localhost'
 export const PlatformConfig: Settings = {
   PlatUrl: `//${host}/managertool/`,
   GameName: 'Brindlemoor',
-  DitchName: '66',
-  LoginDitchName: '66',
+  DitchName: Channel.Default,
+  LoginDitchName: Channel.Default,
   LoginMode: '0',
   LoadingMode: '1',
   PayMode: '0',
-  PayChannelId: 'qgacjifq53',
+  PayChannelId: Channel.Internal,
   public_link: '',
   has_mask: 0,
   ShowQuickPoint: 0,

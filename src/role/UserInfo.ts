@@ -1,3 +1,4 @@
+import { Channel } from '../declarations/channels'
 import { PublicClass } from '../declarations/PublicClass'
 import type { RoleId } from '../net/RoleId'
 
@@ -41,11 +42,14 @@ const fresh = () => ({
   MergeInfo: { is_merge_server: false, is_end_merger: false },
 })
 
+/** Stands for the platform's name while no server is chosen. */
+export const NO_PLATFORM: string = Channel.Internal
+
 /** Who plays, and where: account, server, session. */
 export const UserInfo = {
   ...fresh(),
   /** The chosen server's platform name. */
-  plat_name: 'qgacjifq53',
+  plat_name: NO_PLATFORM,
   /** The server number that players see. */
   show_server_id: undefined as number | undefined,
 

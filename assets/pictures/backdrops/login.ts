@@ -1,3 +1,4 @@
+import { Channel } from '../../../src/declarations/channels'
 import {
   balloon,
   bush,
@@ -161,6 +162,11 @@ const pictures: Pictures = {
   'res/icon/login/login_bg.png': background(750, 1800),
   'res/icon/login/login_bg_wide.png': background(2400, 1334, 233),
   // One for the browser's edition, one for each further language's.
-  ...Object.fromEntries(['66', 'rozira', 'zadede'].map(channel => [`resource/${channel}/loading_logo.png`, brand])),
+  ...Object.fromEntries(
+    [Channel.Default, Channel.Traditional, Channel.English].map(channel => [
+      `resource/${channel}/loading_logo.png`,
+      brand,
+    ]),
+  ),
 }
 export default pictures

@@ -1,11 +1,12 @@
 import type { Language } from '../../../assets/kit/recipe'
+import { Channel } from '../../../src/declarations/channels'
 import { DAY } from '../../calendar'
 import { now } from '../../clock'
 import { envelope, type Feature, type Game } from '../../game'
 import { languageOf, noteLanguage } from '../../rules/account/languages'
 import { serversOf } from '../../rules/account/servers'
 import { issueTicket } from '../../rules/account/tickets'
-import { CHANNELS, COMING, PLATFORM, SERVER } from '../../world'
+import { COMING, PLATFORM, SERVER } from '../../world'
 
 /** The web backend of the login: servers and tickets. Nobody here counts who gets how far. */
 const backend: Feature = game => {
@@ -22,7 +23,7 @@ const backend: Feature = game => {
     last_servers.set(account, Number(query.get('show_server_id')))
     return count()
   })
-  for (const channel of CHANNELS) {
+  for (const channel of Object.values(Channel)) {
     game.get(`managertool/api/create_ticket/${channel}.php`, query => {
       const plat_user_name = query.get('uid') ?? query.get('user_id')
       if (!plat_user_name) return ''

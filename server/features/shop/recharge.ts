@@ -1,5 +1,6 @@
 import { packages } from '../../../assets/tables/config_chong_zhi'
 import shop from '../../../assets/tables/config_shop'
+import { Channel } from '../../../src/declarations/channels'
 import { ChargePlanKey } from '../../../src/declarations/charge'
 import { GameTestToolType } from '../../../src/declarations/cheats'
 import { MoneyID } from '../../../src/declarations/money'
@@ -12,7 +13,6 @@ import type { Ledger } from '../../rules/economy/ledger'
 import { charge, ShopRefusal } from '../../rules/economy/mall'
 import { earn } from '../../rules/economy/wallet'
 import { refuse } from '../../rules/notices'
-import { CHANNELS } from '../../world'
 
 const SHELLS = 0
 
@@ -67,7 +67,8 @@ function answerOrder(game: Game, query: URLSearchParams): string {
 /** Packs of shells, and the two ways to pay for any package: an order, or vouchers. */
 const recharge: Feature = game => {
   game.onEnter(tellFirstCharges)
-  for (const channel of CHANNELS) game.get(`managertool/api/charge/${channel}.php`, query => answerOrder(game, query))
+  for (const channel of Object.values(Channel))
+    game.get(`managertool/api/charge/${channel}.php`, query => answerOrder(game, query))
   game.get('managertool/api/sdk_log.php', () => '')
   game.on(2052, (role, message) => {
     const [key, , gems, price] = message.ReadFMT('iihh')

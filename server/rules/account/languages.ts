@@ -1,4 +1,5 @@
 import type { Language } from '../../../assets/kit/recipe'
+import { ENGLISH_CHANNELS, TRADITIONAL_CHANNELS } from '../../../src/declarations/channels'
 import { type Game, perWorld } from '../../game'
 import type { Role } from '../../role'
 
@@ -6,17 +7,16 @@ import type { Role } from '../../role'
 export type Text = string | Readonly<Record<Language, string>>
 
 const HOME: Language = 'zh'
-const OVERSEAS = new Map<string | null, Language>([
-  ['zadede', 'en'],
-  ['daduzivor', 'en'],
-  ['rozira', 'tw'],
-])
 
 /** By account. */
 const languages = perWorld('languages', () => new Map<string, Language>())
 
 /** Each edition speaks one language, and its web requests name the edition. */
-export const languageOf = (query: URLSearchParams): Language => OVERSEAS.get(query.get('ditch_name')) ?? HOME
+export function languageOf(query: URLSearchParams): Language {
+  const channel = query.get('ditch_name') ?? ''
+  if (ENGLISH_CHANNELS.includes(channel)) return 'en'
+  return TRADITIONAL_CHANNELS.includes(channel) ? 'tw' : HOME
+}
 
 export function noteLanguage(game: Game, account: string, query: URLSearchParams): void {
   const language = languageOf(query)

@@ -1,3 +1,4 @@
+import { Channel } from '../../declarations/channels'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { Button, stage, UiNode } from '../../engine'
@@ -10,8 +11,6 @@ import { TestToolDialog } from './TestToolDialog'
 const BUTTON = { width: 90, height: 30, label: '工 具', labelSize: 30, labelColor: '#f62121' }
 /** As a part of the stage's height. */
 const BUTTON_TOP = 0.124
-/** Players come here too, so the button has to be asked for in the page's address. */
-const SHARED_CHANNEL = 'center'
 const TEST_MODE = 2
 
 /** The developers' cheats and probes, on test channels only. The server decides whose cheats it carries out. */
@@ -33,7 +32,8 @@ export class TestTool {
   /** It floats above every screen for the rest of the run. */
   CreateTestButton(): void {
     if (!Global.IsTestPlatform) return
-    if (PlatformConfig.DitchName === SHARED_CHANNEL && Global.Test_Mode !== TEST_MODE) return
+    // Players come here too, so the button has to be asked for in the page's address.
+    if (PlatformConfig.DitchName === Channel.Shared && Global.Test_Mode !== TEST_MODE) return
     this.test_tool_root?.destroy()
     const root = Object.assign(new UiNode(), { name: 'test_tool', depth: ConfigGlobalDepth.GLOBAL_TEST })
     const button = Object.assign(new Button(), BUTTON)

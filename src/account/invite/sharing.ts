@@ -1,4 +1,5 @@
 import { LogUtil } from '../../core/logs/LogUtil'
+import { Channel } from '../../declarations/channels'
 import { page, randomInt } from '../../engine'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformConfig } from '../../platform/platform_config'
@@ -6,8 +7,6 @@ import { PlatformSDK } from '../../platform/platform_sdk'
 
 const TAG = 'InviteFriendCtrl'
 const SHARE_CARDS = 3
-/** This channel's shell names the way of sharing; all others count it. */
-const NAMING_CHANNEL = 'zadede'
 
 /** Hands a card that carries the code to the mini-game host. Tells whether there was one. */
 export function ShareCard(code: string): boolean {
@@ -28,7 +27,8 @@ export function ShareLink(): void {
   const invitation = {
     inviteEventKey: PlatformConfig.OM_INVITE_EVENT_KEY ?? '',
     inviteEventValue: '',
-    inviteChannel: PlatformConfig.DitchName === NAMING_CHANNEL ? 'channel_normal' : 0,
+    // This channel's shell names the way of sharing; all others count it.
+    inviteChannel: PlatformConfig.DitchName === Channel.English ? 'channel_normal' : 0,
   }
   PlatformAdapter.AppsFlyerShare(JSON.stringify(invitation), invitation, (...answer) => LogUtil.Info(TAG, ...answer))
 }

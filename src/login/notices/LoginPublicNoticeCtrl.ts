@@ -1,6 +1,7 @@
 import { md5 } from 'js-md5'
 import { CookieKey } from '../../core/CookieKey'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { Channel } from '../../declarations/channels'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
@@ -14,8 +15,6 @@ import { LoginPublicNoticeDialog } from './LoginPublicNoticeDialog'
 
 const DIALOG = 'LoginPublicNoticeDialog'
 const NOTICE = 'api/operate_notice.php'
-/** Channels without a content of their own show this one's. */
-const DEFAULT_CHANNEL = '66'
 
 /** The operator's notice to the players: from the web, else from the tables. */
 export class LoginPublicNoticeCtrl {
@@ -117,7 +116,7 @@ export class LoginPublicNoticeCtrl {
 
   private OfChannel(content: Record<string, NoticeSection[]> = {}): NoticeSection[] {
     const map = this.GetConfig()?.platform_content_map ?? {}
-    return content[map[PlatformConfig.DitchName] ?? map[DEFAULT_CHANNEL] ?? ''] ?? []
+    return content[map[PlatformConfig.DitchName] ?? map[Channel.Default] ?? ''] ?? []
   }
 
   private GetConfig() {

@@ -1,7 +1,7 @@
 import { GameNet } from '../../net/GameNet'
 import { PhpNet } from '../../net/PhpNet'
 import { PlatformConfig } from '../../platform/platform_config'
-import { UserInfo } from '../../role/UserInfo'
+import { NO_PLATFORM, UserInfo } from '../../role/UserInfo'
 import {
   MaintenanceStatus,
   ReadServer,
@@ -19,9 +19,6 @@ interface ServerListReply {
   server_list?: object[]
   role_list?: object
 }
-
-/** Stands for the platform's name while no server is chosen. */
-const NO_PLATFORM = 'qgacjifq53'
 
 /** The game servers that the account may play on, and the one that it chose. Lives for the whole run. */
 export class SelectServerData {

@@ -1,6 +1,7 @@
 import type { PreloadTables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { LogUtil } from '../../core/logs/LogUtil'
+import { OWN_CHANNELS } from '../../declarations/channels'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
@@ -10,7 +11,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import { LoginView, LoginViewType } from '../LoginView'
 import { AgeLimitTipsDialog } from '../notices/AgeLimitTipsDialog'
 import type { ServerRecord } from '../servers/server_records'
-import { ParseAnswer, TEST_CHANNELS } from './account_step'
+import { ParseAnswer } from './account_step'
 
 const LOGIN_VIEW = 'LoginView'
 const BASE_BOARD = 'BaseBoardView'
@@ -197,7 +198,7 @@ export class LoginHelper {
 
   ChangeUser(): void {
     this.change_user_flag = true
-    if (TEST_CHANNELS.includes(PlatformConfig.DitchName)) PlatformConfig.LoginMode = '0'
+    if (OWN_CHANNELS.includes(PlatformConfig.DitchName)) PlatformConfig.LoginMode = '0'
     // The host tells the end of its logout.
     if (PlatformConfig.LoginMode === '1') PlatformSDK.Logout()
     else this.ChangeUserCallback()

@@ -1,5 +1,6 @@
 import { LogUtil } from '../../core/logs/LogUtil'
 import { Lan } from '../../core/text/Language'
+import { OWN_CHANNELS } from '../../declarations/channels'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { hostPage } from '../../platform/host_page'
@@ -9,8 +10,6 @@ import { PlatformSDK } from '../../platform/platform_sdk'
 import { UserInfo } from '../../role/UserInfo'
 import { Toast } from '../../ui/Toast'
 
-/** Where players change accounts without a host. */
-export const TEST_CHANNELS = ['qgacjifq53', '66']
 const WORD_NO_ACCOUNT = 40063
 
 /** A host's login answer: who it logged in and what proves it. */
@@ -93,7 +92,7 @@ function TakeHostAnswer(message: string): void {
     return
   }
   const { uid } = answer
-  if (!PlatformSDK.onMiniGame && TEST_CHANNELS.includes(PlatformConfig.DitchName)) {
+  if (!PlatformSDK.onMiniGame && OWN_CHANNELS.includes(PlatformConfig.DitchName)) {
     login.GetLoginGameTokenSuccess(uid)
   } else if (uid === undefined || uid === null) {
     login.SendGetLoginGameTokenRequest(message)
