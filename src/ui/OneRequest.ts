@@ -5,8 +5,8 @@ import { IgnoreSecondTap } from './DoubleTap'
 
 /** After so many ms an answer is taken for lost. */
 export const PATIENCE = 3000
-/** The second half of a double tap may come after a quick answer. */
-const DOUBLE_TAP = 400
+/** So long a button rests, however quick the answer: nobody may pay twice by a slow double tap. */
+const REST = 400
 /** For buttons that are tapped in quick rhythm: each tap counts once the last has its answer. */
 export const IN_RHYTHM = 0
 
@@ -19,7 +19,7 @@ export class OneRequest {
   private waits_until = 0
   private refusals_before = 0
 
-  constructor(private readonly rest = DOUBLE_TAP) {}
+  constructor(private readonly rest = REST) {}
 
   Send(request: () => void): void {
     if (refusals > this.refusals_before) this.Answered()

@@ -40,7 +40,7 @@ export class ProtocalLogin extends ProtocalBase {
   private static _Instance: ProtocalLogin | null = null
   private retry_time = 0
   private is_retry_pending = false
-  /** The role was made in this session. */
+  /** A role was made since the page opened. */
   is_create_role = false
   private lost_alive_time = 0
 

@@ -21,6 +21,7 @@ export class H5BaseDialog extends Openable(DialogView) {
   is_need_click_bg = true
   click_bg_handel: Handler | null = null
   is_show_effect = true
+  private is_growing = false
 
   constructor(scene_name: string) {
     super()
@@ -57,13 +58,15 @@ export class H5BaseDialog extends Openable(DialogView) {
   /** Puts the dialog into the middle of the screen; call it again after a change of size. */
   CenterDialog(): void {
     const [extra_width, extra_height] = ScreenAdaptation.GetUISizeDetal()
-    this.moveTo(
-      (Global.UIStandardWidth - this.width) * 0.5 + this.pivotX + (extra_width >> 1),
+    const x = (Global.UIStandardWidth - this.width) * 0.5 + this.pivotX + (extra_width >> 1)
+    const y =
       (Global.UIStandardHeight - this.height) * 0.5 +
-        this.pivotY +
-        ScreenAdaptation.GetClientTopBorder() +
-        (extra_height >> 1),
-    )
+      this.pivotY +
+      ScreenAdaptation.GetClientTopBorder() +
+      (extra_height >> 1)
+    // The growth leads to the former middle, and gives way to this one.
+    if (this.is_growing) tween(this, { x, y }, EFFECT_TIME)
+    else this.moveTo(x, y)
   }
 
   /** A point of the stage in the space that dialogs are placed in. */
@@ -107,7 +110,11 @@ export class H5BaseDialog extends Openable(DialogView) {
 
   /** Starts when the hooks have given the dialog its final place and size. */
   private GrowIn(): void {
-    const done = () => dialogs.finishOpen(this)
+    this.is_growing = true
+    const done = () => {
+      this.is_growing = false
+      dialogs.finishOpen(this)
+    }
     tweenFrom(this, this.GetPopupEffectProps(), EFFECT_TIME, { ease: 'backOut', done })
   }
 

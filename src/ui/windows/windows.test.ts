@@ -184,6 +184,20 @@ test.each([
   },
 )
 
+test('a dialog that gets its rows while it grows comes to rest in the middle', () => {
+  const dialog = UICreater.CreateLocalView(Popup)
+  dialog.OpenView()
+  for (const height of [300, 500]) {
+    clock.step(50)
+    dialog.height = height
+    dialog.CenterDialog()
+  }
+  clock.step(300)
+  expect([dialog.y, dialog.scaleY]).toEqual([(1334 - 500) / 2, 1])
+  dialog.CloseView()
+  clock.step(300)
+})
+
 test('a window takes no taps at first, and then closes only on one beside it', () => {
   const dialog = UICreater.CreateLocalView(CommonBGDialog, ['first'])
   const window = UICreater.CreateLocalView(CommonBGView, [['first'], ['second']])
