@@ -6,6 +6,9 @@ import { type ButtonColor, button, node, type Place, picture, type Text, text } 
 export const CAVE = { width: 654, height: 680 }
 export const TABLET = { width: 654, height: 644, x: 327, y: 322, sockets: 142, signs: 254 }
 
+/** Where gems are ground: the places in a row on its board, and the tray under the wheels. */
+export const MILL = { width: 654, height: 440, places: 8, x: 18, y: 66, pitch: 78, scale: 0.73, tray: 312 }
+
 /** Clockwise from the top of the tablet; a `turn` of 1 is once round. */
 export const onTablet = (radius: number, turn: number): [x: number, y: number] => [
   Math.round(TABLET.x + radius * Math.sin(2 * Math.PI * turn)),

@@ -1,5 +1,5 @@
 import { crystals, cutOf, pick, stone, suitSign } from '../gems/art'
-import { CAVE, onTablet, STOPS, TABLET } from '../gems/layout'
+import { CAVE, MILL, onTablet, STOPS, TABLET } from '../gems/layout'
 import { caves } from '../gems/mine'
 import { SUITS, stones } from '../gems/stones'
 import {
@@ -158,6 +158,46 @@ function cart(x: number, y: number): string {
   )
 }
 
+/** A board with a place for each gem, which fall between two wheels, and a tray for what comes out. */
+function mill(): string {
+  const [middle, side] = [MILL.width / 2, 98 * MILL.scale]
+  const wheel = (x: number) =>
+    at(
+      x,
+      248,
+      ...Array.from({ length: 12 }, (_, i) =>
+        box(-7, -58, 14, 22, 4, '#7a6048', `transform="rotate(${30 * i + (x < middle ? 15 : 0)})"`),
+      ),
+      dot(0, 0, 48, SLATE, soft(3)),
+      dot(0, 0, 34, 'none', 'stroke="#5f4632" stroke-width="3" opacity=".5"'),
+      dot(0, 0, 15, gradient(gold), soft(1.6)),
+    )
+  return [
+    glowing(middle, 330, 190, '#e2b4ff', 0.8),
+    group(contour(2), wheel(middle - 50), wheel(middle + 50)),
+    group(
+      contour(2),
+      path(`M${middle - 190},140 H${middle + 190} L${middle + 76},226 H${middle - 76}Z`, timber, soft(4)),
+    ),
+    line(
+      `M${middle - 158},172 H${middle + 158} M${middle - 116},202 H${middle + 116}`,
+      '#5a2a10',
+      2.4,
+      'opacity=".45"',
+    ),
+    group(raised(4), box(8, MILL.y - 12, MILL.width - 16, side + 24, 14, timber, soft(3))),
+    ...Array.from({ length: MILL.places }, (_, i) =>
+      box(MILL.x + MILL.pitch * i, MILL.y, side, side, 14, gradient(['#5a3720', '#7a4e2c']), carved(3)),
+    ),
+    ...[-30, 4, 34].map((x, i) => sparkle(middle + x, 306 + 16 * (i % 2), 8)),
+    group(
+      contour(2),
+      box(middle - 170, MILL.tray + 64, 340, 52, 12, timber, soft(3)),
+      box(middle - 178, MILL.tray + 56, 356, 16, 8, gradient(gold), soft(1.6)),
+    ),
+  ].join('')
+}
+
 const mound = (color: string) =>
   drawing(
     104,
@@ -205,6 +245,7 @@ const pictures: Pictures = {
     lantern(568, 120),
     cart(327, 556),
   ),
+  'res/icon/gemstone/mill.png': cave(MILL, '#a65cf0', 330, lantern(84, 166), lantern(570, 166), mill()),
   'gemstone/way.png': drawing(
     RAIL,
     34,

@@ -96,7 +96,7 @@ const pictures: Pictures = {
     sparkle(338, 104, 8),
   ),
   'role_title/mask.png': drawing(60, 60, box(0, 0, 60, 60, 18, '#d8bd8a', 'opacity=".4"')),
-  'role_title/can_get.png': worded(say('完成', '完成', 'Finish'), text =>
+  'role_title/can_get.png': worded(say('领取', '領取', 'Claim'), text =>
     drawing(144, 100, place(button('green', 140, 62), 2, 20), centred(text, 72, 47, captionStyle(26))),
   ),
   'role_title/finish.png': worded(say('已完成', '已完成', 'Done'), text =>

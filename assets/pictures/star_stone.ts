@@ -1,5 +1,6 @@
 import {
   box,
+  captionStyle,
   centred,
   dot,
   drawing,
@@ -145,14 +146,7 @@ const pictures: Pictures = {
   'star_stone/question.png': drawing(64, 80, centred('?', 32, 40, { font: 'digits', size: 78, fill: '#b9a6ff' })),
   'star_stone/using.png': inUse('green'),
   'star_stone/using_in_scheme.png': inUse('blue'),
-  'star_stone/possess.png': worded(say('已拥有', '已擁有', 'Owned'), words =>
-    drawing(
-      88,
-      30,
-      box(0, 0, 88, 30, 15, gradient(['#8bd845', '#4fae28']), soft(1.2)),
-      place(textPicture(words, { size: 19, fill: '#fffbea', outline: '#2c701a' }, 80, 30), 4),
-    ),
-  ),
+  'star_stone/possess.png': worded(say('已拥有', '已擁有', 'Owned'), words => textPicture(words, captionStyle(26))),
 }
 for (const [id, constellation] of constellations.entries()) {
   pictures[`${FOLDER}/sky_${id}.png`] = skyOf(constellation, id)

@@ -16,12 +16,12 @@ export enum Goal {
 
 export const goalTexts: Record<Goal, Words> = {
   [Goal.Level]: say('角色升到{0}级', '角色升到{0}級', 'Reach level {0}'),
-  [Goal.ChestLevel]: say('宝箱升到{0}级', '寶箱升到{0}級', 'Chest at level {0}'),
+  [Goal.ChestLevel]: say('宝箱升到{0}级', '寶箱升到{0}級', 'Raise your chest to level {0}'),
   [Goal.OpenChests]: say('累计开启{0}个宝箱', '累計開啟{0}個寶箱', 'Open {0} chests'),
   [Goal.Pass]: say('通关冒险{0}-{1}', '通關冒險{0}-{1}', 'Clear stage {0}-{1}'),
-  [Goal.MountLevel]: say('坐骑升到{0}级', '坐騎升到{0}級', 'Mount at level {0}'),
-  [Goal.Wings]: say('翅膀升到{0}阶{1}级', '翅膀升到{0}階{1}級', 'Wings at rank {0}, level {1}'),
-  [Goal.Energy]: say('翅膀充能共{0}级', '翅膀充能共{0}級', '{0} wing energy levels'),
+  [Goal.MountLevel]: say('坐骑升到{0}级', '坐騎升到{0}級', 'Raise a mount to level {0}'),
+  [Goal.Wings]: say('翅膀升到{0}阶{1}级', '翅膀升到{0}階{1}級', 'Raise your wings to rank {0}, level {1}'),
+  [Goal.Energy]: say('翅膀充能共{0}级', '翅膀充能共{0}級', 'Reach {0} levels of wing energy'),
 }
 
 type Task = [goal: Goal, first: number, second?: number]

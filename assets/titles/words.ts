@@ -20,18 +20,18 @@ export default {
   [Word.SaleBonus]: say(
     '出售加成：金币+{0}%，银币+{1}%',
     '出售加成：金幣+{0}%，銀幣+{1}%',
-    'Sale bonus: Coins +{0}%, Hunting silver +{1}%',
+    'Sale bonus: Coins +{0}%, Silver +{1}%',
   ),
   [Word.NextCoinBonus]: say(
     '晋升后，出售装备多得{0}%金币',
     '晉升後，出售裝備多得{0}%金幣',
-    'This title adds {0}% to Coins from sales',
+    'With this title, equipment sells for {0}% more',
   ),
   [Word.Colon]: say('+', '+', ' +'),
   [Word.NextHuntingBonus]: say(
     '晋升后，出售猎物多得{0}%银币',
     '晉升後，出售獵物多得{0}%銀幣',
-    'This title adds {0}% to Hunting silver',
+    'With this title, animals sell for {0}% more',
   ),
   [Word.NoTitle]: say('未佩戴称号', '未佩戴稱號', 'No title worn'),
   [Word.HandbookTab]: say('手册', '手冊', 'Handbook'),

@@ -1,49 +1,44 @@
-import { heading } from '../../gems/layout'
-import { type Scene, say } from '../../kit/recipe'
-import { button, card, cell, node, picture, text, well } from '../../kit/scene'
+import { MILL } from '../../gems/layout'
+import { say } from '../../kit/recipe'
+import { button, cell, emptiness, node, picture, text, well } from '../../kit/scene'
 import { siftBar } from '../../kit/scene/sifting'
 
-const width = 654
+const LEFT = 10
+const BAG = { columns: 6, cells: 12, dx: 106, dy: 112 }
 
-/** Empty frames in rows; code fills the child "item" of each. */
-const slots = (count: number, columns: number, [dx, dy]: [number, number]): Scene[] =>
-  Array.from({ length: count }, (_, i) =>
-    node(
-      { x: dx * (i % columns), y: dy * Math.floor(i / columns) },
-      cell({}),
-      node({ name: 'item' }),
-      picture('gemstone/passed.png', { name: 'chosen', x: 27, y: 24, visible: false, touch: 'none' }),
-    ),
-  )
-
-/** The chosen gems and their yield above, the bag below. */
+/** The mill with the chosen gems and their yield, the bag below. Code fills the child "item" of each place. */
 export default node(
   { width: 674, height: 870 },
-  card(
-    { x: 10, y: 8, width, height: 300 },
-    heading('lab_tip3', 0, width),
-    node({ var: 'box_chosen', x: 97, y: 60 }, ...slots(8, 4, [120, 118])),
+  picture('res/icon/gemstone/mill.png', { x: LEFT, y: 4, width: MILL.width, height: MILL.height }),
+  text.onWood('', { var: 'lab_tip3', x: 40, y: 16, width: 594, height: 34, size: 22 }),
+  node(
+    { var: 'box_chosen', x: LEFT + MILL.x, y: 4 + MILL.y },
+    ...Array.from({ length: MILL.places }, (_, i) =>
+      node({ x: MILL.pitch * i, scaleX: MILL.scale, scaleY: MILL.scale }, node({ name: 'item' })),
+    ),
   ),
-  picture('rsl_img/arrow_down.png', { centerX: 0, y: 316 }),
-  card(
-    { x: 10, y: 350, width, height: 110 },
-    text.name('', { var: 'lab_tip0', x: 14, width: 124, height: 110, size: 24 }),
-    cell({ x: 146, y: 15, scaleX: 0.8, scaleY: 0.8 }),
-    node({ var: 'box_yield', x: 146, y: 15 }),
-    button({ var: 'btn_synthesis', x: 440, y: 24, width: 196 }, { color: 'gold', size: 'medium' }),
-  ),
+  node({ var: 'box_yield', x: 187, y: 4 + MILL.tray - 26, width: 300, height: 80 }),
+  text.onWood('', { var: 'lab_tip0', x: 187, y: 4 + MILL.tray + 72, width: 300, height: 40, size: 22 }),
+  button({ var: 'btn_puton', x: 98, y: 456 }, { color: 'green' }),
+  button({ var: 'btn_synthesis', x: 348, y: 456 }, { color: 'gold' }),
   well(
-    { x: 10, y: 478, width, height: 322 },
-    node({ var: 'box_bag', x: 13, y: 20 }, ...slots(12, 6, [106, 112])),
-    text.note(say('没有这样的宝石', '沒有這樣的寶石', 'No such gems'), {
-      var: 'lab_empty',
-      x: 20,
-      y: 246,
-      width: 300,
-      height: 60,
-      align: 'left',
-    }),
-    button({ var: 'btn_puton', x: 440, y: 246, width: 196 }, { color: 'green', size: 'medium' }),
+    { x: LEFT, y: 548, width: 654, height: 246 },
+    node(
+      { var: 'box_bag', x: 13, y: 17 },
+      ...Array.from({ length: BAG.cells }, (_, i) =>
+        node(
+          { x: BAG.dx * (i % BAG.columns), y: BAG.dy * Math.floor(i / BAG.columns) },
+          cell({}),
+          node({ name: 'item' }),
+          picture('gemstone/passed.png', { name: 'chosen', x: 27, y: 24, visible: false, touch: 'none' }),
+        ),
+      ),
+    ),
+    emptiness(
+      { var: 'lab_empty', x: 127, width: 400 },
+      'gemstone/stone0.png',
+      say('没有这样的宝石', '沒有這樣的寶石', 'No such gems'),
+    ),
   ),
-  siftBar({ x: 10, y: 812, width }, { options: [4, 6] }),
+  siftBar({ x: LEFT, y: 808, width: 654 }, { options: [4, 6] }),
 )

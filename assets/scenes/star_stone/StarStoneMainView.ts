@@ -21,7 +21,7 @@ export default node(
     text.onDark('', { var: 'lab_extra_attr', x: 20, y: 109, width: 446, height: 31 }),
   ),
   button({ var: 'btn_change_scheme', x: 504, y: 484 }, { color: 'blue', size: 'medium' }),
-  button({ var: 'btn_change_starmap', x: 504, y: 560 }, { color: 'gold', size: 'medium' }),
+  button({ var: 'btn_change_starmap', x: 504, y: 560 }, { color: 'blue', size: 'medium' }),
   node({ var: 'box_set_stones', x: 10 }, ...eachHole(() => stone(STONE_SIZE, {}))),
   ...warehouse(2),
   {

@@ -18,8 +18,6 @@ import { Say, Word } from './screen_parts'
 const MOST_CHOSEN = 8
 const MOST_YIELDS = 3
 const YIELD_SCALE = 0.8
-/** A caption stands above the foot of its button. */
-const FOOT = 4
 
 export interface GemStoneDecomposeView extends GemStoneDecomposeViewScene {}
 /** Turns up to eight gems of the bag into material. A gem is chosen until it is taken back or leaves the bag. */
@@ -37,8 +35,8 @@ export class GemStoneDecomposeView extends H5BaseView {
   override InitUI(): void {
     WriteWithin(this.lab_tip0, Word(GemWord.Yield))
     WriteWithin(this.lab_tip3, Word(GemWord.ChooseGems))
-    SetButtonTextIcon(this.btn_synthesis, 'fenjie_s', 0, -FOOT)
-    SetButtonTextIcon(this.btn_puton, 'yijianfangru_s', 0, -FOOT)
+    SetButtonTextIcon(this.btn_synthesis, 'fenjie_s')
+    SetButtonTextIcon(this.btn_puton, 'yijianfangru_s')
     const Filter = (name: 'sift_list_lab' | 'sift_list_2_lab') => ({ labels: this.data.GetBasicConfig(name) ?? [] })
     this.sifts = new Sifts(
       this,
@@ -72,7 +70,7 @@ export class GemStoneDecomposeView extends H5BaseView {
       .filter(pair => !!pair)) {
       sums.set(item_id, (sums.get(item_id) ?? 0) + num)
     }
-    ShowRewards(this, this.box_yield, [...sums].slice(0, MOST_YIELDS), { scale: YIELD_SCALE })
+    ShowRewards(this, this.box_yield, [...sums].slice(0, MOST_YIELDS), { scale: YIELD_SCALE, is_centered: true })
   }
 
   private GetSifted(): GemstoneItemInfo[] {

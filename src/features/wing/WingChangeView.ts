@@ -6,6 +6,7 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowCost } from '../../ui/widgets/CostLine'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Percent, ShowFeathers, ShowSkinName, ShowWingModel } from './screen_parts'
 import type { Wing } from './Wing'
 import type { WingData } from './WingData'
@@ -56,6 +57,7 @@ export class WingChangeView extends H5BaseView {
     SetLabelString(this.lbl_attr_add_value, `+${Percent(attr_add_value)}`)
 
     this.btn_change.visible = data.IsWingUnlock(id)
+    ShowReady(this.btn_change, id !== data.wing_id)
     this.btn_buy.visible = this.box_item_3.visible = !this.btn_change.visible
     ShowCost(this.box_item_3, data.GetBasicConfig('gem_id'), cost, this.btn_buy)
     this.list_wing_list.refresh()

@@ -8,6 +8,7 @@ import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Say, ShowName, ShowStock, ShowWingModel } from './screen_parts'
 import type { Wing } from './Wing'
 import type { WingData } from './WingData'
@@ -46,12 +47,14 @@ export class WingFacadeView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
-    const [, attrs = [], look] = data.GetWingFacadeConfig(this.choices[this.select_index]!) ?? []
+    const id = this.choices[this.select_index]!
+    const [, attrs = [], look] = data.GetWingFacadeConfig(id) ?? []
     ShowStock(this.item_consume, data.GetBasicConfig('gem_id'))
     ShowName(this.lab_name, look?.name ?? data.GetWordsConfig(WingWord.OwnWings), look?.quality ?? 0)
     ShowAttrRows(this.box_top_attrs, this.lab_no_attr, attrs)
     ShowAttrRows(this.box_all_attrs, this.lab_no_all_attr, data.GetAllAppearanceAttrList())
     ShowWingModel(this.image_wing_model, look?.avatar ?? this.ctrl.GetWing(false).GetAvatar())
+    ShowReady(this.btn_buy, !this.IsWorn(id) && (id === NO_FACADE || data.GetWingFacadeIsActivite(id)))
     this.appearance_list.refresh()
   }
 

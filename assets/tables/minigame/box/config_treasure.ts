@@ -42,7 +42,7 @@ export default {
     [Word.Count]: '{0}',
     [Word.Free]: say('免费次数', '免費次數', 'Free rolls'),
     [Word.FreeRolls]: '×{0}',
-    [Word.Records]: say('夺宝记录', '奪寶紀錄', 'Past Rolls'),
+    [Word.Records]: say('夺宝记录', '奪寶紀錄', 'History'),
     [Word.Walking]: say('请等角色走完这一步', '請等角色走完這一步', 'Wait until the walk is over'),
     '-1001-0': say('翻倍格', '翻倍格', 'Lucky star'),
     '-1001-1': say(

@@ -24,7 +24,7 @@ export default {
     [Word.NextStep]: say('再升{p0}级可提升{p1}', '再升{p0}級可提升{p1}', 'More{p1} at level {p2}'),
     [Word.Inactive]: say('未激活', '未啟動', 'Not unlocked yet'),
     [Word.DrawingOn]: say('连续寻宝中……', '連續尋寶中……', 'Drawing until you stop…'),
-    [Word.Records]: say('寻宝记录', '尋寶紀錄', 'Past Draws'),
+    [Word.Records]: say('寻宝记录', '尋寶紀錄', 'History'),
     [Word.Stopped]: say('已停止连续寻宝', '已停止連續尋寶', 'Drawing stopped'),
     [Word.UseShards]: say(
       '碎片不足，使用{p0}个万能碎片补足？',

@@ -23,7 +23,11 @@ export class MapBuyItem extends UiNode {
     width: 160,
     height: 62,
   })
-  private readonly img_possess = Object.assign(new Picture(), { skin: 'star_stone/possess.png', x: 8, y: 10 })
+  private readonly img_possess = Object.assign(new Picture(), {
+    skin: 'star_stone/possess.png',
+    centerX: 0,
+    centerY: -4,
+  })
   private readonly img_selected = Object.assign(new Picture(), {
     skin: 'rsl_img/select_frame.png',
     slice: '34,34,34,34',
@@ -39,13 +43,14 @@ export class MapBuyItem extends UiNode {
     SetIcon(this.ground, `${ICONS}/control_bg2.png`)
     ShowQualityName(name, map.quality, 22, map.name)
     const badge = new MapBadge(map).moveTo(53, 20)
-    for (const part of [this.ground, badge, name, this.btn_buy, this.img_possess, this.img_selected]) this.add(part)
+    this.btn_buy.add(this.img_possess)
+    for (const part of [this.ground, badge, name, this.btn_buy, this.img_selected]) this.add(part)
   }
 
   UpdateCell(is_possess: boolean, is_selected: boolean): void {
     this.img_possess.visible = this.btn_buy.gray = is_possess
     this.img_selected.visible = is_selected
-    ShowPrice(this.btn_buy, this.map.consume_item_id, this.map.consume_item_num)
+    ShowPrice(this.btn_buy, this.map.consume_item_id, this.map.consume_item_num).visible = !is_possess
   }
 }
 

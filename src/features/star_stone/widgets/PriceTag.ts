@@ -27,8 +27,9 @@ class PriceTag extends HBox {
 }
 
 /** Writes a price on a button's face, red where the player has too little. */
-export function ShowPrice(face: UiNode, item_id: number, price: number): void {
+export function ShowPrice(face: UiNode, item_id: number, price: number): UiNode {
   const tag = face.children.find(child => child instanceof PriceTag) ?? new PriceTag(face)
   SetIcon(tag.img, ItemIcon(item_id))
   SetLabelString(tag.lbl, price, PriceStyle(26, GetOwnedNum(item_id) < price))
+  return tag
 }
