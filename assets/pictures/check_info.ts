@@ -34,7 +34,6 @@ const pictures: Pictures = {
   'res/icon/check_info/stage.png': clearing(STAGE, STAGE.feet),
   'res/icon/check_info/meadow.png': clearing(MEADOW, MEADOW.feet),
   'check_info/board.png': stack(plank(120, 80, 18), shade(120, 80, 18, 0.35)),
-  'check_info/plate.png': shade(64, 24, 11, 0.72),
   'check_info/hollow.png': shade(84, 86, 17, 0.4),
   'check_info/line.png': drawing(64, 3, '<rect width="64" height="3" rx="1.5" fill="#cfa768"/>'),
   'check_info/icon_hunting.png': fluent('bow-and-arrow'),

@@ -14,7 +14,7 @@ export default {
     [Word.Caption]: '{c1000}{s18}{p0}',
     [Word.Level]: level('{c1001}{s20}'),
     [Word.Attributes]: marked('{c109}{s24}', ' 属性', ' 屬性', ' Attributes'),
-    [Word.Compare]: marked('{c1001}{s20}', '属性对比', '屬性對比', ' Attribute Comparison'),
+    [Word.Compare]: marked('{c1001}{s20}', '属性对比', '屬性比較', ' Attribute Comparison'),
     [Word.CardAttrName]: '{c108}{s20}{p0}',
     [Word.CardAttrValue]: '{c110}{s20}{p0}',
     [Word.AttrName]: named('{c108}{s24}'),

@@ -41,8 +41,8 @@ function rowOf({ id, ground, subtype, quality, size, name, desc }: Species): Ani
     avatar: avatarOf(id),
     desc,
     long_desc: say(
-      `${desc.zh}栖息在${home.zh}，体长通常约${size}厘米。`,
-      `${desc.tw}棲息在${home.tw}，體長通常約${size}公分。`,
+      `${desc.zh}栖息在${home.zh}，体长约${size}厘米。`,
+      `${desc.tw}棲息在${home.tw}，體長約${size}公分。`,
       `${desc.en} It lives in the ${home.en} and grows to about ${size} cm.`,
     ),
     size,

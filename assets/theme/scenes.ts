@@ -171,7 +171,8 @@ export const giftPage = (look: Look): Scene =>
 
 function dayCard(look: Look): Scene {
   const { width, height } = DAY_CARD
-  const state = { x: 6, width: width - 36, height: 38, size: 20 }
+  const state = { x: 12, y: 438, width: width - 24, height: 44 }
+  const words = { x: 6, width: width - 36, height: 40, size: 24 }
   return node(
     DAY_CARD,
     picture(pictureOf(look, 'list_frame_1')),
@@ -181,11 +182,11 @@ function dayCard(look: Look): Scene {
     picture('activity_theme/veil.png', { var: 'img_alpha', width, height }, '20,20,20,20'),
     rewardSlot({ var: 'reward_item_1', x: 39 }),
     rewardSlot({ var: 'reward_item_2', x: 39, y: 290 }),
-    pill(
-      { var: 'box_state', x: 12, y: 438, width: width - 24 },
-      text.onDark('', { var: 'lab_wait', ...state }),
-      text.onDark('', { var: 'lab_already', ...state, size: 24, color: '#a8ff81' }),
-    ),
+    {
+      ...picture('rsl_img/plate.png', { var: 'img_wait_bg', ...state }, '20,20,24,20'),
+      children: [text.onWell('', { var: 'lab_wait', ...words, size: 20 })],
+    },
+    pill({ var: 'img_already_bg', ...state }, text.onDark('', { var: 'lab_already', ...words, color: '#a8ff81' })),
     {
       ...button({ var: 'btn_sign', x: 12, y: 430, width: width - 24 }, { color: 'green', size: 'medium' }),
       children: [picture('res/icon/title_btn/lbl_133_s.png', { centerX: 0, centerY: -4 }), redDot(width - 24)],

@@ -1,18 +1,13 @@
 import { LAIR } from '../../kit/army_activities'
 import { type Scene, say } from '../../kit/recipe'
-import { addButton, bar, dialog, mainButton, node, type Place, picture, redDot, text } from '../../kit/scene'
+import { addButton, bar, dialog, mainButton, node, picture, pill, redDot, text } from '../../kit/scene'
 
 const MARGIN = 36
 const MIDDLE = LAIR.width / 2
 const ZOOM = 0.95
 
-const plate = (place: Place, ...children: Scene[]): Scene => ({
-  ...picture('army_activity/plate.png', place, '20,20,20,20'),
-  children,
-})
-
 const rewards = (name: string, x: number, width: number): Scene =>
-  plate(
+  pill(
     { var: `${name}_reward_bg`, x, y: 650, width, height: 132 },
     text.onDark('', { var: `lab_${name}_reward`, x: 6, y: 4, width: width - 12, height: 36, size: 22 }),
     node({ var: `box_${name}_reward`, y: 44, width, height: 78 }),
@@ -25,7 +20,7 @@ export default dialog(
     { x: MARGIN, y: 102, width: LAIR.width, height: LAIR.height },
     picture('res/icon/army/lair.png'),
     node({ var: 'box_model', x: MIDDLE, y: LAIR.feet - 220 * ZOOM, scaleX: ZOOM, scaleY: ZOOM }),
-    plate(
+    pill(
       { x: 18, y: 18, width: 492, height: 96 },
       text.onDark('', { var: 'lab_name', x: 20, y: 6, width: 300, height: 46, size: 30, align: 'left' }),
       text.onDark('', { var: 'lab_floor', x: 330, y: 8, width: 142, height: 44, color: '#ffe06a', align: 'right' }),

@@ -24,7 +24,7 @@ const featureSlot = (i: number): Scene =>
         ),
       ],
     },
-    picture('check_info/plate.png', { x: -14, y: 62, width: 102, height: 24 }, '0,12,0,12'),
+    picture('rsl_img/ribbon.png', { x: -14, y: 61, width: 102, height: 26 }, '0,14,0,14'),
     text.onDark('', { var: `function_lab${i}`, x: -10, y: 61, width: 94, height: 24 }),
   )
 
@@ -43,7 +43,7 @@ export default inspectionDialog(
   say('玩家名片', '玩家名片', 'Player Card'),
   picture('arena/head_frame.png', { x: 48, y: 102 }),
   picture('', { var: 'role_head_img', x: 56, y: 110, width: 68, height: 68 }),
-  picture('check_info/plate.png', { x: 48, y: 172, width: 84, height: 24 }, '0,12,0,12'),
+  picture('rsl_img/ribbon.png', { x: 48, y: 171, width: 84, height: 26 }, '0,14,0,14'),
   text.count('', { var: 'role_level_lab', x: 48, y: 170, width: 84, height: 26 }),
   text.body('', { var: 'role_name_lab', ...line, x: 151, y: 100, width: 500 }),
   text.body('', { var: 'army_name_lab', ...line, y: 133, width: 500 }),

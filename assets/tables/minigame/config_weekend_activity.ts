@@ -92,7 +92,7 @@ const buff_info: Record<number, [name: Words, description: Words]> = {
 const words: Record<number, Words> = {
   3: say('签到', '簽到', 'Sign-in'),
   4: say('兑换', '兌換', 'Exchange'),
-  5: say('累充', '累儲', 'Top up'),
+  5: say('累充', '儲值', 'Top up'),
   6: say('消费', '消費', 'Spend'),
   7: say('活动已结束', '活動已結束', 'The weekend is over'),
   8: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),

@@ -27,6 +27,7 @@ import {
   tellShare,
   WELCOME,
 } from '../../rules/social/invites'
+import { inLocalNames } from '../../rules/social/local-names'
 import { publicName } from '../../rules/social/names'
 
 const { RS_UNREACH, RS_CAN_GET } = InviteRewardStatus
@@ -36,12 +37,17 @@ export const ledger: Ledger = {
   gives: [...table.invitation_gift.reward_info.map(([, gift]) => gift), ...WELCOME, ...table.share_reward.flat()],
 }
 
-const listed = (role: Role) => ({ role_id: role.id, nick_name: publicName(role), level: role.level })
+const nameFor = (reader: Role, role: Role) => inLocalNames(reader, publicName(role))
+const listedFor = (reader: Role) => (role: Role) => ({
+  role_id: role.id,
+  nick_name: nameFor(reader, role),
+  level: role.level,
+})
 const success = <Data>(data: Data) => ({ msg: SUCCESS, data })
 
 function bondOf(role: Role) {
   const inviter = inviterOf(role)
-  return inviter ? { code_role_id: inviter.id, code_role_name: publicName(inviter) } : {}
+  return inviter ? { code_role_id: inviter.id, code_role_name: nameFor(role, inviter) } : {}
 }
 
 const actions: { [Action in InviteAction]: (role: Role, query: URLSearchParams) => InviteReply<Action> } = {
@@ -54,6 +60,7 @@ const actions: { [Action in InviteAction]: (role: Role, query: URLSearchParams) 
     }),
   invite_list: role => {
     const inviter = inviterOf(role)
+    const listed = listedFor(role)
     const list = friendsOf(role).slice(-StructSize.MAX_INVITE_FRIEND_SHOW_NUM).map(listed)
     return success({ invite_me: inviter ? listed(inviter) : {}, list })
   },

@@ -50,9 +50,8 @@ export class ActivityThemeLoginRewardView extends ThemeTabView<ActivityThemeLogi
     }
     card.reward_item_1.y = rewards.length > 1 ? REWARD_Y.above_second : REWARD_Y.alone
 
-    card.img_alpha.visible = card.lab_already.visible = is_claimed
-    card.lab_wait.visible = !is_claimed
-    card.box_state.visible = !is_claimable
+    card.img_alpha.visible = card.img_already_bg.visible = is_claimed
+    card.img_wait_bg.visible = !is_claimed && !is_claimable
     card.btn_sign.visible = is_claimable
     WriteWithin(card.lab_wait, GetWord(ThemeWord.Awaiting))
     WriteWithin(card.lab_already, GetWord(ThemeWord.SignedIn))
