@@ -1,3 +1,4 @@
+import type { UiNode } from '../../engine'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import type { Openable } from './Openable'
 
@@ -13,9 +14,26 @@ const EXITS = ['btn_close', 'close_btn', 'close_box', 'box_tab_btn', 'box_close_
 /** How much of its darkness a backdrop keeps over another one, so that the window between them can be made out. */
 const UPPER_BACKDROP = 0.6
 
-/** Only the latest window shows its ways out: those below would shine through its backdrop. */
+/** Where a view is drawn: its place in each node above it, from the stage on. */
+function PlaceOf(view: UiNode): number[] {
+  const place: number[] = []
+  for (let node = view; node.parent; node = node.parent) place.unshift(node.parent.children.indexOf(node))
+  return place
+}
+
+/** From the back to the front. One that loaded slowly may stand below what opened before it. */
+function ViewsInOrder(): Openable[] {
+  const places = [...open_views].map(view => ({ view, place: PlaceOf(view) }))
+  const order = (a: number[], b: number[]) => {
+    const fork = a.findIndex((index, level) => index !== b[level])
+    return fork < 0 ? -1 : a[fork]! - (b[fork] ?? -1)
+  }
+  return places.sort((a, b) => order(a.place, b.place)).map(({ view }) => view)
+}
+
+/** Only the uppermost window shows its ways out: those below would shine through its backdrop. */
 export function UpdateLayers(): void {
-  const views = [...open_views]
+  const views = ViewsInOrder()
   let is_dark = false
   for (const { black_bg, black_bg_alpha, is_need_black_bg, view_key } of views) {
     if (black_bg && is_need_black_bg && black_bg_alpha) {

@@ -16,7 +16,8 @@ import { H5BaseView } from './H5BaseView'
 import { HasAnyViewOpened } from './LiveViews'
 import { UICreater } from './UICreater'
 
-const scene = { type: 'node', width: 400, height: 300, children: [{ type: 'label', var: 'lab_name' }] }
+const parts = ['lab_name', 'btn_close'].map(name => ({ type: 'label', var: name }))
+const scene = { type: 'node', width: 400, height: 300, children: parts }
 /** The version on the server. */
 let newest = 7
 vi.stubGlobal('fetch', async (url: string) => {
@@ -181,6 +182,15 @@ test('a tap on the backdrop closes a view that allows it', () => {
   closable.OpenView()
   tap()
   expect(closable.destroyed).toBe(true)
+})
+
+test('a view that comes up below a dialog leaves the dialog its way out', () => {
+  const [dialog, late] = [TestDialog, TestView].map(type => UICreater.CreateLocalView(type, 'Held'))
+  for (const view of [dialog!, late!]) Object.assign(view, { is_need_black_bg: true, is_multi_open: true }).OpenView()
+  const exitOf = (view = late!) => view.GetComp('btn_close')!.alpha
+  expect([exitOf(dialog), exitOf()]).toEqual([1, 0])
+  dialog!.destroy()
+  expect(exitOf()).toBe(1)
 })
 
 test("a language's fix of a label outlives later texts", () => {
