@@ -3,6 +3,7 @@ import { LogUtil } from '../core/logs/LogUtil'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { SetLabelStringEx } from '../core/text/TextMarkup'
+import { BoxWord } from '../declarations/box'
 import { ConfigUIDepth } from '../declarations/depths'
 import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
@@ -131,7 +132,7 @@ export class BoxEquipView extends H5BaseView {
   private UpdateBasicView(): void {
     const has_worn = this.self_equip !== null
     this.StackCards()
-    SetLabelString(this.lbl_topic, box().GetWorld('-1'))
+    SetLabelString(this.lbl_topic, box().GetWorld(BoxWord.Comparison))
     this.img_old_equip_under.visible = this.box_sell_after_change.visible = has_worn
     this.sale_btn.visible = this.equip_btn.visible = has_worn
     this.equip_1_btn.visible = !has_worn
@@ -139,8 +140,8 @@ export class BoxEquipView extends H5BaseView {
     SetButtonTextIcon(this.equip_btn, 'lbl_76')
     SetButtonTextIcon(this.equip_1_btn, 'lbl_76')
     this.SetCheck(this.check_selector_0, box().NeedSellAfterSwitch())
-    SetLabelString(this.lbl_condition_desc_0, box().GetWorld('-111'))
-    SetLabelString(this.lbl_own_equip, box().GetWorld('-110'))
+    SetLabelString(this.lbl_condition_desc_0, box().GetWorld(BoxWord.SellsReplaced))
+    SetLabelString(this.lbl_own_equip, box().GetWorld(BoxWord.Worn))
   }
 
   /** From the buttons upwards, so that these stay where the player's finger is. */
@@ -240,7 +241,7 @@ export class BoxEquipView extends H5BaseView {
       this.Sell()
       return
     }
-    UICreater.CreateLocalView(MessageBox, box().GetWorld('-109'), 'center')
+    UICreater.CreateLocalView(MessageBox, box().GetWorld(BoxWord.AskSellBetter), 'center')
       .BindRightEvent(new Handler(this, this.Sell))
       .OpenView()
   }

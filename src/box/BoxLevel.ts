@@ -3,6 +3,7 @@ import { JsonConfigManager } from '../core/JsonConfigManager'
 import { WebLogCtrl } from '../core/logs/WebLogCtrl'
 import { TimeStrType, TimeUtil } from '../core/TimeUtil'
 import { Lan } from '../core/text/Language'
+import { BoxWord } from '../declarations/box'
 import { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { NoticeId, WXNoticeID } from '../declarations/notices'
 import { PublicClass } from '../declarations/PublicClass'
@@ -65,7 +66,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
     return JsonConfigManager.GetInstance().GetJson('minigame/box/config_box')![key]
   }
 
-  GetWorld(key: string | number): string {
+  GetWorld(key: BoxWord | number): string {
     return (this.GetBoxBasicConfig('BoxWords') as Record<string, string> | undefined)?.[key] ?? ''
   }
 
@@ -170,7 +171,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
   OpenBoxRewardInfoView(): void {
     if (!this.init_box_reward_info_view) {
       this.init_box_reward_info_view = true
-      UICreater.RegisterView(LEVEL_DIALOG, CommonBGDialog, [LEVEL_VIEW, this.GetWorld('-28'), 529, 808])
+      UICreater.RegisterView(LEVEL_DIALOG, CommonBGDialog, [LEVEL_VIEW, this.GetWorld(BoxWord.LevelTitle), 529, 808])
     }
     const view = level_view()
     if (view) view.OnDisplay()
@@ -182,7 +183,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
     const [reduce_time, , need_num] = this.GetBoxBasicConfig('adv_speed_up_info') as [number, number, number]
     const gem_id = this.GetBoxBasicConfig('gem_id')
     const data: AdSpeedUpData = {
-      format_desc: this.GetWorld('-11'),
+      format_desc: this.GetWorld(BoxWord.MinutesSaved),
       item: ItemCommonInfo.TryGetItemInfo(gem_id)!,
       need_num,
       reduce_time,

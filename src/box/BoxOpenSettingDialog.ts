@@ -2,6 +2,7 @@ import type { BoxOpenSettingDialogListItemsCell, BoxOpenSettingDialogScene } fro
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { SetLabelStringEx } from '../core/text/TextMarkup'
+import { BoxWord } from '../declarations/box'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { PublicClass } from '../declarations/PublicClass'
@@ -111,16 +112,16 @@ const SWITCHES: [target: string, tick: string, is_on: (box: Box) => boolean, tur
 ]
 
 /** Labels with fixed words. */
-const WORDS: Record<string, string> = {
-  lbl_handel_desc: '-20',
-  lbl_quality_desc: '-21',
-  lbl_baseattr_desc: '-33',
-  lbl_condition_desc_0: '-23',
-  lbl_condition_desc_1: '-24',
-  lbl_condition_desc_2: '-25',
-  lbl_condition_desc_3: '-26',
-  lbl_condition_desc_4: '-27',
-  lbl_full_page: '-31',
+const WORDS: Record<string, BoxWord> = {
+  lbl_handel_desc: BoxWord.TheRest,
+  lbl_quality_desc: BoxWord.LowestQuality,
+  lbl_baseattr_desc: BoxWord.BetterAttributes,
+  lbl_condition_desc_0: BoxWord.FirstSpecials,
+  lbl_condition_desc_1: BoxWord.SecondSpecials,
+  lbl_condition_desc_2: BoxWord.KeepsMythic,
+  lbl_condition_desc_3: BoxWord.OneSetIsEnough,
+  lbl_condition_desc_4: BoxWord.AtATime,
+  lbl_full_page: BoxWord.MoreRules,
 }
 
 export interface BoxOpenSettingDialog extends BoxOpenSettingDialogScene {}
@@ -139,7 +140,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
 
   override InitUI(): void {
     for (const [name, word] of Object.entries(WORDS)) SetLabelString(this.Comp<Label>(name), this.mgr.GetWorld(word))
-    SetDialogTitle(this.lab_title, this.title_bg, this.mgr.GetWorld('-32'))
+    SetDialogTitle(this.lab_title, this.title_bg, this.mgr.GetWorld(BoxWord.AutoOpening))
     SetButtonTextIcon(this.btn_handle, 'lbl_1_s')
     SetButtonTextIcon(this.btn_start, 'lbl_22')
   }
@@ -172,7 +173,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
       this.CenterDialog()
     }
     this.img_arrow_full_page.rotation = this.is_full_page ? 0 : 180
-    const coupon = CommonAttrUtil.GetInstance().FormatStringDesc(this.mgr.GetWorld('-22'), [
+    const coupon = CommonAttrUtil.GetInstance().FormatStringDesc(this.mgr.GetWorld(BoxWord.StopWhenFull), [
       this.mgr.GetChallengeCouponName(),
     ])
     SetLabelString(this.lbl_stop_at_coupon_max_desc, coupon)

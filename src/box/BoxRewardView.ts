@@ -2,6 +2,7 @@ import type { BoxRewardViewScene } from '../../generated/scenes'
 import { TimeUtil } from '../core/TimeUtil'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
+import { BoxWord } from '../declarations/box'
 import { BagEventName } from '../declarations/events'
 import { ArmyReqType } from '../declarations/features/army'
 import { IconType } from '../declarations/IconType'
@@ -68,7 +69,7 @@ export class BoxRewardView extends H5BaseView {
   }
 
   override InitUI(): void {
-    SetLabelString(this.lbl_upgrade_status_desc, this.mgr.GetWorld('-9'))
+    SetLabelString(this.lbl_upgrade_status_desc, this.mgr.GetWorld(BoxWord.Progress))
     SetButtonTextIcon(this.buy_btn, 'lbl_4')
     SetButtonTextIcon(this.upgrade_btn, 'lbl_6')
     SetButtonTextIcon(this.help_btn, 'lbl_55')
@@ -123,9 +124,9 @@ export class BoxRewardView extends H5BaseView {
   private UpdateRateView(): void {
     const { mgr } = this
     const [level, next_level] = [mgr.GetBoxRealLevel(), mgr.GetBoxRealNextLevel()]
-    SetLabelString(this.lbl_level_desc, mgr.GetWorld('-4'))
+    SetLabelString(this.lbl_level_desc, mgr.GetWorld(BoxWord.Level))
     SetLabelString(this.lbl_level, mgr.GetBoxLevel())
-    SetLabelString(this.lbl_next_level_desc, mgr.GetWorld('-5'))
+    SetLabelString(this.lbl_next_level_desc, mgr.GetWorld(BoxWord.NextLevel))
     const rates = mgr.GetRateConfig(level)
     const next_rates = mgr.GetRateConfig(next_level)
     const top = mgr.GetBoxBasicConfig('note_reach_max_level')
@@ -155,7 +156,7 @@ export class BoxRewardView extends H5BaseView {
     const bought = is_top ? stages : mgr.GetSubBoxLevel()
     // The wait may end before the server tells the new level.
     const level = this.upgrading_from === stored ? stored + 1 : stored
-    SetLabelString(this.lbl_now_level_desc, this.Fill('-29', level))
+    SetLabelString(this.lbl_now_level_desc, this.Fill(BoxWord.AtLevel, level))
     this.buy_btn.disabled = bought >= stages
     this.upgrade_btn.disabled = bought < stages || is_top
     this.lbl_upgrade_time_desc.visible = this.box_upgrade_item.visible = !is_top
@@ -167,7 +168,10 @@ export class BoxRewardView extends H5BaseView {
       ]
       if (this.gold_grid_item) this.gold_grid_item.ChangeGridTipInfo(...cost)
       else this.gold_grid_item = new GridTipObject(this.box_upgrade_item, ...cost)
-      SetLabelString(this.lbl_upgrade_time_desc, this.Fill('-6', mgr.GetTimeShowDesc(mgr.GetUpgradeTime())))
+      SetLabelString(
+        this.lbl_upgrade_time_desc,
+        this.Fill(BoxWord.UpgradeTakes, mgr.GetTimeShowDesc(mgr.GetUpgradeTime())),
+      )
     }
     const { width } = this.img_upgrade_progress
     this.img_prg_value.width = (bought / stages) * (width - BAR_ENDS)
@@ -182,8 +186,8 @@ export class BoxRewardView extends H5BaseView {
   private ShowWaiting(): void {
     SetButtonTextIcon(this.speed_up_btn, 'lbl_111')
     SetButtonTextIcon(this.ad_speed_up_btn, 'lbl_112')
-    SetLabelString(this.lbl_waiting_status_desc, this.mgr.GetWorld('-10'))
-    SetLabelString(this.lbl_static_time_desc, this.mgr.GetWorld('-30'))
+    SetLabelString(this.lbl_waiting_status_desc, this.mgr.GetWorld(BoxWord.Upgrading))
+    SetLabelString(this.lbl_static_time_desc, this.mgr.GetWorld(BoxWord.TimeLeft))
     this.UpdateUpgradeTimeCount()
     clock.loop(COUNTDOWN_MS, this, this.UpdateUpgradeTimeCount)
   }
@@ -215,8 +219,8 @@ export class BoxRewardView extends H5BaseView {
     const { mgr } = this
     const item_id = this.GetSpeedUpItem()
     const data: ItemSpeedUpData = {
-      desc_1: mgr.GetWorld('-16'),
-      desc_2: mgr.GetWorld('-15'),
+      desc_1: mgr.GetWorld(BoxWord.TimeSaved),
+      desc_2: mgr.GetWorld(BoxWord.SpeedUpCount),
       end_time: mgr.GetBoxUpgradeEndTime(),
       single_reduce_time: mgr.GetSpeedUpItemReleaseTime(),
       speed_up_item: ItemCommonInfo.TryGetItemInfo(item_id, true),
@@ -226,7 +230,7 @@ export class BoxRewardView extends H5BaseView {
       },
     }
     const dialog = UICreater.CreateView<CommonBGDialog>('CommonSpeedUpView')
-    dialog?.SetTitleInfo(mgr.GetWorld('-17'))
+    dialog?.SetTitleInfo(mgr.GetWorld(BoxWord.SpeedUp))
     dialog?.SetSubData(data)
     dialog?.OpenView()
     mgr.NotifyBoxSpeedUpViewOpen()
@@ -245,7 +249,7 @@ export class BoxRewardView extends H5BaseView {
     this.CloseView()
   }
 
-  private Fill(word: string, value: number | string): string {
+  private Fill(word: BoxWord, value: number | string): string {
     return CommonAttrUtil.GetInstance().FormatStringDesc(this.mgr.GetWorld(word), [value])
   }
 }

@@ -1,3 +1,4 @@
+import { BoxWord } from '../declarations/box'
 import type { Openings } from '../dev/openings'
 import { registry } from '../registry'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
@@ -20,6 +21,10 @@ export default {
   CommonInfoDialog2: () => UICreater.CreateLocalView(CommonInfoDialog2, SHELLS).OpenView(),
   CommonInfoDialog3: () => UICreater.CreateLocalView(CommonInfoDialog3, DRAGON_SWORD).OpenView(),
   MessageBox: () =>
-    UICreater.CreateLocalView(MessageBox, registry.Box.GetInstance().GetWorld('-109'), 'center').OpenView(),
+    UICreater.CreateLocalView(
+      MessageBox,
+      registry.Box.GetInstance().GetWorld(BoxWord.AskSellBetter),
+      'center',
+    ).OpenView(),
   QuestionDialog: () => UICreater.CreateLocalView(QuestionDialog, 'QT_INJECT_SOUL').OpenView(),
 } satisfies Openings

@@ -1,4 +1,5 @@
 import { AttributeType } from '../../../../src/declarations/attributes'
+import { BoxWord as Word } from '../../../../src/declarations/box'
 import { MoneyID } from '../../../../src/declarations/money'
 import { ARENA_TICKET } from '../../../arena/goods'
 import { rates, upgrades } from '../../../items/box-levels'
@@ -91,42 +92,46 @@ export default {
 
   BoxWords: {
     // Comparison
-    '-1': say('发现装备', '發現裝備', 'New Item'),
+    [Word.Comparison]: say('发现装备', '發現裝備', 'New Item'),
     0: attributes.attr_name[AttributeType.AT_ATTACK_SPEED]!,
     1: attributes.attr_name[AttributeType.AT_HP]!,
     2: attributes.attr_name[AttributeType.AT_ATTACK]!,
     3: attributes.attr_name[AttributeType.AT_DEFENSE]!,
-    '-109': say(
+    [Word.AskSellBetter]: say(
       '这件装备比身上的更好，确定要出售吗？',
       '這件裝備比身上的更好，確定要出售嗎？',
       'This item is better than the one you are wearing. Sell it anyway?',
     ),
-    '-110': say('已穿戴', '已穿戴', 'Worn'),
-    '-111': say('替换后自动出售旧装备', '替換後自動出售舊裝備', 'Auto-sell the replaced item'),
+    [Word.Worn]: say('已穿戴', '已穿戴', 'Worn'),
+    [Word.SellsReplaced]: say('替换后自动出售旧装备', '替換後自動出售舊裝備', 'Auto-sell the replaced item'),
     // Level
-    '-28': say('宝箱等级', '寶箱等級', 'Chest Level'),
-    '-4': say('当前', '目前', 'Level'),
-    '-5': say('下一级', '下一級', 'Next level'),
-    '-9': say('升级进度', '升級進度', 'Progress'),
-    '-6': say('升级耗时 {0}', '升級耗時 {0}', 'Takes {0}'),
-    '-29': say('宝箱{0}级', '寶箱{0}級', 'Chest level {0}'),
-    '-10': say('宝箱正在升级', '寶箱正在升級', 'Upgrading'),
-    '-30': say('剩余时间', '剩餘時間', 'Time left'),
-    '-17': say('加速升级', '加速升級', 'Speed Up'),
-    '-16': say('缩短时间：', '縮短時間：', 'Time saved:'),
-    '-15': '{0}/{1}',
-    '-11': say('宝箱升级立即缩短{0}分钟', '寶箱升級立即縮短{0}分鐘', 'Takes {0} minutes off the upgrade'),
+    [Word.LevelTitle]: say('宝箱等级', '寶箱等級', 'Chest Level'),
+    [Word.Level]: say('当前', '目前', 'Level'),
+    [Word.NextLevel]: say('下一级', '下一級', 'Next level'),
+    [Word.Progress]: say('升级进度', '升級進度', 'Progress'),
+    [Word.UpgradeTakes]: say('升级耗时 {0}', '升級耗時 {0}', 'Takes {0}'),
+    [Word.AtLevel]: say('宝箱{0}级', '寶箱{0}級', 'Chest level {0}'),
+    [Word.Upgrading]: say('宝箱正在升级', '寶箱正在升級', 'Upgrading'),
+    [Word.TimeLeft]: say('剩余时间', '剩餘時間', 'Time left'),
+    [Word.SpeedUp]: say('加速升级', '加速升級', 'Speed Up'),
+    [Word.TimeSaved]: say('缩短时间：', '縮短時間：', 'Time saved:'),
+    [Word.SpeedUpCount]: '{0}/{1}',
+    [Word.MinutesSaved]: say('宝箱升级立即缩短{0}分钟', '寶箱升級立即縮短{0}分鐘', 'Takes {0} minutes off the upgrade'),
     // Automatic opening
-    '-32': say('自动开箱', '自動開箱', 'Auto Opening'),
-    '-20': say('其余装备自动', '其餘裝備自動', 'The rest'),
-    '-21': say('保留品质不低于', '保留品質不低於', 'Lowest quality to keep'),
-    '-33': say('且基础属性', '且基礎屬性', 'Better attributes'),
-    '-23': say('特殊属性一', '特殊屬性一', 'Special attributes 1'),
-    '-24': say('特殊属性二', '特殊屬性二', 'Special attributes 2'),
-    '-25': say('神话及以上品质一律保留', '神話及以上品質一律保留', 'Always keep mythic and better'),
-    '-26': say('两组都勾选时，满足一组即可', '兩組都勾選時，滿足一組即可', 'Meeting one of the two sets is enough'),
-    '-27': say('每次开启', '每次開啟', 'Chests at a time'),
-    '-22': say('{0}达到上限时停止', '{0}達到上限時停止', 'Stop when {0}s are full'),
-    '-31': say('更多条件', '更多條件', 'More rules'),
+    [Word.AutoOpening]: say('自动开箱', '自動開箱', 'Auto Opening'),
+    [Word.TheRest]: say('其余装备自动', '其餘裝備自動', 'The rest'),
+    [Word.LowestQuality]: say('保留品质不低于', '保留品質不低於', 'Lowest quality to keep'),
+    [Word.BetterAttributes]: say('且基础属性', '且基礎屬性', 'Better attributes'),
+    [Word.FirstSpecials]: say('特殊属性一', '特殊屬性一', 'Special attributes 1'),
+    [Word.SecondSpecials]: say('特殊属性二', '特殊屬性二', 'Special attributes 2'),
+    [Word.KeepsMythic]: say('神话及以上品质一律保留', '神話及以上品質一律保留', 'Always keep mythic and better'),
+    [Word.OneSetIsEnough]: say(
+      '两组都勾选时，满足一组即可',
+      '兩組都勾選時，滿足一組即可',
+      'Meeting one of the two sets is enough',
+    ),
+    [Word.AtATime]: say('每次开启', '每次開啟', 'Chests at a time'),
+    [Word.StopWhenFull]: say('{0}达到上限时停止', '{0}達到上限時停止', 'Stop when {0}s are full'),
+    [Word.MoreRules]: say('更多条件', '更多條件', 'More rules'),
   },
 }
