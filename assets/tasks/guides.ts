@@ -63,7 +63,7 @@ const ways: [deeds: Deed[], ...steps: Step[]][] = [
   [
     [Deed.JoinRace],
     ...mode('icon_race_activity'),
-    ['RaceActivityEnterView', 'btn_daily_reward'],
+    next('RaceActivityEnterView'),
     ['RaceActivityEnterView', 'btn_enter'],
   ],
   [[Deed.JoinTrade], ...mode('icon_trade'), ['TradeEnterView', 'btn_enter']],

@@ -1,7 +1,7 @@
 import type { RaceActivityEnterViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { RaceWord } from '../../../declarations/features/race'
-import { clock } from '../../../engine'
+import { clock, type UiNode } from '../../../engine'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -23,6 +23,11 @@ export class RaceActivityEnterView extends RaceView {
 
   constructor(ctrl: RaceActvityCtrl, data: RaceActivityData) {
     super('RaceActivityEnterView', ctrl, data)
+  }
+
+  /** For the guide: the day's tickets, and then the track. */
+  get next_btn(): UiNode {
+    return this.ctrl.GetDailyRewardRemind() ? this.btn_daily_reward : this.btn_enter
   }
 
   override InitUI(): void {
