@@ -107,7 +107,7 @@ export async function openScreen(key: string): Promise<void> {
   if (content) return openScreen(content)
   const openAlone = () => {
     const window = UICreater.GetRegisteredKeys().find(window_key => contentsOf(window_key).includes(key))
-    UICreater.CreateView(window ?? key)?.OpenView(window && contentsOf(window).indexOf(key))
+    UICreater.OpenView(window ?? key, window && contentsOf(window).indexOf(key))
   }
   await (openings[key] ?? openAlone)()
   await until(isOpen, () => `${key} didn't open`)

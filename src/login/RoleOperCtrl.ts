@@ -19,7 +19,7 @@ export class RoleOperCtrl {
   }
 
   OpenRoleCreateView(): void {
-    UICreater.CreateView(VIEW)?.OpenView()
+    UICreater.OpenView(VIEW)
   }
 
   CloseRoleCreateView(): void {

@@ -158,7 +158,7 @@ export class BagCtrl {
     const view = UICreater.CreateView(BAG_VIEW)
     if (!view || view.is_open) return
     view.OpenView()
-    UICreater.GetOpenedView('TestToolDialog')?.CloseView()
+    UICreater.DestroyView('TestToolDialog')
   }
 
   CloseBagView(): void {

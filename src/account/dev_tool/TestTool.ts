@@ -43,6 +43,6 @@ export class TestTool {
   }
 
   OpenTestTool(): void {
-    if (Global.IsTestPlatform) UICreater.CreateView('TestToolDialog')?.OpenView()
+    if (Global.IsTestPlatform) UICreater.OpenView('TestToolDialog')
   }
 }

@@ -67,7 +67,7 @@ export class TestToolDialog extends H5BaseDialog {
     this.Tap(this.btn_sysnotice, () => Show(SysInfoType.SYSTEM_NOTICE, String(this.input_sysnotice.text)))
     this.Tap(this.btn_bag, () => PublicClass.BagCtrl.GetInstance().OpenBagView())
     this.Tap(this.btn_fight, () => {
-      UICreater.CreateView('BattleConfigTest')?.OpenView()
+      UICreater.OpenView('BattleConfigTest')
       this.CloseView()
     })
     this.Tap(this.btn_inverst, () => {

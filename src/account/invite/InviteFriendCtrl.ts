@@ -28,7 +28,6 @@ import { ShareCard } from './sharing'
 const MY_INVITES = ['MyInviteInfoView', 'EnMyInviteInfoView']
 
 const wire = () => ProtocalInviteFriend.GetInstance()
-const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 const IsOpen = (icon: IconType) =>
   CheckBaseOpen() && PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon, false)
 
@@ -116,7 +115,7 @@ export class InviteFriendCtrl extends H5BaseCtrl {
   OpenInvitationView(): void {
     if (GameUtil.IsENPlatform() || PlatformSDK.onMiniGame) this.OpenInvitationGiftView()
     else if (GameUtil.IsWXPlatform() || GameUtil.IsSQPlatform()) return
-    else if (this.data.IsBelowInviteLevel()) Open('input_invite_code_dialog')
+    else if (this.data.IsBelowInviteLevel()) UICreater.OpenView('input_invite_code_dialog')
     else this.OpenInvitationGiftView()
   }
 
@@ -129,15 +128,15 @@ export class InviteFriendCtrl extends H5BaseCtrl {
   }
 
   OpenShareActivityDialog(): void {
-    Open('ShareActivityDialog')
+    UICreater.OpenView('ShareActivityDialog')
   }
 
   OpenInviteCodeView(): void {
-    Open('invite_code_dialog')
+    UICreater.OpenView('invite_code_dialog')
   }
 
   OpenMyInviteInfoView(): void {
-    Open(GameUtil.IsENPlatform() ? 'en_my_invite_info_dialog' : 'my_invite_info_dialog')
+    UICreater.OpenView(GameUtil.IsENPlatform() ? 'en_my_invite_info_dialog' : 'my_invite_info_dialog')
   }
 
   SetDailyShareInfo(daily_status: InviteRewardStatus): void {

@@ -30,7 +30,6 @@ const WINDOW = 'setting_view'
 const RENAME_LEVEL = 10
 const { ADD_QQ_GROUP_STATE_CAN_ADD, ADD_QQ_GROUP_STATE_ALREAD_AD } = AddQQGroupState
 
-const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 const role_tab = () => UICreater.GetOpenedView<RoleSettingView>('RoleSettingView')
 
 /** The settings window and its dialogs. */
@@ -85,25 +84,25 @@ export class SettingCrtl {
   }
 
   OpenPivacyView(): void {
-    Open('privacy_policy_view')
+    UICreater.OpenView('privacy_policy_view')
   }
 
   OpenResourcesNoticeView(): void {
     const subscriptions = [WXMsgType.WXNT_RES_COLLECT, WXMsgType.WXNT_RES_ROBBED]
     PublicClass.NoticePushCtrl.GetInstance().RequestSubscribeMessageByMsgType(subscriptions)
-    Open('resources_notice_view')
+    UICreater.OpenView('resources_notice_view')
   }
 
   OpenUpdateRoleNmaeView(): void {
-    Open('update_role_name_view')
+    UICreater.OpenView('update_role_name_view')
   }
 
   OpenUpdateHeadView(): void {
-    Open('update_head_view')
+    UICreater.OpenView('update_head_view')
   }
 
   OpenExchangeView(): void {
-    Open('exchange_view')
+    UICreater.OpenView('exchange_view')
   }
 
   UpdateAvatar(): void {

@@ -46,7 +46,7 @@ export class KaifuActivityCtrl extends H5BaseCtrl {
   }
 
   OpenView(view_index?: number): void {
-    if (!GameUtil.IsIosShenhefu()) UICreater.CreateView(WINDOW)?.OpenView(view_index)
+    if (!GameUtil.IsIosShenhefu()) UICreater.OpenView(WINDOW, view_index)
   }
 
   HasActivityOpen(): boolean {
@@ -123,7 +123,7 @@ export class KaifuActivityCtrl extends H5BaseCtrl {
       hub().AddIcon(IconType.KaifuActivity, this, this.OpenView, this.UpdateMainNavigateRemind)
     else {
       hub().RemoveIcon(IconType.KaifuActivity)
-      UICreater.GetOpenedView(WINDOW)?.CloseView()
+      UICreater.DestroyView(WINDOW)
     }
   }
 

@@ -126,7 +126,7 @@ export class ActivityThemeBGView extends H5BaseView {
   private OpenTab(): void {
     UICreater.DestroyView(this.hosted_key)
     this.hosted_key = this.current?.view_key ?? null
-    if (this.hosted_key) UICreater.CreateView(this.hosted_key)?.OpenView(this.box_child, this)
+    if (this.hosted_key) UICreater.OpenView(this.hosted_key, this.box_child, this)
     this.btn_tip.visible = QuestionDialog.CheckQuestionType(this.current?.question_key)
     this.UpdateView()
   }

@@ -89,11 +89,11 @@ export class WarOrderCtrl extends H5BaseCtrl {
   // Screens
 
   OpenView(tab_index?: number): void {
-    if (this.data.IsRunning()) UICreater.CreateView(WINDOW)?.OpenView(tab_index)
+    if (this.data.IsRunning()) UICreater.OpenView(WINDOW, tab_index)
   }
 
   CloseView(): void {
-    for (const view_key of [DETAIL_FRAME, WINDOW]) UICreater.GetOpenedView(view_key)?.CloseView()
+    for (const view_key of [DETAIL_FRAME, WINDOW]) UICreater.DestroyView(view_key)
   }
 
   OpenMainTaskDetailView(task_index: number): void {
@@ -101,7 +101,7 @@ export class WarOrderCtrl extends H5BaseCtrl {
   }
 
   OpenUnlockDialog(): void {
-    if (GameUtil.IsWXSDKShowPay()) UICreater.CreateView(UNLOCK)?.OpenView()
+    if (GameUtil.IsWXSDKShowPay()) UICreater.OpenView(UNLOCK)
   }
 
   OpenBuyLevelDialog(): void {

@@ -55,7 +55,7 @@ export class WeekendActivityCtrl extends H5BaseCtrl {
   }
 
   OpenView(tab_index?: number): void {
-    UICreater.CreateView(WINDOW)?.OpenView(tab_index)
+    UICreater.OpenView(WINDOW, tab_index)
   }
 
   readonly GetArenaRewardCoinPrecent = () => this.data.GetBuffPercent(RandBuffType.RBT_ARENA)

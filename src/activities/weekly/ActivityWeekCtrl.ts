@@ -39,7 +39,7 @@ export class ActivityWeekCtrl extends WeekCtrl<ActivityWeekData> implements Acti
   }
 
   BaseEndCallback(): void {
-    UICreater.GetOpenedView(this.frame_key)?.CloseView()
+    UICreater.DestroyView(this.frame_key)
     this.UpdateWeekIcon()
   }
 

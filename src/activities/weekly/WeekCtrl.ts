@@ -45,7 +45,7 @@ export abstract class WeekCtrl<Data extends WeekData = WeekData> extends H5BaseC
   }
 
   OpenActivityWeekView(tab_index = 0): void {
-    UICreater.CreateView(this.frame_key)?.OpenView(tab_index)
+    UICreater.OpenView(this.frame_key, tab_index)
   }
 
   UpdateWeekIcon(): void {

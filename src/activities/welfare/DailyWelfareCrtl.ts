@@ -34,7 +34,7 @@ export class DailyWelfareCrtl {
   }
 
   OpenDailyWelfareDialog(): void {
-    UICreater.CreateView(VIEW)?.OpenView()
+    UICreater.OpenView(VIEW)
   }
 
   ONDailyWelfareTouch(): void {

@@ -180,7 +180,7 @@ export class WelfareCtrl extends H5BaseCtrl {
   }
 
   OpenBenefitCardDialog(): void {
-    if (!IsPayHidden()) UICreater.CreateView(BENEFIT_CARD)?.OpenView()
+    if (!IsPayHidden()) UICreater.OpenView(BENEFIT_CARD)
   }
 
   SetNewPlayerGiftInfo(index: number, status: NewPlayerGiftState): void {
@@ -197,7 +197,7 @@ export class WelfareCtrl extends H5BaseCtrl {
 
   OpenNewPlayerGiftDialog(): void {
     if (IsPayHidden()) return
-    UICreater.CreateView(NEW_PLAYER)?.OpenView()
+    UICreater.OpenView(NEW_PLAYER)
     this.data.SetNewPlayerGiftAlreadyRemind()
     this.new_player_icon.UpdateRemind()
   }

@@ -76,7 +76,7 @@ export abstract class ExploreScreens extends FightPetScreens {
   }
 
   OpenExploreShopView(): void {
-    UICreater.CreateView(SHOP)?.OpenView()
+    UICreater.OpenView(SHOP)
   }
 
   OpenFightPetHangupBGView(): void {

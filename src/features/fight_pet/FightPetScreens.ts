@@ -102,7 +102,7 @@ export abstract class FightPetScreens extends FightPetReminds {
   }
 
   OpenIllustrateView(): void {
-    UICreater.CreateView('FightPetIllustrateView')?.OpenView()
+    UICreater.OpenView('FightPetIllustrateView')
   }
 
   OpenIllustrateInfoView(pet_id: number): void {

@@ -17,7 +17,7 @@ import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
-import { CommonBGDialog, OpenFramed, Redraw, type SubInfo } from '../../ui/windows/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../ui/windows/CommonBGView'
 import { GemStoneDecomposeView } from './GemStoneDecomposeView'
 import { type GemstoneBagRequest, GemstoneBagView } from './GemstoneBagView'
@@ -75,15 +75,29 @@ export class GemstoneCtrl extends H5BaseCtrl {
   private constructor() {
     super()
     const { data } = this
-    const frame = (view_key: string, ...content: SubInfo) => UICreater.RegisterView(view_key, CommonBGDialog, content)
     UICreater.RegisterView('GemstoneFbView', GemstoneFbView, this, data)
     UICreater.RegisterView('GemstoneFBRewardView', GemstoneFBRewardView, this, data)
-    frame('gemstone_fb_reward_view', 'GemstoneFBRewardView', data.GetWordByKey(GemWord.RewardsTitle), 596, 678)
+    UICreater.RegisterView('gemstone_fb_reward_view', CommonBGDialog, [
+      'GemstoneFBRewardView',
+      data.GetWordByKey(GemWord.RewardsTitle),
+      596,
+      678,
+    ])
     UICreater.RegisterView('GemstoneIllustratedView', GemstoneIllustratedView, data)
     UICreater.RegisterView('GemstoneInfoView', GemstoneInfoView, this, data)
-    frame('gemstone_info_view', 'GemstoneInfoView', data.GetWordByKey(GemWord.InfoTitle), 530, 815)
+    UICreater.RegisterView('gemstone_info_view', CommonBGDialog, [
+      'GemstoneInfoView',
+      data.GetWordByKey(GemWord.InfoTitle),
+      530,
+      815,
+    ])
     UICreater.RegisterView('GemstoneResetView', GemstoneResetView, this, data)
-    frame('gemstone_reset_view', 'GemstoneResetView', data.GetWordByKey(GemWord.Wash), 540, 626)
+    UICreater.RegisterView('gemstone_reset_view', CommonBGDialog, [
+      'GemstoneResetView',
+      data.GetWordByKey(GemWord.Wash),
+      540,
+      626,
+    ])
     UICreater.RegisterView('GemstoneBaseView', GemstoneBaseView, this, data)
     UICreater.RegisterView('GemStoneDecomposeView', GemStoneDecomposeView, data)
     UICreater.RegisterView(WINDOW, CommonBGView, [
@@ -91,7 +105,12 @@ export class GemstoneCtrl extends H5BaseCtrl {
       ['GemStoneDecomposeView', 'gemstone', data.GetTabWord(1), 870, 'QT_GEMSTONE'],
     ])
     UICreater.RegisterView('GemstoneBagView', GemstoneBagView, this, data)
-    frame('GemstoneBagBGView', 'GemstoneBagView', data.GetTabWord(PICKER_TITLE), 589, 764)
+    UICreater.RegisterView('GemstoneBagBGView', CommonBGDialog, [
+      'GemstoneBagView',
+      data.GetTabWord(PICKER_TITLE),
+      589,
+      764,
+    ])
     UICreater.RegisterView('GemstoneShopView', GemstoneShopView, this, data)
   }
 
@@ -132,7 +151,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   OpenShopView(): void {
-    UICreater.CreateView('GemstoneShopView')?.OpenView()
+    UICreater.OpenView('GemstoneShopView')
   }
 
   OpenFBRewardView(): void {
@@ -140,7 +159,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   OpenGemstoneIllustratedView(): void {
-    UICreater.CreateView('GemstoneIllustratedView')?.OpenView()
+    UICreater.OpenView('GemstoneIllustratedView')
   }
 
   CanFbChallenge(is_tips = false): boolean {

@@ -5,6 +5,7 @@ import {
   AUTO_SETTING_ENUM as Setting,
 } from '../../declarations/features/hunting'
 import { clock } from '../../engine'
+import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
 import { ShowLack } from '../../ui/widgets/CostLine'
@@ -13,7 +14,7 @@ import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { NewPetData } from './records'
 import { GetBasicConfig, GetPetConfig, GetWords } from './tables'
-import { CloseWindow, GetScene, OpenWindow } from './windows'
+import { GetScene, OpenWindow } from './windows'
 
 /** In ms: a catch that nobody watches, the least that it takes when the player comes back, and the pause after it. */
 const UNSEEN_CATCH = 5000
@@ -24,8 +25,8 @@ const ANY_FREE_SLOT = -1
 const Say = (word: HuntWord) => Toast(GetWords(word))
 
 function CloseChoices(): void {
-  CloseWindow('pet_change_pet_view')
-  CloseWindow('PetGetNewView')
+  UICreater.DestroyView('pet_change_pet_view')
+  UICreater.DestroyView('PetGetNewView')
 }
 
 /** The catch and what becomes of the animal, by hand or again and again by itself. */

@@ -12,7 +12,7 @@ import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
 import type { HuntLevelInfo } from './records'
 import { GetBasicConfig } from './tables'
-import { CloseWindow, GetScene } from './windows'
+import { GetScene } from './windows'
 
 const VIEW = 'PetHuntUnlockView'
 const TASKS = StructSize.MAX_HUNTING_UPGRADE_TASK_NUM
@@ -72,7 +72,7 @@ export class HuntingGrounds {
   /** The scene changes behind a curtain of leaves. */
   SetCurHuntIndex(hunt_index: number): void {
     this.data.grounds.cur_hunt_index = hunt_index
-    CloseWindow('PetHuntUnlockViewBG')
+    UICreater.DestroyView('PetHuntUnlockViewBG')
     const loading = PublicClass.LoadingCtrl.GetInstance()
     loading.OpenLoadingCloudView(() => {
       GetScene()?.UpdateHuntScene()

@@ -1,5 +1,6 @@
 import { HuntWord } from '../../declarations/features/hunting'
 import { UICreater } from '../../ui/base/UICreater'
+import { CommonBGDialog } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../ui/windows/CommonBGView'
 import { PetChangeFoodView, PetFoodBagView } from './bait'
 import { PetHuntUnlockView } from './PetHuntUnlockView'
@@ -13,30 +14,48 @@ import { PetChangePetView } from './scene/PetChangePetView'
 import { PetGetNewView } from './scene/PetGetNewView'
 import { PetMainView } from './scene/PetMainView'
 import { GetWords } from './tables'
-import { RegisterFramed } from './windows'
+
+const VIEWS = {
+  PetMainView,
+  PetAutoSettingDialog,
+  PetGetNewView,
+  PetHomeView,
+  PetHuntUnlockView,
+  PetChangePetView,
+  PetFoodBagView,
+  PetChangeFoodView,
+  PetDetailView,
+  PetSellConfirmView,
+  PetAttrListView,
+  PetHomeUpgradeView,
+}
 
 /** The screens of the hunt, the room and the grounds. */
 export function RegisterScreens(): void {
-  UICreater.RegisterView('PetMainView', PetMainView)
-  UICreater.RegisterView('PetAutoSettingDialog', PetAutoSettingDialog)
-  UICreater.RegisterView('PetGetNewView', PetGetNewView)
-  UICreater.RegisterView('PetHomeView', PetHomeView)
-  UICreater.RegisterView('PetHuntUnlockView', PetHuntUnlockView)
+  for (const [key, View] of Object.entries(VIEWS)) UICreater.RegisterView(key, View)
   UICreater.RegisterView('PetHuntUnlockViewBG', CommonBGView, [
     ['PetHuntUnlockView', 'hunt', GetWords(HuntWord.Grounds), 849],
   ])
-  RegisterFramed('pet_change_pet_view', PetChangePetView, 'PetChangePetView', GetWords(HuntWord.ReplaceTitle), 589, 715)
-  RegisterFramed('pet_food_bag_view', PetFoodBagView, 'PetFoodBagView', GetWords(HuntWord.BaitBag), 504, 509)
-  RegisterFramed('pet_change_food_view', PetChangeFoodView, 'PetChangeFoodView', '', 399, 448)
-  RegisterFramed('pet_list_detail_view', PetDetailView, 'PetDetailView', GetWords(HuntWord.KeptTitle), 589, 911)
-  RegisterFramed('sell_pet_confirm_view', PetSellConfirmView, 'PetSellConfirmView', '', 475, 261)
-  RegisterFramed('pet_attr_list_view', PetAttrListView, 'PetAttrListView', '', 297, 623)
-  RegisterFramed(
-    'pet_home_upgrade_view',
-    PetHomeUpgradeView,
+  UICreater.RegisterView('pet_change_pet_view', CommonBGDialog, [
+    'PetChangePetView',
+    GetWords(HuntWord.ReplaceTitle),
+    589,
+    715,
+  ])
+  UICreater.RegisterView('pet_food_bag_view', CommonBGDialog, ['PetFoodBagView', GetWords(HuntWord.BaitBag), 504, 509])
+  UICreater.RegisterView('pet_change_food_view', CommonBGDialog, ['PetChangeFoodView', '', 399, 448])
+  UICreater.RegisterView('pet_list_detail_view', CommonBGDialog, [
+    'PetDetailView',
+    GetWords(HuntWord.KeptTitle),
+    589,
+    911,
+  ])
+  UICreater.RegisterView('sell_pet_confirm_view', CommonBGDialog, ['PetSellConfirmView', '', 475, 261])
+  UICreater.RegisterView('pet_attr_list_view', CommonBGDialog, ['PetAttrListView', '', 297, 623])
+  UICreater.RegisterView('pet_home_upgrade_view', CommonBGDialog, [
     'PetHomeUpgradeView',
     GetWords(HuntWord.UpgradeTitle),
     531,
     688,
-  )
+  ])
 }

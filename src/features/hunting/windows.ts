@@ -1,11 +1,5 @@
 import { UICreater } from '../../ui/base/UICreater'
-import { CommonBGDialog, type SubInfo, type SubView } from '../../ui/windows/CommonBGDialog'
-
-/** Registers a view under its name, and the dialog that frames it under `key`. */
-export function RegisterFramed(key: string, View: new () => SubView, ...frame: SubInfo): void {
-  UICreater.RegisterView(frame[0]!, View)
-  UICreater.RegisterView(key, CommonBGDialog, frame)
-}
+import type { SubView } from '../../ui/windows/CommonBGDialog'
 
 /** One that is open already is drawn anew. */
 export function OpenWindow(key: string, sub_data?: unknown): void {
@@ -13,10 +7,6 @@ export function OpenWindow(key: string, sub_data?: unknown): void {
   if (sub_data !== undefined) view?.SetSubData?.(sub_data)
   if (view?.is_open) view.UpdateView?.()
   else view?.OpenView()
-}
-
-export function CloseWindow(key: string): void {
-  UICreater.GetOpenedView(key)?.CloseView()
 }
 
 /** What the controllers tell the hunting scene. */

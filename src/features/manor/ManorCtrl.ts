@@ -60,7 +60,6 @@ const REFRESH_DOTS = [Remind.MANOR_FREE_REFRESH_RESOURCE, Remind.MANOR_REFRESH_R
 const protocal = () => ProtocalManor.GetInstance()
 const notices = () => PublicClass.NoticePushCtrl.GetInstance()
 const MainView = () => UICreater.GetOpenedView<ManorMainView>('ManorMainView')
-const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 
 /** With the two dots that stand for all others. */
 function CheckReminds(...kinds: Remind[]): void {
@@ -172,11 +171,11 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   OpenManorHomeView(): void {
-    Open('manor_home_view')
+    UICreater.OpenView('manor_home_view')
   }
 
   OpenManorTrainView(): void {
-    Open('manor_train_view')
+    UICreater.OpenView('manor_train_view')
   }
 
   OpenPlunderView(): void {
@@ -186,21 +185,21 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   OpenManorBossView(): void {
-    Open('ManorBossDialog')
+    UICreater.OpenView('ManorBossDialog')
   }
 
   OpenRecordView(): void {
-    Open('ManorRecordDialog')
+    UICreater.OpenView('ManorRecordDialog')
   }
 
   OpenRefreshResourceView(): void {
-    Open('ManorRefreshResourceDialog')
+    UICreater.OpenView('ManorRefreshResourceDialog')
   }
 
   /** A pool that costs money has its red dot until the player has looked. */
   ClickTreasurePool(): void {
     if (NotePool(this.data.pool, CookieKey.FIRST_ACCUMULATE_FULL_RED_POINT)) CheckReminds(Remind.MANOR_TREASUREPOOL_BTN)
-    if (GameUtil.IsWXSDKShowPay()) Open('ManorTreasurePoolView')
+    if (GameUtil.IsWXSDKShowPay()) UICreater.OpenView('ManorTreasurePoolView')
   }
 
   /** Each pool shows itself once, when it is full. */
@@ -211,7 +210,7 @@ export class ManorCtrl extends FarmCtrl {
     else {
       Popups.Show('ManorTreasurePoolView', () => {
         if (MainView() && GameUtil.IsWXSDKShowPay() && NotePool(this.data.pool, CookieKey.FIRST_ACCUMULATE_FULL))
-          Open('ManorTreasurePoolView')
+          UICreater.OpenView('ManorTreasurePoolView')
       })
     }
   }

@@ -32,6 +32,6 @@ export default {
   ManorTrainView: overYard(() => ctrl().OpenManorTrainView()),
   ManorResourceInfoView: overYard(() => ctrl().OpenManorResInfoView(own(), 1)),
   ManorGuideView: overYard(() =>
-    registry.UICreater.CreateView('ManorGuideView')?.OpenView(Object.values(GetManorTable().manor_guide_words)[0]),
+    registry.UICreater.OpenView('ManorGuideView', Object.values(GetManorTable().manor_guide_words)[0]),
   ),
 } satisfies Openings

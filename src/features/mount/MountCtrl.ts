@@ -76,8 +76,6 @@ export class MountCtrl {
   private constructor() {
     const { data } = this
     const tabs = TABS.map(([key, height], i): SubTab => [key, 'mount', data.GetTabBtnWord(i), height, 'QT_MOUNT_BASE'])
-    const frame = (name: string, title: string, width: number, height: number) =>
-      UICreater.RegisterView(`${name}BGView`, CommonBGDialog, [`${name}View`, title, width, height])
     UICreater.RegisterView('MountBaseView', MountBaseView, this, data)
     UICreater.RegisterView('MountExploreView', MountExploreView, this, data)
     UICreater.RegisterView('MountDrawView', MountDrawView, this, data)
@@ -85,12 +83,27 @@ export class MountCtrl {
     UICreater.RegisterView(WINDOW, CommonBGView, tabs)
     UICreater.RegisterView(FIRST_BUY_WINDOW, CommonBGView, [tabs[MountTab.Draw]!])
     UICreater.RegisterView('MountDrawRateView', MountDrawRateView, data)
-    frame('MountDrawRate', data.GetWords('rate_view_title'), 540, 590)
+    UICreater.RegisterView('MountDrawRateBGView', CommonBGDialog, [
+      'MountDrawRateView',
+      data.GetWords('rate_view_title'),
+      540,
+      590,
+    ])
     UICreater.RegisterView('BuyMountDialog', BuyMountDialog, this, data)
     UICreater.RegisterView('MountAdvanceView', MountAdvanceView, this, data)
-    frame('MountAdvance', data.GetWords(MountWord.AdvanceTitle), 530, 817)
+    UICreater.RegisterView('MountAdvanceBGView', CommonBGDialog, [
+      'MountAdvanceView',
+      data.GetWords(MountWord.AdvanceTitle),
+      530,
+      817,
+    ])
     UICreater.RegisterView('MountSwallowView', MountSwallowView, this, data)
-    frame('MountSwallow', data.GetWords(MountWord.SwallowTitle), 530, 913)
+    UICreater.RegisterView('MountSwallowBGView', CommonBGDialog, [
+      'MountSwallowView',
+      data.GetWords(MountWord.SwallowTitle),
+      530,
+      913,
+    ])
   }
 
   GetData(): MountData {
@@ -122,7 +135,7 @@ export class MountCtrl {
   }
 
   CloseView(): void {
-    UICreater.GetOpenedView(WINDOW)?.CloseView()
+    UICreater.DestroyView(WINDOW)
   }
 
   OpenRateView(): void {
@@ -335,7 +348,7 @@ export class MountCtrl {
     this.CSMountReq(MountReqType.MRT_RIDE, 0)
     this.CSMountReq(MountReqType.MRT_EXPLORE, 0, 0)
     this.OpenView()
-    UICreater.GetOpenedView(FIRST_BUY_WINDOW)?.CloseView()
+    UICreater.DestroyView(FIRST_BUY_WINDOW)
   }
 
   /** The server says nothing when the free draw comes. */

@@ -41,7 +41,6 @@ const [TRANSFORM, TRANSFORM_FRAME] = ['StarStoneTransformView', 'star_stone_tran
 
 const { MAIN_NAVIGATE_ICON_STONE, STAR_STONE_BY_STONE_TAB, STAR_STONE_CAN_SET_TAB } = FunctionRemindType
 
-const Close = (view_key: string) => UICreater.GetOpenedView(view_key)?.CloseView()
 const Ask = (type: OptType, ...params: number[]) =>
   ProtocalStarStone.GetInstance().CSStarStoneOperateReq(type, ...params)
 
@@ -219,7 +218,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
   SetSchemeIdChange(index: number): void {
     this.data.SetSchemeIdChange(index)
     this.OnHolesChange()
-    if (!Refill.IsRunning()) Close(SCHEMES_FRAME)
+    if (!Refill.IsRunning()) UICreater.DestroyView(SCHEMES_FRAME)
   }
 
   SetSchemeHoleInfoChange(scheme_index: number, hole_index: number, key: number): void {
@@ -230,7 +229,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
   SetSchemeChangeInfo(index: number, scheme: StarStoneSchemeInfo): void {
     this.data.SetSchemeChangeInfo(index, scheme)
     this.OnHolesChange()
-    Close(MAPS_FRAME)
+    UICreater.DestroyView(MAPS_FRAME)
     Redraw(SCHEMES)
   }
 

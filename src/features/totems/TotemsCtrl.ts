@@ -82,7 +82,7 @@ export class TotemsCtrl {
   }
 
   OpenTotemsMainView(): void {
-    UICreater.CreateView(RING)?.OpenView()
+    UICreater.OpenView(RING)
   }
 
   UpdateTotemsMainView(): void {

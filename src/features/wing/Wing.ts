@@ -125,7 +125,7 @@ export class Wing extends H5BaseCtrl {
   }
 
   OpenWingStageView(): void {
-    UICreater.CreateView(STAGE_DIALOG)?.OpenView()
+    UICreater.OpenView(STAGE_DIALOG)
   }
 
   ClickWingUpgrade(): void {

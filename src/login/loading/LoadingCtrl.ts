@@ -25,11 +25,11 @@ export class LoadingCtrl {
   }
 
   OpenBaseBoardView(): void {
-    UICreater.CreateView(BOARD)?.OpenView()
+    UICreater.OpenView(BOARD)
   }
 
   OpenView(): void {
-    UICreater.CreateView(LOADING)?.OpenView()
+    UICreater.OpenView(LOADING)
   }
 
   CloseLoadingView(): void {

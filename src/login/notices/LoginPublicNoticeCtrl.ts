@@ -60,7 +60,7 @@ export class LoginPublicNoticeCtrl {
   }
 
   OpenView(): void {
-    if (!GameUtil.IsIosShenhefu()) UICreater.CreateView(DIALOG)?.OpenView()
+    if (!GameUtil.IsIosShenhefu()) UICreater.OpenView(DIALOG)
   }
 
   /** Opens by itself only for players who know the game, and not again on a day on which they had enough of it. */

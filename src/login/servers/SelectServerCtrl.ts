@@ -166,7 +166,7 @@ export class SelectServerCtrl {
   }
 
   OpenSelectServerView(): void {
-    UICreater.CreateView(PICKER_WINDOW)?.OpenView()
+    UICreater.OpenView(PICKER_WINDOW)
   }
 
   IsViewOpen(): boolean {

@@ -89,7 +89,7 @@ export class LoginHelper {
   }
 
   OpenAgeLimitTipsDialog(): void {
-    UICreater.CreateView(AGE_NOTICE)?.OpenView()
+    UICreater.OpenView(AGE_NOTICE)
   }
 
   GetLoginConfig(): PreloadTables['config_login'] | undefined {

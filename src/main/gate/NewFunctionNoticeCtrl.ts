@@ -117,7 +117,7 @@ export class NewFunctionNoticeCtrl extends H5BaseCtrl {
   }
 
   OpenNewFunctionPreviewView(): void {
-    if (!UICreater.IsViewOpen(PREVIEW_VIEW)) UICreater.CreateView(PREVIEW_VIEW)?.OpenView()
+    if (!UICreater.IsViewOpen(PREVIEW_VIEW)) UICreater.OpenView(PREVIEW_VIEW)
   }
 
   SCNewFunctionPreviewReward(reward_state: number[]): void {
@@ -177,7 +177,7 @@ export class NewFunctionNoticeCtrl extends H5BaseCtrl {
   private OpenUnlockView(): void {
     if (!this.push_queue.length) return
     Popups.Show(UNLOCK_VIEW, () => {
-      if (this.push_queue.length) UICreater.CreateView(UNLOCK_VIEW)?.OpenView()
+      if (this.push_queue.length) UICreater.OpenView(UNLOCK_VIEW)
     })
   }
 

@@ -115,6 +115,6 @@ function FindStart(steps: readonly GuideStep[]): number {
 function OpenOnce(view_key: string | undefined, below = MAIN_VIEW): void {
   if (!view_key) return
   Popups.Show(view_key, () => {
-    if (UICreater.IsViewOpen(below) && !UICreater.IsViewOpen(view_key)) UICreater.CreateView(view_key)?.OpenView()
+    if (UICreater.IsViewOpen(below) && !UICreater.IsViewOpen(view_key)) UICreater.OpenView(view_key)
   })
 }

@@ -84,7 +84,7 @@ export class FieldBoss {
   }
 
   OpenFieldBossListDialog(): void {
-    UICreater.CreateView(LIST)?.OpenView()
+    UICreater.OpenView(LIST)
   }
 
   OpenFieldBossMopUpDialog(): void {

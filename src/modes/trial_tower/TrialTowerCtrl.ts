@@ -93,7 +93,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
 
   OpenTrialTowerView(): void {
     notices().RequestSubscribeMessageByMsgType(WXMsgType.WXNT_RANK_CLOSE)
-    UICreater.CreateView(MAIN)?.OpenView()
+    UICreater.OpenView(MAIN)
   }
 
   /** The top layer offers nothing: there is no fight left to use it in. */
@@ -110,7 +110,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
   }
 
   OpenRankView(): void {
-    UICreater.CreateView(RANK)?.OpenView()
+    UICreater.OpenView(RANK)
   }
 
   UpdateRankView(): void {
@@ -118,7 +118,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
   }
 
   OpenShopView(): void {
-    UICreater.CreateView(SHOP)?.OpenView()
+    UICreater.OpenView(SHOP)
   }
 
   UpdateShopView(): void {

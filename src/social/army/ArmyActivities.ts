@@ -1,7 +1,8 @@
 import { ArmyTaskState } from '../../declarations/features/army'
 import { ActivityWord } from '../../declarations/features/army_activities'
 import type { RoleId } from '../../net/RoleId'
-import { Redraw } from '../../ui/windows/CommonBGDialog'
+import { UICreater } from '../../ui/base/UICreater'
+import { CommonBGDialog, Redraw } from '../../ui/windows/CommonBGDialog'
 import { ArmyReminds } from './ArmyReminds'
 import { ArmyBossView } from './activities/ArmyBossView'
 import { ArmySkillDialog } from './activities/ArmySkillDialog'
@@ -16,7 +17,7 @@ import type {
   ArmyTaskInfo,
   CrossArmyTaskRankItem,
 } from './records'
-import { OpenArmyScreen, RegisterArmyFrame, RegisterArmyView } from './screens'
+import { RegisterArmyView } from './screens'
 
 const VIEWS = {
   ArmyBossView,
@@ -33,43 +34,45 @@ export abstract class ArmyActivities extends ArmyReminds {
   constructor() {
     super()
     for (const [view_key, View] of Object.entries(VIEWS)) RegisterArmyView(view_key, View)
-    RegisterArmyFrame('ArmyBossInjureRank', 'ArmyBossInjureRankView', ActivityWord.DamageTitle, ...RANKING_SIZE)
-    RegisterArmyFrame(
-      'ArmyMemberTaskRankBGView',
+    RegisterArmyView('ArmyBossInjureRank', CommonBGDialog, [
+      'ArmyBossInjureRankView',
+      this._data.GetWords(ActivityWord.DamageTitle),
+      ...RANKING_SIZE,
+    ])
+    RegisterArmyView('ArmyMemberTaskRankBGView', CommonBGDialog, [
       'ArmyMemberTaskRankView',
-      ActivityWord.MemberRankTitle,
+      this._data.GetWords(ActivityWord.MemberRankTitle),
       ...RANKING_SIZE,
-    )
-    RegisterArmyFrame(
-      'CrossArmyTaskRankViewBGView',
+    ])
+    RegisterArmyView('CrossArmyTaskRankViewBGView', CommonBGDialog, [
       'CrossArmyTaskRankView',
-      ActivityWord.CrossRankTitle,
+      this._data.GetWords(ActivityWord.CrossRankTitle),
       ...RANKING_SIZE,
-    )
+    ])
   }
 
   OpenSkillView(): void {
-    OpenArmyScreen('ArmySkillDialog')
+    UICreater.OpenView('ArmySkillDialog')
     this.SetArmySkillStatus(false)
   }
 
   OpenArmyTaskView(): void {
-    OpenArmyScreen('ArmyTaskDialog')
+    UICreater.OpenView('ArmyTaskDialog')
     this.SetArmyTaskAllFinishStatus(false)
   }
 
   OpenArmyBossView(): void {
-    OpenArmyScreen('ArmyBossView')
+    UICreater.OpenView('ArmyBossView')
   }
 
   OpenArmyMemberTaskRankView(): void {
     ProtocalArmy.GetInstance().RequestArmyMemberList()
-    OpenArmyScreen('ArmyMemberTaskRankBGView')
+    UICreater.OpenView('ArmyMemberTaskRankBGView')
   }
 
   OpenCrossArmyTaskRankView(): void {
     ProtocalArmy.GetInstance().CSCrossArmyReq()
-    OpenArmyScreen('CrossArmyTaskRankViewBGView')
+    UICreater.OpenView('CrossArmyTaskRankViewBGView')
   }
 
   SCArmySkillInfo(army_skill_info: ArmySkillInfo): void {
@@ -132,7 +135,7 @@ export abstract class ArmyActivities extends ArmyReminds {
 
   SCArmyBossDamageInfo(damage_info_list: ArmyBossDamageInfo[]): void {
     this._data.SetArmyBossDamageInfo(damage_info_list)
-    if (this._data.IsInArmy()) OpenArmyScreen('ArmyBossInjureRank')
+    if (this._data.IsInArmy()) UICreater.OpenView('ArmyBossInjureRank')
   }
 
   SCArmyBossInfoGW(army_boss_free_count: number, army_boss_buy_count: number): void {

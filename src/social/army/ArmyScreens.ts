@@ -1,7 +1,7 @@
 import { ArmyWord, OwnArmyWord } from '../../declarations/features/army'
 import { PublicClass } from '../../declarations/PublicClass'
 import { UICreater } from '../../ui/base/UICreater'
-import { Redraw } from '../../ui/windows/CommonBGDialog'
+import { CommonBGDialog, Redraw } from '../../ui/windows/CommonBGDialog'
 import { ArmyActivities } from './ArmyActivities'
 import { ArmyAssistView } from './chat/ArmyAssistView'
 import { ArmyBaseView } from './home/ArmyBaseView'
@@ -13,7 +13,7 @@ import { ArmyApplyView } from './joining/ArmyApplyView'
 import { ArmyCreateView } from './joining/ArmyCreateView'
 import { ArmyListView } from './joining/ArmyListView'
 import { ArmyMemberListView } from './members/ArmyMemberListView'
-import { CloseArmyScreens, OpenArmyScreen, RegisterArmyFrame, RegisterArmyView } from './screens'
+import { CloseArmyScreens, RegisterArmyView } from './screens'
 
 const VIEWS = {
   ArmyBaseView,
@@ -28,7 +28,7 @@ const VIEWS = {
   ArmyRenameView,
 }
 
-const FRAMES: Parameters<typeof RegisterArmyFrame>[] = [
+const FRAMES: [view_key: string, content_key: string, title: number, width: number, height: number][] = [
   ['ArmyListBGView', 'ArmyListView', ArmyWord.ListTitle, 589, 934],
   ['ArmyCreateBGView', 'ArmyCreateView', ArmyWord.CreateTitle, 430, 292],
   ['ArmyMemberListBGView', 'ArmyMemberListView', OwnArmyWord.MembersTitle, 589, 918],
@@ -43,43 +43,45 @@ export abstract class ArmyScreens extends ArmyActivities {
   constructor() {
     super()
     for (const [view_key, View] of Object.entries(VIEWS)) RegisterArmyView(view_key, View)
-    for (const frame of FRAMES) RegisterArmyFrame(...frame)
+    for (const [view_key, content_key, title, ...size] of FRAMES) {
+      RegisterArmyView(view_key, CommonBGDialog, [content_key, this._data.GetWords(title), ...size])
+    }
   }
 
   OpenArmyView(): void {
-    OpenArmyScreen(this._data.IsInArmy() ? 'ArmyBaseView' : 'ArmyListBGView')
+    UICreater.OpenView(this._data.IsInArmy() ? 'ArmyBaseView' : 'ArmyListBGView')
   }
 
   OpenArmyCreateView(): void {
-    OpenArmyScreen('ArmyCreateBGView')
+    UICreater.OpenView('ArmyCreateBGView')
   }
 
   OpenMemberListView(): void {
-    OpenArmyScreen('ArmyMemberListBGView')
+    UICreater.OpenView('ArmyMemberListBGView')
   }
 
   OpenApplyView(): void {
-    OpenArmyScreen('ArmyApplyBGView')
+    UICreater.OpenView('ArmyApplyBGView')
   }
 
   OpenApplySettingView(): void {
-    if (this._data.IsManager()) OpenArmyScreen('ArmyApplySettingBGView')
+    if (this._data.IsManager()) UICreater.OpenView('ArmyApplySettingBGView')
   }
 
   OpenChangeNoticeView(): void {
-    if (this._data.IsManager()) OpenArmyScreen('ArmyChangeNoticeViewBGView')
+    if (this._data.IsManager()) UICreater.OpenView('ArmyChangeNoticeViewBGView')
   }
 
   OpenArmyRenameView(): void {
-    if (this._data.IsArmyLeader()) OpenArmyScreen('ArmyRenameViewBGView')
+    if (this._data.IsArmyLeader()) UICreater.OpenView('ArmyRenameViewBGView')
   }
 
   OpenShopView(): void {
-    OpenArmyScreen('ArmyShopDialog')
+    UICreater.OpenView('ArmyShopDialog')
   }
 
   OpenAssistView(): void {
-    OpenArmyScreen('ArmyAssistView')
+    UICreater.OpenView('ArmyAssistView')
     this.SetNewArmyAssistStatus(false)
   }
 

@@ -38,7 +38,6 @@ import type { ArmyCreateView as Creation } from './joining/ArmyCreateView'
 import { GetOutlineTimeDescStr } from './members/ArmyMemberListView'
 import { ProtocalArmy } from './ProtocalArmy'
 import { ArmyMemberInfo } from './records'
-import { OpenArmyScreen } from './screens'
 
 const { AP_LEADER, AP_VICE_LEADER, AP_MEMBER } = ArmyPost
 const one = (fake: object) => ({ GetInstance: () => fake })
@@ -106,7 +105,7 @@ function tap(part: UiNode | undefined): void {
 }
 
 function open(...keys: string[]): void {
-  keys.forEach(OpenArmyScreen)
+  for (const key of keys) UICreater.OpenView(key)
   line.deliver()
 }
 
@@ -173,7 +172,7 @@ test('settings are sent on closing, but only those that this opening was told', 
   settings.CloseView()
   expect([army.policy, army.isSearchable]).toEqual([ApplySetType.AST_ARMY_AGREE, false])
   army.policy = ApplySetType.AST_ARMY_REFUSE
-  OpenArmyScreen('ArmyApplySettingBGView')
+  UICreater.OpenView('ArmyApplySettingBGView')
   view('ArmyApplySettingView').CloseView()
   expect(army.policy).toBe(ApplySetType.AST_ARMY_REFUSE)
 })

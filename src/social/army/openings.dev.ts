@@ -5,10 +5,10 @@ import { ArmyAssistListDialog } from './chat/ArmyAssistListDialog'
 import type { ArmyBaseView } from './home/ArmyBaseView'
 import { ArmyMemberHandleDialog } from './members/ArmyMemberHandleDialog'
 import type { ArmyMemberListView } from './members/ArmyMemberListView'
-import { OpenArmyPopup, OpenArmyScreen } from './screens'
+import { OpenArmyPopup } from './screens'
 
 const data = () => registry.ArmyCtrl.GetInstance().GetData()
-const inCamp = (view_key: string) => over('ArmyBaseView', () => OpenArmyScreen(view_key))
+const inCamp = (view_key: string) => over('ArmyBaseView', () => UICreater.OpenView(view_key))
 
 async function openActions(): Promise<void> {
   await openScreen('ArmyMemberListView')
@@ -26,7 +26,7 @@ async function openHelpers(): Promise<void> {
 }
 
 export default {
-  ArmyListView: () => OpenArmyScreen('ArmyListBGView'),
+  ArmyListView: () => UICreater.OpenView('ArmyListBGView'),
   ArmyCreateView: byTap('ArmyListView', 'btn_create'),
   ArmyMemberListView: byTap('ArmyBaseView', 'btn_member'),
   ArmyApplyView: byTap('ArmyMemberListView', 'btn_apply_list'),

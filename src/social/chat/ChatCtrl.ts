@@ -51,7 +51,7 @@ export class ChatCtrl {
   }
 
   OpenView(): void {
-    UICreater.CreateView(VIEW)?.OpenView()
+    UICreater.OpenView(VIEW)
   }
 
   UpdateArmyChatView(): void {

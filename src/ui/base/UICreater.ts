@@ -57,7 +57,7 @@ export class UICreater {
     else registrations.set(view_key, { obj_class, new_args })
   }
 
-  /** The object of a key, made if need be. Open it with its own `OpenView`. */
+  /** The object of a key, made if need be. */
   static CreateView<T extends View = View>(view_key: string | null): T | null {
     const view = Find(view_key)
     if (view) return view as T
@@ -67,6 +67,11 @@ export class UICreater {
     }
     LogUtil.Error('UICreater.DoCreateView', `view_key ${view_key} is ${view_key ? 'not Registered' : 'null'}!`)
     return null
+  }
+
+  /** Opens a registered screen with what its own `OpenView` takes. */
+  static OpenView(view_key: string | null, ...args: unknown[]): void {
+    UICreater.CreateView(view_key)?.OpenView(...args)
   }
 
   /** A screen for one use, without registration. */

@@ -206,7 +206,7 @@ export class CommonBGView extends H5BaseView {
     button.visible = QuestionDialog.CheckQuestionType(tip_key)
     this.Tap(button, () => {
       const other_view = QuestionDialog.GetOtherQuestionView(tip_key)
-      if (other_view) UICreater.CreateView(other_view)?.OpenView()
+      if (other_view) UICreater.OpenView(other_view)
       else UICreater.CreateLocalView(QuestionDialog, tip_key!).OpenView()
     })
   }

@@ -109,7 +109,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   }
 
   OpenView(): void {
-    UICreater.CreateView(WINDOW)?.OpenView(0)
+    UICreater.OpenView(WINDOW, 0)
     this.ShowUnseenResult()
   }
 
@@ -119,7 +119,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
 
   OpenShopView(): void {
     if (this.data.GetActivityMatchStartTime() > 0) this.Say(QuizWord.NoShopWhileMatching)
-    else UICreater.CreateView(SHOP_WINDOW)?.OpenView()
+    else UICreater.OpenView(SHOP_WINDOW)
   }
 
   UpdateShopView(): void {
@@ -128,7 +128,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
 
   OpenQuestionActivityPlayView(): void {
     this.CloseView()
-    UICreater.CreateView(RUN)?.OpenView()
+    UICreater.OpenView(RUN)
   }
 
   CloseQuestionActivityPlayView(): void {
@@ -139,7 +139,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   OpenQuestionActivityEndDialog(): void {
     if (this.is_result_unseen) protocal().CSRoleCrossQuestionOperateReq(OptType.OT_ACTIVITY_CLEAR_INFO_ACK)
     this.is_result_unseen = false
-    UICreater.CreateView(END)?.OpenView()
+    UICreater.OpenView(END)
   }
 
   /** What a mode's button does: back into the run, out of the matching, or into it. */

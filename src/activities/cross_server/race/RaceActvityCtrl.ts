@@ -35,7 +35,6 @@ const RANK = 'RaceActivityRankView'
 const END = 'RaceActivityEndDialog'
 
 const protocal = () => ProtocalRaceActvity.GetInstance()
-const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 
 function CheckReminds(tab: FunctionRemindType): void {
   const { RACE_ACTIVITY_MAIN_ICON, MAIN_NAVIGATE_ICON_OTHER_ICON } = FunctionRemindType
@@ -119,7 +118,7 @@ export class RaceActvityCtrl extends H5BaseCtrl {
   }
 
   OpenView(): void {
-    if (this.CheckSystemOpen(true)) Open(WINDOW)
+    if (this.CheckSystemOpen(true)) UICreater.OpenView(WINDOW)
   }
 
   OpenRaceShopView(): void {
@@ -129,7 +128,7 @@ export class RaceActvityCtrl extends H5BaseCtrl {
   }
 
   OpenRaceMainView(): void {
-    Open(TRACK)
+    UICreater.OpenView(TRACK)
   }
 
   CloseRaceMainView(): void {
@@ -138,7 +137,7 @@ export class RaceActvityCtrl extends H5BaseCtrl {
 
   /** Shows the result that the player hasn't seen yet. */
   IsNeedEndDialog(): void {
-    if (this.data.GetClearInfo()[0] > 0) Open(END)
+    if (this.data.GetClearInfo()[0] > 0) UICreater.OpenView(END)
   }
 
   /** The view opens with the answer. */
@@ -216,6 +215,6 @@ export class RaceActvityCtrl extends H5BaseCtrl {
 
   SCCrossRaceActivityUserRank(rank_list: readonly CrossRaceActivityRankItem[]): void {
     this.data.SetCrossRaceActivityUserRank(rank_list)
-    Open(RANK)
+    UICreater.OpenView(RANK)
   }
 }

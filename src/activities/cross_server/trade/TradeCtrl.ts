@@ -54,7 +54,6 @@ const SHOP_FRAME = 'TradeShopBGView'
 const BOX_PERIOD = 1000
 
 const protocal = () => ProtocalTrade.GetInstance()
-const Open = (view_key: string) => UICreater.CreateView(view_key)?.OpenView()
 
 /** No message says that a result was seen, so the device remembers each game until then: also over a reload. */
 const IsResultOwed = () => CookieWrapper.GetInstance().GetRoleCookie(CookieKey.TRADE_RESULT_OWED) === 'true'
@@ -113,11 +112,11 @@ export class TradeCtrl extends H5BaseCtrl {
   }
 
   OpenView(): void {
-    if (this.CheckSystemOpen(true)) Open(WINDOW)
+    if (this.CheckSystemOpen(true)) UICreater.OpenView(WINDOW)
   }
 
   OpenTradeShopView(): void {
-    Open(SHOP_FRAME)
+    UICreater.OpenView(SHOP_FRAME)
   }
 
   UpdateShopView(): void {
@@ -125,7 +124,7 @@ export class TradeCtrl extends H5BaseCtrl {
   }
 
   OpenTradeMainView(): void {
-    Open(FLOOR)
+    UICreater.OpenView(FLOOR)
   }
 
   /** With the dialogs that trade on it. */
@@ -146,13 +145,13 @@ export class TradeCtrl extends H5BaseCtrl {
   }
 
   OpenTradeRankView(): void {
-    Open(RANK_FRAME)
+    UICreater.OpenView(RANK_FRAME)
   }
 
   OpenTradeEndView(): void {
     this.data.is_end = false
     SetResultOwed(false)
-    Open(END)
+    UICreater.OpenView(END)
   }
 
   /** Shows the end of a game that hasn't been seen yet, or asks for the ranks of one that this page has missed. */

@@ -75,15 +75,15 @@ export class GiftPackageCtrl extends H5BaseCtrl {
   }
 
   OpenView(view_index?: number): void {
-    if (!IsPayHidden()) UICreater.CreateView(WINDOW)?.OpenView(view_index)
+    if (!IsPayHidden()) UICreater.OpenView(WINDOW, view_index)
   }
 
   OpenTimeLimitGiftView(): void {
-    if (!IsPayHidden()) UICreater.CreateView(TIME_LIMIT)?.OpenView()
+    if (!IsPayHidden()) UICreater.OpenView(TIME_LIMIT)
   }
 
   OpenContinuousChargeView(): void {
-    UICreater.CreateView(CONTINUOUS)?.OpenView()
+    UICreater.OpenView(CONTINUOUS)
   }
 
   /** A reconnect may have passed over midnight. */
@@ -169,7 +169,7 @@ export class GiftPackageCtrl extends H5BaseCtrl {
     this.data.continuous_charge = info
     this.UpdateMainNavigateRemind()
     if (this.data.GetContinuousChargeConfig()) Redraw(CONTINUOUS)
-    else UICreater.GetOpenedView(CONTINUOUS)?.CloseView()
+    else UICreater.DestroyView(CONTINUOUS)
   }
 
   private UpdateTab(view_key: string, remind: FunctionRemindType): void {

@@ -1,9 +1,9 @@
 import { GiftPackageBGView } from '../../../activities/welfare/gifts/GiftPackageBGView'
 import { LodgeWord as W } from '../../../declarations/features/lodge'
 import { UICreater } from '../../../ui/base/UICreater'
+import { CommonBGDialog } from '../../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../../ui/windows/CommonBGView'
 import { GetWords } from '../tables'
-import { RegisterFramed } from '../windows'
 import { RareBeastFightView } from './beasts/RareBeastFightView'
 import { RareBeastInfoView } from './beasts/RareBeastInfoView'
 import { PetIllustrateAttrView } from './codex/PetIllustrateAttrView'
@@ -33,6 +33,12 @@ const VIEWS = {
   PetCoinShopView,
   PetBenefitCardView,
   PetGiftPacksView,
+  PetIllustrateFettersView,
+  PetIllustrateDetailsView,
+  PetIllustrateAttrView,
+  PetOrderTaskView,
+  RareBeastInfoView,
+  PetBuyDialog,
 }
 
 const Poster = (name: string) => `res/icon/gift_package/${name}.png`
@@ -52,24 +58,20 @@ export function RegisterLodgeScreens(): void {
     ['PetBenefitCardView', GetWords(W.Card), Poster('gizmo_hunting'), Poster('title_gift')],
     ['PetGiftPacksView', GetWords(W.DailyPacks), Poster('gizmo_day_gift'), Poster('title_daily_gift')],
   ])
-  RegisterFramed(
-    'pet_illstrate_fetters_view',
-    PetIllustrateFettersView,
+  UICreater.RegisterView('pet_illstrate_fetters_view', CommonBGDialog, [
     'PetIllustrateFettersView',
     GetWords(W.SetsTitle),
     575,
     922,
-  )
-  RegisterFramed(
-    'pet_illstrate_details_view',
-    PetIllustrateDetailsView,
+  ])
+  UICreater.RegisterView('pet_illstrate_details_view', CommonBGDialog, [
     'PetIllustrateDetailsView',
     GetWords(W.AnimalTitle),
     485,
     290,
-  )
-  RegisterFramed('pet_illstrate_attr_view', PetIllustrateAttrView, 'PetIllustrateAttrView', '', 297, 623)
-  RegisterFramed('PetOrderTaskViewBG', PetOrderTaskView, 'PetOrderTaskView', GetWords(W.Orders), 591, 662)
-  RegisterFramed('RareBeastInfoViewBG', RareBeastInfoView, 'RareBeastInfoView', '', 465, 685)
-  RegisterFramed('PetBuyBGDialog', PetBuyDialog, 'PetBuyDialog', '', 522, 513)
+  ])
+  UICreater.RegisterView('pet_illstrate_attr_view', CommonBGDialog, ['PetIllustrateAttrView', '', 297, 623])
+  UICreater.RegisterView('PetOrderTaskViewBG', CommonBGDialog, ['PetOrderTaskView', GetWords(W.Orders), 591, 662])
+  UICreater.RegisterView('RareBeastInfoViewBG', CommonBGDialog, ['RareBeastInfoView', '', 465, 685])
+  UICreater.RegisterView('PetBuyBGDialog', CommonBGDialog, ['PetBuyDialog', '', 522, 513])
 }

@@ -66,7 +66,7 @@ export abstract class FarmCtrl extends H5BaseCtrl {
   }
 
   CloseManorFarmBuildDialog(): void {
-    UICreater.GetOpenedView('ManorFarmBuildDialog')?.CloseView()
+    UICreater.DestroyView('ManorFarmBuildDialog')
   }
 
   OpenManorFarmUnlockLandDialog(land_index: number): void {

@@ -50,7 +50,7 @@ export class ManorFarmPreviewDialog extends H5BaseDialog {
   private GoToPart(part_index: number): void {
     const farm = UICreater.GetOpenedView<ManorFarmView>('ManorFarmView')
     farm?.ShowElementList(part_index)
-    if (farm) UICreater.GetOpenedView('manor_train_view')?.CloseView()
+    if (farm) UICreater.DestroyView('manor_train_view')
     this.CloseDialog()
   }
 }

@@ -84,7 +84,7 @@ export class PosterWindow extends H5BaseView {
   protected ShowTab(): void {
     const [view_key, , , title] = this.tab_btn_config_list[this.cur_tab_index] ?? []
     SetIcon(this.img_title, title || this.default_title)
-    if (view_key) UICreater.CreateView(view_key)?.OpenView(this.main_box, this)
+    if (view_key) UICreater.OpenView(view_key, this.main_box, this)
   }
 
   private CloseSubView(): void {
