@@ -116,6 +116,30 @@ test('after a change of server all is as after a login there', async () => {
   }
 })
 
+/** Whatever takes the key of a screen, with its arguments. */
+const BY_KEY = /(?<![.\w])(Redraw|Open|OpenFramed|OpenWindow|UICreater\.\w+View)(?:<[^()]*>)?\(([^()]*)/g
+
+/** The keys that a file writes out, or gives by a constant of its own. */
+function keysIn(code: string): [call: string, key: string][] {
+  const constants = new Map([...code.matchAll(/^const (\w+) = ('\w+')$/gm)].map(([, name, key]) => [name, key]))
+  return [...code.matchAll(BY_KEY)].flatMap(([, call, list]) => {
+    const args = list!.split(',').map(arg => constants.get(arg.trim()) ?? arg.trim())
+    const keys = (call === 'Redraw' ? args : args.slice(0, 1)).filter(arg => /^'\w+'$/.test(arg))
+    return keys.map((key): [string, string] => [call!, key.slice(1, -1)])
+  })
+}
+
+test('every key of a screen in the code is registered', async () => {
+  await logIn('ann')
+  const sources = import.meta.glob<string>(['/src/**/*.ts', '!/src/**/*.test.ts'], { query: '?raw', import: 'default' })
+  const used = (await Promise.all(Object.values(sources).map(load => load()))).flatMap(keysIn)
+  // Some are registered when they are first needed.
+  const late = used.flatMap(([call, key]) => (call === 'UICreater.RegisterView' ? [key] : []))
+  const known = new Set([...UICreater.GetRegisteredKeys(), ...late])
+  // The bag's hint leads to a smelter that no installation has yet.
+  expect(used.filter(([, key]) => !known.has(key))).toEqual([['UICreater.CreateView', 'smelt_main_view']])
+})
+
 test('notices and offers wait for the end of a fight, and come one by one', async () => {
   await logIn('cat')
   const role = game.role('cat')!
