@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { A_MONDAY, DAWN, DAY, HOUR, timeText, weekdayOf } from './calendar'
+import { A_MONDAY, DAWN, DAY, HOUR, nextWeek, timeText, weekdayOf } from './calendar'
 import { advance, now } from './clock'
 import { perRole } from './role'
 import { goToDay, perDay, perWeek, serverDay } from './rules/schedule/days'
@@ -8,7 +8,7 @@ import { game, log, play } from './test-play'
 test('eight days pass with the messages of each sent once, and the player gets the new time', () => {
   const player = play()
   const mondays: string[] = []
-  game.agenda.eachWeek(() => mondays.push(timeText(now())))
+  game.agenda.repeat(nextWeek, () => mondays.push(timeText(now())))
   player.forget()
   goToDay(game, 9)
   expect(player.heard.filter(id => id === 2730 || id === 2731)).toEqual(Array(8).fill([2730, 2731]).flat())

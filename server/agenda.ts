@@ -1,4 +1,4 @@
-import { MIDNIGHT, nextDay, nextWeek } from './calendar'
+import { MIDNIGHT, nextDay } from './calendar'
 import { follow, type Job, now, type Schedule } from './clock'
 import type { Game } from './game'
 import type { Role } from './role'
@@ -32,11 +32,6 @@ export class Agenda implements Schedule {
   /** Once a day. Jobs of the same hour run in the order in which they were entered. */
   eachDay(job: () => void, hour = MIDNIGHT): void {
     this.repeat(time => nextDay(time, hour), job)
-  }
-
-  /** Each Monday. */
-  eachWeek(job: () => void, hour = MIDNIGHT): void {
-    this.repeat(time => nextWeek(time, hour), job)
   }
 
   /** Again and again: `next` gives the first time after the one it is asked with. */

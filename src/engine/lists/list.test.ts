@@ -50,7 +50,7 @@ test('a row of 4.15 cells shows that much and recycles as 4; only moved cells re
   list.scroller.value = 1000000
   expect([list.scroller.value, takeRendered()]).toEqual([1585, [15, 16, 17, 18, 19]])
   expect(list.cellAt(14)).toBeNull()
-  expect([list.cellAt(15)!.x, list.cellInView(1)!.index]).toEqual([1500, 16])
+  expect([list.cellAt(15)!.x, list.cellAt(16)!.index]).toEqual([1500, 16])
 })
 
 test('a grid fills the set size; new items keep place and selection in range and render once', () => {
@@ -62,8 +62,6 @@ test('a grid fills the set size; new items keep place and selection in range and
   takeRendered()
   list.items = ['item 0', 'item 1', 'item 2', 'item 3']
   expect([takeRendered(), shownIn(list), list.scroller.value, list.selected]).toEqual([[0, 1, 2, 3], 4, 0, 3])
-  list.setItem(1, 'item 1')
-  expect(takeRendered()).toEqual([1])
   list.height = 200
   clock.step(16)
   expect(takeRendered()).toEqual([0, 1, 2, 3])
@@ -73,7 +71,7 @@ test('the first range is heard when the cells stand, so that a screen can scroll
   const list = new List()
   list.scroller.on('range', list, () => list.scrollTo(7))
   Object.assign(list, { cell, direction: 'y', columns: 1, height: 100, items: Array.from({ length: 30 }) })
-  expect([list.first, list.cellInView(0)?.y]).toEqual([7, 350])
+  expect([list.first, list.cellAt(7)?.y]).toEqual([7, 350])
 })
 
 test('only taps run the select handler, after the cell’s own listeners and before all cells render anew', () => {

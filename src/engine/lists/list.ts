@@ -145,14 +145,6 @@ export class List<C extends Cell = Cell> extends UiNode {
     this.arrange()
   }
 
-  setItem(index: number, item: unknown): void {
-    const known = index < this._items.length
-    this._items[index] = item
-    if (!known) this.refresh()
-    const cell = known && this.cellAt(index)
-    if (cell) this.renderCell(cell)
-  }
-
   /** The cell that stands for an item, or null while it is out of sight. */
   cellAt(index: number): C | null {
     this.arrange()
@@ -163,11 +155,6 @@ export class List<C extends Cell = Cell> extends UiNode {
   get length(): number {
     this.arrange()
     return this._length
-  }
-
-  /** The cell at a place counted from the first one in sight. */
-  cellInView(place: number): C | null {
-    return this.cellAt(this.first + place)
   }
 
   /** Brings the item's line to the start of the list, as far as it scrolls. */

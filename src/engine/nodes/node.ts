@@ -272,12 +272,6 @@ export class UiNode extends Layout {
     return this
   }
 
-  clearDrawing(): this {
-    for (const rect of this.rects ?? []) rect.destroy()
-    this.rects = null
-    return this
-  }
-
   /** Called once at the end, while listeners still hear the node and its own views are still there. */
   protected onDestroy(): void {}
 
