@@ -103,7 +103,7 @@ export class EquipAppearanceView extends H5BaseView {
     SetLabelStringEx(this.lab_name, ColoredName(suit[2], 26, true))
     FitText(this.lab_name)
     for (const place of PARTS) this.UpdatePart(place, suit)
-    this.btn_buy.gray = GetPartsToWear(data(), suit).length === 0
+    this.btn_buy.disabled = GetPartsToWear(data(), suit).length === 0
     this.appearance_list.items = [...this.suits]
     this.UpdateAttributes(suit)
   }
