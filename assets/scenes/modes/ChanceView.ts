@@ -4,6 +4,8 @@ const width = 674
 /** Cards keep this from the window's frame. */
 const margin = 10
 const inner = width - 2 * margin
+/** Of the chapter's reward. */
+const action = { x: 518, y: 32 }
 
 /** The chapter's reward, the monster that waits, what it brings and the button to fight. */
 export default node(
@@ -13,7 +15,15 @@ export default node(
     node({ var: 'chapter_root', x: 16, y: 16, width: 460, height: 80 }),
     ...[1, 2, 3].map(part => text.body('', { var: `chapter_lab_${part}`, y: 40, height: 32, valign: 'middle' })),
     text.body('', { var: 'end_lab', y: 40, width: inner, height: 32, align: 'center', valign: 'middle' }),
-    button({ var: 'receive_btn', x: 518, y: 32, visible: false }, { color: 'green', size: 'small' }),
+    button({ var: 'receive_btn', ...action, visible: false }, { color: 'green', size: 'small' }),
+    {
+      ...picture(
+        'rsl_img/plate.png',
+        { var: 'img_not_yet', ...action, width: 120, height: 50, visible: false },
+        '20,22,24,22',
+      ),
+      children: [text.onWell('', { var: 'lab_not_yet', width: 120, height: 46, size: 20 })],
+    },
   ),
   node(
     { y: 128, width, height: 452 },

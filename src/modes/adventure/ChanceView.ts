@@ -7,6 +7,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
 import { Holder, type Label, type Skeleton, type UiNode } from '../../engine'
@@ -52,6 +53,7 @@ export class ChanceView extends H5BaseView {
     this.bg.add(this.monster.moveTo(MONSTER.x, MONSTER.y))
     SetButtonTextIcon(this.attack_btn, 'lbl_24')
     SetButtonTextIcon(this.receive_btn, 'lbl_25')
+    SetLabelString(this.lab_not_yet, Lan(OwnWord.NotYet))
     this.UpdateChanceView()
   }
 
@@ -117,6 +119,7 @@ export class ChanceView extends H5BaseView {
     SetLabelString(this.end_lab, info ? '' : Lan(WORD_ALL_WON))
     this.claim.Answered()
     this.receive_btn.visible = info?.status === ChapterRewardStatus.CanReceive
+    this.img_not_yet.visible = !!info && !this.receive_btn.visible
   }
 
   private ShowWeakness(percent: number): void {
