@@ -19,6 +19,7 @@ import { OneRequest } from '../ui/OneRequest'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { ShowLack } from '../ui/widgets/CostLine'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
+import { ShowReady } from '../ui/widgets/ShowReady'
 import type { CommonBGDialog } from '../ui/windows/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
 import type { ItemSpeedUpData } from './CommonSpeedUpView'
@@ -119,6 +120,7 @@ export class BoxRewardView extends H5BaseView {
     const item: [number, number] = [this.GetSpeedUpItem(), this.mgr.GetSpeedItemCount()]
     if (this.speed_up_grid_item) this.speed_up_grid_item.ChangeGridTipInfo(...item)
     else this.speed_up_grid_item = new GridTipObject(this.box_item, ...item)
+    ShowReady(this.speed_up_btn, item[1] > 0)
   }
 
   private UpdateRateView(): void {
@@ -168,6 +170,7 @@ export class BoxRewardView extends H5BaseView {
       ]
       if (this.gold_grid_item) this.gold_grid_item.ChangeGridTipInfo(...cost)
       else this.gold_grid_item = new GridTipObject(this.box_upgrade_item, ...cost)
+      ShowReady(this.buy_btn, cost[1] >= cost[2])
       SetLabelString(
         this.lbl_upgrade_time_desc,
         this.Fill(BoxWord.UpgradeTakes, mgr.GetTimeShowDesc(mgr.GetUpgradeTime())),
