@@ -55,10 +55,6 @@ export class InputField extends TextNode {
     this.forbidden = characters ? new RegExp(`[^${characters}\\n]`, 'g') : null
   }
 
-  get focused(): boolean {
-    return this.native !== null
-  }
-
   focus(): void {
     if (this.native || !this.shown) return
     this.native = new NativeText(this, this.multiline, this.masked)
