@@ -1,3 +1,4 @@
+import { BOX_RESOURCE } from '../../declarations/features/manor'
 import { byTap, type Openings, openScreen, until } from '../../dev/openings'
 import { registry } from '../../registry'
 import { GetManorTable } from './manor_table'
@@ -5,14 +6,17 @@ import { GetManorTable } from './manor_table'
 const ctrl = () => registry.ManorCtrl.GetInstance()
 const own = () => registry.MainRoleInfo.GetInstance().GetMainRoleId()
 
-/** In the yard, with a worker on the first cart. */
+/** In the yard, with a worker on a cart. Chests are refused to who has plenty. */
 async function openYard(): Promise<void> {
   ctrl().OpenManorMainView()
   await until(
     () => !ctrl().GetData().IsUserResourceDataChange(own()),
     () => 'No carts came',
   )
-  if (!ctrl().GetData().collect_list.length) ctrl().ClickCollect(own(), 0, 1)
+  const cart = ctrl()
+    .GetResourceList(own())
+    .find(({ resource_id }) => resource_id !== BOX_RESOURCE)
+  if (cart && !ctrl().GetData().collect_list.length) ctrl().ClickCollect(own(), cart.resource_key, 1)
 }
 
 const inYard = (button: string) => byTap('ManorMainView', button)
