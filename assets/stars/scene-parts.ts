@@ -1,6 +1,6 @@
 import { StructSize } from '../../src/net/StructSize'
 import { type Scene, say } from '../kit/recipe'
-import { node, type Place, picture, siftBar, text, well } from '../kit/scene'
+import { emptiness, node, type Place, picture, siftBar, text, well } from '../kit/scene'
 import { HOLE_SIZE, SKY } from './constellations'
 
 /** The parts that the screens of the star stones share. */
@@ -67,13 +67,6 @@ export const stoneCell = (place: Place): Scene =>
     picture('star_stone/using.png', { name: 'img_is_used', x: -3, y: -3 }),
   )
 
-export const noStones = (words: Parameters<typeof text.onDark>[0], place: Place & { width: number }): Scene =>
-  node(
-    { var: 'lab_no_stones', height: 76, visible: false, ...place },
-    picture('rsl_img/dark.png', { width: place.width, height: 76, alpha: 0.86 }, '14,14,14,14'),
-    text.onDark(words, { x: 16, width: place.width - 32, height: 76, size: 22, wrap: true }),
-  )
-
 /** The player's stones at the foot of a tab, with their filters and pager. It comes last in its scene. */
 export function warehouse(rows: number): Scene[] {
   const grid = PITCH.y * rows
@@ -91,7 +84,7 @@ export function warehouse(rows: number): Scene[] {
     well(
       { var: 'warehouse_bg', x: 10, y, width: SKY.width, height },
       node({ var: 'box_stones', x: 13, y: 12 }, ...cells),
-      noStones(none, { x: 127, y: grid / 2 - 30, width: 400 }),
+      emptiness({ var: 'lab_no_stones', x: 127, width: 400, centerY: -32 }, 'res/icon/star_stone/offer_2.png', none),
     ),
     siftBar({ x: 23, y: y + grid + 14, width: 628 }, { options: SIFT_OPTIONS }),
   ]

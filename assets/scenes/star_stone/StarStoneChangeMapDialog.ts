@@ -6,9 +6,9 @@ export default node(
   {
     type: 'panel',
     var: 'map_change_panel',
-    y: 6,
+    top: 6,
+    bottom: 2,
     width: 550,
-    height: 722,
     direction: 'y',
     children: [{ type: 'vbox', var: 'vbox' }],
   },

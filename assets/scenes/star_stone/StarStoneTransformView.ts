@@ -1,6 +1,6 @@
 import { say } from '../../kit/recipe'
-import { mainButton, node, picture, siftBar, text, well } from '../../kit/scene'
-import { noStones, SIFT_OPTIONS, stoneCell } from '../../stars/scene-parts'
+import { emptiness, mainButton, node, picture, siftBar, text, well } from '../../kit/scene'
+import { SIFT_OPTIONS, stoneCell } from '../../stars/scene-parts'
 
 const slot = (n: number, x: number) => [
   picture('star_stone/question.png', { var: `use_item${n}`, x, y: 88, anchorX: 0.5, anchorY: 0.5 }),
@@ -30,7 +30,7 @@ export default node(
       sliced: true,
       cell: node({ width: 83, height: 86 }, stoneCell({ name: 'stone', x: 3, y: 4, scaleX: 0.78, scaleY: 0.8 })),
     },
-    noStones(none, { x: 75, y: 125, width: 360 }),
+    emptiness({ var: 'lab_no_stones', x: 75, width: 360 }, 'res/icon/star_stone/offer_2.png', none),
   ),
   node({ var: 'item_possess', x: 4, y: 696 }),
   node({ var: 'item_consume', x: 278, y: 638, width: 228, height: 36 }),

@@ -58,7 +58,8 @@ export class GemStoneDecomposeView extends H5BaseView {
     this.request.Answered()
     this.chosen = this.chosen.flatMap(({ item_key }) => this.data.GetBagGemstone(item_key) ?? [])
     const page = this.pager.Take(this.GetSifted())
-    this.lab_empty.visible = !page.length
+    this.box_bag.visible = page.length > 0
+    this.lab_empty.visible = !this.box_bag.visible
     ShowReady(this.btn_synthesis, !!this.chosen.length)
     this.ShowSlots(this.box_chosen, this.chosen, this.TakeBack)
     this.ShowSlots(this.box_bag, page, this.Choose)

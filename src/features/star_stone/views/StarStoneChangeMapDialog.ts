@@ -1,10 +1,11 @@
 import type { StarStoneChangeMapDialogScene } from '../../../../generated/scenes'
 import { StarWord } from '../../../declarations/features/star_stones'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { FitHeight } from '../../../ui/layout/FitHeight'
 import { Ask } from '../../../ui/windows/Ask'
 import type { StarStoneCtrl } from '../StarStoneCtrl'
 import type { StarStoneData } from '../StarStoneData'
-import { MapInfoItem } from '../widgets/MapInfoItem'
+import { HeightOfMaps, MapInfoItem } from '../widgets/MapInfoItem'
 import { Say, Word } from '../widgets/screen_parts'
 
 export interface StarStoneChangeMapDialog extends StarStoneChangeMapDialogScene {}
@@ -19,12 +20,14 @@ export class StarStoneChangeMapDialog extends H5BaseView {
   }
 
   override OnDisplay(): void {
-    for (const map of this.data.GetOwnedMaps()) {
+    const maps = this.data.GetOwnedMaps()
+    for (const map of maps) {
       const entry = new MapInfoItem(map, this.IsInUse(map.star_map_id))
       this.Tap(entry.btn_select, () => this.Unfold(entry))
       this.Tap(entry.btn_use, () => this.Use(map.star_map_id))
       this.vbox.add(entry)
     }
+    FitHeight(this, this.map_change_panel, HeightOfMaps(maps.length))
   }
 
   private IsInUse(map_id: number): boolean {

@@ -14,6 +14,9 @@ const ATTRS = { x: 128, y: 54, width: 402, height: 108 }
 const ATTR = { width: 196, height: 50 }
 const ATTR_TEXT = { x: 42, width: ATTR.width - 46, height: 24, valign: 'middle' } as const
 
+/** How high a list of maps is, one of them unfolded. */
+export const HeightOfMaps = (count: number): number => FOLDED * (count - 1) + UNFOLDED
+
 /** What a level gives in one kind of hole, and how many such holes there are. */
 function AttrBox({ shape, per_level: [type, value], holes }: HoleKind, index: number): UiNode {
   const icon = Object.assign(new Picture(), { x: 8, y: 11, width: 28, height: 28 })

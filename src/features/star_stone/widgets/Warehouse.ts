@@ -33,7 +33,8 @@ export class Warehouse {
     const { box_stones, lab_no_stones } = this.view
     this.page = this.pager.Take(this.data.GetStarStoneList(...this.sifts.values))
     this.sifts.Close()
-    lab_no_stones.visible = this.page.length === 0
+    box_stones.visible = this.page.length > 0
+    lab_no_stones.visible = !box_stones.visible
     for (const [index, cell] of box_stones.children.entries()) this.show(cell, this.page[index])
   }
 
