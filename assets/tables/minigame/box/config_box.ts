@@ -70,7 +70,7 @@ export default {
   ],
   condition_baseattr_limit: [0, 1, 2, 3, 4],
 
-  note_box_lack: say('宝箱不足', '寶箱不足', 'You have no chests left'),
+  note_box_lack: say('宝箱不足', '寶箱不足', 'Not enough chests'),
   note_box_count_max: say('宝箱已满', '寶箱已滿', 'You cannot carry any more chests'),
   note_data_not_init: say('数据加载中，请稍候', '資料載入中，請稍候', 'One moment, your data is on its way'),
   gameserver_not_connect: say('尚未连接服务器', '尚未連線至伺服器', 'Not connected to the server'),
