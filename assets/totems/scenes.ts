@@ -1,5 +1,17 @@
 import type { Scene } from '../kit/recipe'
-import { backButton, card, helpButton, node, type Place, picture, sign, type Text, text, well } from '../kit/scene'
+import {
+  backButton,
+  card,
+  emptiness,
+  helpButton,
+  node,
+  type Place,
+  picture,
+  sign,
+  type Text,
+  text,
+  well,
+} from '../kit/scene'
 
 /** The land is drawn for the tallest phone: this much of it lies above and below the common screen. */
 export const OVERHANG = 167
@@ -32,14 +44,14 @@ export const recordList = (empty: Text, icon: string): Scene =>
   node(
     { width: 464, height: 690 },
     well(
-      { y: 6, width: 464, height: 680 },
+      { top: 6, bottom: 4, width: 464 },
       {
         type: 'list',
         var: 'list_record',
         x: 10,
-        y: 10,
+        top: 10,
+        bottom: 10,
         width: 444,
-        height: 660,
         columns: 1,
         direction: 'y',
         spaceY: 12,
@@ -50,10 +62,6 @@ export const recordList = (empty: Text, icon: string): Scene =>
           text.body('', { name: 'lbl_names', y: 40, width: 240, height: 78, align: 'left', wrap: true }),
         ),
       },
-      node(
-        { var: 'box_empty', y: 230 },
-        picture(icon, { x: 172, width: 120, height: 120, alpha: 0.7 }),
-        text.body(empty, { x: 42, y: 130, width: 380, height: 70, wrap: true }),
-      ),
+      emptiness({ var: 'box_empty', x: 42, width: 380 }, icon, empty),
     ),
   )

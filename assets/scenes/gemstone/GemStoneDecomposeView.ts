@@ -35,13 +35,9 @@ export default node(
       ),
     ),
     emptiness(
-      { var: 'lab_empty', x: 127, width: 400 },
+      { var: 'lab_empty', x: 87, width: 480 },
       'gemstone/stone0.png',
-      say(
-        '没有这样的宝石，去宝石矿洞找找吧',
-        '沒有這樣的寶石，去寶石礦洞找找吧',
-        'No such gems. The Gem mine has some.',
-      ),
+      say('没有这样的宝石，去宝石矿洞找找吧', '沒有這樣的寶石，去寶石礦洞找找吧', 'No such gems. Try the Gem mine.'),
     ),
   ),
   siftBar({ x: LEFT, y: 808, width: 654 }, { options: [4, 6] }),

@@ -5,6 +5,7 @@ import { Handler, Holder, type Label, type List, type Point, type UiNode } from 
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { Openable } from '../../ui/base/Openable'
 import { UICreater } from '../../ui/base/UICreater'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import type { GridItem } from '../../ui/widgets/cells/ItemLook'
 import type { Model } from '../../ui/widgets/models/Model'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
@@ -61,7 +62,7 @@ const NAMES_GAP = 24
 
 /** Fills a `recordList` of the scenes: for each record its time, and side by side what it brought. */
 export function ShowRecords<T extends { record_time: number }>(
-  view: Openable & { list_record: List; box_empty: UiNode },
+  view: Openable & UiNode & { list_record: List; box_empty: UiNode },
   records: T[],
   entries_of: (record: T) => RecordEntry[],
 ): void {
@@ -83,4 +84,5 @@ export function ShowRecords<T extends { record_time: number }>(
     }
   })
   view.list_record.items = records
+  FitHeight(view, view.list_record, view.list_record.length)
 }
