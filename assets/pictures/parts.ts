@@ -20,7 +20,6 @@ import {
   plank,
   plaque,
   round,
-  shade,
   stepButton,
   track,
 } from '../kit/draw'
@@ -48,7 +47,6 @@ const pictures: Pictures = {
   'rsl_img/medal.png': medal(),
   'rsl_img/honour.png': plaque(140, 30, ['#a06ae6', '#6a3fc0'], 11),
   'rsl_img/hint.png': fadingStrip(240, 44),
-  'rsl_img/shade.png': shade(60, 46, 18, 0.55),
   'rsl_img/dark.png': drawing(60, 44, box(0, 0, 60, 44, 11, '#5a3720')),
   'rsl_img/wood.png': drawing(60, 120, box(0, 0, 60, 120, 16, gradient(['#b9743c', '#8a4f26']))),
   'rsl_img/paper.png': drawing(40, 240, box(0, 0, 40, 240, 0, gradient(['#f7e4bd', '#ebd09b']))),

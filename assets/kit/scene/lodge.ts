@@ -3,7 +3,7 @@ import { lodgeWords } from '../../hunting/lodge/words'
 import type { Scene } from '../recipe'
 import { growthRows } from './growth'
 import { node, type Place, picture } from './node'
-import { well } from './panels'
+import { pill, well } from './panels'
 import { text } from './text'
 
 const framedTool = (place: Place, ...more: Scene[]) =>
@@ -18,7 +18,7 @@ const framedTool = (place: Place, ...more: Scene[]) =>
 export const toolsHead = (): Scene[] => [
   picture('res/icon/pet/img_tools_bg.png', { x: 22, y: 4 }),
   framedTool({ var: 'box_chosen', x: 271, y: 22, scaleX: 1.35, scaleY: 1.35 }),
-  picture('rsl_img/shade.png', { x: 227, y: 166, width: 220, height: 76 }, '19,20,19,20'),
+  pill({ x: 227, y: 166, width: 220, height: 76 }),
   text.onWood('', { var: 'lbl_name', x: 237, y: 170, width: 200, height: 38 }),
   text.onDark('', { var: 'lbl_level', x: 237, y: 206, width: 200, height: 30, size: 22 }),
   node({ var: 'box_held0', x: 508, y: 20, width: 128, height: 36 }),

@@ -1,4 +1,4 @@
-import { ground, node, picture, text } from '../../kit/scene'
+import { node, picture, pill, text } from '../../kit/scene'
 
 const words = { left: 0, right: 0, top: 0, bottom: 0, valign: 'middle' } as const
 
@@ -11,9 +11,8 @@ export default node(
     picture('res/icon/battle/pass_di.png'),
     text.free('', { ...words, var: 'round_lab', size: 30 }),
   ),
-  node(
+  pill(
     { var: 'skip_box', x: 205, y: 1371, width: 340, height: 46, touch: 'none' },
-    ground('rsl_img/shade.png', '18,18,18,18'),
     text.free('', { ...words, var: 'skip_lab', size: 22 }),
   ),
 )
