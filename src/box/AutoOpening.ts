@@ -49,7 +49,7 @@ const fill = CommonAttrUtil.GetInstance().FormatStringDesc
 /** Boxes that open by themselves: what isn't looked for is sold, what is waits for the player. */
 export abstract class AutoOpening extends BoxLevel {
   private setting_value_arr: number[] = []
-  private _start_auto_open = false
+  private is_auto_opening = false
   private _remind_auto_open_main_ui = false
   private _remind_auto_open_setting_ui = false
 
@@ -57,7 +57,7 @@ export abstract class AutoOpening extends BoxLevel {
 
   override ResetData(): void {
     super.ResetData()
-    this.start_auto_open = false
+    this.CancelAutoOpen()
     this._remind_auto_open_main_ui = this._remind_auto_open_setting_ui = false
   }
 
@@ -108,22 +108,27 @@ export abstract class AutoOpening extends BoxLevel {
   }
 
   IsAutoOpen(): boolean {
-    return this._start_auto_open
+    return this.is_auto_opening
   }
 
+  /** With the run its pending sale and its next box go too. */
   CancelAutoOpen(): void {
-    this.start_auto_open = false
+    clock.clearAll(this)
+    if (!this.is_auto_opening) return
+    this.is_auto_opening = false
+    this.NotifyAutoOpenEnd()
   }
 
   /** Starts the run, or goes on with it once the slot is empty again. Where it can't, the run ends. */
   StartAutoOpenBox(): void {
     const count = this.GetOpenCountValue()
-    if (!this.CheckOpenCount(count)) this.start_auto_open = false
+    if (!this.CheckOpenCount(count)) this.CancelAutoOpen()
     else if (this.IsStopAtCouponMax() && this.IsCouponFull()) {
       this.CommonNote(fill(this.GetBoxBasicConfig('note_coupon_count_max'), [this.GetChallengeCouponName()]))
-      this.start_auto_open = false
+      this.CancelAutoOpen()
     } else {
-      this.start_auto_open = true
+      this.is_auto_opening = true
+      if (main_screen().IsMainUIOpened()) main_screen().StartAutoOpenEff()
       this.OpenBox(count)
     }
   }
@@ -171,7 +176,7 @@ export abstract class AutoOpening extends BoxLevel {
       this.CommonNote(fill(this.GetBoxBasicConfig('note_auto_open_box_unlock_desc'), [level]))
       return
     }
-    this.start_auto_open = false
+    this.CancelAutoOpen()
     if (PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()) {
       this.CommonNote(this.GetBoxBasicConfig('note_still_own_new_equip'))
       return
@@ -231,18 +236,6 @@ export abstract class AutoOpening extends BoxLevel {
 
   protected GetCouponId(): number {
     return this.GetBoxBasicConfig('challenge_info')[1]!
-  }
-
-  /** With the run its pending sale and its next box go too. */
-  private set start_auto_open(is_running: boolean) {
-    const was_running = this._start_auto_open
-    this._start_auto_open = is_running
-    if (is_running) {
-      if (main_screen().IsMainUIOpened()) main_screen().StartAutoOpenEff()
-      return
-    }
-    clock.clearAll(this)
-    if (was_running) this.NotifyAutoOpenEnd()
   }
 
   private TellStop(text: string): void {

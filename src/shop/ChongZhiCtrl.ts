@@ -7,7 +7,7 @@ import { Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UICreater } from '../ui/base/UICreater'
-import { OneRequest } from '../ui/OneRequest'
+import { type OneRequest, RequestOf } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
 import { MessageBoxHtml } from '../ui/windows/MessageBox'
 import { ChargeWord, ChongZhiData } from './ChongZhiData'
@@ -60,13 +60,11 @@ export class ChongZhiCtrl {
 
   /** A double tap places one order; one that failed may be placed again at once. */
   private PayWithMoney(pack: ChargePackage): void {
-    const order = this.orders.get(pack) ?? new OneRequest()
-    this.orders.set(pack, order)
     const failed = () => {
       this.orders.delete(pack)
       Toast(Lan(OwnWord.OrderFailed))
     }
-    order.Send(() => Charge(pack, this.data.GetExchangeRatio(), failed))
+    RequestOf(this.orders, pack).Send(() => Charge(pack, this.data.GetExchangeRatio(), failed))
   }
 
   /** One at a time: a double tap would leave a second question under the first. */

@@ -36,4 +36,16 @@ export class OneRequest {
   }
 }
 
+interface Requests<Key> {
+  get(key: Key): OneRequest | undefined
+  set(key: Key, request: OneRequest): unknown
+}
+
+/** That of a key, for buttons that don't wait for each other. */
+export function RequestOf<Key>(requests: Requests<Key>, key: Key): OneRequest {
+  const request = requests.get(key) ?? new OneRequest()
+  requests.set(key, request)
+  return request
+}
+
 EventSystem.GetInstance().Bind(BaseEventType.REQUEST_REFUSED, new Handler(OneRequest, () => refusals++), OneRequest)

@@ -5,7 +5,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type Picture, type Progress, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { OneRequest } from '../../ui/OneRequest'
+import { type OneRequest, RequestOf } from '../../ui/OneRequest'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
@@ -124,9 +124,7 @@ export class RoleHandbookView extends H5BaseView {
 
   /** Once for a double tap, and also when the window closes meanwhile. */
   private Request(index: number, holder: EffectHolder, effect_name: string, animation: string): void {
-    const request = this.requests.get(index) ?? new OneRequest()
-    this.requests.set(index, request)
-    request.Send(() => {
+    RequestOf(this.requests, index).Send(() => {
       holder.Play(effect_name, effect => effect.play(animation))
       const line = ProtocalRoleTitle.GetInstance()
       clock.once(HEAD_START, line, () => line.CSGetTitleTaskReward(index))

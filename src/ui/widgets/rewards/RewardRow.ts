@@ -8,7 +8,7 @@ import { inks, outlines } from '../../../declarations/presentation'
 import type { Button, Label, Picture, RichText, UiNode } from '../../../engine'
 import type { Openable } from '../../base/Openable'
 import { FitLines, WriteFitted } from '../../layout/FitText'
-import { OneRequest } from '../../OneRequest'
+import { type OneRequest, RequestOf } from '../../OneRequest'
 import { SetButtonTextIcon } from '../../resources/Icon'
 import { ShowDot } from '../../ShowDot'
 import type { ItemPair } from '../items/GetNewItemView'
@@ -106,8 +106,7 @@ export function ShowRowAction({ btn_action, img_claimed }: ActionPlace, action: 
 const claims = new WeakMap<Button, OneRequest>()
 
 function ShowButton(btn: Button, action: RowButton | RowPlate | null): void {
-  const claim = claims.get(btn) ?? new OneRequest()
-  claims.set(btn, claim)
+  const claim = RequestOf(claims, btn)
   claim.Answered()
   btn.off('tap')
   btn.visible = !!action
