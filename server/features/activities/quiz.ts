@@ -4,10 +4,9 @@ import { CrossOptType, OptType, PlayMode, Road } from '../../../src/declarations
 import { weekdayOf } from '../../calendar'
 import { now } from '../../clock'
 import type { Feature } from '../../game'
-import type { Role } from '../../role'
 import { give, showRewards } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import {
   contestant,
   dailyStatus,
@@ -30,9 +29,6 @@ export enum QuizRefusal {
   TooLate = 31205,
   NoReward = 31206,
 }
-
-/** Gives the code of its refusal, if any. */
-type Request = (role: Role, param: number) => number | undefined
 
 const join: Request = (role, mode) => {
   const limit = table.max_daily_join_count
@@ -90,9 +86,7 @@ const quiz: Feature = game => {
   })
   game.on(1662, (role, message) => {
     const [kind, param] = message.ReadFMT('ii')
-    const request = requests[kind] ?? (() => Refusal.NotNow)
-    const refusal = role.level < QUIZ_LEVEL ? Refusal.LowLevel : request(role, param)
-    if (refusal) refuse(role, refusal, QUIZ_LEVEL)
+    answerRequest(role, QUIZ_LEVEL, requests[kind], param)
   })
   game.on(15320, (role, message) => {
     if (message.ReadFMT('i')[0] === CrossOptType.COT_CANCEL_MATCH) matching.cancel(role)

@@ -7,7 +7,7 @@ import type { Role } from '../../role'
 import { addStore, takeAll } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver } from '../../rules/economy/offers'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, did } from '../../rules/progress/deeds'
 import { nextStepAt, openRace, playersOf, stepRaces, tasks, tellOnlookers } from '../../rules/race/meeting'
 import { tellRace, tellRanking, tellRecord, tellSnail, tellStakes } from '../../rules/race/messages'
@@ -22,9 +22,6 @@ export enum RaceRefusal {
   NoTicket = 31105,
   DailyClaimed = 31106,
 }
-
-/** Tells why it can't be. */
-type Request = (role: Role, first: number, second: number) => number | undefined
 
 for (const [id, purse] of [
   [MoneyID.RaceTicket, 'tickets'],
@@ -95,14 +92,6 @@ const operations: Partial<Record<number, Request>> = {
   [OptType.OT_ACTIVITY_CLEAR_INFO_ACK]: acknowledge,
 }
 
-function answer(role: Role, request: Request | undefined, first = 0, second = 0): void {
-  if (role.level < table.min_level_require) refuse(role, Refusal.LowLevel, table.min_level_require)
-  else {
-    const refusal = request ? request(role, first, second) : Refusal.NotNow
-    if (refusal) refuse(role, refusal)
-  }
-}
-
 const race: Feature = game => {
   game.onEnter(role => {
     tasks.tellAll(role, 1641)
@@ -116,10 +105,10 @@ const race: Feature = game => {
   game.agenda.worldDue(nextStepAt, stepRaces)
   game.on(1661, (role, message) => {
     const [operation, value] = message.ReadFMT('ii')
-    answer(role, operations[operation], value)
+    answerRequest(role, table.min_level_require, operations[operation], value)
   })
-  game.on(15300, (role, message) => answer(role, back, ...message.ReadFMT('ii')))
-  game.on(15301, role => answer(role, rank))
+  game.on(15300, (role, message) => answerRequest(role, table.min_level_require, back, ...message.ReadFMT('ii')))
+  game.on(15301, role => answerRequest(role, table.min_level_require, rank))
 }
 export default race
 

@@ -9,7 +9,7 @@ import type { Good } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver } from '../../rules/economy/offers'
 import { grantTitle } from '../../rules/hero/titles'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, type Refusal } from '../../rules/notices'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 import { buyLevels, claimLevel, OPEN_LEVEL, pass, raise, tellChange, tellPass } from '../../rules/war-order/pass'
 import { claimTask, MAIN, tellTasks, WEEKLY } from '../../rules/war-order/tasks'
@@ -35,10 +35,7 @@ const warOrder: Feature = game => {
   })
   game.on(1656, (role, message) => {
     const [request, first, second] = message.ReadFMT('iii')
-    if (role.level < OPEN_LEVEL) return refuse(role, Refusal.LowLevel, OPEN_LEVEL)
-    const ask = requests[request]
-    const refusal = ask ? ask(role, first, second) : Refusal.NotNow
-    if (refusal) refuse(role, refusal)
+    answerRequest(role, OPEN_LEVEL, requests[request], first, second)
   })
 }
 export default warOrder

@@ -9,7 +9,7 @@ import type { Role } from '../../role'
 import { type Good, give } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { decompose, putOn, takeOff, washSpare, washWorn } from '../../rules/gems/board'
-import { gems as gemsOf, OPENS_AT, type Request, tellGems } from '../../rules/gems/gems'
+import { gems as gemsOf, OPENS_AT, tellGems } from '../../rules/gems/gems'
 import {
   buyAttempt,
   buyGem,
@@ -22,7 +22,7 @@ import {
   tellMine,
 } from '../../rules/gems/mine'
 import { refreshAttributes } from '../../rules/hero/attributes'
-import { Refusal, refuse } from '../../rules/notices'
+import { Refusal, type Request, refuse } from '../../rules/notices'
 import { refreshFighter } from '../../rules/pets/messages'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 

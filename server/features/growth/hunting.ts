@@ -31,7 +31,7 @@ import {
   upgradeRoom,
 } from '../../rules/hunting/room'
 import { isBeastWaiting, tame } from '../../rules/lodge/beasts'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest } from '../../rules/notices'
 
 huntingRequests
   .set(Op.OT_HUNT_UPGRADE, unlockGround)
@@ -61,14 +61,7 @@ const hunting: Feature = game => {
   game.agenda.due(role => room(role).builtAt, finishBuild)
   game.on(3200, (role, message) => {
     const [op, ...params] = message.ReadFMT('iiii')
-    if (role.level < OPENS_AT) {
-      refuse(role, Refusal.LowLevel, OPENS_AT)
-      return
-    }
-    const request = huntingRequests.get(op)
-    const refusal = request ? request(role, ...params) : Refusal.NotNow
-    if (refusal) refuse(role, refusal)
-    else refreshAttributes(role)
+    if (answerRequest(role, OPENS_AT, huntingRequests.get(op), ...params)) refreshAttributes(role)
   })
 }
 export default hunting

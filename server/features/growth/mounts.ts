@@ -7,18 +7,7 @@ import type { Role } from '../../role'
 import type { Ledger } from '../../rules/economy/ledger'
 import { refreshAttributes } from '../../rules/hero/attributes'
 import { buyCard, draw, tellCards, WELCOME } from '../../rules/mounts/cards'
-import {
-  advance,
-  buySlot,
-  collect,
-  explore,
-  type Request,
-  release,
-  ride,
-  swallow,
-  upgrade,
-  wearSkin,
-} from '../../rules/mounts/care'
+import { advance, buySlot, collect, explore, release, ride, swallow, upgrade, wearSkin } from '../../rules/mounts/care'
 import {
   FULL_STORE,
   gather,
@@ -30,7 +19,7 @@ import {
   tellSkins,
   tellStable,
 } from '../../rules/mounts/stable'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, type Request } from '../../rules/notices'
 
 const requests: Record<Type, Request> = {
   [Type.MRT_RIDE]: ride,
@@ -69,14 +58,7 @@ const mounts: Feature = game => {
   game.agenda.due(nextReport, role => role.push(3106, 'i', gather(role)))
   game.on(3150, (role, message) => {
     const [type, first, second] = message.ReadFMT('iii')
-    if (role.level < OPENS_AT) {
-      refuse(role, Refusal.LowLevel, OPENS_AT)
-      return
-    }
-    const request: Request | undefined = requests[type as Type]
-    const refusal = request ? request(role, first, second) : Refusal.NotNow
-    if (refusal) refuse(role, refusal)
-    else refreshAttributes(role)
+    if (answerRequest(role, OPENS_AT, requests[type as Type], first, second)) refreshAttributes(role)
   })
 }
 export default mounts

@@ -17,7 +17,7 @@ import type { Role } from '../../role'
 import { tools } from '../../rules/account/tools'
 import { type Good, give } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal, refuse } from '../../rules/notices'
 import { claimCodex, exchange, hatch, mergeOrMove, receive, sendToFight, unlock } from '../../rules/pets/collecting'
 import { den, freeSlot, newPet, OPENS_AT } from '../../rules/pets/den'
 import { tellDen } from '../../rules/pets/messages'
@@ -73,10 +73,7 @@ const pets: Feature = game => {
   })
   game.on(2250, (role, message) => {
     const [type, ...params] = message.ReadFMT('iiii')
-    if (role.level < OPENS_AT) return refuse(role, Refusal.LowLevel, OPENS_AT)
-    const request = petRequests.get(type)
-    const refusal = request ? request(role, ...params) : Refusal.NotNow
-    if (refusal) refuse(role, refusal)
+    answerRequest(role, OPENS_AT, petRequests.get(type), ...params)
   })
 }
 export default pets

@@ -4,9 +4,9 @@ import type { OptType } from '../../../src/declarations/features/star_stones'
 import type { Feature } from '../../game'
 import type { Ledger } from '../../rules/economy/ledger'
 import { refreshAttributes } from '../../rules/hero/attributes'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal, refuse } from '../../rules/notices'
 import { faultOfSpelling } from '../../rules/social/names'
-import { type Request, requests } from '../../rules/stars/requests'
+import { requests } from '../../rules/stars/requests'
 import { OPENS_AT, sky, tellScheme, tellSky } from '../../rules/stars/sky'
 
 const starStones: Feature = game => {
@@ -14,11 +14,7 @@ const starStones: Feature = game => {
 
   game.on(6056, (role, message) => {
     const [type, first, second, third] = message.ReadFMT('iiii')
-    if (role.level < OPENS_AT) return refuse(role, Refusal.LowLevel, OPENS_AT)
-    const request: Request | undefined = requests[type as OptType]
-    const refusal = request ? request(role, first, second, third) : Refusal.NotNow
-    if (refusal) refuse(role, refusal)
-    else refreshAttributes(role)
+    if (answerRequest(role, OPENS_AT, requests[type as OptType], first, second, third)) refreshAttributes(role)
   })
 
   game.on(6062, (role, message) => {

@@ -13,7 +13,7 @@ import { give, takeAll } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { refreshAttributes } from '../../rules/hero/attributes'
 import { addFragments, OPENS_AT, suitsOf, tellTotem, totalLevel, totems } from '../../rules/hero/totems'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, did } from '../../rules/progress/deeds'
 import { perDay } from '../../rules/schedule/days'
 import { announce, roleToken, token } from '../../rules/social/announcements'
@@ -23,7 +23,6 @@ interface Draw {
   time: number
   results: Result[]
 }
-type Request = (role: Role, id: number) => Refusal | undefined
 
 const today = perDay('totems.day', () => ({ freeDraws: table.daily_free_count }))
 /** The newest first. */
@@ -117,11 +116,7 @@ const totemRing: Feature = game => {
   game.onEnterAndNewDay(tellState)
   game.on(1467, (role, message) => {
     const [type, id] = message.ReadFMT('ii')
-    if (role.level < OPENS_AT) return refuse(role, Refusal.LowLevel, OPENS_AT)
-    const request: Request | undefined = requests[type as Type]
-    const refusal = request ? request(role, id) : Refusal.NotNow
-    if (refusal) refuse(role, refusal)
-    else refreshAttributes(role)
+    if (answerRequest(role, OPENS_AT, requests[type as Type], id)) refreshAttributes(role)
   })
 }
 export default totemRing

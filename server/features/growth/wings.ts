@@ -13,10 +13,8 @@ import type { Ledger } from '../../rules/economy/ledger'
 import { charge as payInShop } from '../../rules/economy/mall'
 import { refreshAttributes } from '../../rules/hero/attributes'
 import { OPENS_AT, tellEnergy, tellFacade, tellFacades, tellGrowth, tellSkins, wings } from '../../rules/hero/wings'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, did, hasMet, onDeed } from '../../rules/progress/deeds'
-
-type Request = (role: Role, param: number) => Refusal | undefined
 
 const REASON = 'Wing'
 /** What an upgrade brings, and how often it brings twice that. */
@@ -116,11 +114,7 @@ const wingFeature: Feature = game => {
   })
   game.on(1459, (role, message) => {
     const [type, param] = message.ReadFMT('hh')
-    if (role.level < OPENS_AT) return refuse(role, Refusal.LowLevel, OPENS_AT)
-    const request: Request | undefined = requests[type as Type]
-    const refusal = request ? request(role, param) : Refusal.NotNow
-    if (refusal) refuse(role, refusal)
-    else refreshAttributes(role)
+    if (answerRequest(role, OPENS_AT, requests[type as Type], param)) refreshAttributes(role)
   })
 }
 export default wingFeature

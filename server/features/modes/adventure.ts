@@ -5,7 +5,7 @@ import { IconType } from '../../../src/declarations/IconType'
 import type { Feature } from '../../game'
 import type { Ledger } from '../../rules/economy/ledger'
 import { claimChapter, fightPass, tellAdventure } from '../../rules/fights/adventure'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest } from '../../rules/notices'
 
 /** What the client asks for. Each tells why it can't be. */
 const requests = [fightPass, claimChapter]
@@ -16,13 +16,7 @@ const adventure: Feature = game => {
   game.onEnter(tellAdventure)
   game.on(1457, (role, message) => {
     const [request, chapter] = message.ReadFMT('hh')
-    if (role.level < level) {
-      refuse(role, Refusal.LowLevel, level)
-      return
-    }
-    const ask = requests[request]
-    const refusal = ask ? ask(role, chapter) : Refusal.NotNow
-    if (refusal) refuse(role, refusal)
+    answerRequest(role, level, requests[request], chapter)
   })
 }
 export default adventure

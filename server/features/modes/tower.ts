@@ -9,7 +9,7 @@ import { luck } from '../../random'
 import type { Role } from '../../role'
 import type { Ledger } from '../../rules/economy/ledger'
 import { capacityOf } from '../../rules/hero/attributes'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest } from '../../rules/notices'
 import type { Letter } from '../../rules/social/mail'
 import { addRank, closeRank } from '../../rules/social/ranks'
 import { climber, newRun, TOWER_LEVEL, tellTower, WEEKLY_HEARTS } from '../../rules/tower/climber'
@@ -67,14 +67,9 @@ const tower: Feature = game => {
   })
   game.on(1462, (role, message) => {
     const [kind, ...params] = message.ReadFMT('hhhh')
-    const request = towerRequests[kind]
-    if (role.level < TOWER_LEVEL) refuse(role, Refusal.LowLevel, TOWER_LEVEL)
     // Also a reset or a heart: the new week would bring for nothing what they cost.
-    else if (!isOpen()) refuse(role, TowerRefusal.Closed)
-    else {
-      const refusal = request ? request(role, ...params) : Refusal.NotNow
-      if (refusal) refuse(role, refusal)
-    }
+    const request = isOpen() ? towerRequests[kind] : () => TowerRefusal.Closed
+    answerRequest(role, TOWER_LEVEL, request, ...params)
   })
 }
 export default tower

@@ -6,7 +6,7 @@ import type { Game } from '../../game'
 import type { Role } from '../../role'
 import { shortenUpgrade } from '../hero/box-upgrade'
 import { boxes } from '../hero/boxes'
-import { Refusal, refuse } from '../notices'
+import { inform, Refusal } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { perDay } from '../schedule/days'
 import { idOf, publicName } from '../social/names'
@@ -63,7 +63,7 @@ export function askForHelp(role: Role, army: Army): number | undefined {
   today(role).asked++
   tellAsked(role)
   postRequest(role, army)
-  refuse(role, ArmyNews.HelpAsked)
+  inform(role, ArmyNews.HelpAsked)
   return undefined
 }
 

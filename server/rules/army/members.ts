@@ -11,7 +11,7 @@ import { MoneyID } from '../../../src/declarations/money'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
 import { type Good, give, showRewards, takeAll } from '../economy/goods'
-import { Refusal, refuse } from '../notices'
+import { inform, Refusal } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { tellArmyChannel } from '../social/chat'
 import { faultOfSpelling, idOf, isBanned, publicName } from '../social/names'
@@ -53,7 +53,7 @@ function welcome(role: Role, army: Army): void {
 
 function admit(role: Role, army: Army): undefined {
   army.members.set(role.id, { post: AP_MEMBER, joined: now() })
-  refuse(role, ArmyNews.Admitted)
+  inform(role, ArmyNews.Admitted)
   welcome(role, army)
 }
 
@@ -97,7 +97,7 @@ export function decide(manager: Role, army: Army, id: number, isAccepted: boolea
   }
   applicant.push(12048, 'is64', Number(isAccepted), army.name)
   if (!isAccepted) {
-    refuse(applicant, ArmyNews.TurnedDown)
+    inform(applicant, ArmyNews.TurnedDown)
     return withdraw(applicant, army)
   }
   manager.push(12003, 'ii', ArmyMemberOpr.AMO_ALLOW_JOIN, id)
@@ -129,7 +129,7 @@ export function kick(manager: Role, army: Army, id: number): number | undefined 
   if (!member) return ArmyRefusal.NoMember
   if (postIn(army, member) === AP_LEADER) return ArmyRefusal.NoPost
   manager.push(12003, 'ii', ArmyMemberOpr.AMO_KICK_USER, id)
-  refuse(member, ArmyNews.Removed)
+  inform(member, ArmyNews.Removed)
   return part(member, army, manager)
 }
 

@@ -3,7 +3,7 @@ import table from '../../../assets/tables/config_gemstone'
 import { type AttrPair, LockIndexType, type ObjectType } from '../../../src/declarations/features/gemstones'
 import type { Role } from '../../role'
 import { type Good, give, showRewards, sumsOf, takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import {
   type Gem,
@@ -11,7 +11,6 @@ import {
   hasRoomFor,
   kindOf,
   putInBag,
-  type Request,
   rangeOf,
   rollAttr,
   takeFromBag,

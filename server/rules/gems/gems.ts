@@ -25,9 +25,6 @@ export const OWNERS = [ObjectType.OBJ_ROLE, ObjectType.OBJ_PET]
 const RICH_GEMS = 300
 const RECORD = `HHhhI${'i'.repeat(21)}ll`
 
-/** Tells why it can't be done. */
-export type Request = (role: Role, first: number, second: number, third: number) => number | undefined
-
 export interface Gem {
   id: number
   /** Its random attributes: one less than its level. */

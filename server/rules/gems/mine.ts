@@ -9,10 +9,10 @@ import { pick } from '../../random'
 import { grown, perRole, type Role } from '../../role'
 import { type Good, give, showRewards, takeAll } from '../economy/goods'
 import { fight, monster } from '../fights/fight'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { perDay } from '../schedule/days'
-import { hasRoomFor, OPENS_AT, type Request } from './gems'
+import { hasRoomFor, OPENS_AT } from './gems'
 
 const { fb_info, draw_info, shop_info } = table
 /** Other players and the rich role have this much of the way before them at the least. */

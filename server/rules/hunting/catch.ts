@@ -12,12 +12,12 @@ import {
 import { drawSome } from '../../random'
 import { perRole, type Role } from '../../role'
 import { countOf, takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { type Animal, poolOf, rollAnimal, writeAnimal } from './animal'
 import { reportHunt } from './goals'
 import { lands } from './grounds'
-import { changePurse, HuntRefusal, huntingAttrs, payFor, purse, type Request, tellChange, tellValues } from './hunter'
+import { changePurse, HuntRefusal, huntingAttrs, payFor, purse, tellChange, tellValues } from './hunter'
 
 type Chance = readonly [id: number, weight: number]
 

@@ -2,10 +2,10 @@ import table from '../../../assets/tables/minigame/pet/config_pet'
 import { HUNTING_CHANGE_TYPE as Change, HuntingTaskStatus as Status } from '../../../src/declarations/features/hunting'
 import { StructSize } from '../../../src/net/StructSize'
 import { grown, perRole, type Role } from '../../role'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { onHuntEvent, progressOf } from './goals'
-import { OPENS_AT, type Request, tellChange } from './hunter'
+import { OPENS_AT, tellChange } from './hunter'
 
 const { hunt_name, hunt_upgrade_task } = table.hunt_info
 const SLOTS = [...Array(StructSize.MAX_HUNTING_UPGRADE_TASK_NUM).keys()]

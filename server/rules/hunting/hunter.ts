@@ -12,6 +12,7 @@ import { IconType } from '../../../src/declarations/IconType'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
 import { addStore } from '../economy/goods'
+import type { Request } from '../notices'
 
 export const OPENS_AT = levelOf(IconType.Huntting)
 /** As much as its message can tell. */
@@ -25,8 +26,6 @@ export enum HuntRefusal {
   RoomFull = 15003,
 }
 
-/** Gives the code of its refusal, if any. */
-export type Request = (role: Role, first: number, second: number, third: number) => number | undefined
 /** What answers each op of the hunting request. The role's level is checked before, its attributes are refreshed after. */
 export const huntingRequests = new Map<HUNTING_OPT_TYPE, Request>()
 

@@ -8,12 +8,12 @@ import { grown, perRole, type Role } from '../../role'
 import { adStep } from '../economy/ads'
 import { takeAll } from '../economy/goods'
 import { addAttributeSource } from '../hero/attributes'
-import { Refusal, refuse } from '../notices'
+import { Refusal, type Request, refuse } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { type Animal, poolOf, rollAnimal, writeAnimal } from './animal'
 import { clearPending, hunter, sellAnimal } from './catch'
 import { lands } from './grounds'
-import { HuntRefusal, OPENS_AT, type Request } from './hunter'
+import { HuntRefusal, OPENS_AT } from './hunter'
 
 const { upgrade_info: levels, upgrade_speed_up_consume, upgrade_speed_up_free } = table.animal_room
 const TOP_LEVEL = levels.length - 1

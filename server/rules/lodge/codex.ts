@@ -4,8 +4,8 @@ import { perRole, type Role } from '../../role'
 import { addAttributeSource } from '../hero/attributes'
 import { hunter } from '../hunting/catch'
 import { onHuntEvent } from '../hunting/goals'
-import { type Request, tellChange } from '../hunting/hunter'
-import { Refusal } from '../notices'
+import { tellChange } from '../hunting/hunter'
+import { Refusal, type Request } from '../notices'
 
 const sets = table.illustrate_info
 

@@ -8,8 +8,8 @@ import { StructSize } from '../../../src/net/StructSize'
 import { perRole, type Role } from '../../role'
 import { handOver, padded } from '../economy/offers'
 import { onHuntEvent, progressOf } from '../hunting/goals'
-import { type Request, tellChange } from '../hunting/hunter'
-import { Refusal } from '../notices'
+import { tellChange } from '../hunting/hunter'
+import { Refusal, type Request } from '../notices'
 import { serverDay } from '../schedule/days'
 
 const { open_server_day, task_info } = table.time_limit_hunt

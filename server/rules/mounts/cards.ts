@@ -6,9 +6,8 @@ import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
 import { type Good, give, showRewards, takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
-import type { Request } from './care'
 import {
   addMount,
   breedOf,

@@ -5,7 +5,7 @@ import { StructSize } from '../../../src/net/StructSize'
 import { HOUR } from '../../calendar'
 import type { Role } from '../../role'
 import { takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import {
   addFood,
@@ -20,9 +20,6 @@ import {
   tellStable,
   worthOf,
 } from './stable'
-
-/** Each request gives the code of its refusal, or nothing when it is done. */
-export type Request = (role: Role, first: number, second: number) => number | undefined
 
 const isBusy = (role: Role, slot: number) => slot === stable(role).ridden || stable(role).explorers.includes(slot)
 

@@ -8,7 +8,7 @@ import { SystemNoticeSettingType } from '../../../src/declarations/notices'
 import { pick } from '../../random'
 import type { Role } from '../../role'
 import { type Good, showRewards, takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { announce, roleToken, token } from '../social/announcements'
 import {
@@ -33,9 +33,6 @@ export enum StarRefusal {
   InUse = 19002,
   NoFit = 19003,
 }
-
-/** Gives the code of its refusal, if any. */
-export type Request = (role: Role, first: number, second: number, third: number) => number | undefined
 
 /** From this level on a new stone is news for the whole server. */
 const FAMOUS_LEVEL = 7

@@ -12,7 +12,7 @@ import { handOver } from '../economy/offers'
 import type { Side } from '../fights/combat'
 import { fight, monster } from '../fights/fight'
 import { sideOf } from '../hero/company'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { climber, newRun, type Piece, type Run, tellCarried, tellOffers, tellRun, tellTower, towerDay } from './climber'
 
@@ -25,9 +25,6 @@ export enum TowerRefusal {
   NotStarted = 26035,
   NoMoreHearts = 26036,
 }
-
-/** Gives the code of a refusal, unless the player has heard of it already. */
-type Request = (role: Role, ...params: [number, number, number]) => number | undefined
 
 const { NOT_START, CHALLENGE, CHOOSE_EQUIP, CHALLENGE_FAIL } = ChallengeStatus
 
