@@ -33,8 +33,7 @@ export class GemstoneFBRewardView extends H5BaseView {
     const [need, rewards] = data.GetFbChapterRewardConfig()[index]!
     const { chapter, section } = data.GetFbPassChapter()
     const is_reached = data.HasReached(need)
-    const open_state = is_reached ? ClaimState.Claimable : ClaimState.Unreached
-    const state = data.CheckGetChapterRewardByIndex(index) ? ClaimState.Claimed : open_state
+    const state = data.CheckGetChapterRewardByIndex(index) ? ClaimState.Claimed : ClaimState.Claimable
     ShowRewardRow(this, cell, {
       title: Word(
         GemWord.RewardGoal,

@@ -237,14 +237,19 @@ test('combining shows its result whatever comes between, and a double tap asks o
   expect([view.img_hole_4.visible, custom_event.mock.lastCall]).toEqual([true, ['gem_level_9', 2]])
 })
 
-test('the result shows also when it comes before the materials have gone', () => {
-  begin(ofLevels(1, 1, 1))
+test('the result shows also when it comes before the materials have gone, until the next stones are put in', () => {
+  begin(ofLevels(1, 1, 1, 1, 1, 1))
   const view = open<SynthesisView>('StarStoneSynthesisView')
   tap(view.btn_puton)
   tap(view.btn_synthesis)
   line.frames.reverse()
   line.deliver()
-  expect([view.img_hole_1.visible, view.img_hole_4.visible]).toEqual([false, true])
+  const shown = () => [view.img_hole_1.visible, view.img_hole_4.visible]
+  expect(shown()).toEqual([false, true])
+  tap(view.btn_puton)
+  give(role, [[stoneId(1, 5), 1]])
+  line.deliver()
+  expect(shown()).toEqual([true, false])
 })
 
 test('a request whose answer is lost can be made again after a while', () => {

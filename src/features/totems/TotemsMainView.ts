@@ -14,6 +14,7 @@ import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import { OutdoorView } from '../../ui/widgets/OutdoorView'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { ProtocalTotems } from './ProtocalTotems'
 import { IsItemBox } from './RunningLight'
 import { OpenItemInfo, TotemWearer } from './screen_parts'
@@ -82,7 +83,6 @@ export class TotemsMainView extends OutdoorView {
   UpdateView(): void {
     const { item_2_obj } = this
     this.UpdateDrawTimes()
-    this.UpdateDrawItem()
     item_2_obj.ChangeGridTipInfo(item_2_obj.item_id, GetOwnedNum(item_2_obj.item_id))
     this.ring.UpdateItemList()
     this.UpdateSuitInfo()
@@ -91,6 +91,7 @@ export class TotemsMainView extends OutdoorView {
   UpdateDrawTimes(): void {
     const { m_data, lbl_time } = this
     const free = m_data.GetTotemsDailyFreeCount()
+    this.UpdateDrawItem()
     ShowDot(this.btn_draw, free > 0)
     this.box_consume.visible = free <= 0
     if (free > 0) {
@@ -124,8 +125,10 @@ export class TotemsMainView extends OutdoorView {
 
   private UpdateDrawItem(): void {
     const [item_id, count] = this.m_data.GetBasicConfig('draw_item_info')
-    this.draw_grid_obj.ChangeGridTipInfo(item_id, GetOwnedNum(item_id), count)
-    this.item_1_obj.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
+    const owned = GetOwnedNum(item_id)
+    this.draw_grid_obj.ChangeGridTipInfo(item_id, owned, count)
+    this.item_1_obj.ChangeGridTipInfo(item_id, owned)
+    ShowReady(this.btn_draw, this.m_data.GetTotemsDailyFreeCount() > 0 || owned >= count)
   }
 
   private UpdateSuitInfo(): void {

@@ -91,21 +91,27 @@ export class TotemsShowDialog extends H5BaseDialog {
     SetButtonTextIcon(this.btn_active, can_rise ? 'lbl_93' : 'lbl_90', 0, -4)
     ShowDot(this.btn_active, can_rise)
     ShowDot(this.btn_level_up, can_rise)
-    ShowReady(this.btn_level_up, can_rise)
+    ShowReady(this.btn_level_up, this.HasEnough())
   }
 
   PlayEffect(): void {
     this.effect_model.Play(EFFECT, effect => effect.play(EFFECT))
   }
 
-  /** Shards are spent only with the player's leave, and never to wake a totem. */
+  /** Shards stand in for fragments, though never to wake a totem. */
+  private HasEnough(): boolean {
+    const { level, fragments, need = Number.POSITIVE_INFINITY } = this.m_data.GetProgress(this.totems_id)
+    const shards = level > 0 ? GetOwnedNum(this.m_data.GetBasicConfig('common_totems_item_id')) : 0
+    return fragments + shards >= need
+  }
+
+  /** Shards are spent only with the player's leave. */
   private ClickLevelUp(): void {
     const { m_data } = this
-    const { level, fragments, need, can_rise } = m_data.GetProgress(this.totems_id)
-    const shards = level > 0 ? GetOwnedNum(m_data.GetBasicConfig('common_totems_item_id')) : 0
+    const { fragments, need, can_rise } = m_data.GetProgress(this.totems_id)
     if (need === undefined) Toast(m_data.GetWords(TotemWord.AtTop))
     else if (can_rise) this.Upgrade()
-    else if (fragments + shards < need)
+    else if (!this.HasEnough())
       ShowLack(m_data.GetTotemsItemId(this.totems_id)!, m_data.GetWords(TotemWord.FewFragments))
     else Ask(this, m_data.GetWords(TotemWord.UseShards, need - fragments), () => this.Upgrade())
   }

@@ -7,7 +7,6 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
-import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { CheckDots } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { CommonBGDialog, Redraw } from '../../ui/windows/CommonBGDialog'
@@ -47,8 +46,6 @@ export class Wing extends H5BaseCtrl {
   private static _instance: Wing | null = null
   private readonly data = new WingData()
   private model_open = false
-  private growth = new OneRequest(IN_RHYTHM)
-  private purchase = new OneRequest()
 
   static GetInstance(): Wing {
     Wing._instance ??= new Wing()
@@ -72,8 +69,6 @@ export class Wing extends H5BaseCtrl {
 
   ResetData(): void {
     this.model_open = false
-    this.growth = new OneRequest(IN_RHYTHM)
-    this.purchase = new OneRequest()
     this.data.ResetData()
   }
 
@@ -129,15 +124,15 @@ export class Wing extends H5BaseCtrl {
   }
 
   ClickWingUpgrade(): void {
-    this.growth.Send(() => Request(WingOperateType.WOT_UPGRADE))
+    Request(WingOperateType.WOT_UPGRADE)
   }
 
   ClickUpgradeStage(): void {
-    this.purchase.Send(() => Request(WingOperateType.WOT_ADVANCE))
+    Request(WingOperateType.WOT_ADVANCE)
   }
 
   BuyWing(id: number): void {
-    this.purchase.Send(() => Request(WingOperateType.WOT_AVATAR, id))
+    Request(WingOperateType.WOT_AVATAR, id)
   }
 
   ChangeWing(id: number): void {
@@ -145,7 +140,7 @@ export class Wing extends H5BaseCtrl {
   }
 
   ClickEnergyBtn(slot: number): void {
-    this.purchase.Send(() => Request(WingOperateType.WOT_ENABLE, slot))
+    Request(WingOperateType.WOT_ENABLE, slot)
   }
 
   /** By its index on the wire. */
@@ -228,8 +223,6 @@ export class Wing extends H5BaseCtrl {
   }
 
   private UpdateOpenView(): void {
-    this.growth.Answered()
-    this.purchase.Answered()
     Redraw('WingUpgradeView', 'WingStageView', 'WingEnergyView', 'WingChangeView')
   }
 }

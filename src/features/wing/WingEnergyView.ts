@@ -4,6 +4,7 @@ import { BagEventName } from '../../declarations/events'
 import { WingEnableType, WingWord } from '../../declarations/features/wings'
 import type { Picture } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { CanPay, Percent, Say, ShowStock, ShowWingCost, ShowWingModel } from './screen_parts'
@@ -16,6 +17,7 @@ const LEVEL_CAPTION = '-2'
 export interface WingEnergyView extends WingEnergyViewScene {}
 /** Six energies round the wings, each raised by charges that can fail. */
 export class WingEnergyView extends H5BaseView {
+  private readonly charge = new OneRequest()
   private selected_index = 0
 
   constructor(
@@ -39,6 +41,7 @@ export class WingEnergyView extends H5BaseView {
   UpdateView(): void {
     const { data, selected_index } = this
     const is_full = this.IsFull()
+    this.charge.Answered()
     ShowWingModel(this.img_wing, this.ctrl.GetWing(false).GetAvatar())
     ShowStock(this.box_item_1, data.GetBasicConfig('wing_enable_item_id'))
     ShowStock(this.box_item_2, data.GetBasicConfig('gold_id'))
@@ -68,7 +71,8 @@ export class WingEnergyView extends H5BaseView {
   }
 
   private ClickEnergy(): void {
+    const { ctrl, data, selected_index } = this
     if (this.IsFull()) Say(WingWord.TopEnergy)
-    else if (CanPay(this.data.GetEnergyCost(this.selected_index))) this.ctrl.ClickEnergyBtn(this.selected_index)
+    else if (CanPay(data.GetEnergyCost(selected_index))) this.charge.Send(() => ctrl.ClickEnergyBtn(selected_index))
   }
 }

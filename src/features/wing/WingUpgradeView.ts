@@ -5,6 +5,7 @@ import { WingWord } from '../../declarations/features/wings'
 import { FlyWordObjType } from '../../declarations/presentation'
 import type { Label, UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowGrowths } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
@@ -23,6 +24,8 @@ const EXP_DEPTH = 320
 export interface WingUpgradeView extends WingUpgradeViewScene {}
 /** Levels and steps: what the wings give, what the next one adds, and what it costs. */
 export class WingUpgradeView extends H5BaseView {
+  private readonly upgrade = new OneRequest(IN_RHYTHM)
+  private readonly step_up = new OneRequest()
   private readonly effect = new EffectHolder()
   /** What the last refresh showed. */
   private last_shown: { exp: number; level: number; step: number } | null = null
@@ -57,6 +60,8 @@ export class WingUpgradeView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
+    this.upgrade.Answered()
+    this.step_up.Answered()
     const is_step_up = data.IsWingMaxLevelInThisStep()
     ShowFeathers(this.box_item_1, this.box_item_2)
     ShowWingModel(this.img_equip_wing, this.ctrl.GetWing(false).GetAvatar())
@@ -89,13 +94,13 @@ export class WingUpgradeView extends H5BaseView {
   }
 
   private ClickUpgrade(): void {
-    if (CanPay(this.data.GetGrowthCost())) this.ctrl.ClickWingUpgrade()
+    if (CanPay(this.data.GetGrowthCost())) this.upgrade.Send(() => this.ctrl.ClickWingUpgrade())
   }
 
   private ClickUpgradeStep(): void {
     const { data } = this
     if (data.wing_step >= data.GetWingMaxStep()) Say(WingWord.TopStep)
-    else if (CanPay(data.GetGrowthCost())) this.ctrl.ClickUpgradeStage()
+    else if (CanPay(data.GetGrowthCost())) this.step_up.Send(() => this.ctrl.ClickUpgradeStage())
   }
 
   /** What has grown since the last refresh. Of several effects the greatest shows. */

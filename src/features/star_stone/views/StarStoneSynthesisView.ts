@@ -59,10 +59,8 @@ export class StarStoneSynthesisView extends H5BaseView {
 
   /** A stone is new or has changed; without a key, one has gone. */
   OnStoneCame(key?: number): void {
-    if (this.crucible.TakeResult(key)) {
-      this.request.Answered()
-      this.success.Play('ui_fuwen', effect => effect.play('ui_fuwen_01'))
-    }
+    this.request.Answered()
+    if (this.crucible.TakeResult(key)) this.success.Play('ui_fuwen', effect => effect.play('ui_fuwen_01'))
     this.UpdateView()
   }
 

@@ -8,7 +8,7 @@ const EMPTY = -1
 export class Crucible {
   private readonly keys: number[] = Array(MATERIALS).fill(EMPTY)
   private result_key = EMPTY
-  /** The keys of the last request, until its result has come. */
+  /** The keys of the last request, until the player goes on. */
   private sent: number[] | null = null
   /** The stones that it leaves alone. */
   private others = new Set<number>()
@@ -47,6 +47,7 @@ export class Crucible {
 
   ClearResult(): void {
     this.result_key = EMPTY
+    this.sent = null
   }
 
   /** Fills the empty holes with spare stones: of the level that is begun, else of the lowest that has enough. */
@@ -78,20 +79,14 @@ export class Crucible {
     return this.sent
   }
 
-  /**
-   * For when a stone came or went: whether the result is there now. It is the newest stone once the materials have gone,
-   * before which it may have come.
-   */
+  /** For when a stone came or, without a key, went: whether a new result shows. It is the newest, once the materials are gone. */
   TakeResult(key = EMPTY): boolean {
-    const { sent, others, data } = this
-    const is_new = key !== EMPTY && !others.has(key)
-    if (is_new) this.latest = key
-    if (!sent || this.latest === EMPTY) return false
-    if (sent.some(material => material !== this.latest && data.GetStarStoneInfoByKey(material))) return false
-    if (is_new) this.sent = null
-    else if (this.result_key === this.latest) return false
+    if (key !== EMPTY && !this.others.has(key)) this.latest = key
+    const { sent, latest, data } = this
+    if (!sent || latest === EMPTY || latest === this.result_key) return false
+    if (sent.some(material => material !== latest && data.GetStarStoneInfoByKey(material))) return false
     this.keys.fill(EMPTY)
-    this.result_key = this.latest
+    this.result_key = latest
     return true
   }
 

@@ -66,7 +66,6 @@ export class TreasureView extends OutdoorView {
     this.xunbao_drop_item = XunBaoDrop.Create(this.drop_box)
     SetButtonTextIcon(this.btn_roll, 'lbl_45', 0, -4)
     SetLabelString(this.lbl_free_count_desc_0, GetWords(TreasureWord.Free))
-    ShowCost(this.box_cost, ...TreasureTable().draw_consume)
   }
 
   override InitEvent(): void {
@@ -99,8 +98,10 @@ export class TreasureView extends OutdoorView {
     this.request.Answered()
     const data = this.ctrl.GetData()
     const is_free = this.ctrl.IsFree()
+    const [item_id, price] = TreasureTable().draw_consume
     this.box_free.visible = is_free
     this.box_cost.visible = !is_free
+    ShowCost(this.box_cost, item_id, is_free ? 0 : price, this.btn_roll)
     SetLabelString(this.lbl_free_count_desc_1, GetWords(TreasureWord.FreeRolls, data.free_count))
     ShowDot(this.btn_roll, is_free)
     for (const [index, box] of this.box_grid_list.entries()) this.HandleGridItem(box, index, data.GetFactor(index))
