@@ -10,7 +10,7 @@ export function GetFightRewards({ fb_type, fb_result }: CompleteFBResultInfo): r
     [FBType.FT_ADVENTURE]: () => PublicClass.ChanceCtrl.GetInstance().GetRewardByID(chapter_index, pass_index),
     [FBType.FT_FIELD_BOSS]: () => PublicClass.FieldBoss.GetInstance().GetFieldBossRewardList(field_boss_index + 1),
     [FBType.FT_TRAIN_TOWER]: () => PublicClass.TrialTowerCtrl.GetInstance().GetLayerRewardList(layer),
-    [FBType.FT_ARMY_BOSS]: () => PublicClass.ArmyCtrl.GetInstance().GetData().GetArmyBossRewardList(fb_result),
+    [FBType.FT_ARMY_BOSS]: () => PublicClass.ArmyCtrl.GetInstance().activities.GetArmyBossRewardList(fb_result),
     [FBType.FT_MANOR_BOSS]: () => (is_win ? PublicClass.ManorCtrl.GetInstance().GetManorBossReward(boss_layer) : []),
     [FBType.FT_GEMSTONE_FB]: () =>
       is_win ? PublicClass.GemstoneCtrl.GetInstance().GetData().GetFbPassRewardList(fb_index) : [],

@@ -1,5 +1,4 @@
 import { Replace } from '../../core/lists'
-import { ArmyTables } from './ArmyTables'
 import type {
   AcceptArmyTaskInfo,
   ArmyBossDamageInfo,
@@ -8,9 +7,10 @@ import type {
   ArmyTaskInfo,
   CrossArmyTaskRankItem,
 } from './records'
+import { GetDayAcceptTaskNum } from './tables'
 
 /** Skills, star tasks and the boss. */
-export class ArmyActivityData extends ArmyTables {
+export class ArmyActivityData {
   private army_skill_info: ArmySkillInfo | undefined
   private army_task_star = 0
   private next_free_time = 0
@@ -90,7 +90,7 @@ export class ArmyActivityData extends ArmyTables {
 
   /** How many more may be accepted today; unknown until the server has told. */
   GetTasksLeft(): number | undefined {
-    return this.accept_task_info && Math.max(0, this.GetDayAcceptTaskNum() - this.accept_task_info.GetAcceptCount())
+    return this.accept_task_info && Math.max(0, GetDayAcceptTaskNum() - this.accept_task_info.GetAcceptCount())
   }
 
   SCCrossArmyTaskRankInfo(rank_list: CrossArmyTaskRankItem[]): void {

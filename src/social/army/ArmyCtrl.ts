@@ -14,19 +14,20 @@ import {
   ArmyWord,
 } from '../../declarations/features/army'
 import { IconType } from '../../declarations/IconType'
-import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
+import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
 import { Toast } from '../../ui/Toast'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
 import { MessageBox } from '../../ui/windows/MessageBox'
-import { ArmyScreens } from './ArmyScreens'
+import { ArmyActivities } from './ArmyActivities'
+import { ArmyChannel } from './ArmyChannel'
+import { ArmyData } from './ArmyData'
+import { ArmyReminds } from './ArmyReminds'
 import { ProtocalArmy } from './ProtocalArmy'
 import type {
-  ArmyAssistInfo,
-  ArmyAssistUserInfo,
   ArmyInfo,
   ArmyMemberApplyInfo,
   ArmyMemberChange,
@@ -34,8 +35,10 @@ import type {
   ArmySettingInfo,
   ArmyVO,
 } from './records'
+import { RegisterArmyScreens } from './register_screens'
 import { Say } from './screen_parts'
-import { CloseArmyPopups, OpenArmyPopup } from './screens'
+import { CloseArmyPopups, CloseArmyScreens, OpenArmyPopup } from './screens'
+import { GetBaseWords } from './tables'
 
 const { AICT_ARMY_DETAIL_INFO, AICT_ARMY_MEMBER_INFO, AICT_ARMY_CHANGE_NOTICE, AICT_ARMY_DETAIL_AND_MEMBER } =
   ArmyInfoChangeType
@@ -66,17 +69,31 @@ function CloseManagerScreens(): void {
 }
 
 /** Keeps the role's membership in step with the server, which decides every outcome. */
-export class ArmyCtrl extends ArmyScreens {
+export class ArmyCtrl extends H5BaseCtrl {
   private static _Instance: ArmyCtrl | null = null
+  private readonly _data = new ArmyData()
+  readonly reminds = new ArmyReminds(this._data)
+  readonly activities = new ArmyActivities(this._data, this.reminds)
+  readonly channel = new ArmyChannel(this._data, this.reminds)
 
   static GetInstance(): ArmyCtrl {
     ArmyCtrl._Instance ??= new ArmyCtrl()
     return ArmyCtrl._Instance
   }
 
+  private constructor() {
+    super()
+    RegisterArmyScreens()
+  }
+
+  GetData(): ArmyData {
+    return this._data
+  }
+
   /** Screens outlast a reconnect, after which the post or the army may be another. */
-  override ResetData(): void {
-    super.ResetData()
+  ResetData(): void {
+    this.reminds.ResetData()
+    this._data.ResetData()
     CloseArmyPopups()
     CloseManagerScreens()
   }
@@ -87,6 +104,30 @@ export class ArmyCtrl extends ArmyScreens {
 
   override OnLevelChange(): void {
     this.CheckOpen()
+  }
+
+  OpenArmyView(): void {
+    UICreater.OpenView(this._data.IsInArmy() ? 'ArmyBaseView' : 'ArmyListBGView')
+  }
+
+  OpenApplySettingView(): void {
+    if (this._data.IsManager()) UICreater.OpenView('ArmyApplySettingBGView')
+  }
+
+  OpenChangeNoticeView(): void {
+    if (this._data.IsManager()) UICreater.OpenView('ArmyChangeNoticeViewBGView')
+  }
+
+  OpenArmyRenameView(): void {
+    if (this._data.IsArmyLeader()) UICreater.OpenView('ArmyRenameViewBGView')
+  }
+
+  UpdateArmyShopView(): void {
+    Redraw('ArmyShopDialog')
+  }
+
+  CloseAllView(): void {
+    CloseArmyScreens()
   }
 
   GetContribute(): number {
@@ -103,14 +144,6 @@ export class ArmyCtrl extends ArmyScreens {
 
   CSArmyReq(type: ArmyReqType, param0 = 0): void {
     server().CSArmyReq(type, param0)
-  }
-
-  CSGetArmyAssistInfo(): void {
-    if (this._data.IsInArmy()) server().CSGetArmyAssistInfo()
-  }
-
-  CSArmyAssistOther(assist_user_id: RoleId): void {
-    if (this._data.IsInArmy()) server().CSArmyAssistOther(assist_user_id)
   }
 
   RequestArmyDetailInfo(): void {
@@ -154,7 +187,7 @@ export class ArmyCtrl extends ArmyScreens {
       else if (position !== old_post) this.ChangePost(old_post)
       Redraw('ArmyBaseView', 'ArmyMemberListView')
     }
-    this.CheckReminds()
+    this.reminds.CheckReminds()
   }
 
   SetArmyDetailInfo(army_vo: ArmyVO): void {
@@ -194,7 +227,7 @@ export class ArmyCtrl extends ArmyScreens {
 
   BackArmyMemberOperation(operation: ArmyMemberOpr): void {
     const word = CONFIRMATIONS[operation]
-    if (word) Toast(this._data.GetBaseWords(word))
+    if (word) Toast(GetBaseWords(word))
     server().RequestArmyMemberList()
   }
 
@@ -228,32 +261,15 @@ export class ArmyCtrl extends ArmyScreens {
     Redraw('ArmyShopDialog', 'ArmySkillDialog')
   }
 
-  SCArmyAssistInfoGB(requests: ArmyAssistUserInfo[]): void {
-    this._data.SetArmyAssistInfo(requests)
-    this.UpdateChatViews()
-  }
-
-  SCArmyAssistInfoChange(assist_user_id: RoleId, assist_time: number, count: number, helpers: ArmyAssistInfo[]): void {
-    this._data.ChangeArmyAssistInfo(assist_user_id, assist_time, count, helpers)
-    if (count === 0 && !this._data.IsMainrole(assist_user_id)) this.SetNewArmyAssistStatus(true)
-    this.UpdateChatViews()
-  }
-
   SCArmyAssistInfoGW(send_assist_count: number): void {
     this._data.SetArmyAssistSendCount(send_assist_count)
     Redraw('BoxRewardView')
   }
 
-  /** Known: the player's own, or read before. The flag comes first: a chat that is on show takes it down again. */
-  OnAddNewArmyMsg(is_known: boolean): void {
-    if (!is_known) this.SetNewArmyChatStatus(true)
-    this.UpdateChatViews()
-  }
-
   private CheckOpen(): void {
-    if (this.is_army_open) return
-    this.is_army_open = PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.Army)
-    if (!this.is_army_open) return
+    if (this.reminds.is_army_open) return
+    this.reminds.is_army_open = PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(IconType.Army)
+    if (!this.reminds.is_army_open) return
     this.RequestMemberApplyList()
     // Left open through a reconnect, they were drawn without their red dots.
     Redraw('ArmyBaseView', 'ArmyBossView')
@@ -265,10 +281,10 @@ export class ArmyCtrl extends ArmyScreens {
     EventSystem.GetInstance().FireNextFrame(ArmyEventName.ARMY_CHANGE, ArmyState.AS_EXIT)
     this._data.ResetArmyData()
     this.CloseAllView()
-    this.SetNewArmyChatStatus(false)
-    this.SetNewArmyAssistStatus(false)
-    this.SetArmyApplyStatus(false)
-    this.ClearChannel()
+    this.reminds.SetNewArmyChatStatus(false)
+    this.reminds.SetNewArmyAssistStatus(false)
+    this.reminds.SetArmyApplyStatus(false)
+    this.channel.Clear()
   }
 
   private EnterArmy(was_looking: boolean): void {
@@ -276,8 +292,8 @@ export class ArmyCtrl extends ArmyScreens {
     // Requests for help take names and faces from the members.
     server().RequestArmyMemberList()
     EventSystem.GetInstance().FireNextFrame(ArmyEventName.ARMY_CHANGE, ArmyState.AS_JOIN)
-    this.ClearChannel()
-    if (HELP_SCREENS.some(view_key => UICreater.IsViewOpen(view_key))) this.CSGetArmyAssistInfo()
+    this.channel.Clear()
+    if (HELP_SCREENS.some(view_key => UICreater.IsViewOpen(view_key))) this.channel.CSGetArmyAssistInfo()
     if (!was_looking) return
     this.CloseAllView()
     this.OpenArmyView()
@@ -288,14 +304,8 @@ export class ArmyCtrl extends ArmyScreens {
     if (!this._data.IsManager(old_post)) this.RequestMemberApplyList()
     if (this._data.IsManager()) return
     this._data.ClearApplyList()
-    this.SetArmyApplyStatus(false)
+    this.reminds.SetArmyApplyStatus(false)
     CloseManagerScreens()
-  }
-
-  private ClearChannel(): void {
-    PublicClass.ChatCtrl.GetInstance().GetData().ClearChatRecordByChannelType(ChatChannelType.Army)
-    this._data.ClearArmyAssistInfo()
-    this.UpdateChatViews()
   }
 
   private MarkMember(role_id: RoleId, presence: Partial<ArmyMemberInfo>): void {
@@ -307,13 +317,13 @@ export class ArmyCtrl extends ArmyScreens {
 
   private ShowApplications(): void {
     Redraw('ArmyApplyView')
-    this.SetArmyApplyStatus(this._data.GetMemberApplyList().length > 0)
+    this.reminds.SetArmyApplyStatus(this._data.GetMemberApplyList().length > 0)
   }
 
   /** With nothing to agree to, it only tells. */
   private Ask(word: ArmyBaseWord, agreed?: () => void): void {
     const type = agreed ? MessageBoxType.OK_CANCEL : MessageBoxType.OK_ONLY
-    const box = UICreater.CreateLocalView(MessageBox, this._data.GetBaseWords(word), 'center', type)
+    const box = UICreater.CreateLocalView(MessageBox, GetBaseWords(word), 'center', type)
     OpenArmyPopup(box.BindRightEvent(agreed ? new Handler(this, agreed) : null))
   }
 }

@@ -1,39 +1,175 @@
+import { ArmyBaseWord, ArmyPost, IsManagingPost } from '../../declarations/features/army'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { RoleId } from '../../net/RoleId'
-import { StructSize } from '../../net/StructSize'
-import type { ChatMsgObj } from '../chat/ChatMsgBase'
-import { ArmyMemberData } from './ArmyMemberData'
-import { ArmyChatMsg } from './chat/ArmyChatMsg'
-import { ArmyHelpMsg } from './chat/ArmyHelpMsg'
+import { Toast } from '../../ui/Toast'
+import { ArmyActivityData } from './ArmyActivityData'
+import { ArmyHelpData } from './ArmyHelpData'
 import { CrossArmyBattle } from './cross_battle'
-import { type ArmyAssistInfo, ArmyAssistUserInfo } from './records'
+import {
+  type ArmyInfo,
+  type ArmyMemberApplyInfo,
+  type ArmyMemberChange,
+  type ArmyMemberInfo,
+  type ArmySettingInfo,
+  ArmyVO,
+} from './records'
+import { GetArmySkillConfig, GetBaseWords, GetMaxSendBoxAssistCount } from './tables'
 
-/** All that the client knows of the army. This last part holds the role's funds and the requests for help. */
-export class ArmyData extends ArmyMemberData {
+const { AP_INVALID, AP_LEADER, AP_VICE_LEADER } = ArmyPost
+
+const NoArmy = () => Object.assign(new ArmyVO(), { position: AP_INVALID })
+
+/** The leader, the vice leaders as they came, who is online, the others; those by the time they left, then by name. */
+function CompareMembers(a: ArmyMemberInfo, b: ArmyMemberInfo): number {
+  const groups = ({ position, online }: ArmyMemberInfo) => [
+    position === AP_LEADER,
+    position === AP_VICE_LEADER,
+    online,
+    true,
+  ]
+  const by_group = groups(a).indexOf(true) - groups(b).indexOf(true)
+  if (by_group || IsManagingPost(a.position)) return by_group
+  return b.lastTime - a.lastTime || Number(a.role_name < b.role_name) - Number(a.role_name > b.role_name)
+}
+
+/** The role's army with its members and applicants, the armies that it could join, and the role's own funds. */
+export class ArmyData {
+  readonly activities = new ArmyActivityData()
+  readonly help = new ArmyHelpData(this)
   readonly cross_battle = new CrossArmyBattle()
+  private army_vo = NoArmy()
+  private army_member_list: ArmyMemberInfo[] = []
+  private member_apply_list: ArmyMemberApplyInfo[] = []
+  private army_setting_info: ArmySettingInfo | undefined
+  private army_list: ArmyInfo[] = []
+  private only_show_not_full_member_army = false
   private contribute = 0
   private army_lilian = 0
   private send_assist_count = 0
-  /** The oldest first. */
-  private assist_user_info_list: ArmyAssistUserInfo[] = []
 
   ResetData(): void {
-    this.ResetPersonalData()
+    this.activities.ResetPersonalData()
+    this.army_list = []
+    this.only_show_not_full_member_army = false
+    this.contribute = this.army_lilian = this.send_assist_count = 0
     this.ResetArmyData()
   }
 
-  override ResetPersonalData(): void {
-    super.ResetPersonalData()
-    this.contribute = this.army_lilian = this.send_assist_count = 0
+  /** The role keeps what it takes along from army to army. */
+  ResetArmyData(): void {
+    this.activities.ResetArmyData()
+    this.help.ClearArmyAssistInfo()
+    this.army_vo = NoArmy()
+    this.army_member_list = []
+    this.army_setting_info = undefined
+    this.ClearApplyList()
   }
 
-  override ResetArmyData(): void {
-    super.ResetArmyData()
-    this.ClearArmyAssistInfo()
+  SetArmyDetailInfos(army_id: number, army_name: string, position: ArmyPost): void {
+    Object.assign(this.army_vo, { army_id, army_name, position })
   }
 
-  ClearArmyAssistInfo(): void {
-    this.assist_user_info_list = []
+  SetArmyDetailInfo(army_vo: ArmyVO): void {
+    Object.assign(this.army_vo, army_vo)
+  }
+
+  /** With the role's own post. */
+  GetArmyVo(): Readonly<ArmyVO & { position: ArmyPost }> {
+    return this.army_vo
+  }
+
+  IsInArmy(): boolean {
+    return this.army_vo.army_id > 0
+  }
+
+  IsArmyLeader(): boolean {
+    return this.army_vo.position === AP_LEADER
+  }
+
+  IsManager(position: ArmyPost = this.army_vo.position): boolean {
+    return IsManagingPost(position)
+  }
+
+  IsMainrole(role_id: RoleId): boolean {
+    return role_id.Equal(PublicClass.MainRoleInfo.GetInstance().GetMainRoleId())
+  }
+
+  SetArmyMemberList(list: readonly ArmyMemberInfo[]): void {
+    this.army_member_list = list.toSorted(CompareMembers)
+  }
+
+  GetMemberList(): readonly ArmyMemberInfo[] {
+    return this.army_member_list
+  }
+
+  GetMemberNum(): number {
+    return this.army_member_list.length
+  }
+
+  HaveViceLeader(): boolean {
+    return this.army_member_list.some(({ position }) => position === AP_VICE_LEADER)
+  }
+
+  GetArmyMmeberInfoByRoleId(role_id: RoleId): ArmyMemberInfo | undefined {
+    return this.army_member_list.find(member => member.role_id.Equal(role_id))
+  }
+
+  /** The role's own post comes in a message of its own. */
+  MemberInfoChange({ user_id, ...change }: ArmyMemberChange): void {
+    const member = this.GetArmyMmeberInfoByRoleId(user_id)
+    if (member) Object.assign(member, change)
+    if (change.position === AP_LEADER) this.SetLeader(user_id, change.role_name)
+    this.SetArmyMemberList(this.army_member_list)
+  }
+
+  SCArmyMemberTaskStarChange(role_id: RoleId, task_star: number): void {
+    const member = this.GetArmyMmeberInfoByRoleId(role_id)
+    if (member) member.task_star = task_star
+  }
+
+  SetMemberApplyList(list: ArmyMemberApplyInfo[]): void {
+    this.member_apply_list = list
+  }
+
+  GetMemberApplyList(): readonly ArmyMemberApplyInfo[] {
+    return this.member_apply_list
+  }
+
+  DeleteApplyByRoleId(user_id: RoleId): void {
+    this.member_apply_list = this.member_apply_list.filter(apply => !apply.user_id.Equal(user_id))
+  }
+
+  ClearApplyList(): void {
+    this.member_apply_list = []
+  }
+
+  SCApplySettingInfo(info: ArmySettingInfo): void {
+    this.army_setting_info = info
+  }
+
+  GetArmySettingInfo(): Readonly<ArmySettingInfo> | undefined {
+    return this.army_setting_info
+  }
+
+  SetArmyList(list: ArmyInfo[]): void {
+    this.army_list = list
+  }
+
+  /** As far as the filter lets them through. */
+  GetArmyList(): ArmyInfo[] {
+    return this.army_list.filter(army => !this.only_show_not_full_member_army || !army.IsFull())
+  }
+
+  SetAppliedArmyList(army_ids: readonly number[]): void {
+    for (const army of this.army_list) army.has_apply = army_ids.includes(army.army_id)
+  }
+
+  SetOnlyShowNotFullMemberArmy(flag: boolean): void {
+    this.only_show_not_full_member_army = flag
+  }
+
+  GetOnlyShowNotFullMemberArmy(): boolean {
+    return this.only_show_not_full_member_army
   }
 
   SCArmyInfo(contribute: number, army_lilian: number): void {
@@ -46,8 +182,8 @@ export class ArmyData extends ArmyMemberData {
   }
 
   CanRaiseSkill(skill_index: number): boolean {
-    const skill = this.GetArmySkillData(skill_index)
-    const next = skill && this.GetArmySkillConfig(skill.skill_level, skill_index)
+    const skill = this.activities.GetArmySkillData(skill_index)
+    const next = skill && GetArmySkillConfig(skill.skill_level, skill_index)
     return !!next && this.GetArmyLilian() >= next[1]
   }
 
@@ -60,64 +196,14 @@ export class ArmyData extends ArmyMemberData {
   }
 
   IsMaxAssistCount(): boolean {
-    return this.send_assist_count >= this.GetMaxSendBoxAssistCount()
+    return this.send_assist_count >= GetMaxSendBoxAssistCount()
   }
 
-  SetArmyAssistInfo(requests: readonly ArmyAssistUserInfo[]): void {
-    this.assist_user_info_list = requests.toSorted((a, b) => a.assist_time - b.assist_time)
-  }
-
-  /** A new request takes its face from the member list; that of a stranger is dropped. */
-  ChangeArmyAssistInfo(
-    assist_user_id: RoleId,
-    assist_time: number,
-    data_count: number,
-    helpers: ArmyAssistInfo[],
-  ): void {
-    const request = this.GetArmyUserBeAssistBaseInfo(assist_user_id) ?? this.AddRequest(assist_user_id)
-    if (!request) return
-    Object.assign(request, { assist_time, data_count, assist_me_list: helpers })
-    this.SetArmyAssistInfo(this.assist_user_info_list)
-  }
-
-  GetArmyUserBeAssistBaseInfo(assist_user_id: RoleId): ArmyAssistUserInfo | undefined {
-    return this.assist_user_info_list.find(request => request.assist_user_id.Equal(assist_user_id))
-  }
-
-  GetArmyUserBeAssistList(assist_user_id: RoleId): readonly ArmyAssistInfo[] {
-    return this.GetArmyUserBeAssistBaseInfo(assist_user_id)?.assist_me_list ?? []
-  }
-
-  IsMainroleAssistArmyUser(assist_user_id: RoleId): boolean {
-    return this.GetArmyUserBeAssistList(assist_user_id).some(({ user_id }) => this.IsMainrole(user_id))
-  }
-
-  /** Cards of the requests that still lack helpers. */
-  GetHelpMsgObjList(): ChatMsgObj[] {
-    const open = this.assist_user_info_list.filter(({ data_count }) => data_count < StructSize.MAX_ARMY_ASSIST_NUM)
-    return open.map(ArmyHelpMsg.CreateMsgObj)
-  }
-
-  /** The army's channel. Cards come first, so that one stays ahead of a message of the same second. */
-  GetArmyChatMsgObjList(): ChatMsgObj[] {
-    const messages = PublicClass.ChatCtrl.GetInstance().GetArmyChatMsgList()
-    return [...this.GetHelpMsgObjList(), ...messages.map(ArmyChatMsg.CreateMsgObj)]
-  }
-
-  /** The newest of the channel, be it a request that has all its helpers. */
-  GetLatestMsgObj(): ChatMsgObj | undefined {
-    const request = this.assist_user_info_list.at(-1)
-    const message = PublicClass.ChatCtrl.GetInstance().GetLatestArmyChatMsg()
-    if (request && request.assist_time >= (message?.chat_time ?? 0)) return ArmyHelpMsg.CreateMsgObj(request)
-    return message && ArmyChatMsg.CreateMsgObj(message)
-  }
-
-  private AddRequest(assist_user_id: RoleId): ArmyAssistUserInfo | undefined {
-    const member = this.GetArmyMmeberInfoByRoleId(assist_user_id)
-    if (!member) return undefined
-    const { role_name: user_name, level, professional, avatar } = member
-    const request = Object.assign(new ArmyAssistUserInfo(), { assist_user_id, user_name, level, professional, avatar })
-    this.assist_user_info_list.push(request)
-    return request
+  private SetLeader(leader_id: RoleId, leader_name: string): void {
+    const is_leader = this.IsMainrole(leader_id)
+    if (is_leader !== this.IsMainrole(this.army_vo.leader_id)) {
+      Toast(GetBaseWords(is_leader ? ArmyBaseWord.LeaderNow : ArmyBaseWord.LeaderNoMore))
+    }
+    Object.assign(this.army_vo, { leader_id, leader_name })
   }
 }

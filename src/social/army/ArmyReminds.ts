@@ -1,7 +1,6 @@
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
-import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { CheckDots } from '../../ui/ShowDot'
-import { ArmyData } from './ArmyData'
+import type { ArmyData } from './ArmyData'
 
 const { ARMY_MAIN_NAVIGATE, ARMY_ASSIST_BTN, ARMY_BOSS_BTN, ARMY_TASK_BTN, ARMY_SKILL_BTN } = FunctionRemindType
 
@@ -17,20 +16,16 @@ const DOTS = {
 }
 type Flag = keyof typeof DOTS
 
-/** The army's store and its red dots, which are all dark until the feature opens. */
-export abstract class ArmyReminds extends H5BaseCtrl {
-  protected readonly _data = new ArmyData()
-  protected is_army_open = false
+/** The army's red dots, which are all dark until the feature opens. */
+export class ArmyReminds {
+  is_army_open = false
   private readonly flags = new Set<Flag>()
+
+  constructor(private readonly data: ArmyData) {}
 
   ResetData(): void {
     this.is_army_open = false
     this.flags.clear()
-    this._data.ResetData()
-  }
-
-  GetData(): ArmyData {
-    return this._data
   }
 
   SetBossFreeStatus(is_on: boolean): void {
@@ -64,7 +59,7 @@ export abstract class ArmyReminds extends H5BaseCtrl {
   }
 
   GetArmyRemind(): boolean {
-    return this.is_army_open && this._data.IsInArmy() && this.flags.size > 0
+    return this.is_army_open && this.data.IsInArmy() && this.flags.size > 0
   }
 
   GetArmyBossRemind(): boolean {
@@ -91,7 +86,7 @@ export abstract class ArmyReminds extends H5BaseCtrl {
     return this.IsLit('is_skill_up')
   }
 
-  protected CheckReminds(kinds: FunctionRemindType[] = Object.values(DOTS).flat()): void {
+  CheckReminds(kinds: FunctionRemindType[] = Object.values(DOTS).flat()): void {
     CheckDots(...kinds, ARMY_MAIN_NAVIGATE)
   }
 

@@ -34,6 +34,7 @@ type Record<T> = new () => { ReadFromProtocal(protocal: Protocal): T }
 const CHANGES_WITH_TEXT = [ArmyInfoChangeType.AICT_ARMY_CHANGE_NOTICE, ArmyInfoChangeType.AICT_ARMY_INHERIT_INFO]
 
 const army = () => PublicClass.ArmyCtrl.GetInstance()
+const activities = () => army().activities
 const battle = () => army().GetData().cross_battle
 
 const Read = <T>(protocal: Protocal, record: Record<T>): T => new record().ReadFromProtocal(protocal)
@@ -174,23 +175,23 @@ export class ProtocalArmy extends ProtocalBase {
     const { MAX_ARMY_SKILL_NUM, MAX_ARMY_FLUSH_TASK_NUM, MAX_ARMY_BOSS_DAMAGE_USER_NUM } = StructSize
     const on = this.RegisterProtocal.bind(this)
     on(2709, protocal =>
-      army().SCArmySkillInfo({ skill_info_list: ReadList(protocal, MAX_ARMY_SKILL_NUM, ArmySkillData) }),
+      activities().SCArmySkillInfo({ skill_info_list: ReadList(protocal, MAX_ARMY_SKILL_NUM, ArmySkillData) }),
     )
-    on(2710, protocal => army().SCArmySkillInfoChange(ReadInt(protocal), Read(protocal, ArmySkillData)))
-    on(2713, protocal => army().SCArmyTaskCommonInfo(...protocal.ReadFMT('iI')))
-    on(2714, protocal => army().SCArmyTaskInfo(new AcceptArmyTaskInfo(ReadCounted(protocal, ArmyTaskInfo))))
-    on(2715, protocal => army().SCArmyTaskInfoChange(ReadInt(protocal), Read(protocal, ArmyTaskInfo)))
-    on(2716, protocal => army().SCArmyTaskFlushInfo(ReadList(protocal, MAX_ARMY_FLUSH_TASK_NUM, ArmyTaskInfo)))
-    on(2717, protocal => army().SCArmyTaskFlushInfoChange(ReadInt(protocal), Read(protocal, ArmyTaskInfo)))
-    on(12007, protocal => army().SCArmyMemberTaskStarChange(Read(protocal, RoleId), ReadInt(protocal)))
-    on(15190, protocal => army().SCCrossArmyTaskRankInfo(ReadCounted(protocal, CrossArmyTaskRankItem)))
-    on(15191, protocal => army().SCCrossArmyTaskRankInfoChange(Read(protocal, CrossArmyTaskRankItem)))
-    on(12005, protocal => army().SCArmyBossInfoGB(...protocal.ReadFMT('ii')))
+    on(2710, protocal => activities().SCArmySkillInfoChange(ReadInt(protocal), Read(protocal, ArmySkillData)))
+    on(2713, protocal => activities().SCArmyTaskCommonInfo(...protocal.ReadFMT('iI')))
+    on(2714, protocal => activities().SCArmyTaskInfo(new AcceptArmyTaskInfo(ReadCounted(protocal, ArmyTaskInfo))))
+    on(2715, protocal => activities().SCArmyTaskInfoChange(ReadInt(protocal), Read(protocal, ArmyTaskInfo)))
+    on(2716, protocal => activities().SCArmyTaskFlushInfo(ReadList(protocal, MAX_ARMY_FLUSH_TASK_NUM, ArmyTaskInfo)))
+    on(2717, protocal => activities().SCArmyTaskFlushInfoChange(ReadInt(protocal), Read(protocal, ArmyTaskInfo)))
+    on(12007, protocal => activities().SCArmyMemberTaskStarChange(Read(protocal, RoleId), ReadInt(protocal)))
+    on(15190, protocal => activities().SCCrossArmyTaskRankInfo(ReadCounted(protocal, CrossArmyTaskRankItem)))
+    on(15191, protocal => activities().SCCrossArmyTaskRankInfoChange(Read(protocal, CrossArmyTaskRankItem)))
+    on(12005, protocal => activities().SCArmyBossInfoGB(...protocal.ReadFMT('ii')))
     on(12006, protocal => {
-      army().SCArmyBossDamageInfo(ReadCounted(protocal, ArmyBossDamageInfo, MAX_ARMY_BOSS_DAMAGE_USER_NUM))
+      activities().SCArmyBossDamageInfo(ReadCounted(protocal, ArmyBossDamageInfo, MAX_ARMY_BOSS_DAMAGE_USER_NUM))
     })
-    on(2711, protocal => army().SCArmyBossInfoGW(...protocal.ReadFMT('hh')))
-    on(2712, protocal => army().SCArmyBossMaxHp(ReadInt(protocal)))
+    on(2711, protocal => activities().SCArmyBossInfoGW(...protocal.ReadFMT('hh')))
+    on(2712, protocal => activities().SCArmyBossMaxHp(ReadInt(protocal)))
   }
 
   private RegisterCrossBattle(): void {
@@ -251,12 +252,12 @@ export class ProtocalArmy extends ProtocalBase {
     for (const request of requests.slice(0, Math.max(0, count))) {
       request.assist_me_list = ReadHelpers(protocal, request.data_count)
     }
-    army().SCArmyAssistInfoGB(requests)
+    army().channel.SCArmyAssistInfoGB(requests)
   }
 
   private SCArmyAssistInfoChange(protocal: Protocal): void {
     const assist_user_id = Read(protocal, RoleId)
     const [assist_time, count] = protocal.ReadFMT('Ii')
-    army().SCArmyAssistInfoChange(assist_user_id, assist_time, count, ReadHelpers(protocal, count))
+    army().channel.SCArmyAssistInfoChange(assist_user_id, assist_time, count, ReadHelpers(protocal, count))
   }
 }

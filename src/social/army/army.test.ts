@@ -129,7 +129,11 @@ test('the screens follow from the application to a post and back', () => {
   lead(12051, 1)
   expect(shown()).toEqual(['ArmyBaseView'])
   const home = view<Home>('ArmyBaseView')
-  const rights = () => [home.btn_setting.visible, ctrl.GetArmyApplyRemind(), UICreater.IsViewOpen('ArmyApplyView')]
+  const rights = () => [
+    home.btn_setting.visible,
+    ctrl.reminds.GetArmyApplyRemind(),
+    UICreater.IsViewOpen('ArmyApplyView'),
+  ]
   expect([home.rlb_member_num.markup, rights()]).toEqual([
     expect.stringContaining('Member Count: 7/30'),
     [false, false, false],
@@ -160,7 +164,12 @@ test('being removed closes every screen and question, and the settings on show g
   line.sent = []
   lead(12055)
   clock.step(1000)
-  expect([shown(), line.sent, data.GetArmySettingInfo(), ctrl.GetArmyRemind()]).toEqual([[], [], undefined, false])
+  expect([shown(), line.sent, data.GetArmySettingInfo(), ctrl.reminds.GetArmyRemind()]).toEqual([
+    [],
+    [],
+    undefined,
+    false,
+  ])
 })
 
 test('settings are sent on closing, but only those that this opening was told', () => {
@@ -184,7 +193,7 @@ test('after a reconnect the camp shows the requests again, and no settings of be
   ctrl.ResetData()
   beMember(AP_VICE_LEADER)
   clock.step(1000)
-  expect([shown(), data.GetHelpMsgObjList().length]).toEqual([['ArmyBaseView'], 1])
+  expect([shown(), data.help.GetHelpMsgObjList().length]).toEqual([['ArmyBaseView'], 1])
   expect(line.sent).not.toContain(12155)
 })
 
@@ -212,12 +221,12 @@ test('a request for help shows as a card, and its button shortens the wait once'
   expect([boxes(leader.role).upgradeEnd - now(), card().btn_help.disabled]).toEqual([HOUR - 600, true])
 
   // The whole list tells the same as the changes did.
-  ctrl.CSGetArmyAssistInfo()
+  ctrl.channel.CSGetArmyAssistInfo()
   line.deliver()
   expect([card().dataSource!.assist_num, card().btn_help.disabled]).toEqual([1, true])
   tap(home.btn_up_down)
-  ctrl.OnAddNewArmyMsg(false)
-  expect([home.img_chat_tip.visible, ctrl.GetArmyChatRemind()]).toEqual([false, false])
+  ctrl.channel.OnAddNewArmyMsg(false)
+  expect([home.img_chat_tip.visible, ctrl.reminds.GetArmyChatRemind()]).toEqual([false, false])
 })
 
 test('names and notices show as they were typed', () => {

@@ -18,10 +18,10 @@ async function openActions(): Promise<void> {
 
 async function openHelpers(): Promise<void> {
   await openScreen('ArmyBaseView')
-  const findRequest = () => data().GetHelpMsgObjList()[0]
+  const findRequest = () => data().help.GetHelpMsgObjList()[0]
   await until(findRequest, () => 'Nobody asks for help')
   const { btn_help } = UICreater.GetOpenedView<ArmyBaseView>('ArmyBaseView')!
-  const helpers = data().GetArmyUserBeAssistList(findRequest()!.user_id)
+  const helpers = data().help.GetArmyUserBeAssistList(findRequest()!.user_id)
   OpenArmyPopup(UICreater.CreateLocalView(ArmyAssistListDialog, btn_help, helpers))
 }
 

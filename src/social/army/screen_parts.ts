@@ -7,11 +7,12 @@ import type { RoleId } from '../../net/RoleId'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { Toast } from '../../ui/Toast'
 import { type Face, type Portrait, ShowPortrait } from '../../ui/widgets/RankRow'
+import { GetWords } from './tables'
 
 export const ctrl = () => PublicClass.ArmyCtrl.GetInstance()
 export const data = () => ctrl().GetData()
 
-export const Word = (word: number, ...args: unknown[]): string => data().GetWords(word, ...args)
+export const Word = (word: number, ...args: unknown[]): string => GetWords(word, ...args)
 
 /** Whatever players have typed shows as they typed it. */
 export const WritePlain = (label: Label, text: string): void => WriteWithin(label, PlayerText(text))

@@ -109,7 +109,7 @@ export class ChatCtrl {
   MarkArmyChatRead(): void {
     const time = this.GetLatestArmyChatMsg()?.chat_time ?? 0
     if (time > GetArmyReadTime()) CookieWrapper.GetInstance().SaveRoleAlwaysCookie(CookieKey.ARMY_CHAT_READ_TIME, time)
-    PublicClass.ArmyCtrl.GetInstance().SetNewArmyChatStatus(false)
+    PublicClass.ArmyCtrl.GetInstance().reminds.SetNewArmyChatStatus(false)
   }
 
   GetCrossAreaChatMsgObjList(): ChatMsgObj[] {
@@ -144,7 +144,9 @@ export class ChatCtrl {
   private AddChannelMsg(msg: ChatMsg): void {
     this._data.RecordChannelMsg(msg)
     if (msg.channel_type === ChatChannelType.Army) {
-      PublicClass.ArmyCtrl.GetInstance().OnAddNewArmyMsg(msg.IsFromMySelf() || msg.chat_time <= GetArmyReadTime())
+      PublicClass.ArmyCtrl.GetInstance().channel.OnAddNewArmyMsg(
+        msg.IsFromMySelf() || msg.chat_time <= GetArmyReadTime(),
+      )
     } else if (msg.channel_type === ChatChannelType.CrossArea) this.UpdateCrossChatView()
   }
 

@@ -80,12 +80,12 @@ export class ChatView extends H5BaseView {
 
   private GetMsgObjs(): ChatMsgObj[] {
     if (this.cur_channal === CrossArea) return this.ctrl.GetCrossAreaChatMsgObjList()
-    return PublicClass.ArmyCtrl.GetInstance().GetData().GetArmyChatMsgObjList()
+    return PublicClass.ArmyCtrl.GetInstance().GetData().help.GetArmyChatMsgObjList()
   }
 
   private SelectChannal(channel_type: ChatChannelType): void {
     this.cur_channal = channel_type
-    if (channel_type === Army) PublicClass.ArmyCtrl.GetInstance().CSGetArmyAssistInfo()
+    if (channel_type === Army) PublicClass.ArmyCtrl.GetInstance().channel.CSGetArmyAssistInfo()
     this.lab_channal.text = this.data.GetChannalName(channel_type)
     this.img_picked_1.visible = channel_type === Army
     this.img_picked_2.visible = channel_type === CrossArea

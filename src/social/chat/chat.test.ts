@@ -37,10 +37,9 @@ useScreens({
   tables: { config_chat: { ...table, ChatChannelInfo, Words }, 'language/language_mask': masks },
   classes: {
     ArmyCtrl: one({
-      OnAddNewArmyMsg: army_news,
-      CSGetArmyAssistInfo() {},
-      SetNewArmyChatStatus() {},
-      GetData: () => ({ IsInArmy: () => false, GetArmyChatMsgObjList: () => [] }),
+      channel: { OnAddNewArmyMsg: army_news, CSGetArmyAssistInfo() {} },
+      reminds: { SetNewArmyChatStatus() {} },
+      GetData: () => ({ IsInArmy: () => false, help: { GetArmyChatMsgObjList: () => [] } }),
     }),
     IconManagerData: one({ GetIconConfig: () => ({ level: 27 }) }),
     SysInfoCtrl: one({ AppendMsg: (_: number, text: string) => say(text) }),

@@ -18,6 +18,7 @@ import { QuestionDialog } from '../../../ui/windows/QuestionDialog'
 import { ProtocalArmy } from '../ProtocalArmy'
 import { ctrl, data, Say, Word, Write } from '../screen_parts'
 import { OpenArmyPopup, TieToArmy } from '../screens'
+import { GetArmyBossBuyPrice, GetArmyBossInfo, GetArmyBossMaxBuyCount } from '../tables'
 import { ActivityDialog } from './ActivityDialog'
 import { GetBloodPercent } from './rules'
 
@@ -49,11 +50,11 @@ export class ArmyBossView extends ActivityDialog {
   }
 
   protected override Draw(): void {
-    const index = data().GetArmyBossIndex()
-    const [monster_id, challenge_rewards, kill_rewards] = data().GetArmyBossInfo(index) ?? []
-    const percent = GetBloodPercent(...data().GetArmyBossHp())
-    SetLabelString(this.lab_count, data().GetArmyBossFreeCount())
-    this.img_challenge_tip.visible = ctrl().GetArmyBossRemind()
+    const index = data().activities.GetArmyBossIndex()
+    const [monster_id, challenge_rewards, kill_rewards] = GetArmyBossInfo(index) ?? []
+    const percent = GetBloodPercent(...data().activities.GetArmyBossHp())
+    SetLabelString(this.lab_count, data().activities.GetArmyBossFreeCount())
+    this.img_challenge_tip.visible = ctrl().reminds.GetArmyBossRemind()
     WriteWithin(this.lab_name, UITool.GetMonsterNameByID(monster_id ?? 0) ?? '')
     Write(this.lab_floor, ActivityWord.Stage, index + 1)
     Write(this.lab_blood, ArmyWord.Percent, percent)
@@ -81,19 +82,19 @@ export class ArmyBossView extends ActivityDialog {
   }
 
   private OnClickChallenge(): void {
-    if (data().GetArmyBossFreeCount() <= 0) Say(ActivityWord.NoAttempts)
+    if (data().activities.GetArmyBossFreeCount() <= 0) Say(ActivityWord.NoAttempts)
     else this.request.Send(() => Ask(ArmyBossReqType.ABRT_CHALLENGE))
   }
 
   private OnClickAdd(): void {
-    const bought = data().GetArmyBossBuyCount()
-    const price = data().GetArmyBossBuyPrice(bought)
+    const bought = data().activities.GetArmyBossBuyCount()
+    const price = GetArmyBossBuyPrice(bought)
     if (price === undefined) {
       Say(ActivityWord.NoPurchases)
       return
     }
     const word = GetOwnedNum(MoneyID.Gold) >= price ? ActivityWord.AskAttempt : ActivityWord.AskDearAttempt
-    const question = Word(word, price, data().GetArmyBossMaxBuyCount() - bought)
+    const question = Word(word, price, GetArmyBossMaxBuyCount() - bought)
     const buy = () => {
       if (CheckCost(MoneyID.Gold, price, Word(ActivityWord.AttemptTooDear)))
         this.Request(ArmyReqType.ART_BUY_BOSS_COUNT)

@@ -10,13 +10,19 @@ import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { Glow } from '../../../ui/widgets/Glow'
 import { ShowGrowths } from '../../../ui/widgets/GrowthRows'
 import { data, Say, Word, Write } from '../screen_parts'
+import {
+  GetArmySkillAttrNameBuyIndex,
+  GetArmySkillConfig,
+  GetArmySkillIconBuyIndex,
+  GetArmySkillNameBuyIndex,
+} from '../tables'
 import { ActivityDialog } from './ActivityDialog'
 
 /** The skills from this one on give hundredths of a percent. */
 const FIRST_RATE = StructSize.MAX_ARMY_SKILL_NUM - 2
 
-const LevelOf = (skill: number) => data().GetArmySkillData(skill)?.skill_level
-const ValueAt = (skill: number, level: number) => data().GetArmySkillConfig(level - 1, skill)?.[0] ?? 0
+const LevelOf = (skill: number) => data().activities.GetArmySkillData(skill)?.skill_level
+const ValueAt = (skill: number, level: number) => GetArmySkillConfig(level - 1, skill)?.[0] ?? 0
 
 export interface ArmySkillDialog extends ArmySkillDialogScene {}
 /** The five skills round the fire, and the step that the chosen one can take. */
@@ -47,11 +53,11 @@ export class ArmySkillDialog extends ActivityDialog {
     const frame = this.Comp<Button>(`skill_wid_${n}`)
     SetIcon(frame, `res/icon/army/kuang_${skill === this.cur_index ? 'select' : 'unselect'}.png`)
     this.Tap(frame, () => this.OnSelectSkill(skill))
-    SetIcon(this.Comp<Picture>(`skill_icon_${n}`), data().GetArmySkillIconBuyIndex(skill))
+    SetIcon(this.Comp<Picture>(`skill_icon_${n}`), GetArmySkillIconBuyIndex(skill))
     this.Comp(`skill_tip_${n}`).visible = data().CanRaiseSkill(skill)
-    WriteWithin(this.Comp(`lb_skill_${n}_name`), data().GetArmySkillNameBuyIndex(skill))
+    WriteWithin(this.Comp(`lb_skill_${n}_name`), GetArmySkillNameBuyIndex(skill))
     WriteWithin(this.Comp(`lb_skill_${n}_level`), level === undefined ? '' : Word(ActivityWord.SkillLevel, level))
-    WriteWithin(this.Comp(`lb_attr_${n}_name`), data().GetArmySkillAttrNameBuyIndex(skill))
+    WriteWithin(this.Comp(`lb_attr_${n}_name`), GetArmySkillAttrNameBuyIndex(skill))
     const value = ValueAt(skill, level ?? 0)
     const total = skill < FIRST_RATE ? value : Word(ArmyWord.Percent, value / 100)
     WriteWithin(this.Comp(`lb_attr_${n}_val`), level === undefined ? '' : total)
@@ -59,9 +65,9 @@ export class ArmySkillDialog extends ActivityDialog {
 
   private UpdateSkillInfo(skill: number): void {
     const level = LevelOf(skill)
-    const next = data().GetArmySkillConfig(level ?? 0, skill)
-    SetIcon(this.skill_icon, data().GetArmySkillIconBuyIndex(skill))
-    WriteWithin(this.lb_name, data().GetArmySkillNameBuyIndex(skill))
+    const next = GetArmySkillConfig(level ?? 0, skill)
+    SetIcon(this.skill_icon, GetArmySkillIconBuyIndex(skill))
+    WriteWithin(this.lb_name, GetArmySkillNameBuyIndex(skill))
     this.img_upgrade_tip.visible = data().CanRaiseSkill(skill)
     this.box_cost.visible = !!next
     if (next) ShowCost(this.box_cost, MoneyID.ArmyLilian, next[1], this.btn_upgrade)
@@ -70,7 +76,7 @@ export class ArmySkillDialog extends ActivityDialog {
     const Level = (at: number) => Word(ActivityWord.SkillLevel, at)
     const Gain = (value: number) =>
       skill < FIRST_RATE ? Word(ActivityWord.FlatGain, value) : Word(ActivityWord.RateGain, value / 100)
-    const name = Word(ActivityWord.AttrName, data().GetArmySkillAttrNameBuyIndex(skill))
+    const name = Word(ActivityWord.AttrName, GetArmySkillAttrNameBuyIndex(skill))
     ShowGrowths(this.box_growth, [
       [Word(ActivityWord.LevelName), Level(level), next && Level(level + 1)],
       [name, Gain(ValueAt(skill, level)), next && Gain(next[0])],
@@ -88,7 +94,7 @@ export class ArmySkillDialog extends ActivityDialog {
   private OnUpgrade(): void {
     const level = LevelOf(this.cur_index)
     if (level === undefined) return
-    const next = data().GetArmySkillConfig(level, this.cur_index)
+    const next = GetArmySkillConfig(level, this.cur_index)
     if (!next) Say(ActivityWord.SkillAtTop)
     else if (CheckCost(MoneyID.ArmyLilian, next[1], Word(ActivityWord.NoLilian)))
       this.Request(ArmyReqType.ART_UPGRADE_SKILL, this.cur_index)

@@ -14,6 +14,7 @@ import { UITool } from '../../../ui/UITool'
 import { GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { ctrl, data, Say, Word, Write, WriteRich } from '../screen_parts'
+import { GetArmyTaskListConfig, GetArmyTaskRewardNum, GetFlushNeedGold } from '../tables'
 import { ActivityDialog } from './ActivityDialog'
 import { ListAcceptedTasks, ListTasks, type SlottedTask } from './rules'
 
@@ -31,7 +32,7 @@ type TaskItem = Cell<SlottedTask> &
   Record<'lb_name' | 'lb_reward' | 'lb_reward_num', Label> & { box_stars: UiNode; btn_task: Button }
 type MyTaskItem = TaskItem & { lb_state: Label }
 
-const IsRefreshFree = () => data().GetTaskNextFreeTime() <= TimeUtil.ServerTime()
+const IsRefreshFree = () => data().activities.GetTaskNextFreeTime() <= TimeUtil.ServerTime()
 
 export interface ArmyTaskDialog extends ArmyTaskDialogScene {}
 /** Today's offers above, the accepted tasks below. */
@@ -43,49 +44,49 @@ export class ArmyTaskDialog extends ActivityDialog {
   }
 
   override InitUI(): void {
-    this.gold_cell = new GridTipObject(this.box_cost, MoneyID.Gold, 0, data().GetFlushNeedGold())
+    this.gold_cell = new GridTipObject(this.box_cost, MoneyID.Gold, 0, GetFlushNeedGold())
     Write(this.lb_week_star_title, ActivityWord.WeekStars)
     Write(this.lb_my_task, ActivityWord.MyTasks)
     SetButtonTextIcon(this.btn_refresh, 'lbl_40', 0, -4)
     this.task_list.render = new Handler(this, this.UpdateTaskCell)
     this.my_task_list.render = new Handler(this, this.UpdateMyTaskCell)
     this.Tap(this.btn_refresh, this.OnFlushTask)
-    this.Tap(this.btn_combat, () => ctrl().OpenCrossArmyTaskRankView())
-    this.Tap(this.btn_rank, () => ctrl().OpenArmyMemberTaskRankView())
+    this.Tap(this.btn_combat, () => ctrl().activities.OpenCrossArmyTaskRankView())
+    this.Tap(this.btn_rank, () => ctrl().activities.OpenArmyMemberTaskRankView())
     this.Listen(BagEventName.MONEY_CHANGE, this.UpdateMoney)
   }
 
   protected override Draw(): void {
-    const accepted = ListAcceptedTasks(data().GetAcceptTaskInfo()?.task_list)
-    this.task_list.items = ListTasks(data().GetTaskFlushList())
+    const accepted = ListAcceptedTasks(data().activities.GetAcceptTaskInfo()?.task_list)
+    this.task_list.items = ListTasks(data().activities.GetTaskFlushList())
     this.my_task_list.items = accepted
     this.lb_none.visible = accepted.length === 0
     FitHeight(this, this.my_task_list, Math.max(ONE_TASK, this.my_task_list.length))
     this.arrow_down.visible = accepted.length > IN_SIGHT
     this.UpdateStarInfo()
     const look = { format: TIME_FORMAT, words: Word(ActivityWord.FreeRefresh), done: () => this.UpdateMoney() }
-    ShowCountdown(this.rlb_refresh_time, data().GetTaskNextFreeTime(), look)
+    ShowCountdown(this.rlb_refresh_time, data().activities.GetTaskNextFreeTime(), look)
     this.UpdateMoney()
   }
 
   private UpdateStarInfo(): void {
     const { lb_week_star_title: title, lb_week_star: stars } = this
-    SetLabelString(stars, data().GetMyArmyTaskStar())
+    SetLabelString(stars, data().activities.GetMyArmyTaskStar())
     stars.x = title.x + title.textWidth + GAP
     this.img_week_star.x = stars.x + stars.textWidth + GAP / 2
-    WriteRich(this.rlb_day_remind, ActivityWord.TasksLeft, data().GetTasksLeft() ?? 0)
+    WriteRich(this.rlb_day_remind, ActivityWord.TasksLeft, data().activities.GetTasksLeft() ?? 0)
   }
 
   private UpdateMoney(): void {
     this.box_cost.visible = this.rlb_refresh_time.visible = !IsRefreshFree()
-    this.gold_cell.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), data().GetFlushNeedGold())
+    this.gold_cell.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), GetFlushNeedGold())
   }
 
   private UpdateTaskCell(cell: TaskItem): void {
     ShowTask(cell)
     SetButtonTextIcon(cell.btn_task, 'lbl_41', 0, -3)
     this.Tap(cell.btn_task, () => {
-      if (data().GetTasksLeft() === 0) Say(ActivityWord.AllAccepted)
+      if (data().activities.GetTasksLeft() === 0) Say(ActivityWord.AllAccepted)
       else this.Request(ArmyReqType.ART_ACCPET_TASK, cell.item.index)
     })
   }
@@ -103,7 +104,7 @@ export class ArmyTaskDialog extends ActivityDialog {
 
   private OnFlushTask(): void {
     if (IsRefreshFree()) this.Request(ArmyReqType.ART_FLUSH_TASK, FREE)
-    else if (GetOwnedNum(MoneyID.Gold) < data().GetFlushNeedGold()) Say(ActivityWord.RefreshTooDear)
+    else if (GetOwnedNum(MoneyID.Gold) < GetFlushNeedGold()) Say(ActivityWord.RefreshTooDear)
     else this.Request(ArmyReqType.ART_FLUSH_TASK, PAID)
   }
 }
@@ -111,11 +112,11 @@ export class ArmyTaskDialog extends ActivityDialog {
 /** Gives the count that the task asks for. A kind that the table lacks has no name and no button. */
 function ShowTask(cell: TaskItem): number | undefined {
   const { task_star, task_type_index } = cell.item.task_info
-  const { name = '', times } = data().GetArmyTaskListConfig()[task_type_index] ?? {}
+  const { name = '', times } = GetArmyTaskListConfig()[task_type_index] ?? {}
   const colored = task_star > 1 ? UITool.GetLabelColorByQuality(task_star - 1, NAME_SIZE, name) : PLAIN_NAME + name
   SetLabelStringEx(cell.lb_name, colored)
   Write(cell.lb_reward, ActivityWord.TaskReward)
-  SetLabelString(cell.lb_reward_num, data().GetArmyTaskRewardNum(task_star - 1))
+  SetLabelString(cell.lb_reward_num, GetArmyTaskRewardNum(task_star - 1))
   for (const [i, star] of (cell.box_stars.children as Picture[]).entries())
     star.skin = `rsl_img/star1${i < task_star ? '' : '_bg'}.png`
   cell.btn_task.visible = times !== undefined

@@ -56,7 +56,7 @@ test('an offer behind an empty slot is accepted by its own slot, and once by a d
   const wanted = offers[1]
   tellTasks(role)
   line.deliver()
-  ctrl.OpenArmyTaskView()
+  ctrl.activities.OpenArmyTaskView()
   wait()
   const { task_list } = UICreater.GetOpenedView<ArmyTaskDialog>('ArmyTaskDialog')!
   for (const _ of [1, 2]) {
@@ -70,13 +70,13 @@ test('an offer behind an empty slot is accepted by its own slot, and once by a d
 })
 
 test('the task dot goes with a look and comes back when a task can be handed in', () => {
-  expect([ctrl.GetArmyTaskRemind(), ctrl.GetArmyBossRemind()]).toEqual([true, true])
-  ctrl.SetArmyTaskAllFinishStatus(false)
+  expect([ctrl.reminds.GetArmyTaskRemind(), ctrl.reminds.GetArmyBossRemind()]).toEqual([true, true])
+  ctrl.reminds.SetArmyTaskAllFinishStatus(false)
   errands(role).accepted.push({ stars: 1, kind: 7, progress: 0, state: State.ATS_NOT_FINISH })
   const dots = [49, 1].map(boxes => {
     did(role, Deed.OpenBox, boxes)
     line.deliver()
-    return ctrl.GetArmyTaskRemind()
+    return ctrl.reminds.GetArmyTaskRemind()
   })
   expect(dots).toEqual([false, true])
 })
@@ -87,7 +87,7 @@ test('the skill dot passes over a skill at its top and needs just the price', ()
     give(role, [[MoneyID.ArmyLilian, lilian]])
     tellSkills(role)
     line.deliver()
-    return ctrl.GetArmySkillRemind()
+    return ctrl.reminds.GetArmySkillRemind()
   })
   expect(dots).toEqual([false, true])
 })

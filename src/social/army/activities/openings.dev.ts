@@ -1,5 +1,6 @@
 import { byTap, type Openings, until } from '../../../dev/openings'
 import { registry } from '../../../registry'
+import { UICreater } from '../../../ui/base/UICreater'
 
 const army = () => registry.ArmyCtrl.GetInstance()
 
@@ -12,9 +13,9 @@ const asMember = (open: () => void) => async () => {
 }
 
 export default {
-  ArmySkillDialog: asMember(() => army().OpenSkillView()),
-  ArmyTaskDialog: asMember(() => army().OpenArmyTaskView()),
-  ArmyBossView: asMember(() => army().OpenArmyBossView()),
+  ArmySkillDialog: asMember(() => army().activities.OpenSkillView()),
+  ArmyTaskDialog: asMember(() => army().activities.OpenArmyTaskView()),
+  ArmyBossView: asMember(() => UICreater.OpenView('ArmyBossView')),
   ArmyBossInjureRankView: byTap('ArmyBossView', 'btn_injure_rank'),
   ArmyMemberTaskRankView: byTap('ArmyTaskDialog', 'btn_rank'),
   CrossArmyTaskRankView: byTap('ArmyTaskDialog', 'btn_combat'),

@@ -14,6 +14,7 @@ import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { data, OpenCard, Word, Write, WritePlain } from '../screen_parts'
+import { GetAIArmyName, GetArmyTaskRankRewardList, GetWeekResetTime } from '../tables'
 import { ByStars, GetDamagePercent } from './rules'
 
 const MEDALS = 3
@@ -81,9 +82,9 @@ export class ArmyBossInjureRankView extends RankingView {
   }
 
   override UpdateView(): void {
-    const [, full] = data().GetArmyBossHp()
+    const [, full] = data().activities.GetArmyBossHp()
     const rows = data()
-      .GetArmyBossDamageInfo()
+      .activities.GetArmyBossDamageInfo()
       .map(({ user_id, user_name, boss_damange }) =>
         RowOfRole(user_id, user_name, Word(ArmyWord.Percent, GetDamagePercent(boss_damange, full))),
       )
@@ -127,17 +128,17 @@ export class CrossArmyTaskRankView extends RankingView {
 
   override UpdateView(): void {
     const own_server = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().server_id
-    const rows = ByStars(data().GetCrossArmyTaskRankList()).map((army, place) => ({
-      name: army.IsAIArmy() ? data().GetAIArmyName(army.army_id) : army.army_name,
+    const rows = ByStars(data().activities.GetCrossArmyTaskRankList()).map((army, place) => ({
+      name: army.IsAIArmy() ? GetAIArmyName(army.army_id) : army.army_name,
       value: army.task_star,
       is_own: army.server_id === own_server && army.army_id === data().GetArmyVo().army_id,
-      prize: data().GetArmyTaskRankRewardList()[place],
+      prize: GetArmyTaskRankRewardList()[place],
     }))
     this.ShowRows(this.list_wid, rows)
   }
 
   private StartCountDown(): void {
-    const end_time = TimeUtil.ServerTime() + TimeUtil.NextWeekInterval(...data().GetWeekResetTime())
+    const end_time = TimeUtil.ServerTime() + TimeUtil.NextWeekInterval(...GetWeekResetTime())
     const words = Word(ActivityWord.Settlement)
     ShowCountdown(this.lb_time, end_time, { words, done: () => this.StartCountDown() })
   }

@@ -5,7 +5,8 @@ import type { UiNode } from '../../../engine'
 import { CommonHead } from '../../../ui/widgets/CommonHead'
 import { AnchoredDialog } from '../AnchoredDialog'
 import type { ArmyAssistInfo } from '../records'
-import { data, WriteRich } from '../screen_parts'
+import { WriteRich } from '../screen_parts'
+import { GetBoxAssistTime } from '../tables'
 
 const TIME_FORMAT = 14
 const HEAD_SIZE = 48
@@ -28,7 +29,7 @@ export class ArmyAssistListDialog extends AnchoredDialog {
   }
 
   override InitUI(): void {
-    const saved = this.helpers.length * data().GetBoxAssistTime()
+    const saved = this.helpers.length * GetBoxAssistTime()
     const time = TimeUtil.GetCountdown(saved, TimeUtil.GetTimeDefaultFormat(TIME_FORMAT))
     WriteRich(this.rlb_title, saved ? ArmyWord.TimeSaved : ArmyWord.NoHelpers, time)
     for (const [place, { user_id, avatar, professional }] of this.helpers.entries()) {

@@ -26,7 +26,7 @@ export class ArmyAssistView extends H5BaseDialog {
     Write(this.lab_no_msg, ArmyWord.NoRequests)
     this.UpdateView()
     // Tasks lead here without the camp, which asks otherwise.
-    ctrl().CSGetArmyAssistInfo()
+    ctrl().channel.CSGetArmyAssistInfo()
   }
 
   override InitEvent(): void {
@@ -34,9 +34,9 @@ export class ArmyAssistView extends H5BaseDialog {
   }
 
   UpdateView(): void {
-    const cards = data().GetHelpMsgObjList()
+    const cards = data().help.GetHelpMsgObjList()
     this.log.Show(cards)
     this.box_no_msg.visible = cards.length === 0
-    ctrl().SetNewArmyAssistStatus(false)
+    ctrl().reminds.SetNewArmyAssistStatus(false)
   }
 }

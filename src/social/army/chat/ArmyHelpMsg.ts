@@ -56,7 +56,7 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
       level,
       msg: Word(ArmyWord.HelpMe),
       msg_time: info.assist_time,
-      has_mainrole_helped: data().IsMainroleAssistArmyUser(user_id),
+      has_mainrole_helped: data().help.IsMainroleAssistArmyUser(user_id),
       assist_num: info.data_count,
     }
   }
@@ -105,12 +105,12 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
   private OnClickHelp(): void {
     const { user_id } = this.dataSource!
     if (data().IsMainrole(user_id)) Say(ArmyWord.NotYourself)
-    else request.Send(() => ctrl().CSArmyAssistOther(user_id))
+    else request.Send(() => ctrl().channel.CSArmyAssistOther(user_id))
     request.Answered()
   }
 
   private OnClickDetail(): void {
-    const helpers = data().GetArmyUserBeAssistList(this.dataSource!.user_id)
+    const helpers = data().help.GetArmyUserBeAssistList(this.dataSource!.user_id)
     OpenArmyPopup(UICreater.CreateLocalView(ArmyAssistListDialog, this.btn_detail, helpers))
   }
 }

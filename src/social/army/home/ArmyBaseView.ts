@@ -5,6 +5,7 @@ import { Global } from '../../../declarations/Global'
 import { ChatChannelType } from '../../../declarations/messages'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { NodeEvent } from '../../../engine'
+import { UICreater } from '../../../ui/base/UICreater'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -44,18 +45,18 @@ export class ArmyBaseView extends OutdoorView {
     SetButtonTextIcon(this.btn_send, 'lbl_61')
     this.UpdateView()
     this.SwitchChat()
-    ctrl().CSGetArmyAssistInfo()
+    ctrl().channel.CSGetArmyAssistInfo()
     this.guide.PointAt(this.btn_member)
   }
 
   override InitEvent(): void {
     this.Tap(this.btn_back, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.btn_member, this.OpenMembers)
-    this.Tap(this.btn_help, () => ctrl().OpenAssistView())
-    this.Tap(this.btn_shop, () => ctrl().OpenShopView())
-    this.Tap(this.btn_skill, () => ctrl().OpenSkillView())
-    this.Tap(this.btn_task, () => ctrl().OpenArmyTaskView())
-    this.Tap(this.btn_boss, () => ctrl().OpenArmyBossView())
+    this.Tap(this.btn_help, () => UICreater.OpenView('ArmyAssistView'))
+    this.Tap(this.btn_shop, () => UICreater.OpenView('ArmyShopDialog'))
+    this.Tap(this.btn_skill, () => ctrl().activities.OpenSkillView())
+    this.Tap(this.btn_task, () => ctrl().activities.OpenArmyTaskView())
+    this.Tap(this.btn_boss, () => UICreater.OpenView('ArmyBossView'))
     this.Tap(this.btn_setting, () => ctrl().OpenApplySettingView())
     for (const part of [this.lb_army_name, this.btn_rename]) this.Tap(part, () => ctrl().OpenArmyRenameView())
     this.Tap(this.welcome_click_area, () => ctrl().OpenChangeNoticeView())
@@ -95,15 +96,15 @@ export class ArmyBaseView extends OutdoorView {
     this.img_arrow.scaleY = is_expanded ? -1 : 1
     this.box_chat_1.visible = !is_expanded
     this.box_chat_2.visible = is_expanded
-    const latest = data().GetLatestMsgObj()
-    const msg_objs = is_expanded ? data().GetArmyChatMsgObjList() : latest ? [latest] : []
+    const latest = data().help.GetLatestMsgObj()
+    const msg_objs = is_expanded ? data().help.GetArmyChatMsgObjList() : latest ? [latest] : []
     if (is_expanded) {
       PublicClass.ChatCtrl.GetInstance().MarkArmyChatRead()
-      ctrl().SetNewArmyAssistStatus(false)
+      ctrl().reminds.SetNewArmyAssistStatus(false)
       this.log.Show(msg_objs)
     } else this.preview.ShowMsgs(msg_objs)
     this.lab_no_msg.visible = msg_objs.length === 0
-    this.img_chat_tip.visible = ctrl().GetArmyAssistRemind() || ctrl().GetArmyChatRemind()
+    this.img_chat_tip.visible = ctrl().reminds.GetArmyAssistRemind() || ctrl().reminds.GetArmyChatRemind()
   }
 
   /** The chest that opens by itself behind this view has stopped. */
@@ -132,6 +133,6 @@ export class ArmyBaseView extends OutdoorView {
     // Nobody tells of the levels that members gain.
     ProtocalArmy.GetInstance().RequestArmyMemberList()
     this.guide.Clear()
-    ctrl().OpenMemberListView()
+    UICreater.OpenView('ArmyMemberListBGView')
   }
 }

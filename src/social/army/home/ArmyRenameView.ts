@@ -4,6 +4,7 @@ import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { ArmyTextView } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'
 import { data, Say, Word, Write } from '../screen_parts'
+import { GetArmyRenameItemId } from '../tables'
 
 export interface ArmyRenameView extends ArmyRenameViewScene {}
 /** The leader gives the army a new name, for an item. */
@@ -15,7 +16,7 @@ export class ArmyRenameView extends ArmyTextView {
   override InitUI(): void {
     this.txt_input.prompt = Word(ArmyWord.NamePrompt)
     Write(this.lb_tips, ArmyWord.NameHint)
-    ShowCost(this.box_cost, data().GetArmyRenameItemId(), 1, this.btn_ok)
+    ShowCost(this.box_cost, GetArmyRenameItemId(), 1, this.btn_ok)
   }
 
   protected override Confirm(name: string): void {
@@ -24,7 +25,7 @@ export class ArmyRenameView extends ArmyTextView {
   }
 
   private Rename(name: string): void {
-    if (!CheckCost(data().GetArmyRenameItemId(), 1, Word(ArmyWord.NoRenameItem))) return
+    if (!CheckCost(GetArmyRenameItemId(), 1, Word(ArmyWord.NoRenameItem))) return
     ProtocalArmy.GetInstance().CSArmyResetNameReq(name)
     this.CloseView()
   }

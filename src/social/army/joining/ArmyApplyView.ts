@@ -39,7 +39,7 @@ export class ArmyApplyView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_ignore, () => {
-      ctrl().SetArmyApplyStatus(false)
+      ctrl().reminds.SetArmyApplyStatus(false)
       this.CloseView()
     })
   }

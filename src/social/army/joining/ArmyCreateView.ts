@@ -4,9 +4,10 @@ import { MoneyID } from '../../../declarations/money'
 import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
 import { ArmyTextView, Warn } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'
-import { data, GetRoleLevel, Word, Write } from '../screen_parts'
+import { GetRoleLevel, Word, Write } from '../screen_parts'
+import { GetArmyBaseInfo, GetCreateArmyNeedLevel } from '../tables'
 
-const GetPrice = () => data().GetArmyBaseInfo().army_create_gold
+const GetPrice = () => GetArmyBaseInfo().army_create_gold
 
 export interface ArmyCreateView extends ArmyCreateViewScene {}
 /** The name and the price of a new army. */
@@ -22,7 +23,7 @@ export class ArmyCreateView extends ArmyTextView {
   }
 
   protected override Confirm(name: string): void {
-    const level = data().GetCreateArmyNeedLevel()
+    const level = GetCreateArmyNeedLevel()
     if (GetRoleLevel() < level) Warn(ArmyWord.CreateLevel, level)
     else this.CheckName(name, () => this.Create(name))
   }

@@ -2,13 +2,14 @@ import type { ArmyListViewBoxListCell, ArmyListViewScene } from '../../../../gen
 import { ApplySetType, ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { Handler, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { UICreater } from '../../../ui/base/UICreater'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { Warn } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'
 import type { ArmyInfo } from '../records'
-import { ctrl, data, GetRoleLevel, Say, Word, Write, WriteRich } from '../screen_parts'
+import { data, GetRoleLevel, Say, Word, Write, WriteRich } from '../screen_parts'
 
 /** Banners tell armies apart at a glance. */
 const BANNERS = 6
@@ -55,7 +56,7 @@ export class ArmyListView extends H5BaseView {
   override InitEvent(): void {
     this.Tap(this.btn_search, this.Search)
     this.input_search.on('submit', this, this.Search)
-    this.Tap(this.btn_create, () => ctrl().OpenArmyCreateView())
+    this.Tap(this.btn_create, () => UICreater.OpenView('ArmyCreateBGView'))
     this.Tap(this.btn_switch, () => server().CSArmyListReq())
     this.Tap(this.check_bg, () => {
       data().SetOnlyShowNotFullMemberArmy(!data().GetOnlyShowNotFullMemberArmy())

@@ -10,6 +10,7 @@ import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import type { ArmyMemberInfo } from '../records'
 import { ctrl, data, OpenCard, ShowRole, Word, WritePlain, WriteRich } from '../screen_parts'
 import { OpenArmyPopup } from '../screens'
+import { GetPostName } from '../tables'
 import { ArmyMemberHandleDialog } from './ArmyMemberHandleDialog'
 import { GuideStep, ViceLeaderGuide } from './ViceLeaderGuide'
 
@@ -44,7 +45,7 @@ export class ArmyMemberListView extends H5BaseView {
   }
 
   override InitEvent(): void {
-    this.Tap(this.btn_apply_list, () => ctrl().OpenApplyView())
+    this.Tap(this.btn_apply_list, () => UICreater.OpenView('ArmyApplyBGView'))
   }
 
   override RemoveFromStage(): void {
@@ -64,7 +65,7 @@ export class ArmyMemberListView extends H5BaseView {
     const is_self = data().IsMainrole(member.role_id)
     const may_manage = !is_self && data().IsManager()
     ShowRole(row, member.role_id, member)
-    WritePlain(row.lab_post, data().GetPostName(member.position))
+    WritePlain(row.lab_post, GetPostName(member.position))
     row.lab_post.color = data().IsManager(member.position) ? inks.accent : inks.second
     if (member.online) WriteRich(row.rlb_online_time, ArmyWord.SeenNow)
     else WriteRich(row.rlb_online_time, ArmyWord.LastLogin, GetOutlineTimeDescStr(member.lastTime))

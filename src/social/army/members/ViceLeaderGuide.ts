@@ -3,6 +3,7 @@ import { CookieWrapper } from '../../../core/CookieWrapper'
 import type { UiNode } from '../../../engine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { data } from '../screen_parts'
+import { GetAPViceLeaderNeedMemberNum } from '../tables'
 
 /** Only the last one ends the guide. */
 export enum GuideStep {
@@ -19,7 +20,7 @@ const cookies = () => CookieWrapper.GetInstance()
 const IsNeeded = () =>
   data().IsArmyLeader() &&
   !data().HaveViceLeader() &&
-  data().GetMemberNum() >= data().GetAPViceLeaderNeedMemberNum() &&
+  data().GetMemberNum() >= GetAPViceLeaderNeedMemberNum() &&
   Number(cookies().GetRoleCookie(CookieKey.ARMY_AP_VICE_LEADER) ?? 0) < GuideStep.Actions
 
 /** A hand that shows the leader of a grown army one step of the way to appoint a vice leader. */

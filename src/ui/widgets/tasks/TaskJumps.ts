@@ -6,6 +6,7 @@ import { Goal } from '../../../declarations/goals'
 import { IconType } from '../../../declarations/IconType'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../../declarations/shop'
+import { UICreater } from '../../base/UICreater'
 
 /** Where a goal is reached: the feature that must be open, and how its screen opens. */
 type Jump = readonly [gate: IconType | null, open: () => void]
@@ -44,12 +45,12 @@ const fighter = (tab: PetTab): Jump => [
 ]
 
 /** Who is in no army finds the list of armies. */
-const army = (screen: 'OpenArmyBossView' | 'OpenAssistView'): Jump => [
+const army = (view_key: string): Jump => [
   IconType.Army,
   () => {
     const ctrl = PublicClass.ArmyCtrl.GetInstance()
     ctrl.OpenArmyView()
-    if (ctrl.GetData().IsInArmy()) ctrl[screen]()
+    if (ctrl.GetData().IsInArmy()) UICreater.OpenView(view_key)
   },
 ]
 
@@ -132,8 +133,8 @@ const JUMPS: Record<Exclude<Goal, Goal.UseItem>, Jump | null> = {
   [Goal.ClearTrailFloor]: exploration,
   [Goal.CollectExploreIncome]: exploration,
   [Goal.HaulFast]: exploration,
-  [Goal.FightArmyBoss]: army('OpenArmyBossView'),
-  [Goal.HelpWithBox]: army('OpenAssistView'),
+  [Goal.FightArmyBoss]: army('ArmyBossView'),
+  [Goal.HelpWithBox]: army('ArmyAssistView'),
   [Goal.HelpWithRoom]: null,
   // The draw lies under the race's own tasks.
   [Goal.DrawInRankRace]: hub,
