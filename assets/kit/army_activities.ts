@@ -19,7 +19,6 @@ const ROW = 56
 /** A ranking in columns, for a framed dialog of 540 x 460. The first column holds the place, on a medal or plain. */
 export function rankTable(list: string, columns: Column[], none: Text, ...more: Scene[]): Scene {
   const leftOf = (index: number) => 10 + columns.slice(0, index).reduce((sum, { width }) => sum + width, 0)
-  const height = 416 - (more.length ? 48 : 0)
   const cells = columns.flatMap(({ cell, width, icon }, i): Scene[] => {
     const x = leftOf(i) - 10
     if (!icon) return [text.body('', { var: cell, x, width, height: ROW - 6 })]
@@ -32,11 +31,11 @@ export function rankTable(list: string, columns: Column[], none: Text, ...more: 
     { width: WIDTH, height: 460 },
     ...columns.map(({ title, width }, i) => text.note('', { var: title, x: leftOf(i), width, height: HEAD })),
     well(
-      { y: HEAD, width: WIDTH, height },
+      { top: HEAD, bottom: more.length ? 48 : 0, width: WIDTH },
       {
         type: 'list',
         var: list,
-        ...{ x: 10, y: 10, width: WIDTH - 20, height: height - 20, direction: 'y', columns: 1, spaceY: 2 },
+        ...{ x: 10, top: 10, bottom: 10, width: WIDTH - 20, direction: 'y', columns: 1, spaceY: 2 },
         cell: node(
           { width: WIDTH - 20, height: ROW },
           picture('rsl_img/card.png', { width: WIDTH - 20, height: ROW }, '20,20,24,20'),
@@ -44,7 +43,7 @@ export function rankTable(list: string, columns: Column[], none: Text, ...more: 
           ...cells,
         ),
       },
-      text.note(none, { var: 'lb_none', x: 30, width: WIDTH - 60, height, wrap: true, visible: false }),
+      text.note(none, { var: 'lb_none', x: 30, width: WIDTH - 60, height: 80, centerY: 0, wrap: true, visible: false }),
     ),
     ...more,
   )

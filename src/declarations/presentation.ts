@@ -79,6 +79,8 @@ export const inks = {
   good: '#3c8f24',
   bad: '#d93a28',
   accent: '#cc5f08',
+  /** Who speaks, or from where. */
+  speaker: '#1c5fa8',
   title: '#fce8d5',
   onColor: '#fffbea',
   onDark: '#ffffff',

@@ -10,11 +10,11 @@ const captioned = (name: string, x: number, y: number, color: 'blue' | 'green') 
 const army = row(
   126,
   picture('army/banner_0.png', { var: 'img_banner', x: 14, y: 10 }),
-  richLine('rlb_name', 108, 16, 276, { height: 34 }),
+  richLine('rlb_name', 108, 16, 268, { height: 34 }),
   richLine('rlb_leader', 108, 52, 280),
   richLine('rlb_level', 108, 82, 280),
-  richLine('rlb_policy', 370, 14, 196, { height: 28, align: 'center' }),
-  captioned('join', 404, 48, 'green'),
+  richLine('rlb_policy', 380, 14, 176, { height: 28, align: 'center' }),
+  captioned('join', 398, 48, 'green'),
 )
 
 export default node(

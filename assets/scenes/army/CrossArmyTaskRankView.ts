@@ -10,5 +10,5 @@ export default rankTable(
     { title: 'lb_reward', cell: 'lb_prize', width: 120, icon: 'res/icon/item/2008.png' },
   ],
   LOADING,
-  text.note('', { var: 'lb_time', y: 418, width: 540, height: 42, size: 20 }),
+  text.note('', { var: 'lb_time', bottom: 0, width: 540, height: 42, size: 20 }),
 )

@@ -27,7 +27,7 @@ const TITLE_ROOM = TITLE.width * TITLE.scale + TITLE.gap
 export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
   private readonly bubble = new ChatBubble()
   private readonly head = new ChatHead()
-  private readonly lab_server = Object.assign(new Label(), NAME, { color: '#1c5fa8' })
+  private readonly lab_server = Object.assign(new Label(), NAME, { color: inks.speaker })
   private readonly lab_name = Object.assign(new Label(), NAME, { color: inks.onWell })
   private readonly box_title = new UiNode().scaleTo(TITLE.scale)
 

@@ -11,6 +11,7 @@ import { FitHeight } from '../../ui/layout/FitHeight'
 import { FitLines } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { Mail } from './Mail'
 import type { MailCtrl } from './MailCtrl'
 import type { MailData } from './MailData'
@@ -53,6 +54,7 @@ export class MailView extends H5BaseDialog {
     const mails = this._data.GetMail()
     this.image_null_mail.visible = mails.length === 0
     this.mail_list.items = mails
+    ShowReady(this.take_all_btn, !!this._data.GetNotGetAppendixMail())
     FitHeight(this, this.mail_list, this.mail_list.length)
   }
 

@@ -13,6 +13,7 @@ import { UITool } from '../../../ui/UITool'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { AskToSpend } from '../../../ui/windows/Ask'
 import { QuestionDialog } from '../../../ui/windows/QuestionDialog'
 import { ProtocalArmy } from '../ProtocalArmy'
@@ -54,6 +55,7 @@ export class ArmyBossView extends ActivityDialog {
     const [monster_id, challenge_rewards, kill_rewards] = GetArmyBossInfo(index) ?? []
     const percent = GetBloodPercent(...data().activities.GetArmyBossHp())
     SetLabelString(this.lab_count, data().activities.GetArmyBossFreeCount())
+    ShowReady(this.btn_challenge, data().activities.GetArmyBossFreeCount() > 0)
     this.img_challenge_tip.visible = ctrl().reminds.GetArmyBossRemind()
     WriteWithin(this.lab_name, UITool.GetMonsterNameByID(monster_id ?? 0) ?? '')
     Write(this.lab_floor, ActivityWord.Stage, index + 1)

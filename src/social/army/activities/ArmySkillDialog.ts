@@ -9,6 +9,7 @@ import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { Glow } from '../../../ui/widgets/Glow'
 import { ShowGrowths } from '../../../ui/widgets/GrowthRows'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { data, Say, Word, Write } from '../screen_parts'
 import {
   GetArmySkillAttrNameBuyIndex,
@@ -71,6 +72,7 @@ export class ArmySkillDialog extends ActivityDialog {
     this.img_upgrade_tip.visible = data().CanRaiseSkill(skill)
     this.box_cost.visible = !!next
     if (next) ShowCost(this.box_cost, MoneyID.ArmyLilian, next[1], this.btn_upgrade)
+    else ShowReady(this.btn_upgrade, false)
     this.box_growth.visible = level !== undefined
     if (level === undefined) return
     const Level = (at: number) => Word(ActivityWord.SkillLevel, at)

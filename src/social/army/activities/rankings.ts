@@ -11,6 +11,7 @@ import { inks } from '../../../declarations/presentation'
 import { type Cell, Handler, type Label, type List, type Picture } from '../../../engine'
 import type { RoleId } from '../../../net/RoleId'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { FitHeight } from '../../../ui/layout/FitHeight'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { data, OpenCard, Word, Write, WritePlain } from '../screen_parts'
@@ -45,6 +46,7 @@ abstract class RankingView extends H5BaseView {
     list.render = new Handler(this, this.UpdateCell)
     list.items = rows
     this.lb_none.visible = rows.length === 0
+    FitHeight(this, list, list.length)
   }
 
   private UpdateCell(cell: RowCell, index: number): void {

@@ -39,7 +39,7 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
   private readonly head = new ChatHead()
   private readonly bg = Object.assign(new Picture(), BUBBLE)
   private readonly content = new Picture()
-  private readonly lab_name = Object.assign(new Label(), TEXT, { y: 14, width: 330, height: 28, color: '#1c5fa8' })
+  private readonly lab_name = Object.assign(new Label(), TEXT, { y: 14, width: 330, height: 28, color: inks.speaker })
   private readonly lab_msg = Object.assign(new Label(), TEXT, { y: 42, width: 262, height: 52, size: 19, wrap: true })
   private readonly img_fill = Object.assign(new Picture(), FILL)
   private readonly lab_progress = Object.assign(new Label(), ON_COLOR, { width: BAR.width, height: 23, size: 18 })
