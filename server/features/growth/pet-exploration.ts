@@ -7,7 +7,7 @@ import type { Feature } from '../../game'
 import type { Role } from '../../role'
 import type { Good } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
-import { Refusal, refuse } from '../../rules/notices'
+import { Refusal, type Request, refuse } from '../../rules/notices'
 import { buyAtStall, refreshStall, tellStall } from '../../rules/pets/explore-shop'
 import {
   challenge,
@@ -20,13 +20,13 @@ import {
   tellTrail,
   trail,
 } from '../../rules/pets/exploring'
-import { addPetRequests, type PetRequest } from '../../rules/pets/requests'
+import { addPetRequests } from '../../rules/pets/requests'
 import { compose, putOn, recast, takeOff } from '../../rules/pets/runes'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 
 /** The exploration opens later than the pets. */
 const whenOpen =
-  (request: PetRequest): PetRequest =>
+  (request: Request): Request =>
   (role, ...params) => {
     if (role.level < EXPLORES_FROM) return void refuse(role, Refusal.LowLevel, EXPLORES_FROM)
     setOut(role)

@@ -15,12 +15,12 @@ import { SystemNoticeSettingType } from '../../../src/declarations/notices'
 import { pick } from '../../random'
 import type { Role } from '../../role'
 import { type Good, give, showRewards, takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { announce, roleToken, token } from '../social/announcements'
 import { den, FIGHTER, freeSlot, idsOfColor, kindOf, newPet, type Pet, weighted, wornRunes } from './den'
 import { tellAccount, tellSlot } from './messages'
-import { PetRefusal, type PetRequest } from './requests'
+import { PetRefusal } from './requests'
 
 /** From this color on everybody hears of a new pet. */
 const FAMOUS_COLOR = 5
@@ -68,7 +68,7 @@ function swap(role: Role, one: number, other: number): void {
   for (const slot of [one, other]) tellSlot(role, slot)
 }
 
-export const unlock: PetRequest = role => {
+export const unlock: Request = role => {
   const own = den(role)
   if (own.slots >= MAX_PET_GRID_NUM) return Refusal.NotNow
   if (!takeAll(role, [[MoneyID.Gold, table.bag_unlock_need_gold]], 'PetSlot')) return Refusal.NoItems
@@ -76,7 +76,7 @@ export const unlock: PetRequest = role => {
   tellAccount(role)
 }
 
-export const hatch: PetRequest = (role, egg) => {
+export const hatch: Request = (role, egg) => {
   const [cost, slot] = [table.draw_consume[egg], freeSlot(role)]
   if (!cost) return Refusal.NotNow
   if (slot === NONE) return PetRefusal.NestsFull
@@ -87,7 +87,7 @@ export const hatch: PetRequest = (role, egg) => {
   did(role, Deed.HatchPet)
 }
 
-export const exchange: PetRequest = (role, row) => {
+export const exchange: Request = (role, row) => {
   const [price, slot] = [table.exchange_info[row], freeSlot(role)]
   if (!price) return Refusal.NotNow
   if (slot === NONE) return PetRefusal.NestsFull
@@ -116,7 +116,7 @@ function merge(role: Role, from: number, to: number, dragged: Pet, target: Pet):
   did(role, Deed.MergePets)
 }
 
-export const mergeOrMove: PetRequest = (role, from, to) => {
+export const mergeOrMove: Request = (role, from, to) => {
   if (!isOpen(role, from) || !isOpen(role, to) || from === to) return Refusal.NotNow
   const [dragged, target] = [from, to].map(slot => den(role).pets.get(slot))
   if (dragged && !target) return void swap(role, from, to)
@@ -127,13 +127,13 @@ export const mergeOrMove: PetRequest = (role, from, to) => {
 }
 
 /** Changes places with the fighter; either may be missing. */
-export const sendToFight: PetRequest = (role, slot) => {
+export const sendToFight: Request = (role, slot) => {
   if (!isOpen(role, slot)) return Refusal.NotNow
   swap(role, slot, FIGHTER)
   tellAccount(role)
 }
 
-export const claimCodex: PetRequest = (role, id) => {
+export const claimCodex: Request = (role, id) => {
   const { codex } = den(role)
   if (codex.get(id) !== RewardStatus.RS_CAN_GET) return Refusal.NotNow
   const rewards = table.illustrate_reward[kindOf({ id }).color] ?? []

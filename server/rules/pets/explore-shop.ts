@@ -6,10 +6,9 @@ import { now } from '../../clock'
 import { drawSome, luck } from '../../random'
 import type { Role } from '../../role'
 import { give, takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { perDay } from '../schedule/days'
-import type { PetRequest } from './requests'
 
 const SLOTS = StructSize.MAX_PET_EXPLORE_SHOP_ITEM_NUM
 const { item_pool, refresh_consume, daily_refresh_count } = table.pet_explore_shop
@@ -29,7 +28,7 @@ export function tellStall(role: Role): void {
   role.push(2213, format, nextDay(now()), refreshes, SLOTS, ...goods, ...bought)
 }
 
-export const refreshStall: PetRequest = role => {
+export const refreshStall: Request = role => {
   const state = stall(role)
   if (state.refreshes >= daily_refresh_count) return Refusal.NoAttempts
   if (!takeAll(role, [GetRefreshCost(refresh_consume, state.refreshes)], 'PetShopRefresh')) return Refusal.NoItems
@@ -37,7 +36,7 @@ export const refreshStall: PetRequest = role => {
   tellStall(role)
 }
 
-export const buyAtStall: PetRequest = (role, slot) => {
+export const buyAtStall: Request = (role, slot) => {
   const { goods, bought } = stall(role)
   const offer = item_pool[goods[slot]!]
   if (!offer) return Refusal.NotNow

@@ -15,10 +15,10 @@ import { hasCard, hasMonthCard } from '../economy/cards'
 import { type Good, give, showRewards, takeAll } from '../economy/goods'
 import type { Side } from '../fights/combat'
 import { fight, monster } from '../fights/fight'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { perDay } from '../schedule/days'
-import { PetRefusal, type PetRequest } from './requests'
+import { PetRefusal } from './requests'
 
 export const EXPLORES_FROM = levelOf(IconType.Explore)
 const PERIOD = table.pet_explore_hang_reward_interval
@@ -80,7 +80,7 @@ export function foesOn(floor: number): Side {
   return { fighters }
 }
 
-export const challenge: PetRequest = role => {
+export const challenge: Request = role => {
   const state = trail(role)
   if (state.floors >= table.max_pet_explore_fb_count) return Refusal.NotNow
   const { won } = fight(role, foesOn(state.floors), {
@@ -93,7 +93,7 @@ export const challenge: PetRequest = role => {
   if (won) did(role, Deed.ReachExploreFloor, state.floors)
 }
 
-export const claimTarget: PetRequest = (role, floor) => {
+export const claimTarget: Request = (role, floor) => {
   const { floors, claimed } = trail(role)
   const goods = table.pet_explore_fb_reward.find(([target]) => target === floor)?.[1]
   if (!goods || floor > floors || claimed.has(floor)) return Refusal.NotNow
@@ -116,7 +116,7 @@ function bringHome(role: Role, periods: number): void {
   tellTrail(role)
 }
 
-export const collect: PetRequest = role => {
+export const collect: Request = role => {
   const state = trail(role)
   const time = Math.min(now() - state.since, table.pet_explore_hang_max_reward_time)
   if (time < PERIOD) return Refusal.NotNow
@@ -126,7 +126,7 @@ export const collect: PetRequest = role => {
   did(role, Deed.CollectExploreIncome)
 }
 
-export const haulFast: PetRequest = role => {
+export const haulFast: Request = role => {
   const [day, { free, toBuy }] = [today(role), haulsLeft(role)]
   const prices = table.pet_explore_fast_hang_buy_need_gold
   if (free) day.free++

@@ -5,16 +5,16 @@ import { MoneyID } from '../../../src/declarations/money'
 import { pick } from '../../random'
 import type { Role } from '../../role'
 import { give, showRewards, takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { receive } from './collecting'
 import { FIGHTER, fighterOf, idsOfColor, kindOf, type Pet, rollTalent, TOP_LEVEL, wornRunes } from './den'
 import { addRune, tellSlot } from './messages'
-import { PetRefusal, type PetRequest } from './requests'
+import { PetRefusal } from './requests'
 
 /** Only the fighting pet is raised, and the player hears what has become of it. */
 const onFighter =
-  (change: (role: Role, pet: Pet, choice: PetChoice) => number | undefined): PetRequest =>
+  (change: (role: Role, pet: Pet, choice: PetChoice) => number | undefined): Request =>
   (role, slot, choice) => {
     const pet = fighterOf(role)
     if (!pet || slot !== FIGHTER) return Refusal.NotNow

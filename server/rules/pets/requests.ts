@@ -1,8 +1,5 @@
 import type { PetReqType } from '../../../src/declarations/features/pets'
-import type { Role } from '../../role'
-
-/** Gives the code of its refusal, if it refuses. */
-export type PetRequest = (role: Role, first: number, second: number, third: number) => number | undefined
+import type { Request } from '../notices'
 
 /** Codes of assets/errorcodes/pets.ts. */
 export enum PetRefusal {
@@ -14,9 +11,9 @@ export enum PetRefusal {
   RunesFull = 18002,
 }
 
-export const petRequests = new Map<PetReqType, PetRequest>()
+export const petRequests = new Map<PetReqType, Request>()
 
 /** One message carries the requests of pets, exploration and runes: each enters the kinds that it answers. */
-export function addPetRequests(requests: Partial<Record<PetReqType, PetRequest>>): void {
+export function addPetRequests(requests: Partial<Record<PetReqType, Request>>): void {
   for (const [type, request] of Object.entries(requests)) petRequests.set(Number(type), request)
 }

@@ -3,11 +3,11 @@ import table from '../../../assets/pets/runes'
 import { PetChoice, PetRuneChangeType, RUNE_ESSENCE } from '../../../src/declarations/features/pets'
 import type { Role } from '../../role'
 import { addStore, give, takeAll } from '../economy/goods'
-import { Refusal, refuse } from '../notices'
+import { Refusal, type Request, refuse } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { den, type Pet } from './den'
 import { addRune, tellRune, tellSlot } from './messages'
-import { PetRefusal, type PetRequest } from './requests'
+import { PetRefusal } from './requests'
 import { OWN_WORDS, qualityOf, type Rune, rollRune } from './rune-rolls'
 
 /** One message tells the whole bag. Runes that are found beyond this come as essence. */
@@ -24,7 +24,7 @@ function takeRune(role: Role, key: number): Rune | undefined {
 
 /** For a hole that is open, of any pet. The player hears what has become of that pet. */
 const onHole =
-  (change: (role: Role, pet: Pet, hole: number, value: number) => number | undefined): PetRequest =>
+  (change: (role: Role, pet: Pet, hole: number, value: number) => number | undefined): Request =>
   (role, slot, hole, value) => {
     const [pet, level] = [den(role).pets.get(slot), table.rune_hole_unlock_level[hole]]
     if (!pet || level === undefined || pet.level + 1 < level) return Refusal.NotNow

@@ -74,6 +74,8 @@ export enum MountWord {
   PlaceLocked = -9003,
   NothingFound = -9004,
   Raises = -9005,
+  Ridden = -9006,
+  SkinWorn = -9007,
 }
 
 /** In an explore slot: no mount. As the worn skin: none. */

@@ -11,6 +11,7 @@ import { NONE, type PetCost, RewardStatus } from '../../declarations/features/pe
 import { PublicClass } from '../../declarations/PublicClass'
 import { StructSize } from '../../net/StructSize'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { FightPetTables } from './FightPetTables'
 import {
   ExploreShopInfo,
   type FightPetRuneBagItem,
@@ -20,7 +21,6 @@ import {
   PetExploreInfo,
   type PetInfo,
 } from './records'
-import { RuneTables } from './runes/RuneTables'
 
 /** What a slot of the exploration's shop sells. */
 export interface ExploreGoods {
@@ -47,7 +47,7 @@ function Put<T extends { index: number }>(slots: Slots<T>, record: T): Slots<T> 
 }
 
 /** The role's pets, its codex, its exploration and its runes, as the server last told them. */
-export class FightPetData extends RuneTables {
+export class FightPetData extends FightPetTables {
   private base_info = new PetBaseInfo()
   private pet_list: Slots<PetInfo> = []
   private pet_attr_list: Slots<PetAttr> = []

@@ -3,9 +3,8 @@ import { GetNextStep, IsAheadOfRole } from '../../declarations/features/pet_rule
 import { type PetCost, PetRuneQuality } from '../../declarations/features/pets'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
-import { FightPetData, GetRuneQuality } from './FightPetData'
+import { type FightPetData, GetRuneQuality } from './FightPetData'
 
 /** No rule makes one rune of one. */
 const FEWEST_RUNES = 2
@@ -13,9 +12,9 @@ const FEWEST_RUNES = 2
 const IsOpen = (icon: IconType) => PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon, false)
 const CanPay = ([item_id, num]: PetCost): boolean => GetOwnedNum(item_id) >= num
 
-/** The part of the pets' controller that answers for the red dots. */
-export abstract class FightPetReminds extends H5BaseCtrl {
-  protected readonly data = new FightPetData()
+/** What lights the red dots of pets, runes and exploration. */
+export class FightPetReminds {
+  constructor(private readonly data: FightPetData) {}
 
   GetRemind(): boolean {
     return IsOpen(IconType.Pet) && (this.GetBaseRemind() || this.GetUpgradeTabRemind())

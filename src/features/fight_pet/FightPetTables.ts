@@ -1,6 +1,7 @@
 import type { Tables } from '../../../generated/tables'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/text/Language'
+import { RuneWord } from '../../declarations/features/pet_exploration'
 import { CountReached, GetPassiveLevels, type PetTalent } from '../../declarations/features/pet_rules'
 import { FIRST_PASSIVE_SKILL, NONE, type PetCost } from '../../declarations/features/pets'
 import { Global } from '../../declarations/Global'
@@ -16,7 +17,18 @@ const [GROWTH_FACTOR, IGNORE_GROWTH_FACTOR] = [100, 101]
 
 const tables = () => JsonConfigManager.GetInstance()
 
-/** What the tables say of pets and their skills. */
+/** Beyond its ends a list goes on with its first or last row. */
+const Nearest = <T>(rows: readonly T[], index: number): T => rows[Math.max(0, Math.min(index, rows.length - 1))]!
+
+export interface RuneSkillInfo {
+  icon: string
+  /** With its level. */
+  name: string
+  color: number
+  desc: string
+}
+
+/** What the tables say of pets, their exploration and their runes. */
 export class FightPetTables {
   GetFightPetConfig(): Tables[typeof TABLE] {
     return tables().GetJson(TABLE)!
@@ -131,6 +143,61 @@ export class FightPetTables {
     const row = tables().GetJson('config_skill_desc')?.[skill_id]
     const params = row?.[3][skill_level - 1]
     return params ? Lan(row[2], ...params) : ''
+  }
+
+  /** The price of the next quick haul, by those bought today. */
+  GetExploreFastHangBuyNeedGold(buy_count: number): number {
+    return Nearest(this.GetFightPetConfig().pet_explore_fast_hang_buy_need_gold, buy_count)
+  }
+
+  /** For each period, by the floors cleared. */
+  GetExploreHangReward(explore_index: number): [food: number, coin: number] {
+    const [, food, coin] = Nearest(this.GetFightPetConfig().pet_explore_hang_reward, explore_index)
+    return [food, coin]
+  }
+
+  GetExploreHangDropIDList(): number[] {
+    return this.GetFightPetConfig().pet_explore_hang_drop.map(([item_id]) => item_id)
+  }
+
+  /** By its place in the shop's pool. */
+  GetExploreShopItem(goods_index: number): PetCost | undefined {
+    const goods = this.GetFightPetConfig().pet_explore_shop.item_pool[goods_index]
+    return goods && [goods[0], goods[1]]
+  }
+
+  /** Of the first value above 0; nothing for an attribute without one. */
+  GetRuneAttrShowInfo(attr_id = 0): { name: string; value_str: string } | undefined {
+    const { rune_attr_pool, rune_attr_name, rune_attr_value_type } = this.GetFightPetConfig()
+    const values = rune_attr_pool[attr_id]?.[2] ?? []
+    const position = values.findIndex(value => value > 0)
+    const value = values[position]
+    if (value === undefined) return undefined
+    const value_str = rune_attr_value_type[position] ? `${value / 100}%` : `${value}`
+    return { name: rune_attr_name[position] ?? '', value_str }
+  }
+
+  /** At a level from 0; nothing for a skill or a level that the tables lack. */
+  GetRuneSkillShowInfo(skill_id = 0, level = 0): RuneSkillInfo | undefined {
+    const { rune_skill_desc, rune_skill_info, rune_skill_quality } = this.GetFightPetConfig()
+    const skill = rune_skill_desc[skill_id]
+    const params = rune_skill_info.find(([id]) => id === skill_id)?.[1][level]
+    if (!skill || !params) return undefined
+    return {
+      icon: `${Global.UIIconDirPath}skill/${skill.icon}.png`,
+      name: this.GetFightPetWord(RuneWord.SkillLevel + level, skill.name),
+      color: rune_skill_quality[level] ?? 0,
+      desc: Lan(skill.desc, ...params),
+    }
+  }
+
+  /** Nothing for a quality that can't be combined. */
+  GetRuneComposeConfig(quality: number) {
+    return this.GetFightPetConfig().rune_compose_info[quality]
+  }
+
+  GetRuneRecastCosts(quality: number): PetCost[] | undefined {
+    return this.GetFightPetConfig().recast_info.findLast(([own]) => own === quality)?.[1]
   }
 
   /** Its gains, the largest first. */

@@ -5,10 +5,12 @@ import { MountReqType, MountWord, NONE } from '../../declarations/features/mount
 import { Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { UITool } from '../../ui/UITool'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { MountModel, Say, ShowColored, ShowMountName } from './screen_parts'
@@ -19,6 +21,7 @@ const CELL_NAME_SIZE = 18
 export interface MountAvatarView extends MountAvatarViewScene {}
 /** The skins that the ridden mount can wear, and what owning them gives. */
 export class MountAvatarView extends H5BaseView {
+  private readonly request = new OneRequest()
   private chosen_index = NONE
   private mount_model!: MountModel
 
@@ -48,6 +51,7 @@ export class MountAvatarView extends H5BaseView {
 
   UpdateView(): void {
     const { ctrl, data, chosen_index } = this
+    this.request.Answered()
     const [facade_id = 0, , attrs = []] = data.GetFacadeConfig(chosen_index) ?? []
     if (data.IsFacadeActivited(chosen_index)) ctrl.MarkFacadeSeen(facade_id)
     this.mount_model.Show(data.GetLook(chosen_index))
@@ -57,6 +61,7 @@ export class MountAvatarView extends H5BaseView {
     this.avatar_list.items = [NONE, ...data.GetFacadeConfigList().keys()]
     ShowAttrRows(this.attr_list, this.lb_no_attr, attrs)
     ShowAttrRows(this.all_attr_list, this.lb_no_all_attr, data.GetFacadeAttrSums())
+    ShowReady(this.btn_ok, this.IsWearable(chosen_index) && chosen_index !== this.GetWornIndex())
     ShowDot(this.btn_ok, ctrl.GetFacadeRemind())
   }
 
@@ -93,6 +98,7 @@ export class MountAvatarView extends H5BaseView {
   private OnWear(): void {
     const index = this.chosen_index
     if (!this.IsWearable(index)) Say(MountWord.SkinLocked)
-    else if (index !== this.GetWornIndex()) this.ctrl.CSMountReq(MountReqType.MRT_CHANGE_FACADE, index)
+    else if (index === this.GetWornIndex()) Say(MountWord.SkinWorn)
+    else this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_CHANGE_FACADE, index))
   }
 }

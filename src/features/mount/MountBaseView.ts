@@ -12,6 +12,7 @@ import { ShowDot } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { GetScore, Hundredths, MountLines } from './mount_attrs'
@@ -37,6 +38,7 @@ export class MountBaseView extends H5BaseView {
   private shown_level = 0
   private readonly glow = new Glow()
   private readonly growth = new OneRequest(IN_RHYTHM)
+  private readonly ride = new OneRequest()
   private mount_model!: MountModel
   private food_cost!: GridTipObject
   private food_stock!: GridTipObject
@@ -79,6 +81,7 @@ export class MountBaseView extends H5BaseView {
   UpdateView(): void {
     const { data } = this
     this.growth.Answered()
+    this.ride.Answered()
     this.ShowChosen()
     this.mount_list.refresh()
     SetLabelString(this.lb_pos_info, `${data.GetMountList().length}/${data.GetMountListPostNum()}`)
@@ -88,6 +91,7 @@ export class MountBaseView extends H5BaseView {
     this.food_stock.ChangeGridTipInfo(food_id, data.GetFood())
     const { item_id } = this.draw_item_stock
     this.draw_item_stock.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
+    ShowReady(this.btn_upgrade, data.CanUpgrade())
     ShowDot(this.btn_upgrade, this.ctrl.GetMountBaseRemind(), DOT)
     if (data.GetMountLevel() > this.shown_level) this.glow.OverAll(this.attr_list)
     this.shown_level = data.GetMountLevel()
@@ -117,7 +121,7 @@ export class MountBaseView extends H5BaseView {
       this.lb_advance,
       data.GetWords(data.MountCanSwallow(mount.mount_id) ? MountWord.Swallow : MountWord.Advance),
     )
-    this.btn_ride.gray = mount.index === data.GetMountRideIndex()
+    ShowReady(this.btn_ride, mount.index !== data.GetMountRideIndex())
   }
 
   private UpdateMountCell(cell: UiNode, index: number): void {
@@ -142,7 +146,9 @@ export class MountBaseView extends H5BaseView {
 
   private OnRide(): void {
     const mount = this.GetChosen()
-    if (mount && mount.index !== this.data.GetMountRideIndex()) this.ctrl.CSMountReq(MountReqType.MRT_RIDE, mount.index)
+    if (!mount) return
+    if (mount.index === this.data.GetMountRideIndex()) Say(MountWord.Ridden)
+    else this.ride.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_RIDE, mount.index))
   }
 
   private OnUpgrade(): void {

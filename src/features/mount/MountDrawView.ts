@@ -14,6 +14,7 @@ import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { MountCard } from './MountCard'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
@@ -100,6 +101,8 @@ export class MountDrawView extends H5BaseView {
     const is_free = data.IsCoinDrawFree()
     this.coin_cost.visible = this.rlb_coin_times.visible = !is_free
     SetButtonTextIcon(this.btn_coin_draw, is_free ? 'lbl_52' : 'lbl_53')
+    ShowReady(this.btn_coin_draw, is_free || this.CanPayDraw(MDT_COIN))
+    ShowReady(this.btn_gold_draw, this.CanPayDraw(MDT_GOLD))
     ShowDot(this.btn_coin_draw, this.ctrl.GetMountDrawRemind(), DOT)
     const left = data.GetCoinNextRefreshTime() - TimeUtil.ServerTime()
     const wait = left > 0 && TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(CLOCK_FORMAT))
@@ -113,6 +116,11 @@ export class MountDrawView extends H5BaseView {
   private GetPrice(type: MountDrawType): number {
     const [coins, gems] = this.data.GetMountDrawConfig(type)
     return type === MDT_COIN ? coins : gems
+  }
+
+  private CanPayDraw(type: MountDrawType): boolean {
+    const owned = GetOwnedNum(type === MDT_COIN ? MoneyID.Coin : MoneyID.Gold)
+    return this.data.GetDrawsLeft(type) > 0 && owned >= this.GetPrice(type)
   }
 
   private OnDraw(type: MountDrawType): void {

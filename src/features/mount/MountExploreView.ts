@@ -8,6 +8,7 @@ import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { MountModel, OfferSlot, Say, ShowPortrait, ShowStall } from './screen_parts'
@@ -63,6 +64,7 @@ export class MountExploreView extends H5BaseView {
     const [food, most] = [this.data.GetExploreFood(), this.data.GetMaxExploreFood()]
     SetLabelString(this.lb_progress_value, `${food}/${most}`)
     this.progress.value = food < most ? food / most : 1
+    ShowReady(this.btn_get, food > 0)
     ShowDot(this.btn_get, this.data.IsExploreFoodFull(), DOT)
   }
 

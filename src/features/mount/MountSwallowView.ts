@@ -84,7 +84,7 @@ export class MountSwallowView extends H5BaseView {
     ShowAttrLines(this.new_attr_box, this.GetLines(fed))
     const raised = this.shown_lines.filter(({ range }) => range).map(({ attr_type }) => AttrName(attr_type))
     SetLabelString(this.lb_raises, fed ? '' : data.GetWords(MountWord.Raises, raised.join('\n')))
-    ShowReady(this.btn_swallow, !!fed)
+    ShowReady(this.btn_swallow, !!fed && !this.IsFullyGrown())
     const mounts = data.GetSwallowList(this.mount_index)
     this.lb_no_mount.visible = mounts.length === 0
     this.mount_list.items = Array.from(
@@ -100,12 +100,16 @@ export class MountSwallowView extends H5BaseView {
     this.Tap(cell, () => mount && this.Choose(mount.index))
   }
 
-  private Swallow(): void {
+  private IsFullyGrown(): boolean {
     const { data } = this
     const target = data.GetMountInfoByMountIndex(this.mount_index)
     const config = target && data.GetMountInfoConfig(target.mount_id)
+    return !target || !config || IsMountMaxAttr(target, config, data.GetMountLevel())
+  }
+
+  private Swallow(): void {
     if (this.swallow_mount_index === NONE) Say(MountWord.NoneChosen)
-    else if (!target || !config || IsMountMaxAttr(target, config, data.GetMountLevel())) Say(MountWord.FullyGrown)
+    else if (this.IsFullyGrown()) Say(MountWord.FullyGrown)
     else
       this.request.Send(() =>
         this.ctrl.CSMountReq(MountReqType.ART_SWALLOW, this.mount_index, this.swallow_mount_index),

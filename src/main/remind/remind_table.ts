@@ -64,7 +64,7 @@ const wing = () => PublicClass.Wing.GetInstance()
 const titles = () => PublicClass.RoleTitleCtrl.GetInstance()
 const mount = () => PublicClass.MountCtrl.GetInstance()
 const hunting = () => PublicClass.PetCtrl.GetInstance()
-const pets = () => PublicClass.FightPetCtrl.GetInstance()
+const pets = () => PublicClass.FightPetCtrl.GetInstance().reminds
 const stones = () => PublicClass.StarStoneCtrl.GetInstance()
 const gems = () => PublicClass.GemstoneCtrl.GetInstance()
 const treasure = () => PublicClass.TreasureCtrl.GetInstance()

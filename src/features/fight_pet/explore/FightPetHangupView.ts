@@ -7,7 +7,7 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectType } from '../../../declarations/presentation'
 import { GameUtil } from '../../../platform/GameUtil'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { AskingView } from '../views/AskingView'
 import { ctrl, data, Say, Word } from '../views/screen_parts'
@@ -20,6 +20,12 @@ const welfare = () => PublicClass.WelfareCtrl.GetInstance()
 function GetHaulsLeft(): number {
   const { fast_hang_left_free_count, fast_hang_left_buy_count } = data().GetExploreInfo()
   return fast_hang_left_free_count + fast_hang_left_buy_count
+}
+
+/** Of the next haul. */
+function GetPrice(): number {
+  const { fast_hang_left_free_count, fast_hang_buy_count } = data().GetExploreInfo()
+  return fast_hang_left_free_count > 0 ? 0 : data().GetExploreFastHangBuyNeedGold(fast_hang_buy_count)
 }
 
 export interface FightPetHangupView extends FightPetHangupViewScene {}
@@ -48,14 +54,13 @@ export class FightPetHangupView extends AskingView {
 
   UpdateView(): void {
     this.request.Answered()
-    const { fast_hang_left_free_count, fast_hang_buy_count } = data().GetExploreInfo()
+    const is_free = data().GetExploreInfo().fast_hang_left_free_count > 0
     const left = GetHaulsLeft()
     SetRichLabelStringEx(this.rlb_times, Word(ExploreWord.FastLeft, left))
-    const is_free = fast_hang_left_free_count > 0
     SetButtonTextIcon(this.btn_get, is_free ? 'lbl_10' : 'lbl_69')
     this.box_cost.visible = !is_free && left > 0
     this.btn_get.gray = left <= 0
-    ShowCost(this.box_cost, MoneyID.Gold, data().GetExploreFastHangBuyNeedGold(fast_hang_buy_count))
+    ShowCost(this.box_cost, MoneyID.Gold, GetPrice(), this.btn_get)
   }
 
   PlayFightPetHangupViewGetEffect(): void {
@@ -79,7 +84,7 @@ export class FightPetHangupView extends AskingView {
   }
 
   private OnFastHangup(): void {
-    if (GetHaulsLeft() > 0) this.request.Send(() => ctrl().ReqHangReward(true))
-    else Say(ExploreWord.NoFastLeft)
+    if (GetHaulsLeft() <= 0) Say(ExploreWord.NoFastLeft)
+    else if (CheckCost(MoneyID.Gold, GetPrice())) this.request.Send(() => ctrl().ReqHangReward(true))
   }
 }

@@ -49,6 +49,6 @@ export class FightPetRuneInfoView extends H5BaseView {
     if (!rune) return
     ShowRuneHead(this, rune)
     ShowRuneSheet(this.box_sheet, ReadRune(rune))
-    ShowDot(this.btn_replace, ctrl().GetRuneRemind(subject.hole_index))
+    ShowDot(this.btn_replace, ctrl().reminds.GetRuneRemind(subject.hole_index))
   }
 }

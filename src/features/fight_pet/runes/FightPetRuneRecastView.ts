@@ -40,8 +40,8 @@ export class FightPetRuneRecastView extends AskingView {
     ShowRuneSheet(this.box_pending, ReadRune(rune, true))
     this.btn_cancel.visible = this.btn_confirm.visible = is_recast
     this.btn_recast.visible = this.box_unknown.visible = !is_recast
-    for (const [i, cost] of this.GetCosts()?.entries() ?? [])
-      ShowCost(this.box_costs.children[i]!, ...cost, this.btn_recast)
+    const button = is_recast ? this.btn_confirm : this.btn_recast
+    for (const [i, cost] of this.GetCosts()?.entries() ?? []) ShowCost(this.box_costs.children[i]!, ...cost, button)
   }
 
   private GetCosts(): PetCost[] | undefined {

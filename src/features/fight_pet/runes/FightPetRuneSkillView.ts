@@ -5,8 +5,8 @@ import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { inks } from '../../../declarations/presentation'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import type { RuneSkillInfo } from '../FightPetTables'
 import { data, Word } from '../views/screen_parts'
-import type { RuneSkillInfo } from './RuneTables'
 import { ShowRuneSkill } from './rune_parts'
 
 const TAB_SIZE = 24

@@ -6,8 +6,8 @@ import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { GetRuneQuality } from '../FightPetData'
+import type { RuneSkillInfo } from '../FightPetTables'
 import { ctrl, data, ShowValueRows } from '../views/screen_parts'
-import type { RuneSkillInfo } from './RuneTables'
 
 /** What several screens of the runes show. */
 

@@ -32,7 +32,7 @@ export class FightPetAptitudeView extends PaidRollView {
     ShowTalent(this.talent_l, config, pet)
     ShowTalent(this.talent_r, config, pending)
     this.ShowScores(data().GetAptitudeScore(config, pet), pending && data().GetAptitudeScore(config, pending))
-    ShowCost(this.item_wid, ...cost)
+    ShowCost(this.item_wid, ...cost, this.btn_aptitude)
     this.btn_change.visible = !!pending
     this.btn_aptitude.centerX = pending ? ASIDE : 0
     SetButtonTextIcon(this.btn_aptitude, pending ? 'lbl_105_yellow' : 'lbl_106_yellow')

@@ -32,7 +32,8 @@ export class FightPetConvertView extends PaidRollView {
     ShowPetName(this.lb_cur_name, pet.pet_id)
     ShowPetCell(this, this.new_pet_wid, is_offered ? pet.convert_pet_id : placeholder)
     ShowPetName(this.lb_new_name, pet.convert_pet_id)
-    ShowCost(this.item_wid, ...cost)
+    // An offer that waits is taken for nothing.
+    ShowCost(this.item_wid, cost[0], is_offered ? 0 : cost[1], this.btn_convert)
     this.cost_box.visible = !is_offered
     this.btn_continue.visible = this.lb_choose.visible = is_offered
     this.btn_convert.centerX = is_offered ? ASIDE : 0

@@ -25,7 +25,8 @@ export class FightPetUpgradeView extends PetSheetView {
     if (!pet) return
     this.ShowPet(pet)
     SetButtonTextIcon(this.btn_upgrade, IsBreakDue(data().GetFightPetConfig(), pet) ? 'lbl_48' : 'lbl_6')
-    ShowDot(this.btn_upgrade, ctrl().GetUpgradeRemind())
-    for (const [hole, frame] of [this.rune_bg0, this.rune_bg1].entries()) ShowDot(frame, ctrl().GetRuneRemind(hole))
+    ShowDot(this.btn_upgrade, ctrl().reminds.GetUpgradeRemind())
+    for (const [hole, frame] of [this.rune_bg0, this.rune_bg1].entries())
+      ShowDot(frame, ctrl().reminds.GetRuneRemind(hole))
   }
 }
