@@ -20,7 +20,7 @@ export default node(
     labelSize: 22,
     labelColor: '#1c6fc4',
   },
-  node({ var: 'box_cost', x: width / 2 - 60, y: 548, width: 120, height: 44 }),
-  mainButton({ var: 'btn_get', centerX: 0, y: 592 }),
-  richLine({ var: 'rlb_times', y: 674, width }),
+  node({ var: 'box_cost', x: width / 2 - 60, y: 540, width: 120, height: 44 }),
+  mainButton({ var: 'btn_get', centerX: 0, y: 582 }),
+  richLine({ var: 'rlb_times', y: 664, width }),
 )

@@ -5,9 +5,8 @@ import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { GridTipObject } from '../../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { ShowCost } from '../../../ui/widgets/CostLine'
 import { data, Word } from './screen_parts'
 
 export interface Refund {
@@ -65,8 +64,7 @@ export class FightPetLevelBackView extends RefundView {
   }
 
   override OnDisplay(): void {
-    const fee = data().GetFightPetConfig().revert_consume_gold
-    new GridTipObject(this.money_box, MoneyID.Gold, GetOwnedNum(MoneyID.Gold), fee)
+    ShowCost(this.money_box, MoneyID.Gold, data().GetFightPetConfig().revert_consume_gold, this.btn_ok)
     SetButtonTextIcon(this.btn_cancle, 'lbl_50')
     this.Tap(this.btn_cancle, this.CloseView)
   }
