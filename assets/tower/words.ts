@@ -50,8 +50,8 @@ export default {
   [W.JumpOffer]: rich(
     24,
     say(
-      '直接通关至[第{p0}层]，获得沿途各层的奖励和秘宝。',
-      '直接通關至[第{p0}層]，獲得沿途各層的獎勵和秘寶。',
+      '直接通关至[第{p0}层]，沿途奖励和秘宝照拿。',
+      '直接通關至[第{p0}層]，沿途獎勵和秘寶照拿。',
       'Clear everything up to [floor {p0}] at once, with all rewards and relics on the way.',
     ),
   ),

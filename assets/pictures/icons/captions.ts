@@ -60,7 +60,7 @@ export default captions([
   ['lbl_59', say('确定', '確定', 'Confirm'), 'large'],
   ['lbl_60', say('返回', '返回', 'Back'), 'large'],
   ['lbl_61', say('发送', '傳送', 'Send'), 'small'],
-  ['lbl_63', say('放弃', '放棄', 'Skip')],
+  ['lbl_63', say('跳过', '跳過', 'Skip')],
   ['lbl_64', say('继续挑战', '繼續挑戰', 'Continue')],
   ['lbl_65', say('开始挑战', '開始挑戰', 'Start')],
   ['lbl_66', say('开始冒险', '開始冒險', 'Set out'), 'large'],

@@ -35,7 +35,7 @@ export default node(
   { ...rankList({ var: 'box_list', ...LIST }, opponent), clip: false },
   pictureButton({ var: 'btn_log', x: 20, y: 782 }, 'arena/log.png', say('记录', '紀錄', 'Log')),
   node({ var: 'box_item', x: 126, y: 794 }),
-  node({ var: 'box_coin', x: 350, y: 794 }),
+  node({ var: 'box_coin', x: 304, y: 794, width: 176, height: 36 }),
   button({ var: 'btn_refresh', x: 490, y: 782, width: 168 }, { size: 'medium', color: 'blue' }),
   text.note('', { var: 'lab_countdown', x: 440, y: 846, width: 218, height: 28, size: 20, align: 'right' }),
 )

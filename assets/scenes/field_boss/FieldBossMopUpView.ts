@@ -22,7 +22,7 @@ export default node(
   ),
   note('lbl_mop_up_desc_3', 182),
   note('lbl_mop_up_desc_2', 216),
-  node({ var: 'box_item', x: (WIDTH - 128) / 2, y: 260 }),
+  node({ var: 'box_item', y: 260, width: WIDTH, height: 36 }),
   text.enough(say('本次免费', '本次免費', 'This one is free'), { var: 'lbl_free', y: 260, width: WIDTH, height: 36 }),
   mainButton({ var: 'btn_mop_up', centerX: 0, y: 302 }),
 )

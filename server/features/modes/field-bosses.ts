@@ -14,7 +14,7 @@ import type { Ledger } from '../../rules/economy/ledger'
 import { charge } from '../../rules/economy/mall'
 import { handOver } from '../../rules/economy/offers'
 import { fight, monster } from '../../rules/fights/fight'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal, type Request, refuse } from '../../rules/notices'
 import { Deed, did } from '../../rules/progress/deeds'
 import { perDay } from '../../rules/schedule/days'
 import { announce, roleToken, token } from '../../rules/social/announcements'
@@ -38,14 +38,12 @@ function announceWin(role: Role, bossId: number, rounds: number): void {
   role.game.agenda.after((rounds + 1) * ROUND_TIME, () => announce(role, SystemNoticeSettingType.SNST_FIELD_BOSS, news))
 }
 
-function challenge(role: Role): void {
+const challenge: Request = role => {
   const state = conquests(role)
   const { beaten } = state
   const boss = bosses[beaten]
-  if (!boss || role.level < boss.level) {
-    refuse(role, boss ? Refusal.LowLevel : Refusal.NotNow, boss?.level)
-    return
-  }
+  if (!boss) return Refusal.NotNow
+  if (role.level < boss.level) return void refuse(role, Refusal.LowLevel, boss.level)
   const { won, rounds } = fight(
     role,
     { fighters: [monster(boss.id, 1, { skill: boss.skill })] },
@@ -62,26 +60,28 @@ function challenge(role: Role): void {
   tell(role)
 }
 
-function sweep(role: Role): void {
-  const [, , rewards, prices] = boss_info[conquests(role).beaten - 1] ?? []
-  const price = prices?.[today(role).sweeps]
-  if (!rewards || price === undefined) refuse(role, rewards ? Refusal.NoAttempts : Refusal.NotNow)
-  else if (charge(role, table.gem_id, price)) {
-    today(role).sweeps++
-    handOver(role, rewards, 'OnFieldBossSweep')
-    did(role, Deed.SweepBoss)
-    tell(role)
-  }
+const sweep: Request = role => {
+  const [, , rewards, prices = []] = boss_info[conquests(role).beaten - 1] ?? []
+  const price = prices[today(role).sweeps]
+  if (!rewards) return Refusal.NotNow
+  if (price === undefined) return Refusal.NoAttempts
+  if (!charge(role, table.gem_id, price)) return
+  today(role).sweeps++
+  handOver(role, rewards, 'OnFieldBossSweep')
+  did(role, Deed.SweepBoss)
+  tell(role)
+}
+
+const requests: Partial<Record<number, Request>> = {
+  [FieldBossReqType.Challenge]: challenge,
+  [FieldBossReqType.MopUp]: sweep,
 }
 
 const fieldBosses: Feature = game => {
   game.onEnterAndNewDay(tell)
   game.on(1460, (role, message) => {
     const [request] = message.ReadFMT('i')
-    if (role.level < level) refuse(role, Refusal.LowLevel, level)
-    else if (request === FieldBossReqType.Challenge) challenge(role)
-    else if (request === FieldBossReqType.MopUp) sweep(role)
-    else refuse(role, Refusal.NotNow)
+    answerRequest(role, level, requests[request])
   })
 }
 export default fieldBosses

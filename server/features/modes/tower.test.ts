@@ -81,7 +81,7 @@ test.each([
   expect(runOf(rich).status).toBe(change ? CHALLENGE : CHOOSE_EQUIP)
 })
 
-test('a jump is paid and told once, and brings an offer for each floor until the player leaves the rest to the tower', () => {
+test('a jump is paid and told once, and brings an offer for each floor until the player leaves the choice to the tower', () => {
   const ann = play('ann', { level: levelOf(IconType.TrialTower) })
   climber(ann.role).record = 9
   const keys = floors.slice(0, 4).reduce((sum, { reward }) => sum + reward[0]![1], 0)
@@ -94,7 +94,7 @@ test('a jump is paid and told once, and brings an offer for each floor until the
   ask(ann, Req.TRT_CHOOSE_EQUIP, -1, -1, 1)
   expect([...jumped(), runOf(ann).status]).toEqual([0, -1, CHALLENGE])
   const levels = climber(ann.role).run.pieces.reduce((sum, [, level]) => sum + level, 0)
-  expect(levels).toBe(3)
+  expect(levels).toBe(4)
 })
 
 test.each([

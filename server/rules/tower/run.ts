@@ -112,7 +112,8 @@ function slotFor({ pieces, slots }: Run, [id]: Piece, marked: number): number | 
 function chooseFor(role: Role, from: number): void {
   const { run } = climber(role)
   for (let floor = from; floor < run.cleared; floor++) {
-    drawOffers(run)
+    // The first offer may be on show already.
+    if (floor > from || run.status !== CHOOSE_EQUIP) drawOffers(run)
     const fitting = run.offers.filter(piece => slotFor(run, piece, -1) !== undefined)
     const piece = fitting.find(([id]) => run.pieces.some(([carried]) => carried === id)) ?? fitting[0]
     if (piece) run.pieces[slotFor(run, piece, -1)!] = piece
@@ -121,7 +122,7 @@ function chooseFor(role: Role, from: number): void {
   tellCarried(role)
 }
 
-const choose: Request = (role, choice, marked, leavesRest) => {
+const choose: Request = (role, choice, marked, leavesChoice) => {
   const { run } = climber(role)
   const piece = run.offers[choice]
   if (run.status !== CHOOSE_EQUIP || (!piece && choice !== -1)) return Refusal.NotNow
@@ -131,9 +132,8 @@ const choose: Request = (role, choice, marked, leavesRest) => {
     run.pieces[slot] = [...piece]
     role.push(1436, 'iHh', slot, ...piece)
   }
-  const hasMore = run.jumpOffer >= 0 && run.jumpOffer + 1 < run.cleared
-  if (!hasMore) readyToFight(run)
-  else if (leavesRest === 1 && !piece) chooseFor(role, run.jumpOffer + 1)
+  if (run.jumpOffer >= 0 && leavesChoice === 1 && !piece) chooseFor(role, run.jumpOffer)
+  else if (run.jumpOffer < 0 || run.jumpOffer + 1 >= run.cleared) readyToFight(run)
   else {
     run.jumpOffer++
     offer(role)

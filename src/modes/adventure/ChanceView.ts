@@ -125,7 +125,7 @@ export class ChanceView extends H5BaseView {
   private ShowWeakness(percent: number): void {
     this.attr_bg.visible = percent > 0
     if (percent <= 0) return
-    const style = UIFontStyleTemp.SetColorSize('#40E56E', GameUtil.IsENPlatform() ? 20 : 24)
+    const style = UIFontStyleTemp.SetColorSize(inks.goodOnDark, GameUtil.IsENPlatform() ? 20 : 24)
     SetLabelString(this.attr_sub_lab, Lan(40000, percent), style)
   }
 

@@ -2,14 +2,13 @@ import type { ArenaChallengeViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { PlayerText } from '../../core/text/TextMarkup'
-import { BagEventName } from '../../declarations/events'
 import { ArenaWord, WithCoinBonus } from '../../declarations/features/arena'
 import { MoneyID } from '../../declarations/money'
 import { type Cell, Handler, type Label, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
@@ -42,8 +41,8 @@ export class ArenaChallengeView extends ArenaView {
     this.Write(this.lab_reward_title, ArenaWord.WinReward)
     this.Write(this.lab_my_score_title, ArenaWord.Score)
     SetButtonTextIcon(this.btn_refresh, 'lbl_20')
-    this.ShowTickets(this.box_item)
-    this.ShowRefreshPrice()
+    this.ShowTickets(this.box_item, this.UpdateChallengeList)
+    ShowCost(this.box_coin, ...this.refresh_price, this.btn_refresh)
     this.box_list.render = new Handler(this, this.UpdateChallengeItem)
     this.AskServer()
   }
@@ -95,12 +94,6 @@ export class ArenaChallengeView extends ArenaView {
     for (const [slot, [item_id, num]] of rewards.slice(0, MOST_REWARDS).entries()) {
       new GridTipObject(this.box_reward, item_id, num).moveTo(slot * REWARD_DISTANCE, 0)
     }
-  }
-
-  private ShowRefreshPrice(): void {
-    const [money, price] = this.refresh_price
-    const tip = new GridTipObject(this.box_coin, money, GetOwnedNum(money), price)
-    this.Listen(BagEventName.MONEY_CHANGE, () => tip.ChangeGridTipInfo(money, GetOwnedNum(money), price))
   }
 
   private UpdateChallengeItem(row: Row): void {

@@ -3,6 +3,7 @@ import { TimeAgoStrType, TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
 import { PlayerText } from '../../core/text/TextMarkup'
 import { ArenaWord } from '../../declarations/features/arena'
+import { inks, outlines } from '../../declarations/presentation'
 import { type Cell, Handler, type Label } from '../../engine'
 import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteWithin } from '../../ui/layout/FitText'
@@ -16,8 +17,8 @@ import type { ArenaChallengeRecord } from './records'
 import { LossText } from './screen_parts'
 
 const WORD_JUST_NOW = 158
-const WON = { color: '#40E56E', strokeColor: '#154D0F' }
-const LOST = { color: '#ffa494', strokeColor: '#5c1410' }
+const WON = { color: inks.goodOnDark, strokeColor: outlines.dark }
+const LOST = { color: inks.shortOnDark, strokeColor: outlines.dark }
 
 type Row = Cell & RivalRow & { lab_result_title: Label; lab_result: Label; lab_challenge_time: Label }
 
@@ -30,7 +31,7 @@ export class ArenaLogView extends ArenaView {
 
   override InitUI(): void {
     this.Write(this.lab_title, ArenaWord.LogTitle)
-    this.ShowTickets(this.box_item)
+    this.ShowTickets(this.box_item, this.UpdateRecordList)
     this.box_list.render = new Handler(this, this.UpdateRecordItem)
     this.UpdateRecordList()
   }

@@ -10,7 +10,7 @@ import {
   type RankTier,
 } from '../../declarations/features/arena'
 import { PublicClass } from '../../declarations/PublicClass'
-import { inks } from '../../declarations/presentation'
+import { inks, outlines } from '../../declarations/presentation'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
 import { type Cell, clock, Handler } from '../../engine'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -140,7 +140,7 @@ export class ArenaRewardView extends ArenaView {
     for (const page of PAGES) {
       const is_current = page === this.page
       const style = is_current
-        ? UIFontStyleTemp.SetColorSize(inks.onDark, 24).SetStroke('#7a4720')
+        ? UIFontStyleTemp.SetColorSize(inks.onDark, 24).SetStroke(outlines.wood)
         : UIFontStyleTemp.SetColorSize(inks.first, 24)
       this[page.button].skin = `rsl_img/btn2-${is_current ? 2 : 1}.png`
       SetLabelString(this[page.button], this.data.GetArenaWords(page.words.name), style)

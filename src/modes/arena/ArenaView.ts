@@ -6,13 +6,13 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../declarations/shop'
 import type { Button, Label, Picture, UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { OneRequest } from '../../ui/OneRequest'
+import { CheckCost } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import { type Portrait, ShowPortrait } from '../../ui/widgets/RankRow'
-import { CommonInfoDialog2 } from '../../ui/windows/CommonInfoDialog2'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
 import type { Rival } from './records'
@@ -56,7 +56,7 @@ export abstract class ArenaView extends H5BaseView {
   }
 
   /** The tickets, as they change, with a way to more. */
-  protected ShowTickets(holder: UiNode): void {
+  protected ShowTickets(holder: UiNode, on_change?: () => void): void {
     const { is_cross } = this
     const item_id = this.data.GetChallengeItemID(is_cross)
     const cap = GetTicketCap(is_cross)
@@ -70,6 +70,7 @@ export abstract class ArenaView extends H5BaseView {
       if (change[3] !== item_id) return
       this.request.Answered()
       tip.ChangeGridTipInfo(item_id, GetTicketNum(is_cross), 1, cap)
+      on_change?.call(this)
     })
   }
 
@@ -77,6 +78,7 @@ export abstract class ArenaView extends H5BaseView {
   protected ShowRival(row: RivalRow, rival: Rival, name: string, may_fight = true): void {
     WriteWithin(row.lab_role_name, name)
     ShowPortrait(row, rival.user_id, rival, this.data.GetArenaWords(ArenaWord.Level, rival.level))
+    ShowReady(row.btn_fight, GetTicketNum(this.is_cross) > 0)
     const ShowProtected = (is_protected: boolean) => {
       row.img_cd.visible = row.lab_cd.visible = is_protected
       row.btn_fight.visible = may_fight && !is_protected
@@ -89,10 +91,6 @@ export abstract class ArenaView extends H5BaseView {
 
   /** Without a ticket it shows where to get one. */
   protected Fight(request: () => void): void {
-    if (GetTicketNum(this.is_cross) <= 0) {
-      UICreater.CreateLocalView(CommonInfoDialog2, this.data.GetChallengeItemID(this.is_cross)).OpenView()
-      return
-    }
-    this.request.Send(request)
+    if (CheckCost(this.data.GetChallengeItemID(this.is_cross), 1)) this.request.Send(request)
   }
 }

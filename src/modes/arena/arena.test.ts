@@ -17,6 +17,7 @@ import { BaseEventType } from '../../declarations/events'
 import { RankRewardState } from '../../declarations/features/arena'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, clock } from '../../engine'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
@@ -35,7 +36,7 @@ useScreens({
   scenes: { ArenaChallengeView, ArenaLogView },
   tables: english({ config_common, config_icons, 'minigame/config_arena': table }),
   classes: {
-    BagCtrl: one({ GetBagItemNumById: () => tickets }),
+    BagCtrl: one({ GetBagItemNumById: () => tickets, GetItemInfoById: ItemCommonInfo.CreateItemInfo }),
     Box: one({ GetCouponMaxOwnNum: () => 30 }),
     FunctionRemindCtrl: one({ CheckRemind() {}, CheckRemindForce() {} }),
     MainNavigate: one({ UpdateMainIconStatus() {} }),

@@ -4,11 +4,10 @@ import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { BossWord } from '../../declarations/features/field_boss'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { GridTipObject } from '../../ui/GridTipObject'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { FieldBoss } from './FieldBoss'
 import { BossTable, GetBossWord } from './tables'
@@ -17,7 +16,6 @@ export interface FieldBossMopUpView extends FieldBossMopUpViewScene {}
 /** The rewards of the highest boss beaten, without a fight. */
 export class FieldBossMopUpView extends H5BaseView {
   private readonly request = new OneRequest()
-  private price!: GridTipObject
 
   constructor(private readonly bosses: FieldBoss) {
     super('FieldBossMopUpView')
@@ -27,7 +25,6 @@ export class FieldBossMopUpView extends H5BaseView {
     SetLabelString(this.lbl_mop_up_desc_1, GetBossWord(BossWord.Rewards))
     SetRichLabelStringEx(this.lbl_mop_up_desc_2, GetBossWord(BossWord.ResetNote))
     SetButtonTextIcon(this.btn_mop_up, 'lbl_97')
-    this.price = new GridTipObject(this.box_item, BossTable().gem_id, 0, 0)
     this.UpdateView()
   }
 
@@ -36,12 +33,10 @@ export class FieldBossMopUpView extends H5BaseView {
   }
 
   UpdateView(): void {
-    const { gem_id } = BossTable()
     this.request.Answered()
     SetRichLabelStringEx(this.lbl_mop_up_desc_3, Lan(GetBossWord(BossWord.MopUpsLeft), this.GetLeft()))
     const price = this.bosses.GetFieldBossMopUpNeedGemCount()
-    this.price.ChangeGridTipInfo(gem_id, GetOwnedNum(gem_id), price)
-    this.price.visible = price > 0
+    ShowCost(this.box_item, BossTable().gem_id, price, this.btn_mop_up).visible = price > 0
     this.lbl_free.visible = !price
     ShowRewards(this, this.box_rewards, this.bosses.GetFieldBossMopUpRewardList(), { space: 8, is_centered: true })
   }

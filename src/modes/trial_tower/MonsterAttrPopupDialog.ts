@@ -9,7 +9,6 @@ import { WriteWithin } from '../../ui/layout/FitText'
 import { GetMonsterAttrs } from './tables'
 
 const WORD_TITLE = 10009
-/** Green is kept for what the monster has. */
 
 export interface MonsterAttrPopupDialog extends MonsterAttrPopupDialogScene {}
 /** What a layer's monster is made of: a row for each of the first attribute types. */
@@ -26,6 +25,7 @@ export class MonsterAttrPopupDialog extends H5BaseDialog {
       WriteWithin(row.child('name') as Label, texts.GetAttrName(type))
       const label = row.child('value') as Label
       SetLabelString(label, texts.GetAttrValueShowStr(type, value))
+      // Green is kept for what the monster has.
       if (!value) label.color = inks.second
     }
   }

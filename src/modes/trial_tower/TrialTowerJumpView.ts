@@ -5,9 +5,8 @@ import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { TowerWord, TrainReqType } from '../../declarations/features/tower'
 import { MoneyID } from '../../declarations/money'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
 import { ctrl, Request, Say } from './screen_parts'
 import type { TrialTowerData } from './TrialTowerData'
 import { GetTowerWord, TowerTable } from './tables'
@@ -24,7 +23,7 @@ export class TrialTowerJumpView extends H5BaseView {
     SetButtonTextIcon(this.btn_return, 'lbl_98')
     SetRichLabelStringEx(this.rlb_desc, Lan(GetTowerWord(TowerWord.JumpOffer), this.m_data.GetJumpLayer()))
     SetLabelString(this.lbl_giveup, GetTowerWord(TowerWord.GiveUp))
-    new GridTipObject(this.box_price, MoneyID.Gold, GetOwnedNum(MoneyID.Gold), TowerTable().entrust_need_gold)
+    ShowCost(this.box_price, MoneyID.Gold, TowerTable().entrust_need_gold, this.btn_confirm)
   }
 
   override InitEvent(): void {

@@ -15,6 +15,7 @@ import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { CheckCost } from '../../ui/widgets/CostLine'
 import { OutdoorView } from '../../ui/widgets/OutdoorView'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Ask } from '../../ui/windows/Ask'
 import { CLIMB_TIME, Storeys } from './Storeys'
 import { ctrl, Request, Say } from './screen_parts'
@@ -90,7 +91,9 @@ export class TrialTowerMainView extends OutdoorView {
     const { item_id } = TowerTable().challenge_coin_info
     this.coin_tips_obj.ChangeGridTipInfo(item_id, challenge_coin)
     this.coin_need_obj.ChangeGridTipInfo(item_id, challenge_coin, 1)
-    this.box_need_coin.visible = challenge_status === ChallengeStatus.CHALLENGE_FAIL
+    const needs_coin = challenge_status === ChallengeStatus.CHALLENGE_FAIL
+    this.box_need_coin.visible = needs_coin
+    ShowReady(this.btn_challenge, !needs_coin || challenge_coin > 0)
   }
 
   /** Lets the player see a climb that is due before a window covers it. */
