@@ -15,7 +15,7 @@ import { H5BaseCtrl } from '../ui/base/H5BaseCtrl'
 import { UICreater } from '../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
-import { CommonBGDialog } from '../ui/windows/CommonBGDialog'
+import { CommonBGDialog, OpenFramed } from '../ui/windows/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
 import type { BoxRewardView } from './BoxRewardView'
 import type { AdSpeedUpData } from './CommonAdSpeedUpView'
@@ -175,7 +175,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
     }
     const view = level_view()
     if (view) view.OnDisplay()
-    else UICreater.CreateView<CommonBGDialog>(LEVEL_DIALOG)?.OpenView()
+    else UICreater.OpenView(LEVEL_DIALOG)
   }
 
   /** For gems, or free after an ad. */
@@ -184,7 +184,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
     const gem_id = this.GetBoxBasicConfig('gem_id')
     const data: AdSpeedUpData = {
       format_desc: this.GetWorld(BoxWord.MinutesSaved),
-      item: ItemCommonInfo.TryGetItemInfo(gem_id)!,
+      item: ItemCommonInfo.TryGetItemInfo(gem_id),
       need_num,
       reduce_time,
       direct_func: () => {
@@ -193,9 +193,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
       },
       free_func: () => this.SpeedUpForAd(),
     }
-    const dialog = UICreater.CreateView<CommonBGDialog>('CommonAdSpeedUpView')
-    dialog?.SetSubData(data)
-    dialog?.OpenView()
+    OpenFramed('CommonAdSpeedUpView', data, this.GetWorld(BoxWord.SpeedUp))
   }
 
   NotifyBoxSpeedUpViewOpen(): void {

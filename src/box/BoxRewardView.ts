@@ -20,7 +20,7 @@ import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { ShowLack } from '../ui/widgets/CostLine'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../ui/widgets/ShowReady'
-import type { CommonBGDialog } from '../ui/windows/CommonBGDialog'
+import { OpenFramed } from '../ui/windows/CommonBGDialog'
 import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
 import type { ItemSpeedUpData } from './CommonSpeedUpView'
 import { ProtocalEquipment } from './ProtocalEquipment'
@@ -232,10 +232,7 @@ export class BoxRewardView extends H5BaseView {
         else ShowLack(item_id, mgr.GetBoxBasicConfig('note_speed_up_lack'))
       },
     }
-    const dialog = UICreater.CreateView<CommonBGDialog>('CommonSpeedUpView')
-    dialog?.SetTitleInfo(mgr.GetWorld(BoxWord.SpeedUp))
-    dialog?.SetSubData(data)
-    dialog?.OpenView()
+    OpenFramed('CommonSpeedUpView', data, mgr.GetWorld(BoxWord.SpeedUp))
     mgr.NotifyBoxSpeedUpViewOpen()
   }
 

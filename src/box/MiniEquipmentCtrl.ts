@@ -82,11 +82,11 @@ export class MiniEquipmentCtrl {
   }
 
   OpenEquipChangeView(subtype: number): void {
-    UICreater.CreateView<CommonBGView>('equip_change_view')?.OpenView(0, { subtype })
+    UICreater.OpenView('equip_change_view', 0, { subtype })
   }
 
   OpenEquipAppearanceAttrView(): void {
-    UICreater.CreateView<CommonBGDialog>('equip_appearance_attr_view')?.OpenView()
+    UICreater.OpenView('equip_appearance_attr_view')
   }
 
   SCMiniEquipAllInfo(all_info: MiniEquipAllInfo): void {

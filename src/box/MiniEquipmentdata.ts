@@ -5,6 +5,7 @@ import { Lan } from '../core/text/Language'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { StructSize } from '../net/StructSize'
+import { type AttrPair, SumAttrs } from '../role/attr_sums'
 import {
   type EquipConfig,
   GetEquipConfig,
@@ -22,8 +23,6 @@ export const SUIT_APPEARANCE_START_INDEX = 201
 export const NO_APPEARANCE = -1
 const WORD_NEW_APPEARANCE = 2000
 const DEFAULT_EFFECT_MS = 10_000
-
-type AttrPair = [attr_type: number, attr_value: number]
 
 /** One suit: its appearance, what each position costs and gives, and how the suit is shown. */
 export type SuitAppearance = [
@@ -208,15 +207,14 @@ export class MiniEquipmentdata extends InjectSoulData {
 
   /** What all unlocked suits give together. */
   GetAllAppearanceAttrList(): { attr_type: number; attr_value: number }[] {
-    const sums = new Map<number, number>()
+    const attrs: AttrPair[] = []
     for (const pos_type of this.GetHasEquipAppearance() ?? []) {
       for (let place = 0; place < (this.GetMaxSuitAppearance(pos_type) ?? 0); place++) {
         const index = SUIT_APPEARANCE_START_INDEX + place
-        const attrs = this.IsAppearanceActive(pos_type, index) && this.GetAppearanceAttrList(index, pos_type)
-        for (const [type, value] of attrs || []) sums.set(type, (sums.get(type) ?? 0) + value)
+        if (this.IsAppearanceActive(pos_type, index)) attrs.push(...(this.GetAppearanceAttrList(index, pos_type) || []))
       }
     }
-    return [...sums].sort(([a], [b]) => a - b).map(([attr_type, attr_value]) => ({ attr_type, attr_value }))
+    return SumAttrs(attrs).map(([attr_type, attr_value]) => ({ attr_type, attr_value }))
   }
 
   GetMiniEquipmentConfig(): Partial<MiniEquipmentConfig> | undefined {

@@ -2,6 +2,7 @@ import type { LoginViewScene } from '../../generated/scenes'
 import { CookieKey } from '../core/CookieKey'
 import { LogUtil } from '../core/logs/LogUtil'
 import { TimeUtil } from '../core/TimeUtil'
+import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
 import { SetInputPromptStringEx, SetInputStringColorSize, SetRichLabelStringEx } from '../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
@@ -16,10 +17,10 @@ import { hostPage } from '../platform/host_page'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { H5BaseView } from '../ui/base/H5BaseView'
+import { FitText } from '../ui/layout/FitText'
 import { BindKeyBoard, UnBindKeyBoard } from '../ui/layout/KeyBoard'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { Toast } from '../ui/Toast'
-import { SetFittedString } from './fitted_text'
 import { LoadResMgr } from './loading/LoadResMgr'
 import { ShowLogo } from './login_backdrop'
 import { MaintenanceStatus, type ServerRecord, ServerStatus } from './servers/server_records'
@@ -48,8 +49,10 @@ function SetCaption(btn: Button): void {
   btn.child('title_icon')?.scaleTo(1.25)
 }
 
-const SetInputCaption = (label: Label, text: string) =>
-  SetFittedString(label, text, UIFontStyleTemp.SetColorSize('#fff494', 30).SetShadow('#86360f'))
+function SetInputCaption(label: Label, text: string): void {
+  SetLabelString(label, text, UIFontStyleTemp.SetColorSize('#fff494', 30).SetShadow('#86360f'))
+  FitText(label)
+}
 
 export interface LoginView extends LoginViewScene {}
 /** The login's one screen in two steps: the account, then the way into the game. */

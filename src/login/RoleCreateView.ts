@@ -4,7 +4,7 @@ import { SetLabelString } from '../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../declarations/depths'
 import { PublicClass } from '../declarations/PublicClass'
-import { inks } from '../declarations/presentation'
+import { inks, outlines } from '../declarations/presentation'
 import type { Skeleton } from '../engine'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { UICreater } from '../ui/base/UICreater'
@@ -39,7 +39,7 @@ export class RoleCreateView extends H5BaseView {
     PublicClass.SoundManager.GetInstance().PlayBackMusic('create_role_bgm', 0)
     ShowBackdrop(this.bg, GetBackdropPath('create_role/bg'))
     const tip = JsonConfigManager.GetInstance().GetJson('config_rolecreate')?.tip
-    SetLabelString(this.lab_tup, tip, UIFontStyleTemp.SetColorSize(inks.onDark, 32).SetStroke('#0f6706'))
+    SetLabelString(this.lab_tup, tip, UIFontStyleTemp.SetColorSize(inks.onDark, 32).SetStroke(outlines.green))
     SetButtonTextIcon(this.btn_create, 'lbl_66')
     this.btn_create.child('title_icon')?.scaleTo(1.25)
     this.CreateModels()

@@ -1,3 +1,4 @@
+import { Channel } from '../declarations/channels'
 import { Global } from '../declarations/Global'
 import { loader, type Picture } from '../engine'
 import { hostPage } from '../platform/host_page'
@@ -19,8 +20,8 @@ export const GetLoginBackdrop = (): string =>
   PlatformSDK.onMiniGame && !hostPage.use_cdn_bg ? 'img/login_bg.png' : GetBackdropPath('login/login_bg')
 
 /** The game's name, as the channel writes it. */
-export const GetLogoPath = (): string => `resource/${PlatformConfig.DitchName}/loading_logo.png`
-const OWN_LOGO = 'resource/66/loading_logo.png'
+export const GetLogoPath = (channel = PlatformConfig.DitchName): string => `resource/${channel}/loading_logo.png`
+const OWN_LOGO = GetLogoPath(Channel.Default)
 
 /** A channel without a logo shows ours. */
 export function ShowLogo(logo: Picture): void {

@@ -10,7 +10,7 @@ import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { UICreater } from '../ui/base/UICreater'
 import { WriteFitted } from '../ui/layout/FitText'
 import { SetIcon } from '../ui/resources/Icon'
-import type { CommonBGDialog } from '../ui/windows/CommonBGDialog'
+import { OpenFramed } from '../ui/windows/CommonBGDialog'
 import { HubPart, IsLowLevelDevice } from './Hub'
 
 const SLOTS = 12
@@ -135,11 +135,7 @@ export class EquipmentGrid extends HubPart {
   /** Shows a worn piece in detail. */
   OnClickEquip(piece: MiniEquipInfo | null): void {
     if (!this.view.is_open || !piece) return
-    const popup = UICreater.CreateView<CommonBGDialog>('EquipPopup')
-    if (popup && !popup.is_open) {
-      popup.SetSubData([piece, true])
-      popup.OpenView()
-    }
+    OpenFramed('EquipPopup', [piece, true])
     SoundManager.GetInstance().PlayUISound(UISoundType.UI_MAIN_EQUIP)
   }
 

@@ -162,7 +162,7 @@ test.each<News[][]>([
   run(2100)
   expect([hub.IsMainUIOpened(), hub_up.mock.calls.length, release.mock.calls.length]).toEqual([true, 1, 1])
   expect(plays).toContain('stat')
-  expect([hub.lab_treasure_count.text, hub.icon_pet.gray, hub.icon_mount.gray]).toEqual([...['×5', true, false]])
+  expect([hub.lab_treasure_count.text, hub.icon_pet.gray, hub.icon_mount.gray]).toEqual(['×5', true, false])
 })
 
 test('a drop rises out of the chest, waits there, and the chest closes when it is gone', () => {

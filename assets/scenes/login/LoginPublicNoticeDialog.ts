@@ -30,7 +30,7 @@ export default node(
       text.note(say('今日不再提示', '今日不再提示', 'Not again today')),
     ],
   },
-  ...dialogTitle('', { var: 'lb_title' }, { width: 322 }),
+  ...dialogTitle('', { var: 'lb_title' }, { var: 'title_bg' }),
   dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
   closeHint('lb_tips', { bottom: -62 }),
 )

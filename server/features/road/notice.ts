@@ -57,11 +57,7 @@ function todayOn(game: Game): Section {
   }
   if (day <= opening.seven_day_open_kaifu_days) {
     lines.unshift(
-      say(
-        '【开服】今天的签到礼物等你领取。',
-        '【開服】今天的簽到禮物等你領取。',
-        "Opening: today's sign-in gift awaits you.",
-      ),
+      say('【开服】今天的签到礼物等你领取。', '【開服】今天的簽到禮物等你領取。', 'Opening: your sign-in gift awaits.'),
     )
   }
   return { title: say(`开服第${day}天`, `開服第${day}天`, `Day ${day} of this server`), lines }

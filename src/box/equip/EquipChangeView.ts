@@ -153,7 +153,7 @@ export class EquipChangeView extends H5BaseView {
       button.skin = `rsl_img/btn2-${is_current ? 2 : 1}.png`
       const style = is_current
         ? UIFontStyleTemp.SetColorSize(inks.onColor, 24).SetStroke(outlines.gold)
-        : UIFontStyleTemp.SetColorSize('#8a6238', 24)
+        : UIFontStyleTemp.SetColorSize(inks.second, 24)
       SetLabelString(button, data().GetEquipChangeWord(Word.FirstTab + tab), style)
     }
   }

@@ -12,11 +12,10 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { UICreater } from '../../ui/base/UICreater'
 import { FitText } from '../../ui/layout/FitText'
 import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
-import type { CommonBGDialog } from '../../ui/windows/CommonBGDialog'
+import { OpenFramed } from '../../ui/windows/CommonBGDialog'
 import { BaseAttributesOf } from '../compare'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
 import type { MiniEquipmentdata } from '../MiniEquipmentdata'
@@ -99,8 +98,8 @@ export class EquipPopupDialog extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_appearance, this.OnAppearance)
-    // The button lies in the box, which takes its taps too.
-    this.Tap(this.inject_soul_box, this.OnInjectSoul)
+    // The button lies in the box, which takes its taps too. Another player's soul leads nowhere.
+    if (this.m_is_self_equip) this.Tap(this.inject_soul_box, () => OpenFramed('InjectSoulBase', this.m_item_info))
   }
 
   override OnDisplay(): void {
@@ -240,13 +239,6 @@ export class EquipPopupDialog extends H5BaseView {
     const { pos_type } = this
     this.CloseView()
     this._ctrl.OpenEquipChangeView(pos_type)
-  }
-
-  private OnInjectSoul(): void {
-    const dialog = UICreater.CreateView<CommonBGDialog>('InjectSoulBase')
-    if (!dialog || dialog.is_open) return
-    dialog.SetSubData(this.m_item_info)
-    dialog.OpenView()
   }
 }
 

@@ -6,7 +6,7 @@ import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { BagEventName, BaseEventType } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
-import { GridStyle } from '../../declarations/presentation'
+import { GridStyle, inks } from '../../declarations/presentation'
 import { Handler, type Label, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
@@ -17,7 +17,8 @@ import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { CheckCost } from '../../ui/widgets/CostLine'
-import type { CommonBGDialog } from '../../ui/windows/CommonBGDialog'
+import { ShowReady } from '../../ui/widgets/ShowReady'
+import { OpenFramed } from '../../ui/windows/CommonBGDialog'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { ItemCost } from '../InjectSoulData'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
@@ -72,9 +73,9 @@ export class InjectSoulBaseDialog extends H5BaseView {
     this.Tap(this.btn_inject_soul, this.OnInjectSoul)
     this.Tap(this.btn_cancle, this.OnCancle)
     this.Tap(this.btn_add_time, this.OnAddInjectSoulTime)
-    this.Tap(this.btn_trans, this.OnTrans)
+    this.Tap(this.btn_trans, () => OpenFramed('InjectSoulTrans'))
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, item_id) => this.OnBagChange(item_id))
-    this.Listen(BagEventName.MONEY_CHANGE, this.UpdateCoinCost)
+    this.Listen(BagEventName.MONEY_CHANGE, this.ShowPrice)
     this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
   }
 
@@ -84,8 +85,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
     if (cell) cell.touch = 'none'
     PublicClass.MainNavigate.GetInstance().TryUpdateMainRoleModel()
     this.materials = new MaterialTips(this.box_material_list, this._data.GetInjectSoulTransMaterialShowId() ?? [])
-    this.ShowItemCosts()
-    this.UpdateCoinCost()
+    this.ShowPrice()
   }
 
   /** The soul has changed. */
@@ -107,9 +107,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
     const places = Lan(data.GetInjectSoulWords(4), data.GetInjectSoulPosCount(), data.GetMaxInjectSoulPosCount())
     SetLabelString(this.lab_pos_count, places)
     this.UpdateTime()
-    if (!this.materials) return
-    this.ShowItemCosts()
-    this.UpdateCoinCost()
+    if (this.materials) this.ShowPrice()
   }
 
   SecUpdate(): void {
@@ -136,6 +134,12 @@ export class InjectSoulBaseDialog extends H5BaseView {
     SetLabelString(this.lab_injectsoul_time, remaining > 0 ? GetDuration(remaining) : data.GetInjectSoulWords(7))
   }
 
+  private ShowPrice(): void {
+    this.ShowItemCosts()
+    this.UpdateCoinCost()
+    ShowReady(this.btn_inject_soul, GetLackTip(this._data, this.pos_type, GetHeld) === undefined)
+  }
+
   /** Currencies aside: coins have a place of their own. */
   private ShowItemCosts(): void {
     const costs = this.price.filter(([item_id]) => item_id && money().GetMoneyBuyTypeByItemID(item_id) === undefined)
@@ -148,7 +152,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
       const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(this, box, item, GridStyle.Base)
       cell?.SetScale(CELL_SCALE, CELL_SCALE)
       cell?.SetDefaultClickEvent()
-      const style = UIFontStyleTemp.SetColorSize(GetHeld(cost[0]) < cost[1] ? '#be3c3c' : '#8E7065', 22)
+      const style = UIFontStyleTemp.SetColorSize(GetHeld(cost[0]) < cost[1] ? inks.bad : inks.second, 22)
       SetLabelString(label, Lan(this._data.GetInjectSoulWords(2), GetHeld(cost[0]), cost[1]), style)
     }
   }
@@ -162,7 +166,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
 
   private OnBagChange(item_id: number): void {
     this.materials?.Update(item_id)
-    if (this.price.some(([needed_id]) => needed_id === item_id)) this.ShowItemCosts()
+    if (this.price.some(([needed_id]) => needed_id === item_id)) this.ShowPrice()
   }
 
   private OnInjectSoul(): void {
@@ -195,11 +199,6 @@ export class InjectSoulBaseDialog extends H5BaseView {
     if (refused !== undefined) this.Tip(refused)
     else if (this.time_purchase?.is_open) this.time_purchase.Refresh()
     else this.time_purchase = new TimePurchase(data, pos_type)
-  }
-
-  private OnTrans(): void {
-    const dialog = UICreater.CreateView<CommonBGDialog>('InjectSoulTrans')
-    if (dialog && !dialog.is_open) dialog.OpenView()
   }
 
   private Request(type: InjectSoulReqType): void {

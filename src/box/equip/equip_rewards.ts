@@ -3,9 +3,8 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { AttributeSecond } from '../../role/AttributeSecond'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { MiniEquipInfo } from '../../role/MiniEquipInfo'
-import { UICreater } from '../../ui/base/UICreater'
 import { Toast } from '../../ui/Toast'
-import type { CommonBGDialog } from '../../ui/windows/CommonBGDialog'
+import { OpenFramed } from '../../ui/windows/CommonBGDialog'
 import type { EquipPopupRequest } from './EquipPopupDialog'
 
 /** The piece that an item grants, as its table has it. */
@@ -39,10 +38,7 @@ export function GetCapacityGain({ equip, base_values }: EquipPreview): number {
 }
 
 export function OpenEquipPreview({ equip, base_values }: EquipPreview): void {
-  const popup = UICreater.CreateView<CommonBGDialog>('EquipPopup')
-  if (!popup || popup.is_open) return
-  popup.SetSubData([equip, false, null, null, true, base_values] satisfies EquipPopupRequest)
-  popup.OpenView()
+  OpenFramed('EquipPopup', [equip, false, null, null, true, base_values] satisfies EquipPopupRequest)
 }
 
 /** Pieces come into the box, where only one at a time waits for the player's decision. If it is in use, says so. */

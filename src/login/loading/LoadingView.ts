@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
-import { inks, ModelType } from '../../declarations/presentation'
+import { inks, ModelType, outlines } from '../../declarations/presentation'
 import { clock, type Skeleton, tween } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformConfig } from '../../platform/platform_config'
@@ -35,7 +35,11 @@ export class LoadingView extends H5BaseDialog {
     this.wid_pg.visible = !GameUtil.IsIosShenhefu() && PlatformConfig.ShowLoadingProgress !== '0'
     this.Draw()
     const { loading_tip2 = '' } = PublicClass.LoadingCtrl.GetInstance().GetConfig() ?? {}
-    SetLabelString(this.lab_tip2, loading_tip2, UIFontStyleTemp.SetColorSize('#fcf5e3', 20).SetStroke('#2c4a18'))
+    SetLabelString(
+      this.lab_tip2,
+      loading_tip2,
+      UIFontStyleTemp.SetColorSize(inks.onColor, 20).SetStroke(outlines.green),
+    )
     this.UpdateTip()
     clock.loop(TIP_TIME, this, this.UpdateTip)
     clock.everyFrames(1, this, this.Draw)
@@ -52,7 +56,7 @@ export class LoadingView extends H5BaseDialog {
   }
 
   UpdateTip(): void {
-    const style = UIFontStyleTemp.SetColorSize(inks.onDark, 24).SetStroke('#3b5a1c', 3)
+    const style = UIFontStyleTemp.SetColorSize(inks.onDark, 24).SetStroke(outlines.green, 3)
     SetLabelString(this.lab_tip, this.GetTip(), style)
   }
 
@@ -75,7 +79,7 @@ export class LoadingView extends H5BaseDialog {
   private Draw(): void {
     const { progress } = this.bar
     this.pg_panel.width = BAR_WIDTH * progress
-    const style = UIFontStyleTemp.SetColorSize(inks.onDark, 27).SetStroke('#54300f')
+    const style = UIFontStyleTemp.SetColorSize(inks.onDark, 27).SetStroke(outlines.wood)
     SetLabelString(this.lab_desc, `${Math.floor(progress * 100)}%`, style)
     this.loading_model?.moveTo(WALK.from + WALK.way * progress, WALK.y)
   }

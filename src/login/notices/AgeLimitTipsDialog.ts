@@ -2,8 +2,8 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
+import { SetDialogTitle } from '../../ui/windows/DialogTitle'
 import { QuestionDialog } from '../../ui/windows/QuestionDialog'
-import { SetTitle } from '../fitted_text'
 
 const MAX_HEIGHT = 1100
 
@@ -16,7 +16,7 @@ export class AgeLimitTipsDialog extends QuestionDialog {
   override OnDisplay(): void {
     const config = PublicClass.LoginHelper.GetInstance().GetLoginConfig()
     if (!config) return
-    SetTitle(this.lbl_title, config.age_tips_title)
+    SetDialogTitle(this.lbl_title, this.title_bg, config.age_tips_title)
     const text = config.age_tips_content.join('\n')
     const text_height = SetLabelString(this.lbl_desc, text, UIFontStyleTemp.SetColorSize(inks.first, 24))
     this.height = Math.min(this.height + text_height - this.lbl_desc.height, MAX_HEIGHT)

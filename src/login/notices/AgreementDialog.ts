@@ -5,7 +5,7 @@ import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { RichText } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
-import { SetTitle } from '../fitted_text'
+import { SetDialogTitle } from '../../ui/windows/DialogTitle'
 import type { AgreementCtrl } from './AgreementCtrl'
 import { BindScrollHint } from './scroll_hint'
 
@@ -35,7 +35,7 @@ export class AgreementDialog extends H5BaseDialog {
 
   override InitUI(): void {
     const { ctrl, dialog_type } = this
-    SetTitle(this.lb_title, ctrl.GetWords(TITLES[dialog_type]))
+    SetDialogTitle(this.lb_title, this.title_bg, ctrl.GetWords(TITLES[dialog_type]))
     SetLabelString(this.lb_tips, Lan(WORD_HOW_TO_CLOSE))
     const is_privacy = dialog_type === AgreementDialogType.Privacy
     const text = Object.assign(new RichText(), { leading: 8 })

@@ -6,7 +6,7 @@ import { ConfigDialogDepth } from '../../declarations/depths'
 import { inks } from '../../declarations/presentation'
 import { Label, UiNode, VBox } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
-import { SetTitle } from '../fitted_text'
+import { SetDialogTitle } from '../../ui/windows/DialogTitle'
 import type { LoginPublicNoticeCtrl } from './LoginPublicNoticeCtrl'
 import type { NoticeSection } from './LoginPublicNoticeData'
 import { BindScrollHint } from './scroll_hint'
@@ -28,7 +28,8 @@ export class LoginPublicNoticeDialog extends H5BaseDialog {
   override InitUI(): void {
     const { ctrl } = this
     const is_from_web = !ctrl.IsWeihuNotice() && ctrl.HasPhpNotice()
-    SetTitle(this.lb_title, is_from_web ? ctrl.GetPhpNoticeTitle() : ctrl.GetWords(TEXT_TITLE))
+    const title = is_from_web ? ctrl.GetPhpNoticeTitle() : ctrl.GetWords(TEXT_TITLE)
+    SetDialogTitle(this.lb_title, this.title_bg, title)
     SetLabelString(this.lb_notice, ctrl.GetWords(TEXT_GREETING))
     SetLabelString(this.lb_tips, Lan(WORD_HOW_TO_CLOSE))
     this.sp_check.visible = ctrl.IsDismissed()
@@ -63,7 +64,7 @@ export class LoginPublicNoticeDialog extends H5BaseDialog {
   private MakeSection({ title, content }: NoticeSection): UiNode {
     const { width } = this.panel
     const head = Object.assign(new Label(), { width, height: TITLE_HEIGHT, align: 'center' })
-    SetLabelString(head, title, UIFontStyleTemp.SetColorSize('#b35a14', 24))
+    SetLabelString(head, title, UIFontStyleTemp.SetColorSize(inks.accent, 24))
     const text = Object.assign(new Label(), { y: TITLE_HEIGHT, width, leading: 8, wrap: true })
     const lines = content.map(line => `${line}\n`).join('')
     text.height = SetLabelString(text, lines, UIFontStyleTemp.SetColorSize(inks.first, 22))

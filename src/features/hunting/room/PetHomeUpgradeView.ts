@@ -10,17 +10,15 @@ import { Handler } from '../../../engine'
 import { ADCtrl } from '../../../platform/ADCtrl'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { UICreater } from '../../../ui/base/UICreater'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { CheckCost, ShowCost, ShowLack } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { type Growth, ShowGrowths } from '../../../ui/widgets/GrowthRows'
-import type { CommonBGDialog } from '../../../ui/windows/CommonBGDialog'
+import { OpenFramed } from '../../../ui/windows/CommonBGDialog'
 import { ctrl, data, Write } from '../screen_parts'
 import { GetAnimalTypeName, GetBasicConfig, GetWords } from '../tables'
-import { OpenWindow } from '../windows'
 
 const AD = { ad_type: ADFromType.ADFT_PetHomeUpgrade }
 const NO_ITEMS = -1
@@ -109,8 +107,7 @@ export class PetHomeUpgradeView extends H5BaseView {
 
 function OpenItemSpeedUp(): void {
   const [item_id, single_reduce_time] = GetBasicConfig('animal_room').upgrade_speed_up_consume
-  UICreater.CreateView<CommonBGDialog>('CommonSpeedUpView')?.SetTitleInfo(GetWords(HuntWord.SpeedUpTitle))
-  OpenWindow('CommonSpeedUpView', {
+  const request: ItemSpeedUpData = {
     speed_up_item: ItemCommonInfo.TryGetItemInfo(item_id, true),
     end_time: data().home.upgrade_end_time,
     single_reduce_time,
@@ -120,21 +117,23 @@ function OpenItemSpeedUp(): void {
       if (count > 0) room().SpeedUpUpgradePetHome(count)
       else ShowLack(item_id, GetWords(HuntWord.SpeedUpShort))
     },
-  } satisfies ItemSpeedUpData)
+  }
+  OpenFramed('CommonSpeedUpView', request, GetWords(HuntWord.SpeedUpTitle))
   room().NotifyPetHomeSpeedUpViewOpen()
 }
 
 function OpenAdSpeedUp(): void {
   const [need_num, , reduce_time] = GetBasicConfig('animal_room').upgrade_speed_up_free
   const gold_id = GetBasicConfig('gold_id')
-  OpenWindow('CommonAdSpeedUpView', {
+  const request: AdSpeedUpData = {
     format_desc: GetWords(HuntWord.SpeedUpMinutes),
     item: ItemCommonInfo.TryGetItemInfo(gold_id),
     need_num,
     reduce_time,
     direct_func: () => CheckCost(gold_id, need_num) && room().SpeedUpUpgradePetHome(NO_ITEMS, true),
     free_func: WatchAd,
-  } satisfies AdSpeedUpData)
+  }
+  OpenFramed('CommonAdSpeedUpView', request, GetWords(HuntWord.SpeedUpTitle))
 }
 
 /** The benefit card spares its holder the video. */

@@ -11,6 +11,7 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { inks, ModelType } from '../../../declarations/presentation'
 import { Handler, Holder, type Skeleton, stage } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
+import type { AttrPair } from '../../../role/attr_sums'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { H5BaseView } from '../../base/H5BaseView'
 import { AddBackdrop } from '../../layout/Backdrop'
@@ -18,7 +19,6 @@ import { ModelInfo } from '../models/ModelInfo'
 import { ObjInfo } from '../models/ObjInfo'
 import { AdaptUIScale } from '../OverlayRoot'
 
-type Attribute = [type: number, value: number]
 type Make = (done: (model: Skeleton) => void) => void
 
 /** A pet grants no attributes, so its window is lower. */
@@ -43,9 +43,9 @@ const words = () => PublicClass.CommonAttrUtil.GetInstance()
 /** Latin words stand apart from a number. */
 const GetName = (type: number) => words().GetAttrName2(type) + (GameUtil.IsENPlatform() ? ' ' : '')
 /** Attributes as shares: ten-thousandths with two decimals. */
-const ShareLine = ([type, value]: Attribute) => `${GetName(type)}+${(value / 100).toFixed(2)}%`
-const AttrLine = ([type, value]: Attribute) => `${GetName(type)}+${words().GetAttrValueShowStr(type, value)}`
-const Lines = (attributes: readonly Attribute[], line: (attribute: Attribute) => string) =>
+const ShareLine = ([type, value]: AttrPair) => `${GetName(type)}+${(value / 100).toFixed(2)}%`
+const AttrLine = ([type, value]: AttrPair) => `${GetName(type)}+${words().GetAttrValueShowStr(type, value)}`
+const Lines = (attributes: readonly AttrPair[], line: (attribute: AttrPair) => string) =>
   attributes.map(line).join('\n')
 
 export interface CommonInfoDialog3 extends CommonInfoDialog3Scene {}
@@ -113,10 +113,10 @@ export class CommonInfoDialog3 extends H5BaseView {
     const types = [AttributeType.AT_HP, AttributeType.AT_ATTACK, AttributeType.AT_DEFENSE]
     const special = mount.sp_attr
       .slice(0, 2)
-      .flatMap(([type, value]): Attribute[] => (type && value ? [[type, value]] : []))
+      .flatMap(([type, value]): AttrPair[] => (type && value ? [[type, value]] : []))
     this.SetAttrLabelStr(
       Lines(
-        types.map((type, i): Attribute => [type, mount.original_attr[i]!]),
+        types.map((type, i): AttrPair => [type, mount.original_attr[i]!]),
         ShareLine,
       ),
       Lines(special, ShareLine),
