@@ -38,7 +38,7 @@ export const FIRE: Spot = [375, 486]
 export const DANCE_FLOOR: Spot = [375, 800]
 
 /** The trail round the island; the coast runs outside it, the meadow inside. */
-export const coast = (swell: number): Curve =>
-  rounded([375, 668], [292 + swell, 382 + swell], 3, angle => 1 + 0.045 * Math.sin(5 * angle + 0.6))
+export const coast = (swell: number, to_the_sides = swell): Curve =>
+  rounded([375, 668], [292 + to_the_sides, 382 + swell], 3, angle => 1 + 0.045 * Math.sin(5 * angle + 0.6))
 export const trail = along(coast(0), MAX_GRID_SIZE, Math.PI)
 export const DIE_REST: Spot = [375, 760]

@@ -38,7 +38,7 @@ export default {
   [Word.StepAction]: say('突破消耗', '突破消耗', 'Cost'),
   [Word.SkinBonus]: say('款式加成', '款式加成', 'Style bonus'),
   [Word.StepBonus]: say('阶位加成', '階位加成', 'Rank bonus'),
-  [Word.FacadeAttrs]: say('拥有即生效', '擁有即生效', 'Attributes'),
+  [Word.FacadeAttrs]: say('拥有即生效', '擁有即生效', 'Bonus while owned'),
   [Word.AllFacadeAttrs]: say('外观总加成', '外觀總加成', 'Bonus of all your looks'),
   [Word.FacadeLocked]: say(
     '还没有这个外观，去商店看看吧',

@@ -3,7 +3,7 @@ import { node, type Place } from './node'
 import { text } from './text'
 
 const HEIGHT = 36
-const GAP = 30
+const GAP = 20
 
 /** An attribute and what is added to it. `ShowAttrRow` fills it. */
 export function attrRow(place: Place & { width: number }, on_dark = false): Scene {
@@ -12,7 +12,7 @@ export function attrRow(place: Place & { width: number }, on_dark = false): Scen
   const line = { height: HEIGHT, size: 22 }
   return node(
     { height: HEIGHT, ...place },
-    write('', { ...line, name: 'name', width: width - 76, align: 'left' }),
+    write('', { ...line, name: 'name', width: width - 66, align: 'left' }),
     write('', { ...line, name: 'value', width, align: 'right', color: on_dark ? '#8ff06e' : '#3c8f24' }),
   )
 }

@@ -153,7 +153,7 @@ const alcove = scene(
   ),
 )
 
-const shore = (swell: number) => along(coast(swell), 160)
+const shore = (...swell: Parameters<typeof coast>) => along(coast(...swell), 160)
 
 const steppingStone = ([x, y]: Spot) =>
   oval([x + 2, y + 14], 39, 23, '#7a4a18', 'opacity=".25"') +
@@ -179,8 +179,9 @@ const sea = [
 
 const island = land(
   ...sea,
-  path(outline(shore(84), 22), '#8ff0e8', 'opacity=".45"'),
-  path(outline(shore(66), 24), '#ffffff', 'opacity=".75"'),
+  // Wider ones would end at the land's edge, where a wide window goes on.
+  path(outline(shore(84, 66), 22), '#8ff0e8', 'opacity=".45"'),
+  path(outline(shore(66, 61), 24), '#ffffff', 'opacity=".75"'),
   path(outline(shore(56), 24), gradient(['#d9a860', '#b57c40']), soft(3)),
   path(outline(shore(56)), gradient(['#fff0c0', '#f7d88e']), soft(4, { dark: 0.2 })),
   path(outline(shore(-58), 2), '#4f9a3a'),

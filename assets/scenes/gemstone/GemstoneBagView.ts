@@ -1,5 +1,5 @@
 import { type Scene, say } from '../../kit/recipe'
-import { button, card, node, picture, text } from '../../kit/scene'
+import { button, card, emptiness, node, picture, text } from '../../kit/scene'
 
 const width = 589
 
@@ -33,18 +33,14 @@ export default node(
   {
     type: 'list',
     var: 'list_gems',
-    y: 10,
+    top: 10,
+    bottom: 8,
     width,
-    height: 746,
     direction: 'y',
     columns: 1,
     spaceY: 14,
     sliced: true,
     cell: entry,
   },
-  node(
-    { var: 'box_empty', y: 220, width },
-    picture('gemstone/stone0.png', { centerX: 0, gray: true, alpha: 0.6 }),
-    text.body('', { var: 'lb_empty', x: 60, y: 116, width: width - 120, height: 80, wrap: true }),
-  ),
+  emptiness({ var: 'box_empty', x: 60, width: width - 120 }, 'gemstone/stone0.png', '', 'lb_empty'),
 )

@@ -22,7 +22,7 @@ import {
   tellMine,
 } from '../../rules/gems/mine'
 import { refreshAttributes } from '../../rules/hero/attributes'
-import { Refusal, type Request, refuse } from '../../rules/notices'
+import { answerRequest, type Request } from '../../rules/notices'
 import { refreshFighter } from '../../rules/pets/messages'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 
@@ -52,12 +52,8 @@ onDeed((role, deed) => {
   if (deed === Deed.ReachLevel) welcome(role)
 })
 
-function answer(role: Role, request: () => number | undefined): void {
-  const refusal = role.level < OPENS_AT ? Refusal.LowLevel : request()
-  if (refusal) {
-    refuse(role, refusal, OPENS_AT)
-    return
-  }
+function answer(role: Role, request: Request | undefined, ...params: number[]): void {
+  if (!answerRequest(role, OPENS_AT, request, ...params)) return
   refreshAttributes(role)
   refreshFighter(role)
 }
@@ -67,8 +63,7 @@ const gems: Feature = game => {
   for (const tell of [tellMine, tellDraws]) game.onEnterAndNewDay(tell)
   game.on(1890, (role, message) => {
     const [type, ...params] = message.ReadFMT('iiii')
-    const request: Request | undefined = requests[type as Type]
-    answer(role, () => (request ? request(role, ...params) : Refusal.NotNow))
+    answer(role, requests[type as Type], ...params)
   })
   game.on(1891, (role, message) => {
     const [count, ...keys]: number[] = message.ReadFMT('i'.repeat(1 + StructSize.MAX_GEMSTONE_DECOMPOSE_ITEM_NUM))

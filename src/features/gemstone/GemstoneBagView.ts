@@ -11,6 +11,7 @@ import {
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type Label, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -76,6 +77,7 @@ export class GemstoneBagView extends H5BaseView {
         : config?.suit_id === suit_id
     })
     this.box_empty.visible = !this.list_gems.items.length
+    FitHeight(this, this.list_gems, this.list_gems.length)
   }
 
   private UpdateGemstoneCell(cell: GemstoneBagViewListGemsCell<GemstoneItemInfo>): void {

@@ -4,6 +4,7 @@ import { NO_FACADE, WingWord } from '../../declarations/features/wings'
 import { Handler, type Picture, type UiNode } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
@@ -30,7 +31,7 @@ export class WingFacadeView extends H5BaseView {
   override InitUI(): void {
     const { data } = this
     SetLabelString(this.lab_all_attr, data.GetWordsConfig(WingWord.AllFacadeAttrs))
-    SetLabelString(this.text_dress, data.GetWordsConfig(WingWord.FacadeAttrs))
+    WriteWithin(this.text_dress, data.GetWordsConfig(WingWord.FacadeAttrs))
     SetButtonTextIcon(this.btn_buy, 'lbl_133_yellow')
     this.choices = [NO_FACADE, ...data.GetBasicConfig('wing_facade_info').map(([id]) => id)]
     this.select_index = Math.max(0, this.choices.indexOf(data.wing_facade_index))
