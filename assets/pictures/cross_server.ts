@@ -58,7 +58,6 @@ const wreath = drawing(
 )
 
 export default {
-  'cross_server/done.png': drawing(160, 58, box(0, 0, 160, 58, 20, '#74b455', carved(2, { shade: '#1f4a14' }))),
   'cross_server/own_row.png': drawing(64, 64, box(2, 2, 60, 60, 17, '#ffd54a26', 'stroke="#f0a52e" stroke-width="4"')),
   'res/icon/cross_server/light.png': softScale(
     drawing(740, 620, sunburst(370, 310, 310, '#ffe9a0'), confetti(740, 330, 30)),

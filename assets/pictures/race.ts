@@ -40,7 +40,7 @@ const entrance = framedLand(
   lower(226, lanes(2)),
 )
 
-const taskTitle = posterTitle(say('达成目标', '達成目標', 'Race Goals'), GREENS)
+const taskTitle = posterTitle(say('赛跑任务', '賽跑任務', 'Race Tasks'), GREENS)
 const taskBanner = (language: Language) =>
   stack(
     banner({ colors: GREENS, width: 658, height: 170, sun: [530, 100] }),

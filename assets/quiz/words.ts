@@ -53,7 +53,6 @@ export default {
   [QuizWord.OpensIn]: say('{p0}后开放', '{p0}後開放', 'Opens in {p0}'),
   [QuizWord.Record]: meters,
   [QuizWord.Unreached]: say('未达成', '未達成', 'Not yet'),
-  [QuizWord.Claimed]: say('已领取', '已領取', 'Claimed'),
   [QuizWord.Distance]: say('已跑', '已跑', 'Run'),
   [QuizWord.RunMeters]: meters,
   [QuizWord.TimeLeft]: say('倒计时', '倒數', 'Time'),

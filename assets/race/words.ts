@@ -55,7 +55,6 @@ export default {
     'No race tickets. The entrance has free ones each day',
   ),
   [RaceWord.TaskOpen]: say('未达成', '未達成', 'Not yet'),
-  [RaceWord.TaskDone]: say('已完成', '已完成', 'Done'),
   [RaceWord.DailyClaimed]: say('今日的门票已领取', '今日的門票已領取', "You have claimed today's tickets"),
   [RaceWord.RankHint]: say('按本场赢得的门票排名', '按本場贏得的門票排名', 'Ranked by tickets won'),
   [RaceWord.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),

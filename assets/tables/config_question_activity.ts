@@ -61,6 +61,6 @@ export default {
   tab_btn_words: {
     [QuizTab.Tasks]: say('任务', '任務', 'Tasks'),
     [QuizTab.Entry]: say('答题', '答題', 'Quiz'),
-    [QuizTab.Shop]: say('答题商店', '答題商店', 'Quiz Shop'),
+    [QuizTab.Shop]: say('商店', '商店', 'Shop'),
   },
 }

@@ -111,7 +111,7 @@ export default captions([
   ['lbl_116_yellow', say('解锁战令', '解鎖戰令', 'Unlock')],
   ['lbl_117_green', say('购买等级', '購買等級', 'Buy levels')],
   ['lbl_118', say('已领取', '已領取', 'Claimed')],
-  ['lbl_119', say('兑换', '兌換', 'Exchange')],
+  ['lbl_119', say('兑换', '兌換', 'Exchange'), 'small'],
   ['lbl_120', say('匹配', '配對', 'Find a game'), 'large'],
   ['lbl_122', say('合成', '合成', 'Combine')],
   ['lbl_123', say('获取更多', '取得更多', 'Get more')],

@@ -240,7 +240,7 @@ const taskBanner = (language: Language) =>
     posterArt(traderHead, 166, 535, 80),
     posterArt(tradeCoin, 70, 440, 120, -14),
     posterArt(crate, 64, 616, 128, 10),
-    place(posterTitle(say('商人之路', '商人之路', "Trader's Road"), BANNER)(language), 20, 36),
+    place(posterTitle(say('贸易任务', '貿易任務', 'Trade Tasks'), BANNER)(language), 20, 36),
   )
 
 export default {

@@ -49,20 +49,17 @@ const join: Request = role => {
     tellOnlookers(role.game)
   }
   tellRace(role)
-  return undefined
 }
 
 const claimDaily: Request = role => {
   if (today(role).hasClaimed) return RaceRefusal.DailyClaimed
   today(role).hasClaimed = true
   handOver(role, [[MoneyID.RaceTicket, DAILY_TICKETS]], 'race')
-  return undefined
 }
 
 const acknowledge: Request = role => {
   fan(role).result = null
   tellRace(role)
-  return undefined
 }
 
 const back: Request = (role, slot, num) => {
@@ -77,7 +74,6 @@ const back: Request = (role, slot, num) => {
   stakes.set(slot, (stakes.get(slot) ?? 0) + num)
   tellStakes(role, race)
   for (const player of playersOf(role.game, race)) tellSnail(player, race, slot)
-  return undefined
 }
 
 const rank: Request = role => {

@@ -3,11 +3,11 @@ import { draws, gifts, logins, tasks } from '../../../assets/theme/definitions'
 import { CHARGE_PLAN_TYPE } from '../../../src/declarations/charge'
 import { DailyActivityType as Kind } from '../../../src/declarations/features/scheduled'
 import {
+  ActivityThemeGetRewardType,
   DRAW_COUNTS,
   type DrawVariant,
   GetPairs,
   type PoolEntry,
-  ActivityThemeGetRewardType as Request,
   ActivityThemeRewardState as State,
 } from '../../../src/declarations/features/theme'
 import { THEME_GOALS } from '../../../src/declarations/goals'
@@ -21,7 +21,7 @@ import { addChargePlan, type Pack } from '../../rules/economy/charges'
 import { countOf, type Good, give, takeAll } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver, padded, plansFrom } from '../../rules/economy/offers'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 import { onProgress } from '../../rules/progress/goals'
 import { perPeriod } from '../../rules/schedule/days'
@@ -58,12 +58,12 @@ export const festival = perPeriod(
   }),
 )
 
-const requests: Partial<Record<Request, (role: Role, param: number) => void>> = {
-  [Request.ATGRT_TASK]: claimTask,
-  [Request.ATGRT_LOGIN_REWARD]: claimDay,
-  [Request.ATGRT_FREE_GIFT]: claimGift,
-  [Request.ATGRT_DRAW]: draw,
-  [Request.ATGRT_DRAW_RECORD]: tellRecords,
+const requests: Partial<Record<ActivityThemeGetRewardType, Request>> = {
+  [ActivityThemeGetRewardType.ATGRT_TASK]: claimTask,
+  [ActivityThemeGetRewardType.ATGRT_LOGIN_REWARD]: claimDay,
+  [ActivityThemeGetRewardType.ATGRT_FREE_GIFT]: claimGift,
+  [ActivityThemeGetRewardType.ATGRT_DRAW]: draw,
+  [ActivityThemeGetRewardType.ATGRT_DRAW_RECORD]: role => void tellRecords(role),
 }
 
 /** The festival of the week: tasks, gifts, a reward for each day's visit, and the lucky draw that they all feed. */
@@ -73,10 +73,7 @@ const theme: Feature = game => {
   })
   game.on(4861, (role, message) => {
     const [kind, param] = message.ReadFMT('ii')
-    const request = requests[kind as Request]
-    if (!request) refuse(role, Refusal.NotNow)
-    else if (!taskTimes.isOpenTo(role)) refuse(role, Refusal.LowLevel, plan.openLevel)
-    else request(role, param)
+    answerRequest(role, plan.openLevel, requests[kind as ActivityThemeGetRewardType], param)
   })
 }
 export default theme
@@ -133,30 +130,24 @@ function dayState(role: Role, index: number): State {
   return stateOf(claimedDays.has(index), index in daysOf(role) && index < loginDays)
 }
 
-function claimTask(role: Role, index: number): void {
-  if (taskOf(role, index)[0] !== State.ATRS_CAN_GET) {
-    refuse(role, Refusal.NotNow)
-    return
-  }
+function claimTask(role: Role, index: number): Refusal | undefined {
+  if (taskOf(role, index)[0] !== State.ATRS_CAN_GET) return Refusal.NotNow
   festival(role).claimedTasks.add(index)
   handOver(role, taskRewards(tasksOf(role)[index]!), 'ThemeTask')
   tellTask(role, index)
 }
 
-function claimDay(role: Role, index: number): void {
-  if (dayState(role, index) !== State.ATRS_CAN_GET) {
-    refuse(role, Refusal.NotNow)
-    return
-  }
+function claimDay(role: Role, index: number): Refusal | undefined {
+  if (dayState(role, index) !== State.ATRS_CAN_GET) return Refusal.NotNow
   festival(role).claimedDays.add(index)
   handOver(role, dayRewards(daysOf(role)[index]!), 'ThemeLogin')
   tellDays(role)
 }
 
-function claimGift(role: Role, id: number): void {
-  if (id !== FREE_GIFT) refuse(role, Refusal.NotNow)
-  else if (!isLeft(role, id)) refuse(role, Refusal.NoAttempts)
-  else giveGift(role, id)
+function claimGift(role: Role, id: number): Refusal | undefined {
+  if (id !== FREE_GIFT) return Refusal.NotNow
+  if (!isLeft(role, id)) return Refusal.NoAttempts
+  giveGift(role, id)
 }
 
 const isLeft = (role: Role, id: number) => festival(role).bought[id]! < giftsOf(role)[id]![2]
@@ -170,15 +161,13 @@ function giveGift(role: Role, id: number, pack?: Pack): void {
 /** The limited prizes are looks. One that the role owns, from wherever, counts as won: a second would be worthless. */
 const isTaken = (role: Role, [, id, , , limit]: PoolEntry) => limit > 0 && countOf(role, id) >= limit
 
-function draw(role: Role, count: number): void {
+function draw(role: Role, count: number): Refusal | undefined {
   const variant = drawTimes.variant(role.game)
   const price: Good = [variant.draw_item_id, count * variant.draw_item_num]
-  if (!DRAW_COUNTS.some(allowed => allowed === count)) refuse(role, Refusal.NotNow)
-  else if (!takeAll(role, [price], 'ThemeDraw')) refuse(role, Refusal.NoItems)
-  else {
-    const results = Array.from({ length: count }, () => drawOnce(role, variant))
-    tellDraw(role, results)
-  }
+  if (!DRAW_COUNTS.some(allowed => allowed === count)) return Refusal.NotNow
+  if (!takeAll(role, [price], 'ThemeDraw')) return Refusal.NoItems
+  const results = Array.from({ length: count }, () => drawOnce(role, variant))
+  tellDraw(role, results)
 }
 
 /** Hands over the prize and gives its place in the pool. */

@@ -55,7 +55,6 @@ export enum RaceWord {
   BackingClosed = 30,
   NoTicket = 31,
   TaskOpen = 50,
-  TaskDone = 51,
   DailyClaimed = 54,
   RankHint = 100,
   Level = 102,

@@ -77,7 +77,6 @@ export enum TradeWord {
   TraderHead = 101,
   TradeCoins = 102,
   Level = 103,
-  Claimed = 110,
   Unreached = 111,
 
   /** These come with the client. */

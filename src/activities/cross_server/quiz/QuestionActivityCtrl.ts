@@ -59,11 +59,9 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
     UICreater.RegisterView(TASKS, CrossTaskView, {
       banner: 'res/icon/question_activity/bg2.png',
       tasks: data.tasks,
-      look: 'plates',
-      words: { unreached: QuizWord.Unreached, claimed: QuizWord.Claimed },
-      GetWord: word => data.GetWords(word),
       GetChains: () => data.GetBasicConfig('main_task_info') ?? [],
       Describe: (type, param, target) => data.GetTaskDescription(type, param, target),
+      GetUnreached: () => ({ state: data.GetWords(QuizWord.Unreached) }),
       Claim: index => this.OnGetMainTaskRewardReq(index),
       IsListed: type => type !== TaskType.TT_ENDLESS_MODE_DISTANCE,
     })

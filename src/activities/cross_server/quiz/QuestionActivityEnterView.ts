@@ -75,7 +75,8 @@ export class QuestionActivityEnterView extends H5BaseView {
       const cancels = is_matching && mode === data.GetEnterMode()
       const resumes = data.IsInTeam() && mode === data.GetCrossQuestionTeamInfo().play_mode
       this[name].disabled = is_matching && !cancels
-      this[name].gray = !is_open_day || this[name].disabled
+      const is_spent = mode === PlayMode.PM_CHALLENGE && !data.GetChallengesLeft() && !cancels && !resumes
+      this[name].gray = !is_open_day || this[name].disabled || is_spent
       SetButtonTextIcon(this[name], cancels ? 'lbl_quxiaopipei_s' : resumes ? 'lbl_quiz_resume' : 'lbl_21')
     }
     this.img_matching.visible = is_matching

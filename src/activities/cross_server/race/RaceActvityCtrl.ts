@@ -62,11 +62,9 @@ export class RaceActvityCtrl extends H5BaseCtrl {
     UICreater.RegisterView(TASKS, CrossTaskView, {
       banner: 'res/icon/raceactivity/dachengmubiao.png',
       tasks: data.tasks,
-      look: 'plates',
-      words: { unreached: RaceWord.TaskOpen, claimed: RaceWord.TaskDone },
-      GetWord: word => data.GetWords(word),
       GetChains: () => data.GetBasicConfig('main_task_info'),
       Describe: (type, param, target) => Lan(data.GetBasicConfig('task_description')[type], target, param),
+      GetUnreached: () => ({ state: data.GetWords(RaceWord.TaskOpen) }),
       Claim: index => this.OnGetMainTaskRewardReq(index),
     })
     UICreater.RegisterView(WINDOW, CommonBGView, [

@@ -191,12 +191,12 @@ test('a claimed task sinks and keeps its last level; a double tap claims once', 
   ctrl.SCRoleRaceActivityTaskInfoChange(0, 999, 9, TaskStatus.TS_ALREADY_GET)
   give(role, [[MoneyID.RaceMedal, 250]])
   const { task_list } = open<CrossTaskView>('RaceActivityTaskView')
-  const part = (row: number, name: string) => task_list.cellAt(row)!.children[0]!.child(name)!
-  expect([1, 4].map(row => (part(row, 'lbl_pro') as Label).text)).toEqual(['200/200', '100/100'])
+  const part = (row: number, name: string) => task_list.cellAt(row)!.child(name)!
+  expect([1, 4].map(row => (part(row, 'lab_progress') as Label).text)).toEqual(['200/200', '100/100'])
   line.sent = []
-  tap(part(1, 'btn_receive'))
-  tap(part(1, 'btn_receive'))
-  expect([line.sent, (part(1, 'lbl_pro') as Label).text]).toEqual([[1661], '250/1000'])
+  tap(part(1, 'btn_action'))
+  tap(part(1, 'btn_action'))
+  expect([line.sent, (part(1, 'lab_progress') as Label).text]).toEqual([[1661], '250/1000'])
 })
 
 test.each([

@@ -17,19 +17,20 @@ import { Popups } from '../../../ui/base/Popups'
 import { UICreater } from '../../../ui/base/UICreater'
 import { CheckDots } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
+import { NotYet } from '../../../ui/widgets/rewards/RewardRow'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../../ui/windows/CommonBGView'
 import { CrossShopView } from '../CrossShopView'
 import { CrossTaskView } from '../CrossTaskView'
-import { TradeEndDialog } from '../TradeEndDialog'
-import { TradeRankView } from '../TradeRankView'
 import { ProtocalTrade } from './ProtocalTrade'
 import type { CrossTradeActivityRankItem, TradeAccount, TradeRound, TradeTeam } from './records'
 import { TradeData, TradeTable } from './TradeData'
+import { TradeEndDialog } from './TradeEndDialog'
 import { TradeEnterView } from './TradeEnterView'
 import { TradeExtendedWarehouseView } from './TradeExtendedWarehouseView'
 import { TradeItemView } from './TradeItemView'
 import { TradeMainView } from './TradeMainView'
+import { TradeRankView } from './TradeRankView'
 
 const VIEWS = {
   TradeEnterView,
@@ -283,12 +284,10 @@ export class TradeCtrl extends H5BaseCtrl {
     UICreater.RegisterView(TASKS, CrossTaskView, {
       banner: 'res/icon/trade/banner_target.png',
       tasks: data.tasks,
-      look: 'buttons',
-      words: { unreached: TradeWord.Unreached, claimed: TradeWord.Claimed },
-      GetWord: (word: TradeWord) => data.GetWords(word),
       GetChains: () => TradeTable().main_task_info,
       Describe: (type: number, param: number, target: number) =>
         Lan(TradeTable().task_description[type] ?? '', target, param),
+      GetUnreached: () => NotYet(() => Toast(data.GetWords(TradeWord.Unreached))),
       Claim: (index: number) => protocal().CSRoleTradeActivityOperateReq(OptType.OT_GET_MAIN_TASK_REWARD, index),
     })
   }

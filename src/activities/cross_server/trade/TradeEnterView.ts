@@ -58,7 +58,6 @@ export class TradeEnterView extends H5BaseView {
     this.request.Answered()
     this.img_matching.visible = data.IsMatching()
     SetButtonTextIcon(this.btn_enter, data.IsInGame() ? 'lbl_trade_resume' : data.IsMatching() ? 'lbl_128' : 'lbl_120')
-    this.btn_enter.gray = !data.IsRunning()
     WriteWithin(this.lbl_join_count, data.IsRunning() ? data.Say(TradeWord.GamesLeft, data.GetGamesLeft()) : '')
     this.UpdateCountdown()
   }
@@ -81,6 +80,7 @@ export class TradeEnterView extends H5BaseView {
 
   private UpdateCountdown(): void {
     const { data } = this
+    this.btn_enter.gray = !!this.GetRefusal()
     const [, open_time, close_time] = data.GetActivityStatusInfo()
     const now = TimeUtil.ServerTime()
     const text = data.IsRunning()

@@ -5,6 +5,7 @@ import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { GetGoodsIcon, ShowPrice } from './screen_parts'
 import type { TradeCtrl } from './TradeCtrl'
 import { type TradeData, TradeTable } from './TradeData'
@@ -24,12 +25,14 @@ export class TradeExtendedWarehouseView extends H5BaseView {
     const { storage_item_id, trade_coin_id } = TradeTable()
     const price = data.GetExtensionPrice()
     const is_largest = price === undefined
+    const is_short = !is_largest && price > data.account.trade_coin
     ShowRewards(this, this.item_wid, [[storage_item_id, 1]])
     SetLabelString(this.lb_desc, data.GetWords(TradeWord.ExtendAbout))
     SetButtonTextIcon(this.btn_buy, 'lbl_4')
     this.btn_buy.gray = is_largest
+    ShowReady(this.btn_buy, !is_short)
     if (is_largest) SetLabelString(this.lb_price, data.GetWords(TradeWord.AllExtended))
-    else ShowPrice(this.lb_price, price, price > data.account.trade_coin)
+    else ShowPrice(this.lb_price, price, is_short)
     SetIcon(this.sp_money, GetGoodsIcon(trade_coin_id))
     this.sp_money.visible = !is_largest
   }

@@ -9,6 +9,7 @@ import { WriteWithin } from '../../../ui/layout/FitText'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { GetGoodsDesc, GetGoodsIcon, ShowPrice } from './screen_parts'
 import type { TradeCtrl } from './TradeCtrl'
 import { type TradeData, TradeTable } from './TradeData'
@@ -71,6 +72,7 @@ export class TradeItemView extends H5BaseView {
       profit ? data.Say(profit > 0 ? TradeWord.Profit : TradeWord.Loss, Math.abs(profit)) : '',
     )
     this.lbl_profit.color = profit > 0 ? inks.good : inks.bad
+    ShowReady(this.btn_buy, cur_num > 0 && cur_num <= this.GetCap())
   }
 
   /** What the coins pay for, or what is in stock. */
