@@ -1,5 +1,4 @@
 import { EventSystem } from '../core/EventSystem'
-import { Lan } from '../core/text/Language'
 import { BagEventName } from '../declarations/events'
 import { MoneyID, MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
@@ -10,7 +9,6 @@ import { goods } from './goods'
 /** Changes of one kind, reason and direction within this time make one message. */
 const NOTICE_DELAY = 300
 const RANDOM_GOLD = 'RoleReward::OnGetRandomGold'
-const WORD_NO_GOLD = 1
 
 /** The wallet as the server last told it. */
 export class MoneyData {
@@ -119,7 +117,7 @@ export class MoneyCtrl {
   /** Tells the player when there is too little and where to get more, unless the caller does. */
   CheckGold(need_gold: number, dont_show_error = false): boolean {
     if (this.GetGold() >= need_gold) return true
-    return !dont_show_error && CheckCost(MoneyID.Gold, need_gold, Lan(WORD_NO_GOLD))
+    return !dont_show_error && CheckCost(MoneyID.Gold, need_gold)
   }
 
   GetItemIDByMoneyBuyType(type: MoneyType): number | undefined {

@@ -57,7 +57,7 @@ export class BuyGoldShopView extends H5BaseView {
   }
 
   private Buy(index: number, coins: number, price: number): void {
-    if (!CheckCost(MoneyID.Gold, price, this.data.GetShopBaseWord(ShopWord.NoGold))) return
+    if (!CheckCost(MoneyID.Gold, price)) return
     const wallet = PublicClass.MoneyCtrl.GetInstance()
     this.awaited = { pack_coins: coins, gold: wallet.GetGold() - price, coin: wallet.GetCoin() + coins }
     PublicClass.ShopCtrl.GetInstance().CSBuyCoin(index)

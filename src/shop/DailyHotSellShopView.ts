@@ -110,7 +110,7 @@ export class DailyHotSellShopView extends H5BaseView {
     if (PublicClass.MainRoleInfo.GetInstance().GetLevel() < level) {
       const text = Lan(this.data.GetShopBaseWord(ShopWord.NeedLevel), level)
       Toast(text)
-    } else if (CheckCost(MoneyID.Gold, GetGoodsPrice(goods, count), this.data.GetShopBaseWord(ShopWord.NoGold))) {
+    } else if (CheckCost(MoneyID.Gold, GetGoodsPrice(goods, count))) {
       PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(goods.item_id, goods.buy_count * count, ShopType.ST_LIMIT_BUY)
     }
   }

@@ -1,11 +1,14 @@
 import type { ShopBuyDialog2Scene, ShopBuyDialogScene } from '../../generated/scenes'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { PublicClass } from '../declarations/PublicClass'
-import { GetGoodsPrice, GetPriceIcon, MAX_BOUGHT_ITEMS, type PricedGoods } from '../declarations/shop'
+import { inks } from '../declarations/presentation'
+import { GetGoodsPrice, GetPriceIcon, GetPriceItemId, MAX_BOUGHT_ITEMS, type PricedGoods } from '../declarations/shop'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { FitLines } from '../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../ui/resources/Icon'
+import { GetOwnedNum } from '../ui/widgets/CostLine'
+import { ShowReady } from '../ui/widgets/ShowReady'
 
 export const MAX_BUY_COUNT = 9999
 const LARGE_STEP = 10
@@ -52,7 +55,7 @@ export class ShopBuyDialog extends H5BaseView {
     SetLabelString(this.lb_desc, item.GetItemConfig()?.desc ?? '')
     FitLines(this.lb_desc)
     this.SetMoneyImage(GetPriceIcon(price_type))
-    SetLabelString(this.lb_price, GetGoodsPrice(this.shop_item_info))
+    this.ShowPrice(1)
   }
 
   override InitEvent(): void {
@@ -61,6 +64,13 @@ export class ShopBuyDialog extends H5BaseView {
 
   protected Buy(): void {
     this.request.buy_func(this.request.args)
+  }
+
+  protected ShowPrice(count: number): void {
+    const price = GetGoodsPrice(this.shop_item_info, count)
+    const is_enough = GetOwnedNum(GetPriceItemId(this.shop_item_info.price_type)) >= price
+    SetLabelString(Object.assign(this.lb_price, { color: is_enough ? inks.first : inks.bad }), price)
+    ShowReady(this.btn_buy, is_enough)
   }
 }
 
@@ -79,7 +89,7 @@ export class ShopBuyDialog2 extends ShopBuyDialog {
     const most = Math.min(MAX_BUY_COUNT, Math.floor(MAX_BOUGHT_ITEMS / this.shop_item_info.item_num))
     this.buy_count = Math.max(1, Math.min(count, most))
     this.lb_in_put.text = String(this.buy_count)
-    SetLabelString(this.lb_price, GetGoodsPrice(this.shop_item_info, this.buy_count))
+    this.ShowPrice(this.buy_count)
   }
 
   override InitUI(): void {

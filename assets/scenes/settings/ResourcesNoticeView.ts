@@ -2,7 +2,11 @@ import { say } from '../../kit/recipe'
 import { card, node, picture, text, tickBox, well } from '../../kit/scene'
 
 const [width, row] = [497, 467]
-const hint = say('家园里出现这些资源时提醒我', '家園裡出現這些資源時提醒我', 'Tell me when these turn up at my hut')
+const hint = say(
+  '家园里出现这些资源时提醒我',
+  '家園裡出現這些資源時提醒我',
+  'Tell me of these at my hut, from this level on',
+)
 
 export default node(
   { width, height: 700 },

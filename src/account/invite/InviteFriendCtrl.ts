@@ -180,12 +180,10 @@ export class InviteFriendCtrl extends H5BaseCtrl {
   BindInviteFriendCode(code: string | undefined): void {
     if (!code) return
     RequestInvite('bind_code', { code }, ({ msg, data }) => {
-      if (msg === SUCCESS) {
-        this.data.SetInviteFriendBindInfo(false, data ?? {})
-        Redraw('InputInviteCodeView')
-      } else if (!PlatformSDK.onMiniGame) {
+      if (msg === SUCCESS) this.data.SetInviteFriendBindInfo(false, data ?? {})
+      else if (!PlatformSDK.onMiniGame)
         this.Say(msg === ALREADY_BOUND ? InviteWord.AlreadyBound : InviteWord.BindFailed)
-      }
+      Redraw('InputInviteCodeView')
     })
   }
 

@@ -6,6 +6,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
+import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Warn } from '../tell'
 
@@ -25,6 +26,8 @@ const ANSWER_WORDS: Partial<Record<string, number>> = {
 export interface ExchangeView extends ExchangeViewScene {}
 /** Hands a gift code to the web backend and tells its answer. The gift itself comes through the game server. */
 export class ExchangeView extends H5BaseView {
+  private readonly request = new OneRequest()
+
   constructor() {
     super('ExchangeView')
   }
@@ -35,26 +38,28 @@ export class ExchangeView extends H5BaseView {
   }
 
   override InitEvent(): void {
-    const redeem = () => Redeem(String(this.input_name.text))
-    this.btn_update.on('tap', this, redeem)
-    this.input_name.on('submit', this, redeem)
+    this.btn_update.on('tap', this, this.Redeem)
+    this.input_name.on('submit', this, this.Redeem)
   }
 
   override RemoveFromStage(): void {
     UnBindKeyBoard(this, this.input_name)
   }
-}
 
-function Redeem(card: string): void {
-  if (!card) {
-    Warn(WORD_EMPTY)
-    return
+  private Redeem(): void {
+    const card = String(this.input_name.text)
+    if (!card) {
+      Warn(WORD_EMPTY)
+      return
+    }
+    const role = PublicClass.MainRoleInfo.GetInstance()
+    const id = role.GetMainRoleId().Clone()
+    const params = { card, role_name: role.GetMainRoleName(), role_id: id.role_id, level: role.GetLevel() }
+    const tell = (_code: unknown, _state: unknown, answer: { code: string } | null) => {
+      this.request.Answered()
+      if (!id.Equal(role.GetMainRoleId())) return
+      Warn(answer && typeof answer === 'object' ? (ANSWER_WORDS[answer.code] ?? WORD_REFUSED) : WORD_NO_ANSWER)
+    }
+    this.request.Send(() => PhpNet.RequestPhp(ConfigPhp.GiftSite, false, params, null, tell))
   }
-  const role = PublicClass.MainRoleInfo.GetInstance()
-  const id = role.GetMainRoleId().Clone()
-  const params = { card, role_name: role.GetMainRoleName(), role_id: id.role_id, level: role.GetLevel() }
-  PhpNet.RequestPhp(ConfigPhp.GiftSite, false, params, null, (_code, _state, answer) => {
-    if (!id.Equal(role.GetMainRoleId())) return
-    Warn(answer && typeof answer === 'object' ? (ANSWER_WORDS[answer.code] ?? WORD_REFUSED) : WORD_NO_ANSWER)
-  })
 }

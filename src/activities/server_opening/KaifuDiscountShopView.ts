@@ -59,7 +59,7 @@ export class KaifuDiscountShopView extends OpeningTab {
       price_icon: is_sold_out ? '' : SHELL,
       is_short: !is_sold_out && GetOwnedNum(MoneyID.Gold) < price,
       is_sold_out,
-      note: limit > 0 ? Lan(data.GetGiftWord(GiftWord.Limit), bought, limit, limit - bought) : '',
+      note: bought < limit ? Lan(data.GetGiftWord(GiftWord.Limit), bought, limit, limit - bought) : '',
       badge: is_marked ? Lan(data.GetGiftWord(GiftWord.Discount), discount / 10, FULL_PRICE - discount) : '',
       buy: () => {
         if (!is_sold_out) this.Pay(price, () => ProtocalKaifuActivity.GetInstance().CSKaifuShopBuy(slot))

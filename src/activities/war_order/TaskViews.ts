@@ -15,6 +15,7 @@ import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import type { RowAction } from '../../ui/widgets/rewards/RewardRow'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { ShowTaskCard, type TaskCard } from '../../ui/widgets/tasks/TaskCard'
 import { SortByClaim, TaskAction } from '../../ui/widgets/tasks/TaskRow'
 import type { WarOrderCtrl } from './WarOrderCtrl'
@@ -54,7 +55,7 @@ abstract class TaskListView extends H5BaseView {
 
   UpdateView(): void {
     this.list_tasks.items = SortByClaim(this.GetTaskData(), ({ status }) => status)
-    if (this.btn_get_all) this.btn_get_all.gray = !this.GetAllTasks().some(IsFinished)
+    if (this.btn_get_all) ShowReady(this.btn_get_all, this.GetAllTasks().some(IsFinished))
   }
 
   protected UpdateCell(cell: TaskCard & Cell<TaskEntry>): void {

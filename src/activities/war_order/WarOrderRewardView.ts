@@ -6,6 +6,7 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowLevelTrack, UNREACHED_ALPHA } from '../../ui/widgets/rewards/LevelTrack'
 import { ShowRewardSlot, type SlotState } from '../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { WarOrderCtrl } from './WarOrderCtrl'
 import type { WarOrderData } from './WarOrderData'
 import { Word } from './words'
@@ -54,7 +55,7 @@ export class WarOrderRewardView extends H5BaseView {
 
   UpdateView(): void {
     this.list_levels.items = this.data.GetLevels()
-    this.btn_get_all.gray = !this.ctrl.GetLevelRewardRemind()
+    ShowReady(this.btn_get_all, this.ctrl.GetLevelRewardRemind())
     this.ShowStageReward()
   }
 

@@ -12,6 +12,7 @@ import { SetIcon } from '../resources/Icon'
 import { UITool } from '../UITool'
 import { PriceStyle } from './CostLine'
 import type { GridObjectBase } from './cells/GridObjectBase'
+import { ShowReady } from './ShowReady'
 
 export const GOODS_CELL = { width: 204, height: 287 }
 /** Where the button stands, for cells that put one of their own there. */
@@ -86,11 +87,12 @@ export class GoodsCell extends UiNode {
     return grid
   }
 
-  private ShowPrice({ price, price_icon = '', is_short, is_sold_out = false, buy }: GoodsLook): void {
+  private ShowPrice({ price, price_icon = '', is_short = false, is_sold_out = false, buy }: GoodsLook): void {
     SetIcon(this.money_sp, price_icon)
     this.money_sp.visible = !!price_icon
     const text = typeof price === 'number' ? UITool.FormatNumWord(price) : price
-    SetLabelString(this.lb_price, text, PriceStyle(28, !!is_short))
+    SetLabelString(this.lb_price, text, PriceStyle(28, is_short))
+    ShowReady(this.btn_buy, !is_short)
     this.btn_buy.gray = is_sold_out
     this.btn_buy.off('tap', this).on('tap', this, () => {
       SoundManager.GetInstance().PlayUISound()

@@ -94,7 +94,8 @@ export class ActivityContinuousChargeView extends H5BaseView {
     const is_reached = status !== RewardStatus.RS_UNREACH
     const is_today = index === data.GetContinuousChargeDay()
     const today_gold = is_today ? data.continuous_charge.daily_charge_gold : 0
-    const top_up: RowButton = { color: 'gold', caption: 'qianwangchongzhi_s', tap: () => this.GoToShop() }
+    const color = is_today ? 'gold' : 'wood'
+    const top_up: RowButton = { color, caption: 'qianwangchongzhi_s', tap: () => this.GoToShop() }
     ShowRewardRow(this, row, {
       title: data.GetWords(WORD_ROW, index + 1, is_reached ? target : today_gold, target),
       rewards,

@@ -14,6 +14,7 @@ import { Toast } from '../../../ui/Toast'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowLevelTrack, UNREACHED_ALPHA } from '../../../ui/widgets/rewards/LevelTrack'
 import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { Buy, PriceText } from '../offers'
 import type { GiftPackageData } from './GiftPackageData'
 import type { InvestPlan } from './InvestPlan'
@@ -77,7 +78,7 @@ export class InverstView extends H5BaseView {
     const plan = this.kind.get_plan()
     this.list_plan.items = this.rows
     this.btn_recharge.visible = !plan.is_bought
-    this.btn_get.gray = !plan.CanClaimAny()
+    ShowReady(this.btn_get, plan.CanClaimAny())
     ShowDot(this.btn_get, plan.CanClaimAny())
   }
 

@@ -27,11 +27,16 @@ export interface RewardRow extends ActionPlace {
   lab_note: Label
 }
 
-const SKINS = { gold: 'rsl_img/btn1-4_s.png', green: 'rsl_img/btn1-1_s.png', blue: 'rsl_img/btn1-2_s.png' }
+const SKINS = {
+  gold: 'rsl_img/btn1-4_s.png',
+  green: 'rsl_img/btn1-1_s.png',
+  blue: 'rsl_img/btn1-2_s.png',
+  wood: 'rsl_img/btn1-3_s.png',
+}
 /** Carved into the row, where others have their button. */
 const PLATE = 'rsl_img/plate.png'
 
-/** Gold buys, green claims, blue leads somewhere. */
+/** Gold buys, green claims, blue leads somewhere. What waits for another day is wooden. */
 export interface RowButton {
   color: keyof typeof SKINS
   /** Words such as a price, or the name of a caption picture. */
