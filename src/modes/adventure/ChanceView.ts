@@ -76,6 +76,7 @@ export class ChanceView extends H5BaseView {
     this.ShowChapterReward(data.GetCurChapterInfo())
     this.ShowWeakness(data.GetAttrSubPercent())
     this.ShowMonster(data.GetCurMonsterID())
+    this.attack_btn.gray = data.CheckIsEnd()
   }
 
   OnContinueChallenge(): void {

@@ -38,6 +38,7 @@ export class FieldBossMopUpView extends H5BaseView {
     const price = this.bosses.GetFieldBossMopUpNeedGemCount()
     ShowCost(this.box_item, BossTable().gem_id, price, this.btn_mop_up).visible = price > 0
     this.lbl_free.visible = !price
+    this.btn_mop_up.gray = this.GetLeft() < 1
     ShowRewards(this, this.box_rewards, this.bosses.GetFieldBossMopUpRewardList(), { space: 8, is_centered: true })
   }
 

@@ -128,6 +128,7 @@ export class TrialTowerMainView extends OutdoorView {
     const { time_str } = TimeUtil.GetTimeStr(Math.min(start, end), TimeStrType.CUSTOM)!
     SetLabelString(this.lbl_time, GetTowerWord(start < end ? TowerWord.OpensIn : TowerWord.EndsIn))
     SetLabelString(this.lbl_time1, time_str)
+    this.btn_challenge.gray = !ctrl().IsTrialTowerOpen() || this.m_data.IsAtTop()
   }
 
   private OnChallenge(): void {

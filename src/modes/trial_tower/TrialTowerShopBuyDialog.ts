@@ -52,6 +52,7 @@ export class TrialTowerShopBuyDialog extends H5BaseDialog {
     SetLabelString(this.lbl_limit_num, `${bought}/${limit}`)
     this.lbl_limit.visible = this.lbl_limit_num.visible = limit > 0
     SetButtonTextIcon(this.btn_buy, 'lbl_4')
+    this.btn_buy.gray = limit > 0 && bought >= limit
     ShowCost(this.consume_box, GetPriceItemId(price_type), price, this.btn_buy)
   }
 

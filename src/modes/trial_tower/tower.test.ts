@@ -6,7 +6,7 @@ import { climber, tellTower } from '../../../server/rules/tower/climber'
 import { play } from '../../../server/test-play'
 import { ProtocalFb } from '../../battle/ProtocalFb'
 import { TimeUtil } from '../../core/TimeUtil'
-import { TrainReqType } from '../../declarations/features/tower'
+import { ChallengeStatus, TrainReqType } from '../../declarations/features/tower'
 import { clock, type UiNode } from '../../engine'
 import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
@@ -109,7 +109,7 @@ test('a jump shows once what the server has given', () => {
   expect(showRewards.mock.lastCall![0][0]).toEqual([table.trial_coin_id, climber(role).keys - keys])
 })
 
-test("during a jump neither a second tap nor an old mark answers the next layer's offer", () => {
+test("during a jump neither a second tap nor an old mark answers the next layer's offer, and the tick answers all", () => {
   Request(TrainReqType.TRT_ENTRUST, 0)
   line.deliver()
   const view = UICreater.CreateView<EquipView>('TrialTowerEquipView')!
@@ -124,4 +124,8 @@ test("during a jump neither a second tap nor an old mark answers the next layer'
   tap(view.btn_correct)
   expect(climber(role).run).toMatchObject({ jumpOffer: 1, pieces: [expect.anything()] })
   expect(view.img_cur_desc.visible).toBe(false)
+  clock.step(1000)
+  tap(view.btn_giveup)
+  tap(view.btn_correct)
+  expect(climber(role).run).toMatchObject({ jumpOffer: -1, status: ChallengeStatus.CHALLENGE })
 })
