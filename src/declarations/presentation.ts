@@ -85,6 +85,7 @@ export const inks = {
   onColor: '#fffbea',
   onDark: '#ffffff',
   goodOnDark: '#8ff06e',
+  badOnDark: '#ffab8f',
   shortOnDark: '#fb5252',
 }
 

@@ -27,7 +27,7 @@ export const placedRow = (place: Place & { width: number }, ...children: Scene[]
       { width: place.width, height: ROW.height },
       picture('arena/1_bg.png', { var: 'rank_good_bg', x: 2, y: 2, visible: false }),
       picture('arena/circle_bg.png', { var: 'rank_good', x: 14, y: 16 }),
-      label('onWood', '', { var: 'lab_rank', x: 19, y: 34, width: 66, height: 38, size: 30 }),
+      label('onWood', '', { var: 'lab_rank', x: 22, y: 34, width: 60, height: 38, size: 30 }),
       ...children,
     ),
   )

@@ -14,6 +14,6 @@ export default dialog(
     align: 'middle',
     children: [text.body('', { var: 'lbl_limit' }), text.enough('', { var: 'lbl_limit_num', color: '#3A8134' })],
   },
-  node({ var: 'consume_box', centerX: 0, y: 322, width: 176, height: 36 }),
+  node({ var: 'consume_box', x: 216, y: 322 }),
   mainButton({ var: 'btn_buy', centerX: 0, y: 366 }),
 )

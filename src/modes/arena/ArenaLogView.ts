@@ -18,7 +18,7 @@ import { LossText } from './screen_parts'
 
 const WORD_JUST_NOW = 158
 const WON = { color: inks.goodOnDark, strokeColor: outlines.dark }
-const LOST = { color: inks.shortOnDark, strokeColor: outlines.dark }
+const LOST = { color: inks.badOnDark, strokeColor: outlines.dark }
 
 type Row = Cell & RivalRow & { lab_result_title: Label; lab_result: Label; lab_challenge_time: Label }
 

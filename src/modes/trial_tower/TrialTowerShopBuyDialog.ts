@@ -7,10 +7,12 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { GetPriceItemId, ShopPriceType, ShopType } from '../../declarations/shop'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { GridTipObject } from '../../ui/GridTipObject'
 import { FitLines } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { SetDialogTitle } from '../../ui/windows/DialogTitle'
 import { Request } from './screen_parts'
 import { GetTowerWord } from './tables'
@@ -43,6 +45,7 @@ export class TrialTowerShopBuyDialog extends H5BaseDialog {
   override InitUI(): void {
     const { price, price_type, bought, limit } = this.purchase
     const item = ItemCommonInfo.CreateItemInfo(...this.purchase.item)
+    const money_id = GetPriceItemId(price_type)
     const is_for_gold = price_type === ShopPriceType.SPT_GOLD_NOBIND
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.item_wid, item)
     SetDialogTitle(this.lab_title, this.title_bg, item.GetItemConfig()?.name ?? '')
@@ -53,7 +56,8 @@ export class TrialTowerShopBuyDialog extends H5BaseDialog {
     this.lbl_limit.visible = this.lbl_limit_num.visible = limit > 0
     SetButtonTextIcon(this.btn_buy, 'lbl_4')
     this.btn_buy.gray = limit > 0 && bought >= limit
-    ShowCost(this.consume_box, GetPriceItemId(price_type), price, this.btn_buy)
+    new GridTipObject(this.consume_box, money_id, GetOwnedNum(money_id), price)
+    ShowReady(this.btn_buy, GetOwnedNum(money_id) >= price)
   }
 
   override InitEvent(): void {

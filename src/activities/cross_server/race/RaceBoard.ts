@@ -18,7 +18,7 @@ const CAPTIONS = {
   lbl_odds: RaceWord.Odds,
   lbl_support: RaceWord.Backing,
 }
-const TITLE_COLOR = { boon: inks.goodOnDark, mishap: '#ffab8f' }
+const TITLE_COLOR = { boon: inks.goodOnDark, mishap: inks.badOnDark }
 const MESSAGE_HEIGHT = 32
 const MOST_MESSAGES = 3
 const MESSAGE_MARGIN = 12
