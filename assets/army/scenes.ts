@@ -37,12 +37,17 @@ export const richLine = (name: string, x: number, y: number, width: number, more
   ...more,
 })
 
-/** Head and name of a role; `ShowRole` fills it. */
-export const roleRow = (name: Place, ...parts: Scene[]): Scene =>
+/** Head and name of a role, which `ShowRole` fills, and lines about it below the name. */
+export const roleRow = (width: number, lines: Scene[], ...parts: Scene[]): Scene =>
   row(
     116,
     portrait({ x: 14, y: 12 }),
-    text.name('', { var: 'lab_name', x: 112, height: 36, align: 'left', ...name }),
+    {
+      type: 'vbox',
+      x: 112,
+      centerY: 0,
+      children: [text.name('', { var: 'lab_name', width, height: 36, align: 'left' }), ...lines],
+    },
     ...parts,
   )
 

@@ -3,8 +3,8 @@ import { say } from '../../kit/recipe'
 import { button, node } from '../../kit/scene'
 
 const applicant = roleRow(
-  { y: 22, width: 188 },
-  line('lab_seen', 112, 62, 188),
+  188,
+  [line('lab_seen', 0, 0, 188)],
   button({ var: 'btn_refuse', x: 308, y: 34 }, { color: 'red', size: 'small' }),
   button({ var: 'btn_agree', x: 436, y: 34 }, { color: 'green', size: 'small' }),
 )

@@ -4,9 +4,8 @@ import { button, node } from '../../kit/scene'
 
 const place = { x: 406, y: 27, width: 148 }
 const member = roleRow(
-  { y: 12, width: 280 },
-  line('lab_post', 112, 48, 280),
-  richLine('rlb_online_time', 112, 76, 280),
+  280,
+  [line('lab_post', 0, 0, 280), richLine('rlb_online_time', 0, 0, 280)],
   button({ var: 'btn_exit', ...place }, { color: 'red', size: 'medium' }),
   button({ var: 'btn_info', ...place }, { color: 'blue', size: 'medium' }),
   button(

@@ -1,5 +1,5 @@
 import { say } from '../../kit/recipe'
-import { button, card, dialog, mainButton, node, picture, text, well } from '../../kit/scene'
+import { button, card, dialog, emptiness, mainButton, node, picture, text, well } from '../../kit/scene'
 
 const width = 680
 const row = { width: 596, height: 124 }
@@ -56,11 +56,7 @@ export default dialog(
     selectable: true,
     cell: mailCell,
   },
-  node(
-    { var: 'image_null_mail', centerY: -19, width, height: 264 },
-    picture('res/icon/mail/NullMail.png', { centerX: 0 }),
-    text.large('', { var: 'lb_null_mail', y: 216, width, height: 48, color: '#5f4032' }),
-  ),
+  emptiness({ var: 'image_null_mail', centerY: -19, width }, 'res/icon/mail/NullMail.png', '', 'lb_null_mail'),
   button({ var: 'delete_all_btn', x: 88, bottom: 40 }, { color: 'red' }),
   mainButton({ var: 'take_all_btn', x: 364, bottom: 40 }),
 )

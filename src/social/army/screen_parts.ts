@@ -22,8 +22,9 @@ export const Write = (label: Label, word: number, ...args: unknown[]): void => W
 /** For words of several looks. Names in them show as their players typed them; a line too long gets smaller. */
 export function WriteRich(line: RichText, word: number | undefined, ...args: unknown[]): void {
   const text = word === undefined ? '' : Word(word, ...args.map(arg => PlayerRichText(String(arg))))
+  const room = line.width * line.scaleX
   const [width] = SetRichLabelStringEx(line, text)
-  line.scaleTo(Math.min(1, line.width / width))
+  line.scaleTo(Math.min(1, room / width)).width = room / line.scaleX
 }
 
 export const Say = (word: number, type?: SysInfoType, ...args: unknown[]): void => Toast(Word(word, ...args), type)

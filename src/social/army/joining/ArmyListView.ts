@@ -6,6 +6,7 @@ import { UICreater } from '../../../ui/base/UICreater'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { Warn } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'
 import type { ArmyInfo } from '../records'
@@ -81,11 +82,13 @@ export class ArmyListView extends H5BaseView {
     const name = army.IsFull() ? ArmyWord.NameFull : ArmyWord.NameWithRoom
     WriteRich(row.rlb_name, name, army.army_name, army.cur_member_num, army.max_member_num)
     WriteRich(row.rlb_leader, ArmyWord.LedBy, army.leader_name)
-    const requirement = GetRoleLevel() < army.apply_level ? ArmyWord.RequirementUnmet : ArmyWord.Requirement
+    const is_grown = GetRoleLevel() >= army.apply_level
+    const requirement = is_grown ? ArmyWord.Requirement : ArmyWord.RequirementUnmet
     WriteRich(row.rlb_level, requirement, army.apply_level)
     WriteRich(row.rlb_policy, POLICIES[army.apply_type])
     Write(row.lab_join, army.has_apply ? OwnArmyWord.Applied : OwnArmyWord.Join)
     row.btn_join.gray = army.has_apply
+    ShowReady(row.btn_join, is_grown && !army.IsFull())
     this.Tap(row.btn_join, () => this.Join(army))
   }
 
