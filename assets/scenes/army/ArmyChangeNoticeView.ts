@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import { say } from '../../kit/recipe'
 import { mainButton, node, picture, text } from '../../kit/scene'
 
@@ -13,7 +14,7 @@ export default node(
     height: 84,
     size: 24,
     leading: 5,
-    color: '#745246',
+    color: inks.first,
     multiline: true,
     wrap: true,
   },

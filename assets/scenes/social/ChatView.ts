@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import type { Scene } from '../../kit/recipe'
 import { button, closeButton, input, node, picture, text, well, windowFrame } from '../../kit/scene'
 
@@ -38,7 +39,7 @@ export default node(
   node(
     { var: 'box_no_msg', x: messages.x, y: 500, width: messages.width, visible: false },
     picture('chat/quiet.png', { centerX: 0 }),
-    text.large('', { var: 'lab_no_msg', y: 176, width: messages.width, height: 44, color: '#5f4032' }),
+    text.large('', { var: 'lab_no_msg', y: 176, width: messages.width, height: 44, color: inks.onWell }),
   ),
   {
     ...button({ var: 'btn_channal', x: 46, y: barY, width: 168 }, { color: 'wood', size: 'medium' }),

@@ -23,7 +23,7 @@ const mailCell = node(
       wrap: true,
       overflow: 'clip',
     }),
-    text.note('', { var: 'lb_create_time', x: 16, y: 74, height: 36, size: 20, color: '#7d5b3b' }),
+    text.note('', { var: 'lb_create_time', x: 16, y: 74, height: 36, size: 20 }),
     text.note('', {
       var: 'lb_timeout',
       x: 220,
