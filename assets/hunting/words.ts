@@ -1,4 +1,5 @@
 import { HuntWord as W } from '../../src/declarations/features/hunting'
+import { inks } from '../../src/declarations/presentation'
 import { say, type Words } from '../kit/recipe'
 
 export const typeNames = [
@@ -105,10 +106,10 @@ export const huntWords: Record<number, Words> = {
   [W.CatchWaits]: say('请先处理捕获的猎物', '請先處理捕獲的獵物', 'Decide about your catch first'),
   [W.AutoStopped]: say('自动狩猎已停止', '自動狩獵已停止', 'Auto hunt stopped'),
   [W.RoomLevel]: same('Lv. {p0}'),
-  [W.RoomText]: say(inked('#745246', '兽园：'), inked('#745246', '獸園：'), inked('#745246', 'Paddock:')),
-  [W.RoomType]: same(inked('#7d5b3b', '&nbsp;&nbsp;&nbsp;{p0}&nbsp;')),
-  [W.RoomFull]: same(inked('#745246', '{p0}/{p1}')),
-  [W.RoomFree]: same(inked('#3c8f24', '{p0}/{p1}')),
+  [W.RoomText]: say(inked(inks.first, '兽园：'), inked(inks.first, '獸園：'), inked(inks.first, 'Paddock:')),
+  [W.RoomType]: same(inked(inks.second, '&nbsp;&nbsp;&nbsp;{p0}&nbsp;')),
+  [W.RoomFull]: same(inked(inks.first, '{p0}/{p1}')),
+  [W.RoomFree]: same(inked(inks.good, '{p0}/{p1}')),
   [W.PlainBait]: say(
     '没有特殊效果，永远用不完。',
     '沒有特殊效果，永遠用不完。',

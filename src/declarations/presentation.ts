@@ -77,6 +77,7 @@ export const inks = {
   second: '#7d5b3b',
   onWell: '#5f4032',
   good: '#3c8f24',
+  goodOnWell: '#2f7a1c',
   bad: '#d93a28',
   accent: '#cc5f08',
   /** Who speaks, or from where. */

@@ -44,7 +44,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.NoRefreshItem]: say(
     '订单纸或订单簿不足，商店有售',
     '訂單紙或訂單簿不足，商店有售',
-    'You have nothing to refresh with',
+    'Not enough order slips or books. The shops sell them.',
   ),
   [W.OrdersOpen]: say('请先完成并领取全部订单', '請先完成並領取全部訂單', 'Finish and claim all three orders first'),
   [W.CodexAttrs]: say('图鉴属性', '圖鑑屬性', 'Codex Bonus'),

@@ -17,7 +17,7 @@ const titles: Record<string, Words> = {
   hunt: say('猎场', '獵場', 'Grounds'),
   hunt_codex: say('狩猎图鉴', '狩獵圖鑑', 'Codex'),
   limit_hunt: say('限时狩猎', '限時狩獵', 'Timed Hunt'),
-  manor_build: say('建造', '建造', 'Buildings'),
+  manor_build: say('建筑', '建築', 'Buildings'),
   manor_home: say('家园', '家園', 'Hut'),
   mount: say('坐骑', '坐騎', 'Mounts'),
   mystery_shop: say('神秘商店', '神秘商店', 'Odd Shop'),

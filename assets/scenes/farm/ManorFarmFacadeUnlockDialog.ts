@@ -1,3 +1,4 @@
+import { outlines } from '../../../src/declarations/presentation'
 import { farmDialog, wordedButton } from '../../farm/scenes'
 import { node, picture, text, well } from '../../kit/scene'
 
@@ -10,5 +11,13 @@ export default farmDialog(
   node({ var: 'consume_item_wid', x: 224, y: 400, width: 128, height: 36 }),
   wordedButton({ var: 'btn_unlock', centerX: 0, y: 448, width: 260 }),
   picture('manor_farm/used.png', { var: 'bg_unlocked', centerX: 0, y: 436, width: 196, height: 56 }),
-  text.onWood('', { var: 'lb_unlocked', centerX: 0, y: 436, width: 196, height: 52, size: 28, strokeColor: '#2c701a' }),
+  text.onWood('', {
+    var: 'lb_unlocked',
+    centerX: 0,
+    y: 436,
+    width: 196,
+    height: 52,
+    size: 28,
+    strokeColor: outlines.green,
+  }),
 )

@@ -101,6 +101,13 @@ export default node(
         text.onWood('', { var: 'lb_total_score', x: 66, y: 62, width: 108, height: 42 }),
       ),
       ...[0, 1, 2].flatMap(money),
+      holding(
+        pill({ var: 'img_hold_hint', x: 260, y: 62, width: 474, height: 44 }),
+        text.onDark(
+          say('长按建筑可以移动或更换外观', '長按建築可以移動或更換外觀', 'Hold a building to move or restyle it'),
+          { width: 474, height: 43, size: 22 },
+        ),
+      ),
       node(
         { var: 'head_box', y: -12 },
         pill({ var: 'head_bg', x: 70, y: 8, width: 310, height: 78 }),
@@ -113,13 +120,6 @@ export default node(
       { var: 'ui_bottom_wid', y: 1334 },
       backButton({ var: 'btn_back', x: 28, y: -106 }),
       iconButton('upgrade', { var: 'btn_upgrade', x: 640, y: -116 }),
-      holding(
-        pill({ var: 'img_hold_hint', x: 135, y: -90, width: 480, height: 44 }),
-        text.onDark(
-          say('长按建筑可以移动或更换外观', '長按建築可以移動或更換外觀', 'Hold a building to move or restyle it'),
-          { width: 480, height: 43, size: 22 },
-        ),
-      ),
       holding(
         picture(
           farmPicture('ui_bottom_bg'),

@@ -113,7 +113,7 @@ const under = node(
     type: 'button',
     var: 'btn_auto',
     x: 644,
-    y: 1240,
+    y: 1236,
     width: 92,
     height: 86,
     children: [picture('hub/auto.png'), ring('auto1', 86), ring('auto2', 70)],

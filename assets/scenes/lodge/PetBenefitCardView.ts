@@ -1,4 +1,5 @@
 import { LodgeWord as W } from '../../../src/declarations/features/lodge'
+import { outlines } from '../../../src/declarations/presentation'
 import { lodgeWords as words } from '../../hunting/lodge/words'
 import { type Scene, say, type Words } from '../../kit/recipe'
 import { button, card, node, POSTER, picture, posterBanner, posterWords, text, well } from '../../kit/scene'
@@ -33,7 +34,7 @@ export default node(
   text.enough(words[W.Claimed], { var: 'lbl_get', y: 908, width: 674, height: 78, size: 32 }),
   {
     ...button({ var: 'btn_left', x: 207, y: 908, width: 260 }),
-    children: [text.onWood('', { var: 'lbl_price', width: 260, height: 70, size: 34, strokeColor: '#96500f' })],
+    children: [text.onWood('', { var: 'lbl_price', width: 260, height: 70, size: 34, strokeColor: outlines.gold })],
   },
   node(
     { var: 'img_discount', touch: 'none' },
@@ -47,7 +48,7 @@ export default node(
       width: 76,
       height: 74,
       size: 22,
-      strokeColor: '#8f231e',
+      strokeColor: outlines.red,
     }),
   ),
 )

@@ -1,12 +1,12 @@
 import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { lodgeWords as words } from '../../hunting/lodge/words'
 import { say } from '../../kit/recipe'
-import { bar, card, node, picture, sign, text, well } from '../../kit/scene'
+import { bar, card, emptiness, node, picture, sign, text, well } from '../../kit/scene'
 
 const hole = (place: number) =>
   node(
     { x: 11 + 204 * place, y: 50, width: 200, height: 280 },
-    text.free(words[W.Deploy], { name: 'empty', y: 110, width: 200, height: 50, size: 28, alpha: 0.7 }),
+    text.free(words[W.Deploy], { name: 'empty', y: 72, width: 200, height: 50, size: 28, alpha: 0.7 }),
     node({ name: 'stand', x: 100, y: 188 }),
     text.onWood('', { name: 'name', y: 218, width: 200, height: 30 }),
     picture('', { name: 'stars', x: 39, y: 250 }),
@@ -43,7 +43,7 @@ export default node(
       direction: 'y',
       cell: beast,
     },
-    text.body(words[W.NoBeasts], { var: 'lbl_none', x: 40, width: 550, height: 494, wrap: true, leading: 10 }),
+    emptiness({ var: 'box_none', x: 40, width: 550 }, 'res/icon/item/prey_7102.png', words[W.NoBeasts]),
   ),
   sign(words[W.MyBeasts], { centerX: 0, y: 354 }, 260),
 )

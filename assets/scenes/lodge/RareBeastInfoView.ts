@@ -1,4 +1,5 @@
 import { LodgeWord as W } from '../../../src/declarations/features/lodge'
+import { outlines } from '../../../src/declarations/presentation'
 import { lodgeWords as words } from '../../hunting/lodge/words'
 import { attrRows, bar, button, card, mainButton, node, picture, text, well } from '../../kit/scene'
 
@@ -11,7 +12,7 @@ export default node(
   picture('', { var: 'img_stars', x: 116, y: 58 }),
   {
     ...button({ var: 'btn_fight', x: 301, y: 42 }, { color: 'green', size: 'medium' }),
-    children: [text.onWood('', { var: 'lbl_fight', width: 160, height: 54, strokeColor: '#2c701a' })],
+    children: [text.onWood('', { var: 'lbl_fight', width: 160, height: 54, strokeColor: outlines.green })],
   },
   well(
     { y: 118, width: 465, height: 158 },

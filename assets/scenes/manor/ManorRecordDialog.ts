@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import { framedHead } from '../../kit/manor'
 import { say } from '../../kit/recipe'
 import { card, dialog, emptiness, smallButton, text, well } from '../../kit/scene'
@@ -11,7 +12,7 @@ const row = card(
   {
     ...smallButton({ name: 'go_btn', x: 438, y: 56 }),
     labelSize: 22,
-    labelColor: '#fffbea',
+    labelColor: inks.onColor,
     labelStroke: 4,
   } as ReturnType<typeof smallButton>,
 )

@@ -1,3 +1,4 @@
+import { outlines } from '../../../src/declarations/presentation'
 import { stepOffer } from '../../kit/manor'
 import { button, card, node, picture, text, well } from '../../kit/scene'
 
@@ -20,7 +21,7 @@ const row = card(
   text.enough('', { ...left, name: 'lbl_attr_val_add', x: 346, y: 50, width: 100 }),
   {
     ...button({ name: 'btn_cos', x: 148, y: 92 }, { size: 'small', color: 'blue' }),
-    children: [text.onWood('', { name: 'lbl_cos', width: 120, height: 42, size: 22, strokeColor: '#1d5797' })],
+    children: [text.onWood('', { name: 'lbl_cos', width: 120, height: 42, size: 22, strokeColor: outlines.blue })],
   },
   ...stepOffer({ name: 'box_upgrade_item' }, { name: 'btn_upgrade' }, 472, 22, 'green'),
 )

@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import { type Scene, say } from '../../kit/recipe'
 import { bar, dialog, mainButton, node, picture, text } from '../../kit/scene'
 
@@ -41,7 +42,7 @@ export default node(
     {
       ...mainButton({ var: 'btn_buy', x: 201, y: 708 }),
       labelSize: 32,
-      labelColor: '#fffbea',
+      labelColor: inks.onColor,
       labelStroke: 6,
     } as Scene,
     ...[0, 1, 2].map(choice),

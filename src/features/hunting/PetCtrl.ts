@@ -99,7 +99,7 @@ export class PetCtrl extends H5BaseCtrl {
 
   SetHuntingValue(value: HuntingValue): void {
     this.data.value = value
-    Redraw('PetMainView', 'PetHomeUpgradeView')
+    Redraw('PetMainView', 'PetHomeUpgradeView', 'PetAutoSettingDialog')
     this.lodge.UpdateMoney()
     this.room.UpdateReminds()
     if (value.refresh_end_time > 0) notices().UpdateAllNotice()

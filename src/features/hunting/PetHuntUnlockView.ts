@@ -76,7 +76,7 @@ export class PetHuntUnlockView extends H5BaseView {
       return ['hunt_unlock', () => this.request.Send(() => grounds().OnHuntUnlockReq())]
     if (!IsOwned(selected)) return ['hunt_lock']
     if (selected === data().grounds.cur_hunt_index) return ['cur_hunt']
-    return ['goto_hunt', () => grounds().OnHuntChangeReq(selected)]
+    return ['goto_hunt', () => this.request.Send(() => grounds().OnHuntChangeReq(selected))]
   }
 
   private Select(ground: number): void {

@@ -6,6 +6,7 @@ import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowLack } from '../../../ui/widgets/CostLine'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { ctrl, data, Write } from '../screen_parts'
 import { GetBasicConfig, GetWords } from '../tables'
 
@@ -56,6 +57,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
     }
     const quality = loop.GetCondition0SelectedIndex() + 1
     ShowQualityName(this.lbl_cd_0_desc, quality, CHOSEN_SIZE, names()[quality] ?? '')
+    ShowReady(this.btn_start, data().value.power > 0)
   }
 
   private ShowEntry(cell: Cell): void {

@@ -35,7 +35,7 @@ export class RareBeastFightView extends H5BaseView {
     for (const [hole, box] of this.box_holes.children.entries()) {
       this.ShowHole(box, data().GetRareBeastByID(data().rare_beast_fight_list[hole] ?? 0))
     }
-    this.lbl_none.visible = data().rare_beast_list.length === 0
+    this.box_none.visible = data().rare_beast_list.length === 0
     this.list_beasts.items = [...data().rare_beast_list]
   }
 

@@ -1,4 +1,5 @@
 import type { PetOrderTaskViewTaskListCell as OrderCell, PetOrderTaskViewScene } from '../../../../../generated/scenes'
+import { BagEventName } from '../../../../declarations/events'
 import { HUNTING_OPT_TYPE as Op, HuntingTaskStatus as Status } from '../../../../declarations/features/hunting'
 import { ALL_ORDERS, LodgeWord } from '../../../../declarations/features/lodge'
 import { PublicClass } from '../../../../declarations/PublicClass'
@@ -9,7 +10,7 @@ import { OneRequest } from '../../../../ui/OneRequest'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
-import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, ShowCost } from '../../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { ShowReady } from '../../../../ui/widgets/ShowReady'
 import { Request } from '../../ProtocalHunting'
@@ -23,6 +24,7 @@ const REWARD_SCALE = 0.85
 const config = () => GetBasicConfig('order_task')
 const orders = () => data().order_task_list
 const AreAllClaimed = () => orders().every(order => order.task_status === Status.TS_ALREADY_GET)
+const CanPay = ([item_id, num]: [number, number]) => GetOwnedNum(item_id) >= num
 
 export interface PetOrderTaskView extends PetOrderTaskViewScene {}
 
@@ -37,6 +39,7 @@ export class PetOrderTaskView extends H5BaseView {
   override InitUI(): void {
     this.task_list.render = new Handler(this, this.ShowOrder)
     CountToMidnight(this.auto_refresh_lab1, GetWords(LodgeWord.NewOrdersIn))
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateView)
     this.UpdateView()
   }
 
@@ -56,7 +59,7 @@ export class PetOrderTaskView extends H5BaseView {
     const { refresh_single_task_item, refresh_all_task_item } = config()
     // Requests name an order by its place in the server's list, also when one is left out.
     this.task_list.items = [...orders().keys()].filter(place => data().GetOrderTaskInfoConfig(orders()[place]!))
-    ShowReady(this.refresh_all_btn, AreAllClaimed())
+    ShowReady(this.refresh_all_btn, AreAllClaimed() && CanPay(refresh_all_task_item))
     ShowHeld(this.money_box0, refresh_single_task_item[0])
     ShowHeld(this.money_box1, refresh_all_task_item[0])
     ShowCost(this.need_item_box, ...refresh_all_task_item)
@@ -73,6 +76,7 @@ export class PetOrderTaskView extends H5BaseView {
     cell.task_bar.value = GetShare(task_data, goal[2])
     ShowRewards(this, cell.reward_box, config().star_info[task_star]?.[2].slice(0, 1) ?? [], { scale: REWARD_SCALE })
     cell.refresh_btn.visible = task_status === Status.TS_UNREACH
+    ShowReady(cell.refresh_btn, CanPay(config().refresh_single_task_item))
     cell.get_reward_btn.visible = task_status === Status.TS_FINISH
     cell.already_get_bg.visible = task_status === Status.TS_ALREADY_GET
     this.Tap(cell.refresh_btn, () => this.Refresh(place, config().refresh_single_task_item))

@@ -43,7 +43,8 @@ export class PetBenefitCardView extends H5BaseView {
     ShowRewards(this, this.box_buy_item, buy_reward, REWARDS)
     ShowRewards(this, this.box_daily, daily_reward, REWARDS)
     for (const [line, [text, value = '', tail = '']] of desc.entries()) {
-      const words = Inked(inks.onWell, `${line + 1}. ${text}`) + Inked('#2f7a1c', value) + Inked(inks.onWell, tail)
+      const words =
+        Inked(inks.onWell, `${line + 1}. ${text}`) + Inked(inks.goodOnWell, value) + Inked(inks.onWell, tail)
       SetRichLabelStringEx(this.box_desc.children[line] as RichText, words)
     }
     this.Tap(this.btn_left, () => {
