@@ -90,7 +90,7 @@ const pictures: Pictures = {
   'manor_farm/used.png': plaque(140, 40, ['#8bd845', '#3c8f24']),
   'manor_farm/fold.png': round('wood', 72, chevron('down', '#fffbea', 40), 40),
   'manor_farm/unfold.png': round('wood', 72, chevron('up', '#fffbea', 40), 40),
-  'manor_farm/upgrade.png': medalIcon(fluent('hammer-and-wrench'), say('建筑', '建築', 'Upgrade')),
+  'manor_farm/upgrade.png': medalIcon(fluent('hammer-and-wrench'), say('建筑', '建築', 'Buildings')),
   [`res/icon/item_36/${STONE}.png`]: fluent('rock', { size: 36 }),
 }
 for (const [index, { size }] of LANDS.entries()) {

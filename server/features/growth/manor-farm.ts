@@ -3,15 +3,13 @@ import type { Feature } from '../../game'
 import type { Ledger } from '../../rules/economy/ledger'
 import { placePart, tellFarm, tellPlace } from '../../rules/manor/farm'
 import { OPENS_AT } from '../../rules/manor/household'
-import { hasManor } from '../../rules/manor/neighbors'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest } from '../../rules/notices'
 
 const manorFarm: Feature = game => {
   game.onEnter(tellFarm)
   game.on(4062, (role, message) => {
     const [part, facade, land, cell, dir] = message.ReadFMT('iiiii')
-    const refusal = hasManor(role) ? placePart(role, part, { land, cell, facade }, dir) : Refusal.LowLevel
-    if (refusal) refuse(role, refusal, OPENS_AT)
+    answerRequest(role, OPENS_AT, () => placePart(role, part, { land, cell, facade }, dir))
     // Also after a refusal: the part hovers on the player's screen until it is told where it stands.
     tellPlace(role, part)
   })

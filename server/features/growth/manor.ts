@@ -3,20 +3,13 @@ import table from '../../../assets/tables/minigame/manor/config_manor'
 import { ManorOptType as Type } from '../../../src/declarations/features/manor'
 import { MoneyID } from '../../../src/declarations/money'
 import type { Protocal } from '../../../src/net/Protocal'
-import type { Feature, RoleHandler } from '../../game'
+import type { Feature } from '../../game'
 import type { Role } from '../../role'
 import type { Ledger } from '../../rules/economy/ledger'
 import { refreshAttributes } from '../../rules/hero/attributes'
 import { arrive, CartRefusal, claimGoods, nextArrival, sendWorkers } from '../../rules/manor/contests'
 import { claimLandReward, grantEarned, seeFacade, unlockFacade, unlockLand } from '../../rules/manor/farm'
-import {
-  buyWorker,
-  fightBoss,
-  OPENS_AT,
-  type Operation,
-  upgradeBuilding,
-  upgradeManor,
-} from '../../rules/manor/household'
+import { buyWorker, fightBoss, OPENS_AT, upgradeBuilding, upgradeManor } from '../../rules/manor/household'
 import { enliven, expectRaid, findNear, hasManor, provoke, raid, searchNear } from '../../rules/manor/neighbors'
 import { claimFreePool, tellPool } from '../../rules/manor/pools'
 import { openYard, refreshCarts, restock } from '../../rules/manor/supply'
@@ -31,9 +24,9 @@ import {
   tellWaiting,
   yard,
 } from '../../rules/manor/yard'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, type Request } from '../../rules/notices'
 
-const operations: Partial<Record<Type, Operation>> = {
+const requests: Partial<Record<Type, Request>> = {
   [Type.OT_MANOR_UPGRADE]: upgradeManor,
   [Type.OT_BUY_WORKER]: buyWorker,
   [Type.OT_REFRESH_ALL_RESOURCE]: refreshCarts,
@@ -51,14 +44,6 @@ const operations: Partial<Record<Type, Operation>> = {
   [Type.OT_FARM_PARTS_FACADE_UNLOCK]: unlockFacade,
   [Type.OT_FARM_PARTS_FACADE_CHECK]: seeFacade,
 }
-
-/** For those whose manor is open. The handler gives the error code when it can't be. */
-const request =
-  (handler: (role: Role, message: Protocal) => number | undefined): RoleHandler =>
-  (role, message) => {
-    const refusal = hasManor(role) ? handler(role, message) : Refusal.LowLevel
-    if (refusal) refuse(role, refusal, OPENS_AT)
-  }
 
 function readOwner(role: Role, message: Protocal): Role | undefined {
   const [, server, id] = message.ReadFMT('hhi')
@@ -79,26 +64,16 @@ const manor: Feature = game => {
   game.agenda.due(role => yard(role).nextCartAt, restock)
   game.agenda.due(role => yard(role).nextRaidAt, raid)
 
-  game.on(
-    4060,
-    request((role, message) => {
-      const [type, ...params] = message.ReadFMT('iiii')
-      const operate = operations[type as Type]
-      const refusal = operate ? operate(role, ...params) : Refusal.NotNow
-      if (!refusal) refreshAttributes(role)
-      return refusal
-    }),
-  )
-  game.on(
-    4061,
-    request((role, message) => {
-      const owner = readOwner(role, message)
-      const [key, change] = message.ReadFMT('ii')
-      const refusal = owner ? sendWorkers(role, owner, key, change) : CartRefusal.Gone
-      if (!refusal && owner?.isBot && change > 0) provoke(owner, key)
-      return refusal
-    }),
-  )
+  game.on(4060, (role, message) => {
+    const [type, ...params] = message.ReadFMT('iiii')
+    if (answerRequest(role, OPENS_AT, requests[type as Type], ...params)) refreshAttributes(role)
+  })
+  game.on(4061, (role, message) => {
+    const owner = readOwner(role, message)
+    const [key, change] = message.ReadFMT('ii')
+    const send = () => (owner ? sendWorkers(role, owner, key, change) : CartRefusal.Gone)
+    if (answerRequest(role, OPENS_AT, send) && owner?.isBot && change > 0) provoke(owner, key)
+  })
   game.on(9583, (role, message) => {
     const owner = readOwner(role, message)
     if (!owner || !hasManor(role)) return

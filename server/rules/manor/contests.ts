@@ -14,10 +14,10 @@ import { now } from '../../clock'
 import { luck, pick } from '../../random'
 import type { Role } from '../../role'
 import { countOf, type Good, give, showRewards } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { weekendPercent } from '../schedule/weekends'
-import { type Operation, tellChange, today } from './household'
+import { tellChange, today } from './household'
 import { fillPool } from './pools'
 import { orderCart } from './supply'
 import {
@@ -142,7 +142,7 @@ export function arrive(owner: Role): void {
   cartsChanged(owner, ResourceInfoChangeType.RICT_COLLECT_FINISH)
 }
 
-export const claimGoods: Operation = role => {
+export const claimGoods: Request = role => {
   const goods = yard(role).waiting.splice(0)
   tellWaiting(role)
   give(role, goods, 'ManorCart', false)

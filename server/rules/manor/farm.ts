@@ -7,8 +7,8 @@ import { StructSize } from '../../../src/net/StructSize'
 import { pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
 import { type Good, give, showRewards, takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
-import { household, OPENS_AT, type Operation, tellChange } from './household'
+import { Refusal, type Request } from '../notices'
+import { household, OPENS_AT, tellChange } from './household'
 
 const { FUS_LOCK: LOCKED, FUS_NEW_UNLOCK: NEW, FUS_ALREADY_UNLOCK: SEEN } = FarmUnlockStatus
 const {
@@ -163,7 +163,7 @@ export function grantEarned(role: Role): void {
   }
 }
 
-export const unlockLand: Operation = (role, land) => {
+export const unlockLand: Request = (role, land) => {
   const { lands } = farm(role)
   if (lands[land] !== LOCKED) return Refusal.NotNow
   const [, price, rewards] = table.land_info[land]!
@@ -179,7 +179,7 @@ function setReward(role: Role, land: number, status: RewardStatus): void {
   tellChange(role, Change.CT_FARM_LAND_ALL_UNLOCK_REWARD_STATUS, land, status)
 }
 
-export const claimLandReward: Operation = (role, land) => {
+export const claimLandReward: Request = (role, land) => {
   if (farm(role).rewards[land] !== RewardStatus.RS_CAN_GET) return Refusal.NotNow
   setReward(role, land, RewardStatus.RS_ALREADY_GET)
   // With the usual notice: the window is taken by the reward for the land's last part.
@@ -187,7 +187,7 @@ export const claimLandReward: Operation = (role, land) => {
   return undefined
 }
 
-export const unlockFacade: Operation = (role, part, facade) => {
+export const unlockFacade: Request = (role, part, facade) => {
   const state = farm(role)
   const row = table.parts_facade_info[part]?.[facade]
   if (!row || state.facades[part]![facade] || (facade && !state.facades[part]![0])) return Refusal.NotNow
@@ -204,7 +204,7 @@ export const unlockFacade: Operation = (role, part, facade) => {
 }
 
 /** To have seen a facade twice is no fault. */
-export const seeFacade: Operation = (role, part, facade) => {
+export const seeFacade: Request = (role, part, facade) => {
   const statuses = farm(role).facades[part]
   if (statuses?.[facade] !== NEW) return undefined
   statuses[facade] = SEEN

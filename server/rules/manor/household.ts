@@ -8,7 +8,7 @@ import { grown, perRole, type Role } from '../../role'
 import { addStore, give, takeAll } from '../economy/goods'
 import { fight, monster } from '../fights/fight'
 import { addAttributeSource } from '../hero/attributes'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { perDay } from '../schedule/days'
 
@@ -17,9 +17,6 @@ export const FREE_REFRESHES = 3
 const FIRST_WORKERS = 2
 /** Of the manor's levels and bosses, as many as the best of the other players reach. */
 const USUAL = 6
-
-/** What a player asks of the manor or its farm. Gives the error code when it can't be. */
-export type Operation = (role: Role, first: number, second: number, third: number) => number | undefined
 
 /** Levels count from 0; `bossLayer` is the next to fight. */
 export const household = perRole(
@@ -65,7 +62,7 @@ addAttributeSource(role =>
   household(role).buildings.flatMap((level, building) => table.building_upgrade_info[building]![level]![3]),
 )
 
-export const upgradeManor: Operation = role => {
+export const upgradeManor: Request = role => {
   const state = household(role)
   const [, needed, cost] = table.manor_upgrade_info[state.level]!
   const isLast = !table.manor_upgrade_info[state.level + 1]
@@ -76,7 +73,7 @@ export const upgradeManor: Operation = role => {
   return undefined
 }
 
-export const buyWorker: Operation = role => {
+export const buyWorker: Request = role => {
   const state = household(role)
   const row = table.buy_worker_info[state.bought]
   if (!row || state.level < row[2]) return Refusal.NotNow
@@ -86,7 +83,7 @@ export const buyWorker: Operation = role => {
   return undefined
 }
 
-export const upgradeBuilding: Operation = (role, building) => {
+export const upgradeBuilding: Request = (role, building) => {
   const { level, buildings } = household(role)
   const [row, next] = table.building_upgrade_info[building]?.slice(buildings[building]) ?? []
   if (!row || !next || level < row[1]) return Refusal.NotNow
@@ -97,7 +94,7 @@ export const upgradeBuilding: Operation = (role, building) => {
   return undefined
 }
 
-export const fightBoss: Operation = role => {
+export const fightBoss: Request = role => {
   const state = household(role)
   const row = table.manor_boss_info[state.bossLayer]
   if (!row) return Refusal.NotNow

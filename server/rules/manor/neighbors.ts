@@ -3,10 +3,10 @@ import { HOUR, MINUTE } from '../../calendar'
 import { now } from '../../clock'
 import { luck, pick, type Random } from '../../random'
 import { perRole, type Role } from '../../role'
-import { Refusal, refuse } from '../notices'
+import { Refusal, type Request, refuse } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { sendWorkers } from './contests'
-import { OPENS_AT, type Operation, tellChange } from './household'
+import { OPENS_AT, tellChange } from './household'
 import { openYard, replaceIdleCarts } from './supply'
 import { type Cart, cartOf, freeOf, isIdle, rulesOf, tellNear, yard } from './yard'
 
@@ -52,7 +52,7 @@ export function findNear(role: Role): void {
   tellNear(role)
 }
 
-export const searchNear: Operation = role => {
+export const searchNear: Request = role => {
   const state = yard(role)
   if (now() < state.nextSearchAt) {
     refuse(role, Refusal.Wait, state.nextSearchAt - now())

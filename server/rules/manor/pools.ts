@@ -5,8 +5,7 @@ import { MoneyID } from '../../../src/declarations/money'
 import { perRole, type Role } from '../../role'
 import { addChargePlan } from '../economy/charges'
 import { give } from '../economy/goods'
-import { Refusal } from '../notices'
-import type { Operation } from './household'
+import { Refusal, type Request } from '../notices'
 
 const rows = table.treasure_pool_info
 const PLANS = rows.map((_, type) => CHARGE_PLAN_TYPE.CPT_MANOR_TREASURE_POOL1 + type)
@@ -45,7 +44,7 @@ function empty(role: Role, credited: number): void {
   tellPool(role)
 }
 
-export const claimFreePool: Operation = (role, plan) => {
+export const claimFreePool: Request = (role, plan) => {
   if (!isFull(role, plan) || rows[pool(role).type]![0] > 0) return Refusal.NotNow
   empty(role, 0)
   return undefined

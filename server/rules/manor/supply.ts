@@ -14,9 +14,9 @@ import { luck, pick } from '../../random'
 import type { Role } from '../../role'
 import { adStep } from '../economy/ads'
 import { takeAll } from '../economy/goods'
-import { Refusal } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
-import { household, type Operation, tellChange, today } from './household'
+import { household, tellChange, today } from './household'
 import { type Cart, cartOf, cartsChanged, isIdle, record, resourceOf, yard } from './yard'
 
 const ALL_BUSY = 22005
@@ -106,7 +106,7 @@ export function replaceIdleCarts(role: Role): void {
   cartsChanged(role, ResourceInfoChangeType.RICT_REFRESH_ALL)
 }
 
-export const refreshCarts: Operation = (role, isFree, byVideo, isVideoOver) => {
+export const refreshCarts: Request = (role, isFree, byVideo, isVideoOver) => {
   if (openYard(role)) {
     tellChange(role, Change.CT_FIRST_REFRESH_RESOURCE, 1)
     cartsChanged(role, ResourceInfoChangeType.RICT_REFRESH_ALL)
