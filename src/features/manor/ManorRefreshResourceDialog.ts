@@ -14,6 +14,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData } from './ManorData'
@@ -62,7 +63,10 @@ export class ManorRefreshResourceDialog extends H5BaseDialog {
 
   UpdateView(): void {
     SetLabelString(this.count_num_lab, Lan(GetWord(ManorWord.FreeLeft), this.GetFreeCount()))
-    this.price.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), this.GetPrice())
+    const [shells, price] = [GetOwnedNum(MoneyID.Gold), this.GetPrice()]
+    this.price.ChangeGridTipInfo(MoneyID.Gold, shells, price)
+    ShowReady(this.left_btn, this.GetFreeCount() > 0)
+    ShowReady(this.right_btn, !!price && shells >= price)
   }
 
   private GetFreeCount(): number {

@@ -8,6 +8,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { IsBusy, type ManorResourceInfo } from './contest'
 import type { ManorCtrl } from './ManorCtrl'
 import { IsSelf } from './ManorData'
@@ -67,6 +68,7 @@ export class ManorResourceInfoView extends H5BaseView {
     ShowSides(this.box_contest, [slot.own_info, slot.army_info], speed)
     SetLabelString(this.lbl_item_worker_count, GetFormatWord(ManorWord.Pair, selected_count, most))
     SetButtonTextIcon(this.btn_collect, selected_count < sent_count ? 'manor_recall' : 'lbl_19')
+    ShowReady(this.btn_collect, selected_count !== sent_count)
     const time = left > 0 ? TimeUtil.GetTimeStr(left, TimeStrType.TOTAL)!.time_str : ''
     SetLabelString(this.lbl_res_time, IsBusy(slot) ? time : '')
     SetLabelString(this.lbl_time, time)
