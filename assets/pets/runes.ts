@@ -16,7 +16,7 @@ const names = [
   ...base,
   say('全抗性', '全抗性', 'Resistance'),
   say('增伤', '增傷', 'Damage up'),
-  say('减伤', '減傷', 'Dmg reduction'),
+  say('减伤', '減傷', 'Damage cut'),
 ]
 
 /** By position: a fair roll on a green rune. Percentages are in ten-thousandths. */

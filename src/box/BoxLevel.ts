@@ -15,8 +15,8 @@ import { H5BaseCtrl } from '../ui/base/H5BaseCtrl'
 import { UICreater } from '../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
+import { CheckCost } from '../ui/widgets/CostLine'
 import { CommonBGDialog, OpenFramed } from '../ui/windows/CommonBGDialog'
-import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
 import type { BoxRewardView } from './BoxRewardView'
 import type { AdSpeedUpData } from './CommonAdSpeedUpView'
 import { ProtocalEquipment } from './ProtocalEquipment'
@@ -187,10 +187,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
       item: ItemCommonInfo.TryGetItemInfo(gem_id),
       need_num,
       reduce_time,
-      direct_func: () => {
-        if (PublicClass.MoneyCtrl.GetInstance().GetGold() >= need_num) this.SpeedUp(1, 0)
-        else UICreater.CreateLocalView(CommonInfoDialog2, gem_id).OpenView()
-      },
+      direct_func: () => CheckCost(gem_id, need_num) && this.SpeedUp(1, 0),
       free_func: () => this.SpeedUpForAd(),
     }
     OpenFramed('CommonAdSpeedUpView', data, this.GetWorld(BoxWord.SpeedUp))

@@ -13,15 +13,13 @@ import { ADCtrl, ADFromType } from '../platform/ADCtrl'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
-import { UICreater } from '../ui/base/UICreater'
 import { GridTipObject } from '../ui/GridTipObject'
 import { OneRequest } from '../ui/OneRequest'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
-import { ShowLack } from '../ui/widgets/CostLine'
+import { CheckCost, ShowCost, ShowLack } from '../ui/widgets/CostLine'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../ui/widgets/ShowReady'
 import { OpenFramed } from '../ui/windows/CommonBGDialog'
-import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
 import type { ItemSpeedUpData } from './CommonSpeedUpView'
 import { ProtocalEquipment } from './ProtocalEquipment'
 
@@ -56,7 +54,6 @@ export class BoxRewardView extends H5BaseView {
   /** The level before the upgrade that ran when the view was last drawn, or null. */
   private upgrading_from: number | null = null
   private speed_up_grid_item: GridTipObject | null = null
-  private gold_grid_item: GridTipObject | null = null
   private readonly upgrade_effect = new EffectHolder().moveTo(...EFFECT_PLACE)
 
   constructor() {
@@ -163,14 +160,7 @@ export class BoxRewardView extends H5BaseView {
     this.upgrade_btn.disabled = bought < stages || is_top
     this.lbl_upgrade_time_desc.visible = this.box_upgrade_item.visible = !is_top
     if (!is_top) {
-      const cost: [number, number, number] = [
-        mgr.GetBoxBasicConfig('gold_id'),
-        mgr.GetOwnGold(),
-        mgr.GetBoxUpgradeCost(level),
-      ]
-      if (this.gold_grid_item) this.gold_grid_item.ChangeGridTipInfo(...cost)
-      else this.gold_grid_item = new GridTipObject(this.box_upgrade_item, ...cost)
-      ShowReady(this.buy_btn, cost[1] >= cost[2])
+      ShowCost(this.box_upgrade_item, mgr.GetBoxBasicConfig('gold_id'), mgr.GetBoxUpgradeCost(level), this.buy_btn)
       SetLabelString(
         this.lbl_upgrade_time_desc,
         this.Fill(BoxWord.UpgradeTakes, mgr.GetTimeShowDesc(mgr.GetUpgradeTime())),
@@ -206,12 +196,8 @@ export class BoxRewardView extends H5BaseView {
 
   private ClickBuyButton(): void {
     const { mgr } = this
-    if (mgr.GetBoxUpgradeCost() <= mgr.GetOwnGold()) {
-      mgr.ClickUpgrade()
-      return
-    }
-    UICreater.CreateLocalView(CommonInfoDialog2, mgr.GetBoxBasicConfig('gold_id')).OpenView()
-    mgr.CommonNote(mgr.GetBoxBasicConfig('note_gold_lack'))
+    const refusal = mgr.GetBoxBasicConfig('note_gold_lack')
+    if (CheckCost(mgr.GetBoxBasicConfig('gold_id'), mgr.GetBoxUpgradeCost(), refusal)) mgr.ClickUpgrade()
   }
 
   private ClickUpgradeButton(): void {

@@ -8,8 +8,8 @@ import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
-import { GridTipObject } from '../ui/GridTipObject'
 import { SetButtonTextIcon, SetIcon } from '../ui/resources/Icon'
+import { ShowCost } from '../ui/widgets/CostLine'
 
 export interface AdSpeedUpData {
   /** {0}: the minutes saved. */
@@ -64,7 +64,7 @@ export class CommonAdSpeedUpView extends H5BaseView {
     SetIcon(this.img_text, `${Global.UIIconDirPath}title_btn/lbl_114.png`)
     const minutes = Math.ceil(reduce_time / 60)
     SetLabelString(this.desc_label, CommonAttrUtil.GetInstance().FormatStringDesc(format_desc, [minutes]))
-    new GridTipObject(this.box_item, item.item_id, item.num, need_num)
+    ShowCost(this.box_item, item.item_id, need_num, this.dirc_btn)
     SetLabelString(this.lbl_tips, Lan(has_card ? WORD_CARD_TIP : WORD_TIP))
     SetLabelString(this.btn_jump, Lan(WORD_JUMP))
     this.btn_jump.visible = GameUtil.IsWXSDKShowPay() && !has_card

@@ -29,7 +29,7 @@ const attributes: [name: Words, short: Words][] = [
   [say('暴伤', '暴傷', 'Crit damage'), say('暴伤', '暴傷', 'Crit dmg')],
   [say('韧性', '韌性', 'Toughness'), say('韧性', '韌性', 'Tough')],
   [say('增伤', '增傷', 'Damage up'), say('增伤', '增傷', 'Dmg +')],
-  [say('减伤', '減傷', 'Dmg taken −'), say('减伤', '減傷', 'Dmg −')],
+  [say('减伤', '減傷', 'Damage cut'), say('减伤', '減傷', 'Dmg −')],
   [say('迟缓', '遲緩', 'Slow'), say('迟缓', '遲緩', 'Slow')],
   [say('重伤', '重傷', 'Anti-heal'), say('重伤', '重傷', 'R. heal')],
   [say('恢复', '恢復', 'Healing'), say('恢复', '恢復', 'Heal')],
@@ -41,7 +41,7 @@ const attributes: [name: Words, short: Words][] = [
 
 /** What the special attributes of equipment do. */
 const effects: Record<number, Words> = {
-  [AttributeType.AT_VAMPIRE]: say('造成伤害时回复生命', '造成傷害時回復生命', 'Heals you by the damage you deal'),
+  [AttributeType.AT_VAMPIRE]: say('造成伤害时回复生命', '造成傷害時回復生命', 'Heals you for part of your damage'),
   [AttributeType.AT_ANTI_ATTACK]: say('受到攻击时有概率还击', '受到攻擊時有機率還擊', 'May strike back when hit'),
   [AttributeType.AT_DOUBLE_ATTACK]: say('攻击后有概率再攻击一次', '攻擊後有機率再攻擊一次', 'May strike once more'),
   [AttributeType.AT_SHUN]: say('有概率躲开敌人的攻击', '有機率躲開敵人的攻擊', 'May dodge an attack'),

@@ -12,11 +12,10 @@ import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
-import { GridTipObject } from '../../ui/GridTipObject'
 import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
-import { CheckCost } from '../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { OpenFramed } from '../../ui/windows/CommonBGDialog'
 import { MessageBox } from '../../ui/windows/MessageBox'
@@ -42,7 +41,6 @@ export interface InjectSoulBaseDialog extends InjectSoulBaseDialogScene {}
 export class InjectSoulBaseDialog extends H5BaseView {
   private equip: MiniEquipInfo | null = null
   private materials: MaterialTips | null = null
-  private coin_tip: GridTipObject | null = null
   private time_purchase: TimePurchase | null = null
   private readonly injection = new OneRequest(IN_RHYTHM)
 
@@ -136,7 +134,8 @@ export class InjectSoulBaseDialog extends H5BaseView {
 
   private ShowPrice(): void {
     this.ShowItemCosts()
-    this.UpdateCoinCost()
+    const coins = this.price.findLast(([item_id]) => item_id === MoneyID.Coin)?.[1] ?? 0
+    ShowCost(this.box_need_item, MoneyID.Coin, coins)
     ShowReady(this.btn_inject_soul, GetLackTip(this._data, this.pos_type, GetHeld) === undefined)
   }
 
@@ -155,13 +154,6 @@ export class InjectSoulBaseDialog extends H5BaseView {
       const style = UIFontStyleTemp.SetColorSize(GetHeld(cost[0]) < cost[1] ? inks.bad : inks.second, 22)
       SetLabelString(label, Lan(this._data.GetInjectSoulWords(2), GetHeld(cost[0]), cost[1]), style)
     }
-  }
-
-  private UpdateCoinCost(): void {
-    const needed = this.price.findLast(([item_id]) => item_id === MoneyID.Coin)?.[1] ?? 0
-    const held = money().GetCoin()
-    if (this.coin_tip) this.coin_tip.ChangeGridTipInfo(MoneyID.Coin, held, needed)
-    else this.coin_tip = new GridTipObject(this.box_need_item, MoneyID.Coin, held, needed)
   }
 
   private OnBagChange(item_id: number): void {

@@ -12,6 +12,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
+import { CheckCost } from '../../ui/widgets/CostLine'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
@@ -83,7 +84,11 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   private get held(): number {
-    return PublicClass.BagCtrl.GetInstance().GetBagItemNumById(this._data.GetInjectSoulTransMaterialID())
+    return PublicClass.BagCtrl.GetInstance().GetBagItemNumById(this.material_id)
+  }
+
+  private get material_id(): number {
+    return this._data.GetInjectSoulTransMaterialID() ?? 0
   }
 
   private GetInput(slot: number): InputField {
@@ -100,19 +105,19 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   private UpdateCost(): void {
-    ShowReady(this.btn_trans, this.total > 0 && this.held >= this.total)
-    const material_id = this._data.GetInjectSoulTransMaterialID() ?? 0
-    if (this.cost_tip) this.cost_tip.ChangeGridTipInfo(material_id, this.held, this.total)
+    const { material_id, held, total } = this
+    ShowReady(this.btn_trans, total > 0 && held >= total)
+    if (this.cost_tip) this.cost_tip.ChangeGridTipInfo(material_id, held, total)
     else {
       const { CUR_NEED } = TipNumShowType
-      this.cost_tip = new GridTipObject(this.box_need_item, material_id, this.held, this.total, undefined, CUR_NEED)
+      this.cost_tip = new GridTipObject(this.box_need_item, material_id, held, total, undefined, CUR_NEED)
       this.cost_tip.width = this.box_need_item.width
     }
   }
 
   private OnBagChange(item_id: number): void {
     this.materials?.Update(item_id)
-    if (item_id === this._data.GetInjectSoulTransMaterialID()) this.UpdateCost()
+    if (item_id === this.material_id) this.UpdateCost()
   }
 
   private Step(slot: number, step: number): void {
@@ -128,10 +133,11 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   private OnTrans(): void {
-    if (this.total <= 0 || this.held < this.total) {
-      this.Tip(this.total <= 0 ? 8 : 1)
+    if (this.total <= 0) {
+      this.Tip(8)
       return
     }
+    if (!CheckCost(this.material_id, this.total, this._data.GetInjectSoulTipWord(1))) return
     UICreater.CreateLocalView(MessageBox, this._data.GetInjectSoulConfirmWord(4) ?? '', 'center')
       .BindRightEvent(new Handler(this, this.Convert))
       .OpenView()

@@ -63,10 +63,10 @@ export default {
   condition_num_desc: [1, 2, 3, 4, 5].map(boxes),
   condition_baseattr_desc: [
     say('不限', '不限', 'Any'),
-    say('1项更高', '1項更高', '1 or more'),
-    say('2项更高', '2項更高', '2 or more'),
-    say('3项更高', '3項更高', '3 or more'),
-    say('4项更高', '4項更高', 'All 4'),
+    say('至少1项更高', '至少1項更高', '1 or more'),
+    say('至少2项更高', '至少2項更高', '2 or more'),
+    say('至少3项更高', '至少3項更高', '3 or more'),
+    say('4项都更高', '4項都更高', 'All 4'),
   ],
   condition_baseattr_limit: [0, 1, 2, 3, 4],
 

@@ -214,7 +214,7 @@ export default {
     10: say('材料转换', '材料轉換', 'Convert Soul Fire'),
   } as Record<number, Words | string>,
   tip_word: {
-    1: say('魂火不足', '魂火不足', 'Not enough soul fire'),
+    1: say('材料不足', '材料不足', 'Not enough materials'),
     2: say('金币不足', '金幣不足', 'Not enough coins'),
     3: say('该部位没有注灵', '該部位沒有注靈', 'This slot has no active infusion'),
     4: say(
@@ -229,7 +229,7 @@ export default {
     ),
     6: say('同时注灵的部位已达上限', '同時注靈的部位已達上限', 'No more slots can be active at once'),
     7: say('注灵时间已达上限', '注靈時間已達上限', 'This infusion is at its time limit'),
-    8: say('请输入数字', '請輸入數字', 'Please enter a number'),
+    8: say('请输入要转换的数量', '請輸入要轉換的數量', 'Enter how many you want'),
   } as Record<number, Words>,
   confirm_word: {
     1: say(
