@@ -1,3 +1,4 @@
+import { inks } from '../../src/declarations/presentation'
 import type { Scene } from './recipe'
 import { type LabelPlace, node, type Place, picture, text } from './scene'
 
@@ -70,8 +71,8 @@ export function attrLines(
     return node(
       { y: height * i + (ranges && i === 4 ? range : 0), width, height: height + (has_range ? range : 0) },
       write({ name: 'name', width: width - 84 - gain, align: 'left' }),
-      write({ name: 'value', width: width - gain, align: 'right', color: on_dark ? '#8ff06e' : '#3c8f24' }),
-      ...(gains ? [write({ name: 'gain', size: 17, align: 'right', color: '#ffe76a' })] : []),
+      write({ name: 'value', width: width - gain, align: 'right', color: on_dark ? inks.goodOnDark : inks.good }),
+      ...(gains ? [write({ name: 'gain', size: 17, align: 'right', color: inks.accentOnDark })] : []),
       ...(has_range
         ? [write({ name: 'range', y: height - 5, width: width - gain, height: range, size: 17, align: 'right' })]
         : []),

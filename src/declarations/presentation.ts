@@ -87,6 +87,7 @@ export const inks = {
   onDark: '#ffffff',
   goodOnDark: '#8ff06e',
   badOnDark: '#ffab8f',
+  accentOnDark: '#ffe76a',
   shortOnDark: '#fb5252',
 }
 

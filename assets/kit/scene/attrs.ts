@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import type { Scene } from '../recipe'
 import { node, type Place } from './node'
 import { text } from './text'
@@ -13,7 +14,7 @@ export function attrRow(place: Place & { width: number }, on_dark = false): Scen
   return node(
     { height: HEIGHT, ...place },
     write('', { ...line, name: 'name', width: width - 66, align: 'left' }),
-    write('', { ...line, name: 'value', width, align: 'right', color: on_dark ? '#8ff06e' : '#3c8f24' }),
+    write('', { ...line, name: 'value', width, align: 'right', color: on_dark ? inks.goodOnDark : inks.good }),
   )
 }
 

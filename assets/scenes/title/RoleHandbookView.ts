@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import type { Scene } from '../../kit/recipe'
 import { attrRows, bar, card, mainButton, node, picture, smallButton, text, well } from '../../kit/scene'
 import { captioned, darkPlate } from '../../kit/stable'
@@ -25,7 +26,15 @@ export default node(
     { x: 10, ...HALL },
     picture('res/icon/role_title/hall.png', HALL),
     badge({ var: 'box_cur_title', x: 332, y: 80 }, 1.7),
-    text.onWood('', { var: 'lbl_all_finish', x: 100, y: 134, width: 454, height: 34, size: 21, color: '#ffe76a' }),
+    text.onWood('', {
+      var: 'lbl_all_finish',
+      x: 100,
+      y: 134,
+      width: 454,
+      height: 34,
+      size: 21,
+      color: inks.accentOnDark,
+    }),
     darkPlate({ x: 16, y: 176, width: 622, height: 40 }),
     text.onDark('', { var: 'lbl_coin_add', x: 26, y: 176, width: 602, height: 40, size: 22 }),
   ),

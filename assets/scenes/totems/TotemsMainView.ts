@@ -1,4 +1,5 @@
 import { ABOVE_STONES, MAX_LIST_NUM } from '../../../src/declarations/features/totems'
+import { inks } from '../../../src/declarations/presentation'
 import { say } from '../../kit/recipe'
 import { bar, mainButton, node, picture, pill, redDot, text } from '../../kit/scene'
 import { BOX, DANCE_FLOOR, FIRE, ring } from '../../totems/layout'
@@ -10,7 +11,7 @@ const stone = (index: number) =>
     { name: `img_grid_${index}`, width: BOX, height: BOX, depth: ring[index]![1] },
     picture('', { name: 'img_frame', y: -4 }),
     picture('', { name: 'img_icon', x: 9, y: 2, width: 80, height: 80 }),
-    text.count('', { name: 'lab_top', y: -12, width: BOX, height: 22, size: 18, color: '#ffe76a' }),
+    text.count('', { name: 'lab_top', y: -12, width: BOX, height: 22, size: 18, color: inks.accentOnDark }),
     text.count('', { name: 'lab_bottom', y: 72, width: BOX, height: 24, size: 18 }),
     redDot(BOX - 6, { name: 'remind_img', visible: false }),
   )

@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import { mainButton, node, picture, text, well } from '../../kit/scene'
 import { darkPlate } from '../../kit/stable'
 import { cellMarks, costHolder, plated, skyStage, stocks } from '../../wings/parts'
@@ -11,7 +12,7 @@ const skin = node(
 )
 
 const line = { height: 44, size: 22 }
-const gain = { ...line, width: 90, align: 'left', color: '#8ff06e' } as const
+const gain = { ...line, width: 90, align: 'left', color: inks.goodOnDark } as const
 
 /** The chosen skin in its sky, all skins below, and the button that buys or wears it. */
 export default node(
@@ -23,7 +24,7 @@ export default node(
     plated('lbl_wing_name', { x: 16, y: 16, width: 270, height: 44 }),
     ...stocks,
     plated('lbl_wing_level_desc', { x: 16, y: 292, width: 190 }),
-    plated('lbl_put_on_desc', { var: 'imp_put_on', x: 518, y: 292, width: 120 }, { color: '#8ff06e' }),
+    plated('lbl_put_on_desc', { var: 'imp_put_on', x: 518, y: 292, width: 120 }, { color: inks.goodOnDark }),
     node(
       { var: 'img_attr_1', x: 16, y: 340 },
       darkPlate({ width: 622, height: 44 }),

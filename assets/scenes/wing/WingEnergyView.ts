@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import type { Scene } from '../../kit/recipe'
 import { mainButton, node, picture, text, well } from '../../kit/scene'
 import { costHolder, SLOT, skyStage, stocks } from '../../wings/parts'
@@ -18,8 +19,8 @@ const slot = ([x, y]: readonly [number, number], i: number): Scene =>
     picture('', { name: 'img_under', ...SLOT }),
     text.onDark('', { name: 'lbl_desc', x: 14, y: 8, width: 170, height: 34, size: 22 }),
     picture(`wing/energy_${i}.png`, { x: 18, y: 42, width: 62, height: 62 }),
-    text.onDark('', { name: 'lbl_level', x: 86, y: 44, width: 98, height: 28, size: 20, color: '#ffe76a' }),
-    text.onDark('', { name: 'lbl_val', x: 86, y: 72, width: 98, height: 30, color: '#8ff06e' }),
+    text.onDark('', { name: 'lbl_level', x: 86, y: 44, width: 98, height: 28, size: 20, color: inks.accentOnDark }),
+    text.onDark('', { name: 'lbl_val', x: 86, y: 72, width: 98, height: 30, color: inks.goodOnDark }),
   )
 
 /** Six energies round the wings at night, and the charge for the chosen one. */

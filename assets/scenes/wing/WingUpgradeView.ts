@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import { bar, card, growthRows, mainButton, node, picture, smallButton, text, well } from '../../kit/scene'
 import { captioned } from '../../kit/stable'
 import { costHolder, plated, skyStage, stocks } from '../../wings/parts'
@@ -14,7 +15,7 @@ export default node(
     plated('lbl_wing_name', { x: 16, y: 16, width: 270, height: 44 }),
     ...stocks,
     plated('lbl_stage_desc_1', { x: 16, y: 274, width: 190 }),
-    plated('lbl_stage_desc_2', { x: 218, y: 274, width: 286 }, { size: 20, color: '#ffe76a' }),
+    plated('lbl_stage_desc_2', { x: 218, y: 274, width: 286 }, { size: 20, color: inks.accentOnDark }),
     captioned(smallButton({ var: 'btn_stage_add', x: 518, y: 270 }, undefined, 'blue'), 'lbl_stage_add'),
   ),
   card(

@@ -33,13 +33,10 @@ export class GemstoneFBRewardView extends H5BaseView {
     const [need, rewards] = data.GetFbChapterRewardConfig()[index]!
     const { chapter, section } = data.GetFbPassChapter()
     const is_reached = data.HasReached(need)
+    const now = chapter ? Word(is_reached ? GemWord.GoalReached : GemWord.GoalAhead, chapter, section) : ''
     const state = data.CheckGetChapterRewardByIndex(index) ? ClaimState.Claimed : ClaimState.Claimable
     ShowRewardRow(this, cell, {
-      title: Word(
-        GemWord.RewardGoal,
-        ...need,
-        Word(is_reached ? GemWord.GoalReached : GemWord.GoalAhead, chapter, section),
-      ),
+      title: Word(GemWord.RewardGoal, ...need, now),
       rewards,
       action: is_reached
         ? ClaimAction(state, () => this.ctrl.OnFbGetChapterRewardReq(index))
