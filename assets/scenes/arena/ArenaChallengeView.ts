@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import { cup, pictureButton, rivalRow, TAB } from '../../arena/scenes'
 import { say } from '../../kit/recipe'
 import { button, emptiness, node, rankList, text, well } from '../../kit/scene'
@@ -10,7 +11,7 @@ const opponent = rivalRow(
   30,
   text.note('', { var: 'lab_score_title', x: 116, y: 66, width: 72, height: 36, align: 'left' }),
   cup(186, 67),
-  text.name('', { var: 'lab_score', x: 226, y: 64, width: 120, height: 38, align: 'left', color: '#b45f10' }),
+  text.name('', { var: 'lab_score', x: 226, y: 64, width: 120, height: 38, align: 'left', color: inks.accent }),
 )
 
 export default node(

@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import type { Scene } from '../../kit/recipe'
 import { button, card, mainButton, node, picture, sign, text, tickBox, well } from '../../kit/scene'
 import { SLOTS } from '../../tower/layout'
@@ -62,7 +63,7 @@ export default node(
   },
   node(
     { var: 'img_max_tips', y: 350 },
-    text.short('', { var: 'lbl_max_tips', width: WIDTH, height: 32, size: 20, color: '#c9402c' }),
+    text.short('', { var: 'lbl_max_tips', width: WIDTH, height: 32, size: 20, color: inks.bad }),
   ),
 
   well({ y: 412, width: WIDTH, height: 350 }),

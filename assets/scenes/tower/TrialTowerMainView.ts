@@ -1,3 +1,4 @@
+import { inks } from '../../../src/declarations/presentation'
 import { say } from '../../kit/recipe'
 import { backButton, button, helpButton, mainButton, node, picture, pill, sign, text } from '../../kit/scene'
 import { medalButton, OVERHANG } from '../../totems/scenes'
@@ -14,7 +15,15 @@ const storey = (y: number, slot: number) =>
     picture('', { name: 'img_bg', width: STOREY.width, height: STOREY.height }),
     picture('', { name: 'img_boss', x: DOOR_X - 58, y: 84, width: 120, height: 110 }),
     picture('trial_tower/bars.png', { name: 'img_lock', x: DOOR_X - 62, y: 56 }),
-    text.onWood('', { name: 'lbl_finish', x: DOOR_X - 70, y: 176, width: 140, height: 34, color: '#8ff06e', size: 26 }),
+    text.onWood('', {
+      name: 'lbl_finish',
+      x: DOOR_X - 70,
+      y: 176,
+      width: 140,
+      height: 34,
+      color: inks.goodOnDark,
+      size: 26,
+    }),
     text.title('', { name: 'lbl_layer', ...NAME }),
     node({ name: 'reward_list', ...REWARDS }),
   )

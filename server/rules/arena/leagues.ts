@@ -35,7 +35,7 @@ export interface Attack {
   isAvenged: boolean
 }
 
-export interface Entrant {
+interface Entrant {
   /** It is ranked, and others may meet it, from its first visit on. */
   hasJoined: boolean
   score: number
