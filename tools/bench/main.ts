@@ -13,7 +13,9 @@ type Figures = Record<string, unknown>
 const slowdown = 4
 const SLOWEST_NAMED = 15
 /** Milliseconds: all screens shall open within the first, half of them within the second. */
-const [OPENING_LIMIT, QUICK_OPENING] = [100, 30]
+const [OPENING_LIMIT, QUICK_OPENING] = [50, 15]
+/** Places run on to both sides of a wide window, and have more to draw there. */
+const WINDOWS = { 'on a phone': { width: 750, height: 1334 }, 'in a wide window': { width: 1440, height: 900 } }
 
 /** What runs in a page: a module beside this one, and its function that gives figures by name. */
 type Measure = [title: string, file: string, run: string]
@@ -53,8 +55,8 @@ const call = <T = Figures>(page: Page, file: string, run: string, argument?: str
   )
 
 /** A measure that fails says so, and the others are still taken. */
-async function inPage(path: string, measure: (page: Page) => Promise<void>): Promise<void> {
-  const { page, faults } = await openPage(browser, `${server.url}${path}`, { frames: 60, drawing: true })
+async function inPage(path: string, measure: (page: Page) => Promise<void>, size = {}): Promise<void> {
+  const { page, faults } = await openPage(browser, `${server.url}${path}`, { ...size, frames: 60, drawing: true })
   await measure(page).catch(error => {
     faults.push(String(error))
     process.exitCode = 1
@@ -64,13 +66,17 @@ async function inPage(path: string, measure: (page: Page) => Promise<void>): Pro
 }
 
 /** On the rich role. The way into the game isn't measured here, so it goes at full speed. */
-const playing = (measure: (page: Page) => Promise<void>, rate = slowdown) =>
-  inPage('/?account=rich', async page => {
-    await call(page, 'frames', 'shrinkCanvas')
-    await page.waitForFunction(() => window.screens)
-    await slowDown(page, rate)
-    await measure(page)
-  })
+const playing = (measure: (page: Page) => Promise<void>, rate = slowdown, size = {}) =>
+  inPage(
+    '/?account=rich',
+    async page => {
+      await call(page, 'frames', 'shrinkCanvas')
+      await page.waitForFunction(() => window.screens)
+      await slowDown(page, rate)
+      await measure(page)
+    },
+    size,
+  )
 
 /** Comes after the others, since it moves the world on to the days of all activities. */
 async function measureOpenings(): Promise<Figures> {
@@ -115,11 +121,16 @@ for (const [title, file, run] of withoutGame.filter(([, file]) => wanted(file)))
 for (const [title, file, run] of inGame.filter(([, file]) => wanted(file)))
   await playing(async page => print(title, await call(page, file, run)))
 if (wanted('places')) {
-  await playing(async page => {
-    print('Without timers and drawing, ms a frame', await call(page, 'places/index', 'measureControllers'))
-    for (const title of await call<string[]>(page, 'places/index', 'listPlaces'))
-      print(`${title}: ms a frame`, await call(page, 'places/index', 'measurePlace', title))
-  })
+  await playing(async page =>
+    print('Without timers and drawing, ms a frame', await call(page, 'places/index', 'measureControllers')),
+  )
+  for (const [window, size] of Object.entries(WINDOWS)) {
+    const measure = async (page: Page) => {
+      for (const title of await call<string[]>(page, 'places/index', 'listPlaces'))
+        print(`${title}, ${window}: ms a frame`, await call(page, 'places/index', 'measurePlace', title))
+    }
+    await playing(measure, slowdown, size)
+  }
 }
 if (wanted('rounds')) {
   const title = 'All screens opened and closed, round after round: what is held after each'
