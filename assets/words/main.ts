@@ -1,7 +1,7 @@
 import { say } from '../kit/recipe'
 
 export default {
-  10000: say('未佩戴', '未佩戴', 'No title'),
+  10000: say('未佩戴称号', '未佩戴稱號', 'No title'),
   10001: say('{p0}级', '{p0}級', 'Lv. {p0}'),
   10002: '{p0}/{p1}',
   10003: say('角色属性', '角色屬性', 'Attributes'),

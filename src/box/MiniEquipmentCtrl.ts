@@ -82,7 +82,7 @@ export class MiniEquipmentCtrl {
   }
 
   OpenEquipChangeView(subtype: number): void {
-    UICreater.OpenView('equip_change_view', 0, { subtype })
+    UICreater.CreateView<CommonBGView>('equip_change_view')?.OpenView(0, { subtype })
   }
 
   OpenEquipAppearanceAttrView(): void {

@@ -1,5 +1,4 @@
 import type { AttrPopupDialogScene } from '../../generated/scenes'
-import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
 import { AttributeType } from '../declarations/attributes'
 import { ConfigDialogDepth } from '../declarations/depths'
@@ -9,6 +8,7 @@ import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import { H5BaseDialog } from '../ui/base/H5BaseDialog'
 import { WriteFitted } from '../ui/layout/FitText'
+import { SetDialogTitle } from '../ui/windows/DialogTitle'
 
 const WORD_TITLE = 10008
 const HIDDEN = [AttributeType.AT_GLADIATOR]
@@ -55,7 +55,7 @@ export class AttrPopupDialog extends H5BaseDialog {
   }
 
   override OnDisplay(): void {
-    SetLabelString(this.lab_title, Lan(WORD_TITLE))
+    SetDialogTitle(this.lab_title, this.title_bg, Lan(WORD_TITLE))
     let y = 0
     for (let type: AttributeType = 0; type < AttributeType.AT_COUNT; type++) {
       if (HIDDEN.includes(type)) continue

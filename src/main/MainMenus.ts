@@ -8,6 +8,8 @@ import { BagCtrl } from '../role/BagCtrl'
 import { WriteFitted } from '../ui/layout/FitText'
 import { HubPart } from './Hub'
 
+const TICKET_SIZE = 22
+
 const play = (sound: UISoundType) => SoundManager.GetInstance().PlayUISound(sound)
 const arena = () => PublicClass.ArenaCtrl.GetInstance()
 
@@ -110,8 +112,9 @@ export class MainMenus extends HubPart {
 
 function WriteTickets(label: Label, is_cross: boolean): void {
   const item_id = arena().GetArenaData().GetChallengeItemID(is_cross)
-  const [color, stroke] = is_cross ? [inks.onDark, outlines.dark] : ['#FEF26F', '#612812']
-  const count = BagCtrl.GetInstance().GetBagItemNumById(item_id) || 0
-  SetLabelStyle(label, UIFontStyleTemp.SetColorSize(color!, 22).SetStroke(stroke!))
-  WriteFitted(label, count, 22)
+  const style = is_cross
+    ? UIFontStyleTemp.SetColorSize(inks.onDark, TICKET_SIZE).SetStroke(outlines.dark)
+    : UIFontStyleTemp.SetColorSize('#FEF26F', TICKET_SIZE).SetStroke('#612812')
+  SetLabelStyle(label, style)
+  WriteFitted(label, BagCtrl.GetInstance().GetBagItemNumById(item_id), TICKET_SIZE)
 }

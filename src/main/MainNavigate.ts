@@ -332,7 +332,7 @@ export class MainNavigate extends H5BaseView {
     for (const title of [this.img_title, this.box_title]) {
       this.Tap(title, () => PublicClass.RoleTitleCtrl.GetInstance().OpenRoleTitleView(TitleTab.Titles))
     }
-    this.Tap(this.btn_detail, () => UICreater.CreateView<AttrPopupDialog>('AttrPopupDialog')?.OpenView())
+    this.Tap(this.btn_detail, () => UICreater.OpenView('AttrPopupDialog'))
     this.Tap(this.sp_head, () => PublicClass.SettingCrtl.GetInstance().OpenRoleSettingView())
     this.btn_rename.on('tap', this, () => PublicClass.SettingCrtl.GetInstance().OpenUpdateRoleNmaeView())
   }

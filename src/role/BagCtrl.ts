@@ -155,9 +155,8 @@ export class BagCtrl {
   }
 
   OpenBagView(): void {
-    const view = UICreater.CreateView(BAG_VIEW)
-    if (!view || view.is_open) return
-    view.OpenView()
+    if (UICreater.IsViewOpen(BAG_VIEW)) return
+    UICreater.OpenView(BAG_VIEW)
     UICreater.DestroyView('TestToolDialog')
   }
 
@@ -175,8 +174,7 @@ export class BagCtrl {
   }
 
   OpenSmeltView(index = 0): void {
-    const view = UICreater.CreateView(SMELT_VIEW) as { is_open: boolean; OpenView(index: number): void } | null
-    if (view && !view.is_open) view.OpenView(index)
+    if (!UICreater.IsViewOpen(SMELT_VIEW)) UICreater.OpenView(SMELT_VIEW, index)
   }
 
   private IconPath(folder: string, item_id: number): string {

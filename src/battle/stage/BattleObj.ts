@@ -80,7 +80,7 @@ export class BattleObj {
     this.CreateEffect('buff', this.BuffComplete)
     if (!is_pet) this.CreateEffect(STROKES[this.obj_type] ?? 'effzhujue02', this.SkillComplete)
     this.CreateEffect('cw_buff02', this.StatusComplete)
-    // A totem's light lies where the shadow would be, and who flies has a shadow of his own.
+    // A totem's light lies where the shadow would be, and a flying mount brings its own.
     if (!this.model_info?.obj_info.totem_id && !this.IsFlying()) this.CreateShadow()
     this.CountPart()
   }

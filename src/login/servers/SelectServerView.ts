@@ -13,6 +13,7 @@ import { GameUtil } from '../../platform/GameUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { FitHeight } from '../../ui/layout/FitHeight'
+import { Toast } from '../../ui/Toast'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import { MaintenanceStatus, type ServerRecord } from './server_records'
 
@@ -106,7 +107,7 @@ export class SelectServerView extends H5BaseView {
 
   private ClickServer(server: ServerRecord): void {
     if (this.IsCurrent(server)) {
-      PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.WARNING, Lan(WORD_ALREADY_HERE))
+      Toast(Lan(WORD_ALREADY_HERE), SysInfoType.WARNING)
       return
     }
     const question = `${Lan(WORD_SWITCH)}${server.show_server_id}${Lan(WORD_SERVER_END)}`

@@ -7,6 +7,7 @@ import { SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
+import { Toast } from '../../ui/Toast'
 
 const TIP_SHOWN_FROM = 1
 
@@ -43,7 +44,7 @@ export class IconManagerData {
     if (!IsInDays(entry)) {
       if (show_tip && entry.s_open_day) {
         const text = Lan(this.GetIconsConfig()?.IconsTips[TIP_SHOWN_FROM] ?? '', entry.s_open_day)
-        PublicClass.SysInfoCtrl.GetInstance().AppendMsg(SysInfoType.WARNING, text)
+        Toast(text, SysInfoType.WARNING)
       }
       return false
     }
