@@ -12,7 +12,7 @@ import { DailyActivityType } from '../../declarations/features/scheduled'
 import { ThemeWord } from '../../declarations/features/theme'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { inks } from '../../declarations/presentation'
+import { inks, outlines } from '../../declarations/presentation'
 import { Handler, type Label } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
@@ -167,7 +167,7 @@ export class ActivityThemeBGView extends H5BaseView {
 }
 
 function WriteTabName(label: Label, name: string, is_chosen: boolean): void {
-  const [color, outline] = is_chosen ? [inks.onDark, '#A0600D'] : ['#566273', '#E5E8Ef']
+  const style = UIFontStyleTemp.SetColorSize(is_chosen ? inks.onDark : inks.first, TAB_SIZE)
   const title = name.charAt(0).toUpperCase() + name.slice(1)
-  SetLabelString(label, title, UIFontStyleTemp.SetColorSize(color, TAB_SIZE).SetStroke(outline))
+  SetLabelString(label, title, is_chosen ? style.SetStroke(outlines.gold) : style)
 }

@@ -1,7 +1,6 @@
 import type { WeekendExchangeViewScene, WeekendRewardsViewScene } from '../../../generated/scenes'
 import { Lan } from '../../core/text/Language'
 import { type ClaimType, ViewType, WeekendWord } from '../../declarations/features/weekend'
-import { Goal } from '../../declarations/goals'
 import { type Cell, Handler, type Label, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -13,7 +12,7 @@ import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowTimeLeft } from '../../ui/widgets/Countdown'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { ClaimAction, type RewardRow, ShowRewardRow } from '../../ui/widgets/rewards/RewardRow'
-import { HasJump, JumpToGoal } from '../../ui/widgets/tasks/TaskJumps'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { SortByClaim } from '../../ui/widgets/tasks/TaskRow'
 import { ProtocalWeekendActivity } from './ProtocalWeekendActivity'
 import type { WeekendActivityData } from './WeekendActivityData'
@@ -24,11 +23,6 @@ type Exchange = ReturnType<WeekendActivityData['GetExchangeRows']>[number]
 const SHOWN_REWARDS = 3
 /** Below so many rows there is room for a picture. */
 const FEW_ROWS = 2
-/** What the rows ask for, where a screen leads to it. */
-const GOALS: Partial<Record<ViewType, Goal>> = {
-  [ViewType.Recharge]: Goal.TopUp,
-  [ViewType.Consume]: Goal.SpendShells,
-}
 /** Price and goods stand apart, with the arrow between them. */
 const TRADE = { scale: 0.96, space: 86 }
 
@@ -100,12 +94,10 @@ export class WeekendRewardsView extends WeekendTab {
   private UpdateCell(row: RewardRow & Cell<Claim>): void {
     const { index, target, amount, rewards, status } = row.item
     const name = Lan(this.data.GetNameTemplate(this.type), target)
-    const goal = GOALS[this.type]
-    const go = () => JumpToGoal(goal) && this.parent_view?.CloseView()
     ShowRewardRow(this, row, {
       title: this.type === ViewType.Sign ? name : `${name} (${amount}/${target})`,
       rewards: rewards.slice(0, SHOWN_REWARDS),
-      action: ClaimAction(status, () => this.Request(index), HasJump(goal) ? go : undefined),
+      action: ClaimAction(status, () => this.Request(index)),
     })
   }
 }
@@ -144,5 +136,6 @@ export class WeekendExchangeView extends WeekendTab {
       action: { color: 'green', caption: 'lbl_119', is_gray, has_remind: CanExchange(row.item), tap },
     })
     ShowRewards(this, row.box_rewards, [price, goods], TRADE)
+    ShowReady(row.btn_action, is_gray || CanExchange(row.item))
   }
 }
