@@ -94,7 +94,6 @@ export class GoodsCell extends UiNode {
     SetLabelString(this.lb_price, text, PriceStyle(28, is_short))
     ShowReady(this.btn_buy, !is_short)
     this.btn_buy.gray = is_sold_out
-    ShowReady(this.btn_buy, !is_short)
     this.btn_buy.off('tap', this).on('tap', this, () => {
       SoundManager.GetInstance().PlayUISound()
       buy()
