@@ -3,7 +3,8 @@ import { bar, button, card, mainButton, node, picture, smallButton, text } from 
 import { CARD, captioned, PASTURE } from '../../kit/stable'
 
 const offer = (i: number): Scene => ({
-  ...picture('', { x: 222 * i, ...CARD }),
+  // The commonest frame comes with the scene, and is there when a new player first looks.
+  ...picture('res/icon/mount/quality1.png', { x: 222 * i, ...CARD }),
   children: [
     node({ name: 'img_mount', x: CARD.width / 2 + 3, y: 222 }),
     picture('', { name: 'sp_item', x: 41, y: 88, width: 128, height: 128 }),

@@ -68,7 +68,7 @@ export function tellClaimed(role: Role): void {
 }
 
 /** Of a floor from 0. */
-export function foesOn(floor: number): Side {
+function foesOn(floor: number): Side {
   const fighters = [0, 1].map(second => {
     const place = ((2 * floor + second) * STRIDE) % (homeland.length * PASSES)
     const [chapter, pass] = [Math.floor(place / PASSES), place % PASSES]
