@@ -1,4 +1,5 @@
 import { MAX_PET_GRID_NUM, PetWord } from '../../../src/declarations/features/pets'
+import { outlines } from '../../../src/declarations/presentation'
 import { DAIS, LAWN, NEST, plate, richLine } from '../../kit/pets'
 import { type Scene, say, type Words } from '../../kit/recipe'
 import { node, picture, text } from '../../kit/scene'
@@ -85,7 +86,7 @@ export default node(
     height: 30,
     size: 20,
     color: '#fef0a4',
-    strokeColor: '#2c5a1a',
+    strokeColor: outlines.green,
   }),
   ...slots.flatMap(nest),
   egg(0, MIDDLE - 90),
@@ -103,7 +104,7 @@ export default node(
     height: 88,
     children: [picture('rsl_img/medal.png'), picture('rsl_img/video.png', { x: 18, y: 15, width: 52, height: 52 })],
   },
-  text.free('', { var: 'lab_ad_tip', x: 14, y: 814, width: 132, height: 28, size: 20, strokeColor: '#54300f' }),
+  text.free('', { var: 'lab_ad_tip', x: 14, y: 814, width: 132, height: 28, size: 20, strokeColor: outlines.wood }),
   node(
     { var: 'pet_box_fight', x: MIDDLE - 110, y: 40, width: 220, height: 220 },
     node({ name: 'model', x: 110, y: 174, scaleX: 0.78, scaleY: 0.78 }),

@@ -1,4 +1,5 @@
 import { ExploreWord } from '../../../src/declarations/features/pet_exploration'
+import { inks } from '../../../src/declarations/presentation'
 import { mainButton, node, otherButton, picture, text } from '../../kit/scene'
 import words from '../../pets/exploration-words'
 
@@ -9,7 +10,7 @@ const row = (name: string, item_id: number, y: number) =>
     picture(`res/icon/item/${item_id}.png`, { width: 60, height: 60 }),
     text.free('', { ...amount, var: `${name}_1`, x: 70 }),
     picture('rsl_img/arrow2.png', { x: 186, y: 10, width: 40, height: 40 }),
-    text.free('', { ...amount, var: `${name}_2`, x: 232, color: '#40E56E' }),
+    text.free('', { ...amount, var: `${name}_2`, x: 232, color: inks.goodOnDark }),
   )
 
 export default node(

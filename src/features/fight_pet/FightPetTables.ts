@@ -219,7 +219,10 @@ export class FightPetTables {
       })),
     ]
     const gains = parts.filter(({ size }) => size > 0).sort((a, b) => b.size - a.size)
-    return gains.map(({ text }) => text).join('，')
+    return gains
+      .map(({ text }) => text)
+      .join('，')
+      .trim()
   }
 
   private GetSkillRow(skill_id: number) {

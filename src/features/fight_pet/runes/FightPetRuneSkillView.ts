@@ -2,7 +2,7 @@ import type { FightPetRuneSkillViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
-import { inks } from '../../../declarations/presentation'
+import { inks, outlines } from '../../../declarations/presentation'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import type { RuneSkillInfo } from '../FightPetTables'
@@ -33,7 +33,7 @@ export class FightPetRuneSkillView extends H5BaseView {
       SetLabelString(
         tab,
         Word(RuneWord.SkillLevel + level, Word(RuneWord.Skills)),
-        is_shown ? style.SetStroke('#A0600D') : style,
+        is_shown ? style.SetStroke(outlines.gold) : style,
       )
       tab.off('tap', this).on('tap', this, () => is_shown || this.ClickTab(level))
     }
