@@ -17,15 +17,6 @@ export class ChatMsgVBox extends VBox {
     this.space = SPACE
   }
 
-  get length(): number {
-    return this.m_msg_box_list.length
-  }
-
-  AddMsg(cell: ChatMsgBase): void {
-    this.m_msg_box_list.push(cell)
-    this.add(cell)
-  }
-
   Clear(): void {
     this.ShowMsgs([])
   }
