@@ -35,6 +35,7 @@ test.each([
   ['MountDrawView', 'btn_coin_draw', () => {}],
   ['MountSwallowView', 'btn_swallow', () => tap(listIn('MountSwallowView', 'mount_list').cellAt(0)!)],
   ['WingChangeView', 'btn_buy', () => tap(listIn('WingChangeView', 'list_wing_list').cellAt(2)!)],
+  ['WingEnergyView', 'btn_func_4', () => {}],
   ['PetMainView', 'btn_click_hunting', () => {}],
   ['GemstoneResetView', 'btn_reset', () => {}],
   ['KaifuDiscountShopView', 'btn_refresh', () => {}],
