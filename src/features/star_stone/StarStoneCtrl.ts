@@ -111,8 +111,9 @@ export class StarStoneCtrl extends H5BaseCtrl {
     UICreater.CreateView<StarStoneWindow>(WINDOW)?.OpenView(view_type)
   }
 
-  OpenChangeStarMapDialog(): void {
-    OpenFramed(MAPS_FRAME)
+  /** With one of the maps unfolded, if named. */
+  OpenChangeStarMapDialog(map_id?: number): void {
+    OpenFramed(MAPS_FRAME, map_id)
   }
 
   OpenChangeSchemeDialog(): void {
@@ -207,7 +208,7 @@ export class StarStoneCtrl extends H5BaseCtrl {
     this.data.SetStarMapBuyInfo(map_id)
     Redraw(MAP_SHOP)
     // A bought map does nothing until it is chosen.
-    if (UICreater.IsViewOpen(MAP_SHOP)) this.OpenChangeStarMapDialog()
+    if (UICreater.IsViewOpen(MAP_SHOP)) this.OpenChangeStarMapDialog(map_id)
   }
 
   SetAllSchemeList(list: StarStoneSchemeInfo[]): void {

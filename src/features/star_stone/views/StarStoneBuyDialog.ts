@@ -2,6 +2,7 @@ import type { StarStoneBuyDialogScene } from '../../../../generated/scenes'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { FitLines } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
+import { UITool } from '../../../ui/UITool'
 import { ItemIcon } from '../widgets/PriceTag'
 import { QualityFrame } from '../widgets/screen_parts'
 
@@ -38,7 +39,7 @@ export class StarStoneBuyDialog extends H5BaseView {
     SetIcon(this.item_wid, goods.icon_path)
     SetIcon(this.item_quality, QualityFrame(goods.quality))
     SetIcon(this.sp_money, ItemIcon(goods.consume_item_id))
-    this.lb_price.text = goods.consume_item_num
+    this.lb_price.text = UITool.FormatNum(goods.consume_item_num)
     this.lb_desc.text = goods.desc
     FitLines(this.lb_desc)
     this.Tap(this.btn_buy, () => {

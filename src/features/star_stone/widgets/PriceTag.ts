@@ -3,6 +3,7 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { HBox, Label, Picture, type UiNode } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { SetIcon } from '../../../ui/resources/Icon'
+import { UITool } from '../../../ui/UITool'
 import { GetOwnedNum, PriceStyle } from '../../../ui/widgets/CostLine'
 
 /** The foot of a button, below its face. */
@@ -30,6 +31,6 @@ class PriceTag extends HBox {
 export function ShowPrice(face: UiNode, item_id: number, price: number): UiNode {
   const tag = face.children.find(child => child instanceof PriceTag) ?? new PriceTag(face)
   SetIcon(tag.img, ItemIcon(item_id))
-  SetLabelString(tag.lbl, price, PriceStyle(26, GetOwnedNum(item_id) < price))
+  SetLabelString(tag.lbl, UITool.FormatNum(price), PriceStyle(26, GetOwnedNum(item_id) < price))
   return tag
 }
