@@ -6,12 +6,15 @@ import pieceContent from '../../assets/scenes/equip/EquipPopupDialog'
 import soulContent from '../../assets/scenes/equip/InjectSoulBaseDialog'
 import { registry } from '../registry'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
+import { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { UICreater } from '../ui/base/UICreater'
 import { useScreens } from '../ui/test-screens'
-import type { CommonBGDialog } from '../ui/windows/CommonBGDialog'
+import { type CommonBGDialog, OpenFramed } from '../ui/windows/CommonBGDialog'
 import type { CommonSpeedUpView } from './CommonSpeedUpView'
+import type { EquipPopupDialog } from './equip/EquipPopupDialog'
 
 const HOURGLASS = 3002
+const SWORD = 1
 vi.setSystemTime('2026-12-23T10:00:00')
 useScreens({
   scenes: {
@@ -21,7 +24,10 @@ useScreens({
     EquipPopupDialog: pieceContent,
     InjectSoulBaseDialog: soulContent,
   },
-  tables: { config_items: { [HOURGLASS]: { name: 'Hourglass', icon: 1 } } },
+  tables: {
+    config_items: { [HOURGLASS]: { name: 'Hourglass', icon: 1 } },
+    config_equipment: { [SWORD]: { name: 'Sword' } },
+  },
 })
 registry.Box.GetInstance()
 registry.MiniEquipmentCtrl.GetInstance()
@@ -52,6 +58,15 @@ test.each([
   view.confirm_btn.emit('tap')
   expect(confirm_func.mock.calls).toEqual([[Math.max(0, most - 3)]])
   expect(dialog.is_closed).toBe(true)
+})
+
+test.each([true, false])('a piece leads to the infusion of its soul if it is the own one: %s', is_own => {
+  const sword = new MiniEquipInfo()
+  sword.SetItemAttribute(SWORD, 1)
+  OpenFramed('EquipPopup', [sword, is_own])
+  UICreater.GetOpenedView<EquipPopupDialog>('EquipPopupDialog')!.inject_soul_box.emit('tap')
+  expect(UICreater.IsViewOpen('InjectSoulBase')).toBe(is_own)
+  for (const view_key of ['InjectSoulBase', 'EquipPopup']) UICreater.DestroyView(view_key)
 })
 
 test.each(['CommonSpeedUpView', 'CommonAdSpeedUpView', 'EquipPopup', 'InjectSoulBase'])(
