@@ -33,7 +33,8 @@ const SPECIAL_HEIGHT = 34
 const CARD_HEIGHT = 222
 const CARD_GAP = 14
 const DROP_END = 552
-const FRAME_END = 726
+/** The captions of the main screen end above it. */
+const FRAME_END = 731
 /** Places of the frame and its parts above the first card. */
 const FRAME_Y = -94
 const TITLE_Y = -68

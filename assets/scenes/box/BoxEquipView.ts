@@ -50,7 +50,7 @@ export default node(
   node(
     { var: 'box_under', y: 594, width: 750, height: 740 },
     {
-      ...picture('common_bg2/bg.png', { var: 'img_dialog_under', x: 12, width: 726, height: 726 }, '178,128,193,127'),
+      ...picture('common_bg2/bg.png', { var: 'img_dialog_under', x: 12, width: 726, height: 731 }, '178,128,193,127'),
       touch: 'solid',
     },
     picture('common_bg2/title_bg.png', { var: 'img_title_under', x: 255, y: 26 }),
