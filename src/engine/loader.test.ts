@@ -3,6 +3,7 @@ import { Container } from 'pixi.js'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from './clock'
 import { loader } from './loader'
+import { UiNode } from './nodes/node'
 import { Picture } from './nodes/picture'
 import { PictureView } from './pixi/picture-view'
 import { letSleep } from './pixi/pictures'
@@ -119,11 +120,13 @@ test('an atlas is shown while a picture on any of its sheets is', async () => {
 })
 
 test('a sheet long off the stage gives its pixels back, and a load draws it again without a request', async () => {
-  Object.assign(files, { 'rig/rig.sk': rig, 'rig/rig.png': '', 'shown.png': '', 'pooled.png': '', 'icon.png': '' })
-  await load(['rig/rig.sk', 'shown.png', 'pooled.png'])
+  Object.assign(files, { 'rig/rig.sk': rig, 'rig/rig.png': '', 'icon.png': '' })
+  Object.assign(files, { 'shown.png': '', 'hidden.png': '', 'pooled.png': '' })
+  await load(['rig/rig.sk', 'shown.png', 'hidden.png', 'pooled.png'])
   vi.stubGlobal('createImageBitmap', async () => ({ width: 172, height: 172, close() {} }))
   await load('icon.png')
-  const stage = new Container()
+  const screen = new UiNode().add(Object.assign(new Picture(), { skin: 'hidden.png', visible: false }))
+  const stage = (screen as unknown as { view2d: Container }).view2d
   const shown = new PictureView(stage, () => {})
   const pooled = new PictureView(new Container(), () => {})
   shown.path = 'shown.png'
@@ -135,7 +138,8 @@ test('a sheet long off the stage gives its pixels back, and a load draws it agai
 
   clock.step(MINUTES)
   letSleep(stage)
-  expect(['shown.png', 'pooled.png', 'rig/rig.png', 'icon.png'].filter(isAwake)).toEqual(['shown.png', 'icon.png'])
+  const paths = ['shown.png', 'hidden.png', 'pooled.png', 'rig/rig.png', 'icon.png']
+  expect(paths.filter(isAwake)).toEqual(['shown.png', 'hidden.png', 'icon.png'])
   expect(pooled.width).toBe(256)
   const done = vi.fn()
   loader.load(['rig/rig.sk', 'pooled.png'], { done })

@@ -131,6 +131,7 @@ export class UiNode extends Layout {
     const siblings = parent.children as UiNode[]
     siblings.splice(siblings.indexOf(this), 1)
     parent.view2d.removeChild(this.view2d)
+    this.view2d.home = null
     parent.countTakers(-this.takers)
     this.parent = null
     parent.onChildren()
@@ -315,6 +316,7 @@ export class UiNode extends Layout {
 
   /** Hidden branches leave the drawing: PixiJS would go on reckoning whatever moves in them. */
   private drawChild(child: UiNode): void {
+    child.view2d.home = this.view2d
     if (!child._visible || child._culled) {
       this.view2d.removeChild(child.view2d)
       return

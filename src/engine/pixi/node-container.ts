@@ -2,6 +2,9 @@ import { Container, type ContainerChild, type Matrix, UPDATE_COLOR } from 'pixi.
 
 /** Holds a node's own drawing and, above it, the containers of its children; the node alone knows where it stands. */
 export class NodeContainer extends Container {
+  /** That of the node above, also while this one is hidden and out of the drawing. */
+  home: NodeContainer | null = null
+
   constructor(private readonly place: (matrix: Matrix) => void) {
     super()
   }

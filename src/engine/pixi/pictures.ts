@@ -1,5 +1,6 @@
 import { type Container, type ImageSource, Rectangle, Texture } from 'pixi.js'
 import { clock } from '../clock'
+import { NodeContainer } from './node-container'
 
 /** Whoever draws a picture: told each time when the picture at its path arrives or goes; it then asks `textureOf`. */
 export interface PictureUser {
@@ -115,7 +116,7 @@ export function dropSheet(path: string): void {
 }
 
 const isWithin = (root: Container, view: Container | null): boolean =>
-  view === root || (view !== null && isWithin(root, view.parent))
+  view === root || (view !== null && isWithin(root, view instanceof NodeContainer ? view.home : view.parent))
 
 /** Sends to sleep what has long been off the stage. What is only hidden there stays awake: it may show at any moment. */
 export function letSleep(stage: Container): void {
