@@ -2,8 +2,8 @@ import { framedTitle, node, text, well } from '../../kit/scene'
 
 const row = node(
   { width: 281, height: 41 },
-  text.note('', { name: 'name', width: 206, height: 41, size: 20, align: 'left' }),
-  text.body('', { name: 'value', x: 206, width: 75, height: 41, size: 20, align: 'right' }),
+  text.note('', { name: 'name', width: 206, height: 41, align: 'left' }),
+  text.body('', { name: 'value', x: 191, width: 90, height: 41, align: 'right' }),
 )
 
 export default node(

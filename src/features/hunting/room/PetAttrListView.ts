@@ -1,10 +1,13 @@
 import type { PetAttrListViewScene } from '../../../../generated/scenes'
 import { HuntWord } from '../../../declarations/features/hunting'
-import { type Cell, Handler } from '../../../engine'
+import { type Cell, Handler, type Label } from '../../../engine'
+import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { FitHeight } from '../../../ui/layout/FitHeight'
-import { WriteInRow } from '../../../ui/widgets/GrowthRows'
+import { WriteFitted } from '../../../ui/layout/FitText'
 import { Write } from '../screen_parts'
+
+const [SIZE, ENGLISH_SIZE] = [24, 18]
 
 export type AttrListData = [name: string, value: string][]
 
@@ -33,7 +36,8 @@ export class PetAttrListView extends H5BaseView {
 
   private ShowLine(cell: Cell, index: number): void {
     const [name, value] = this.lines[index]!
-    WriteInRow(cell, 'name', name)
-    WriteInRow(cell, 'value', value)
+    const size = GameUtil.IsENPlatform() ? ENGLISH_SIZE : SIZE
+    WriteFitted(cell.child('name') as Label, name, size)
+    WriteFitted(cell.child('value') as Label, value, size)
   }
 }
