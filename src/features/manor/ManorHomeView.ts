@@ -6,13 +6,14 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteFitted } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
+import { ShowStock } from '../../ui/widgets/CostLine'
 import { GetCollectSides } from './contest'
 import { GetHomeStep, GetWorkerStep } from './household'
 import type { ManorCtrl } from './ManorCtrl'
 import { IsSelf, type ManorData, NameOrDefault } from './ManorData'
 import { GetFormatWord, GetManorTable, GetWord, GetWorkerStatus } from './manor_table'
 import type { ManorCollectInfo } from './records'
-import { Part, ShowResource, ShowSides, ShowStep, ShowStock, ShowTimeLeft } from './screen_parts'
+import { Part, ShowResource, ShowSides, ShowStep, ShowTimeLeft } from './screen_parts'
 
 const NAME_SIZE = 22
 /** What the faces beside the list need. */

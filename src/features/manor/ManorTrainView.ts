@@ -6,13 +6,14 @@ import { type Button, type Cell, Handler, type Picture, type UiNode } from '../.
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
+import { ShowStock } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { CanTake, GetTrainInfo, type ManorTrainItem } from './household'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData } from './ManorData'
 import { GetFormatWord, GetManorTable, GetWord } from './manor_table'
-import { Part, ShowStep, ShowStock } from './screen_parts'
+import { Part, ShowStep } from './screen_parts'
 
 /** No part of the farm hangs on this building. */
 const WITHOUT_PREVIEW = 3

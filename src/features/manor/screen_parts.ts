@@ -1,10 +1,9 @@
 import { TimeUtil } from '../../core/TimeUtil'
 import { ManorWord } from '../../declarations/features/manor'
 import { type Button, type Label, Picture, type UiNode } from '../../engine'
-import { GridTipObject } from '../../ui/GridTipObject'
 import { SetIcon } from '../../ui/resources/Icon'
 import { CommonHead } from '../../ui/widgets/CommonHead'
-import { GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
+import { ShowCost } from '../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import type { ManorSideInfo } from './contest'
@@ -55,11 +54,6 @@ export function ShowSides(parent: UiNode, sides: [owner: ManorSideInfo, snatcher
 export function ShowTimeLeft(label: Label, end_time: number): void {
   label.visible = end_time > 0
   ShowCountdown(label, end_time || TimeUtil.ServerTime())
-}
-
-export function ShowStock(holder: UiNode, item_id: number): void {
-  const stock = holder.children.find(child => child instanceof GridTipObject) ?? new GridTipObject(holder, item_id)
-  stock.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
 }
 
 /** The price of a step above its button. When there is none to take, the button is gone and a mark says so. */

@@ -4,10 +4,9 @@ import { ModelType } from '../../declarations/presentation'
 import { type Button, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
-import { GridTipObject } from '../../ui/GridTipObject'
 import { ShowQualityName } from '../../ui/QualityName'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, ShowCost, ShowStock } from '../../ui/widgets/CostLine'
 import type { Growth } from '../../ui/widgets/GrowthRows'
 import type { WingCost, WingGain } from './WingData'
 
@@ -44,11 +43,6 @@ export function ShowWingCost(
 }
 
 /** How many of an item the player holds. */
-export function ShowStock(holder: UiNode, item_id: number): void {
-  const stock = (holder.children[0] as GridTipObject | undefined) ?? new GridTipObject(holder, item_id, 0)
-  stock.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
-}
-
 export function ShowFeathers(upgrade_holder: UiNode, step_holder: UiNode): void {
   ShowStock(upgrade_holder, data().GetBasicConfig('wing_upgrade_item_id'))
   ShowStock(step_holder, data().GetBasicConfig('wing_advance_item_id'))

@@ -113,3 +113,9 @@ export function ShowCost(holder: UiNode, item_id: number, need_num: number, butt
   line.SetCost(item_id, need_num)
   return line
 }
+
+/** How many of an item the player has, in the strip that stands in the holder already if there is one. */
+export function ShowStock(holder: UiNode, item_id: number): void {
+  const strip = holder.children.find(child => child instanceof GridTipObject) ?? new GridTipObject(holder, item_id)
+  strip.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
+}

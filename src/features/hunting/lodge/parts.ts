@@ -1,9 +1,7 @@
 import { TimeUtil } from '../../../core/TimeUtil'
 import { Lan } from '../../../core/text/Language'
 import type { LodgeWord } from '../../../declarations/features/lodge'
-import type { Label, UiNode } from '../../../engine'
-import { GridTipObject } from '../../../ui/GridTipObject'
-import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import type { Label } from '../../../engine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { GetWords } from '../tables'
 
@@ -17,12 +15,6 @@ export const GetStarsSkin = (star: number): string => `pet/star${Math.max(0, Mat
 
 /** How full a bar is. Where nothing is needed it is full. */
 export const GetShare = (held: number, need: number): number => (need > 0 ? Math.max(0, Math.min(1, held / need)) : 1)
-
-/** How many of an item the player has. */
-export function ShowHeld(holder: UiNode, item_id: number): void {
-  const strip = holder.children.find(child => child instanceof GridTipObject) ?? new GridTipObject(holder, item_id)
-  strip.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
-}
 
 /** Begins anew with each day. `words` has {p0} for the time. */
 export function CountToMidnight(label: Label, words: string): void {

@@ -10,10 +10,9 @@ import { Handler } from '../../../engine'
 import { ADCtrl } from '../../../platform/ADCtrl'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { GridTipObject } from '../../../ui/GridTipObject'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { CheckCost, ShowCost, ShowLack } from '../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost, ShowLack, ShowStock } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { type Growth, ShowGrowths } from '../../../ui/widgets/GrowthRows'
 import { OpenFramed } from '../../../ui/windows/CommonBGDialog'
@@ -30,7 +29,6 @@ export interface PetHomeUpgradeView extends PetHomeUpgradeViewScene {}
 
 /** The way to the room's next level: the steps to buy, then the build and what shortens it. */
 export class PetHomeUpgradeView extends H5BaseView {
-  declare private coins: GridTipObject
   private readonly request = new OneRequest()
 
   constructor() {
@@ -39,7 +37,6 @@ export class PetHomeUpgradeView extends H5BaseView {
 
   override InitUI(): void {
     ADCtrl.GetInstance().InitAd(AD)
-    this.coins = new GridTipObject(this.box_coins, GetBasicConfig('coin_item_id'))
     Write(this.lbl_level_desc, HuntWord.LevelNow)
     Write(this.lbl_next_level_desc, HuntWord.LevelNext)
     Write(this.lbl_left_desc, HuntWord.TimeLeft)
@@ -60,7 +57,7 @@ export class PetHomeUpgradeView extends H5BaseView {
     const next_slots = data().GetHomeEquipAnimalConfig(level)
     const ToGrowth = (slots: number, type: number): Growth =>
       next_slots[type]! > slots ? [GetAnimalTypeName(type), slots, next_slots[type]] : [GetAnimalTypeName(type), slots]
-    this.coins.ChangeGridTipInfo(this.coins.item_id, data().value.coin)
+    ShowStock(this.box_coins, GetBasicConfig('coin_item_id'))
     SetLabelString(this.lbl_level, LevelText(level))
     SetLabelString(this.lbl_next_level, room().IsMaxLevel() ? GetWords(HuntWord.TopLevel) : LevelText(level + 1))
     ShowGrowths(this.box_types, data().GetHomeEquipAnimalConfig().map(ToGrowth))
@@ -82,7 +79,7 @@ export class PetHomeUpgradeView extends H5BaseView {
       divider.visible = i < stages - 1
       if (divider.visible) divider.x = ((i + 1) * this.bar_stages.width) / stages
     }
-    ShowCost(this.box_cost, this.coins.item_id, coins, this.btn_buy)
+    ShowCost(this.box_cost, GetBasicConfig('coin_item_id'), coins, this.btn_buy)
     this.box_cost.visible = room().HasStagesLeft()
     this.btn_buy.disabled = !room().HasStagesLeft()
     this.btn_upgrade.disabled = is_max || room().HasStagesLeft()
@@ -97,7 +94,7 @@ export class PetHomeUpgradeView extends H5BaseView {
 
   private OnBuy(): void {
     const { coins } = room().GetUpgradeNeeds()
-    if (CheckCost(this.coins.item_id, coins)) this.Upgrade()
+    if (CheckCost(GetBasicConfig('coin_item_id'), coins)) this.Upgrade()
   }
 
   private Upgrade(): void {

@@ -10,13 +10,13 @@ import { OneRequest } from '../../../../ui/OneRequest'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
-import { CheckCost, GetOwnedNum, ShowCost } from '../../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { ShowReady } from '../../../../ui/widgets/ShowReady'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes, GetWords } from '../../tables'
-import { CountToMidnight, GetShare, GetStarsSkin, Say, ShowHeld } from '../parts'
+import { CountToMidnight, GetShare, GetStarsSkin, Say } from '../parts'
 
 const NAME_SIZE = 26
 const REWARD_SCALE = 0.85
@@ -60,8 +60,8 @@ export class PetOrderTaskView extends H5BaseView {
     // Requests name an order by its place in the server's list, also when one is left out.
     this.task_list.items = [...orders().keys()].filter(place => data().GetOrderTaskInfoConfig(orders()[place]!))
     ShowReady(this.refresh_all_btn, AreAllClaimed() && CanPay(refresh_all_task_item))
-    ShowHeld(this.money_box0, refresh_single_task_item[0])
-    ShowHeld(this.money_box1, refresh_all_task_item[0])
+    ShowStock(this.money_box0, refresh_single_task_item[0])
+    ShowStock(this.money_box1, refresh_all_task_item[0])
     ShowCost(this.need_item_box, ...refresh_all_task_item)
   }
 

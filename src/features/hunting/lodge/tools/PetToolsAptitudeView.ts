@@ -4,13 +4,13 @@ import { LodgeWord } from '../../../../declarations/features/lodge'
 import type { Label, UiNode } from '../../../../engine'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
-import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../../ui/widgets/GrowthRows'
 import { Request } from '../../ProtocalHunting'
 import type { HuntingBuildingWashAttr } from '../../records'
 import { data } from '../../screen_parts'
 import { GetAttrName, GetBasicConfig, GetHuntAttrValueShowStr } from '../../tables'
-import { Say, ShowHeld } from '../parts'
+import { Say } from '../parts'
 import { PetToolsView } from './PetToolsView'
 
 const VALUE_SIZE = 24
@@ -39,8 +39,8 @@ export class PetToolsAptitudeView extends PetToolsView {
 
   protected ShowTab(): void {
     const { wash_attrs, wash_new_attrs } = data().tools
-    ShowHeld(this.box_held0, GetBasicConfig('wash_attr_consume')[0][0])
-    ShowHeld(this.box_held1, GetBasicConfig('gold_id'))
+    ShowStock(this.box_held0, GetBasicConfig('wash_attr_consume')[0][0])
+    ShowStock(this.box_held1, GetBasicConfig('gold_id'))
     ShowCost(this.box_cost, ...this.GetCost(), this.btn_wash)
     this.img_tick.visible = this.use_gold
     ShowAptitudes(this.box_now, wash_attrs[this.tool])

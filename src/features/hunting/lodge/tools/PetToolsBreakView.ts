@@ -3,12 +3,13 @@ import { HUNTING_OPT_TYPE, HuntingTaskStatus } from '../../../../declarations/fe
 import { WriteWithin } from '../../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
+import { ShowStock } from '../../../../ui/widgets/CostLine'
 import { ShowGrowths } from '../../../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../../../ui/widgets/models/EffectHolder'
 import { Request } from '../../ProtocalHunting'
 import { ctrl, data } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes } from '../../tables'
-import { GetShare, ShowHeld } from '../parts'
+import { GetShare } from '../parts'
 import { PetToolsView } from './PetToolsView'
 
 const EFFECT = 'ui_tupochenggong'
@@ -35,7 +36,7 @@ export class PetToolsBreakView extends PetToolsView {
     const status = data().tools.task_status[this.tool] ?? HuntingTaskStatus.TS_INVALID
     const is_due = status !== HuntingTaskStatus.TS_INVALID
     const growths = this.GetGrowths()
-    ShowHeld(this.box_held0, GetBasicConfig('rate_item_id'))
+    ShowStock(this.box_held0, GetBasicConfig('rate_item_id'))
     ShowGrowths(this.box_attrs, is_due ? growths : growths.map(([name, now]) => [name, now]))
     this.lbl_next.visible = is_due
     this.ShowTask(is_due)

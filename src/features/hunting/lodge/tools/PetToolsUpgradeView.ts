@@ -3,12 +3,12 @@ import { HUNTING_OPT_TYPE } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
-import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
 import { ShowGrowths } from '../../../../ui/widgets/GrowthRows'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig } from '../../tables'
-import { Say, ShowHeld } from '../parts'
+import { Say } from '../parts'
 import { GetToolsWindow, PetToolsView } from './PetToolsView'
 
 const BREAK_TAB = 1
@@ -27,7 +27,7 @@ export class PetToolsUpgradeView extends PetToolsView {
 
   protected ShowTab(): void {
     const [is_break, is_top] = [data().IsToolsNeedBreak(this.tool), data().IsToolsLevelMax(this.tool)]
-    ShowHeld(this.box_held0, GetBasicConfig('rate_item_id'))
+    ShowStock(this.box_held0, GetBasicConfig('rate_item_id'))
     ShowGrowths(this.box_attrs, this.GetGrowths())
     ShowCost(this.box_cost, ...this.GetCost(), this.btn_upgrade)
     this.box_cost.visible = !is_break && !is_top
