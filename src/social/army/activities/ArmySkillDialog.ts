@@ -9,7 +9,6 @@ import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { Glow } from '../../../ui/widgets/Glow'
 import { ShowGrowths } from '../../../ui/widgets/GrowthRows'
-import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { data, Say, Word, Write } from '../screen_parts'
 import {
   GetArmySkillAttrNameBuyIndex,
@@ -71,8 +70,8 @@ export class ArmySkillDialog extends ActivityDialog {
     WriteWithin(this.lb_name, GetArmySkillNameBuyIndex(skill))
     this.img_upgrade_tip.visible = data().CanRaiseSkill(skill)
     this.box_cost.visible = !!next
-    if (next) ShowCost(this.box_cost, MoneyID.ArmyLilian, next[1], this.btn_upgrade)
-    else ShowReady(this.btn_upgrade, false)
+    // At the top no sum would do.
+    ShowCost(this.box_cost, MoneyID.ArmyLilian, next?.[1] ?? Number.POSITIVE_INFINITY, this.btn_upgrade)
     this.box_growth.visible = level !== undefined
     if (level === undefined) return
     const Level = (at: number) => Word(ActivityWord.SkillLevel, at)
