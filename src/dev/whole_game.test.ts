@@ -137,7 +137,7 @@ test('every key of a screen in the code is registered', async () => {
   const late = used.flatMap(([call, key]) => (call === 'UICreater.RegisterView' ? [key] : []))
   const known = new Set([...UICreater.GetRegisteredKeys(), ...late])
   // The bag's hint leads to a smelter that no installation has yet.
-  expect(used.filter(([, key]) => !known.has(key))).toEqual([['UICreater.CreateView', 'smelt_main_view']])
+  expect(used.filter(([, key]) => !known.has(key))).toEqual([['UICreater.OpenView', 'smelt_main_view']])
 })
 
 test('notices and offers wait for the end of a fight, and come one by one', async () => {
