@@ -1,8 +1,8 @@
 import { byTap, type Openings, openScreen, over, until } from '../../dev/openings'
+import { shownBelow } from '../../dev/shown'
 import { registry } from '../../registry'
 import { UICreater } from '../../ui/base/UICreater'
-import { ArmyAssistListDialog } from './chat/ArmyAssistListDialog'
-import type { ArmyBaseView } from './home/ArmyBaseView'
+import { ArmyHelpMsg } from './chat/ArmyHelpMsg'
 import { ArmyMemberHandleDialog } from './members/ArmyMemberHandleDialog'
 import type { ArmyMemberListView } from './members/ArmyMemberListView'
 import { OpenArmyPopup } from './screens'
@@ -17,12 +17,11 @@ async function openActions(): Promise<void> {
 }
 
 async function openHelpers(): Promise<void> {
-  await openScreen('ArmyBaseView')
-  const findRequest = () => data().help.GetHelpMsgObjList()[0]
-  await until(findRequest, () => 'Nobody asks for help')
-  const { btn_help } = UICreater.GetOpenedView<ArmyBaseView>('ArmyBaseView')!
-  const helpers = data().help.GetArmyUserBeAssistList(findRequest()!.user_id)
-  OpenArmyPopup(UICreater.CreateLocalView(ArmyAssistListDialog, btn_help, helpers))
+  await openScreen('ArmyAssistView')
+  const findCard = () =>
+    [...shownBelow(UICreater.GetOpenedView('ArmyAssistView')!)].find(node => node instanceof ArmyHelpMsg)
+  await until(findCard, () => 'Nobody asks for help')
+  findCard()!.btn_detail.emit('tap', { stop() {} })
 }
 
 export default {
