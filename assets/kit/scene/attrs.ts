@@ -11,9 +11,11 @@ export function attrRow(place: Place & { width: number }, on_dark = false): Scen
   const { width } = place
   const write = on_dark ? text.onDark : text.body
   const line = { height: HEIGHT, size: 22 }
+  // Where names are long, so are the values: shares with two decimals.
+  const name_width = Math.min(width - 66, width * 0.72)
   return node(
     { height: HEIGHT, ...place },
-    write('', { ...line, name: 'name', width: width - 66, align: 'left' }),
+    write('', { ...line, name: 'name', width: name_width, align: 'left' }),
     write('', { ...line, name: 'value', width, align: 'right', color: on_dark ? inks.goodOnDark : inks.good }),
   )
 }
