@@ -129,6 +129,7 @@ export const huntWords: Record<number, Words> = {
   [W.Locked]: say('未解锁', '未解鎖', 'Locked'),
   [W.NotOpen]: say('未开放', '未開放', 'Closed'),
   [W.NoUnlockTasks]: say('这个猎场无需解锁', '這個獵場無需解鎖', 'This ground is open to every hunter.'),
+  ...Object.fromEntries(goalTexts.map((text, type) => [W.FirstGoal + type, text])),
   [W.BeastsLocked]: say(
     '珍兽还没有现身，过几天再来吧',
     '珍獸還沒有現身，過幾天再來吧',
@@ -144,5 +145,4 @@ export const ownHuntWords: Record<number, Words> = {
     '這裡還空著，去捕獲一隻獵物收留吧！',
     'Nobody lives here yet. Catch an animal and keep it!',
   ),
-  ...Object.fromEntries(goalTexts.map((text, type) => [W.FirstGoal - type, text])),
 }

@@ -211,12 +211,12 @@ export enum HuntWord {
   Locked = 3009,
   NotOpen = 3010,
   NoUnlockTasks = 3011,
+  /** Plus the task's type. */
+  FirstGoal = 3100,
   BeastsLocked = 4111,
   /** Own words have numbers that no table has. */
   NoAttributes = -9001,
   RoomEmpty = -9002,
-  /** Less the task's type. */
-  FirstGoal = -9010,
 }
 
 /** What a sale brings with a bonus in ten-thousandths. */

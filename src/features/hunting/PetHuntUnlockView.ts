@@ -108,7 +108,7 @@ export class PetHuntUnlockView extends H5BaseView {
     const progress = Lan(GetWords(HuntWord.TaskProgress), task_data[slot] ?? 0, goal[2])
     cell.child('bg')!.visible = slot % 2 === 0
     cell.child('task_status_img')!.visible = is_done
-    WriteInRow(cell, 'desc', GetTaskDes(goal, GetWords(HuntWord.FirstGoal - goal[0])))
+    WriteInRow(cell, 'desc', GetTaskDes(goal, GetWords(HuntWord.FirstGoal + goal[0])))
     SetLabelString(cell.child('status') as Label, is_done ? GetWords(HuntWord.TaskDone) : progress)
   }
 }
