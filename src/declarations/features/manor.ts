@@ -187,6 +187,4 @@ export enum ManorWord {
   BuildingsNeeded = -9003,
   ManorNeeded = -9004,
   PoolFullAt = -9005,
-  /** Less the building. */
-  Building = -9010,
 }

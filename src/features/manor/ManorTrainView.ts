@@ -19,7 +19,7 @@ import { Part, ShowStep } from './screen_parts'
 const WITHOUT_PREVIEW = 3
 const DOT_MARGINS = [-10, -10] as const
 
-const NameOf = (key: number) => GetWord(ManorWord.Building - key)
+const NameOf = (key: number) => GetWord(`train_${key}`)
 
 export interface ManorTrainView extends ManorTrainViewScene {}
 /** The four buildings. Each lends the hero an attribute. */
