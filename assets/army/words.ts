@@ -134,7 +134,7 @@ export const baseWords: Record<Base, Words> = {
   ),
   [Base.Kick]: say('确定将其踢出部落吗？', '確定將其踢出部落嗎？', 'Kick out of Tribe?'),
   [Base.Kicked]: say('已踢出部落', '已踢出部落', 'Kick successfully'),
-  [Base.LetIn]: say('已同意加入', '已同意加入', 'Apply for Joining'),
+  [Base.LetIn]: say('已同意加入', '已同意加入', 'Accepted into the tribe'),
   [Base.Appointed]: say('任命成功', '任命成功', 'Successfully Appointed Position'),
   [Base.LeaderNoMore]: say(
     '你的族长职位已转让',
