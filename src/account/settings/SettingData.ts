@@ -2,9 +2,9 @@ import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { AddQQGroupState, SystemNoticeSettingType, type WXMsgType, type WXNoticeID } from '../../declarations/notices'
-import { PublicClass } from '../../declarations/PublicClass'
 import { ProtocalNoticePush } from '../../platform/ProtocalNoticePush'
 import { PlatformSDK } from '../../platform/platform_sdk'
+import { OfRole } from '../../role/OfRole'
 
 /** Where the rows of the two lists begin among the switches that the server keeps. */
 const FIRST_PUSH_SLOT = 1
@@ -43,13 +43,12 @@ export interface ResourcesNoticeInfo {
 
 const cookies = () => CookieWrapper.GetInstance()
 const config = () => JsonConfigManager.GetInstance().GetJson('config_notice_push')
-const RoleKey = () => PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().GetKey()
 
 /** The player's settings. Sound belongs to the device; all else is read where it is kept for the role that plays. */
 export class SettingData {
   private static _Instance: SettingData | null = null
   private sound: SoundSettings | null = null
-  private pushed: { role_key: string; slots: number[] } | null = null
+  private readonly pushed = new OfRole<{ slots?: number[] }>(() => ({}))
   private add_qq_group_state = AddQQGroupState.ADD_QQ_GROUP_STATE_NONE
 
   static GetInstance(): SettingData {
@@ -95,7 +94,7 @@ export class SettingData {
 
   /** The switches as the server keeps them: 1 is on, the first belongs to nothing. */
   SetNoticeSettingList(slots: number[]): void {
-    this.pushed = { role_key: RoleKey(), slots }
+    this.pushed.Get().slots = slots
   }
 
   /** The main switch of the push notices; unknown until the server has sent the others. */
@@ -178,7 +177,7 @@ export class SettingData {
   }
 
   private GetSlots(): number[] | undefined {
-    return this.pushed?.role_key === RoleKey() ? this.pushed.slots : undefined
+    return this.pushed.Get().slots
   }
 
   private SetSlot(slot: number, is_on: boolean): void {

@@ -13,6 +13,7 @@ import { type Button, clock, type Picture, Skeleton, type UiNode } from '../../e
 import { GameNet } from '../../net/GameNet'
 import { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
+import { RoleId } from '../../net/RoleId'
 import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
 import { MessageBox } from '../../ui/windows/MessageBox'
@@ -25,7 +26,7 @@ import { TreasureCtrl } from './treasure/TreasureCtrl'
 const one = (fake: object) => ({ GetInstance: () => fake })
 type Made = (model: Skeleton) => void
 const said: string[] = []
-const role = { server_id: 1, role_id: 1 }
+const role = new RoleId()
 let owned = 0
 let do_models_load = true
 function Make(...args: unknown[]): void {

@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { PublicClass } from '../../declarations/PublicClass'
+import { OfRole } from '../../role/OfRole'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ChapterRewardStatus, type SCChanceInfo } from './SCChanceInfo'
 
@@ -12,21 +12,16 @@ export interface ChapterInfo {
   max_pass_conut: number
 }
 
-const GetRoleKey = (): string => PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().GetKey()
-
 /** The adventure's progress with what the table says about it. Without a progress there is nothing to show. */
 export class ChanceData {
-  private chance_info: SCChanceInfo | null = null
-  /** Whose progress it is: it outlives a reconnect, but not another role. */
-  private role_key = ''
+  private readonly progress = new OfRole<{ info: SCChanceInfo | null }>(() => ({ info: null }))
 
   GetChanceInfo(): SCChanceInfo | null {
-    return this.role_key === GetRoleKey() ? this.chance_info : null
+    return this.progress.Get().info
   }
 
   SetChanceInfo(info: SCChanceInfo): void {
-    this.chance_info = info
-    this.role_key = GetRoleKey()
+    this.progress.Get().info = info
   }
 
   GetConfig() {

@@ -2,6 +2,7 @@ import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { BossWord, FieldBossReqType } from '../../declarations/features/field_boss'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
+import { OfRole } from '../../role/OfRole'
 import { UICreater } from '../../ui/base/UICreater'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
@@ -20,7 +21,7 @@ const GetBoss = (index: number) => BossTable()?.field_boss.boss_info[index]
 /** A line of bosses to beat in order. The highest one beaten can be mopped up a few times a day. */
 export class FieldBoss {
   private static _Instance: FieldBoss | null = null
-  private progress = { role_key: '', pass_boss_index: -1, mop_up_count: 0 }
+  private readonly progress = new OfRole(() => ({ pass_boss_index: -1, mop_up_count: 0 }))
 
   static GetInstance(): FieldBoss {
     FieldBoss._Instance ??= new FieldBoss()
@@ -35,22 +36,22 @@ export class FieldBoss {
 
   SetFieldBossMaxId(index: number): void {
     const has_risen = index > this.GetFieldBossPassMaxIndex()
-    this.GetProgress().pass_boss_index = index
+    this.progress.Get().pass_boss_index = index
     if (has_risen) PublicClass.WebLogCtrl.GetInstance().SdkCustomEvent('clearance_plot2', index)
   }
 
   SetFieldBossMopUpCount(count: number): void {
-    this.GetProgress().mop_up_count = count
+    this.progress.Get().mop_up_count = count
     reminds().CheckRemind(FunctionRemindType.MAIN_NAVIGATE_ICON_OTHER_ICON)
   }
 
   /** -1: none is beaten. */
   GetFieldBossPassMaxIndex(): number {
-    return this.GetProgress().pass_boss_index
+    return this.progress.Get().pass_boss_index
   }
 
   GetFieldBossMopUpCount(): number {
-    return this.GetProgress().mop_up_count
+    return this.progress.Get().mop_up_count
   }
 
   GetFieldBossMaxMopUpCount(): number {
@@ -108,12 +109,5 @@ export class FieldBoss {
 
   private GetPrices(): readonly number[] {
     return GetBoss(this.GetFieldBossPassMaxIndex())?.[3] ?? []
-  }
-
-  /** It outlives a reconnect, but not another role. */
-  private GetProgress() {
-    const role_key = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId().GetKey()
-    if (role_key !== this.progress.role_key) this.progress = { role_key, pass_boss_index: -1, mop_up_count: 0 }
-    return this.progress
   }
 }

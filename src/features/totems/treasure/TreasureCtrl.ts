@@ -2,6 +2,7 @@ import { FunctionRemindType } from '../../../declarations/FunctionRemindType'
 import { TreasureWord } from '../../../declarations/features/treasure'
 import { IconType } from '../../../declarations/IconType'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { OfRole } from '../../../role/OfRole'
 import { UICreater } from '../../../ui/base/UICreater'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../../ui/windows/CommonBGDialog'
 import { QuestionDialog } from '../../../ui/windows/QuestionDialog'
@@ -23,9 +24,7 @@ const protocal = () => ProtocalTreasure.GetInstance()
 /** The treasure hunt: its screens, requests and red dots. */
 export class TreasureCtrl {
   private static _Instance: TreasureCtrl | null = null
-  private data = new TreasureData()
-  /** Whose board `data` is. */
-  private owner = ''
+  private readonly data = new OfRole(() => new TreasureData())
 
   static GetInstance(): TreasureCtrl {
     TreasureCtrl._Instance ??= new TreasureCtrl()
@@ -40,15 +39,8 @@ export class TreasureCtrl {
     UICreater.RegisterView(RECORDS_FRAME, CommonBGDialog, [RECORDS, GetWords(TreasureWord.Records), 464, 690])
   }
 
-  /** The board outlasts a reconnection; another role begins with an empty one. */
   GetData(): TreasureData {
-    const { server_id, role_id } = PublicClass.MainRoleInfo.GetInstance().GetMainRoleId()
-    const role = `${server_id} ${role_id}`
-    if (role_id > 0 && role !== this.owner) {
-      this.owner = role
-      this.data = new TreasureData()
-    }
-    return this.data
+    return this.data.Get()
   }
 
   IsModelUnlock(): boolean {
