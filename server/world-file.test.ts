@@ -69,6 +69,16 @@ test('what came due while the server was stopped is done once, each at its own t
   expect(times).toEqual([14 * HOUR, DAY, DAY + 14 * HOUR])
 })
 
+test('a world that was closed for years opens with its roles, and plays only its last days', () => {
+  restart().createRole('ann', 'Ann')
+  world!.close()
+  vi.setSystemTime(Date.now() + 5000 * DAY * 1000)
+  const days: number[] = []
+  const midnights: Feature = game => game.agenda.eachDay(() => days.push(serverDay(game)))
+  world = new WorldFile(path, [midnights], text => log.push(text), 0)
+  expect([world.game.role('ann')?.name, days.length, days.at(-1)]).toEqual(['Ann', 400, 5001])
+})
+
 test('a change is written without a stop, and a write that was cut off harms nothing', async () => {
   const rich = new Player(restart().role('rich')!)
   rich.send(1882, 'ii', 0, 77)
@@ -94,7 +104,6 @@ test.each<[string, (bytes: Buffer) => Buffer]>([
   ['cut', bytes => bytes.subarray(0, -100)],
   ['changed in one letter', bytes => bytes.fill('b', bytes.indexOf('Ann'), bytes.indexOf('Ann') + 1)],
   ['no world', () => fileOf({ ...contentOf(game), time: now(), roles: [{ account: 'ann' }] })],
-  ['years old', () => fileOf({ ...contentOf(game), time: 0 })],
 ])('a file that is %s is set aside, and a new world begins', (_, damage) => {
   restart().createRole('ann', 'Ann')
   world!.close()

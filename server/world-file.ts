@@ -23,7 +23,7 @@ interface SavedWorld {
 /** Changes within this time share one write. */
 const WRITE_DELAY_MS = 2000
 const DIGEST_BYTES = 32
-/** The days that a world has missed are played when it opens, which takes seconds for each year. */
+/** The days that a world has missed are played when it opens, which takes seconds for each year: only the last ones. */
 const MOST_MISSED = 400 * DAY
 
 const digestOf = (bytes: Uint8Array) => createHash('sha256').update(bytes).digest()
@@ -50,7 +50,7 @@ export class WorldFile {
     port: number,
   ) {
     const saved = read(path, log)
-    if (saved) holdTime(saved.time)
+    if (saved) holdTime(Math.max(saved.time, machineTime() + saved.lead - MOST_MISSED))
     this.game = new Game(log, port)
     if (saved) restore(this.game, saved)
     this.game.open(features)
@@ -123,7 +123,6 @@ function read(path: string, log: Game['log']): SavedWorld | undefined {
     if (!digestOf(bytes).equals(file.subarray(0, DIGEST_BYTES))) throw new Error('it is damaged')
     const world = deserialize(bytes)
     if (!isWorld(world)) throw new Error('it holds something else')
-    if (machineTime() + world.lead - world.time > MOST_MISSED) throw new Error('it ends more than a year ago')
     return world
   } catch (error) {
     let aside = `${path}.unreadable-${now()}`
