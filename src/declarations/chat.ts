@@ -48,3 +48,17 @@ export enum NAME_INDEX {
   NI_TOTEMS_NAME = 17,
   NI_STARSTONE_NAME = 18,
 }
+
+/** The keys of the chat's words. */
+export enum ChatWord {
+  Prompt = 1,
+  NoMessage = 2,
+  NoArmy = 3,
+  Level = 4,
+  Server = 5,
+  Cooldown = 103,
+  Refused = 104,
+  LowLevel = 111,
+  /** Own words have numbers that no table has. */
+  ArmyLevel = -9001,
+}

@@ -1,7 +1,7 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
-import { ChatChannelID } from '../../declarations/chat'
+import { ChatChannelID, ChatWord } from '../../declarations/chat'
 import { IconType } from '../../declarations/IconType'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -10,19 +10,6 @@ import { PlatformSDK } from '../../platform/platform_sdk'
 import { UserInfo } from '../../role/UserInfo'
 import type { ChatMsg } from './ChatMsg'
 import { type PrivateChat, ReadPrivateChats } from './private_chats'
-
-export enum ChatWord {
-  Prompt = 1,
-  NoMessage = 2,
-  NoArmy = 3,
-  Level = 4,
-  Server = 5,
-  Cooldown = 103,
-  Refused = 104,
-  LowLevel = 111,
-  /** Comes with the client. */
-  ArmyLevel = -9001,
-}
 
 /** A game that runs for days forgets a channel's oldest messages. */
 export const MAX_CHANNEL_MSG = 100

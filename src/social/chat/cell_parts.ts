@@ -1,10 +1,10 @@
 import { SoundManager } from '../../core/SoundManager'
+import { ChatWord } from '../../declarations/chat'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
 import { Box, Label, Picture, UiNode } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { CommonHead } from '../../ui/widgets/CommonHead'
-import { ChatWord } from './ChatData'
 import type { ChatMsgObj } from './ChatMsgBase'
 
 const HEAD = { size: 96, own_x: 552, inset: 8, picture: 78 }
