@@ -26,7 +26,7 @@ function ViewsInOrder(): Openable[] {
   const places = [...open_views].map(view => ({ view, place: PlaceOf(view) }))
   const order = (a: number[], b: number[]) => {
     const fork = a.findIndex((index, level) => index !== b[level])
-    return fork < 0 ? -1 : a[fork]! - (b[fork] ?? -1)
+    return fork < 0 ? a.length - b.length : a[fork]! - (b[fork] ?? -1)
   }
   return places.sort((a, b) => order(a.place, b.place)).map(({ view }) => view)
 }
