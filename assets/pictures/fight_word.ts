@@ -1,9 +1,8 @@
-import { type BattleLook, digit, digits, drawing, fitted, fluent, shout, worded } from '../kit/draw'
+import { type BattleLook, digit, digits, shout, worded } from '../kit/draw'
 import { type Pictures, say, type Words } from '../kit/recipe'
 
 const word = (words: Words, look: BattleLook, size: number, width?: number) =>
   worded(words, text => shout(text, look, size, width))
-const icon = (name: string) => drawing(36, 36, fitted(fluent(name, { size: 34 }), 34, 18, 18))
 
 /** The numbers follow their sign or word at a fixed distance. */
 const pictures: Pictures = {
@@ -21,6 +20,5 @@ const pictures: Pictures = {
   'fight_word/double_hit.png': word(say('连击', '連擊', 'Combo'), 'thump', 40),
   'fight_word/anti_attack.png': word(say('反击', '反擊', 'Counter'), 'recover', 40),
   'fight_word/pursuit.png': word(say('追击', '追擊', 'Pursuit'), 'behit', 40),
-  'fight_word/coin.png': icon('coin'),
 }
 export default pictures

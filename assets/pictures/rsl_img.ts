@@ -47,18 +47,16 @@ for (let i = 0; i < 4; i++) {
 const sheetOf = (w: number, h: number, fillColors: [string, string], edge: string, r = 14) =>
   drawing(w, h, box(0, 0, w, h, r, edge), box(2, 2, w - 4, h - 4, r - 2, gradient(fillColors)))
 
-/** The buttons that switch a part of a screen: the shown one is golden. */
-const switchButton = (w: number, h: number, on: boolean) =>
-  on
-    ? button('gold', w, h)
-    : drawing(w, h, box(0, 0, w, h, 17, '#c9a36b'), box(2, 2, w - 4, h - 5, 15, gradient(['#fbf0d6', '#ecd5a8'])))
-
 const pictures: Pictures = {
   ...buttons,
-  'rsl_img/btn2-1.png': switchButton(130, 50, false),
-  'rsl_img/btn2-2.png': switchButton(130, 50, true),
-  'rsl_img/btn2-1s.png': switchButton(110, 44, false),
-  'rsl_img/btn3-1s.png': switchButton(110, 44, true),
+  // The buttons that switch a part of a screen: the shown one is golden.
+  'rsl_img/btn2-1.png': drawing(
+    130,
+    50,
+    box(0, 0, 130, 50, 17, '#c9a36b'),
+    box(2, 2, 126, 45, 15, gradient(['#fbf0d6', '#ecd5a8'])),
+  ),
+  'rsl_img/btn2-2.png': button('gold', 130, 50),
   'rsl_img/btn4-1.png': button('gold', 260, 90),
   'rsl_img/btn4-2.png': button('green', 260, 90),
   'rsl_img/btn_back.png': round('wood', 72, line('M6,-11 L-7,0 L6,11', '#fffbea', 7)),
@@ -91,7 +89,6 @@ const pictures: Pictures = {
   'rsl_img/blood_yellow.png': healthFill('yellow'),
   'rsl_img/progress1.png': track(246, 24),
   'rsl_img/progress1_bar.png': fill('gold', 240, 18),
-  'rsl_img/progress5.png': fill('green', 240, 18),
 
   // Grounds that stretch, each named by the slices that its users give.
   'rsl_img/jiugong1.png': card(220, 120),
