@@ -197,7 +197,6 @@ export abstract class AutoOpening extends BoxLevel {
   override OnLevelChange(level: number): void {
     if (level !== this.GetBoxBasicConfig('auto_open_box_unlock_level')) return
     this._remind_auto_open_main_ui = this._remind_auto_open_setting_ui = true
-    main_screen().UpdateMainIconStatus()
     this.CheckDot(FunctionRemindType.BOX_AUTO_OPEN_UNLOCK_MAIN_VIEW)
     this.CheckDot(FunctionRemindType.BOX_AUTO_OPEN_SETTING_VIEW)
   }

@@ -10,7 +10,6 @@ import { PublicClass } from '../declarations/PublicClass'
 import { Handler } from '../engine'
 import { ADCtrl, ADFromType } from '../platform/ADCtrl'
 import { NoticePushCtrl } from '../platform/NoticePushCtrl'
-import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseCtrl } from '../ui/base/H5BaseCtrl'
 import { UICreater } from '../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../ui/OneRequest'
@@ -181,13 +180,13 @@ export abstract class BoxLevel extends H5BaseCtrl {
   /** For gems, or free after an ad. */
   OpenBoxAdSpeedUpView(): void {
     const [reduce_time, , need_num] = this.GetBoxBasicConfig('adv_speed_up_info') as [number, number, number]
-    const gem_id = this.GetBoxBasicConfig('gem_id')
+    const item_id = this.GetBoxBasicConfig('gem_id')
     const data: AdSpeedUpData = {
       format_desc: this.GetWorld(BoxWord.MinutesSaved),
-      item: ItemCommonInfo.TryGetItemInfo(gem_id),
+      item_id,
       need_num,
       reduce_time,
-      direct_func: () => CheckCost(gem_id, need_num) && this.SpeedUp(1, 0),
+      direct_func: () => CheckCost(item_id, need_num) && this.SpeedUp(1, 0),
       free_func: () => this.SpeedUpForAd(),
     }
     OpenFramed('CommonAdSpeedUpView', data, this.GetWorld(BoxWord.SpeedUp))

@@ -13,10 +13,9 @@ import { ADCtrl, ADFromType } from '../platform/ADCtrl'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
-import { GridTipObject } from '../ui/GridTipObject'
 import { OneRequest } from '../ui/OneRequest'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
-import { CheckCost, ShowCost, ShowLack } from '../ui/widgets/CostLine'
+import { CheckCost, ShowCost, ShowLack, ShowStock } from '../ui/widgets/CostLine'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../ui/widgets/ShowReady'
 import { OpenFramed } from '../ui/windows/CommonBGDialog'
@@ -53,7 +52,6 @@ export class BoxRewardView extends H5BaseView {
   private readonly mgr = PublicClass.Box.GetInstance()
   /** The level before the upgrade that ran when the view was last drawn, or null. */
   private upgrading_from: number | null = null
-  private speed_up_grid_item: GridTipObject | null = null
   private readonly upgrade_effect = new EffectHolder().moveTo(...EFFECT_PLACE)
 
   constructor() {
@@ -114,10 +112,8 @@ export class BoxRewardView extends H5BaseView {
 
   private UpdateSpeedUpItem(): void {
     if (!this.is_open) return
-    const item: [number, number] = [this.GetSpeedUpItem(), this.mgr.GetSpeedItemCount()]
-    if (this.speed_up_grid_item) this.speed_up_grid_item.ChangeGridTipInfo(...item)
-    else this.speed_up_grid_item = new GridTipObject(this.box_item, ...item)
-    ShowReady(this.speed_up_btn, item[1] > 0)
+    ShowStock(this.box_item, this.GetSpeedUpItem())
+    ShowReady(this.speed_up_btn, this.mgr.GetSpeedItemCount() > 0)
   }
 
   private UpdateRateView(): void {

@@ -6,7 +6,6 @@ import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
-import type { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../ui/resources/Icon'
 import { ShowCost } from '../ui/widgets/CostLine'
@@ -14,8 +13,8 @@ import { ShowCost } from '../ui/widgets/CostLine'
 export interface AdSpeedUpData {
   /** {0}: the minutes saved. */
   format_desc: string
-  /** What pays, with the number that the player owns. */
-  item: ItemCommonInfo
+  /** What pays. */
+  item_id: number
   need_num: number
   /** Seconds. */
   reduce_time: number
@@ -58,13 +57,13 @@ export class CommonAdSpeedUpView extends H5BaseView {
   }
 
   UpdateView(): void {
-    const { format_desc, item, need_num, reduce_time } = this.data
+    const { format_desc, item_id, need_num, reduce_time } = this.data
     const has_card = PublicClass.WelfareCtrl.GetInstance().HasBenefitCard()
     SetButtonTextIcon(this.dirc_btn, 'lbl_113')
     SetIcon(this.img_text, `${Global.UIIconDirPath}title_btn/lbl_114.png`)
     const minutes = Math.ceil(reduce_time / 60)
     SetLabelString(this.desc_label, CommonAttrUtil.GetInstance().FormatStringDesc(format_desc, [minutes]))
-    ShowCost(this.box_item, item.item_id, need_num, this.dirc_btn)
+    ShowCost(this.box_item, item_id, need_num, this.dirc_btn)
     SetLabelString(this.lbl_tips, Lan(has_card ? WORD_CARD_TIP : WORD_TIP))
     SetLabelString(this.btn_jump, Lan(WORD_JUMP))
     this.btn_jump.visible = GameUtil.IsWXSDKShowPay() && !has_card

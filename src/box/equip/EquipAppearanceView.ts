@@ -8,13 +8,12 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
 import { type Button, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
-import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
-import { GridTipObject } from '../../ui/GridTipObject'
 import { FitText } from '../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { UITool } from '../../ui/UITool'
+import { ShowStock } from '../../ui/widgets/CostLine'
 import { CommonInfoDialog3 } from '../../ui/widgets/items/CommonInfoDialog3'
 import type { SuitAppearance } from '../MiniEquipmentdata'
 import { ProtocalEquipment } from '../ProtocalEquipment'
@@ -50,7 +49,6 @@ export interface EquipAppearanceView extends EquipAppearanceViewScene {}
 export class EquipAppearanceView extends H5BaseView {
   private suits: readonly SuitAppearance[] = []
   private selected = 0
-  private consume_tip: GridTipObject | null = null
   private model: DressingModel | null = null
   private is_server_change = false
 
@@ -97,7 +95,8 @@ export class EquipAppearanceView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.UpdateConsume()
+    const item_id = data().GetMiniEquipmentConfig()?.buy_appearance_consume_id
+    if (item_id) ShowStock(this.item_consume, item_id)
     const suit = this.suits[this.selected]
     if (!suit) return
     SetLabelStringEx(this.lab_name, ColoredName(suit[2], 26, true))
@@ -106,16 +105,6 @@ export class EquipAppearanceView extends H5BaseView {
     this.btn_buy.disabled = GetPartsToWear(data(), suit).length === 0
     this.appearance_list.items = [...this.suits]
     this.UpdateAttributes(suit)
-  }
-
-  private UpdateConsume(): void {
-    const item_id = data().GetMiniEquipmentConfig()?.buy_appearance_consume_id
-    if (!item_id) return
-    const held = ItemCommonInfo.TryGetItemInfo(item_id)?.num ?? 0
-    this.consume_tip ??= Object.assign(new GridTipObject(this.item_consume, item_id), {
-      width: this.item_consume.width,
-    })
-    this.consume_tip.ChangeGridTipInfo(item_id, held)
   }
 
   private UpdatePart(place: number, [suit_index, parts, { quality }]: SuitAppearance): void {

@@ -15,7 +15,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { OpenFramed } from '../../ui/windows/CommonBGDialog'
 import { MessageBox } from '../../ui/windows/MessageBox'
@@ -30,10 +30,6 @@ import { TimePurchase } from './TimePurchase'
 
 const SLOTS = 4
 const CELL_SCALE = 0.65
-
-const money = () => PublicClass.MoneyCtrl.GetInstance()
-const GetHeld = (item_id: number): number =>
-  item_id === MoneyID.Coin ? money().GetCoin() : PublicClass.BagCtrl.GetInstance().GetBagItemNumById(item_id)
 
 export interface InjectSoulBaseDialog extends InjectSoulBaseDialogScene {}
 
@@ -124,6 +120,11 @@ export class InjectSoulBaseDialog extends H5BaseView {
     return this._data.GetInjectSoulInjectSoulNeedItem(this.pos_type, this.level) ?? []
   }
 
+  /** What the price lacks first. */
+  private get lack_tip(): number | undefined {
+    return GetLackTip(this._data, this.pos_type, GetOwnedNum)
+  }
+
   private UpdateTime(): void {
     const { _data: data, pos_type } = this
     const end_time = data.GetInjectSoulEndTime(pos_type) ?? 0
@@ -136,23 +137,26 @@ export class InjectSoulBaseDialog extends H5BaseView {
     this.ShowItemCosts()
     const coins = this.price.findLast(([item_id]) => item_id === MoneyID.Coin)?.[1] ?? 0
     ShowCost(this.box_need_item, MoneyID.Coin, coins)
-    ShowReady(this.btn_inject_soul, GetLackTip(this._data, this.pos_type, GetHeld) === undefined)
+    ShowReady(this.btn_inject_soul, this.lack_tip === undefined)
   }
 
   /** Currencies aside: coins have a place of their own. */
   private ShowItemCosts(): void {
-    const costs = this.price.filter(([item_id]) => item_id && money().GetMoneyBuyTypeByItemID(item_id) === undefined)
+    const wallet = PublicClass.MoneyCtrl.GetInstance()
+    const costs = this.price.filter(([item_id]) => item_id && wallet.GetMoneyBuyTypeByItemID(item_id) === undefined)
     for (let slot = 0; slot < SLOTS; slot++) {
       const [box, label] = [this.Comp<UiNode>(`box_material_${slot}`), this.Comp<Label>(`lab_material_${slot}`)]
       const cost = costs[slot]
       box.visible = label.visible = !!cost
       if (!cost) continue
-      const item = ItemCommonInfo.CreateItemInfo(cost[0], 1)
+      const [item_id, needed] = cost
+      const held = GetOwnedNum(item_id)
+      const item = ItemCommonInfo.CreateItemInfo(item_id, 1)
       const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(this, box, item, GridStyle.Base)
       cell?.SetScale(CELL_SCALE, CELL_SCALE)
       cell?.SetDefaultClickEvent()
-      const style = UIFontStyleTemp.SetColorSize(GetHeld(cost[0]) < cost[1] ? inks.bad : inks.second, 22)
-      SetLabelString(label, Lan(this._data.GetInjectSoulWords(2), GetHeld(cost[0]), cost[1]), style)
+      const style = UIFontStyleTemp.SetColorSize(held < needed ? inks.bad : inks.second, 22)
+      SetLabelString(label, Lan(this._data.GetInjectSoulWords(2), held, needed), style)
     }
   }
 
@@ -173,8 +177,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
   }
 
   private Inject(): void {
-    const lacking = GetLackTip(this._data, this.pos_type, GetHeld)
-    const refusal = lacking === undefined ? undefined : this._data.GetInjectSoulTipWord(lacking)
+    const refusal = this._data.GetInjectSoulTipWord(this.lack_tip)
     if (this.price.every(([item_id, num]) => !item_id || CheckCost(item_id, num, refusal)))
       this.injection.Send(() => this.Request(InjectSoulReqType.Inject))
   }

@@ -1,6 +1,5 @@
 import type { InjectSoulTransDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { TipNumShowType } from '../../declarations/dialogs'
 import { BagEventName } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
@@ -8,11 +7,10 @@ import { Handler, type InputField } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
-import { GridTipObject } from '../../ui/GridTipObject'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
-import { CheckCost } from '../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
@@ -30,7 +28,6 @@ export interface InjectSoulTransDialog extends InjectSoulTransDialogScene {}
 export class InjectSoulTransDialog extends H5BaseView {
   private readonly counts = SLOTS.map(() => 0)
   private materials: MaterialTips | null = null
-  private cost_tip: GridTipObject | null = null
 
   constructor(
     _ctrl: MiniEquipmentCtrl,
@@ -83,10 +80,6 @@ export class InjectSoulTransDialog extends H5BaseView {
     return GetTotal(this.counts, slot => this._data.GetInjectSoulTransMaterialNumByIndex(slot))
   }
 
-  private get held(): number {
-    return PublicClass.BagCtrl.GetInstance().GetBagItemNumById(this.material_id)
-  }
-
   private get material_id(): number {
     return this._data.GetInjectSoulTransMaterialID() ?? 0
   }
@@ -105,14 +98,9 @@ export class InjectSoulTransDialog extends H5BaseView {
   }
 
   private UpdateCost(): void {
-    const { material_id, held, total } = this
-    ShowReady(this.btn_trans, total > 0 && held >= total)
-    if (this.cost_tip) this.cost_tip.ChangeGridTipInfo(material_id, held, total)
-    else {
-      const { CUR_NEED } = TipNumShowType
-      this.cost_tip = new GridTipObject(this.box_need_item, material_id, held, total, undefined, CUR_NEED)
-      this.cost_tip.width = this.box_need_item.width
-    }
+    const { material_id, total } = this
+    const cost = ShowCost(this.box_need_item, material_id, total)
+    ShowReady(this.btn_trans, total > 0 && cost.is_enough)
   }
 
   private OnBagChange(item_id: number): void {

@@ -1,11 +1,9 @@
-import { PublicClass } from '../../declarations/PublicClass'
 import type { UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
 
 const DISTANCE = 133
 const WIDTH = 130
-
-const GetHeld = (item_id: number) => PublicClass.BagCtrl.GetInstance().GetBagItemNumById(item_id)
 
 /** How many the player has of each flame and soul, side by side. They go with their parent. */
 export class MaterialTips {
@@ -13,13 +11,13 @@ export class MaterialTips {
 
   constructor(parent: UiNode, item_ids: readonly number[]) {
     this.tips = item_ids.map((item_id, index) => {
-      const tip = new GridTipObject(parent, item_id, GetHeld(item_id))
+      const tip = new GridTipObject(parent, item_id, GetOwnedNum(item_id))
       return Object.assign(tip, { x: DISTANCE * index, width: WIDTH })
     })
   }
 
   /** After a change of the bag. */
   Update(item_id: number): void {
-    this.tips.find(tip => tip.item_id === item_id)?.ChangeGridTipInfo(item_id, GetHeld(item_id))
+    this.tips.find(tip => tip.item_id === item_id)?.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
   }
 }

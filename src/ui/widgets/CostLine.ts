@@ -33,11 +33,14 @@ export const PriceStyle = (size: number, is_short: boolean): UIFontStyle =>
     ? UIFontStyleTemp.SetColorSize('#e02f1c', size).SetStroke('#fff6e0')
     : UIFontStyleTemp.SetColorSize(inks.onColor, size).SetStroke(CAPTION_INK)
 
-/** Whether the player can pay. If not, says what is lacking, in the given words if any, and shows where to get it. */
-export function CheckCost(item_id: number, need_num: number, refusal?: string): boolean {
+/**
+ * Whether the player can pay. If not, says what is lacking ({p0}) and how many ({p1}), in the given words if any, and
+ * shows where to get it.
+ */
+export function CheckCost(item_id: number, need_num: number, refusal: string | number = OwnWord.Lacking): boolean {
   const lacking = Math.ceil(need_num - GetOwnedNum(item_id))
   if (lacking <= 0) return true
-  ShowLack(item_id, refusal ?? Lan(OwnWord.Lacking, ItemCommonInfo.GetItemNameById(item_id), lacking))
+  ShowLack(item_id, Lan(refusal, ItemCommonInfo.GetItemNameById(item_id), lacking))
   return false
 }
 

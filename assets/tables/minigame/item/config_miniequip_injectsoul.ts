@@ -32,6 +32,8 @@ const soul = (
   en: string,
 ): Soul => ({ kind, types, value: [first, growth], fire, desc: say(zh, tw, en) })
 
+const lacking = say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'Not enough {p0}: you need {p1} more')
+
 /** In the order of the positions. */
 const souls = [
   soul(
@@ -214,8 +216,8 @@ export default {
     10: say('材料转换', '材料轉換', 'Convert Soul Fire'),
   } as Record<number, Words | string>,
   tip_word: {
-    1: say('材料不足', '材料不足', 'Not enough materials'),
-    2: say('金币不足', '金幣不足', 'Not enough coins'),
+    1: lacking,
+    2: lacking,
     3: say('该部位没有注灵', '該部位沒有注靈', 'This slot has no active infusion'),
     4: say(
       '该部位已满级，且同时注灵的部位已达上限',

@@ -121,13 +121,13 @@ function OpenItemSpeedUp(): void {
 
 function OpenAdSpeedUp(): void {
   const [need_num, , reduce_time] = GetBasicConfig('animal_room').upgrade_speed_up_free
-  const gold_id = GetBasicConfig('gold_id')
+  const item_id = GetBasicConfig('gold_id')
   const request: AdSpeedUpData = {
     format_desc: GetWords(HuntWord.SpeedUpMinutes),
-    item: ItemCommonInfo.TryGetItemInfo(gold_id),
+    item_id,
     need_num,
     reduce_time,
-    direct_func: () => CheckCost(gold_id, need_num) && room().SpeedUpUpgradePetHome(NO_ITEMS, true),
+    direct_func: () => CheckCost(item_id, need_num) && room().SpeedUpUpgradePetHome(NO_ITEMS, true),
     free_func: WatchAd,
   }
   OpenFramed('CommonAdSpeedUpView', request, GetWords(HuntWord.SpeedUpTitle))
