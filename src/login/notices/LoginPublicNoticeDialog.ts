@@ -6,6 +6,7 @@ import { ConfigDialogDepth } from '../../declarations/depths'
 import { inks } from '../../declarations/presentation'
 import { Label, UiNode, VBox } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { FitHeight } from '../../ui/layout/FitHeight'
 import { SetDialogTitle } from '../../ui/windows/DialogTitle'
 import type { LoginPublicNoticeCtrl } from './LoginPublicNoticeCtrl'
 import type { NoticeSection } from './LoginPublicNoticeData'
@@ -58,6 +59,7 @@ export class LoginPublicNoticeDialog extends H5BaseDialog {
     const box = new VBox()
     for (const section of sections) box.add(this.MakeSection(section))
     this.panel.add(box)
+    FitHeight(this, this.panel, box.height)
     BindScrollHint(this.panel, this.arrow)
   }
 
