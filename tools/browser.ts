@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { accessSync, constants } from 'node:fs'
 import { tmpdir, userInfo } from 'node:os'
 import { delimiter, join } from 'node:path'
@@ -43,7 +43,7 @@ export function ensureBrowser(): void {
     const run = (...args: string[]) => {
       const command = ['env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get', '-q', '-y', ...args]
       const [program, ...rest] = root ? command : ['sudo', '-n', ...command]
-      execFileSync(program!, rest, { stdio: ['ignore', 'ignore', 'inherit'] })
+      spawnSync(program!, rest, { stdio: ['ignore', 'ignore', 'inherit'] })
     }
     run('update')
     run('install', '--no-install-recommends', 'chromium-headless-shell')

@@ -78,7 +78,9 @@ function install() {
     'npm ci --ignore-scripts --no-audit --no-fund --loglevel=error',
     'pipe',
   )
-  if (status !== 0) fail(`${stdout ?? ''}${stderr ?? ''}${error ?? ''}\nThe packages could not be installed.`)
+  if (status === 0) return
+  console.error(`${stdout ?? ''}${stderr ?? ''}${error ?? ''}`)
+  fail('The packages could not be installed. The reason stands above: once it is mended, run the command again.')
 }
 
 function shell(line, stdio) {
