@@ -120,11 +120,11 @@ const isWithin = (root: Container, view: Container | null): boolean =>
 
 /** Sends to sleep what has long been off the stage. What is only hidden there stays awake: it may show at any moment. */
 export function letSleep(stage: Container): void {
+  const isOnStage = ({ view }: PictureUser) => isWithin(stage, view)
   for (const sheet of sheets.values()) {
-    const isOnStage = ({ view }: PictureUser) => isWithin(stage, view)
+    if (!sheet.draw || asleep.has(sheet) || bytesOf(sheet.source) < WORTH_SLEEPING) continue
     if (sheet.paths.some(path => [...(users.get(path) ?? [])].some(isOnStage))) sheet.shownAt = clock.now
-    if (!sheet.draw || asleep.has(sheet) || clock.now - sheet.shownAt < FALLS_ASLEEP_AFTER) continue
-    if (bytesOf(sheet.source) < WORTH_SLEEPING) continue
+    if (clock.now - sheet.shownAt < FALLS_ASLEEP_AFTER) continue
     asleep.add(sheet)
     empty(sheet.source)
     count(sheet)
