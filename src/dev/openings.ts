@@ -1,4 +1,5 @@
 import { RoleId } from '../net/RoleId'
+import { GameUtil } from '../platform/GameUtil'
 import { registry } from '../registry'
 import { HasAnyViewOpened, open_views } from '../ui/base/LiveViews'
 import { OpenLoading } from '../ui/base/OpenLoading'
@@ -24,11 +25,16 @@ export const over = (below: string, open: () => void) => async () => {
   open()
 }
 
-/** Another player of the local server, so one with a face. */
-export function strangerId(place: number): RoleId {
-  const id = new RoleId()
-  id.SetRoleData(1, 1, 1010 + place)
-  return id
+const NAMES = {
+  en: ['MossyOtter', 'SunnyFox', 'BraveAcorn', 'LuckyFig', 'WildYak', 'TinyWren', 'JollyMoth', 'RustyNewt'],
+  zh: ['冒泡的小熊', '早起的小狐', '勇敢的松果', '走神的河豚', '爬山的山羊', '害羞的奶茶', '好奇的月牙', '怕冷的年糕'],
+}
+
+/** Another player for a made-up list. The local server knows the id, so there is a face. */
+export function stranger(place: number): { user_id: RoleId; user_name: string } {
+  const user_id = new RoleId()
+  user_id.SetRoleData(1, 1, 1010 + place)
+  return { user_id, user_name: NAMES[GameUtil.IsENPlatform() ? 'en' : 'zh'][place]! }
 }
 
 /** A Saturday in the server's second week: the weekend and weekly liveness both run. */

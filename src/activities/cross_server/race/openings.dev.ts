@@ -1,5 +1,5 @@
 import { Global } from '../../../declarations/Global'
-import { byTap, type Openings, strangerId, until } from '../../../dev/openings'
+import { byTap, type Openings, stranger, until } from '../../../dev/openings'
 import { registry } from '../../../registry'
 import { CrossRaceActivityRankItem } from './records'
 
@@ -18,15 +18,13 @@ async function join(): Promise<void> {
 async function openRanking(): Promise<void> {
   await join()
   const [id, winner, racers] = [data().GetNowActivityId(), data().GetWinnerIndex(), data().GetCrossRacerList()]
-  const players = ['MossyOtter', 'SunnyFox', '', 'JollyYak', 'TinyWren', 'RustyFig', 'WildNewt'].map(
-    (user_name, place) =>
-      Object.assign(new CrossRaceActivityRankItem(), {
-        user_id: strangerId(place),
-        user_name,
-        avatar: Global.CustomAvaterMin,
-        level: 60 - place,
-        reward_ticket: 40 - 6 * place,
-      }),
+  const players = Array.from({ length: 7 }, (_, place) =>
+    Object.assign(new CrossRaceActivityRankItem(), {
+      ...stranger(place),
+      avatar: Global.CustomAvaterMin,
+      level: 60 - place,
+      reward_ticket: 40 - 6 * place,
+    }),
   )
   data().SetCrossRaceActivityRacersInfo(id, WINNER, racers)
   ctrl().SCCrossRaceActivityUserRank(players)

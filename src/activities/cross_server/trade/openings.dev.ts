@@ -1,6 +1,6 @@
 import { TimeUtil } from '../../../core/TimeUtil'
 import { Global } from '../../../declarations/Global'
-import { byTap, type Openings, openScreen, over, strangerId, until } from '../../../dev/openings'
+import { byTap, type Openings, openScreen, over, stranger, until } from '../../../dev/openings'
 import { registry } from '../../../registry'
 import { UICreater } from '../../../ui/base/UICreater'
 import { CrossTradeActivityRankItem } from './records'
@@ -8,7 +8,6 @@ import { TradeTable } from './TradeData'
 import type { TradeMainView } from './TradeMainView'
 
 const [MANGOES, SALT, CHEESE, POTTERY, TEA, DRUMS] = [4521, 4522, 4523, 4525, 4527, 4528]
-const NAMES = ['MossyOtter', '', 'BraveAcorn', 'LuckyFig', 'WildYak', 'TinyWren', 'SunnyMoth', 'RustyNewt']
 
 const ctrl = () => registry.TradeCtrl.GetInstance()
 const numbered = <T>(list: T[]) => list.map((entry, real_index) => ({ ...entry, real_index }))
@@ -44,19 +43,16 @@ async function openFloor(): Promise<void> {
 
 /** The player is second. */
 function rankTraders(is_end: boolean): void {
-  const own_id = registry.MainRoleInfo.GetInstance().GetMainRoleId()
-  const traders = NAMES.map((user_name, place) => {
-    const trader = new CrossTradeActivityRankItem()
-    trader.user_id.CopyRoleData(user_name ? strangerId(place) : own_id)
-    const fortune = Math.round(12_840 / (1 + place / 3))
-    return Object.assign(trader, {
-      user_name,
+  const role = registry.MainRoleInfo.GetInstance()
+  const own = { user_id: role.GetMainRoleId(), user_name: role.GetMainRoleName(), avatar: 1 }
+  const traders = Array.from({ length: 8 }, (_, place) =>
+    Object.assign(new CrossTradeActivityRankItem(), {
+      ...(place === 1 ? own : { ...stranger(place), avatar: Global.CustomAvaterMin }),
       professional: place % 2,
-      avatar: user_name ? Global.CustomAvaterMin : 1,
       level: 90 - 7 * place,
-      total_trade_coin: fortune,
-    })
-  })
+      total_trade_coin: Math.round(12_840 / (1 + place / 3)),
+    }),
+  )
   ctrl().SCCrossTradeActivityUserRank(is_end, traders)
 }
 
