@@ -34,7 +34,8 @@ test('players meet in one race, and only the winner pays: once, also to one who 
     expect(player.last(1648, 'Ihhi')).toEqual([race.id, race.winner, race.snails[race.winner]!.id, won])
     expect(player.last(1640, 'ii')).toEqual([26 + won, 4 * MEDALS_PER_TICKET])
     const seen = () => operate(player, OptType.OT_ACTIVITY_CLEAR_INFO_ACK)
-    expect(player.gain([RaceTicket, RaceMedal], () => [seen(), seen(), advance(WHOLE_RACE)])).toEqual([0, 0])
+    expect(seen().last(1539, 'iHh')).toEqual([1, RaceMedal, 4 * MEDALS_PER_TICKET])
+    expect(player.gain([RaceTicket, RaceMedal], () => [seen(), advance(WHOLE_RACE)])).toEqual([0, 0])
     expect(player.last(1648, 'I')).toEqual([0])
   }
 })

@@ -4,14 +4,14 @@ import { OptType, TaskType } from '../../../src/declarations/features/race'
 import { MoneyID } from '../../../src/declarations/money'
 import type { Feature } from '../../game'
 import type { Role } from '../../role'
-import { addStore, takeAll } from '../../rules/economy/goods'
+import { addStore, showRewards, takeAll } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver } from '../../rules/economy/offers'
 import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, did } from '../../rules/progress/deeds'
 import { nextStepAt, openRace, playersOf, stepRaces, tasks, tellOnlookers } from '../../rules/race/meeting'
 import { tellRace, tellRanking, tellRecord, tellSnail, tellStakes } from '../../rules/race/messages'
-import { backerIn, fan, gatheringRace, raceOf, stakeOf, takesStakes, today } from '../../rules/race/races'
+import { backerIn, fan, gatheringRace, medalsOf, raceOf, stakeOf, takesStakes, today } from '../../rules/race/races'
 
 /** Codes of assets/errorcodes/race.ts. */
 export enum RaceRefusal {
@@ -57,8 +57,12 @@ const claimDaily: Request = role => {
   handOver(role, [[MoneyID.RaceTicket, DAILY_TICKETS]], 'race')
 }
 
+/** The result tells the tickets won. The medals follow it. */
 const acknowledge: Request = role => {
+  const { result } = fan(role)
   fan(role).result = null
+  const medals = result ? medalsOf(backerIn(result, role)!) : 0
+  if (medals) showRewards(role, [[MoneyID.RaceMedal, medals]])
   tellRace(role)
 }
 

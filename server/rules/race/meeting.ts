@@ -1,4 +1,3 @@
-import { MEDALS_PER_TICKET } from '../../../assets/race/rules'
 import table from '../../../assets/tables/config_race_activity'
 import { TaskType } from '../../../src/declarations/features/race'
 import { MoneyID } from '../../../src/declarations/money'
@@ -16,10 +15,10 @@ import {
   entriesEndAt,
   fan,
   hasStarted,
+  medalsOf,
   type Race,
   raceOf,
   races,
-  stakeOf,
   startOf,
   winningsOf,
 } from './races'
@@ -73,7 +72,7 @@ function payOut(role: Role, race: Race): void {
     role,
     [
       [MoneyID.RaceTicket, tickets],
-      [MoneyID.RaceMedal, stakeOf(backer) * MEDALS_PER_TICKET],
+      [MoneyID.RaceMedal, medalsOf(backer)],
     ],
     'race',
     false,

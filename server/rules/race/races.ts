@@ -1,3 +1,4 @@
+import { MEDALS_PER_TICKET } from '../../../assets/race/rules'
 import table from '../../../assets/tables/config_race_activity'
 import { now } from '../../clock'
 import { type Game, perWorld } from '../../game'
@@ -54,6 +55,9 @@ export const gatheringRace = (game: Game): Race | undefined =>
   races(game).running.find(race => now() < entriesEndAt(race))
 
 export const stakeOf = ({ stakes }: Backer): number => [...stakes.values()].reduce((sum, num) => sum + num, 0)
+
+/** For each ticket placed, on the winner or not. */
+export const medalsOf = (backer: Backer): number => stakeOf(backer) * MEDALS_PER_TICKET
 
 export const winningsOf = ({ winner, snails }: Race, { stakes }: Backer): number =>
   (stakes.get(winner) ?? 0) * (snails[winner]?.odds ?? 0)

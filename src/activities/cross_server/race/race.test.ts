@@ -169,6 +169,18 @@ test('after a new login the entrance leads back to the track, or shows the resul
   expect(UICreater.IsViewOpen('RaceActivityEndDialog')).toBe(true)
 })
 
+test("the day's free tickets come before a race that could only be watched", () => {
+  role = play('bob', { level: 20 }).role
+  login()
+  const entrance = open<Entrance>('RaceActivityEnterView')
+  tap(entrance.btn_enter)
+  expect([said, data.GetJoinsLeft()]).toEqual([['No race tickets. The entrance has free ones each day'], 5])
+  tap(entrance.btn_daily_reward)
+  clock.step(1000)
+  tap(entrance.btn_enter)
+  expect([track().lbl_item_num.text, data.GetJoinsLeft()]).toEqual(['25', 4])
+})
+
 test.each([
   ['a third snail', [0, 1, 0], 0, 'You can back only 2 snails in a race'],
   ['an eleventh ticket', [1, ...Array(9).fill(0)], 0, "You can't place more tickets in this race"],
