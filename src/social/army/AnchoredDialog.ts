@@ -5,13 +5,11 @@ import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 
 const GAP = 5
 
-/** A small popup that hangs below the button that opened it, or above it where the screen ends. */
+/** A small popup that hangs below what it tells of, or above it where the screen ends. */
 export class AnchoredDialog extends H5BaseDialog {
-  /** Taken at once: the button's row may be gone before the scene has loaded. */
+  /** Taken at once: the anchor's row may be gone before the scene has loaded. */
   private readonly head: Point
   private readonly foot: Point
-  /** Below lies what the player taps next. */
-  protected is_above = false
 
   constructor(scene_name: string, anchor: UiNode) {
     super(scene_name)
@@ -26,6 +24,6 @@ export class AnchoredDialog extends H5BaseDialog {
     const [room_x, room_y] = [(Global.UIStandardWidth - this.width) / 2, (Global.UIStandardHeight - this.height) / 2]
     const x = Math.min(this.x + room_x, Math.max(this.x - room_x, this.foot.x - this.width / 2))
     const below = Math.max(this.y - room_y, this.foot.y + GAP)
-    this.moveTo(x, this.is_above || below > this.y + room_y ? this.head.y - GAP - this.height : below)
+    this.moveTo(x, below > this.y + room_y ? this.head.y - GAP - this.height : below)
   }
 }

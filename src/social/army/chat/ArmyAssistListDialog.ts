@@ -21,7 +21,6 @@ export class ArmyAssistListDialog extends AnchoredDialog {
     private readonly helpers: readonly ArmyAssistInfo[],
   ) {
     super('ArmyAssistListDialog', anchor)
-    this.is_above = true
   }
 
   override InitEvent(): void {

@@ -109,8 +109,9 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
     request.Answered()
   }
 
+  /** Below the whole card: its own button is what the player taps next. */
   private OnClickDetail(): void {
     const helpers = data().help.GetArmyUserBeAssistList(this.dataSource!.user_id)
-    OpenArmyPopup(UICreater.CreateLocalView(ArmyAssistListDialog, this.btn_detail, helpers))
+    OpenArmyPopup(UICreater.CreateLocalView(ArmyAssistListDialog, this.bg, helpers))
   }
 }
