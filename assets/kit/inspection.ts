@@ -38,19 +38,19 @@ export const board = (place: Place, ...children: Scene[]): Scene => ({
 
 /** Attributes in two columns, with a line for when there are none. More than its rows hold scroll. */
 export function attrWell(y: number, rows: number, { width = MEADOW.width, suffix = '' } = {}): Scene {
-  const [inner, gap, height] = [width - 40, 28, rows * ROW + 2 * PADDING]
+  const [inner, gap, height] = [width - 32, 16, rows * ROW + 2 * PADDING]
   const column = (inner - gap) / 2
-  const value = 96
+  const name = column - 88
   return well(
     { x: MARGIN, y, width, height },
     {
       type: 'list',
       var: `attr_list${suffix}`,
-      ...{ x: 20, y: PADDING, width: inner, height: rows * ROW, direction: 'y', columns: 2, spaceX: gap },
+      ...{ x: 16, y: PADDING, width: inner, height: rows * ROW, direction: 'y', columns: 2, spaceX: gap },
       cell: node(
         { width: column, height: ROW },
-        text.body('', { var: 'name_lab', width: column - value + 14, height: ROW, align: 'left' }),
-        text.body('', { var: 'value_lab', x: column - value + 16, width: value - 16, height: ROW, align: 'right' }),
+        text.body('', { var: 'name_lab', width: name, height: ROW, align: 'left' }),
+        text.body('', { var: 'value_lab', x: name, width: column - name, height: ROW, align: 'right' }),
       ),
     },
     text.note(say('还没有任何加成', '還沒有任何加成', 'No bonuses yet'), {

@@ -24,7 +24,7 @@ export function WriteMarked(label: Label, text: string): void {
   FitText(label)
 }
 
-const [ROW, COLUMNS, LEAST_ROWS, MOST_ROWS] = [36, 2, 3, 5]
+const [ROW, COLUMNS, LEAST_ROWS, MOST_ROWS] = [36, 2, 2, 5]
 const FOOT = 46
 
 /** What the card and the dialogs above it share: each shows one record, and another in its place when asked to. */
