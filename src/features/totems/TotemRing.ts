@@ -114,6 +114,8 @@ export class TotemRing {
       stand()
       if (has_arrived) {
         clock.clear(frame, step)
+        // It rests behind its stone, whose level and red dot stay in sight.
+        frame.depth = this.boxes[light.box]!.stone.depth - 1
         arrive()
       } else if (light.period !== period) clock.loop(light.period, frame, step)
     }

@@ -100,6 +100,7 @@ describe('the totems', () => {
     part(RING, 'item_box')
       .children.filter(child => (child as Picture).skin === 'totems_res/select.png')
       .map(({ x, y }) => boxes.findIndex(({ pos }) => pos[0] + 49 === x && pos[1] + 49 === y))
+      .sort((a, b) => a - b)
 
   function openRing(free_draws: number): void {
     push(1601, 'ii', free_draws, -1)
@@ -125,7 +126,7 @@ describe('the totems', () => {
 
   test.each<[string, TotemsDrawResult[], number[]]>([
     ['one prize', [prize(7)], [7]],
-    ['more prizes than the table foresees', [3, 0, 21, 3, 9, 1].map(prize), [3, 0, 21, 3, 9, 1]],
+    ['more prizes than the table foresees', [3, 0, 21, 3, 9, 1].map(prize), [0, 1, 3, 3, 9, 21]],
     ['a result of no known kind', [prize(4), { ...prize(1), reward_type: DrawRewardType.DRT_MULT }], [4]],
     ['a totem without a stone', [{ ...prize(1), reward_value: 21 }], []],
   ])('a draw ends with its lights on what was won: %s', (_, results, expected) => {
