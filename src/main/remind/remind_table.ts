@@ -172,7 +172,9 @@ export const remind_table: Record<Type, RemindConfig> = {
   ),
   [Type.STAR_STONE_CAN_SET_TAB]: tab('star_stone_tab_view', 'StarStoneMainView', () => stones().GetStoneSetRemind()),
 
-  [Type.GEMSTONE_TAB]: view('chance_main_page_view', 'btn_tab_1', () => gems().GetFbBaseRemind()),
+  [Type.GEMSTONE_TAB]: view('chance_main_page_view', 'btn_tab_1', () => gems().GetFbBaseRemind(), {
+    remind_pos: [110, 22],
+  }),
   [Type.GEMSTONE_DAILY_REWARD]: view('GemstoneFbView', 'daily_reward_btn', () => gems().GetDailyRrewardRemind()),
   [Type.GEMSTONE_MAIN_ICON]: main('icon_gemstone', () => gems().GetGemstoneRemind()),
   [Type.GEMSTONE_MAIN_TAB]: tab('GemstoneBGView', 'GemstoneBaseView', () => gems().GetGemstoneRemind()),
