@@ -8,35 +8,35 @@ import {
 } from '../../../src/declarations/attributes'
 import { say, type Words } from '../../kit/recipe'
 
-/** In the order of `AttributeType`: the name, and a short one for narrow rows. */
-const attributes: [name: Words, short: Words][] = [
-  [say('速度', '速度', 'Speed'), say('速', '速', 'SPD')],
-  [say('生命', '生命', 'Health'), say('血', '血', 'HP')],
-  [say('攻击', '攻擊', 'Attack'), say('攻', '攻', 'ATK')],
-  [say('防御', '防禦', 'Defense'), say('防', '防', 'DEF')],
-  [say('吸血', '吸血', 'Life steal'), say('吸血', '吸血', 'Steal')],
-  [say('反击', '反擊', 'Counter'), say('反击', '反擊', 'Counter')],
-  [say('连击', '連擊', 'Combo'), say('连击', '連擊', 'Combo')],
-  [say('闪避', '閃避', 'Dodge'), say('闪避', '閃避', 'Dodge')],
-  [say('暴击', '暴擊', 'Critical'), say('暴击', '暴擊', 'Crit')],
-  [say('击晕', '擊暈', 'Stun'), say('击晕', '擊暈', 'Stun')],
-  [say('抗吸血', '抗吸血', 'Anti-steal'), say('抗吸血', '抗吸血', 'R. steal')],
-  [say('抗反击', '抗反擊', 'Anti-counter'), say('抗反击', '抗反擊', 'R. counter')],
-  [say('抗连击', '抗連擊', 'Anti-combo'), say('抗连击', '抗連擊', 'R. combo')],
-  [say('抗闪避', '抗閃避', 'Accuracy'), say('抗闪避', '抗閃避', 'Accuracy')],
-  [say('抗暴击', '抗暴擊', 'Anti-crit'), say('抗暴击', '抗暴擊', 'R. crit')],
-  [say('抗击晕', '抗擊暈', 'Anti-stun'), say('抗击晕', '抗擊暈', 'R. stun')],
-  [say('暴伤', '暴傷', 'Crit damage'), say('暴伤', '暴傷', 'Crit dmg')],
-  [say('韧性', '韌性', 'Toughness'), say('韧性', '韌性', 'Tough')],
-  [say('增伤', '增傷', 'Damage up'), say('增伤', '增傷', 'Dmg +')],
-  [say('减伤', '減傷', 'Damage cut'), say('减伤', '減傷', 'Dmg −')],
-  [say('迟缓', '遲緩', 'Slow'), say('迟缓', '遲緩', 'Slow')],
-  [say('重伤', '重傷', 'Anti-heal'), say('重伤', '重傷', 'R. heal')],
-  [say('恢复', '恢復', 'Healing'), say('恢复', '恢復', 'Heal')],
-  [say('猎魔', '獵魔', 'Vs. monsters'), say('猎魔', '獵魔', 'Monsters')],
-  [say('掠夺', '掠奪', 'Plunder'), say('掠夺', '掠奪', 'Plunder')],
-  [say('斗技', '鬥技', 'Duel damage'), say('斗技', '鬥技', 'Duels')],
-  [say('疾行', '疾行', 'Haste'), say('疾行', '疾行', 'Haste')],
+/** In the order of `AttributeType`. */
+const attributes = [
+  say('速度', '速度', 'Speed'),
+  say('生命', '生命', 'Health'),
+  say('攻击', '攻擊', 'Attack'),
+  say('防御', '防禦', 'Defense'),
+  say('吸血', '吸血', 'Life steal'),
+  say('反击', '反擊', 'Counter'),
+  say('连击', '連擊', 'Combo'),
+  say('闪避', '閃避', 'Dodge'),
+  say('暴击', '暴擊', 'Critical'),
+  say('击晕', '擊暈', 'Stun'),
+  say('抗吸血', '抗吸血', 'Anti-steal'),
+  say('抗反击', '抗反擊', 'Anti-counter'),
+  say('抗连击', '抗連擊', 'Anti-combo'),
+  say('抗闪避', '抗閃避', 'Accuracy'),
+  say('抗暴击', '抗暴擊', 'Anti-crit'),
+  say('抗击晕', '抗擊暈', 'Anti-stun'),
+  say('暴伤', '暴傷', 'Crit damage'),
+  say('韧性', '韌性', 'Toughness'),
+  say('增伤', '增傷', 'Damage up'),
+  say('减伤', '減傷', 'Damage cut'),
+  say('迟缓', '遲緩', 'Slow'),
+  say('重伤', '重傷', 'Anti-heal'),
+  say('恢复', '恢復', 'Healing'),
+  say('猎魔', '獵魔', 'Vs. monsters'),
+  say('掠夺', '掠奪', 'Plunder'),
+  say('斗技', '鬥技', 'Duel damage'),
+  say('疾行', '疾行', 'Haste'),
 ]
 
 /** What the special attributes of equipment do. */
@@ -55,19 +55,18 @@ const effects: Record<number, Words> = {
   [AttributeType.AT_IGNORE_XUANYUN]: say('自己更难被击晕', '自己更難被擊暈', 'You are harder to stun'),
 }
 
-const capacity = say('战力', '戰力', 'Power')
 const bonus = ({ zh, tw, en }: Words) => say(`${zh}加成`, `${tw}加成`, `${en} bonus`)
 
 /** Each attribute's name, that of its bonus, and the fighting capacity's. */
-const names = (place: 0 | 1): Record<number, Words> => ({
+const names: Record<number, Words> = {
   ...Object.fromEntries(
-    attributes.flatMap((own, type) => [
-      [type, own[place]!],
-      [BONUS + type, bonus(own[place]!)],
+    attributes.flatMap((name, type) => [
+      [type, name],
+      [BONUS + type, bonus(name)],
     ]),
   ),
-  [CAPACITY_ATTR_INDEX]: capacity,
-})
+  [CAPACITY_ATTR_INDEX]: say('战力', '戰力', 'Power'),
+}
 
 /** Base attributes count by themselves, the others by how much more they make of all. */
 const flat = { attack_speed: 3, hp: 0.25, attack: 2.5, defense: 2.5 } as Partial<Record<AttributeField, number>>
@@ -76,10 +75,10 @@ const factors = Object.fromEntries(
 ) as Record<AttributeField, [flat: number, percent: number]>
 
 export default {
-  attr_name: names(0),
-  attr_name_2: names(0),
-  attr_name_3: names(1),
-  attr_effect_name: { ...names(0), ...effects },
+  attr_name: names,
+  attr_name_2: names,
+  attr_name_3: names,
+  attr_effect_name: { ...names, ...effects },
   /** Chances and strengths are ten-thousandths, and so is every bonus. */
   percent_attr_effect: Object.fromEntries(
     attributes.flatMap((_, type) => [...(type < AttributeType.AT_VAMPIRE ? [] : [[type, 1]]), [BONUS + type, 1]]),
