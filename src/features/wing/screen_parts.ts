@@ -42,7 +42,7 @@ export function ShowWingCost(
   ShowCost(coin_holder, data().GetBasicConfig('gold_id'), coins, button)
 }
 
-/** How many of an item the player holds. */
+/** How many the player holds, for upgrades and for ranks. */
 export function ShowFeathers(upgrade_holder: UiNode, step_holder: UiNode): void {
   ShowStock(upgrade_holder, data().GetBasicConfig('wing_upgrade_item_id'))
   ShowStock(step_holder, data().GetBasicConfig('wing_advance_item_id'))
