@@ -3,7 +3,7 @@ import { loader } from '../engine'
 import { hostPage } from './host_page'
 
 interface Settings {
-  /** Addresses begin with "//": the page's own protocol is put before them. */
+  /** The web backend. Addresses begin with "//": the page's own protocol is put before them. */
   PlatUrl: string
   /** Takes the reports of script errors. Like the next two, it stands beside the backend unless it is named. */
   ErrorUrl?: string
@@ -11,41 +11,54 @@ interface Settings {
   LogUrl?: string
   /** Keeps the head pictures that players upload. */
   AvatarUrl?: string
+  /** Goes with uploaded log files. */
   GameName: string
   /** The channel: it selects the edition and the test behaviour. */
   DitchName: string
+  /** The channel under which accounts log in, where it is another one. */
   LoginDitchName: string
   /** "0": the player types an account; "1": the host logs in. */
   LoginMode: string
-  LoadingMode: string
   /** "0": the order number is made here; otherwise the web backend gives it. */
   PayMode: string
   /** Names this game in the backend's orders. */
   PayChannelId: string
+  /** The publisher's notice below the login; without it the tables' notice shows. */
   public_info?: string | string[]
-  public_link: string
+  /** 1: the channel has its own list of words to mask, "resource/CHANNEL/language_mask.json". */
   has_mask: number
-  ShowQuickPoint: number
+  /** The backend's folder that gives tickets for logins. */
   ticket_url_root: string
+  /** Told to the game server at each login. */
   sdk_version: string
   /** The maker's web SDK; empty where there is none. The digest lets no changed script run. */
   H5JsSdkURL: string
   H5JsSdkIntegrity: string
-  skip_update: number
+  /** 1: a test channel shows frames a second and the like. */
   ShowStatPanel: number
-  ShowDebugPanel: number
+  /** 1: a test channel shows the developer tool. */
   ShowTestTool: number
+  /** 1: script errors also show as an alert. */
   ShowErrorPanel: number
-  LocalJson: number
   /** 1: a private server, at `DefaultServerInfo`. */
   DebugMode: number
   DefaultServerInfo: { server_host_name: string; server_port: string }
-  UsingWss: number
   /** From the device's language to the folder of the tables. */
   LanguagePathMap: Record<string, string | undefined>
+  /** For devices in any other language. */
   DefaultLanguageInfo: { language_str: string; language_path: string }
 
+  // Older settings files have these, and nothing reads them.
+  LoadingMode: string
+  public_link: string
+  ShowQuickPoint: number
+  skip_update: number
+  ShowDebugPanel: number
+  LocalJson: number
+  UsingWss: number
+
   /** Known only from a settings file. */
+  /** "0" hides the bar of the loading screen. */
   ShowLoadingProgress?: string
   /** Signs the request for the operator's notice; without it the tables' notice shows. */
   NoticeKey?: string
@@ -59,6 +72,7 @@ interface Settings {
   CommunityLinks?: Partial<Record<'facebook' | 'facebook_en' | 'survey' | 'discord', string>>
   /** For trying out: how every rewarded video ends in a browser, which has none to show. */
   TestAdEnd?: 'cancel' | 'error'
+  /** 1: accounts log in at the platform and server below, whichever they pick. */
   OpenCustomServer?: number
   CusTomPlatformId?: number
   CusTomServerId?: number
