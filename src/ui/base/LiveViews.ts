@@ -31,6 +31,10 @@ function ViewsInOrder(): Openable[] {
   return places.sort((a, b) => order(a.place, b.place)).map(({ view }) => view)
 }
 
+/** A view that lies over everything draws its own backdrop. */
+const IsCovering = (view: Openable): boolean =>
+  view.is_need_black_bg || !!view.GetComp('box_close_hint') || !!view.child('black_bg')?.alpha
+
 /** Only the uppermost window shows its ways out: those below would shine through its backdrop. */
 export function UpdateLayers(): void {
   const views = ViewsInOrder()
@@ -47,7 +51,7 @@ export function UpdateLayers(): void {
   for (const view of views.reverse()) {
     // By the alpha, since the screens themselves decide which of them are visible.
     for (const name of EXITS) Object.assign(view.GetComp(name) ?? {}, { alpha: is_covered ? 0 : 1 })
-    is_covered ||= view.is_need_black_bg || !!view.GetComp('box_close_hint')
+    is_covered ||= IsCovering(view)
   }
 }
 

@@ -220,11 +220,11 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       this.is_open = true
       open_views.add(this)
       this.Place()
-      UpdateLayers()
       const { view_key, scene_name, is_need_black_bg } = this
       EventSystem.GetInstance().Fire(BaseEventType.VIEW_OPEN, scene_name, is_need_black_bg, view_key)
       if (this.is_closed || !this.Run('InitUI') || !this.Run('InitEvent') || !this.Run('OnDisplay')) return
       this.is_displayed = true
+      UpdateLayers()
       this.GuardTaps(this)
       AdjustNodes(this, scene_name, this.GetPlacementTable())
       HandleLabelAdapter(this)

@@ -9,6 +9,7 @@ import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler, type Label, loader, measureWith, stage } from '../../engine'
 import { registry } from '../../registry'
+import { AddBackdrop } from '../layout/Backdrop'
 import { UIResourceManager } from '../resources/UIResourceManager'
 import { GameUIManager } from './GameUIManager'
 import { H5BaseDialog } from './H5BaseDialog'
@@ -191,6 +192,17 @@ test('a view that comes up below a dialog leaves the dialog its way out', () => 
   expect([exitOf(dialog), exitOf()]).toEqual([1, 0])
   dialog!.destroy()
   expect(exitOf()).toBe(1)
+})
+
+test('a view with a backdrop of its own hides the ways out below it', () => {
+  class Overlay extends H5BaseView {
+    override InitUI(): void {
+      AddBackdrop(this, { depth: -1, color: '#000000', alpha: 0.7 })
+    }
+  }
+  const [below, overlay] = [TestView, Overlay].map(type => UICreater.CreateLocalView(type, 'Held'))
+  for (const view of [below!, overlay!]) Object.assign(view, { is_multi_open: true }).OpenView()
+  expect(below!.GetComp('btn_close')!.alpha).toBe(0)
 })
 
 test("a language's fix of a label outlives later texts", () => {
