@@ -1,6 +1,6 @@
 import { HuntWord } from '../../declarations/features/hunting'
 import { UICreater } from '../../ui/base/UICreater'
-import { CommonBGDialog } from '../../ui/windows/CommonBGDialog'
+import { CommonBGDialog, type SubInfo } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../ui/windows/CommonBGView'
 import { PetChangeFoodView, PetFoodBagView } from './bait'
 import { PetHuntUnlockView } from './PetHuntUnlockView'
@@ -36,26 +36,14 @@ export function RegisterScreens(): void {
   UICreater.RegisterView('PetHuntUnlockViewBG', CommonBGView, [
     ['PetHuntUnlockView', 'hunt', GetWords(HuntWord.Grounds), 849],
   ])
-  UICreater.RegisterView('pet_change_pet_view', CommonBGDialog, [
-    'PetChangePetView',
-    GetWords(HuntWord.ReplaceTitle),
-    589,
-    715,
-  ])
-  UICreater.RegisterView('pet_food_bag_view', CommonBGDialog, ['PetFoodBagView', GetWords(HuntWord.BaitBag), 504, 509])
-  UICreater.RegisterView('pet_change_food_view', CommonBGDialog, ['PetChangeFoodView', '', 399, 448])
-  UICreater.RegisterView('pet_list_detail_view', CommonBGDialog, [
-    'PetDetailView',
-    GetWords(HuntWord.KeptTitle),
-    589,
-    911,
-  ])
-  UICreater.RegisterView('sell_pet_confirm_view', CommonBGDialog, ['PetSellConfirmView', '', 475, 261])
-  UICreater.RegisterView('pet_attr_list_view', CommonBGDialog, ['PetAttrListView', '', 297, 623])
-  UICreater.RegisterView('pet_home_upgrade_view', CommonBGDialog, [
-    'PetHomeUpgradeView',
-    GetWords(HuntWord.UpgradeTitle),
-    531,
-    688,
-  ])
+  const frames: Record<string, SubInfo> = {
+    pet_change_pet_view: ['PetChangePetView', GetWords(HuntWord.ReplaceTitle), 589, 715],
+    pet_food_bag_view: ['PetFoodBagView', GetWords(HuntWord.BaitBag), 504, 509],
+    pet_change_food_view: ['PetChangeFoodView', '', 399, 448],
+    pet_list_detail_view: ['PetDetailView', GetWords(HuntWord.KeptTitle), 589, 911],
+    sell_pet_confirm_view: ['PetSellConfirmView', '', 475, 261],
+    pet_attr_list_view: ['PetAttrListView', '', 297, 623],
+    pet_home_upgrade_view: ['PetHomeUpgradeView', GetWords(HuntWord.UpgradeTitle), 531, 688],
+  }
+  for (const [key, frame] of Object.entries(frames)) UICreater.RegisterView(key, CommonBGDialog, frame)
 }

@@ -23,7 +23,7 @@ import { clock, type Skeleton } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { UICreater } from '../../ui/base/UICreater'
 import { CheckDots } from '../../ui/ShowDot'
-import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw, type SubInfo } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView, type SubTab } from '../../ui/windows/CommonBGView'
 import { BuyMountDialog } from './BuyMountDialog'
 import { MountAdvanceView } from './MountAdvanceView'
@@ -83,27 +83,15 @@ export class MountCtrl {
     UICreater.RegisterView(WINDOW, CommonBGView, tabs)
     UICreater.RegisterView(FIRST_BUY_WINDOW, CommonBGView, [tabs[MountTab.Draw]!])
     UICreater.RegisterView('MountDrawRateView', MountDrawRateView, data)
-    UICreater.RegisterView('MountDrawRateBGView', CommonBGDialog, [
-      'MountDrawRateView',
-      data.GetWords('rate_view_title'),
-      540,
-      590,
-    ])
     UICreater.RegisterView('BuyMountDialog', BuyMountDialog, this, data)
     UICreater.RegisterView('MountAdvanceView', MountAdvanceView, this, data)
-    UICreater.RegisterView('MountAdvanceBGView', CommonBGDialog, [
-      'MountAdvanceView',
-      data.GetWords(MountWord.AdvanceTitle),
-      530,
-      817,
-    ])
     UICreater.RegisterView('MountSwallowView', MountSwallowView, this, data)
-    UICreater.RegisterView('MountSwallowBGView', CommonBGDialog, [
-      'MountSwallowView',
-      data.GetWords(MountWord.SwallowTitle),
-      530,
-      913,
-    ])
+    const frames: Record<string, SubInfo> = {
+      MountDrawRateBGView: ['MountDrawRateView', data.GetWords('rate_view_title'), 540, 590],
+      MountAdvanceBGView: ['MountAdvanceView', data.GetWords(MountWord.AdvanceTitle), 530, 817],
+      MountSwallowBGView: ['MountSwallowView', data.GetWords(MountWord.SwallowTitle), 530, 913],
+    }
+    for (const [key, frame] of Object.entries(frames)) UICreater.RegisterView(key, CommonBGDialog, frame)
   }
 
   GetData(): MountData {

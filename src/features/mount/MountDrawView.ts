@@ -2,7 +2,6 @@ import type { MountDrawViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
-import { BaseEventType } from '../../declarations/events'
 import { MountDrawType, MountReqType, MountWord } from '../../declarations/features/mounts'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -70,7 +69,6 @@ export class MountDrawView extends H5BaseView {
     this.Tap(this.btn_rate, () => this.ctrl.OpenRateView())
     this.Tap(this.btn_coin_draw, () => this.OnDraw(MDT_COIN))
     this.Tap(this.btn_gold_draw, () => this.OnDraw(MDT_GOLD))
-    this.Listen(BaseEventType.REQUEST_REFUSED, this.AllowDraw)
     clock.loop(TICK_MS, this, this.UpdatePrices)
   }
 

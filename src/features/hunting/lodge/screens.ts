@@ -1,7 +1,7 @@
 import { GiftPackageBGView } from '../../../activities/welfare/gifts/GiftPackageBGView'
 import { LodgeWord as W } from '../../../declarations/features/lodge'
 import { UICreater } from '../../../ui/base/UICreater'
-import { CommonBGDialog } from '../../../ui/windows/CommonBGDialog'
+import { CommonBGDialog, type SubInfo } from '../../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../../ui/windows/CommonBGView'
 import { GetWords } from '../tables'
 import { RareBeastFightView } from './beasts/RareBeastFightView'
@@ -58,20 +58,13 @@ export function RegisterLodgeScreens(): void {
     ['PetBenefitCardView', GetWords(W.Card), Poster('gizmo_hunting'), Poster('title_gift')],
     ['PetGiftPacksView', GetWords(W.DailyPacks), Poster('gizmo_day_gift'), Poster('title_daily_gift')],
   ])
-  UICreater.RegisterView('pet_illstrate_fetters_view', CommonBGDialog, [
-    'PetIllustrateFettersView',
-    GetWords(W.SetsTitle),
-    575,
-    922,
-  ])
-  UICreater.RegisterView('pet_illstrate_details_view', CommonBGDialog, [
-    'PetIllustrateDetailsView',
-    GetWords(W.AnimalTitle),
-    485,
-    290,
-  ])
-  UICreater.RegisterView('pet_illstrate_attr_view', CommonBGDialog, ['PetIllustrateAttrView', '', 297, 623])
-  UICreater.RegisterView('PetOrderTaskViewBG', CommonBGDialog, ['PetOrderTaskView', GetWords(W.Orders), 591, 662])
-  UICreater.RegisterView('RareBeastInfoViewBG', CommonBGDialog, ['RareBeastInfoView', '', 465, 685])
-  UICreater.RegisterView('PetBuyBGDialog', CommonBGDialog, ['PetBuyDialog', '', 522, 513])
+  const frames: Record<string, SubInfo> = {
+    pet_illstrate_fetters_view: ['PetIllustrateFettersView', GetWords(W.SetsTitle), 575, 922],
+    pet_illstrate_details_view: ['PetIllustrateDetailsView', GetWords(W.AnimalTitle), 485, 290],
+    pet_illstrate_attr_view: ['PetIllustrateAttrView', '', 297, 623],
+    PetOrderTaskViewBG: ['PetOrderTaskView', GetWords(W.Orders), 591, 662],
+    RareBeastInfoViewBG: ['RareBeastInfoView', '', 465, 685],
+    PetBuyBGDialog: ['PetBuyDialog', '', 522, 513],
+  }
+  for (const [key, frame] of Object.entries(frames)) UICreater.RegisterView(key, CommonBGDialog, frame)
 }
