@@ -2,15 +2,17 @@ import type { FightPetExploreRewardViewScene } from '../../../../generated/scene
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { type PetCost, PetReqType } from '../../../declarations/features/pets'
 import { type Cell, Handler } from '../../../engine'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { type RewardRow, type RowAction, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
-import { AskingView } from '../views/AskingView'
 import { ctrl, data, Say, Word } from '../views/screen_parts'
 
 const MOST_REWARDS = 4
 
 export interface FightPetExploreRewardView extends FightPetExploreRewardViewScene {}
 /** The rewards for floors cleared. */
-export class FightPetExploreRewardView extends AskingView {
+export class FightPetExploreRewardView extends H5BaseView {
+  private readonly request = new OneRequest()
   constructor() {
     super('FightPetExploreRewardView')
   }

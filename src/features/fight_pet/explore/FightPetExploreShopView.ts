@@ -5,13 +5,14 @@ import { GetRefreshCost } from '../../../declarations/features/pet_rules'
 import { PetReqType } from '../../../declarations/features/pets'
 import { Global } from '../../../declarations/Global'
 import { type Cell, Handler } from '../../../engine'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { GoodsCell } from '../../../ui/widgets/GoodsCell'
 import type { ExploreGoods } from '../FightPetData'
-import { AskingView } from '../views/AskingView'
-import { ctrl, data, Say, Word } from '../views/screen_parts'
+import { CanPay, ctrl, data, Say, Word } from '../views/screen_parts'
 
 const TIME_FORMAT = 24
 
@@ -21,7 +22,8 @@ const CanRefresh = () => refreshes() < shop().daily_refresh_count
 
 export interface FightPetExploreShopView extends FightPetExploreShopViewScene {}
 /** Goods for pets that change with the day, and for a price at once. */
-export class FightPetExploreShopView extends AskingView {
+export class FightPetExploreShopView extends H5BaseView {
+  private readonly request = new OneRequest()
   constructor() {
     super('FightPetExploreShopView')
   }
@@ -67,13 +69,13 @@ export class FightPetExploreShopView extends AskingView {
   }
 
   private Buy({ price, goods_buy_index }: ExploreGoods): void {
-    if (price[1] > 0 && this.CanPay(price, ExploreWord.CannotPayGoods))
+    if (price[1] > 0 && CanPay(price, ExploreWord.CannotPayGoods))
       this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_SHOP_BUY, goods_buy_index))
   }
 
   private Refresh(): void {
     if (!CanRefresh()) Say(ExploreWord.NoRefreshLeft)
-    else if (this.CanPay(GetRefreshCost(shop().refresh_consume, refreshes()), ExploreWord.CannotPayRefresh))
+    else if (CanPay(GetRefreshCost(shop().refresh_consume, refreshes()), ExploreWord.CannotPayRefresh))
       this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_SHOP_REFRESH))
   }
 }

@@ -6,10 +6,11 @@ import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectType } from '../../../declarations/presentation'
 import { GameUtil } from '../../../platform/GameUtil'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
-import { AskingView } from '../views/AskingView'
 import { ctrl, data, Say, Word } from '../views/screen_parts'
 import { ShowIncome } from './income'
 
@@ -30,7 +31,8 @@ function GetPrice(): number {
 
 export interface FightPetHangupView extends FightPetHangupViewScene {}
 /** The quick haul: some hours of income at once, at first for free and then for shells. */
-export class FightPetHangupView extends AskingView {
+export class FightPetHangupView extends H5BaseView {
+  private readonly request = new OneRequest()
   private readonly chest = new EffectHolder()
   private readonly shower = new EffectHolder()
 

@@ -2,14 +2,15 @@ import type { FightPetRuneComposeViewScene } from '../../../../generated/scenes'
 import { SoundManager } from '../../../core/SoundManager'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { Pager } from '../../../ui/widgets/SiftBar'
 import type { FightPetRuneBagItem } from '../records'
-import { AskingView } from '../views/AskingView'
-import { ctrl, data, Say } from '../views/screen_parts'
+import { CanPay, ctrl, data, Say } from '../views/screen_parts'
 import { RuneMaterials } from './RuneMaterials'
 import { ShowRuneCell } from './rune_parts'
 
@@ -17,7 +18,8 @@ const EFFECT = 'ui_mingwenhecheng'
 
 export interface FightPetRuneComposeView extends FightPetRuneComposeViewScene {}
 /** The altar on which five runes of one quality become one of the next. */
-export class FightPetRuneComposeView extends AskingView {
+export class FightPetRuneComposeView extends H5BaseView {
+  private readonly request = new OneRequest()
   private readonly materials = new RuneMaterials(data())
   private readonly fx_model = new EffectHolder()
   private pager!: Pager
@@ -83,7 +85,7 @@ export class FightPetRuneComposeView extends AskingView {
     const rule = data().GetRuneComposeConfig(this.materials.GetQuality())
     if (!rule) Say(RuneWord.ComposeHint)
     else if (keys.length < rule[2]) Say(RuneWord.MoreRunes, rule[2] - keys.length)
-    else if (this.CanPay(rule[1], RuneWord.CannotPayCompose))
+    else if (CanPay(rule[1], RuneWord.CannotPayCompose))
       this.request.Send(() => ctrl().CSPetRuneComposeReq(keys.length, keys))
   }
 }

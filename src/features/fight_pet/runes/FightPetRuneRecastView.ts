@@ -1,16 +1,18 @@
 import type { FightPetRuneRecastViewScene } from '../../../../generated/scenes'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { NONE, PetChoice, type PetCost, PetReqType } from '../../../declarations/features/pets'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { GetRuneQuality } from '../FightPetData'
-import { AskingView } from '../views/AskingView'
-import { ctrl, data } from '../views/screen_parts'
+import { CanPay, ctrl, data } from '../views/screen_parts'
 import { GetWornRune, IsRecastPending, ReadRune, type RuneHole, ShowRuneHead, ShowRuneSheet } from './rune_parts'
 
 export interface FightPetRuneRecastView extends FightPetRuneRecastViewScene {}
 /** Rerolls a worn rune. The new attributes and skills stand beside the old ones until the player takes them. */
-export class FightPetRuneRecastView extends AskingView {
+export class FightPetRuneRecastView extends H5BaseView {
+  private readonly request = new OneRequest()
   private hole: RuneHole = { pet_index: NONE, hole_index: 0 }
 
   constructor() {
@@ -50,7 +52,7 @@ export class FightPetRuneRecastView extends AskingView {
   }
 
   private OnRecastClick(): void {
-    if (this.GetCosts()?.every(cost => this.CanPay(cost, RuneWord.CannotPayRecast))) this.Choose(PetChoice.Ask)
+    if (this.GetCosts()?.every(cost => CanPay(cost, RuneWord.CannotPayRecast))) this.Choose(PetChoice.Ask)
   }
 
   private Choose(choice: PetChoice): void {

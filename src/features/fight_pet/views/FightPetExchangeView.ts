@@ -1,21 +1,23 @@
 import type { FightPetExchangeViewScene } from '../../../../generated/scenes'
-import { BagEventName } from '../../../declarations/events'
+import { BagEventName, BaseEventType } from '../../../declarations/events'
 import { type PetCost, PetReqType, PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { type Button, type Cell, Handler, type Label } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
+import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import type { PetInfo } from '../records'
-import { AskingView } from './AskingView'
 import { ctrl, data, Say, SayNewPet, ShowPetCell, ShowPetName } from './screen_parts'
 
 export interface FightPetExchangeView extends FightPetExchangeViewScene {}
 /** Pets and other goods of the player's choice, for items. */
-export class FightPetExchangeView extends AskingView {
+export class FightPetExchangeView extends H5BaseView {
+  private readonly request = new OneRequest()
   /** The server hasn't answered yet. */
   private is_exchanging = false
 
@@ -27,6 +29,9 @@ export class FightPetExchangeView extends AskingView {
     this.exchange_list.render = new Handler(this, this.ShowOffer)
     this.exchange_list.items = data().GetFightPetConfig().exchange_info
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, () => this.exchange_list.refresh())
+    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
+      this.is_exchanging = false
+    })
   }
 
   /** A pet has come into an empty slot. */
@@ -34,11 +39,6 @@ export class FightPetExchangeView extends AskingView {
     if (this.is_exchanging) SayNewPet(pet.pet_id)
     this.is_exchanging = false
     this.request.Answered()
-  }
-
-  protected override OnRefused(): void {
-    super.OnRefused()
-    this.is_exchanging = false
   }
 
   private ShowOffer(cell: Cell, index: number): void {

@@ -2,7 +2,7 @@ import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/text/TextM
 import { BASE_ATTRIBUTES } from '../../../declarations/attributes'
 import type { ExploreWord, RuneWord } from '../../../declarations/features/pet_exploration'
 import type { PetTalent } from '../../../declarations/features/pet_rules'
-import { type OwnPetWord, PET_ATTRIBUTES, PetWord } from '../../../declarations/features/pets'
+import { type OwnPetWord, PET_ATTRIBUTES, type PetCost, PetWord } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
@@ -10,6 +10,7 @@ import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { Toast } from '../../../ui/Toast'
 import { UITool } from '../../../ui/UITool'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import type { PetConfig } from '../FightPetTables'
 
@@ -22,6 +23,10 @@ export const data = () => ctrl().GetData()
 export const Word = (word: AnyPetWord, ...args: unknown[]): string => data().GetFightPetWord(word, ...args)
 
 export const Say = (word: AnyPetWord, ...args: unknown[]): void => Toast(Word(word, ...args))
+
+/** The refusal is filled with the item's name and the number that is lacking. */
+export const CanPay = ([item_id, num]: PetCost, refusal: AnyPetWord): boolean =>
+  CheckCost(item_id, num, Word(refusal, ItemCommonInfo.GetItemNameById(item_id), num - GetOwnedNum(item_id)))
 
 const NAME_SIZE = 24
 const GRADE_SIZE = 22
