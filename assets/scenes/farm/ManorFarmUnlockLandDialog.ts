@@ -8,19 +8,12 @@ export default farmDialog(
   'lb_building_name',
   showcase(40, 104),
   text.name(say('开垦奖励', '開墾獎勵', 'Rewards'), { x: 310, y: 110, width: 296, height: 40 }),
-  text.note(
-    say(
-      '雾散之后，就有新的建筑可以建造。',
-      '霧散之後，就有新的建築可以建造。',
-      'Once the mist lifts, there is more to build.',
-    ),
-    {
-      x: 320,
-      y: 276,
-      width: 276,
-      height: 72,
-      wrap: true,
-    },
-  ),
+  text.note(say('雾散后就能建造新建筑。', '霧散後就能建造新建築。', 'Once the mist lifts, there is more to build.'), {
+    x: 320,
+    y: 276,
+    width: 276,
+    height: 72,
+    wrap: true,
+  }),
   ...offer(160, 378),
 )
