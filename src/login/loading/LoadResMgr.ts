@@ -35,6 +35,8 @@ const FIRST_SCREEN = [
   'res/icon/login/progress.png',
   'res/spine/model/item/jiemianjiazai/jiemianjiazai.sk',
 ]
+/** The login's button never shows without it. */
+const PLAY_CAPTION = 'res/icon/title_btn/lbl_71.png'
 
 const PathsOf = (fonts: string[]) => fonts.map(name => `${Global.FontsDirPath}${name}.ttf`)
 
@@ -164,6 +166,7 @@ export class LoadResMgr {
   }
 
   private GetAtlas(): string[] {
-    return ['login', ...ConfigPreLoad.GetPubAtlasRes()].map(name => `${Global.UIAtlasDirPath}${name}.atlas`)
+    const atlases = ['login', ...ConfigPreLoad.GetPubAtlasRes()]
+    return [...atlases.map(name => `${Global.UIAtlasDirPath}${name}.atlas`), PLAY_CAPTION]
   }
 }

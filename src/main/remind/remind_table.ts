@@ -118,7 +118,12 @@ export const remind_table: Record<Type, RemindConfig> = {
   [Type.WING_UPGRADE_TAP_VIEW]: tab('wing_main_page_view', 'WingUpgradeView', () => wing().GetUpgradeRemind()),
   [Type.WING_UPGRADE_STAGE]: view('WingUpgradeView', 'btn_upgrade', () => wing().GetUpgradeRemind()),
   [Type.WING_FACADE_TAP_VIEW]: tab('wing_main_page_view', 'WingFacadeView', () => wing().GetFacadeRemind()),
-  [Type.ROLE_HANDBOOK_BTN]: main('icon_handbook', () => titles().GetHandBookRemind(), IconType.HandBook),
+  // Its tasks count from the first day on.
+  [Type.ROLE_HANDBOOK_BTN]: main(
+    'icon_handbook',
+    () => gate().CheckFunctionOpen(IconType.HandBook) && titles().GetHandBookRemind(),
+    IconType.HandBook,
+  ),
   [Type.ROLE_HANDBOOK_TAB]: tab('role_title_main_page_view', 'RoleHandbookView', () => titles().GetHandBookTabRemind()),
   [Type.ROLE_TITLE_TAB]: tab('role_title_main_page_view', 'RoleTitleView', () => titles().GetRoleTitleTabRemind()),
 
