@@ -1,7 +1,9 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { BeStrongerType, way_icons } from '../../declarations/BeStrongerType'
 import { IconType } from '../../declarations/IconType'
+import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
+import { CommonShopViewIndex } from '../../declarations/shop'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import { UICreater } from '../../ui/base/UICreater'
 import { openings } from './openings'
@@ -22,15 +24,17 @@ export const BeStrongerLink = {
     return BeStrongerLink.GetBeStrongerConfig()?.be_stronger_icon[type]
   },
 
-  /** Leaves all other screens for the feature, if it is open. */
-  OnClickBeStrongerIcon(type: BeStrongerType): void {
+  /** Leaves all other screens for the feature, if it is open. The item that the player looks for may have its own tab. */
+  OnClickBeStrongerIcon(type: BeStrongerType, item_id?: number): void {
     const icon = way_icons[type]
     if (type !== BeStrongerType.BST_BOX) {
       if (icon === undefined) return
       if (!PublicClass.NewFunctionNoticeCtrl.GetInstance().CheckFunctionOpen(icon, true)) return
     }
     UICreater.CloseOtherView()
+    if (icon === IconType.Shop && item_id === MoneyID.Gold)
+      PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.RechargeDiamonShop)
     // The arena itself, not the main screen's menu of arenas.
-    openings[icon === IconType.Arena1 ? IconType.Arena2 : icon!]?.open()
+    else openings[icon === IconType.Arena1 ? IconType.Arena2 : icon!]?.open()
   },
 }

@@ -99,7 +99,7 @@ export class CommonInfoDialog2 extends H5BaseView {
     icon.x = x
     SetIcon(icon, PublicClass.BeStrongerLink.GetBeStrongerIconPath(kind))
     icon.off('tap').on('tap', this, () => {
-      PublicClass.BeStrongerLink.OnClickBeStrongerIcon(kind)
+      PublicClass.BeStrongerLink.OnClickBeStrongerIcon(kind, this.item_id)
       this.CloseView()
     })
   }
