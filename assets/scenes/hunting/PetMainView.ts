@@ -132,7 +132,7 @@ export default node(
     picture('', { var: 'hunt_scene', width: 750, height: 1668 }),
     node({ var: 'box_area_eff', touch: 'none' }),
     pill(
-      { var: 'img_first_hunt', x: 215, y: 790, width: 320 },
+      { var: 'img_first_hunt', x: 215, y: 472, width: 320 },
       text.free(say('点击陷阱开始狩猎', '點擊陷阱開始狩獵', 'Tap the trap to hunt'), { width: 320, height: 42 }),
     ),
     node({ var: 'btn_click_hunting', y: 400, width: 750, height: 1000 }),
