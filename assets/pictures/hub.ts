@@ -273,6 +273,6 @@ const pictures: Pictures = {
   'hub/ticket_cross.png': ticket('#c9ecff', '#4aa8ee'),
   'hub/pill.png': drawing(56, 26, box(0, 0, 56, 26, 13, '#2a1608', 'opacity=".82"')),
   'hub/look.png': mark('#8a5a2c', '#fff6dd', place(glyph('t-shirt', '#7a4720', 16), 5, 4.6)),
-  'hub/soul.png': mark('#3f1f7a', ['#a778f0', '#6a35c4'], place(glyph('flamer', '#f0e4ff', 18), 4, 3.4)),
+  'hub/soul.png': mark('#3f1f7a', ['#a778f0', '#6a35c4'], place(glyph('flamer', '#cdb2f6', 18), 4, 3.4)),
 }
 export default pictures

@@ -1,4 +1,5 @@
 import { SoundManager, UISoundType } from '../core/SoundManager'
+import { Global } from '../declarations/Global'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
 import type { Picture } from '../engine'
@@ -131,5 +132,7 @@ export class ActivityBar extends HubPart {
       slot.moveTo(first_x - step * i, CENTER_Y).scaleTo(Math.min(1, step / (SIZE + GAP)))
     activity_bg.visible = count > 0
     activity_bg.width = count && count * step + BAR_MARGIN
+    // On a phone it comes out of the screen's edge.
+    if (Global.FIT_HEIGHT) activity_bg.x = first_x + (step + BAR_MARGIN) / 2
   }
 }

@@ -78,8 +78,11 @@ export class EquipmentGrid extends HubPart {
     const is_open =
       MainRoleInfo.GetInstance().GetLevel() >= (worn.GetInjectSoulOpenLevel() ?? Number.POSITIVE_INFINITY) &&
       (task <= 0 || PublicClass.TaskCtrl.GetInstance().HaveDoneTask(task))
-    this.Slot<Picture>('img_inject_soul', pos_type).visible = is_open && !!worn.GetInjectSoulEndTime(pos_type)
-    SetLabelString(this.Slot('lab_inject_soul_count', pos_type), worn.GetInjectSoulLevel(pos_type) || '')
+    const is_awake = is_open && !!worn.GetInjectSoulEndTime(pos_type)
+    const level = worn.GetInjectSoulLevel(pos_type) || ''
+    this.Slot<Picture>('img_inject_soul', pos_type).visible = is_awake
+    this.Slot<Picture>('img_soul_asleep', pos_type).visible = !is_awake && !!level
+    SetLabelString(this.Slot('lab_inject_soul_count', pos_type), level)
   }
 
   UpdateAllEquipInjectSoul(): void {

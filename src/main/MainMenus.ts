@@ -9,6 +9,8 @@ import { WriteFitted } from '../ui/layout/FitText'
 import { HubPart } from './Hub'
 
 const TICKET_SIZE = 22
+const MENU_MARGIN = 16
+const MENU_STEP = { x: 85, y: 88 }
 
 const play = (sound: UISoundType) => SoundManager.GetInstance().PlayUISound(sound)
 const arena = () => PublicClass.ArenaCtrl.GetInstance()
@@ -25,6 +27,7 @@ export class MainMenus extends HubPart {
   }
 
   OpenRightMenuBG(): void {
+    this.ArrangeRightMenu()
     this.Show(this.view.right_menu_box, true)
     play(UISoundType.UI_MIAN_ACTIVITY)
   }
@@ -92,6 +95,17 @@ export class MainMenus extends HubPart {
     WriteTickets(lab_arena_i, false)
     for (const node of [lab_arena_cross_i, img_cross_item_bg, img_cross_item]) node.visible = is_cross_open
     if (is_cross_open) WriteTickets(lab_arena_cross_i, true)
+  }
+
+  /** Channels differ in what they show. */
+  private ArrangeRightMenu(): void {
+    const menu = this.view.right_menu_box
+    const [frame, ...icons] = menu.children
+    const shown = icons.filter(icon => icon.visible)
+    for (const [i, icon] of shown.entries())
+      icon.moveTo(MENU_MARGIN + (i % 2) * MENU_STEP.x, MENU_MARGIN + Math.floor(i / 2) * MENU_STEP.y)
+    menu.height = Math.ceil(shown.length / 2) * MENU_STEP.y + 2 * MENU_MARGIN
+    frame!.height = menu.height
   }
 
   private OnClickMenuBG(): void {

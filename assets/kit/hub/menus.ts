@@ -9,20 +9,16 @@ const menu = (place: Place & { width: number; height: number }, ...children: Sce
     ...children,
   )
 
-/** Hidden icons close up. */
-const column = (x: number, ...children: Scene[]): Scene => ({ type: 'vbox', x, y: 16, width: 77, space: 4, children })
-
+/** Code puts those that show into rows, in this order. */
 const setup = menu(
   { var: 'right_menu_box', x: 544, y: 116, width: 194, height: 468 },
-  column(
-    101,
-    framedIcon('mail'),
-    smallIcon('notice', {}),
-    smallIcon('exchange', {}),
-    smallIcon('customer_service', {}),
-    framedIcon('setting'),
-  ),
-  column(16, ...['share_activity', 'invite_gift', 'facebook', 'wenjuan', 'discord'].map(framedIcon)),
+  framedIcon('mail'),
+  smallIcon('notice', {}),
+  framedIcon('share_activity'),
+  framedIcon('invite_gift'),
+  smallIcon('exchange', {}),
+  smallIcon('customer_service', {}),
+  ...['facebook', 'wenjuan', 'discord', 'setting'].map(framedIcon),
 )
 
 const modes = ['elite_boss', 'trial_tower', 'roll', 'trade', 'race_activity', 'question_activity']

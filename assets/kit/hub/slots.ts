@@ -26,6 +26,7 @@ export function equipmentSlot(n: number): Scene {
       text.count('', { var: `text_equip_lv_${n}`, x: 6, y: 70, width: 78, height: 24, size: 17, align: 'right' }),
       picture('hub/look.png', { var: `img_appearance_${n}`, x: 1, y: 2, visible: false }),
       picture('hub/soul.png', { var: `img_inject_soul_${n}`, ...soul }),
+      picture('hub/soul.png', { var: `img_soul_asleep_${n}`, ...soul, gray: true }),
       text.count('', { var: `lab_inject_soul_count_${n}`, ...soul, visible: true, size: 18, color: '#ffffff' }),
       marked && picture('rsl_img/tip1.png', { var: `img_equip_redpoint_${n}`, x: 75, y: -3, visible: false }),
     ),
