@@ -57,8 +57,8 @@ export default dialog(
   medal('btn_rank', 'army_activity/members.png', 484),
   medal('btn_combat', 'army_activity/combat.png', 584),
   tasks('task_list', { y: 190, height: 3 * STEP + 14 }, task(smallButton({ var: 'btn_task', ...END }))),
-  richLine('rlb_refresh_time', 46, 600, 300, { height: 36 }),
-  node({ var: 'box_cost', x: 366, y: 600, width: 140, height: 36 }),
+  richLine('rlb_refresh_time', 46, 600, 278, { height: 36 }),
+  node({ var: 'box_cost', x: 324, y: 600, width: 176, height: 36 }),
   button({ var: 'btn_refresh', x: MARGIN + WIDTH - 166, y: 588, width: 160 }, { color: 'blue', size: 'medium' }),
   text.name('', { var: 'lb_my_task', x: MARGIN, y: 656, width: WIDTH, height: 44 }),
   tasks(

@@ -2,16 +2,14 @@ import type { ArmyTaskDialogScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { SetLabelStringEx } from '../../../core/text/TextMarkup'
-import { BagEventName } from '../../../declarations/events'
 import { ArmyReqType, ArmyTaskState, ArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
 import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../../engine'
-import { GridTipObject } from '../../../ui/GridTipObject'
 import { FitHeight } from '../../../ui/layout/FitHeight'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { UITool } from '../../../ui/UITool'
-import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { ctrl, data, Say, Word, Write, WriteRich } from '../screen_parts'
 import { GetArmyTaskListConfig, GetArmyTaskRewardNum, GetFlushNeedGold } from '../tables'
@@ -37,14 +35,11 @@ const IsRefreshFree = () => data().activities.GetTaskNextFreeTime() <= TimeUtil.
 export interface ArmyTaskDialog extends ArmyTaskDialogScene {}
 /** Today's offers above, the accepted tasks below. */
 export class ArmyTaskDialog extends ActivityDialog {
-  private gold_cell!: GridTipObject
-
   constructor() {
     super('ArmyTaskDialog')
   }
 
   override InitUI(): void {
-    this.gold_cell = new GridTipObject(this.box_cost, MoneyID.Gold, 0, GetFlushNeedGold())
     Write(this.lb_week_star_title, ActivityWord.WeekStars)
     Write(this.lb_my_task, ActivityWord.MyTasks)
     SetButtonTextIcon(this.btn_refresh, 'lbl_40', 0, -4)
@@ -53,7 +48,6 @@ export class ArmyTaskDialog extends ActivityDialog {
     this.Tap(this.btn_refresh, this.OnFlushTask)
     this.Tap(this.btn_combat, () => ctrl().activities.OpenCrossArmyTaskRankView())
     this.Tap(this.btn_rank, () => ctrl().activities.OpenArmyMemberTaskRankView())
-    this.Listen(BagEventName.MONEY_CHANGE, this.UpdateMoney)
   }
 
   protected override Draw(): void {
@@ -64,9 +58,9 @@ export class ArmyTaskDialog extends ActivityDialog {
     FitHeight(this, this.my_task_list, Math.max(ONE_TASK, this.my_task_list.length))
     this.arrow_down.visible = accepted.length > IN_SIGHT
     this.UpdateStarInfo()
-    const look = { format: TIME_FORMAT, words: Word(ActivityWord.FreeRefresh), done: () => this.UpdateMoney() }
+    const look = { format: TIME_FORMAT, words: Word(ActivityWord.FreeRefresh), done: () => this.UpdatePrice() }
     ShowCountdown(this.rlb_refresh_time, data().activities.GetTaskNextFreeTime(), look)
-    this.UpdateMoney()
+    this.UpdatePrice()
   }
 
   private UpdateStarInfo(): void {
@@ -77,9 +71,10 @@ export class ArmyTaskDialog extends ActivityDialog {
     WriteRich(this.rlb_day_remind, ActivityWord.TasksLeft, data().activities.GetTasksLeft() ?? 0)
   }
 
-  private UpdateMoney(): void {
-    this.box_cost.visible = this.rlb_refresh_time.visible = !IsRefreshFree()
-    this.gold_cell.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), GetFlushNeedGold())
+  private UpdatePrice(): void {
+    const is_free = IsRefreshFree()
+    this.box_cost.visible = this.rlb_refresh_time.visible = !is_free
+    ShowCost(this.box_cost, MoneyID.Gold, is_free ? 0 : GetFlushNeedGold(), this.btn_refresh)
   }
 
   private UpdateTaskCell(cell: TaskItem): void {
@@ -104,8 +99,8 @@ export class ArmyTaskDialog extends ActivityDialog {
 
   private OnFlushTask(): void {
     if (IsRefreshFree()) this.Request(ArmyReqType.ART_FLUSH_TASK, FREE)
-    else if (GetOwnedNum(MoneyID.Gold) < GetFlushNeedGold()) Say(ActivityWord.RefreshTooDear)
-    else this.Request(ArmyReqType.ART_FLUSH_TASK, PAID)
+    else if (CheckCost(MoneyID.Gold, GetFlushNeedGold(), Word(ActivityWord.RefreshTooDear)))
+      this.Request(ArmyReqType.ART_FLUSH_TASK, PAID)
   }
 }
 
