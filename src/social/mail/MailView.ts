@@ -55,6 +55,10 @@ export class MailView extends H5BaseDialog {
     this.image_null_mail.visible = mails.length === 0
     this.mail_list.items = mails
     ShowReady(this.take_all_btn, !!this._data.GetNotGetAppendixMail())
+    ShowReady(
+      this.delete_all_btn,
+      mails.some(mail => !this._data.NeedsAttention(mail)),
+    )
     FitHeight(this, this.mail_list, this.mail_list.length)
   }
 
