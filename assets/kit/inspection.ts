@@ -38,7 +38,7 @@ export const board = (place: Place, ...children: Scene[]): Scene => ({
 
 /** Attributes in two columns, with a line for when there are none. More than its rows hold scroll. */
 export function attrWell(y: number, rows: number, { width = MEADOW.width, suffix = '' } = {}): Scene {
-  const [inner, gap, height] = [width - 32, 16, rows * ROW + 2 * PADDING]
+  const [inner, gap, height] = [width - 2 * PADDING, 24, rows * ROW + 2 * PADDING]
   const column = (inner - gap) / 2
   const name = column - 88
   return well(
@@ -46,7 +46,7 @@ export function attrWell(y: number, rows: number, { width = MEADOW.width, suffix
     {
       type: 'list',
       var: `attr_list${suffix}`,
-      ...{ x: 16, y: PADDING, width: inner, height: rows * ROW, direction: 'y', columns: 2, spaceX: gap },
+      ...{ x: PADDING, y: PADDING, width: inner, height: rows * ROW, direction: 'y', columns: 2, spaceX: gap },
       cell: node(
         { width: column, height: ROW },
         text.body('', { var: 'name_lab', width: name, height: ROW, align: 'left' }),
