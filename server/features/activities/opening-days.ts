@@ -13,7 +13,7 @@ import type { Ledger } from '../../rules/economy/ledger'
 import { handOver, padded, plansFrom } from '../../rules/economy/offers'
 import { pay } from '../../rules/economy/wallet'
 import { boxes } from '../../rules/hero/boxes'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 import { perDay, serverDay } from '../../rules/schedule/days'
 
@@ -39,12 +39,10 @@ const isRunning = (game: Game) => serverDay(game) <= LAST_DAY
 
 /** The activity of a server's first days. Its cards go by the days on which the player came. */
 const openingDays: Feature = game => {
-  const on = (id: number, request: (role: Role, index: number) => Refusal | undefined) =>
-    game.on(id, (role, message) => {
-      if (role.level < LEVEL) return refuse(role, Refusal.LowLevel, LEVEL)
-      const refusal = isRunning(game) ? request(role, message.ReadFMT('i')[0]) : Refusal.NotNow
-      if (refusal) refuse(role, refusal)
-    })
+  const on = (id: number, request: Request) =>
+    game.on(id, (role, message) =>
+      answerRequest(role, LEVEL, isRunning(game) ? request : undefined, message.ReadFMT('i')[0]),
+    )
   on(6370, signIn)
   on(6371, claimTask)
   on(6372, refresh)

@@ -7,7 +7,7 @@ import type { Role } from '../../role'
 import { addChargePlan, type Pack } from '../../rules/economy/charges'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver, padded, plansFrom } from '../../rules/economy/offers'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, Refusal } from '../../rules/notices'
 import { buyTicketsBack, collect, draw, tellDraw, tellRecords } from '../../rules/rank-race/draw'
 import { levelFor, REASON, runner, type Theme, themeOf } from '../../rules/rank-race/race'
 import { claimTarget, finishRace, tellRace } from '../../rules/rank-race/standings'
@@ -62,9 +62,7 @@ export const ledger: Ledger = {
 
 function answer(role: Role, request: Request, value: number): void {
   const theme = themeOf(role.game)
-  const level = theme ? levelFor(theme) : 0
-  const refusal = role.level < level ? Refusal.LowLevel : theme ? request(role, theme, value) : Refusal.NotNow
-  if (refusal) refuse(role, refusal, level)
+  answerRequest(role, theme ? levelFor(theme) : 0, theme && (() => request(role, theme, value)))
 }
 
 function tell(role: Role): void {

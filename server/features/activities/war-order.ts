@@ -3,19 +3,17 @@ import { CHARGE_PLAN_TYPE } from '../../../src/declarations/charge'
 import { ChangeType, ChargeType, OptType } from '../../../src/declarations/features/war_order'
 import { MoneyID } from '../../../src/declarations/money'
 import type { Feature } from '../../game'
-import type { Role } from '../../role'
 import { addChargePlan } from '../../rules/economy/charges'
 import type { Good } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver } from '../../rules/economy/offers'
 import { grantTitle } from '../../rules/hero/titles'
-import { answerRequest, type Refusal } from '../../rules/notices'
+import { answerRequest, type Request } from '../../rules/notices'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 import { buyLevels, claimLevel, OPEN_LEVEL, pass, raise, tellChange, tellPass } from '../../rules/war-order/pass'
 import { claimTask, MAIN, tellTasks, WEEKLY } from '../../rules/war-order/tasks'
 
-/** Each tells why it can't be. */
-const requests: Partial<Record<number, (role: Role, first: number, second: number) => Refusal | undefined>> = {
+const requests: Partial<Record<number, Request>> = {
   [OptType.OT_BUY_LEVEL]: buyLevels,
   [OptType.OT_GET_MAIN_TASK_REWARD]: (role, chain, target) => claimTask(role, MAIN, chain, target),
   [OptType.OT_GET_WEEK_TASK_REWARD]: (role, week, task) => claimTask(role, WEEKLY, week, task),
