@@ -121,10 +121,14 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
     const item_id = self_data.GetLeftTopBoxItem()
     if (!item_id) return
     const owned = self_data.GetOwnedNum()
-    ShowReady(this.btn_draw_one, owned >= self_data.GetCost(DRAW_COUNTS[0]))
-    ShowReady(this.btn_draw_ten, owned >= self_data.GetCost(DRAW_COUNTS[1]))
-    for (const [i, box] of [this.box_grid_one, this.box_grid_ten].entries()) {
-      const cost = [item_id, owned, self_data.GetCost(DRAW_COUNTS[i]!)] as const
+    const draws = [
+      [this.btn_draw_one, this.box_grid_one],
+      [this.btn_draw_ten, this.box_grid_ten],
+    ] as const
+    for (const [i, [btn, box]] of draws.entries()) {
+      const price = self_data.GetCost(DRAW_COUNTS[i]!)
+      const cost = [item_id, owned, price] as const
+      ShowReady(btn, owned >= price)
       cost_tips[i] ??= new GridTipObject(box, ...cost)
       cost_tips[i].ChangeGridTipInfo(...cost)
     }
