@@ -130,7 +130,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   }
 
   CloseQuestionActivityPlayView(): void {
-    OpenedRun()?.CloseView()
+    UICreater.DestroyView(RUN)
   }
 
   /** The server tells a result again at each login until it hears that it was seen. */

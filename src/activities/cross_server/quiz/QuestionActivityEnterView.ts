@@ -31,9 +31,10 @@ const LABELS = [
 ] as const
 
 const BUTTONS = [
-  ['btn_challenge', PlayMode.PM_CHALLENGE],
-  ['btn_endless', PlayMode.PM_ENDLESS],
+  ['btn_challenge', PlayMode.PM_CHALLENGE, 'rsl_img/btn1-1.png'],
+  ['btn_endless', PlayMode.PM_ENDLESS, 'rsl_img/btn1-2.png'],
 ] as const
+const CANCEL = 'rsl_img/btn1-3.png'
 
 /** Several looks a second, so that no second is skipped. */
 const LOOK_TIME = 250
@@ -71,16 +72,17 @@ export class QuestionActivityEnterView extends H5BaseView {
     const { data } = this
     const is_open_day = this.ctrl.CheckOpenTime()
     const is_matching = data.GetActivityMatchStartTime() > 0
-    for (const [name, mode] of BUTTONS) {
+    const left = data.GetChallengesLeft()
+    for (const [name, mode, skin] of BUTTONS) {
       const cancels = is_matching && mode === data.GetEnterMode()
       const resumes = data.IsInTeam() && mode === data.GetCrossQuestionTeamInfo().play_mode
+      this[name].skin = cancels ? CANCEL : skin
       this[name].disabled = is_matching && !cancels
-      const is_spent = mode === PlayMode.PM_CHALLENGE && !data.GetChallengesLeft() && !cancels && !resumes
+      const is_spent = mode === PlayMode.PM_CHALLENGE && !left && !cancels && !resumes
       this[name].gray = !is_open_day || this[name].disabled || is_spent
       SetButtonTextIcon(this[name], cancels ? 'lbl_quxiaopipei_s' : resumes ? 'lbl_quiz_resume' : 'lbl_21')
     }
     this.img_matching.visible = is_matching
-    const left = data.GetChallengesLeft()
     this.lbl_enter_count.visible = is_open_day && Number.isFinite(left)
     WriteWithin(this.lbl_enter_count, data.GetWords(QuizWord.RunsLeft, left))
   }

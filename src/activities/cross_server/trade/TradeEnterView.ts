@@ -57,6 +57,7 @@ export class TradeEnterView extends H5BaseView {
     const { data } = this
     this.request.Answered()
     this.img_matching.visible = data.IsMatching()
+    this.btn_enter.skin = data.IsMatching() ? 'rsl_img/btn1-3.png' : 'rsl_img/btn1-1.png'
     SetButtonTextIcon(this.btn_enter, data.IsInGame() ? 'lbl_trade_resume' : data.IsMatching() ? 'lbl_128' : 'lbl_120')
     WriteWithin(this.lbl_join_count, data.IsRunning() ? data.Say(TradeWord.GamesLeft, data.GetGamesLeft()) : '')
     this.UpdateCountdown()
