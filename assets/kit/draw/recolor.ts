@@ -3,7 +3,7 @@ import type { Drawing } from '../recipe'
 /** Hue in degrees, saturation and lightness from 0 to 1. */
 export type Hsl = [h: number, s: number, l: number]
 
-export function toHsl(color: string): Hsl {
+function toHsl(color: string): Hsl {
   const [r, g, b] = [1, 3, 5].map(i => Number.parseInt(color.slice(i, i + 2), 16) / 255) as Hsl
   const max = Math.max(r, g, b)
   const spread = max - Math.min(r, g, b)
@@ -13,7 +13,7 @@ export function toHsl(color: string): Hsl {
   return [(h * 60 + 360) % 360, spread / (1 - Math.abs(2 * l - 1)), l]
 }
 
-export function fromHsl([h, s, l]: Hsl): string {
+function fromHsl([h, s, l]: Hsl): string {
   const part = (n: number) => {
     const k = (n + h / 30) % 12
     const value = l - s * Math.min(l, 1 - l) * Math.max(-1, Math.min(k - 3, 9 - k, 1))

@@ -3,7 +3,7 @@ import { perRole, type Role } from '../../role'
 import { Deed, did } from '../progress/deeds'
 import { addAttributeSource, refreshAttributes } from './attributes'
 
-export const MAX_LEVEL = 200
+const MAX_LEVEL = 200
 
 /** Speed, health, attack and defence: at first, and more with each level. */
 const growth: [type: AttributeType, first: number, more: number][] = [

@@ -13,7 +13,7 @@ import { Deed, did } from '../progress/deeds'
 import { perDay } from '../schedule/days'
 
 export const OPENS_AT = levelOf(IconType.Home)
-export const FREE_REFRESHES = 3
+const FREE_REFRESHES = 3
 const FIRST_WORKERS = 2
 /** Of the manor's levels and bosses, as many as the best of the other players reach. */
 const USUAL = 6

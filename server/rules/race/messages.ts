@@ -32,7 +32,7 @@ function writeSnail(message: Protocal, race: Race, slot: number): void {
   message.WriteFMT('hhCChiiiII', [id, skill, luck, odds, event, support, speed, distance, race.time, arrivedAt])
 }
 
-export function tellSnails(role: Role, race: Race): void {
+function tellSnails(role: Role, race: Race): void {
   role.push(15311, message => {
     message.WriteFMT('Ihh', [race.id, race.winner, race.snails.length])
     for (const slot of race.snails.keys()) writeSnail(message, race, slot)

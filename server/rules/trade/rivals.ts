@@ -10,7 +10,7 @@ const [DULLEST, KEENEST] = [0.2, 0.85]
 const SHYEST = 0.6
 
 /** What a price should be a round later, by what every player can read. */
-export function expectedPrice({ gossip }: Round, item: number): number {
+function expectedPrice({ gossip }: Round, item: number): number {
   const event = events[gossip]
   const rise = event?.ware.item_id === item ? TRUE_GOSSIP * (event.factor - 1) : 0
   return wares.find(({ item_id }) => item_id === item)!.usual * (1 + rise)

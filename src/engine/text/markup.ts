@@ -28,7 +28,7 @@ interface Open {
 }
 
 /** What stands in the text for a picture. */
-export const imageMark = '\ufffc'
+const imageMark = '\ufffc'
 
 const tag = /<(\/?)([a-z]+)([^<>]*)>/giy
 const attribute = /(?<![\w-])([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g
