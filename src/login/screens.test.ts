@@ -7,6 +7,7 @@ import { clock, loader, measureWith, stage, type UiNode } from '../engine'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { registry } from '../registry'
+import { open_views } from '../ui/base/LiveViews'
 import { UICreater } from '../ui/base/UICreater'
 import type { LoginView } from './LoginView'
 import { LoadResMgr } from './loading/LoadResMgr'
@@ -197,6 +198,7 @@ test.each([
   const open = vi.spyOn(notice, 'OpenView').mockReturnValue()
   vi.spyOn(registry.MainRoleInfo.GetInstance(), 'GetLevel').mockReturnValue(level)
   notice.SetDismissed(dismissed === 'true')
+  open_views.clear()
   Global.IsRoleLoginComplete = true
   notice.SCUpdateNewsInfo(state)
   expect(open).toHaveBeenCalledTimes(times)

@@ -32,7 +32,7 @@ const titles: Record<string, Words> = {
   rare_beast: say('珍兽', '珍獸', 'Rare Beasts'),
   rob: say('掠夺', '掠奪', 'Raids'),
   role: say('角色', '角色', 'Hero'),
-  role_title: say('称号', '稱號', 'Titles'),
+  role_title: say('手册', '手冊', 'Handbook'),
   setting: say('设置', '設定', 'Settings'),
   shop: say('商店', '商店', 'Shop'),
   star_stone: say('星石', '星石', 'Runestones'),

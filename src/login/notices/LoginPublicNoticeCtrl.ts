@@ -67,10 +67,11 @@ export class LoginPublicNoticeCtrl {
   CheckOpenNoticeView(): void {
     const level = PublicClass.MainRoleInfo.GetInstance().GetLevel()
     if (this.has_greeted || level < this.GetNoticeLevel() || GameUtil.IsQQShenhefu() || this.IsDismissed()) return
-    Popups.Show(DIALOG, () => {
+    const greet = () => {
       this.has_greeted = true
       this.OpenView()
-    })
+    }
+    Popups.Show(DIALOG, greet, true)
   }
 
   IsDismissed(): boolean {
