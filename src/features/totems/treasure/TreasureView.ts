@@ -9,6 +9,7 @@ import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
+import { UITool } from '../../../ui/UITool'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { CommonInfoDialog } from '../../../ui/widgets/items/CommonInfoDialog'
 import { OutdoorView } from '../../../ui/widgets/OutdoorView'
@@ -122,7 +123,8 @@ export class TreasureView extends OutdoorView {
     const look = LookOf(config)
     const prize = box.child('box_item') as Picture
     prize.skin = look ? `treasure/t_${config[0]}${look.variant ? `_${look.variant}` : ''}.png` : ''
-    SetLabelString(box.child('lbl_num') as Label, look?.count ? GetWords(TreasureWord.Count, look.count * factor) : '')
+    const count = UITool.FormatNumWord((look?.count ?? 0) * factor)
+    SetLabelString(box.child('lbl_num') as Label, look?.count ? GetWords(TreasureWord.Count, count) : '')
     box.child('img_lucky')!.visible = factor > 1
     if (look)
       this.Tap(box, () => UICreater.CreateLocalView(CommonInfoDialog, prize, look.title, look.desc).OpenDialog())
