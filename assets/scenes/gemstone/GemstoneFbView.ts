@@ -61,9 +61,9 @@ const draw = node(
     color: '#FFE06A',
   }),
   text.free('', { var: 'lab_limit', y: 622, width: CAVE.width, height: 36, size: 22 }),
-  node({ var: 'box_draw_1', x: 110, y: BELOW - 14 }),
+  node({ var: 'box_draw_1', x: 60, y: BELOW - 14, width: 228, height: 36 }),
   button({ var: 'btn_draw_1', x: 60, y: BELOW + 24 }, { color: 'green' }),
-  node({ var: 'box_draw_10', x: 416, y: BELOW - 14 }),
+  node({ var: 'box_draw_10', x: 366, y: BELOW - 14, width: 228, height: 36 }),
   mainButton({ var: 'btn_draw_10', x: 366, y: BELOW + 24 }),
 )
 

@@ -4,12 +4,12 @@ import { GemWord, TEN_DRAWS } from '../../declarations/features/gemstones'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../declarations/shop'
-import type { Button } from '../../engine'
+import type { Button, UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { AskToSpend } from '../../ui/windows/Ask'
 import type { GemstoneCtrl } from './GemstoneCtrl'
@@ -21,7 +21,7 @@ const PLATE_WIDTH = { one_digit: 265, two_digits: 280 }
 
 /** The draw's half of the mine's screen. */
 export class GemstoneDraw {
-  readonly offers: { count: number; button: Button; cost: GridTipObject }[]
+  readonly offers: { count: number; button: Button; box_cost: UiNode }[]
   private readonly gold: GridTipObject
 
   constructor(
@@ -30,8 +30,8 @@ export class GemstoneDraw {
     private readonly data: GemstoneData,
   ) {
     this.offers = [
-      { count: 1, button: view.btn_draw_1, cost: new GridTipObject(view.box_draw_1, MoneyID.Gold, 0, 0) },
-      { count: TEN_DRAWS, button: view.btn_draw_10, cost: new GridTipObject(view.box_draw_10, MoneyID.Gold, 0, 0) },
+      { count: 1, button: view.btn_draw_1, box_cost: view.box_draw_1 },
+      { count: TEN_DRAWS, button: view.btn_draw_10, box_cost: view.box_draw_10 },
     ]
     this.gold = new GridTipObject(view.box_gold, MoneyID.Gold)
     this.gold.ShowAddBtn()
@@ -42,10 +42,10 @@ export class GemstoneDraw {
 
   Update(): void {
     const { view, data } = this
-    for (const { count, button, cost } of this.offers) {
+    for (const { count, button, box_cost } of this.offers) {
       const [item_id, price] = this.GetCost(count)
       SetButtonTextIcon(button, `lbl_138_${count}`)
-      cost.ChangeGridTipInfo(item_id, GetOwnedNum(item_id), price)
+      ShowCost(box_cost, item_id, price, button)
       ShowDot(button, item_id !== MoneyID.Gold && GetOwnedNum(item_id) >= price)
     }
     this.gold.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold))

@@ -8,6 +8,7 @@ import { WriteWithin } from '../../ui/layout/FitText'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
+import { ShowReady } from '../../ui/widgets/ShowReady'
 import { AskToSpend } from '../../ui/windows/Ask'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
@@ -89,7 +90,10 @@ export class GemstoneFbView extends H5BaseView {
       this.Comp(`fb_status_img${index}`).visible = is_passed
       if (stop === section) this.marker.moveTo(icon.x, icon.y - MARKER_LIFT)
     }
-    WriteWithin(this.pass_count_lab, Word(GemWord.Attempts, data.GetGemstoneFbDailyPassCount()))
+    const attempts = data.GetGemstoneFbDailyPassCount()
+    WriteWithin(this.pass_count_lab, Word(GemWord.Attempts, attempts))
+    this.challenge_btn.gray = !has_next
+    ShowReady(this.challenge_btn, attempts > 0)
     ShowDot(this.chapter_reward_btn, ctrl.GetChapterRrewardRemind())
     ShowDot(this.daily_reward_btn, ctrl.GetDailyRrewardRemind())
   }

@@ -85,7 +85,7 @@ export class StarStonePurchaseStoneView extends H5BaseView {
     const may_remind = this.data.GetBasicConfig('star_stone_buy_info_is_need_remind')?.[index] ?? 1
     StopAdButton(button)
     WriteInRow(cell, 'lab_note', offer.note ?? '')
-    ShowPrice(button.child('box_item')!, offer.consume_item_id, offer.consume_item_num)
+    ShowPrice(button, offer.consume_item_id, offer.consume_item_num, button.child('box_item')!)
     ShowDot(button, may_remind > 0 && this.ctrl.HasPlenty(offer.consume_item_id))
     this.Tap(button, () => this.Buy(offer))
   }

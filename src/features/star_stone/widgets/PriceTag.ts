@@ -1,10 +1,11 @@
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { HBox, Label, Picture, type UiNode } from '../../../engine'
+import { type Button, HBox, Label, Picture, type UiNode } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { UITool } from '../../../ui/UITool'
 import { GetOwnedNum, PriceStyle } from '../../../ui/widgets/CostLine'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 
 /** The foot of a button, below its face. */
 const FOOT = 8
@@ -27,10 +28,12 @@ class PriceTag extends HBox {
   }
 }
 
-/** Writes a price on a button's face, red where the player has too little. */
-export function ShowPrice(face: UiNode, item_id: number, price: number): UiNode {
+/** Writes a price on a button's face, red on wood where the player has too little. */
+export function ShowPrice(button: Button, item_id: number, price: number, face: UiNode = button): UiNode {
   const tag = face.children.find(child => child instanceof PriceTag) ?? new PriceTag(face)
+  const is_short = GetOwnedNum(item_id) < price
   SetIcon(tag.img, ItemIcon(item_id))
-  SetLabelString(tag.lbl, UITool.FormatNum(price), PriceStyle(26, GetOwnedNum(item_id) < price))
+  SetLabelString(tag.lbl, UITool.FormatNum(price), PriceStyle(26, is_short))
+  ShowReady(button, !is_short)
   return tag
 }

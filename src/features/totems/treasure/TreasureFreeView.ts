@@ -28,7 +28,7 @@ export class TreasureFreeView extends H5BaseView {
   }
 
   override InitUI(): void {
-    ShowCost(this.box_item, ...Price())
+    ShowCost(this.box_item, ...Price(), this.dirc_btn)
     SetLabelString(this.lbl_desc_2, GetWords(TreasureWord.Renewed))
     SetLabelString(this.btn_jump, Lan(WORD_SEE_CARDS))
   }
