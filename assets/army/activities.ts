@@ -15,7 +15,7 @@ function askAttempt(color: number): Words {
   return say(
     ask('花费', '购买1次挑战？<br/>今日还可购买{p1}次'),
     ask('花費', '購買1次挑戰？<br/>今日還可購買{p1}次'),
-    ask('Buy an attempt for ', '?<br/>Left to buy today: {p1}'),
+    ask('Buy an attempt for ', '?<br/>{p1} left today'),
   )
 }
 
