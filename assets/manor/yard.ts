@@ -152,11 +152,11 @@ const valley = (...parts: string[]) =>
     box(0, GATE - 12, WIDTH, FENCE - GATE + 40, 0, gradient(['#eed9a4', '#e8cf94'])),
     ...parts,
     ...[0, WIDTH].map((x, i) => verge(x, i, 1.6) + post(x)),
-    tree(0, 1640, 1.3),
-    tree(WIDTH, 1640, 1.3),
+    tree(0, 1670, 1.3),
+    tree(WIDTH, 1670, 1.3),
     ...[120, 270, 430, 620].map((x, i) => bush(x, 1672 - 14 * (i % 2), 1.6)),
   )
-const ground = path(`M0,${FENCE} H${WIDTH} V1486 Q375,1560 0,1486Z`, gradient(['#e8cf94', '#e2c184', '#d6b070']))
+const ground = path(`M0,${FENCE} H${WIDTH} V1504 Q375,1570 0,1504Z`, gradient(['#e8cf94', '#e2c184', '#d6b070']))
 const shade = box(0, GATE - 8, WIDTH, 22, 0, gradient(['#2f6a2a55', '#2f6a2a00']))
 const verges = [1, 2, 3, 4, 5].map(i => TRACK.first + TRACK.width * i)
 
