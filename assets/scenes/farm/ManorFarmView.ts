@@ -84,7 +84,7 @@ export default node(
       holding(
         picture(farmPicture('farm_bg_all'), { var: 'img_map', width: MAP, height: MAP }),
         ...LANDS.flatMap(land),
-        node({ var: 'box_life', depth: FramDefine.SELECT_ZORDER - 1 }),
+        node({ var: 'box_life', depth: GROUND }),
       ),
     ],
   },
