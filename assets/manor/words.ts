@@ -1,4 +1,5 @@
 import { ManorWord as Word } from '../../src/declarations/features/manor'
+import { leftToday } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 
 const boss = (zh: string, tw: string, en: string) => say(`{p0} ${zh}`, `{p0} ${tw}`, `{p0} · ${en}`)
@@ -68,7 +69,7 @@ export const words: Record<string, Words | string> = {
     'Every cart that nobody pulls is replaced by a new one.',
   ),
   [Word.FreeRefresh]: say('每日刷新', '每日刷新', 'Daily refresh'),
-  [Word.FreeLeft]: say('今日剩余{p0}次', '今日剩餘{p0}次', '{p0} left today'),
+  [Word.FreeLeft]: leftToday('p0'),
   [Word.PaidRefresh]: say('贝壳刷新', '貝殼刷新', 'For shells'),
   [Word.NoFreeRefresh]: say('今天的次数用完了', '今天的次數用完了', "You have used up today's refreshes"),
   [Word.NoPaidRefresh]: say('现在不能用贝壳刷新', '現在不能用貝殼刷新', "You can't refresh for shells now"),

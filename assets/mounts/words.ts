@@ -1,7 +1,10 @@
 import { MountWord as Word } from '../../src/declarations/features/mounts'
+import { inks } from '../../src/declarations/presentation'
+import { leftToday } from '../kit/left'
 import { say } from '../kit/recipe'
 
-const left = (text: string) => `<span style='fontSize:20;color:#745246'>${text}</span>`
+const small = (text: string) => `<span style='fontSize:20;color:${inks.first}'>${text}</span>`
+const { zh, tw, en } = leftToday('p0')
 
 /** The texts of the mounts' screens. */
 export default {
@@ -96,7 +99,7 @@ export default {
     'Tap a card to tame its mount with saddles',
   ),
   lb_btn_rate: say('概率', '機率', 'Odds'),
-  rlb_draw_times: say(left('今日剩余{p0}次'), left('今日剩餘{p0}次'), left('{p0} left today')),
+  rlb_draw_times: say(small(zh), small(tw), small(en)),
   lb_refresh_time: say('{p0}后免费', '{p0}後免費', 'Free in {p0}'),
   notice_draw_num_out: say('今天的刷新次数已用完', '今天的刷新次數已用完', 'No refreshes left today'),
   rate_view_title: say('刷新概率', '刷新機率', 'Odds'),

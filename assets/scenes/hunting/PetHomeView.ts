@@ -1,4 +1,4 @@
-import { helpButton, node, picture, text } from '../../kit/scene'
+import { helpButton, node, picture, pill, text } from '../../kit/scene'
 import { placeButton, returnButton } from '../../kit/scene/hunting'
 
 export default node(
@@ -7,7 +7,7 @@ export default node(
     { var: 'box_middle', y: -167 },
     picture('res/icon/pet/home_bg.png', { var: 'img_bg', width: 750, height: 1668 }),
     node({ var: 'box_animals' }),
-    text.free('', { var: 'lbl_empty', x: 125, y: 900, width: 500, height: 100, size: 28, wrap: true }),
+    pill({ var: 'img_empty', x: 55, y: 850, width: 640 }, text.free('', { var: 'lbl_empty', width: 640, height: 42 })),
   ),
   node(
     { var: 'box_top' },

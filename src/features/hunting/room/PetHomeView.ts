@@ -43,6 +43,6 @@ export class PetHomeView extends H5BaseView {
       this.box_animals.add(animal)
     }
     for (const gone of before.values()) gone.destroy()
-    this.lbl_empty.visible = this.animals.size === 0
+    this.img_empty.visible = this.animals.size === 0
   }
 }
