@@ -1,16 +1,5 @@
 import { type Scene, say } from './recipe'
-import {
-  card,
-  dialogCloseButton,
-  dialogGround,
-  dialogTitle,
-  node,
-  type Place,
-  picture,
-  type Text,
-  text,
-  well,
-} from './scene'
+import { card, dialog, node, type Place, picture, type Text, text, well } from './scene'
 
 export const STAGE = { width: 620, height: 366, feet: 316 }
 export const MEADOW = { width: 572, height: 310, feet: 270 }
@@ -22,13 +11,7 @@ const ROW = 36
 const PADDING = 12
 
 export const inspectionDialog = (size: { width: number; height: number }, title: Text, ...children: Scene[]): Scene =>
-  node(
-    size,
-    dialogGround(),
-    ...children,
-    ...dialogTitle(title, { var: 'title_lab' }),
-    dialogCloseButton({ var: 'close_btn', right: -11, top: -9 }),
-  )
+  dialog(size, { title, names: ['title_lab', 'close_btn'] }, ...children)
 
 /** A wooden ground for bright words and for cells. */
 export const board = (place: Place, ...children: Scene[]): Scene => ({

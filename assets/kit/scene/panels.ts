@@ -53,6 +53,8 @@ export const emptiness = (place: Sized, skin: string, words: Text, label = ''): 
 export interface DialogLook {
   title?: Text
   help?: boolean
+  /** What code calls the title and the close button. */
+  names?: [title: string, close: string]
 }
 
 /** Fills its dialog and keeps taps from what lies behind. */
@@ -74,15 +76,18 @@ export const framedTitle = (name: string, width = 240): Scene[] =>
 /** A framed dialog of the given size. What stands inside is placed from its upper left corner. */
 export const dialog = (
   place: Place & { width: number; height: number },
-  { title = '', help = false }: DialogLook,
+  look: DialogLook,
   ...children: Scene[]
-): Scene => node(place, dialogGround({ var: 'img_bg' }), ...children, ...dialogHead(place.width, title, help))
+): Scene => node(place, dialogGround({ var: 'img_bg' }), ...children, ...dialogHead(place.width, look))
 
 /** Title board and close button, for frames that other code lays out. */
-export const dialogHead = (width: number, title: Text = '', help = false): Scene[] => [
-  ...dialogTitle(title, { var: 'lab_title' }, { var: 'title_bg' }),
+export const dialogHead = (
+  width: number,
+  { title = '', help = false, names: [title_name, close_name] = ['lab_title', 'btn_close'] }: DialogLook = {},
+): Scene[] => [
+  ...dialogTitle(title, { var: title_name }, { var: 'title_bg' }),
   ...(help ? [helpButton({ var: 'btn_tip', x: width / 2 + 124, y: 28 })] : []),
-  dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
+  dialogCloseButton({ var: close_name, right: -11, top: -9 }),
 ]
 
 /** The wood and parchment of a window. Like all its parts it is solid: only a tap beside them closes the window. */

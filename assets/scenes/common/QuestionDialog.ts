@@ -1,9 +1,9 @@
-import { dialogCloseButton, dialogGround, dialogTitle, node, text, well } from '../../kit/scene'
+import { dialog, text, well } from '../../kit/scene'
 
 /** A help text that the player drags when it is long. */
-export default node(
+export default dialog(
   { width: 620, height: 760 },
-  dialogGround(),
+  { names: ['lbl_title', 'close_btn'] },
   well(
     { left: 30, right: 30, top: 98, bottom: 40 },
     text.body('', {
@@ -18,6 +18,4 @@ export default node(
       overflow: 'scroll',
     }),
   ),
-  ...dialogTitle('', { var: 'lbl_title' }, { var: 'title_bg' }),
-  dialogCloseButton({ var: 'close_btn', right: -11, top: -9 }),
 )

@@ -1,19 +1,9 @@
 import { say } from '../../kit/recipe'
-import {
-  closeHint,
-  dialogCloseButton,
-  dialogGround,
-  dialogTitle,
-  node,
-  picture,
-  text,
-  tickBox,
-  well,
-} from '../../kit/scene'
+import { closeHint, dialog, picture, text, tickBox, well } from '../../kit/scene'
 
-export default node(
+export default dialog(
   { width: 560, height: 860 },
-  dialogGround(),
+  { names: ['lb_title', 'btn_close'] },
   text.body('', { var: 'lb_notice', x: 46, y: 98, width: 468, height: 36, align: 'left' }),
   well({ x: 30, top: 142, width: 500, bottom: 122 }),
   { type: 'panel', var: 'panel', x: 68, top: 158, width: 424, bottom: 162, direction: 'y' },
@@ -30,7 +20,5 @@ export default node(
       text.note(say('今日不再提示', '今日不再提示', 'Not again today')),
     ],
   },
-  ...dialogTitle('', { var: 'lb_title' }, { var: 'title_bg' }),
-  dialogCloseButton({ var: 'btn_close', right: -11, top: -9 }),
   closeHint('lb_tips', { bottom: -62 }),
 )

@@ -1,12 +1,12 @@
-import { button, dialogCloseButton, dialogGround, dialogTitle, node, picture, text, well } from '../../kit/scene'
+import { button, dialog, node, picture, text, well } from '../../kit/scene'
 
 const width = 600
 const inside = { x: 30, width: 540 }
 
 /** Code sets the height of the sheet and its words by what stands below them. */
-export default node(
+export default dialog(
   { width, height: 766 },
-  dialogGround(),
+  { names: ['mail_title', 'close_btn'] },
   picture('rsl_img/card.png', { var: 'img_sheet', ...inside, y: 100, height: 410 }, '20,20,24,20'),
   {
     type: 'panel',
@@ -34,6 +34,4 @@ export default node(
     },
   ),
   button({ var: 'take_btn', centerX: 0, y: 654 }, { color: 'green' }),
-  ...dialogTitle('', { var: 'mail_title' }, { var: 'title_bg' }),
-  dialogCloseButton({ var: 'close_btn', right: -11, top: -9 }),
 )
