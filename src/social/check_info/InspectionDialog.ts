@@ -24,7 +24,8 @@ export function WriteMarked(label: Label, text: string): void {
   FitText(label)
 }
 
-const [ROW, COLUMNS, LEAST_ROWS, MOST_ROWS] = [36, 2, 2, 5]
+/** How high a list of attributes is: two rows at least, five at most. */
+const [LEAST, MOST] = [72, 180]
 const FOOT = 46
 
 /** What the card and the dialogs above it share: each shows one record, and another in its place when asked to. */
@@ -63,7 +64,7 @@ export abstract class InspectionDialog<Subject> extends H5BaseDialog {
   /** Makes the well round a list as high as its rows. Gives the height at which it ends. */
   protected FitWell(list: List): number {
     const well = list.parent!
-    list.height = ROW * Math.min(MOST_ROWS, Math.max(LEAST_ROWS, Math.ceil(list.items.length / COLUMNS)))
+    list.height = Math.min(MOST, Math.max(LEAST, list.length))
     well.height = list.height + 2 * list.y
     return well.y + well.height
   }

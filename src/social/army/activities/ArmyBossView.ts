@@ -51,11 +51,12 @@ export class ArmyBossView extends ActivityDialog {
   }
 
   protected override Draw(): void {
-    const index = data().activities.GetArmyBossIndex()
+    const { activities } = data()
+    const index = activities.GetArmyBossIndex()
     const [monster_id, challenge_rewards, kill_rewards] = GetArmyBossInfo(index) ?? []
-    const percent = GetBloodPercent(...data().activities.GetArmyBossHp())
-    SetLabelString(this.lab_count, data().activities.GetArmyBossFreeCount())
-    ShowReady(this.btn_challenge, data().activities.GetArmyBossFreeCount() > 0)
+    const percent = GetBloodPercent(...activities.GetArmyBossHp())
+    SetLabelString(this.lab_count, activities.GetArmyBossFreeCount())
+    ShowReady(this.btn_challenge, activities.GetArmyBossFreeCount() > 0)
     this.img_challenge_tip.visible = ctrl().reminds.GetArmyBossRemind()
     WriteWithin(this.lab_name, UITool.GetMonsterNameByID(monster_id ?? 0) ?? '')
     Write(this.lab_floor, ActivityWord.Stage, index + 1)

@@ -19,7 +19,6 @@ import { GetAIArmyName, GetArmyTaskRankRewardList, GetWeekResetTime } from '../t
 import { ByStars, GetDamagePercent } from './rules'
 
 const MEDALS = 3
-const NAME_COLORS = { own: inks.good, other: inks.onWell }
 
 interface Row {
   name: string
@@ -55,7 +54,7 @@ abstract class RankingView extends H5BaseView {
     cell.img_medal.visible = has_medal
     if (has_medal) cell.img_medal.skin = `arena/${index + 1}.png`
     WriteWithin(cell.lb_place, has_medal ? '' : index + 1)
-    cell.lb_name.color = is_own ? NAME_COLORS.own : NAME_COLORS.other
+    cell.lb_name.color = is_own ? inks.good : inks.onWell
     WritePlain(cell.lb_name, name)
     WriteWithin(cell.lb_value, value)
     if (cell.lb_prize) WriteWithin(cell.lb_prize, prize)
@@ -84,9 +83,10 @@ export class ArmyBossInjureRankView extends RankingView {
   }
 
   override UpdateView(): void {
-    const [, full] = data().activities.GetArmyBossHp()
-    const rows = data()
-      .activities.GetArmyBossDamageInfo()
+    const { activities } = data()
+    const [, full] = activities.GetArmyBossHp()
+    const rows = activities
+      .GetArmyBossDamageInfo()
       .map(({ user_id, user_name, boss_damange }) =>
         RowOfRole(user_id, user_name, Word(ArmyWord.Percent, GetDamagePercent(boss_damange, full))),
       )
