@@ -46,8 +46,12 @@ function clientFolders(path: string): string[] {
   return filesWith(protocals(), CLIENT_MESSAGE, findAll(sources, SERVER_MESSAGE)).map(dirname)
 }
 
-/** For folders of either half: where all the features' tests are, and the client's folders, whose screens are checked. */
-export function wholeFeatures(paths: string[]): { tests: string[]; folders: string[] } {
+/** A client's file stands for its folder, since a feature has one. */
+const featureOf = (path: string) => (isServers(path) || statSync(path).isDirectory() ? path : dirname(path))
+
+/** For parts of either half: where all the features' tests are, and the client's folders, whose screens are checked. */
+export function wholeFeatures(parts: string[]): { tests: string[]; folders: string[] } {
+  const paths = parts.map(featureOf)
   const folders = paths.flatMap(path => (isServers(path) ? clientFolders(path) : path))
   const tests = paths.flatMap(path => (isServers(path) ? path.replace(/\.ts$/, '') : serverTests(path)))
   return { tests: [...new Set([...tests, ...folders.map(folder => `${folder}/`)])], folders: [...new Set(folders)] }
