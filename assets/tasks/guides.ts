@@ -19,7 +19,7 @@ const MOST_CHEST_TAPS = 8
 const ways: [deeds: Deed[], ...steps: Step[]][] = [
   [[], hub('btn_box'), ['BoxEquipView', 'equip_1_btn']],
   [[], hub('btn_box')],
-  [[], hub('btn_box_setting'), ['BoxOpenSettingDialog', 'btn_start']],
+  [[], next('main_navigate'), ['BoxOpenSettingDialog', 'btn_start']],
   [[Deed.BuyBoxStage], hub('btn_level_bg'), next('BoxRewardView')],
   [
     [Deed.ReachBoxLevel],

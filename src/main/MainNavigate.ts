@@ -8,7 +8,7 @@ import { TitleTab } from '../declarations/features/titles'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { CommonShopViewIndex } from '../declarations/shop'
-import { clock } from '../engine'
+import { type Button, clock } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { GetItemConfig } from '../role/ItemConfig'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
@@ -136,6 +136,11 @@ export class MainNavigate extends H5BaseView {
   readonly DoDailyWelfare = (is_show: boolean) => this.sprite.DoDailyWelfare(is_show)
   readonly UpdateTradeBox = () => this.trade.UpdateTradeBox()
   readonly IsMiniGameLowLevelDevice = IsLowLevelDevice
+
+  /** Lets the chests open by themselves, once no item waits in them; the guide points at it. */
+  get next_btn(): Button {
+    return this.box.has_waiting_drop ? this.btn_box : this.btn_box_setting
+  }
 
   IsMainUIOpened(): boolean {
     return this.is_hub_up

@@ -52,6 +52,11 @@ export class TreasureBox extends HubPart {
     return this.chest !== null
   }
 
+  /** The player has to decide before another chest opens. */
+  get has_waiting_drop(): boolean {
+    return !box().IsAutoOpen() && GetDrop() !== null
+  }
+
   UpdateTreasureCount(): void {
     if (this.view.is_open) SetLabelString(this.view.lab_treasure_count, `×${box().GetBoxCount()}`)
   }
