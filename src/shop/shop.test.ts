@@ -180,7 +180,7 @@ test('daily goods show each size with its price, and their limit once it is used
 
 test.each<[string, cell: number, typed: string, gold: number, total: string, sent: number[][], told: string[]]>([
   ['two tens', 1, '2', 500, '480', [[2850, APPLE, 20, DAILY, 0]], []],
-  ['too many for the wallet', 1, '3', 500, '720', [], ['Not enough item 2003: you need 220 more']],
+  ['too many for the wallet', 1, '3', 500, '720', [], ['item 2003: you need 220 more']],
   ['above the level', 2, '0', 500, '15', [], ['level 30']],
   ['letters', 0, 'abc', 500, '24', [[2850, APPLE, 1, DAILY, 0]], []],
   ['digits among letters', 0, '1a2', 500, '288', [[2850, APPLE, 12, DAILY, 0]], []],

@@ -90,7 +90,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
     '最多上陣三隻珍獸，請先換下一隻',
     'Three beasts fight already. Withdraw one first.',
   ),
-  [W.NoBeastGoods]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'Not enough {p0}: you need {p1} more'),
+  [W.NoBeastGoods]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more'),
   [W.NoBeasts]: say(
     '狩猎时偶尔会遇到珍兽。\n驯服它，它就会为你而战！',
     '狩獵時偶爾會遇到珍獸。\n馴服牠，牠就會為你而戰！',

@@ -13,6 +13,7 @@ import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { UICreater } from '../base/UICreater'
 import { GridTipObject } from '../GridTipObject'
 import { Toast } from '../Toast'
+import { UITool } from '../UITool'
 import { CommonInfoDialog2 } from '../windows/CommonInfoDialog2'
 import { ShowReady } from './ShowReady'
 
@@ -40,7 +41,7 @@ export const PriceStyle = (size: number, is_short: boolean): UIFontStyle =>
 export function CheckCost(item_id: number, need_num: number, refusal: string | number = OwnWord.Lacking): boolean {
   const lacking = Math.ceil(need_num - GetOwnedNum(item_id))
   if (lacking <= 0) return true
-  ShowLack(item_id, Lan(refusal, ItemCommonInfo.GetItemNameById(item_id), lacking))
+  ShowLack(item_id, Lan(refusal, ItemCommonInfo.GetItemNameById(item_id), UITool.FormatNum(lacking)))
   return false
 }
 

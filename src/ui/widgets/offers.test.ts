@@ -20,7 +20,7 @@ test('a cost and the button that pays it follow the wallet, and a refusal says h
   const label = line.children.find(child => child instanceof Label)!
   const seen = () => [label.text, label.color, button.skin]
   expect(seen()).toEqual(['8', '#fb5252', 'rsl_img/btn1-3_s.png'])
-  expect([CheckCost(MoneyID.Gold, 8), said()]).toEqual([false, ['Not enough Shells: you need 3 more']])
+  expect([CheckCost(MoneyID.Gold, 8), said()]).toEqual([false, ['Shells: you need 3 more']])
   setWallet(8)
   expect(seen()).toEqual(['8', '#ffffff', 'rsl_img/btn1-4_s.png'])
   expect([CheckCost(MoneyID.Gold, 8), said()]).toEqual([true, []])

@@ -32,7 +32,7 @@ const soul = (
   en: string,
 ): Soul => ({ kind, types, value: [first, growth], fire, desc: say(zh, tw, en) })
 
-const lacking = say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'Not enough {p0}: you need {p1} more')
+const lacking = say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more')
 
 /** In the order of the positions. */
 const souls = [
