@@ -18,16 +18,19 @@ import { skillIcon } from '../../kit/draw/skill-icon'
 import { type Pictures, say, type Words } from '../../kit/recipe'
 import { PORTRAITS, portraitPath } from '../../portraits'
 
-/** The heads of the two figures, for players without a picture of their own. */
-export const head = (woman: boolean) => {
+/** The heads of the two figures. */
+export const hero = (woman: boolean) => {
   const part = (name: string) => fitted(svgFile(`role-${name}${woman ? '-nv' : ''}`), 104, 40, 33)
-  return drawing(
+  return drawing(78, 78, group(raised(1.5, 0.25), part('hair'), part('face'), part('hair-front')))
+}
+/** For players without a picture of their own. */
+export const head = (woman: boolean) =>
+  drawing(
     78,
     78,
     box(0, 0, 78, 78, 20, gradient(woman ? ['#ffe0ea', '#f4a9c0'] : ['#ffe9b8', '#f0bd76'])),
-    group(raised(1.5, 0.25), part('hair'), part('face'), part('hair-front')),
+    place(hero(woman), 0, 0),
   )
-}
 
 /** Animals that fight, are hunted or kept. Tables name them; a number turns their hue. */
 const animals = [

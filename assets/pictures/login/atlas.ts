@@ -25,6 +25,7 @@ import {
   worded,
 } from '../../kit/draw'
 import { type Drawing, type Pictures, say, type Words } from '../../kit/recipe'
+import { hero } from '../icons/faces'
 
 const art = (name: string) => fluent(name, { size: 96 })
 
@@ -87,7 +88,7 @@ const strandedIslands = drawing(
 )
 
 const pictures: Pictures = {
-  'login/zhuxiao.png': medalIcon(art('bust-in-silhouette'), say('切换', '切換', 'Switch')),
+  'login/zhuxiao.png': medalIcon(hero(false), say('切换', '切換', 'Switch')),
   'login/gonggao.png': medalIcon(art('megaphone'), say('公告', '公告', 'News')),
   'login/kefu.png': medalIcon(art('headphone'), say('客服', '客服', 'Help')),
   'login/offline.png': drawing(
