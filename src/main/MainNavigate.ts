@@ -214,7 +214,6 @@ export class MainNavigate extends H5BaseView {
     this.frame.AdaptationToScreen()
     SetLabelString(this.lab_attrr_title, Lan(WORD_ATTRIBUTES))
     SetLabelString(this.btn_detail, Lan(WORD_DETAIL))
-    UICreater.DestroyView('BaseBoardView')
     this.frame.ShowBackdrop()
     this.UpdateSimple()
     this.summary.ShowProgressFx()
@@ -296,11 +295,12 @@ export class MainNavigate extends H5BaseView {
     SoundManager.GetInstance().QuickFreeResource()
   }
 
-  /** Takes the login's spinner away once role and chest stand there. */
+  /** Takes the login's spinner and land away once role and chest stand there. */
   private TryRemoveOpenLoading(force = false): void {
     if (this.is_loading_close || !(force || (this.role.is_shown && this.box.is_shown))) return
     this.is_loading_close = true
     UICreater.GetInstance().RemoveOpenLoading('main_navigate')
+    UICreater.DestroyView('BaseBoardView')
   }
 
   private OnLevelChange(level: number, old_level: number): void {
