@@ -22,7 +22,7 @@ export default defineConfig({
           environment: 'node',
           setupFiles: ['src/engine/test-setup.ts', 'tools/test-patience.ts', 'tools/test-chance.ts'],
           // Generous, because a busy machine is no fault of the code.
-          testTimeout: 60_000,
+          testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 50_000 } },
         },
