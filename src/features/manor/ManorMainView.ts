@@ -38,7 +38,6 @@ export class ManorMainView extends OutdoorView {
     private readonly data: ManorData,
   ) {
     super('ManorMainView', 'ui_manor_life', 'res/icon/manor/yard_side.png')
-    this.is_need_close_bg = false
     this.depth = ConfigUIDepth.UI_MID_BG
     this.is_use_open_loading = true
   }

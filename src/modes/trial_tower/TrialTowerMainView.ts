@@ -37,7 +37,6 @@ export class TrialTowerMainView extends OutdoorView {
 
   constructor(private readonly m_data: TrialTowerData) {
     super('TrialTowerMainView', 'ui_tower_sky', 'res/icon/trialtower/side.png')
-    this.is_need_close_bg = false
     this.is_use_open_loading = true
   }
 

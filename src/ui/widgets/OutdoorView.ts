@@ -18,7 +18,8 @@ export class OutdoorView extends H5BaseView {
   ) {
     super(scene_name)
     this.depth = ConfigUIDepth.UI_MID
-    this.is_need_black_bg = this.is_need_close_bg = true
+    // No tap closes it by chance: the land leaves nothing outside.
+    this.is_need_black_bg = true
   }
 
   override InitUI(): void {

@@ -50,7 +50,6 @@ export class TradeMainView extends OutdoorView {
   ) {
     super('TradeMainView', 'ui_jishi', 'res/icon/trade/bg_side.png')
     this.is_undisturbed = true
-    this.is_need_close_bg = false
   }
 
   /** The doors stand wide open. */

@@ -31,7 +31,6 @@ export class ArmyBaseView extends OutdoorView {
 
   constructor() {
     super('ArmyBaseView', 'ui_gouhuo', 'res/icon/army/bg_side.png')
-    this.is_need_close_bg = false
     this.is_use_open_loading = true
   }
 
