@@ -19,6 +19,7 @@ export default {
   25013: refusal(say('对方已经不需要帮助了', '對方已經不需要幫助了', 'That member needs no more help')),
   25014: refusal(say('你已经帮过了', '你已經幫過了', 'You have helped already')),
   25015: refusal(say('公告含有不能使用的内容', '公告含有不能使用的內容', "The announcement can't be used as it is")),
+  25016: refusal(say('申请已提交，请等待审核', '申請已送出，請等待審核', 'Your application awaits an answer')),
   25020: refusal(say('你已被移出部落', '你已被移出部落', 'You were removed from the tribe')),
   25021: refusal(say('你的入部申请被拒绝了', '你的加入申請被拒絕了', 'A tribe has turned down your application')),
   25022: refusal(say('已向部落求助', '已向部落求助', 'Your tribe has been asked for help')),

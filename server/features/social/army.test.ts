@@ -67,9 +67,10 @@ test.each([
   expect([at_once, !!findArmy(role)]).toEqual(expected)
 })
 
-test('an application ends when its role joins elsewhere, and none is accepted into a full army', () => {
+test('an application is made once and ends when its role joins elsewhere, and none is accepted into a full army', () => {
   const { ann, dan, army } = foundOwls()
   const eve = join(newcomer('eve'), 'Owls')
+  expect(join(eve, 'Owls').refusal).toBe(ArmyRefusal.HasApplied)
   join(dan, 'Ember Circle')
   expect(on(ann, 12051, dan, 1).refusal).toBe(ArmyRefusal.NoApplication)
   for (const { id } of botsOf(game).slice(army.members.size, MOST_MEMBERS))

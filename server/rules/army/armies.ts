@@ -28,6 +28,7 @@ export enum ArmyRefusal {
   NoHelpNeeded = 25013,
   HasHelped = 25014,
   BadNotice = 25015,
+  HasApplied = 25016,
 }
 
 /** They travel as error codes do. */

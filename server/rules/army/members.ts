@@ -77,6 +77,7 @@ export function apply(role: Role, army: Army): number | undefined {
   if (army.policy === ApplySetType.AST_ARMY_REFUSE) return ArmyRefusal.Closed
   if (role.level < army.leastLevel) return Refusal.NotNow
   if (army.policy === ApplySetType.AST_ARMY_AGREE) return admit(role, army)
+  if (army.applications.has(role.id)) return ArmyRefusal.HasApplied
   army.applications.set(role.id, now())
   tellApplied(role)
   tellManagers(role.game, army)
