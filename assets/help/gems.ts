@@ -7,7 +7,7 @@ export default {
       say(
         '1. 角色和战宠各有6个孔位，每个孔位对应一种宝石。',
         '1. 角色和戰寵各有6個孔位，每個孔位對應一種寶石。',
-        '1. You and your fighting pet have 6 sockets each, one for every kind of gem.',
+        '1. You and your pet have 6 sockets each, one for every kind of gem.',
       ),
       say(
         '2. 星级越高属性越强；2级宝石有1条随机属性，3级有2条。',

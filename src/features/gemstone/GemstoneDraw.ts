@@ -1,11 +1,9 @@
 import type { GemstoneFbViewScene } from '../../../generated/scenes'
-import { Lan } from '../../core/text/Language'
 import { GemWord, TEN_DRAWS } from '../../declarations/features/gemstones'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../declarations/shop'
 import type { Button, UiNode } from '../../engine'
-import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -16,7 +14,6 @@ import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
 import { ShowDot, Word } from './screen_parts'
 
-const WORD_ITEM_SHORT = 7
 const PLATE_WIDTH = { one_digit: 265, two_digits: 280 }
 
 /** The draw's half of the mine's screen. */
@@ -60,8 +57,7 @@ export class GemstoneDraw {
     const [item_id, price] = this.GetCost(count)
     if (item_id === MoneyID.Gold) {
       if (PublicClass.MoneyCtrl.GetInstance().CheckGold(price)) this.DrawForGold(count, price)
-    } else if (CheckCost(item_id, price, Lan(WORD_ITEM_SHORT, ItemCommonInfo.GetItemNameById(item_id) ?? '')))
-      this.ctrl.OnDrawReq(count, false)
+    } else if (CheckCost(item_id, price)) this.ctrl.OnDrawReq(count, false)
   }
 
   /** Tickets, or else gold as long as the day allows it; never some of each. */
