@@ -50,7 +50,8 @@ export class MapBuyItem extends UiNode {
   UpdateCell(is_possess: boolean, is_selected: boolean): void {
     this.img_possess.visible = this.btn_buy.gray = is_possess
     this.img_selected.visible = is_selected
-    ShowPrice(this.btn_buy, this.map.consume_item_id, this.map.consume_item_num).visible = !is_possess
+    const price = is_possess ? 0 : this.map.consume_item_num
+    ShowPrice(this.btn_buy, this.map.consume_item_id, price).visible = !is_possess
   }
 }
 
