@@ -3,12 +3,12 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { GemWord, LockIndexType } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Progress } from '../../engine'
-import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
@@ -98,9 +98,7 @@ export class GemstoneResetView extends H5BaseView {
   }
 
   private OnResetClick(): void {
-    const CanPay = (id: number, num: number) =>
-      CheckCost(id, num, Word(GemWord.WashShort, ItemCommonInfo.GetItemNameById(id) ?? '', num - GetOwnedNum(id)))
-    if (!this.GetCosts().every(cost => CanPay(...cost))) return
+    if (!this.GetCosts().every(cost => CheckCost(...cost, Word(GemWord.WashShort)))) return
     const [only_lock = LockIndexType.LIT_UNLOCK] = this.locks
     const lock_type = this.locks.size === SLOTS.length ? LockIndexType.LIT_LOCK_ALL : only_lock
     const [obj_type, hole, , key] = this.place

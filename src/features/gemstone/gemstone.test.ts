@@ -195,7 +195,7 @@ test('the wash screen keeps to its own gem, and a lock keeps its attribute at tw
   })
   expect([gems(role).bag.get(other)!.washes, held(DUST)]).toEqual([0, 4])
   tap(view.btn_reset)
-  expect(said).toEqual(['Not enough Gem dust: you need 4 more'])
+  expect(said).toEqual(['Gem dust: you need 4 more'])
   request(Opt.OT_PUT_ON_GEMSTONE, OBJ_PET, 0, key)
   expect(view.is_open).toBe(false)
 })
