@@ -15,5 +15,4 @@ export default node(
   ),
   label('free', '', { var: 'lab_tip', x: 40, y: 1148, width: 670, height: 64, wrap: true }),
   label('free', '', { var: 'lab_tip2', x: 40, y: 1278, width: 670, height: 36 }),
-  { type: 'richText', var: 'rl_health', x: 75, y: 1285, width: 600, height: 38, visible: false },
 )
