@@ -43,8 +43,8 @@ export const boxed = ([left, top, right, bottom]: [...Point, ...Point], joint: P
 })
 
 const edge = 4
-/** So far the body goes on below a limb, or what lies behind would shine through along the cut. */
-const lap = 0.25
+/** So far the body goes on behind the head, or a nod would open a gap between them. */
+const lap = 0.5
 
 /** The icon, cut along the limbs. It is drawn with its contour first, so that no contour runs along a cut. */
 function cutOut({ icon, size, hue, mirrored, head, tail }: Critter) {
@@ -73,13 +73,11 @@ function cutOut({ icon, size, hue, mirrored, head, tail }: Critter) {
     const shape = `<path d="${outline(points)}"/>${behind ? end({ joint, round }) : ''}`
     return piece(clipped(whole.svg, shape), far, joint)
   }
-  const without = ({ outline: points }: Limb) =>
-    [-lap, lap]
-      .flatMap(dx => [-lap, lap].map(dy => outline(points.map(([x, y]) => [x + dx, y + dy]))))
-      .map(hole => `<path clip-rule="evenodd" d="M-99,-99H999V999H-99Z${hole}"/>`)
-      .join('')
-  const trunk = head ? clipped(whole.svg, without(head) + end(head)) : whole.svg
-  const body = tail ? clipped(trunk, without(tail)) : trunk
+  const without = (points: Point[]) => `<path clip-rule="evenodd" d="M-99,-99H999V999H-99Z${outline(points)}"/>`
+  const neck = ({ outline: points }: Limb) =>
+    [-lap, lap].map(down => without(points.map(([x, y]) => [x, y + down]))).join('')
+  const trunk = head ? clipped(whole.svg, neck(head) + end(head)) : whole.svg
+  const body = tail ? clipped(trunk, without(tail.outline)) : trunk
   return { body, piece, limb }
 }
 
