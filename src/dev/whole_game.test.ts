@@ -131,8 +131,9 @@ function keysIn(code: string): [call: string, key: string][] {
 
 test('every key of a screen in the code is registered', async () => {
   await logIn('ann')
-  const sources = import.meta.glob<string>(['/src/**/*.ts', '!/src/**/*.test.ts'], { query: '?raw', import: 'default' })
-  const used = (await Promise.all(Object.values(sources).map(load => load()))).flatMap(keysIn)
+  // Without a type argument: see test-screens.ts.
+  const sources = import.meta.glob(['/src/**/*.ts', '!/src/**/*.test.ts'], { query: '?raw', import: 'default' })
+  const used = (await Promise.all(Object.values(sources).map(load => load() as Promise<string>))).flatMap(keysIn)
   // Some are registered when they are first needed.
   const late = used.flatMap(([call, key]) => (call === 'UICreater.RegisterView' ? [key] : []))
   const known = new Set([...UICreater.GetRegisteredKeys(), ...late])
