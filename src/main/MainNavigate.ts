@@ -39,15 +39,6 @@ const WORD_DETAIL = 10004
 /** The spinner of the login goes at the latest this long after the role is there. */
 const MAX_WAIT_MS = 2000
 
-/** The pushes of a login, in any order, that the screen waits for. */
-interface Arrivals {
-  base: boolean
-  equip: boolean
-  mount: boolean
-  wing: boolean
-  login: boolean
-}
-
 export interface MainNavigate extends MainNavigateScene {}
 /**
  * The game's home. Others tell it of news at any time, whether it is open or not; each part draws what there is once the
@@ -57,13 +48,8 @@ export class MainNavigate extends H5BaseView {
   private static _Instance: MainNavigate | null = null
   private static is_registered = false
 
-  private readonly has: Arrivals = {
-    base: false,
-    equip: false,
-    login: false,
-    mount: false,
-    wing: false,
-  }
+  /** The pushes of a login, in any order, that the screen waits for. */
+  private has: Partial<Record<'base' | 'equip' | 'mount' | 'wing' | 'login', boolean>> = {}
   private is_hub_up = false
   private is_loading_close = false
   private readonly full_scene_views = new Set<string>()
@@ -190,7 +176,8 @@ export class MainNavigate extends H5BaseView {
 
   /** The screen stays through a reconnect, and is filled anew as after any login. */
   ResetData(): void {
-    this.has.login = this.is_hub_up = false
+    this.has = {}
+    this.is_hub_up = false
     this.activities.Empty()
   }
 

@@ -41,8 +41,6 @@ export class MainRoleModel extends HubPart {
       PublicClass.ModelResMgr.GetInstance().ChangeSpineSlot(this.model.GetModel(), look, this, this.Stand)
       return
     }
-    this.model?.destroy()
-    this.model = null
     this.is_loading = true
     PublicClass.ModelResMgr.GetInstance().CreateModel(new ModelInfo(look), this, this.OnModel)
   }
@@ -53,6 +51,7 @@ export class MainRoleModel extends HubPart {
       model.destroy()
       return
     }
+    this.model?.destroy()
     this.model = model
     model.depth = DEPTH
     model.skewY = 180
