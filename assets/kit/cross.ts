@@ -28,7 +28,7 @@ export const tapOutside = closeHint('lb_tips', { bottom: -64 }, { words: TAP_OUT
 export const endCard = (title: string, height: number, ...children: Scene[]): Scene =>
   node(
     { width: END_WIDTH, height, touch: 'through' },
-    picture('res/icon/cross_server/light.png', { centerX: 0, y: -230 }),
+    picture('res/icon/cross_server/light.png', { var: 'img_light', centerX: 0, y: -230 }),
     dialogGround({ var: 'img_bg' }),
     picture('res/icon/cross_server/ribbon.png', { centerX: 0, y: -46, touch: 'solid' }),
     node({ centerX: 0, y: -26, width: 260, height: 60 }, picture(title, { var: 'img_title', centerX: 0, centerY: 0 })),

@@ -47,6 +47,7 @@ export class QuestionActivityEndDialog extends H5BaseDialog {
     ShowDailyBar(this, this.data, Math.max(cleared, this.data.GetDailyQuestionNum()))
     const { x, width, value } = this.img_pro
     this.img_role.x = x + width * value
+    this.img_light.visible = value >= 1
     if (value >= 1) this.ShowVerdict('title_font/win', QuizWord.Cleared, UISoundType.UI_VICTORY)
     else this.ShowVerdict('title_font/fail', QuizWord.NotCleared, UISoundType.UI_FAIL)
   }
