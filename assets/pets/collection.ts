@@ -123,5 +123,5 @@ export default {
   passive_skill_desc1: say('生命提高{p0}%', '生命提高{p0}%', ' Health +{p0}%'),
   passive_skill_desc2: say('攻击提高{p0}%', '攻擊提高{p0}%', ' Attack +{p0}%'),
   passive_skill_desc3: say('防御提高{p0}%', '防禦提高{p0}%', ' Defense +{p0}%'),
-  passive_skill_desc4: say('{p1}提高{p0}', '{p1}提高{p0}', ' {p1} {p0}'),
+  passive_skill_desc4: say('{p1}提高{p0}', '{p1}提高{p0}', ' {p1} +{p0}'),
 }
