@@ -98,8 +98,8 @@ export default {
     2: attributes.attr_name[AttributeType.AT_ATTACK]!,
     3: attributes.attr_name[AttributeType.AT_DEFENSE]!,
     [Word.AskSellBetter]: say(
-      '这件装备比身上的更好，确定要出售吗？',
-      '這件裝備比身上的更好，確定要出售嗎？',
+      '这件装备比身上的更好，\n确定要出售吗？',
+      '這件裝備比身上的更好，\n確定要出售嗎？',
       'This item is better than the one you are wearing. Sell it anyway?',
     ),
     [Word.Worn]: say('已穿戴', '已穿戴', 'Worn'),
