@@ -203,3 +203,19 @@ test.each([
   notice.SCUpdateNewsInfo(state)
   expect(open).toHaveBeenCalledTimes(times)
 })
+
+test('the news of the operator outlast a reconnect, and are asked for anew', () => {
+  const notice = registry.LoginPublicNoticeCtrl.GetInstance()
+  PlatformConfig.NoticeKey = 'key'
+  const request = vi.spyOn(registry.PhpNet, 'RequestPhp').mockReturnValue()
+  const titles = ['Monday', 'Tuesday'].map(title => {
+    notice.ResetData(false)
+    const before = notice.GetPhpNoticeTitle()
+    request.mock.lastCall![4]!.call(notice, 1, '', { title, content: { 1: { subtitle: title } } })
+    return [before, notice.GetPhpNoticeTitle()]
+  })
+  expect(titles).toEqual([
+    ['', 'Monday'],
+    ['Monday', 'Tuesday'],
+  ])
+})

@@ -39,6 +39,7 @@ export class LoginPublicNoticeCtrl {
     if (back_to_login) this.has_greeted = false
     this.is_weihu_notice = false
     this.data.ResetData()
+    this.PhpGetNotice()
   }
 
   OnSetSelectServer(server_status: MaintenanceStatus): void {
@@ -124,7 +125,7 @@ export class LoginPublicNoticeCtrl {
     return JsonConfigManager.GetInstance().GetJson('config_login_public_notice')
   }
 
-  /** The backend only answers who signs with the deployment's key. */
+  /** At each login, as pages live for days. The backend only answers who signs with the deployment's key. */
   private PhpGetNotice(): void {
     const { DitchName: ditch_name, NoticeKey } = PlatformConfig
     if (!NoticeKey) return

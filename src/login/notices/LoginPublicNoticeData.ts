@@ -22,8 +22,9 @@ export class LoginPublicNoticeData {
   private php_notice_title = ''
   private php_notice_data: NoticeSection[] = []
 
+  /** The operator's notice is the same for every role. */
   ResetData(): void {
-    Object.assign(this, new LoginPublicNoticeData())
+    this.award_state = AwardState.FORBID
   }
 
   SCUpdateNewsInfo(award_state: AwardState): void {
