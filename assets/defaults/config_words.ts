@@ -1,12 +1,12 @@
 import { OwnWord } from '../../src/declarations/own_words'
-import { leftToday } from '../kit/left'
+import { lacking, leftToday } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 
 const words: Record<OwnWord, Words> = {
   [OwnWord.Go]: say('前往', '前往', 'Go'),
   [OwnWord.Claim]: say('领取', '領取', 'Claim'),
   [OwnWord.NothingToClaim]: say('暂时没有可领取的奖励', '暫時沒有可領取的獎勵', 'There is nothing to claim yet'),
-  [OwnWord.Lacking]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more'),
+  [OwnWord.Lacking]: lacking(),
   [OwnWord.NotYet]: say('未达成', '未達成', 'Not yet'),
   [OwnWord.Minutes]: say('{p0}分钟', '{p0}分鐘', '{p0} min'),
   [OwnWord.Seconds]: say('{p0}秒', '{p0}秒', '{p0} s'),

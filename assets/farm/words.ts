@@ -1,4 +1,5 @@
 import { FarmWord } from '../../src/declarations/features/farm'
+import { lacking } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import type { Kind } from './parts'
 
@@ -6,7 +7,7 @@ export const words: Record<FarmWord, Words | string> = {
   [FarmWord.InUse]: say('使用中', '使用中', 'In use'),
   [FarmWord.NeedsLevel]: say('建筑{p0}级', '建築{p0}級', 'Building Lv. {p0}'),
   [FarmWord.Count]: '×{p0}',
-  [FarmWord.Lacking]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more'),
+  [FarmWord.Lacking]: lacking(),
   [FarmWord.Unlock]: say('解锁', '解鎖', 'Unlock'),
   [FarmWord.Unlocked]: say('已解锁', '已解鎖', 'Unlocked'),
   [FarmWord.Build]: say('建造', '建造', 'Build'),

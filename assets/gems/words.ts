@@ -1,4 +1,5 @@
 import { GemWord as W } from '../../src/declarations/features/gemstones'
+import { lacking } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 
 export default {
@@ -50,7 +51,7 @@ export default {
     'A locked attribute stays and grows to its max',
   ),
   [W.NothingToWash]: say('1级宝石没有随机属性', '1級寶石沒有隨機屬性', 'Lv. 1 gems have no random attributes'),
-  [W.WashShort]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more'),
+  [W.WashShort]: lacking(),
   [W.Yield]: say('分解可得', '分解可得', 'You get'),
   [W.ChooseGems]: say('点击下方宝石放入，最多8颗', '點擊下方寶石放入，最多8顆', 'Tap up to 8 gems below to add them'),
   [W.ChoiceFull]: say('一次最多分解8颗宝石', '一次最多分解8顆寶石', 'You can dismantle 8 gems at a time'),

@@ -11,3 +11,7 @@ export const leftToday = (part: Part): Words =>
   say(`今日剩余{${part}}次`, `今日剩餘{${part}}次`, `{${part}} left today`)
 export const leftThisWeek = (part: Part): Words =>
   say(`本周剩余{${part}}次`, `本週剩餘{${part}}次`, `{${part}} left this week`)
+
+/** What a tap can't pay: `CheckCost` fills in the item and how many more it takes. */
+export const lacking = (item = 'p0', number = 'p1'): Words =>
+  say(`{${item}}不足，还差{${number}}`, `{${item}}不足，還差{${number}}`, `{${item}}: you need {${number}} more`)

@@ -1,5 +1,5 @@
 import { ManorWord as Word } from '../../src/declarations/features/manor'
-import { leftToday } from '../kit/left'
+import { lacking, leftToday } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 
 const boss = (zh: string, tw: string, en: string) => say(`{p0} ${zh}`, `{p0} ${tw}`, `{p0} · ${en}`)
@@ -30,7 +30,7 @@ export const words: Record<string, Words | string> = {
     '同一個家園只能掠奪一輛車',
     'You can raid only one cart at each hut',
   ),
-  [Word.Lacking]: say('{0}不足，还差{1}', '{0}不足，還差{1}', '{0}: you need {1} more'),
+  [Word.Lacking]: lacking('0', '1'),
   [Word.LowBuildings]: say(
     '请先在农场把建筑都升到{0}级',
     '請先在農場把建築都升到{0}級',

@@ -1,4 +1,5 @@
 import { StarWord as Word } from '../../src/declarations/features/star_stones'
+import { lacking } from '../kit/left'
 import { say } from '../kit/recipe'
 
 export default {
@@ -10,7 +11,7 @@ export default {
   [Word.FirstTab + 3]: say('合成', '合成', 'Combine'),
   [Word.MapInUse]: say('正在使用这张星图', '正在使用這張星圖', 'You are using this star map already'),
   [Word.Scheme]: say('方案', '方案', 'Set '),
-  [Word.CannotPay]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more'),
+  [Word.CannotPay]: lacking(),
   [Word.MapOwned]: say('已经拥有这张星图', '已經擁有這張星圖', 'You own this star map already'),
   [Word.StoneInUse]: say('这颗星石已经镶在星图上', '這顆星石已經鑲在星圖上', 'This runestone is on the map already'),
   [Word.LevelOutOfRange]: say(

@@ -1,4 +1,5 @@
 import { WingWord as Word } from '../../src/declarations/features/wings'
+import { lacking } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 
 export default {
@@ -11,7 +12,7 @@ export default {
   [Word.ThisStep]: say('当前阶', '目前階', 'This rank'),
   [Word.NextStep]: say('下一阶', '下一階', 'Next rank'),
   [Word.Experience]: say('经验', '經驗', 'XP'),
-  [Word.Lacking]: say('{0}不足，还差{1}', '{0}不足，還差{1}', '{0}: you need {1} more'),
+  [Word.Lacking]: lacking('0', '1'),
   [Word.TopStep]: say('翅膀已达最高阶', '翅膀已達最高階', 'Your wings have reached the highest rank'),
   [Word.TopEnergy]: say('这项能量已满级', '這項能量已滿級', 'That energy is at its highest level'),
   [Word.EnergySuccess]: say('充能成功！', '充能成功！', 'Charged! The energy gains a level.'),

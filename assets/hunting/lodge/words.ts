@@ -1,5 +1,5 @@
 import { LodgeWord as W } from '../../../src/declarations/features/lodge'
-import { left } from '../../kit/left'
+import { lacking, left } from '../../kit/left'
 import { say, type Words } from '../../kit/recipe'
 
 /** Those that no installation's table has. */
@@ -75,8 +75,8 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.WashNew]: say('新资质', '新資質', 'New'),
   [W.NoWash]: say('洗练后揭晓', '洗練後揭曉', 'Reroll to find out'),
   [W.WithShells]: say('改用贝壳', '改用貝殼', 'Pay with shells'),
-  [W.NoOil]: say('保养油不足', '保養油不足', 'Not enough tool oil'),
-  [W.NoShells]: say('贝壳不足', '貝殼不足', 'Not enough shells'),
+  [W.NoOil]: lacking(),
+  [W.NoShells]: lacking(),
   [W.Free]: say('免费', '免費', 'Free'),
   [W.Deploy]: say('上阵', '上陣', 'Deploy'),
   [W.MyBeasts]: say('我的珍兽', '我的珍獸', 'My Beasts'),
@@ -90,7 +90,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
     '最多上陣三隻珍獸，請先換下一隻',
     'Three beasts fight already. Withdraw one first.',
   ),
-  [W.NoBeastGoods]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more'),
+  [W.NoBeastGoods]: lacking(),
   [W.NoBeasts]: say(
     '狩猎时偶尔会遇到珍兽。\n驯服它，它就会为你而战！',
     '狩獵時偶爾會遇到珍獸。\n馴服牠，牠就會為你而戰！',

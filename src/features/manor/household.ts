@@ -1,7 +1,6 @@
 import { type ManorGood, ManorWord } from '../../declarations/features/manor'
-import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, LACK_PLACES } from '../../ui/widgets/CostLine'
 import type { ManorData } from './ManorData'
 import { GetFormatWord, GetManorTable } from './manor_table'
 
@@ -49,9 +48,7 @@ export const CanTake = (step: Step | undefined): boolean =>
 /** The same for a tap: tells the first thing that is lacking. */
 export function CheckStep(step: Step | undefined): boolean {
   if (!step) return false
-  const [item_id, num] = step.cost
-  const name = ItemCommonInfo.GetItemNameById(item_id) ?? ''
-  if (!CheckCost(item_id, num, GetFormatWord(ManorWord.Lacking, name, num - GetOwnedNum(item_id)))) return false
+  if (!CheckCost(...step.cost, GetFormatWord(ManorWord.Lacking, ...LACK_PLACES))) return false
   if (step.obstacle) Toast(step.obstacle.text)
   return !step.obstacle
 }

@@ -3,10 +3,9 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
 import { type Button, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
-import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { ShowQualityName } from '../../ui/QualityName'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, GetOwnedNum, ShowCost, ShowStock } from '../../ui/widgets/CostLine'
+import { CheckCost, LACK_PLACES, ShowCost, ShowStock } from '../../ui/widgets/CostLine'
 import type { Growth } from '../../ui/widgets/GrowthRows'
 import type { WingCost, WingGain } from './WingData'
 
@@ -23,10 +22,8 @@ export function Say(word: WingWord): void {
   Toast(data().GetWordsConfig(word))
 }
 
-function Has(item_id: number, num: number): boolean {
-  const name = ItemCommonInfo.GetItemNameById(item_id)
-  return CheckCost(item_id, num, data().GetWordsConfig(WingWord.Lacking, name, num - GetOwnedNum(item_id)))
-}
+const Has = (item_id: number, num: number): boolean =>
+  CheckCost(item_id, num, data().GetWordsConfig(WingWord.Lacking, ...LACK_PLACES))
 
 /** If the player can't, the first thing lacking is told: the material before the coins. */
 export const CanPay = ({ item_id, num, coins }: WingCost): boolean =>

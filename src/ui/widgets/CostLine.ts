@@ -34,6 +34,9 @@ export const PriceStyle = (size: number, is_short: boolean): UIFontStyle =>
     ? UIFontStyleTemp.SetColorSize('#e02f1c', size).SetStroke('#fff6e0')
     : UIFontStyleTemp.SetColorSize(inks.onColor, size).SetStroke(CAPTION_INK)
 
+/** For templates that have places of their own, {0} and {1}: `CheckCost` fills these. */
+export const LACK_PLACES = ['{p0}', '{p1}'] as const
+
 /**
  * Whether the player can pay. If not, says what is lacking ({p0}) and how many ({p1}), in the given words if any, and
  * shows where to get it.

@@ -3,6 +3,7 @@ import { BoxWord as Word } from '../../../../src/declarations/box'
 import { MoneyID } from '../../../../src/declarations/money'
 import { ARENA_TICKET } from '../../../arena/goods'
 import { rates, upgrades } from '../../../items/box-levels'
+import { lacking } from '../../../kit/left'
 import { say } from '../../../kit/recipe'
 import colors from '../../preload/config_color'
 import attributes from '../config_attr_common'
@@ -85,7 +86,7 @@ export default {
   note_auto_open_box_end: say('自动开箱已结束', '自動開箱已結束', 'Auto opening has ended'),
   note_auto_open_box_stop: say('发现符合条件的装备！', '發現符合條件的裝備！', 'Found an item that fits your rules!'),
   note_reach_max_level: say('已满级', '已滿級', 'Max'),
-  note_gold_lack: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more'),
+  note_gold_lack: lacking(),
   note_speed_up_lack: say('沙漏不足', '沙漏不足', 'No hourglasses'),
   note_not_join_army: say('请先加入部落', '請先加入部落', 'Join a tribe first'),
   note_already_help: say('今日求助次数已用完', '今日求助次數已用完', 'Your tribe has helped all it can today'),

@@ -2,6 +2,7 @@ import type { ItemCost } from '../../../../src/box/InjectSoulData'
 import { AttributeType as Type } from '../../../../src/declarations/attributes'
 import { MoneyID } from '../../../../src/declarations/money'
 import { ATTACK_FIRE, DEFENCE_FIRE, LUCK_FIRE, SOUL, SOUL_FIRE } from '../../../items/souls'
+import { lacking } from '../../../kit/left'
 import { say, type Words } from '../../../kit/recipe'
 
 const LEVELS = 11
@@ -31,8 +32,6 @@ const soul = (
   tw: string,
   en: string,
 ): Soul => ({ kind, types, value: [first, growth], fire, desc: say(zh, tw, en) })
-
-const lacking = say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', '{p0}: you need {p1} more')
 
 /** In the order of the positions. */
 const souls = [
@@ -216,8 +215,8 @@ export default {
     10: say('材料转换', '材料轉換', 'Convert Soul Fire'),
   } as Record<number, Words | string>,
   tip_word: {
-    1: lacking,
-    2: lacking,
+    1: lacking(),
+    2: lacking(),
     3: say('该部位没有注灵', '該部位沒有注靈', 'This slot has no active infusion'),
     4: say(
       '该部位已满级，且同时注灵的部位已达上限',

@@ -10,7 +10,7 @@ import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { Toast } from '../../../ui/Toast'
 import { UITool } from '../../../ui/UITool'
-import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckCost } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import type { PetConfig } from '../FightPetTables'
 
@@ -24,9 +24,7 @@ export const Word = (word: AnyPetWord, ...args: unknown[]): string => data().Get
 
 export const Say = (word: AnyPetWord, ...args: unknown[]): void => Toast(Word(word, ...args))
 
-/** The refusal is filled with the item's name and the number that is lacking. */
-export const CanPay = ([item_id, num]: PetCost, refusal: AnyPetWord): boolean =>
-  CheckCost(item_id, num, Word(refusal, ItemCommonInfo.GetItemNameById(item_id), num - GetOwnedNum(item_id)))
+export const CanPay = (cost: PetCost, refusal: AnyPetWord): boolean => CheckCost(...cost, Word(refusal))
 
 const NAME_SIZE = 24
 const GRADE_SIZE = 22

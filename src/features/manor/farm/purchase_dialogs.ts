@@ -8,11 +8,10 @@ import { ConfigDialogDepth } from '../../../declarations/depths'
 import { type FacadeRow, FarmWord, type LandRow } from '../../../declarations/features/farm'
 import type { ManorGood } from '../../../declarations/features/manor'
 import type { Button, UiNode } from '../../../engine'
-import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
-import { CheckCost, GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { GetFarmTable, GetLandDescriptor, GetPartRow, GetPartsDescriptor, GetWords } from './farm_table'
@@ -26,10 +25,7 @@ export interface FacadeInfo {
   facade_cfg: FacadeRow
 }
 
-function CheckPrice([item_id, num]: ManorGood): boolean {
-  const name = ItemCommonInfo.GetItemNameById(item_id) ?? ''
-  return CheckCost(item_id, num, GetWords(FarmWord.Lacking, name, num - GetOwnedNum(item_id)))
-}
+const CheckPrice = (price: ManorGood): boolean => CheckCost(...price, GetWords(FarmWord.Lacking))
 
 /** Shows something that the farm can get, with its price. */
 class FarmPurchaseDialog extends H5BaseDialog {

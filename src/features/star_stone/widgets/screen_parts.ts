@@ -7,6 +7,7 @@ import type { Openable } from '../../../ui/base/Openable'
 import { UICreater } from '../../../ui/base/UICreater'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
+import { UITool } from '../../../ui/UITool'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { type Closing, type SiftParts, Sifts } from '../../../ui/widgets/SiftBar'
@@ -49,8 +50,8 @@ export function CanPay(word: StarWord, item_id: number, need_num: number, shows_
   const lacking = need_num - GetOwnedNum(item_id)
   if (lacking <= 0) return true
   const name = ItemCommonInfo.GetItemNameById(item_id) ?? ''
-  if (shows_sources && name) CheckCost(item_id, need_num, Word(word, name, lacking))
-  else Say(word, name, lacking)
+  if (shows_sources && name) return CheckCost(item_id, need_num, Word(word))
+  Say(word, name, UITool.FormatNum(lacking))
   return false
 }
 

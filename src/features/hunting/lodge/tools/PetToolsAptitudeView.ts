@@ -9,8 +9,7 @@ import { WriteInRow } from '../../../../ui/widgets/GrowthRows'
 import { Request } from '../../ProtocalHunting'
 import type { HuntingBuildingWashAttr } from '../../records'
 import { data } from '../../screen_parts'
-import { GetAttrName, GetBasicConfig, GetHuntAttrValueShowStr } from '../../tables'
-import { Say } from '../parts'
+import { GetAttrName, GetBasicConfig, GetHuntAttrValueShowStr, GetWords } from '../../tables'
 import { PetToolsView } from './PetToolsView'
 
 const VALUE_SIZE = 24
@@ -54,7 +53,7 @@ export class PetToolsAptitudeView extends PetToolsView {
   }
 
   private Wash(): void {
-    if (!CheckCost(...this.GetCost(), Say(this.use_gold ? LodgeWord.NoShells : LodgeWord.NoOil))) return
+    if (!CheckCost(...this.GetCost(), GetWords(this.use_gold ? LodgeWord.NoShells : LodgeWord.NoOil))) return
     this.request.Send(() => Request(OT_BUILDING_WASH_ATTR, this.tool, Number(this.use_gold), 0))
   }
 }
