@@ -35,5 +35,5 @@ export default node(
   text.note('', { var: 'lab_tip1', x: 46, y: 420, width: 658, height: 36 }),
   rankList({ var: 'rank_list', x: 46, y: 464, height: 676 }, player),
   closeButton({ var: 'close_box', x: 670, y: 82 }),
-  closeHint('lb_tips', { y: 1240 }),
+  closeHint('lb_tips', { y: 1208 }),
 )
