@@ -8,9 +8,10 @@ export default node(
   { width: 750, height: 1334, touch: 'through' },
   node(
     { var: 'main_wid', width: 750, height: 1334 },
-    // As wide as the places of the icons ask for; the frame is narrower.
+    // As wide as the places of the icons ask for; the frame is narrower. So high that a message on what is lacking
+    // covers the sign instead of the words.
     node(
-      { var: 'box_panel', width: 732, height: 486, centerX: 0, centerY: 0 },
+      { var: 'box_panel', width: 732, height: 486, centerX: 0, centerY: -117 },
       node(
         { left: 86, right: 86, top: 0, bottom: 0, touch: 'solid' },
         ground('common_bg2/bg.png', '188,170,193,104'),

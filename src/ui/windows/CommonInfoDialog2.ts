@@ -22,7 +22,8 @@ import { AdaptUIScale } from '../widgets/OverlayRoot'
 
 /** Places of the ways' icons by their number. */
 const ICON_X = [[], [330], [289, 364], [256, 330, 404], [214, 289, 364, 439]]
-const HEIGHT_WITHOUT_WAYS = 328
+/** A message on what is lacking lies between name and description then. */
+const WITHOUT_WAYS = { height: 328, centerY: -12 }
 /** The colour of a rune's name by its quality. */
 const RUNE_COLORS = [1, 2, 3, 5, 6]
 
@@ -88,7 +89,7 @@ export class CommonInfoDialog2 extends H5BaseView {
       if (icon.visible) this.ShowWay(icon, ways![i]!, places![i])
     }
     this.box_get.visible = !!ways
-    if (!ways) this.box_panel.height = HEIGHT_WITHOUT_WAYS
+    if (!ways) Object.assign(this.box_panel, WITHOUT_WAYS)
     this.icon_list.visible = !!ways && !places
     if (!this.icon_list.visible) return
     this.icon_list.render = new Handler(this, cell => this.ShowWay(cell.icon, cell.item as BeStrongerType))
