@@ -14,6 +14,7 @@ import { WriteWithin } from '../../../ui/layout/FitText'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
+import { UITool } from '../../../ui/UITool'
 import { GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { CommonInfoDialog2 } from '../../../ui/windows/CommonInfoDialog2'
@@ -116,10 +117,11 @@ export class ManorFarmView extends H5BaseView {
   }
 
   UpdateStatusBar(): void {
-    WriteWithin(this.lb_total_score, data().GetManorFarmInfo(this.is_other_farm)?.fashion_value ?? 0)
+    const score = data().GetManorFarmInfo(this.is_other_farm)?.fashion_value ?? 0
+    WriteWithin(this.lb_total_score, UITool.FormatNumWord(score))
     if (this.is_other_farm) return
     for (const [slot, item_id] of GetFarmTable().moneys_id.entries())
-      WriteWithin(this.Comp<Label>(`lb_money${slot}`), GetOwnedNum(item_id))
+      WriteWithin(this.Comp<Label>(`lb_money${slot}`), UITool.FormatNumWord(GetOwnedNum(item_id)))
     ShowDot(this.btn_upgrade, ctrl().GetManorBuildingUpgradeRemind())
   }
 
