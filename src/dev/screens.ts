@@ -187,9 +187,9 @@ function offer(): void {
   clock.loop(LOGIN_STEP, screens, publish)
 }
 
-/** Not before the login's end, which opens the news over whatever is on show. */
+/** Not before the login's end, which opens the news over whatever is on show and takes the login's land away. */
 function publish(): void {
-  if (!UICreater.GetOpenedView<MainNavigate>(MAIN)?.IsMainUIOpened()) return
+  if (!UICreater.GetOpenedView<MainNavigate>(MAIN)?.IsMainUIOpened() || UICreater.IsViewOpen('BaseBoardView')) return
   clock.clear(screens, publish)
   window.screens = screens
 }

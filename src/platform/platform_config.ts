@@ -57,7 +57,7 @@ interface Settings {
   LocalJson: number
   UsingWss: number
 
-  /** Known only from a settings file. */
+  // Known only from a settings file.
   /** "0" hides the bar of the loading screen. */
   ShowLoadingProgress?: string
   /** Signs the request for the operator's notice; without it the tables' notice shows. */
