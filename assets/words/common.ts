@@ -3,7 +3,6 @@ import { say } from '../kit/recipe'
 /** Words that every feature shares. */
 export default {
   1: say('贝壳不足', '貝殼不足', 'Not enough shells'),
-  7: say('{p0}不足', '{p0}不足', 'Not enough: {p0}'),
   8: say('与服务器的连接已断开', '與伺服器的連線已中斷', 'The connection was lost'),
   9: say('连接服务器失败', '連線伺服器失敗', 'Could not reach the server'),
   12: '{p0}/{p1}',
