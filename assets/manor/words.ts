@@ -120,10 +120,10 @@ export const sayings: [energy: [low: number, high: number], [weight: number, tex
     [1, 30],
     [
       [1, say('我的腰啊', '我的腰啊', 'My back!')],
-      [1, say('好重啊', '好重啊', 'So heavy...')],
+      [1, say('好重啊', '好重啊', 'So heavy…')],
     ],
   ],
-  [[0, 0], [[1, say('呼……呼……', '呼……呼……', 'Zzz...')]]],
+  [[0, 0], [[1, say('呼……呼……', '呼……呼……', 'Zzz…')]]],
 ]
 
 export const guide = [

@@ -36,7 +36,7 @@ export default {
   [QuizWord.NotCleared]: say('被巨石撞飞了，再接再厉！', '被巨石撞飛了，再接再厲！', 'The boulder got you this time!'),
   [QuizWord.EndlessOver]: say('跑得漂亮，歇口气吧！', '跑得漂亮，喘口氣吧！', 'Catch your breath, then run again!'),
   [QuizWord.YourRecord]: say('我的纪录', '我的紀錄', 'Your record'),
-  [QuizWord.Matching]: say('正在寻找跑友…… {p0}秒', '正在尋找跑友…… {p0}秒', 'Finding runners... {p0} s'),
+  [QuizWord.Matching]: say('正在寻找跑友…… {p0}秒', '正在尋找跑友…… {p0}秒', 'Finding runners… {p0} s'),
   [QuizWord.Champion]: say('全服最远', '全服最遠', 'Record holder'),
   [QuizWord.Nobody]: say('虚位以待', '虛位以待', 'Nobody yet'),
   [QuizWord.From]: say('来自', '來自', 'From'),
@@ -61,7 +61,7 @@ export default {
   [QuizWord.BetweenQuestions]: say(
     '别停下！题目马上就来……',
     '別停下！題目馬上就來……',
-    'Keep running! A question is coming...',
+    'Keep running! A question is coming…',
   ),
   [QuizWord.Goal]: say('/{p0}米', '/{p0}公尺', '/{p0} m'),
 }

@@ -56,7 +56,7 @@ export const words = {
   [Word.SeeRanking]: say('查看排名', '查看排名', 'See ranking'),
   [Word.NoCoin]: say('贸易币不足', '貿易幣不足', "You don't have enough trade coins"),
   [Word.WarehouseFull]: say('仓库放不下了', '倉庫放不下了', 'Your warehouse has no room for that'),
-  [Word.Matching]: say('正在寻找商人…… {p0}', '正在尋找商人…… {p0}', 'Finding traders… {p0}'),
+  [Word.Matching]: say('正在寻找商人…… {p0}秒', '正在尋找商人…… {p0}秒', 'Finding traders… {p0} s'),
   [Word.OpensIn]: say('{p0}后开市', '{p0}後開市', 'Opens in {p0}'),
   [Word.Locked]: say(
     `${LEVEL}级或开服第${DAY}天开放`,
