@@ -11,6 +11,7 @@ import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import type { PetInfo } from '../records'
 import { ctrl, data, Say, SayNewPet, ShowPetCell, ShowPetName } from './screen_parts'
 
@@ -55,7 +56,7 @@ export class FightPetExchangeView extends H5BaseView {
       gain.SetDefaultClickEvent()
     }
     SetButtonTextIcon(button, 'lbl_119')
-    button.gray = owned < num
+    ShowReady(button, owned >= num)
     ShowDot(button, owned >= num)
     this.Tap(button, () => this.Exchange(index, [item_id, num]))
   }

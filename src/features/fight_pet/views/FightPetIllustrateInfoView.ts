@@ -4,6 +4,7 @@ import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
+import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { PetSheetView } from './PetSheetView'
 import { ctrl, data, Say } from './screen_parts'
 
@@ -33,8 +34,9 @@ export class FightPetIllustrateInfoView extends PetSheetView {
     const [status, reward] = [data().GetIllustrateStatus(pet_id), data().GetIllustrateReward(config.color)]
     this.ShowKind(config)
     ShowRewards(this, this.item_box, reward ? [reward] : [], { scale: REWARD_SCALE })
-    btn_receive.gray = status !== RewardStatus.RS_CAN_GET
-    ShowDot(btn_receive, !btn_receive.gray)
+    btn_receive.gray = status === RewardStatus.RS_ALREADY_GET
+    ShowReady(btn_receive, status !== undefined)
+    ShowDot(btn_receive, status === RewardStatus.RS_CAN_GET)
     SetButtonTextIcon(btn_receive, status === RewardStatus.RS_ALREADY_GET ? 'lbl_118' : 'lbl_25')
     this.Tap(btn_receive, () => {
       if (status === RewardStatus.RS_CAN_GET)
