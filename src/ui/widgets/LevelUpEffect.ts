@@ -13,7 +13,8 @@ const LEVEL_EFFECT_SUM_TIME = 2500
 const LEVEL_EFFECT_SHOW_Y = -50
 const LEVEL_EFFECT_SCALE = 2
 const LEVEL_EFFECT_ALPHA = 0.4
-const ABOVE_CENTER = 50
+/** In design units: what the level brings is told right below it. */
+const ABOVE_CENTER = 190
 const EFFECT = 'ui_dengjitisheng'
 
 /** Celebrates a level rise: the old level turns into the new one. Rises during a show are summed up in the next. */
@@ -57,7 +58,7 @@ export class LevelUpEffect {
     this.is_loading = false
     this.levelup_effect_model = effect
     effect.name = 'levelup_effect_model'
-    effect.moveTo(stage.width / 2, stage.height / 2 - ABOVE_CENTER).scaleTo(Global.UI_SCALE)
+    effect.moveTo(stage.width / 2, stage.height / 2 - ABOVE_CENTER * Global.UI_SCALE).scaleTo(Global.UI_SCALE)
     effect.depth = ConfigGlobalDepth.GLOBAL_LEVELUP
     effect.visible = false
     stage.add(effect)
