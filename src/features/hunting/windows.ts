@@ -20,6 +20,7 @@ export interface HuntingScene extends SubView {
   NotifyGetNewPet(pet_id: number): void
   NotifyNewPetBreak(pet_id: number): void
   NotifyNewPetEscape(pet_id: number): void
+  ShowCatch(is_shown: boolean): void
   NotifyHandlePetEnd(last_pet_id: number, is_sold: boolean): void
 }
 

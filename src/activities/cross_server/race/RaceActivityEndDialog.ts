@@ -29,6 +29,7 @@ export class RaceActivityEndDialog extends H5BaseDialog {
     ShowRewards(this, this.box_item, tickets ? [[MoneyID.RaceTicket, tickets]] : [], { is_centered: true })
     WriteWithin(this.lab_not, data.GetWords(RaceWord.NothingWon))
     this.lab_not.visible = !tickets
+    this.img_light.visible = tickets > 0
     WriteWithin(this.lab_check_rank, data.GetWords(RaceWord.SeeRanking))
     this.btn_check_rank.visible = activity_id === data.GetNowActivityId()
   }

@@ -24,6 +24,7 @@ export class TradeEndDialog extends H5BaseDialog {
     const { data } = this
     const rank = data.GetMyRank()
     const rewards = rank > 0 ? data.GetRankReward(rank - 1) : []
+    this.img_light.visible = rank >= 1 && rank <= 3
     WriteWithin(this.lbl_rank, data.GetWords(TradeWord.YourPlace))
     WriteWithin(this.lbl_rank_num, rank || '-')
     WriteWithin(this.lab_check_rank, data.GetWords(TradeWord.SeeRanking))

@@ -45,6 +45,7 @@ export class HuntingGround extends UiNode {
   readonly animals = new Map<number, AnimalActor>()
   places: Point[] = []
   private grass: { tuft: Actor; idle: string; shaking: string; slots: number[] }[] = []
+  private caught?: AnimalActor
   private ground = -1
   private bystanders: number[] = []
 
@@ -128,6 +129,12 @@ export class HuntingGround extends UiNode {
     animal.shadow.visible = false
     animal.depth = EFFECT_DEPTH - 1
     animal.body.Play('get')
+    this.caught = animal
+  }
+
+  /** Hidden while its card is open, which shows it large. */
+  ShowCatch(is_shown: boolean): void {
+    if (this.caught) this.caught.visible = is_shown
   }
 
   PlayCatchHighEff(pet_id: number): void {

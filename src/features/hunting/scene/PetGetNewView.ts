@@ -22,12 +22,10 @@ import {
   GetPetConfig,
   NeedShowHighQualityInNewView,
 } from '../tables'
-import { OpenWindow } from '../windows'
+import { GetScene, OpenWindow } from '../windows'
 
 const [NAME_SIZE, SKILL_SIZE, DESC_SIZE] = [34, 26, 22]
 const MODEL_SCALE = 1.9
-/** Darker than behind other windows: the ground shows the same animal. */
-const DIM = 0.82
 const GROW = 300
 const GLORY = 'ui_shouliepingzhi'
 const GLORY_RISE = 120
@@ -39,7 +37,6 @@ export class PetGetNewView extends H5BaseView {
   constructor() {
     super('PetGetNewView')
     this.depth = ConfigUIDepth.UI_PET
-    this.black_bg_alpha = DIM
     this.is_need_black_bg = this.is_need_close_bg = true
   }
 
@@ -62,6 +59,14 @@ export class PetGetNewView extends H5BaseView {
       this.ShowChoices(item.item_id, subtype)
     }
     this.Tap(this.btn_close, this.CloseView)
+  }
+
+  override OnDisplay(): void {
+    GetScene()?.ShowCatch(false)
+  }
+
+  override RemoveFromStage(): void {
+    GetScene()?.ShowCatch(true)
   }
 
   private ShowModel(pet_id: number, quality: number): void {

@@ -192,6 +192,10 @@ export class PetMainView extends H5BaseView implements HuntingScene {
     else landed()
   }
 
+  ShowCatch(is_shown: boolean): void {
+    this.ground.ShowCatch(is_shown)
+  }
+
   /** The chests that opened by themselves behind this screen have stopped. */
   NoticeOnCloseBtn(desc: string): void {
     SetLabelString(this.lbl_note_tips, desc)
