@@ -26,12 +26,12 @@ export default {
       say(
         `4. 投给冠军的门票按倍率返还。无论输赢，每张门票都可获得${MEDALS_PER_TICKET}个赛跑奖杯。`,
         `4. 投給冠軍的門票按倍率返還。無論輸贏，每張門票都可獲得${MEDALS_PER_TICKET}個賽跑獎盃。`,
-        `4. Each ticket on the winner pays what its card says. Win or lose, each ticket earns ${MEDALS_PER_TICKET} race medals.`,
+        `4. Each ticket on the winner pays what its card says. Win or lose, each ticket earns ${MEDALS_PER_TICKET} race cups.`,
       ),
       say(
         '5. 中途离开也不影响奖励。奖杯和门票可在赛跑商店兑换物品。',
         '5. 中途離開也不影響獎勵。獎盃和門票可在賽跑商店兌換物品。',
-        '5. You are paid even if you leave before the finish. The race shop takes medals and tickets.',
+        '5. You are paid even if you leave before the finish. The race shop takes cups and tickets.',
       ),
     ],
   },

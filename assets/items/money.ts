@@ -106,7 +106,7 @@ const money: Items = {
   [MoneyID.RaceMedal]: item(
     2540,
     4,
-    say('赛跑奖杯', '賽跑獎盃', 'Race medals'),
+    say('赛跑奖杯', '賽跑獎盃', 'Race cups'),
     say(
       '蜗牛快跑的荣誉，可在赛跑商店兑换物品。',
       '蝸牛快跑的榮譽，可在賽跑商店兌換物品。',

@@ -13,7 +13,7 @@ export default {
   [RaceWord.EnterHint]: say(
     `无论输赢，每张门票都可获得${MEDALS_PER_TICKET}个赛跑奖杯`,
     `無論輸贏，每張門票都可獲得${MEDALS_PER_TICKET}個賽跑獎盃`,
-    `Win or lose, each ticket you place earns ${MEDALS_PER_TICKET} race medals`,
+    `Win or lose, each ticket you place earns ${MEDALS_PER_TICKET} race cups`,
   ),
   [RaceWord.OpensIn]: say('{p0}后开赛', '{p0}後開賽', 'Next race in {p0}'),
   [RaceWord.EntriesOpen]: say('火热报名中', '火熱報名中', 'Entries are open'),

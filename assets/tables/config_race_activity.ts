@@ -65,7 +65,7 @@ export default {
   /** By `TaskType`. */
   task_description: [
     say('参加{p0}场比赛', '參加{p0}場比賽', 'Join a race'),
-    say('累计获得{p0}个赛跑奖杯', '累計獲得{p0}個賽跑獎盃', 'Earn {p0} race medals'),
+    say('累计获得{p0}个赛跑奖杯', '累計獲得{p0}個賽跑獎盃', 'Earn {p0} race cups'),
     say('猜中冠军{p0}次', '猜中冠軍{p0}次', 'Back the winning snail'),
     say('单场赢得{p1}张门票{p0}次', '單場贏得{p1}張門票{p0}次', 'Win {p1}+ tickets in one race'),
   ],

@@ -42,7 +42,7 @@ export const words = {
   [Word.Warehouse]: say('我的仓库', '我的倉庫', 'Warehouse'),
   [Word.Round]: say('第{p0}/{p1}轮', '第{p0}/{p1}輪', 'Round {p0}/{p1}'),
   [Word.EndsIn]: say('本局剩余', '本局剩餘', 'Game ends in'),
-  [Word.NewPricesIn]: say('距离换价', '距離換價', 'New prices in'),
+  [Word.RoundEndsIn]: say('本轮剩余', '本輪剩餘', 'Round ends in'),
   [Word.News]: say('本轮新闻', '本輪新聞', "This round's news"),
   [Word.Gossip]: say('下轮传闻', '下輪傳聞', 'Gossip about the next round'),
   [Word.NoGamesLeft]: say(

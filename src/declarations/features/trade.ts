@@ -58,7 +58,7 @@ export enum TradeWord {
   Warehouse = 15,
   Round = 16,
   EndsIn = 17,
-  NewPricesIn = 18,
+  RoundEndsIn = 18,
   News = 19,
   Gossip = 20,
   NoGamesLeft = 21,

@@ -59,7 +59,7 @@ export class TradeMainView extends OutdoorView {
 
   override InitUI(): void {
     super.InitUI()
-    WriteWithin(this.lbl_leave, this.data.GetWords(TradeWord.NewPricesIn))
+    WriteWithin(this.lbl_leave, this.data.GetWords(TradeWord.RoundEndsIn))
     WriteWithin(this.lbl_my_warehouse, this.data.GetWords(TradeWord.Warehouse))
     WriteWithin(this.lbl_count_down, this.data.GetWords(TradeWord.EndsIn))
     this.box_top.add(this.trader)
