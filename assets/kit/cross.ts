@@ -20,6 +20,8 @@ export const playerRow = (width: number, nameWidth: number, ...children: Scene[]
   )
 
 export const END_WIDTH = 560
+/** As high as it takes to hide the buttons of the game's entrance, over which the card opens. */
+export const COVERS_ENTRANCE = 726
 
 const TAP_OUTSIDE = say('点击空白处关闭', '點擊空白處關閉', 'Tap outside to close')
 export const tapOutside = closeHint('lb_tips', { bottom: -64 }, { words: TAP_OUTSIDE, plate: 1 })
