@@ -1,8 +1,15 @@
 import { say } from '../../kit/recipe'
-import { button, closeHint, dialog, listRow, node, picture, text, well } from '../../kit/scene'
+import { button, closeHint, dialog, listRow, node, picture, type Text, text, well } from '../../kit/scene'
 
 const [WIDTH, HEIGHT, ROW] = [720, 1080, 640]
 const ACTION = { x: 462, y: 80 }
+
+const locked = (name: string, reason: Text, label?: string) =>
+  node(
+    { var: name, ...ACTION },
+    picture('rsl_img/lock.png', { x: 60, y: -6 }),
+    text.note(reason, { var: label, y: 38, width: 160, height: 30 }),
+  )
 
 const row = listRow(
   { width: ROW, height: 168 },
@@ -18,12 +25,8 @@ const row = listRow(
     picture('rsl_img/gou1.png', { x: 6, y: 10 }),
     text.enough('', { var: 'lbl_finished_desc', x: 52, height: 62 }),
   ),
-  picture('rsl_img/lock.png', { var: 'img_locked_status', x: ACTION.x + 60, y: ACTION.y + 10 }),
-  node(
-    { var: 'img_level_status', ...ACTION },
-    picture('rsl_img/lock.png', { x: 60, y: -6 }),
-    text.note('', { var: 'lbl_level_desc', y: 38, width: 160, height: 30 }),
-  ),
+  locked('img_locked_status', say('先击败上一名', '先擊敗上一名', 'Waits its turn')),
+  locked('img_level_status', '', 'lbl_level_desc'),
 )
 
 export default node(
