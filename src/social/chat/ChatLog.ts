@@ -5,7 +5,7 @@ import { ChatMsgVBox } from './ChatMsgVBox'
 /** Who has scrolled up by less is still reading the newest message. */
 const END_RANGE = 10
 /** Enough to fill the window; older ones follow in the next frames. */
-const CELLS_A_FRAME = 10
+const CELLS_A_FRAME = 7
 /** How far a cell may draw beyond its own box. */
 const OVERHANG = 40
 
