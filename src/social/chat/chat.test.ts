@@ -177,7 +177,7 @@ test("what waits for the open window doesn't reach the next role", () => {
 test('the fullest chat follows its end, leaves a reader in peace, and goes to the end for own words', () => {
   hear(MAX_CHANNEL_MSG)
   const view = open()
-  for (let frame = 0; frame < 10; frame++) clock.step(16)
+  for (let frame = 0; frame < 20; frame++) clock.step(16)
   const { scrollY, content } = view.panel_msg
   const cells = () => content.children[0]!.children as readonly ChatMsgBase[]
   hear(2)
