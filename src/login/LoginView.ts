@@ -37,6 +37,7 @@ export enum LoginViewType {
 /** Their shells say whether a server may be entered. */
 const CHECKED_CHANNELS = [...TRADITIONAL_CHANNELS, ...ENGLISH_CHANNELS]
 
+const WORD_MAINTENANCE = 30706
 const WORD_ACCOUNT = 40060
 const WORD_PASSWORD = 40061
 const TEXT_OPENS_AT = 2
@@ -210,7 +211,7 @@ export class LoginView extends H5BaseView {
     const server = this.select_server_info
     if (!this.is_open || !server || !this.IsAcceptPrivacyAndUserAgreement()) return
     const refusal = this.GetRefusal(server)
-    if (refusal !== null) {
+    if (refusal) {
       Toast(refusal)
       return
     }
@@ -222,7 +223,7 @@ export class LoginView extends H5BaseView {
 
   /** Why the player can't enter now. */
   private GetRefusal({ maintenance_status, open_tips, status, openday }: ServerRecord): string | null {
-    if (maintenance_status === MaintenanceStatus.CLOSED) return open_tips
+    if (maintenance_status === MaintenanceStatus.CLOSED) return open_tips || Lan(WORD_MAINTENANCE)
     if (status !== ServerStatus.COMING) return null
     const notice = PublicClass.LoginHelper.GetInstance().GetLoginWords()?.notice[TEXT_OPENS_AT]
     return Lan(notice ?? '{p0}', TimeUtil.GetServerOpenTimeStr(openday))

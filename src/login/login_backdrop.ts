@@ -7,10 +7,6 @@ import { PlatformSDK } from '../platform/platform_sdk'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
 import { SetIcon } from '../ui/resources/Icon'
 
-/** What the pictures cover at least, in design units. */
-const TALL = 1668
-const WIDE = 2400
-
 /** Screens that are wider than the design get a picture with more land at its sides. */
 export const GetBackdropPath = (name: string): string =>
   `${Global.UIIconDirPath}${name}${Global.FIT_HEIGHT ? '_wide' : ''}.png`
@@ -29,13 +25,14 @@ export function ShowLogo(logo: Picture): void {
   loader.load(path, { done: ok => (logo.skin = ok ? path : OWN_LOGO) })
 }
 
-/** Fills the whole screen with a picture. The node's parent stands on the design canvas. */
+/** Fills the whole screen with a picture. */
 export function ShowBackdrop(bg: Picture, path: string): void {
-  const [extra_width, extra_height] = ScreenAdaptation.GetUISizeDetal()
-  const { UIStandardWidth, UIStandardHeight, FIT_HEIGHT } = Global
-  const scale = FIT_HEIGHT ? (UIStandardWidth + extra_width) / WIDE : (UIStandardHeight + extra_height) / TALL
-  bg.anchorX = bg.anchorY = 0.5
-  bg.moveTo(UIStandardWidth / 2, UIStandardHeight / 2).scaleTo(Math.max(scale, 1))
-  // What the scene has shown so far stays until the new picture is there.
-  loader.load(path, { done: () => SetIcon(bg, path) })
+  loader.load(path, {
+    done: ok => {
+      // What the scene has shown so far stays until the new picture is there.
+      if (!ok) return
+      SetIcon(bg, path)
+      ScreenAdaptation.ToBeBackground(bg)
+    },
+  })
 }

@@ -9,7 +9,7 @@ import { SetIcon } from '../ui/resources/Icon'
 import { HubPart, IsLowLevelDevice } from './Hub'
 
 const BACKDROP = 'res/icon/mini_main_ui_icon/'
-/** What the lower part reaches below the view; less where a notch has taken room. */
+/** What the lower part reaches below the view; less on tall screens with a notch. */
 const RESERVE = 165
 const RESERVE_NOTCH = 135
 const NOTCH = 20
@@ -31,7 +31,8 @@ export class HubFrame extends HubPart {
     const [from, to] = ScreenAdaptation.GetScreenDesignPoints(view)
     if (!from || !to) return
     const height = to.y - from.y
-    const bottom = height + (ScreenAdaptation.GetClientTopBorder() > NOTCH ? RESERVE_NOTCH : RESERVE)
+    const has_notch = !Global.FIT_HEIGHT && ScreenAdaptation.GetClientTopBorder() > NOTCH
+    const bottom = height + (has_notch ? RESERVE_NOTCH : RESERVE)
     view.y += from.y
     view.height = height
     view.box_up.y = 0

@@ -54,7 +54,7 @@ export function ReadServer(entry: Sent) {
     status: toInt(entry.status) as ServerStatus,
     maintenance_status: toInt(entry.maintenance_status) as MaintenanceStatus,
     /** What a player reads who wants to enter during maintenance. */
-    open_tips: entry.open_tips as string,
+    open_tips: entry.open_tips as string | null,
     hefu_flag: toInt(entry.hefu_flag),
     /** 1: the operator recommends it. */
     first_server: toInt(entry.first_server),

@@ -71,7 +71,8 @@ function GetHeldAnswer(): HostAnswer | null {
   const { comsdk_time, comsdk_token, user_id, avatarUrl, uid } = hostPage.LoginInfo ?? {}
   const answer = { comsdk_time, comsdk_token, user_id }
   if (PlatformSDK.onMiniGame) return { ...answer, avatarUrl, ...(PlatformSDK.onQQMiniGame && { uid }) }
-  return Global.is_MervoComsdk && hostPage.mervoH5JsSdk ? { ...answer, uid: user_id } : null
+  // The SDK of the page logs in beside the start of the game, and may take longer.
+  return user_id && Global.is_MervoComsdk && hostPage.mervoH5JsSdk ? { ...answer, uid: user_id } : null
 }
 
 function AskHost(): void {

@@ -136,6 +136,24 @@ test.each([
   Object.assign(PlatformConfig, { LoginMode: '0', DitchName: '66' })
 })
 
+test('the SDK of a page may log in after the login has opened: the player goes on by the button', async () => {
+  PlatformConfig.LoginMode = '1'
+  Global.is_MervoComsdk = true
+  hostPage.mervoH5JsSdk = {}
+  registry.LoginHelper.GetInstance().CloseLoginView()
+  loop().ToInitMainState()
+  await until(() => screen('LoginView'))
+  const { btn_login_pick } = screen<LoginView>('LoginView')
+  expect(btn_login_pick.visible).toBe(true)
+  hostPage.LoginInfo = { user_id: 'rich' }
+  tap(btn_login_pick)
+  await until(isPlaying)
+
+  PlatformConfig.LoginMode = '0'
+  Global.is_MervoComsdk = false
+  hostPage.mervoH5JsSdk = undefined
+})
+
 test('a new account creates its role, also after a refusal and when the line is cut meanwhile', async () => {
   world.refuse(7050, -3)
   await enter('小刺猬')
@@ -294,12 +312,16 @@ test('a check whose answer comes after the return to the login changes nothing t
 test('servers that let nobody in say why, and one that opens lets the player in', async () => {
   Object.assign(world, { maintenance_status: MAINTENANCE, open_tips: 'Back at noon' })
   await enter('rich')
-  expect(toasts).toEqual(['Back at noon'])
+  expect(toasts.splice(0)).toEqual(['Back at noon'])
   const view = screen<LoginView>('LoginView')
+  world.open_tips = ''
+  tap(view.btn_back_login)
+  await enter('rich')
+  expect(toasts.splice(0)).toEqual([Lan(30706)])
   Object.assign(world, { maintenance_status: 0, status: COMING })
   tap(view.btn_back_login)
   await enter('rich')
-  expect(toasts[1]).toMatch(/^新服将于\d{4}-.*开启$/)
+  expect(toasts[0]).toMatch(/^新服将于\d{4}-.*开启$/)
   world.status = RUNNING
   tap(view.btn_back_login)
   await enter('rich')

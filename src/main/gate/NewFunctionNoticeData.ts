@@ -53,10 +53,12 @@ export class NewFunctionNoticeData {
 
   InitializeNotOpenIconList(): void {
     const { Level, TaskComplete } = IconOpenType
-    const entries = IconManagerData.GetInstance().GetIconsConfig()?.Icons.flat(2) ?? []
-    this.not_open_icon_list = entries.filter(
-      entry => entry.new_function_unlock === 1 && [Level, TaskComplete].includes(entry.open_type) && !this.IsMet(entry),
-    )
+    this.not_open_icon_list = IconManagerData.GetInstance()
+      .GetEntries()
+      .filter(
+        entry =>
+          entry.new_function_unlock === 1 && [Level, TaskComplete].includes(entry.open_type) && !this.IsMet(entry),
+      )
   }
 
   /** What has just opened leaves the list: it is announced once. Features that need no task come first. */

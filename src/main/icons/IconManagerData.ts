@@ -25,16 +25,17 @@ export class IconManagerData {
     return JsonConfigManager.GetInstance().GetJson('config_icons')
   }
 
+  /** The groups may have their numbers as keys. */
+  GetEntries(): IconConfig[] {
+    return Object.values(this.GetIconsConfig()?.Icons ?? []).flat(2)
+  }
+
   /** Of two entries for a feature the first counts. */
   GetIconConfig(icon_type: IconType | null | undefined): IconConfig | undefined {
-    const icons = this.entries ? null : this.GetIconsConfig()?.Icons
-    if (icons)
-      this.entries = new Map(
-        icons
-          .flat(2)
-          .map(entry => [entry.id, entry] as const)
-          .reverse(),
-      )
+    if (!this.entries && this.GetIconsConfig()) {
+      const entries = this.GetEntries().map(entry => [entry.id, entry] as const)
+      this.entries = new Map(entries.reverse())
+    }
     return icon_type === IconType.Invalid ? undefined : this.entries?.get(icon_type!)
   }
 

@@ -18,7 +18,8 @@ import { IconOpenFunc } from './IconOpenFunc'
 
 const { BST_BOX, BST_Adventure, BST_MOUNT, BST_PK } = BeStrongerType
 const tables: Record<string, unknown> = {
-  config_icons: { ...icons, IconsTips: { 1: 'from day {p0}' } },
+  // Its groups may have their numbers as keys.
+  config_icons: { ...icons, Icons: { ...icons.Icons }, IconsTips: { 1: 'from day {p0}' } },
   'minigame/battle/config_be_stronger': {
     be_stronger_info: [
       [2, [BST_BOX]],
