@@ -7,7 +7,7 @@ export const words: Record<Word, Words | string> = {
   [Word.Score]: say('积分', '積分', 'Points'),
   [Word.Unranked]: say('未上榜', '未上榜', 'Unranked'),
   [Word.Points]: '{p0}',
-  [Word.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+  [Word.Level]: say('{p0}级', '{p0}級', 'Lv.{p0}'),
   [Word.WinReward]: say('获胜奖励', '獲勝獎勵', 'Win rewards'),
   [Word.RefreshIn]: say('{p0}后可刷新', '{p0}後可刷新', 'Again in {p0}'),
   [Word.LogTitle]: say('防守记录', '防守紀錄', 'Attack Log'),

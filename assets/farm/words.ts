@@ -5,7 +5,7 @@ import type { Kind } from './parts'
 
 export const words: Record<FarmWord, Words | string> = {
   [FarmWord.InUse]: say('使用中', '使用中', 'In use'),
-  [FarmWord.NeedsLevel]: say('建筑{p0}级', '建築{p0}級', 'Building Lv. {p0}'),
+  [FarmWord.NeedsLevel]: say('建筑{p0}级', '建築{p0}級', 'Building Lv.{p0}'),
   [FarmWord.Count]: '×{p0}',
   [FarmWord.Lacking]: lacking(),
   [FarmWord.Unlock]: say('解锁', '解鎖', 'Unlock'),

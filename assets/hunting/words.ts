@@ -105,7 +105,7 @@ export const huntWords: Record<number, Words> = {
   [W.AutoLocked]: say('购买狩猎月卡后可自动狩猎', '購買狩獵月卡後可自動狩獵', 'Auto hunt comes with the Hunting Card'),
   [W.CatchWaits]: say('请先处理捕获的猎物', '請先處理捕獲的獵物', 'Decide about your catch first'),
   [W.AutoStopped]: say('自动狩猎已停止', '自動狩獵已停止', 'Auto hunt stopped'),
-  [W.RoomLevel]: same('Lv. {p0}'),
+  [W.RoomLevel]: same('Lv.{p0}'),
   [W.RoomText]: say(inked(inks.first, '兽园：'), inked(inks.first, '獸園：'), inked(inks.first, 'Paddock:')),
   [W.RoomType]: same(inked(inks.second, '&nbsp;&nbsp;&nbsp;{p0}&nbsp;')),
   [W.RoomFull]: same(inked(inks.first, '{p0}/{p1}')),

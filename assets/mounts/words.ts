@@ -64,7 +64,7 @@ export default {
   btn_free: say('放生', '放生', 'Release'),
   lb_mount_list_title: say('我的坐骑', '我的坐騎', 'My mounts'),
   lb_score_title: say('评分', '評分', 'Score'),
-  lb_level: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+  lb_level: say('{p0}级', '{p0}級', 'Lv.{p0}'),
   food_not_enought: say('还差{p0}份坐骑口粮', '還差{p0}份坐騎口糧', 'You need {p0} more Mount feed'),
   buy_pos_msg: say('花费{p0}贝壳增加一个坐骑栏位？', '花費{p0}貝殼增加一個坐騎欄位？', 'Add a stall for {p0} Shells?'),
   buy_title: say('增加栏位', '增加欄位', 'New Stall'),

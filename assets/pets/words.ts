@@ -29,7 +29,7 @@ export default {
     '把戰寵拖到同品質的戰寵上即可合成',
     'Drag one pet onto another of the same quality to merge them',
   ),
-  [W.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+  [W.Level]: say('{p0}级', '{p0}級', 'Lv.{p0}'),
   [W.NameLine]: "<img src='{p1}' width='30' height='30'>&nbsp;{p2}",
   [W.CannotReroll]: say('这只战宠不能洗练', '這隻戰寵不能洗練', 'This pet cannot be rerolled'),
   [W.BuyForReroll]: rich(
@@ -123,5 +123,5 @@ export default {
     '把戰寵拖到石台上，牠就會在每場戰鬥中與你並肩作戰，每兩回合施放一次主動技能。<br>升級、突破、洗練和銘文都能讓牠更強。想換一隻培養？重置等級會返還全部材料。',
     'Drag a pet onto the stone dais, and it fights beside you. Its active skill comes every other round.<br>Upgrades, rerolls and runes make it stronger. Want to raise another? A reset gives back all that its levels have cost.',
   ),
-  [W.HoleLevel]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+  [W.HoleLevel]: say('{p0}级', '{p0}級', 'Lv.{p0}'),
 } satisfies Record<W, Words | string>

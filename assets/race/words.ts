@@ -57,7 +57,7 @@ export default {
   [RaceWord.TaskOpen]: say('未达成', '未達成', 'Not yet'),
   [RaceWord.DailyClaimed]: say('今日的门票已领取', '今日的門票已領取', "You have claimed today's tickets"),
   [RaceWord.RankHint]: say('按本场赢得的门票排名', '按本場贏得的門票排名', 'Ranked by tickets won'),
-  [RaceWord.Level]: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+  [RaceWord.Level]: say('{p0}级', '{p0}級', 'Lv.{p0}'),
   [RaceWord.Score]: say('+{p0}', '+{p0}', '+{p0}'),
   [RaceWord.OwnBacking]: say('支持{p0}号：{p1}张', '支持{p0}號：{p1}張', 'Your tickets on No. {p0}: {p1}'),
   [RaceWord.OwnWinnings]: say('赢得门票：{p0}', '贏得門票：{p0}', 'Tickets won: {p0}'),

@@ -56,7 +56,7 @@ const goodsOf = (suit_id: number): GemGoods[] =>
 
 export default {
   words,
-  level_name: Object.fromEntries(LEVELS.map(level => [level, say(`${level}级`, `${level}級`, `Lv. ${level}`)])),
+  level_name: Object.fromEntries(LEVELS.map(level => [level, say(`${level}级`, `${level}級`, `Lv.${level}`)])),
   suit_name: bySuit(({ name }) => name),
   tab_words: {
     0: say('镶嵌', '鑲嵌', 'Board'),
@@ -99,7 +99,7 @@ export default {
   decompose_level_info: LEVELS.map((level): Pair => [level, level]),
   decompose_base_return: 4,
   decompose_wash_return_rate: 5000,
-  sift_list_lab: [say('全部等级', '全部等級', 'All levels'), ...LEVELS.map(n => say(`${n}级`, `${n}級`, `Lv. ${n}`))],
+  sift_list_lab: [say('全部等级', '全部等級', 'All levels'), ...LEVELS.map(n => say(`${n}级`, `${n}級`, `Lv.${n}`))],
   sift_list_2_lab: [say('全部星级', '全部星級', 'All stars'), ...STARS.map(n => say(`${n}星`, `${n}星`, `${n}-star`))],
   illustrate_info: STARS.map(star =>
     suits.map(({ name }, index): [Words, ...number[]] => [

@@ -15,7 +15,7 @@ const tab_wors: WordList = {
 
 const words: WordList = {
   2: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
-  4: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+  4: say('{p0}级', '{p0}級', 'Lv.{p0}'),
   5: say('未上榜', '未上榜', '-'),
   6: say('已购', '已購', 'Bought'),
   7: say('免费', '免費', 'Free'),

@@ -4,7 +4,7 @@ import { say, type Words } from '../kit/recipe'
 
 export default {
   [Word.EachStep]: say('每阶提升', '每階提升', 'Each rank adds'),
-  [Word.StepAndLevel]: say('{0}阶{1}级', '{0}階{1}級', 'Rank {0}, Lv. {1}'),
+  [Word.StepAndLevel]: say('{0}阶{1}级', '{0}階{1}級', 'Rank {0}, Lv.{1}'),
   [Word.LevelsLeft]: say('距突破还差{0}级', '距突破還差{0}級', 'Levels to next rank: {0}'),
   [Word.EnergyAction]: say('充能消耗', '充能消耗', 'Cost'),
   [Word.Chance]: say('成功率', '成功率', 'Chance'),

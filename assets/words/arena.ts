@@ -8,7 +8,7 @@ export default {
   158: say('刚刚', '剛剛', 'Just now'),
   40015: say('获胜奖励', '獲勝獎勵', 'Rewards for your win'),
   40016: say('参与奖励', '參與獎勵', 'Rewards for taking part'),
-  40017: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+  40017: say('{p0}级', '{p0}級', 'Lv.{p0}'),
   40018: score('#40E56E', '+'),
   40019: score('#ff7a66', ''),
 }

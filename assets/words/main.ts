@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 export default {
   10000: say('未佩戴称号', '未佩戴稱號', 'No title'),
-  10001: say('{p0}级', '{p0}級', 'Lv. {p0}'),
+  10001: say('{p0}级', '{p0}級', 'Lv.{p0}'),
   10002: '{p0}/{p1}',
   10003: say('角色属性', '角色屬性', 'Attributes'),
   10004: say('详情', '詳情', 'More'),

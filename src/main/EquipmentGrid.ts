@@ -40,7 +40,7 @@ export class EquipmentGrid extends HubPart {
     const plate = this.Slot<Picture>('img_equip_lv_bg', pos_type)
     const level = this.Slot<Label>('text_equip_lv', pos_type)
     for (const picture of [frame, icon, plate]) picture.visible = piece !== null
-    SetLabelString(level, piece ? `Lv. ${piece.GetItemLevel()}` : '')
+    SetLabelString(level, piece ? `Lv.${piece.GetItemLevel()}` : '')
     WriteFitted(this.Slot('lab_equip', pos_type), piece ? '' : (GetEquipPosName(pos_type) ?? ''), NAME_SIZE)
     icon.off('tap')
     if (piece) {

@@ -210,7 +210,7 @@ test('a changed piece shows in its slot', () => {
   expect(slot()[0]).toBe(false)
   worn[2] = piece('necklace', 4)
   hub.OnEquipReturn(2)
-  expect(slot()).toEqual([true, 'Lv. 30', hub.text_equip_lv_3.textWidth + 15])
+  expect(slot()).toEqual([true, 'Lv.30', hub.text_equip_lv_3.textWidth + 15])
   worn = []
   hub.OnEquipReturn(2)
   expect(slot().slice(0, 2)).toEqual([false, ''])

@@ -64,7 +64,7 @@ export class CommonAttrUtil {
   }
 
   GetLvDesc(value: number | Absent): string {
-    return value == null ? '' : `Lv. ${value}`
+    return value == null ? '' : `Lv.${value}`
   }
 
   MathClamp(min: number | Absent, max: number | Absent, value: number): number {

@@ -6,7 +6,7 @@ import { say, type Words } from '../../kit/recipe'
 type Own = W.NewPacksIn | W.SoldOut | W.NoRefreshMoney | W.Left | W.Chips
 
 export const lodgeWords: Record<Exclude<W, Own>, Words> = {
-  [W.ToolLevel]: say('{p0}阶 · {p1}级', '{p0}階 · {p1}級', 'Tier {p0} · Lv. {p1}'),
+  [W.ToolLevel]: say('{p0}阶 · {p1}级', '{p0}階 · {p1}級', 'Tier {p0} · Lv.{p1}'),
   [W.Now]: say('当前', '目前', 'Now'),
   [W.Next]: say('下一级', '下一級', 'Next'),
   [W.BreakTask]: say('突破任务', '突破任務', 'Breakthrough task'),
@@ -83,8 +83,8 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.Withdraw]: say('下阵', '下陣', 'Withdraw'),
   [W.BeastAttrs]: say('属性', '屬性', 'Attributes'),
   [W.BeastAttrsNote]: say('不上阵也生效', '不上陣也生效', 'Count even outside your team'),
-  [W.AtLevel]: say('{p0}级时', '{p0}級時', 'At Lv. {p0}'),
-  [W.SkillLevel]: say('技能{p0}级', '技能{p0}級', 'Skill Lv. {p0}'),
+  [W.AtLevel]: say('{p0}级时', '{p0}級時', 'At Lv.{p0}'),
+  [W.SkillLevel]: say('技能{p0}级', '技能{p0}級', 'Skill Lv.{p0}'),
   [W.HolesFull]: say(
     '最多上阵三只珍兽，请先换下一只',
     '最多上陣三隻珍獸，請先換下一隻',

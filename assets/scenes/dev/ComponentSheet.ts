@@ -132,7 +132,7 @@ const frames = panel(
     const x = 38 + 158 * i
     return [
       cell({ x, y: 48 }, { quality }),
-      cell({ x, y: 160 }, { quality, icon: `res/icon/equip/${worn[i]}.png`, level: `Lv. ${5 + 10 * i}` }),
+      cell({ x, y: 160 }, { quality, icon: `res/icon/equip/${worn[i]}.png`, level: `Lv.${5 + 10 * i}` }),
       qualityName(quality, name, { x: x - 10, y: 264, width: 118, height: 36 }),
       picture('rsl_img/dark.png', { x: x - 10, y: 301, width: 118, height: 34 }, '12,12,12,12'),
       qualityName(quality, name, { x: x - 10, y: 301, width: 118, height: 34, size: 22 }, true),
@@ -230,7 +230,7 @@ const parts = panel(
   numberDot('3', { x: 68, y: 43 }),
   numberDot('9', { x: 118, y: 43 }),
   ribbon(say('狩猎', '狩獵', 'Hunt'), { x: 170, y: 47 }),
-  levelPlate('Lv. 86', { x: 268, y: 48 }),
+  levelPlate('Lv.86', { x: 268, y: 48 }),
   picture('rsl_img/honour.png', { x: 361, y: 46 }),
   text.onWood(say('部落勇士', '部落勇士', 'Tribe hero'), {
     x: 361,

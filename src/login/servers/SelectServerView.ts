@@ -96,7 +96,7 @@ export class SelectServerView extends H5BaseView {
     cell.tag.skin = tag && `select_server/${tag}.png`
     const title = GameUtil.IsENPlatform() ? name : `${show_server_id}${Lan(WORD_SERVER)}${name}`
     SetLabelString(cell.server, title)
-    const role = role_info && `${role_info.role_name}  Lv. ${role_info.level || 1}`
+    const role = role_info && `${role_info.role_name}  Lv.${role_info.level || 1}`
     SetLabelString(cell.role, role ?? Lan(WORD_NO_ROLE))
     cell.on('tap', this, this.ClickServer, server)
   }

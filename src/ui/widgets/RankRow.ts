@@ -80,7 +80,7 @@ function OnTap(node: UiNode, run: () => void): void {
 }
 
 /** Fills a `portrait` of the scene kit. A tap on the head asks for the role's card. */
-export function ShowPortrait(portrait: Portrait, role_id: RoleId, face: Face, level_text = `Lv. ${face.level}`): void {
+export function ShowPortrait(portrait: Portrait, role_id: RoleId, face: Face, level_text = `Lv.${face.level}`): void {
   CommonHead.GetInstance().UpdateHead(portrait.img_head, role_id, face.avatar, face.professional)
   WriteWithin(portrait.lab_role_level, level_text)
   OnTap(portrait.img_head, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(role_id))

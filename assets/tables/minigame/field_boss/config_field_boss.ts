@@ -43,7 +43,7 @@ export default {
     [W.MopUpsLeft]: rich(24, say('今日剩余[{p0}]次', '今日剩餘[{p0}]次', '[{p0}] left today')),
     [W.MopUpTitle]: say('扫荡', '掃蕩', 'Sweep'),
     [W.NoMopUps]: say('今日扫荡次数已用完', '今日掃蕩次數已用完', 'No sweeps left today'),
-    [W.NeedLevel]: say('{0}级解锁', '{0}級解鎖', 'From Lv. {0}'),
+    [W.NeedLevel]: say('{0}级解锁', '{0}級解鎖', 'From Lv.{0}'),
     [W.Beaten]: say('已击败', '已擊敗', 'Beaten'),
   } as Record<number, Words>,
   gem_id: MoneyID.Gold,

@@ -57,7 +57,7 @@ function offer(id: number, quality: number, name: Words, count: number, price: P
   const [zh, tw, en] = [
     by.map(([level, percent]) => `${level}级 ${percent}%`).join('，'),
     by.map(([level, percent]) => `${level}級 ${percent}%`).join('，'),
-    by.map(([level, percent]) => `Lv. ${level}: ${percent}%`).join(', '),
+    by.map(([level, percent]) => `Lv.${level}: ${percent}%`).join(', '),
   ]
   const look = {
     name,
@@ -67,7 +67,7 @@ function offer(id: number, quality: number, name: Words, count: number, price: P
       `獲得${count}顆隨機形狀的星石。${tw}。`,
       `${count === 1 ? 'A runestone' : `${count} runestones`} of any shape. ${en}.`,
     ),
-    note: say(`${low}–${high}级 ×${count}`, `${low}–${high}級 ×${count}`, `Lv. ${low}–${high} ×${count}`),
+    note: say(`${low}–${high}级 ×${count}`, `${low}–${high}級 ×${count}`, `Lv.${low}–${high} ×${count}`),
     is_ad_free: false,
   }
   return [id, quality, count, price, by, look]
@@ -112,5 +112,5 @@ export default {
     .filter(level => level >= TRANSFORM_FROM)
     .map((level): [level: number, price: Price] => [level, [STAR_DUST, 5 * 2 ** (level - TRANSFORM_FROM)]]),
   sift_list_lab: [all, ...shapes.map(({ sign }) => sign)],
-  sift_list_2_lab: [all, ...levels.map(level => say(`${level}级`, `${level}級`, `Lv. ${level}`))],
+  sift_list_2_lab: [all, ...levels.map(level => say(`${level}级`, `${level}級`, `Lv.${level}`))],
 }

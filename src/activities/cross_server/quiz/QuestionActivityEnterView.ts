@@ -110,7 +110,7 @@ export class QuestionActivityEnterView extends H5BaseView {
     CommonHead.GetInstance().UpdateHead(this.img_max_head, first.user_id, first.avatar, first.professional)
     this.Tap(this.img_max_head, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(first.user_id))
     WriteWithin(this.lbl_max_name, first.user_name || MainRoleInfo.GetDefaultRoleNickName())
-    WriteWithin(this.lbl_max_lv, `Lv. ${first.level}`)
+    WriteWithin(this.lbl_max_lv, `Lv.${first.level}`)
     SetLabelString(this.lbl_max_server_num, data.GetWords(QuizWord.Server, first.user_id.GetServerId()))
     WriteWithin(this.lbl_endless_unlock_desc, data.GetWords(QuizWord.Record, data.GetDistance(first.rank_key)))
   }
