@@ -62,7 +62,7 @@ test.each(['font/*', 'config/**', 'res/atlas/l*'])('the start goes on without %s
   expect(await boot('', page => page.route(`**/${files}`, route => route.abort()))).toEqual(TO_LOGIN)
 })
 
-test("the page starts anew when the game's code doesn't arrive, but not before the line is back", async () => {
+test("the game's code is asked for again once the line is back", async () => {
   let is_cut = false
   const steps = await boot('', async page => {
     const cut = (route: Route) => {
@@ -70,13 +70,35 @@ test("the page starts anew when the game's code doesn't arrive, but not before t
       return route.abort()
     }
     await page.route('**/core/LogicManager.ts', cut, { times: 1 })
-    await page.route(/\/(version\.json)?$/, route => {
+    await page.route('**/version.json', route => {
       if (!is_cut) return route.continue()
-      is_cut = route.request().isNavigationRequest()
+      is_cut = false
       return route.abort()
     })
   })
-  expect(steps).toEqual([...TO_LOGIN.slice(0, TO_LOGIN.indexOf('enter_login')), ...TO_LOGIN])
+  // Older browsers remember the failure, and the page starts anew.
+  const again = [...TO_LOGIN.slice(0, TO_LOGIN.indexOf('enter_login')), ...TO_LOGIN]
+  expect([TO_LOGIN, again]).toContainEqual(steps)
+})
+
+test("without the game's code the page starts anew once, then says so", async () => {
+  const page = await newPage(browser, SMALL)
+  onTestFinished(() => page.close())
+  let starts = 0
+  await page.route('**/core/LogicManager.ts', route => route.fulfill({ status: 404 }))
+  await page.route('**/version.txt', route => {
+    starts++
+    return route.continue()
+  })
+  await page.goto(server.url)
+  const texts = () =>
+    page.evaluate(`(async () => {
+      const { stage } = await import('/src/engine/index.ts')
+      const textsOf = node => [node.markup, ...node.children.flatMap(textsOf)]
+      return textsOf(stage).join()
+    })()`)
+  await expect.poll(texts).toContain('加载失败')
+  expect(starts).toBe(2)
 })
 
 test('a browser that cannot draw the game says so', async () => {

@@ -1,6 +1,7 @@
 import { LoadDebugConsole } from '../account/dev_tool/debug_console'
 import { OWN_CHANNELS, TEST_CHANNELS } from '../declarations/channels'
 import { Global, type LanguageMask } from '../declarations/Global'
+import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
 import { early_frame_order, early_registry } from '../early-registry'
 import { clock, loader, page, stage } from '../engine'
@@ -10,15 +11,18 @@ import { MervoComsdkCtrl } from '../platform/MervoComsdkCtrl'
 import { InitPlatformConfig, PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
+import { Toast } from '../ui/Toast'
 import { JsonConfigManager } from './JsonConfigManager'
 import type { LogicManager } from './LogicManager'
 import { SendErrorReport } from './logs/ErrorReport'
 import { LogUtil } from './logs/LogUtil'
+import { Lan } from './text/Language'
 
 const SECOND = 0.001
 const VERSION = 'version/version.txt'
 const VERSION_MAP = 'version.json'
 const MAP_RETRY = 2000
+const RESTART_PAUSE = 30_000
 
 const { CookieWrapper, GameLoop, GameUIManager, OfflineCtrl, PlatformAdapter, SoundManager, WebLogCtrl } =
   early_registry
@@ -145,12 +149,19 @@ export class Main {
     if (Global.IsTestPlatform) loader.bytes = {}
   }
 
-  /** A browser doesn't ask twice for a script that it couldn't get, so the page starts anew once the line is back. */
-  private async LoadGame(): Promise<void> {
+  /**
+   * Some browsers never ask again for a script that they couldn't get: for them the page starts anew. Where that has just
+   * happened, the host lacks the file, and the player is told.
+   */
+  private async LoadGame(is_second_try = false): Promise<void> {
     const code = await import('./LogicManager').catch(error => LogUtil.LogUpLoadNew(false, 'LoadGame error', error))
     if (!code) {
-      const done = (ok: boolean) => (ok ? page.reload() : this.LoadGame())
-      clock.once(MAP_RETRY, this, () => loader.load(VERSION_MAP, { done }))
+      if (!is_second_try) this.WaitForLine(MAP_RETRY, () => this.LoadGame(true))
+      else if (!page.isReloaded) page.reload()
+      else {
+        Toast(Lan(OwnWord.NotLoaded))
+        this.WaitForLine(RESTART_PAUSE, () => page.reload())
+      }
       return
     }
     this.logic = code.LogicManager.GetInstance()
@@ -159,6 +170,15 @@ export class Main {
       PublicClass.TestTool.GetInstance().CreateTestButton()
       if (Global.IsTestPlatform && !PlatformSDK.onPC) LoadDebugConsole()
     }
+  }
+
+  private WaitForLine(pause: number, next: () => void): void {
+    const done = (ok: boolean) => {
+      loader.drop(VERSION_MAP)
+      if (ok) next()
+      else this.WaitForLine(pause, next)
+    }
+    clock.once(pause, this, () => loader.load(VERSION_MAP, { done }))
   }
 
   private Update(): void {

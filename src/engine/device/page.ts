@@ -39,6 +39,11 @@ export const page = {
     },
   },
 
+  /** The page started anew, by itself or because the player asked for it. */
+  get isReloaded(): boolean {
+    const [start] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+    return start?.type === 'reload'
+  },
   reload(): void {
     location.reload()
   },
