@@ -27,6 +27,8 @@ export interface PageOptions {
   built?: boolean
   /** Serves the sources as they are now in one file, with what they offer to tools. It starts much faster. */
   joined?: boolean
+  /** Beside the joined sources: texts by their addresses, in place of the files in public/. */
+  files?: Map<string, string>
   /** The page reloads when a source changes. */
   watch?: boolean
 }
@@ -49,7 +51,7 @@ export function openPages(http: Server, options: PageOptions): Pages {
       answer: serve(`${root}dist`, { dev: true, etag: true, gzip: true, brotli: true, setHeaders: allowCaching }),
       close: async () => {},
     }
-  return onDemand(() => (options.joined ? openJoined() : openSources(http, options)))
+  return onDemand(() => (options.joined ? openJoined(options) : openSources(http, options)))
 }
 
 /** The page's tools take longer to load than the whole game, and most tests of the server never ask for a page. */
@@ -77,8 +79,8 @@ async function joinSources(): Promise<Map<string, string | Uint8Array>> {
   return new Map(output.map(file => [`/${file.fileName}`, file.type === 'chunk' ? file.code : file.source]))
 }
 
-async function openJoined(): Promise<Pages> {
-  const files = await (joined ??= joinSources())
+async function openJoined(options: PageOptions): Promise<Pages> {
+  const files = new Map([...(await (joined ??= joinSources())), ...(options.files ?? [])])
   const assets = serveAssets()
   return {
     answer(request, response) {

@@ -1,8 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
-import { afterEach, expect, test } from 'vitest'
-import { type RunningServer, startServer } from '../server/main'
+import { afterEach, expect, test, vi } from 'vitest'
+import type { RunningServer } from '../server/main'
 import { bag } from '../server/rules/economy/bag'
 import { wallet } from '../server/rules/economy/wallet'
 import type { Round } from '../src/dev/tapping'
@@ -25,6 +25,8 @@ const SERVER_FAULT = /^Unknown message|^Web path without|^Damaged message| faile
 let server: RunningServer | undefined
 let page: Page
 let errors: string[]
+/** The page's tables, where they aren't our own. */
+let files: Map<string, string> | undefined
 /** The day of the server on which new worlds are entered. */
 let today = 1
 
@@ -41,7 +43,9 @@ afterEach(() => {
 /** The rich role in a new world. */
 async function enter(query = '&app_id=en'): Promise<void> {
   await leave()
-  server = await startServer({ joined: true, day: today, log: text => SERVER_FAULT.test(text) && errors.push(text) })
+  const { startServer } = await import('../server/main')
+  const log = (text: string) => SERVER_FAULT.test(text) && errors.push(text)
+  server = await startServer({ joined: true, day: today, files, log })
   ;({ page, faults: errors } = await openPage(browser, `${server.url}/?account=rich${query}`, { frames: 5 }))
   await page.waitForFunction(() => window.screens)
 }
@@ -87,21 +91,20 @@ async function bothBelongings(): Promise<[clients: unknown, servers: unknown]> {
   return isDeepStrictEqual(servers, serversBelongings()) ? [clients, servers] : bothBelongings()
 }
 
-test.each([
-  ['English', '&app_id=en'],
-  ['Chinese', ''],
-])(
-  'every screen opens in %s with all its pictures, words and tables, and its texts fit',
-  async (_, query) => {
-    await enter(query)
-    const faults: string[] = []
-    for await (const key of eachOnItsDay(ownShare(await screenKeys(page, folders)), query)) {
-      const fault = await page.evaluate(name => window.screens!.open(name).catch(error => error.message), key)
-      if (fault) faults.push(fault)
-      faults.push(...takeErrors(key))
-    }
-    expect(faults).toEqual([])
-  },
+async function openAll(query: string): Promise<void> {
+  await enter(query)
+  const faults: string[] = []
+  for await (const key of eachOnItsDay(ownShare(await screenKeys(page, folders)), query)) {
+    const fault = await page.evaluate(name => window.screens!.open(name).catch(error => error.message), key)
+    if (fault) faults.push(fault)
+    faults.push(...takeErrors(key))
+  }
+  expect(faults).toEqual([])
+}
+
+test(
+  'every screen opens in English with all its pictures, words and tables, and its texts fit',
+  () => openAll('&app_id=en'),
   PATIENCE,
 )
 
@@ -156,6 +159,19 @@ test(
       if (!found || !(await isPlaying())) await enter()
     }
     expect(faults).toEqual([])
+  },
+  PATIENCE,
+)
+
+// The last one, because the other tests need the server with our own tables.
+test(
+  'every screen opens in Chinese with the tables of another installation, and its texts fit',
+  async () => {
+    vi.resetModules()
+    await import('./another_installation')
+    const { changedTables } = await import('../tools/changed-tables')
+    files = await changedTables()
+    await openAll('')
   },
   PATIENCE,
 )

@@ -1,9 +1,8 @@
 import { mkdir } from 'node:fs/promises'
 import { parseArgs } from 'node:util'
 import type { Page } from 'playwright-core'
-import { startServer } from '../server/main'
-import { goToDay, serverDay } from '../server/rules/schedule/days'
 import { openPage, startBrowser } from './browser'
+import { changedTables } from './changed-tables'
 import { layOnSheets } from './contact-sheet'
 import { byDay, screenKeys } from './screens'
 
@@ -15,16 +14,22 @@ const { values: options, positionals } = parseArgs({
     size: { type: 'string', default: '750x1334' },
     day: { type: 'string' },
     lang: { type: 'string', default: '' },
+    other: { type: 'boolean' },
   },
 })
 const wanted = options.all ? [...positionals, 'src'] : positionals
 const languages = options.lang.split(',')
 const [width, height] = options.size.split('x').map(Number)
 if (!width || !height || !wanted.length) {
-  console.log('npm run shot -- NAME... [--all] [--sheet] [--size 1125x2436] [--lang en,zh] [--day 6]')
+  console.log('npm run shot -- NAME... [--all] [--sheet] [--size 1125x2436] [--lang en,zh] [--day 6] [--other]')
   console.log('NAME: a screen by its key, all screens of a folder such as src/box, or a page such as /tools/sheet/')
   process.exit(1)
 }
+
+// Before the server reads its tables.
+if (options.other) await import('../tests/another_installation')
+const { startServer } = await import('../server/main')
+const { goToDay, serverDay } = await import('../server/rules/schedule/days')
 
 const pages = wanted.filter(name => name.startsWith('/'))
 const screens = wanted.filter(name => !pages.includes(name))
@@ -32,6 +37,7 @@ const folder = 'shots'
 await mkdir(folder, { recursive: true })
 const server = await startServer({
   joined: !pages.length,
+  files: options.other ? await changedTables() : undefined,
   day: Number(options.day ?? 1),
   log: text => console.error(text),
 })

@@ -51,7 +51,7 @@ const read: { [K in Kind]: (value: any) => Evaluated[K] } = {
 
 export const kinds = Object.keys(read) as Kind[]
 
-function toJson(value: unknown): ByLanguage<string> {
+export function toJson(value: unknown): ByLanguage<string> {
   return byLanguage(language => JSON.stringify(value, (_, part) => (isWords(part) ? part[language] : part)))
 }
 
