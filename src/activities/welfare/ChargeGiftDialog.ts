@@ -44,10 +44,12 @@ export class ChargeGiftDialog extends H5BaseDialog {
     this.click_bg_handel = new Handler(this, () => {})
   }
 
-  OpenChargeGiftDialog(type_list: readonly ChargeGiftType[] | undefined, select_type?: ChargeGiftType): void {
-    if (!type_list?.length) return
-    this.type_list = [...type_list]
-    this.select_type = type_list.find(type => type === select_type) ?? type_list[0]!
+  /** Of the given gifts, those on sale have a tab. */
+  OpenChargeGiftDialog(type_list: readonly ChargeGiftType[] = [], select_type = ChargeGiftType.CGT_INVALID): void {
+    const on_sale = type_list.filter(type => welfare().CheckChargeGiftActive(type))
+    if (on_sale.length === 0) return
+    this.type_list = on_sale
+    this.select_type = select_type
     if (this.is_open) this.UpdateView()
     else this.OpenDialog()
   }
@@ -101,8 +103,7 @@ export class ChargeGiftDialog extends H5BaseDialog {
   private UpdatePrice({ gift_type, gift_level }: ChargeGift): void {
     const price = this.data.GetChargeGiftChargeGold(gift_type, gift_level)
     const discount = price === undefined ? 0 : this.data.GetChargeGiftDiscount(gift_type, gift_level)
-    const write = (word: number, amount = 0) =>
-      this.data.GetWords(word, PriceText(Number.isInteger(amount) ? amount : amount.toFixed(2)))
+    const write = (word: number, amount: number) => this.data.GetWords(word, PriceText(amount.toFixed(2)))
     this.buy_btn.disabled = price === undefined
     SetLabelString(this.money_lab, price === undefined ? '' : write(WORD_PRICE, price))
     SetLabelString(

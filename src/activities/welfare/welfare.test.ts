@@ -168,13 +168,13 @@ test('a new charge gift opens its tab, and buys the gift that is shown', () => {
   pushGift(2, 1, 60)
   const dialog = UICreater.GetOpenedView<GiftDialog>('ChargeGiftDialog')!
   const shown = () => [dialog.money_lab.text, dialog.original_money_lab.text, dialog.time_lab.text]
-  expect(shown()).toEqual(['6', '12', '00:01:00'])
+  expect(shown()).toEqual(['6.00', '12.00', '00:01:00'])
   dialog.buy_btn.emit('tap')
   pushGift(2, 1, 60, 1)
   dialog.buy_btn.emit('tap')
   expect(tell.mock.lastCall?.[1]).toBe('sold out')
   pushGift(2, 0, 60, 1)
-  expect([shown(), dialog.tab_btn1.visible]).toEqual([['6', '20', '30:00:00'], false])
+  expect([shown(), dialog.tab_btn1.visible]).toEqual([['6.00', '20.00', '30:00:00'], false])
   dialog.buy_btn.emit('tap')
   expect(buy.mock.calls).toEqual([
     [12, 0],
@@ -183,6 +183,14 @@ test('a new charge gift opens its tab, and buys the gift that is shown', () => {
   push(4037, 'i', 0)
   wait(1)
   expect(dialog.is_open).toBe(false)
+})
+
+test('a list of charge gifts opens with the first that is on sale', () => {
+  pushGift(0, 0, 60)
+  pushGift(2, 1, 60)
+  welfare.OpenChargeGiftDialog([0, 1, 2])
+  const { tab_btn0, tab_btn1, original_money_lab } = UICreater.GetOpenedView<GiftDialog>('ChargeGiftDialog')!
+  expect([tab_btn0.visible, tab_btn1.visible, original_money_lab.text]).toEqual([true, false, '12.00'])
 })
 
 test('the icon of the charge gifts stays until the last of them has ended', () => {
