@@ -10,6 +10,7 @@ import {
   mix,
   type PosterColors,
   posterTitle,
+  rosette,
   soft,
   sunburst,
   svgFile,
@@ -94,6 +95,8 @@ const pictures: Pictures = {
     art(svgFile('chest-closed'), 150, 130, 142, -6),
     art('crown', 130, 530, 140, 10),
   ),
+  'kaifu_activity/label1.png': rosette(['#ff8a66', '#dc4232', '#8f231e']),
+  'kaifu_activity/label2.png': rosette(['#ffcf4a', '#ee8a1c', '#a0500f']),
   'kaifu_activity/select.png': drawing(
     48,
     48,

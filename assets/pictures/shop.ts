@@ -21,6 +21,7 @@ import {
   plaque,
   raised,
   rays,
+  rosette,
   soft,
   sparkle,
   svgFile,
@@ -69,16 +70,6 @@ const goodsCard = drawing(
   glowing(102, 78, 74, '#ffe9a8'),
   path('M7,196 H197 V254 a18,18 0 0 1 -18,18 H25 a18,18 0 0 1 -18,-18Z', gradient(['#ecd5a8', '#f6e2b9'])),
 )
-
-function rosette(size: number): Drawing {
-  const middle = size / 2
-  const points = Array.from({ length: 28 }, (_, i) => {
-    const [angle, r] = [(i * Math.PI) / 14, middle - (i % 2 ? 8 : 3)]
-    return `${middle + r * Math.sin(angle)},${middle - 1 + r * Math.cos(angle)}`
-  })
-  const edge = 'stroke="#8f231e" stroke-width="2" stroke-linejoin="round"'
-  return drawing(size, size, group(soft(1.6), path(`M${points.join('L')}Z`, gradient(['#ff8a66', '#dc4232']), edge)))
-}
 
 const double = worded(say('首充双倍', '首儲雙倍', 'First ×2'), text =>
   drawing(
@@ -197,7 +188,7 @@ const guide = (language: Language) =>
 
 const pictures: Pictures = {
   'shop/bg1.png': goodsCard,
-  'shop/add_bg.png': rosette(76),
+  'shop/add_bg.png': rosette(['#ff8a66', '#dc4232', '#8f231e']),
   'shop/double.png': double,
   'shop/title1.png': vine,
   'res/icon/shop/awning.png': awning(750),

@@ -1,6 +1,6 @@
 import type { Drawing } from '../recipe'
 import { carved, gradient, raised, soft } from './defs'
-import { box, dot, drawing, group } from './drawing'
+import { box, dot, drawing, group, path } from './drawing'
 import { gold, ink, mix } from './palette'
 
 const red = { shade: '#7c1610', dark: 0.3, light: 0.7 }
@@ -83,3 +83,14 @@ export const costPlate = (w = 128, h = 36): Drawing =>
     box(0, 0, w, h, h / 2, '#d9b47a'),
     box(1.5, 1.5, w - 3, h - 3, h / 2 - 1.5, gradient(['#5a3720', '#7a5233']), carved(2.4, { dark: 0.4 })),
   )
+
+/** Holds a few letters, such as a discount. */
+export function rosette([top, bottom, edge]: [string, string, string], size = 76): Drawing {
+  const middle = size / 2
+  const points = Array.from({ length: 28 }, (_, i) => {
+    const [angle, r] = [(i * Math.PI) / 14, middle - (i % 2 ? 8 : 3)]
+    return `${middle + r * Math.sin(angle)},${middle - 1 + r * Math.cos(angle)}`
+  })
+  const outline = `stroke="${edge}" stroke-width="2" stroke-linejoin="round"`
+  return drawing(size, size, group(soft(1.6), path(`M${points.join('L')}Z`, gradient([top, bottom]), outline)))
+}

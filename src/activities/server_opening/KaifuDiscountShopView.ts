@@ -61,6 +61,7 @@ export class KaifuDiscountShopView extends OpeningTab {
       is_sold_out,
       note: bought < limit ? Lan(data.GetGiftWord(GiftWord.Limit), bought, limit, limit - bought) : '',
       badge: is_marked ? Lan(data.GetGiftWord(GiftWord.Discount), discount / 10, FULL_PRICE - discount) : '',
+      badge_skin: `kaifu_activity/label${label === 1 ? 1 : 2}.png`,
       buy: () => {
         if (!is_sold_out) this.Pay(price, () => ProtocalKaifuActivity.GetInstance().CSKaifuShopBuy(slot))
       },

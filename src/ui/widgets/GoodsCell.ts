@@ -19,6 +19,7 @@ export const GOODS_CELL = { width: 204, height: 287 }
 export const GOODS_BUTTON = { x: 22, y: 206 }
 
 const TEXT = { x: 12, width: 180, align: 'center', valign: 'middle' } as const
+const BADGE = 'shop/add_bg.png'
 const BADGE_SIZE = 76
 /** The button without its foot. */
 const FACE_HEIGHT = 54
@@ -39,6 +40,7 @@ export interface GoodsLook {
   is_sold_out?: boolean
   /** A few letters on a rosette, such as a discount. */
   badge?: string
+  badge_skin?: string
   buy(): void
 }
 
@@ -50,7 +52,7 @@ export class GoodsCell extends UiNode {
   readonly lb_price = new Label()
   private readonly money_sp = Object.assign(new Picture(), { width: 42, height: 42 })
   private readonly item_wid = new UiNode().moveTo(53, 28)
-  private readonly img_badge = Object.assign(new Picture(), { skin: 'shop/add_bg.png', x: 128 })
+  private readonly img_badge = Object.assign(new Picture(), { x: 128 })
   private readonly lb_badge = Object.assign(new Label(), TEXT, {
     x: BADGE_SIZE / 2,
     y: BADGE_SIZE / 2,
@@ -73,13 +75,14 @@ export class GoodsCell extends UiNode {
 
   /** Nothing of the offer shown before stays. Gives the item's cell, whose tap tells what the item is. */
   Show(view: Pick<H5BaseView, 'scene_name' | 'view_key'>, look: GoodsLook): GridObjectBase | null {
-    const { item_id, item_num, note = '', badge = '', is_sold_out = false } = look
+    const { item_id, item_num, note = '', badge = '', badge_skin = BADGE, is_sold_out = false } = look
     const name = look.name ?? ItemCommonInfo.GetItemNameById(item_id) ?? ''
     SetLabelString(this.lb_item_name, name, UIFontStyleTemp.SetColorSize(inks.first, 24))
     SetLabelString(this.lb_limit, note, UIFontStyleTemp.SetColorSize(is_sold_out ? inks.bad : inks.second, 20))
     SetLabelString(this.lb_badge, badge, UIFontStyleTemp.SetColorSize(inks.onColor, 22).SetStroke(outlines.red))
     for (const label of [this.lb_item_name, this.lb_limit, this.lb_badge]) FitText(label)
     this.img_badge.visible = !!badge
+    this.img_badge.skin = badge_skin
     this.ShowPrice(look)
     const item = ItemCommonInfo.CreateItemInfo(item_id, item_num)
     const grid = PublicClass.GridPoolManager.GetInstance().ShowItem(view, this.item_wid, item)
