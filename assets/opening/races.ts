@@ -198,7 +198,11 @@ const GIFTS: [name: Words, gold: number, limit: number, worth: number][] = [
 const bandsOf = ({ lots }: Race) =>
   BANDS.map(([first, share]): RankBand => {
     const fires = first <= 10 ? [soulFires(share / 5)] : []
-    return [first, [shells(10 * share), lots(2 * share), coins(500 * share), ...fires]]
+    const [item_id, num] = lots(2 * share)
+    const purse = coins(500 * share)
+    // Coins may be what the race is won with: then all of them are one reward.
+    const goods: Reward[] = item_id === purse[0] ? [coins(num + purse[1])] : [[item_id, num], purse]
+    return [first, [shells(10 * share), ...goods, ...fires]]
   })
 
 const targetsOf = ({ targets, lots }: Race) =>

@@ -5,6 +5,8 @@ import { type RankTierCell, ShowRankTier } from '../../../ui/widgets/RankRow'
 import type { KaifuRankData } from './KaifuRankData'
 import { RaceTab } from './RaceTab'
 
+const SHOWN_REWARDS = 4
+
 export interface KaiFuRankRewardView extends KaiFuRankRewardViewScene {}
 /** What each place gets when the race ends. */
 export class KaiFuRankRewardView extends RaceTab {
@@ -14,7 +16,7 @@ export class KaiFuRankRewardView extends RaceTab {
 
   override InitUI(): void {
     this.reward_list.render = new Handler(this, (row: RankTierCell & Cell<RankBand>, index: number) =>
-      ShowRankTier(this, row, this.data.GetBandPlace(index), row.item[1]),
+      ShowRankTier(this, row, this.data.GetBandPlace(index), row.item[1].slice(0, SHOWN_REWARDS)),
     )
   }
 
