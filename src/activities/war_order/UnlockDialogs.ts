@@ -3,6 +3,7 @@ import type {
   WarOrderUnlockDialogScene,
   WarorderSuggessUnlockDialogScene,
 } from '../../../generated/scenes'
+import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
@@ -56,6 +57,11 @@ export interface WarOrderUnlockDialog extends WarOrderUnlockDialogScene {}
 export class WarOrderUnlockDialog extends TierDialog {
   constructor(data: WarOrderData) {
     super('WarOrderUnlockDialog', data, [Word.TierNote, Word.TierNote])
+  }
+
+  override CloseDialog(close_type?: unknown): void {
+    SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
+    super.CloseDialog(close_type)
   }
 
   override InitUI(): void {

@@ -11,6 +11,7 @@ import { ShowCost } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { Ask } from '../../ui/windows/Ask'
+import { MessageBoxHtml } from '../../ui/windows/MessageBox'
 import type { WarOrderCtrl } from './WarOrderCtrl'
 import type { WarOrderData } from './WarOrderData'
 import { Word } from './words'
@@ -82,10 +83,11 @@ export class WarOrderBuyLevelView extends H5BaseView {
     this.OnBlur()
     const { buy_level, cost } = this
     if (PublicClass.MoneyCtrl.GetInstance().CheckGold(cost) && buy_level > 0) {
-      Ask(this, this.data.GetWords(Word.ConfirmBuy, buy_level, cost), () => {
+      const buy = () => {
         this.ctrl.CSWarOrderOperateReq(OptType.OT_BUY_LEVEL, buy_level)
         this.CloseView()
-      })
+      }
+      Ask(this, this.data.GetWords(Word.ConfirmBuy, buy_level, cost), buy, MessageBoxHtml)
     }
   }
 }

@@ -6,10 +6,10 @@ import { UICreater } from '../base/UICreater'
 import { GetOwnedNum } from '../widgets/CostLine'
 import { MessageBox, MessageBoxHtml } from './MessageBox'
 
-/** Asks a question in a message box. The answer counts only while the asking view is open. */
-export function Ask(view: Openable, question: string, agreed: () => void): void {
+/** Asks a question in a message box, of the kind for rich texts if need be. It counts only while the view is open. */
+export function Ask(view: Openable, question: string, agreed: () => void, Box = MessageBox): void {
   const answer = new Handler(view, () => view.is_open && agreed())
-  UICreater.CreateLocalView(MessageBox, question).BindRightEvent(answer).OpenDialog()
+  UICreater.CreateLocalView(Box, question).BindRightEvent(answer).OpenDialog()
 }
 
 /** The tick by which a player wants no more of a question. It counts only when the player agrees. */
