@@ -45,16 +45,6 @@ const words: Record<OwnWord, Words> = {
   ),
   [OwnWord.NoAnswer]: say('服务器没有响应', '伺服器沒有回應', 'The server does not answer'),
 
-  [OwnWord.CodeUnknown]: say('没有这个兑换码', '沒有這個兌換碼', 'There is no such code'),
-  [OwnWord.CodeOfSameKind]: say('你已经领取过同类礼包', '你已經領取過同類禮包', 'You already have a gift of this kind'),
-  [OwnWord.CodeUsedUp]: say('这个礼包已经领完了', '這個禮包已經領完了', 'This gift has run out'),
-  [OwnWord.CodeTriedTooOften]: say(
-    '尝试太频繁，请稍后再试',
-    '嘗試太頻繁，請稍後再試',
-    'Too many tries. Please wait a little',
-  ),
-  [OwnWord.CodeNotToday]: say('这个兑换码现在不能使用', '這個兌換碼現在不能使用', "This code isn't valid today"),
-
   [OwnWord.HeadNotUploaded]: say(
     '这张图片没能上传，请换一张试试',
     '這張圖片沒能上傳，請換一張試試',

@@ -4,8 +4,13 @@ export default {
   15180: say('请输入兑换码', '請輸入兌換碼', 'Enter a gift code first'),
   15182: say('网络繁忙，请稍后再试', '網路忙碌，請稍後再試', 'No answer. Please try again'),
   15183: say('这个兑换码已经使用过了', '這個兌換碼已經使用過了', 'This code has already been used'),
+  15184: say('没有这个兑换码', '沒有這個兌換碼', 'There is no such code'),
+  15185: say('你已经领取过同类礼包', '你已經領取過同類禮包', 'You already have a gift of this kind'),
+  15186: say('这个礼包已经领完了', '這個禮包已經領完了', 'This gift has run out'),
   15187: say('兑换失败', '兌換失敗', "This code can't be redeemed"),
   15188: say('兑换成功！', '兌換成功！', 'Code redeemed!'),
+  15189: say('尝试太频繁，请稍后再试', '嘗試太頻繁，請稍後再試', 'Too many tries. Please wait a little'),
+  15190: say('这个兑换码现在不能使用', '這個兌換碼現在不能使用', "This code isn't valid today"),
   15191: say('兑换码', '兌換碼', 'Gift Code'),
 
   /** Stands before a server's number, and 40021 behind it. */

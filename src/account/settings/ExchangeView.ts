@@ -1,7 +1,6 @@
 import type { ExchangeViewScene } from '../../../generated/scenes'
 import { BackState } from '../../declarations/BackState'
 import { ConfigPhp } from '../../declarations/ConfigPhp'
-import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -15,12 +14,12 @@ const WORD_NO_ANSWER = 15182
 const WORD_REFUSED = 15187
 const ANSWER_WORDS: Partial<Record<string, number>> = {
   [BackState.BS_SUCCESS]: 15188,
-  [BackState.BS_NOT_EXIST]: OwnWord.CodeUnknown,
+  [BackState.BS_NOT_EXIST]: 15184,
   [BackState.BS_ALREADY_GET]: 15183,
-  [BackState.BS_TYPE_TIME_FULL]: OwnWord.CodeUsedUp,
-  [BackState.BS_TYPE_ROLE_ALREADY_GET]: OwnWord.CodeOfSameKind,
-  [BackState.BS_USE_FREQUENTLY]: OwnWord.CodeTriedTooOften,
-  [BackState.BS_KAIFU_TIME_ERROR]: OwnWord.CodeNotToday,
+  [BackState.BS_TYPE_TIME_FULL]: 15186,
+  [BackState.BS_TYPE_ROLE_ALREADY_GET]: 15185,
+  [BackState.BS_USE_FREQUENTLY]: 15189,
+  [BackState.BS_KAIFU_TIME_ERROR]: 15190,
 }
 
 export interface ExchangeView extends ExchangeViewScene {}
