@@ -66,10 +66,10 @@ export const raceBanner = (words: Words): Scene =>
 export const belowBanner: Place = { x: 0, top: RACE.below, bottom: 4 }
 
 /** A tab of the weekend: its banner and its buff. */
-export const weekendPage = (words: Words, ...content: Scene[]): Scene =>
+export const weekendPage = (...content: Scene[]): Scene =>
   node(
     { width: POSTER.width, height: POSTER.height },
-    posterBanner('res/icon/weekend/banner.png', posterWords({ width: 360 }, words), posterTime('lb_time')),
+    posterBanner('res/icon/weekend/banner.png', posterWords({ var: 'lb_banner', width: 360 }), posterTime('lb_time')),
     node(
       { var: 'box_buff', x: 8, y: 270, width: 658, height: 96 },
       picture('rsl_img/plank.png', { width: 658, height: 96 }, '18,24,18,24'),

@@ -89,6 +89,12 @@ const buff_info: Record<number, [name: Words, description: Words]> = {
   ],
 }
 
+const camp = say(
+  '来营地过周末，收集野餐篮！',
+  '來營地過週末，收集野餐籃！',
+  'Spend the weekend with us, and fill your baskets!',
+)
+
 const words: Record<number, Words> = {
   3: say('签到', '簽到', 'Sign-in'),
   4: say('兑换', '兌換', 'Exchange'),
@@ -100,6 +106,20 @@ const words: Record<number, Words> = {
 
 export default {
   activity_info,
+  cycle_weekends: activity_info.length,
+  /** By the tab. */
+  banner_words: [
+    camp,
+    camp,
+    camp,
+    say('用野餐篮兑换好物！', '用野餐籃兌換好物！', 'Trade your picnic baskets for good things!'),
+  ],
+  /** Stands below a list that leaves room for it. */
+  farewell: say(
+    '每个周六、周日营地都会开放，每次带来一种随机加成。没用完的野餐篮可以留到下次。',
+    '每個週六、週日營地都會開放，每次帶來一種隨機加成。沒用完的野餐籃可以留到下次。',
+    'The camp opens every Saturday and Sunday with a random bonus. Unspent baskets carry over.',
+  ),
   buff_info,
   name_template: [
     say('登录第{p0}天', '登入第{p0}天', 'Sign in: day {p0}'),

@@ -14,7 +14,7 @@ import { drawSome, luck } from '../../random'
 const SATURDAY = 6
 const WEEK_DAYS = 7
 
-export const weekendAt = (index: number): Weekend | undefined => FindWeekend(table.activity_info, index)
+export const weekendAt = (index: number): Weekend | undefined => FindWeekend(table, index)
 
 /** The number of the weekend that runs now. The first begins with the first Saturday that begins on this server. */
 export function weekendIndex(game: Game): number {

@@ -10,6 +10,7 @@ import {
   NO_WEEKEND,
   type RandBuffType,
   ShopExchangeLimitType,
+  type ViewType,
   type WeekendWord,
 } from '../../declarations/features/weekend'
 import { RewardStatus } from '../../declarations/features/welfare'
@@ -54,10 +55,12 @@ export class WeekendActivityData {
   }
 
   readonly GetWords = (key: WeekendWord) => GetJson()?.words[key] ?? ''
+  readonly GetBannerWords = (type: ViewType) => GetJson()?.banner_words[type] ?? ''
+  readonly GetFarewell = () => GetJson()?.farewell ?? ''
   readonly GetNameTemplate = (type: ClaimType) => GetJson()?.name_template[type] ?? ''
   readonly GetExchangeShowItem = () => GetJson()?.exchange_show_item ?? 0
   readonly GetExchangeLimitName = (type: ShopExchangeLimitType) => GetJson()?.exchange_limit_name[type] ?? ''
-  readonly GetOpenActivityConfig = () => FindWeekend(GetJson()?.activity_info ?? [], this.info.activity_index)
+  readonly GetOpenActivityConfig = () => FindWeekend(GetJson() ?? { activity_info: [] }, this.info.activity_index)
 
   GetActivityEndTime(): number {
     const [, days] = this.GetOpenActivityConfig() ?? []

@@ -1,4 +1,5 @@
 import type { WeekendExchangeViewScene, WeekendRewardsViewScene } from '../../../generated/scenes'
+import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { type ClaimType, ViewType, WeekendWord } from '../../declarations/features/weekend'
 import { type Cell, Handler, type Label, type UiNode } from '../../engine'
@@ -31,6 +32,7 @@ export const CanExchange = ({ used, limit, price: [item_id, num] }: Exchange): b
 
 /** A tab of the weekend, with its countdown and its buff. */
 abstract class WeekendTab extends H5BaseView {
+  declare lb_banner: Label
   declare lb_time: Label
   declare box_buff: UiNode
   declare lb_buff_name: Label
@@ -55,6 +57,7 @@ abstract class WeekendTab extends H5BaseView {
     const { data } = this
     const buff = data.GetCurBuff()
     this.request.Answered()
+    SetLabelString(this.lb_banner, data.GetBannerWords(this.type))
     ShowTimeLeft(
       this.lb_time,
       data.GetActivityEndTime(),
@@ -83,6 +86,7 @@ export class WeekendRewardsView extends WeekendTab {
 
   override InitUI(): void {
     this.reward_list.render = new Handler(this, this.UpdateCell)
+    SetLabelString(this.lb_farewell, this.data.GetFarewell())
   }
 
   protected UpdateList(): void {

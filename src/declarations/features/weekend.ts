@@ -54,10 +54,15 @@ export type Weekend = [
   lists: { [Key in keyof Lists]: [Key, Lists[Key]] }[keyof Lists][],
 ]
 
-/** After the table's last weekend it begins again with its first. */
-export function FindWeekend(rows: readonly Weekend[], index: number): Weekend | undefined {
-  const round = Math.max(0, ...rows.map(([one]) => one))
-  return index > 0 ? rows.find(([one]) => one === ((index - 1) % round) + 1) : undefined
+interface Calendar {
+  activity_info: readonly Weekend[]
+  /** After so many weekends the first comes again; without it, none comes after the table's last. */
+  cycle_weekends?: number
+}
+
+export function FindWeekend({ activity_info, cycle_weekends }: Calendar, index: number): Weekend | undefined {
+  const row = cycle_weekends && index > 0 ? ((index - 1) % cycle_weekends) + 1 : index
+  return activity_info.find(([one]) => one === row)
 }
 
 const ListOf = <Key extends keyof Lists>(weekend: Weekend | undefined, key: Key) =>
