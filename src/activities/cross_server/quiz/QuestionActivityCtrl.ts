@@ -213,13 +213,18 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
     OpenedRun()?.UpdateView(info)
   }
 
-  /** A run that ends behind its player's back keeps its result for the next visit; a login tells it at once. */
+  /**
+   * A run that ends behind its player's back keeps its result for the next visit; a login tells it at once. A number
+   * below 0 tells that no run has ended.
+   */
   SCRoleCrossQuestionClearInfo(play_mode: PlayMode, question_num: number): void {
+    if (question_num < 0) return
     const had_team = this.data.IsInTeam()
     this.data.SCRoleCrossQuestionClearInfo(play_mode, question_num)
     this.is_result_unseen = true
     OpenedRun()?.UpdateView(undefined, true)
     this.data.GetCrossQuestionTeamInfo().Reset()
+    Redraw(ENTRY)
     if (UICreater.IsViewOpen(WINDOW) || (!had_team && IsHubUp())) this.ShowUnseenResult()
   }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import QuestionActivityEndDialog from '../../../../assets/scenes/quiz/QuestionActivityEndDialog'
+import QuestionActivityEnterView from '../../../../assets/scenes/quiz/QuestionActivityEnterView'
 import QuestionActivityPlayView from '../../../../assets/scenes/quiz/QuestionActivityPlayView'
 import table from '../../../../assets/tables/config_question_activity'
 import config_questions from '../../../../assets/tables/config_questions'
@@ -20,6 +21,7 @@ import { english, useScreens } from '../../../ui/test-screens'
 import { ProtocalQuestionActivity } from './ProtocalQuestionActivity'
 import { QuestionActivityCtrl } from './QuestionActivityCtrl'
 import type { QuestionActivityEndDialog as EndDialog } from './QuestionActivityEndDialog'
+import type { QuestionActivityEnterView as Entrance } from './QuestionActivityEnterView'
 import { CrossQuestionUserAnswerInfo } from './records'
 import type { QuestionActivityPlayView as RunView } from './run/QuestionActivityPlayView'
 
@@ -30,10 +32,11 @@ const config = english(table)
 
 // No skeleton ever arrives here: the run has to reach its end without them.
 useScreens({
-  scenes: { QuestionActivityEndDialog, QuestionActivityPlayView },
+  scenes: { QuestionActivityEndDialog, QuestionActivityEnterView, QuestionActivityPlayView },
   tables: { config_question_activity: config, config_questions: english(config_questions) },
   classes: {
     ModelResMgr: one({ CreateSpineModel() {} }),
+    GridPoolManager: one({ ShowItems: () => [] }),
     MainNavigate: one({ IsMainUIOpened: () => true }),
     SysInfoCtrl: one({ AppendMsg: (_type: number, text: string) => said.push(text) }),
   },
@@ -165,6 +168,33 @@ test('who leaves stays out until going back in, and a lost line leads back into 
   tellResult(role)
   line.deliver()
   expect(ended).toHaveBeenCalledOnce()
+})
+
+test('each team record renews the countdown, also before the first question', () => {
+  start()
+  const renewed = [0, 9].map(seconds => {
+    const team = data.GetCrossQuestionTeamInfo()
+    ctrl.SCCrossQuestionTeamInfo(Object.assign(team, { question_status_end_time: now() + seconds }))
+    return view().count_down_box.visible
+  })
+  expect(renewed).toEqual([false, true])
+})
+
+test('the entrance leads back into the last run of the day only while that lasts', () => {
+  start()
+  view().CloseView()
+  data.SCRoleCrossQuestionInfo(0, table.max_daily_join_count, 0, 0)
+  UICreater.CreateView('QuestionActivityEnterView')!.OpenView()
+  const { btn_challenge } = UICreater.GetOpenedView<Entrance>('QuestionActivityEnterView')!
+  expect(btn_challenge.gray).toBe(false)
+  ctrl.SCRoleCrossQuestionClearInfo(PM_CHALLENGE, 0)
+  expect(btn_challenge.gray).toBe(true)
+})
+
+test('a notice that no run has ended leaves the running one alone', () => {
+  start()
+  ctrl.SCRoleCrossQuestionClearInfo(PM_CHALLENGE, -1)
+  expect([view().bottom_wid.visible, data.IsInTeam(), ended.mock.calls.length]).toEqual([true, true, 0])
 })
 
 test('a run that was won before midnight is still won when its player returns', () => {

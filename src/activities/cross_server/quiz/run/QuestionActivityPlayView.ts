@@ -87,7 +87,9 @@ export class QuestionActivityPlayView extends H5BaseView {
   /** After a new team record, after one member's answer, or at the end of the player's run. */
   UpdateView(info?: CrossQuestionUserAnswerInfo, is_clear_info_back = false): void {
     const team = this.data.GetCrossQuestionTeamInfo()
-    if (this.outcome || (team.question_num <= 0 && !is_clear_info_back)) return
+    if (this.outcome) return
+    if (!info && !is_clear_info_back) this.panel.Update(team)
+    if (team.question_num <= 0 && !is_clear_info_back) return
     if (!this.is_moving) {
       this.EndCountIn()
       this.crowd.Reseat(team.user_answer_list)
@@ -97,7 +99,6 @@ export class QuestionActivityPlayView extends H5BaseView {
     else if (info) this.OnAnswer(info)
     else {
       this.SetPace(team.question_num, team.question_status)
-      this.panel.Update(team)
       if (team.question_status === QuestionStatus.QS_READY) this.OnMeAlive(team)
     }
   }
