@@ -48,11 +48,15 @@ export class ActivityThemeDraw extends ActivityThemeBase<DrawVariant> {
     return limited.slice(0, MAX_SHOW_ITEM_NUM)
   }
 
-  /** Of the last guarantee that asks for any draws. */
-  GetGuarantee(): { count: number; need: number } {
+  /** The last guarantee that asks for any draws. Only the first one is for the grand prizes. */
+  GetGuarantee(): { count: number; need: number; is_grand: boolean } {
     const needs = GetRows(this.GetActivityIndexData()?.special_reward_pool).map(([need = 0]) => need)
-    const guarantees = this.main_data.must_count_list.map((count, i) => ({ count, need: needs[i] ?? 0 }))
-    return guarantees.findLast(({ need }) => need > 0) ?? { count: 0, need: 0 }
+    const guarantees = this.main_data.must_count_list.map((count, i) => ({
+      count,
+      need: needs[i] ?? 0,
+      is_grand: i === 0,
+    }))
+    return guarantees.findLast(({ need }) => need > 0) ?? { count: 0, need: 0, is_grand: false }
   }
 
   /** What the oldest draw that hasn't been shown has brought. It stays the oldest until it is dropped. */

@@ -110,10 +110,10 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   }
 
   private UpdateGuarantee(): void {
-    const { count, need } = this.self_data.GetGuarantee()
+    const { count, need, is_grand } = this.self_data.GetGuarantee()
     this.pro_di.value = need && Math.max(0, Math.min(1, count / need))
     SetLabelString(this.lbl_pro, `${count}/${need}`)
-    WriteWithin(this.lbl_guarantee, need ? GetWord(ThemeWord.Guarantee, Math.max(1, need - count)) : '')
+    WriteWithin(this.lbl_guarantee, is_grand ? GetWord(ThemeWord.Guarantee, Math.max(1, need - count)) : '')
   }
 
   private UpdateConsumeItem(): void {
