@@ -9,11 +9,6 @@ export default {
       '市集即將收市，請稍後再來',
       'The market is about to close. Try again later.',
     ),
-    [Word.LastRound]: say(
-      '最后一轮！余货将按现价自动卖出。',
-      '最後一輪！餘貨將按現價自動賣出。',
-      'Last round! What you still hold will be sold for you at these prices.',
-    ),
     [Word.Profit]: say('赚 {p0}', '賺 {p0}', 'Profit {p0}'),
     [Word.Loss]: say('亏 {p0}', '虧 {p0}', 'Loss {p0}'),
   },

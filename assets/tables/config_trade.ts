@@ -2,7 +2,7 @@ import { TaskType, TradeTabWord } from '../../src/declarations/features/trade'
 import { MoneyID } from '../../src/declarations/money'
 import { taskChain } from '../kit/cross'
 import { say, type Words } from '../kit/recipe'
-import { events } from '../trade/events'
+import { events, lastCall } from '../trade/events'
 import { STORAGE_CRATE, TRADE_COIN } from '../trade/goods'
 import { CRATE_SPACE, DAILY_GAMES, GATED_DAYS, ROUND_SECONDS, ROUNDS, TRADERS, UNDERSELL_PERCENT } from '../trade/rules'
 import { words } from '../trade/words'
@@ -40,8 +40,10 @@ export default {
   door_speed: 16,
   door_move_px: 12,
   door_open_wait_time: 500,
-  event_pool: events.map(({ gossip }, index): [id: number, news: number, gossip: Words] => [index, index, gossip]),
-  news_pool: events.map(({ news }) => news),
+  event_pool: [...events.map(({ gossip }) => gossip), ''].map(
+    (gossip, index): [id: number, news: number, gossip: Words | string] => [index, index, gossip],
+  ),
+  news_pool: [...events.map(({ news }) => news), lastCall],
   rank_reward: [prize(1, 120, 30), prize(3, 90, 20), prize(6, 60, 10), prize(TRADERS, 30, 5)],
   buy_storage_space: [200, 400, 700, 1100].map((price): [space: number, price: number] => [CRATE_SPACE, price]),
   trade_coin_id: TRADE_COIN,

@@ -158,3 +158,12 @@ export const events = [
     say('酋长禁止击鼓，皮鼓大跌。', '酋長禁止擊鼓，皮鼓大跌。', 'A ban on noise: drums slump.'),
   ),
 ]
+
+/** News of every last round, which moves no price. */
+export const lastCall = say(
+  '最后一轮！余货将按现价自动卖出。',
+  '最後一輪！餘貨將按現價自動賣出。',
+  'Last round! What you still hold will be sold for you at these prices.',
+)
+/** Its place behind the events. */
+export const LAST_CALL = events.length

@@ -1,3 +1,4 @@
+import { LAST_CALL } from '../../../assets/trade/events'
 import { ROUND_SECONDS, ROUNDS } from '../../../assets/trade/rules'
 import { InviteAttrType, NO_EVENT } from '../../../src/declarations/features/trade'
 import { StructSize } from '../../../src/net/StructSize'
@@ -31,7 +32,8 @@ export function tellTeam(role: Role, team?: Team<Play>): void {
 }
 
 export function tellRound(role: Role, team: Team<Play>): void {
-  const { news, gossip, prices } = roundOf(team.play)
+  const { gossip, prices, ...round } = roundOf(team.play)
+  const news = team.play.round === ROUNDS - 1 ? [LAST_CALL, ...round.news] : round.news
   const slots = Array.from({ length: StructSize.MAX_TRADE_ACTIVITY_EVENT_NUM }, (_, at) => news[at] ?? NO_EVENT)
   role.push(15291, message => {
     message.WriteFMT('iIcccchh', [firstRoundOf(team) + team.play.round, team.dueAt, ...slots, gossip, prices.size])

@@ -81,7 +81,6 @@ export enum TradeWord {
 
   /** These come with the client. */
   AboutToClose = -9999,
-  LastRound,
   Profit,
   Loss,
 }

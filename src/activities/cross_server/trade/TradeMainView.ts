@@ -14,7 +14,7 @@ import { SetIcon } from '../../../ui/resources/Icon'
 import { OutdoorView } from '../../../ui/widgets/OutdoorView'
 import { QuestionDialog } from '../../../ui/windows/QuestionDialog'
 import { Puppet } from '../Puppet'
-import { Minutes } from '../time_texts'
+import { GameTime, Minutes } from '../time_texts'
 import type { RoundGoods, StorageGoods } from './records'
 import { GetGoodsIcon, GetGoodsName, TRADER_MODEL } from './screen_parts'
 import type { TradeCtrl } from './TradeCtrl'
@@ -119,7 +119,7 @@ export class TradeMainView extends OutdoorView {
     const now = TimeUtil.ServerTime()
     const leave_time = round.next_round_time - now - CLOSING_LEAD
     WriteWithin(this.lbl_leave_time, Minutes(leave_time))
-    WriteWithin(this.lbl_end_time, Minutes(team.join_end_time - now))
+    WriteWithin(this.lbl_end_time, GameTime(team.join_end_time - now))
     this.img_pro.value = Math.max(0, Math.min(1, leave_time / TradeTable().round_time_out))
 
     if (this.doors === 'open' && (leave_time <= 0 || round.round_count !== this.shown_round)) this.PlayCloseDoor()
@@ -176,13 +176,12 @@ export class TradeMainView extends OutdoorView {
   /** Tells whether there is anything to read. */
   private UpdataMsg(): boolean {
     const { data } = this
-    const is_last = data.GetRoundCount() >= TradeTable().round_num
-    const gossip = data.GetGossip()
+    const [gossip, news] = [data.GetGossip(), data.GetNews().join('\n')]
     const blocks = [
       [this.lbl_gossip_title, gossip && data.GetWords(TradeWord.Gossip)],
-      [this.lbl_gossip, gossip || (is_last ? data.GetWords(TradeWord.LastRound) : '')],
-      [this.lbl_news_title, data.GetNews().length ? data.GetWords(TradeWord.News) : ''],
-      [this.lbl_news, data.GetNews().join('\n')],
+      [this.lbl_gossip, gossip],
+      [this.lbl_news_title, news && data.GetWords(TradeWord.News)],
+      [this.lbl_news, news],
     ] as const
     for (const [label, text] of blocks) Object.assign(label, { text, visible: !!text })
     return blocks.some(([, text]) => text)
@@ -209,7 +208,7 @@ export class TradeMainView extends OutdoorView {
     WriteWithin(cell.lbl_name, GetGoodsName(item_id))
     WriteWithin(cell.lbl_price, price)
     this.Tap(cell.img_bg, () => {
-      if (this.doors === 'open') this.ctrl.OpenTradeItemView(is_buy, item_id)
+      if (this.doors === 'open' || !is_buy) this.ctrl.OpenTradeItemView(is_buy, item_id)
     })
   }
 }

@@ -123,9 +123,13 @@ test('a game leads from the entrance over deals and rounds to its result', () =>
   expect(floor().list_warehouse.items).toMatchObject([{ item_id, num: 2 }])
 
   tap(floor().list_warehouse.cellAt(0)!.img_bg)
-  wait(ROUND_SECONDS - 3)
+  wait(ROUND_SECONDS - 4)
   expect([floor().is_trading, deal()]).toEqual([false, null])
-  wait(3)
+  tap(floor().list_shop.cellAt(0)!.img_bg)
+  expect(deal()).toBeNull()
+  tap(floor().list_warehouse.cellAt(0)!.img_bg)
+  expect(deal().is_open).toBe(true)
+  wait(4)
   expect([floor().is_trading, floor().lbl_round.text]).toEqual([true, `Round 2/${ROUNDS}`])
 
   wait((ROUNDS - 1) * ROUND_SECONDS)
