@@ -154,6 +154,10 @@ export class RaceActivityData {
     return this.cross_racer_list.find(racer => racer.racer_index === racer_index)
   }
 
+  HasArrived({ racer_index, finish_time, cur_dis }: CrossRacersItem): boolean {
+    return racer_index === this.winner_index || finish_time > 0 || cur_dis >= Table().total_race_distance
+  }
+
   /** Its part of all tickets placed, in whole percent. */
   GetSupportPercent({ support_num }: CrossRacersItem): number {
     return support_num > 0

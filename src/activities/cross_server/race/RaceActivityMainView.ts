@@ -9,7 +9,7 @@ import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { QuestionDialog } from '../../../ui/windows/QuestionDialog'
 import { Puppet } from '../Puppet'
-import { Minutes } from '../time_texts'
+import { GameTime } from '../time_texts'
 import type { RaceActivityData } from './RaceActivityData'
 import type { RaceActvityCtrl } from './RaceActvityCtrl'
 import { RaceBoard } from './RaceBoard'
@@ -134,7 +134,7 @@ export class RaceActivityMainView extends RaceView {
       if (!racer) continue
       const head = chip.child('img_head') as Picture
       const lbl_finish = chip.child('lbl_finish') as Label
-      const has_arrived = racer.cur_dis >= data.GetBasicConfig('total_race_distance')
+      const has_arrived = data.HasArrived(racer)
       const state = data.IsInReadyStatus() ? RaceWord.Waiting : RaceWord.Running
       head.skin = data.GetRacerHeadRes(racer.racer_id)
       chip.child('img_own')!.visible = data.GetSupportRacerTicketByIndex(racer.racer_index) > 0
@@ -149,8 +149,8 @@ export class RaceActivityMainView extends RaceView {
     this.shown_time = TimeUtil.ServerTime()
     const to_start = data.GetCrossActivityInfo()[4] - this.shown_time
     if (data.IsRaceFinish()) this.Write(lbl_time, RaceWord.Decided)
-    else if (data.IsInReadyStatus()) this.Write(lbl_time, RaceWord.StartsIn, Minutes(to_start))
-    else if (data.IsBackingOpen()) this.Write(lbl_time, RaceWord.BackingEndsIn, Minutes(data.GetJoinTimeLeft()))
+    else if (data.IsInReadyStatus()) this.Write(lbl_time, RaceWord.StartsIn, GameTime(to_start))
+    else if (data.IsBackingOpen()) this.Write(lbl_time, RaceWord.BackingEndsIn, GameTime(data.GetJoinTimeLeft()))
     else if (data.IsInOpenStatus()) this.Write(lbl_time, RaceWord.Racing)
     else lbl_time.text = ''
     if (data.IsInReadyStatus() && to_start === SIGNAL_LEAD) this.signal.KeepPlaying('stat', false)
