@@ -184,7 +184,6 @@ export enum ManorWord {
   /** Own words have numbers that no table has. */
   NoEnemies = -9001,
   NoNeighbours = -9002,
-  BuildingsNeeded = -9003,
+  BuildingNeeded = -9003,
   ManorNeeded = -9004,
-  PoolFullAt = -9005,
 }

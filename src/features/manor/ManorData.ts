@@ -38,7 +38,8 @@ const Blank = () => ({
   near_user_list: [] as ManorUserInfo[],
   enemy_user_list: [] as ManorUserInfo[],
   collect_list: [] as ManorCollectInfo[],
-  snatch_record_list: [] as ManorSnatchRecord[],
+  /** None until the server has told it. */
+  snatch_record_list: null as ManorSnatchRecord[] | null,
   /** How many of them the player hasn't seen. */
   snatch_record_new: 0,
   pool: { type: TreasurePoolType.TPT_POOL1, status: UNTOLD, reward: 0 } as TreasurePoolInfo,
@@ -60,6 +61,8 @@ export interface ManorData extends ReturnType<typeof Blank> {}
 /** The own manor, and what has been seen of others. */
 export class ManorData extends FarmData {
   private readonly user_resource_list = new Map<string, ManorUserResourceData>()
+  /** What was last told of the roles that screens have named. */
+  private readonly known_users = new Map<string, Omit<ManorUserInfo, 'user_id'>>()
   /** The own carts as they were before new ones came. */
   private _cache_self_res: ManorUserResourceData | null = null
 
@@ -72,6 +75,7 @@ export class ManorData extends FarmData {
     super.ResetData()
     Object.assign(this, Blank())
     this.user_resource_list.clear()
+    this.known_users.clear()
     this._cache_self_res = null
   }
 
@@ -133,7 +137,7 @@ export class ManorData extends FarmData {
     return now.resource_list.map(slot => slot.resource_key).filter(key => !kept.includes(key))
   }
 
-  /** From whichever list knows the role. One that none knows has the default name and no face. */
+  /** From whichever list knows the role, or did before it changed. One that none knew has the default name and no face. */
   GetUserInfo(user_id: RoleId): ManorUserInfo {
     if (IsSelf(user_id)) return GetSelfUserInfo()
     const rivals = this.collect_list.map(info => {
@@ -145,12 +149,10 @@ export class ManorData extends FarmData {
         professional: info.rival_professional,
       }
     })
-    const known = [...this.near_user_list, ...this.enemy_user_list, ...rivals, ...this.snatch_record_list]
-    const {
-      user_name = '',
-      avatar = NO_AVATAR,
-      professional = 0,
-    } = known.find(user => user.user_id.Equal(user_id)) ?? {}
+    const listed = [...this.near_user_list, ...this.enemy_user_list, ...rivals, ...(this.snatch_record_list ?? [])]
+    const known = listed.find(user => user.user_id.Equal(user_id))
+    if (known) this.known_users.set(user_id.GetKey(), known)
+    const { user_name = '', avatar = NO_AVATAR, professional = 0 } = this.known_users.get(user_id.GetKey()) ?? {}
     return { user_id, user_name: NameOrDefault(user_name), avatar, professional }
   }
 }

@@ -66,6 +66,7 @@ export class ManorHomeView extends H5BaseView {
     const { y, height } = this.box_status
     Object.assign(this.img_status_progress, { y: y + height, width: height, value: 1 - fatigue / most })
     for (const [band, mark] of (this.box_status.children as Picture[]).entries()) {
+      mark.visible = band < bands.length
       mark.skin = band === status ? `manor/status${band}.png` : `manor/status_s_${band}.png`
       mark.gray = band < status
       mark.y = (this.box_status.height * (bands[band]?.[0] ?? 0)) / most

@@ -55,7 +55,8 @@ export class ManorMainView extends OutdoorView {
   /** Where the free workers should go next. The first cart of all is a small one, since that is home soonest. */
   private get next_cart(): ManorSlotInfo | undefined {
     const sign = this.ctrl.GetGuideWords().length ? 1 : -1
-    if (this.data.GetFreeWorkerNum() <= 0) return undefined
+    const is_raiding = this.res_data.some(cart => IsSelf(cart.snatcher_user_id))
+    if (is_raiding || this.data.GetFreeWorkerNum() <= 0) return undefined
     const is_full = PublicClass.Box.GetInstance().IsBoxCountMax()
     const idle = this.res_data.filter(cart => !IsBusy(cart) && !(is_full && cart.resource_id === BOX_RESOURCE))
     return idle.sort((a, b) => sign * (a.resource_level - b.resource_level))[0]

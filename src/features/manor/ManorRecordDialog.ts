@@ -42,8 +42,9 @@ export class ManorRecordDialog extends H5BaseDialog {
   }
 
   UpdateView(): void {
-    this.record_list.items = this.data.snatch_record_list
-    this.lbl_empty.visible = !this.data.snatch_record_list.length
+    const { snatch_record_list } = this.data
+    this.record_list.items = snatch_record_list ?? []
+    this.lbl_empty.visible = snatch_record_list?.length === 0
     FitHeight(this, this.record_list, this.record_list.length)
   }
 

@@ -72,8 +72,8 @@ export class ManorResourceInfoView extends H5BaseView {
     const time = left > 0 ? TimeUtil.GetTimeStr(left, TimeStrType.TOTAL)!.time_str : ''
     SetLabelString(this.lbl_res_time, IsBusy(slot) ? time : '')
     SetLabelString(this.lbl_time, time)
-    this.lbl_winning.visible = speed < 0 === IsSelf(slot.own_info.user_id)
-    this.lbl_losing.visible = !this.lbl_winning.visible
+    this.lbl_losing.visible = IsSelf(slot.own_info.user_id) ? speed > 0 : speed < 0 && selected_count > 0
+    this.lbl_winning.visible = !this.lbl_losing.visible
     this.lbl_time.parent!.visible = !refusal && !!time
   }
 

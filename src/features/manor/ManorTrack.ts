@@ -6,7 +6,7 @@ import { Holder, type Label, random, type Skeleton, type UiNode } from '../../en
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { GetDistanceNow, IsBusy, type ManorSlotInfo } from './contest'
-import { GetFormatWord, GetManorTable, GetWorkerBubbleInfo } from './manor_table'
+import { GetBubbleRules, GetFormatWord, GetManorTable, GetWorkerBubbleInfo } from './manor_table'
 import { Part, ShowCrew, ShowTimeLeft } from './screen_parts'
 
 const PACKING = 'ui_jiayuantuoche'
@@ -41,7 +41,7 @@ class Gang {
   private readonly bubble: UiNode
   private fatigue = 0
   /** Seconds until the bubble comes or goes. Gangs begin apart, so that they don't speak in chorus. */
-  private wait = GetManorTable().worker_bubble_check_time * random()
+  private wait = GetBubbleRules().wait * random()
 
   constructor(
     private readonly badge: UiNode,
@@ -62,13 +62,12 @@ class Gang {
   Pass(seconds: number): void {
     this.wait -= seconds
     if (this.wait > 0) return
-    const { worker_bubble_rate, worker_bubble_stay_time, worker_bubble_check_time, max_worker_fatigue } =
-      GetManorTable()
-    const speaks = !this.bubble.visible && this.stand.visible && random() <= worker_bubble_rate
+    const { wait, stay, rate } = GetBubbleRules()
+    const speaks = !this.bubble.visible && this.stand.visible && random() <= rate
     this.bubble.visible = speaks
-    this.wait = speaks ? worker_bubble_stay_time : worker_bubble_check_time
-    if (speaks)
-      SetLabelString(Part<Label>(this.bubble, 'lb_bb'), GetWorkerBubbleInfo(max_worker_fatigue - this.fatigue))
+    this.wait = speaks ? stay : wait
+    const energy = GetManorTable().max_worker_fatigue - this.fatigue
+    if (speaks) SetLabelString(Part<Label>(this.bubble, 'lb_bb'), GetWorkerBubbleInfo(energy))
   }
 }
 

@@ -9,7 +9,7 @@ import { ShowDot } from '../../ui/ShowDot'
 import { ShowStock } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
-import { CanTake, GetTrainInfo, type ManorTrainItem } from './household'
+import { CanTake, GetBuildingName, GetTrainInfo, type ManorTrainItem } from './household'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData } from './ManorData'
 import { GetFormatWord, GetManorTable, GetWord } from './manor_table'
@@ -18,8 +18,6 @@ import { Part, ShowStep } from './screen_parts'
 /** No part of the farm hangs on this building. */
 const WITHOUT_PREVIEW = 3
 const DOT_MARGINS = [-10, -10] as const
-
-const NameOf = (key: number) => GetWord(`train_${key}`)
 
 export interface ManorTrainView extends ManorTrainViewScene {}
 /** The four buildings. Each lends the hero an attribute. */
@@ -58,14 +56,14 @@ export class ManorTrainView extends H5BaseView {
   private UpdateItem(cell: Cell): void {
     const { key, level, max_level } = cell.item as ManorTrainItem
     Part<Picture>(cell, 'img_type_icon').skin = `manor/type_s_${key}.png`
-    WriteInRow(cell, 'lbl_0', NameOf(key))
+    WriteInRow(cell, 'lbl_0', GetBuildingName(key))
     WriteInRow(cell, 'lbl_1', GetFormatWord(ManorWord.Pair, level, max_level))
   }
 
   private UpdateTrainItem(cell: Cell): void {
     const { key, level, attr_type, attr_value, gain, step } = cell.item as ManorTrainItem
     Part<Picture>(cell, 'img_type_icon').skin = `manor/type_${key}.png`
-    WriteInRow(cell, 'lbl_type_desc', NameOf(key))
+    WriteInRow(cell, 'lbl_type_desc', GetBuildingName(key))
     WriteInRow(cell, 'lbl_type_level', GetFormatWord(ManorWord.Level, level))
     WriteInRow(cell, 'lbl_attr_desc', PublicClass.CommonAttrUtil.GetInstance().GetAttrName(attr_type))
     WriteInRow(cell, 'lbl_attr_val', GetFormatWord(ManorWord.Gain, attr_value))

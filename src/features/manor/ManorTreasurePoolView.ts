@@ -16,7 +16,7 @@ import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { QuestionDialog } from '../../ui/windows/QuestionDialog'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData, TreasurePoolInfo } from './ManorData'
-import { GetFormatWord, GetManorTable, GetWord } from './manor_table'
+import { GetManorTable, GetWord } from './manor_table'
 import { GetPoolInfo, IsFreeToClaim, POOLS, WasClaimed } from './treasure_pools'
 
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = RewardStatus
@@ -104,17 +104,11 @@ export class ManorTreasurePoolView extends H5BaseView {
   private ShowBuyButton(): void {
     const { btn_buy, pool } = this
     const [price, is_claimed] = [this.GetPrice(), pool.status === RS_ALREADY_GET]
-    const words = price ? charges().GetDitchUseUnit(price) : price === 0 ? this.GetFreeWords() : ''
+    const words = price ? charges().GetDitchUseUnit(price) : price === 0 ? GetWord(ManorWord.PoolFree) : ''
     btn_buy.gray = pool.status !== RS_CAN_GET
     SetButtonTextIcon(btn_buy, is_claimed ? 'lbl_96' : '')
     SetLabelString(btn_buy, is_claimed ? '' : words)
     ShowDot(btn_buy, IsFreeToClaim(pool))
-  }
-
-  private GetFreeWords(): string {
-    const { type, status } = this.pool
-    if (status === RS_CAN_GET) return GetWord(ManorWord.PoolFree)
-    return GetFormatWord(ManorWord.PoolFullAt, GetManorTable().treasure_pool_info[type]?.[3] ?? '')
   }
 
   private ClickBuy(): void {

@@ -2,7 +2,7 @@ import { type ManorGood, ManorWord } from '../../declarations/features/manor'
 import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum, LACK_PLACES } from '../../ui/widgets/CostLine'
 import type { ManorData } from './ManorData'
-import { GetFormatWord, GetManorTable } from './manor_table'
+import { GetFormatWord, GetManorTable, GetWord } from './manor_table'
 
 /** A next level of the manor or a building, or a next worker. */
 export interface Step {
@@ -11,14 +11,18 @@ export interface Step {
   obstacle?: { text: string; note: string }
 }
 
-const Needs = (word: ManorWord, note: ManorWord, level: number) => ({
-  obstacle: { text: GetFormatWord(word, level), note: GetFormatWord(note, level) },
-})
+const AtManorLevel = (data: ManorData, cost: ManorGood, level: number): Step =>
+  data.GetSelfManorLevel() >= level
+    ? { cost }
+    : {
+        cost,
+        obstacle: {
+          text: GetFormatWord(ManorWord.LowManor, level + 1),
+          note: GetFormatWord(ManorWord.ManorNeeded, level + 1),
+        },
+      }
 
-const AtManorLevel = (data: ManorData, cost: ManorGood, level: number): Step => ({
-  cost,
-  ...(data.GetSelfManorLevel() < level && Needs(ManorWord.LowManor, ManorWord.ManorNeeded, level + 1)),
-})
+export const GetBuildingName = (building: number): string => GetWord(`train_${building}`)
 
 /** None at the highest level, and before the manor is told. The same holds for the other steps. */
 export function GetHomeStep(data: ManorData): Step | undefined {
@@ -26,8 +30,11 @@ export function GetHomeStep(data: ManorData): Step | undefined {
   const rows = GetManorTable().manor_upgrade_info
   if (!rows[manor_level] || !rows[manor_level + 1]) return undefined
   const [, needed, cost] = rows[manor_level]
-  const unmet = needed.filter((level, building) => level > (data.building_level_list[building] ?? 0))
-  return { cost, ...(unmet.length > 0 && Needs(ManorWord.LowBuildings, ManorWord.BuildingsNeeded, Math.max(...unmet))) }
+  const lacking = needed.findIndex((level, building) => level > (data.building_level_list[building] ?? 0))
+  if (lacking < 0) return { cost }
+  const level = needed[lacking]!
+  const note = GetFormatWord(ManorWord.BuildingNeeded, GetBuildingName(lacking), level)
+  return { cost, obstacle: { text: GetFormatWord(ManorWord.LowBuildings, level), note } }
 }
 
 export function GetWorkerStep(data: ManorData): Step | undefined {

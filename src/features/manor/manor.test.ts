@@ -167,6 +167,8 @@ test("a visited manor bears its owner's name or a stranger's, never the visitor'
   ProtocalManor.GetInstance().CSManorSnatchRecordListReq()
   deliver()
   expect(openView(bob).lbl_user_name.text).toBe('Bob')
+  ctrl.SetSnatchRecordList([])
+  expect(openView(bob).lbl_user_name.text).toBe('Bob')
 })
 
 test('a new cart whose model comes late drops in and then rolls down its track', () => {

@@ -45,6 +45,12 @@ export const GetWorkerStatus = (fatigue: number): number =>
 export const GetRefreshResourceNeedGold = (refresh_count: number): number | undefined =>
   GetManorTable().refresh_resource_need_gold.findLast(([from]) => from <= refresh_count)?.[1]
 
+/** Seconds between two sayings of a gang, how long one stays, and how often one is made. 0 stands for the usual. */
+export function GetBubbleRules(): { wait: number; stay: number; rate: number } {
+  const { worker_bubble_check_time, worker_bubble_stay_time, worker_bubble_rate } = GetManorTable()
+  return { wait: worker_bubble_check_time || 10, stay: worker_bubble_stay_time || 5, rate: worker_bubble_rate || 1 }
+}
+
 /** What workers with so much energy left may say. */
 export function GetWorkerBubbleInfo(energy: number): string {
   for (const [[low, high], entries] of GetManorTable().worker_bubble_words) {

@@ -213,7 +213,8 @@ export class ManorFarmView extends H5BaseView {
   }
 
   private InitItemUnlock(): void {
-    for (const [land, price] of GetFarmTable().land_info) {
+    for (const land of LANDS) {
+      const price = GetFarmTable().land_info[land]?.[1]
       const holder = this.GetComp(`unlock_tip${land}`)
       if (!holder || !HasPrice(price)) continue
       this.Tap(holder.add(CreateUnlockTip(price)), () => ctrl().OpenManorFarmUnlockLandDialog(land))

@@ -15,7 +15,7 @@ export const PRESS_TIME = 50
 export const ctrl = () => PublicClass.ManorCtrl.GetInstance()
 export const data = () => ctrl().GetData()
 
-export const HasPrice = ([item_id, num]: ManorGood): boolean => item_id > 0 && num > 0
+export const HasPrice = (price: ManorGood | undefined): price is ManorGood => !!price && price[0] > 0 && price[1] > 0
 
 /** Whether the building that a facade waits for is still too low. */
 export const IsTooEarly = ([, , , [building, level]]: FacadeRow): boolean =>

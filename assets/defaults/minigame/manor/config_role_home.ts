@@ -1,0 +1,9 @@
+export default {
+  land_parts_info: [],
+  land_descriptor: [],
+  building_upgraded_op: [],
+  parts_descriptor: [],
+  parts_facade_anchor: [],
+  parts_facade_skin: [],
+  parts_facade_skin_data: {},
+}
