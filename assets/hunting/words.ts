@@ -51,7 +51,8 @@ export const attrNames = [
 ]
 
 const same = (text: string) => say(text, text, text)
-const inked = (color: string, text: string) => `<span style='fontSize:20;color:${color}'>${text}</span>`
+const inked = (color: string, text: string, size = 20) => `<span style='fontSize:${size};color:${color}'>${text}</span>`
+const onWell = (text: string) => inked(inks.onWell, text, 24)
 const size = say('{0}厘米', '{0}公分', '{0} cm')
 
 export const huntWords: Record<number, Words> = {
@@ -129,7 +130,9 @@ export const huntWords: Record<number, Words> = {
   [W.Locked]: say('未解锁', '未解鎖', 'Locked'),
   [W.NotOpen]: say('未开放', '未開放', 'Closed'),
   [W.NoUnlockTasks]: say('这个猎场无需解锁', '這個獵場無需解鎖', 'This ground is open to every hunter.'),
-  ...Object.fromEntries(goalTexts.map((text, type) => [W.FirstGoal + type, text])),
+  ...Object.fromEntries(
+    goalTexts.map(({ zh, tw, en }, type) => [W.FirstGoal + type, say(onWell(zh), onWell(tw), onWell(en))]),
+  ),
   [W.BeastsLocked]: say(
     '珍兽还没有现身，过几天再来吧',
     '珍獸還沒有現身，過幾天再來吧',

@@ -4,7 +4,8 @@ import { Skill } from '../../skills'
 import { told } from '../animals'
 import { type Pair, WILD_HEART } from './goods'
 
-type Star = [cap: number, skill_level: number, cost: Pair]
+/** The last has no price for the next. */
+type Star = [cap: number, skill_level: number, cost?: Pair]
 
 /** In a fight it is `effect`, with `percent` at the middle level. */
 type Talent = [effect: Skill, percent: number, picture: string, name: string, desc: string]
@@ -92,7 +93,10 @@ export const beasts = {
   rare_beast_open_kaifu_day: 0,
   rare_beast: {
     upgrade_star_info: QUALITIES.map(quality =>
-      STARS.map((star): Star => [LEVELS_A_STAR * (star + 1), star, [WILD_HEART, quality * (star + 1)]]),
+      STARS.map((star): Star => {
+        const [cap, cost]: [number, Pair] = [LEVELS_A_STAR * (star + 1), [WILD_HEART, quality * (star + 1)]]
+        return star < STARS.length - 1 ? [cap, star, cost] : [cap, star]
+      }),
     ),
     upgrade_info: QUALITIES.map(() =>
       Array.from({ length: STARS.length * LEVELS_A_STAR - 1 }, (_, level): [chips: number] => [4 + level]),

@@ -1,9 +1,10 @@
 import { LodgeWord as W } from '../../../src/declarations/features/lodge'
-import { lacking, left } from '../../kit/left'
+import { lacking } from '../../kit/left'
 import { say, type Words } from '../../kit/recipe'
+import { styled } from '../../kit/rich'
 
 /** Those that no installation's table has. */
-type Own = W.NewPacksIn | W.SoldOut | W.NoRefreshMoney | W.Left | W.Chips
+type Own = W.NewPacksIn | W.SoldOut | W.NoRefreshMoney | W.Top | W.Chips
 
 export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.ToolLevel]: say('{p0}阶 · {p1}级', '{p0}階 · {p1}級', 'Tier {p0} · Lv.{p1}'),
@@ -30,7 +31,6 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.BreakTab]: say('突破', '突破', 'Break through'),
   [W.CardDays]: say('剩余{p0}天', '剩餘{p0}天', 'Days left: {p0}'),
   [W.WashTab]: say('洗练', '洗練', 'Reroll'),
-  [W.Top]: say('已满', '已滿', 'max'),
   [W.Orders]: say('狩猎订单', '狩獵訂單', 'Orders'),
   [W.Reward]: say('奖励', '獎勵', 'Reward'),
   [W.OrderClaimed]: say('已完成', '已完成', 'Done'),
@@ -40,7 +40,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
     '訂單要的獵物須上交，收留的不算',
     'Wanted animals count only when you hand them in',
   ),
-  [W.OrderLine]: say('{p0}（{p1}/{p2}）', '{p0}（{p1}/{p2}）', '{p0} ({p1}/{p2})'),
+  [W.OrderLine]: styled(108, 20, say('{p0}（{p1}/{p2}）', '{p0}（{p1}/{p2}）', '{p0} ({p1}/{p2})')),
   [W.NoRefreshItem]: say(
     '订单纸或订单簿不足，商店有售',
     '訂單紙或訂單簿不足，商店有售',
@@ -56,6 +56,7 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.Record]: say('最大体型：{p0}厘米', '最大體型：{p0}公分', 'Your record: {p0} cm'),
   [W.AllBonuses]: say('总属性', '總屬性', 'Bonuses'),
   [W.NewGoodsIn]: say('距离上新', '下次進貨', 'New goods in'),
+  [W.Bought]: say('已购 ', '已購 ', 'Bought '),
   [W.EndsIn]: say('剩余时间', '剩餘時間', 'Ends in'),
   [W.BaitShop]: say('诱饵', '誘餌', 'Bait'),
   [W.CoinShop]: say('银币商店', '銀幣商店', 'Silver'),
@@ -104,6 +105,6 @@ export const ownLodgeWords: Record<Own, Words> = {
   [W.NewPacksIn]: say('{p0}后刷新', '{p0}後刷新', 'New packs in {p0}'),
   [W.SoldOut]: say('购买次数不足', '購買次數不足', 'Sold out'),
   [W.NoRefreshMoney]: say('消耗道具不足', '消耗道具不足', 'You cannot pay for a refresh'),
-  [W.Left]: left('p0'),
+  [W.Top]: say('已满', '已滿', 'max'),
   [W.Chips]: say('{p0}碎片', '{p0}碎片', '{p0} shards'),
 }

@@ -16,7 +16,7 @@ const ground = node(
 const task = node(
   { width: 602, height: 42 },
   picture('rsl_img/card.png', { name: 'bg', width: 602, height: 42, alpha: 0.5 }, '20,20,20,20'),
-  text.body('', { name: 'desc', x: 18, width: 390, height: 40, align: 'left' }),
+  { type: 'richText', name: 'desc', x: 18, width: 390, height: 40, valign: 'middle' },
   picture('rsl_img/gou1.png', { name: 'task_status_img', x: 458 }),
   text.body('', { name: 'status', x: 420, width: 164, height: 40, align: 'right' }),
 )

@@ -23,10 +23,20 @@ export default node(
   posterBanner('res/icon/lodge/card_banner.png', { ...posterWords({}), text: slogan } as Scene),
   well(
     { x: 8, y: 274, width: 658, height: 174 },
-    node(
-      { var: 'box_desc', x: 36, y: 18 },
-      ...[0, 1, 2].map((line): Scene => ({ type: 'richText', y: 46 * line, width: 590, height: 46, valign: 'middle' })),
-    ),
+    {
+      type: 'list',
+      var: 'list_desc',
+      x: 36,
+      y: 18,
+      width: 590,
+      height: 138,
+      columns: 1,
+      direction: 'y',
+      cell: node(
+        { width: 590, height: 46 },
+        { type: 'richText', var: 'rlb_benefit', width: 590, height: 46, valign: 'middle' },
+      ),
+    },
   ),
   rewards('box_buy_item', 464, words[W.AtOnce]),
   rewards('box_daily', 650, words[W.EveryDay]),

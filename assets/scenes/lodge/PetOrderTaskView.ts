@@ -12,7 +12,7 @@ const order = card(
   node({ var: 'reward_box', x: 14, y: 36, width: 84, height: 86 }),
   text.name('', { var: 'name_lab', x: 114, y: 10, width: 310, height: 36, align: 'left' }),
   picture('', { var: 'star_img', x: 451, y: 12 }),
-  text.body('', { var: 'task_lab', x: 114, y: 52, width: 322, height: 34, size: 22, align: 'left' }),
+  { type: 'richText', var: 'task_lab', x: 114, y: 46, width: 322, height: 46, valign: 'middle' },
   bar({ var: 'task_bar', x: 114, y: 96, width: 310 }, { thin: true }),
   button({ var: 'refresh_btn', ...action }, { color: 'blue', size: 'small', label: refresh }),
   button({ var: 'get_reward_btn', ...action }, { color: 'green', size: 'small', label: say('领取', '領取', 'Claim') }),

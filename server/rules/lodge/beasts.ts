@@ -110,8 +110,9 @@ export const upgradeBeast: Request = (role, id) => {
 export const breakBeast: Request = (role, id) => {
   const beast = find(role, id)
   if (!beast || !isAtCap(beast)) return Refusal.NotNow
-  if (!starsOf(id)[beast.star + 1]) return LodgeRefusal.AtTop
-  if (!takeAll(role, [starsOf(id)[beast.star]![2]], 'OnBeastBreak')) return Refusal.NoItems
+  const [, , cost] = starsOf(id)[beast.star]!
+  if (!cost) return LodgeRefusal.AtTop
+  if (!takeAll(role, [cost], 'OnBeastBreak')) return Refusal.NoItems
   beast.star++
   beast.level++
   did(role, Deed.UpgradeBeast)

@@ -12,7 +12,6 @@ export enum LodgeWord {
   BreakTab = 1011,
   CardDays = 1012,
   WashTab = 1014,
-  Top = 1015,
   Orders = 2000,
   Reward = 2001,
   OrderClaimed = 2002,
@@ -26,6 +25,7 @@ export enum LodgeWord {
   Record = 3603,
   AllBonuses = 3604,
   NewGoodsIn = 3650,
+  Bought = 3652,
   EndsIn = 3654,
   BaitShop = 3656,
   CoinShop = 3657,
@@ -60,7 +60,7 @@ export enum LodgeWord {
   NewPacksIn = -9101,
   SoldOut = -9102,
   NoRefreshMoney = -9103,
-  Left = -9104,
+  Top = -9104,
   Chips = -9105,
 }
 

@@ -37,6 +37,8 @@ export class CatchLoop {
   private _waiting_handle_new_pet = false
   private _last_sell_pet = false
   private _need_show_drop = false
+  /** A try is on its way. */
+  private is_trying = false
   private readonly catching = new OneRequest()
 
   constructor(private readonly data: PetData) {}
@@ -81,7 +83,7 @@ export class CatchLoop {
     else if (this.is_auto_hunting) this.is_auto_hunting = false
     else if (is_playing_eff) return
     else if (this.data.value.power <= 0) ShowLack(GetBasicConfig('energy_item_id'), GetWords(HuntWord.NoPower))
-    else this.catching.Send(() => Request(Op.OT_CATCH_ANIMAL))
+    else this.catching.Send(() => this.Try())
   }
 
   ClickAutoSetting(is_playing_eff: boolean): void {
@@ -101,7 +103,7 @@ export class CatchLoop {
       return
     }
     this.is_auto_hunting = this.data.value.power > 0
-    if (this.is_auto_hunting) Request(Op.OT_CATCH_ANIMAL)
+    if (this.is_auto_hunting) this.Try()
   }
 
   /** Plans the next automatic catch. */
@@ -114,13 +116,16 @@ export class CatchLoop {
     const last_pet_id = this.data.new_pet.ped_id
     this.data.new_pet = outcome
     this.catching.Answered()
+    const { is_trying } = this
+    this.is_trying = false
     const { ped_id, is_escape, is_break, pet_item_info } = outcome
     const scene = GetScene()
     if (is_escape !== 1 && is_break !== 1 && pet_item_info.Invalid()) this.NotifyHandlePetEnd(last_pet_id)
     else if (!scene) this.CatchUnseen()
     else if (is_escape === 1) scene.NotifyNewPetEscape(ped_id)
     else if (is_break === 1) scene.NotifyNewPetBreak(ped_id)
-    else scene.NotifyGetNewPet(pet_item_info.item_id)
+    // After a cut line the server tells again of an animal that waits.
+    else if (is_trying || !scene.HasCatch()) scene.NotifyGetNewPet(pet_item_info.item_id)
   }
 
   /** A catch is played to its end: the animal is sold, or shown to the player. */
@@ -191,6 +196,11 @@ export class CatchLoop {
   NotifyAutoSettingUpdate(settings: number[]): void {
     this.data.auto_setting = settings
     Redraw('PetAutoSettingDialog')
+  }
+
+  private Try(): void {
+    this.is_trying = true
+    Request(Op.OT_CATCH_ANIMAL)
   }
 
   /** The waiting animal, if any, meets none of the player's reasons to stop. */

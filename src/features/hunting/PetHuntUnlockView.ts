@@ -1,8 +1,9 @@
 import type { PetHuntUnlockViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
+import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { type HuntingGoal, HuntingTaskStatus, HuntWord } from '../../declarations/features/hunting'
-import { type Cell, Handler, type Label, multiply, type Picture } from '../../engine'
+import { type Cell, Handler, type Label, multiply, type Picture, type RichText } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
@@ -108,7 +109,7 @@ export class PetHuntUnlockView extends H5BaseView {
     const progress = Lan(GetWords(HuntWord.TaskProgress), task_data[slot] ?? 0, goal[2])
     cell.child('bg')!.visible = slot % 2 === 0
     cell.child('task_status_img')!.visible = is_done
-    WriteInRow(cell, 'desc', GetTaskDes(goal, GetWords(HuntWord.FirstGoal + goal[0])))
+    SetRichLabelStringEx(cell.child('desc') as RichText, GetTaskDes(goal, GetWords(HuntWord.FirstGoal + goal[0])))
     SetLabelString(cell.child('status') as Label, is_done ? GetWords(HuntWord.TaskDone) : progress)
   }
 }

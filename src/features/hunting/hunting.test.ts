@@ -214,6 +214,19 @@ test('an animal still waits after the line broke in mid-catch', () => {
   expect(data.new_pet.pet_item_info.GetAttrs().map(({ type, value }) => [type, value])).toEqual(caught[0]!.attrs)
 })
 
+test('an animal that waits when the line breaks is not caught again', () => {
+  TapGround()
+  Pass(3000)
+  const replay = vi.spyOn(scene(), 'NotifyGetNewPet')
+  LogIn()
+  expect(replay).not.toHaveBeenCalled()
+  loop.ClickSellPet()
+  Pass(STEP)
+  TapGround()
+  Pass(STEP)
+  expect(replay).toHaveBeenCalledOnce()
+})
+
 test('the counter waits for the coins of a sale to land', () => {
   trap(role, DEER)
   Pass(3000)

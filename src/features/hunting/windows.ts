@@ -17,6 +17,8 @@ export interface HuntingScene extends SubView {
   UpdateToolsInfo(): void
   UpdateHuntScene(): void
   UpdateAutoHuntingStatus(): void
+  /** An animal is being caught there, or waits already. */
+  HasCatch(): boolean
   NotifyGetNewPet(pet_id: number): void
   NotifyNewPetBreak(pet_id: number): void
   NotifyNewPetEscape(pet_id: number): void

@@ -45,7 +45,7 @@ export class HuntingGround extends UiNode {
   readonly animals = new Map<number, AnimalActor>()
   places: Point[] = []
   private grass: { tuft: Actor; idle: string; shaking: string; slots: number[] }[] = []
-  private caught?: AnimalActor
+  private caught: AnimalActor | undefined
   private ground = -1
   private bystanders: number[] = []
 
@@ -62,6 +62,10 @@ export class HuntingGround extends UiNode {
     this.fight_effect.Show('stat')
     this.bait.Play('stat')
     this.Clear()
+  }
+
+  get has_catch(): boolean {
+    return !!this.caught
   }
 
   /** On another ground: its grass, and its animals unless they are needed. */
@@ -87,6 +91,7 @@ export class HuntingGround extends UiNode {
       tween(animal, { alpha: 0 }, FADE, { done: () => animal.destroy() })
     }
     this.animals.clear()
+    this.caught = undefined
     this.tool.Play('stat')
     this.tool_effect.Show('stat')
     for (const part of [this.precious_effect, this.fight_effect, this.bait, this.glory]) part.visible = false

@@ -166,6 +166,10 @@ export class PetMainView extends H5BaseView implements HuntingScene {
     Spin(this.auto2, -360, INNER_TURN)
   }
 
+  HasCatch(): boolean {
+    return this.sequence.is_playing || this.ground.has_catch
+  }
+
   NotifyGetNewPet(pet_id: number): void {
     this.img_first_hunt.visible = false
     this.sequence.Play('catch', pet_id)

@@ -1,6 +1,5 @@
-import { SetLabelString } from '../../../core/text/LabelStyle'
 import { Lan } from '../../../core/text/Language'
-import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { HuntingTaskStatus, HuntingTaskType, HuntWord } from '../../../declarations/features/hunting'
 import { type Label, type Picture, type RichText, tween, type UiNode } from '../../../engine'
 import type { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -71,7 +70,7 @@ export function ShowAttrLines(view: H5BaseView): void {
 }
 
 export function ShowRoom(level: Label, fill: RichText): void {
-  SetLabelString(level, Lan(GetWords(HuntWord.RoomLevel), ctrl().room.GetHomeLevel()))
+  SetLabelStringEx(level, Lan(GetWords(HuntWord.RoomLevel), ctrl().room.GetHomeLevel()))
   const types = data()
     .GetHomeEquipAnimalConfig()
     .map((slots, type) => {

@@ -6,7 +6,7 @@ import { GetBasicConfig, GetPetConfig } from '../../tables'
 export interface BeastStep {
   /** It has the highest shown level of its star, `cap`. */
   is_break: boolean
-  /** That star is the last. */
+  /** And nothing that breaks it through to another star. */
   is_top: boolean
   cap: number
   skill_level: number
@@ -21,9 +21,10 @@ export function GetBeastStep({ rare_beast_id, level, star, chip }: HuntingRareBe
   const { upgrade_star_info, upgrade_info } = GetBasicConfig('rare_beast')
   const quality = GetPetConfig(rare_beast_id)?.quality ?? -1
   const stars = upgrade_star_info[quality] ?? []
-  const [cap = 0, skill_level = 0, [break_item, break_num] = [0, 0]] = stars[star] ?? stars.at(-1) ?? []
+  const [cap = 0, skill_level = 0, price] = stars[star] ?? stars.at(-1) ?? []
+  const [break_item = 0, break_num = 0] = price ?? []
   const is_break = !stars[star] || level + 1 >= cap
-  const is_top = is_break && !stars[star + 1]
+  const is_top = is_break && !price
   const [item_id, need, held] = is_break
     ? [break_item, break_num, GetOwnedNum(break_item)]
     : [rare_beast_id, upgrade_info[quality]?.[level]?.[0] ?? 0, chip]

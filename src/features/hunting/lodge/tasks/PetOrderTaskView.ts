@@ -1,11 +1,11 @@
 import type { PetOrderTaskViewTaskListCell as OrderCell, PetOrderTaskViewScene } from '../../../../../generated/scenes'
+import { SetRichLabelStringEx } from '../../../../core/text/TextMarkup'
 import { BagEventName } from '../../../../declarations/events'
 import { HUNTING_OPT_TYPE as Op, HuntingTaskStatus as Status } from '../../../../declarations/features/hunting'
 import { ALL_ORDERS, LodgeWord } from '../../../../declarations/features/lodge'
 import { PublicClass } from '../../../../declarations/PublicClass'
 import { Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
-import { WriteWithin } from '../../../../ui/layout/FitText'
 import { OneRequest } from '../../../../ui/OneRequest'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
@@ -24,7 +24,8 @@ const REWARD_SCALE = 0.85
 const config = () => GetBasicConfig('order_task')
 const orders = () => data().order_task_list
 const AreAllClaimed = () => orders().every(order => order.task_status === Status.TS_ALREADY_GET)
-const CanPay = ([item_id, num]: [number, number]) => GetOwnedNum(item_id) >= num
+/** Item 0 is no price: there is nothing to refresh for. */
+const CanPay = ([item_id, num]: [number, number]) => item_id > 0 && GetOwnedNum(item_id) >= num
 
 export interface PetOrderTaskView extends PetOrderTaskViewScene {}
 
@@ -60,7 +61,8 @@ export class PetOrderTaskView extends H5BaseView {
     // Requests name an order by its place in the server's list, also when one is left out.
     this.task_list.items = [...orders().keys()].filter(place => data().GetOrderTaskInfoConfig(orders()[place]!))
     ShowReady(this.refresh_all_btn, AreAllClaimed() && CanPay(refresh_all_task_item))
-    ShowStock(this.money_box0, refresh_single_task_item[0])
+    if (refresh_single_task_item[0]) ShowStock(this.money_box0, refresh_single_task_item[0])
+    if (!refresh_all_task_item[0]) return
     ShowStock(this.money_box1, refresh_all_task_item[0])
     ShowCost(this.need_item_box, ...refresh_all_task_item)
   }
@@ -72,7 +74,7 @@ export class PetOrderTaskView extends H5BaseView {
     const [, , goal, , name] = data().GetOrderTaskInfoConfig(order)!
     ShowQualityName(cell.name_lab, task_star, NAME_SIZE, name)
     SetIcon(cell.star_img, GetStarsSkin(task_star))
-    WriteWithin(cell.task_lab, Say(LodgeWord.OrderLine, GetTaskDes(goal), task_data, goal[2]))
+    SetRichLabelStringEx(cell.task_lab, Say(LodgeWord.OrderLine, GetTaskDes(goal), task_data, goal[2]))
     cell.task_bar.value = GetShare(task_data, goal[2])
     ShowRewards(this, cell.reward_box, config().star_info[task_star]?.[2].slice(0, 1) ?? [], { scale: REWARD_SCALE })
     cell.refresh_btn.visible = task_status === Status.TS_UNREACH
@@ -84,7 +86,7 @@ export class PetOrderTaskView extends H5BaseView {
   }
 
   private Refresh(place: number, [item_id, num]: [number, number]): void {
-    if (CheckCost(item_id, num, Say(LodgeWord.NoRefreshItem)))
+    if (item_id && CheckCost(item_id, num, Say(LodgeWord.NoRefreshItem)))
       this.request.Send(() => Request(Op.OT_ORDER_TASK_REFRESH, place))
   }
 }

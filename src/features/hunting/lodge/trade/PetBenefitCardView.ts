@@ -1,4 +1,7 @@
-import type { PetBenefitCardViewScene } from '../../../../../generated/scenes'
+import type {
+  PetBenefitCardViewListDescCell as BenefitCell,
+  PetBenefitCardViewScene,
+} from '../../../../../generated/scenes'
 import { TimeUtil } from '../../../../core/TimeUtil'
 import { SetLabelString } from '../../../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../../../core/text/TextMarkup'
@@ -7,7 +10,7 @@ import { HUNTING_OPT_TYPE, HuntingGiftStatus, RewardStatus } from '../../../../d
 import { CARD_DAYS, LodgeWord } from '../../../../declarations/features/lodge'
 import { PublicClass } from '../../../../declarations/PublicClass'
 import { inks } from '../../../../declarations/presentation'
-import type { RichText } from '../../../../engine'
+import { Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { OneRequest } from '../../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
@@ -16,7 +19,7 @@ import { ShowCountdown } from '../../../../ui/widgets/Countdown'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { Request } from '../../ProtocalHunting'
 import { ctrl, data } from '../../screen_parts'
-import { GetBasicConfig } from '../../tables'
+import { GetBasicConfig, type HuntingTable } from '../../tables'
 import { Say } from '../parts'
 
 const REWARDS = { space: 16, is_centered: true }
@@ -26,7 +29,9 @@ const config = () => GetBasicConfig('month_card_info')
 const IsOwned = () => data().month_card.status === HuntingGiftStatus.GS_ALREADY_BUY
 const IsOnSale = () => !IsOwned() && data().month_card.discount_end_time > TimeUtil.ServerTime()
 const GetPlan = () => (IsOnSale() ? Plan.CPT_HUNTING_MONTH_CARD_DISCOUNT : Plan.CPT_HUNTING_MONTH_CARD)
-const Inked = (color: string, text: string) => `<span style='fontSize:26;color:${color}'>${text}&nbsp;</span>`
+/** Nothing for what a table leaves empty. */
+const Inked = (color: string, text: unknown) =>
+  typeof text === 'string' ? `<span style='fontSize:26;color:${color}'>${text}&nbsp;</span>` : ''
 
 export interface PetBenefitCardView extends PetBenefitCardViewScene {}
 
@@ -42,11 +47,8 @@ export class PetBenefitCardView extends H5BaseView {
     const { buy_reward, daily_reward, desc } = config()
     ShowRewards(this, this.box_buy_item, buy_reward, REWARDS)
     ShowRewards(this, this.box_daily, daily_reward, REWARDS)
-    for (const [line, [text, value = '', tail = '']] of desc.entries()) {
-      const words =
-        Inked(inks.onWell, `${line + 1}. ${text}`) + Inked(inks.goodOnWell, value) + Inked(inks.onWell, tail)
-      SetRichLabelStringEx(this.box_desc.children[line] as RichText, words)
-    }
+    this.list_desc.render = new Handler(this, this.ShowBenefit)
+    this.list_desc.items = desc
     this.Tap(this.btn_left, () => {
       if (IsOwned()) this.request.Send(() => Request(HUNTING_OPT_TYPE.OT_GET_MONTH_CARD_DAILY_REWARD))
       else recharge().DoChargePlan(GetPlan(), 0)
@@ -65,6 +67,12 @@ export class PetBenefitCardView extends H5BaseView {
     const days_left = Math.max(0, CARD_DAYS - TimeUtil.GetDifDay(buy_time, TimeUtil.ServerTime()))
     SetLabelString(this.lbl_time, buy_time > 0 ? Say(LodgeWord.CardDays, days_left) : '')
     this.ShowDiscount()
+  }
+
+  private ShowBenefit(cell: BenefitCell<HuntingTable['month_card_info']['desc'][number]>, line: number): void {
+    const [text, value, tail] = cell.item
+    const words = [Inked(inks.onWell, `${line + 1}. ${text}`), Inked(inks.goodOnWell, value), Inked(inks.onWell, tail)]
+    SetRichLabelStringEx(cell.rlb_benefit, words.join(''))
   }
 
   private ShowDiscount(): void {

@@ -54,7 +54,7 @@ export class PetCoinShopView extends H5BaseView {
     cell.Show(this, {
       ...goods,
       price_icon: GetPriceIcon(goods.price_type),
-      note: Say(LodgeWord.Left, Math.max(0, goods.limit_buy_count - goods.had_buy_count)),
+      note: `${Say(LodgeWord.Bought)}${goods.had_buy_count}/${goods.limit_buy_count}`,
       is_sold_out: goods.had_buy_count >= goods.limit_buy_count,
       buy: () => PublicClass.ShopCtrl.GetInstance().OpenBuyView(goods, () => Buy(goods)),
     })
