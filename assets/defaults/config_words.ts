@@ -53,7 +53,6 @@ const words: Record<OwnWord, Words> = {
   [OwnWord.NameWithSigns]: say('名字里不能有特殊符号', '名字裡不能有特殊符號', "A name can't contain special signs"),
   [OwnWord.Reminders]: say('离开游戏时提醒我', '離開遊戲時提醒我', 'Reminders while you are away'),
   [OwnWord.Marquee]: say('屏幕上方的滚动消息', '畫面上方的跑馬燈訊息', 'News that runs across the screen'),
-  [OwnWord.TapToClose]: say('点击任意处关闭', '點擊任意處關閉', 'Tap to close'),
   [OwnWord.Today]: say('今天', '今天', 'Today'),
   [OwnWord.ReachedStage]: say('已到{p0}', '已到{p0}', 'You are at {p0}'),
 }

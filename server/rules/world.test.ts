@@ -103,5 +103,5 @@ test('an enemy player appears in the fight with all that features have added to 
 test('a reward too large for one cell of its window is shown in several', () => {
   const ann = play('ann')
   showRewards(ann.role, [[2012, 65_000]])
-  expect(ann.last(1539, 'iHhHhHh')).toEqual([3, 2012, 30_000, 2012, 30_000, 2012, 5000])
+  expect(ann.last(1539, 'iHhHh')).toEqual([2, 2012, 32_767, 2012, 32_233])
 })

@@ -21,7 +21,6 @@ export enum OwnWord {
   NameWithSigns,
   Reminders,
   Marquee,
-  TapToClose,
   NotLoaded,
   ReachedStage,
   Today,

@@ -14,6 +14,7 @@ import { MoneyCtrl } from './MoneyCtrl'
 
 const WORD_NO_COIN = 0
 const WORD_NO_GOLD = 1
+const MOST_IN_ENTRY = 32_767
 
 const Tell = (word: number) => Toast(Lan(word))
 
@@ -101,14 +102,17 @@ export class ProtocalItem extends ProtocalBase {
     PublicClass.SysInfoCtrl.GetInstance().AppendItemChangeMsg(ItemCommonInfo.CreateItemInfo(item_id), num, false)
   }
 
-  /** An entry has room for some 32,000, so what comes in greater numbers has several. */
+  /** What doesn't fit into an entry goes on in the next. */
   private SCRewardNotice(protocal: Protocal): void {
-    const rewards = new Map<number, number>()
+    const rewards: [item_id: number, num: number][] = []
+    let full_id = -1
     for (let [left] = protocal.ReadFMT('i'); left > 0 && protocal.BytesLeft() > 0; left--) {
       const [item_id, num] = protocal.ReadFMT('Hh')
-      rewards.set(item_id, (rewards.get(item_id) ?? 0) + num)
+      if (item_id === full_id) rewards.at(-1)![1] += num
+      else rewards.push([item_id, num])
+      full_id = num === MOST_IN_ENTRY ? item_id : -1
     }
-    if (rewards.size) PublicClass.GetNewItemCtrl.GetInstance().OpenView([...rewards])
+    if (rewards.length) PublicClass.GetNewItemCtrl.GetInstance().OpenView(rewards)
   }
 
   private ChangeMoney(protocal: Protocal): void {

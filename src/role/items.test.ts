@@ -218,13 +218,14 @@ test('damaged lists end with the message', () => {
     2,
     Array(21).fill(7),
   ])
-  receive(1539, 'iHhHhHh', [0x7fffffff, BREAD, 30_000, APPLE, 1, BREAD, 2])
+  receive(1539, 'iHhHhHhHh', [0x7fffffff, BREAD, 32_767, BREAD, 3, BREAD, 2, APPLE, 1])
   receive(1539, 'i', [0])
   expect(words).toEqual([
     [
       'window',
       [
-        [BREAD, 30_002],
+        [BREAD, 32_770],
+        [BREAD, 2],
         [APPLE, 1],
       ],
     ],

@@ -8,10 +8,9 @@ export default node(
   { width: 750, height: 1334, touch: 'through' },
   node(
     { var: 'main_wid', width: 750, height: 1334 },
-    // As wide as the places of the icons ask for; the frame is narrower. So high that a message on what is lacking
-    // covers the sign instead of the words.
+    // As wide as the places of the icons ask for; the frame is narrower.
     node(
-      { var: 'box_panel', width: 732, height: 486, centerX: 0, centerY: -117 },
+      { var: 'box_panel', width: 732, height: 486, centerX: 0 },
       node(
         { left: 86, right: 86, top: 0, bottom: 0, touch: 'solid' },
         ground('common_bg2/bg.png', '188,170,193,104'),

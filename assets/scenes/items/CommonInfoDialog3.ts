@@ -11,7 +11,7 @@ export default node(
       centerX: 0,
       centerY: 0,
       children: [
-        picture('common_bg2/bg.png', { var: 'img_bg1', width: 500, height: 630 }, '178,128,193,127'),
+        picture('common_bg2/bg.png', { var: 'img_bg1', width: 500, height: 630, touch: 'through' }, '178,128,193,127'),
         picture('common_bg3/bg1.png', { x: 30, y: 100, width: 440, height: 290 }, '24,24,24,24'),
         picture('common_bg3/yinying.png', { x: 130, y: 342, width: 240 }),
         node({ var: 'model_wid', x: 250, y: 362 }),

@@ -65,15 +65,15 @@ export function takeAll(role: Role, price: readonly Good[], reason = ''): boolea
   return true
 }
 
-/** A round number that fits the 16 bits of a shown count. */
-const MOST_IN_CELL = 30_000
+/** What the 16 bits of a shown count hold. The window joins a full one with the next. */
+const MOST_IN_CELL = 32_767
 
 const cellsOf = ([id, num]: Good): Good[] =>
   num > MOST_IN_CELL ? [[id, MOST_IN_CELL], ...cellsOf([id, num - MOST_IN_CELL])] : [[id, num]]
 
 /** Shows the player a window with what came. */
 export function showRewards(role: Role, goods: readonly Good[]): void {
-  const cells = goods.flatMap(cellsOf)
+  const cells = [...sumsOf(goods)].flatMap(cellsOf)
   role.push(1539, message => {
     message.WriteFMT('i', [cells.length])
     for (const cell of cells) message.WriteFMT('Hh', cell)

@@ -26,7 +26,7 @@ const draw = (role_id: RoleId, avatar: number, img = new Picture()) => {
 const DEFAULT = 'res/icon/head/1.png'
 
 test.each<[string, number, number, Parameters<PhpCallback>, string]>([
-  ['approved', 2, 15, [1, '0', { is_check: 1, avatar_url: '//a/15' }], '//a/15'],
+  ['approved', 2, 15, [1, '0', { is_check: '1', avatar_url: '//a/15' }], '//a/15'],
   ['not approved yet', 2, 15, [1, '0', { is_check: 0, avatar_url: '//a/15' }], DEFAULT],
   ['own, not approved yet', 1, 15, [1, '0', { is_check: 0, avatar_url: '//a/15' }], '//a/15'],
   ['not to be had', 2, 15, [-1], DEFAULT],

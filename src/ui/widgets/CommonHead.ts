@@ -111,7 +111,7 @@ function AskUploaded(role_id: RoleId, avatar_id: number, answered: (url: string 
   const { role_id: id, platform_id: plat_id, server_id: s_id } = role_id
   const url = AvatarUrl('gameapi/get_avatar_url.php')
   PhpNet.RequestPhp(url, false, { role_id: id, plat_id, s_id, avatar_id }, null, (_code, state, picture) => {
-    const is_shown = state === '0' && (picture?.is_check === 1 || IsOwn(role_id))
+    const is_shown = state === '0' && (Number(picture?.is_check) === 1 || IsOwn(role_id))
     answered(is_shown ? picture?.avatar_url : null)
   })
 }

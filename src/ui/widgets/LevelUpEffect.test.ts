@@ -1,6 +1,9 @@
 import { expect, test, vi } from 'vitest'
+import config_sysinfo from '../../../assets/tables/preload/config_sysinfo'
+import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { SoundManager } from '../../core/SoundManager'
 import { clock, loader, type Picture, Skeleton, type SkeletonFile, stage } from '../../engine'
+import { live_views } from '../base/LiveViews'
 import { LevelUpEffect } from './LevelUpEffect'
 import { EffectMgr } from './models/EffectMgr'
 
@@ -14,6 +17,8 @@ const create = vi
   .mockImplementation((_name, _type, caller, done) => {
     arrive = () => done!.call(caller, new Skeleton(file))
   })
+
+vi.spyOn(JsonConfigManager.GetInstance(), 'GetPreLoadConfigJson').mockReturnValue(config_sysinfo)
 
 const run = (ms: number) => {
   for (let spent = 0; spent < ms; spent += 10) clock.step(10)
@@ -33,7 +38,12 @@ test('the old level turns into the new one; rises during a show are one rise aft
   run(2600)
   arrive()
   expect(shown()).toBe(null)
+  // It waits for the reward of the task that brought it.
+  live_views.set('GetTaskItemView', {} as never)
   LevelUpEffect.Show(12, 11)
+  run(3000)
+  expect(shown()).toBe(null)
+  live_views.clear()
   LevelUpEffect.Show(13, 12)
   LevelUpEffect.Show(14, 13)
   run(800)

@@ -3,9 +3,11 @@ import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { EffectType } from '../../declarations/presentation'
 import { clock, type Skeleton, stage, stopTweens, tween } from '../../engine'
+import { live_views } from '../base/LiveViews'
 import { Popups } from '../base/Popups'
 import { UICreater } from '../base/UICreater'
 import { CommonNumView } from './CommonNumView'
+import { GetMessageConfig } from './messages/RisingMessages'
 import { EffectMgr } from './models/EffectMgr'
 
 /** Of one show, and of the wait for the effect's file. */
@@ -13,9 +15,10 @@ const LEVEL_EFFECT_SUM_TIME = 2500
 const LEVEL_EFFECT_SHOW_Y = -50
 const LEVEL_EFFECT_SCALE = 2
 const LEVEL_EFFECT_ALPHA = 0.4
-/** In design units: what the level brings is told right below it. */
-const ABOVE_CENTER = 190
+/** In design units: messages tell right below it what the level brings. */
+const ABOVE_MESSAGES = 133
 const EFFECT = 'ui_dengjitisheng'
+const TASK_REWARD = 'GetTaskItemView'
 
 /** Celebrates a level rise: the old level turns into the new one. Rises during a show are summed up in the next. */
 export class LevelUpEffect {
@@ -44,6 +47,16 @@ export class LevelUpEffect {
     this.cur_show_level = level
     this.next_show_level = 0
     Popups.Hold(true)
+    this.Begin()
+  }
+
+  /** The reward of a task stands in the same place. A level that comes with it is celebrated afterwards. */
+  private Begin(): void {
+    if (live_views.has(TASK_REWARD)) {
+      clock.everyFrames(1, this, this.Begin)
+      return
+    }
+    clock.clear(this, this.Begin)
     SoundManager.GetInstance().PlayEffectSound('level_up')
     clock.once(LEVEL_EFFECT_SUM_TIME, this, this.End)
     if (this.levelup_effect_model) this.Play()
@@ -58,7 +71,8 @@ export class LevelUpEffect {
     this.is_loading = false
     this.levelup_effect_model = effect
     effect.name = 'levelup_effect_model'
-    effect.moveTo(stage.width / 2, stage.height / 2 - ABOVE_CENTER * Global.UI_SCALE).scaleTo(Global.UI_SCALE)
+    const from_middle = GetMessageConfig().stay_y - ABOVE_MESSAGES - Global.UIStandardHeight / 2
+    effect.moveTo(stage.width / 2, stage.height / 2 + from_middle * Global.UI_SCALE).scaleTo(Global.UI_SCALE)
     effect.depth = ConfigGlobalDepth.GLOBAL_LEVELUP
     effect.visible = false
     stage.add(effect)
@@ -79,9 +93,9 @@ export class LevelUpEffect {
     clock.once(500, this, this.FadeOldLevel)
   }
 
-  /** The reward of a task comes with the player's own tap, in the same place. */
+  /** The player may claim another reward meanwhile. */
   private GiveWay(): void {
-    this.levelup_effect_model!.visible = !UICreater.IsViewOpen('GetTaskItemView')
+    this.levelup_effect_model!.visible = !UICreater.IsViewOpen(TASK_REWARD)
   }
 
   private FadeOldLevel(): void {

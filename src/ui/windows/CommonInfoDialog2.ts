@@ -18,12 +18,14 @@ import { AddBackdrop } from '../layout/Backdrop'
 import { FitLines } from '../layout/FitText'
 import { SetIcon } from '../resources/Icon'
 import { UITool } from '../UITool'
+import { GetMessageConfig } from '../widgets/messages/RisingMessages'
 import { AdaptUIScale } from '../widgets/OverlayRoot'
 
 /** Places of the ways' icons by their number. */
 const ICON_X = [[], [330], [289, 364], [256, 330, 404], [214, 289, 364, 439]]
-/** A message on what is lacking lies between name and description then. */
-const WITHOUT_WAYS = { height: 328, centerY: -12 }
+/** How high the window is, and where a message covers none of its words. */
+const WITH_WAYS = { height: 486, gap: 303 }
+const WITHOUT_WAYS = { height: 328, gap: 119 }
 /** The colour of a rune's name by its quality. */
 const RUNE_COLORS = [1, 2, 3, 5, 6]
 
@@ -89,11 +91,19 @@ export class CommonInfoDialog2 extends H5BaseView {
       if (icon.visible) this.ShowWay(icon, ways![i]!, places![i])
     }
     this.box_get.visible = !!ways
-    if (!ways) Object.assign(this.box_panel, WITHOUT_WAYS)
+    this.PlacePanel(ways ? WITH_WAYS : WITHOUT_WAYS)
     this.icon_list.visible = !!ways && !places
     if (!this.icon_list.visible) return
     this.icon_list.render = new Handler(this, cell => this.ShowWay(cell.icon, cell.item as BeStrongerType))
     this.icon_list.items = ways!
+  }
+
+  /** As near to the middle as the message on what is lacking allows. */
+  private PlacePanel({ height, gap }: typeof WITH_WAYS): void {
+    const message = GetMessageConfig()
+    const middle = (Global.UIStandardHeight - height) / 2
+    const [above, below] = [message.stay_y - gap, Math.max(message.stay_y + message.height, middle)]
+    Object.assign(this.box_panel, { height, y: middle - above < below - middle ? above : below })
   }
 
   private ShowWay(icon: Picture, kind: BeStrongerType, x = icon.x): void {

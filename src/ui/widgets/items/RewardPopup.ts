@@ -3,7 +3,6 @@ import { Lan } from '../../../core/text/Language'
 import { type UIFontStyle, UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { ConfigGlobalDepth } from '../../../declarations/depths'
 import { Global } from '../../../declarations/Global'
-import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { inks, outlines } from '../../../declarations/presentation'
 import { clock, Handler, type Label, stage, type UiNode } from '../../../engine'
@@ -15,6 +14,7 @@ import { EffectHolder } from '../models/EffectHolder'
 import { AdaptUIScale } from '../OverlayRoot'
 
 const COUNTDOWN_WORD = 40008
+const CLOSE_WORD = 40013
 
 const hint = (): UIFontStyle => UIFontStyleTemp.SetColorSize(inks.onDark, 22).SetStroke(outlines.dark)
 
@@ -44,7 +44,7 @@ export abstract class RewardPopup extends H5BaseView {
     AdaptUIScale(this.base_box)
     // Over a dark sheet without borders the middle is that of the whole screen.
     if (!Global.FIT_HEIGHT) this.base_box.y -= Global.SCREEN_TOP_BORDER / 2
-    SetLabelString(this.lab_close, Lan(OwnWord.TapToClose), hint())
+    SetLabelString(this.lab_close, Lan(CLOSE_WORD), hint())
   }
 
   protected OpenOnStage(): void {

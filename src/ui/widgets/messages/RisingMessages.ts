@@ -1,3 +1,4 @@
+import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import type { ObjectPool } from '../../../core/ObjectPool'
 import { type Box, clock, tween } from '../../../engine'
 
@@ -18,6 +19,10 @@ export interface RisingConfig {
   stay_gap_second: number
 }
 
+/** Where the common messages rest. What they tell of stands clear of them. */
+export const GetMessageConfig = (): RisingConfig =>
+  JsonConfigManager.GetInstance().GetPreLoadConfigJson('config_sysinfo')!.normal_config_2
+
 type Line = Box & { pool_obj_id: number | null }
 
 /** Lines that rise, stay and fade in batches. What comes meanwhile waits for the next batch. */
@@ -33,15 +38,22 @@ export class RisingMessages<Message, Obj extends Line> {
 
   Update(config: RisingConfig): void {
     if (this.shown_num > 0 || this.waiting.length === 0) return
-    const batch = this.waiting.splice(0, config.max_show_num)
+    const batch = this.waiting.splice(0, config.max_show_num).map(message => {
+      const obj = this.pool.RentObject()!
+      this.show(obj, message)
+      return obj
+    })
     this.shown_num = batch.length
-    for (const [i, message] of batch.entries()) this.Rise(message, i, config)
+    // One that would be cut takes the others with it to the left.
+    const excess = Math.max(...batch.map(obj => obj.x + obj.width)) - this.root.width
+    for (const [i, obj] of batch.entries()) {
+      if (excess > 0) obj.x -= excess
+      this.Rise(obj, i, config)
+    }
   }
 
-  private Rise(message: Message, i: number, config: RisingConfig): void {
-    const obj = this.pool.RentObject()!
+  private Rise(obj: Obj, i: number, config: RisingConfig): void {
     const y = config.stay_y + i * (config.height + config.msg_space)
-    this.show(obj, message)
     obj.y = y + config.in_distance
     this.root.add(obj)
     const fade = () => tween(obj, { alpha: 0, y: config.end_y }, config.move_ms, { ease: 'circIn', done: leave })

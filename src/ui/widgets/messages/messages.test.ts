@@ -26,7 +26,7 @@ const tables: Record<string, object> = {
   }),
   config_words: chinese(own_words),
   config_common: { time_default_format: { 13: '%H:%M:%S' } },
-  'minigame/config_attr_common': { attr_name: { 2: '攻击' } },
+  'minigame/config_attr_common': { attr_name: { 2: '攻击', 3: 'Damage taken from critical hits' } },
 }
 const tables_of = JsonConfigManager.GetInstance()
 vi.spyOn(tables_of, 'GetJson').mockImplementation((name: string) => tables[name])
@@ -107,7 +107,7 @@ test('markup that a player typed as a name stays text', () => {
   expect(find(linesOf('SysInfoNormalObj')[0]!).contentWidth).toBe(name.length * 10)
 })
 
-test('attributes show their change with its sign, a loss with the arrow down', () => {
+test('attributes show their change with its sign, a loss with the arrow down, and none beyond the screen', () => {
   info.AppendAttrNoticeMsg(2, 35)
   info.AppendAttrNoticeMsg(2, -12)
   run(300)
@@ -116,6 +116,12 @@ test('attributes show their change with its sign, a loss with the arrow down', (
     [480, 730],
     [480, 769],
   ])
+  run(2000)
+  info.AppendAttrNoticeMsg(2, 35)
+  info.AppendAttrNoticeMsg(3, 514)
+  run(300)
+  const [short, long] = linesOf('AttrNoticeObj')
+  expect([short!.x, long!.x + long!.width]).toEqual([long!.x, 750])
 })
 
 test('system notices slide in one after another', () => {
