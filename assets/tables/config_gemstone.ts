@@ -103,7 +103,7 @@ export default {
   sift_list_2_lab: [say('全部星级', '全部星級', 'All stars'), ...STARS.map(n => say(`${n}星`, `${n}星`, `${n}-star`))],
   illustrate_info: STARS.map(star =>
     suits.map(({ name }, index): [Words, ...number[]] => [
-      name,
+      say(`${name.zh}套装`, `${name.tw}套裝`, `${name.en} Suit`),
       ...fullSet({ suit_id: index + 1, star, level: LEVELS.length }),
     ]),
   ),

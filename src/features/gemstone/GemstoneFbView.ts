@@ -16,6 +16,8 @@ import { GemstoneDraw } from './GemstoneDraw'
 import { AddLight, ShowDot, ShowSwitch, Word } from './screen_parts'
 
 const MARKER = 'kezhandouzhuangtai'
+/** Later chapters lead through them again. */
+const MINES = 6
 /** Above the foot of its stop. */
 const MARKER_LIFT = 96
 
@@ -75,7 +77,7 @@ export class GemstoneFbView extends H5BaseView {
     const passed = data.GetGemstoneFbPassIndex()
     const has_next = !!data.GetFbPassConfigByIndex(passed + 1)
     const { chapter, section } = data.GetFbChapter(has_next ? passed + 1 : passed)
-    const Art = (name: string) => `res/icon/gemstone/${name}${chapter || 1}.png`
+    const Art = (name: string) => `res/icon/gemstone/${name}${(Math.max(0, chapter - 1) % MINES) + 1}.png`
     SetIcon(this.img_mine, Art('mine'))
     WriteWithin(this.fb_title_lab, Word(GemWord.Chapter, UITool.AnyNumToWord(chapter), section))
     this.marker.visible = has_next

@@ -38,7 +38,7 @@ export class GemstoneIllustratedView extends H5BaseView {
 
   private UpdateCell(cell: GemstoneIllustratedViewListSuitCell<[string, ...number[]]>): void {
     const [name, ...item_ids] = cell.item
-    WriteWithin(cell.lbl_name, Word(GemWord.SuitOfGem, name))
+    WriteWithin(cell.lbl_name, name)
     ShowRewards(
       this,
       cell.item_box,
