@@ -9,7 +9,7 @@ export default node(
   { width, height: 360 },
   well(
     { y: 4, width, height: 140 },
-    picture('res/icon/item/dice.png', { x: 18, y: 16, width: 108, height: 108 }),
+    picture('treasure/die.png', { x: 18, y: 16, width: 108, height: 108 }),
     text.name('', { var: 'lbl_desc_0', x: 140, y: 18, height: 40 }),
     text.note('', { var: 'lbl_desc_1', x: 140, y: 62, height: 28, size: 20 }),
     text.note('', { var: 'lbl_desc_2', x: 140, y: 92, height: 28, size: 20 }),

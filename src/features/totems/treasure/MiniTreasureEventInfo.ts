@@ -6,6 +6,10 @@ import { GetItemConfig } from '../../../role/ItemConfig'
 import { MiniItemInfo } from '../../../role/MiniItemInfo'
 import { GetGridItemConfig } from './TreasureData'
 
+/** So many added rolls have a picture with their number. */
+const MOST_COUNTED = 3
+const ANY_ROLLS = 'treasure/t_2.png'
+
 const grids = () => PublicClass.GridCtrl.GetInstance()
 
 /** What happened on a cell, in a form that item cells can draw. */
@@ -67,7 +71,7 @@ export class MiniTreasureEventInfo extends MiniItemInfo {
       case TREASURE_TYPE.RANDOM_NUM:
         return { icon: `treasure/i_1_${event_param}.png`, quality: [2, 3].includes(event_param) ? event_param : 0 }
       case TREASURE_TYPE.ADD_FREE_COUNT:
-        return { icon: `treasure/i_2_${event_param}.png`, quality: 3 }
+        return { icon: event_param > MOST_COUNTED ? ANY_ROLLS : `treasure/i_2_${event_param}.png`, quality: 3 }
       case TREASURE_TYPE.RANDOM_ITEM_COUNT:
       case TREASURE_TYPE.RANDOM_ITEM_COUNT_HALF:
         return { icon: `treasure/i_${event_type}.png`, quality: 2 }
