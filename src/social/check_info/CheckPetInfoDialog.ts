@@ -29,8 +29,8 @@ export class CheckPetInfoDialog extends InspectionDialog<OfCard<FighterInfo>> {
   }
 
   protected override UpdateView(): void {
-    const { pet_info, pet_attr } = this.subject
-    this.UpdatePetInfo(pet_info.pet_id, pet_info.level + 1)
+    const { card, pet_info, pet_attr } = this.subject
+    this.UpdatePetInfo(card.pet_id, card.pet_level + 1)
     this.UpdateRuneInfo()
     this.model.show<Skeleton>(
       String(pet_info.pet_id),
