@@ -31,7 +31,17 @@ export const incomeCard = (place: Sized): Scene =>
     text.name(words[ExploreWord.IncomeTitle], { y: 8, width: place.width, height: 36, size: 24 }),
     richLine({ var: 'html_speed_1', x: 6, y: 48, width: place.width - 12 }),
     text.note(words[ExploreWord.DropsTitle], { y: 94, width: place.width, height: 32 }),
-    node({ var: 'box_drops', y: 130, width: place.width, height: 80 }),
+    {
+      type: 'list',
+      var: 'drop_list',
+      centerX: 0,
+      y: 130,
+      height: 80,
+      direction: 'x',
+      rows: 1,
+      spaceX: 10,
+      cell: node({ width: 78, height: 80 }),
+    },
   )
 
 /** A rune with its name, 120 high. `ShowRuneHead` fills it. */
@@ -84,7 +94,7 @@ export function runeSheet(place: Sized, skillHeight: number): Scene {
 export const noRunes = (place: Sized): Scene =>
   node(
     { var: 'box_empty', height: 190, ...place },
-    picture('res/icon/item/rune_0.png', { centerX: 0, width: 100, height: 100, alpha: 0.6 }),
+    picture('pet_explore/unknown.png', { centerX: 0, width: 100, height: 100 }),
     text.body(
       say(
         '还没有铭文，去探险里找找吧',

@@ -48,7 +48,9 @@ export default {
   rune_hole_unlock_level: [10, 30],
   rune_attr_pool: Object.fromEntries(pool.map((row, i) => [i + 1, row])) as Record<number, (typeof pool)[number]>,
   rune_attr_value_type: types as number[],
+  /** In the list of the bag's runes, and elsewhere. */
   rune_attr_name: names,
+  rune_attr_name2: names,
   rune_skill_desc: Object.fromEntries(
     Object.entries(runeSkills).map(([id, { name, desc }]) => [id, { name, desc, icon: `rune_${id}` }]),
   ),

@@ -1,6 +1,5 @@
 import { AttributeType } from '../../src/declarations/attributes'
 import { FIRST_PASSIVE_SKILL, PET_RESISTANCES } from '../../src/declarations/features/pets'
-import { ItemType } from '../../src/declarations/items'
 import { Calling, kinds } from '../pets/kinds'
 
 /** Speed, health, attack and defense of a plain pet: at first, and what a level adds. */
@@ -33,7 +32,6 @@ const rows = Object.entries(kinds).map(([id, [color, icon, battle_pos, skill_id,
   const middle = 850 + 50 * color
   return {
     pet_id,
-    type: ItemType.FightPet,
     name,
     describe,
     color,

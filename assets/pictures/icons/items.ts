@@ -99,6 +99,7 @@ const pictures: Pictures = {
   'res/icon/item_36/chest.png': scaled(svgFile('chest-closed'), 36 / svgFile('chest-closed').width),
   'res/icon/item/chest_open.png': svgFile('chest-open'),
   'res/icon/item/unknown.png': unknown,
+  'res/icon/fight_pet_res/unknown.png': unknown,
 }
 const add = (name: string, drawing: Drawing) => {
   Object.assign(pictures, itemIcons(name, drawing))

@@ -45,9 +45,11 @@ const egg = (i: number, x: number): Scene =>
   node(
     { var: `img_egg${i}`, x: x - 64, y: 714, width: 128, height: 134 },
     picture(`fight_pet/egg${i}.png`, { name: 'egg', x: 64, y: 108, width: 88, height: 110, anchorX: 0.5, anchorY: 1 }),
-    picture('rsl_img/cost.png', { y: 100, width: 128, height: 36 }, '0,18,0,18'),
-    text.count('', { name: 'count', y: 100, width: 128, height: 34, size: 24 }),
-    node({ name: 'price', y: 100 }),
+    {
+      ...picture('rsl_img/cost.png', { name: 'stock', y: 100, width: 128, height: 36 }, '0,18,0,18'),
+      children: [text.count('', { name: 'count', left: 2, right: 2, height: 34, size: 24 })],
+    },
+    node({ name: 'price', x: 42, y: 100 }),
   )
 
 const tool = (name: string, icon: string, title: Words | string, x: number, y: number): Scene => ({

@@ -92,7 +92,7 @@ export class FightPetTables {
   }
 
   GetPetAptitudeMaxAndMin(pet_id: number): readonly [lowest: number, highest: number] {
-    const bounds = this.GetPetConfigById(pet_id)?.aptitude.flatMap(([, ranges]) => ranges.flat())
+    const bounds = this.GetPetConfigById(pet_id)?.aptitude?.flatMap(([, ranges]) => ranges.flat())
     return bounds?.length ? [Math.min(...bounds), Math.max(...bounds)] : WIDEST_APTITUDES
   }
 
@@ -166,15 +166,15 @@ export class FightPetTables {
     return goods && [goods[0], goods[1]]
   }
 
-  /** Of the first value above 0; nothing for an attribute without one. */
-  GetRuneAttrShowInfo(attr_id = 0): { name: string; value_str: string } | undefined {
-    const { rune_attr_pool, rune_attr_name, rune_attr_value_type } = this.GetFightPetConfig()
+  /** Of the first value above 0; nothing for an attribute without one. The list of the bag has names of its own. */
+  GetRuneAttrShowInfo(attr_id = 0): { name: string; list_name: string; value_str: string } | undefined {
+    const { rune_attr_pool, rune_attr_name, rune_attr_name2, rune_attr_value_type } = this.GetFightPetConfig()
     const values = rune_attr_pool[attr_id]?.[2] ?? []
     const position = values.findIndex(value => value > 0)
     const value = values[position]
     if (value === undefined) return undefined
     const value_str = rune_attr_value_type[position] ? `${value / 100}%` : `${value}`
-    return { name: rune_attr_name[position] ?? '', value_str }
+    return { name: rune_attr_name2[position] ?? '', list_name: rune_attr_name[position] ?? '', value_str }
   }
 
   /** At a level from 0; nothing for a skill or a level that the tables lack. */

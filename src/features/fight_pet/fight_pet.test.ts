@@ -18,7 +18,7 @@ import { tellDen, tellSlot } from '../../../server/rules/pets/messages'
 import { play } from '../../../server/test-play'
 import { ObjectType } from '../../declarations/features/gemstones'
 import { GetNextStep } from '../../declarations/features/pet_rules'
-import { PET_ATTRIBUTES, PetReqType } from '../../declarations/features/pets'
+import { PET_ATTRIBUTES, PetInfoChangeType, PetReqType } from '../../declarations/features/pets'
 import { MoneyID } from '../../declarations/money'
 import { clock, input, type Label, type List, type UiNode } from '../../engine'
 import { ProtocalItem } from '../../role/ProtocalItem'
@@ -87,6 +87,13 @@ function tap(node: UiNode): void {
   input.release(1, ...middleOf(node))
 }
 
+function drag(from: UiNode, to: UiNode): void {
+  const [home, goal] = [middleOf(from), middleOf(to)]
+  input.press(1, ...home)
+  input.move(1, ...goal)
+  input.release(1, ...goal)
+}
+
 const idsOnClient = () => Array.from({ length: 16 }, (_, slot) => data.GetPetInfoByIndex(slot)?.pet_id)
 const idsOnServer = () => Array.from({ length: 16 }, (_, slot) => den(role).pets.get(slot)?.id)
 
@@ -115,15 +122,22 @@ test.each<[string, from: string, to: string, changed: number[]]>([
   ['off the lawn', 'pet_box3', 'btn_ad', []],
 ])('a pet dragged %s', (_, from, to, changed) => {
   const view = open('FightPetBaseView')
-  const [before, home, goal] = [idsOnServer(), middleOf(view[from]!), middleOf(view[to]!)]
-  input.press(1, ...home)
-  input.move(1, ...goal)
-  input.release(1, ...goal)
+  const [before, home] = [idsOnServer(), middleOf(view[from]!)]
+  drag(view[from]!, view[to]!)
   line.deliver()
   expect(middleOf(view[from]!)).toEqual(home)
   expect(line.sent).toHaveLength(changed.length ? 1 : 0)
   for (const slot of changed) expect(idsOnServer()[slot]).not.toBe(before[slot])
   expect(idsOnClient()).toEqual(idsOnServer())
+})
+
+test('only the nest that a merge went to tells how it ended', () => {
+  const view = open('FightPetBaseView')
+  ctrl.SCPetListChange(data.GetPetInfoByIndex(9)!, PetInfoChangeType.PICT_COMPOSE_FAIL)
+  expect(said).toEqual([])
+  drag(view.pet_box3!, view.pet_box4!)
+  line.deliver()
+  expect(said).not.toEqual([])
 })
 
 test.each<[string, cut: (view: Screen) => void]>([

@@ -2,11 +2,7 @@ import { type PetCost, OwnPetWord as W } from '../../../../src/declarations/feat
 import { say, type Words } from '../../../kit/recipe'
 
 const FightPetWords: Record<W, Words> = {
-  [W.MergeFailed]: say(
-    '合成失败，留下了一只战宠',
-    '合成失敗，留下了一隻戰寵',
-    'The merge failed. One pet stays with you.',
-  ),
+  [W.MergeFailed]: say('合成失败', '合成失敗', 'The merge failed'),
   [W.NotCollected]: say('获得这只战宠后即可领取', '獲得這隻戰寵後即可領取', 'Get this pet first'),
   [W.Claimed]: say('奖励已经领取过了', '獎勵已經領取過了', 'You have claimed this already'),
 }

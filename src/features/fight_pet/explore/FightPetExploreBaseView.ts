@@ -23,6 +23,8 @@ const [NEAR_SPEED, FAR_SPEED] = [160, 16]
 /** After a pause of the page nobody leaps. */
 const LONGEST_FRAME = 0.1
 const LOOK_EVERY = 1000
+/** There is no room for more. */
+const MOST_DROPS = 5
 
 const welfare = () => PublicClass.WelfareCtrl.GetInstance()
 
@@ -91,7 +93,7 @@ export class FightPetExploreBaseView extends OutdoorView {
     WriteWithin(this.lab_food, UITool.FormatNumWord(data().GetPetFood()))
     WriteWithin(this.lab_coin, UITool.FormatNumWord(data().GetPetCoin()))
     this.btn_challenge.gray = !data().HasNextFloor()
-    ShowIncome(this)
+    ShowIncome(this, data().GetExploreHangDropIDList().slice(0, MOST_DROPS))
     this.UpdateRemind()
   }
 

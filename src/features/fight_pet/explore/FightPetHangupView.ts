@@ -44,7 +44,7 @@ export class FightPetHangupView extends H5BaseView {
     this.box_chest.add(this.chest).add(this.shower)
     this.chest.Play(CHEST, effect => effect.play('stat', true), EffectType.Scene)
     SetLabelString(this.lb_active, Word(ExploreWord.GetCard))
-    ShowIncome(this)
+    ShowIncome(this, data().GetExploreHangDropIDList())
     this.ShowRules()
     this.UpdateView()
     this.Tap(this.btn_get, this.OnFastHangup)

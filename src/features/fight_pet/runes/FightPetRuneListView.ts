@@ -44,7 +44,7 @@ export class FightPetRuneListView extends H5BaseView {
     const { attrs, skills } = ReadRune(item_info)
     ShowRuneCell(this, cell.child('box_item')!, item_info)
     for (const [i, attr] of attrs.entries())
-      WriteInRow(cell, `lab_attr_${i + 1}`, attr ? Word(RuneWord.Attribute, attr.name, attr.value_str) : '')
+      WriteInRow(cell, `lab_attr_${i + 1}`, attr ? Word(RuneWord.Attribute, attr.list_name, attr.value_str) : '')
     for (const [i, skill] of skills.entries()) WriteSkillName(cell.child(`lab_effect_${i + 1}`) as Label, skill)
     this.Tap(cell.child('btn_select')!, () => this.PutOn(item_key))
   }

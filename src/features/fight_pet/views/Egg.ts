@@ -6,6 +6,7 @@ import { inks } from '../../../declarations/presentation'
 import { clock, type Label, Timeline, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { GridTipObject } from '../../../ui/GridTipObject'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -17,6 +18,10 @@ const WOBBLE_MS = WOBBLE.reduce((sum, { duration }) => sum + duration, 0)
 /** By the egg. */
 const CRACKS = ['yaodan2', 'yaodan']
 const NEVER_ASK = 1
+/** The plate of the count. */
+const ALONE = { x: 0, width: 128 }
+const BESIDE_PRICE = { x: -28, width: 66 }
+const PRICE_WIDTH = 114
 
 /** One of the two eggs with its count, and with its price where shells can stand in. */
 export class Egg {
@@ -35,17 +40,18 @@ export class Egg {
 
   UpdateView(): void {
     const [item_id, num, gold] = this.cost
-    const owned = GetOwnedNum(item_id)
-    Object.assign(this.stand.child('count') as Label, {
-      text: `×${owned}`,
-      color: owned < num ? inks.shortOnDark : inks.onDark,
-    })
-    ShowDot(this.stand, owned >= num)
-    const holder = this.stand.child('price')!
+    const [owned, stock, holder] = [GetOwnedNum(item_id), this.stand.child('stock')!, this.stand.child('price')!]
+    const count = stock.child('count') as Label
     holder.visible = owned < num && gold > 0
-    this.stand.child('count')!.visible = !holder.visible
+    Object.assign(stock, holder.visible ? BESIDE_PRICE : ALONE)
+    count.color = owned < num ? inks.shortOnDark : inks.onDark
+    WriteWithin(count, `×${owned}`)
+    ShowDot(this.stand, owned >= num)
     if (!holder.visible) return
-    this.price ??= Object.assign(new GridTipObject(holder, MoneyID.Gold, 0, gold), { touch: 'none' as const })
+    this.price ??= Object.assign(new GridTipObject(holder, MoneyID.Gold, 0, gold), {
+      width: PRICE_WIDTH,
+      touch: 'none' as const,
+    })
     this.price.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), gold)
   }
 

@@ -5,6 +5,7 @@ import { BagEventName, BaseEventType } from '../../../declarations/events'
 import { Outranks } from '../../../declarations/features/pet_rules'
 import {
   MAX_PET_GRID_NUM,
+  NONE,
   OwnPetWord,
   PetInfoChangeType,
   PetReqType,
@@ -41,6 +42,8 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
   private readonly merge_effect = Object.assign(new EffectHolder(), { depth: 10 })
   /** Eggs that the server hasn't answered for yet. */
   private hatching = 0
+  /** Where the merge that it hasn't answered for yet went to. */
+  private merge_target = NONE
 
   constructor() {
     super('FightPetBaseView')
@@ -106,7 +109,8 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     const nest = index === data().GetBattleIndex() ? this.dais : this.nests[index]
     if (!nest) return
     this.drag.Cancel(nest)
-    if (change_type !== PetInfoChangeType.PICT_INVALID) {
+    if (change_type !== PetInfoChangeType.PICT_INVALID && index === this.merge_target) {
+      this.merge_target = NONE
       this.PlayComposeEffect(nest, index, change_type === PetInfoChangeType.PICT_COMPOSE_SUCC)
       return
     }
@@ -136,7 +140,10 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     const [from, to] = [this.nests.indexOf(held), this.nests.indexOf(target)]
     const [dragged, other] = [this.PetIn(held), this.PetIn(target)]
     const color = data().GetColor(dragged?.pet_id ?? 0)
-    const Compose = () => ctrl().ReqPetCompose(from, to)
+    const Compose = () => {
+      if (other) this.merge_target = to
+      ctrl().ReqPetCompose(from, to)
+    }
     if (!dragged) return
     if (held === this.dais || target === this.dais)
       ctrl().CSPetReq(PetReqType.PRT_PET_FIGHT, held === this.dais ? to : from)

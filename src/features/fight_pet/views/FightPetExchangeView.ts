@@ -47,13 +47,14 @@ export class FightPetExchangeView extends H5BaseView {
     const gain_id = data().GetFightPetConfig().exchange_get_item_id[index] || MoneyID.Gold
     const [owned, button] = [GetOwnedNum(item_id), cell.child('btn_receive') as Button]
     ShowRewards(this, cell.child('img_consume')!, [[item_id, 0]])[0]!.SetNum(owned, num)
-    const gain = ShowPetCell(this, cell.child('img_get')!, gain_id)
-    const label = cell.child('name') as Label
-    if (data().GetPetConfigById(gain_id)) ShowPetName(label, gain_id)
-    else {
+    const [place, label] = [cell.child('img_get')!, cell.child('name') as Label]
+    if (data().GetPetConfigById(gain_id)) {
+      ShowPetCell(this, place, gain_id)
+      ShowPetName(label, gain_id)
+    } else {
       const { name = '', quality = 0 } = GetItemConfig(gain_id) ?? {}
+      ShowRewards(this, place, [[gain_id, 0]])
       ShowQualityName(label, quality, label.size, name)
-      gain.SetDefaultClickEvent()
     }
     SetButtonTextIcon(button, 'lbl_119')
     ShowReady(button, owned >= num)

@@ -1,4 +1,5 @@
 import type { FightPetUpgradeViewScene } from '../../../../generated/scenes'
+import { AttributeType } from '../../../declarations/attributes'
 import { IsBreakDue } from '../../../declarations/features/pet_rules'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -8,6 +9,8 @@ import { ctrl, data } from './screen_parts'
 export interface FightPetUpgradeView extends FightPetUpgradeViewScene {}
 /** The fighting pet, and the way to its next level. */
 export class FightPetUpgradeView extends PetSheetView {
+  protected override resistance = AttributeType.AT_IGNORE_VAMPIRE
+
   constructor() {
     super('FightPetUpgradeView')
   }

@@ -1,5 +1,6 @@
 import type { FightPetInfoViewScene } from '../../../../generated/scenes'
-import { PET_ATTRIBUTES, PetWord } from '../../../declarations/features/pets'
+import { AttributeType } from '../../../declarations/attributes'
+import { FIRST_PASSIVE_SKILL, PET_ATTRIBUTES, PetWord } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Picture } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -25,6 +26,9 @@ const RUNE_SCALE = 0.82
 export interface PetSheetView extends FightPetInfoViewScene {}
 /** All about one pet, or about a kind of pet: its look, talent, attributes, skills and rune holes. */
 export abstract class PetSheetView extends H5BaseView {
+  /** Shown for all of them. */
+  protected resistance = AttributeType.AT_IGNORE_ANTI_ATTACK
+
   override InitUI(): void {
     this.UpdateView()
   }
@@ -56,7 +60,7 @@ export abstract class PetSheetView extends H5BaseView {
     this.lb_desc.text = config.describe
     ShowValueRows(
       this.attr_rows,
-      GetMainAttrs().map(({ type, name, Text }) => [name, Text(ValueOf(type))]),
+      GetMainAttrs(this.resistance).map(({ type, name, Text }) => [name, Text(ValueOf(type))]),
     )
     for (const [place, skill_id] of [config.skill_id, config.pet_id].entries()) {
       const best = data().GetSkillLevelNeedPetLevel(skill_id, data().GetSkillMaxLevel(skill_id)) ?? 0
@@ -67,7 +71,7 @@ export abstract class PetSheetView extends H5BaseView {
 
   private ShowSkill(icon: Picture, skill_id: number, pet_level: number): void {
     SetIcon(icon, data().GetSkillIcon(skill_id))
-    icon.gray = data().GetSkillLevel(skill_id, pet_level) === 0
+    icon.gray = skill_id >= FIRST_PASSIVE_SKILL && data().GetSkillLevel(skill_id, pet_level) === 0
     this.Tap(icon, () => ctrl().OpenFightPetSkillInfoBGView(skill_id, pet_level))
   }
 

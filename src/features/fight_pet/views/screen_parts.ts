@@ -1,8 +1,9 @@
 import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/text/TextMarkup'
-import { BASE_ATTRIBUTES } from '../../../declarations/attributes'
+import { AttributeType, BASE_ATTRIBUTES } from '../../../declarations/attributes'
 import type { ExploreWord, RuneWord } from '../../../declarations/features/pet_exploration'
 import type { PetTalent } from '../../../declarations/features/pet_rules'
 import { type OwnPetWord, PET_ATTRIBUTES, type PetCost, PetWord } from '../../../declarations/features/pets'
+import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
@@ -56,7 +57,8 @@ export function ShowPetName(label: Label, pet_id: number): void {
 
 /** A pet as an item, in a cell that leads to its page of the codex. */
 export function ShowPetCell(view: H5BaseView, holder: UiNode, pet_id: number) {
-  const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(view, holder, ItemCommonInfo.CreateItemInfo(pet_id))!
+  const item = Object.assign(ItemCommonInfo.CreateItemInfo(pet_id), { type: ItemType.FightPet })
+  const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(view, holder, item)!
   cell.bindClickEvent(() => data().GetPetConfigById(pet_id) && ctrl().OpenIllustrateInfoView(pet_id))
   return cell
 }
@@ -76,9 +78,9 @@ export function ShowPetModel(place: UiNode, pet_id: number): void {
   )
 }
 
-/** The base attributes and one for all resistances, which are alike: each with its name and its text for a value. */
-export const GetMainAttrs = () =>
-  PET_ATTRIBUTES.slice(0, BASE_ATTRIBUTES + 1).map((type, place) => ({
+/** The base attributes and one of the resistances for all: each with its name and its text for a value. */
+export const GetMainAttrs = (resistance = AttributeType.AT_IGNORE_VAMPIRE) =>
+  [...PET_ATTRIBUTES.slice(0, BASE_ATTRIBUTES), resistance].map((type, place) => ({
     type,
     name: place < BASE_ATTRIBUTES ? attrs().GetAttrName(type) : Word(PetWord.Resistance),
     Text: (value = 0) => attrs().GetAttrValueShowStr(type, value),
