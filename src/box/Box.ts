@@ -19,7 +19,6 @@ import { BaseAttributesOf } from './compare'
 import { ProtocalEquipment } from './ProtocalEquipment'
 
 const FRAME_MS = 1000 / 30
-const NAME_SIZE = 30
 
 /** The core of the game: a box opens, its drop is worn or sold, the next box opens. */
 export class Box extends AutoOpening {
@@ -164,11 +163,11 @@ export class Box extends AutoOpening {
     const [spe_2 = 0, spe_2_val = 0] = piece?.GetSPAttr2() ?? []
     const words = CommonAttrUtil.GetInstance()
     const quality = piece?.GetQuality() ?? 0
-    const name = piece ? `${UITool.GetQualityName(quality)} ${piece.GetName()}` : ''
     return {
       equip_under_img: piece?.GetQualityFrame() ?? '',
       equip_img: piece?.GetIcon() ?? '',
-      equip_name: name && UITool.GetLabelColorByQuality(quality, NAME_SIZE, name),
+      equip_name: piece ? `${UITool.GetQualityName(quality)} ${piece.GetName()}` : '',
+      quality,
       spd_val,
       life_val,
       atk_val,

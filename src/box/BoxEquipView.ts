@@ -2,7 +2,6 @@ import type { BoxEquipViewScene } from '../../generated/scenes'
 import { LogUtil } from '../core/logs/LogUtil'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
-import { SetLabelStringEx } from '../core/text/TextMarkup'
 import { BoxWord } from '../declarations/box'
 import { ConfigUIDepth } from '../declarations/depths'
 import { BaseEventType } from '../declarations/events'
@@ -16,12 +15,13 @@ import { H5BaseView } from '../ui/base/H5BaseView'
 import { UICreater } from '../ui/base/UICreater'
 import { DOUBLE_TAP } from '../ui/DoubleTap'
 import { AddBackdrop } from '../ui/layout/Backdrop'
-import { FitText } from '../ui/layout/FitText'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
+import { ShowQualityName } from '../ui/QualityName'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { MessageBox } from '../ui/windows/MessageBox'
 import { BaseAttributesOf, Compare, IsSame } from './compare'
 
+const NAME_SIZE = 30
 const CompareUpUrl = 'rsl_img/arrow1-2.png'
 const CompareDownUrl = 'rsl_img/arrow1-1.png'
 const CompareEqualUrl = ''
@@ -176,9 +176,7 @@ export class BoxEquipView extends H5BaseView {
 
   private ShowPiece(prefix: '' | 'new_', equip: MiniEquipInfo | null): void {
     const info = box().GetEquipInfo(equip)
-    const name_label = this.Comp<Label>(`${prefix}equip_name_label`)
-    SetLabelStringEx(name_label, info.equip_name)
-    FitText(name_label)
+    ShowQualityName(this.Comp(`${prefix}equip_name_label`), info.quality, NAME_SIZE, info.equip_name)
     for (const [place, name] of ATTRIBUTES.entries()) {
       SetLabelString(this.Comp<Label>(`${prefix}${name}_label`), box().GetWorld(place))
       SetLabelString(this.Comp<Label>(`${prefix}${name}_val_label`), info[`${name}_val`])

@@ -1,7 +1,6 @@
 import type { BoxOpenSettingDialogListItemsCell, BoxOpenSettingDialogScene } from '../../generated/scenes'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
-import { SetLabelStringEx } from '../core/text/TextMarkup'
 import { BoxWord } from '../declarations/box'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { FunctionRemindType } from '../declarations/FunctionRemindType'
@@ -10,8 +9,8 @@ import { type Button, Handler, type Label, type Picture } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { H5BaseDialog } from '../ui/base/H5BaseDialog'
+import { ShowQualityName } from '../ui/QualityName'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
-import { UITool } from '../ui/UITool'
 import { ShowLack } from '../ui/widgets/CostLine'
 import { SetDialogTitle } from '../ui/windows/DialogTitle'
 import type { Box } from './Box'
@@ -191,7 +190,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
 
   private Write(label: Label, choice: Choice, index: number, size: number, is_dark = false): void {
     const text = choice.texts(this.mgr)[index] ?? ''
-    if (choice.is_quality) SetLabelStringEx(label, UITool.GetLabelColorByQuality(index + 1, size, text, is_dark))
+    if (choice.is_quality) ShowQualityName(label, index + 1, size, text, is_dark)
     else SetLabelString(label, text)
   }
 

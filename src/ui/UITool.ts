@@ -39,7 +39,7 @@ export const UITool = {
     return names?.[quality] ?? names?.[0] ?? ''
   },
 
-  /** For `SetLabelStringEx`. The first set of colours is for parchment, the second for dark grounds and pictures. */
+  /** For `SetLabelStringEx`. The second set of colours is white, with outlines of the first. */
   GetLabelColorByQuality(quality: number, size: number, str: string, is_type2 = false): string {
     return Colored(is_type2 ? 'ItemQualityColor2' : 'ItemQualityColor', quality, size, str)
   },
@@ -49,6 +49,9 @@ export const UITool = {
     return Colored(is_type2 ? 'HtmlItemQualityColor2' : 'HtmlItemQualityColor', quality, size, str)
   },
 
+  /** The quality in whose colour the name of a mount stands. */
+  GetMountNameColor: (quality: number): number => MOUNT_COLORS[quality] ?? 0,
+
   GetMountNameLabelColorByQuality(
     quality: number,
     size: number,
@@ -56,9 +59,8 @@ export const UITool = {
     is_type2 = false,
     is_richlab = false,
   ): string {
-    const color = MOUNT_COLORS[quality] ?? 0
     const write = is_richlab ? UITool.GetHtmlColorByQuality : UITool.GetLabelColorByQuality
-    return write(color, size, str, is_type2)
+    return write(UITool.GetMountNameColor(quality), size, str, is_type2)
   },
 
   GetMonsterNameByID(monster_id: number): string | undefined {

@@ -1,5 +1,4 @@
 import { inks } from '../../../src/declarations/presentation'
-import { qualities as palette } from '../../kit/draw/palette'
 import { say } from '../../kit/recipe'
 
 interface Color {
@@ -27,9 +26,9 @@ const qualities: [color: string, outline: string][] = [
 const raised = (color: string, edge: string): Color => ({ color, stroke: [edge, 1], shadow: [edge, 0, 0, 1] })
 const outlined = (color: string, edge: string, width = 2): Color => ({ color, stroke: [edge, width] })
 
-/** The first of the qualities' colours for light and for dark grounds. */
-const ON_PARCHMENT = 31
-const ON_DARK = 1
+/** The first of the qualities' colours in either set. */
+const COLORED = 1
+const WHITE = 10
 
 const numbered: Record<number, Color> = {
   18: outlined(white, '#323232'),
@@ -71,9 +70,8 @@ const numbered: Record<number, Color> = {
   10003: outlined('#FB5252', '#612525', 1),
 }
 for (const [quality, [color, outline]] of qualities.entries()) {
-  numbered[quality + 1] = outlined(color, outline)
-  numbered[quality + 10] ??= outlined(white, outline)
-  numbered[ON_PARCHMENT + quality] = { color: palette[quality]!.onParchment, stroke: ['', 0] }
+  numbered[COLORED + quality] = outlined(color, outline)
+  numbered[WHITE + quality] ??= outlined(white, outline)
   numbered[20001 + quality] = outlined(white, outline, 1)
 }
 
@@ -95,8 +93,8 @@ export default {
     say('[飞升]', '[飛升]', '[Ascended]'),
     say('[至尊]', '[至尊]', '[Ultimate]'),
   ],
-  ItemQualityColor: formats(plain, ON_PARCHMENT),
-  ItemQualityColor2: formats(plain, ON_DARK),
-  HtmlItemQualityColor: formats(rich, ON_PARCHMENT),
-  HtmlItemQualityColor2: formats(rich, ON_DARK),
+  ItemQualityColor: formats(plain, COLORED),
+  ItemQualityColor2: formats(plain, WHITE),
+  HtmlItemQualityColor: formats(rich, COLORED),
+  HtmlItemQualityColor2: formats(rich, WHITE),
 }

@@ -1,6 +1,5 @@
 import type { EquipAppearanceViewAppearanceListCell, EquipAppearanceViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
@@ -11,8 +10,8 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { FitText } from '../../ui/layout/FitText'
+import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
-import { UITool } from '../../ui/UITool'
 import { ShowStock } from '../../ui/widgets/CostLine'
 import { CommonInfoDialog3 } from '../../ui/widgets/items/CommonInfoDialog3'
 import type { SuitAppearance } from '../MiniEquipmentdata'
@@ -40,8 +39,8 @@ enum Word {
 
 const data = () => PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
 const GetFrame = (quality: number) => PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(quality)
-const ColoredName = ({ name, quality }: Partial<SuitAppearance[2]>, size: number, is_on_dark = false) =>
-  UITool.GetLabelColorByQuality(quality ?? 1, size, name ?? 'None', is_on_dark)
+const ShowName = (label: Label, { name, quality }: Partial<SuitAppearance[2]>, size: number, is_on_dark = false) =>
+  ShowQualityName(label, quality ?? 1, size, name ?? 'None', is_on_dark)
 
 export interface EquipAppearanceView extends EquipAppearanceViewScene {}
 
@@ -99,7 +98,7 @@ export class EquipAppearanceView extends H5BaseView {
     if (item_id) ShowStock(this.item_consume, item_id)
     const suit = this.suits[this.selected]
     if (!suit) return
-    SetLabelStringEx(this.lab_name, ColoredName(suit[2], 26, true))
+    ShowName(this.lab_name, suit[2], 26, true)
     FitText(this.lab_name)
     for (const place of PARTS) this.UpdatePart(place, suit)
     this.btn_buy.disabled = GetPartsToWear(data(), suit).length === 0
@@ -130,7 +129,7 @@ export class EquipAppearanceView extends H5BaseView {
     const [, , show] = cell.item
     cell.cell_bg.skin = GetFrame(show.quality ?? 1)
     SetIcon(cell.cell_img_equip, data().GetEquipAppearanceSuitIcon(show.icon))
-    SetLabelStringEx(cell.cell_name, ColoredName(show, 20))
+    ShowName(cell.cell_name, show, 20)
     cell.cell_img_select.visible = index === this.selected
     this.Tap(cell, () => this.Select(index))
   }

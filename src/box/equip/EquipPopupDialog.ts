@@ -2,7 +2,6 @@ import type { EquipPopupDialogScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
-import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { AttributeType } from '../../declarations/attributes'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -12,7 +11,7 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { FitText } from '../../ui/layout/FitText'
+import { ShowQualityName } from '../../ui/QualityName'
 import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
 import { OpenFramed } from '../../ui/windows/CommonBGDialog'
@@ -157,8 +156,7 @@ export class EquipPopupDialog extends H5BaseView {
   private UpdateTitle(): void {
     const equip = this.m_item_info!
     const name = `${UITool.GetQualityName(equip.GetQuality())} ${equip.GetName()}`
-    SetLabelStringEx(this.lab_quality, UITool.GetLabelColorByQuality(equip.GetQuality(), 28, name))
-    FitText(this.lab_quality)
+    ShowQualityName(this.lab_quality, equip.GetQuality(), 28, name)
     SetLabelString(this.lab_title, equip.GetPosName())
   }
 

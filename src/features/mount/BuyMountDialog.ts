@@ -5,14 +5,14 @@ import { MountReqType, MountWord } from '../../declarations/features/mounts'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Picture } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
-import { UITool } from '../../ui/UITool'
 import { ShowCost } from '../../ui/widgets/CostLine'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { CardLines } from './mount_attrs'
 import { GetOffer, type Offer } from './offers'
-import { CanPay, ShowAttrLines, ShowColored, ShowMountName, ShowPortrait } from './screen_parts'
+import { CanPay, ShowAttrLines, ShowMountName, ShowPortrait } from './screen_parts'
 
 const NAME_SIZE = 28
 
@@ -60,7 +60,7 @@ export class BuyMountDialog extends H5BaseDialog {
       PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(item.quality),
     )
     SetIcon(this.portrait.child('head') as Picture, item.picture)
-    ShowColored(this.lb_name, UITool.GetLabelColorByQuality(item.quality, NAME_SIZE, item.name))
+    ShowQualityName(this.lb_name, item.quality, NAME_SIZE, item.name)
     SetLabelString(this.lb_item_desc, item.desc ?? '')
   }
 

@@ -1,19 +1,18 @@
 import type { MountAvatarViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
 import { Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
+import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
-import { UITool } from '../../ui/UITool'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
-import { MountModel, Say, ShowColored, ShowMountName } from './screen_parts'
+import { MountModel, Say, ShowMountName } from './screen_parts'
 
 const NAME_SIZE = 26
 const CELL_NAME_SIZE = 18
@@ -56,7 +55,7 @@ export class MountAvatarView extends H5BaseView {
     if (data.IsFacadeActivited(chosen_index)) ctrl.MarkFacadeSeen(facade_id)
     this.mount_model.Show(data.GetLook(chosen_index))
     const item = this.GetItem(chosen_index)
-    if (item) ShowColored(this.lb_name, UITool.GetLabelColorByQuality(item.quality ?? 0, NAME_SIZE, item.name, true))
+    if (item) ShowQualityName(this.lb_name, item.quality ?? 0, NAME_SIZE, item.name, true)
     else ShowMountName(this.lb_name, data.GetCurRideMountId(), NAME_SIZE)
     this.avatar_list.items = [NONE, ...data.GetFacadeConfigList().keys()]
     ShowAttrRows(this.attr_list, this.lb_no_attr, attrs)
@@ -84,7 +83,7 @@ export class MountAvatarView extends H5BaseView {
     const { quality = 0, name = data.GetWords(MountWord.NoSkin) } = this.GetItem(index) ?? {}
     SetIcon(cell.child('bg') as Picture, `rsl_img/jiugong${this.IsWearable(index) ? 10 : 11}.png`)
     SetIcon(cell.child('head') as Picture, facade_id ? ctrl.GetMountItemIcon(0, facade_id) : 'mount_view/cancel.png')
-    SetLabelStringEx(cell.child('lb_name') as Label, UITool.GetLabelColorByQuality(quality, CELL_NAME_SIZE, name))
+    ShowQualityName(cell.child('lb_name') as Label, quality, CELL_NAME_SIZE, name)
     cell.child('lock')!.visible = !this.IsWearable(index)
     cell.child('check')!.visible = index === this.GetWornIndex()
     cell.child('select')!.visible = index === this.chosen_index

@@ -1,13 +1,13 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { inks } from '../../declarations/presentation'
 import { type Label, type Picture, random, type UiNode } from '../../engine'
+import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
-import { UITool } from '../../ui/UITool'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import type { MountData } from './MountData'
 import type { Offer } from './offers'
-import { MountModel, ShowColored, ShowMountName } from './screen_parts'
+import { MountModel, ShowMountName } from './screen_parts'
 
 /** Plain standing is twice as likely as each of the others. */
 const IDLES = ['stat', 'stat', 'stat2', 'stat3', 'stat4']
@@ -39,7 +39,7 @@ export class MountCard {
     SetIcon(card as Picture, data.GetDrawIconFrameByQuality(color))
     SetIcon(card.child('sp_item') as Picture, item?.picture ?? '')
     const name = card.child('lb_name') as Label
-    if (item) ShowColored(name, UITool.GetLabelColorByQuality(item.quality, NAME_SIZE, item.name, true))
+    if (item) ShowQualityName(name, item.quality, NAME_SIZE, item.name, true)
     else ShowMountName(name, mount.mount_id, NAME_SIZE)
     if (!is_bought) this.gleam.Play('ui_pinzhikuang', effect => effect.play(GLEAMS[color]!))
   }

@@ -1,4 +1,3 @@
-import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { type FacadeModelConfig, type MountInfo, MountReqType, MountWord } from '../../declarations/features/mounts'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -7,7 +6,7 @@ import { Handler, Holder, type Label, type Picture, type Skeleton, type UiNode }
 import { StructSize } from '../../net/StructSize'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
-import { FitText } from '../../ui/layout/FitText'
+import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
@@ -58,14 +57,9 @@ export function AddStock(parent: UiNode, item_id: number, get_more: () => void):
   return stock
 }
 
-export function ShowColored(label: Label, markup: string): void {
-  SetLabelStringEx(label, markup)
-  FitText(label)
-}
-
 export function ShowMountName(label: Label, mount_id: number, size: number, is_on_dark = true): void {
   const [color, name] = [data().GetMountColorByMountID(mount_id), data().GetMountNameById(mount_id)]
-  ShowColored(label, UITool.GetMountNameLabelColorByQuality(color, size, name, is_on_dark))
+  ShowQualityName(label, UITool.GetMountNameColor(color), size, name, is_on_dark)
 }
 
 /** Fills a `portrait` of the scenes, or hides it. */

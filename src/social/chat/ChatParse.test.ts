@@ -14,7 +14,7 @@ useScreens({
   classes: { ManorCtrl: { GetInstance: () => ({ GetManorResName: (id: number, level: number) => `${id}/${level}` }) } },
 })
 vi.spyOn(JsonConfigManager.prototype, 'GetPreLoadConfigJson').mockReturnValue({
-  HtmlItemQualityColor2: ['<0 {p0}>{p1}', '<1 {p0}>{p1}'],
+  HtmlItemQualityColor: ['<0 {p0}>{p1}', '<1 {p0}>{p1}'],
   ItemQualityName: ['[Common]', '[Good]'],
 })
 const named = (name: string) => roleToken(new Role(null!, 'rich', 2, name))

@@ -13,8 +13,7 @@ const ROLE_NAME_FIELD = 3
 type Parser = [field_count: number, parse: (fields: string[]) => string | undefined]
 
 /** Notices stand on dark plates. */
-const Colored = (quality: number | undefined, name: string) =>
-  UITool.GetHtmlColorByQuality(quality ?? 0, SIZE, name, true)
+const Colored = (quality: number | undefined, name: string) => UITool.GetHtmlColorByQuality(quality ?? 0, SIZE, name)
 
 /** For tokens that hold numbers only, as many as `parse` takes. */
 const ByNumbers = (parse: (...numbers: number[]) => string | undefined): Parser => [
@@ -37,7 +36,7 @@ const system_msg_parse: Partial<Record<number, Parser>> = {
   [NAME_INDEX.NI_MOUNT_NAME]: ByNumbers(id => {
     const mounts = PublicClass.MountCtrl.GetInstance().GetData()
     const [color, name] = [mounts.GetMountColorByMountID(id), mounts.GetMountNameById(id)]
-    return UITool.GetMountNameLabelColorByQuality(color, SIZE, name, true, true)
+    return UITool.GetMountNameLabelColorByQuality(color, SIZE, name, false, true)
   }),
   [NAME_INDEX.NI_PET_NAME]: ByNumbers(id => {
     const pets = PublicClass.FightPetCtrl.GetInstance().GetData()

@@ -2,7 +2,6 @@ import type { CommonInfoDialog2Scene } from '../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
-import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import type { BeStrongerType } from '../../declarations/BeStrongerType'
 import { ConfigGlobalDepth } from '../../declarations/depths'
@@ -16,8 +15,8 @@ import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../base/H5BaseView'
 import { AddBackdrop } from '../layout/Backdrop'
 import { FitLines } from '../layout/FitText'
+import { ShowQualityName } from '../QualityName'
 import { SetIcon } from '../resources/Icon'
-import { UITool } from '../UITool'
 import { GetMessageConfig } from '../widgets/messages/RisingMessages'
 import { AdaptUIScale } from '../widgets/OverlayRoot'
 
@@ -74,7 +73,7 @@ export class CommonInfoDialog2 extends H5BaseView {
     const config = GetItemConfig(this.item_id)!
     const quality = config.quality ?? config.color ?? 0
     const color = config.type === ItemType.PetRune ? (RUNE_COLORS[quality] ?? 0) : quality
-    SetLabelStringEx(this.lb_item_name, UITool.GetLabelColorByQuality(color, 30, config.name))
+    ShowQualityName(this.lb_item_name, color, 30, config.name)
     SetLabelString(this.lb_desc, config.desc ?? '', UIFontStyleTemp.SetColorSize(inks.first, 22))
     FitLines(this.lb_item_name)
     FitLines(this.lb_desc)

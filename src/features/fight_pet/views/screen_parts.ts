@@ -1,4 +1,5 @@
-import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { SetLabelString } from '../../../core/text/LabelStyle'
+import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { AttributeType, BASE_ATTRIBUTES } from '../../../declarations/attributes'
 import type { ExploreWord, RuneWord } from '../../../declarations/features/pet_exploration'
 import type { PetTalent } from '../../../declarations/features/pet_rules'
@@ -34,7 +35,7 @@ const attrs = () => PublicClass.CommonAttrUtil.GetInstance()
 
 /** For a rich text on a dark ground. */
 const RichName = (pet_id: number): string =>
-  UITool.GetHtmlColorByQuality(data().GetColor(pet_id) ?? 0, NAME_SIZE, data().GetName(pet_id), true)
+  UITool.GetHtmlColorByQuality(data().GetColor(pet_id) ?? 0, NAME_SIZE, data().GetName(pet_id))
 
 export const SayNewPet = (pet_id: number): void => Say(PetWord.Exchanged, RichName(pet_id))
 
@@ -104,20 +105,15 @@ function ShowAptitudes(card: UiNode, bar: (place: number) => [part: number, text
   }
 }
 
-function ShowGrowths(card: UiNode, growth: string, ignore_growth: string): void {
-  SetLabelStringEx(card.child('growth') as Label, growth)
-  SetLabelStringEx(card.child('ignore_growth') as Label, ignore_growth)
-}
-
 /** Fills a `talentCard` of the scenes. Without a talent it shows that nothing is rolled yet. */
 export function ShowTalent(card: UiNode, config: PetConfig, talent: PetTalent | undefined): void {
   const [, most] = data().GetPetAptitudeMaxAndMin(config.pet_id)
-  const Graded = (growths: number[], grade = -1) => {
+  const ShowGrowth = (name: string, growths: number[], grade = -1) => {
     const growth = growths[grade]
     const text = growth
       ? Word(PetWord.Graded, (growth / 100).toFixed(2), data().GetAptitudeWord(grade))
       : Word(PetWord.NotRolled)
-    return UITool.GetLabelColorByQuality(Math.max(grade, 0), GRADE_SIZE, text)
+    ShowQualityName(card.child(name) as Label, Math.max(grade, 0), GRADE_SIZE, text)
   }
   ShowAptitudes(card, place => {
     const aptitude = talent?.aptitude_list[place]
@@ -125,18 +121,16 @@ export function ShowTalent(card: UiNode, config: PetConfig, talent: PetTalent | 
       ? [0, Word(PetWord.NotRolled)]
       : [aptitude / most, Word(PetWord.OutOf, aptitude, most)]
   })
-  ShowGrowths(
-    card,
-    Graded(config.growth, talent?.growth_color),
-    Graded(config.ignore_growth, talent?.ignore_growth_color),
-  )
+  ShowGrowth('growth', config.growth, talent?.growth_color)
+  ShowGrowth('ignore_growth', config.ignore_growth, talent?.ignore_growth_color)
 }
 
 /** The same with all that a kind of pet may roll. */
 export function ShowTalentRanges(card: UiNode, config: PetConfig): void {
   const Range = (growths: number[]) => Word(PetWord.Range, growths[0]! / 100, growths.at(-1)! / 100)
   ShowAptitudes(card, () => [1, Word(PetWord.Range, ...data().GetPetAptitudeMaxAndMin(config.pet_id))])
-  ShowGrowths(card, Range(config.growth), Range(config.ignore_growth))
+  SetLabelString(card.child('growth') as Label, Range(config.growth))
+  SetLabelString(card.child('ignore_growth') as Label, Range(config.ignore_growth))
 }
 
 export const NeverAgain = (ticked: () => void) => ({ text: Word(PetWord.DoNotAsk), ticked })

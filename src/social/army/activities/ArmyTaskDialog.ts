@@ -7,8 +7,8 @@ import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
 import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../../engine'
 import { FitHeight } from '../../../ui/layout/FitHeight'
+import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { UITool } from '../../../ui/UITool'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { ctrl, data, Say, Word, Write, WriteRich } from '../screen_parts'
@@ -108,8 +108,8 @@ export class ArmyTaskDialog extends ActivityDialog {
 function ShowTask(cell: TaskItem): number | undefined {
   const { task_star, task_type_index } = cell.item.task_info
   const { name = '', times } = GetArmyTaskListConfig()[task_type_index] ?? {}
-  const colored = task_star > 1 ? UITool.GetLabelColorByQuality(task_star - 1, NAME_SIZE, name) : PLAIN_NAME + name
-  SetLabelStringEx(cell.lb_name, colored)
+  if (task_star > 1) ShowQualityName(cell.lb_name, task_star - 1, NAME_SIZE, name)
+  else SetLabelStringEx(cell.lb_name, PLAIN_NAME + name)
   Write(cell.lb_reward, ActivityWord.TaskReward)
   SetLabelString(cell.lb_reward_num, GetArmyTaskRewardNum(task_star - 1))
   for (const [i, star] of (cell.box_stars.children as Picture[]).entries())
