@@ -23,7 +23,7 @@ export enum ChatLength {
   MSG_LENGTH = 512,
 }
 
-/** A chat request carries the remainder of the role's chat key by this number. */
+/** What `ChatKeyModulus` is unless a deployment says otherwise. The local server has it too. */
 export const CHAT_KEY_MODULUS = 65_521
 
 /** The kinds of tokens in the server's notices: "{2,3001}" names the item 3001. */

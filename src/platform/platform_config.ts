@@ -1,4 +1,5 @@
 import { Channel } from '../declarations/channels'
+import { CHAT_KEY_MODULUS } from '../declarations/chat'
 import { loader } from '../engine'
 import { hostPage } from './host_page'
 
@@ -29,6 +30,8 @@ interface Settings {
   has_mask: number
   /** The backend's folder that gives tickets for logins. */
   ticket_url_root: string
+  /** As the game server has it: a chat request carries the remainder of the role's chat key by this number. */
+  ChatKeyModulus: number
   /** Told to the game server at each login. */
   sdk_version: string
   /** The maker's web SDK; empty where there is none. The digest lets no changed script run. */
@@ -97,6 +100,7 @@ export const PlatformConfig: Settings = {
   has_mask: 0,
   ShowQuickPoint: 0,
   ticket_url_root: 'api/create_ticket/',
+  ChatKeyModulus: CHAT_KEY_MODULUS,
   sdk_version: 'lumaplay',
   H5JsSdkURL: '',
   H5JsSdkIntegrity: '',

@@ -1,11 +1,12 @@
 import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { EventSystem } from '../../core/EventSystem'
-import { CHAT_KEY_MODULUS, ChatLength, ChatMsgType, ChatWord } from '../../declarations/chat'
+import { ChatLength, ChatMsgType, ChatWord } from '../../declarations/chat'
 import { BaseEventType } from '../../declarations/events'
 import { ChatChannelType, SysInfoType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
+import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { UICreater } from '../../ui/base/UICreater'
 import { ChatData } from './ChatData'
@@ -94,7 +95,7 @@ export class ChatCtrl {
   }
 
   GetParseChatKey(): number {
-    return this._data.GetChatKey() % CHAT_KEY_MODULUS
+    return this._data.GetChatKey() % PlatformConfig.ChatKeyModulus
   }
 
   GetArmyChatMsgList(): readonly ChatMsg[] {

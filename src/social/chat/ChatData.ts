@@ -2,6 +2,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
 import { ChatChannelID, ChatWord } from '../../declarations/chat'
+import { UNAVAILABLE_LEVEL } from '../../declarations/IconConfig'
 import { IconType } from '../../declarations/IconType'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -74,7 +75,7 @@ export class ChatData {
   /** Where tribes open later than their channel, nobody is asked to join one before. */
   GetNoArmyWords(): string {
     const { level = 0 } = PublicClass.IconManagerData.GetInstance().GetIconConfig(IconType.Army) ?? {}
-    const is_ahead = PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < level
+    const is_ahead = level < UNAVAILABLE_LEVEL && PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < level
     return is_ahead ? this.GetWords(ChatWord.ArmyLevel, level) : this.GetWords(ChatWord.NoArmy)
   }
 

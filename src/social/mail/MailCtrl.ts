@@ -186,16 +186,23 @@ export class MailCtrl {
     else this.EndTaking()
   }
 
-  /** Refused, or the answer is lost. Perhaps the mail has expired, which only a new list shows. */
+  /**
+   * Refused, or the answer is lost. Perhaps the mail has expired, which only a new list shows. An answer that was only
+   * late goes on with the mails that are left.
+   */
   private StopTaking(): void {
     if (this.asked.size === 0) return
     this.asked.clear()
-    this.EndTaking()
+    this.ShowGained()
     this.RequestMailList()
   }
 
   private EndTaking(): void {
     this.is_take_all = false
+    this.ShowGained()
+  }
+
+  private ShowGained(): void {
     if (this.gained.size) PublicClass.GetNewItemCtrl.GetInstance().OpenView([...this.gained], EffectAction.EA_GET_ITEM)
     this.gained.clear()
   }

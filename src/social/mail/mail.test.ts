@@ -254,6 +254,19 @@ test.each<[string, () => void]>([
   expect([shown(), ctrl.GetRemind()]).toEqual([[[[HERB, 1]]], false])
 })
 
+test('an answer that comes late goes on with the mails that are left', () => {
+  post([[ORE, 1]], [[HERB, 1]])
+  ctrl.GetAllMailAppendix()
+  clock.step(PATIENCE)
+  settle()
+  expect(shown()).toEqual([
+    [
+      [ORE, 1],
+      [HERB, 1],
+    ],
+  ])
+})
+
 test('an open mail stays the same mail in a new list, and closes when it is gone', () => {
   post([[ORE, 1]])
   ctrl.OpenMailDetailView(0)
