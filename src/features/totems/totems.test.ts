@@ -8,6 +8,8 @@ import xunbao_drop from '../../../assets/tables/minigame/drop/config_xunbao_drop
 import totems_table from '../../../assets/tables/minigame/totems/config_totems'
 import { trail } from '../../../assets/totems/layout'
 import config_items from '../../../generated/items'
+import { EventSystem } from '../../core/EventSystem'
+import { BaseEventType } from '../../declarations/events'
 import { DrawRewardType, type TotemsDrawResult, TotemsReqType, TotemWord } from '../../declarations/features/totems'
 import { type Button, clock, type Picture, Skeleton, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
@@ -231,6 +233,15 @@ describe('the treasure board', () => {
     expect([requests(), said.length]).toEqual([[], 1])
     tap(BOARD, 'btn_close')
     wait(3000)
+    expect(requests()).toEqual([SETTLE])
+  })
+
+  test('a settling that was lost with the line is asked for again after the reconnect', () => {
+    ctrl.OpenTreasureView()
+    tell(3, 2)
+    wait(6000)
+    expect(requests()).toEqual([SETTLE])
+    EventSystem.GetInstance().Fire(BaseEventType.ROLE_LOGIN_COMPLETE)
     expect(requests()).toEqual([SETTLE])
   })
 

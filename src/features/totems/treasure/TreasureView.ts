@@ -1,6 +1,7 @@
 import type { TreasureViewScene } from '../../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { BaseEventType } from '../../../declarations/events'
 import { MAX_GRID_SIZE, TREASURE_TYPE, type TreasureCell, TreasureWord } from '../../../declarations/features/treasure'
 import type { Label, Picture, UiNode } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
@@ -82,6 +83,10 @@ export class TreasureView extends OutdoorView {
     this.Tap(this.btn_record, () => ctrl.OpenRecordView())
     this.Tap(this.btn_info, () => ctrl.OpenTipsView())
     this.btn_close.on('tap', this, this.CloseView)
+    // The line may have died with the request to settle a roll.
+    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => {
+      if (!this.walk.is_playing) this.ctrl.ClickRoll(true)
+    })
   }
 
   override OnDisplay(): void {
