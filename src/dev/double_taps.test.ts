@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest'
+import { EventSystem } from '../core/EventSystem'
+import { BagEventName } from '../declarations/events'
 import { clock, input, type List, type UiNode } from '../engine'
 import { GameNet } from '../net/GameNet'
 import { untilAnswered } from '../net/test-wire'
@@ -6,11 +8,12 @@ import { registry } from '../registry'
 import { open_views } from '../ui/base/LiveViews'
 import { UICreater } from '../ui/base/UICreater'
 import { closeScreens, openScreen } from './openings'
-import { live, logIn, tap, useGame } from './test-game'
+import { game, live, logIn, tap, useGame } from './test-game'
 
 useGame()
 
 const MOMENT = 500
+const LATENCY = 5000
 /** A frame of a quick machine, in ms. */
 const FRAME = 16
 /** Frames after each of three quick taps: the second meets the request under way, the third its answer. */
@@ -30,6 +33,20 @@ async function tapQuickly(node: UiNode): Promise<void> {
 
 const listIn = (key: string, name: string) => UICreater.GetOpenedView(key)!.GetComp(name) as List
 
+/** Counts what the game sends meanwhile. */
+async function countRequests(act: () => unknown): Promise<number> {
+  const net = GameNet.GetInstance()
+  const send = net.Send.bind(net)
+  let sent = 0
+  const watched = vi.spyOn(net, 'Send').mockImplementation((message, net_id) => {
+    if (message.GetMsgType() !== PING) sent++
+    send(message, net_id)
+  })
+  await act()
+  watched.mockRestore()
+  return sent
+}
+
 test.each([
   ['BoxEquipView', 'equip_btn', () => registry.Box.GetInstance().SwitchSellAfterSwitch()],
   ['MountDrawView', 'btn_coin_draw', () => {}],
@@ -47,15 +64,35 @@ test.each([
   prepare()
   await live(MOMENT)
   const before = new Set(open_views)
-  const sent: number[] = []
-  const net = GameNet.GetInstance()
-  const send = net.Send.bind(net)
-  const watched = vi.spyOn(net, 'Send').mockImplementation((message, net_id) => {
-    if (message.GetMsgType() !== PING) sent.push(message.GetMsgType())
-    send(message, net_id)
-  })
-  await tapQuickly(UICreater.GetOpenedView(key)!.GetComp(part)!)
-  watched.mockRestore()
+  const sent = await countRequests(() => tapQuickly(UICreater.GetOpenedView(key)!.GetComp(part)!))
   const others = [...open_views].filter(view => !before.has(view))
-  expect([sent.length, others.map(view => view.scene_name)]).toEqual([1, []])
+  expect([sent, others.map(view => view.scene_name)]).toEqual([1, []])
+})
+
+test.each([
+  ['FightPetAptitudeView', 'btn_aptitude'],
+  ['FightPetConvertView', 'btn_convert'],
+  ['GemstoneResetView', 'btn_reset'],
+  ['KaifuDiscountShopView', 'btn_refresh'],
+  ['MountDrawView', 'btn_coin_draw'],
+  ['PetToolsAptitudeView', 'btn_wash'],
+])('on a slow line a second tap on %s, %s asks nothing, and one after the answer does', async (key, part) => {
+  await logIn('rich')
+  await closeScreens()
+  await openScreen(key)
+  await live(MOMENT)
+  const answer = game.answer.bind(game)
+  const held: Parameters<typeof answer>[] = []
+  const slow_line = vi.spyOn(game, 'answer').mockImplementation((...request) => void held.push(request))
+  const ask = () => countRequests(() => tap(UICreater.GetOpenedView(key)!.GetComp(part)!))
+  const first = await ask()
+  await untilAnswered()
+  clock.step(LATENCY)
+  // As automatic opening does all the time.
+  EventSystem.GetInstance().Fire(BagEventName.CHANGE_WITH_PARAMS, -1, -1, undefined, 1, 0)
+  const second = await ask()
+  slow_line.mockRestore()
+  for (const request of held) answer(...request)
+  await live(MOMENT)
+  expect([first, second, await ask()]).toEqual([1, 0, 1])
 })

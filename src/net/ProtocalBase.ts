@@ -3,12 +3,34 @@ import { Protocal } from './Protocal'
 
 /**
  * What a feature's message class builds on: its constructor binds the messages that it takes, its other methods send
- * requests. Nobody waits for an answer: that is a message like any other.
+ * requests. An answer is a message like any other.
  */
 export class ProtocalBase {
+  private static last_asked: ProtocalBase | null = null
+  /** How many of its messages have come. */
+  heard = 0
+  /** One of them is being taken in. */
+  is_reading = false
+
+  /** Runs what may send requests, and gives the class that the last one went through. */
+  static FindAsked(run: () => void): ProtocalBase | null {
+    ProtocalBase.last_asked = null
+    run()
+    return ProtocalBase.last_asked
+  }
+
   /** Runs `func` on this object for each message with that id, read up to its first field. */
   RegisterProtocal(id: number, func: (protocal: Protocal) => void): void {
-    GameNet.GetInstance().RegisterMsgOperate(id, func, this)
+    const read = (protocal: Protocal) => {
+      this.heard++
+      this.is_reading = true
+      try {
+        func.call(this, protocal)
+      } finally {
+        this.is_reading = false
+      }
+    }
+    GameNet.GetInstance().RegisterMsgOperate(id, read, this)
   }
 
   /** Sends a message written before, on the game connection unless another is named. */
@@ -17,6 +39,7 @@ export class ProtocalBase {
   Send(id: number, fmt?: string, ...values: unknown[]): void
   Send(message: Protocal | number, second?: string | number | null, ...values: unknown[]): void {
     const net = GameNet.GetInstance()
+    ProtocalBase.last_asked = this
     if (message instanceof Protocal) {
       net.Send(message, typeof second === 'number' ? second : net.GetGameNetID())
       return

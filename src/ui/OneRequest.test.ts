@@ -1,22 +1,98 @@
-import { expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { EventSystem } from '../core/EventSystem'
 import { BaseEventType } from '../declarations/events'
 import { clock } from '../engine'
-import { OneRequest } from './OneRequest'
+import { GameNet } from '../net/GameNet'
+import type { Protocal } from '../net/Protocal'
+import { ProtocalBase } from '../net/ProtocalBase'
+import { open_views } from './base/LiveViews'
+import type { Openable } from './base/Openable'
+import { OneRequest, PATIENCE } from './OneRequest'
 
-test.each([
-  { reply: 'answer', pause: 200, sent: 1 },
-  { reply: 'answer', pause: 500, sent: 2 },
-  { reply: 'refusal', pause: 200, sent: 1 },
-  { reply: 'refusal', pause: 500, sent: 2 },
-  { reply: 'none', pause: 2000, sent: 1 },
-  { reply: 'none', pause: 3000, sent: 2 },
-])('two taps $pause ms apart send $sent (reply: $reply)', ({ reply, pause, sent }) => {
-  const [request, send] = [new OneRequest(), vi.fn()]
-  request.Send(send)
-  if (reply === 'answer') request.Answered()
-  if (reply === 'refusal') EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 1)
-  clock.step(pause)
-  request.Send(send)
-  expect(send).toHaveBeenCalledTimes(sent)
+const ASK = 7000
+/** What both features tell redraws both buttons. */
+const [MINE, OTHER] = [7001, 7002]
+const SLOW_LINE = 5000
+
+let buttons: OneRequest[]
+afterEach(() => logIn())
+
+class Feature extends ProtocalBase {
+  constructor(answer: number) {
+    super()
+    this.RegisterProtocal(answer, Redraw)
+  }
+}
+
+function Redraw(): void {
+  for (const button of buttons) button.Answered()
+}
+
+const [mine, other] = [new Feature(MINE), new Feature(OTHER)]
+const sent = vi.spyOn(GameNet.prototype, 'Send').mockReturnValue()
+const receive = (id: number) => GameNet.GetInstance().OnRecvMsg({ GetMsgType: () => id } as Protocal)
+const fire = (event: string, ...args: unknown[]) => EventSystem.GetInstance().Fire(event, ...args)
+const logIn = () => fire(BaseEventType.ROLE_LOGIN_COMPLETE)
+const refuse = () => fire(BaseEventType.REQUEST_REFUSED, 1)
+const open = (view_key: string) => fire(BaseEventType.VIEW_OPEN, 'scene', false, view_key)
+
+function tap(button: OneRequest, feature = mine): boolean {
+  sent.mockClear()
+  button.Send(() => feature.Send(ASK))
+  return sent.mock.calls.length === 1
+}
+
+test.each<[what: string, happens: () => void, is_free: boolean]>([
+  ['nothing', () => {}, false],
+  ['its answer', () => receive(MINE), true],
+  ["a redraw for another feature's news", () => receive(OTHER), false],
+  ['a redraw for no news at all', Redraw, false],
+  ['a refusal', refuse, true],
+  ['the end of a reconnect', logIn, true],
+  ['its own screen opening anew', () => open('shop'), true],
+  ['another screen opening', () => open('popup'), false],
+])('on a slow line, after %s a second tap counts: %s', (_, happens, is_free) => {
+  const shop = { view_key: 'shop' } as Openable
+  const button = new OneRequest()
+  buttons = [button]
+  open_views.add(shop)
+  tap(button)
+  open_views.delete(shop)
+  clock.step(SLOW_LINE)
+  happens()
+  expect(tap(button)).toBe(is_free)
+})
+
+test('after a quick answer the button rests for the second half of a double tap', () => {
+  const button = new OneRequest()
+  buttons = [button]
+  tap(button)
+  receive(MINE)
+  clock.step(200)
+  expect(tap(button)).toBe(false)
+  clock.step(200)
+  expect(tap(button)).toBe(true)
+})
+
+test('a refusal frees the button that was tapped first, unless that has its answer', () => {
+  const [first, second, third] = [new OneRequest(), new OneRequest(), new OneRequest()]
+  buttons = []
+  tap(first, other)
+  // Its screen has closed, so that nobody redraws it.
+  receive(OTHER)
+  tap(second)
+  tap(third)
+  clock.step(SLOW_LINE)
+  refuse()
+  expect([tap(second), tap(third)]).toEqual([true, false])
+})
+
+test('who asks the host, which may never answer, can ask again soon', () => {
+  const [button, ask_host] = [new OneRequest(), vi.fn()]
+  button.Send(ask_host)
+  clock.step(PATIENCE - 1)
+  button.Send(ask_host)
+  clock.step(1)
+  button.Send(ask_host)
+  expect(ask_host).toHaveBeenCalledTimes(2)
 })

@@ -1,38 +1,60 @@
 import { EventSystem } from '../core/EventSystem'
 import { BaseEventType } from '../declarations/events'
 import { clock, Handler } from '../engine'
+import { ProtocalBase } from '../net/ProtocalBase'
+import { open_views } from './base/LiveViews'
 import { IgnoreSecondTap } from './DoubleTap'
 
-/** After so many ms an answer is taken for lost. */
+/** After so many ms a host that was asked is taken not to answer. */
 export const PATIENCE = 3000
 /** So long a button rests, however quick the answer: nobody may pay twice by a slow double tap. */
 const REST = 400
 /** For buttons that are tapped in quick rhythm: each tap counts once the last has its answer. */
 export const IN_RHYTHM = 0
 
-/** A refusal doesn't name its request, so it answers all that wait. */
-let refusals = 0
+/** What a request to the game server waits with. */
+interface Wait {
+  asked: ProtocalBase
+  heard_before: number
+  /** Those that were open, by their keys. */
+  screens: (string | null)[]
+}
 
-/** Keeps a double tap from paying twice, and frees the button again after a refusal or when the answer is lost. */
+/** In the order of sending. */
+const waits = new Map<OneRequest, Wait>()
+
+/**
+ * Keeps a second tap from paying twice, however slow the line is: the button rests until the server has answered or
+ * refused, the line is back after a cut, or the screen opens anew.
+ */
 export class OneRequest {
   private sent_at = 0
-  private waits_until = 0
-  private refusals_before = 0
+  private rests_until = 0
 
   constructor(private readonly rest = REST) {}
 
   Send(request: () => void): void {
-    if (refusals > this.refusals_before) this.Answered()
-    if (clock.now < this.waits_until) return
+    if (waits.has(this) || clock.now < this.rests_until) return
     this.sent_at = clock.now
-    this.waits_until = clock.now + PATIENCE
-    this.refusals_before = refusals
+    this.rests_until = clock.now + PATIENCE
     if (this.rest) IgnoreSecondTap(this.rest)
-    request()
+    const asked = ProtocalBase.FindAsked(request)
+    if (!asked) return
+    this.rests_until = this.sent_at + this.rest
+    const screens = [...open_views].map(view => view.view_key)
+    waits.set(this, { asked, heard_before: asked.heard, screens })
   }
 
+  /** For each redraw of the button. It may have other reasons: only what the asked feature tells is an answer. */
   Answered(): void {
-    this.waits_until = Math.min(this.waits_until, this.sent_at + this.rest)
+    const wait = waits.get(this)
+    if (!wait || wait.asked.is_reading) this.Free()
+  }
+
+  /** The answer is plain from something else, or nobody needs it: only the rest is left. */
+  Free(): void {
+    waits.delete(this)
+    this.rests_until = Math.min(this.rests_until, this.sent_at + this.rest)
   }
 }
 
@@ -48,4 +70,21 @@ export function RequestOf<Key>(requests: Requests<Key>, key: Key): OneRequest {
   return request
 }
 
-EventSystem.GetInstance().Bind(BaseEventType.REQUEST_REFUSED, new Handler(OneRequest, () => refusals++), OneRequest)
+/** A refusal doesn't name its request. It is that of the oldest whose feature has told nothing since. */
+function OnRefused(): void {
+  for (const [request, { asked, heard_before }] of waits) {
+    waits.delete(request)
+    if (asked.heard === heard_before) return
+  }
+}
+
+function OnScreenOpened(view_key: string): void {
+  for (const [request, { screens }] of waits) if (screens.includes(view_key)) waits.delete(request)
+}
+
+const events = EventSystem.GetInstance()
+const bind = (event: string, run: (...args: never[]) => void) =>
+  events.Bind(event, new Handler(OneRequest, (_event: string, args: never[]) => run(...args)), OneRequest)
+bind(BaseEventType.REQUEST_REFUSED, OnRefused)
+bind(BaseEventType.ROLE_LOGIN_COMPLETE, () => waits.clear())
+bind(BaseEventType.VIEW_OPEN, (_scene, _has_backdrop, view_key) => OnScreenOpened(view_key))

@@ -8,6 +8,7 @@ import { GetItemConfig } from '../../role/ItemConfig'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
+import { OneRequest } from '../../ui/OneRequest'
 import { CheckCost } from '../../ui/widgets/CostLine'
 import { ShowCellGlow } from '../../ui/widgets/cells/CellGlow'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
@@ -35,7 +36,7 @@ export interface ActivityThemeDrawView extends ActivityThemeDrawViewScene {}
 export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   private readonly prize_effect = new EffectHolder()
   private readonly cost_tips: GridTipObject[] = []
-  private locked_until = 0
+  private readonly draw = new OneRequest(CLICK_LOCK)
   private is_celebrating = false
 
   override InitUI(): void {
@@ -61,6 +62,7 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   }
 
   UpdateView(): void {
+    this.draw.Answered()
     this.ShowResults()
     const showcase = this.self_data.GetShowcase()
     for (let i = 0; i < MAX_SHOW_ITEM_NUM; i++) this.ShowPiece(this.Comp(`item${i}`), showcase[i])
@@ -69,10 +71,8 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   }
 
   private ClickDraw(num: number): void {
-    if (clock.now < this.locked_until) return
-    this.locked_until = clock.now + CLICK_LOCK
     if (CheckCost(this.self_data.GetLeftTopBoxItem() ?? 0, this.self_data.GetCost(num), GetWord(ThemeWord.NoDrawItems)))
-      this.ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num)
+      this.draw.Send(() => this.ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num))
   }
 
   /** Results wait in the data until their window has them, so a tab that closes meanwhile loses none. */

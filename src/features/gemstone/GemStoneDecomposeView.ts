@@ -5,13 +5,12 @@ import { PublicClass } from '../../declarations/PublicClass'
 import type { UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Pager, Sifts } from '../../ui/widgets/SiftBar'
+import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
-import { ProtocalGemstone } from './ProtocalGemstone'
 import type { GemstoneItemInfo } from './records'
 import { Say, Word } from './screen_parts'
 
@@ -24,11 +23,13 @@ export interface GemStoneDecomposeView extends GemStoneDecomposeViewScene {}
 export class GemStoneDecomposeView extends H5BaseView {
   /** In the order of choosing. */
   private chosen: GemstoneItemInfo[] = []
-  private readonly request = new OneRequest()
   private sifts!: Sifts
   private pager!: Pager
 
-  constructor(private readonly data: GemstoneData) {
+  constructor(
+    private readonly ctrl: GemstoneCtrl,
+    private readonly data: GemstoneData,
+  ) {
     super('GemStoneDecomposeView')
   }
 
@@ -55,7 +56,6 @@ export class GemStoneDecomposeView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.chosen = this.chosen.flatMap(({ item_key }) => this.data.GetBagGemstone(item_key) ?? [])
     const page = this.pager.Take(this.GetSifted())
     this.box_bag.visible = page.length > 0
@@ -110,6 +110,6 @@ export class GemStoneDecomposeView extends H5BaseView {
   private Decompose(): void {
     const keys = this.chosen.map(gem => gem.item_key)
     if (!keys.length) Say(GemWord.NoneChosen)
-    else this.request.Send(() => ProtocalGemstone.GetInstance().CSGemstoneDecomposeReq(keys.length, keys))
+    else this.ctrl.Decompose(keys)
   }
 }

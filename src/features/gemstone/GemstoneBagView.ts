@@ -12,7 +12,6 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type Label, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { FitHeight } from '../../ui/layout/FitHeight'
-import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import type { GemstoneCtrl } from './GemstoneCtrl'
@@ -41,8 +40,6 @@ export interface GemstoneBagView extends GemstoneBagViewScene {}
 /** Gems to put on or take off, the worn ones first. */
 export class GemstoneBagView extends H5BaseView {
   private request!: GemstoneBagRequest
-  /** The button under a double tap turns into its opposite. */
-  private readonly change = new OneRequest()
 
   constructor(
     private readonly ctrl: GemstoneCtrl,
@@ -67,7 +64,6 @@ export class GemstoneBagView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.change.Answered()
     const { view_type, obj_type, hole_index, suit_id } = this.request
     const worn = this.data.GetObjGemstoneList(obj_type).map(item_info => new GemstoneItemInfo(NONE, item_info))
     this.list_gems.items = [...worn, ...this.data.GetGemstoneBagList()].filter(gem => {
@@ -106,11 +102,9 @@ export class GemstoneBagView extends H5BaseView {
     cell.sp_equip.visible = is_worn
     cell.btn_equip.skin = `rsl_img/btn1-${is_worn ? 3 : 2}_s.png`
     SetButtonTextIcon(cell.btn_equip, is_worn ? 'xiexia_s' : 'zhuangpei_s', 0, -FOOT)
-    cell.btn_equip.off('tap', this).on('tap', this, () =>
-      this.change.Send(() => {
-        if (is_worn) this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_TAKE_OFF_GEMSTONE, obj_type, pos_type)
-        else this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_PUT_ON_GEMSTONE, obj_type, pos_type, item_key)
-      }),
-    )
+    cell.btn_equip.off('tap', this).on('tap', this, () => {
+      if (is_worn) this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_TAKE_OFF_GEMSTONE, obj_type, pos_type)
+      else this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_PUT_ON_GEMSTONE, obj_type, pos_type, item_key)
+    })
   }
 }

@@ -36,8 +36,10 @@ import { Say } from './screen_parts'
 const WINDOW = 'GemstoneBGView'
 const MINE_TAB = 1
 const PICKER_TITLE = 10
-/** Requests that would be paid for again, or refused, when a tap bounces. */
+/** Requests that would be paid for again, refused or taken back, when a tap bounces. */
 const COSTLY = [
+  Opt.OT_PUT_ON_GEMSTONE,
+  Opt.OT_TAKE_OFF_GEMSTONE,
   Opt.OT_FB_GET_DAILY_REWARD,
   Opt.OT_FB_CHALLENGE,
   Opt.OT_FB_BUY_DAILY_PASS_COUNT,
@@ -99,7 +101,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
       626,
     ])
     UICreater.RegisterView('GemstoneBaseView', GemstoneBaseView, this, data)
-    UICreater.RegisterView('GemStoneDecomposeView', GemStoneDecomposeView, data)
+    UICreater.RegisterView('GemStoneDecomposeView', GemStoneDecomposeView, this, data)
     UICreater.RegisterView(WINDOW, CommonBGView, [
       ['GemstoneBaseView', 'gemstone', data.GetTabWord(0), 876, 'QT_GEMSTONE'],
       ['GemStoneDecomposeView', 'gemstone', data.GetTabWord(1), 870, 'QT_GEMSTONE'],
@@ -226,6 +228,10 @@ export class GemstoneCtrl extends H5BaseCtrl {
     const send = () => ProtocalGemstone.GetInstance().CSGemstoneOperateReq(op_type, param1, param2, param3)
     if (COSTLY.includes(op_type)) this.costly.Send(send)
     else send()
+  }
+
+  Decompose(keys: number[]): void {
+    this.costly.Send(() => ProtocalGemstone.GetInstance().CSGemstoneDecomposeReq(keys.length, keys))
   }
 
   SetObjGemstoneItemList(role_list: ItemCommonInfo[], pet_list: ItemCommonInfo[]): void {

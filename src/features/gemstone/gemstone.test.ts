@@ -18,7 +18,9 @@ import { Refusal } from '../../../server/rules/notices'
 import { Deed, did } from '../../../server/rules/progress/deeds'
 import { mailsOf } from '../../../server/rules/social/mail'
 import { game } from '../../../server/test-play'
+import { EventSystem } from '../../core/EventSystem'
 import { AttributeType } from '../../declarations/attributes'
+import { BaseEventType } from '../../declarations/events'
 import {
   GemWord,
   LockIndexType as Lock,
@@ -29,6 +31,7 @@ import {
 import { MoneyID } from '../../declarations/money'
 import { clock, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
+import type { Protocal } from '../../net/Protocal'
 import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
@@ -68,7 +71,11 @@ const line = useLine()
 const ctrl = GemstoneCtrl.GetInstance()
 const data = ctrl.GetData()
 ProtocalGemstone.GetInstance()
-GameNet.GetInstance().RegisterMsgOperate(700, message => void refusals.push(message.ReadFMT('i')[0]), {})
+const refused = (message: Protocal) => {
+  refusals.push(message.ReadFMT('i')[0])
+  EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, refusals.at(-1))
+}
+GameNet.GetInstance().RegisterMsgOperate(700, refused, {})
 const ask = vi.spyOn(MessageBoxHtml.prototype, 'OpenDialog').mockReturnValue()
 addAttributeSource(({ account }) =>
   account === 'giant' ? [AttributeType.AT_HP, AttributeType.AT_ATTACK].map(type => [type, 1e8] as const) : [],
@@ -103,9 +110,7 @@ function gain(...goods: Good[]): void {
   settle()
 }
 
-/** Long after any other: refusals end here, so none of them frees the next request. */
 function request(...params: Parameters<GemstoneCtrl['CSGemstoneOperateReq']>): void {
-  clock.step(3000)
   ctrl.CSGemstoneOperateReq(...params)
   settle()
 }

@@ -6,7 +6,7 @@ import { MountDrawType, MountReqType, MountWord } from '../../declarations/featu
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../declarations/shop'
-import { clock, type UiNode } from '../../engine'
+import { clock, ignoreTaps, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { OneRequest } from '../../ui/OneRequest'
@@ -80,7 +80,8 @@ export class MountDrawView extends H5BaseView {
     SetLabelString(this.lb_progress, `${data.GetDrawScore()}/${full_score}`)
     this.UpdateDrawsLeft()
     this.UpdatePrices()
-    clock.once(GLANCE_MS, this, this.AllowDraw)
+    this.request.Answered()
+    for (const button of [this.btn_coin_draw, this.btn_gold_draw]) ignoreTaps(button, GLANCE_MS)
   }
 
   UpdateDrawsLeft(): void {
@@ -105,10 +106,6 @@ export class MountDrawView extends H5BaseView {
     const left = data.GetCoinNextRefreshTime() - TimeUtil.ServerTime()
     const wait = left > 0 && TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(CLOCK_FORMAT))
     SetLabelString(this.lb_refresh, wait ? data.GetWords('lb_refresh_time', wait) : '')
-  }
-
-  private AllowDraw(): void {
-    this.request.Answered()
   }
 
   private GetPrice(type: MountDrawType): number {

@@ -61,6 +61,7 @@ export class MountExploreView extends H5BaseView {
   }
 
   UpdateExploreProgress(): void {
+    this.request.Answered()
     const [food, most] = [this.data.GetExploreFood(), this.data.GetMaxExploreFood()]
     SetLabelString(this.lb_progress_value, `${food}/${most}`)
     this.progress.value = food < most ? food / most : 1

@@ -252,7 +252,7 @@ test('the result shows also when it comes before the materials have gone, until 
   expect(shown()).toEqual([true, false])
 })
 
-test('a request whose answer is lost can be made again after a while', () => {
+test('a request whose answer is lost can be made again once the screen opens anew', () => {
   begin(ofLevels(1, 1, 1))
   const view = open<SynthesisView>('StarStoneSynthesisView')
   tap(view.btn_puton)
@@ -260,6 +260,11 @@ test('a request whose answer is lost can be made again after a while', () => {
   line.frames = []
   clock.step(3000)
   tap(view.btn_synthesis)
+  expect(line.sent).toEqual([6056])
+  view.CloseView()
+  const anew = open<SynthesisView>('StarStoneSynthesisView')
+  tap(anew.btn_puton)
+  tap(anew.btn_synthesis)
   expect(line.sent).toEqual([6056, 6056])
 })
 

@@ -68,7 +68,7 @@ export abstract class ArenaView extends H5BaseView {
     })
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, (...change: unknown[]) => {
       if (change[3] !== item_id) return
-      this.request.Answered()
+      this.request.Free()
       tip.ChangeGridTipInfo(item_id, GetTicketNum(is_cross), 1, cap)
       on_change?.call(this)
     })

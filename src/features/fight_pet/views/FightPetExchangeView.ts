@@ -21,6 +21,7 @@ export class FightPetExchangeView extends H5BaseView {
   private readonly request = new OneRequest()
   /** The server hasn't answered yet. */
   private is_exchanging = false
+  private paid_item = 0
 
   constructor() {
     super('FightPetExchangeView')
@@ -29,7 +30,11 @@ export class FightPetExchangeView extends H5BaseView {
   override InitUI(): void {
     this.exchange_list.render = new Handler(this, this.ShowOffer)
     this.exchange_list.items = data().GetFightPetConfig().exchange_info
-    this.Listen(BagEventName.CHANGE_WITH_PARAMS, () => this.exchange_list.refresh())
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, item_id) => {
+      // What isn't a pet brings no other answer.
+      if (item_id === this.paid_item) this.request.Free()
+      this.exchange_list.refresh()
+    })
     this.Listen(BaseEventType.REQUEST_REFUSED, () => {
       this.is_exchanging = false
     })
@@ -70,6 +75,7 @@ export class FightPetExchangeView extends H5BaseView {
     }
     this.request.Send(() => {
       this.is_exchanging = true
+      this.paid_item = cost[0]
       ctrl().CSPetReq(PetReqType.PRT_PET_EXCHANGE, index)
     })
   }

@@ -49,9 +49,9 @@ export abstract class PaidRollView extends H5BaseView {
   }
 
   AutoBuySuccess(): void {
+    this.purchase.Answered()
     if (!this.is_buying) return
     this.is_buying = false
-    this.purchase.Answered()
     if (this.CanAsk()) this.Send(PetChoice.Ask)
   }
 

@@ -35,7 +35,11 @@ export class TreasureFreeView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.dirc_btn, this.Buy)
-    this.Tap(this.free_btn, () => this.request.Send(() => this.WatchAd()))
+    this.Tap(this.free_btn, () => {
+      this.request.Send(() => this.WatchAd())
+      // A video that is broken off has no answer.
+      if (!welfare().HasBenefitCard()) this.request.Free()
+    })
     this.Tap(this.confirm_btn, this.CloseView)
     this.Tap(this.btn_jump, () => {
       welfare().OpenBenefitCardDialog()

@@ -106,7 +106,7 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
     const { user_id } = this.dataSource!
     if (data().IsMainrole(user_id)) Say(ArmyWord.NotYourself)
     else request.Send(() => ctrl().channel.CSArmyAssistOther(user_id))
-    request.Answered()
+    request.Free()
   }
 
   /** Below the whole card: its own button is what the player taps next. */

@@ -64,6 +64,6 @@ export class ArmyApplyView extends H5BaseView {
   /** The next applicant moves up at once, under the second half of a double tap. */
   private Decide({ user_id }: ArmyMemberApplyInfo, answer: ApplyStatus): void {
     this.request.Send(() => ctrl().ApprovalApply(user_id, answer))
-    this.request.Answered()
+    this.request.Free()
   }
 }

@@ -97,7 +97,7 @@ export class ArmyListView extends H5BaseView {
     else if (army.IsFull()) Say(ArmyWord.Full)
     else if (GetRoleLevel() < army.apply_level) Say(ArmyWord.LowLevel)
     else this.request.Send(() => server().RequestJoinArmy(army.army_id))
-    this.request.Answered()
+    this.request.Free()
   }
 
   private Search(): void {

@@ -57,6 +57,7 @@ export class PetBenefitCardView extends H5BaseView {
   }
 
   UpdateView(): void {
+    this.request.Answered()
     const { buy_time, daily_status } = data().month_card
     const price = recharge().GetChargePlanPackage(GetPlan(), 0)?.rmb_num
     this.lbl_get.visible = daily_status === RewardStatus.RS_ALREADY_GET
