@@ -28,6 +28,15 @@ async function boot(address: string, prepare?: (page: Page) => Promise<unknown>)
   return at_login
 }
 
+/** Without the game's registry, which is there only with its code; as text, so that the test runner leaves it alone. */
+const runIn = (page: Page, code: string) =>
+  page.evaluate(`(async () => {
+    const { clock, page, stage } = await import('/src/engine/index.ts')
+    const { Global } = await import('/src/declarations/Global.ts')
+    const { SoundManager } = await import('/src/core/SoundManager.ts')
+    ${code}
+  })()`)
+
 test('the start leads to the login, step by step', async () => {
   expect(await boot('')).toEqual(TO_LOGIN)
 })
@@ -40,14 +49,18 @@ test.each([
   expect(steps).toEqual(['platform_config_fail', ...TO_LOGIN.slice(1)])
 })
 
-test('a missing list of masked words and a missing version hold up nothing', async () => {
-  const steps = await boot('?app_id=masked', async page => {
-    await page.route('**/platform_masked.json', route => route.fulfill({ json: { DitchName: '66', has_mask: 1 } }))
+test('a channel needs no list of masked words, no logo and no version, and can be tried in test mode', async () => {
+  let tried: Page
+  const steps = await boot('?app_id=new&testmode=2', async page => {
+    tried = page
+    await page.route('**/platform_new.json', route => route.fulfill({ json: { DitchName: 'new', has_mask: 1 } }))
     await page.route('**/version.txt', route => route.fulfill({ status: 404 }))
   })
   expect(steps).toEqual(TO_LOGIN)
   const reports = () => platformCalls(server.game).map(({ fields }) => fields.msg)
   await expect.poll(reports).toContainEqual(expect.stringContaining('ResVersion error'))
+  expect(reports()).not.toContainEqual(expect.stringContaining('loading_logo'))
+  expect(await runIn(tried!, 'return [Global.IsTestPlatform, Global.CanUploadLog]')).toEqual([true, false])
 })
 
 test.each(['version.json', 'fileconfig.json'])('%s is asked for until it arrives', async file => {
@@ -81,7 +94,7 @@ test("the game's code is asked for again once the line is back", async () => {
   expect([TO_LOGIN, again]).toContainEqual(steps)
 })
 
-test("without the game's code the page starts anew once, then says so", async () => {
+test("without the game's code the page starts anew once and says so, and its music goes on", async () => {
   const page = await newPage(browser, SMALL)
   onTestFinished(() => page.close())
   let starts = 0
@@ -92,13 +105,39 @@ test("without the game's code the page starts anew once, then says so", async ()
   })
   await page.goto(server.url)
   const texts = () =>
-    page.evaluate(`(async () => {
-      const { stage } = await import('/src/engine/index.ts')
-      const textsOf = node => [node.markup, ...node.children.flatMap(textsOf)]
-      return textsOf(stage).join()
-    })()`)
+    runIn(
+      page,
+      `const textsOf = node => [node.markup, ...node.children.flatMap(textsOf)]
+      return textsOf(stage).join()`,
+    )
   await expect.poll(texts).toContain('加载失败')
   expect(starts).toBe(2)
+  const is_silent = await runIn(
+    page,
+    `for (const visible of [false, true]) stage.emit('visibility', visible)
+    return SoundManager.GetInstance().bgm_channel.stopped`,
+  )
+  expect(is_silent).toBe(false)
+})
+
+test('the page starts anew when a frame runs out of memory, but not when anything else does', async () => {
+  let tried: Page
+  await boot('', async page => void (tried = page))
+  const starts = await runIn(
+    tried!,
+    `let starts = 0
+    page.reload = () => starts++
+    const fail = () => {
+      throw new RangeError('Array buffer allocation failed')
+    }
+    setTimeout(fail)
+    await new Promise(done => setTimeout(done))
+    const others = starts
+    clock.frames(1, {}, fail)
+    await new Promise(done => clock.frames(2, {}, done))
+    return [others, starts]`,
+  )
+  expect(starts).toEqual([0, 1])
 })
 
 test('a browser that cannot draw the game says so', async () => {

@@ -21,6 +21,21 @@ test.each([
   expect(used).toBe(folder)
 })
 
+test('the log tells the records of earlier runs from those of this one', async () => {
+  const found = await inPage(`
+    const { logStore } = await import('/src/engine/index.ts')
+    const store = logStore('trial')
+    for (const time of [1000, 2000]) {
+      Date.now = () => time
+      store.add('info', 'time', time)
+    }
+    const read = time => new Promise(done => store.readBefore(time, records => done(records.map(({ data }) => data))))
+    const earlier = await read(2000)
+    store.removeBefore(2000)
+    return [earlier, await read(3000)]`)
+  expect(found).toEqual([[1000], [2000]])
+})
+
 test('a browser grants the reward of an ad at once, and the backend hears of both its ends', async () => {
   const order = await inPage(`
     const { registry } = await import('/src/registry.ts')

@@ -44,7 +44,7 @@ async function publish(backend: string) {
   return site
 }
 
-test('the built page plays in any folder, under a strict policy, in a resized window and after a new version', async () => {
+test('the built page plays in any folder, under a strict policy, in a resized window and after a roll-back', async () => {
   const server = await startServer({ built: true, log: () => {} })
   onTestFinished(() => server.close())
   await buildBundle()
@@ -82,7 +82,7 @@ test('the built page plays in any folder, under a strict policy, in a resized wi
   expect(await page.evaluate(() => window.screens)).toBeUndefined()
   expect(faults).toEqual([])
 
-  Object.assign(site, { gone: /^\/UI\//, version: '99999999' })
+  Object.assign(site, { gone: /^\/UI\//, version: '1' })
   asked.length = 0
   await tapUntil(() => hasAsked('index'), COINS_TAB)
   site.gone = /^$/

@@ -1,5 +1,6 @@
 import { appendFile, readdir, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { fileURLToPath } from 'node:url'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
 import type { Plugin } from 'vite'
@@ -7,6 +8,7 @@ import { writeVersion } from './assets/store.ts'
 
 const TEXTS = /\.(html|js|css|json|atlas|sk)$/
 const FONTS = 'node_modules/@expo-google-fonts'
+const root = fileURLToPath(new URL('..', import.meta.url))
 export const LICENSES = 'licenses.txt'
 
 async function compressFile(file: string): Promise<void> {
@@ -17,9 +19,9 @@ async function compressFile(file: string): Promise<void> {
 
 /** What the page shows besides its code: pictures and fonts. */
 async function readNotices(): Promise<string> {
-  const fonts = await readdir(FONTS)
+  const fonts = await readdir(join(root, FONTS))
   const files = ['tools/notices.md', ...fonts.map(font => `${FONTS}/${font}/LICENSE_FONT`)]
-  return (await Promise.all(files.map(file => readFile(file, 'utf8')))).join('\n')
+  return (await Promise.all(files.map(file => readFile(join(root, file), 'utf8')))).join('\n')
 }
 
 /**

@@ -1,5 +1,5 @@
 import { LoadDebugConsole } from '../account/dev_tool/debug_console'
-import { OWN_CHANNELS, TEST_CHANNELS } from '../declarations/channels'
+import { OWN_CHANNELS, TEST_CHANNELS, TEST_MODE } from '../declarations/channels'
 import { Global, type LanguageMask } from '../declarations/Global'
 import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
@@ -93,8 +93,8 @@ export class Main {
 
   private SaveTestFlag(): void {
     const channel = PlatformConfig.DitchName
-    // The page's address has no say: anybody can change it.
-    Global.IsTestPlatform = TEST_CHANNELS.includes(channel)
+    // Anybody can ask for the developers' tools in the address: the server decides whose cheats it carries out.
+    Global.IsTestPlatform = Global.Test_Mode === TEST_MODE || TEST_CHANNELS.includes(channel)
     Global.CanUploadLog = OWN_CHANNELS.includes(channel)
     LogUtil.Info('SaveTestFlag', { IsTestPlatform: Global.IsTestPlatform, CanUploadLog: Global.CanUploadLog })
   }
@@ -197,7 +197,7 @@ export class Main {
     LogUtil.test_throw_error = true
     SendErrorReport(quoted)
     if (PlatformConfig.ShowErrorPanel && !PlatformSDK.onNativeEngine) page.alert(`请修复错误：\n${text}`)
-    if (quoted.includes('RangeError: Array buffer allocation')) this.RebootForMemory(quoted)
+    if (clock.inFrame && quoted.includes('RangeError: Array buffer allocation')) this.RebootForMemory(quoted)
   }
 
   private RebootForMemory(text: string): void {
@@ -225,7 +225,8 @@ export class Main {
   }
 
   private ComeBack(): void {
-    if (!this.logic) return
+    // There is no music yet.
+    if (!Global.IsConfigLoadComplete) return
     SoundManager.GetInstance().DestroyBackMusic()
     SoundManager.GetInstance().PlayGameBgm()
     OfflineCtrl.GetInstance().SetBackstageFlag(true)

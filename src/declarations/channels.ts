@@ -26,6 +26,8 @@ type Channels = readonly string[]
 export const OWN_CHANNELS: Channels = [Channel.Default, Channel.Internal]
 /** Where the developers' tools are. */
 export const TEST_CHANNELS: Channels = [...OWN_CHANNELS, Channel.Staging, Channel.SecondStaging, Channel.Shared]
+/** The page's `testmode` that brings them on any channel. */
+export const TEST_MODE = 2
 export const ENGLISH_CHANNELS: Channels = [Channel.English, Channel.SecondEnglish]
 /** In traditional Chinese. */
 export const TRADITIONAL_CHANNELS: Channels = [Channel.Traditional, Channel.TraditionalApple, Channel.TraditionalTest]

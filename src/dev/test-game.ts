@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import { afterAll, afterEach, beforeAll, expect, vi } from 'vitest'
 import { A_MONDAY, MINUTE } from '../../server/calendar'
 import { holdTime, now } from '../../server/clock'
@@ -74,7 +75,7 @@ export function useGame(): void {
     measureWith((text, { size }) => text.length * size)
     Object.assign(stage, { width: 750, height: 1334 })
     PlatformConfig.PlatUrl = `${server.url}/managertool/`
-    Global.ResVersion = Number.POSITIVE_INFINITY
+    Global.ResVersion = Number(await readFile('public/version/version.txt', 'utf8'))
     const logic = LogicManager.GetInstance()
     await new Promise(done => loader.useVersions('version.json', () => loader.useAtlasMap('fileconfig.json', done)))
     clock.everyFrames(1, logic, () => logic.Update(clock.delta / 1000, clock.now / 1000))

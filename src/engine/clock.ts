@@ -89,6 +89,8 @@ export const clock = {
   now: 0,
   delta: 0,
   paused: false,
+  /** A frame runs, or what went wrong in it is told. */
+  inFrame: false,
 
   once<T extends object>(ms: number, owner: T, fn: Fn<T>, ...args: unknown[]): void {
     frameCalls.end(owner, fn)

@@ -2,6 +2,7 @@ import { WebGLRenderer } from 'pixi.js'
 import 'pixi.js/graphics'
 // A page whose policy forbids `eval` gets written-out functions in place of those that PixiJS would compile.
 import 'pixi.js/unsafe-eval'
+import { call } from './base'
 import { clock, frame } from './clock'
 import { page } from './device/page'
 import { input } from './input'
@@ -137,7 +138,12 @@ if (typeof requestAnimationFrame === 'function') {
     requestAnimationFrame(run)
     const ms = Math.max(now - last, 0)
     last = now
-    clock.step(ms)
+    clock.inFrame = true
+    call(clock, clock.step, [ms])
+    // Its errors come in tasks that are queued by now.
+    queueMicrotask(() => {
+      clock.inFrame = false
+    })
   }
   requestAnimationFrame(run)
   stage.pageVisible = !document.hidden

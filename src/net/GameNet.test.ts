@@ -56,7 +56,7 @@ beforeEach(() => {
     }
   })
   net.ResetData()
-  net.SetLoginServerInfo('web', '9106', 'login', 'gate')
+  net.SetLoginServerInfo('web', '9106', 'login', 'wss://gate/')
   net.SetGameServerInfo('ignored', 7000)
   offline.OpenView.mockClear()
   heard.length = errors.length = 0

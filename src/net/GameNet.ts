@@ -5,7 +5,7 @@ import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { PlatformConfig } from '../platform/platform_config'
 import { Connection, type ConnectionOwner } from './Connection'
-import { PhpNet } from './PhpNet'
+import { BareHost, PhpNet } from './PhpNet'
 import { Protocal } from './Protocal'
 
 const TAG = '[Key GameNet]'
@@ -103,7 +103,7 @@ export class GameNet implements ConnectionOwner {
   SetLoginServerInfo(_host_name: string, host_port: string | number, host_ip: string, wss_path?: string): void {
     this.login.host = host_ip
     this.login.port = host_port
-    if (wss_path) this.wss_path = wss_path
+    if (wss_path) this.wss_path = BareHost(wss_path)
   }
 
   /** The game server stands on the login server's machine, whatever name it gives itself. */

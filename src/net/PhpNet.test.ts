@@ -94,7 +94,7 @@ test.each([
   const fetch = vi.fn(async () => new Response())
   vi.stubGlobal('fetch', fetch)
   PlatformConfig.DitchName = ditch
-  PhpNet.SetBaseUrl('https://host')
+  PhpNet.SetBaseUrl('https://host/')
   await ask(url)
   expect(fetch.mock.calls.map(([sent]: unknown[]) => String(sent).split('?')[0])).toEqual([address])
 })

@@ -20,13 +20,16 @@ const ATTEMPTS = 3
 /** "state='": the state stands behind it, in quotes. */
 const STATE_START = 7
 
+/** Operators write hosts with or without a protocol and a slash at the end. */
+export const BareHost = (address: string): string => address.replace(/^(\w+:)?\/\/|\/+$/g, '')
+
 /** The client's requests to the web backend. */
 export class PhpNet {
   /** Stands before bare paths: "//host/". */
   private static base_url = `//${globalThis.location?.host ?? 'localhost'}/`
 
   static SetBaseUrl(url: string): void {
-    PhpNet.base_url = `//${url.replace('http://', '').replace('https://', '').replace('//', '')}/`
+    PhpNet.base_url = `//${BareHost(url)}/`
   }
 
   static GetBaseUrl(): string {

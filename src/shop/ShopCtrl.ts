@@ -138,6 +138,10 @@ export class ShopCtrl extends H5BaseCtrl {
   }
 
   SCFristChargeDoubleInfo(amounts: ReadonlySet<number>): void {
+    const [first] = amounts
+    if (first && !this.data.charged_amounts.size) {
+      PublicClass.WebLogCtrl.GetInstance().SdkCustomEvent('first_topup', `gold${first}`)
+    }
     this.data.SCFristChargeDoubleInfo(amounts)
     this.UpdateFristChargeDoubleView()
   }

@@ -29,7 +29,7 @@ export enum ShopWord {
 /** The goods of all shops, their limits, and which packs of shells have lost their double. */
 export class ShopData {
   private readonly limits = new Map<ShopType, Map<number, ShopLimit>>()
-  private charged_amounts: ReadonlySet<number> = new Set()
+  charged_amounts: ReadonlySet<number> = new Set()
 
   /** Over a reconnect the old state stands until the new one arrives. */
   ResetData(back_to_login?: boolean): void {

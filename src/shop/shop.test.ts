@@ -28,6 +28,7 @@ const goods = (...row: [number, number, Parameters<typeof offer>[3]]) => offer(D
 const ads = { count: 0, wait: 0, has_level: true }
 const prompt = vi.fn((_kind: ADFromType) => {})
 const petGoesOn = vi.fn()
+const milestone = vi.fn()
 const { gained, requests, said } = useShop(
   {
     config_items: Object.fromEntries([APPLE, SWORD, HIDDEN, COINS, 2003].map(id => [id, { name: `item ${id}` }])),
@@ -67,6 +68,7 @@ const { gained, requests, said } = useShop(
   },
   {
     FightPetCtrl: { ShopBuyItemSuccess: petGoesOn },
+    WebLogCtrl: { SdkCustomEvent: milestone },
     WelfareCtrl: {
       CheckADRemind: () => true,
       OpenAdMessageView: prompt,
@@ -160,6 +162,13 @@ test('a list replaces the limits of its shop alone and ends with its message; on
   expect(state()).toEqual([true, false, false])
   shop.ResetData(true)
   expect(state()).toEqual([false, false, true])
+})
+
+test('the host hears of the first recharge, and of no other', () => {
+  receive(1431, 'i', 0)
+  receive(1431, 'ii', 1, 680)
+  receive(1431, 'iii', 2, 60, 680)
+  expect(milestone.mock.calls).toEqual([['first_topup', 'gold680']])
 })
 
 test('a purchase shows what came, unless a pet made it', () => {

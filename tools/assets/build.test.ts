@@ -1,4 +1,4 @@
-import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { cp, mkdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import sharp from 'sharp'
@@ -92,6 +92,15 @@ it('builds what a page loads, in three languages where it differs', async () => 
 
   const types = await readFile(join(root, 'generated/scenes.ts'), 'utf8')
   expect(types).toContain('export interface HelloScene {\n  btn_close: Button\n  items: List\n}')
+})
+
+it('gives every file the same name in whatever folder it is built', async () => {
+  const elsewhere = `${root}-elsewhere`
+  await cp(join(root, 'assets'), join(elsewhere, 'assets'), { recursive: true })
+  await buildAssets({ root: elsewhere })
+  const names = await readFile(join(elsewhere, 'public/version.json'), 'utf8')
+  await rm(elsewhere, { recursive: true })
+  expect(JSON.parse(names)).toEqual(await readNames())
 })
 
 it('does nothing when nothing changed, and only waits for a build under way', async () => {

@@ -1,4 +1,4 @@
-import { join } from 'node:path'
+import { basename, join } from 'node:path'
 import { type Drawing, type Language, languages } from '../../assets/kit/recipe'
 import { bleed, type Part, pixelSize } from './draw'
 import { type ByLanguage, inLanguage, isByLanguage } from './evaluate'
@@ -125,7 +125,9 @@ export class PictureMaker {
         parts.push({ file: files[index]!, x, y, ...size })
         frames[chosen[index]![0]] = [x / scale, y / scale, size.width / scale, size.height / scale]
       }
-      const key = hash(drawingVersion, JSON.stringify([width, height, parts]))
+      // Without the folder, which is another on each machine.
+      const named = parts.map(part => ({ ...part, file: basename(part.file) }))
+      const key = hash(drawingVersion, JSON.stringify([width, height, named]))
       const file = await this.shop.cache.make(`${key}.webp`, target =>
         this.shop.pool.run('composeSheet', width, height, parts, target),
       )

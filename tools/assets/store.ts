@@ -25,7 +25,7 @@ export async function writeIfChanged(file: string, data: string): Promise<void> 
 
 /** Pages that are open compare it with theirs, so it may only grow. */
 export const writeVersion = (site: string) =>
-  writeWhole(join(site, 'version/version.txt'), String(Math.floor(Date.now() / 60_000)))
+  writeWhole(join(site, 'version/version.txt'), String(Math.floor(Date.now() / 1000)))
 
 /** Results by a hash of all that they were made from. */
 export class Cache {

@@ -1,4 +1,4 @@
-import { Channel } from '../../declarations/channels'
+import { Channel, TEST_MODE } from '../../declarations/channels'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { Button, stage, UiNode } from '../../engine'
@@ -11,7 +11,6 @@ import { TestToolDialog } from './TestToolDialog'
 const BUTTON = { width: 90, height: 30, label: '工 具', labelSize: 30, labelColor: '#f62121' }
 /** As a part of the stage's height. */
 const BUTTON_TOP = 0.124
-const TEST_MODE = 2
 
 /** The developers' cheats and probes, on test channels only. The server decides whose cheats it carries out. */
 export class TestTool {

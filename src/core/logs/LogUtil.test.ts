@@ -64,7 +64,7 @@ test('whatever is logged reads as something, and nothing throws', () => {
 
 test('logs go up at most once in 45 seconds', () => {
   vi.useFakeTimers({ now: 1_000_000 })
-  const read = vi.spyOn(LogUtil.GetInstance(), 'read').mockImplementation(() => {})
+  const read = vi.spyOn(LogUtil.GetInstance(), 'readBefore').mockImplementation(() => {})
   LogUtil.SendAllLog()
   vi.advanceTimersByTime(44_999)
   LogUtil.SendAllLog()

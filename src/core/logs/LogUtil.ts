@@ -8,10 +8,9 @@ import { SendErrorReport } from './ErrorReport'
 type Message = readonly unknown[]
 type Level = 'info' | 'warn' | 'error'
 
-const DAY = 86_400_000
 const UPLOAD_GAP = 45_000
 /** Records kept when an upload failed: the last two hours. */
-const KEPT_AFTER_FAILURE = 2 / 24
+const KEPT_AFTER_FAILURE = 7_200_000
 const REPORT_LENGTH = 200
 /** The first half of a letter that was cut in two: no address may hold it. */
 const HALF_LETTER = /[\ud800-\udbff]$/
@@ -100,7 +99,7 @@ export class LogUtil {
     if (LogUtil.IsNative()) PublicClass.PlatformAdapter.sendNativeLogFile(address)
     else if (PlatformSDK.onMiniGame) console.log('小游戏通过LogManager反馈上传日志')
     else {
-      LogUtil.GetInstance().read(null, LogUtil.RunAge(), records => {
+      LogUtil.GetInstance().readBefore(LogUtil.init_time, records => {
         if (records.length > 0) LogUtil.Upload(address, records)
       })
     }
@@ -143,11 +142,6 @@ export class LogUtil {
     LogUtil.GetInstance().add(level, tag, storeData(message))
   }
 
-  /** Age of this run in days: what the store held before it began is older. */
-  private static RunAge(): number {
-    return (Date.now() - LogUtil.init_time) / DAY
-  }
-
   private static Upload(address: string, records: unknown[]): void {
     const { PlatformAdapter, LoginHelper } = PublicClass
     const login = LoginHelper?.GetInstance()
@@ -170,7 +164,7 @@ export class LogUtil {
     const done = (result: string) => {
       const sent = result === 'ok'
       console.log(`Sending logs ${sent ? 'completed. Be about to clean logs' : 'failed. Still need to clean logs'}`)
-      LogUtil.GetInstance().keep(sent ? LogUtil.RunAge() : KEPT_AFTER_FAILURE)
+      LogUtil.GetInstance().removeBefore(sent ? LogUtil.init_time : Date.now() - KEPT_AFTER_FAILURE)
     }
     request(address, { method: 'POST', body: form, timeout: UPLOAD_TIMEOUT, done })
   }

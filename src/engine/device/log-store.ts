@@ -8,7 +8,6 @@ export interface LogRecord {
   data: unknown
 }
 
-const day = 86_400_000
 /** Records are written together: a transaction for each would slow down a busy screen. */
 const writeEvery = 500
 
@@ -26,20 +25,14 @@ export class LogStore {
     this.unwritten.push({ time: Date.now(), level, tag, data: plain(data) })
   }
 
-  /** The records of a period, the oldest first. Null leaves an end open; days may be fractions. */
-  read(fromDaysAgo: number | null, toDaysAgo: number | null, done: (records: LogRecord[]) => void): void {
-    const from = fromDaysAgo === null ? 0 : Date.now() - fromDaysAgo * day
-    const to = toDaysAgo === null ? Number.MAX_VALUE : Date.now() - toDaysAgo * day
-    const found =
-      from > to
-        ? Promise.resolve([])
-        : this.use('readonly', store => store.index('time').getAll(IDBKeyRange.bound(from, to)))
+  /** The records from before a moment, the oldest first. */
+  readBefore(time: number, done: (records: LogRecord[]) => void): void {
+    const found = this.use('readonly', store => store.index('time').getAll(IDBKeyRange.upperBound(time, true)))
     void found.then(records => call(this, done, [records ?? []]))
   }
 
-  /** Removes all records that are older than the given days. */
-  keep(days: number): void {
-    const end = IDBKeyRange.upperBound(Date.now() - days * day, true)
+  removeBefore(time: number): void {
+    const end = IDBKeyRange.upperBound(time, true)
     void this.use('readwrite', store => {
       const cursor = store.index('time').openKeyCursor(end)
       cursor.onsuccess = () => {

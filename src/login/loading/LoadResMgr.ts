@@ -138,7 +138,7 @@ export class LoadResMgr {
   }
 
   private OnLoadError(path: string): void {
-    LogUtil.LogUpLoadNew(false, '[OnLoadError] res : ', path)
+    if (path !== GetLogoPath()) LogUtil.LogUpLoadNew(false, '[OnLoadError] res : ', path)
   }
 
   /** Hundreds of slices, of which the loading screen needs none. */

@@ -149,28 +149,33 @@ export class OfflineCtrl {
 
   /** Tells whether the game's files are newer than those in use. */
   GetCurrentVersion(callback: (is_changed: boolean) => void): void {
+    this.ReadVersion(version => callback(version > Global.ResVersion))
+  }
+
+  /** NaN where it can't be had, or where the host couldn't start the game anew. */
+  private ReadVersion(callback: (version: number) => void): void {
     const can_restart = hostPage.restartMiniProgram && RESTARTING_HOSTS.includes(GameUtil.GetPlatform())
     if (PlatformSDK.onMiniGame && !can_restart) {
-      callback(false)
+      callback(Number.NaN)
       return
     }
     const done = () => {
       const text = loader.get(VERSION)
       loader.drop(VERSION)
       if (!text) LogUtil.LogUpLoadNew(false, 'ResVersion error offline', text)
-      callback(Number.parseInt(text ?? '', 10) > Global.ResVersion)
+      callback(Number.parseInt(text ?? '', 10))
     }
     loader.load(VERSION, { done })
   }
 
-  /** A file that can't be had may be gone with its version: then the page starts anew. */
+  /** A file that can't be had may be gone with its version, also with one that was withdrawn: the page starts anew. */
   OnFileMissing(has_failed: () => void = () => {}): void {
     if (this.is_looking) return
     this.is_looking = true
-    this.GetCurrentVersion(is_changed => {
+    this.ReadVersion(version => {
       this.is_looking = false
       // Without a version of its own the page would start anew again and again.
-      if (is_changed && Global.ResVersion) PublicClass.PlatformAdapter.RebootApp()
+      if (version && Global.ResVersion && version !== Global.ResVersion) PublicClass.PlatformAdapter.RebootApp()
       else has_failed()
     })
   }

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { type RunningServer, startServer } from '../../../server/main'
 import { COMING, MAINTENANCE, RUNNING, type World, worldOf } from '../../../server/world'
@@ -77,7 +78,7 @@ beforeAll(async () => {
   measureWith(text => text.length * 10)
   PlatformConfig.PlatUrl = `${server.url}/managertool/`
   Object.assign(stage, { width: 750, height: 1334 })
-  Global.ResVersion = Number.POSITIVE_INFINITY
+  Global.ResVersion = Number(await readFile('public/version/version.txt', 'utf8'))
   const logic = LogicManager.GetInstance()
   const AppendMsg = (_: number, text: string) => toasts.push(text)
   Object.assign(PublicClass, { SysInfoCtrl: { GetInstance: () => ({ AppendMsg }) } })

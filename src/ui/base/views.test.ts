@@ -112,6 +112,7 @@ test('a view destroyed while it loads never shows', async () => {
 
 test.each([
   [7, 'tells so'],
+  [6, 'starts anew'],
   [8, 'starts anew'],
 ])('a view without a scene file closes; where the server has version %i, the page %s', async (version, outcome) => {
   Object.assign(Global, { ResVersion: 7 })
