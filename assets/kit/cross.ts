@@ -42,7 +42,7 @@ export const endCard = (title: string, height: number, ...children: Scene[]): Sc
 export const endRewards = (y: number): Scene =>
   well(
     { x: 40, y, width: END_WIDTH - 80, height: 132 },
-    node({ var: 'box_item', y: 16, width: END_WIDTH - 80, height: 100 }),
+    node({ var: 'box_item', x: 14, y: 16, width: END_WIDTH - 108, height: 100 }),
     text.body(say('这次没有奖励', '這次沒有獎勵', 'No reward this time'), {
       var: 'lab_not',
       x: 16,

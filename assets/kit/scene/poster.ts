@@ -92,7 +92,7 @@ export const rewardSlot = (place: Place): Scene =>
     picture('rsl_img/lock.png', { name: 'lock', x: 66, y: -8, depth: 2, touch: 'none', visible: false }),
   )
 
-/** A heading, up to four rewards, and a button or the stamp that they are claimed; `ShowRewardRow` fills it. */
+/** A heading, rewards, and a button or the stamp that they are claimed; `ShowRewardRow` fills it. */
 export function rewardRow(width = ROW.width): Scene {
   const right = width - 184
   return node(

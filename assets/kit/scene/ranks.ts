@@ -61,15 +61,9 @@ export function rankRow({ width = ROW.width, ...place }: Place = {}, valueIcon =
   )
 }
 
-/** Some places and up to five rewards for them; `ShowRankTier` fills it. */
+/** Some places and the rewards for them; `ShowRankTier` fills it. */
 export const rankTier = (width = ROW.width): Scene =>
-  placedRow({ width }, node({ var: 'box_rewards', x: 130, y: 12, width: width - 140, height: 84 }), {
-    type: 'button',
-    var: 'btn_title',
-    skin: 'mini_main_icon/icon_role_title.png',
-    y: 6,
-    visible: false,
-  })
+  placedRow({ width }, node({ var: 'box_rewards', x: 130, y: 12, width: width - 140, height: 84 }))
 
 /** Rows that scroll, one below the other. */
 export const rankList = (place: Place, cell: Scene): Scene => ({

@@ -15,7 +15,7 @@ const rewards = (name: string, y: number, title: Words) =>
     { x: 8, y, width: 658, height: 168 },
     picture('poster/row_head.png', { x: 2, y: 2, width: 654, height: 46 }, '0,24,0,24'),
     text.name(title, { y: 4, width: 658, height: 42 }),
-    node({ var: name, y: 58, width: 658, height: 100 }),
+    node({ var: name, x: 18, y: 58, width: 622, height: 100 }),
   )
 
 export default node(

@@ -44,7 +44,7 @@ export default node(
     { var: 'box_reward', ...MIDDLE },
     picture('res/icon/role_title/light.png', { x: 127, y: 4, width: 400, height: 140 }),
     badge({ var: 'box_reward_title', x: 332, y: 74 }, 1.4),
-    node({ var: 'list_reward', y: 150, width: 654, height: 100 }),
+    node({ var: 'list_reward', x: 16, y: 150, width: 622, height: 100 }),
     node({ var: 'box_glow', x: 327, y: 321 }),
     {
       ...mainButton({ var: 'btn_get', x: 213, y: 284 }),

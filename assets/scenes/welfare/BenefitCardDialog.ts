@@ -10,7 +10,7 @@ type Side = (typeof sides)[number]
 
 const rewards = (name: string, y: number, color: string): Scene[] => [
   text.body('', { name: `lbl_${name}`, y, width: card.width, height: 34, color }),
-  node({ name: `box_${name}`, y: y + 40, width: card.width, height: 86 }),
+  node({ name: `box_${name}`, x: 18, y: y + 40, width: card.width - 36, height: 86 }),
 ]
 
 const face = ({ side, x, name, color }: Side): Scene =>

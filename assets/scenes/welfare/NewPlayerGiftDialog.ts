@@ -18,7 +18,10 @@ export default node(
   node({ var: 'box_model', x: 18, y: 18 }),
   node({ var: 'box_top', x: 432, y: 254, width: 157, height: 160 }),
   picture(`${pictures}/gain.png`, { var: 'img_fight', x: 366, y: 436, visible: false }),
-  well({ x: 40, y: 620, width: 620, height: 164 }, node({ var: 'box_item_list', y: 42, width: 620, height: 100 })),
+  well(
+    { x: 40, y: 620, width: 620, height: 164 },
+    node({ var: 'box_item_list', x: 14, y: 42, width: 592, height: 100 }),
+  ),
   sign(say('还可获得', '還可獲得', 'Also inside'), { x: 224, y: 594 }, 252),
   {
     type: 'button',

@@ -7,6 +7,8 @@ import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
 import { Word } from './screen_parts'
 
+const SHOWN_REWARDS = 4
+
 export interface GemstoneFBRewardView extends GemstoneFBRewardViewScene {}
 /** The rewards for coming far in the mine, the claimed ones last. */
 export class GemstoneFBRewardView extends H5BaseView {
@@ -37,7 +39,7 @@ export class GemstoneFBRewardView extends H5BaseView {
     const state = data.CheckGetChapterRewardByIndex(index) ? ClaimState.Claimed : ClaimState.Claimable
     ShowRewardRow(this, cell, {
       title: Word(GemWord.RewardGoal, ...need, now),
-      rewards,
+      rewards: rewards.slice(0, SHOWN_REWARDS),
       action: is_reached
         ? ClaimAction(state, () => this.ctrl.OnFbGetChapterRewardReq(index))
         : { state: Word(GemWord.Unreached) },

@@ -43,6 +43,7 @@ const PAGES = [
   },
 ] as const
 
+const MAX_GRID_NUM = 5
 /** Milliseconds that the server gets to close the ranks. */
 const SETTLING = 2000
 
@@ -162,7 +163,7 @@ export class ArenaRewardView extends ArenaView {
 
   private UpdateRewardItem(row: Cell & RankTierCell, index: number): void {
     const tiers = this.box_list.items as RankTier[]
-    ShowRankTier(this, row, GetTierPlaces(tiers, index), tiers[index]![1])
+    ShowRankTier(this, row, GetTierPlaces(tiers, index), tiers[index]![1].slice(0, MAX_GRID_NUM))
   }
 
   private Claim(): void {

@@ -18,6 +18,7 @@ import { BossState, BossTable, GetBossState, GetBossWord } from './tables'
 const WORD_CLOSE_HINT = 40013
 const PICTURES = 'res/icon/field_boss/'
 const REWARD_SCALE = 0.82
+const SHOWN_REWARDS = 2
 
 export interface FieldBossListDialog extends FieldBossListDialogScene {}
 /** All bosses in their order, each with what can be done about it. */
@@ -57,7 +58,8 @@ export class FieldBossListDialog extends H5BaseDialog {
     const state = GetBossState(index, bosses.GetFieldBossPassMaxIndex(), level)
     const is_beaten = state === BossState.Beaten || state === BossState.Highest
     ShowBoss(row, boss_id)
-    ShowRewards(this, row.box_rewards, is_beaten ? mop_up_rewards : rewards, { scale: REWARD_SCALE })
+    const shown = (is_beaten ? mop_up_rewards : rewards).slice(0, SHOWN_REWARDS)
+    ShowRewards(this, row.box_rewards, shown, { scale: REWARD_SCALE })
     row.img_finished_challenge.visible = state === BossState.Beaten
     row.btn_mop_up.visible = state === BossState.Highest
     row.btn_challenge.visible = state === BossState.Next

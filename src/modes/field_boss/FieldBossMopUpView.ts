@@ -12,6 +12,8 @@ import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { FieldBoss } from './FieldBoss'
 import { BossTable, GetBossWord } from './tables'
 
+const SHOWN_REWARDS = 4
+
 export interface FieldBossMopUpView extends FieldBossMopUpViewScene {}
 /** The rewards of the highest boss beaten, without a fight. */
 export class FieldBossMopUpView extends H5BaseView {
@@ -39,7 +41,10 @@ export class FieldBossMopUpView extends H5BaseView {
     ShowCost(this.box_item, BossTable().gem_id, price, this.btn_mop_up).visible = price > 0
     this.lbl_free.visible = !price
     this.btn_mop_up.gray = this.GetLeft() < 1
-    ShowRewards(this, this.box_rewards, this.bosses.GetFieldBossMopUpRewardList(), { space: 8, is_centered: true })
+    ShowRewards(this, this.box_rewards, this.bosses.GetFieldBossMopUpRewardList().slice(0, SHOWN_REWARDS), {
+      space: 8,
+      is_centered: true,
+    })
   }
 
   private GetLeft(): number {

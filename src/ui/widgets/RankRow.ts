@@ -2,7 +2,7 @@ import { SoundManager } from '../../core/SoundManager'
 import { PlayerText } from '../../core/text/TextMarkup'
 import { ItemNologicSubType } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { Button, Label, Picture, UiNode } from '../../engine'
+import type { Label, Picture, UiNode } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { GetItemConfig } from '../../role/ItemConfig'
 import type { Openable } from '../base/Openable'
@@ -14,9 +14,8 @@ import { ShowRewards } from './rewards/RewardCells'
 
 const MEDALS = 3
 const NAME_Y = { alone: 34, above_title: 12 }
-const MAX_GRID_NUM = 5
-const GRID_SCALE = 0.83
-const GRID_GAP_X = 90
+const REWARDS = { scale: 0.83, space: 9 }
+const TITLE = 'mini_main_icon/icon_role_title.png'
 
 export interface Portrait {
   img_head: Picture
@@ -46,7 +45,6 @@ export interface RankRowCell extends PlacedRow, Portrait {
 /** The members of a `rankTier` of the scene kit. */
 export interface RankTierCell extends PlacedRow {
   box_rewards: UiNode
-  btn_title: Button
 }
 
 export interface Ranked extends Face {
@@ -115,25 +113,24 @@ export function ShowRankRow(
   WriteWithin(row.lab_value, value)
 }
 
-/** A title among the rewards is a button that leads to the titles of its kind. */
+/** A title among the rewards leads to the titles of its kind. */
 export function ShowRankTier(
   view: Openable,
   row: RankTierCell,
   place: number | string,
-  reward_list: readonly ItemPair[],
+  rewards: readonly ItemPair[],
 ): void {
   ShowPlace(row, place)
-  const rewards = reward_list.slice(0, MAX_GRID_NUM)
-  const grids = ShowRewards(view, row.box_rewards, rewards, { scale: GRID_SCALE })
-  const title_slot = rewards.findIndex(([id]) => GetItemConfig(id)?.subtype === ItemNologicSubType.NPMIT_TITLE_ITEM)
-  for (const [slot, grid] of grids.entries())
-    Object.assign(grid, { x: GRID_GAP_X * slot, visible: slot !== title_slot })
-  row.btn_title.visible = title_slot >= 0
-  if (title_slot < 0) return
-  row.btn_title.x = row.box_rewards.x + GRID_GAP_X * title_slot - 3
-  OnTap(row.btn_title, () => {
-    const titles = PublicClass.RoleTitleCtrl.GetInstance()
-    const type = titles.GetTitleClickOpenType(rewards[title_slot]![0])
-    if (type !== -1) titles.OpenMultTitleActiveView(type)
-  })
+  for (const grid of ShowRewards(view, row.box_rewards, rewards, REWARDS)) {
+    const { item_id } = grid.GetItemInfo()!
+    if (GetItemConfig(item_id)?.subtype !== ItemNologicSubType.NPMIT_TITLE_ITEM) continue
+    grid.UpdateButton(true, TITLE)
+    grid.UpdateImage(false)
+    grid.UpdateLabel(false, '')
+    grid.bindClickEvent(() => {
+      const titles = PublicClass.RoleTitleCtrl.GetInstance()
+      const type = titles.GetTitleClickOpenType(item_id)
+      if (type !== -1) titles.OpenMultTitleActiveView(type)
+    })
+  }
 }

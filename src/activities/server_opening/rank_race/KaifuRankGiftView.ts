@@ -9,6 +9,8 @@ import { Buy, PriceOf, PriceText } from '../../welfare/offers'
 import type { KaifuRankData } from './KaifuRankData'
 import { RaceTab, server } from './RaceTab'
 
+const SHOWN_REWARDS = 4
+
 export interface KaifuRankGiftView extends KaifuRankGiftViewScene {}
 /** The packs of a race, free or for money. */
 export class KaifuRankGiftView extends RaceTab {
@@ -36,7 +38,7 @@ export class KaifuRankGiftView extends RaceTab {
     const worth = discount ? `  <span style='c115#24'>${Lan(data.GetWords(RaceWord.Discount), discount)}</span>` : ''
     ShowRewardRow(this, row, {
       title: name + worth,
-      rewards,
+      rewards: rewards.slice(0, SHOWN_REWARDS),
       note: bought < limit ? `${data.GetWords(RaceWord.Limit)} ${bought}/${limit}` : '',
       action: bought < limit ? this.GetButton(plan, price === 0) : 'claimed',
     })

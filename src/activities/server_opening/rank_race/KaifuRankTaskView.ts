@@ -8,6 +8,8 @@ import { ShowTaskRow, SortByClaim, type TaskLine } from '../../../ui/widgets/tas
 import type { KaifuRankData } from './KaifuRankData'
 import { ctrl, server } from './RaceTab'
 
+const SHOWN_REWARDS = 3
+
 export interface KaifuRankTaskView extends KaifuRankTaskViewScene {}
 /** The tasks that earn tickets for the draw. */
 export class KaifuRankTaskView extends H5BaseView {
@@ -27,6 +29,7 @@ export class KaifuRankTaskView extends H5BaseView {
     this.task_list.items = SortByClaim(this.data.GetTasks(), ({ state }) => state).map(
       ({ slot, ...line }): TaskLine => ({
         ...line,
+        rewards: line.rewards.slice(0, SHOWN_REWARDS),
         goals: RANK_RACE_GOALS,
         name: this.data.GetTaskName(line.task),
         claim: () => this.request.Send(() => server().CSKaifuRankGetTaskReward(slot)),

@@ -24,6 +24,8 @@ import { ProtocalGiftPackage } from './ProtocalGiftPackage'
 
 type DayRow = [target: number, rewards: ItemPair[]]
 
+const SHOWN_REWARDS = 3
+
 const WORD_DAYS = 13
 const WORD_NOT_CLAIMABLE = 14
 const WORD_ROW = 15
@@ -98,7 +100,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
     const top_up: RowButton = { color, caption: 'qianwangchongzhi_s', tap: () => this.GoToShop() }
     ShowRewardRow(this, row, {
       title: data.GetWords(WORD_ROW, index + 1, is_reached ? target : today_gold, target),
-      rewards,
+      rewards: rewards.slice(0, SHOWN_REWARDS),
       note: is_today && !is_reached ? Lan(OwnWord.Today) : '',
       action: is_reached ? ClaimAction(status, () => this.Claim(index)) : top_up,
     })

@@ -16,8 +16,8 @@ import { GetItemFrame, GetItemIcon, type GridItem } from './ItemLook'
 
 export type GridClick = (grid: GridObjectBase, item_info: GridItem | null, is_double: boolean) => void
 
-const GRID_BTN_WIDTH = 98
-const GRID_BTN_HEIGHT = 100
+export const GRID_BTN_WIDTH = 98
+export const GRID_BTN_HEIGHT = 100
 export const GRID_BTN_WIDTH_HALF = GRID_BTN_WIDTH / 2
 const GRID_BTN_HEIGHT_HALF = GRID_BTN_HEIGHT / 2
 const ITEM_ICON_WIDTH = 86

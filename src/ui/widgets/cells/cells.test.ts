@@ -7,10 +7,12 @@ import { BaseEventType } from '../../../declarations/events'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GridStyle } from '../../../declarations/presentation'
-import { clock, Label, measureWith, multiply, UiNode } from '../../../engine'
+import { clock, Label, measureWith, multiply, Panel, UiNode } from '../../../engine'
 import { registry } from '../../../registry'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { MiniEquipInfo } from '../../../role/MiniEquipInfo'
+import type { Openable } from '../../base/Openable'
+import { ShowRewards } from '../rewards/RewardCells'
 import type { GridObjectBase } from './GridObjectBase'
 import { GridPoolManager } from './GridPoolManager'
 
@@ -145,6 +147,24 @@ test('a holder shows just what it is told to, in the cells that it has as far as
   expect(pools.ShowItem(view, window, item(3001, 3))).toBe(first)
   expect(window.children).toEqual([first])
   expect([pools.ShowItem(view, window, null), window.children]).toEqual([null, []])
+})
+
+test('rewards shrink to the room of their parent, and scroll where they would be too small', () => {
+  const room = Object.assign(new UiNode(), { width: 400, height: 100 })
+  /** Whether they have their full size, and how far the last one ends beyond the room, scrolled to the end. */
+  const show = (count: number) => {
+    const grids = ShowRewards(view as Openable, room, Array(count).fill([3001, 1]))
+    const last = grids.at(-1)!
+    const [panel] = room.children
+    const scrolled = panel instanceof Panel ? panel.scrollX.max : 0
+    return [last.scaleX === 1, scrolled > 0, Math.max(0, Math.round(last.x + last.displayWidth - scrolled - 400))]
+  }
+  expect([3, 4, 9, 3].map(show)).toEqual([
+    [true, false, 0],
+    [false, false, 0],
+    [false, true, 0],
+    [true, false, 0],
+  ])
 })
 
 test('single and double taps', () => {

@@ -1,14 +1,16 @@
 import { PublicClass } from '../../../declarations/PublicClass'
-import { multiply, type UiNode } from '../../../engine'
+import { multiply, Panel, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { Openable } from '../../base/Openable'
-import type { GridObjectBase } from '../cells/GridObjectBase'
+import { GRID_BTN_HEIGHT, GRID_BTN_WIDTH, type GridObjectBase } from '../cells/GridObjectBase'
 import type { ItemPair } from '../items/GetNewItemView'
 import { EffectHolder } from '../models/EffectHolder'
 
 const GLOW = 'ui_dengjitouzi'
 const GLOW_PLACE = [150, -96] as const
 const DIMMED = multiply(0.7, 0.7, 0.7, 1)
+/** What cells keep of their size, so that their numbers stay readable. */
+const LEAST = 0.75
 
 export interface RewardsLook {
   /** Between two cells. */
@@ -18,22 +20,51 @@ export interface RewardsLook {
   is_centered?: boolean
 }
 
-/** Shows just these rewards side by side. A tap on one tells what it is. */
+/**
+ * Shows just these rewards side by side. In a parent with a width that is too small for them they shrink, and scroll
+ * where that isn't enough. A tap on one tells what it is.
+ */
 export function ShowRewards(
   view: Openable,
   parent: UiNode,
   rewards: readonly ItemPair[],
   { space = 12, scale = 1, is_centered = false }: RewardsLook = {},
 ): GridObjectBase[] {
+  const step = GRID_BTN_WIDTH * scale + space
+  const length = step * rewards.length - space
+  const room = parent.width || Number.POSITIVE_INFINITY
+  const is_long = room < length * LEAST
+  // Where they scroll, half a cell at the end tells that there are more.
+  const seen = is_long ? step * (Math.max(1, Math.floor(room / (step * LEAST) - 0.5)) + 0.5) : length
+  const shrink = Math.min(1, room / seen)
+  const row = GetRow(view, parent, String(rewards), is_long)
+  const first = is_centered && !is_long ? (parent.width - length * shrink) / 2 : 0
+  const y = (GRID_BTN_HEIGHT * scale * (1 - shrink)) / 2
   const items = rewards.map(reward => ItemCommonInfo.CreateItemInfo(...reward))
-  const grids = PublicClass.GridPoolManager.GetInstance().ShowItems(view, parent, items)
+  const grids = PublicClass.GridPoolManager.GetInstance().ShowItems(view, row, items)
   for (const [place, grid] of grids.entries()) {
-    const step = grid.width * scale + space
-    const first = is_centered ? (parent.width + space - step * grids.length) / 2 : 0
-    grid.moveTo(first + step * place, 0).scaleTo(scale)
+    grid.moveTo(first + step * shrink * place, y).scaleTo(scale * shrink)
     grid.SetDefaultClickEvent()
   }
   return grids
+}
+
+/** What holds the cells: the parent, or a panel in it where these rewards scroll. */
+function GetRow(view: Openable, parent: UiNode, rewards: string, is_long: boolean): UiNode {
+  const panel = parent.children.find(child => child instanceof Panel)
+  if (is_long && panel?.name === rewards) return panel.content
+  panel?.destroy()
+  if (!is_long) return parent
+  PublicClass.GridPoolManager.GetInstance().ShowItems(view, parent, [])
+  const { width, height } = parent
+  const row = Object.assign(new Panel(), {
+    name: rewards,
+    width,
+    height: height || GRID_BTN_HEIGHT,
+    direction: 'x' as const,
+  })
+  parent.add(row)
+  return row.content
 }
 
 export interface SlotState {
