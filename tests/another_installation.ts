@@ -1,35 +1,54 @@
+import equipmentRows from '../assets/tables/config_equipment'
 import gifts from '../assets/tables/config_gift_package'
 import invitation from '../assets/tables/config_invite_friend'
 import opening from '../assets/tables/config_kaifu_activity'
+import mount from '../assets/tables/config_mount_view'
 import quiz from '../assets/tables/config_question_activity'
 import race from '../assets/tables/config_race_activity'
+import shop from '../assets/tables/config_shop'
+import tasks from '../assets/tables/config_tasks'
 import trade from '../assets/tables/config_trade'
 import warOrder from '../assets/tables/config_warorder'
 import welfare from '../assets/tables/config_welfare'
+import box from '../assets/tables/minigame/box/config_box'
 import arena from '../assets/tables/minigame/config_arena'
+import attributes from '../assets/tables/minigame/config_attr_common'
 import weekend from '../assets/tables/minigame/config_weekend_activity'
 import pet from '../assets/tables/minigame/fight_pet/config_fight_pet'
+import equipment from '../assets/tables/minigame/item/config_mini_equipment'
 import manor from '../assets/tables/minigame/manor/config_manor'
 import farm from '../assets/tables/minigame/manor/config_role_home'
 import hunting from '../assets/tables/minigame/pet/config_pet'
 import title from '../assets/tables/minigame/roletitle/config_role_title'
 import tower from '../assets/tables/minigame/trialtower/config_trial_tower'
+import wing from '../assets/tables/minigame/wing/config_wing'
 import items from '../generated/items'
 
 // The game's tables as somebody else could keep them: longer lists, other numbers, without what may be missing. To
 // import this file changes them for the whole process, so it comes before the server, which reads them when it loads.
 // `npm run shot -- KEY --other` shows a screen with them.
 
-const MORE_REWARDS = [2003, 2012, 3001, 3002, 3004, 3008, 3010].map(id => [id, 12_345])
+const MANY_REWARDS = [2003, 2012, 3001, 3002, 3004, 3008, 3010]
+const MANY_ATTRIBUTES = [1, 2, 3, 4, 5, 6, 7, 8]
 
-const isReward = (entry: unknown) => Array.isArray(entry) && entry.length === 2 && entry[0] in items
-
-/** Fills every list of rewards in a part of a table up to six. */
-function giveSix(part: unknown): void {
-  if (Array.isArray(part) && part.length && part.every(isReward)) {
-    const more = MORE_REWARDS.filter(([id]) => part.every(([own]) => own !== id))
+/** Fills every list of rewards, or of attributes, in a part of a table up to six. */
+function giveSix(part: unknown, ids = MANY_REWARDS, names: object = items): void {
+  const isPair = (entry: unknown) => Array.isArray(entry) && entry.length === 2 && entry[0] in names
+  if (Array.isArray(part) && part.length && part.every(isPair)) {
+    const more = ids.filter(id => part.every(([own]) => own !== id)).map(id => [id, 12_345])
     part.push(...more.slice(0, Math.max(0, 6 - part.length)))
-  } else if (part && typeof part === 'object') Object.values(part).forEach(giveSix)
+  } else if (part && typeof part === 'object') for (const inner of Object.values(part)) giveSix(inner, ids, names)
+}
+const giveSixAttributes = (part: unknown) => giveSix(part, MANY_ATTRIBUTES, attributes.attr_name)
+
+/** Leaves out what the client's table may lack. The server reads the same object, and still finds it there. */
+function lack<T extends object>(table: T, ...keys: (keyof T)[]): void {
+  for (const key of keys) Object.defineProperty(table, key, { enumerable: false })
+}
+
+/** The same for rows of lists: the client's table has null there. */
+function lackRows(...rows: (object | undefined)[]): void {
+  for (const row of rows) Object.defineProperty(row, 'toJSON', { value: () => null })
 }
 
 // Start and hub
@@ -38,9 +57,20 @@ function giveSix(part: unknown): void {
 
 // Chest and fights
 
+lack(box, 'condition_baseattr_limit', 'effect_frame_dict')
+lack(box, 'box_effect_by_quality_dict', 'box_stat_effect_by_quality_dict')
+lack(equipment, 'quality_effect_name', 'quality_effect_ani_name', 'quality_effect_duration', 'equip_change_open_level')
+for (const { base_attr } of Object.values(equipmentRows)) lackRows(base_attr[1])
+for (const task of Object.values(tasks)) lack(task, 'sections')
+
 // Shop, wings, titles, mounts
 
 giveSix(title.title_task.task_reward)
+giveSixAttributes([title.role_title_info, wing.wing_facade_info])
+for (const task of title.title_task.task_info.flat().slice(3)) task.attr[0]![0] = task.param1 % 6
+lack(mount, 'explore_speed', 'max_explore_food', 'mount_price', 'warehouse_buy_info')
+lack(wing, 'wing_avatar_desc', 'wing_quality_info', 'wing_enable_info')
+shop.coin_buy_info.coin_list[1]![0] = 2333
 
 // Hunting
 

@@ -5,4 +5,5 @@ export default {
   Words: {
     [ChatWord.ArmyLevel]: say('部落在{p0}级开放', '部落在{p0}級開放', 'Tribes open at level {p0}'),
   },
+  ChatChannelInfo: [],
 }

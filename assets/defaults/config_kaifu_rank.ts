@@ -10,4 +10,7 @@ export default {
       'This race is over. Rewards come by mail',
     ),
   },
+  tab_wors: {},
+  draw_words: {},
+  rank_name: [],
 }

@@ -16,4 +16,8 @@ export default {
     [MountWord.SkinWorn]: say('已经是这个外观了', '已經是這個外觀了', 'Your mount looks like this already'),
   },
   explore_levels: [] as number[],
+  tab_btn_words: [],
+  warehouse_buy_info: [],
+  explore_speed: [],
+  mount_price: [],
 }

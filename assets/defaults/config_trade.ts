@@ -14,4 +14,6 @@ export default {
   },
   /** By the item: what its price is compared with. */
   usual_price: Object.fromEntries(wares.map(({ item_id, usual }) => [item_id, usual])) as Record<number, number>,
+  tab_btn_words: {},
+  task_description: {},
 }

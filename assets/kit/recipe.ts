@@ -33,7 +33,7 @@ export type Localized<T> = T extends Words ? string : T extends object ? { [K in
  */
 export type WithDefaults<Table, Defaults> = Omit<Defaults, keyof Table> & {
   [K in keyof Table]: K extends keyof Defaults
-    ? Table[K] extends object[] | string | number
+    ? Table[K] extends unknown[] | string | number
       ? Table[K]
       : Table[K] & Defaults[K]
     : Table[K]

@@ -9,7 +9,7 @@ import { Lan } from './text/Language'
 const files: Record<string, Record<string, unknown>> = {
   'config/zh/jsonconfig.json': { config_words: '{"7":"{p0} hits {p0} and {p2}"}', both: '{"part":1}' },
   'defaults.json': { both: { part: 3, words: { [-9001]: 'Go' } } },
-  'config/zh/constant_jsonconfig.json': { both: '{"part":2}', rest: '[1]' },
+  'config/zh/constant_jsonconfig.json': { both: '{"part":2}', rest: '[null,1]' },
 }
 
 beforeEach(() => {
@@ -26,7 +26,7 @@ test('a table is parsed once, from the first part that holds it, with what only 
   tables.CacheConfig('constant_jsonconfig.json')
   expect(tables.GetJson('both')).toEqual({ part: 1, words: { [-9001]: 'Go' } })
   expect(tables.GetJson('both')).toBe(tables.GetJson('both'))
-  expect(tables.GetJson('rest')).toEqual([1])
+  expect(tables.GetJson('rest')).toEqual([undefined, 1])
   expect([tables.GetJson('config_node_view'), tables.GetJson('toString')]).toEqual([undefined, undefined])
   expect(report).toHaveBeenCalledTimes(1)
 })

@@ -5,4 +5,5 @@ export default {
   banner_words: [],
   farewell: '',
   words: { [WeekendWord.LimitReached]: say('已达兑换上限', '已達兌換上限', 'You have reached the limit') },
+  buff_info: {},
 }

@@ -20,7 +20,8 @@ export function GetEquipPreview(item_id: number, attr_words?: number[]): EquipPr
   if (subtype !== ItemNologicSubType.NPMIT_ACTIVE_MINI_EQUIP) return null
   const equip = new MiniEquipInfo()
   equip.SetItemAttribute(value, 0, attr_words ?? [Number(icon), 0, 0, 0, 0, 0, 0, 0, 0, 0])
-  return { equip, base_values: equip.GetItemConfig()?.base_attr?.map(([first = 0]) => first) ?? [] }
+  const base_attr = equip.GetItemConfig()?.base_attr ?? []
+  return { equip, base_values: Array.from(base_attr, values => values?.[0] ?? 0) }
 }
 
 /** The power that the role would gain with it in place of what it wears there. */

@@ -170,7 +170,7 @@ export class TaskData {
 
   /** The section under way; of a finished task the one that was done last. */
   private GetSectionText(task_info: TaskItem): string {
-    const texts = this.GetTaskConfig(task_info.task_id)!.sections.map(({ unit }) => unit[0] ?? '')
+    const texts = this.GetTaskConfig(task_info.task_id)?.sections?.map(({ unit }) => unit[0] ?? '') ?? []
     if (this.CheckIsTaskReadyToFinish(task_info)) return texts.at(-2) ?? ''
     return texts[task_info.cur_section + 1] ?? texts.find(Boolean) ?? ''
   }

@@ -1,0 +1,3 @@
+export default {
+  equip_pos_name: [],
+}

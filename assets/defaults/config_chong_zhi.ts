@@ -1,0 +1,3 @@
+export default {
+  base_words: {},
+}

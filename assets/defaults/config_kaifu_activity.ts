@@ -1,0 +1,4 @@
+export default {
+  tab_btn_words: {},
+  words: {},
+}

@@ -1,0 +1,4 @@
+export default {
+  base_words: {},
+  tab_btn_words: [],
+}

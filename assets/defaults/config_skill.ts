@@ -1,0 +1,3 @@
+export default {
+  weapon_ballistic_res: {},
+}

@@ -1,0 +1,4 @@
+export default {
+  totems_info: [],
+  totems_skill_info: [],
+}
