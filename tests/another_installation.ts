@@ -51,6 +51,11 @@ function lackRows(...rows: (object | undefined)[]): void {
   for (const row of rows) Object.defineProperty(row, 'toJSON', { value: () => null })
 }
 
+/** What may be missing in the page's tables. Our own server, which needs it, still finds it. */
+function leaveOut<Table extends object>(table: Table, ...keys: (keyof Table)[]): void {
+  for (const key of keys) Object.defineProperty(table, key, { enumerable: false })
+}
+
 // Start and hub
 
 // Messages and items
@@ -77,6 +82,8 @@ shop.coin_buy_info.coin_list[1]![0] = 2333
 giveSix(hunting.month_card_info)
 giveSix(hunting.daily_gift_info)
 giveSix(hunting.time_limit_hunt.task_info)
+leaveOut(hunting.order_task, 'refresh_single_task_item', 'refresh_all_task_item')
+hunting.month_card_info.desc.push(['第四项', null, null] as never, ['第五项', '5', '天'] as never)
 
 // Pets
 
@@ -88,6 +95,10 @@ giveSix(pet.pet_explore_fb_reward)
 
 giveSix(manor.manor_boss_info)
 giveSix(farm.land_parts_info)
+leaveOut(manor, 'worker_collect_speed_info', 'newplayer_protect_collect_info')
+leaveOut(manor, 'worker_bubble_check_time', 'worker_bubble_stay_time', 'worker_bubble_rate')
+leaveOut(farm, 'parts_facade_anchor', 'parts_facade_skin_data')
+manor.worker_fatigue_collect_speed_percent.pop()
 
 // Chat and mail
 
