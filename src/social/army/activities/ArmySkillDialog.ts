@@ -1,4 +1,5 @@
 import type { ArmySkillDialogScene } from '../../../../generated/scenes'
+import { TipNumShowType } from '../../../declarations/dialogs'
 import { ArmyReqType, ArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
@@ -71,7 +72,13 @@ export class ArmySkillDialog extends ActivityDialog {
     this.img_upgrade_tip.visible = data().CanRaiseSkill(skill)
     this.box_cost.visible = !!next
     // At the top no sum would do.
-    ShowCost(this.box_cost, MoneyID.ArmyLilian, next?.[1] ?? Number.POSITIVE_INFINITY, this.btn_upgrade)
+    ShowCost(
+      this.box_cost,
+      MoneyID.ArmyLilian,
+      next?.[1] ?? Number.POSITIVE_INFINITY,
+      this.btn_upgrade,
+      TipNumShowType.CUR_NEED,
+    )
     this.box_growth.visible = level !== undefined
     if (level === undefined) return
     const Level = (at: number) => Word(ActivityWord.SkillLevel, at)
