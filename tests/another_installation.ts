@@ -1,5 +1,6 @@
 import equipmentRows from '../assets/tables/config_equipment'
 import gifts from '../assets/tables/config_gift_package'
+import icons from '../assets/tables/config_icons'
 import invitation from '../assets/tables/config_invite_friend'
 import opening from '../assets/tables/config_kaifu_activity'
 import mount from '../assets/tables/config_mount_view'
@@ -57,6 +58,8 @@ function leaveOut<Table extends object>(table: Table, ...keys: (keyof Table)[]):
 }
 
 // Start and hub
+
+Object.assign(icons, { Icons: { ...icons.Icons } })
 
 // Messages and items
 

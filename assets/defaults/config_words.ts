@@ -55,6 +55,7 @@ const words: Record<OwnWord, Words> = {
   [OwnWord.Marquee]: say('屏幕上方的滚动消息', '畫面上方的跑馬燈訊息', 'News that runs across the screen'),
   [OwnWord.Today]: say('今天', '今天', 'Today'),
   [OwnWord.ReachedStage]: say('已到{p0}', '已到{p0}', 'You are at {p0}'),
+  [OwnWord.NoCount]: say('请先选择数量', '請先選擇數量', 'First choose how many you want'),
 }
 
 export default words

@@ -70,13 +70,16 @@ export class BattleView extends H5BaseView {
 
   /** Each shake starts where the backdrop rests, also in the middle of another. */
   ShockScreen(type: 'crit' | 'normal'): void {
-    const { x, y } = this.rest
+    const rest: Partial<Record<string, number>> = { ...this.rest }
     this.timeline?.destroy()
-    this.battle_bg.moveTo(x, y).scaleTo(1)
+    this.battle_bg.moveTo(this.rest.x, this.rest.y).scaleTo(1)
     const steps = this.data.GetConfigBattleInfo()[`${type}_shock_screen_label_list`]
     this.timeline = new Timeline(
       this.battle_bg,
-      steps.map(({ duration, props }) => ({ duration, props: { ...props, x: x + props.x, y: y + props.y } })),
+      steps.map(({ duration, props }) => {
+        const values = Object.entries(props).map(([name, value]) => [name, value + (rest[name] ?? 0)])
+        return { duration, props: Object.fromEntries(values) }
+      }),
     )
     this.timeline.play()
   }

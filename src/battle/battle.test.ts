@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { chapters } from '../../assets/adventure/chapters'
 import { seeded } from '../../server/random'
 import { foesAt } from '../../server/rules/fights/adventure'
@@ -113,6 +113,19 @@ test('while a fight or its result shows other reports are dropped, and a result 
   expect(data.GetFBType()).toBe(FBType.None)
   start(side(me()), side(monster(1)))
   expect(ctrl.IsInBattle()).toBe(true)
+})
+
+test('a shake may move the scenery along one axis only', () => {
+  start(side(me()), side(monster(1)))
+  while (!ctrl.GetBattleView()) frame(16)
+  const [view, data] = [ctrl.GetBattleView()!, ctrl.GetBattleData()]
+  const { x, y } = view.battle_bg
+  const crit_shock_screen_label_list = [{ duration: 10, props: { x: 9 } as { x: number; y: number } }]
+  vi.spyOn(data, 'GetConfigBattleInfo').mockReturnValue({ ...data.GetConfigBattleInfo(), crit_shock_screen_label_list })
+  view.ShockScreen('crit')
+  frame(16)
+  expect([view.battle_bg.x, view.battle_bg.y]).toEqual([x + 9, y])
+  vi.mocked(data.GetConfigBattleInfo).mockRestore()
 })
 
 test('a tap skips the fight from the fifth round on', () => {

@@ -147,7 +147,7 @@ export abstract class AutoOpening extends BoxLevel {
     const drop = PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()
     if (!drop) return false
     const quality = drop.GetQuality()
-    const limit = this.GetBoxBasicConfig('condition_baseattr_limit')[this.GetBaseAttrSelectedIndex()] ?? 0
+    const limit = this.GetBoxBasicConfig('condition_baseattr_limit')?.[this.GetBaseAttrSelectedIndex()] ?? 0
     if (quality > this.GetEquipQualitySelectedIndex() && this.ReachAttr(drop, limit)) return false
     if (this.IsStopAtCouponMax() && this.IsCouponFull()) return false
     return !(this.IsEnableCondition2() && quality >= TOP_QUALITY)

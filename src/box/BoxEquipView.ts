@@ -13,7 +13,7 @@ import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { UICreater } from '../ui/base/UICreater'
-import { DOUBLE_TAP } from '../ui/DoubleTap'
+import { DOUBLE_TAP, IgnoreSecondTap } from '../ui/DoubleTap'
 import { AddBackdrop } from '../ui/layout/Backdrop'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
 import { ShowQualityName } from '../ui/QualityName'
@@ -118,6 +118,11 @@ export class BoxEquipView extends H5BaseView {
   SetCheck(node: UiNode | null, is_on: boolean): void {
     const check = node?.child('img_check')
     if (check) check.visible = is_on
+  }
+
+  /** Its buttons lie over those of the main screen. The next drop may be decided on at once. */
+  override RemoveFromStage(): void {
+    IgnoreSecondTap()
   }
 
   CloseSelf(): void {

@@ -189,7 +189,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
       direct_func: () => CheckCost(item_id, need_num) && this.SpeedUp(1, 0),
       free_func: () => this.SpeedUpForAd(),
     }
-    OpenFramed('CommonAdSpeedUpView', data, this.GetWorld(BoxWord.SpeedUp))
+    OpenFramed('CommonAdSpeedUpView', data, '')
   }
 
   NotifyBoxSpeedUpViewOpen(): void {

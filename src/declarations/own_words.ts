@@ -24,4 +24,5 @@ export enum OwnWord {
   NotLoaded,
   ReachedStage,
   Today,
+  NoCount,
 }

@@ -48,6 +48,7 @@ async function countRequests(act: () => unknown): Promise<number> {
 }
 
 test.each([
+  ['BoxEquipView', 'sale_btn', () => {}],
   ['BoxEquipView', 'equip_btn', () => registry.Box.GetInstance().SwitchSellAfterSwitch()],
   ['MountDrawView', 'btn_coin_draw', () => {}],
   ['MountSwallowView', 'btn_swallow', () => tap(listIn('MountSwallowView', 'mount_list').cellAt(0)!)],

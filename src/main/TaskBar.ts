@@ -84,8 +84,9 @@ export class TaskBar extends HubPart {
     const edition = GameUtil.IsENPlatform() ? ENGLISH : 0
     const lines = (data.GetTaskDes(task) ?? []).map(line => Lan(words(LINE + edition), line))
     const text = lines.join(words(SEPARATOR)) + (lines.length === 1 ? words(SEPARATOR) : '')
-    const [progress, target] = data.GetTaskSectionTargetStr(task) ?? [0, 0]
-    const counts = words(PROGRESS + edition)
+    const count = data.GetTaskSectionTargetStr(task)
+    const [progress, target] = count || []
+    const counts = count ? words(PROGRESS + edition) : ''
     const color = this.is_done ? COLOR_DONE : COLOR_MISSING
     // Two stages side by side would look like a sum.
     const is_stage = typeof progress === 'string' && !this.is_done

@@ -23,6 +23,8 @@ const MODEL_PLACE = [310, 260] as const
 
 /** Entries of the words for this screen. */
 enum Word {
+  /** The look can be worn. */
+  Free = 0,
   FirstTab = 1,
   FirstOutfit = 6,
   ShowsItself = 10,
@@ -194,11 +196,11 @@ export class EquipChangeView extends H5BaseView {
   private UpdateChoice(): void {
     const choice = this.ChoiceOf(this.tab)
     const look = (this.list_equip.items as Look[]).find(({ index }) => index === choice)
-    let tip: Word | null = null
+    let tip = Word.Free
     if (look && !look.is_active) tip = Word.Locked
     else if (choice === this.saved[this.tab]) tip = choice === NO_APPEARANCE ? Word.ShowsItself : Word.InUse
-    this.btn_equip.visible = tip === null
-    SetLabelString(this.text_tips, tip === null ? '' : data().GetEquipChangeWord(tip))
+    this.btn_equip.visible = tip === Word.Free
+    SetLabelString(this.text_tips, data().GetEquipChangeWord(tip))
     this.UpdateDressAttr(choice)
   }
 

@@ -1,6 +1,8 @@
 import type { InjectSoulTransDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Lan } from '../../core/text/Language'
 import { BagEventName } from '../../declarations/events'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
 import { Handler, type InputField } from '../../engine'
@@ -115,14 +117,14 @@ export class InjectSoulTransDialog extends H5BaseView {
 
   private OnTyped(slot: number): void {
     const count = ReadCount(this.GetInput(slot).text.toString())
-    if (count === null) this.Tip(8)
+    if (count === null) Toast(this._data.GetInjectSoulTipWord(8) ?? '')
     this.SetCount(slot, count ?? 0)
     this.UpdateCost()
   }
 
   private OnTrans(): void {
     if (this.total <= 0) {
-      this.Tip(8)
+      Toast(Lan(OwnWord.NoCount))
       return
     }
     if (!CheckCost(this.material_id, this.total, this._data.GetInjectSoulTipWord(1))) return
@@ -139,9 +141,5 @@ export class InjectSoulTransDialog extends H5BaseView {
       this.SetCount(slot, 0)
     }
     this.UpdateCost()
-  }
-
-  private Tip(index: number): void {
-    Toast(this._data.GetInjectSoulTipWord(index) ?? '')
   }
 }

@@ -108,7 +108,7 @@ export class CommonBGDialog extends H5BaseDialog {
 export function OpenFramed(view_key: string, sub_data?: unknown, title?: string): void {
   const dialog = UICreater.CreateView<CommonBGDialog>(view_key)
   if (!dialog || dialog.is_open) return
-  if (title) dialog.SetTitleInfo(title)
+  if (title !== undefined) dialog.SetTitleInfo(title)
   dialog.SetSubData(sub_data)
   dialog.OpenView()
 }

@@ -230,7 +230,7 @@ export default {
     ),
     6: say('同时注灵的部位已达上限', '同時注靈的部位已達上限', 'No more slots can be active at once'),
     7: say('注灵时间已达上限', '注靈時間已達上限', 'This infusion is at its time limit'),
-    8: say('请输入要转换的数量', '請輸入要轉換的數量', 'Enter how many you want'),
+    8: say('请输入数字', '請輸入數字', 'Enter a number'),
   } as Record<number, Words>,
   confirm_word: {
     1: say(
