@@ -15,6 +15,7 @@ export default {
     [RaceTabWord.Tasks]: say('任务', '任務', 'Tasks'),
     [RaceTabWord.Race]: say('赛跑', '賽跑', 'Race'),
   },
+  ticket_item_id: RaceTicket,
   min_level_require: 20,
   open_kaifu_day: 0,
   max_daily_join_count: 5,

@@ -6,7 +6,7 @@ const line = (y: number) => ({ x: 16, y, width: 334, height: 36 })
 const player = playerRow(
   658,
   290,
-  picture('res/icon/item/2539.png', { x: 506, y: 28, width: 52, height: 52 }),
+  picture('', { var: 'img_ticket', x: 506, y: 28, width: 52, height: 52 }),
   text.large('', { var: 'lb_score', x: 562, y: 32, width: 84, height: 42, align: 'left' }),
 )
 

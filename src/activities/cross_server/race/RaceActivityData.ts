@@ -2,6 +2,7 @@ import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { Lan } from '../../../core/text/Language'
 import { CrossRaceStatus, type RaceTabWord, RaceWord } from '../../../declarations/features/race'
+import { PublicClass } from '../../../declarations/PublicClass'
 import { CrossTasks } from '../CrossTasks'
 import type { CrossRaceActivityRankItem, CrossRacersItem, CrossSupportInfo } from './records'
 
@@ -108,6 +109,10 @@ export class RaceActivityData {
   /** Without its table the race stays closed. */
   GetNeededLevel(): number {
     return FindTable()?.min_level_require ?? Number.POSITIVE_INFINITY
+  }
+
+  GetTicketIcon(): string | undefined {
+    return PublicClass.GridCtrl.GetInstance().GetIconResByItemId(Table().ticket_item_id)
   }
 
   GetRacerHeadRes(racer_id: number): string {

@@ -3,7 +3,7 @@ import { TimeUtil } from '../../../core/TimeUtil'
 import { RaceWord } from '../../../declarations/features/race'
 import { clock, type UiNode } from '../../../engine'
 import { OneRequest } from '../../../ui/OneRequest'
-import { SetButtonTextIcon } from '../../../ui/resources/Icon'
+import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
@@ -36,6 +36,7 @@ export class RaceActivityEnterView extends RaceView {
     this.Write(this.lbl_desc, RaceWord.About)
     this.Write(this.lbl_time, RaceWord.Hours)
     this.Write(this.lbl_enter_tips, RaceWord.EnterHint)
+    SetIcon(this.img_ticket, data.GetTicketIcon())
     for (const [racer_id, place] of this.box_racers.children.entries()) {
       new Snail(place).Wear(data.GetRacerModelSkinRes(racer_id)).Play(POSES[racer_id]!, true)
     }

@@ -3,6 +3,7 @@ import { ConfigUIDepth } from '../../../declarations/depths'
 import { RaceWord } from '../../../declarations/features/race'
 import { Handler } from '../../../engine'
 import { AddBackdrop } from '../../../ui/layout/Backdrop'
+import { SetIcon } from '../../../ui/resources/Icon'
 import { ShowPlayer } from '../rank_entry'
 import type { RaceActivityData } from './RaceActivityData'
 import type { RaceActvityCtrl } from './RaceActvityCtrl'
@@ -62,6 +63,7 @@ export class RaceActivityRankView extends RaceView {
 
   private UpdateRankItem(row: Row): void {
     ShowPlayer(row, this.data.GetWords(RaceWord.Level, row.item.level), row.item.reward_ticket > 0)
+    SetIcon(row.img_ticket, this.data.GetTicketIcon())
     this.Write(row.lb_score, RaceWord.Score, row.item.reward_ticket)
   }
 }

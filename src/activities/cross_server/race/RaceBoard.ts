@@ -5,7 +5,7 @@ import { RaceWord } from '../../../declarations/features/race'
 import { inks } from '../../../declarations/presentation'
 import { type Button, Handler, type Label, type Picture, type UiNode } from '../../../engine'
 import { WriteWithin } from '../../../ui/layout/FitText'
-import { SetButtonTextIcon } from '../../../ui/resources/Icon'
+import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { ProtocalRaceActvity } from './ProtocalRaceActvity'
@@ -44,6 +44,7 @@ export class RaceBoard {
       SetButtonTextIcon(ButtonOf(card), 'zhichi_s')
       ButtonOf(card).on('tap', card, () => this.Support(slot))
     }
+    SetIcon(scene.img_item_icon, data.GetTicketIcon())
     scene.msg_panel.render = new Handler(this, this.UpdateMsg)
   }
 
