@@ -1,6 +1,5 @@
 import { TradeWord as Word } from '../../src/declarations/features/trade'
 import { say } from '../kit/recipe'
-import { wares } from '../trade/goods'
 
 export default {
   words: {
@@ -12,8 +11,7 @@ export default {
     [Word.Profit]: say('赚 {p0}', '賺 {p0}', 'Profit {p0}'),
     [Word.Loss]: say('亏 {p0}', '虧 {p0}', 'Loss {p0}'),
   },
-  /** By the item: what its price is compared with. */
-  usual_price: Object.fromEntries(wares.map(({ item_id, usual }) => [item_id, usual])) as Record<number, number>,
   tab_btn_words: {},
   task_description: {},
+  usual_price: {},
 }
