@@ -16,7 +16,7 @@ const task_desc: Record<number, Words> = {
   11: say('狩猎{p0}次', '狩獵{p0}次', 'Hunting {p0} times'),
   12: say('捕获{p0}只金色猎物', '捕獲{p0}隻金色獵物', 'Hunted {p0} Gold animals'),
   13: say('完成的订单累计{p0}星', '完成的訂單累計{p0}星', 'Achieve a total of {p0} stars in completed orders'),
-  14: say('使用{p0}个奶酪以外的诱饵', '使用{p0}個起司以外的誘餌', 'Consumes {p0} hunting foods that are not grass.'),
+  14: say('使用{p0}个奶酪以外的诱饵', '使用{p0}個起司以外的誘餌', 'Consumes {p0} hunting foods that are not cheese.'),
   15: say('刷新狩猎订单{p0}次', '刷新狩獵訂單{p0}次', 'Refresh hunting orders {p0} times.'),
   16: say('在家园采集{p0}次', '在家園採集{p0}次', 'Collect {p0} times in the hut'),
   17: say('在他人家园掠夺{p0}次', '在他人家園掠奪{p0}次', "snatched {p0} times in other's hut"),

@@ -1,4 +1,5 @@
 import type { ActivityWeekTabViewScene } from '../../../generated/scenes'
+import { UISoundType } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { GameUtil } from '../../platform/GameUtil'
@@ -36,6 +37,10 @@ export class ActivityWeekTabView extends PosterWindow {
   override InitUI(): void {
     super.InitUI()
     this.box_effect.add(this.effect)
+  }
+
+  override InitEvent(): void {
+    this.Tap(this.btn_close, this.CloseView, UISoundType.UI_MIAN_ACTIVITY)
   }
 
   UpdateView(): void {
