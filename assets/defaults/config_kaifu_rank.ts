@@ -4,11 +4,7 @@ import { say } from '../kit/recipe'
 export default {
   words: {
     [RaceWord.OwnValue]: say('{p0}：{p1}', '{p0}：{p1}', '{p0}: {p1}'),
-    [RaceWord.IsOver]: say(
-      '本轮冲榜已结束，奖励已发到邮箱',
-      '本輪衝榜已結束，獎勵已發到信箱',
-      'This race is over. Rewards come by mail',
-    ),
+    [RaceWord.IsOver]: say('本轮冲榜已结束', '本輪衝榜已結束', 'This race is over'),
   },
   tab_wors: {},
   draw_words: {},

@@ -1,3 +1,4 @@
+import { RaceWord } from '../../src/declarations/features/rank_race'
 import { Goal, RANK_RACE_GOALS } from '../../src/declarations/goals'
 import { say, type Words } from '../kit/recipe'
 import { styled } from '../kit/rich'
@@ -22,6 +23,11 @@ const words: WordList = {
   9: say('超值{p0}%', '超值{p0}%', '{p0}% value'),
   11: say('冲榜任务', '衝榜任務', 'Race Tasks'),
   100: '{p0}-{p1}',
+  [RaceWord.IsOver]: say(
+    '本轮冲榜已结束，奖励已发到邮箱',
+    '本輪衝榜已結束，獎勵已發到信箱',
+    'This race is over. Rewards come by mail',
+  ),
 }
 
 const draw_words: WordList = {

@@ -4,7 +4,7 @@ import { openingPage } from '../../opening/scenes'
 
 export default openingPage(
   1,
-  say('每天上新，低至五折！', '每天上新，低至五折！', 'New goods every day,\nup to half off!'),
+  say('精选好物，限时折扣！', '精選好物，限時折扣！', 'Good things for less,\na few days only!'),
   {
     type: 'list',
     var: 'list_shop',

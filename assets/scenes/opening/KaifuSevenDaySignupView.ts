@@ -41,10 +41,6 @@ function dayCard(day: number): Scene {
 
 export default openingPage(
   4,
-  say(
-    '每天一份好礼，漏签也不会错过！',
-    '每天一份好禮，漏簽也不會錯過！',
-    'A gift a day. Miss one, and it waits for you!',
-  ),
+  say('天天来签到，好礼送不停！', '天天來簽到，好禮送不停！', 'Come every day,\nthere is a gift for you!'),
   ...Array.from({ length: LAST }, (_, place) => dayCard(place + 1)),
 )

@@ -3,8 +3,6 @@ import { rankList, rankTier } from '../../kit/scene/ranks'
 import { belowBanner, raceBanner, racePage } from '../../opening/scenes'
 
 export default racePage(
-  raceBanner(
-    say('活动结束后按名次发放到邮箱', '活動結束後按名次發放到信箱', 'Rewards come by mail when the race ends'),
-  ),
+  raceBanner(say('最终名次越高，奖励越好！', '最終名次越高，獎勵越好！', 'The higher you finish, the more you win!')),
   rankList({ var: 'reward_list', ...belowBanner }, rankTier()),
 )

@@ -4,7 +4,7 @@ import { rankList, rankRow } from '../../kit/scene/ranks'
 import { belowBanner, RACE, raceBanner, racePage } from '../../opening/scenes'
 
 export default racePage(
-  raceBanner(say('成绩相同时，战力高者在前', '成績相同時，戰力高者在前', 'Ties go to the higher power')),
+  raceBanner(say('名次随时变化，继续加油！', '名次隨時變化，繼續加油！', 'Places change all the time. Keep going!')),
   rankList({ var: 'rank_list', ...belowBanner, bottom: 144 }, rankRow()),
   emptiness(
     { var: 'lab_empty', width: RACE.width },
