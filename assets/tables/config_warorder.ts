@@ -2,6 +2,7 @@ import { MoneyID } from '../../src/declarations/money'
 import { RATIO } from '../charge/pack'
 import { PASS_PRICES } from '../charge/war-order'
 import { say, type Words } from '../kit/recipe'
+import { styled } from '../kit/rich'
 import { chests, type Reward } from '../offers/goods'
 import { GOLDEN_EGG } from '../pets/goods'
 import { passTitles } from '../titles/titles'
@@ -61,10 +62,14 @@ const words: Record<number, Words | string> = {
   23: say('级，可获得', '級，可獲得', 'you get'),
   24: say('购买级数', '購買級數', 'Levels'),
   25: say('这一周的任务还没有开启', '這一週的任務還沒有開啟', "That week hasn't begun yet"),
-  26: say(
-    '花费{p1}贝壳，将战令提升{p0}级？',
-    '花費{p1}貝殼，將戰令提升{p0}級？',
-    'Raise your Pass level by {p0} for {p1} Shells?',
+  26: styled(
+    108,
+    30,
+    say(
+      '花费{p1}贝壳，将战令提升{p0}级？',
+      '花費{p1}貝殼，將戰令提升{p0}級？',
+      'Raise your Pass level by {p0} for {p1} Shells?',
+    ),
   ),
   27: say('进阶战令', '進階戰令', 'Premium Pass'),
   28: say('豪华战令', '豪華戰令', 'Deluxe Pass'),
