@@ -3,6 +3,7 @@ import gifts from '../assets/tables/config_gift_package'
 import icons from '../assets/tables/config_icons'
 import invitation from '../assets/tables/config_invite_friend'
 import opening from '../assets/tables/config_kaifu_activity'
+import rankRace from '../assets/tables/config_kaifu_rank'
 import mount from '../assets/tables/config_mount_view'
 import quiz from '../assets/tables/config_question_activity'
 import race from '../assets/tables/config_race_activity'
@@ -52,11 +53,6 @@ function lackRows(...rows: (object | undefined)[]): void {
   for (const row of rows) Object.defineProperty(row, 'toJSON', { value: () => null })
 }
 
-/** What may be missing in the page's tables. Our own server, which needs it, still finds it. */
-function leaveOut<Table extends object>(table: Table, ...keys: (keyof Table)[]): void {
-  for (const key of keys) Object.defineProperty(table, key, { enumerable: false })
-}
-
 // Start and hub
 
 Object.assign(icons, { Icons: { ...icons.Icons } })
@@ -85,7 +81,7 @@ shop.coin_buy_info.coin_list[1]![0] = 2333
 giveSix(hunting.month_card_info)
 giveSix(hunting.daily_gift_info)
 giveSix(hunting.time_limit_hunt.task_info)
-leaveOut(hunting.order_task, 'refresh_single_task_item', 'refresh_all_task_item')
+lack(hunting.order_task, 'refresh_single_task_item', 'refresh_all_task_item')
 hunting.month_card_info.desc.push(['第四项', null, null] as never, ['第五项', '5', '天'] as never)
 
 // Pets
@@ -98,9 +94,9 @@ giveSix(pet.pet_explore_fb_reward)
 
 giveSix(manor.manor_boss_info)
 giveSix(farm.land_parts_info)
-leaveOut(manor, 'worker_collect_speed_info', 'newplayer_protect_collect_info')
-leaveOut(manor, 'worker_bubble_check_time', 'worker_bubble_stay_time', 'worker_bubble_rate')
-leaveOut(farm, 'parts_facade_anchor', 'parts_facade_skin_data')
+lack(manor, 'worker_collect_speed_info', 'newplayer_protect_collect_info')
+lack(manor, 'worker_bubble_check_time', 'worker_bubble_stay_time', 'worker_bubble_rate')
+lack(farm, 'parts_facade_anchor', 'parts_facade_skin_data')
 manor.worker_fatigue_collect_speed_percent.pop()
 
 // Chat and mail
@@ -121,6 +117,10 @@ giveSix([gifts.time_limit_gift, gifts.continuous_charge_activity])
 giveSix(warOrder.activity_info)
 giveSix([opening.seven_day_reward_info, opening.box_task_info, opening.gift_info])
 giveSix(invitation.share_reward)
+giveSix(rankRace.rank_info.map(([, , , places]) => places))
+lack(welfare, 'charge_gift_icon')
+lack(opening, 'gift_client_info', 'seven_day_words')
+lack(rankRace, 'rank_show_num')
 
 // Activities
 
@@ -128,3 +128,7 @@ giveSix(weekend.activity_info)
 giveSix([quiz.daily_reward, quiz.main_task_info])
 giveSix(race.main_task_info)
 giveSix(trade.main_task_info)
+lack(weekend, 'cycle_weekends', 'banner_words', 'farewell')
+lack(quiz, 'answer_type', 'join_reward', 'max_question_num')
+lack(trade, 'usual_price')
+Object.assign(race, { ticket_item_id: 3001 })

@@ -1,4 +1,5 @@
 export default {
   tab_btn_words: {},
   words: {},
+  seven_day_words: [],
 }

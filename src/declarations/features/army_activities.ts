@@ -36,4 +36,5 @@ export enum ActivityWord {
   Attempts = 99,
   DamageTitle = 104,
   AskDearAttempt = 105,
+  LevelName = 160,
 }
