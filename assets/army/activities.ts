@@ -22,7 +22,6 @@ function askAttempt(color: number): Words {
 /** Texts of the skills, the tasks and the boss, by their keys in `words`. */
 export const activityWords: Record<Word, Words | string> = {
   [Word.SkillLevel]: say('{p0}级', '{p0}級', 'lvl {p0}'),
-  [Word.LevelName]: say('等级：', '等級：', 'Level：'),
   [Word.Increase]: say('属性提升', '屬性提升', 'Attribute Increase'),
   [Word.AttrName]: '{p0}：',
   [Word.FlatGain]: '+{p0}',

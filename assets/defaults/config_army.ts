@@ -12,5 +12,6 @@ export default {
     [Word.SettingsTitle]: say('加入设置', '加入設定', 'Who May Join'),
     [Word.DayLimit]: styled(109, 18, say('每日', '每日', 'Daily ')),
     [Word.WeekLimit]: styled(109, 18, say('每周', '每週', 'Weekly ')),
+    [Word.SkillLevel]: say('等级：', '等級：', 'Level：'),
   },
 }

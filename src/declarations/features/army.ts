@@ -158,7 +158,7 @@ export enum ArmyWord {
 
 /** Words of the army that come with the client. */
 export enum OwnArmyWord {
-  Join = -9008,
+  Join = -9009,
   Applied,
   Help,
   OnlyLeader,
@@ -166,6 +166,7 @@ export enum OwnArmyWord {
   SettingsTitle,
   DayLimit,
   WeekLimit,
+  SkillLevel,
 }
 
 /** Keys of `army_base_words`: questions and answers about membership. */

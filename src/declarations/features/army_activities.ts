@@ -36,5 +36,4 @@ export enum ActivityWord {
   Attempts = 99,
   DamageTitle = 104,
   AskDearAttempt = 105,
-  LevelName = 160,
 }

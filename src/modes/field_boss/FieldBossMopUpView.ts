@@ -39,7 +39,7 @@ export class FieldBossMopUpView extends H5BaseView {
     SetRichLabelStringEx(this.lbl_mop_up_desc_3, Lan(GetBossWord(BossWord.MopUpsLeft), this.GetLeft()))
     const price = this.bosses.GetFieldBossMopUpNeedGemCount()
     ShowCost(this.box_item, BossTable().gem_id, price, this.btn_mop_up).visible = price > 0
-    this.lbl_free.visible = !price
+    this.lbl_free.visible = !price && this.GetLeft() > 0
     this.btn_mop_up.gray = this.GetLeft() < 1
     ShowRewards(this, this.box_rewards, this.bosses.GetFieldBossMopUpRewardList().slice(0, SHOWN_REWARDS), {
       space: 8,

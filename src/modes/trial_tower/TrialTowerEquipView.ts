@@ -169,13 +169,11 @@ export class TrialTowerEquipView extends H5BaseView {
   private ClickCorrect(): void {
     const lacking = this.GetLackingChoice()
     if (lacking) Say(lacking)
-    else if (this.choose_index === NONE) this.answer.Send(() => this.Skip())
     else this.answer.Send(() => Request(TrainReqType.TRT_CHOOSE_EQUIP, this.choose_index, this.replace_index))
   }
 
-  /** The tick for all that a jump still offers is a choice, too. */
   private GetLackingChoice(): TowerWord | undefined {
-    if (this.choose_index === NONE) return this.img_gou.visible ? undefined : TowerWord.ChooseOne
+    if (this.choose_index === NONE) return TowerWord.ChooseOne
     return this.NeedsSlot() && this.replace_index === NONE ? TowerWord.MarkSlot : undefined
   }
 

@@ -109,7 +109,7 @@ test('a jump shows once what the server has given', () => {
   expect(showRewards.mock.lastCall![0][0]).toEqual([table.trial_coin_id, climber(role).keys - keys])
 })
 
-test("during a jump neither a second tap nor an old mark answers the next layer's offer, and the tick answers all", () => {
+test("during a jump neither a second tap nor an old mark answers the next layer's offer, and a skip with the tick ends all", () => {
   Request(TrainReqType.TRT_ENTRUST, 0)
   line.deliver()
   const view = UICreater.CreateView<EquipView>('TrialTowerEquipView')!
@@ -127,5 +127,6 @@ test("during a jump neither a second tap nor an old mark answers the next layer'
   clock.step(1000)
   tap(view.btn_giveup)
   tap(view.btn_correct)
+  tap(view.btn_cancel)
   expect(climber(role).run).toMatchObject({ jumpOffer: -1, status: ChallengeStatus.CHALLENGE })
 })

@@ -79,9 +79,9 @@ export class CostLine extends GridTipObject {
     this.SetCost(item_id, need_num)
   }
 
-  SetCost(item_id: number, need_num: number): void {
+  SetCost(item_id: number, need_num: number, show_type = this.show_type): void {
     this.cost = need_num
-    this.show_type = IsMoney(item_id) ? TipNumShowType.TNST_NEED : TipNumShowType.CUR_NEED
+    this.show_type = show_type
     this.ChangeGridTipInfo(item_id, GetOwnedNum(item_id), need_num)
     if (this.button)
       ShowReady(
@@ -113,11 +113,20 @@ export class CostLine extends GridTipObject {
   }
 }
 
-/** Shows a cost in a holder, in the line that stands there already if there is one, and on the button that pays it. */
-export function ShowCost(holder: UiNode, item_id: number, need_num: number, button?: Button): CostLine {
+/**
+ * Shows a cost in a holder, in the line that stands there already if there is one, and on the button that pays it. How
+ * much money there is stands elsewhere on most screens; the others ask for "owned/needed".
+ */
+export function ShowCost(
+  holder: UiNode,
+  item_id: number,
+  need_num: number,
+  button?: Button,
+  show_type = IsMoney(item_id) ? TipNumShowType.TNST_NEED : TipNumShowType.CUR_NEED,
+): CostLine {
   const line = holder.children.find(child => child instanceof CostLine) ?? new CostLine(holder, item_id, need_num)
   if (button) line.PaidBy(button)
-  line.SetCost(item_id, need_num)
+  line.SetCost(item_id, need_num, show_type)
   return line
 }
 

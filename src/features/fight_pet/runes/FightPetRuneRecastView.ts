@@ -1,4 +1,5 @@
 import type { FightPetRuneRecastViewScene } from '../../../../generated/scenes'
+import { TipNumShowType } from '../../../declarations/dialogs'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { NONE, PetChoice, type PetCost, PetReqType } from '../../../declarations/features/pets'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -43,7 +44,8 @@ export class FightPetRuneRecastView extends H5BaseView {
     this.btn_cancel.visible = this.btn_confirm.visible = is_recast
     this.btn_recast.visible = this.box_unknown.visible = !is_recast
     const button = is_recast ? this.btn_confirm : this.btn_recast
-    for (const [i, cost] of this.GetCosts()?.entries() ?? []) ShowCost(this.box_costs.children[i]!, ...cost, button)
+    for (const [i, cost] of this.GetCosts()?.entries() ?? [])
+      ShowCost(this.box_costs.children[i]!, ...cost, button, TipNumShowType.CUR_NEED)
   }
 
   private GetCosts(): PetCost[] | undefined {

@@ -1,4 +1,5 @@
 import type { FightPetUpgradeAndBreakViewScene } from '../../../../generated/scenes'
+import { TipNumShowType } from '../../../declarations/dialogs'
 import { GetNextStep, IsAheadOfRole, type PetRank } from '../../../declarations/features/pet_rules'
 import { PetReqType, PetWord } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -48,7 +49,7 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
     for (const [i, holder] of this.cost_box.children.entries()) {
       const cost = step?.costs[i]
       holder.visible = !!cost
-      if (cost) ShowCost(holder, ...cost, this.btn_upgrade)
+      if (cost) ShowCost(holder, ...cost, this.btn_upgrade, TipNumShowType.CUR_NEED)
     }
     this.arrow_level.visible = !!step
     this.lb_full.visible = this.btn_upgrade.gray = !step

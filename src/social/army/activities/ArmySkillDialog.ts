@@ -1,5 +1,6 @@
 import type { ArmySkillDialogScene } from '../../../../generated/scenes'
-import { ArmyReqType, ArmyWord } from '../../../declarations/features/army'
+import { TipNumShowType } from '../../../declarations/dialogs'
+import { ArmyReqType, ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
 import type { Button, Picture } from '../../../engine'
@@ -71,7 +72,13 @@ export class ArmySkillDialog extends ActivityDialog {
     this.img_upgrade_tip.visible = data().CanRaiseSkill(skill)
     this.box_cost.visible = !!next
     // At the top no sum would do.
-    ShowCost(this.box_cost, MoneyID.ArmyLilian, next?.[1] ?? Number.POSITIVE_INFINITY, this.btn_upgrade)
+    ShowCost(
+      this.box_cost,
+      MoneyID.ArmyLilian,
+      next?.[1] ?? Number.POSITIVE_INFINITY,
+      this.btn_upgrade,
+      TipNumShowType.CUR_NEED,
+    )
     this.box_growth.visible = level !== undefined
     if (level === undefined) return
     const Level = (at: number) => Word(ActivityWord.SkillLevel, at)
@@ -79,7 +86,7 @@ export class ArmySkillDialog extends ActivityDialog {
       skill < FIRST_RATE ? Word(ActivityWord.FlatGain, value) : Word(ActivityWord.RateGain, value / 100)
     const name = Word(ActivityWord.AttrName, GetArmySkillAttrNameBuyIndex(skill))
     ShowGrowths(this.box_growth, [
-      [Word(ActivityWord.LevelName), Level(level), next && Level(level + 1)],
+      [Word(OwnArmyWord.SkillLevel), Level(level), next && Level(level + 1)],
       [name, Gain(ValueAt(skill, level)), next && Gain(next[0])],
     ])
     if (level > (this.shown_level ?? level)) this.glow.OverAll(this.box_growth)
