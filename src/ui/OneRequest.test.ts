@@ -51,6 +51,7 @@ test.each<[what: string, happens: () => void, is_free: boolean]>([
   ['the end of a reconnect', logIn, true],
   ['its own screen opening anew', () => open('shop'), true],
   ['another screen opening', () => open('popup'), false],
+  ['a fight', () => open('BattleView'), true],
 ])('on a slow line, after %s a second tap counts: %s', (_, happens, is_free) => {
   const shop = { view_key: 'shop' } as Openable
   const button = new OneRequest()

@@ -79,7 +79,9 @@ function OnRefused(): void {
 }
 
 function OnScreenOpened(view_key: string): void {
-  for (const [request, { screens }] of waits) if (screens.includes(view_key)) waits.delete(request)
+  // A fight may be all the answer that there is: of one that is lost, its feature tells nothing.
+  for (const [request, { screens }] of waits)
+    if (view_key === 'BattleView' || screens.includes(view_key)) waits.delete(request)
 }
 
 const events = EventSystem.GetInstance()
