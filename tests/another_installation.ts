@@ -81,6 +81,7 @@ shop.coin_buy_info.coin_list[1]![0] = 2333
 giveSix(hunting.month_card_info)
 giveSix(hunting.daily_gift_info)
 giveSix(hunting.time_limit_hunt.task_info)
+giveSixAttributes(hunting.illustrate_info)
 lack(hunting.order_task, 'refresh_single_task_item', 'refresh_all_task_item')
 hunting.month_card_info.desc.push(['第四项', null, null] as never, ['第五项', '5', '天'] as never)
 
@@ -97,6 +98,7 @@ giveSix(farm.land_parts_info)
 lack(manor, 'worker_collect_speed_info', 'newplayer_protect_collect_info')
 lack(manor, 'worker_bubble_check_time', 'worker_bubble_stay_time', 'worker_bubble_rate')
 lack(farm, 'parts_facade_anchor', 'parts_facade_skin_data')
+lackRows(farm.land_info[5]![1], farm.land_info[6])
 manor.worker_fatigue_collect_speed_percent.pop()
 
 // Chat and mail
