@@ -24,10 +24,10 @@ const COINS_TAB = [243, 1211] as const
 /** Beside the news, which stand over the hub after a login. */
 const EDGE = [5, 800] as const
 
-/** Of the built page, in a folder of a plain web server under the README's policy, with the backend elsewhere. */
+/** Of the built page, in a folder of a plain web server under the documented policy, with the backend elsewhere. */
 async function publish(backend: string) {
   const site = { url: '', gone: /^$/, version: '' }
-  const policy = /default-src .*connect-src 'self'/.exec(await readFile('README.md', 'utf8'))
+  const policy = /default-src .*connect-src 'self'/.exec(await readFile('docs/operating.md', 'utf8'))
   const settings = { PlatUrl: `${backend.replace('http:', '')}/managertool/`, ShowErrorPanel: 0, ShowTestTool: 0 }
   const files = serve('dist', { dev: true })
   const server = createServer((request, response) => {
