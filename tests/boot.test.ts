@@ -1,4 +1,4 @@
-import type { Page, Route } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { platformCalls } from '../server/features/account/platform'
 import { newPage } from '../tools/browser'
@@ -75,23 +75,28 @@ test.each(['font/*', 'config/**', 'res/atlas/l*'])('the start goes on without %s
   expect(await boot('', page => page.route(`**/${files}`, route => route.abort()))).toEqual(TO_LOGIN)
 })
 
-test("the game's code is asked for again once the line is back", async () => {
-  let is_cut = false
+test.each([
+  ['asks again', false],
+  ['remembers the failure', true],
+])("the game's code comes once the line is back, in a browser that %s", async (_, remembers) => {
+  let [starts, has_failed, is_cut] = [0, false, false]
   const steps = await boot('', async page => {
-    const cut = (route: Route) => {
-      is_cut = true
+    page.on('framenavigated', () => starts++)
+    await page.route('**/core/LogicManager.ts', route => {
+      if (starts > 1 || (has_failed && !remembers)) return route.continue()
+      is_cut = !has_failed
+      has_failed = true
       return route.abort()
-    }
-    await page.route('**/core/LogicManager.ts', cut, { times: 1 })
+    })
     await page.route('**/version.json', route => {
       if (!is_cut) return route.continue()
       is_cut = false
       return route.abort()
     })
   })
-  // Older browsers remember the failure, and the page starts anew.
-  const again = [...TO_LOGIN.slice(0, TO_LOGIN.indexOf('enter_login')), ...TO_LOGIN]
-  expect([TO_LOGIN, again]).toContainEqual(steps)
+  const anew = [...TO_LOGIN.slice(0, TO_LOGIN.indexOf('enter_login')), ...TO_LOGIN]
+  // Whoever tests with an older browser has one that remembers.
+  expect(remembers ? [anew] : [TO_LOGIN, anew]).toContainEqual(steps)
 })
 
 test("without the game's code the page starts anew once and says so, and its music goes on", async () => {
