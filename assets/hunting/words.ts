@@ -1,5 +1,6 @@
 import { HuntWord as W } from '../../src/declarations/features/hunting'
 import { inks } from '../../src/declarations/presentation'
+import { lacking } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 
 export const typeNames = [
@@ -71,6 +72,7 @@ export const huntWords: Record<number, Words> = {
   [W.StagesOfLevel]: say('备料 {1}/{2}', '備料 {1}/{2}', 'Preparations {1}/{2}'),
   [W.Building]: say('正在升级', '正在升級', 'Building'),
   [W.TimeLeft]: say('剩余时间', '剩餘時間', 'Time left'),
+  [W.CannotPayRoom]: lacking(),
   [W.LevelNow]: say('当前等级', '目前等級', 'Level now'),
   [W.LevelNext]: say('下一等级', '下一等級', 'Next level'),
   [W.UpgradeTitle]: say('兽园升级', '獸園升級', 'Upgrade Paddock'),

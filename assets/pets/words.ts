@@ -1,4 +1,5 @@
 import { PetWord as W } from '../../src/declarations/features/pets'
+import { lacking } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 
 /** A rich text on parchment. */
@@ -31,6 +32,7 @@ export default {
   ),
   [W.Level]: say('{p0}级', '{p0}級', 'Lv.{p0}'),
   [W.NameLine]: "<img src='{p1}' width='30' height='30'>&nbsp;{p2}",
+  [W.CannotPayRoll]: lacking(),
   [W.CannotReroll]: say('这只战宠不能洗练', '這隻戰寵不能洗練', 'This pet cannot be rerolled'),
   [W.BuyForReroll]: rich(
     '花费[{p1}贝壳]购买[天赋果×{p0}]并洗练？',
@@ -44,6 +46,7 @@ export default {
   [W.Range]: '{p0} - {p1}',
   [W.CodexTitle]: say('战宠图鉴', '戰寵圖鑑', 'Pet Codex'),
   [W.InfoTitle]: say('战宠详情', '戰寵詳情', 'Pet Details'),
+  [W.CannotPayExchange]: lacking(),
   [W.OutOf]: '{p0}/{p1}',
   [W.NoFighter]: say('拖到这里出战', '拖到這裡出戰', 'Drag a pet here'),
   [W.SkillLevel]: say('技能等级 {p0}', '技能等級 {p0}', 'Skill level {p0}'),
@@ -54,6 +57,7 @@ export default {
   [W.UpgradeTitle]: say('战宠升级', '戰寵升級', 'Upgrade'),
   [W.BreakTitle]: say('战宠突破', '戰寵突破', 'Break Through'),
   [W.LevelCap]: say('等级上限', '等級上限', 'Level cap'),
+  [W.CannotPayGrowth]: lacking(),
   [W.LevelCaption]: say('等级', '等級', 'Level'),
   [W.FullyGrown]: say('战宠已经满级', '戰寵已經滿級', 'This pet is fully grown'),
   [W.AheadOfRole]: say(

@@ -1,7 +1,7 @@
 import { ShopType } from '../../src/declarations/shop'
 import { shellPacks } from '../charge/shells'
 import { coinPackItems, shellPackItems } from '../items/packs'
-import { leftThisWeek, leftToday } from '../kit/left'
+import { lacking, leftThisWeek, leftToday } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { styled } from '../kit/rich'
 import { offersOf } from '../mall/all'
@@ -28,6 +28,7 @@ const limits = (first: number, size: number) =>
 const base_words: Record<number, Words | string> = {
   2: say('等级越高，\n每份金币越多！', '等級越高，\n每份金幣越多！', 'Higher level,\nmore Coins per pack!'),
   3: say('已售罄', '已售完', 'Sold out'),
+  5: lacking(),
   6: say('等级达到{p0}级后可购买', '等級達到{p0}級後可購買', 'Reach level {p0} to buy this'),
   8: say('货币不足', '貨幣不足', "You can't afford this"),
   9: say('额外赠送{p0}', '額外贈送{p0}', '+{p0} bonus'),

@@ -1,4 +1,5 @@
 import { TowerWord as W } from '../../src/declarations/features/tower'
+import { lacking } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { rich } from './rich'
 
@@ -16,6 +17,7 @@ export default {
   [W.ChooseOne]: say('请选择一件秘宝', '請選擇一件秘寶', 'Choose one of the three relics'),
   [W.WeekLimit]: say('本周已购 ', '本週已購 ', 'Bought '),
   [W.SoldOut]: say('本周已售罄，周一补货', '本週已售完，週一補貨', 'Sold out for this week. More on Monday'),
+  [W.NoTrialCoins]: lacking(),
   [W.NoChallengeCoin]: say('再次挑战需要1颗勇气之心', '再次挑戰需要1顆勇氣之心', 'Another try takes 1 brave heart'),
   [W.RankLayer]: floor,
   [W.NotRanked]: say('未上榜', '未上榜', '–'),
@@ -46,6 +48,7 @@ export default {
   [W.Cleared]: say('已通关', '已通關', 'Cleared'),
   [W.Times]: say('次', '次', ' left'),
   [W.GoOn]: say('准备好了就继续向上吧', '準備好了就繼續向上吧', 'Climb on when you are ready'),
+  [W.NoGold]: lacking(),
   [W.EquipTitle]: say('选择秘宝', '選擇秘寶', 'Choose a Relic'),
   [W.JumpOffer]: rich(
     24,

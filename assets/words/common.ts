@@ -1,8 +1,11 @@
+import { lacking } from '../kit/left'
 import { say } from '../kit/recipe'
 
 /** Words that every feature shares. */
 export default {
   1: say('贝壳不足', '貝殼不足', 'Not enough shells'),
+  2: lacking(),
+  7: lacking(),
   8: say('与服务器的连接已断开', '與伺服器的連線已中斷', 'The connection was lost'),
   9: say('连接服务器失败', '連線伺服器失敗', 'Could not reach the server'),
   12: '{p0}/{p1}',

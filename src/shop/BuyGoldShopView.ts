@@ -6,7 +6,6 @@ import { PublicClass } from '../declarations/PublicClass'
 import { GetPackCoins, GetPriceIcon, ShopPriceType } from '../declarations/shop'
 import { ADFromType } from '../platform/ADCtrl'
 import { H5BaseView } from '../ui/base/H5BaseView'
-import { CheckCost } from '../ui/widgets/CostLine'
 import { type PackLook, ShowPacks } from './PackCell'
 import { type ShopData, ShopWord } from './ShopData'
 
@@ -57,7 +56,7 @@ export class BuyGoldShopView extends H5BaseView {
   }
 
   private Buy(index: number, coins: number, price: number): void {
-    if (!CheckCost(MoneyID.Gold, price)) return
+    if (!PublicClass.ShopCtrl.GetInstance().CanPay(MoneyID.Gold, price)) return
     const wallet = PublicClass.MoneyCtrl.GetInstance()
     this.awaited = { pack_coins: coins, gold: wallet.GetGold() - price, coin: wallet.GetCoin() + coins }
     PublicClass.ShopCtrl.GetInstance().CSBuyCoin(index)

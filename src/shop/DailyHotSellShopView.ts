@@ -11,7 +11,6 @@ import { clock, Label, Picture, UiNode } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { Toast } from '../ui/Toast'
-import { CheckCost } from '../ui/widgets/CostLine'
 import { GOODS_CELL, GoodsCell } from '../ui/widgets/GoodsCell'
 import { type HotSellGoods, type ShopData, ShopWord } from './ShopData'
 
@@ -110,7 +109,7 @@ export class DailyHotSellShopView extends H5BaseView {
     if (PublicClass.MainRoleInfo.GetInstance().GetLevel() < level) {
       const text = Lan(this.data.GetShopBaseWord(ShopWord.NeedLevel), level)
       Toast(text)
-    } else if (CheckCost(MoneyID.Gold, GetGoodsPrice(goods, count))) {
+    } else if (PublicClass.ShopCtrl.GetInstance().CanPay(MoneyID.Gold, GetGoodsPrice(goods, count))) {
       PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(goods.item_id, goods.buy_count * count, ShopType.ST_LIMIT_BUY)
     }
   }

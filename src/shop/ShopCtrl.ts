@@ -15,6 +15,7 @@ import { GameUtil } from '../platform/GameUtil'
 import { GetItemConfig } from '../role/ItemConfig'
 import { H5BaseCtrl } from '../ui/base/H5BaseCtrl'
 import { UICreater } from '../ui/base/UICreater'
+import { CheckCost } from '../ui/widgets/CostLine'
 import { CommonBGDialog, Redraw } from '../ui/windows/CommonBGDialog'
 import { BuyGoldShopView } from './BuyGoldShopView'
 import { DailyHotSellShopView } from './DailyHotSellShopView'
@@ -22,7 +23,7 @@ import { FirstChargeDoubleShopView } from './FirstChargeDoubleShopView'
 import { ProtocalShop } from './ProtocalShop'
 import { ShopBGView, type ShopTab } from './ShopBGView'
 import { MAX_BUY_COUNT, ShopBuyDialog, ShopBuyDialog2 } from './ShopBuyDialog'
-import { ShopData, type ShopLimit } from './ShopData'
+import { ShopData, type ShopLimit, ShopWord } from './ShopData'
 
 const WINDOW = 'ShopBaseView'
 const HOT_SELL_VIEW = 'DailyHotSellShopView'
@@ -102,6 +103,11 @@ export class ShopCtrl extends H5BaseCtrl {
     frame.SetTitleInfo(config.name)
     frame.SetSubData({ shop_item_info, buy_func, args })
     frame.OpenView()
+  }
+
+  /** Whether the player can pay. If not, the shops' own word says what is lacking. */
+  CanPay(item_id: number, price: number): boolean {
+    return CheckCost(item_id, price, this.data.GetShopBaseWord(ShopWord.NoGold))
   }
 
   ReqShopLimitItemInfo(shop_type: ShopType): void {

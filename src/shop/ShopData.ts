@@ -18,6 +18,7 @@ export interface HotSellGoods extends ShopGoods {
 export enum ShopWord {
   CoinTip = 2,
   Limit = 3,
+  NoGold = 5,
   NeedLevel = 6,
   NoMoney = 8,
   ExtraGold = 9,

@@ -43,7 +43,7 @@ const { gained, requests, said } = useShop(
     ],
     config_shop: {
       tab_btn_words: ['a', 'b', 'c'],
-      base_words: { 3: '{p0}/{p1}', 6: 'level {p0}', 9: '+{p0}', 10: '{p0}%' },
+      base_words: { 3: '{p0}/{p1}', 5: '{p0}: {p1} more', 6: 'level {p0}', 9: '+{p0}', 10: '{p0}%' },
       daliy_hot_sell_kind_num: 3,
       daliy_hot_sell_kind_name: ['first', 'second', 'third'],
       daliy_hot_sell_item_repeat_info: { [APPLE]: [1, 10] },
@@ -189,7 +189,7 @@ test('daily goods show each size with its price, and their limit once it is used
 
 test.each<[string, cell: number, typed: string, gold: number, total: string, sent: number[][], told: string[]]>([
   ['two tens', 1, '2', 500, '480', [[2850, APPLE, 20, DAILY, 0]], []],
-  ['too many for the wallet', 1, '3', 500, '720', [], ['item 2003: you need 220 more']],
+  ['too many for the wallet', 1, '3', 500, '720', [], ['item 2003: 220 more']],
   ['above the level', 2, '0', 500, '15', [], ['level 30']],
   ['letters', 0, 'abc', 500, '24', [[2850, APPLE, 1, DAILY, 0]], []],
   ['digits among letters', 0, '1a2', 500, '288', [[2850, APPLE, 12, DAILY, 0]], []],

@@ -3,11 +3,12 @@ import { Lan } from '../../core/text/Language'
 import { BagEventName } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
 import { OwnWord } from '../../declarations/own_words'
+import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler } from '../../engine'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
+import { GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import { GoodsCell } from '../../ui/widgets/GoodsCell'
 import { type DiscountGoods, GiftWord, type KaifuActivityData } from './KaifuActivityData'
 import { OpeningTab } from './OpeningTab'
@@ -76,6 +77,6 @@ export class KaifuDiscountShopView extends OpeningTab {
   }
 
   private Pay(price: number, send: () => void): void {
-    if (CheckCost(MoneyID.Gold, price)) this.request.Send(send)
+    if (PublicClass.ShopCtrl.GetInstance().CanPay(MoneyID.Gold, price)) this.request.Send(send)
   }
 }

@@ -9,6 +9,7 @@ export enum BossWord {
   ResetNote = -6,
   MopUpsLeft = -7,
   MopUpTitle = -8,
+  NoGold = -9,
   NoMopUps = -10,
   NeedLevel = -11,
   Beaten = -13,

@@ -166,6 +166,7 @@ export enum HuntWord {
   StagesOfLevel = 403,
   Building = 404,
   TimeLeft = 405,
+  CannotPayRoom = 407,
   LevelNow = 408,
   LevelNext = 409,
   UpgradeTitle = 410,

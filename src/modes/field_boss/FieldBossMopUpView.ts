@@ -7,7 +7,7 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, LACK_PLACES, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { FieldBoss } from './FieldBoss'
 import { BossTable, GetBossWord } from './tables'
@@ -53,7 +53,13 @@ export class FieldBossMopUpView extends H5BaseView {
 
   private OnMopUp(): void {
     if (this.GetLeft() < 1) Toast(GetBossWord(BossWord.NoMopUps))
-    else if (CheckCost(BossTable().gem_id, this.bosses.GetFieldBossMopUpNeedGemCount()))
+    else if (
+      CheckCost(
+        BossTable().gem_id,
+        this.bosses.GetFieldBossMopUpNeedGemCount(),
+        GetBossWord(BossWord.NoGold, ...LACK_PLACES),
+      )
+    )
       this.request.Send(() => this.bosses.ClickMopUpFieldBoss())
   }
 }

@@ -162,7 +162,8 @@ export class TrialTowerEquipView extends H5BaseView {
     const price = this.m_data.GetNextSlotPrice()
     if (price === undefined) return
     Ask(this, GetTowerWord(TowerWord.AskSlot, price), () => {
-      if (CheckCost(TowerTable().trial_coin_id, price)) Request(TrainReqType.TRT_BUY_EQUIP_POS)
+      if (CheckCost(TowerTable().trial_coin_id, price, GetTowerWord(TowerWord.NoTrialCoins)))
+        Request(TrainReqType.TRT_BUY_EQUIP_POS)
     })
   }
 

@@ -67,8 +67,10 @@ export class TrialTowerShopBuyDialog extends H5BaseDialog {
 
   private ClickBuy(): void {
     const { item, price, price_type } = this.purchase
-    if (!CheckCost(GetPriceItemId(price_type), price)) return
-    if (price_type === ShopPriceType.SPT_GOLD_NOBIND) Request(TrainReqType.TRT_BUY_COIN)
+    const is_for_gold = price_type === ShopPriceType.SPT_GOLD_NOBIND
+    const refusal = GetTowerWord(is_for_gold ? TowerWord.NoGold : TowerWord.NoTrialCoins)
+    if (!CheckCost(GetPriceItemId(price_type), price, refusal)) return
+    if (is_for_gold) Request(TrainReqType.TRT_BUY_COIN)
     else PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(item[0], 1, ShopType.ST_TRAIN_SHOP)
     this.CloseView()
   }

@@ -34,6 +34,13 @@ export const PriceStyle = (size: number, is_short: boolean): UIFontStyle =>
     ? UIFontStyleTemp.SetColorSize('#e02f1c', size).SetStroke('#fff6e0')
     : UIFontStyleTemp.SetColorSize(inks.onColor, size).SetStroke(CAPTION_INK)
 
+/** General words that tell what is lacking. */
+export enum LackWord {
+  Gold = 1,
+  Item = 2,
+  NamedItem = 7,
+}
+
 /** For templates that have places of their own, {0} and {1}: `CheckCost` fills these. */
 export const LACK_PLACES = ['{p0}', '{p1}'] as const
 
@@ -41,7 +48,11 @@ export const LACK_PLACES = ['{p0}', '{p1}'] as const
  * Whether the player can pay. If not, says what is lacking ({p0}) and how many ({p1}), in the given words if any, and
  * shows where to get it.
  */
-export function CheckCost(item_id: number, need_num: number, refusal: string | number = OwnWord.Lacking): boolean {
+export function CheckCost(
+  item_id: number,
+  need_num: number,
+  refusal: string | number = item_id === MoneyID.Gold ? LackWord.Gold : OwnWord.Lacking,
+): boolean {
   const lacking = Math.ceil(need_num - GetOwnedNum(item_id))
   if (lacking <= 0) return true
   ShowLack(item_id, Lan(refusal, ItemCommonInfo.GetItemNameById(item_id), UITool.FormatNum(lacking)))

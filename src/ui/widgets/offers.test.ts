@@ -10,7 +10,7 @@ import { ShowPriceDigits } from './PriceDigits'
 
 const { said } = useShop({
   config_items: { [MoneyID.Gold]: { name: 'Shells' } },
-  config_words: { 12: '{p0}/{p1}', 150: 'd' },
+  config_words: { 1: '{p0}: you need {p1} more', 12: '{p0}/{p1}', 150: 'd' },
 })
 
 test('a cost and the button that pays it follow the wallet, and a refusal says how much is lacking', () => {

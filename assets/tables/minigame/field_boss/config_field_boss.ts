@@ -1,5 +1,6 @@
 import { BossWord as W } from '../../../../src/declarations/features/field_boss'
 import { MoneyID } from '../../../../src/declarations/money'
+import { lacking } from '../../../kit/left'
 import { say, type Words } from '../../../kit/recipe'
 import { bosses } from '../../../tower/bosses'
 import { CHEST, type Reward } from '../../../tower/floors'
@@ -42,6 +43,7 @@ export default {
     [W.ResetNote]: rich(20, say('次数每日[0:00]重置', '次數每日[0:00]重置', 'Sweeps return at [0:00] each day')),
     [W.MopUpsLeft]: rich(24, say('今日剩余[{p0}]次', '今日剩餘[{p0}]次', '[{p0}] left today')),
     [W.MopUpTitle]: say('扫荡', '掃蕩', 'Sweep'),
+    [W.NoGold]: lacking('0'),
     [W.NoMopUps]: say('今日扫荡次数已用完', '今日掃蕩次數已用完', 'No sweeps left today'),
     [W.NeedLevel]: say('{0}级解锁', '{0}級解鎖', 'From Lv.{0}'),
     [W.Beaten]: say('已击败', '已擊敗', 'Beaten'),

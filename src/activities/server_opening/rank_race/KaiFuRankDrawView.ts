@@ -6,7 +6,7 @@ import type { RichText } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { OneRequest } from '../../../ui/OneRequest'
 import { ShowDot } from '../../../ui/ShowDot'
-import { CheckCost, GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, LackWord, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import type { KaifuRankData } from './KaifuRankData'
 import { ctrl, RaceTab, server } from './RaceTab'
@@ -70,6 +70,7 @@ export class KaiFuRankDrawView extends RaceTab {
     if (this.data.GetWonPrize()) {
       this.request.Send(() => ctrl().ShowPrizeAgain())
       this.request.Answered()
-    } else if (ticket && CheckCost(...ticket)) this.request.Send(() => server().CSKaifuRankDraw(DrawStep.Draw))
+    } else if (ticket && CheckCost(...ticket, LackWord.Item))
+      this.request.Send(() => server().CSKaifuRankDraw(DrawStep.Draw))
   }
 }

@@ -9,11 +9,11 @@ import { OneRequest } from '../../../ui/OneRequest'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
-import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
 import type { PetInfo } from '../records'
-import { ctrl, data, Say, SayNewPet, ShowPetCell, ShowPetName } from './screen_parts'
+import { CanPay, ctrl, data, Say, SayNewPet, ShowPetCell, ShowPetName } from './screen_parts'
 
 export interface FightPetExchangeView extends FightPetExchangeViewScene {}
 /** Pets and other goods of the player's choice, for items. */
@@ -68,7 +68,7 @@ export class FightPetExchangeView extends H5BaseView {
   }
 
   private Exchange(index: number, cost: PetCost): void {
-    if (!CheckCost(...cost)) return
+    if (!CanPay(cost, PetWord.CannotPayExchange)) return
     if (data().IsPetBagFull()) {
       Say(PetWord.BagFull)
       return

@@ -7,12 +7,12 @@ import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { ShowCost } from '../../../ui/widgets/CostLine'
 import { Glow } from '../../../ui/widgets/Glow'
 import { ShowGrowth } from '../../../ui/widgets/GrowthRows'
 import type { CommonBGDialog } from '../../../ui/windows/CommonBGDialog'
 import type { PetInfo } from '../records'
-import { ctrl, data, GetMainAttrs, Say, ShowPetCell, Word } from './screen_parts'
+import { CanPay, ctrl, data, GetMainAttrs, Say, ShowPetCell, Word } from './screen_parts'
 
 const table = () => data().GetFightPetConfig()
 
@@ -82,7 +82,7 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
     const role_level = PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel()
     if (!step) Say(PetWord.FullyGrown)
     else if (!step.is_break && IsAheadOfRole(pet, role_level, limit)) Say(PetWord.AheadOfRole, limit)
-    else if (step.costs.every(cost => CheckCost(...cost))) {
+    else if (step.costs.every(cost => CanPay(cost, PetWord.CannotPayGrowth))) {
       const type = step.is_break ? PetReqType.PRT_PET_BREAK : PetReqType.PRT_PET_UPGRADE
       this.growth.Send(() => ctrl().CSPetReq(type, pet.index))
     }

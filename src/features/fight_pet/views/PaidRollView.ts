@@ -9,7 +9,7 @@ import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { OneRequest } from '../../../ui/OneRequest'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { AskToSpend } from '../../../ui/windows/Ask'
-import { ctrl, data, NeverAgain, Say } from './screen_parts'
+import { CanPay, ctrl, data, NeverAgain, Say } from './screen_parts'
 
 const IS_AUTO = 1
 
@@ -67,7 +67,7 @@ export abstract class PaidRollView extends H5BaseView {
   protected PayAndAsk([item_id, num]: PetCost): void {
     const lacking = num - GetOwnedNum(item_id)
     if (lacking > 0 && this.sp_check.visible) this.OfferToBuy(item_id, lacking)
-    else if (CheckCost(item_id, num)) this.Send(PetChoice.Ask)
+    else if (CanPay([item_id, num], PetWord.CannotPayRoll)) this.Send(PetChoice.Ask)
   }
 
   private OfferToBuy(item_id: number, num: number): void {

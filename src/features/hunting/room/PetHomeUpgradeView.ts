@@ -94,7 +94,7 @@ export class PetHomeUpgradeView extends H5BaseView {
 
   private OnBuy(): void {
     const { coins } = room().GetUpgradeNeeds()
-    if (CheckCost(GetBasicConfig('coin_item_id'), coins)) this.Upgrade()
+    if (CheckCost(GetBasicConfig('coin_item_id'), coins, GetWords(HuntWord.CannotPayRoom))) this.Upgrade()
   }
 
   private Upgrade(): void {

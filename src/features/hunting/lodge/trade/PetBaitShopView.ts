@@ -8,7 +8,7 @@ import { type Cell, Handler } from '../../../../engine'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { ShopBuyDialog2 } from '../../../../shop/ShopBuyDialog'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
-import { CheckCost, GetOwnedNum } from '../../../../ui/widgets/CostLine'
+import { GetOwnedNum } from '../../../../ui/widgets/CostLine'
 import { GoodsCell } from '../../../../ui/widgets/GoodsCell'
 import { OpenFramed } from '../../../../ui/windows/CommonBGDialog'
 import { GetFoodWords, GetWords } from '../../tables'
@@ -40,7 +40,7 @@ export class PetBaitShopView extends H5BaseView {
 
 export function OpenBaitDialog(goods: ShopGoods): void {
   const buy_func = (count = 1) => {
-    if (!goods.price || !CheckCost(GetPriceItemId(goods.price_type), GetGoodsPrice(goods, count))) return
+    if (!goods.price || !shop().CanPay(GetPriceItemId(goods.price_type), GetGoodsPrice(goods, count))) return
     shop().CSShopBuyReq(goods.item_id, count, ShopType.ST_BAIT_SHOP)
   }
   OpenFramed('PetBuyBGDialog', { shop_item_info: goods, buy_func }, ItemCommonInfo.GetItemNameById(goods.item_id))

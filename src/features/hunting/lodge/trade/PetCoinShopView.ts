@@ -67,6 +67,6 @@ function Buy({ goods_buy_index, item_id }: CoinShopGoods): void {
     .GetCoinShopGoods()
     .find(one => one.goods_buy_index === goods_buy_index && one.item_id === item_id)
   if (!goods || goods.had_buy_count >= goods.limit_buy_count) Toast(Say(LodgeWord.SoldOut))
-  else if (goods.price && CheckCost(GetBasicConfig('coin_item_id'), goods.price))
+  else if (goods.price && PublicClass.ShopCtrl.GetInstance().CanPay(GetBasicConfig('coin_item_id'), goods.price))
     Request(Op.OT_COIN_SHOP_BUY, goods_buy_index)
 }
