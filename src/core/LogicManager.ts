@@ -114,6 +114,11 @@ export class LogicManager {
     registry.ShopCtrl.GetInstance()
   }
 
+  /** Some features are made by their first message, and would miss what comes before it. */
+  CreateAll(): void {
+    for (const each of RESET_ORDER) each.GetInstance()
+  }
+
   /** Both times in seconds. */
   Update(elapse_time: number, real_time: number): void {
     if (Global.IsOffline) return

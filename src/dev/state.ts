@@ -24,7 +24,7 @@ function collect(value: unknown, path: string, state: State, above: unknown[]): 
   if (value === undefined || value === null || typeof value === 'function') return
   if (typeof value !== 'object') state[path] = value
   else if (!(value instanceof UiNode) && !above.includes(value)) {
-    const entries = value instanceof Map ? [...value] : Object.entries(value instanceof Set ? [...value] : value)
+    const entries = value instanceof Map ? [...value] : Object.entries(value instanceof Set ? [...value].sort() : value)
     for (const [key, part] of entries) collect(part, `${path}.${key}`, state, [...above, value])
   }
 }

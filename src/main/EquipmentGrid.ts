@@ -28,8 +28,10 @@ export class EquipmentGrid extends HubPart {
   private readonly effects = new Map<number, Skeleton>()
   private readonly loading = new Set<number>()
 
-  UpdateEquiplist(): void {
+  UpdateAll(): void {
     for (const pos_type of positions) this.UpdateEquipGrid(pos_type)
+    this.UpdateAllEquipAppearanceStatus()
+    this.UpdateAllEquipInjectSoul()
   }
 
   UpdateEquipGrid(pos_type: number): void {

@@ -144,7 +144,7 @@ export class MainNavigate extends H5BaseView {
 
   OnEquiplistReturn(): void {
     this.has.equip = true
-    this.grid.UpdateEquiplist()
+    this.grid.UpdateAll()
     this.TryUpdateMainRoleModel()
   }
 
@@ -218,6 +218,7 @@ export class MainNavigate extends H5BaseView {
     this.Listen(BagEventName.MONEY_CHANGE, this.UpdateMoney)
     this.Listen(BaseEventType.MAINROLE_LEVEL_UP, this.OnLevelChange)
     this.Listen(TaskEventName.TASK_COMPLETE, this.UpdateMainIconStatus)
+    this.Listen(TaskEventName.TASK_INIT_FINISH, this.OnTasksReturn)
     this.Listen(BaseEventType.VIEW_OPENED, view_key => this.HideBehind(view_key, true))
     this.Listen(BaseEventType.VIEW_CLOSE, view_key => this.HideBehind(view_key, false))
     this.menus.CheckChatOpen()
@@ -263,9 +264,7 @@ export class MainNavigate extends H5BaseView {
     this.box.UpdateTreasureLevel()
     this.box.UpdateTreasureStatus()
     this.summary.UpdateTitle()
-    this.grid.UpdateEquiplist()
-    this.grid.UpdateAllEquipAppearanceStatus()
-    this.grid.UpdateAllEquipInjectSoul()
+    this.grid.UpdateAll()
     this.UpdateMainIconStatus()
     this.activities.UpdateActivityBG()
     this.trade.UpdateTradeBox()
@@ -288,6 +287,12 @@ export class MainNavigate extends H5BaseView {
     this.is_loading_close = true
     UICreater.GetInstance().RemoveOpenLoading('main_navigate')
     UICreater.DestroyView('BaseBoardView')
+  }
+
+  /** Finished tasks open features. */
+  private OnTasksReturn(): void {
+    this.UpdateMainIconStatus()
+    this.grid.UpdateAllEquipInjectSoul()
   }
 
   private OnLevelChange(level: number, old_level: number): void {

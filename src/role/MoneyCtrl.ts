@@ -1,5 +1,6 @@
 import { EventSystem } from '../core/EventSystem'
 import { BagEventName } from '../declarations/events'
+import { Global } from '../declarations/Global'
 import { MoneyID, MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
@@ -143,18 +144,18 @@ export class MoneyCtrl {
     reason: string,
     is_notice: boolean,
   ): void {
-    if (this.m_money_inited) {
-      const changes: [MoneyType, number][] = [
-        [MoneyType.Gold, gold - this.GetGold()],
-        [MoneyType.BindGold, bind_gold - this.GetBindGold()],
-        [MoneyType.Coin, coin - this.GetCoin()],
-        [MoneyType.BindCoin, bind_coin - this.GetBindCoin()],
-        [MoneyType.Vouocher, voucher - this.GetVoucher()],
-      ]
-      this.NoticeMoneyChange(changes, reason, is_notice)
-      if (changes.some(([type, num]) => num !== 0 && type !== MoneyType.Vouocher))
-        EventSystem.GetInstance().FireNextFrame(BagEventName.MONEY_CHANGE, gold, bind_gold, coin, bind_coin)
-    }
+    const changes: [MoneyType, number][] = [
+      [MoneyType.Gold, gold - this.GetGold()],
+      [MoneyType.BindGold, bind_gold - this.GetBindGold()],
+      [MoneyType.Coin, coin - this.GetCoin()],
+      [MoneyType.BindCoin, bind_coin - this.GetBindCoin()],
+      [MoneyType.Vouocher, voucher - this.GetVoucher()],
+    ]
+    if (this.m_money_inited) this.NoticeMoneyChange(changes, reason, is_notice)
+    // After the login's end others have already looked into the empty wallet.
+    const is_news = this.m_money_inited || Global.IsRoleLoginComplete
+    if (is_news && changes.some(([type, num]) => num !== 0 && type !== MoneyType.Vouocher))
+      EventSystem.GetInstance().FireNextFrame(BagEventName.MONEY_CHANGE, gold, bind_gold, coin, bind_coin)
     this.m_money_inited = true
     this.m_money_data.SetMoney(gold, bind_gold, coin, bind_coin, voucher)
     PublicClass.MainNavigate.GetInstance().UpdateMoney()

@@ -1,11 +1,13 @@
 import { EventSystem } from '../core/EventSystem'
 import { Lan } from '../core/text/Language'
 import { BagEventName } from '../declarations/events'
+import { Global } from '../declarations/Global'
 import { MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { EffectAction } from '../declarations/presentation'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
+import { CountBag, TellChanges } from '../ui/base/Refill'
 import { Toast } from '../ui/Toast'
 import { BagCtrl } from './BagCtrl'
 import { ItemCommonInfo } from './ItemCommonInfo'
@@ -71,6 +73,7 @@ export class ProtocalItem extends ProtocalBase {
 
   private BagListResp(protocal: Protocal): void {
     const storages = ItemStorageCtrl.GetInstance()
+    const before = CountBag()
     storages.ClearData()
     const [capacity, , count] = protocal.ReadFMT('hhi')
     BagCtrl.GetInstance().SetMaxCapacity(capacity)
@@ -82,6 +85,8 @@ export class ProtocalItem extends ProtocalBase {
       item.item_attri.ReadCounted(protocal)
       if (id) storages.SetItemData(item)
     }
+    // After the login's end others have already looked into an empty bag.
+    if (Global.IsRoleLoginComplete) TellChanges(before)
     EventSystem.GetInstance().FireNextFrame(BagEventName.BAG_TOTAL_UPDATE)
   }
 

@@ -52,6 +52,7 @@ export class ProtocalKaifuActivity extends ProtocalBase {
 
   private SCActivityKaifuInfo(protocal: Protocal): void {
     TimeUtil.SetKaifuTime(protocal.ReadFMT('I')[0])
+    PublicClass.MainNavigate.GetInstance().UpdateMainIconStatus()
   }
 
   private SCKaifuSignInfo(protocal: Protocal): void {

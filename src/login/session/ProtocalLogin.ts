@@ -6,7 +6,7 @@ import { Lan } from '../../core/text/Language'
 import { BaseEventType } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock } from '../../engine'
+import { clock, Handler } from '../../engine'
 import { GameNet } from '../../net/GameNet'
 import { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -43,6 +43,8 @@ export class ProtocalLogin extends ProtocalBase {
   /** A role was made since the page opened. */
   is_create_role = false
   private lost_alive_time = 0
+  /** The server has told all of the role, but perhaps in another order. */
+  private is_role_told = false
 
   static GetInstance(): ProtocalLogin {
     ProtocalLogin._Instance ??= new ProtocalLogin()
@@ -62,6 +64,7 @@ export class ProtocalLogin extends ProtocalBase {
     this.RegisterProtocal(7004, this.LoginOldRoleListResponse)
     this.RegisterProtocal(7005, this.LoginGatewayError)
     this.RegisterProtocal(5432, this.SCRoleLoginCompleteState)
+    EventSystem.GetInstance().Bind(BaseEventType.MAINROLE_BASE_INFO, new Handler(this, this.CompleteLogin), this)
   }
 
   /** Asks for the account's roles on the chosen server. */
@@ -125,6 +128,7 @@ export class ProtocalLogin extends ProtocalBase {
 
   /** The server answers with the role's whole state, each feature's in its own messages. */
   LoginGameRequestAllUserInfo(): void {
+    this.is_role_told = false
     this.Send(1458)
   }
 
@@ -260,6 +264,14 @@ export class ProtocalLogin extends ProtocalBase {
 
   private SCRoleLoginCompleteState(protocal: Protocal): void {
     TimeUtil.SetLoginDayNum(protocal.ReadFMT('I')[0])
+    this.is_role_told = true
+    this.CompleteLogin()
+  }
+
+  /** Without the role's level nobody can tell what is open to it, so its record is waited for. */
+  private CompleteLogin(): void {
+    if (!this.is_role_told || !PublicClass.MainRoleInfo.GetInstance().GetInfoFlag()) return
+    this.is_role_told = false
     Refill.End()
     PublicClass.FunctionRemindCtrl.GetInstance().OnMainUIOpened()
     PublicClass.MainNavigate.GetInstance().OnRoleLoginComplete()
@@ -267,8 +279,8 @@ export class ProtocalLogin extends ProtocalBase {
     if (hostPage.LoginInfo?.avatarUrl !== undefined) {
       PublicClass.ProtocalRoleOperate.GetInstance().CSRoleChangeAvatar(HOST_AVATAR)
     }
-    // Its hooks must be bound before the event below.
-    PublicClass.NewFunctionNoticeCtrl.GetInstance()
+    // Their hooks must be bound before the event below.
+    PublicClass.LogicManager.GetInstance().CreateAll()
     PublicClass.NoticePushCtrl.GetInstance().OnRoleLoginComplete()
     Global.IsRoleLoginComplete = true
     EventSystem.GetInstance().FireNextFrame(BaseEventType.ROLE_LOGIN_COMPLETE)

@@ -42,6 +42,7 @@ export class FunctionRemindCtrl {
     // What a new level or a done task opens may have something to tell.
     bind(BaseEventType.MAINROLE_LEVEL_UP, this.CheckAllMainUIRemind)
     bind(TaskEventName.TASK_COMPLETE, this.CheckAllMainUIRemind)
+    bind(TaskEventName.TASK_INIT_FINISH, this.CheckAllMainUIRemind)
     bind(BaseEventType.ROLE_LOGIN_COMPLETE, this.CheckOpenViews)
     // Some dots come back each day without a word from the server.
     bind(BaseEventType.ZERO_CLOCK_RECORD_REFRESH, this.CheckAllMainUIRemind)

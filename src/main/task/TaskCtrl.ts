@@ -62,6 +62,7 @@ export class TaskCtrl {
     this.UpdateCanAcceptTaskList()
     for (const task of task_list) if (this.CheckIsTaskReadyToFinish(task)) this.DoAutoCommitTask(task.task_id)
     if (this.task_data.IsCurFirstTrunkTask()) this.ChangeNewPlayerTask()
+    PublicClass.MainNavigate.GetInstance().UpdateTaskView()
   }
 
   /** One slot has changed. */

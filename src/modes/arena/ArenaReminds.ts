@@ -1,3 +1,4 @@
+import { TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
 import { FunctionRemindType as Type } from '../../declarations/FunctionRemindType'
 import { RankRewardState } from '../../declarations/features/arena'
@@ -95,7 +96,7 @@ export abstract class ArenaReminds extends H5BaseCtrl {
 
   /** The gate's rule for the Honor Arena. */
   CheckCrossArenaOpen(icon_cfg: IconConfig | undefined, is_need_tip = false): boolean {
-    if (!this.is_arena_open) return false
+    if (!this.is_arena_open || !TimeUtil.GetKaifuTime()) return false
     if (this.is_cross_arena_open || !icon_cfg) return this.is_cross_arena_open
     const [tip, ...values] = GetCrossObstacle(icon_cfg) ?? []
     if (tip && is_need_tip) Toast(Lan(gate().GetData().GetIconTipsWord(tip), ...values))

@@ -52,7 +52,7 @@ export class ArmyActivities {
   SCArmySkillInfo(army_skill_info: ArmySkillInfo): void {
     this.data.activities.SCArmySkillInfo(army_skill_info)
     Redraw('ArmySkillDialog')
-    this.reminds.SetArmySkillStatus(army_skill_info.skill_info_list.some((_, skill) => this.data.CanRaiseSkill(skill)))
+    this.reminds.SetArmySkillStatus(this.data.CanRaiseAnySkill())
   }
 
   SCArmySkillInfoChange(skill_type: number, skill_data: ArmySkillData): void {

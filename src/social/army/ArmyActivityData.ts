@@ -46,6 +46,10 @@ export class ArmyActivityData {
     Replace(this.army_skill_info?.skill_info_list, skill_type, skill_data)
   }
 
+  GetArmySkills(): readonly ArmySkillData[] {
+    return this.army_skill_info?.skill_info_list ?? []
+  }
+
   GetArmySkillData(skill_index: number): ArmySkillData | undefined {
     return this.army_skill_info?.skill_info_list[skill_index]
   }

@@ -257,7 +257,10 @@ export class ArmyCtrl extends H5BaseCtrl {
   }
 
   SCArmyInfo(contribute: number, army_lilian: number, _army_feats: number): void {
+    const is_first = !this._data.HasLilian()
     this._data.SCArmyInfo(contribute, army_lilian)
+    // The skills may have been told before what they are paid with.
+    if (is_first) this.reminds.SetArmySkillStatus(this._data.CanRaiseAnySkill())
     Redraw('ArmyShopDialog', 'ArmySkillDialog')
   }
 
@@ -293,6 +296,9 @@ export class ArmyCtrl extends H5BaseCtrl {
     server().RequestArmyMemberList()
     EventSystem.GetInstance().FireNextFrame(ArmyEventName.ARMY_CHANGE, ArmyState.AS_JOIN)
     this.channel.Clear()
+    // The membership may be told after the rest.
+    this.reminds.SetBossFreeStatus(this._data.activities.GetArmyBossFreeCount() > 0)
+    if (this.reminds.is_army_open) this.RequestMemberApplyList()
     if (HELP_SCREENS.some(view_key => UICreater.IsViewOpen(view_key))) this.channel.CSGetArmyAssistInfo()
     if (!was_looking) return
     this.CloseAllView()

@@ -44,14 +44,16 @@ export class ArmyData {
   private army_list: ArmyInfo[] = []
   private only_show_not_full_member_army = false
   private contribute = 0
-  private army_lilian = 0
+  /** Undefined until the server tells it. */
+  private army_lilian: number | undefined
   private send_assist_count = 0
 
   ResetData(): void {
     this.activities.ResetPersonalData()
     this.army_list = []
     this.only_show_not_full_member_army = false
-    this.contribute = this.army_lilian = this.send_assist_count = 0
+    this.contribute = this.send_assist_count = 0
+    this.army_lilian = undefined
     this.ResetArmyData()
   }
 
@@ -187,8 +189,16 @@ export class ArmyData {
     return !!next && this.GetArmyLilian() >= next[1]
   }
 
+  CanRaiseAnySkill(): boolean {
+    return this.activities.GetArmySkills().some((_, skill) => this.CanRaiseSkill(skill))
+  }
+
+  HasLilian(): boolean {
+    return this.army_lilian !== undefined
+  }
+
   GetArmyLilian(): number {
-    return this.army_lilian
+    return this.army_lilian ?? 0
   }
 
   SetArmyAssistSendCount(send_assist_count: number): void {

@@ -8,13 +8,13 @@ const waiting = new Map<string, () => void>()
 /** The bag's counts by item, as the screens on show have them. Null while no refill runs. */
 let shown_bag: Map<number, number> | null = null
 
-function CountBag(): Map<number, number> {
+export function CountBag(): Map<number, number> {
   const bag = PublicClass.BagCtrl.GetInstance()
   return new Map(bag.GetItemList().map(({ item_id }) => [item_id, bag.GetBagItemNumById(item_id)]))
 }
 
-/** A login tells wallet and bag without a word of what has changed, which is what labels on show listen for. */
-function TellChanges(before: Map<number, number>): void {
+/** A whole bag comes without a word of what has changed, which is what labels on show listen for. */
+export function TellChanges(before: Map<number, number>): void {
   const events = EventSystem.GetInstance()
   const wallet = PublicClass.MoneyCtrl.GetInstance()
   const amounts = [wallet.GetGold(), wallet.GetBindGold(), wallet.GetCoin(), wallet.GetBindCoin()]

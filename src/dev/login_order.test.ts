@@ -1,0 +1,76 @@
+import { expect, test, vi } from 'vitest'
+import type { Line } from '../../server/line'
+import { open_views } from '../ui/base/LiveViews'
+import { closeScreens } from './openings'
+import { differences, type State, stateOfControllers, stateOfStage } from './state'
+import { AT_REST, game, live, logIn, useGame } from './test-game'
+
+useGame()
+
+/** The request for the role's whole state. */
+const ENTER = 1458
+/** Time zone and time, by which all others are read. */
+const TIMES = [9005, 9001]
+/** The scene and the role's own record, without which there is no hub. */
+const NEEDED = [1100, 1400]
+const COMPLETE = 5432
+
+/** The page's first login differs in these, and device notices are reckoned anew with each timer that is told. */
+const IGNORED = ['BattleCtrl.is_reset_data', 'NoticePushCtrl', 'StarStoneCtrl.data.star_map_config']
+
+type Message = Parameters<Line['push']>
+/** What the server tells at once, and what only when the hub stands. */
+type Order = (messages: Message[]) => [at_once: Message[], later: Message[]]
+
+const among = (messages: Message[], ids: number[]) => messages.filter(([id]) => ids.includes(id))
+const shuffle = (messages: Message[]) =>
+  messages
+    .map(message => ({ message, place: Math.random() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ message }) => message)
+
+const asUsual: Order = messages => [messages, []]
+const completeFirst: Order = messages => {
+  const first = [...TIMES, COMPLETE, ...NEEDED]
+  return [first.flatMap(id => among(messages, [id])), messages.filter(([id]) => !first.includes(id))]
+}
+const shuffled: Order = messages => [
+  [...among(messages, TIMES), ...shuffle(messages.filter(([id]) => !TIMES.includes(id)))],
+  [],
+]
+
+/** The hub after a login whose messages come in that order. */
+async function enter(order: Order): Promise<State> {
+  const later: (() => void)[] = []
+  const answer = game.answer.bind(game)
+  const answered = vi.spyOn(game, 'answer').mockImplementation((line, frame) => {
+    const messages: Message[] = []
+    const is_entering = new DataView(frame.buffer, frame.byteOffset).getInt32(0, true) === ENTER
+    const told = is_entering && vi.spyOn(line, 'push').mockImplementation((...message) => void messages.push(message))
+    answer(line, frame)
+    if (!told) return
+    told.mockRestore()
+    const [at_once, rest] = order(messages)
+    for (const message of at_once) line.push(...message)
+    for (const message of rest) later.push(() => line.push(...message))
+  })
+  await logIn('rich')
+  answered.mockRestore()
+  for (const tell of later) tell()
+  await live(AT_REST)
+  const popups = [...open_views].map(view => view.view_key).join()
+  await closeScreens()
+  await live(AT_REST)
+  return { popups, ...stateOfControllers(), ...stateOfStage() }
+}
+
+test('the hub is the same, in whatever order the server tells of the role', async () => {
+  const found = { 'complete first': await enter(completeFirst), shuffled: await enter(shuffled) }
+  const [first, second, expected] = [await enter(asUsual), await enter(asUsual), await enter(asUsual)]
+  // Counters and keys differ between any two logins.
+  const chance = [...differences(first, second).keys(), ...differences(second, expected).keys(), ...IGNORED]
+  for (const [order, state] of Object.entries(found)) {
+    const faults = [...differences(state, expected)].filter(([field]) => !chance.some(start => field.startsWith(start)))
+    expect.soft(faults, order).toEqual([])
+  }
+})
