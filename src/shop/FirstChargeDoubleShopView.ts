@@ -53,7 +53,7 @@ export class FirstChargeDoubleShopView extends H5BaseView {
       is_double,
       ...(extra > 0 && {
         name: Lan(data.GetShopBaseWord(ShopWord.ExtraGold), extra),
-        badge: Lan(data.GetShopBaseWord(ShopWord.ExtraPercent), (extra * 100) / diamond_num),
+        badge: Lan(data.GetShopBaseWord(ShopWord.ExtraPercent), Math.round((extra * 10_000) / diamond_num) / 100),
       }),
       buy: () => charge.DoRecharge(key),
     }
