@@ -1,4 +1,4 @@
-import { attrRows, card, mainButton, node, picture, text } from '../../kit/scene'
+import { attrList, card, mainButton, node, picture, text } from '../../kit/scene'
 import { darkPlate, PASTURE } from '../../kit/stable'
 
 const look = node(
@@ -23,14 +23,14 @@ export default node(
     darkPlate({ x: 386, y: 16, width: 252, height: 278 }),
     text.onDark('', { var: 'lb_attr_title', x: 402, y: 22, width: 220, height: 40 }),
     picture('rsl_img/fenge3.png', { x: 402, y: 66, width: 220 }),
-    attrRows({ var: 'attr_list', x: 402, y: 72, width: 220 }, 1, 6, true),
+    attrList({ var: 'attr_list', x: 402, y: 72, width: 220 }, 1, 6, true),
     text.onDark('', { var: 'lb_no_attr', x: 402, y: 72, width: 220, height: 200, size: 22, wrap: true }),
   ),
   { type: 'list', var: 'avatar_list', x: 12, y: 382, width: 650, height: 162, direction: 'x', rows: 1, cell: look },
   card(
     { x: 10, y: 556, width: 654, height: 176 },
     text.name('', { var: 'lb_all_attr_title', y: 8, width: 654, height: 44 }),
-    attrRows({ var: 'all_attr_list', x: 24, y: 56, width: 606 }, 3, 3),
+    attrList({ var: 'all_attr_list', x: 24, y: 56, width: 606 }, 3, 3),
     text.note('', { var: 'lb_no_all_attr', y: 56, width: 654, height: 100 }),
   ),
   mainButton({ var: 'btn_ok', x: 223, y: 754 }),

@@ -1,28 +1,18 @@
 import { MOUNT_QUALITIES } from '../../../src/declarations/features/mounts'
 import type { Scene } from '../../kit/recipe'
 import { card, node, picture, text } from '../../kit/scene'
-import { herd } from '../../mounts/herd'
 
 /** The outlines of the rates, by color. */
 const tints = ['', '#15440f', '#0b3d53', '#561783', '#61190b', '#650e0e']
 
-/** A color shows as the mounts that have it. */
-function rate(name: string, color: number, row: number): Scene {
-  const heads = Object.values(herd).filter(breed => breed.color === color)
-  return node(
+/** A color shows as mounts that have it. */
+const rate = (name: string, color: number, row: number): Scene =>
+  node(
     { x: 12, y: 62 + 84 * row },
     picture(`rsl_frame/quality_bg${MOUNT_QUALITIES[color]}.png`, { width: 238, height: 74 }, '16,16,16,16'),
-    ...heads.map(({ res_id, avatar }, i) =>
-      picture(`res/icon/item_mount/${res_id}_${avatar}.png`, {
-        x: 6 + (heads.length > 2 ? 44 : 64) * i,
-        y: 6,
-        width: 60,
-        height: 60,
-      }),
-    ),
+    node({ var: `${name}_heads`, x: 6, y: 6 }, ...[0, 1, 2].map(() => picture('', { width: 60, height: 60 }))),
     text.free('', { var: name, x: 130, width: 98, height: 72, size: 26, align: 'right', strokeColor: tints[color]! }),
   )
-}
 
 const column = (kind: string, x: number, colors: number[]): Scene =>
   card(

@@ -9,7 +9,7 @@ const offer = (i: number): Scene => ({
     node({ name: 'img_mount', x: CARD.width / 2 + 3, y: 222 }),
     picture('', { name: 'sp_item', x: 41, y: 88, width: 128, height: 128 }),
     text.onDark('', { name: 'lb_name', x: 16, y: 14, width: CARD.width - 32, height: 36 }),
-    picture('res/icon/item_36/saddle.png', { x: 56, y: 272 }),
+    picture('', { name: 'img_price', x: 56, y: 272 }),
     text.count('', { name: 'lb_item_num', x: 94, y: 272, width: 64, height: 36, size: 26 }),
   ],
 })
@@ -35,8 +35,7 @@ export default node(
     text.body('', { var: 'lb_tips', y: 424, width: 674, height: 40 }),
     card(
       { x: 10, y: 490, width: 654, height: 150 },
-      picture('rsl_frame/quality6.png', { x: 24, y: 25 }),
-      picture('res/icon/item/horseshoe.png', { x: 30, y: 30, width: 86, height: 86 }),
+      node({ var: 'prize_wid', x: 24, y: 25 }),
       text.body('', {
         var: 'lb_progress_tips',
         x: 144,

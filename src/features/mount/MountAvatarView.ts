@@ -51,7 +51,7 @@ export class MountAvatarView extends H5BaseView {
   UpdateView(): void {
     const { ctrl, data, chosen_index } = this
     this.request.Answered()
-    const [facade_id = 0, , attrs = []] = data.GetFacadeConfig(chosen_index) ?? []
+    const [facade_id = NONE, , attrs = []] = data.GetFacadeConfig(chosen_index) ?? []
     if (data.IsFacadeActivited(chosen_index)) ctrl.MarkFacadeSeen(facade_id)
     this.mount_model.Show(data.GetLook(chosen_index))
     const item = this.GetItem(chosen_index)
@@ -79,15 +79,16 @@ export class MountAvatarView extends H5BaseView {
 
   private UpdateCell(cell: UiNode, index: number): void {
     const { ctrl, data } = this
-    const [facade_id] = data.GetFacadeConfig(index) ?? []
+    const [facade_id = NONE] = data.GetFacadeConfig(index) ?? []
     const { quality = 0, name = data.GetWords(MountWord.NoSkin) } = this.GetItem(index) ?? {}
     SetIcon(cell.child('bg') as Picture, `rsl_img/jiugong${this.IsWearable(index) ? 10 : 11}.png`)
-    SetIcon(cell.child('head') as Picture, facade_id ? ctrl.GetMountItemIcon(0, facade_id) : 'mount_view/cancel.png')
+    const is_none = facade_id === NONE
+    SetIcon(cell.child('head') as Picture, is_none ? 'mount_view/cancel.png' : ctrl.GetMountItemIcon(0, facade_id))
     ShowQualityName(cell.child('lb_name') as Label, quality, CELL_NAME_SIZE, name)
     cell.child('lock')!.visible = !this.IsWearable(index)
     cell.child('check')!.visible = index === this.GetWornIndex()
     cell.child('select')!.visible = index === this.chosen_index
-    ShowDot(cell, !!facade_id && this.IsWearable(index) && ctrl.GetFacadeRemindBuId(facade_id))
+    ShowDot(cell, !is_none && this.IsWearable(index) && ctrl.GetFacadeRemindBuId(facade_id))
     this.Tap(cell, () => {
       this.chosen_index = index
       this.UpdateView()

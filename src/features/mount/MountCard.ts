@@ -1,4 +1,5 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
 import { type Label, type Picture, random, type UiNode } from '../../engine'
 import { ShowQualityName } from '../../ui/QualityName'
@@ -45,8 +46,10 @@ export class MountCard {
   }
 
   ShowPrice(price: number): void {
+    const item_id = this.data.GetDrawBuyItemID()
+    SetIcon(this.card.child('img_price') as Picture, PublicClass.BagCtrl.GetInstance().GetItemIcon36ById(item_id))
     const label = this.card.child('lb_item_num') as Label
     SetLabelString(label, price)
-    label.color = GetOwnedNum(this.data.GetDrawBuyItemID()) >= price ? inks.onDark : inks.shortOnDark
+    label.color = GetOwnedNum(item_id) >= price ? inks.onDark : inks.shortOnDark
   }
 }

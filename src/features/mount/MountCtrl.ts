@@ -201,7 +201,9 @@ export class MountCtrl {
   SCMountDrawInfo(offer: MountOffer): void {
     this.data.SCMountDrawInfo(offer)
     this.AwaitFreeDraw()
-    if (this.first_buy_mount && !offer.is_first_draw) this.WelcomeFirstMount()
+    // After a reconnect only the window still knows of the purchase.
+    const has_asked = this.first_buy_mount || UICreater.IsViewOpen(FIRST_BUY_WINDOW)
+    if (has_asked && !offer.is_first_draw) this.WelcomeFirstMount()
     Redraw('MountDrawView')
   }
 

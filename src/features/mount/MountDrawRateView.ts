@@ -1,8 +1,10 @@
 import type { MountDrawRateViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { MountDrawType } from '../../declarations/features/mounts'
-import type { Label } from '../../engine'
+import { PublicClass } from '../../declarations/PublicClass'
+import type { Label, Picture } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { SetIcon } from '../../ui/resources/Icon'
 import type { MountData } from './MountData'
 
 export interface MountDrawRateView extends MountDrawRateViewScene {}
@@ -17,12 +19,22 @@ export class MountDrawRateView extends H5BaseView {
     SetLabelString(this.lb_coin_draw, data.GetWords('lb_rate_coin'))
     SetLabelString(this.lb_gold_draw, data.GetWords('lb_rate_gold'))
     SetLabelString(this.lb_tips, data.GetWords('lb_rate_view_tips'))
-    this.ShowRates('lb_coin_rate', data.GetMountDrawConfig(MountDrawType.MDT_COIN)[4])
+    this.ShowRates('lb_coin_rate', 1, data.GetMountDrawConfig(MountDrawType.MDT_COIN)[4])
     // Shells never bring the commonest color.
-    this.ShowRates('lb_gold_rate', data.GetMountDrawConfig(MountDrawType.MDT_GOLD)[4].slice(1))
+    this.ShowRates('lb_gold_rate', 2, data.GetMountDrawConfig(MountDrawType.MDT_GOLD)[4].slice(1))
   }
 
-  private ShowRates(labels: string, rates: number[]): void {
-    for (const [i, rate] of rates.entries()) SetLabelString(this.Comp<Label>(`${labels}${i + 1}`), `${rate}%`)
+  private ShowRates(labels: string, first_color: number, rates: number[]): void {
+    for (const [i, rate] of rates.entries()) {
+      const name = `${labels}${i + 1}`
+      SetLabelString(this.Comp<Label>(name), `${rate}%`)
+      const mounts = this.data.GetMountIdsByColor(first_color + i)
+      const step = mounts.length > 2 ? 44 : 64
+      for (const [place, head] of (this.Comp(`${name}_heads`).children as Picture[]).entries()) {
+        const id = mounts[place]
+        head.x = step * place
+        SetIcon(head, id === undefined ? '' : PublicClass.MountCtrl.GetInstance().GetMountItemIcon(id))
+      }
+    }
   }
 }

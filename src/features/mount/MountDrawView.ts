@@ -7,6 +7,7 @@ import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../declarations/shop'
 import { clock, ignoreTaps, type UiNode } from '../../engine'
+import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { OneRequest } from '../../ui/OneRequest'
@@ -61,6 +62,9 @@ export class MountDrawView extends H5BaseView {
     this.stock = AddStock(this.stock_wid, data.GetDrawBuyItemID(), () => this.OnClickAdd())
     this.coin_cost = new GridTipObject(this.coin_wid, MoneyID.Coin)
     this.gold_cost = new GridTipObject(this.gold_wid, MoneyID.Gold)
+    const [prize_id] = data.GetMountDrawItemInfoConfig()
+    const prize = ItemCommonInfo.CreateItemInfo(prize_id, 0)
+    PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.prize_wid, prize)?.SetDefaultClickEvent()
     this.UpdateView()
   }
 
@@ -98,7 +102,7 @@ export class MountDrawView extends H5BaseView {
     this.coin_cost.ChangeGridTipInfo(MoneyID.Coin, GetOwnedNum(MoneyID.Coin), this.GetPrice(MDT_COIN))
     this.gold_cost.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), this.GetPrice(MDT_GOLD))
     const is_free = data.IsCoinDrawFree()
-    this.coin_cost.visible = this.rlb_coin_times.visible = !is_free
+    this.coin_cost.visible = !is_free
     SetButtonTextIcon(this.btn_coin_draw, is_free ? 'lbl_52' : 'lbl_53')
     ShowReady(this.btn_coin_draw, is_free || this.CanPayDraw(MDT_COIN))
     ShowReady(this.btn_gold_draw, this.CanPayDraw(MDT_GOLD))

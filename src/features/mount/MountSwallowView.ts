@@ -108,7 +108,7 @@ export class MountSwallowView extends H5BaseView {
   }
 
   private Swallow(): void {
-    if (this.swallow_mount_index === NONE) Say(MountWord.NoneChosen)
+    if (!this.data.GetMountInfoByMountIndex(this.swallow_mount_index)) Say(MountWord.NoneChosen)
     else if (this.IsFullyGrown()) Say(MountWord.FullyGrown)
     else
       this.request.Send(() =>

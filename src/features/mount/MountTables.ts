@@ -32,6 +32,11 @@ export class MountTables {
     return JsonConfigManager.GetInstance().GetJson('config_mounts')?.[mount_id] ?? null
   }
 
+  GetMountIdsByColor(color: number): number[] {
+    const mounts = Object.entries(JsonConfigManager.GetInstance().GetJson('config_mounts') ?? {})
+    return mounts.filter(([, mount]) => mount.color === color).map(([id]) => Number(id))
+  }
+
   GetMountNameById(mount_id: number): string {
     return this.GetMountInfoConfig(mount_id)?.name ?? ''
   }
