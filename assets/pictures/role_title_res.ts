@@ -1,7 +1,9 @@
 import { centred, drawing, gold, gradient, mix, path, plaque, qualities, soft } from '../kit/draw'
 import type { Pictures } from '../kit/recipe'
-import { tiers } from '../titles/handbook'
 import { titles } from '../titles/titles'
+
+/** As many tiers as a handbook may have. */
+const TIERS = 24
 
 /** Plates behind the names of role titles, and at their left end the crests with the handbook's tier. */
 const pictures: Pictures = {}
@@ -9,8 +11,8 @@ for (const [quality, { frame }] of qualities.entries()) {
   const colors: [string, string] = [mix(frame, '#ffffff', 0.12), mix(frame, '#2a0a30', 0.3)]
   pictures[`role_title_res/quality${quality}.png`] = plaque(152, 31, colors, 13)
 }
-for (let level = 0; level <= tiers.length; level++) {
-  const { frame } = qualities[titles[level - 1]?.quality ?? 0]!
+for (let level = 0; level <= TIERS; level++) {
+  const { frame } = qualities[titles[(level - 1) % titles.length]?.quality ?? 0]!
   const edge = mix(frame, '#3a1c08', 0.6)
   pictures[`role_title_res/${level}.png`] = drawing(
     48,

@@ -20,7 +20,18 @@ export function attrRow(place: Place & { width: number }, on_dark = false): Scen
   )
 }
 
-/** Such rows side by side and one below the other, for `ShowAttrRows`. */
+/** As many such rows as `ShowAttrRows` gets. Those that find no room are scrolled to. */
+export const attrList = (place: Place & { width: number }, columns: number, lines: number, on_dark = false): Scene => ({
+  type: 'list',
+  height: HEIGHT * lines,
+  ...place,
+  direction: 'y',
+  columns,
+  spaceX: GAP,
+  cell: attrRow({ width: (place.width + GAP) / columns - GAP }, on_dark),
+})
+
+/** A fixed number of such rows side by side and one below the other. */
 export function attrRows(place: Place & { width: number }, columns: number, lines: number, on_dark = false): Scene {
   const step = (place.width + GAP) / columns
   const rows = Array.from({ length: columns * lines }, (_, i) =>

@@ -1,6 +1,6 @@
 import { inks } from '../../../src/declarations/presentation'
 import type { Scene } from '../../kit/recipe'
-import { attrRows, bar, card, mainButton, node, picture, smallButton, text, well } from '../../kit/scene'
+import { attrList, bar, card, mainButton, node, picture, smallButton, text, well } from '../../kit/scene'
 import { captioned, darkPlate } from '../../kit/stable'
 import { badge, HALL, TASK } from '../../titles/parts'
 
@@ -53,11 +53,11 @@ export default node(
   ),
   card(
     { x: 10, y: 700, width: 654, height: 160 },
-    text.name('', { var: 'lbl_total_add', x: 24, y: 18, width: 440, height: 44, align: 'left' }),
+    text.name('', { var: 'lbl_total_add', x: 24, y: 6, width: 480, height: 40, align: 'left' }),
+    text.note('', { var: 'lbl_get_tips', x: 24, y: 42, width: 480, height: 28, size: 20, align: 'left' }),
     captioned(smallButton({ var: 'btn_jump', x: 514, y: 16 }, undefined, 'blue'), 'lbl_jump'),
-    picture('rsl_img/fenge3.png', { x: 24, y: 76, width: 606 }),
-    attrRows({ var: 'box_down_attrs', x: 24, y: 98, width: 606 }, 3, 1),
-    text.note('', { var: 'lbl_get_tips', y: 98, width: 654, height: 36 }),
+    picture('rsl_img/fenge3.png', { x: 24, y: 74, width: 606 }),
+    attrList({ var: 'box_down_attrs', x: 24, y: 82, width: 606 }, 3, 2),
   ),
   node({ var: 'box_burst', x: 337, y: 400 }),
 )

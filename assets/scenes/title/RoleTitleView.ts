@@ -1,4 +1,4 @@
-import { attrRow, attrRows, card, mainButton, node, picture, text, well } from '../../kit/scene'
+import { attrList, attrRow, card, mainButton, node, picture, text, well } from '../../kit/scene'
 import { badge, GALLERY } from '../../titles/parts'
 
 const entry = node(
@@ -32,7 +32,7 @@ export default node(
     badge({ var: 'box_chosen', x: 157, y: 74 }, 1.5),
     text.name('', { var: 'lbl_attr_add', y: 136, width: 314, height: 44 }),
     picture('rsl_img/fenge3.png', { x: 24, y: 184, width: 266 }),
-    attrRows({ var: 'box_right_attrs', x: 32, y: 196, width: 250 }, 1, 4),
+    attrList({ var: 'box_right_attrs', x: 32, y: 196, width: 250 }, 1, 4),
     text.note('', { var: 'lbl_none_right', y: 196, width: 314, height: 144 }),
     picture('rsl_img/fenge3.png', { x: 24, y: 370, width: 266 }),
     text.body('', { var: 'lbl_get_desc', x: 24, y: 380, width: 266, height: 140, wrap: true }),

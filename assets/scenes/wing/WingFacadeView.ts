@@ -1,5 +1,5 @@
 import { type Scene, say } from '../../kit/recipe'
-import { attrRows, card, mainButton, node, picture, text } from '../../kit/scene'
+import { attrList, card, mainButton, node, picture, text } from '../../kit/scene'
 import { darkPlate } from '../../kit/stable'
 import { cellMarks, plated, skyStage } from '../../wings/parts'
 
@@ -29,7 +29,7 @@ export default node(
       darkPlate({ width: 234, height: 312 }),
       text.onDark('', { var: 'text_dress', x: 14, y: 8, width: 206, height: 40 }),
       picture('rsl_img/fenge3.png', { x: 14, y: 52, width: 206 }),
-      attrRows({ var: 'box_top_attrs', x: 14, y: 62, width: 206 }, 1, 6, true),
+      attrList({ var: 'box_top_attrs', x: 14, y: 62, width: 206 }, 1, 6, true),
       text.onDark(say('选择外观查看加成', '選擇外觀查看加成', 'Choose a look below to see its bonus'), {
         var: 'lab_no_attr',
         x: 14,
@@ -45,7 +45,7 @@ export default node(
   card(
     { x: 10, y: 596, width: 654, height: 192 },
     text.name('', { var: 'lab_all_attr', y: 12, width: 654, height: 44 }),
-    attrRows({ var: 'box_all_attrs', x: 24, y: 64, width: 606 }, 3, 3),
+    attrList({ var: 'box_all_attrs', x: 24, y: 64, width: 606 }, 3, 3),
     text.note(say('还没有外观，商店里有售', '還沒有外觀，商店裡有售', 'You have no looks yet. The shop sells them.'), {
       var: 'lab_no_all_attr',
       y: 64,

@@ -89,7 +89,7 @@ export class RoleHandbookView extends H5BaseView {
       row.visible = index in tasks
       if (row.visible) this.ShowTask(row, tasks[index]!, index)
     }
-    ShowAttrRows(this.box_down_attrs, this.lbl_get_tips, data.GetTaskAttrSums())
+    ShowAttrRows(this.box_down_attrs, null, data.GetTaskAttrSums())
   }
 
   private GetNextBonusText(): string {

@@ -135,8 +135,9 @@ export class RoleTitleData {
 
   /** What all finished tasks have granted. */
   GetTaskAttrSums(): AttrPair[] {
-    const earlier = table().title_task.task_info.slice(0, Math.max(0, this.GetShownTier())).flat()
-    const finished = this.GetShownTasks().filter(({ state }) => state === TitleTaskState.TTS_FINISH)
+    const earlier = table().title_task.task_info.slice(0, this.cur_task_type).flat()
+    const shown = this.IsMaxTaskProgress() ? [] : this.GetShownTasks()
+    const finished = shown.filter(({ state }) => state === TitleTaskState.TTS_FINISH)
     return SumAttrs([...earlier, ...finished.map(({ config }) => config)].flatMap(({ attr }) => attr.slice(0, 1)))
   }
 

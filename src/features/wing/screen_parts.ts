@@ -1,3 +1,4 @@
+import { AttributeType } from '../../declarations/attributes'
 import { WingWord } from '../../declarations/features/wings'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
@@ -54,11 +55,13 @@ export function ShowSkinName(label: Label, id: number): void {
   ShowName(label, data().GetWingConfig(id)?.name ?? '', data().GetWingQuality(id))
 }
 
-/** What stays as it is gets no arrow. */
+/** What stays as it is gets no arrow. Steps raise the attributes of the energy's slots, under their names. */
 export function AsGrowth([type, now, next]: WingGain): Growth {
   const util = CommonAttrUtil.GetInstance()
   const coming = next > now ? util.GetAttrValueShowStr(type, next) : undefined
-  return [util.GetAttrName(type), util.GetAttrValueShowStr(type, now), coming]
+  const slot = type - AttributeType.AT_IGNORE_VAMPIRE
+  const name = slot < 0 ? util.GetAttrName(type) : data().GetBasicConfig('wing_energy_words')[slot]!
+  return [name, util.GetAttrValueShowStr(type, now), coming]
 }
 
 /** Wings alive in their place on a screen. One model serves all pictures. */

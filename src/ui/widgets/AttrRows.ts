@@ -1,4 +1,4 @@
-import type { UiNode } from '../../engine'
+import { Handler, type List, type UiNode } from '../../engine'
 import type { AttrPair } from '../../role/attr_sums'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { WriteInRow } from './GrowthRows'
@@ -10,12 +10,9 @@ export function ShowAttrRow(row: UiNode, [type, value]: AttrPair): void {
   WriteInRow(row, 'value', `+${util.GetAttrValueShowStr(type, value)}`)
 }
 
-/** Fills `attrRows` from the first on and hides those that are left over. `none` shows in place of an empty box. */
-export function ShowAttrRows(box: UiNode, none: UiNode, attrs: readonly AttrPair[]): void {
-  none.visible = attrs.length === 0
-  for (const [i, row] of box.children.entries()) {
-    const attr = attrs[i]
-    row.visible = !!attr
-    if (attr) ShowAttrRow(row, attr)
-  }
+/** Fills an `attrList` of the kit. `none` shows in place of an empty one. */
+export function ShowAttrRows(list: List, none: UiNode | null, attrs: readonly AttrPair[]): void {
+  if (none) none.visible = attrs.length === 0
+  list.render = new Handler(list, (row: UiNode, i: number) => ShowAttrRow(row, attrs[i]!))
+  list.items = [...attrs]
 }
