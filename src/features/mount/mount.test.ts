@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import CommonBGView from '../../../assets/scenes/common/CommonBGView'
 import BuyMountDialog from '../../../assets/scenes/mount/BuyMountDialog'
 import MountBaseView from '../../../assets/scenes/mount/MountBaseView'
 import MountDrawView from '../../../assets/scenes/mount/MountDrawView'
@@ -33,7 +34,7 @@ const NOW = 1000
 let is_open: boolean
 
 useScreens({
-  scenes: english({ BuyMountDialog, MountBaseView, MountDrawView, MountExploreView, MountSwallowView }),
+  scenes: english({ BuyMountDialog, CommonBGView, MountBaseView, MountDrawView, MountExploreView, MountSwallowView }),
   tables: english({ config_mount_view, config_mounts, config_items: { 2006: { name: 'feed' } } }),
   classes: {
     FunctionRemindCtrl: one({ CheckRemind: reminded, ShowRemind() {} }),
@@ -167,11 +168,15 @@ test('collected food is announced when the server has handed it over', () => {
   expect(said).toEqual(['Collected 900 feed'])
 })
 
-test('the first card costs nothing; its mount is then ridden and sent out', () => {
+test.each([
+  ['at once', () => {}],
+  ['also when the line was cut meanwhile', () => ctrl.ResetData()],
+])('the first card costs nothing; its mount is then ridden and sent out %s', (_, wait) => {
   pushCards([2, 3, 4], { first: 1 })
-  open('MountDrawView')
+  open('FirstBuyMountTabView')
   tap('MountDrawView', 'draw_list', 2)
   tap('BuyMountDialog', 'btn_buy')
+  wait()
   pushCards([2, 3, 4], { bought: [0, 0, 1] })
   expect(requests()).toEqual([
     [Type.MRT_DRAW_BUY, 2, 0],
