@@ -1,4 +1,6 @@
+import army from '../assets/tables/config_army'
 import equipmentRows from '../assets/tables/config_equipment'
+import gemstone from '../assets/tables/config_gemstone'
 import gifts from '../assets/tables/config_gift_package'
 import icons from '../assets/tables/config_icons'
 import invitation from '../assets/tables/config_invite_friend'
@@ -13,9 +15,11 @@ import trade from '../assets/tables/config_trade'
 import warOrder from '../assets/tables/config_warorder'
 import welfare from '../assets/tables/config_welfare'
 import box from '../assets/tables/minigame/box/config_box'
+import adventure from '../assets/tables/minigame/chance/config_chance'
 import arena from '../assets/tables/minigame/config_arena'
 import attributes from '../assets/tables/minigame/config_attr_common'
 import weekend from '../assets/tables/minigame/config_weekend_activity'
+import boss from '../assets/tables/minigame/field_boss/config_field_boss'
 import pet from '../assets/tables/minigame/fight_pet/config_fight_pet'
 import equipment from '../assets/tables/minigame/item/config_mini_equipment'
 import manor from '../assets/tables/minigame/manor/config_manor'
@@ -37,7 +41,7 @@ const MANY_ATTRIBUTES = [1, 2, 3, 4, 5, 6, 7, 8]
 function giveSix(part: unknown, ids = MANY_REWARDS, names: object = items): void {
   const isPair = (entry: unknown) => Array.isArray(entry) && entry.length === 2 && entry[0] in names
   if (Array.isArray(part) && part.length && part.every(isPair)) {
-    const more = ids.filter(id => part.every(([own]) => own !== id)).map(id => [id, 12_345])
+    const more = ids.filter(id => part.every(([own]) => own !== id)).map(id => [id, 333])
     part.push(...more.slice(0, Math.max(0, 6 - part.length)))
   } else if (part && typeof part === 'object') for (const inner of Object.values(part)) giveSix(inner, ids, names)
 }
@@ -91,6 +95,8 @@ giveSix(pet.pet_explore_fb_reward)
 
 // Stones, gems, totems
 
+giveSix(gemstone.fb_info.chapter_reward)
+
 // Hut and farm
 
 giveSix(manor.manor_boss_info)
@@ -105,21 +111,25 @@ manor.worker_fatigue_collect_speed_percent.pop()
 
 // Adventure, bosses, tower, arena
 
+giveSix([adventure.adventure_info.pass_info, adventure.adventure_info.pass_reward_info])
+giveSix(boss.field_boss.boss_info)
 giveSix([tower.layer_info, tower.rank_reward])
 giveSix([arena.challenge_reward, arena.daily_rank_reward, arena.weekly_rank_reward])
 giveSix([arena.cross_challenge_reward, arena.cross_daily_rank_reward, arena.cross_weekly_rank_reward])
 
 // Tribe
 
+giveSix(army.army_boss.boss_info)
+
 // Welfare, Pass, opening days
 
-giveSix(welfare.charge_gift_info)
+giveSix([welfare.charge_gift_info, welfare.month_card_info, welfare.forever_card_info, welfare.new_player_gift])
+giveSix(rankRace.rank_info)
 giveSix([gifts.level_inverst_reward_info, gifts.box_inverst_reward_info, gifts.daily_gift_info])
 giveSix([gifts.time_limit_gift, gifts.continuous_charge_activity])
 giveSix(warOrder.activity_info)
 giveSix([opening.seven_day_reward_info, opening.box_task_info, opening.gift_info])
 giveSix(invitation.share_reward)
-giveSix(rankRace.rank_info.map(([, , , places]) => places))
 lack(welfare, 'charge_gift_icon')
 lack(opening, 'gift_client_info', 'seven_day_words')
 lack(rankRace, 'rank_show_num')
@@ -127,9 +137,9 @@ lack(rankRace, 'rank_show_num')
 // Activities
 
 giveSix(weekend.activity_info)
-giveSix([quiz.daily_reward, quiz.main_task_info])
+giveSix([quiz.daily_reward, quiz.join_reward, quiz.main_task_info])
 giveSix(race.main_task_info)
-giveSix(trade.main_task_info)
+giveSix([trade.rank_reward, trade.main_task_info])
 lack(weekend, 'cycle_weekends', 'banner_words', 'farewell')
 lack(quiz, 'answer_type', 'join_reward', 'max_question_num')
 lack(trade, 'usual_price')

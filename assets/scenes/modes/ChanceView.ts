@@ -12,7 +12,7 @@ export default node(
   { width, height: 850 },
   card(
     { x: margin, width: inner, height: 112 },
-    node({ var: 'chapter_root', x: 16, y: 16, width: 460, height: 80 }),
+    node({ var: 'chapter_root', x: 16, y: 16, width: 270, height: 80 }),
     ...[1, 2, 3].map(part => text.body('', { var: `chapter_lab_${part}`, y: 40, height: 32, valign: 'middle' })),
     text.body('', { var: 'end_lab', y: 40, width: inner, height: 32, align: 'center', valign: 'middle' }),
     button({ var: 'receive_btn', ...action, visible: false }, { color: 'green', size: 'small' }),
@@ -43,7 +43,7 @@ export default node(
   well(
     { x: margin, y: 594, width: inner, height: 160 },
     text.note('', { var: 'pass_title', y: 6, width: inner, height: 34 }),
-    node({ var: 'pass_root', x: -margin, y: 46, width, height: 100 }),
+    node({ var: 'pass_root', y: 46, width: inner - 20, height: 100 }),
   ),
   button({ var: 'attack_btn', x: 223, y: 768 }, { color: 'gold' }),
 )

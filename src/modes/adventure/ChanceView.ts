@@ -13,13 +13,13 @@ import { inks } from '../../declarations/presentation'
 import { Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
-import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { MonsterHelper } from '../../ui/widgets/models/MonsterHelper'
+import { type RewardsLook, ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { ChanceData, ChapterInfo } from './ChanceData'
 import { ChapterRewardStatus } from './SCChanceInfo'
 
@@ -31,10 +31,13 @@ const WORD_BOX_IN_USE = 40009
 /** Later chapters lead through them again. */
 const LANDS = 12
 const MONSTER = { x: 340, y: 380, scale: 0.7 }
-const PASS_CELL = { distance: 120, few: 220, many: 160 }
-const CHAPTER_CELL = { distance: 90, scale: 0.8 }
-/** Behind two rewards. */
-const CHAPTER_WORDS_X = 214
+/** Where the first reward of a pass stands, by their number; more take the whole width. */
+const PASS_X = [0, 210, 210, 150, 150]
+const PASS_MARGIN = 10
+const PASS_CELL = { space: 22 }
+const CHAPTER_CELL = { scale: 0.8, space: 11.6 }
+/** Behind the rewards, by their number; more stand closer together. */
+const CHAPTER_WORDS_X = [34, 124, 214, 304]
 
 export interface ChanceView extends ChanceViewScene {}
 /** The monster of the next pass, what it brings, and the reward of the chapter. */
@@ -71,8 +74,8 @@ export class ChanceView extends H5BaseView {
     SetLabelString(this.title_lab, `${Lan(40001)}${chapter}-${data.GetCurPassIndex()}`)
     SetLabelString(this.pass_title, Lan(40007))
     const rewards = data.GetCurReward()
-    const { distance, few, many } = PASS_CELL
-    this.ShowCells(this.pass_root, rewards, distance, rewards.length > 2 ? many : few)
+    this.pass_root.x = PASS_X[rewards.length] ?? PASS_MARGIN
+    this.ShowCells(this.pass_root, rewards, PASS_CELL)
     this.ShowChapterReward(data.GetCurChapterInfo())
     this.ShowWeakness(data.GetAttrSubPercent())
     this.ShowMonster(data.GetCurMonsterID())
@@ -104,14 +107,13 @@ export class ChanceView extends H5BaseView {
 
   private ShowChapterReward(info: ChapterInfo | null): void {
     const reward = info?.reward ?? []
-    const { distance, scale } = CHAPTER_CELL
-    this.ShowCells(this.chapter_root, reward, distance, 0, scale)
+    this.ShowCells(this.chapter_root, reward, CHAPTER_CELL)
     const words: [Label, string, string][] = [
       [this.chapter_lab_1, info ? Lan(40002) : '', inks.first],
       [this.chapter_lab_2, info ? `${info.chapter}-${info.max_pass_conut}` : '', inks.accent],
       [this.chapter_lab_3, info ? Lan(40003) : '', inks.first],
     ]
-    let x = CHAPTER_WORDS_X + distance * (reward.length - 2)
+    let x = CHAPTER_WORDS_X[reward.length] ?? CHAPTER_WORDS_X.at(-1)!
     for (const [label, text, color] of words) {
       SetLabelString(label, text, UIFontStyleTemp.SetColorSize(color, 24))
       label.x = x
@@ -144,14 +146,10 @@ export class ChanceView extends H5BaseView {
     )
   }
 
-  private ShowCells(parent: UiNode, rewards: readonly ItemPair[], distance: number, x: number, scale = 1): void {
-    const items = rewards.map(reward => ItemCommonInfo.CreateItemInfo(...reward))
-    for (const [index, grid] of PublicClass.GridPoolManager.GetInstance().ShowItems(this, parent, items).entries()) {
-      grid.SetPosition(x + distance * index, 0)
-      grid.SetScale(scale, scale)
-      const preview = GetEquipPreview(items[index]!.item_id)
+  private ShowCells(parent: UiNode, rewards: readonly ItemPair[], look: RewardsLook): void {
+    for (const [index, grid] of ShowRewards(this, parent, rewards, look).entries()) {
+      const preview = GetEquipPreview(rewards[index]![0])
       if (preview) grid.bindClickEvent(() => OpenEquipPreview(preview))
-      else grid.SetDefaultClickEvent()
     }
   }
 }
