@@ -116,6 +116,14 @@ test('after a change of server all is as after a login there', async () => {
   }
 })
 
+test('what a screen opens as it closes is gone with the session', async () => {
+  await logIn('rich')
+  await show('FightPetHangupRewardResultView')
+  await logOut()
+  await live(AT_REST)
+  expect([...open_views].map(view => view.view_key).sort()).toEqual(['BaseBoardView', 'LoginView'])
+})
+
 /** Whatever takes the key of a screen, with its arguments. */
 const BY_KEY = /(?<![.\w])(Redraw|Open|OpenFramed|OpenWindow|UICreater\.\w+View)(?:<[^()]*>)?\(([^()]*)/g
 

@@ -276,6 +276,8 @@ export class OfflineCtrl {
     this.check = null
     this.CloseOfflineView()
     this.CloseLoadView()
+    // First, so that the features also forget what screens open as they close.
+    PublicClass.LoginHelper.GetInstance().CloseOtherView()
     PublicClass.LogicManager.GetInstance().ResetData(true)
     UICreater.DestroyView('main_navigate')
     PublicClass.RoleOperCtrl.GetInstance().CloseRoleCreateView()
