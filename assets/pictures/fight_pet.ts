@@ -167,7 +167,7 @@ const pictures: Pictures = {
   'fight_pet/page_1.png': pageDot(gold),
   'fight_pet/page_2.png': pageDot(['#d9a266', '#955628']),
 }
-for (const [color, { frame }] of qualities.slice(0, 7).entries()) {
+for (const [color, { frame }] of qualities.entries()) {
   pictures[`fight_pet/color_${color}.png`] = drawing(
     30,
     30,

@@ -32,7 +32,7 @@ export const head = (woman: boolean) =>
     place(hero(woman), 0, 0),
   )
 
-/** Animals that fight, are hunted or kept. Tables name them; a number turns their hue. */
+/** Animals that fight beside their players. Tables name them. */
 const animals = [
   'tiger',
   'owl',
@@ -108,10 +108,6 @@ for (let stars = 1; stars <= 5; stars++) {
   // Low in their picture, so that they leave the stone of a cell free.
   pictures[`res/icon/gemstone/star${stars}.png`] = drawing(3 + 13 * stars, 29, ...row)
 }
-for (const animal of animals) {
-  const picture = fluent(animal)
-  pictures[`res/icon/fight_pet_res/${animal}.png`] = picture
-  pictures[`res/icon/item/${animal}.png`] = picture
-}
+for (const animal of animals) pictures[`res/icon/fight_pet_res/${animal}.png`] = fluent(animal)
 for (const [i, [sign, color]] of skills.entries()) pictures[`res/icon/skill/${i + 1}.png`] = skillIcon(sign, color)
 export default pictures
