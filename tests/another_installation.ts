@@ -7,6 +7,8 @@ import invitation from '../assets/tables/config_invite_friend'
 import opening from '../assets/tables/config_kaifu_activity'
 import rankRace from '../assets/tables/config_kaifu_rank'
 import mount from '../assets/tables/config_mount_view'
+import runes from '../assets/tables/config_petrunes'
+import pets from '../assets/tables/config_pets'
 import quiz from '../assets/tables/config_question_activity'
 import race from '../assets/tables/config_race_activity'
 import shop from '../assets/tables/config_shop'
@@ -91,11 +93,13 @@ hunting.month_card_info.desc.push(['第四项', null, null] as never, ['第五�
 
 // Pets
 
-giveSix(pet.pet_explore_fb_reward)
+giveSix(pet.pet_explore_fb_reward, MANY_REWARDS, { ...items, ...runes })
+lack(pets[624]!, 'aptitude')
 
 // Stones, gems, totems
 
 giveSix(gemstone.fb_info.chapter_reward)
+for (const section of gemstone.fb_info.pass_info) section[0] += 6
 
 // Hut and farm
 
