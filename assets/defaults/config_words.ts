@@ -1,5 +1,5 @@
 import { OwnWord } from '../../src/declarations/own_words'
-import { lacking, leftToday } from '../kit/left'
+import { claimed, lacking, leftToday, notYet } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 
 const words: Record<OwnWord, Words> = {
@@ -7,7 +7,8 @@ const words: Record<OwnWord, Words> = {
   [OwnWord.Claim]: say('领取', '領取', 'Claim'),
   [OwnWord.NothingToClaim]: say('暂时没有可领取的奖励', '暫時沒有可領取的獎勵', 'There is nothing to claim yet'),
   [OwnWord.Lacking]: lacking(),
-  [OwnWord.NotYet]: say('未达成', '未達成', 'Not yet'),
+  [OwnWord.NotYet]: notYet,
+  [OwnWord.Claimed]: claimed,
   [OwnWord.Minutes]: say('{p0}分钟', '{p0}分鐘', '{p0} min'),
   [OwnWord.Seconds]: say('{p0}秒', '{p0}秒', '{p0} s'),
   [OwnWord.LeftToday]: leftToday('p0'),

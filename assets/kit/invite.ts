@@ -1,5 +1,5 @@
 import { type Scene, say } from './recipe'
-import { bar, button, card, closeHint, node, type Place, picture, text, well } from './scene'
+import { bar, button, card, closeHint, node, type Place, picture, stamp, text, well } from './scene'
 import { POSTER, posterBanner, posterFrame } from './scene/poster'
 
 const ROW = { width: 658, height: 124 }
@@ -13,7 +13,7 @@ const tier = card(
   text.onBar('', { var: 'lbl_pro', x: 130, y: 72, width: 320, height: 23, size: 20 }),
   button({ var: 'btn_get', ...ACTION }, { color: 'green', size: 'medium' }),
   button({ var: 'btn_invita', ...ACTION }, { color: 'blue', size: 'medium' }),
-  picture('poster/stamp.png', { var: 'img_claimed', x: ACTION.x + 2, y: 22 }),
+  stamp({ x: ACTION.x + 2, y: 22 }),
   well(
     { var: 'img_got', ...ACTION, width: 160, height: 60 },
     text.note('', { var: 'lbl_got', width: 160, height: 60 }),

@@ -15,3 +15,7 @@ export const leftThisWeek = (part: Part): Words =>
 /** What a tap can't pay: `CheckCost` fills in the item and how many more it takes. */
 export const lacking = (item = 'p0', number = 'p1'): Words =>
   say(`{${item}}不足，还差{${number}}`, `{${item}}不足，還差{${number}}`, `{${item}}: you need {${number}} more`)
+
+/** What a reward says of itself in place of its button. */
+export const claimed = say('已领取', '已領取', 'Claimed')
+export const notYet = say('未达成', '未達成', 'Not yet')

@@ -1,7 +1,6 @@
 import {
   box,
   button,
-  centred,
   confetti,
   drawing,
   fluent,
@@ -14,9 +13,8 @@ import {
   soft,
   sunburst,
   tick,
-  worded,
 } from '../kit/draw'
-import { type Pictures, say } from '../kit/recipe'
+import type { Pictures } from '../kit/recipe'
 
 const [width, height] = [750, 1668]
 const FLAGS = ['#f77a5c', '#ffc93e', '#8bd845', '#62bdf5', '#c78bff']
@@ -34,16 +32,14 @@ function bunting(top: number, sag: number): string {
   return flags.join('') + line(`M0,${top} Q${width / 2},${top + 2 * sag} ${width},${top}`, '#f6d9ac', 4)
 }
 
-const stamp = worded(say('已领取', '已領取', 'Claimed'), text =>
-  drawing(
-    156,
-    76,
-    group(
-      'transform="rotate(-9 78 38)"',
-      box(8, 13, 140, 50, 14, '#e9f7d6', 'stroke="#3c8f24" stroke-width="4"'),
-      box(14, 19, 128, 38, 9, 'none', 'stroke="#3c8f24" stroke-width="1.6"'),
-      centred(text, 78, 37, { size: 26, fill: '#3c8f24' }),
-    ),
+/** Its words are a label's. */
+const stamp = drawing(
+  156,
+  76,
+  group(
+    'transform="rotate(-9 78 38)"',
+    box(8, 13, 140, 50, 14, '#e9f7d6', 'stroke="#3c8f24" stroke-width="4"'),
+    box(14, 19, 128, 38, 9, 'none', 'stroke="#3c8f24" stroke-width="1.6"'),
   ),
 )
 

@@ -1,7 +1,6 @@
 import {
   box,
   button,
-  centred,
   confetti,
   drawing,
   flipped,
@@ -27,7 +26,6 @@ import {
   softScale,
   sparkle,
   sunburst,
-  worded,
 } from '../kit/draw'
 import { framedLand } from '../kit/draw/framed-land'
 import { type Drawing, type Pictures, say, type Words } from '../kit/recipe'
@@ -218,24 +216,11 @@ const hangingTab = (fill: Parameters<typeof gradient>[0], height: number) =>
 /** As the tabs of other windows are written. */
 const capitalized = ({ en, ...chinese }: Words): Words => ({ ...chinese, en: en.charAt(0).toUpperCase() + en.slice(1) })
 
-const purchased = worded(table.words[103]!, text =>
-  drawing(
-    156,
-    76,
-    group(
-      'transform="rotate(-9 78 38)"',
-      box(6, 13, 144, 50, 14, '#fff3d9', 'stroke="#b45f10" stroke-width="4"'),
-      centred(text, 78, 37, { size: 24, fill: '#b45f10' }),
-    ),
-  ),
-)
-
 export default {
   ...Object.assign({}, ...themes.map(({ theme_type, name }) => picturesOf(theme_type, name))),
   [pictureOf(2, 'img_bg')]: nightFrame,
   'activity_theme/btn_1.png': hangingTab(gold, 88),
   'activity_theme/btn_2.png': hangingTab(['#fffdf5', '#fbecc9', '#e0bd80'], 78),
-  'activity_theme/purchased.png': purchased,
   'activity_theme/icon_draw_pool.png': medalIcon(fluent('confetti-ball'), say('奖池', '獎池', 'Prizes')),
   'activity_theme/icon_draw_record.png': medalIcon(fluent('scroll'), say('记录', '紀錄', 'History')),
   'activity_theme/veil.png': drawing(60, 60, box(0, 0, 60, 60, 18, '#2e1a0c', 'opacity=".22"')),

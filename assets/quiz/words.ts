@@ -1,5 +1,5 @@
 import { QuizWord } from '../../src/declarations/features/quiz'
-import { leftToday } from '../kit/left'
+import { claimed, leftToday, notYet } from '../kit/left'
 import { say } from '../kit/recipe'
 
 const meters = say('{p0}米', '{p0}公尺', '{p0} m')
@@ -52,7 +52,8 @@ export default {
   [QuizWord.Closed]: say('答题今天不开放', '答題今天不開放', 'The quiz is closed today'),
   [QuizWord.OpensIn]: say('{p0}后开放', '{p0}後開放', 'Opens in {p0}'),
   [QuizWord.Record]: meters,
-  [QuizWord.Unreached]: say('未达成', '未達成', 'Not yet'),
+  [QuizWord.Unreached]: notYet,
+  [QuizWord.Claimed]: claimed,
   [QuizWord.Distance]: say('已跑', '已跑', 'Run'),
   [QuizWord.RunMeters]: meters,
   [QuizWord.TimeLeft]: say('倒计时', '倒數', 'Time'),

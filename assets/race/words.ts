@@ -1,4 +1,5 @@
 import { RaceWord } from '../../src/declarations/features/race'
+import { claimed, notYet } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { MEDALS_PER_TICKET } from './rules'
 
@@ -54,7 +55,8 @@ export default {
     '賽跑門票不足，每天可在入口免費領取',
     'No race tickets. The entrance has free ones each day',
   ),
-  [RaceWord.TaskOpen]: say('未达成', '未達成', 'Not yet'),
+  [RaceWord.TaskOpen]: notYet,
+  [RaceWord.TaskClaimed]: claimed,
   [RaceWord.DailyClaimed]: say('今日的门票已领取', '今日的門票已領取', "You have claimed today's tickets"),
   [RaceWord.RankHint]: say('按本场赢得的门票排名', '按本場贏得的門票排名', 'Ranked by tickets won'),
   [RaceWord.Level]: say('{p0}级', '{p0}級', 'Lv.{p0}'),

@@ -1,4 +1,5 @@
 import { MoneyID } from '../../src/declarations/money'
+import { claimed } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { livenessWeeks, WEEK_BADGE } from '../weekly/weeks'
 
@@ -31,6 +32,7 @@ export default {
     2: say('{p0}后结束', '{p0}後結束', 'Ends after {p0}'),
     3: say('活动已结束', '活動已結束', 'Event ended'),
     4: say('未达成', '未達成', 'Unmet.'),
+    5: claimed,
     6: say('等级', '等級', 'lvl'),
     7: say('奖励', '獎勵', 'Rewards'),
     8: say('限购：{p0}/{p1}', '限購：{p0}/{p1}', 'Limit: {p0}/{p1}'),

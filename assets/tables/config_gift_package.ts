@@ -1,4 +1,4 @@
-import { left } from '../kit/left'
+import { claimed, left } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { styled } from '../kit/rich'
 import { chests, coins, hourglasses, type Reward, shells, soulFires } from '../offers/goods'
@@ -76,6 +76,7 @@ const words: Record<number, Words> = {
     chargedDay('第{p0}天：儲值{p2}貝殼'),
     chargedDay('Day {p0}: top up {p2} Shells'),
   ),
+  16: claimed,
   17: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   18: styled(110, 22, say('今日目标已达成！', '今日目標已達成！', "Today's goal is reached!")),
   19: styled(108, 22, say('今日目标还未达成', '今日目標還未達成', "Today's goal not reached yet")),

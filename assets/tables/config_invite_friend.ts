@@ -1,4 +1,5 @@
 import { MoneyID } from '../../src/declarations/money'
+import { claimed } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import rolecreate from './config_rolecreate'
 import box from './minigame/box/config_box'
@@ -21,6 +22,7 @@ const tiers: [needed: number, Reward][] = [
 const words: Record<number, Words> = {
   /** The number, and the ending of its noun in English. */
   1: say('成功邀请{p0}位好友', '成功邀請{p0}位好友', 'Invite {p0} friend{p1}'),
+  2: claimed,
   5: say(
     '每日分享{p0}次游戏，\n即可领取奖励',
     '每日分享{p0}次遊戲，\n即可領取獎勵',

@@ -1,5 +1,5 @@
 import { SOUL } from '../items/souls'
-import { left } from '../kit/left'
+import { claimed, left, notYet } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { styled } from '../kit/rich'
 import { STONE } from '../manor/goods'
@@ -46,6 +46,8 @@ const words: WordList = {
 const box_task_words: WordList = {
   1: say('开启{p0}个宝箱', '開啟{p0}個寶箱', 'Open {p0} chests'),
   2: say('宝箱升到{p0}级', '寶箱升到{p0}級', 'Raise your chest to level {p0}'),
+  3: notYet,
+  4: claimed,
 }
 
 const gift_words: WordList = {

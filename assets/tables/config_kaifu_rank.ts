@@ -1,5 +1,6 @@
 import { RaceWord } from '../../src/declarations/features/rank_race'
 import { Goal, RANK_RACE_GOALS } from '../../src/declarations/goals'
+import { claimed, notYet } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { styled } from '../kit/rich'
 import { races, themes } from '../opening/races'
@@ -15,6 +16,8 @@ const tab_wors: WordList = {
 }
 
 const words: WordList = {
+  0: claimed,
+  1: notYet,
   2: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   4: say('{p0}级', '{p0}級', 'Lv.{p0}'),
   5: say('未上榜', '未上榜', '-'),

@@ -1,6 +1,7 @@
 import { MoneyID } from '../../src/declarations/money'
 import { RATIO } from '../charge/pack'
 import { PASS_PRICES } from '../charge/war-order'
+import { claimed } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { styled } from '../kit/rich'
 import { chests, type Reward } from '../offers/goods'
@@ -48,6 +49,7 @@ const words: Record<number, Words | string> = {
   9: say('进阶', '進階', 'Premium'),
   10: say('大奖', '大獎', 'Grand prize'),
   /** The date with a point, its month's name and its day. */
+  11: claimed,
   12: say('{p0}开启', '{p0}開啟', 'Opens {p1} {p2}'),
   13: say('剩余{p0}', '剩餘{p0}', '{p0} left'),
   14: say('已过期', '已過期', 'Expired'),

@@ -125,11 +125,10 @@ function reskinned(part: Scene, skins: Record<string, string>): Scene {
   } as Scene
 }
 
-const rows = (look: Look, name: string, more: Record<string, string> = {}): Scene[] => [
+const rows = (look: Look, name: string): Scene[] => [
   reskinned(rewardList(name, pageOf(look).banner + 12), {
     'rsl_img/card.png': pictureOf(look, 'kuang1'),
     'poster/row_head.png': pictureOf(look, 'row_head'),
-    ...more,
   }),
   text.onWood(say('这里暂时没有内容', '這裡暫時沒有內容', 'Nothing on offer at this festival'), {
     var: 'lab_empty',
@@ -166,7 +165,7 @@ export const giftPage = (look: Look): Scene =>
         'Clovers in every pack, while the festival lasts!',
       ),
     ),
-    ...rows(look, 'gift_packs_list', { 'poster/stamp.png': 'activity_theme/purchased.png' }),
+    ...rows(look, 'gift_packs_list'),
   )
 
 function dayCard(look: Look): Scene {

@@ -8,6 +8,7 @@ export enum OwnWord {
   NothingToClaim,
   Lacking,
   NotYet,
+  Claimed,
   Minutes,
   Seconds,
   LeftToday,

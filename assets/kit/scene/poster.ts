@@ -2,6 +2,7 @@ import type { Scene } from '../recipe'
 import { button, closeButton } from './buttons'
 import { node, type Place, picture, type Text } from './node'
 import { card, pill, windowGround } from './panels'
+import { stamp } from './tasks'
 import { type LabelPlace, label } from './text'
 
 /** What a poster holds: a banner and, below it, rows. */
@@ -104,7 +105,7 @@ export function rewardRow(width = ROW.width): Scene {
       node({ var: 'box_rewards', x: 18, y: 58, width: right - 26, height: 100 }),
       label('note', '', { var: 'lab_note', x: right - 10, y: 126, width: 184, height: 30, size: 20 }),
       button({ var: 'btn_action', x: right, y: 62, width: 164 }, { size: 'medium' }),
-      picture('poster/stamp.png', { var: 'img_claimed', x: right + 4, y: 66, visible: false }),
+      stamp({ x: right + 4, y: 66 }),
     ),
   )
 }

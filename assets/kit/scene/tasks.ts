@@ -28,10 +28,28 @@ export const columnHeads = (y: number, ...heads: [name: string, x: number, width
     ...heads.map(([name, x, width]) => label('onWood', '', { var: name, x, width, height: 46 })),
   )
 
+/** Words in place of a button; `ShowRowAction` shows them. */
+export const stamp = (place: Place): Scene => ({
+  ...picture('poster/stamp.png', { var: 'img_claimed', visible: false, ...place }),
+  children: [
+    label('enough', '', {
+      var: 'lab_claimed',
+      x: 78,
+      y: 38,
+      width: 120,
+      height: 36,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      rotation: -9,
+      size: 26,
+    }),
+  ],
+})
+
 /** At the right end of a row: a button, the stamp, or a plate in their place; `ShowRowAction` fills it. */
 export const rowAction = (rowWidth: number, y: number): Scene[] => [
   button({ var: 'btn_action', x: rowWidth - 172, y, width: 160 }, { size: 'medium' }),
-  picture('poster/stamp.png', { var: 'img_claimed', x: rowWidth - 170, y: y - 8, visible: false }),
+  stamp({ x: rowWidth - 170, y: y - 8 }),
 ]
 
 /** A task that pays one reward, with a bar for its progress; `ShowTaskCard` fills it. */

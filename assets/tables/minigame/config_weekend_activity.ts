@@ -7,7 +7,7 @@ import {
   type Weekend,
 } from '../../../src/declarations/features/weekend'
 import { MoneyID } from '../../../src/declarations/money'
-import { left, leftToday } from '../../kit/left'
+import { claimed, left, leftToday, notYet } from '../../kit/left'
 import { say, type Words } from '../../kit/recipe'
 import {
   candles,
@@ -96,6 +96,8 @@ const camp = say(
 )
 
 const words: Record<number, Words> = {
+  1: notYet,
+  2: claimed,
   3: say('签到', '簽到', 'Sign-in'),
   4: say('兑换', '兌換', 'Exchange'),
   5: say('累充', '儲值', 'Top up'),

@@ -3,6 +3,7 @@ import { SoundManager } from '../../core/SoundManager'
 import { InviteRewardStatus } from '../../declarations/features/invites'
 import { Handler, type List } from '../../engine'
 import type { Openable } from '../../ui/base/Openable'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
@@ -51,6 +52,7 @@ export class GiftTiers {
     const is_unreached = status !== RS_CAN_GET && status !== RS_ALREADY_GET
     cell.btn_get.visible = status === RS_CAN_GET
     cell.img_claimed.visible = status === RS_ALREADY_GET
+    WriteWithin(cell.lab_claimed, data.GetWords(InviteWord.TierClaimed, needed))
     cell.btn_invita.visible = is_unreached && !!rules.invite
     cell.img_got.visible = is_unreached && !rules.invite
     cell.lbl_got.text = data.GetWords(InviteWord.TierUnreached, needed)

@@ -12,6 +12,7 @@ import { StructSize } from '../../net/StructSize'
 /** The texts of the table, by what they say. */
 export enum InviteWord {
   TierNeeds = 1,
+  TierClaimed = 2,
   ShareTask = 5,
   CloseHint = 6,
   BoundElsewhere = 7,

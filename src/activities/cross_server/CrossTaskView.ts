@@ -16,6 +16,7 @@ export interface CrossTaskGame {
   Describe(type: number, param: number, target: number): string
   /** What a task that isn't done has in place of a button. */
   GetUnreached(): RowAction
+  GetClaimedWord?(): string
   Claim(index: number): void
   /** Without it all tasks are. */
   IsListed?(type: number): boolean
@@ -62,7 +63,9 @@ export class CrossTaskView extends H5BaseView {
       progress: Math.max(0, Math.min(progress, target)),
       target,
       reward: reward!,
-      action: is_reached ? ClaimAction(status, () => game.Claim(index)) : game.GetUnreached(),
+      action: is_reached
+        ? ClaimAction(status, () => game.Claim(index), { claimed: game.GetClaimedWord?.() })
+        : game.GetUnreached(),
     })
   }
 }

@@ -14,6 +14,12 @@ export interface DiscountGoods {
   config: Config['item_pool'][number]
 }
 
+/** After those of the tasks. */
+export enum BoxTaskWord {
+  Unreached = 3,
+  Claimed = 4,
+}
+
 export enum GiftWord {
   SoldOut = 2,
   Limit = 3,

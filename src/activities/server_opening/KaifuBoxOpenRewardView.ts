@@ -3,7 +3,7 @@ import { type Cell, Handler } from '../../engine'
 import { OneRequest } from '../../ui/OneRequest'
 import { ClaimAction } from '../../ui/widgets/rewards/RewardRow'
 import { SortByClaim } from '../../ui/widgets/tasks/TaskRow'
-import type { KaifuActivityData } from './KaifuActivityData'
+import { BoxTaskWord, type KaifuActivityData } from './KaifuActivityData'
 import { OpeningTab } from './OpeningTab'
 import { type ProgressRow, ShowProgressRow } from './ProgressRow'
 import { ProtocalKaifuActivity } from './ProtocalKaifuActivity'
@@ -30,7 +30,11 @@ export class KaifuBoxOpenRewardView extends OpeningTab {
     const [{ data }, index] = [this, row.item]
     const [, target, rewards] = data.GetBoxTaskConfigByIndex(index)!
     const claim = () => this.request.Send(() => ProtocalKaifuActivity.GetInstance().CSKaifuBoxGetReward(index))
-    const action = ClaimAction(data.GetBoxTaskStatusByIndex(index), claim)
+    const words = {
+      claimed: data.GetBoxTaskWord(BoxTaskWord.Claimed),
+      unreached: data.GetBoxTaskWord(BoxTaskWord.Unreached),
+    }
+    const action = ClaimAction(data.GetBoxTaskStatusByIndex(index), claim, words)
     const title = data.GetBoxTaskName(index)
     ShowProgressRow(this, row, { title, rewards, action }, data.GetBoxTaskDataByIndex(index), target)
   }

@@ -5,7 +5,7 @@ import { THEME_GOALS } from '../../declarations/goals'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler, type List } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { type RewardOffer, type RewardRow, ShowRewardRow } from '../../ui/widgets/rewards/RewardRow'
+import { Claimed, type RewardOffer, type RewardRow, ShowRewardRow } from '../../ui/widgets/rewards/RewardRow'
 import { JumpToGoal } from '../../ui/widgets/tasks/TaskJumps'
 import { GetTaskName } from '../../ui/widgets/tasks/TaskName'
 import { ShowTaskRow } from '../../ui/widgets/tasks/TaskRow'
@@ -62,6 +62,7 @@ export class ActivityThemeTaskView extends ThemeTabView<ActivityThemeTask> {
     ShowTaskRow(this, row, {
       ...row.item,
       goals: THEME_GOALS,
+      words: { claimed: GetWord(ThemeWord.Claimed) },
       name: GetTaskName(GetThemeTable()?.template_task_name ?? {}, THEME_GOALS, task),
       claim: () => this.ctrl.Claim(ActivityThemeGetRewardType.ATGRT_TASK, index),
       go: () => JumpToGoal(THEME_GOALS[task_type], param) && this.ctrl.CloseActivityThemeView(),
@@ -93,7 +94,7 @@ export class ActivityThemeChargeGiftView extends ThemeTabView<ActivityThemeCharg
       title: product_name,
       rewards,
       note: is_left ? GetWord(ThemeWord.Limit, count, limit) : '',
-      action: is_left ? this.GetAction(row.item, rmb_num) : 'claimed',
+      action: is_left ? this.GetAction(row.item, rmb_num) : Claimed(GetWord(ThemeWord.Bought)),
     })
   }
 

@@ -76,6 +76,7 @@ abstract class TaskListView extends H5BaseView {
       goals: WAR_ORDER_GOALS,
       task,
       state: status,
+      words: { claimed: this.data.GetWords(Word.Claimed) },
       claim: () => this.ctrl.ClaimTasks(this.op_type, [entry]),
       go: () => this.ctrl.Jump(task[0], task[1]),
     })

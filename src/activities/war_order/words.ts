@@ -11,6 +11,7 @@ export enum Word {
   FreeHead = 8,
   PaidHead = 9,
   Showcase = 10,
+  Claimed = 11,
   OpensOn = 12,
   TimeLeft = 13,
   Expired = 14,

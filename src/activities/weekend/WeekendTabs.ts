@@ -101,7 +101,10 @@ export class WeekendRewardsView extends WeekendTab {
     ShowRewardRow(this, row, {
       title: this.type === ViewType.Sign ? name : `${name} (${amount}/${target})`,
       rewards: rewards.slice(0, SHOWN_REWARDS),
-      action: ClaimAction(status, () => this.Request(index)),
+      action: ClaimAction(status, () => this.Request(index), {
+        claimed: this.data.GetWords(WeekendWord.Claimed),
+        unreached: this.data.GetWords(WeekendWord.Unreached),
+      }),
     })
   }
 }

@@ -24,6 +24,7 @@ export enum Word {
   TimeLeft = 2,
   Ended = 3,
   Unmet = 4,
+  Claimed = 5,
   LevelHead = 6,
   RewardHead = 7,
   Limit = 8,

@@ -1,5 +1,5 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
-import { RewardState } from '../../declarations/features/weekly'
+import type { RewardState } from '../../declarations/features/weekly'
 import { type Cell, Handler, type Label, type List } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ClaimAction, type RowAction } from '../../ui/widgets/rewards/RewardRow'
@@ -35,6 +35,9 @@ export abstract class WeekListView<Entry> extends H5BaseView {
   }
 
   protected GetAction(state: RewardState, claim: () => void): RowAction {
-    return state === RewardState.RS_INVALID ? { state: this.data.GetWords(Word.Unmet) } : ClaimAction(state, claim)
+    return ClaimAction(state, claim, {
+      claimed: this.data.GetWords(Word.Claimed),
+      unreached: this.data.GetWords(Word.Unmet),
+    })
   }
 }

@@ -97,6 +97,7 @@ export enum QuizWord {
   OpensIn = 27,
   Record = 28,
   Unreached = 50,
+  Claimed = 51,
   Distance = 80,
   RunMeters = 81,
   TimeLeft = 82,

@@ -55,6 +55,7 @@ export enum RaceWord {
   BackingClosed = 30,
   NoTicket = 31,
   TaskOpen = 50,
+  TaskClaimed = 51,
   DailyClaimed = 54,
   RankHint = 100,
   Level = 102,

@@ -21,6 +21,8 @@ export enum DrawStep {
 }
 
 export enum RaceWord {
+  Claimed = 0,
+  Unreached = 1,
   Time = 2,
   Level = 4,
   NotRanked = 5,

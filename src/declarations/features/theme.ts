@@ -68,9 +68,11 @@ export enum ThemeWord {
   AfterDay = 4,
   Awaiting = 5,
   SignedIn = 6,
+  Claimed = 7,
   Remain = 51,
   NoDrawItems = 52,
   Free = 102,
+  Bought = 103,
   Limit = 104,
 
   /** Comes with the client. */

@@ -73,6 +73,8 @@ export const ExchangeRowsOf = (weekend: Weekend | undefined) => ListOf(weekend, 
 export const BuffsOf = (weekend: Weekend | undefined) => ListOf(weekend, 5)
 
 export enum WeekendWord {
+  Unreached = 1,
+  Claimed = 2,
   Sign = 3,
   Exchange = 4,
   Recharge = 5,

@@ -62,6 +62,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
       GetChains: () => data.GetBasicConfig('main_task_info') ?? [],
       Describe: (type, param, target) => data.GetTaskDescription(type, param, target),
       GetUnreached: () => ({ state: data.GetWords(QuizWord.Unreached) }),
+      GetClaimedWord: () => data.GetWords(QuizWord.Claimed),
       Claim: index => this.OnGetMainTaskRewardReq(index),
       IsListed: type => type !== TaskType.TT_ENDLESS_MODE_DISTANCE,
     })

@@ -65,6 +65,7 @@ export class RaceActvityCtrl extends H5BaseCtrl {
       GetChains: () => data.GetBasicConfig('main_task_info'),
       Describe: (type, param, target) => Lan(data.GetBasicConfig('task_description')[type], target, param),
       GetUnreached: () => ({ state: data.GetWords(RaceWord.TaskOpen) }),
+      GetClaimedWord: () => data.GetWords(RaceWord.TaskClaimed),
       Claim: index => this.OnGetMainTaskRewardReq(index),
     })
     UICreater.RegisterView(WINDOW, CommonBGView, [

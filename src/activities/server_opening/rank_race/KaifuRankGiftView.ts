@@ -4,7 +4,7 @@ import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
 import { type RaceGift, RaceWord } from '../../../declarations/features/rank_race'
 import { type Cell, Handler } from '../../../engine'
 import { OneRequest } from '../../../ui/OneRequest'
-import { type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
+import { Claimed, type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
 import { Buy, PriceOf, PriceText } from '../../welfare/offers'
 import type { KaifuRankData } from './KaifuRankData'
 import { RaceTab, server } from './RaceTab'
@@ -40,7 +40,7 @@ export class KaifuRankGiftView extends RaceTab {
       title: name + worth,
       rewards: rewards.slice(0, SHOWN_REWARDS),
       note: bought < limit ? `${data.GetWords(RaceWord.Limit)} ${bought}/${limit}` : '',
-      action: bought < limit ? this.GetButton(plan, price === 0) : 'claimed',
+      action: bought < limit ? this.GetButton(plan, price === 0) : Claimed(data.GetWords(RaceWord.Claimed)),
     })
   }
 

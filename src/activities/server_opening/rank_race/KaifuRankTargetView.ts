@@ -1,5 +1,5 @@
 import type { KaifuRankTargetViewScene } from '../../../../generated/scenes'
-import type { RaceTarget } from '../../../declarations/features/rank_race'
+import { type RaceTarget, RaceWord } from '../../../declarations/features/rank_race'
 import { type Cell, Handler } from '../../../engine'
 import { OneRequest } from '../../../ui/OneRequest'
 import { ClaimAction, ClaimState } from '../../../ui/widgets/rewards/RewardRow'
@@ -29,7 +29,9 @@ export class KaifuRankTargetView extends RaceTab {
   private UpdateCell(row: ProgressRow & Cell<RaceTarget>, index: number): void {
     const [{ data }, target] = [this, row.item]
     const status = data.activity_info.target_status[index] ?? ClaimState.Unreached
-    const action = ClaimAction(status, () => this.request.Send(() => server().CSKaifuRankGetTargetReward(index)))
+    const claim = () => this.request.Send(() => server().CSKaifuRankGetTargetReward(index))
+    const words = { claimed: data.GetWords(RaceWord.Claimed), unreached: data.GetWords(RaceWord.Unreached) }
+    const action = ClaimAction(status, claim, words)
     const offer = { title: data.GetTargetName(target), rewards: target[2], action }
     ShowProgressRow(this, row, offer, ...data.GetTargetProgress(target))
   }

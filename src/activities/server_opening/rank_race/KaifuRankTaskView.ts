@@ -1,4 +1,5 @@
 import type { KaifuRankTaskViewScene } from '../../../../generated/scenes'
+import { RaceWord } from '../../../declarations/features/rank_race'
 import { RANK_RACE_GOALS } from '../../../declarations/goals'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -31,6 +32,7 @@ export class KaifuRankTaskView extends H5BaseView {
         ...line,
         rewards: line.rewards.slice(0, SHOWN_REWARDS),
         goals: RANK_RACE_GOALS,
+        words: { claimed: this.data.GetWords(RaceWord.Claimed) },
         name: this.data.GetTaskName(line.task),
         claim: () => this.request.Send(() => server().CSKaifuRankGetTaskReward(slot)),
         go: () => ctrl().Jump(line.task),

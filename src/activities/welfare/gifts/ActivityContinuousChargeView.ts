@@ -29,6 +29,7 @@ const SHOWN_REWARDS = 3
 const WORD_DAYS = 13
 const WORD_NOT_CLAIMABLE = 14
 const WORD_ROW = 15
+const WORD_CLAIMED = 16
 const WORD_TIME = 17
 const WORD_TODAY_COUNTS = 18
 const WORD_TODAY_OPEN = 19
@@ -102,7 +103,9 @@ export class ActivityContinuousChargeView extends H5BaseView {
       title: data.GetWords(WORD_ROW, index + 1, is_reached ? target : today_gold, target),
       rewards: rewards.slice(0, SHOWN_REWARDS),
       note: is_today && !is_reached ? Lan(OwnWord.Today) : '',
-      action: is_reached ? ClaimAction(status, () => this.Claim(index)) : top_up,
+      action: is_reached
+        ? ClaimAction(status, () => this.Claim(index), { claimed: data.GetWords(WORD_CLAIMED) })
+        : top_up,
     })
   }
 

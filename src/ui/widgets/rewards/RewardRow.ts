@@ -7,7 +7,7 @@ import { OwnWord } from '../../../declarations/own_words'
 import { inks, outlines } from '../../../declarations/presentation'
 import type { Button, Label, Picture, RichText, UiNode } from '../../../engine'
 import type { Openable } from '../../base/Openable'
-import { FitLines, WriteFitted } from '../../layout/FitText'
+import { FitLines, WriteFitted, WriteWithin } from '../../layout/FitText'
 import { type OneRequest, RequestOf } from '../../OneRequest'
 import { SetButtonTextIcon } from '../../resources/Icon'
 import { ShowDot } from '../../ShowDot'
@@ -18,6 +18,7 @@ import { ShowRewards } from './RewardCells'
 export interface ActionPlace {
   btn_action: Button
   img_claimed: Picture
+  lab_claimed: Label
 }
 
 /** The members of a `rewardRow` of the scene kit. */
@@ -55,8 +56,18 @@ interface RowPlate {
   tap?: () => void
 }
 
-/** A button, the stamp, or words on a plate that tell why there is neither. */
-export type RowAction = RowButton | 'claimed' | RowPlate | null
+/** Words such as "Claimed", stamped where others have their button. */
+interface RowStamp {
+  stamp: string
+}
+
+export type RowAction = RowButton | RowStamp | RowPlate | null
+
+/** As the feature's table has them; else the client's own show. */
+export interface ClaimWords {
+  claimed?: string
+  unreached?: string
+}
 
 export interface RewardOffer {
   /** Rich text; what names no style is brown. */
@@ -82,13 +93,23 @@ const BUTTON_Y = { alone: 74, above_note: 62 }
 const FOOT = 4
 
 /** For what isn't reached, and has no screen that leads there. */
-export const NotYet = (explain?: () => void): RowAction => ({ state: Lan(OwnWord.NotYet), tap: explain })
+export const NotYet = (explain?: () => void, text = ''): RowAction => ({
+  state: text || Lan(OwnWord.NotYet),
+  tap: explain,
+})
+
+export const Claimed = (text = ''): RowAction => ({ stamp: text || Lan(OwnWord.Claimed) })
 
 /** The action of a row that is claimed once. Until it is reached, `go` leads to where that is done. */
-export function ClaimAction(state: number, claim: () => void, go?: () => void): RowAction {
-  if (state >= ClaimState.Claimed) return 'claimed'
+export function ClaimAction(
+  state: number,
+  claim: () => void,
+  { claimed, unreached }: ClaimWords = {},
+  go?: () => void,
+): RowAction {
+  if (state >= ClaimState.Claimed) return Claimed(claimed)
   if (state === ClaimState.Claimable) return { color: 'green', caption: 'lbl_25', has_remind: true, tap: claim }
-  return go ? { color: 'blue', caption: 'lbl_17', tap: go } : NotYet()
+  return go ? { color: 'blue', caption: 'lbl_17', tap: go } : NotYet(undefined, unreached)
 }
 
 /** Draws the whole row, so that a reused one keeps nothing of its last offer. */
@@ -102,9 +123,11 @@ export function ShowRewardRow(view: Openable, row: RewardRow, offer: RewardOffer
 }
 
 /** Fills a `rowAction` of the scene kit. */
-export function ShowRowAction({ btn_action, img_claimed }: ActionPlace, action: RowAction): void {
-  img_claimed.visible = action === 'claimed'
-  ShowButton(btn_action, action === 'claimed' ? null : action)
+export function ShowRowAction({ btn_action, img_claimed, lab_claimed }: ActionPlace, action: RowAction): void {
+  const stamp = action && 'stamp' in action ? action.stamp : ''
+  img_claimed.visible = !!stamp
+  WriteWithin(lab_claimed, stamp)
+  ShowButton(btn_action, action && 'stamp' in action ? null : action)
 }
 
 /** A claim waits for its answer, with which the row is drawn again. */

@@ -1,7 +1,14 @@
 import type { Goals, Task } from '../../../declarations/goals'
 import type { Openable } from '../../base/Openable'
 import type { ItemPair } from '../items/GetNewItemView'
-import { ClaimAction, ClaimState, type RewardRow, type RowAction, ShowRewardRow } from '../rewards/RewardRow'
+import {
+  ClaimAction,
+  ClaimState,
+  type ClaimWords,
+  type RewardRow,
+  type RowAction,
+  ShowRewardRow,
+} from '../rewards/RewardRow'
 import { HasJump } from './TaskJumps'
 
 export interface TaskLine {
@@ -11,6 +18,7 @@ export interface TaskLine {
   progress: number
   state: ClaimState | number
   rewards: readonly ItemPair[]
+  words?: ClaimWords
   claim(): void
   /** The owner's jump: `JumpToGoal`, and closing its windows. */
   go(): void
@@ -28,10 +36,11 @@ export function TaskAction({
   goals,
   task: [task_type, param],
   state,
+  words,
   claim,
   go,
 }: Omit<TaskLine, 'name' | 'progress' | 'rewards'>): RowAction {
-  return ClaimAction(state, claim, HasJump(goals[task_type], param) ? go : undefined)
+  return ClaimAction(state, claim, words, HasJump(goals[task_type], param) ? go : undefined)
 }
 
 /** Draws a task into a `rewardRow` of the scene kit: name, progress, rewards and button. */

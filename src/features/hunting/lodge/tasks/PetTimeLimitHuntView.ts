@@ -53,7 +53,9 @@ export class PetTimeLimitHuntView extends H5BaseView {
       action:
         status === Status.TS_UNREACH
           ? NotYet(explain)
-          : ClaimAction(status, () => Request(HUNTING_OPT_TYPE.OT_GET_TIME_LIMIT_HUNT_TASK_REWARD, slot)),
+          : ClaimAction(status, () => Request(HUNTING_OPT_TYPE.OT_GET_TIME_LIMIT_HUNT_TASK_REWARD, slot), {
+              claimed: Say(LodgeWord.Claimed),
+            }),
     })
   }
 }
