@@ -245,7 +245,10 @@ export class ManorCtrl extends FarmCtrl {
 
   /** The next row moves under the finger when this one is gone. */
   ClickRecall({ resource_user_id, resource_key, my_worker_num }: ManorCollectInfo): void {
-    this.request.Send(() => this.ClickCollect(resource_user_id, resource_key, -my_worker_num))
+    const recall = () => this.ClickCollect(resource_user_id, resource_key, -my_worker_num)
+    if (my_worker_num) this.request.Send(recall)
+    // Of nobody who comes back the server tells nothing.
+    else recall()
   }
 
   OnRefreshAllResourceReq(is_free: number, is_watch_ad: number, watch_ad_end: number): void {

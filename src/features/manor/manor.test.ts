@@ -229,6 +229,21 @@ test('a double tap pays for one level, however quick the answer', () => {
   expect(levels).toEqual([1, 1, 2])
 })
 
+test('a recall from a cart that only a raider pulls keeps no other button waiting', () => {
+  give(ann, [[WOOD, 9999]], 'ManorCart')
+  owned = { [WOOD]: 9999 }
+  enter()
+  sendWorkers(bob, ann, 0, 1)
+  deliver()
+  clock.step(1000)
+  ctrl.ClickRecall(data.collect_list[0]!)
+  deliver()
+  clock.step(1000)
+  ctrl.ClickUpgrade(0)
+  deliver()
+  expect(household(ann).buildings[0]).toBe(1)
+})
+
 test('an index outside its list leaves no holes', () => {
   enter()
   ctrl.ClickCollect(idOf(ann), 0, 1)

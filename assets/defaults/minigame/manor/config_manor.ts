@@ -12,6 +12,8 @@ export default {
   manor_boss_info: [],
   charge_gift_info: [],
   treasure_pool_info: [],
+  treasure_pool_altar_res: [],
+  manor_main_effect_skin: {},
   refresh_resource_need_gold: [],
   worker_fatigue_collect_speed_percent: [],
   worker_bubble_words: [],

@@ -1,4 +1,5 @@
 export default {
+  words: {},
   land_parts_info: [],
   land_descriptor: [],
   building_upgraded_op: [],
@@ -6,4 +7,5 @@ export default {
   parts_facade_anchor: [],
   parts_facade_skin: [],
   parts_facade_skin_data: {},
+  parts_facade_path: '',
 }

@@ -42,7 +42,7 @@ export class Wanderer extends AnimalActor {
   private GetRandomPlace(): Point {
     const { MIN_X, MAX_x, MIN_Y, AREA_Y_0, AREA_Y_1, AREA_Y_2, MAX_Y } = params()
     const borders = [MIN_Y, AREA_Y_0, AREA_Y_1, AREA_Y_2, MAX_Y]
-    const [top, bottom] = borders.slice(this.area) as [number, number]
+    const [top, bottom] = [borders[this.area] || MIN_Y, borders[this.area + 1] || MAX_Y]
     // Only the hindmost may use all their band: the others would cover those behind them.
     return { x: Between(MIN_X, MAX_x), y: Between(this.area ? (top + bottom) / 2 : top, bottom) }
   }
