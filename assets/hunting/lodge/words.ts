@@ -4,7 +4,7 @@ import { say, type Words } from '../../kit/recipe'
 import { styled } from '../../kit/rich'
 
 /** Those that no installation's table has. */
-type Own = W.NewPacksIn | W.SoldOut | W.NoRefreshMoney | W.Top | W.Chips
+type Own = W.SoldOut | W.NoRefreshMoney | W.Top | W.Chips
 
 export const lodgeWords: Record<Exclude<W, Own>, Words> = {
   [W.ToolLevel]: say('{p0}阶 · {p1}级', '{p0}階 · {p1}級', 'Tier {p0} · Lv.{p1}'),
@@ -102,7 +102,6 @@ export const lodgeWords: Record<Exclude<W, Own>, Words> = {
 }
 
 export const ownLodgeWords: Record<Own, Words> = {
-  [W.NewPacksIn]: say('{p0}后刷新', '{p0}後刷新', 'New packs in {p0}'),
   [W.SoldOut]: say('购买次数不足', '購買次數不足', 'Sold out'),
   [W.NoRefreshMoney]: say('消耗道具不足', '消耗道具不足', 'You cannot pay for a refresh'),
   [W.Top]: say('已满', '已滿', 'max'),

@@ -57,7 +57,6 @@ export enum LodgeWord {
   AnimalTitle = 4505,
   SetsTitle = 4506,
   /** Own words have numbers that no table has. */
-  NewPacksIn = -9101,
   SoldOut = -9102,
   NoRefreshMoney = -9103,
   Top = -9104,

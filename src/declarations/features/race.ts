@@ -68,8 +68,4 @@ export enum RaceWord {
   NothingWon = 109,
   Locked = 110,
   NoBacking = 111,
-
-  /** These come with the client. */
-  Waiting = -9999,
-  Joined,
 }

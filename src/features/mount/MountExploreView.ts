@@ -82,14 +82,16 @@ export class MountExploreView extends H5BaseView {
     const mount = this.GetExplorer(slot)
     const is_locked = slot >= data.GetExploreSlotNum()
     const opens_at = is_locked && data.GetExploreOpenLevel(slot)
-    const vacancy = opens_at ? data.GetWords(MountWord.PlaceLocked, opens_at) : data.GetWords('lb_null')
     ShowPortrait(cell.child('portrait')!, mount)
     cell.child('img_lock')!.visible = is_locked
     cell.child('sp_food')!.visible = !!mount
     cell.child('bg')!.alpha = mount ? 1 : 0.8
-    WriteInRow(cell, 'lb_null', mount ? '' : vacancy)
+    WriteInRow(cell, 'lb_null', mount ? '' : data.GetWords('lb_null'))
     WriteInRow(cell, 'lb_explore_speed', this.GetSpeedText(mount))
-    this.Tap(cell, () => mount && this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE, slot, NONE))
+    this.Tap(cell, () => {
+      if (mount) this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE, slot, NONE)
+      else if (opens_at) Say(MountWord.PlaceLocked, opens_at)
+    })
   }
 
   private UpdateMountCell(cell: UiNode, index: number): void {

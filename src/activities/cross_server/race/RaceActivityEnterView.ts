@@ -77,10 +77,9 @@ export class RaceActivityEnterView extends RaceView {
   private UpdateCountdown(): void {
     const { data, lbl_count_down: line } = this
     const [, open_time] = data.GetCrossActivityInfo()
-    if (data.IsInActivityTime()) {
-      if (data.CheckIsJoin()) this.Write(line, data.GetIsEnd() ? RaceWord.Decided : RaceWord.Joined)
-      else this.Write(line, data.GetJoinTimeLeft() > 0 ? RaceWord.EntriesOpen : RaceWord.EntriesClosed)
-    } else if (open_time > 0) this.Write(line, RaceWord.OpensIn, TimeToOpening(open_time - TimeUtil.ServerTime()))
+    if (data.IsInActivityTime())
+      this.Write(line, data.GetJoinTimeLeft() > 0 ? RaceWord.EntriesOpen : RaceWord.EntriesClosed)
+    else if (open_time > 0) this.Write(line, RaceWord.OpensIn, TimeToOpening(open_time - TimeUtil.ServerTime()))
     else this.Write(line, RaceWord.Closed)
   }
 

@@ -135,12 +135,11 @@ export class RaceActivityMainView extends RaceView {
       const head = chip.child('img_head') as Picture
       const lbl_finish = chip.child('lbl_finish') as Label
       const has_arrived = data.HasArrived(racer)
-      const state = data.IsInReadyStatus() ? RaceWord.Waiting : RaceWord.Running
       head.skin = data.GetRacerHeadRes(racer.racer_id)
       chip.child('img_own')!.visible = data.GetSupportRacerTicketByIndex(racer.racer_index) > 0
       this.Write(chip.child('lbl_name') as Label, RaceWord.Racer, racer.racer_index + 1)
       lbl_finish.visible = has_arrived || !data.IsRaceFinish()
-      this.Write(lbl_finish, has_arrived ? RaceWord.Finished : state)
+      this.Write(lbl_finish, has_arrived ? RaceWord.Finished : RaceWord.Running)
     }
   }
 

@@ -9,8 +9,11 @@ import { Toast } from '../../../../ui/Toast'
 import { type RewardRow, ShowRewardRow } from '../../../../ui/widgets/rewards/RewardRow'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
-import { GetBasicConfig, GetWords } from '../../tables'
+import { GetBasicConfig } from '../../tables'
 import { CountToMidnight, Say } from '../parts'
+
+/** Of the daily packs in the main window. */
+const WORD_REFRESH = 7
 
 const recharge = () => PublicClass.ChongZhiCtrl.GetInstance()
 
@@ -23,7 +26,8 @@ export class PetGiftPacksView extends H5BaseView {
   }
 
   override InitUI(): void {
-    CountToMidnight(this.lab_refresh_time, GetWords(LodgeWord.NewPacksIn))
+    const packs = PublicClass.GiftPackageCtrl.GetInstance().GetData()
+    CountToMidnight(this.lab_refresh_time, `{p0}${packs.GetWords(WORD_REFRESH)}`)
     this.gift_packs_list.render = new Handler(this, this.ShowPack)
     this.UpdateView()
   }
