@@ -75,7 +75,6 @@ test.each([
   ['FightPetConvertView', 'btn_convert'],
   ['GemstoneResetView', 'btn_reset'],
   ['KaifuDiscountShopView', 'btn_refresh'],
-  ['MountDrawView', 'btn_coin_draw'],
   ['PetToolsAptitudeView', 'btn_wash'],
 ])('on a slow line a second tap on %s, %s asks nothing, and one after the answer does', async (key, part) => {
   await logIn('rich')

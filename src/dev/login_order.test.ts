@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import type { Line } from '../../server/line'
 import { open_views } from '../ui/base/LiveViews'
-import { closeScreens } from './openings'
+import { UICreater } from '../ui/base/UICreater'
+import { closeScreens, openScreen } from './openings'
 import { differences, type State, stateOfControllers, stateOfStage } from './state'
-import { AT_REST, game, live, logIn, useGame } from './test-game'
+import { AT_REST, game, live, logIn, reconnect, useGame } from './test-game'
 
 useGame()
 
@@ -39,8 +40,7 @@ const shuffled: Order = messages => [
   [],
 ]
 
-/** The hub after a login whose messages come in that order. */
-async function enter(order: Order): Promise<State> {
+async function tellIn(order: Order, login: () => Promise<void>): Promise<void> {
   const later: (() => void)[] = []
   const answer = game.answer.bind(game)
   const answered = vi.spyOn(game, 'answer').mockImplementation((line, frame) => {
@@ -54,10 +54,15 @@ async function enter(order: Order): Promise<State> {
     for (const message of at_once) line.push(...message)
     for (const message of rest) later.push(() => line.push(...message))
   })
-  await logIn('rich')
+  await login()
   answered.mockRestore()
   for (const tell of later) tell()
   await live(AT_REST)
+}
+
+/** The hub after a login whose messages come in that order. */
+async function enter(order: Order): Promise<State> {
+  await tellIn(order, () => logIn('rich'))
   const popups = [...open_views].map(view => view.view_key).join()
   await closeScreens()
   await live(AT_REST)
@@ -74,3 +79,17 @@ test('the hub is the same, in whatever order the server tells of the role', asyn
     expect.soft(faults, order).toEqual([])
   }
 })
+
+test.each(['FightPetInfoView', 'StarStoneChangeSchemeDialog'])(
+  '%s stays open over a reconnect whose end is told first',
+  async key => {
+    await logIn('rich')
+    await closeScreens()
+    await openScreen(key)
+    await tellIn(
+      messages => [completeFirst(messages).flat(), []],
+      () => reconnect(() => {}),
+    )
+    expect(UICreater.IsViewOpen(key)).toBe(true)
+  },
+)

@@ -2,6 +2,9 @@ import { EventSystem } from '../../core/EventSystem'
 import { BagEventName, BaseEventType } from '../../declarations/events'
 import { ItemChangeType } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
+import { clock } from '../../engine'
+
+const LAST_MESSAGES_MS = 200
 
 /** By their screens' keys. */
 const waiting = new Map<string, () => void>()
@@ -33,6 +36,7 @@ export function TellChanges(before: Map<number, number>): void {
 export const Refill = {
   /** Before the data is emptied. A reconnect that is cut in turn goes on with the same refill. */
   Begin(): void {
+    clock.clear(Refill, Refill.Finish)
     shown_bag ??= CountBag()
   },
 
@@ -44,7 +48,12 @@ export const Refill = {
     else draw()
   },
 
+  /** The login is over, but some of its messages may be right behind. */
   End(): void {
+    if (shown_bag) clock.once(LAST_MESSAGES_MS, Refill, Refill.Finish)
+  },
+
+  Finish(): void {
     if (!shown_bag) return
     const draws = [...waiting.values()]
     TellChanges(shown_bag)
@@ -55,6 +64,7 @@ export const Refill = {
   },
 
   Clear(): void {
+    clock.clear(Refill, Refill.Finish)
     shown_bag = null
     waiting.clear()
   },
