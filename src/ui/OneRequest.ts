@@ -5,10 +5,10 @@ import { ProtocalBase } from '../net/ProtocalBase'
 import { open_views } from './base/LiveViews'
 import { IgnoreSecondTap } from './DoubleTap'
 
-/** After so many ms a host that was asked is taken not to answer. */
+/** After so many ms a host or web backend that was asked is taken not to answer. */
 export const PATIENCE = 3000
 /** So long a button rests, however quick the answer: nobody may pay twice by a slow double tap. */
-const REST = 400
+export const REST = 400
 /** For buttons that are tapped in quick rhythm: each tap counts once the last has its answer. */
 export const IN_RHYTHM = 0
 
@@ -31,12 +31,16 @@ export class OneRequest {
   private sent_at = 0
   private rests_until = 0
 
-  constructor(private readonly rest = REST) {}
+  /** `patience` is for requests that don't go to the game server. */
+  constructor(
+    private readonly rest = REST,
+    private readonly patience = PATIENCE,
+  ) {}
 
   Send(request: () => void): void {
     if (waits.has(this) || clock.now < this.rests_until) return
     this.sent_at = clock.now
-    this.rests_until = clock.now + PATIENCE
+    this.rests_until = clock.now + this.patience
     if (this.rest) IgnoreSecondTap(this.rest)
     const asked = ProtocalBase.FindAsked(request)
     if (!asked) return

@@ -5,7 +5,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
-import { OneRequest } from '../../ui/OneRequest'
+import { OneRequest, REST } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Warn } from '../tell'
 
@@ -25,7 +25,8 @@ const ANSWER_WORDS: Partial<Record<string, number>> = {
 export interface ExchangeView extends ExchangeViewScene {}
 /** Hands a gift code to the web backend and tells its answer. The gift itself comes through the game server. */
 export class ExchangeView extends H5BaseView {
-  private readonly request = new OneRequest()
+  /** A code that is handed in twice counts as used. The request tells its end in any case. */
+  private readonly request = new OneRequest(REST, Number.POSITIVE_INFINITY)
 
   constructor() {
     super('ExchangeView')

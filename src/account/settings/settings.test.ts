@@ -141,6 +141,7 @@ test('a gift code goes out once while its answer is awaited', () => {
   view.input_name.text = 'WELCOME'
   const tap = () => view.btn_update.emit('tap')
   tap()
+  clock.step(5000)
   tap()
   expect(ask).toHaveBeenCalledTimes(1)
   ask.mock.calls[0]![4]?.(1, '0', { code: 47 })
