@@ -154,6 +154,15 @@ test('a cart says why it takes no workers, and one that has some lets them go', 
   expect(GetContestNotice(undefined, data.collect_list[0]!)).toEqual([WXNoticeID.WXNT_MANOR_SNATCH, idOf(bob)])
 })
 
+test('a visited manor invites to one cart, and to none while the player raids there', () => {
+  household(ann).bought = 2
+  enter()
+  expect(openView(bob).next_btn).toBeDefined()
+  ctrl.ClickCollect(idOf(bob), 0, 1)
+  deliver()
+  expect([data.GetFreeWorkerNum() > 0, openView(bob).next_btn]).toEqual([true, undefined])
+})
+
 test("a visited manor bears its owner's name or a stranger's, never the visitor's", () => {
   rename(bob, 'Bob')
   yard(ann).near = [game.roleById(bob.id - 2)!.id]

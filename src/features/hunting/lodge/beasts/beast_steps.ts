@@ -6,7 +6,7 @@ import { GetBasicConfig, GetPetConfig } from '../../tables'
 export interface BeastStep {
   /** It has the highest shown level of its star, `cap`. */
   is_break: boolean
-  /** And nothing that breaks it through to another star. */
+  /** Beyond that star there is none: it has no price for the next. */
   is_top: boolean
   cap: number
   skill_level: number
