@@ -81,6 +81,7 @@ for (const task of title.title_task.task_info.flat().slice(3)) task.attr[0]![0] 
 lack(mount, 'explore_speed', 'max_explore_food', 'mount_price', 'warehouse_buy_info')
 lack(wing, 'wing_avatar_desc', 'wing_quality_info', 'wing_enable_info')
 shop.coin_buy_info.coin_list[1]![0] = 2333
+for (const shells of Object.keys(shop.charge_gold_extr_gold_list)) shop.charge_gold_extr_gold_list[shells] = 77
 
 // Hunting
 

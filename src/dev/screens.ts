@@ -30,8 +30,8 @@ const LOGIN_STEP = 300
 const QUIET = 500
 const SLIDING = 1500
 const OPTIONAL_TABLE = /^config_node_/
-/** What a player never reads: a place that nobody filled, a value that isn't there, or markup. */
-const BROKEN_TEXT = /\{[cps]?\d+\}|\b(undefined|null|NaN)\b|\[object|<\/?[a-z]+\b[^<>]*>/
+/** What a player never reads: a place that nobody filled, a value that isn't there, markup, or endless decimals. */
+const BROKEN_TEXT = /\{[cps]?\d+\}|\b(undefined|null|NaN)\b|\[object|<\/?[a-z]+\b[^<>]*>|\d\.\d{3}/
 const BUTTON_PLATE = /^rsl_img\/btn(\d|-(blue|gold|green|red|wood))/
 
 /** What the game asked for in vain. */
