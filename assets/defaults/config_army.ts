@@ -14,4 +14,7 @@ export default {
     [Word.WeekLimit]: styled(109, 18, say('每周', '每週', 'Weekly ')),
     [Word.SkillLevel]: say('等级：', '等級：', 'Level：'),
   },
+  army_skill: [],
+  task_list: [],
+  rank_reward: [],
 }

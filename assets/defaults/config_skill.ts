@@ -1,3 +1,4 @@
 export default {
   weapon_ballistic_res: {},
+  skill_list: {},
 }

@@ -14,4 +14,5 @@ export default {
   tab_btn_words: {},
   task_description: {},
   usual_price: {},
+  rank_reward: [],
 }

@@ -8,4 +8,7 @@ export default {
   parts_facade_skin: [],
   parts_facade_skin_data: {},
   parts_facade_path: '',
+  land_info: [],
+  moneys_id: [],
+  parts_facade_info: [],
 }

@@ -16,4 +16,8 @@ export default {
   },
   /** On no day. */
   time_limit_hunt: { open_server_day: [1, 0], task_info: [], task_description: {}, task_status_description: {} },
+  GrassEffConfig: [],
+  PetFightEffName: {},
+  advatar_info: {},
+  animal_type: [],
 }

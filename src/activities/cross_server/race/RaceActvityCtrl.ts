@@ -63,7 +63,7 @@ export class RaceActvityCtrl extends H5BaseCtrl {
       banner: 'res/icon/raceactivity/dachengmubiao.png',
       tasks: data.tasks,
       GetChains: () => data.GetBasicConfig('main_task_info'),
-      Describe: (type, param, target) => Lan(data.GetBasicConfig('task_description')[type], target, param),
+      Describe: (type, param, target) => Lan(data.GetBasicConfig('task_description')[type] ?? '', target, param),
       GetUnreached: () => ({ state: data.GetWords(RaceWord.TaskOpen) }),
       GetClaimedWord: () => data.GetWords(RaceWord.TaskClaimed),
       Claim: index => this.OnGetMainTaskRewardReq(index),

@@ -1,0 +1,4 @@
+export default {
+  rank_reward: [],
+  equip_info: {},
+}
