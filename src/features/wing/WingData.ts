@@ -15,8 +15,8 @@ export interface WingCost {
   num: number
   coins: number
 }
-/** An attribute as it is, and as it will be. */
-export type WingGain = readonly [attr_type: number, now: number, next: number]
+/** An attribute as it is, and as it will be. Those of steps have the names of the energy's slots. */
+export type WingGain = readonly [attr_type: number, now: number, next: number, name?: string]
 
 const BASE_TYPES = [AttributeType.AT_HP, AttributeType.AT_ATTACK, AttributeType.AT_DEFENSE]
 
@@ -105,10 +105,10 @@ export class WingData {
 
   /** What this step and the next give, by the energy slots' attributes. */
   GetStepGains(): WingGain[] {
-    const steps = table().wing_advance_info
+    const { wing_advance_info: steps, wing_energy_words: names } = table()
     const next = steps[this.GetNextStep()]?.[1]
     const values = steps[this.wing_step]?.[1] ?? []
-    return values.map((now, slot) => [AttributeType.AT_IGNORE_VAMPIRE + slot, now, next?.[slot] || now])
+    return values.map((now, slot) => [AttributeType.AT_IGNORE_VAMPIRE + slot, now, next?.[slot] || now, names[slot]])
   }
 
   /** What the worn skin gives at this step and the next. */
@@ -123,9 +123,9 @@ export class WingData {
   GetGrowthGains(): WingGain[] {
     const [skin_type, skin_now = 0, skin_next = 0] = this.GetSkinGain() ?? []
     const is_step_up = this.IsWingMaxLevelInThisStep()
-    const of_step = this.GetStepGains().map(([type, now, next]): WingGain => {
+    const of_step = this.GetStepGains().map(([type, now, next, name]): WingGain => {
       const [own, coming] = type === skin_type ? [now + skin_now, next + skin_next] : [now, next]
-      return [type, own, is_step_up ? coming : own]
+      return [type, own, is_step_up ? coming : own, name]
     })
     return [...this.GetLevelGains(), ...of_step]
   }

@@ -1,4 +1,3 @@
-import { AttributeType } from '../../declarations/attributes'
 import { WingWord } from '../../declarations/features/wings'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
@@ -55,13 +54,11 @@ export function ShowSkinName(label: Label, id: number): void {
   ShowName(label, data().GetWingConfig(id)?.name ?? '', data().GetWingQuality(id))
 }
 
-/** What stays as it is gets no arrow. Steps raise the attributes of the energy's slots, under their names. */
-export function AsGrowth([type, now, next]: WingGain): Growth {
+/** What stays as it is gets no arrow. */
+export function AsGrowth([type, now, next, name]: WingGain): Growth {
   const util = CommonAttrUtil.GetInstance()
   const coming = next > now ? util.GetAttrValueShowStr(type, next) : undefined
-  const slot = type - AttributeType.AT_IGNORE_VAMPIRE
-  const name = slot < 0 ? util.GetAttrName(type) : data().GetBasicConfig('wing_energy_words')[slot]!
-  return [name, util.GetAttrValueShowStr(type, now), coming]
+  return [name ?? util.GetAttrName(type), util.GetAttrValueShowStr(type, now), coming]
 }
 
 /** Wings alive in their place on a screen. One model serves all pictures. */

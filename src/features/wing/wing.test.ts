@@ -96,7 +96,7 @@ test("a step's attributes hold the worn skin's share, and are promised to rise o
     return data
       .GetGrowthGains()
       .find(([type]) => type === AttributeType.AT_IGNORE_SHUN)!
-      .slice(1)
+      .slice(1, 3)
   }
   expect([gainAt(9), gainAt(10)]).toEqual([
     [240, 240],
