@@ -10,7 +10,7 @@ const rewards = (name: string, x: number, width: number): Scene =>
   pill(
     { var: `${name}_reward_bg`, x, y: 650, width, height: 132 },
     text.onDark('', { var: `lab_${name}_reward`, x: 6, y: 4, width: width - 12, height: 36, size: 22 }),
-    node({ var: `box_${name}_reward`, y: 44, width, height: 78 }),
+    node({ var: `box_${name}_reward`, x: 10, y: 44, width: width - 20, height: 78 }),
   )
 
 export default dialog(

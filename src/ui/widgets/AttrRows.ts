@@ -1,13 +1,18 @@
-import { Handler, type List, type UiNode } from '../../engine'
+import { Handler, type Label, type List, type UiNode } from '../../engine'
 import type { AttrPair } from '../../role/attr_sums'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
+import { FitText } from '../layout/FitText'
 import { WriteInRow } from './GrowthRows'
 
-/** Fills an `attrRow` of the kit. */
+/** At least, between a name and its value. */
+const GAP = 10
+
+/** Fills an `attrRow` of the kit. A long value leaves less room for the name. */
 export function ShowAttrRow(row: UiNode, [type, value]: AttrPair): void {
   const util = CommonAttrUtil.GetInstance()
   WriteInRow(row, 'name', util.GetAttrName2(type))
   WriteInRow(row, 'value', `+${util.GetAttrValueShowStr(type, value)}`)
+  FitText(row.child('name') as Label, row.width - (row.child('value') as Label).textWidth - GAP)
 }
 
 /** Fills an `attrList` of the kit. `none` shows in place of an empty one. */
