@@ -1,4 +1,4 @@
-import { attrList, attrRow, card, mainButton, node, picture, text, well } from '../../kit/scene'
+import { attrList, card, mainButton, node, picture, text, well } from '../../kit/scene'
 import { badge, GALLERY } from '../../titles/parts'
 
 const entry = node(
@@ -44,18 +44,7 @@ export default node(
   card(
     { x: 10, y: 688, width: 654, height: 172 },
     text.name('', { var: 'lbl_total_add', y: 8, width: 654, height: 44 }),
-    {
-      type: 'list',
-      var: 'list_down_attr',
-      x: 24,
-      y: 56,
-      width: 606,
-      height: 108,
-      direction: 'y',
-      columns: 3,
-      spaceX: 30,
-      cell: attrRow({ width: 182 }),
-    },
+    attrList({ var: 'list_down_attr', x: 24, y: 56, width: 606 }, 3, 3),
     text.note('', { var: 'lbl_none', y: 56, width: 654, height: 96 }),
   ),
 )

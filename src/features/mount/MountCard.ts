@@ -26,6 +26,8 @@ export class MountCard {
     private readonly data: MountData,
   ) {
     this.model = new MountModel(card.child('img_mount')!, 0.44)
+    const price_icon = PublicClass.BagCtrl.GetInstance().GetItemIcon36ById(data.GetDrawBuyItemID())
+    SetIcon(card.child('img_price') as Picture, price_icon)
     card.add(this.gleam.moveTo(card.width / 2, card.height / 2))
   }
 
@@ -46,10 +48,8 @@ export class MountCard {
   }
 
   ShowPrice(price: number): void {
-    const item_id = this.data.GetDrawBuyItemID()
-    SetIcon(this.card.child('img_price') as Picture, PublicClass.BagCtrl.GetInstance().GetItemIcon36ById(item_id))
     const label = this.card.child('lb_item_num') as Label
     SetLabelString(label, price)
-    label.color = GetOwnedNum(item_id) >= price ? inks.onDark : inks.shortOnDark
+    label.color = GetOwnedNum(this.data.GetDrawBuyItemID()) >= price ? inks.onDark : inks.shortOnDark
   }
 }

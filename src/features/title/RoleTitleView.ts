@@ -5,7 +5,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ShowDot } from '../../ui/ShowDot'
-import { ShowAttrRow, ShowAttrRows } from '../../ui/widgets/AttrRows'
+import { ShowAttrRows } from '../../ui/widgets/AttrRows'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
 import { ProtocalRoleTitle } from './ProtocalRoleTitle'
@@ -51,8 +51,6 @@ export class RoleTitleView extends H5BaseView {
     this.selected = owned[0] ?? others[0]
     this.list_left_title.render = new Handler(this, this.UpdateEntry)
     this.list_left_title.items = this.show_title_list
-    const sums = this.list_down_attr
-    sums.render = new Handler(this, (row: UiNode, i: number) => ShowAttrRow(row, data.GetTitleAttrSums()[i]!))
     this.UpdateView()
   }
 
@@ -62,8 +60,7 @@ export class RoleTitleView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
-    this.list_down_attr.items = data.GetTitleAttrSums()
-    this.lbl_none.visible = this.list_down_attr.items.length === 0
+    ShowAttrRows(this.list_down_attr, this.lbl_none, data.GetTitleAttrSums())
     this.lbl_none_title.visible = data.put_on_index < 0
     this.box_title.visible = !this.lbl_none_title.visible
     ShowTitleBadge(this.box_title, data.put_on_index, data.cur_task_type)

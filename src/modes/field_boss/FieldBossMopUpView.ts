@@ -52,14 +52,9 @@ export class FieldBossMopUpView extends H5BaseView {
   }
 
   private OnMopUp(): void {
+    const refusal = GetBossWord(BossWord.NoGold, ...LACK_PLACES)
     if (this.GetLeft() < 1) Toast(GetBossWord(BossWord.NoMopUps))
-    else if (
-      CheckCost(
-        BossTable().gem_id,
-        this.bosses.GetFieldBossMopUpNeedGemCount(),
-        GetBossWord(BossWord.NoGold, ...LACK_PLACES),
-      )
-    )
+    else if (CheckCost(BossTable().gem_id, this.bosses.GetFieldBossMopUpNeedGemCount(), refusal))
       this.request.Send(() => this.bosses.ClickMopUpFieldBoss())
   }
 }

@@ -66,7 +66,6 @@ export class TrialTowerEquipView extends H5BaseView {
     this.Tap(this.btn_continue, () => this.answer.Send(() => this.ClickContinue()))
     this.Tap(this.btn_giveup, () => {
       this.img_gou.visible = !this.img_gou.visible
-      this.UpdateView()
     })
   }
 
