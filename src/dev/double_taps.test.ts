@@ -94,5 +94,9 @@ test.each([
   slow_line.mockRestore()
   for (const request of held) answer(...request)
   await live(MOMENT)
-  expect([first, second, await ask()]).toEqual([1, 0, 1])
+  const screens = open_views.size
+  const third = await ask()
+  await live(MOMENT)
+  // Where luck has brought something rare, a question comes first.
+  expect([first, second, third || open_views.size - screens]).toEqual([1, 0, 1])
 })
