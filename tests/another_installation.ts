@@ -12,6 +12,7 @@ import pets from '../assets/tables/config_pets'
 import quiz from '../assets/tables/config_question_activity'
 import race from '../assets/tables/config_race_activity'
 import shop from '../assets/tables/config_shop'
+import skills from '../assets/tables/config_skill'
 import tasks from '../assets/tables/config_tasks'
 import trade from '../assets/tables/config_trade'
 import warOrder from '../assets/tables/config_warorder'
@@ -72,11 +73,13 @@ lack(box, 'box_effect_by_quality_dict', 'box_stat_effect_by_quality_dict')
 lack(equipment, 'quality_effect_name', 'quality_effect_ani_name', 'quality_effect_duration', 'equip_change_open_level')
 for (const { base_attr } of Object.values(equipmentRows)) lackRows(base_attr[1])
 for (const task of Object.values(tasks)) lack(task, 'sections')
+lack(skills, 'weapon_ballistic_res')
+giveSixAttributes(equipment.buy_appearance_info)
 
 // Shop, wings, titles, mounts
 
 giveSix(title.title_task.task_reward)
-giveSixAttributes([title.role_title_info, wing.wing_facade_info])
+giveSixAttributes([title.role_title_info, wing.wing_facade_info, mount.mount_facade_info])
 for (const task of title.title_task.task_info.flat().slice(3)) task.attr[0]![0] = task.param1 % 6
 lack(mount, 'explore_speed', 'max_explore_food', 'mount_price', 'warehouse_buy_info')
 lack(wing, 'wing_avatar_desc', 'wing_quality_info', 'wing_enable_info')
@@ -93,6 +96,7 @@ giveSix(hunting.month_card_info)
 giveSix(hunting.daily_gift_info)
 giveSix(hunting.time_limit_hunt.task_info)
 giveSixAttributes(hunting.illustrate_info)
+lack(hunting, 'GrassEffConfig', 'PetFightEffName')
 lack(hunting.rare_beast, 'rare_beast_model_fix')
 lack(hunting.PetHomeViewModelParams, 'AREA_Y_1')
 lack(hunting.order_task, 'refresh_single_task_item', 'refresh_all_task_item')
@@ -102,6 +106,7 @@ hunting.month_card_info.desc.push(['第四项', null, null] as never, ['第五�
 
 giveSix(pet.pet_explore_fb_reward, MANY_REWARDS, { ...items, ...runes })
 lack(pets[624]!, 'aptitude')
+lack(pet, 'aptitude_score_info', 'aptitude_word', 'upgrade_attr_fator', 'recast_info', 'rune_compose_info')
 
 // Stones, gems, totems
 
@@ -132,6 +137,7 @@ giveSix([arena.cross_challenge_reward, arena.cross_daily_rank_reward, arena.cros
 // Tribe
 
 giveSix(army.army_boss.boss_info)
+lack(army, 'rank_reward')
 
 // Welfare, Pass, opening days
 
