@@ -81,7 +81,7 @@ export class LevelUpEffect {
     num.anchorY = 0.5
     num.y = LEVEL_EFFECT_SHOW_Y + num.height / 2
     this.level_effect_num = num
-    if (this.cur_show_level) this.Play()
+    if (this.cur_show_level && !live_views.has(TASK_REWARD)) this.Play()
   }
 
   private Play(): void {
