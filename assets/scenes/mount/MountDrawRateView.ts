@@ -10,7 +10,7 @@ const rate = (name: string, color: number, row: number): Scene =>
   node(
     { x: 12, y: 62 + 84 * row },
     picture(`rsl_frame/quality_bg${MOUNT_QUALITIES[color]}.png`, { width: 238, height: 74 }, '16,16,16,16'),
-    node({ var: `${name}_heads`, x: 6, y: 6 }, ...[0, 1, 2].map(() => picture('', { width: 60, height: 60 }))),
+    node({ var: `${name}_heads`, x: 6 }, ...[0, 1, 2].map(() => picture(''))),
     text.free('', { var: name, x: 130, width: 98, height: 72, size: 26, align: 'right', strokeColor: tints[color]! }),
   )
 

@@ -7,6 +7,8 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetIcon } from '../../ui/resources/Icon'
 import type { MountData } from './MountData'
 
+const HEIGHT = 72
+
 export interface MountDrawRateView extends MountDrawRateViewScene {}
 /** How likely a card is of each color. */
 export class MountDrawRateView extends H5BaseView {
@@ -29,10 +31,10 @@ export class MountDrawRateView extends H5BaseView {
       const name = `${labels}${i + 1}`
       SetLabelString(this.Comp<Label>(name), `${rate}%`)
       const mounts = this.data.GetMountIdsByColor(first_color + i)
-      const step = mounts.length > 2 ? 44 : 64
+      const size = mounts.length > 2 ? 42 : 62
       for (const [place, head] of (this.Comp(`${name}_heads`).children as Picture[]).entries()) {
         const id = mounts[place]
-        head.x = step * place
+        Object.assign(head, { x: size * place, y: (HEIGHT - size) / 2, width: size, height: size })
         SetIcon(head, id === undefined ? '' : PublicClass.MountCtrl.GetInstance().GetMountItemIcon(id))
       }
     }
