@@ -24,7 +24,7 @@ export function AddDefaults(table: Members, defaults: Members): void {
   }
 }
 
-/** Loops skip what a list leaves out, and defaults take its place; neither holds for null. */
+/** Most loops skip what a list leaves out, and defaults take its place; neither holds for null. */
 const LeaveOutNull = (_key: string, value: unknown) => value ?? undefined
 
 /** The data tables of the player's language. A table is parsed when it is first asked for and kept for the run. */
@@ -53,7 +53,9 @@ export class JsonConfigManager {
       if (!OPTIONAL.has(json_name)) this.ReportMissing(json_name)
       return undefined
     }
-    const table = JSON.parse(part[json_name]!, LeaveOutNull)
+    const text = part[json_name]!
+    // To look at each value takes several times as long as the parsing.
+    const table = JSON.parse(text, text.includes('null') ? LeaveOutNull : undefined)
     part[json_name] = ''
     AddDefaults(table, loader.get(DEFAULTS)?.[json_name] ?? {})
     this._config_json.set(json_name, table)

@@ -8,6 +8,8 @@ export enum BaseEventType {
   STAGE_DEPTH_RESET = 'stage_depth_reset',
   /** With the error code. The server doesn't say which request it means. */
   REQUEST_REFUSED = 'request_refused',
+  /** By then the server has dealt with all that was sent before the heartbeat. */
+  HEARTBEAT_ANSWERED = 'heartbeat_answered',
   STAGE_SIZE_RESET = 'stage_size_reset',
   KAIFU_DAY_REFRESH = 'kaifu_day_refresh',
   SCENE_LOADED = 'scene_loaded',

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { EventSystem } from '../core/EventSystem'
 import { BaseEventType } from '../declarations/events'
 import { clock } from '../engine'
+import { ProtocalLogin } from '../login/session/ProtocalLogin'
 import { GameNet } from '../net/GameNet'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
@@ -9,9 +10,10 @@ import { open_views } from './base/LiveViews'
 import type { Openable } from './base/Openable'
 import { OneRequest, PATIENCE } from './OneRequest'
 
-const ASK = 7000
+const ASK = 20000
 /** What both features tell redraws both buttons. */
-const [MINE, OTHER] = [7001, 7002]
+const [MINE, OTHER] = [20001, 20002]
+const HEARTBEAT_ANSWER = 1054
 const SLOW_LINE = 5000
 
 let buttons: OneRequest[]
@@ -29,11 +31,15 @@ function Redraw(): void {
 }
 
 const [mine, other] = [new Feature(MINE), new Feature(OTHER)]
+ProtocalLogin.GetInstance()
 const sent = vi.spyOn(GameNet.prototype, 'Send').mockReturnValue()
 const receive = (id: number) => GameNet.GetInstance().OnRecvMsg({ GetMsgType: () => id } as Protocal)
 const fire = (event: string, ...args: unknown[]) => EventSystem.GetInstance().Fire(event, ...args)
 const logIn = () => fire(BaseEventType.ROLE_LOGIN_COMPLETE)
 const refuse = () => fire(BaseEventType.REQUEST_REFUSED, 1)
+const beat = (times: number) => {
+  for (let i = 0; i < times; i++) receive(HEARTBEAT_ANSWER)
+}
 const open = (view_key: string) => fire(BaseEventType.VIEW_OPEN, 'scene', false, view_key)
 
 function tap(button: OneRequest, feature = mine): boolean {
@@ -52,6 +58,8 @@ test.each<[what: string, happens: () => void, is_free: boolean]>([
   ['its own screen opening anew', () => open('shop'), true],
   ['another screen opening', () => open('popup'), false],
   ['a fight', () => open('BattleView'), true],
+  ['the answer to a heartbeat from before', () => beat(1), false],
+  ['that to the next one', () => beat(2), true],
 ])('on a slow line, after %s a second tap counts: %s', (_, happens, is_free) => {
   const shop = { view_key: 'shop' } as Openable
   const button = new OneRequest()

@@ -18,6 +18,8 @@ interface Wait {
   heard_before: number
   /** Those that were open, by their keys. */
   screens: (string | null)[]
+  /** Answers to heartbeats since. */
+  heartbeats: number
 }
 
 /** In the order of sending. */
@@ -25,7 +27,7 @@ const waits = new Map<OneRequest, Wait>()
 
 /**
  * Keeps a second tap from paying twice, however slow the line is: the button rests until the server has answered or
- * refused, the line is back after a cut, or the screen opens anew.
+ * refused, the line is back after a cut, or the screen opens anew. Two heartbeats end it where nothing else does.
  */
 export class OneRequest {
   private sent_at = 0
@@ -46,7 +48,7 @@ export class OneRequest {
     if (!asked) return
     this.rests_until = this.sent_at + this.rest
     const screens = [...open_views].map(view => view.view_key)
-    waits.set(this, { asked, heard_before: asked.heard, screens })
+    waits.set(this, { asked, heard_before: asked.heard, screens, heartbeats: 0 })
   }
 
   /** For each redraw of the button. It may have other reasons: only what the asked feature tells is an answer. */
@@ -88,9 +90,15 @@ function OnScreenOpened(view_key: string): void {
     if (view_key === 'BattleView' || screens.includes(view_key)) waits.delete(request)
 }
 
+/** The second one was sent after the request, and the server answers in order: whatever it had to say has come. */
+function OnHeartbeat(): void {
+  for (const [request, wait] of waits) if (++wait.heartbeats === 2) waits.delete(request)
+}
+
 const events = EventSystem.GetInstance()
 const bind = (event: string, run: (...args: never[]) => void) =>
   events.Bind(event, new Handler(OneRequest, (_event: string, args: never[]) => run(...args)), OneRequest)
 bind(BaseEventType.REQUEST_REFUSED, OnRefused)
+bind(BaseEventType.HEARTBEAT_ANSWERED, OnHeartbeat)
 bind(BaseEventType.ROLE_LOGIN_COMPLETE, () => waits.clear())
 bind(BaseEventType.VIEW_OPEN, (_scene, _has_backdrop, view_key) => OnScreenOpened(view_key))

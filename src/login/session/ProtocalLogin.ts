@@ -245,6 +245,7 @@ export class ProtocalLogin extends ProtocalBase {
 
   private CheckAliveResponse(): void {
     this.lost_alive_time = 0
+    EventSystem.GetInstance().Fire(BaseEventType.HEARTBEAT_ANSWERED)
   }
 
   /** After a merge of servers the account may have got roles back. */
