@@ -222,6 +222,7 @@ export default {
   'activity_theme/btn_1.png': hangingTab(gold, 88),
   'activity_theme/btn_2.png': hangingTab(['#fffdf5', '#fbecc9', '#e0bd80'], 78),
   'activity_theme/icon_draw_pool.png': medalIcon(fluent('confetti-ball'), say('奖池', '獎池', 'Prizes')),
+  'activity_theme/records.png': fluent('scroll'),
   'activity_theme/icon_draw_record.png': medalIcon(fluent('scroll'), say('记录', '紀錄', 'History')),
   'activity_theme/veil.png': drawing(60, 60, box(0, 0, 60, 60, 18, '#2e1a0c', 'opacity=".22"')),
   'activity_theme_bg/shelf.png': plank(200, 132, 24),

@@ -32,7 +32,7 @@ export default node(
   },
   emptiness(
     { var: 'box_empty', width: outer },
-    'res/icon/item/laurel_ticket.png',
+    'kaifu_rank/records.png',
     say('本轮还没有抽过奖', '本輪還沒有抽過獎', 'No draws in this race yet'),
   ),
 )

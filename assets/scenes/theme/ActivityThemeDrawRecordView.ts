@@ -17,7 +17,7 @@ export default node(
   { type: 'list', var: 'list_record', x: 12, top: 12, bottom: 12, width: 442, direction: 'y', columns: 1, cell: row },
   emptiness(
     { var: 'box_empty', width: 466 },
-    'res/icon/item/clover.png',
+    'activity_theme/records.png',
     say('这次庆典你还没有抽过奖', '這次慶典你還沒有抽過獎', 'No draws at this festival yet'),
   ),
 )
