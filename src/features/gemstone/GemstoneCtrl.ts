@@ -68,6 +68,8 @@ export class GemstoneCtrl extends H5BaseCtrl {
   IsDontTipForGoldDraw = false
   private readonly data = new GemstoneData()
   private readonly costly = new OneRequest()
+  /** What the last goods were paid with. */
+  private shop_money = 0
 
   static GetInstance(): GemstoneCtrl {
     GemstoneCtrl._Instance ??= new GemstoneCtrl()
@@ -209,6 +211,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   OnShopBuyReq(suit_index: number, goods_index: number): void {
+    this.shop_money = this.data.GetShopItemPool()[suit_index]?.[goods_index]?.[2][0] ?? 0
     this.CSGemstoneOperateReq(Opt.OT_SHOP_BUY, suit_index, goods_index)
   }
 
@@ -285,6 +288,8 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   override OnItemChange(change_item_id: number): void {
+    // Goods that are no gems bring no other answer.
+    if (change_item_id === this.shop_money) this.costly.Free()
     if (change_item_id === this.data.GetDrawPoolConfig()?.[1][0]) this.OnMineChange()
     Redraw('GemstoneShopView')
   }

@@ -285,6 +285,19 @@ test.each([
   expect([held(TOKEN), keys().length]).toEqual(sections < 20 ? [200, 0] : [0, 1])
 })
 
+test('goods of which only the bag tells leave the shop open for more', () => {
+  pass(20)
+  ctrl.OnShopBuyReq(0, 0)
+  line.frames = []
+  clock.step(1000)
+  ctrl.OnShopBuyReq(0, 0)
+  expect(line.sent).toHaveLength(1)
+  ctrl.OnItemChange(TOKEN)
+  ctrl.OnShopBuyReq(0, 0)
+  expect(line.sent).toHaveLength(2)
+  line.deliver()
+})
+
 test('a draw is paid wholly in picks or, after a question and up to the cap, wholly in shells', () => {
   const view = open<GemstoneFbView>('GemstoneFbView')
   tap(view.btn_tab_2)
