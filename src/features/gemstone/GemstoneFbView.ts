@@ -4,7 +4,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
 import { Holder, type Picture, type Skeleton } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { WriteWithin } from '../../ui/layout/FitText'
+import { WriteMarked } from '../../ui/layout/FitText'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
@@ -79,7 +79,7 @@ export class GemstoneFbView extends H5BaseView {
     const { chapter, section } = data.GetFbChapter(has_next ? passed + 1 : passed)
     const Art = (name: string) => `res/icon/gemstone/${name}${(Math.max(0, chapter - 1) % MINES) + 1}.png`
     SetIcon(this.img_mine, Art('mine'))
-    WriteWithin(this.fb_title_lab, Word(GemWord.Chapter, UITool.AnyNumToWord(chapter), section))
+    WriteMarked(this.fb_title_lab, Word(GemWord.Chapter, UITool.AnyNumToWord(chapter), section))
     this.marker.visible = has_next
     for (let index = 0; index < MAX_FB_SECTION_NUM; index++) {
       const stop = index + 1
@@ -88,12 +88,12 @@ export class GemstoneFbView extends H5BaseView {
       SetIcon(icon, Art(stop === MAX_FB_SECTION_NUM ? 'door' : 'stop'))
       icon.gray = stop > section
       if (index > 0) this.Comp(`fb_way${index}`).gray = icon.gray
-      WriteWithin(this.Comp(`fb_lab${index}`), is_passed ? Word(GemWord.Passed) : Word(GemWord.Section, chapter, stop))
+      WriteMarked(this.Comp(`fb_lab${index}`), is_passed ? Word(GemWord.Passed) : Word(GemWord.Section, chapter, stop))
       this.Comp(`fb_status_img${index}`).visible = is_passed
       if (stop === section) this.marker.moveTo(icon.x, icon.y - MARKER_LIFT)
     }
     const attempts = data.GetGemstoneFbDailyPassCount()
-    WriteWithin(this.pass_count_lab, Word(GemWord.Attempts, attempts))
+    WriteMarked(this.pass_count_lab, Word(GemWord.Attempts, attempts))
     this.challenge_btn.gray = !has_next
     ShowReady(this.challenge_btn, attempts > 0)
     ShowDot(this.chapter_reward_btn, ctrl.GetChapterRrewardRemind())

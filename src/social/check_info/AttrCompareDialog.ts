@@ -4,8 +4,9 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler, type Label, type Picture } from '../../engine'
 import type { AttributeSecond } from '../../role/AttributeSecond'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
+import { WriteMarked } from '../../ui/layout/FitText'
 import type { CheckInfoData } from './CheckInfoData'
-import { InspectionDialog, WriteMarked } from './InspectionDialog'
+import { InspectionDialog } from './InspectionDialog'
 import { Compare, type Comparison, SEPARATOR } from './summaries'
 
 enum Word {

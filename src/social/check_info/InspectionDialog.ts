@@ -1,12 +1,11 @@
 import { UISoundType } from '../../core/SoundManager'
-import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import type { CheckWord } from '../../declarations/features/inspection'
 import { type Button, type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
 import type { AttrPair } from '../../role/attr_sums'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
-import { FitText } from '../../ui/layout/FitText'
+import { WriteMarked } from '../../ui/layout/FitText'
 import type { CheckInfoData } from './CheckInfoData'
 import type { CheckRoleInfo } from './records'
 
@@ -17,12 +16,6 @@ type AttrCell = Cell<AttrPair> & { name_lab: Label; value_lab: Label }
 
 /** The words of a row of attributes, and which form of their names it takes. */
 export type AttrWords = [name: CheckWord, value: CheckWord, form?: 'GetAttrName' | 'GetAttrName2']
-
-/** Writes a text with markers, smaller where its label needs that. */
-export function WriteMarked(label: Label, text: string): void {
-  SetLabelStringEx(label, text)
-  FitText(label)
-}
 
 /** How high a list of attributes is: two rows at least, five at most. */
 const [LEAST, MOST] = [72, 180]

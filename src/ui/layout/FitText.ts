@@ -1,4 +1,5 @@
 import { SetLabelSize, SetLabelString } from '../../core/text/LabelStyle'
+import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import type { Label } from '../../engine'
 
 /** Smaller letters are a strain to read. */
@@ -20,10 +21,20 @@ export function WriteFitted(label: Label, text: string | number, size: number): 
 
 const sizes = new WeakMap<Label, number>()
 
-/** Writes a text smaller than the label's scene says only where it needs that. */
-export function WriteWithin(label: Label, text: string | number): void {
+/** That of its scene. */
+function SizeOf(label: Label): number {
   if (!sizes.has(label)) sizes.set(label, label.size)
-  WriteFitted(label, text, sizes.get(label)!)
+  return sizes.get(label)!
+}
+
+/** Writes a text smaller than the label's scene says only where it needs that. */
+export const WriteWithin = (label: Label, text: string | number): void => WriteFitted(label, text, SizeOf(label))
+
+/** The same for a text whose markers may name a color and a size. */
+export function WriteMarked(label: Label, text: string): void {
+  label.size = SizeOf(label)
+  SetLabelStringEx(label, text)
+  FitText(label)
 }
 
 /** Makes the letters of a text of several lines smaller until its label is high enough. */
