@@ -29,6 +29,7 @@ import manor from '../assets/tables/minigame/manor/config_manor'
 import farm from '../assets/tables/minigame/manor/config_role_home'
 import hunting from '../assets/tables/minigame/pet/config_pet'
 import title from '../assets/tables/minigame/roletitle/config_role_title'
+import stars from '../assets/tables/minigame/starstone/config_star_stone'
 import tower from '../assets/tables/minigame/trialtower/config_trial_tower'
 import wing from '../assets/tables/minigame/wing/config_wing'
 import items from '../generated/items'
@@ -107,11 +108,23 @@ hunting.month_card_info.desc.push(['第四项', null, null] as never, ['第五�
 giveSix(pet.pet_explore_fb_reward, MANY_REWARDS, { ...items, ...runes })
 lack(pets[624]!, 'aptitude')
 lack(pet, 'aptitude_score_info', 'aptitude_word', 'upgrade_attr_fator', 'recast_info', 'rune_compose_info')
+pet.pet_explore_hang_drop.push(...MANY_REWARDS.map((id): [number, number] => [id, 1]))
+// Ours add nothing to the names of attributes and positions.
+Object.assign(pet.FightPetWords, {
+  3: '{p0}资质',
+  18: '站位：',
+  21: '{p0}：',
+  22: '站位：',
+  27: '站位：',
+  28: '{p0}：',
+})
 
 // Stones, gems, totems
 
 giveSix(gemstone.fb_info.chapter_reward)
 for (const section of gemstone.fb_info.pass_info) section[0] += 6
+Object.assign(gemstone.words, { 1001: '{c3}{s24}第{p0}章 第{p1}节', 1003: '{c1}{s16}通关' })
+stars.star_stone_buy_info.push(...stars.star_stone_buy_info.slice(2))
 
 // Hut and farm
 

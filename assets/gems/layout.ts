@@ -1,5 +1,5 @@
 import type { Scene } from '../kit/recipe'
-import { type ButtonColor, button, node, type Place, picture, type Text, text } from '../kit/scene'
+import { node, type Place, picture, type Text, text } from '../kit/scene'
 
 /** What the scenes of the gems and their pictures agree on. */
 
@@ -41,12 +41,6 @@ export const medalButton = (place: Place, icon: string, name: Text): Scene => ({
     text.onWood(name, { x: 4, y: 69, width: 80, height: 25, size: 18 }),
   ],
 })
-
-/** A button whose words code writes into its child "text". */
-export function wordButton(place: Place & { width: number }, color: Exclude<ButtonColor, 'gray'>): Scene {
-  const words = text.onWood('', { name: 'text', x: 10, width: place.width - 20, height: 54, size: 26 })
-  return { ...button(place, { color, size: 'medium' }), children: [words] }
-}
 
 /** One of a few choices side by side; `ShowSwitch` writes and lights it. */
 export const switchButton = (place: Place & { width: number }, ...children: Scene[]): Scene => ({

@@ -1,5 +1,3 @@
-import { ExploreWord, RuneWord } from '../../src/declarations/features/pet_exploration'
-import words from '../pets/exploration-words'
 import { richLine, valueRows } from './pets'
 import { type Scene, say } from './recipe'
 import { card, node, type Place, picture, text } from './scene'
@@ -28,9 +26,9 @@ type Sized = Place & { width: number }
 export const incomeCard = (place: Sized): Scene =>
   card(
     { height: 224, ...place },
-    text.name(words[ExploreWord.IncomeTitle], { y: 8, width: place.width, height: 36, size: 24 }),
+    text.name('', { var: 'lab_speed_title', y: 8, width: place.width, height: 36, size: 24 }),
     richLine({ var: 'html_speed_1', x: 6, y: 48, width: place.width - 12 }),
-    text.note(words[ExploreWord.DropsTitle], { y: 94, width: place.width, height: 32 }),
+    text.note('', { var: 'lab_reward_title', y: 94, width: place.width, height: 32 }),
     {
       type: 'list',
       var: 'drop_list',
@@ -76,15 +74,15 @@ export function runeSkill(place: Sized & { height: number }): Scene {
 /** The attributes and skills of a rune, 190 high without its two skills. `ShowRuneSheet` fills it. */
 export function runeSheet(place: Sized, skillHeight: number): Scene {
   const [width, inner] = [place.width, place.width - 32]
-  const heading = (word: RuneWord.Attributes | RuneWord.Skills, y: number) => [
+  const heading = (name: string, y: number) => [
     picture('rsl_img/jiugong7.png', { x: 12, y, width: width - 24, height: 48, scaleY: 0.75 }, '24,24,24,24'),
-    text.onWell(words[word], { y, width, height: 35, size: 24 }),
+    text.onWell('', { name, y, width, height: 35, size: 24 }),
   ]
   return card(
     { ...place, height: 190 + 2 * skillHeight },
-    ...heading(RuneWord.Attributes, 12),
+    ...heading('attrs_title', 12),
     valueRows({ name: 'attrs', x: 16, y: 54, width: inner }, 2, 38),
-    ...heading(RuneWord.Skills, 136),
+    ...heading('skills_title', 136),
     ...[0, 1].map(i =>
       runeSkill({ name: `skill${i}`, x: 16, y: 184 + skillHeight * i, width: inner, height: skillHeight }),
     ),

@@ -1,6 +1,4 @@
 import { BASE_ATTRIBUTES } from '../../src/declarations/attributes'
-import { PetWord } from '../../src/declarations/features/pets'
-import words from '../pets/words'
 import { type Scene, say } from './recipe'
 import { bar, card, node, type Place, picture, type Text, text, tickBox } from './scene'
 
@@ -58,16 +56,16 @@ export function talentCard(place: Sized & { height: number }, title: Text, ...ch
       bar({ name: 'bar', x: 96, y: 6, width: inner - 96 }, { color: 'green' }),
       text.onBar('', { name: 'value', x: 96, y: 6, width: inner - 96, height: 23 }),
     )
-  const growth = (name: string, word: Text, y: number) => [
-    text.note(word, { x: 16, y, width: 160, height: 36, align: 'left' }),
+  const growth = (name: string, y: number) => [
+    text.note('', { name: `${name}_name`, x: 16, y, width: 160, height: 36, align: 'left' }),
     text.body('', { name, x: place.width - 126, y, width: 110, height: 36, size: 22, align: 'right' }),
   ]
   return card(
     place,
     heading(title, place.width),
     node({ name: 'aptitudes', x: 16, y: 52 }, ...Array.from({ length: BASE_ATTRIBUTES }, (_, i) => aptitude(i))),
-    ...growth('growth', words[PetWord.Growth], 212),
-    ...growth('ignore_growth', words[PetWord.IgnoreGrowth], 251),
+    ...growth('growth', 212),
+    ...growth('ignore_growth', 251),
     ...children,
   )
 }
@@ -120,7 +118,7 @@ export function petSheet(width: number, attributesTitle: Text): Scene[] {
         }),
       ),
     ),
-    talentCard({ var: 'talent_card', y: 282, width: left, height: 298 }, words[PetWord.Aptitude]),
+    talentCard({ var: 'talent_card', y: 282, width: left, height: 298 }, say('资质', '資質', 'Aptitude')),
     card(
       { x: left + 12, y: 282, width: right, height: 298 },
       heading(attributesTitle, right),
@@ -145,7 +143,7 @@ export const rollCost = (place: Place): Scene =>
     { var: 'cost_box', width: 470, height: 44, centerX: 0, ...place },
     node({ var: 'item_wid', width: 176, height: 44 }),
     tickBox({ var: 'btn_auto', x: 196, y: 2 }, { var: 'sp_check' }),
-    text.note(words[PetWord.AutoBuy], { x: 242, width: 240, height: 44, align: 'left' }),
+    text.note('', { var: 'lb_auto', x: 242, width: 240, height: 44, align: 'left' }),
   )
 
 /** The question of a refund, and the place for what comes back. */

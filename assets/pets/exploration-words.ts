@@ -4,6 +4,7 @@ import { CARD_PERCENT, PERIOD_MINUTES } from './exploration'
 import { rich } from './words'
 
 const SMALL = 22
+const [attributes, skills] = [say('属性', '屬性', 'Attributes'), say('技能', '技能', 'Skills')]
 
 export default {
   [E.TargetsTitle]: say('层数奖励', '層數獎勵', 'Floor Rewards'),
@@ -57,6 +58,7 @@ export default {
   ),
   [R.Wear]: say('佩戴', '佩戴', 'Wear'),
   [R.Attribute]: '{p0} +{p1}',
+  [R.AttributePercent]: '{p0} +{p1}%',
   [R.ComposeHint]: say(
     '五枚同品质的铭文可合成一枚更高品质的',
     '五枚同品質的銘文可合成一枚更高品質的',
@@ -69,9 +71,10 @@ export default {
   [R.SkillLevel2]: say('中级{p0}', '中級{p0}', '{p0} II'),
   [R.SkillLevel3]: say('高级{p0}', '高級{p0}', '{p0} III'),
   [R.CatalogTitle]: say('铭文技能', '銘文技能', 'Rune Skills'),
-  [R.Skills]: say('技能', '技能', 'Skills'),
+  [R.Skills]: skills,
   [R.InfoTitle]: say('战宠铭文', '戰寵銘文', 'Pet Rune'),
-  [R.Attributes]: say('属性', '屬性', 'Attributes'),
+  [R.Attributes]: attributes,
+  [R.RuneSkills]: skills,
   [R.AllSkills]: say('技能一览', '技能一覽', 'All skills'),
   [R.Compose]: say('合成', '合成', 'Combine'),
   [R.Recast]: say('洗练', '洗練', 'Reroll'),
@@ -79,6 +82,8 @@ export default {
   [R.Replace]: say('更换', '更換', 'Replace'),
   [R.Current]: say('当前', '目前', 'Now'),
   [R.Pending]: say('洗练结果', '洗練結果', 'New'),
+  [R.RecastAttributes]: attributes,
+  [R.RecastSkills]: skills,
   [R.NotRolled]: say('洗练后揭晓', '洗練後揭曉', 'Reroll to find out'),
   [R.CannotPayRecast]: say('{p0}不足，还差{p1}', '{p0}不足，還差{p1}', 'A reroll takes {p1} more {p0}'),
 } satisfies Record<E | R, Words | string>

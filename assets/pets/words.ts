@@ -15,12 +15,14 @@ const guidePage = ({ zh, tw, en }: Words) => {
   return say(page(zh), page(tw), page(en))
 }
 
+const resistance = say('全抗性', '全抗性', 'Resistance')
+
 const onDark = (text: string) => `<span style='c116#24'>${text}</span>`
 
 export default {
   [W.Score]: say('评分', '評分', 'Score'),
   [W.AutoBuy]: say('材料不足时自动购买', '材料不足時自動購買', 'Auto-buy materials'),
-  [W.Aptitude]: say('资质', '資質', 'Aptitude'),
+  [W.Aptitude]: '{p0}',
   [W.Growth]: say('属性成长', '屬性成長', 'Growth'),
   [W.IgnoreGrowth]: say('抗性成长', '抗性成長', 'Resist growth'),
   [W.NotRolled]: '???',
@@ -41,11 +43,18 @@ export default {
   ),
   [W.NotSold]: say('商店里没有这种材料', '商店裡沒有這種材料', 'The shop does not sell this'),
   [W.DoNotAsk]: say('本次登录不再提示', '本次登入不再提示', 'Do not ask again for now'),
-  [W.Resistance]: say('全抗性', '全抗性', 'Resistance'),
+  [W.Details]: say('详情', '詳情', 'Details'),
+  [W.Position]: '',
+  [W.Resistance]: resistance,
   [W.ExchangeTitle]: say('战宠兑换', '戰寵兌換', 'Pet Exchange'),
+  [W.CodexAttribute]: '{p0}',
+  [W.CodexPosition]: '',
+  [W.AllResistances]: resistance,
   [W.Range]: '{p0} - {p1}',
   [W.CodexTitle]: say('战宠图鉴', '戰寵圖鑑', 'Pet Codex'),
   [W.InfoTitle]: say('战宠详情', '戰寵詳情', 'Pet Details'),
+  [W.InfoPosition]: '',
+  [W.InfoAttribute]: '{p0}',
   [W.CannotPayExchange]: lacking(),
   [W.OutOf]: '{p0}/{p1}',
   [W.NoFighter]: say('拖到这里出战', '拖到這裡出戰', 'Drag a pet here'),
@@ -57,6 +66,8 @@ export default {
   [W.UpgradeTitle]: say('战宠升级', '戰寵升級', 'Upgrade'),
   [W.BreakTitle]: say('战宠突破', '戰寵突破', 'Break Through'),
   [W.LevelCap]: say('等级上限', '等級上限', 'Level cap'),
+  [W.LevelValue]: '{p0}',
+  [W.GrowthResistance]: resistance,
   [W.CannotPayGrowth]: lacking(),
   [W.LevelCaption]: say('等级', '等級', 'Level'),
   [W.FullyGrown]: say('战宠已经满级', '戰寵已經滿級', 'This pet is fully grown'),
@@ -77,6 +88,7 @@ export default {
     '[{p0}]將從{p1}級回到1級，並返還：',
     '[{p0}] goes from level {p1} back to level 1, and you get back:',
   ),
+  [W.LevelBack]: say('重置', '重置', 'Reset'),
   [W.Exchanged]: say(onDark('获得了{p0}！'), onDark('獲得了{p0}！'), onDark('{p0} has joined you!')),
   [W.BagFull]: say(
     '窝都住满了，请先合成战宠或解锁新窝',

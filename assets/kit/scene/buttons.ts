@@ -24,7 +24,7 @@ const skins: Record<Size, Record<Color, string>> = {
 export interface ButtonLook {
   color?: Color
   size?: Size
-  /** Fixed words. Leave them out where code sets a caption. */
+  /** Fixed words; empty where code writes them into the child "text". Leave them out where code sets a picture. */
   label?: Text
   labelSize?: number
 }
@@ -43,22 +43,26 @@ export function button(
     skin: `rsl_img/${skins[size][color]}.png`,
     ...(stretched && { slice }),
     ...own,
-    ...(words && {
+    ...(words !== undefined && {
       children: [caption(words, own.width, own.height - foot, labelSize ?? Math.round(letters * shrink))],
     }),
   }
 }
 
-/** The caption stands on the face, above the foot. */
-const caption = (words: Text, width: number, height: number, size: number): Scene =>
-  label('onWood', words, {
-    width,
+/** The caption stands on the face, above the foot. One that code writes keeps off the corners. */
+function caption(words: Text, width: number, height: number, size: number): Scene {
+  const margin = words === '' ? 10 : 0
+  return label('onWood', words, {
+    name: 'text',
+    x: margin,
+    width: width - 2 * margin,
     height,
     size,
     color: '#fffbea',
     strokeColor: CAPTION_INK,
     stroke: Math.round(size * 0.2),
   })
+}
 
 /** The one thing to do on a view. */
 export const mainButton = (place: Place, words?: Text) => button(place, { color: 'gold', label: words })

@@ -1,8 +1,6 @@
-import { PetWord } from '../../../src/declarations/features/pets'
 import { GAIN_INK, GLADE, glade, rollCost, talentCard } from '../../kit/pets'
 import { say, type Words } from '../../kit/recipe'
 import { button, mainButton, node, picture, text } from '../../kit/scene'
-import words from '../../pets/words'
 
 const [WIDTH, CARD] = [GLADE.width, 319]
 
@@ -11,7 +9,7 @@ const side = (name: 'l' | 'r', x: number, title: Words) =>
     { var: `talent_${name}`, x, y: 282, width: CARD, height: 392 },
     title,
     picture('rsl_img/jiugong62.png', { x: 14, y: 304, width: CARD - 28, height: 72 }, '16,16,16,16'),
-    text.onWell(words[PetWord.Score], { x: 34, y: 304, width: 100, height: 72, size: 26, align: 'left' }),
+    text.onWell('', { var: `lb_score_${name}`, x: 34, y: 304, width: 100, height: 72, size: 26, align: 'left' }),
     text.onWell('', {
       var: `lb_score_val_${name}`,
       x: 146,

@@ -1,9 +1,8 @@
-import { MAX_PET_GRID_NUM, PetWord } from '../../../src/declarations/features/pets'
+import { MAX_PET_GRID_NUM } from '../../../src/declarations/features/pets'
 import { outlines } from '../../../src/declarations/presentation'
 import { DAIS, LAWN, NEST, plate, richLine } from '../../kit/pets'
-import { type Scene, say, type Words } from '../../kit/recipe'
-import { node, picture, text } from '../../kit/scene'
-import words from '../../pets/words'
+import { type Scene, say } from '../../kit/recipe'
+import { node, picture, type Text, text } from '../../kit/scene'
 
 const COLUMNS = 5
 const MIDDLE = LAWN.width / 2
@@ -52,7 +51,7 @@ const egg = (i: number, x: number): Scene =>
     node({ name: 'price', x: 42, y: 100 }),
   )
 
-const tool = (name: string, icon: string, title: Words | string, x: number, y: number): Scene => ({
+const tool = (name: string, icon: string, title: Text, x: number, y: number): Scene => ({
   type: 'button',
   var: name,
   x,
@@ -63,7 +62,7 @@ const tool = (name: string, icon: string, title: Words | string, x: number, y: n
     picture('rsl_img/medal.png'),
     picture(`fight_pet/${icon}.png`, { x: 15, y: 12 }),
     picture('rsl_img/ribbon.png', { x: -8, y: 70, width: 104 }, '0,12,0,12'),
-    text.onWood(title, { x: -8, y: 69, width: 104, height: 25, size: 19 }),
+    text.onWood(title, { name: 'text', x: -8, y: 69, width: 104, height: 25, size: 19 }),
   ],
 })
 
@@ -80,9 +79,10 @@ export default node(
     { x: MIDDLE - 150, y: 238, width: 300, height: 74 },
     richLine({ var: 'html_fight_name', y: 7, width: 300 }),
     node({ var: 'capacity_wid', x: 150, y: 37 }),
-    text.onDark(words[PetWord.NoFighter], { var: 'lab_fight_desc', width: 300, height: 74 }),
+    text.onDark('', { var: 'lab_fight_desc', width: 300, height: 74 }),
   ),
-  text.free(words[PetWord.DragHint], {
+  text.free('', {
+    var: 'lab_desc',
     y: 314,
     width: LAWN.width,
     height: 30,
@@ -95,7 +95,7 @@ export default node(
   egg(1, MIDDLE + 90),
   tool('btn_illustrate', 'codex', say('图鉴', '圖鑑', 'Codex'), 26, 30),
   tool('btn_exchange', 'exchange', say('兑换', '兌換', 'Exchange'), 26, 140),
-  tool('btn_back', 'back', say('重置', '重置', 'Reset'), 560, 30),
+  tool('btn_back', 'back', '', 560, 30),
   tool('btn_convert', 'convert', say('转换', '轉換', 'Convert'), 560, 140),
   {
     type: 'button',

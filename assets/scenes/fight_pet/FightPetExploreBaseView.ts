@@ -1,8 +1,6 @@
-import { ExploreWord } from '../../../src/declarations/features/pet_exploration'
 import { DECK, FAR, incomeCard, NEAR, OVERHANG } from '../../kit/exploration'
 import { type Scene, say } from '../../kit/recipe'
 import { backButton, mainButton, node, type Place, picture, sign, type Text, text } from '../../kit/scene'
-import words from '../../pets/exploration-words'
 
 /** The two pictures of a layer overlap a little, so that no seam shows. */
 const OVERLAP = 2
@@ -15,7 +13,7 @@ const layer = (name: string, { y, width, height }: typeof FAR): Scene =>
 
 const ribbon = (name: Text, place: Place & { width: number }): Scene[] => [
   picture('rsl_img/ribbon.png', { height: 28, ...place }, '0,14,0,14'),
-  text.onWood(name, { height: 26, size: 19, ...place }),
+  text.onWood(name, { name: 'text', height: 26, size: 19, ...place }),
 ]
 
 const medal = (place: Place, icon: string, name: Text, art: Place = {}): Scene => ({
@@ -65,7 +63,7 @@ export default node(
   text.onWood('', { var: 'lab_floor', x: 255, y: 150, width: 240, height: 62, size: 40, stroke: 8 }),
   medal({ var: 'btn_fb_reward', x: 636, y: 116 }, 'targets', say('层数奖励', '層數獎勵', 'Rewards')),
   medal({ var: 'btn_shop', x: 636, y: 236 }, 'shop', say('神秘商店', '神秘商店', 'Odd Shop')),
-  medal({ var: 'btn_forever_card', x: 26, y: 116 }, 'card', words[ExploreWord.CardBonus], { var: 'img_card' }),
+  medal({ var: 'btn_forever_card', x: 26, y: 116 }, 'card', '', { var: 'img_card' }),
   node(
     { var: 'drop_box', x: 24, y: 940, width: 212, height: 216 },
     node({ var: 'box_chest', x: 106, y: 180, scaleX: 0.66, scaleY: 0.66 }),
@@ -74,5 +72,5 @@ export default node(
   incomeCard({ x: 256, y: 930, width: 474 }),
   backButton({ var: 'btn_return', x: 26, y: 1206 }),
   mainButton({ var: 'btn_challenge', x: 245, y: 1200, width: 260, height: 88 }),
-  medal({ var: 'btn_auto', x: 624, y: 1192 }, 'quick', words[ExploreWord.FastTitle]),
+  medal({ var: 'btn_auto', x: 624, y: 1192 }, 'quick', ''),
 )

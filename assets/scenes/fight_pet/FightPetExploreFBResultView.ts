@@ -1,7 +1,5 @@
-import { ExploreWord } from '../../../src/declarations/features/pet_exploration'
 import { inks } from '../../../src/declarations/presentation'
 import { mainButton, node, otherButton, picture, text } from '../../kit/scene'
-import words from '../../pets/exploration-words'
 
 const amount = { y: 4, width: 110, height: 52, size: 32 }
 const row = (name: string, item_id: number, y: number) =>
@@ -19,7 +17,7 @@ export default node(
     { var: 'base_box', pivotY: -400, width: 750, height: 560, touch: 'solid' },
     picture('res/icon/get_item_bg/item_list_bg.png', { y: 108, width: 750, height: 330 }, '24,0,24,0'),
     node({ var: 'efffect_box', x: 367, y: -4 }),
-    text.free(words[ExploreWord.IncomeTitle], { y: 196, width: 750 }),
+    text.free('', { var: 'lab_speed_title', y: 196, width: 750 }),
     picture('rsl_img/tip_huawen.png', { centerX: 0, y: 232 }),
     row('lab_food', 2132, 272),
     row('lab_coin', 2131, 346),

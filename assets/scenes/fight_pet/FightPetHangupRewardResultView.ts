@@ -1,6 +1,4 @@
-import { ExploreWord } from '../../../src/declarations/features/pet_exploration'
 import { card, mainButton, node, picture, text, well } from '../../kit/scene'
-import words from '../../pets/exploration-words'
 
 const WIDTH = 573
 
@@ -9,12 +7,12 @@ export default node(
   card(
     { y: 10, width: WIDTH, height: 84 },
     picture('pet_explore/quick.png', { x: 22, y: 13 }),
-    text.name(words[ExploreWord.HaulTime], { x: 94, width: 260, height: 84, align: 'left' }),
+    text.name('', { var: 'lb_time_title', x: 94, width: 260, height: 84, align: 'left' }),
     text.enough('', { var: 'lb_time', x: WIDTH - 224, width: 200, height: 84, size: 32, align: 'right' }),
   ),
   well(
     { y: 112, width: WIDTH, height: 186 },
-    text.name(words[ExploreWord.HaulGoods], { y: 10, width: WIDTH, height: 42 }),
+    text.name('', { var: 'lb_reward_title', y: 10, width: WIDTH, height: 42 }),
     {
       type: 'list',
       var: 'item_list',

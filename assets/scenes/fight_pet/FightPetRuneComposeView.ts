@@ -1,7 +1,5 @@
-import { RuneWord } from '../../../src/declarations/features/pet_exploration'
 import { ALTAR, ALTAR_MIDDLE, noRunes, SOCKETS } from '../../kit/exploration'
 import { mainButton, node, otherButton, type Place, pager, picture, text, well } from '../../kit/scene'
-import words from '../../pets/exploration-words'
 
 const { width } = ALTAR
 const [COLUMNS, ROWS, PITCH] = [6, 2, 109]
@@ -23,7 +21,7 @@ export default node(
   node({ var: 'box_slots' }, ...SOCKETS.map(middle => socket(middle))),
   socket(ALTAR_MIDDLE, { var: 'pos_result' }),
   node({ var: 'box_effect', ...ALTAR_MIDDLE }),
-  text.onWood(words[RuneWord.ComposeHint], { y: 448, width, height: 38, size: 20 }),
+  text.onWood('', { var: 'lb_tips', y: 448, width, height: 38, size: 20 }),
   well(
     { y: 512, width, height: 240 },
     node({ var: 'item_list', x: 15, y: 14 }, ...Array.from({ length: COLUMNS * ROWS }, (_, i) => cell(i))),

@@ -1,7 +1,5 @@
-import { RuneWord } from '../../../src/declarations/features/pet_exploration'
 import { noRunes } from '../../kit/exploration'
 import { button, card, node, otherButton, smallButton, text, well } from '../../kit/scene'
-import words from '../../pets/exploration-words'
 
 const WIDTH = 498
 const ROW = WIDTH - 20
@@ -12,12 +10,12 @@ const rune = card(
   ...['lab_attr_1', 'lab_attr_2', 'lab_effect_1', 'lab_effect_2'].map((name, i) =>
     text.body('', { name, x: 106, y: 10 + 29 * i, width: 240, height: 29, size: 21, align: 'left' }),
   ),
-  smallButton({ name: 'btn_select', x: ROW - 128, y: 42, width: 116, height: 52 }, words[RuneWord.Wear]),
+  smallButton({ name: 'btn_select', x: ROW - 128, y: 42, width: 116, height: 52 }, ''),
 )
 
 export default node(
   { width: WIDTH, height: 758 },
-  text.note(words[RuneWord.ListHint], { y: 2, width: WIDTH, height: 40, size: 20 }),
+  text.note('', { var: 'lab_desc', y: 2, width: WIDTH, height: 40, size: 20 }),
   well(
     { y: 46, width: WIDTH, height: 614 },
     {

@@ -1,8 +1,6 @@
-import { PetWord } from '../../../src/declarations/features/pets'
 import { inks } from '../../../src/declarations/presentation'
 import { GAIN_INK } from '../../kit/pets'
 import { card, growthRows, mainButton, node, picture, text, well } from '../../kit/scene'
-import words from '../../pets/words'
 
 const WIDTH = 526
 const rank = (i: number, x: number, color: string) => [
@@ -21,6 +19,6 @@ export default node(
   ),
   card({ y: 232, width: WIDTH, height: 268 }, growthRows({ var: 'attr_rows', x: 30, y: 14, width: WIDTH - 60 }, 5, 48)),
   node({ var: 'cost_box', y: 526 }, ...[-100, 100].map(x => node({ x, width: WIDTH, height: 36 }))),
-  text.note(words[PetWord.FullyGrown], { var: 'lb_full', y: 526, width: WIDTH, height: 36 }),
+  text.note('', { var: 'lb_full', y: 526, width: WIDTH, height: 36 }),
   mainButton({ var: 'btn_upgrade', centerX: 0, y: 584 }),
 )

@@ -6,8 +6,5 @@ export default node(
   { width: 674, height: 870 },
   node({ centerX: 0, width: GLADE.width }, ...petSheet(GLADE.width, say('属性', '屬性', 'Attributes'))),
   mainButton({ var: 'btn_upgrade', centerX: 0, y: 768 }),
-  button(
-    { var: 'btn_detail', x: 502, y: 776 },
-    { color: 'blue', size: 'medium', label: say('详情', '詳情', 'Details') },
-  ),
+  button({ var: 'btn_detail', x: 502, y: 776 }, { color: 'blue', size: 'medium', label: '' }),
 )

@@ -1,6 +1,6 @@
-import { heading, wordButton } from '../../gems/layout'
+import { heading } from '../../gems/layout'
 import type { Scene } from '../../kit/recipe'
-import { card, node, picture, text } from '../../kit/scene'
+import { button, card, node, picture, text } from '../../kit/scene'
 
 const width = 530
 const row = (y: number) => ({ x: 18, y, width: width - 36, height: 36, align: 'left' as const })
@@ -43,8 +43,8 @@ export default node(
   ),
   node(
     { var: 'box_btn', y: 738, width, height: 62 },
-    wordButton({ var: 'btn_put_or_off', x: 4, width: 164 }, 'wood'),
-    wordButton({ var: 'btn_wash', x: 183, width: 164 }, 'gold'),
-    wordButton({ var: 'btn_replace', x: 362, width: 164 }, 'blue'),
+    button({ var: 'btn_put_or_off', x: 4, width: 164 }, { color: 'wood', size: 'medium', label: '', labelSize: 26 }),
+    button({ var: 'btn_wash', x: 183, width: 164 }, { color: 'gold', size: 'medium', label: '', labelSize: 26 }),
+    button({ var: 'btn_replace', x: 362, width: 164 }, { color: 'blue', size: 'medium', label: '', labelSize: 26 }),
   ),
 )

@@ -37,7 +37,7 @@ export default node(
     direction: 'y',
     columns: 2,
     spaceX: 8,
-    spaceY: 10,
+    spaceY: 6,
     cell: offer,
   },
   ...warehouse(3),

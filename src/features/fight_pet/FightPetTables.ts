@@ -24,6 +24,7 @@ export interface RuneSkillInfo {
   icon: string
   /** With its level. */
   name: string
+  plain_name: string
   color: number
   desc: string
 }
@@ -166,15 +167,20 @@ export class FightPetTables {
     return goods && [goods[0], goods[1]]
   }
 
-  /** Of the first value above 0; nothing for an attribute without one. The list of the bag has names of its own. */
-  GetRuneAttrShowInfo(attr_id = 0): { name: string; list_name: string; value_str: string } | undefined {
+  /** Of the first value above 0; nothing for an attribute without one. The list of the bag has words of its own. */
+  GetRuneAttrShowInfo(attr_id = 0): { name: string; value_str: string; list_text: string } | undefined {
     const { rune_attr_pool, rune_attr_name, rune_attr_name2, rune_attr_value_type } = this.GetFightPetConfig()
     const values = rune_attr_pool[attr_id]?.[2] ?? []
     const position = values.findIndex(value => value > 0)
-    const value = values[position]
-    if (value === undefined) return undefined
-    const value_str = rune_attr_value_type[position] ? `${value / 100}%` : `${value}`
-    return { name: rune_attr_name2[position] ?? '', list_name: rune_attr_name[position] ?? '', value_str }
+    if (position < 0) return undefined
+    const is_percent = !!rune_attr_value_type[position]
+    const value = is_percent ? values[position]! / 100 : values[position]
+    const list_word = is_percent ? RuneWord.AttributePercent : RuneWord.Attribute
+    return {
+      name: rune_attr_name2[position] ?? '',
+      value_str: is_percent ? `${value}%` : `${value}`,
+      list_text: this.GetFightPetWord(list_word, rune_attr_name[position], value),
+    }
   }
 
   /** At a level from 0; nothing for a skill or a level that the tables lack. */
@@ -186,6 +192,7 @@ export class FightPetTables {
     return {
       icon: `${Global.UIIconDirPath}skill/${skill.icon}.png`,
       name: this.GetFightPetWord(RuneWord.SkillLevel + level, skill.name),
+      plain_name: skill.name,
       color: rune_skill_quality[level] ?? 0,
       desc: Lan(skill.desc, ...params),
     }

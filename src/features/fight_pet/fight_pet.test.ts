@@ -18,7 +18,7 @@ import { tellDen, tellSlot } from '../../../server/rules/pets/messages'
 import { play } from '../../../server/test-play'
 import { ObjectType } from '../../declarations/features/gemstones'
 import { GetNextStep } from '../../declarations/features/pet_rules'
-import { PET_ATTRIBUTES, PetInfoChangeType, PetReqType } from '../../declarations/features/pets'
+import { PET_ATTRIBUTES, PetInfoChangeType, PetReqType, PetWord } from '../../declarations/features/pets'
 import { MoneyID } from '../../declarations/money'
 import { clock, input, type Label, type List, type UiNode } from '../../engine'
 import { ProtocalItem } from '../../role/ProtocalItem'
@@ -186,6 +186,19 @@ test('quick taps buy what a reroll lacks once, and the new roll can be taken', (
   tap(view.btn_change!)
   line.deliver()
   expect(data.GetFightPetInfo()).toMatchObject({ ...rolled, reset_growth_color: -1 })
+})
+
+test.each<[string, PetWord[]]>([
+  ['FightPetBaseView', [PetWord.DragHint, PetWord.LevelBack]],
+  ['FightPetAptitudeView', [PetWord.Score, PetWord.AutoBuy, PetWord.Aptitude, PetWord.Growth, PetWord.IgnoreGrowth]],
+])('the captions of %s are those of the table', (view_key, words) => {
+  const table_words = data.GetFightPetConfig().FightPetWords
+  const own = { ...table_words }
+  for (const word of words) table_words[word] = `word ${word}`
+  const texts = (node: UiNode): unknown[] => [(node as Label).text, ...node.children.flatMap(texts)]
+  const shown = texts(open(view_key))
+  Object.assign(table_words, own)
+  for (const word of words) expect(shown).toContain(`word ${word}`)
 })
 
 test('an exchange that names no gain gives shells', () => {

@@ -12,6 +12,7 @@ import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { UITool } from '../../../ui/UITool'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { OutdoorView } from '../../../ui/widgets/OutdoorView'
 import { ctrl, data, Say, Word } from '../views/screen_parts'
 import { DropBox } from './DropBox'
@@ -64,6 +65,8 @@ export class FightPetExploreBaseView extends OutdoorView {
     for (const layer of [this.roll2, this.roll3]) Widen(layer)
     SetButtonTextIcon(this.btn_challenge, 'lbl_108')
     this.btn_forever_card.visible = GameUtil.IsWXSDKShowPay()
+    WriteInRow(this.btn_forever_card, 'text', Word(ExploreWord.CardBonus))
+    WriteInRow(this.btn_auto, 'text', Word(ExploreWord.FastTitle))
     this.box_chest.add(this.drop_box_model)
     this.fight = new IdleFight(this.box_fight)
     this.UpdateView()

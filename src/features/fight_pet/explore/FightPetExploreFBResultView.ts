@@ -2,6 +2,7 @@ import type { FightPetExploreFBResultViewScene } from '../../../../generated/sce
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PetReqType } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { RewardPopup } from '../../../ui/widgets/items/RewardPopup'
 import { ctrl, data, Word } from '../views/screen_parts'
@@ -24,6 +25,7 @@ export class FightPetExploreFBResultView extends RewardPopup {
       ;[this.lab_food_1, this.lab_food_2][step]!.text = Word(ExploreWord.PerPeriod, food)
       ;[this.lab_coin_1, this.lab_coin_2][step]!.text = Word(ExploreWord.PerPeriod, coin)
     }
+    WriteWithin(this.lab_speed_title, Word(ExploreWord.IncomeTitle))
     this.efffect_box.add(this.effect)
     this.effect.Play('ui_zhandoushengli', effect => {
       effect.once('stopped', effect, effect.play, 'stat', true)

@@ -1,12 +1,14 @@
 import type { FightPetHangupRewardResultViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
+import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
-import { ctrl } from '../views/screen_parts'
+import { ctrl, Word } from '../views/screen_parts'
 
 const CELL_WIDTH = 98
 
@@ -31,6 +33,8 @@ export class FightPetHangupRewardResultView extends H5BaseView {
 
   override InitUI(): void {
     const { item_list, haul } = this
+    WriteWithin(this.lb_time_title, Word(ExploreWord.HaulTime))
+    WriteWithin(this.lb_reward_title, Word(ExploreWord.HaulGoods))
     this.lb_time.text = TimeUtil.GetCountdown(haul.seconds, '%H:%M:%S')
     item_list.render = new Handler(this, (cell: Cell) => ShowRewards(this, cell, [cell.item as ItemPair]))
     item_list.width = Math.min(item_list.width, haul.reward_list.length * (CELL_WIDTH + item_list.spaceX))

@@ -1,9 +1,10 @@
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { MoneyID } from '../../../declarations/money'
-import { type Cell, Handler, type List, type RichText } from '../../../engine'
+import { type Cell, Handler, type Label, type List, type RichText } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { data, Word } from '../views/screen_parts'
 
@@ -14,6 +15,8 @@ const MARGIN = 16
 interface IncomeCard extends H5BaseView {
   html_speed_1: RichText
   drop_list: List
+  lab_speed_title: Label
+  lab_reward_title: Label
 }
 
 /** What a period brings on the present floor, and what may be found besides. */
@@ -23,6 +26,8 @@ export function ShowIncome(view: IncomeCard, drops: number[]): void {
     Word(ExploreWord.Income, ItemCommonInfo.GetItemNameById(item_id), item_id, amounts[i]),
   )
   const { drop_list } = view
+  WriteWithin(view.lab_speed_title, Word(ExploreWord.IncomeTitle))
+  WriteWithin(view.lab_reward_title, Word(ExploreWord.DropsTitle))
   SetRichLabelStringEx(view.html_speed_1, parts.join('&nbsp;&nbsp;'))
   drop_list.render = new Handler(view, (cell: Cell<number>) => ShowRewards(view, cell, [[cell.item, 0]], DROP_LOOK))
   drop_list.items = drops

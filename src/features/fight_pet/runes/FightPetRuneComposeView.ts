@@ -3,6 +3,7 @@ import { SoundManager } from '../../../core/SoundManager'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
@@ -10,7 +11,7 @@ import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { Pager } from '../../../ui/widgets/SiftBar'
 import type { FightPetRuneBagItem } from '../records'
-import { CanPay, ctrl, data, Say } from '../views/screen_parts'
+import { CanPay, ctrl, data, Say, Word } from '../views/screen_parts'
 import { RuneMaterials } from './RuneMaterials'
 import { ShowRuneCell } from './rune_parts'
 
@@ -31,6 +32,7 @@ export class FightPetRuneComposeView extends H5BaseView {
   override InitUI(): void {
     this.pager = new Pager(this, this.item_list.children.length, () => this.UpdateView())
     this.box_effect.add(this.fx_model)
+    WriteWithin(this.lb_tips, Word(RuneWord.ComposeHint))
     SetButtonTextIcon(this.btn_compose, 'lbl_81')
     SetButtonTextIcon(this.btn_put_all, 'lbl_85')
     this.Tap(this.btn_compose, this.Compose)

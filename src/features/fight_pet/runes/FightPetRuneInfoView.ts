@@ -1,15 +1,25 @@
 import type { FightPetRuneInfoViewScene } from '../../../../generated/scenes'
+import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { NONE, PetReqType } from '../../../declarations/features/pets'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowDot } from '../../../ui/ShowDot'
-import { ctrl } from '../views/screen_parts'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
+import { ctrl, Word } from '../views/screen_parts'
 import { GetWornRune, ReadRune, type RuneHole, ShowRuneHead, ShowRuneSheet } from './rune_parts'
 
 export interface ShownRune extends RuneHole {
   is_check_other: boolean
   /** Of another player. */
   item_info?: ItemCommonInfo
+}
+
+const CAPTIONS = {
+  btn_skill_info: RuneWord.AllSkills,
+  btn_compose: RuneWord.Compose,
+  btn_recast: RuneWord.Recast,
+  btn_take_off: RuneWord.TakeOff,
+  btn_replace: RuneWord.Replace,
 }
 
 export interface FightPetRuneInfoView extends FightPetRuneInfoViewScene {}
@@ -29,6 +39,7 @@ export class FightPetRuneInfoView extends H5BaseView {
     const { pet_index, hole_index, is_check_other } = this.subject
     this.box_btn.visible = this.btn_skill_info.visible = !is_check_other
     if (is_check_other) this.parent_view?.UpdateSize?.(null, this.box_btn.y)
+    for (const [name, word] of Object.entries(CAPTIONS)) WriteInRow(this.Comp(name), 'text', Word(word))
     this.UpdateView()
     this.Tap(this.btn_skill_info, () => ctrl().OpenFightPetSkillView())
     this.Tap(this.btn_compose, () => ctrl().OpenRuneComposeView())
@@ -48,7 +59,7 @@ export class FightPetRuneInfoView extends H5BaseView {
     const rune = subject.is_check_other ? subject.item_info : GetWornRune(subject)
     if (!rune) return
     ShowRuneHead(this, rune)
-    ShowRuneSheet(this.box_sheet, ReadRune(rune))
+    ShowRuneSheet(this.box_sheet, ReadRune(rune), [RuneWord.Attributes, RuneWord.RuneSkills])
     ShowDot(this.btn_replace, ctrl().reminds.GetRuneRemind(subject.hole_index))
   }
 }

@@ -6,6 +6,7 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { type Cell, Handler, type Label } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import type { FightPetRuneBagItem } from '../records'
@@ -26,6 +27,7 @@ export class FightPetRuneListView extends H5BaseView {
   }
 
   override InitUI(): void {
+    WriteWithin(this.lab_desc, Word(RuneWord.ListHint))
     SetButtonTextIcon(this.btn_compose, 'lbl_122')
     SetButtonTextIcon(this.btn_more, 'lbl_123')
     this.Tap(this.btn_compose, () => ctrl().OpenRuneComposeView())
@@ -43,9 +45,10 @@ export class FightPetRuneListView extends H5BaseView {
     const { item_key, item_info } = cell.item as FightPetRuneBagItem
     const { attrs, skills } = ReadRune(item_info)
     ShowRuneCell(this, cell.child('box_item')!, item_info)
-    for (const [i, attr] of attrs.entries())
-      WriteInRow(cell, `lab_attr_${i + 1}`, attr ? Word(RuneWord.Attribute, attr.list_name, attr.value_str) : '')
-    for (const [i, skill] of skills.entries()) WriteSkillName(cell.child(`lab_effect_${i + 1}`) as Label, skill)
+    for (const [i, attr] of attrs.entries()) WriteInRow(cell, `lab_attr_${i + 1}`, attr?.list_text ?? '')
+    for (const [i, skill] of skills.entries())
+      WriteSkillName(cell.child(`lab_effect_${i + 1}`) as Label, skill?.plain_name ?? '', skill?.color)
+    WriteInRow(cell.child('btn_select')!, 'text', Word(RuneWord.Wear))
     this.Tap(cell.child('btn_select')!, () => this.PutOn(item_key))
   }
 

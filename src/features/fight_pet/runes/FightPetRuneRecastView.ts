@@ -3,12 +3,15 @@ import { TipNumShowType } from '../../../declarations/dialogs'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { NONE, PetChoice, type PetCost, PetReqType } from '../../../declarations/features/pets'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { GetRuneQuality } from '../FightPetData'
-import { CanPay, ctrl, data } from '../views/screen_parts'
+import { CanPay, ctrl, data, Word } from '../views/screen_parts'
 import { GetWornRune, IsRecastPending, ReadRune, type RuneHole, ShowRuneHead, ShowRuneSheet } from './rune_parts'
+
+const HEADINGS = [RuneWord.RecastAttributes, RuneWord.RecastSkills] as const
 
 export interface FightPetRuneRecastView extends FightPetRuneRecastViewScene {}
 /** Rerolls a worn rune. The new attributes and skills stand beside the old ones until the player takes them. */
@@ -25,6 +28,9 @@ export class FightPetRuneRecastView extends H5BaseView {
   }
 
   override InitUI(): void {
+    WriteWithin(this.lab_tip1, Word(RuneWord.Current))
+    WriteWithin(this.lab_tip2, Word(RuneWord.Pending))
+    WriteWithin(this.lab_unknown, Word(RuneWord.NotRolled))
     SetButtonTextIcon(this.btn_cancel, 'lbl_104')
     SetButtonTextIcon(this.btn_confirm, 'lbl_126')
     SetButtonTextIcon(this.btn_recast, 'lbl_124')
@@ -39,8 +45,8 @@ export class FightPetRuneRecastView extends H5BaseView {
     if (!rune) return
     const is_recast = IsRecastPending(rune)
     ShowRuneHead(this, rune)
-    ShowRuneSheet(this.box_current, ReadRune(rune))
-    ShowRuneSheet(this.box_pending, ReadRune(rune, true))
+    ShowRuneSheet(this.box_current, ReadRune(rune), HEADINGS)
+    ShowRuneSheet(this.box_pending, ReadRune(rune, true), HEADINGS)
     this.btn_cancel.visible = this.btn_confirm.visible = is_recast
     this.btn_recast.visible = this.box_unknown.visible = !is_recast
     const button = is_recast ? this.btn_confirm : this.btn_recast

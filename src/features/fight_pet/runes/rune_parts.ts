@@ -1,3 +1,4 @@
+import type { RuneWord } from '../../../declarations/features/pet_exploration'
 import { PET_RUNE_INT32_POS_TYPE as Place } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Label, Picture, UiNode } from '../../../engine'
@@ -5,9 +6,10 @@ import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetIcon } from '../../../ui/resources/Icon'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { GetRuneQuality } from '../FightPetData'
 import type { RuneSkillInfo } from '../FightPetTables'
-import { ctrl, data, ShowValueRows } from '../views/screen_parts'
+import { ctrl, data, ShowValueRows, Word } from '../views/screen_parts'
 
 /** What several screens of the runes show. */
 
@@ -43,22 +45,27 @@ export function ReadRune(rune: ItemCommonInfo, is_pending = false) {
 const WriteColored = (label: Label, text: string, color: number, size: number): void =>
   ShowQualityName(label, color - 1, size, text)
 
-export function WriteSkillName(label: Label, skill: RuneSkillInfo | undefined): void {
-  if (skill) WriteColored(label, skill.name, skill.color, SKILL_SIZE)
-  else label.text = ''
-}
+/** Its color tells its level. */
+export const WriteSkillName = (label: Label, name: string, color = 0): void =>
+  WriteColored(label, name, color, SKILL_SIZE)
 
 /** Fills a `runeSkill` of the scenes; without a skill it is hidden. */
 export function ShowRuneSkill(box: UiNode, skill: RuneSkillInfo | undefined): void {
   box.visible = !!skill
   if (!skill) return
   SetIcon(box.child('icon') as Picture, skill.icon)
-  WriteSkillName(box.child('name') as Label, skill)
+  WriteSkillName(box.child('name') as Label, skill.name, skill.color)
   ;(box.child('desc') as Label).text = skill.desc
 }
 
 /** Fills a `runeSheet` of the scenes. */
-export function ShowRuneSheet(sheet: UiNode, { attrs, skills }: ReturnType<typeof ReadRune>): void {
+export function ShowRuneSheet(
+  sheet: UiNode,
+  { attrs, skills }: ReturnType<typeof ReadRune>,
+  [attrs_title, skills_title]: readonly [RuneWord, RuneWord],
+): void {
+  WriteInRow(sheet, 'attrs_title', Word(attrs_title))
+  WriteInRow(sheet, 'skills_title', Word(skills_title))
   ShowValueRows(
     sheet.child('attrs')!,
     attrs.map(attr => (attr ? [attr.name, `+${attr.value_str}`] : ['', ''])),

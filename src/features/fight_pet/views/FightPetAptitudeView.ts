@@ -1,5 +1,6 @@
 import type { FightPetAptitudeViewScene } from '../../../../generated/scenes'
 import { PetChoice, type PetCost, PetReqType, PetWord } from '../../../declarations/features/pets'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { PaidRollView } from './PaidRollView'
@@ -18,6 +19,7 @@ export class FightPetAptitudeView extends PaidRollView {
 
   override InitUI(): void {
     SetButtonTextIcon(this.btn_change, 'lbl_104')
+    for (const label of [this.lb_score_l, this.lb_score_r]) WriteWithin(label, Word(PetWord.Score))
     this.Tap(this.btn_change, () => this.Send(PetChoice.Take))
   }
 

@@ -16,9 +16,11 @@ import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { clock, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowAdButton } from '../../../ui/widgets/AdButton'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { FightingCapacityNumView } from '../../../ui/widgets/FightingCapacityNumView'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { AskToSpend } from '../../../ui/windows/Ask'
 import { Egg } from './Egg'
@@ -67,6 +69,9 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     this.capacity = new FightingCapacityNumView(this.capacity_wid)
     this.add(this.merge_effect)
     this.merge_effect.Play(MERGE_EFFECT, () => {})
+    WriteWithin(this.lab_desc, Word(PetWord.DragHint))
+    WriteWithin(this.lab_fight_desc, Word(PetWord.NoFighter))
+    WriteInRow(this.btn_back, 'text', Word(PetWord.LevelBack))
     // One figure a frame keeps the opening quick.
     for (const [index, nest] of this.nests.entries()) clock.frames(index + 1, this, () => nest.Show(index))
     this.UpdateView()

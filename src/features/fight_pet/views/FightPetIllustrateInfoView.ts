@@ -1,5 +1,5 @@
 import type { FightPetIllustrateInfoViewScene } from '../../../../generated/scenes'
-import { OwnPetWord, PetReqType, RewardStatus } from '../../../declarations/features/pets'
+import { OwnPetWord, PetReqType, PetWord, RewardStatus } from '../../../declarations/features/pets'
 import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -13,6 +13,11 @@ const REWARD_SCALE = 0.85
 export interface FightPetIllustrateInfoView extends FightPetIllustrateInfoViewScene {}
 /** A page of the codex: a kind of pet, and the reward for having had one. */
 export class FightPetIllustrateInfoView extends PetSheetView {
+  protected override readonly words = {
+    position: PetWord.CodexPosition,
+    attribute: PetWord.CodexAttribute,
+    resistances: PetWord.AllResistances,
+  }
   private readonly request = new OneRequest()
   private pet_id = 0
 

@@ -1,9 +1,14 @@
-import { NONE } from '../../../declarations/features/pets'
+import { NONE, PetWord } from '../../../declarations/features/pets'
 import { PetSheetView } from './PetSheetView'
 import { data } from './screen_parts'
 
 /** The pet in one of the player's slots. */
 export class FightPetInfoView extends PetSheetView {
+  protected override readonly words = {
+    position: PetWord.InfoPosition,
+    attribute: PetWord.InfoAttribute,
+    resistances: PetWord.AllResistances,
+  }
   private pet_index = NONE
 
   constructor() {

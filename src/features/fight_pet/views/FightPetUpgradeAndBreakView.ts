@@ -5,6 +5,7 @@ import { PetReqType, PetWord } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { IN_RHYTHM, OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
@@ -29,6 +30,7 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
   }
 
   override InitUI(): void {
+    WriteWithin(this.lb_full, Word(PetWord.FullyGrown))
     this.Tap(this.btn_upgrade, this.OnUpgrade)
     this.UpdateView()
   }
@@ -62,13 +64,13 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
       const cap = table().break_info[break_level]?.[0]
       ShowPetCell(this, this.Comp(`head${i + 1}`), pet.pet_id)
       ;[this.lb_limit_1, this.lb_limit_2][i]!.text = Word(is_break ? PetWord.LevelCap : PetWord.LevelCaption)
-      ;[this.lb_limit_val_1, this.lb_limit_val_2][i]!.text = (is_break && cap) || level + 1
+      ;[this.lb_limit_val_1, this.lb_limit_val_2][i]!.text = Word(PetWord.LevelValue, (is_break && cap) || level + 1)
     }
   }
 
   private ShowAttrs(pet: PetInfo, next: PetRank | undefined): void {
     const [attr, preview] = [data().GetPetAttrByIndex(pet.index), next && data().GetAttrPreview(pet, next)]
-    for (const [i, { type, name, Text }] of GetMainAttrs().entries()) {
+    for (const [i, { type, name, Text }] of GetMainAttrs(PetWord.GrowthResistance).entries()) {
       const [row, value, then] = [this.attr_rows.children[i]!, attr?.GetAttrById(type) ?? 0, preview?.[type]]
       ShowGrowth(row, [name, Text(value), then === undefined ? undefined : Text(then)])
       row.child('arrow')!.visible = (then ?? 0) > value

@@ -3,13 +3,14 @@ import { PetChoice, type PetCost, type PetReqType, PetWord } from '../../../decl
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GetGoodsPrice, ShopType } from '../../../declarations/shop'
-import type { Button, Picture } from '../../../engine'
+import type { Button, Label, Picture } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { OneRequest } from '../../../ui/OneRequest'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { AskToSpend } from '../../../ui/windows/Ask'
-import { CanPay, ctrl, data, NeverAgain, Say } from './screen_parts'
+import { CanPay, ctrl, data, NeverAgain, Say, Word } from './screen_parts'
 
 const IS_AUTO = 1
 
@@ -17,6 +18,7 @@ const IS_AUTO = 1
 export abstract class PaidRollView extends H5BaseView {
   declare btn_auto: Button
   declare sp_check: Picture
+  declare lb_auto: Label
   private readonly request = new OneRequest()
   private readonly purchase = new OneRequest()
   private is_buying = false
@@ -33,6 +35,7 @@ export abstract class PaidRollView extends H5BaseView {
 
   override OnDisplay(): void {
     this.sp_check.visible = false
+    WriteWithin(this.lb_auto, Word(PetWord.AutoBuy))
     this.Tap(this.btn_auto, () => {
       this.sp_check.visible = !this.sp_check.visible
     })

@@ -23,9 +23,20 @@ import {
 
 const RUNE_SCALE = 0.82
 
+/** Each sheet has its own. */
+interface SheetWords {
+  /** Before the pet's position. */
+  position: PetWord
+  /** With an attribute's name in it. */
+  attribute?: PetWord
+  /** The name of all resistances. */
+  resistances: PetWord
+}
+
 export interface PetSheetView extends FightPetInfoViewScene {}
 /** All about one pet, or about a kind of pet: its look, talent, attributes, skills and rune holes. */
 export abstract class PetSheetView extends H5BaseView {
+  protected abstract readonly words: SheetWords
   /** Shown for all of them. */
   protected resistance = AttributeType.AT_IGNORE_ANTI_ATTACK
 
@@ -49,18 +60,22 @@ export abstract class PetSheetView extends H5BaseView {
   }
 
   private ShowSheet(config: PetConfig, ValueOf: (type: number) => number | undefined, pet?: PetInfo): void {
+    const { position, attribute, resistances } = this.words
     ShowPetModel(this.model_wid, config.pet_id)
     ShowNameLine(this.rlb_name, config.pet_id, pet?.level)
     this.img_color.skin = data().GetColorIcon(config.pet_id)
     WriteInRow(
       this.lb_pos.parent!,
       'lb_pos',
-      `${data().GetQualityNameByColor(config.color)} · ${data().GetBattlePosWord(config.battle_pos)}`,
+      `${data().GetQualityNameByColor(config.color)} · ${Word(position)}${data().GetBattlePosWord(config.battle_pos)}`,
     )
     this.lb_desc.text = config.describe
     ShowValueRows(
       this.attr_rows,
-      GetMainAttrs(this.resistance).map(({ type, name, Text }) => [name, Text(ValueOf(type))]),
+      GetMainAttrs(resistances, this.resistance).map(({ type, name, Text }) => [
+        attribute ? Word(attribute, name) : name,
+        Text(ValueOf(type)),
+      ]),
     )
     for (const [place, skill_id] of [config.skill_id, config.pet_id].entries()) {
       const best = data().GetSkillLevelNeedPetLevel(skill_id, data().GetSkillMaxLevel(skill_id)) ?? 0

@@ -79,11 +79,14 @@ export function ShowPetModel(place: UiNode, pet_id: number): void {
   )
 }
 
-/** The base attributes and one of the resistances for all: each with its name and its text for a value. */
-export const GetMainAttrs = (resistance = AttributeType.AT_IGNORE_VAMPIRE) =>
+/**
+ * The base attributes and one of the resistances, with a name for all of them: each with its name and its text for a
+ * value.
+ */
+export const GetMainAttrs = (resistances: PetWord, resistance = AttributeType.AT_IGNORE_VAMPIRE) =>
   [...PET_ATTRIBUTES.slice(0, BASE_ATTRIBUTES), resistance].map((type, place) => ({
     type,
-    name: place < BASE_ATTRIBUTES ? attrs().GetAttrName(type) : Word(PetWord.Resistance),
+    name: place < BASE_ATTRIBUTES ? attrs().GetAttrName(type) : Word(resistances),
     Text: (value = 0) => attrs().GetAttrValueShowStr(type, value),
   }))
 
@@ -95,11 +98,13 @@ export function ShowValueRows(rows: UiNode, values: readonly (readonly [name: st
   }
 }
 
-/** Fills the bars of a `talentCard`, each with its part of the highest aptitude and its text. */
+/** Fills the names of a `talentCard`, and its bars: each with its part of the highest aptitude and its text. */
 function ShowAptitudes(card: UiNode, bar: (place: number) => [part: number, text: string]): void {
+  WriteInRow(card, 'growth_name', Word(PetWord.Growth))
+  WriteInRow(card, 'ignore_growth_name', Word(PetWord.IgnoreGrowth))
   for (const [place, row] of card.child('aptitudes')!.children.entries()) {
     const [part, text] = bar(place)
-    WriteInRow(row, 'name', attrs().GetAttrName(PET_ATTRIBUTES[place]))
+    WriteInRow(row, 'name', Word(PetWord.Aptitude, attrs().GetAttrName(PET_ATTRIBUTES[place])))
     WriteInRow(row, 'value', text)
     ;(row.child('bar') as Progress).value = Math.min(Math.max(part, 0), 1)
   }
