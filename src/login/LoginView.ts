@@ -226,7 +226,7 @@ export class LoginView extends H5BaseView {
     if (maintenance_status === MaintenanceStatus.CLOSED) return open_tips || Lan(WORD_MAINTENANCE)
     if (status !== ServerStatus.COMING) return null
     const notice = PublicClass.LoginHelper.GetInstance().GetLoginWords()?.notice[TEXT_OPENS_AT]
-    return Lan(notice ?? '{p0}', TimeUtil.GetServerOpenTimeStr(openday))
+    return Lan(notice || '{p0}', TimeUtil.GetServerOpenTimeStr(openday))
   }
 
   /** What the law of some stores wants to stand below the login. */

@@ -9,7 +9,6 @@ import { type Button, Handler, type Label, type Picture, type UiNode } from '../
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
-import { FitText } from '../../ui/layout/FitText'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowStock } from '../../ui/widgets/CostLine'
@@ -99,7 +98,6 @@ export class EquipAppearanceView extends H5BaseView {
     const suit = this.suits[this.selected]
     if (!suit) return
     ShowName(this.lab_name, suit[2], 26, true)
-    FitText(this.lab_name)
     for (const place of PARTS) this.UpdatePart(place, suit)
     this.btn_buy.disabled = GetPartsToWear(data(), suit).length === 0
     this.appearance_list.items = [...this.suits]

@@ -73,7 +73,7 @@ test('a full window shrinks below the notch, a backdrop covers the stage', () =>
   ScreenAdaptation.ToBeBackground(picture)
   const [from, to] = [picture.toStage(0, 0), picture.toStage(100, 100)]
   expect([from.y, to.y].map(Math.round)).toEqual([0, 2436])
-  expect(Math.round((from.x + to.x) / 2)).toBe(562)
+  expect((from.x + to.x) / 2).toBeCloseTo(562.5)
 })
 
 test('the screens rise above the keyboard, also when it grows', () => {

@@ -52,10 +52,9 @@ export const ScreenAdaptation = {
   ToBeBackground(bg: UiNode | null): void {
     if (!bg?.parent) return
     const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(bg.parent) as [Point, Point]
-    const center = ScreenAdaptation.GetScreenCenterPoint(bg.parent)!
     const scale = Math.max((to.x - from.x) / bg.width, (to.y - from.y) / bg.height)
-    bg.scaleTo(scale)
-    bg.moveTo(center.x + (bg.pivotX - bg.width / 2) * scale, center.y + (bg.pivotY - bg.height / 2) * scale)
+    const [x, y] = [(from.x + to.x) / 2, (from.y + to.y) / 2]
+    bg.scaleTo(scale).moveTo(x + (bg.pivotX - bg.width / 2) * scale, y + (bg.pivotY - bg.height / 2) * scale)
   },
 
   GetClientTopBorder(): number {

@@ -51,7 +51,7 @@ export class CommonInfoDialog2 extends H5BaseView {
   }
 
   override InitUI(): void {
-    this.moveTo(0, 0)
+    // Below a notch it stands as much lower as the messages do.
     AdaptUIScale(this.main_wid)
     const tap = new Handler(this, this.OnClickClose)
     AddBackdrop(this, { depth: -1, color: Global.ViewBgColor, alpha: Global.ViewBgAlpha, tap })
