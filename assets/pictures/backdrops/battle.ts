@@ -104,7 +104,8 @@ const beside = (ground: Ground) =>
   land(
     ground,
     repeated(40, i => {
-      const [x, y] = [WIDTH * ((i * 0.618) % 1), 870 + 490 * chance(i, 6)]
+      // None stands on the edge: the ring has no other half for it.
+      const [x, y] = [30 + (WIDTH - 60) * ((i * 0.618) % 1), 870 + 490 * chance(i, 6)]
       return i % 3 ? grass(x, y, 1.3) : flower(x, y, ground.flowers[(i / 3) % 3]!, 1.4)
     }),
     tree(250, 960, 1.7, ground.leaves),
