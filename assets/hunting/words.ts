@@ -76,6 +76,8 @@ export const huntWords: Record<number, Words> = {
   [W.LevelNow]: say('当前等级', '目前等級', 'Level now'),
   [W.LevelNext]: say('下一等级', '下一等級', 'Next level'),
   [W.UpgradeTitle]: say('兽园升级', '獸園升級', 'Upgrade Paddock'),
+  [W.SlotsNow]: same('{0} {1}'),
+  [W.SlotsNext]: same('{0}'),
   [W.SpeedUpTitle]: say('加速', '加速', 'Speed Up'),
   [W.SpeedUpCount]: same('{0}/{1}'),
   [W.SpeedUpSaves]: say('缩短时间', '縮短時間', 'Time saved'),
@@ -90,6 +92,7 @@ export const huntWords: Record<number, Words> = {
   [W.FirstCondition + 3]: say('自动上交订单所需的猎物', '自動上交訂單所需的獵物', 'Hand in orders without asking'),
   [W.AutoNoPower]: say('体力不足，无法自动狩猎', '體力不足，無法自動狩獵', 'Auto hunt needs stamina'),
   [W.ReplaceTitle]: say('替换猎物', '替換獵物', 'Make Room'),
+  [W.NewSize]: size,
   [W.ReplaceQuestion]: say(
     '{0}将被出售，确定替换吗？',
     '{0}將被出售，確定替換嗎？',

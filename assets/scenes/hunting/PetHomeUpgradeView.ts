@@ -1,10 +1,18 @@
 import { say } from '../../kit/recipe'
-import { bar, button, card, growthRows, node, picture, text, well } from '../../kit/scene'
+import { bar, button, card, node, picture, text, well } from '../../kit/scene'
 
 const level = (name: string, x: number) => [
   text.note('', { var: `lbl_${name}_desc`, x, y: 14, width: 150, height: 28, size: 20 }),
   text.large('', { var: `lbl_${name}`, x, y: 42, width: 150, height: 44, size: 34 }),
 ]
+
+const slots = (type: number) =>
+  node(
+    { y: 46 * type, height: 46 },
+    text.note('', { name: 'now', width: 270, height: 46, align: 'left' }),
+    picture('rsl_img/arrow2.png', { x: 290, y: 10, width: 26, height: 26 }),
+    text.body('', { name: 'next', x: 336, width: 135, height: 46, align: 'left' }),
+  )
 
 const prepare = node(
   { var: 'box_prepare' },
@@ -39,7 +47,7 @@ export default node(
     picture('rsl_img/arrow2.png', { x: 320, y: 48 }),
     ...level('next_level', 356),
     picture('rsl_img/fenge3.png', { x: 20, y: 108, width: 491 }, '0,1,0,1'),
-    growthRows({ var: 'box_types', x: 30, y: 120, width: 471 }, 4, 46),
+    node({ var: 'box_types', x: 30, y: 120, width: 471 }, ...[0, 1, 2, 3].map(slots)),
   ),
   well(
     { y: 390, width: 531, height: 292 },

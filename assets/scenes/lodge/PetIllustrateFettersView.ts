@@ -23,7 +23,7 @@ const set = card(
   picture('rsl_img/gou1.png', { var: 'img_complete', x: 520, y: 4 }),
   node({ var: 'box_animals', y: 64, width: 575 }, ...times(MOST_ANIMALS, animal)),
   picture('rsl_img/fenge3.png', { x: 20, y: 204, width: 535 }, '0,1,0,1'),
-  attrRows({ var: 'box_attrs', x: 110, y: 212, width: 355 }, 1, 3),
+  attrRows({ var: 'box_attrs', centerX: 0, y: 212, width: 355 }, 1, 3),
 )
 
 export default node(

@@ -42,7 +42,12 @@ export function ConfirmSale(view: H5BaseView, animal_id: number, sell: () => voi
 }
 
 /** Fills an `animalRow` of the scenes. Without a slot it shows a free one. */
-export function ShowAnimalRow(view: H5BaseView, row: UiNode, slot: MiniPetInfo | undefined): void {
+export function ShowAnimalRow(
+  view: H5BaseView,
+  row: UiNode,
+  slot: MiniPetInfo | undefined,
+  size_word = HuntWord.KeptSize,
+): void {
   const animal = row.child('animal')!
   animal.visible = !!slot
   row.alpha = slot ? 1 : 0.7
@@ -52,7 +57,7 @@ export function ShowAnimalRow(view: H5BaseView, row: UiNode, slot: MiniPetInfo |
   const { item_info } = slot
   const { quality = 0, name = '' } = GetPetConfig(item_info.item_id) ?? {}
   ShowQualityName(animal.child('name') as Label, quality, NAME_SIZE, name)
-  WriteInRow(animal, 'size', GetFormatWords(HuntWord.KeptSize, [item_info.GetSize() / 100]))
+  WriteInRow(animal, 'size', GetFormatWords(size_word, [item_info.GetSize() / 100]))
   for (const line of [0, 1]) {
     const attr = item_info.GetAttrs()[line]
     WriteInRow(animal, `attr${line}`, attr ? GetFormatWords(HuntWord.AttrLine, DescribeAttr(attr)) : '')

@@ -63,11 +63,11 @@ class Gang {
     this.wait -= seconds
     if (this.wait > 0) return
     const { wait, stay, rate } = GetBubbleRules()
-    const speaks = !this.bubble.visible && this.stand.visible && random() <= rate
-    this.bubble.visible = speaks
-    this.wait = speaks ? stay : wait
-    const energy = GetManorTable().max_worker_fatigue - this.fatigue
-    if (speaks) SetLabelString(Part<Label>(this.bubble, 'lb_bb'), GetWorkerBubbleInfo(energy))
+    const is_due = !this.bubble.visible && this.stand.visible && random() <= rate
+    const text = is_due ? GetWorkerBubbleInfo(GetManorTable().max_worker_fatigue - this.fatigue) : ''
+    SetLabelString(Part<Label>(this.bubble, 'lb_bb'), text)
+    this.bubble.visible = !!text
+    this.wait = text ? stay : wait
   }
 }
 

@@ -6,7 +6,8 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { ADFromType } from '../../../declarations/ads'
 import { HuntWord } from '../../../declarations/features/hunting'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { Handler } from '../../../engine'
+import { inks } from '../../../declarations/presentation'
+import { Handler, type UiNode } from '../../../engine'
 import { ADCtrl } from '../../../platform/ADCtrl'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -14,10 +15,10 @@ import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { CheckCost, ShowCost, ShowLack, ShowStock } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
-import { type Growth, ShowGrowths } from '../../../ui/widgets/GrowthRows'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { OpenFramed } from '../../../ui/windows/CommonBGDialog'
 import { ctrl, data, Write } from '../screen_parts'
-import { GetAnimalTypeName, GetBasicConfig, GetWords } from '../tables'
+import { GetAnimalTypeName, GetBasicConfig, GetFormatWords, GetWords } from '../tables'
 
 const AD = { ad_type: ADFromType.ADFT_PetHomeUpgrade }
 const NO_ITEMS = -1
@@ -54,13 +55,10 @@ export class PetHomeUpgradeView extends H5BaseView {
     this.request.Answered()
     const level = room().GetHomeLevel()
     const is_building = room().IsHomeUpgrading()
-    const next_slots = data().GetHomeEquipAnimalConfig(level)
-    const ToGrowth = (slots: number, type: number): Growth =>
-      next_slots[type]! > slots ? [GetAnimalTypeName(type), slots, next_slots[type]] : [GetAnimalTypeName(type), slots]
     ShowStock(this.box_coins, GetBasicConfig('coin_item_id'))
     SetLabelString(this.lbl_level, LevelText(level))
     SetLabelString(this.lbl_next_level, room().IsMaxLevel() ? GetWords(HuntWord.TopLevel) : LevelText(level + 1))
-    ShowGrowths(this.box_types, data().GetHomeEquipAnimalConfig().map(ToGrowth))
+    for (const [type, row] of this.box_types.children.entries()) ShowSlots(row, type)
     Write(this.lbl_status, is_building ? HuntWord.Building : room().IsMaxLevel() ? HuntWord.TopLevel : HuntWord.Prepare)
     this.box_building.visible = is_building
     this.box_prepare.visible = !is_building
@@ -100,6 +98,15 @@ export class PetHomeUpgradeView extends H5BaseView {
   private Upgrade(): void {
     this.request.Send(() => room().UpgradePetHome())
   }
+}
+
+/** The room for a type of animals, now and at the next level. */
+function ShowSlots(row: UiNode, type: number): void {
+  const [now = 0, next = 0] = [0, 1].map(more => data().GetHomeEquipAnimalConfig(data().home.lv + more)[type])
+  const next_text = room().IsMaxLevel() ? GetWords(HuntWord.TopLevel) : GetFormatWords(HuntWord.SlotsNext, [next])
+  WriteInRow(row, 'now', GetFormatWords(HuntWord.SlotsNow, [GetAnimalTypeName(type), now]))
+  WriteInRow(row, 'next', next_text)
+  Object.assign(row.child('next')!, { color: next > now ? inks.good : inks.first })
 }
 
 function OpenItemSpeedUp(): void {

@@ -23,7 +23,7 @@ export class PetChangePetView extends H5BaseView {
       this.CloseView()
       return
     }
-    ShowAnimalRow(this, this.box_new, new MiniPetInfo(item))
+    ShowAnimalRow(this, this.box_new, new MiniPetInfo(item), HuntWord.NewSize)
     ShowTypeHeading(this.box_heading, type)
     this.list_old.render = new Handler(this, this.ShowKept)
     this.list_old.items = ctrl().room.GetSlots(type)

@@ -55,7 +55,7 @@ export class RareBeastInfoView extends H5BaseView {
     const step = GetBeastStep(beast)
     const is_fighting = data().rare_beast_fight_list.includes(this.id)
     cells().ShowItem(this, this.box_beast, ItemCommonInfo.CreateItemInfo(this.id, 0))
-    ShowQualityName(this.lbl_name, config.quality, NAME_SIZE, `${config.name} Lv.${beast.level + 1}`)
+    ShowQualityName(this.lbl_name, config.quality, NAME_SIZE, `${config.name} Lv${beast.level + 1}`)
     SetIcon(this.img_stars, GetStarsSkin(beast.star))
     WriteWithin(this.lbl_fight, Say(is_fighting ? LodgeWord.Withdraw : LodgeWord.Deploy))
     this.ShowSkill(step)
