@@ -3,7 +3,8 @@ import { say } from '../kit/recipe'
 
 /** Words that every feature shares. */
 export default {
-  1: say('贝壳不足', '貝殼不足', 'Not enough shells'),
+  /** The number may stay empty. */
+  1: say('还差{p1}贝壳', '還差{p1}貝殼', 'You need {p1} more shells'),
   2: lacking(),
   7: lacking(),
   8: say('与服务器的连接已断开', '與伺服器的連線已中斷', 'The connection was lost'),

@@ -18,7 +18,8 @@ const WORD_NO_COIN = 0
 const WORD_NO_GOLD = 1
 const MOST_IN_ENTRY = 32_767
 
-const Tell = (word: number) => Toast(Lan(word))
+/** The server doesn't say how much is lacking. */
+const TellLack = (word: number) => Toast(Lan(word, '', ''))
 
 /** Items and money between the game and its server. */
 export class ProtocalItem extends ProtocalBase {
@@ -126,11 +127,11 @@ export class ProtocalItem extends ProtocalBase {
   }
 
   private SBackGoldLess(): void {
-    Tell(WORD_NO_GOLD)
+    TellLack(WORD_NO_GOLD)
   }
 
   private SBackCoinLess(): void {
-    Tell(WORD_NO_COIN)
+    TellLack(WORD_NO_COIN)
   }
 
   private SCRealGoldInfo(protocal: Protocal): void {

@@ -5,6 +5,7 @@ import { LogUtil } from '../core/logs/LogUtil'
 import { BagEventName } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { ItemChangeType as Change, ItemType } from '../declarations/items'
+import { SysInfoType } from '../declarations/messages'
 import { MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock, Handler } from '../engine'
@@ -230,6 +231,12 @@ test('damaged lists end with the message', () => {
       ],
     ],
   ])
+})
+
+test('a shortage that only the server sees is told without a number', () => {
+  tables.config_words = { 1: '还差{p1}贝壳' }
+  receive(2003)
+  expect(words).toEqual([['text', SysInfoType.NORMAL, '还差贝壳']])
 })
 
 test('money that comes in a moment makes one message a kind and reason', () => {
