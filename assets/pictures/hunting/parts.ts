@@ -37,6 +37,7 @@ export default {
   'pet/btn_shop.png': medal('shopping-bags', say('商店', '商店', 'Shop')),
   'pet/btn_gift.png': medal('wrapped-gift', say('礼包', '禮包', 'Packs')),
   'pet/btn_party.png': medal('stopwatch', say('限时', '限時', 'Timed')),
+  'pet/no_beasts.png': fluent('dragon-face'),
   'pet/btn_rare_beast.png': medal('dragon-face', say('珍兽', '珍獸', 'Beasts')),
   'pet/btn_detail.png': medal('paw-prints', say('猎物', '獵物', 'Animals')),
   'pet/btn_upgrade.png': medal('hammer', say('升级', '升級', 'Upgrade')),

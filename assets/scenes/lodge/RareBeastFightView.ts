@@ -43,7 +43,7 @@ export default node(
       direction: 'y',
       cell: beast,
     },
-    emptiness({ var: 'box_none', x: 40, width: 550 }, 'res/icon/item/prey_7102.png', words[W.NoBeasts]),
+    emptiness({ var: 'box_none', x: 40, width: 550 }, 'pet/no_beasts.png', words[W.NoBeasts]),
   ),
   sign(words[W.MyBeasts], { centerX: 0, y: 354 }, 260),
 )
