@@ -1,11 +1,7 @@
 import { say } from '../../kit/recipe'
 import { button, dialogCloseButton, dialogGround, node, picture, text, well } from '../../kit/scene'
 
-const NOT_KEPT = say(
-  '虫蟹不能收留，但可以换成珍珠。',
-  '蟲蟹不能收留，但可以換成珍珠。',
-  'Critters cannot be kept, but they bring pearls.',
-)
+const NOT_KEPT = say('这种猎物不能收留。', '這種獵物不能收留。', 'This kind cannot be kept.')
 
 const line = (name: string, value: string, y: number) => [
   text.note('', { var: name, x: 24, y, width: 280, height: 36, size: 24, align: 'left' }),

@@ -3,9 +3,9 @@ import { node, picture, text } from '../../kit/scene'
 import { goodsList } from '../../kit/scene/lodge'
 
 const tip = say(
-  '每种诱饵都有偏爱它的猎物，点一下就知道！',
-  '每種誘餌都有偏愛它的獵物，點一下就知道！',
-  'Tap a bait to see\nwhat it attracts!',
+  '每种诱饵各有妙用，\n点一下就知道！',
+  '每種誘餌各有妙用，\n點一下就知道！',
+  'Tap a bait to see\nwhat it does!',
 )
 
 /** A poster and two lines of bait. */
