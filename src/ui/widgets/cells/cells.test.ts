@@ -7,7 +7,7 @@ import { BaseEventType } from '../../../declarations/events'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GridStyle } from '../../../declarations/presentation'
-import { clock, Label, measureWith, multiply, Panel, UiNode } from '../../../engine'
+import { clock, input, Label, measureWith, multiply, Panel, UiNode } from '../../../engine'
 import { registry } from '../../../registry'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { MiniEquipInfo } from '../../../role/MiniEquipInfo'
@@ -165,6 +165,30 @@ test('rewards shrink to the room of their parent, and scroll where they would be
     [false, true, 0],
     [true, false, 0],
   ])
+})
+
+test('a scrolled row within a list takes taps, and keeps its place until it has other rewards', () => {
+  const stage = Object.assign(new UiNode(), { width: 500, height: 500 })
+  const list = Object.assign(new Panel(), { width: 500, height: 500, direction: 'y' })
+  const room = Object.assign(new UiNode(), { width: 400, height: 100 })
+  stage.add(list.add(room).add(Object.assign(new UiNode(), { y: 900, width: 1, height: 1 })))
+  input.stage = stage
+  const show = (num: number) => ShowRewards(view as Openable, room, Array(9).fill([3001, num]))
+  const scroll = () => (room.children[0] as Panel).scrollX
+
+  const last = show(1).at(-1)!
+  const tapped = vi.fn()
+  last.bindClickEvent(tapped)
+  const { max } = scroll()
+  scroll().value = max
+  input.press(1, 380, 50)
+  input.release(1, 380, 50)
+  expect(tapped).toHaveBeenCalledOnce()
+
+  show(1)
+  expect(scroll().value).toBe(max)
+  show(2)
+  expect(scroll().value).toBe(0)
 })
 
 test('single and double taps', () => {

@@ -63,6 +63,8 @@ function GetRow(view: Openable, parent: UiNode, rewards: string, is_long: boolea
     height: height || GRID_BTN_HEIGHT,
     direction: 'x' as const,
   })
+  // It belongs to the list around it.
+  row.scrollX.wheel = false
   parent.add(row)
   return row.content
 }
