@@ -24,8 +24,10 @@ const words: WordList = {
   6: say('已购', '已購', 'Bought'),
   7: say('免费', '免費', 'Free'),
   9: say('超值{p0}%', '超值{p0}%', '{p0}% value'),
+  10: '({p0}/{p1})',
   11: say('冲榜任务', '衝榜任務', 'Race Tasks'),
   100: '{p0}-{p1}',
+  101: say('剩余 {p0}', '剩餘 {p0}', 'Ends in {p0}'),
   [RaceWord.IsOver]: say(
     '本轮冲榜已结束，奖励已发到邮箱',
     '本輪衝榜已結束，獎勵已發到信箱',

@@ -29,8 +29,11 @@ export enum RaceWord {
   Limit = 6,
   Free = 7,
   Discount = 9,
+  Progress = 10,
   TasksTitle = 11,
   Places = 100,
+  /** Of the tabs with prizes. */
+  TimeToWin = 101,
 
   OwnValue = -9002,
   IsOver,

@@ -1,7 +1,7 @@
 import type { KaiFuRankDrawViewScene } from '../../../../generated/scenes'
 import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
-import { DrawStep, DrawWord, NO_INDEX } from '../../../declarations/features/rank_race'
+import { DrawStep, DrawWord, NO_INDEX, RaceWord } from '../../../declarations/features/rank_race'
 import type { RichText } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { OneRequest } from '../../../ui/OneRequest'
@@ -19,6 +19,7 @@ const GUARANTEE_FRAME = [416, 68, 34]
 export interface KaiFuRankDrawView extends KaiFuRankDrawViewScene {}
 /** A prize for each ticket. The headline prizes on the podium run out. */
 export class KaiFuRankDrawView extends RaceTab {
+  protected override readonly time_word = RaceWord.TimeToWin
   private readonly request = new OneRequest()
   private owned: GridTipObject | null = null
 

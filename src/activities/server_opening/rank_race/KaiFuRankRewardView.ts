@@ -1,5 +1,5 @@
 import type { KaiFuRankRewardViewScene } from '../../../../generated/scenes'
-import type { RankBand } from '../../../declarations/features/rank_race'
+import { RaceWord, type RankBand } from '../../../declarations/features/rank_race'
 import { type Cell, Handler } from '../../../engine'
 import { type RankTierCell, ShowRankTier } from '../../../ui/widgets/RankRow'
 import type { KaifuRankData } from './KaifuRankData'
@@ -10,6 +10,8 @@ const SHOWN_REWARDS = 4
 export interface KaiFuRankRewardView extends KaiFuRankRewardViewScene {}
 /** What each place gets when the race ends. */
 export class KaiFuRankRewardView extends RaceTab {
+  protected override readonly time_word = RaceWord.TimeToWin
+
   constructor(data: KaifuRankData) {
     super('KaiFuRankRewardView', data)
   }

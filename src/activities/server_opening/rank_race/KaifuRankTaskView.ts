@@ -32,7 +32,7 @@ export class KaifuRankTaskView extends H5BaseView {
         ...line,
         rewards: line.rewards.slice(0, SHOWN_REWARDS),
         goals: RANK_RACE_GOALS,
-        words: { claimed: this.data.GetWords(RaceWord.Claimed) },
+        words: { claimed: this.data.GetWords(RaceWord.Claimed), progress: this.data.GetWords(RaceWord.Progress) },
         name: this.data.GetTaskName(line.task),
         claim: () => this.request.Send(() => server().CSKaifuRankGetTaskReward(slot)),
         go: () => ctrl().Jump(line.task),

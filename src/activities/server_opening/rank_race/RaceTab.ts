@@ -15,6 +15,7 @@ export const server = () => ProtocalKaifuRank.GetInstance()
 /** A tab of the rank race: it names the window after the theme, and counts down to the race's end. */
 export abstract class RaceTab extends H5BaseView {
   declare lab_time: Label
+  protected readonly time_word: RaceWord = RaceWord.Time
 
   constructor(
     scene_name: string,
@@ -27,7 +28,7 @@ export abstract class RaceTab extends H5BaseView {
 
   override OnDisplay(): void {
     ctrl().LoadTitle()
-    ShowTimeLeft(this.lab_time, this.data.GetEndTime(), this.data.GetWords(RaceWord.Time))
+    ShowTimeLeft(this.lab_time, this.data.GetEndTime(), this.data.GetWords(this.time_word))
     this.UpdateView()
   }
 

@@ -1,3 +1,4 @@
+import { Lan } from '../../../core/text/Language'
 import type { Goals, Task } from '../../../declarations/goals'
 import type { Openable } from '../../base/Openable'
 import type { ItemPair } from '../items/GetNewItemView'
@@ -18,7 +19,8 @@ export interface TaskLine {
   progress: number
   state: ClaimState | number
   rewards: readonly ItemPair[]
-  words?: ClaimWords
+  /** `progress` has {p0} for it and {p1} for the target. */
+  words?: ClaimWords & { progress?: string }
   claim(): void
   /** The owner's jump: `JumpToGoal`, and closing its windows. */
   go(): void
@@ -48,6 +50,6 @@ export function ShowTaskRow(view: Openable, row: RewardRow, line: TaskLine | nul
   ShowRewardRow(view, row, line && { title: TitleOf(line), rewards: line.rewards, action: TaskAction(line) })
 }
 
-function TitleOf({ name, progress, task: [, , target] }: TaskLine): string {
-  return `${name} (${Math.min(progress, target)}/${target})`
+function TitleOf({ name, progress, task: [, , target], words }: TaskLine): string {
+  return `${name} ${Lan(words?.progress ?? '({p0}/{p1})', Math.min(progress, target), target)}`
 }
