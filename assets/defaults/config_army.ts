@@ -6,7 +6,6 @@ export default {
   words: {
     [Word.Join]: say('加入', '加入', 'Join'),
     [Word.Applied]: say('已申请', '已申請', 'Applied'),
-    [Word.Help]: say('帮助', '幫助', 'Help'),
     [Word.OnlyLeader]: say('只有族长可以修改', '只有族長可以修改', 'Only the leader can change this'),
     [Word.MembersTitle]: say('部落成员', '部落成員', 'Members'),
     [Word.SettingsTitle]: say('加入设置', '加入設定', 'Who May Join'),

@@ -59,6 +59,4 @@ export enum ChatWord {
   Cooldown = 103,
   Refused = 104,
   LowLevel = 111,
-  /** Own words have numbers that no table has. */
-  ArmyLevel = -9001,
 }

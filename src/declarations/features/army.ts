@@ -160,7 +160,6 @@ export enum ArmyWord {
 export enum OwnArmyWord {
   Join = -9009,
   Applied,
-  Help,
   OnlyLeader,
   MembersTitle,
   SettingsTitle,

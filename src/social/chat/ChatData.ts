@@ -1,9 +1,7 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
-import { ChatChannelID, ChatWord } from '../../declarations/chat'
-import { UNAVAILABLE_LEVEL } from '../../declarations/IconConfig'
-import { IconType } from '../../declarations/IconType'
+import { ChatChannelID, type ChatWord } from '../../declarations/chat'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
@@ -70,13 +68,6 @@ export class ChatData {
 
   IsLevelTooLow(kind: ChatChannelType): boolean {
     return PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < this.GetChatLevelLimit(kind)
-  }
-
-  /** Where tribes open later than their channel, nobody is asked to join one before. */
-  GetNoArmyWords(): string {
-    const { level = 0 } = PublicClass.IconManagerData.GetInstance().GetIconConfig(IconType.Army) ?? {}
-    const is_ahead = level < UNAVAILABLE_LEVEL && PublicClass.MainRoleInfo.GetInstance().GetMainRoleLevel() < level
-    return is_ahead ? this.GetWords(ChatWord.ArmyLevel, level) : this.GetWords(ChatWord.NoArmy)
   }
 
   EnterChannel(id: number, kind: ChatChannelType): void {

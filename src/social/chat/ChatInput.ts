@@ -1,4 +1,4 @@
-import { ChatMsgType } from '../../declarations/chat'
+import { ChatMsgType, ChatWord } from '../../declarations/chat'
 import { ChatChannelType } from '../../declarations/messages'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { InputField } from '../../engine'
@@ -26,7 +26,7 @@ export class ChatInput {
     const cleaned = chat.CheckSystemString(this.field.text)
     const text = cleaned.length === 1 ? `${cleaned} ` : cleaned
     this.field.text = text
-    if (IsArmyMissing(this.GetChannel())) Toast(chat.GetData().GetNoArmyWords())
+    if (IsArmyMissing(this.GetChannel())) Toast(chat.GetData().GetWords(ChatWord.NoArmy))
     else this.OnAnswer(chat.SendText(text, this.GetChannel(), ChatMsgType.Normal, this, this.OnAnswer))
   }
 

@@ -36,6 +36,7 @@ export class ChatView extends H5BaseView {
     this.log = new ChatLog(this.panel_msg)
     this.lab_channal_1.text = this.data.GetChannalName(Army)
     this.lab_channal_2.text = this.data.GetChannalName(CrossArea)
+    this.lab_no_msg.text = this.data.GetWords(ChatWord.NoMessage)
     SetButtonTextIcon(this.btn_send, 'lbl_61')
   }
 
@@ -65,16 +66,13 @@ export class ChatView extends H5BaseView {
     this.log.Show(msg_objs)
     if (channel_type === Army) this.ctrl.MarkArmyChatRead()
     this.box_no_msg.visible = msg_objs.length === 0
-    this.lab_no_msg.text = IsArmyMissing(this.cur_channal)
-      ? this.data.GetNoArmyWords()
-      : this.data.GetWords(ChatWord.NoMessage)
     this.input_chat.prompt = this.GetPrompt()
   }
 
   /** Who may only read is told so before typing. */
   private GetPrompt(): string {
     const { data, cur_channal } = this
-    if (IsArmyMissing(this.cur_channal)) return data.GetNoArmyWords()
+    if (IsArmyMissing(this.cur_channal)) return data.GetWords(ChatWord.NoArmy)
     if (data.IsLevelTooLow(cur_channal)) return data.GetWords(ChatWord.LowLevel, data.GetChatLevelLimit(cur_channal))
     return data.GetWords(ChatWord.Prompt)
   }

@@ -41,7 +41,6 @@ useScreens({
       reminds: { SetNewArmyChatStatus() {} },
       GetData: () => ({ IsInArmy: () => false, help: { GetArmyChatMsgObjList: () => [] } }),
     }),
-    IconManagerData: one({ GetIconConfig: () => ({ level: 27 }) }),
     SysInfoCtrl: one({ AppendMsg: (_: number, text: string) => say(text) }),
   },
 })
@@ -214,8 +213,7 @@ test('without a tribe its channel says so, and the typed text stays', () => {
 })
 
 test.each([
-  [15, 'level 35', 'Tribes open at level 27'],
-  [27, 'level 35', 'no tribe'],
+  [15, 'level 35', 'no tribe'],
   [35, 'type', 'no tribe'],
 ])('at level %i the line to type in says "%s", and "%s" in the channel of tribes', (level, ...prompts) => {
   enter(level)

@@ -1,11 +1,12 @@
 import { SoundManager } from '../../../core/SoundManager'
-import { ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
+import { ArmyWord } from '../../../declarations/features/army'
 import { CAPTION_INK, inks } from '../../../declarations/presentation'
 import { Button, Label, type NodeEvent, Picture } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { UICreater } from '../../../ui/base/UICreater'
 import { OneRequest } from '../../../ui/OneRequest'
 import { HoldAtlas } from '../../../ui/resources/HoldAtlas'
+import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ChatMsgBase, type ChatMsgObj } from '../../chat/ChatMsgBase'
 import { ChatHead } from '../../chat/cell_parts'
 import type { ArmyAssistUserInfo } from '../records'
@@ -90,7 +91,8 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
     this.img_fill.width = part * (BAR.width - 2 * FILL.x)
     Write(this.lab_progress, ArmyWord.Percent, Math.floor(part * 100))
     const closed = has_mainrole_helped ? ArmyWord.Helped : part === 1 ? ArmyWord.Done : undefined
-    Write(this.lab_help, closed ?? OwnArmyWord.Help)
+    this.lab_help.text = closed ? Word(closed) : ''
+    SetButtonTextIcon(this.btn_help, closed ? '' : 'lbl_55')
     this.btn_help.disabled = !!closed
     this.btn_help.gray = !!closed || is_own
   }
