@@ -144,11 +144,7 @@ export const taskPage = (look: Look): Scene =>
     ...banner(
       look,
       'task',
-      say(
-        '完成任务，赢取幸运草，参加抽奖！',
-        '完成任務，贏取幸運草，參加抽獎！',
-        'Finish tasks and earn clovers for the lucky draw!',
-      ),
+      say('完成任务，赢取庆典好礼！', '完成任務，贏取慶典好禮！', 'Finish tasks and earn festival gifts!'),
     ),
     ...rows(look, 'list'),
   )
@@ -159,11 +155,7 @@ export const giftPage = (look: Look): Scene =>
     ...banner(
       look,
       'gift',
-      say(
-        '庆典限定，每份都有幸运草！',
-        '慶典限定，每份都有幸運草！',
-        'Clovers in every pack, while the festival lasts!',
-      ),
+      say('庆典礼包，限时登场！', '慶典禮包，限時登場！', 'Special packs, while the festival lasts!'),
     ),
     ...rows(look, 'gift_packs_list'),
   )

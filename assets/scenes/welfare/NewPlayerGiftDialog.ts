@@ -10,7 +10,7 @@ export default node(
   dialogGround({ var: 'img_bg0' }),
   picture(`${pictures}/stage.png`, { var: 'img_bg1', x: 18, y: 18 }),
   picture(`${pictures}/title.png`, { var: 'img_bg2', y: 36, centerX: 0 }),
-  text.onWood(say('一路领取，集齐整套外观！', '一路領取，集齊整套外觀！', 'Pack by pack, earn the whole suit!'), {
+  text.onWood(say('新手上路，好礼相伴！', '新手上路，好禮相伴！', 'Gifts for your first steps!'), {
     y: 132,
     width,
     height: 34,
