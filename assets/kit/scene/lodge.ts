@@ -1,5 +1,3 @@
-import { LodgeWord } from '../../../src/declarations/features/lodge'
-import { lodgeWords } from '../../hunting/lodge/words'
 import type { Scene } from '../recipe'
 import { growthRows } from './growth'
 import { node, type Place, picture } from './node'
@@ -42,8 +40,8 @@ export const toolsHead = (): Scene[] => [
 export const toolGrowth = (): Scene =>
   well(
     { x: 22, y: 412, width: 630, height: 140 },
-    text.note(lodgeWords[LodgeWord.Now], { x: 258, y: 10, width: 145, height: 32, size: 20, align: 'right' }),
-    text.note(lodgeWords[LodgeWord.Next], {
+    text.note('', { var: 'lbl_now', x: 258, y: 10, width: 145, height: 32, size: 20, align: 'right' }),
+    text.note('', {
       var: 'lbl_next',
       x: 455,
       y: 10,

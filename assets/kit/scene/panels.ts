@@ -35,11 +35,11 @@ export const listRow = (place: Place, ...children: Scene[]): Scene =>
   card({ width: 658, height: 124, ...place }, ...children)
 
 /** A small wooden sign with a heading, riding on the edge of what it names. */
-export const sign = (words: Text, place: Place, width = 212): Scene =>
+export const sign = (words: Text, place: Place, width = 212, name = ''): Scene =>
   node(
     { width, height: 50, ...place },
     picture('rsl_img/sign.png', { width, height: 54 }, '0,34,0,34'),
-    label('title', words, { width, height: 48 }),
+    label('title', words, { ...(name && { var: name }), width, height: 48 }),
   )
 
 /** What an empty list shows: a small drawing and a sentence, in the middle of its well. Code may write `label`. */

@@ -17,10 +17,12 @@ export default node(
     ...pet('new', WIDTH - 128),
   ),
   rollCost({ y: 234 }),
-  text.note(
-    say('等级、资质和铭文都会保留', '等級、資質和銘文都會保留', 'Level, aptitude and runes stay as they are.'),
-    { var: 'lb_choose', y: 234, width: WIDTH, height: 44 },
-  ),
+  text.note(say('要留下哪一只？', '要留下哪一隻？', 'Which one will you keep?'), {
+    var: 'lb_choose',
+    y: 234,
+    width: WIDTH,
+    height: 44,
+  }),
   button({ var: 'btn_continue', centerX: -132, y: 302 }, { color: 'red' }),
   mainButton({ var: 'btn_convert', centerX: 0, y: 302 }),
 )

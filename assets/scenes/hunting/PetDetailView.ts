@@ -1,5 +1,3 @@
-import { HuntWord } from '../../../src/declarations/features/hunting'
-import { huntWords } from '../../hunting/words'
 import { button, node, text, well } from '../../kit/scene'
 import { animalList, heading } from '../../kit/scene/hunting'
 
@@ -13,10 +11,7 @@ const section = () =>
 export default node(
   { width: 589, height: 911 },
   text.name('', { var: 'lbl_summary', x: 14, y: 6, width: 380, height: 56, align: 'left' }),
-  button(
-    { var: 'btn_attrs', x: 419, y: 4 },
-    { color: 'blue', size: 'medium', label: huntWords[HuntWord.AllAttributes], labelSize: 24 },
-  ),
+  button({ var: 'btn_attrs', x: 419, y: 4 }, { color: 'blue', size: 'medium', label: '', labelSize: 24 }),
   well(
     { y: 76, width: 589, height: 832 },
     {

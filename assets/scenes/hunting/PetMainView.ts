@@ -1,6 +1,4 @@
-import { HuntWord } from '../../../src/declarations/features/hunting'
 import { STAMINA } from '../../hunting/baits'
-import { huntWords } from '../../hunting/words'
 import { type Scene, say } from '../../kit/recipe'
 import { bar, button, helpButton, node, type Place, picture, pill, tapArea, text } from '../../kit/scene'
 import { placeButton, returnButton } from '../../kit/scene/hunting'
@@ -80,7 +78,7 @@ const lower = node(
   text.name('', { var: 'lbl_title', x: 44, y: 104, width: 400, height: 36, size: 24, align: 'left' }),
   button(
     { var: 'btn_more', x: 616, y: 104, width: 88, height: 38, ...tapArea(88, 38) },
-    { color: 'blue', size: 'small', label: huntWords[HuntWord.More] },
+    { color: 'blue', size: 'small', label: '' },
   ),
   ...[0, 1, 2, 3, 4, 5].flatMap(attribute),
   ...[0, 1, 2, 3].map(tool => grid(tool, ...pictureCell(`pet/tool${tool + 1}.png`, { name: 'level' }))),

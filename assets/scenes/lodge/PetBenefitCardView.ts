@@ -1,7 +1,5 @@
-import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { outlines } from '../../../src/declarations/presentation'
-import { lodgeWords as words } from '../../hunting/lodge/words'
-import { type Scene, say, type Words } from '../../kit/recipe'
+import { type Scene, say } from '../../kit/recipe'
 import { button, card, node, POSTER, picture, posterBanner, posterWords, text, well } from '../../kit/scene'
 
 const slogan = say(
@@ -10,11 +8,11 @@ const slogan = say(
   'Put your feet up and let the trap do the work!',
 )
 
-const rewards = (name: string, y: number, title: Words) =>
+const rewards = (name: string, y: number, title: string) =>
   card(
     { x: 8, y, width: 658, height: 168 },
     picture('poster/row_head.png', { x: 2, y: 2, width: 654, height: 46 }, '0,24,0,24'),
-    text.name(title, { y: 4, width: 658, height: 42 }),
+    text.name('', { var: title, y: 4, width: 658, height: 42 }),
     node({ var: name, x: 18, y: 58, width: 622, height: 100 }),
   )
 
@@ -38,10 +36,10 @@ export default node(
       ),
     },
   ),
-  rewards('box_buy_item', 464, words[W.AtOnce]),
-  rewards('box_daily', 650, words[W.EveryDay]),
+  rewards('box_buy_item', 464, 'lbl_buy_reward1'),
+  rewards('box_daily', 650, 'lbl_every_day1'),
   text.name('', { var: 'lbl_time', y: 850, width: 674, height: 44 }),
-  text.enough(words[W.Claimed], { var: 'lbl_get', y: 908, width: 674, height: 78, size: 32 }),
+  text.enough('', { var: 'lbl_get', y: 908, width: 674, height: 78, size: 32 }),
   {
     ...button({ var: 'btn_left', x: 207, y: 908, width: 260 }),
     children: [text.onWood('', { var: 'lbl_price', width: 260, height: 70, size: 34, strokeColor: outlines.gold })],

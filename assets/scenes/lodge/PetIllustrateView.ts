@@ -1,6 +1,4 @@
-import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { TREASURES } from '../../hunting/lodge/codex'
-import { lodgeWords as words } from '../../hunting/lodge/words'
 import { bar, closeButton, node, otherButton, type Place, picture, text, windowFrame } from '../../kit/scene'
 
 const book = (place: Place & { height: number }, skin = '') =>
@@ -28,6 +26,6 @@ export default node(
     direction: 'y',
     cell: node({ width: 642, height: 144 }, book({ name: 'book', y: 10, height: 132 })),
   },
-  otherButton({ var: 'btn_attrs', centerX: 0, y: 1098 }, words[W.AllBonuses]),
+  otherButton({ var: 'btn_attrs', centerX: 0, y: 1098 }, ''),
   closeButton({ var: 'btn_close', x: 670, y: 92 }),
 )

@@ -1,5 +1,3 @@
-import { LodgeWord as W } from '../../../src/declarations/features/lodge'
-import { lodgeWords as words } from '../../hunting/lodge/words'
 import { say } from '../../kit/recipe'
 import { addButton, bar, button, card, node, picture, text } from '../../kit/scene'
 
@@ -8,7 +6,7 @@ const refresh = say('刷新', '刷新', 'Refresh')
 
 const order = card(
   { width: 591, height: 136 },
-  text.note(words[W.Reward], { x: 14, y: 6, width: 84, height: 28, size: 18 }),
+  text.note('', { var: 'reward_lab', x: 14, y: 6, width: 84, height: 28, size: 18 }),
   node({ var: 'reward_box', x: 14, y: 36, width: 84, height: 86 }),
   text.name('', { var: 'name_lab', x: 114, y: 10, width: 310, height: 36, align: 'left' }),
   picture('', { var: 'star_img', x: 451, y: 12 }),
@@ -19,7 +17,7 @@ const order = card(
   node(
     { var: 'already_get_bg', ...action },
     picture('rsl_img/gou1.png', { y: 6 }),
-    text.enough(words[W.OrderClaimed], { x: 42, width: 88, height: 54, align: 'left' }),
+    text.enough('', { var: 'already_get_lab', x: 42, width: 88, height: 54, align: 'left' }),
   ),
 )
 
@@ -30,7 +28,7 @@ export default node(
   addButton({ var: 'add_btn', x: 552, y: 4 }),
   { type: 'list', var: 'task_list', y: 54, width: 591, height: 448, columns: 1, spaceY: 14, cell: order },
   text.body('', { var: 'auto_refresh_lab1', y: 504, width: 591, height: 32, size: 22 }),
-  text.note(words[W.OrdersNote], { y: 536, width: 591, height: 30, size: 20 }),
+  text.note('', { var: 'auto_refresh_lab2', y: 536, width: 591, height: 30, size: 20 }),
   node({ var: 'need_item_box', x: 80, y: 594, width: 176, height: 44 }),
   button(
     { var: 'refresh_all_btn', x: 280, y: 578 },

@@ -1,5 +1,3 @@
-import { LodgeWord as W } from '../../../src/declarations/features/lodge'
-import { lodgeWords as words } from '../../hunting/lodge/words'
 import { bar, card, mainButton, node, text } from '../../kit/scene'
 import { toolGrowth, toolsHead } from '../../kit/scene/lodge'
 
@@ -9,8 +7,8 @@ export default node(
   toolGrowth(),
   card(
     { x: 22, y: 564, width: 630, height: 120 },
-    text.note(words[W.BreakTask], { y: 6, width: 630, height: 32, size: 20 }),
-    text.body(words[W.NoBreak], { var: 'lbl_no_task', x: 40, y: 40, width: 550, height: 68, size: 22, wrap: true }),
+    text.note('', { var: 'lbl_task_title', y: 6, width: 630, height: 32, size: 20 }),
+    text.body('', { var: 'lbl_no_task', x: 40, y: 40, width: 550, height: 68, size: 22, wrap: true }),
     node(
       { var: 'box_task' },
       text.name('', { var: 'lbl_task', x: 20, y: 38, width: 590, height: 38 }),

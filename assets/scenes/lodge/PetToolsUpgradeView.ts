@@ -1,5 +1,3 @@
-import { LodgeWord as W } from '../../../src/declarations/features/lodge'
-import { lodgeWords as words } from '../../hunting/lodge/words'
 import { mainButton, node, text } from '../../kit/scene'
 import { toolGrowth, toolsHead } from '../../kit/scene/lodge'
 
@@ -8,6 +6,6 @@ export default node(
   ...toolsHead(),
   toolGrowth(),
   node({ var: 'box_cost', y: 576, width: 674, height: 44 }),
-  text.note(words[W.BreakTip], { var: 'lbl_break_tip', x: 22, y: 576, width: 630, height: 44 }),
+  text.note('', { var: 'lbl_break_tip', x: 22, y: 576, width: 630, height: 44 }),
   mainButton({ var: 'btn_upgrade', centerX: 0, y: 630 }),
 )

@@ -1,12 +1,10 @@
-import { LodgeWord as W } from '../../../src/declarations/features/lodge'
-import { lodgeWords as words } from '../../hunting/lodge/words'
 import { say } from '../../kit/recipe'
 import { bar, card, emptiness, node, picture, sign, text, well } from '../../kit/scene'
 
 const hole = (place: number) =>
   node(
     { x: 11 + 204 * place, y: 50, width: 200, height: 280 },
-    text.free(words[W.Deploy], { name: 'empty', y: 72, width: 200, height: 50, size: 28, alpha: 0.7 }),
+    text.free('', { name: 'empty', y: 72, width: 200, height: 50, size: 28, alpha: 0.7 }),
     node({ name: 'stand', x: 100, y: 188 }),
     text.onWood('', { name: 'name', y: 218, width: 200, height: 30 }),
     picture('', { name: 'stars', x: 39, y: 250 }),
@@ -43,7 +41,7 @@ export default node(
       direction: 'y',
       cell: beast,
     },
-    emptiness({ var: 'box_none', x: 40, width: 550 }, 'pet/no_beasts.png', words[W.NoBeasts]),
+    emptiness({ var: 'box_none', x: 40, width: 550 }, 'pet/no_beasts.png', '', 'lbl_none'),
   ),
-  sign(words[W.MyBeasts], { centerX: 0, y: 354 }, 260),
+  sign('', { centerX: 0, y: 354 }, 260, 'lbl_title'),
 )

@@ -1,6 +1,4 @@
-import { LodgeWord as W } from '../../../src/declarations/features/lodge'
 import { outlines } from '../../../src/declarations/presentation'
-import { lodgeWords as words } from '../../hunting/lodge/words'
 import { attrRows, bar, button, card, mainButton, node, picture, text, well } from '../../kit/scene'
 
 const mark = (place: number) => text.note('', { x: 14 + 96 * place, y: 10, width: 52, height: 30 })
@@ -31,8 +29,8 @@ export default node(
       wrap: true,
     }),
   ),
-  text.name(words[W.BeastAttrs], { x: 16, y: 288, width: 134, height: 36, align: 'left' }),
-  text.note(words[W.BeastAttrsNote], { x: 150, y: 288, width: 299, height: 36, size: 20, align: 'right' }),
+  text.name('', { var: 'lbl_attrs', x: 16, y: 288, width: 134, height: 36, align: 'left' }),
+  text.note('', { var: 'lbl_attrs_note', x: 150, y: 288, width: 299, height: 36, size: 20, align: 'right' }),
   attrRows({ var: 'box_attrs', x: 16, y: 328, width: 433 }, 1, 2),
   card(
     { y: 414, width: 465, height: 128 },
@@ -41,7 +39,7 @@ export default node(
     text.note('', { var: 'lbl_next', x: 20, y: 80, width: 130, height: 36, align: 'left' }),
     text.enough('', { var: 'lbl_gain', x: 150, y: 80, width: 295, height: 36, size: 22, align: 'right' }),
   ),
-  text.name(words[W.ToolAtTop], { var: 'lbl_top', y: 566, width: 465, height: 110 }),
+  text.name('', { var: 'lbl_top', y: 566, width: 465, height: 110 }),
   node(
     { var: 'box_step', y: 560 },
     node({ var: 'box_cost_item', x: 69, width: 80, height: 82 }),

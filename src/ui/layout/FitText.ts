@@ -37,6 +37,12 @@ export function WriteMarked(label: Label, text: string): void {
   FitText(label)
 }
 
+/** Writes a text of several lines. */
+export function WriteLines(label: Label, text: string): void {
+  SetLabelString(label, text)
+  FitLines(label)
+}
+
 /** Makes the letters of a text of several lines smaller until its label is high enough. */
 export function FitLines(label: Label): void {
   while (label.textHeight > label.height && label.size > SMALLEST) SetLabelSize(label, label.size - 1)

@@ -4,8 +4,10 @@ import { type Button, type Cell, Handler, type List } from '../../../engine'
 import { CommonAttrUtil } from '../../../role/CommonAttrUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import type { MiniPetInfo } from '../records'
 import { ctrl, data, ShowAnimalRow, ShowTypeHeading, Write } from '../screen_parts'
+import { GetWords } from '../tables'
 import { OpenWindow } from '../windows'
 import type { AttrListData } from './PetAttrListView'
 
@@ -20,6 +22,7 @@ export class PetDetailView extends H5BaseView {
   }
 
   override InitUI(): void {
+    WriteInRow(this.btn_attrs, 'text', GetWords(HuntWord.AllAttributes))
     this.Tap(this.btn_attrs, this.OpenAttrList)
     this.UpdateView()
   }

@@ -71,6 +71,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
     Write(this.lbl_task_title, HuntWord.TaskTitle)
     Write(this.lbl_task_desc, HuntWord.TaskCaption)
     Write(this.lbl_title, HuntWord.AttrTitle)
+    WriteInRow(this.btn_more, 'text', GetWords(HuntWord.More))
     this.UpdateView(true)
     const is_sold_unseen = loop.is_auto_hunting && !loop.IsWaitingHandleNewPet()
     if (data().ExistNewPet() && !is_sold_unseen) this.ground.ShowWaiting(data().new_pet.ped_id)

@@ -2,18 +2,20 @@ import type {
   RareBeastFightViewListBeastsCell as BeastCell,
   RareBeastFightViewScene,
 } from '../../../../../generated/scenes'
+import { LodgeWord } from '../../../../declarations/features/lodge'
 import { Handler, type Label, type Picture, type UiNode } from '../../../../engine'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
-import { WriteWithin } from '../../../../ui/layout/FitText'
+import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
+import { WriteInRow } from '../../../../ui/widgets/GrowthRows'
 import { AnimalActor } from '../../Actor'
 import type { HuntingRareBeastInfo } from '../../records'
 import { cells, ctrl, data } from '../../screen_parts'
 import { GetBasicConfig, GetPetConfig } from '../../tables'
-import { GetShare, GetStarsSkin } from '../parts'
+import { GetShare, GetStarsSkin, Say } from '../parts'
 import { GetBeastStep } from './beast_steps'
 
 const [HOLE_NAME_SIZE, CELL_NAME_SIZE] = [22, 20]
@@ -28,6 +30,9 @@ export class RareBeastFightView extends H5BaseView {
 
   override InitUI(): void {
     this.list_beasts.render = new Handler(this, this.ShowBeast)
+    for (const box of this.box_holes.children) WriteInRow(box, 'empty', Say(LodgeWord.Deploy))
+    WriteWithin(this.lbl_title, Say(LodgeWord.MyBeasts))
+    WriteLines(this.lbl_none, Say(LodgeWord.NoBeasts))
     this.UpdateView()
   }
 

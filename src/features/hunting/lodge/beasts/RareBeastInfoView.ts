@@ -5,7 +5,7 @@ import { GetBeastAttrs, LodgeWord } from '../../../../declarations/features/lodg
 import type { Label } from '../../../../engine'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
-import { FitLines, WriteWithin } from '../../../../ui/layout/FitText'
+import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
 import { OneRequest } from '../../../../ui/OneRequest'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../../../ui/resources/Icon'
@@ -44,6 +44,9 @@ export class RareBeastInfoView extends H5BaseView {
 
   override InitUI(): void {
     this.add(this.glow)
+    WriteWithin(this.lbl_attrs, Say(LodgeWord.BeastAttrs))
+    WriteWithin(this.lbl_attrs_note, Say(LodgeWord.BeastAttrsNote))
+    WriteWithin(this.lbl_top, Say(LodgeWord.ToolAtTop))
     this.Tap(this.btn_fight, this.Deploy)
     this.UpdateView()
   }
@@ -68,8 +71,7 @@ export class RareBeastInfoView extends H5BaseView {
     SetIcon(this.img_skill, icon)
     WriteWithin(this.lbl_skill, name)
     WriteWithin(this.lbl_skill_level, Say(LodgeWord.SkillLevel, skill_level + 1))
-    SetLabelString(this.lbl_skill_desc, desc)
-    FitLines(this.lbl_skill_desc)
+    WriteLines(this.lbl_skill_desc, desc)
   }
 
   private ShowLevel(config: AnimalConfig, level: number, { cap, is_top }: BeastStep): void {

@@ -1,6 +1,7 @@
 import type { PetIllustrateViewScene } from '../../../../../generated/scenes'
 import { UISoundType } from '../../../../core/SoundManager'
 import { ConfigUIDepth } from '../../../../declarations/depths'
+import { LodgeWord } from '../../../../declarations/features/lodge'
 import { type Cell, Handler, type Picture, type Progress, type UiNode } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { SetIcon } from '../../../../ui/resources/Icon'
@@ -9,7 +10,7 @@ import { WriteInRow } from '../../../../ui/widgets/GrowthRows'
 import { data } from '../../screen_parts'
 import { GetBasicConfig } from '../../tables'
 import { OpenWindow } from '../../windows'
-import { GetShare } from '../parts'
+import { GetShare, Say } from '../parts'
 
 export interface PetIllustrateView extends PetIllustrateViewScene {}
 
@@ -25,6 +26,7 @@ export class PetIllustrateView extends H5BaseView {
     this.list_books.render = new Handler(this, (cell: Cell<number>) => this.ShowBook(cell.child('book')!, cell.item))
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.btn_attrs, () => OpenWindow('pet_illstrate_attr_view'))
+    WriteInRow(this.btn_attrs, 'text', Say(LodgeWord.AllBonuses))
     this.UpdateView()
   }
 

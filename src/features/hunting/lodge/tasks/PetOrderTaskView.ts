@@ -6,6 +6,7 @@ import { ALL_ORDERS, LodgeWord } from '../../../../declarations/features/lodge'
 import { PublicClass } from '../../../../declarations/PublicClass'
 import { Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../../ui/layout/FitText'
 import { OneRequest } from '../../../../ui/OneRequest'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
@@ -39,6 +40,7 @@ export class PetOrderTaskView extends H5BaseView {
 
   override InitUI(): void {
     this.task_list.render = new Handler(this, this.ShowOrder)
+    WriteWithin(this.auto_refresh_lab2, Say(LodgeWord.OrdersNote))
     CountToMidnight(this.auto_refresh_lab1, GetWords(LodgeWord.NewOrdersIn))
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateView)
     this.UpdateView()
@@ -76,10 +78,12 @@ export class PetOrderTaskView extends H5BaseView {
     SetIcon(cell.star_img, GetStarsSkin(task_star))
     SetRichLabelStringEx(cell.task_lab, Say(LodgeWord.OrderLine, GetTaskDes(goal), task_data, goal[2]))
     cell.task_bar.value = GetShare(task_data, goal[2])
+    WriteWithin(cell.reward_lab, Say(LodgeWord.Reward))
     ShowRewards(this, cell.reward_box, config().star_info[task_star]?.[2].slice(0, 1) ?? [], { scale: REWARD_SCALE })
     cell.refresh_btn.visible = task_status === Status.TS_UNREACH
     ShowReady(cell.refresh_btn, CanPay(config().refresh_single_task_item))
     cell.get_reward_btn.visible = task_status === Status.TS_FINISH
+    WriteWithin(cell.already_get_lab, Say(LodgeWord.OrderClaimed))
     cell.already_get_bg.visible = task_status === Status.TS_ALREADY_GET
     this.Tap(cell.refresh_btn, () => this.Refresh(place, config().refresh_single_task_item))
     this.Tap(cell.get_reward_btn, () => this.request.Send(() => Request(Op.OT_ORDER_TASK_GET_REWARD, place)))

@@ -2,6 +2,7 @@ import type { PetToolsAptitudeViewScene } from '../../../../../generated/scenes'
 import { HUNTING_OPT_TYPE } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
 import type { Label, UiNode } from '../../../../engine'
+import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { CheckCost, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
@@ -10,6 +11,7 @@ import { Request } from '../../ProtocalHunting'
 import type { HuntingBuildingWashAttr } from '../../records'
 import { data } from '../../screen_parts'
 import { GetAttrName, GetBasicConfig, GetHuntAttrValueShowStr, GetWords } from '../../tables'
+import { Say } from '../parts'
 import { PetToolsView } from './PetToolsView'
 
 const VALUE_SIZE = 24
@@ -26,6 +28,14 @@ export class PetToolsAptitudeView extends PetToolsView {
   }
 
   override InitEvent(): void {
+    for (const [box, title] of [
+      [this.box_now, LodgeWord.WashNow],
+      [this.box_new, LodgeWord.WashNew],
+    ] as const) {
+      WriteInRow(box, 'title', Say(title))
+      WriteLines(box.child('none') as Label, Say(LodgeWord.NoWash))
+    }
+    WriteWithin(this.lbl_shells, Say(LodgeWord.WithShells))
     SetButtonTextIcon(this.btn_wash, 'xilian')
     SetButtonTextIcon(this.btn_accept, 'lbl_104')
     this.Tap(this.btn_wash, this.Wash)

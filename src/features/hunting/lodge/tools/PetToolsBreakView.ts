@@ -1,6 +1,7 @@
 import type { PetToolsBreakViewScene } from '../../../../../generated/scenes'
 import { HUNTING_OPT_TYPE, HuntingTaskStatus } from '../../../../declarations/features/hunting'
-import { WriteWithin } from '../../../../ui/layout/FitText'
+import { LodgeWord } from '../../../../declarations/features/lodge'
+import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
 import { ShowStock } from '../../../../ui/widgets/CostLine'
@@ -9,7 +10,7 @@ import { EffectHolder } from '../../../../ui/widgets/models/EffectHolder'
 import { Request } from '../../ProtocalHunting'
 import { ctrl, data } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes } from '../../tables'
-import { GetShare } from '../parts'
+import { GetShare, Say } from '../parts'
 import { PetToolsView } from './PetToolsView'
 
 const EFFECT = 'ui_tupochenggong'
@@ -28,6 +29,10 @@ export class PetToolsBreakView extends PetToolsView {
 
   override InitEvent(): void {
     this.box_effect.add(this.effect)
+    WriteWithin(this.lbl_now, Say(LodgeWord.Now))
+    WriteWithin(this.lbl_next, Say(LodgeWord.Next))
+    WriteWithin(this.lbl_task_title, Say(LodgeWord.BreakTask))
+    WriteLines(this.lbl_no_task, Say(LodgeWord.NoBreak))
     SetButtonTextIcon(this.btn_break, 'lbl_48')
     this.Tap(this.btn_break, this.Break)
   }

@@ -1,6 +1,7 @@
 import type { PetToolsUpgradeViewScene } from '../../../../../generated/scenes'
 import { HUNTING_OPT_TYPE } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
+import { WriteWithin } from '../../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
 import { CheckCost, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
@@ -22,6 +23,9 @@ export class PetToolsUpgradeView extends PetToolsView {
   }
 
   override InitEvent(): void {
+    WriteWithin(this.lbl_now, Say(LodgeWord.Now))
+    WriteWithin(this.lbl_next, Say(LodgeWord.Next))
+    WriteWithin(this.lbl_break_tip, Say(LodgeWord.BreakTip))
     this.Tap(this.btn_upgrade, this.Upgrade)
   }
 

@@ -12,6 +12,7 @@ import { PublicClass } from '../../../../declarations/PublicClass'
 import { inks } from '../../../../declarations/presentation'
 import { Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../../ui/layout/FitText'
 import { OneRequest } from '../../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
@@ -45,6 +46,9 @@ export class PetBenefitCardView extends H5BaseView {
 
   override InitUI(): void {
     const { buy_reward, daily_reward, desc } = config()
+    WriteWithin(this.lbl_buy_reward1, Say(LodgeWord.AtOnce))
+    WriteWithin(this.lbl_every_day1, Say(LodgeWord.EveryDay))
+    WriteWithin(this.lbl_get, Say(LodgeWord.Claimed))
     ShowRewards(this, this.box_buy_item, buy_reward, REWARDS)
     ShowRewards(this, this.box_daily, daily_reward, REWARDS)
     this.list_desc.render = new Handler(this, this.ShowBenefit)
