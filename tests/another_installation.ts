@@ -161,6 +161,8 @@ giveSix([gifts.time_limit_gift, gifts.continuous_charge_activity])
 giveSix(warOrder.activity_info)
 giveSix([opening.seven_day_reward_info, opening.box_task_info, opening.gift_info])
 giveSix(invitation.share_reward)
+for (const { desc } of [welfare.month_card_info, welfare.forever_card_info]) desc.push(...desc.slice(0, 3))
+for (const [first] of welfare.charge_gift_name) first![1] = 7.1
 lack(welfare, 'charge_gift_icon')
 lack(opening, 'gift_client_info', 'seven_day_words')
 lack(rankRace, 'rank_show_num')

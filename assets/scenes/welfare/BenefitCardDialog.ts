@@ -20,7 +20,7 @@ const face = ({ side, x, name, color }: Side): Scene =>
     picture(`res/icon/benefitcard/title_${name}.png`, { y: 166, centerX: 0 }),
     ...rewards('buy_item', 276, color),
     ...rewards('daily', 422, color),
-    node({ name: 'box_desc', x: 24, y: 580, width: 302 }),
+    { type: 'panel', name: 'box_desc', x: 24, y: 580, width: 302, height: 264, direction: 'y' },
   )
 
 const buyButton = ({ side, x }: Side): Scene => ({

@@ -26,7 +26,7 @@ const WORD_CLOSE = 2002
 const WORD_DAYS_LEFT = 2007
 
 const EFFECT = 'ui_quanyika'
-const ROW = { space: 14, text_x: 44, height: 39, size: 21 }
+const ROW = { space: 8, text_x: 44, height: 39, size: 21 }
 const CELLS = { scale: 0.86, space: 10, is_centered: true }
 
 const protocal = () => PublicClass.ProtocalWelfare.GetInstance()

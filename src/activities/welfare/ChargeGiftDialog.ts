@@ -111,7 +111,7 @@ export class ChargeGiftDialog extends H5BaseDialog {
       price && discount > 0 ? write(WORD_FULL_PRICE, (price * FULL) / discount) : '',
     )
     this.discount_bg.visible = discount > 0
-    SetLabelString(this.discount_lab, this.data.GetWords(WORD_DISCOUNT, discount, (FULL - discount) * 10))
+    SetLabelString(this.discount_lab, this.data.GetWords(WORD_DISCOUNT, discount, Math.round((FULL - discount) * 10)))
   }
 
   private UpdateGiftView({ gift_type, gift_level }: ChargeGift): void {
