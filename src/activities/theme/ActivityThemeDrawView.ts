@@ -113,7 +113,9 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
     const { count, need, is_grand } = this.self_data.GetGuarantee()
     this.pro_di.value = need && Math.max(0, Math.min(1, count / need))
     SetLabelString(this.lbl_pro, `${count}/${need}`)
-    WriteWithin(this.lbl_guarantee, is_grand ? GetWord(ThemeWord.Guarantee, Math.max(1, need - count)) : '')
+    const left = need - count
+    const promise = GetWord(left > 1 ? ThemeWord.SureWithin : ThemeWord.SureNow, left)
+    WriteWithin(this.lbl_guarantee, is_grand ? promise : '')
   }
 
   private UpdateConsumeItem(): void {

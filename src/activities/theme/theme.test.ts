@@ -329,7 +329,7 @@ describe('the lucky draw', () => {
   test.each([
     [[0, 50], [3, 20], '20/50', 0.4, ''],
     [[30, 0], [20, 0], '20/30', 2 / 3, 'Grand prize within 10 draws'],
-    [[30, 0], [45, 0], '45/30', 1, 'Grand prize within 1 draws'],
+    [[30, 0], [45, 0], '45/30', 1, 'Your next draw wins a grand prize!'],
     [[0], [3, 0], '0/0', 0, ''],
   ])('guarantees %j with counts %j read %s', (needs, counts, text, fill, promise) => {
     ctrl.draw.GetActivityIndexData()!.special_reward_pool = needs.map(need => [need, []])

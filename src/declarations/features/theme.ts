@@ -75,6 +75,7 @@ export enum ThemeWord {
   Bought = 103,
   Limit = 104,
 
-  /** Comes with the client. */
-  Guarantee = -9999,
+  /** These come with the client. */
+  SureWithin = -9999,
+  SureNow,
 }
