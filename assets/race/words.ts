@@ -30,7 +30,7 @@ export default {
   [RaceWord.Luck]: say('幸运', '幸運', 'Luck'),
   [RaceWord.Odds]: say('倍率', '倍率', 'Pays'),
   [RaceWord.Backing]: say('人气', '人氣', 'Fans'),
-  [RaceWord.Running]: say('比赛中', '比賽中', 'Racing'),
+  [RaceWord.Running]: say('参赛中', '參賽中', 'On track'),
   [RaceWord.Finished]: say('已冲线', '已衝線', 'Home'),
   [RaceWord.OwnTickets]: say('已投{p0}张', '已投{p0}張', 'Yours: {p0}'),
   [RaceWord.EntriesClosed]: say('本场报名已截止', '本場報名已截止', 'Entries for this race have closed'),

@@ -7,8 +7,8 @@ const SLACK = 3
 /** The share of a line's height that is empty above its letters, and below. */
 const LINE_MARGIN = 0.15
 const SHARE = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 }
-/** The name of a node in which a text runs by on purpose. */
-const MARQUEE = 'marquee'
+/** Their numbers leave the screen with them. */
+const RACERS = 'box_racers'
 
 type Text = Label | RichText
 interface Area {
@@ -67,7 +67,7 @@ function faultOf(text: Text, plates: Picture[]): string | undefined {
   let [moves_across, moves_down] = [false, false]
   let scroller: UiNode = stage
   for (const node of upFrom(text.parent)) {
-    if (node.name === MARQUEE) return
+    if (node.name === RACERS) return
     const direction = node instanceof List || node instanceof Panel ? node.direction : 'none'
     moves_across ||= direction === 'x' || direction === 'both'
     moves_down ||= direction === 'y' || direction === 'both'
