@@ -17,6 +17,7 @@ import tasks from '../assets/tables/config_tasks'
 import trade from '../assets/tables/config_trade'
 import warOrder from '../assets/tables/config_warorder'
 import welfare from '../assets/tables/config_welfare'
+import ways from '../assets/tables/minigame/battle/config_be_stronger'
 import box from '../assets/tables/minigame/box/config_box'
 import adventure from '../assets/tables/minigame/chance/config_chance'
 import arena from '../assets/tables/minigame/config_arena'
@@ -66,6 +67,8 @@ function lackRows(...rows: (object | undefined)[]): void {
 Object.assign(icons, { Icons: { ...icons.Icons } })
 
 // Messages and items
+
+Object.assign(ways.item_get_way, { 2003: Object.keys(ways.be_stronger_icon).slice(0, 6).map(Number) })
 
 // Chest and fights
 
