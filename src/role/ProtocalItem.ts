@@ -18,8 +18,8 @@ const WORD_NO_COIN = 0
 const WORD_NO_GOLD = 1
 const MOST_IN_ENTRY = 32_767
 
-/** The server doesn't say how much is lacking. */
-const TellLack = (word: number) => Toast(Lan(word, '', ''))
+/** The server doesn't say how much is lacking: the number's place closes. */
+const TellLack = (word: number) => Toast(Lan(word, '', '').replace('  ', ' '))
 
 /** Items and money between the game and its server. */
 export class ProtocalItem extends ProtocalBase {

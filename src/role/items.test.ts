@@ -234,9 +234,9 @@ test('damaged lists end with the message', () => {
 })
 
 test('a shortage that only the server sees is told without a number', () => {
-  tables.config_words = { 1: '还差{p1}贝壳' }
+  tables.config_words = { 1: 'You need {p1} more shells' }
   receive(2003)
-  expect(words).toEqual([['text', SysInfoType.NORMAL, '还差贝壳']])
+  expect(words).toEqual([['text', SysInfoType.NORMAL, 'You need more shells']])
 })
 
 test('money that comes in a moment makes one message a kind and reason', () => {
