@@ -144,7 +144,7 @@ export const taskPage = (look: Look): Scene =>
     ...banner(
       look,
       'task',
-      say('完成任务，赢取庆典好礼！', '完成任務，贏取慶典好禮！', 'Finish tasks and earn festival gifts!'),
+      say('完成任务，赢取庆典好礼！', '完成任務，贏取慶典好禮！', 'Finish tasks and earn gifts!'),
     ),
     ...rows(look, 'list'),
   )
@@ -152,11 +152,7 @@ export const taskPage = (look: Look): Scene =>
 export const giftPage = (look: Look): Scene =>
   page(
     look,
-    ...banner(
-      look,
-      'gift',
-      say('庆典礼包，限时登场！', '慶典禮包，限時登場！', 'Special packs, while the festival lasts!'),
-    ),
+    ...banner(look, 'gift', say('庆典礼包，限时登场！', '慶典禮包，限時登場！', 'Here for the festival only!')),
     ...rows(look, 'gift_packs_list'),
   )
 

@@ -51,7 +51,7 @@ export default captions([
   ['lbl_52', say('免费刷新', '免費刷新', 'Free refresh')],
   ['lbl_53', say('金币刷新', '金幣刷新', 'Refresh')],
   ['lbl_54', say('贝壳刷新', '貝殼刷新', 'Refresh')],
-  ['lbl_55', say('互助', '互助', 'Help'), 'small'],
+  ['lbl_55', say('互助', '互助', 'Assist'), 'small'],
   ['lbl_56', say('收留', '收留', 'Keep')],
   ['lbl_57', say('上交', '上交', 'Hand in')],
   ['lbl_58', say('替换', '替換', 'Replace'), 'small'],
