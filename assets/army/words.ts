@@ -29,7 +29,8 @@ const fact = (zh: string, tw: string, en: string) => styled(Ink.OnWood, 20, say(
 const army = (count: Ink) => joined(styled(Ink.Plain, 24, same('{p0} ')), styled(count, 20, same('({p1}/{p2})')))
 const requirement = (ink: Ink) =>
   styled(ink, 20, say('加入条件：{p0}级', '加入條件：{p0}級', 'Join Requirement: lvl {p0}'))
-const limit = (ink: Ink) => styled(ink, 18, say('限购：{p0}/{p1}', '限購：{p0}/{p1}', 'Limit: {p0}/{p1}'))
+/** {p2} is the period. */
+const limit = (ink: Ink) => styled(ink, 18, say('{p2}限购：{p0}/{p1}', '{p2}限購：{p0}/{p1}', '{p2} Limit: {p0}/{p1}'))
 const seen = (zh: string, tw: string) => styled(Ink.Second, 18, say(zh, tw, 'Last Login: '))
 const choice = (ink: Ink, zh: string, tw: string, en: string) => styled(ink, 24, say(zh, tw, en))
 

@@ -1,6 +1,5 @@
 import { OwnArmyWord as Word } from '../../src/declarations/features/army'
 import { say } from '../kit/recipe'
-import { styled } from '../kit/rich'
 
 export default {
   words: {
@@ -9,8 +8,8 @@ export default {
     [Word.OnlyLeader]: say('只有族长可以修改', '只有族長可以修改', 'Only the leader can change this'),
     [Word.MembersTitle]: say('部落成员', '部落成員', 'Members'),
     [Word.SettingsTitle]: say('加入设置', '加入設定', 'Who May Join'),
-    [Word.DayLimit]: styled(109, 18, say('每日', '每日', 'Daily ')),
-    [Word.WeekLimit]: styled(109, 18, say('每周', '每週', 'Weekly ')),
+    [Word.DayLimit]: say('每日', '每日', 'Daily'),
+    [Word.WeekLimit]: say('每周', '每週', 'Weekly'),
     [Word.SkillLevel]: say('等级：', '等級：', 'Level：'),
   },
   army_skill: [],

@@ -81,7 +81,7 @@ export class ArmyShopDialog extends H5BaseDialog {
     cell.rlb_limit.visible = !!limit && !IsLocked(goods)
     if (!limit) return
     const period = Word(limit.is_weekly ? OwnArmyWord.WeekLimit : OwnArmyWord.DayLimit)
-    const made = Word(limit.left ? ArmyWord.Limit : ArmyWord.LimitReached, limit.most - limit.left, limit.most)
-    SetRichLabelStringEx(cell.rlb_limit, period + made)
+    const word = limit.left ? ArmyWord.Limit : ArmyWord.LimitReached
+    SetRichLabelStringEx(cell.rlb_limit, Word(word, limit.most - limit.left, limit.most, period))
   }
 }
