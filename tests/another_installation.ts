@@ -85,6 +85,8 @@ giveSixAttributes(equipment.buy_appearance_info)
 giveSix(title.title_task.task_reward)
 giveSixAttributes([title.role_title_info, wing.wing_facade_info, mount.mount_facade_info])
 for (const task of title.title_task.task_info.flat().slice(3)) task.attr[0]![0] = task.param1 % 6
+Object.assign(wing, { wing_upgrade_item_id: 3001, wing_advance_item_id: 3002 })
+Object.assign(mount, { mount_buy_item_id: 3004 })
 lack(mount, 'explore_speed', 'max_explore_food', 'mount_price', 'warehouse_buy_info')
 lack(wing, 'wing_avatar_desc', 'wing_quality_info', 'wing_enable_info')
 for (const [, , attribute] of wing.wing_avatar_info) attribute[0] += 6
@@ -144,6 +146,7 @@ manor.worker_fatigue_collect_speed_percent.pop()
 
 // Adventure, bosses, tower, arena
 
+Object.assign(arena, { challenge_item_id: 3001, cross_challenge_item_id: 3002 })
 giveSix([adventure.adventure_info.pass_info, adventure.adventure_info.pass_reward_info])
 giveSix(boss.field_boss.boss_info)
 giveSix([tower.layer_info, tower.rank_reward])
