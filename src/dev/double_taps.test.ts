@@ -1,10 +1,13 @@
 import { expect, test, vi } from 'vitest'
 import { EventSystem } from '../core/EventSystem'
+import { ConfigPhp } from '../declarations/ConfigPhp'
 import { BagEventName } from '../declarations/events'
 import { clock, input, type List, type UiNode } from '../engine'
 import { GameNet } from '../net/GameNet'
-import { untilAnswered } from '../net/test-wire'
+import { PhpNet } from '../net/PhpNet'
+import { holdRequests, untilAnswered } from '../net/test-wire'
 import { registry } from '../registry'
+import type { PackCell } from '../shop/PackCell'
 import { open_views } from '../ui/base/LiveViews'
 import { UICreater } from '../ui/base/UICreater'
 import { closeScreens, openScreen } from './openings'
@@ -99,4 +102,42 @@ test.each([
   await live(MOMENT)
   // Where luck has brought something rare, a question comes first.
   expect([first, second, third || open_views.size - screens]).toEqual([1, 0, 1])
+})
+
+/** The first pack is free. */
+const firstPaidPack = () => listIn('FirstChargeDoubleShopView', 'item_list').cellAt(1) as UiNode as PackCell
+
+function withText(key: string, field: string, text: string, button: string): UiNode {
+  const view = UICreater.GetOpenedView(key)!
+  Object.assign(view.GetComp(field)!, { text })
+  return view.GetComp(button)!
+}
+
+test.each([
+  ['FirstChargeDoubleShopView', 'api/charge/', () => firstPaidPack().btn_buy],
+  [
+    'InputInviteCodeView',
+    ConfigPhp.InviteFriend,
+    () => withText('InputInviteCodeView', 'text_code', '12345678', 'btn_correct'),
+  ],
+  ['ExchangeView', ConfigPhp.GiftSite, () => withText('ExchangeView', 'input_name', 'WELCOME', 'btn_update')],
+])('in %s a second tap asks nothing until the web backend has answered, however late', async (key, path, button) => {
+  await logIn('newcomer')
+  await closeScreens()
+  await openScreen(key)
+  await live(MOMENT)
+  const web = vi.spyOn(PhpNet, 'RequestPhp')
+  const ask = async () => {
+    tap(button())
+    await untilAnswered()
+    clock.step(LATENCY)
+    return web.mock.calls.splice(0).filter(([url]) => url.includes(path)).length
+  }
+  const release = holdRequests(path)
+  const [first, second] = [await ask(), await ask()]
+  release()
+  await live(MOMENT)
+  const third = await ask()
+  web.mockRestore()
+  expect([first, second, third]).toEqual([1, 0, 1])
 })

@@ -6,6 +6,7 @@ import { page, request } from '../engine'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UserInfo } from '../role/UserInfo'
+import { NoteAsked } from './Asked'
 
 type Params = Record<string, string | number | boolean | null | undefined>
 
@@ -76,7 +77,13 @@ export class PhpNet {
     const query = Object.entries({ ...CommonParams(), ...params })
       .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
       .join('&')
-    Send(PhpNet.FullAddress(url), is_post, query, ATTEMPTS, text => callback?.apply(caller, Unpack(url, text)))
+    const asked = { heard: 0 }
+    // Nobody waits for what is only reported.
+    if (callback) NoteAsked(asked)
+    Send(PhpNet.FullAddress(url), is_post, query, ATTEMPTS, text => {
+      asked.heard++
+      callback?.apply(caller, Unpack(url, text))
+    })
   }
 }
 

@@ -1,3 +1,4 @@
+import { type Asked, NoteAsked } from './Asked'
 import { GameNet } from './GameNet'
 import { Protocal } from './Protocal'
 
@@ -5,19 +6,10 @@ import { Protocal } from './Protocal'
  * What a feature's message class builds on: its constructor binds the messages that it takes, its other methods send
  * requests. An answer is a message like any other.
  */
-export class ProtocalBase {
-  private static last_asked: ProtocalBase | null = null
-  /** How many of its messages have come. */
+export class ProtocalBase implements Asked {
   heard = 0
   /** One of them is being taken in. */
   is_reading = false
-
-  /** Runs what may send requests, and gives the class that the last one went through. */
-  static FindAsked(run: () => void): ProtocalBase | null {
-    ProtocalBase.last_asked = null
-    run()
-    return ProtocalBase.last_asked
-  }
 
   /** Runs `func` on this object for each message with that id, read up to its first field. */
   RegisterProtocal(id: number, func: (protocal: Protocal) => void): void {
@@ -39,7 +31,7 @@ export class ProtocalBase {
   Send(id: number, fmt?: string, ...values: unknown[]): void
   Send(message: Protocal | number, second?: string | number | null, ...values: unknown[]): void {
     const net = GameNet.GetInstance()
-    ProtocalBase.last_asked = this
+    NoteAsked(this)
     if (message instanceof Protocal) {
       net.Send(message, typeof second === 'number' ? second : net.GetGameNetID())
       return

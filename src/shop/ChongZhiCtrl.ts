@@ -14,6 +14,9 @@ import { ChargeWord, ChongZhiData } from './ChongZhiData'
 import { Charge } from './charge_order'
 import { RechargeGuideDialog } from './RechargeGuideDialog'
 
+/** So many ms a host may take until its payment covers the game. */
+const HOST_OPENS = 3000
+
 /** Starts purchases for real money. Nothing comes back: what they bring, the game server tells its features. */
 export class ChongZhiCtrl {
   private static _Instance: ChongZhiCtrl | null = null
@@ -58,13 +61,11 @@ export class ChongZhiCtrl {
     } else this.PayWithMoney(pack)
   }
 
-  /** A double tap places one order; one that failed may be placed again at once. */
+  /** However often one taps until the host's payment shows, it is one order. One that failed may be placed again. */
   private PayWithMoney(pack: ChargePackage): void {
-    const failed = () => {
-      this.orders.delete(pack)
-      Toast(Lan(OwnWord.OrderFailed))
-    }
-    RequestOf(this.orders, pack).Send(() => Charge(pack, this.data.GetExchangeRatio(), failed))
+    const request = RequestOf(this.orders, pack)
+    const done = (is_ordered: boolean) => (is_ordered ? request.Rest(HOST_OPENS) : Toast(Lan(OwnWord.OrderFailed)))
+    request.Send(() => Charge(pack, this.data.GetExchangeRatio(), done))
   }
 
   /** One at a time: a double tap would leave a second question under the first. */

@@ -49,15 +49,19 @@ const GetAccount = () => ({
   server_id: UserInfo.server_id,
 })
 
-/** Gets an order number and hands the payment to the host. `failed` runs when the backend gives no order. */
-export function Charge(pack: ChargePackage, exchange: number, failed: () => void): void {
+/** Gets an order number and hands the payment to the host; `done` gets false when the backend gives no order. */
+export function Charge(pack: ChargePackage, exchange: number, done: (is_ordered: boolean) => void): void {
   const { PayMode } = PlatformConfig
   if (PayMode && String(PayMode) !== '0') {
-    GetChargeOrderString(pack, order => (order ? OpenPaySdk(pack, exchange, order) : failed()))
+    GetChargeOrderString(pack, order => {
+      if (order) OpenPaySdk(pack, exchange, order)
+      done(!!order)
+    })
     return
   }
   const { charge_id, diamond_num: gold, rmb_num: money } = pack
   OpenPaySdk(pack, exchange, { charge_id, gold, money, paynum: GetLocalChargeOrderString(pack) })
+  done(true)
   GetChargeOrderString(pack, () => {})
 }
 

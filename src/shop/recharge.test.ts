@@ -87,6 +87,18 @@ test("the host collects the backend's order, one for a double tap, and no log le
   expect(JSON.stringify(log.mock.calls)).not.toContain('secret')
 })
 
+test('once the host has the order, it gets no other one until its payment has had time to show', () => {
+  const tapsAfter = (ms: number) => {
+    clock.step(ms)
+    charge.DoChargePlan(PLAN)
+    return asked().filter(({ ac }) => ac === 'get_charge_gameno').length
+  }
+  tapsAfter(0)
+  clock.step(10_000)
+  reply(1, '{"paynum":"N1"}')
+  expect([0, 2000, 2000].map(tapsAfter)).toEqual([1, 1, 2])
+})
+
 test.each<[1 | -1, string?]>([[-1], [1], [1, '<html>'], [1, 'null'], [1, '{"money":68}'], [1, '{"paynum":"0"}']])(
   'the reply %i %j reaches no host, and the player is told',
   (code, text) => {

@@ -3,12 +3,13 @@ import { EventSystem } from '../core/EventSystem'
 import { BaseEventType } from '../declarations/events'
 import { clock } from '../engine'
 import { ProtocalLogin } from '../login/session/ProtocalLogin'
+import { NoteAsked } from '../net/Asked'
 import { GameNet } from '../net/GameNet'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
 import { open_views } from './base/LiveViews'
 import type { Openable } from './base/Openable'
-import { OneRequest, PATIENCE } from './OneRequest'
+import { OneRequest } from './OneRequest'
 
 const ASK = 20000
 /** What both features tell redraws both buttons. */
@@ -96,12 +97,18 @@ test('a refusal frees the button that was tapped first, unless that has its answ
   expect([tap(second), tap(third)]).toEqual([true, false])
 })
 
-test('who asks the host, which may never answer, can ask again soon', () => {
-  const [button, ask_host] = [new OneRequest(), vi.fn()]
-  button.Send(ask_host)
-  clock.step(PATIENCE - 1)
-  button.Send(ask_host)
-  clock.step(1)
-  button.Send(ask_host)
-  expect(ask_host).toHaveBeenCalledTimes(2)
+test('who asks the web backend waits for that alone, and who asks nobody for nothing', () => {
+  const [button, ask] = [new OneRequest(), vi.fn()]
+  const backend = { heard: 0 }
+  const tapOnce = () => {
+    clock.step(SLOW_LINE)
+    button.Send(ask)
+    return ask.mock.calls.splice(0).length
+  }
+  ask.mockImplementationOnce(() => NoteAsked(backend))
+  const first = tapOnce()
+  for (const happens of [refuse, logIn, () => beat(2)]) happens()
+  const second = tapOnce()
+  backend.heard++
+  expect([first, second, tapOnce(), tapOnce()]).toEqual([1, 0, 1, 1])
 })

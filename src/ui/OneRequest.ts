@@ -1,20 +1,19 @@
 import { EventSystem } from '../core/EventSystem'
 import { BaseEventType } from '../declarations/events'
 import { clock, Handler } from '../engine'
+import { type Asked, FindAsked } from '../net/Asked'
 import { ProtocalBase } from '../net/ProtocalBase'
 import { open_views } from './base/LiveViews'
 import { IgnoreSecondTap } from './DoubleTap'
 
-/** After so many ms a host or web backend that was asked is taken not to answer. */
-export const PATIENCE = 3000
 /** So long a button rests, however quick the answer: nobody may pay twice by a slow double tap. */
 export const REST = 400
 /** For buttons that are tapped in quick rhythm: each tap counts once the last has its answer. */
 export const IN_RHYTHM = 0
 
-/** What a request to the game server waits with. */
+/** What a request waits with. */
 interface Wait {
-  asked: ProtocalBase
+  asked: Asked
   heard_before: number
   /** Those that were open, by their keys. */
   screens: (string | null)[]
@@ -25,42 +24,43 @@ interface Wait {
 /** In the order of sending. */
 const waits = new Map<OneRequest, Wait>()
 
+/** The web backend answers each request, or it fails. */
+const IsOver = ({ asked, heard_before }: Wait) => !(asked instanceof ProtocalBase) && asked.heard !== heard_before
+
 /**
  * Keeps a second tap from paying twice, however slow the line is: the button rests until the server has answered or
  * refused, the line is back after a cut, or the screen opens anew. Two heartbeats end it where nothing else does.
  */
 export class OneRequest {
-  private sent_at = 0
   private rests_until = 0
 
-  /** `patience` is for requests that don't go to the game server. */
-  constructor(
-    private readonly rest = REST,
-    private readonly patience = PATIENCE,
-  ) {}
+  constructor(private readonly rest = REST) {}
 
   Send(request: () => void): void {
-    if (waits.has(this) || clock.now < this.rests_until) return
-    this.sent_at = clock.now
-    this.rests_until = clock.now + this.patience
+    const wait = waits.get(this)
+    if ((wait && !IsOver(wait)) || clock.now < this.rests_until) return
+    this.Rest(this.rest)
     if (this.rest) IgnoreSecondTap(this.rest)
-    const asked = ProtocalBase.FindAsked(request)
+    const asked = FindAsked(request)
     if (!asked) return
-    this.rests_until = this.sent_at + this.rest
     const screens = [...open_views].map(view => view.view_key)
     waits.set(this, { asked, heard_before: asked.heard, screens, heartbeats: 0 })
   }
 
+  /** For so many ms nothing is sent, even if the answer has come. */
+  Rest(ms: number): void {
+    this.rests_until = clock.now + ms
+  }
+
   /** For each redraw of the button. It may have other reasons: only what the asked feature tells is an answer. */
   Answered(): void {
-    const wait = waits.get(this)
-    if (!wait || wait.asked.is_reading) this.Free()
+    const asked = waits.get(this)?.asked
+    if (asked instanceof ProtocalBase && asked.is_reading) this.Free()
   }
 
   /** The answer is plain from something else, or nobody needs it: only the rest is left. */
   Free(): void {
     waits.delete(this)
-    this.rests_until = Math.min(this.rests_until, this.sent_at + this.rest)
   }
 }
 
@@ -76,9 +76,12 @@ export function RequestOf<Key>(requests: Requests<Key>, key: Key): OneRequest {
   return request
 }
 
+/** Those to the game server, which answers in order and forgets them with the line. */
+const ToServer = () => [...waits].filter(([, { asked }]) => asked instanceof ProtocalBase)
+
 /** A refusal doesn't name its request. It is that of the oldest whose feature has told nothing since. */
 function OnRefused(): void {
-  for (const [request, { asked, heard_before }] of waits) {
+  for (const [request, { asked, heard_before }] of ToServer()) {
     waits.delete(request)
     if (asked.heard === heard_before) return
   }
@@ -90,9 +93,13 @@ function OnScreenOpened(view_key: string): void {
     if (view_key === 'BattleView' || screens.includes(view_key)) waits.delete(request)
 }
 
-/** The second one was sent after the request, and the server answers in order: whatever it had to say has come. */
+/** The second one was sent after the request: whatever the server had to say has come. */
 function OnHeartbeat(): void {
-  for (const [request, wait] of waits) if (++wait.heartbeats === 2) waits.delete(request)
+  for (const [request, wait] of ToServer()) if (++wait.heartbeats === 2) waits.delete(request)
+}
+
+function OnLogin(): void {
+  for (const [request] of ToServer()) waits.delete(request)
 }
 
 const events = EventSystem.GetInstance()
@@ -100,5 +107,5 @@ const bind = (event: string, run: (...args: never[]) => void) =>
   events.Bind(event, new Handler(OneRequest, (_event: string, args: never[]) => run(...args)), OneRequest)
 bind(BaseEventType.REQUEST_REFUSED, OnRefused)
 bind(BaseEventType.HEARTBEAT_ANSWERED, OnHeartbeat)
-bind(BaseEventType.ROLE_LOGIN_COMPLETE, () => waits.clear())
+bind(BaseEventType.ROLE_LOGIN_COMPLETE, OnLogin)
 bind(BaseEventType.VIEW_OPEN, (_scene, _has_backdrop, view_key) => OnScreenOpened(view_key))

@@ -41,7 +41,6 @@ export class InputInviteCodeView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const { data } = this
     const is_bound = data.IsBindFriend()
     this.box_entry.visible = this.btn_correct.visible = !is_bound

@@ -5,7 +5,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
-import { OneRequest, REST } from '../../ui/OneRequest'
+import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Warn } from '../tell'
 
@@ -25,8 +25,8 @@ const ANSWER_WORDS: Partial<Record<string, number>> = {
 export interface ExchangeView extends ExchangeViewScene {}
 /** Hands a gift code to the web backend and tells its answer. The gift itself comes through the game server. */
 export class ExchangeView extends H5BaseView {
-  /** A code that is handed in twice counts as used. The request tells its end in any case. */
-  private readonly request = new OneRequest(REST, Number.POSITIVE_INFINITY)
+  /** A code that is handed in twice counts as used. */
+  private readonly request = new OneRequest()
 
   constructor() {
     super('ExchangeView')
@@ -56,7 +56,6 @@ export class ExchangeView extends H5BaseView {
     const id = role.GetMainRoleId().Clone()
     const params = { card, role_name: role.GetMainRoleName(), role_id: id.role_id, level: role.GetLevel() }
     const tell = (_code: unknown, _state: unknown, answer: { code: string } | null) => {
-      this.request.Answered()
       if (!id.Equal(role.GetMainRoleId())) return
       Warn(answer && typeof answer === 'object' ? (ANSWER_WORDS[answer.code] ?? WORD_REFUSED) : WORD_NO_ANSWER)
     }

@@ -5,7 +5,7 @@ import rename from '../../../assets/scenes/settings/UpdateRoleNameView'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { SoundManager } from '../../core/SoundManager'
 import { SystemNoticeSettingType } from '../../declarations/notices'
-import { clock, stage } from '../../engine'
+import { stage } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
@@ -133,21 +133,6 @@ test.each([
   view.input_name.text = ' '
   view.btn_update.emit('tap')
   expect(said).toEqual([word])
-})
-
-test('a gift code goes out once while its answer is awaited', () => {
-  const ask = vi.spyOn(PhpNet, 'RequestPhp').mockReset()
-  const view = open<ExchangeView>('ExchangeView')
-  view.input_name.text = 'WELCOME'
-  const tap = () => view.btn_update.emit('tap')
-  tap()
-  clock.step(5000)
-  tap()
-  expect(ask).toHaveBeenCalledTimes(1)
-  ask.mock.calls[0]![4]?.(1, '0', { code: 47 })
-  clock.step(1000)
-  tap()
-  expect(ask).toHaveBeenCalledTimes(2)
 })
 
 test.each([

@@ -9,7 +9,6 @@ import { EffectAction } from '../../declarations/presentation'
 import { clock, Handler } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { UICreater } from '../../ui/base/UICreater'
-import { PATIENCE } from '../../ui/OneRequest'
 import { GetMailGoods, type Mail } from './Mail'
 import { MailData } from './MailData'
 import { MailDetailView } from './MailDetailView'
@@ -22,6 +21,8 @@ const DETAIL_VIEW = 'MailDetailView'
 /** For the kind of mails and for whether they are read. */
 const ANY = -1
 const DELETE_BATCH = 15
+/** After so many ms the answer is taken to be lost. */
+const PATIENCE = 3000
 
 /** The mailbox: its list comes from the web backend, all that changes a mail goes over the game connection. */
 export class MailCtrl {

@@ -20,7 +20,6 @@ import { MoneyID } from '../../declarations/money'
 import { clock } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { UICreater } from '../../ui/base/UICreater'
-import { PATIENCE } from '../../ui/OneRequest'
 import { useScreens } from '../../ui/test-screens'
 import { useLine } from '../test-line'
 import { GetMailGoods, type MailEntry, ReadMail } from './Mail'
@@ -29,6 +28,7 @@ import type { MailDetailView } from './MailDetailView'
 import { GetTimeWords, MailWord } from './mail_words'
 import { ProtocalMail } from './ProtocalMail'
 
+const NO_ANSWER = 3000
 const [FILLER, ORE, HERB, UNKNOWN] = [3001, 3002, 3003, 9]
 const { Coin, Gold } = MoneyID
 
@@ -242,7 +242,7 @@ test('the server hands out no mail twice and deletes none that still holds goods
 
 test.each<[string, () => void]>([
   ['a refusal alone', () => EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 1)],
-  ['no answer', () => clock.step(PATIENCE)],
+  ['no answer', () => clock.step(NO_ANSWER)],
 ])('after %s the other mails can be taken', (_, end) => {
   post([[ORE, 1]], [[HERB, 1]])
   ctrl.GetAllMailAppendix()
@@ -257,7 +257,7 @@ test.each<[string, () => void]>([
 test('an answer that comes late goes on with the mails that are left', () => {
   post([[ORE, 1]], [[HERB, 1]])
   ctrl.GetAllMailAppendix()
-  clock.step(PATIENCE)
+  clock.step(NO_ANSWER)
   settle()
   expect(shown()).toEqual([
     [

@@ -1,0 +1,18 @@
+/** Where a request has gone: to a feature of the game server, or by itself to the web backend. */
+export interface Asked {
+  /** How many messages have come from there. */
+  heard: number
+}
+
+let first_asked: Asked | null = null
+
+export function NoteAsked(asked: Asked): void {
+  first_asked ??= asked
+}
+
+/** Runs what may send requests, and tells where the first one went. */
+export function FindAsked(run: () => void): Asked | null {
+  first_asked = null
+  run()
+  return first_asked
+}
