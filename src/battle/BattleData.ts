@@ -1,6 +1,7 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { AttackCount, FBType, ObjectType } from '../declarations/battle'
 import { PublicClass } from '../declarations/PublicClass'
+import { assign } from '../engine'
 import { ModelInfo } from '../ui/widgets/models/ModelInfo'
 import { BattleObjInfo, type BeastInfo, BigRoundContent, SmallRoundContent } from './battle_contents'
 import type {
@@ -149,7 +150,7 @@ export class BattleData {
     info.skew = station.skew
     info.move_speed = table.move_speed
     const fill = (type: ObjectType, { cur_hp, max_hp }: HPInfo) =>
-      Object.assign(info, {
+      assign(info, {
         obj_tpye: type,
         cur_hp,
         max_hp,

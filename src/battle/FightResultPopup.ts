@@ -4,7 +4,7 @@ import { Lan } from '../core/text/Language'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks, outlines } from '../declarations/presentation'
-import { addPress, type Label, Picture, tweenFrom, type UiNode } from '../engine'
+import { addPress, assign, type Label, Picture, tweenFrom, type UiNode } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { SetIcon } from '../ui/resources/Icon'
 import type { ItemPair } from '../ui/widgets/items/GetNewItemView'
@@ -68,7 +68,7 @@ export abstract class FightResultPopup extends RewardPopup {
     const types = links.GetBeStrongerIconList() ?? []
     if (types.length > MAX_IN_BOX) return
     for (const [index, type] of types.entries()) {
-      const icon = Object.assign(new Picture(), { anchorX: 0.5, centerY: 0 })
+      const icon = assign(new Picture(), { anchorX: 0.5, centerY: 0 })
       SetIcon(icon, links.GetBeStrongerIconPath(type))
       icon.x = PlaceOf(index, types.length) + CELL_WIDTH / 2
       addPress(icon)

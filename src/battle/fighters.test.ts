@@ -11,7 +11,7 @@ import {
   ObjectState,
   ObjectType,
 } from '../declarations/battle'
-import { clock, loader, type Picture, type SkeletonFile, stage, UiNode } from '../engine'
+import { assign, clock, loader, type Picture, type SkeletonFile, stage, UiNode } from '../engine'
 import { useScreens } from '../ui/test-screens'
 import { BattleResMgr } from '../ui/widgets/models/BattleResMgr'
 import { ModelInfo } from '../ui/widgets/models/ModelInfo'
@@ -80,7 +80,7 @@ const bars = () => root.children.filter(child => 'UpdateOwnerHp' in child) as Ba
 /** How full the bar and its slower colour are. */
 const fill = (bar: BattleBloodObj) => ['p_real', 'p_undue'].map(name => bar.child(name)!.scaleX)
 const strike = (from: [number, number], to: [number, number], fields = {}) =>
-  Object.assign(new PlaySkillContent(), {
+  assign(new PlaySkillContent(), {
     attack_pos: { x: from[0], y: from[1] },
     target_pos: { x: to[0], y: to[1] },
     caller: waiting,
@@ -223,7 +223,7 @@ test('a fighter whose skeletons and pictures are missing still takes its turn', 
 })
 
 const flights: [string, (content: PlaySkillContent) => void, number, [number, number]][] = [
-  ['a ball', content => SkillMgr.GetInstance().PlaySkill(root, Object.assign(content, { skill_id: 1 })), 500, [0, -50]],
+  ['a ball', content => SkillMgr.GetInstance().PlaySkill(root, assign(content, { skill_id: 1 })), 500, [0, -50]],
   ["a pet's ball", content => SkillMgr.GetInstance().PlayPetAttack(root, 1, content), 500, [0, -50]],
   ['a rock', content => SkillMgr.GetInstance().PlayWeaponAttack(root, 103, false, content), 200, [-30, -70]],
 ]

@@ -15,7 +15,7 @@ import { worn } from '../../server/rules/hero/equipment'
 import { experienceFor, experienceOf } from '../../server/rules/hero/level'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { PublicClass } from '../declarations/PublicClass'
-import { clock, loader } from '../engine'
+import { assign, clock, loader } from '../engine'
 import { Protocal } from '../net/Protocal'
 import { registry } from '../registry'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
@@ -110,7 +110,7 @@ beforeAll(() => {
   role = game.createRole('opener', 'opener')
   role.line = new Line({ send: (bytes: Uint8Array) => inbox.push(bytes) } as unknown as WebSocket)
   role.line.role = role
-  Object.assign(boxes(role), { count: 1200, level: 25 })
+  assign(boxes(role), { count: 1200, level: 25 })
   game.enter(role)
   frame()
 })

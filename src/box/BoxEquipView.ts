@@ -8,7 +8,7 @@ import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { GridStyle } from '../declarations/presentation'
-import { clock, Handler, ignoreTaps, type Label, type Picture, tweenFrom, type UiNode } from '../engine'
+import { assign, clock, Handler, ignoreTaps, type Label, type Picture, tweenFrom, type UiNode } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
@@ -156,10 +156,10 @@ export class BoxEquipView extends H5BaseView {
     const height = CARD_HEIGHT - SPECIAL_HEIGHT * (SPECIALS.length - specials)
     const drop_y = DROP_END - height
     const worn_y = drop_y - CARD_GAP - height
-    Object.assign(this.img_new_equip_under, { y: drop_y, height })
-    Object.assign(this.img_old_equip_under, { y: worn_y, height })
+    assign(this.img_new_equip_under, { y: drop_y, height })
+    assign(this.img_old_equip_under, { y: worn_y, height })
     const top = this.self_equip ? worn_y : drop_y
-    Object.assign(this.img_dialog_under, { y: top + FRAME_Y, height: FRAME_END - top - FRAME_Y })
+    assign(this.img_dialog_under, { y: top + FRAME_Y, height: FRAME_END - top - FRAME_Y })
     this.img_title_under.y = this.lbl_topic.y = top + TITLE_Y
     this.close_btn.y = top + CLOSE_Y
   }

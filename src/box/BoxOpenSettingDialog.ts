@@ -5,7 +5,7 @@ import { BoxWord } from '../declarations/box'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { PublicClass } from '../declarations/PublicClass'
-import { type Button, Handler, type Label, type Picture } from '../engine'
+import { assign, type Button, Handler, type Label, type Picture } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { H5BaseDialog } from '../ui/base/H5BaseDialog'
@@ -210,9 +210,9 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     const height = places.length * CELL_HEIGHT
     const top = corner.y - LIST_MARGIN - height
     const rises = this.toStage(0, top - LIST_MARGIN).y >= 0
-    Object.assign(list, { rows: places.length, width: opener.width, height, selected: -1 })
+    assign(list, { rows: places.length, width: opener.width, height, selected: -1 })
     list.moveTo(corner.x, rises ? top : corner.y + opener.height + LIST_MARGIN)
-    Object.assign(bg, { width: opener.width + 2 * LIST_MARGIN, height: height + 2 * LIST_MARGIN })
+    assign(bg, { width: opener.width + 2 * LIST_MARGIN, height: height + 2 * LIST_MARGIN })
     bg.moveTo(list.x - LIST_MARGIN, list.y - LIST_MARGIN)
     list.items = rises ? places.reverse() : places
   }

@@ -1,3 +1,4 @@
+import { assign } from '../engine'
 import { JsonConfigManager } from './JsonConfigManager'
 import { Lan } from './text/Language'
 
@@ -215,19 +216,19 @@ export const TimeUtil = {
         info.time_str = info.second = String(time)
         break
       case TimeStrType.TOTAL:
-        Object.assign(info, { hour: pad(hours), minute: pad(minutes), second: pad(seconds) })
+        assign(info, { hour: pad(hours), minute: pad(minutes), second: pad(seconds) })
         info.time_str = `${info.hour}:${info.minute}:${info.second}`
         break
       case TimeStrType.MIDDLE:
       case TimeStrType.MIDDLE2:
-        Object.assign(info, { minute: pad(hours * 60 + minutes), second: pad(seconds) })
+        assign(info, { minute: pad(hours * 60 + minutes), second: pad(seconds) })
         info.time_str =
           format_type === TimeStrType.MIDDLE
             ? `${info.minute}:${info.second}`
             : info.minute + Lan(30502) + info.second + Lan(153)
         break
       case TimeStrType.CUSTOM:
-        Object.assign(info, { hour: pad(hours % 24), minute: pad(minutes), second: pad(seconds) })
+        assign(info, { hour: pad(hours % 24), minute: pad(minutes), second: pad(seconds) })
         info.time_str = `${info.hour}:${info.minute}:${info.second}`
         if (hours >= 24) {
           info.day = String(Math.floor(hours / 24))
@@ -235,7 +236,7 @@ export const TimeUtil = {
         }
         break
       case TimeStrType.NOSECOND:
-        Object.assign(info, { hour: pad(hours), minute: pad(minutes) })
+        assign(info, { hour: pad(hours), minute: pad(minutes) })
         info.time_str = info.hour + Lan(151) + info.minute + Lan(152)
     }
     return info

@@ -1,5 +1,5 @@
 import { Global } from '../declarations/Global'
-import { clock, loader, stage } from '../engine'
+import { assign, clock, loader, stage } from '../engine'
 import { GameNet } from '../net/GameNet'
 import { Protocal } from '../net/Protocal'
 
@@ -27,7 +27,7 @@ export function watchRequests(): void {
   const net = GameNet.GetInstance()
   const [send, take] = [net.Send.bind(net), net.OnRecvMsg.bind(net)]
   net.Send = (message, net_id) => {
-    if (net_id !== pings.net_id) Object.assign(pings, { open: 0, net_id })
+    if (net_id !== pings.net_id) assign(pings, { open: 0, net_id })
     is_asking = message.GetMsgType() !== PING
     if (!is_asking) pings.open++
     send(message, net_id)

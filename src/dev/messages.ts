@@ -1,3 +1,4 @@
+import { assign } from '../engine'
 import { GameNet } from '../net/GameNet'
 import type { Protocal } from '../net/Protocal'
 
@@ -30,5 +31,5 @@ export function watchMessages(onUnknown: (id: number) => void): void {
     // A reader that takes nothing has no use for the message.
     else if (left && message.byte.pos > ID_BYTES) console.error(`The reader of message ${id} leaves ${left} bytes`)
   }
-  Object.assign(net, { OnRecvMsg })
+  assign(net, { OnRecvMsg })
 }

@@ -1,3 +1,4 @@
+import { assign } from '../engine'
 import { RoleId } from '../net/RoleId'
 import { GameUtil } from '../platform/GameUtil'
 import { registry } from '../registry'
@@ -41,7 +42,7 @@ export function stranger(place: number): { user_id: RoleId; user_name: string } 
 export const LATER_DAY = 13
 
 /** For a screen whose activity doesn't run on the server's first day. Pictures and checks take it on that day. */
-export const onDay = (day: number, open: () => unknown) => Object.assign(() => open(), { day })
+export const onDay = (day: number, open: () => unknown) => assign(() => open(), { day })
 
 /** How the game opens each screen that needs more than its key, on the rich role. */
 export type Openings = Record<string, (() => unknown) & { day?: number }>

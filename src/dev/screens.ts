@@ -2,7 +2,19 @@ import { EventSystem } from '../core/EventSystem'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/logs/LogUtil'
 import { BaseEventType } from '../declarations/events'
-import { Button, clock, Handler, Label, loader, type Picture, page, RichText, stage, type UiNode } from '../engine'
+import {
+  assign,
+  Button,
+  clock,
+  Handler,
+  Label,
+  loader,
+  type Picture,
+  page,
+  RichText,
+  stage,
+  type UiNode,
+} from '../engine'
 import type { LoginView } from '../login/LoginView'
 import type { MainNavigate } from '../main/MainNavigate'
 import { registry } from '../registry'
@@ -67,7 +79,7 @@ function watchTables(): void {
     else if (get('config_words') && !OPTIONAL_TABLE.test(name)) missing.add(`table ${name}`)
     return table
   }
-  Object.assign(tables, { GetJson })
+  assign(tables, { GetJson })
 }
 
 /** Opens a screen alone, and waits until it is at rest. */

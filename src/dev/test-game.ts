@@ -6,7 +6,7 @@ import type { Game } from '../../server/game'
 import { type RunningServer, startServer } from '../../server/main'
 import { LogicManager } from '../core/LogicManager'
 import { Global } from '../declarations/Global'
-import { clock, InputField, loader, measureWith, stage, type UiNode } from '../engine'
+import { assign, clock, InputField, loader, measureWith, stage, type UiNode } from '../engine'
 import type { LoginView } from '../login/LoginView'
 import type { OfflineView } from '../login/session/OfflineView'
 import { untilAnswered, useWire } from '../net/test-wire'
@@ -73,7 +73,7 @@ export function useGame(): void {
     vi.spyOn(InputField.prototype, 'focus').mockReturnValue()
     useWire()
     measureWith((text, { size }) => text.length * size)
-    Object.assign(stage, { width: 750, height: 1334 })
+    assign(stage, { width: 750, height: 1334 })
     PlatformConfig.PlatUrl = `${server.url}/managertool/`
     Global.ResVersion = Number(await readFile('public/version/version.txt', 'utf8'))
     const logic = LogicManager.GetInstance()

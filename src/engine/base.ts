@@ -132,3 +132,8 @@ export function randomInt(from: number, below: number): number {
 export function setRandom(fn: (() => number) | null): void {
   source = fn ?? Math.random
 }
+
+/** `Object.assign` for known members only: a misspelt one doesn't compile. */
+export function assign<T extends object>(target: T, ...values: Partial<NoInfer<T>>[]): T {
+  return Object.assign(target, ...values)
+}

@@ -1,4 +1,4 @@
-export { Emitter, type Fn, Handler, random, randomInt, setRandom } from './base'
+export { assign, Emitter, type Fn, Handler, random, randomInt, setRandom } from './base'
 export { clock } from './clock'
 export { brighten, multiply, offset } from './colors'
 export { type RequestOptions, type RequestResult, request, Socket } from './device/net'

@@ -1,3 +1,4 @@
+import { assign } from './base'
 import './test-setup'
 import { beforeEach, expect, test } from 'vitest'
 import { input, type NodeEvent } from './input'
@@ -7,7 +8,7 @@ const stage = new UiNode()
 let log: string[]
 
 function make(name: string, x: number, y: number, size: number, parent = stage): UiNode {
-  const node = Object.assign(new UiNode(), { name, x, y, width: size, height: size })
+  const node = assign(new UiNode(), { name, x, y, width: size, height: size })
   parent.add(node)
   return node
 }
@@ -21,7 +22,7 @@ const hitAt = (x: number, y: number) => stage.hit(x, y)?.name
 
 beforeEach(() => {
   for (const child of [...stage.children]) child.destroy()
-  Object.assign(stage, { name: 'stage', width: 500, height: 500 })
+  assign(stage, { name: 'stage', width: 500, height: 500 })
   stage.off('press').off('release').off('tap')
   input.stage = stage
   log = []

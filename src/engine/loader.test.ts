@@ -1,3 +1,4 @@
+import { assign } from './base'
 import './test-setup'
 import { Container } from 'pixi.js'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
@@ -78,7 +79,7 @@ test.each<[string, Record<string, unknown>]>([
 })
 
 test('pictures come with their atlas in design units, vanish when it is dropped and return with it', async () => {
-  Object.assign(files, {
+  assign(files, {
     'version.json': {
       'res/atlas/ui.atlas': 'res/atlas/ui-7.atlas',
       'res/atlas/ui.png': { zh: 'a', en: 'en/ui@2x-8.webp' },
@@ -110,22 +111,22 @@ test('pictures come with their atlas in design units, vanish when it is dropped 
 
 test('an atlas is shown while a picture on any of its sheets is', async () => {
   const more = [{ image: 'two_2.png', frames: { 'far.png': [0, 0, 10, 10] } }]
-  Object.assign(files, { 'res/atlas/two.atlas': { image: 'two.png', frames: {}, more } })
-  Object.assign(files, { 'res/atlas/two.png': '', 'res/atlas/two_2.png': '' })
+  assign(files, { 'res/atlas/two.atlas': { image: 'two.png', frames: {}, more } })
+  assign(files, { 'res/atlas/two.png': '', 'res/atlas/two_2.png': '' })
   await load('res/atlas/two.atlas')
-  const picture = Object.assign(new Picture(), { skin: 'two/far.png' })
+  const picture = assign(new Picture(), { skin: 'two/far.png' })
   expect(loader.isShown('res/atlas/two.atlas')).toBe(true)
   picture.destroy()
   expect(loader.isShown('res/atlas/two.atlas')).toBe(false)
 })
 
 test('a sheet long off the stage gives its pixels back, and a load draws it again without a request', async () => {
-  Object.assign(files, { 'rig/rig.sk': rig, 'rig/rig.png': '', 'icon.png': '' })
-  Object.assign(files, { 'shown.png': '', 'hidden.png': '', 'pooled.png': '' })
+  assign(files, { 'rig/rig.sk': rig, 'rig/rig.png': '', 'icon.png': '' })
+  assign(files, { 'shown.png': '', 'hidden.png': '', 'pooled.png': '' })
   await load(['rig/rig.sk', 'shown.png', 'hidden.png', 'pooled.png'])
   vi.stubGlobal('createImageBitmap', async () => ({ width: 172, height: 172, close() {} }))
   await load('icon.png')
-  const screen = new UiNode().add(Object.assign(new Picture(), { skin: 'hidden.png', visible: false }))
+  const screen = new UiNode().add(assign(new Picture(), { skin: 'hidden.png', visible: false }))
   const stage = (screen as unknown as { view2d: Container }).view2d
   const shown = new PictureView(stage, () => {})
   const pooled = new PictureView(new Container(), () => {})

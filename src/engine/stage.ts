@@ -2,7 +2,7 @@ import { WebGLRenderer } from 'pixi.js'
 import 'pixi.js/graphics'
 // A page whose policy forbids `eval` gets written-out functions in place of those that PixiJS would compile.
 import 'pixi.js/unsafe-eval'
-import { call } from './base'
+import { assign, call } from './base'
 import { clock, frame } from './clock'
 import { page } from './device/page'
 import { input } from './input'
@@ -67,7 +67,7 @@ class Stage extends UiNode {
     if (document.activeElement !== document.body) return
     const { width, height } = pageSize()
     const scale = Math.min(width / this.width, height / this.height)
-    Object.assign(this.canvas.style, { width: `${this.width * scale}px`, height: `${this.height * scale}px` })
+    assign(this.canvas.style, { width: `${this.width * scale}px`, height: `${this.height * scale}px` })
   }
 
   /** Frame rate and draw calls, at a place on the stage; `counts` are shown below them, live. */

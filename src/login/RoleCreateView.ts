@@ -5,7 +5,7 @@ import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../declarations/depths'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks, outlines } from '../declarations/presentation'
-import type { Skeleton } from '../engine'
+import { assign, type Skeleton } from '../engine'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { UICreater } from '../ui/base/UICreater'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
@@ -64,7 +64,7 @@ export class RoleCreateView extends H5BaseView {
     const config = JsonConfigManager.GetInstance().GetJson('config_rolecreate')
     if (!config) return
     for (const [sex, { armor, helmet, shield, weapon }] of [config.nan, config.nv].entries()) {
-      const look = Object.assign(new ObjInfo(), {
+      const look = assign(new ObjInfo(), {
         professional: sex,
         armor_avatar_id: armor,
         helmet_avatar_id: helmet,

@@ -3,7 +3,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { LogUtil } from '../core/logs/LogUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
-import { clock, loader, measureWith, stage, type UiNode } from '../engine'
+import { assign, clock, loader, measureWith, stage, type UiNode } from '../engine'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { registry } from '../registry'
@@ -49,7 +49,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'warn').mockReturnValue()
   measureWith(text => text.length * 10)
   Object.assign(PublicClass, registry)
-  Object.assign(stage, { width: 750, height: 1334 })
+  assign(stage, { width: 750, height: 1334 })
   registry.GameUIManager.GetInstance().CreateUIRoot()
   await new Promise<boolean>(done => {
     loader.useVersions('version.json', () => loader.useAtlasMap('fileconfig.json', done))
@@ -109,9 +109,9 @@ const REVIEW = 9997
 type Case = [servers: [id: number, role: boolean][], consent: string, first: boolean, review: boolean, asks: boolean]
 
 /** The only host that asks for consent. */
-const playOnQQ = () => Object.assign(PlatformSDK, { onQQMiniGame: true })
+const playOnQQ = () => assign(PlatformSDK, { onQQMiniGame: true })
 afterEach(() => {
-  Object.assign(PlatformSDK, { onMiniGame: false, onQQMiniGame: false })
+  assign(PlatformSDK, { onMiniGame: false, onQQMiniGame: false })
   vi.restoreAllMocks()
 })
 
@@ -158,7 +158,7 @@ test('consent that the player takes back counts no longer', async () => {
 })
 
 test('a host login that gets no ticket can be tried again', async () => {
-  Object.assign(PlatformSDK, { onMiniGame: true })
+  assign(PlatformSDK, { onMiniGame: true })
   vi.spyOn(registry.SoundManager.GetInstance(), 'PlayGameBgm').mockReturnValue()
   const told = vi.spyOn(registry.SysInfoCtrl.GetInstance(), 'AppendMsg').mockReturnValue()
   const login = registry.LoginHelper.GetInstance()

@@ -2,7 +2,7 @@ import { SoundManager, UISoundType } from '../core/SoundManager'
 import { Global } from '../declarations/Global'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
-import type { Picture } from '../engine'
+import { assign, type Picture } from '../engine'
 import { SetIcon } from '../ui/resources/Icon'
 import { HubPart } from './Hub'
 import { IsPayHidden } from './MainIcons'
@@ -102,7 +102,7 @@ export class ActivityBar extends HubPart {
     if (this.icons.length === SLOTS || this.GetActivityIcon(icon_type) || config?.open_type !== MANUALLY) return
     const slots = Array.from({ length: SLOTS }, (_, i) => this.Comp<Picture>(`icon_activity_${i}`))
     const slot = slots.find(free => !this.icons.some(icon => icon.slot === free))!
-    Object.assign(slot, {
+    assign(slot, {
       name: String(icon_type),
       width: SIZE,
       height: SIZE,

@@ -3,7 +3,7 @@ import { Lan } from '../core/text/Language'
 import { AttributeType } from '../declarations/attributes'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { inks } from '../declarations/presentation'
-import { Label, UiNode } from '../engine'
+import { assign, Label, UiNode } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import { H5BaseDialog } from '../ui/base/H5BaseDialog'
@@ -36,7 +36,7 @@ class RoleAttrItem extends UiNode {
 
   private AddText(x: number, color: string, text: string): void {
     const { WID_HALF: width, FONT_SIZE: height, GAP: y } = RoleAttrItem
-    const label = Object.assign(new Label(), { x, y, width, height, color, align: 'right', valign: 'middle' })
+    const label = assign(new Label(), { x, y, width, height, color, align: 'right', valign: 'middle' })
     this.add(label)
     WriteFitted(label, text, height)
   }

@@ -1,7 +1,7 @@
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
-import type { Skeleton } from '../engine'
+import { assign, type Skeleton } from '../engine'
 import { ProtocalLogin } from '../login/session/ProtocalLogin'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
 import { AddSides } from '../ui/layout/Sides'
@@ -38,7 +38,7 @@ export class HubFrame extends HubPart {
     view.box_up.y = 0
     view.box_down.y = bottom
     view.img_bg.y = bottom - BACKDROP_RISE
-    Object.assign(view.menu_click_bg, { x: from.x, y: 0, width: to.x - from.x, height: bottom, visible: false })
+    assign(view.menu_click_bg, { x: from.x, y: 0, width: to.x - from.x, height: bottom, visible: false })
   }
 
   ShowBackdrop(): void {

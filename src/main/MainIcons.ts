@@ -1,7 +1,7 @@
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
-import { Picture, type UiNode } from '../engine'
+import { assign, Picture, type UiNode } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { hostPage } from '../platform/host_page'
 import { PlatformConfig } from '../platform/platform_config'
@@ -57,7 +57,7 @@ export class MainIcons extends HubPart {
     let lock = this.locks.get(icon)
     if (!lock) {
       if (!icon.gray) return
-      lock = Object.assign(new Picture(), { skin: 'rsl_img/lock.png', width: LOCK.size, height: LOCK.size })
+      lock = assign(new Picture(), { skin: 'rsl_img/lock.png', width: LOCK.size, height: LOCK.size })
       icon.add(lock.moveTo(icon.width - LOCK.right, icon.height - LOCK.up))
       this.locks.set(icon, lock)
     }

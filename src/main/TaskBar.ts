@@ -5,7 +5,7 @@ import { SetRichLabelStringEx } from '../core/text/TextMarkup'
 import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
 import { outlines } from '../declarations/presentation'
-import { clock } from '../engine'
+import { assign, clock } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { UICreater } from '../ui/base/UICreater'
@@ -35,7 +35,7 @@ const tasks = () => PublicClass.TaskCtrl.GetInstance()
 
 /** The current main-line task: what to do, how far it is, and what it gives. */
 export class TaskBar extends HubPart {
-  private readonly glow = Object.assign(new EffectHolder().moveTo(360, -144), { depth: 1 })
+  private readonly glow = assign(new EffectHolder().moveTo(360, -144), { depth: 1 })
   private is_done = false
 
   UpdateTaskView(): void {

@@ -4,7 +4,7 @@ import { SetLabelString } from '../core/text/LabelStyle'
 import { WXMsgType } from '../declarations/notices'
 import { PublicClass } from '../declarations/PublicClass'
 import { EffectType } from '../declarations/presentation'
-import { clock, type Picture, type Skeleton, stopTweens, tween } from '../engine'
+import { assign, clock, type Picture, type Skeleton, stopTweens, tween } from '../engine'
 import { NoticePushCtrl } from '../platform/NoticePushCtrl'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { SetIcon } from '../ui/resources/Icon'
@@ -67,7 +67,7 @@ export class TreasureBox extends HubPart {
     if (this.level) this.level.UpdateNumView(level)
     else {
       this.level = CommonNumView.CreateNum(this.view.btn_level_bg, level, 'fight_word', 'thump', -4)
-      Object.assign(this.level.scaleTo(DIGIT_SCALE), { centerX: 0, centerY: -2 })
+      assign(this.level.scaleTo(DIGIT_SCALE), { centerX: 0, centerY: -2 })
     }
   }
 

@@ -3,7 +3,7 @@ import { CookieWrapper } from '../core/CookieWrapper'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { PublicClass } from '../declarations/PublicClass'
 import { ModelType } from '../declarations/presentation'
-import { clock, randomInt, type Skeleton, stopTweens, tween } from '../engine'
+import { assign, clock, randomInt, type Skeleton, stopTweens, tween } from '../engine'
 import { HubPart } from './Hub'
 
 const REST_X = 600
@@ -50,7 +50,7 @@ export class WelfareSprite extends HubPart {
     sprite.scaleTo(SCALE).hitRect = { x: -200, y: -200, width: 300, height: 300 }
     sprite.on('tap', this, this.ONDailyWelfare)
     sprite.on('stopped', this, () => sprite.play(`stat${this.next_jump}`, true))
-    this.view.add(Object.assign(sprite, { depth: DEPTH }))
+    this.view.add(assign(sprite, { depth: DEPTH }))
     sprite.visible = this.is_shown
     if (this.is_shown) this.Move(sprite)
   }

@@ -1,3 +1,4 @@
+import { assign } from '../engine'
 import { hostPage } from './host_page'
 
 /** Where a picture goes and under which name its copy is held; all else is told to the service. */
@@ -12,7 +13,7 @@ const files = new Map<string, Promise<Blob | null>>()
 export const browserPhotos = {
   /** A cancelled choice is never answered. */
   Pick(use_camera: boolean, done: () => void): void {
-    const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' })
+    const input = assign(document.createElement('input'), { type: 'file', accept: 'image/*' })
     if (use_camera) input.setAttribute('capture', 'user')
     input.onchange = () => {
       const file = input.files?.[0]
@@ -53,7 +54,7 @@ export const browserPhotos = {
 /** The photo fills the picture; what hangs over at two sides is cut off. */
 async function ToJpeg(photo: Blob, width: number, height: number, quality: number): Promise<Blob | null> {
   const image = await createImageBitmap(photo)
-  const canvas = Object.assign(document.createElement('canvas'), { width, height })
+  const canvas = assign(document.createElement('canvas'), { width, height })
   const pen = canvas.getContext('2d')!
   const scale = Math.max(width / image.width, height / image.height)
   const [wide, high] = [image.width * scale, image.height * scale]

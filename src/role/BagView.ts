@@ -4,7 +4,7 @@ import { SetLabelStringEx } from '../core/text/TextMarkup'
 import { ConfigUIDepth } from '../declarations/depths'
 import { BagEventName } from '../declarations/events'
 import { PublicClass } from '../declarations/PublicClass'
-import { type Cell, clock, type List, Picture, UiNode } from '../engine'
+import { assign, type Cell, clock, type List, Picture, UiNode } from '../engine'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { VScrollSVCreater } from '../ui/layout/SVCreater'
 import type { BagCtrl, BagData } from './BagCtrl'
@@ -21,7 +21,7 @@ class GoodsCell extends UiNode {
   constructor() {
     super()
     this.width = this.height = CELL_SIZE
-    this.add(Object.assign(new Picture(), { skin: 'rsl_frame/quality_bg.png', x: GRID_POS, y: GRID_POS }))
+    this.add(assign(new Picture(), { skin: 'rsl_frame/quality_bg.png', x: GRID_POS, y: GRID_POS }))
   }
 }
 

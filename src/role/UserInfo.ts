@@ -1,5 +1,6 @@
 import { Channel } from '../declarations/channels'
 import { PublicClass } from '../declarations/PublicClass'
+import { assign } from '../engine'
 import type { RoleId } from '../net/RoleId'
 
 export interface ListedRole {
@@ -88,7 +89,7 @@ export const UserInfo = {
   },
 
   SetSceneInfo(scene_id: number, scene_key: number, last_scene_id: number): void {
-    Object.assign(UserInfo, { scene_id, scene_key, last_scene_id })
+    assign(UserInfo, { scene_id, scene_key, last_scene_id })
   },
 
   SetGameServerInfo(host_name: string, host_port: number, is_new_gateway: boolean): void {
@@ -97,7 +98,7 @@ export const UserInfo = {
   },
 
   SetServerId(platform_id: number, server_id: number, show_server_id: number, plat_name: string): void {
-    Object.assign(UserInfo, { platform_id, server_id, show_server_id, plat_name })
+    assign(UserInfo, { platform_id, server_id, show_server_id, plat_name })
   },
 
   /** Makes a listed role the one that plays. */

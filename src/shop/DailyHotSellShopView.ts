@@ -7,7 +7,7 @@ import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks } from '../declarations/presentation'
 import { GetGoodsPrice, GetNeededLevel, GetPriceIcon, ShopType } from '../declarations/shop'
-import { clock, Label, Picture, UiNode } from '../engine'
+import { assign, clock, Label, Picture, UiNode } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { Toast } from '../ui/Toast'
@@ -28,13 +28,13 @@ class ShopKindItem extends UiNode {
     super()
     this.width = MAX_COL_NUM * GOODS_CELL.width
     this.height = Math.ceil(cells.length / MAX_COL_NUM) * LINE_HEIGHT + TITLE_HEIGHT + BOTTOM_PADDING
-    const label = Object.assign(new Label(), { width: this.width, height: TITLE_HEIGHT })
-    Object.assign(label, { align: 'center', valign: 'middle' })
+    const label = assign(new Label(), { width: this.width, height: TITLE_HEIGHT })
+    assign(label, { align: 'center', valign: 'middle' })
     SetLabelString(label, title, UIFontStyleTemp.SetColorSize(inks.first, 30))
     this.add(label)
     for (const side of [1, -1]) {
       const x = this.width / 2 - side * (label.textWidth / 2 + TITLE_GAP)
-      this.add(Object.assign(new Picture(), { skin: 'shop/title1.png', anchorX: 1, scaleX: side, x, y: 14 }))
+      this.add(assign(new Picture(), { skin: 'shop/title1.png', anchorX: 1, scaleX: side, x, y: 14 }))
     }
     for (const [i, cell] of cells.entries()) {
       const line = Math.floor(i / MAX_COL_NUM)

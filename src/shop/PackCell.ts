@@ -1,4 +1,4 @@
-import { Button, type Cell, Handler, type List, Picture, type UiNode } from '../engine'
+import { assign, Button, type Cell, Handler, type List, Picture, type UiNode } from '../engine'
 import type { ADFromType } from '../platform/ADCtrl'
 import type { H5BaseView } from '../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
@@ -17,12 +17,12 @@ export interface PackLook extends GoodsLook {
 
 /** A pack of coins or shells, for a price or for an ad. */
 export class PackCell extends GoodsCell {
-  readonly btn_ad = Object.assign(new Button(), { skin: 'rsl_img/btn1-1_s.png', ...GOODS_BUTTON })
-  readonly img_double = Object.assign(new Picture(), { skin: 'shop/double.png' })
+  readonly btn_ad = assign(new Button(), { skin: 'rsl_img/btn1-1_s.png', ...GOODS_BUTTON })
+  readonly img_double = assign(new Picture(), { skin: 'shop/double.png' })
 
   constructor() {
     super()
-    this.btn_ad.add(Object.assign(new Picture(), { skin: 'rsl_img/video.png', x: 10, y: 12, scaleX: 0.8, scaleY: 0.8 }))
+    this.btn_ad.add(assign(new Picture(), { skin: 'rsl_img/video.png', x: 10, y: 12, scaleX: 0.8, scaleY: 0.8 }))
     SetButtonTextIcon(this.btn_ad, 'mianfeihuoqu_s', 16, -3)
     this.btn_ad.child('title_icon')?.scaleTo(CAPTION_SCALE)
     this.add(this.btn_ad).add(this.img_double)

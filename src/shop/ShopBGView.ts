@@ -8,7 +8,7 @@ import { Global } from '../declarations/Global'
 import { MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { CommonShopViewIndex } from '../declarations/shop'
-import { type Button, Picture } from '../engine'
+import { assign, type Button, Picture } from '../engine'
 import { GetLoginBackdrop, ShowBackdrop } from '../login/login_backdrop'
 import { GameUtil } from '../platform/GameUtil'
 import { H5BaseView } from '../ui/base/H5BaseView'
@@ -112,7 +112,7 @@ export class ShopBGView extends H5BaseView {
 
   /** Where the main screen hides, the stall stands in the open. */
   private ShowLand(): void {
-    const land = Object.assign(new Picture(), { depth: LAND_DEPTH })
+    const land = assign(new Picture(), { depth: LAND_DEPTH })
     this.add(land)
     ShowBackdrop(land, GetLoginBackdrop())
   }

@@ -3,6 +3,7 @@ import { SetLabelString } from '../core/text/LabelStyle'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks } from '../declarations/presentation'
 import { GetGoodsPrice, GetPriceIcon, GetPriceItemId, MAX_BOUGHT_ITEMS, type PricedGoods } from '../declarations/shop'
+import { assign } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { FitLines } from '../ui/layout/FitText'
@@ -69,7 +70,7 @@ export class ShopBuyDialog extends H5BaseView {
   protected ShowPrice(count: number): void {
     const price = GetGoodsPrice(this.shop_item_info, count)
     const is_enough = GetOwnedNum(GetPriceItemId(this.shop_item_info.price_type)) >= price
-    SetLabelString(Object.assign(this.lb_price, { color: is_enough ? inks.first : inks.bad }), price)
+    SetLabelString(assign(this.lb_price, { color: is_enough ? inks.first : inks.bad }), price)
     ShowReady(this.btn_buy, is_enough)
   }
 }

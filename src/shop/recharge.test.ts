@@ -5,7 +5,7 @@ import { Lan } from '../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../declarations/charge'
 import { Global } from '../declarations/Global'
 import { OwnWord } from '../declarations/own_words'
-import { clock } from '../engine'
+import { assign, clock } from '../engine'
 import { PhpNet } from '../net/PhpNet'
 import { hostPage } from '../platform/host_page'
 import { PlatformAdapter } from '../platform/PlatformAdapter'
@@ -46,9 +46,9 @@ const reply = (code: 1 | -1, text?: string) => web.mock.calls[0]![4]!(code, text
 const dialogs = () => [...open_views] as MessageBox[]
 
 beforeEach(() => {
-  Object.assign(PlatformConfig, { PayMode: '1', DitchName: '66' })
-  Object.assign(PlatformSDK, { onMiniGame: false, onQQMiniGame: false })
-  Object.assign(hostPage, { platform: undefined, SdkLoginData: undefined })
+  assign(PlatformConfig, { PayMode: '1', DitchName: '66' })
+  assign(PlatformSDK, { onMiniGame: false, onQQMiniGame: false })
+  assign(hostPage, { platform: undefined, SdkLoginData: undefined })
   Global.LoginHelp = { ext1: 'secret' }
   UserInfo.server_id = 1
   host.mockReturnValue('windows')
@@ -68,9 +68,9 @@ test.each([
 ])(
   'channel %s on %s, mini-game %s, server %i has the price %i',
   (DitchName, platform, onMiniGame, server_id, price) => {
-    Object.assign(PlatformConfig, { DitchName })
-    Object.assign(PlatformSDK, { onMiniGame })
-    Object.assign(UserInfo, { server_id })
+    assign(PlatformConfig, { DitchName })
+    assign(PlatformSDK, { onMiniGame })
+    assign(UserInfo, { server_id })
     host.mockReturnValue(platform)
     expect(charge.GetChargePlanPackage(PLAN)?.rmb_num).toBe(price)
   },
@@ -134,7 +134,7 @@ test('nothing is ordered without a package, with paying hidden, or where a guide
   charge.DoChargePlan(PLAN, 1)
   hostPage.SdkLoginData = { showPay: 0 }
   charge.DoChargePlan(PLAN)
-  Object.assign(hostPage, { platform: 'ios', SdkLoginData: undefined })
+  assign(hostPage, { platform: 'ios', SdkLoginData: undefined })
   PlatformSDK.onQQMiniGame = true
   charge.DoChargePlan(PLAN)
   charge.DoChargePlan(PLAN)

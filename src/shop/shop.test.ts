@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { offer } from '../../assets/mall/offer'
 import { TimeUtil } from '../core/TimeUtil'
 import { CommonShopViewIndex, GetPackCoins, ShopPriceType, ShopType } from '../declarations/shop'
-import { clock } from '../engine'
+import { assign, clock } from '../engine'
 import { ByteBuffer } from '../net/byte-buffer'
 import { GameNet } from '../net/GameNet'
 import { Protocal } from '../net/Protocal'
@@ -122,7 +122,7 @@ beforeEach(() => {
   UICreater.CloseOtherView()
   shop.ResetData(true)
   paying.mockReturnValue(true)
-  Object.assign(ads, { count: 0, wait: 0, has_level: true })
+  assign(ads, { count: 0, wait: 0, has_level: true })
   MainRoleInfo.GetInstance().SetMainRoleLevel(25)
   setWallet(500)
   vi.clearAllMocks()

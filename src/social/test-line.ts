@@ -3,6 +3,7 @@ import { Line } from '../../server/line'
 import type { Role } from '../../server/role'
 import { PLATFORM } from '../../server/world'
 import { PublicClass } from '../declarations/PublicClass'
+import { assign } from '../engine'
 import { ByteBuffer } from '../net/byte-buffer'
 import { GameNet } from '../net/GameNet'
 import { Protocal } from '../net/Protocal'
@@ -19,7 +20,7 @@ export function useLine() {
     connect(role: Role): void {
       line.frames = []
       peer = new Line({ send: (frame: Uint8Array) => line.frames.push(frame), terminate() {} })
-      role.line = Object.assign(peer, { role })
+      role.line = assign(peer, { role })
       const main_role = PublicClass.MainRoleInfo.GetInstance()
       main_role.GetMainRoleId().SetRoleData(PLATFORM, role.server, role.id)
       main_role.SetMainRoleLevel(role.level)

@@ -5,7 +5,7 @@ import { type UIFontStyle, UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { TipNumShowType } from '../declarations/dialogs'
 import { Global } from '../declarations/Global'
 import { inks } from '../declarations/presentation'
-import { Button, Label, type NodeEvent, Picture, type UiNode } from '../engine'
+import { assign, Button, Label, type NodeEvent, Picture, type UiNode } from '../engine'
 import { GetItemConfig } from '../role/ItemConfig'
 import { UICreater } from './base/UICreater'
 import { FitText } from './layout/FitText'
@@ -34,8 +34,8 @@ export class GridTipObject extends Picture {
   private cur_num?: Count
   private need_num?: number
   private max_num?: number
-  private readonly img_icon = Object.assign(new Picture(), { width: HEIGHT, height: HEIGHT, left: 8, top: 0 })
-  private readonly lab_num = Object.assign(new Label(), {
+  private readonly img_icon = assign(new Picture(), { width: HEIGHT, height: HEIGHT, left: 8, top: 0 })
+  private readonly lab_num = assign(new Label(), {
     left: 41,
     right: 11,
     top: 0,
@@ -93,7 +93,7 @@ export class GridTipObject extends Picture {
   /** A plus at the right, for a way to get more. */
   ShowAddBtn(show = true): void {
     if (!this.btn_add) {
-      this.btn_add = Object.assign(new Button(), { skin: 'rsl_img/+.png', x: this.width + 5 })
+      this.btn_add = assign(new Button(), { skin: 'rsl_img/+.png', x: this.width + 5 })
       this.add(this.btn_add)
     }
     this.btn_add.visible = show

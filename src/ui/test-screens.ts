@@ -2,7 +2,7 @@ import { beforeEach, vi } from 'vitest'
 import { AddDefaults, JsonConfigManager, type Members } from '../core/JsonConfigManager'
 import { SoundManager } from '../core/SoundManager'
 import { PublicClass } from '../declarations/PublicClass'
-import { loader, measureWith, stage } from '../engine'
+import { assign, loader, measureWith, stage } from '../engine'
 import { registry } from '../registry'
 import { GameUIManager } from './base/GameUIManager'
 
@@ -41,7 +41,7 @@ export function useScreens({ scenes = {}, tables = {}, classes = {} }: TestScree
     return scene ? Promise.resolve(new Response(JSON.stringify(scene, inEnglish))) : new Promise(() => {})
   })
   measureWith((text, { size }) => text.length * size)
-  Object.assign(stage, { width: 750, height: 1334 })
+  assign(stage, { width: 750, height: 1334 })
   GameUIManager.GetInstance().CreateUIRoot()
   const paths = Object.keys(scenes).map(name => `UI/${name}.scene`)
   // A screen that closes lets its scene go. With the scene held it opens at once.

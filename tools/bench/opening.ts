@@ -1,6 +1,6 @@
 import { pass } from '../../src/dev/frames'
 import { closeScreens, isScreenOpen, openScreen } from '../../src/dev/openings'
-import { clock, stage } from '../../src/engine'
+import { assign, clock, stage } from '../../src/engine'
 import { forgetUnused } from '../../src/engine/pixi/text-atlas'
 import { OpenProfile } from '../../src/ui/base/OpenProfile'
 import { FRAME_MS, within } from './frames'
@@ -31,7 +31,7 @@ async function timeOpening(key: string): Promise<number> {
     }
     Start.call(this, step)
   }
-  await openScreen(key).finally(() => Object.assign(OpenProfile.prototype, { Start }))
+  await openScreen(key).finally(() => assign(OpenProfile.prototype, { Start }))
   return ms ?? Number.NaN
 }
 

@@ -1,4 +1,5 @@
 import { Container, ImageSource, NineSliceSprite, Sprite, Text, type Texture, WebGLRenderer } from 'pixi.js'
+import { assign } from '../../src/engine'
 import { clock } from '../../src/engine/clock'
 import { UiNode } from '../../src/engine/nodes/node'
 import { Picture } from '../../src/engine/nodes/picture'
@@ -48,11 +49,11 @@ function drawnByLayer(renderer: WebGLRenderer): Sheet {
   for (let i = 0; i < cards; i++) {
     const [x, y] = placeOf(i)
     const frame = new Picture().moveTo(x, y)
-    Object.assign(frame, { skin: 'bench/frame.png', slice: `${edge},${edge},${edge},${edge}`, width: 70, height: 120 })
+    assign(frame, { skin: 'bench/frame.png', slice: `${edge},${edge},${edge},${edge}`, width: 70, height: 120 })
     const icon = new Picture().moveTo(x + 10, y + 10).scaleTo(0.5)
     icon.skin = 'bench/icon.png'
     const label = new Label().moveTo(x + 8, y + 70)
-    Object.assign(label, { text: `第${i}格`, size: 18, color: '#ffffff' })
+    assign(label, { text: `第${i}格`, size: 18, color: '#ffffff' })
     root.add(frame).add(icon).add(label)
     icons.push(icon)
   }

@@ -4,7 +4,7 @@ import { TimeUtil } from '../../src/core/TimeUtil'
 import { ItemType } from '../../src/declarations/items'
 import { PublicClass } from '../../src/declarations/PublicClass'
 import { GridStyle } from '../../src/declarations/presentation'
-import { clock, Label, loader, setDefaultFont, stage, UiNode } from '../../src/engine'
+import { assign, clock, Label, loader, setDefaultFont, stage, UiNode } from '../../src/engine'
 import { PlatformConfig } from '../../src/platform/platform_config'
 import { registry } from '../../src/registry'
 import { ItemCommonInfo } from '../../src/role/ItemCommonInfo'
@@ -74,7 +74,7 @@ function show(): void {
   stage.add(sheet)
   for (const [line, [name, items, style, finish]] of rows().entries()) {
     const y = line * (STEP + 34)
-    sheet.add(Object.assign(new Label(), { text: name, x: 10, y: y + 6, size: 20, color: '#745246' }))
+    sheet.add(assign(new Label(), { text: name, x: 10, y: y + 6, size: 20, color: '#745246' }))
     for (const [i, item_info] of items.entries()) {
       const grid = PublicClass.GridPoolManager.GetInstance().GetGridObject(view, sheet, item_info, style)!
       grid.SetPosition(10 + i * STEP, y + 36)

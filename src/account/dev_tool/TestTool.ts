@@ -1,14 +1,14 @@
 import { Channel, TEST_MODE } from '../../declarations/channels'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
-import { Button, stage, UiNode } from '../../engine'
+import { assign, Button, stage, UiNode } from '../../engine'
 import { PlatformConfig } from '../../platform/platform_config'
 import { UICreater } from '../../ui/base/UICreater'
 import { BattleConfigTestView } from './BattleConfigTestView'
 import { IconTestView } from './IconTestView'
 import { TestToolDialog } from './TestToolDialog'
 
-const BUTTON = { width: 90, height: 30, label: '工 具', labelSize: 30, labelColor: '#f62121' }
+const BUTTON = { width: 90, height: 30, label: '工 具', labelSize: 30, labelColor: '#f62121' } satisfies Partial<Button>
 /** As a part of the stage's height. */
 const BUTTON_TOP = 0.124
 
@@ -34,8 +34,8 @@ export class TestTool {
     // Players come here too, so the button has to be asked for in the page's address.
     if (PlatformConfig.DitchName === Channel.Shared && Global.Test_Mode !== TEST_MODE) return
     this.test_tool_root?.destroy()
-    const root = Object.assign(new UiNode(), { name: 'test_tool', depth: ConfigGlobalDepth.GLOBAL_TEST })
-    const button = Object.assign(new Button(), BUTTON)
+    const root = assign(new UiNode(), { name: 'test_tool', depth: ConfigGlobalDepth.GLOBAL_TEST })
+    const button = assign(new Button(), BUTTON)
     button.on('tap', this, this.OpenTestTool)
     stage.add(root.add(button).moveTo((stage.width - BUTTON.width) / 2, stage.height * BUTTON_TOP))
     this.test_tool_root = root

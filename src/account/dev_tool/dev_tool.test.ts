@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import scene from '../../../assets/scenes/dev_tool/TestTool'
 import { Global } from '../../declarations/Global'
-import { type InputField, stage } from '../../engine'
+import { assign, type InputField, stage } from '../../engine'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { PlatformConfig } from '../../platform/platform_config'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
@@ -21,7 +21,7 @@ test.each([
 ])('the channel %s (for tests: %s) in test mode %i has the button: %s', (channel, is_test, mode, has_button) => {
   stage.child('test_tool')?.destroy()
   PlatformConfig.DitchName = channel
-  Object.assign(Global, { IsTestPlatform: is_test, Test_Mode: mode })
+  assign(Global, { IsTestPlatform: is_test, Test_Mode: mode })
   tool.CreateTestButton()
   expect(!!stage.child('test_tool')).toBe(has_button)
 })

@@ -7,6 +7,7 @@ import {
   InviteRewardStatus,
 } from '../../declarations/features/invites'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 
 /** The texts of the table, by what they say. */
@@ -121,7 +122,7 @@ export class InviteFriendData {
   }
 
   SetInviteFriendList(inviter: InvitedPlayer, friends: InvitedPlayer[]): void {
-    Object.assign(this.state, { inviter, friends })
+    assign(this.state, { inviter, friends })
     this.state.is_bound ||= !!inviter.role_id
   }
 

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import code_scene from '../../../assets/scenes/invite/InviteCodeView'
 import { TimeUtil } from '../../core/TimeUtil'
-import { page } from '../../engine'
+import { assign, page } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
@@ -33,7 +33,7 @@ const data = ctrl.GetData()
 const role = MainRoleInfo.GetInstance()
 
 function playOn(DitchName: string, onMiniGame = false): void {
-  Object.assign(PlatformConfig, { DitchName, Php_Key: 'KEY' })
+  assign(PlatformConfig, { DitchName, Php_Key: 'KEY' })
   PlatformSDK.onMiniGame = onMiniGame
 }
 

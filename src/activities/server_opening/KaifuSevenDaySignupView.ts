@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { RewardStatus } from '../../declarations/features/welfare'
 import { inks } from '../../declarations/presentation'
-import type { Label, Picture } from '../../engine'
+import { assign, type Label, type Picture } from '../../engine'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -64,7 +64,7 @@ export class KaifuSevenDaySignupView extends OpeningTab {
     ShowDot(this.Comp(`btn_get_${card}`), state === Word.Claim)
     SetLabelString(this.Comp<Label>(`lb_day_${card}`), data.GetSevenDayWords(day))
     SetLabelString(
-      Object.assign(this.Comp<Label>(`lb_sign_${card}`), { color: COLORS[state] }),
+      assign(this.Comp<Label>(`lb_sign_${card}`), { color: COLORS[state] }),
       Lan(data.GetWords(state), ...this.GetDate(day)),
     )
     const [grid] = ShowRewards(this, this.Comp(`item_wid_${card}`), data.GetSevenDayRewards()[day]?.slice(0, 1) ?? [])

@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { ActivityThemeGetRewardType, DRAW_COUNTS, ThemeWord } from '../../declarations/features/theme'
 import { GAME_COLOR } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
+import { assign, clock, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
@@ -139,7 +139,7 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   private ShowModel(): void {
     const [helmet = 0, armor = 0, weapon = 0, shield = 0, rig = 0, mount = 0, wings = 0] =
       this.self_data.GetShowAvatar()
-    const look = Object.assign(PublicClass.MainRoleInfo.GetInstance().GetMainRoleObjInfo(), {
+    const look = assign(PublicClass.MainRoleInfo.GetInstance().GetMainRoleObjInfo(), {
       helmet_avatar_id: helmet,
       armor_avatar_id: armor,
       weapon_avatar_id: weapon,

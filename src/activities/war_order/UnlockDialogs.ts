@@ -8,7 +8,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
-import { type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
+import { assign, type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
@@ -73,7 +73,7 @@ export class WarOrderUnlockDialog extends TierDialog {
     SetLabelString(this.lb_levels, data.GetWords(Word.TierLevels, tiers[1]?.level))
     for (const [tier, { role_title_id, reward }] of tiers.entries()) {
       ShowTitleBadge(this.Part('box_title', tier), role_title_id)
-      Object.assign(this.Part<List>('list_reward', tier), { render: new Handler(this, this.UpdateLine), items: reward })
+      assign(this.Part<List>('list_reward', tier), { render: new Handler(this, this.UpdateLine), items: reward })
     }
   }
 

@@ -2,6 +2,7 @@ import type { WarOrderBGViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
+import { assign } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { UICreater } from '../../ui/base/UICreater'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -80,7 +81,7 @@ export class WarOrderBGView extends PosterWindow {
     const shown = Math.min(exp, most)
     SetLabelString(this.lb_level, level + 1)
     SetRichLabelStringEx(this.rlb_exp, most ? this.data.GetWords(Word.Exp, shown, most) : '')
-    Object.assign(this.progress, { visible: most > 0, value: most && shown / most })
+    assign(this.progress, { visible: most > 0, value: most && shown / most })
   }
 
   /** The second date is the one with whose midnight the season ends. */

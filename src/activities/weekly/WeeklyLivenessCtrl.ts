@@ -2,6 +2,7 @@ import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
 import { ChangeType, OptType, RewardType } from '../../declarations/features/weekly'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import { ProtocalWeeklyLiveness } from './protocals'
 import { WeekCtrl } from './WeekCtrl'
 import { WeeklyLivenessData } from './WeekData'
@@ -52,7 +53,7 @@ export class WeeklyLivenessCtrl extends WeekCtrl<WeeklyLivenessData> {
   }
 
   SCWeeklyLivenessActivityInfo(open_index: number, week_level: number): void {
-    Object.assign(this.data, { open_index, week_level })
+    assign(this.data, { open_index, week_level })
     this.UpdateWeekIcon()
     this.Refresh()
   }

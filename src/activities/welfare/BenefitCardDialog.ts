@@ -8,7 +8,7 @@ import { ConfigDialogDepth } from '../../declarations/depths'
 import { CardType, ChargeStatus, MONTH_CARD_DAYS, RewardStatus } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
-import { type Button, Label, Picture, RichText, UiNode } from '../../engine'
+import { assign, type Button, Label, Picture, RichText, UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -126,11 +126,11 @@ function CreatCardDesc({ badge, highlight }: CardLook, box: UiNode, { desc, desc
   box.moveTo(box.x + desc_pos_fix[0], box.y + desc_pos_fix[1])
   let y = 0
   for (const [place, [text, extra]] of desc.entries()) {
-    const number = Object.assign(new Label(), { width: height, height, align: 'center', valign: 'middle' } as const)
-    Object.assign(number, { text: place + 1, size: 22, color: inks.onDark })
-    box.add(Object.assign(new Picture(), { skin: badge, y }).add(number))
+    const number = assign(new Label(), { width: height, height, align: 'center', valign: 'middle' } as const)
+    assign(number, { text: `${place + 1}`, size: 22, color: inks.onDark })
+    box.add(assign(new Picture(), { skin: badge, y }).add(number))
 
-    const words = Object.assign(new RichText(), { x: text_x, wrap: true, leading: 2 })
+    const words = assign(new RichText(), { x: text_x, wrap: true, leading: 2 })
     const value = typeof extra === 'string' ? `<br/><span style='color:${highlight}'>${extra}</span>` : ''
     const [, text_height] = SetRichLabelStringEx(
       words,
@@ -142,7 +142,7 @@ function CreatCardDesc({ badge, highlight }: CardLook, box: UiNode, { desc, desc
     y += Math.max(height, text_height) + space
 
     if (typeof extra !== 'number') continue
-    const plate = Object.assign(new UiNode(), { x: text_x, y: y - space, width: 200, height: 50 })
+    const plate = assign(new UiNode(), { x: text_x, y: y - space, width: 200, height: 50 })
     box.add(plate)
     new RoleTitleObject(plate, extra)
     y += height

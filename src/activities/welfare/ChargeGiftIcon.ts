@@ -3,11 +3,19 @@ import { Lan } from '../../core/text/Language'
 import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, Label } from '../../engine'
+import { assign, clock, Label } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 
 /** It stands where other icons have their names. */
-const LABEL = { name: 'time_lab', x: -8, y: 47, width: 100, height: 50, align: 'center', valign: 'middle' } as const
+const LABEL = {
+  name: 'time_lab',
+  x: -8,
+  y: 47,
+  width: 100,
+  height: 50,
+  align: 'center',
+  valign: 'middle',
+} satisfies Partial<Label>
 const WORD_TIME = 200
 
 const hub = () => PublicClass.MainNavigate.GetInstance()
@@ -46,7 +54,7 @@ export class ChargeGiftIcon {
   private ShowTime(): void {
     const icon = hub().GetActivityIcon(IconType.ChareGift)
     if (!icon) return
-    if (!icon.child(LABEL.name)) icon.add(Object.assign(new Label(), LABEL))
+    if (!icon.child(LABEL.name)) icon.add(assign(new Label(), LABEL))
     const time = TimeUtil.GetTimeStr(this.GetLeftTime(), TimeStrType.TOTAL)
     SetLabelStringEx(icon.child(LABEL.name) as Label, Lan(WORD_TIME, time?.time_str))
   }

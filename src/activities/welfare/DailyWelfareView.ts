@@ -6,7 +6,7 @@ import { ConfigDialogDepth } from '../../declarations/depths'
 import { VisitorStep } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
-import { Handler, Holder, type Skeleton } from '../../engine'
+import { assign, Handler, Holder, type Skeleton } from '../../engine'
 import { ADCtrl, ADFromType } from '../../platform/ADCtrl'
 import { GameUtil } from '../../platform/GameUtil'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
@@ -17,7 +17,7 @@ import { WORD_AD_TIP, WORD_CARD_TIP, WORD_JUMP } from './ADMessageView'
 const AD = { ad_type: ADFromType.ADFT_DailyWelfare }
 const WORD_CLOSE = 40006
 /** Turned towards its words. */
-const MONKEY = { x: 160, y: 630, skewY: 180, depth: 100 }
+const MONKEY = { x: 160, y: 630, skewY: 180, depth: 100 } satisfies Partial<Holder>
 /** Beside the mark of the video. */
 const CAPTION_X = 25
 
@@ -57,7 +57,7 @@ export class DailyWelfareView extends H5BaseDialog {
   }
 
   private ShowMonkey(): void {
-    const monkey_model = Object.assign(new Holder(), MONKEY)
+    const monkey_model = assign(new Holder(), MONKEY)
     this.add(monkey_model)
     monkey_model.show<Skeleton>(
       'monkey',

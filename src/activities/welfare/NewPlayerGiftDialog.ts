@@ -11,7 +11,7 @@ import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { NewPlayerGiftState } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler, Holder, type Skeleton } from '../../engine'
+import { assign, Handler, Holder, type Skeleton } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -106,7 +106,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
     holder.show<Skeleton>(
       'role',
       done => PublicClass.ModelResMgr.GetInstance().CreateRole(new ModelInfo(look), this, done),
-      model => Object.assign(model.scaleTo(MODEL_SCALE), { skewY: 180 }).play('stat', true),
+      model => assign(model.scaleTo(MODEL_SCALE), { skewY: 180 }).play('stat', true),
     )
   }
 

@@ -1,6 +1,7 @@
 import { NewPlayerGiftState } from '../../declarations/features/welfare'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import type { WelfareData } from './WelfareData'
 
@@ -29,7 +30,7 @@ export class NewPlayerIcon {
     const is_claimable = this.data.GetNewPlayerGiftStatus() === NewPlayerGiftState.NPGS_CAN_GET
     hub().ShowActivityIconRemind(IconType.NewPlayer, is_claimable || !this.data.GetNewPlayerGiftLoginRemind())
     if (icon.child(EFFECT)) return
-    const holder = Object.assign(new EffectHolder(), { name: EFFECT, depth: -1 })
+    const holder = assign(new EffectHolder(), { name: EFFECT, depth: -1 })
     icon.add(holder.moveTo(...EFFECT_PLACE))
     holder.Play(EFFECT, effect => effect.play(EFFECT, true))
   }

@@ -2,7 +2,7 @@ import { BATTLE_OBJ_COUNT, BattleType, BattleZOrder, IsMySide } from '../../decl
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, loader, Picture, stage, UiNode } from '../../engine'
+import { assign, clock, loader, Picture, stage, UiNode } from '../../engine'
 import { OpenLoading } from '../../ui/base/OpenLoading'
 import type { View } from '../../ui/base/UICreater'
 import { AddBackdrop } from '../../ui/layout/Backdrop'
@@ -209,7 +209,7 @@ export class BattleMgr {
     }
     const my_beasts = PublicClass.PetCtrl.GetInstance().GetData().GetRareBeastHoleList()
     const my_hunt_list = my_beasts.map(beast_id => new BeastInfo(beast_id, 1))
-    const edge = Object.assign(new UiNode(), { depth: BattleZOrder.Skill })
+    const edge = assign(new UiNode(), { depth: BattleZOrder.Skill })
     root.add(edge)
     StayBack(edge)
     this.CreateHunt(edge, true, my_hunt_list)
@@ -226,7 +226,7 @@ export class BattleMgr {
     }
     if (!count) return
     const add = (name: string, x: number, is_mirrored = !is_my) => {
-      const plank = Object.assign(new Picture(), { anchorY: 0.5, depth: BattleZOrder.Skill })
+      const plank = assign(new Picture(), { anchorY: 0.5, depth: BattleZOrder.Skill })
       SetIcon(plank, `${Global.UIIconDirPath}battle/${name}.png`)
       if (is_mirrored) plank.skewY = 180
       root.add(plank.moveTo(is_my ? x : Global.UIStandardWidth - x, HUNT_Y))

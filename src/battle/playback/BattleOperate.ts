@@ -1,5 +1,6 @@
 import { SoundManager } from '../../core/SoundManager'
 import { AttackCount, AttackResult, BattleFlyWordType, BuffType, ModelAnimation } from '../../declarations/battle'
+import { assign } from '../../engine'
 import { BuffInfo, PlaySkillContent, SkillInfo, TargetInfo } from '../battle_contents'
 import type { AttackInfo } from '../battle_records'
 import type { BattleEntity } from '../stage/BattleEntity'
@@ -16,7 +17,7 @@ const IMPACT_SOUND = 'shouji'
 const EARLY_BUFFS = [BuffType.BT_HP_CHANGE, BuffType.BT_HP_UPDATE]
 
 function ToTarget(info: AttackInfo): TargetInfo {
-  return Object.assign(new TargetInfo(), {
+  return assign(new TargetInfo(), {
     obj_id: info.target_obj_id,
     injure: info.injure,
     is_crit: info.attack_res_type === AttackResult.Crit,
@@ -28,7 +29,7 @@ function ToTarget(info: AttackInfo): TargetInfo {
 }
 
 function ToBuff(info: AttackInfo): BuffInfo {
-  return Object.assign(new BuffInfo(), {
+  return assign(new BuffInfo(), {
     obj_id: info.target_obj_id,
     caster_obj_id: info.obj_id,
     skill_id: info.skill_id,
@@ -249,7 +250,7 @@ export class BattleOperate extends BattleBase {
   private GetContent(skill_load_complete: (() => void) | null): PlaySkillContent | null {
     const target = this.GetFirstTarget()
     if (!target || !this.attacker) return null
-    return Object.assign(new PlaySkillContent(), {
+    return assign(new PlaySkillContent(), {
       skill_id: this.attack_info.skill_id,
       attack_obj_id: this.attack_info.obj_id,
       target_obj_id: this.attack_info.target_obj_id,

@@ -2,7 +2,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { BattleZOrder, IsMySide } from '../../declarations/battle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
-import { clock, loader, type UiNode } from '../../engine'
+import { assign, clock, loader, type UiNode } from '../../engine'
 import type { ModelInfo } from '../../ui/widgets/models/ModelInfo'
 import type { BattleObjInfo, BehitInfo, PlaySkillContent } from '../battle_contents'
 import { type BallisticForm, BallisticObj } from '../stage/BallisticObj'
@@ -99,7 +99,7 @@ export class SkillMgr {
         effect.destroy()
         return
       }
-      root.add(Object.assign(effect, { depth: BattleZOrder.Skill, skewY: is_my ? 0 : 180 }).moveTo(x, y))
+      root.add(assign(effect, { depth: BattleZOrder.Skill, skewY: is_my ? 0 : 180 }).moveTo(x, y))
       effect.play(scene_skill_anim)
       content.SkillLoadComplete()
       clock.once(Math.round(hit_point_frame * FRAME), root, () => content.HitPoint())

@@ -1,7 +1,7 @@
 import { BattleZOrder, IsMySide } from '../../declarations/battle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
-import { clock, type Picture, type Skeleton, stopTweens, tween, type UiNode } from '../../engine'
+import { assign, clock, type Picture, type Skeleton, stopTweens, tween, type UiNode } from '../../engine'
 import { SetIcon } from '../../ui/resources/Icon'
 import { BattleObjPoolType, BattleResMgr } from '../../ui/widgets/models/BattleResMgr'
 import type { PlaySkillContent } from '../battle_contents'
@@ -67,7 +67,7 @@ export class BallisticObj {
     const img = BattleResMgr.GetInstance().GetBallisticImage()
     this.img = img
     SetIcon(img, `weapon02/${ballistic_res}.png`)
-    Object.assign(img, { name: 'BallisticImg', depth: BattleZOrder.Skill, anchorX: 0.5, anchorY: 0.5, rotation: 0 })
+    assign(img, { name: 'BallisticImg', depth: BattleZOrder.Skill, anchorX: 0.5, anchorY: 0.5, rotation: 0 })
     this.root.add(img.scaleTo(scale).moveTo(from.x, from.y))
     if (is_rotation === 1) tween(img, { rotation: to.x < from.x ? -SPIN : SPIN }, IMAGE.flight)
     else {
@@ -91,7 +91,7 @@ export class BallisticObj {
     const { play_skill_content: content, is_my } = this
     const { attack_pos, target_pos } = content
     this.obj = effect
-    Object.assign(effect, { depth: BattleZOrder.Skill, skewY: is_my ? 180 : 0 })
+    assign(effect, { depth: BattleZOrder.Skill, skewY: is_my ? 180 : 0 })
     this.root.add(effect.moveTo(attack_pos.x, attack_pos.y + EFFECT.y))
     effect.play(this.config_skill.ballistic_anim ?? '')
     content.SkillLoadComplete()

@@ -1,3 +1,4 @@
+import { assign, type Picture } from '../../engine'
 import { MaskProgress } from '../../ui/widgets/MaskProgress'
 
 /** Whose hit points a bar shows. */
@@ -27,7 +28,7 @@ export class BattleBloodObj extends MaskProgress {
   InitBoard(owner: BloodOwner): void {
     this.owner = owner
     this.visible = false
-    Object.assign(this, { anchorX: 0.5, anchorY: 1 })
+    assign<Picture>(this, { anchorX: 0.5, anchorY: 1 })
     this.scaleTo(SCALE)
     this.bg_skin = 'rsl_img/blood_bg.png'
     this.progress_skin = `rsl_img/blood_${owner.IsMy() ? 'blue' : 'red'}.png`

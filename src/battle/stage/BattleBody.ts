@@ -1,7 +1,7 @@
 import { BattleZOrder, IsMySide, ObjectType } from '../../declarations/battle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
-import { clock, type Point, type Skeleton, type UiNode } from '../../engine'
+import { assign, clock, type Point, type Skeleton, type UiNode } from '../../engine'
 import { BattleObjPoolType, BattleResMgr } from '../../ui/widgets/models/BattleResMgr'
 import type { BattleObjInfo, BehitInfo } from '../battle_contents'
 import { SkillMgr } from '../playback/SkillMgr'
@@ -85,7 +85,7 @@ export abstract class BattleBody {
   }
 
   UpdatePos({ x, y }: Point): void {
-    Object.assign(this.pos, { x, y })
+    assign(this.pos, { x, y })
     this.obj?.UpdatePos(x, y)
     const { blood_height, status_height, ride_height } = this.height
     const ride_y = this.IsRide() ? ride_height : 0
@@ -156,7 +156,7 @@ export abstract class BattleBody {
     obj.Scale(info.scale, this.height.blood_height / BattleObj.ConfigBattleHeight.role.blood_height)
     this.blood_obj = BattleResMgr.GetInstance().GetBloodObj()
     this.blood_obj.InitBoard(this)
-    Object.assign(this.blood_obj, { skewY: info.skew === 0 ? 180 : 0, depth: BattleZOrder.Blood })
+    assign(this.blood_obj, { skewY: info.skew === 0 ? 180 : 0, depth: BattleZOrder.Blood })
     root.add(this.blood_obj)
     this.status = new BattleStatusList(root)
     this.UpdatePos({ x: info.pos_x, y: info.pos_y })

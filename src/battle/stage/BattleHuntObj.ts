@@ -2,7 +2,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { BattleZOrder } from '../../declarations/battle'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Picture, Timeline, UiNode } from '../../engine'
+import { assign, Picture, Timeline, UiNode } from '../../engine'
 import { UICreater } from '../../ui/base/UICreater'
 import { SetIcon } from '../../ui/resources/Icon'
 import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
@@ -19,7 +19,7 @@ const EFFECT = 'ui_bufftubiao'
 /** The icon of a rare beast that helps a side. */
 export class BattleHuntObj {
   private readonly hunt_root = new UiNode()
-  private readonly effect = Object.assign(new EffectHolder(), { depth: BattleZOrder.Skill + 4 })
+  private readonly effect = assign(new EffectHolder(), { depth: BattleZOrder.Skill + 4 })
   private timeline: Timeline | null = null
 
   constructor(
@@ -59,7 +59,7 @@ export class BattleHuntObj {
   }
 
   private AddPart(skin: string, depth: number): Picture {
-    const part = Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5, depth })
+    const part = assign(new Picture(), { anchorX: 0.5, anchorY: 0.5, depth })
     SetIcon(part, skin)
     this.hunt_root.add(part)
     return part

@@ -3,7 +3,7 @@ import { BattleZOrder, BuffAnimation, ModelAnimation, ObjectType } from '../../d
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectType } from '../../declarations/presentation'
-import { type Picture, type Skeleton, tweenFrom, type UiNode } from '../../engine'
+import { assign, type Picture, type Skeleton, tweenFrom, type UiNode } from '../../engine'
 import { SetIcon } from '../../ui/resources/Icon'
 import { BattleObjPoolType, BattleResMgr } from '../../ui/widgets/models/BattleResMgr'
 import type { Model } from '../../ui/widgets/models/Model'
@@ -233,7 +233,7 @@ export class BattleObj {
   private CreateShadow(): void {
     const shadow = BattleResMgr.GetInstance().GetStatusImage()
     SetIcon(shadow, `buff/shadow_${this.is_ride ? 2 : 1}.png`)
-    Object.assign(shadow, { anchorX: 0.5, anchorY: 0.5 }).scaleTo(1)
+    assign(shadow, { anchorX: 0.5, anchorY: 0.5 }).scaleTo(1)
     this.AddPart(shadow, BattleZOrder.Shadow)
     this.shadow = shadow
   }

@@ -1,5 +1,5 @@
 import { BattleZOrder } from '../../declarations/battle'
-import { Box, type Picture, type UiNode } from '../../engine'
+import { assign, Box, type Picture, type UiNode } from '../../engine'
 import { SetIcon } from '../../ui/resources/Icon'
 import { BattleObjPoolType, BattleResMgr } from '../../ui/widgets/models/BattleResMgr'
 
@@ -42,7 +42,7 @@ export class BattleStatusList {
   Add(buff_type: number, value: number): void {
     const model = BattleResMgr.GetInstance().GetStatusImage()
     SetIcon(model, `buff/${buff_type}.png`)
-    this.status_root.add(Object.assign(model, { anchorX: 0, anchorY: 1, depth: 0 }).scaleTo(SCALE))
+    this.status_root.add(assign(model, { anchorX: 0, anchorY: 1, depth: 0 }).scaleTo(SCALE))
     this.status_list.push({ value, buff_type, model })
     this.SortStatus()
   }

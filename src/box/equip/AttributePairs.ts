@@ -1,5 +1,5 @@
 import { inks } from '../../declarations/presentation'
-import { Label, type UiNode } from '../../engine'
+import { assign, Label, type UiNode } from '../../engine'
 import { ShowPair } from './ShowPair'
 
 type Place = readonly [x: number, y: number]
@@ -9,7 +9,7 @@ const HEIGHT = 22
 const SIZE = 20
 
 const AddLabel = (parent: UiNode, [x, y]: Place, props: Partial<Label>): Label => {
-  const label = Object.assign(new Label(), { x, y, width: WIDTH, height: HEIGHT, touch: 'none' }, props)
+  const label = assign(new Label(), { x, y, width: WIDTH, height: HEIGHT, touch: 'none' }, props)
   parent.add(label)
   return label
 }

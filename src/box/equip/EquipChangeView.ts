@@ -5,7 +5,7 @@ import { ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
-import { type Button, Handler, type Label, multiply, type UiNode } from '../../engine'
+import { assign, type Button, Handler, type Label, multiply, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
@@ -169,7 +169,7 @@ export class EquipChangeView extends H5BaseView {
     const { index, is_active } = cell.item
     const is_itself = index === NO_APPEARANCE
     const icon = cell.cell_img_equip
-    Object.assign(icon, is_itself ? DEFAULT_PLACE : ICON_PLACE, { alpha: is_active ? 1 : 0.7 })
+    assign(icon, is_itself ? DEFAULT_PLACE : ICON_PLACE, { alpha: is_active ? 1 : 0.7 })
     icon.colors = is_active ? null : SHAPE
     SetIcon(icon, is_itself ? DEFAULT_ICON : data().GetEquipIcon(this.pos_type, index))
     cell.cell_bg.skin = is_itself || !is_active ? EMPTY_FRAME : GetFrame(data().GetSuitQuality(index))

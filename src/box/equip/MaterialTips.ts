@@ -1,4 +1,4 @@
-import type { UiNode } from '../../engine'
+import { assign, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
 
@@ -12,7 +12,7 @@ export class MaterialTips {
   constructor(parent: UiNode, item_ids: readonly number[]) {
     this.tips = item_ids.map((item_id, index) => {
       const tip = new GridTipObject(parent, item_id, GetOwnedNum(item_id))
-      return Object.assign(tip, { x: DISTANCE * index, width: WIDTH })
+      return assign(tip, { x: DISTANCE * index, width: WIDTH })
     })
   }
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { UiNode } from '../../engine'
+import { assign, UiNode } from '../../engine'
 import { registry } from '../../registry'
 import { LogUtil } from './LogUtil'
 
@@ -51,7 +51,7 @@ test('a minute takes ten reports, and none of them twice', () => {
 
 test('whatever is logged reads as something, and nothing throws', () => {
   const add = vi.spyOn(LogUtil.GetInstance(), 'add').mockReturnValue()
-  const node = Object.assign(new UiNode(), { name: 'btn_buy' }).add(new UiNode())
+  const node = assign(new UiNode(), { name: 'btn_buy' }).add(new UiNode())
   const ring: Record<string, unknown> = {}
   ring.self = ring
   LogUtil.Warn('Tag', new TypeError('no price'))

@@ -8,7 +8,7 @@ import { fillPool } from '../../../server/rules/manor/pools'
 import { goToDay } from '../../../server/rules/schedule/days'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { MoneyID } from '../../declarations/money'
-import { clock } from '../../engine'
+import { assign, clock } from '../../engine'
 import { FindWidget, IMAGE } from '../../main/remind/FunctionRemindCtrl'
 import { remind_table } from '../../main/remind/remind_table'
 import { GameUtil } from '../../platform/GameUtil'
@@ -53,7 +53,7 @@ async function enter({ level, day = 1 }: Story): Promise<Robot> {
   vi.spyOn(Math, 'random').mockImplementation(seeded(1))
   goToDay(game, day)
   const account = `dots${[...game.everyRole()].length}`
-  const role = Object.assign(game.createRole(account, account), { level })
+  const role = assign(game.createRole(account, account), { level })
   const robot = new Robot(role)
   const robots_line = role.line!
   game.leave(role)

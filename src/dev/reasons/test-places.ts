@@ -26,6 +26,7 @@ import { ManorOptType as Manor } from '../../declarations/features/manor'
 import { OptType as Race } from '../../declarations/features/race'
 import { TrainReqType as Tower } from '../../declarations/features/tower'
 import { MoneyID } from '../../declarations/money'
+import { assign } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { registry } from '../../registry'
 import { openScreen } from '../openings'
@@ -176,7 +177,7 @@ export const places: Record<string, Story> = {
       },
       {
         dots: ['MANOR_SNATCH_RECORD'],
-        first: (_, role) => Object.assign(yard(role), { protection: 0 }),
+        first: (_, role) => assign(yard(role), { protection: 0 }),
         come: wait(6 * HOUR),
         go: ask(9584),
       },
@@ -243,7 +244,7 @@ export const places: Record<string, Story> = {
       },
       {
         dots: ['FIELD_BOSS_MOP_UP_COUNT'],
-        first: (_, role) => Object.assign(conquests(role), { beaten: 1 }),
+        first: (_, role) => assign(conquests(role), { beaten: 1 }),
         come: nextDay,
         go: repeat(1460, 'i', Boss.MopUp),
       },

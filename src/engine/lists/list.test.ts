@@ -1,19 +1,19 @@
 import type { NodeEvent } from '../input'
 import '../test-setup'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { Handler } from '../base'
+import { assign, Handler } from '../base'
 import { clock } from '../clock'
 import { input } from '../input'
 import { UiNode } from '../nodes/node'
 import type { SceneNode } from '../scenes/scene-format'
 import { type Cell, List } from './list'
 
-const stage = Object.assign(new UiNode(), { width: 500, height: 500 })
+const stage = assign(new UiNode(), { width: 500, height: 500 })
 const cell: SceneNode = { type: 'node', width: 100, height: 50, children: [{ type: 'node', name: 'picked' }] }
 let rendered: number[]
 
 function makeList(props: Partial<List>, count: number): List {
-  const list = Object.assign(new List(), { cell, ...props })
+  const list = assign(new List(), { cell, ...props })
   list.render = new Handler(list, (cell: Cell, index: number) => {
     expect([cell.index, cell.item, cell.visible]).toEqual([index, `item ${index}`, true])
     rendered.push(index)
@@ -70,7 +70,7 @@ test('a grid fills the set size; new items keep place and selection in range and
 test('the first range is heard when the cells stand, so that a screen can scroll to its line', () => {
   const list = new List()
   list.scroller.on('range', list, () => list.scrollTo(7))
-  Object.assign(list, { cell, direction: 'y', columns: 1, height: 100, items: Array.from({ length: 30 }) })
+  assign(list, { cell, direction: 'y', columns: 1, height: 100, items: Array.from({ length: 30 }) })
   expect([list.first, list.cellAt(7)?.y]).toEqual([7, 350])
 })
 

@@ -1,3 +1,4 @@
+import { assign } from '../base'
 import '../test-setup'
 import { beforeEach, expect, test } from 'vitest'
 import { clock } from '../clock'
@@ -6,12 +7,12 @@ import { Button } from '../nodes/button'
 import { UiNode } from '../nodes/node'
 import { Panel } from './scroll'
 
-const stage = Object.assign(new UiNode(), { width: 500, height: 500 })
+const stage = assign(new UiNode(), { width: 500, height: 500 })
 let log: string[]
 
 function makePanel(direction: Panel['direction'], width: number, height: number, parent = stage): Panel {
-  const panel = Object.assign(new Panel(), { width: 200, height: 200, direction })
-  panel.add(Object.assign(new UiNode(), { width, height }))
+  const panel = assign(new Panel(), { width: 200, height: 200, direction })
+  panel.add(assign(new UiNode(), { width, height }))
   parent.add(panel)
   return panel
 }
@@ -37,7 +38,7 @@ beforeEach(() => {
 
 test('a scroller that takes the pointer leaves no tap and no shrunken button', () => {
   const panel = makePanel('y', 200, 1000)
-  const button = Object.assign(new Button(), { width: 100, height: 100 })
+  const button = assign(new Button(), { width: 100, height: 100 })
   const drawn: number[] = []
   button.drawScaled = scale => drawn.push(scale)
   panel.add(button)
@@ -146,8 +147,8 @@ test('content fades at the edges beyond which it goes on', () => {
       fades.push(Object.values(fade))
     }
   }
-  const panel = Object.assign(new Watched(), { width: 200, height: 200, direction: 'y' as const })
-  panel.add(Object.assign(new UiNode(), { width: 200, height: 300 }))
+  const panel = assign(new Watched(), { width: 200, height: 200, direction: 'y' as const })
+  panel.add(assign(new UiNode(), { width: 200, height: 300 }))
   for (const value of [50, 90, 100]) panel.scrollY.value = value
   expect(fades.slice(-4)).toEqual([
     ['y', 0, 24],

@@ -1,12 +1,12 @@
 import '../test-setup'
 import { beforeEach, expect, test } from 'vitest'
-import { Handler } from '../base'
+import { assign, Handler } from '../base'
 import { clock } from '../clock'
 import { input } from '../input'
 import { addPress, Button } from './button'
 import { UiNode } from './node'
 
-const stage = Object.assign(new UiNode(), { width: 500, height: 500 })
+const stage = assign(new UiNode(), { width: 500, height: 500 })
 let log: string[]
 let button: Button
 
@@ -19,7 +19,7 @@ beforeEach(() => {
   for (const child of [...stage.children]) child.destroy()
   input.stage = stage
   log = []
-  button = Object.assign(new Button(), { x: 20, y: 10, width: 100, height: 80, scaleX: 1.5 })
+  button = assign(new Button(), { x: 20, y: 10, width: 100, height: 80, scaleX: 1.5 })
   button.handler = new Handler(log, () => log.push('handler'))
   button.drawScaled = (scale, x, y) => log.push(`${scale} at ${x},${y}`)
   stage.add(button)
@@ -61,13 +61,13 @@ test('handler before listeners; neither is run for a selected or a disabled butt
 })
 
 test('a button that its own press selects grows back', () => {
-  button.on('press', button, () => Object.assign(button, { selected: true }))
+  button.on('press', button, () => assign(button, { selected: true }))
   tap()
   expect(log).toEqual(['0.9 at 50,40', '1 at 50,40'])
 })
 
 test('any node can have the press effect, in a time of its own', () => {
-  const node = Object.assign(new UiNode(), { width: 100, height: 100 })
+  const node = assign(new UiNode(), { width: 100, height: 100 })
   const scales: number[] = []
   node.drawScaled = scale => scales.push(scale)
   stage.add(node)

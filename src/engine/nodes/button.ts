@@ -1,4 +1,4 @@
-import type { Handler } from '../base'
+import { assign, type Handler } from '../base'
 import type { NodeEvent } from '../input'
 import { Label } from '../text/label'
 import { tween } from '../tween'
@@ -86,7 +86,7 @@ export class Button extends Picture {
   get caption(): Label {
     if (!this._caption) {
       this._caption = new Label()
-      Object.assign(this._caption, { left: 0, right: 0, top: 0, bottom: 0, align: 'center', valign: 'middle' })
+      assign(this._caption, { left: 0, right: 0, top: 0, bottom: 0, align: 'center', valign: 'middle' })
       this.add(this._caption)
     }
     return this._caption

@@ -1,20 +1,20 @@
 import '../test-setup'
 import { beforeEach, expect, test } from 'vitest'
-import { Handler } from '../base'
+import { assign, Handler } from '../base'
 import { clock } from '../clock'
 import { input } from '../input'
 import { tween, tweenFrom } from '../tween'
 import { DialogView, dialogs } from './dialog-layer'
 import { UiNode } from './node'
 
-const stage = Object.assign(new UiNode(), { width: 500, height: 500 })
+const stage = assign(new UiNode(), { width: 500, height: 500 })
 stage.add(dialogs.layer)
 let log: unknown[]
 
 class PopUp extends DialogView {
   constructor() {
     super()
-    Object.assign(this, { width: 100, height: 100 })
+    assign<UiNode>(this, { width: 100, height: 100 })
     this.openEffect = new Handler(this, (dialog: this) => {
       log.push('opens')
       tweenFrom(this, { scaleX: 0.8 }, 100, { done: () => dialogs.finishOpen(dialog) })
@@ -65,7 +65,7 @@ test('closed while it opens, it goes all the same; without effect at once', () =
 })
 
 test('its drag area moves the whole dialog', () => {
-  const dialog = Object.assign(new PopUp(), { dragArea: { x: 0, y: 0, width: 100, height: 30 } })
+  const dialog = assign(new PopUp(), { dragArea: { x: 0, y: 0, width: 100, height: 30 } })
   dialogs.open(dialog, false)
   for (const [y, x] of [
     [50, 0],

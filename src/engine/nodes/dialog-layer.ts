@@ -1,4 +1,4 @@
-import { call, type Handler } from '../base'
+import { assign, call, type Handler } from '../base'
 import { SceneView } from '../scenes/scene'
 import { isInside, type Rect, UiNode } from './node'
 
@@ -31,7 +31,7 @@ function startDrag(this: DialogView, { x, y }: { x: number; y: number }): void {
 
 /** Opens and closes dialogs. It centres nothing and darkens nothing: backdrops are children of the layer too. */
 export const dialogs = {
-  layer: Object.assign(new UiNode(), { name: 'dialogs', touch: 'through' as const }),
+  layer: assign(new UiNode(), { name: 'dialogs', touch: 'through' as const }),
 
   open(dialog: DialogView, withEffect: boolean): void {
     if (dialog.destroyed || showings.has(dialog)) return

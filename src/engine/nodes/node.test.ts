@@ -1,3 +1,4 @@
+import { assign } from '../base'
 import '../test-setup'
 import { type Container, updateRenderGroupTransforms } from 'pixi.js'
 import { expect, test, vi } from 'vitest'
@@ -30,7 +31,7 @@ test('points pass through turned, skewed and hidden parents', () => {
 test('children stand by depth, then by when they were added or by their index among equals', () => {
   const parent = new UiNode()
   const make = (name: string, depth = 0, index?: number) => {
-    const node = Object.assign(new UiNode(), { name, depth })
+    const node = assign(new UiNode(), { name, depth })
     parent.add(node, index)
     return node
   }
@@ -67,7 +68,7 @@ test('destroy calls the destroy of each child, and one that was replaced leaves 
   expect(heard).not.toHaveBeenCalled()
   bus.emit('news')
   expect(heard).toHaveBeenCalledOnce()
-  Object.assign(plain, { width: 5, gray: true })
+  assign(plain, { width: 5, gray: true })
   plain.add(pooled).moveTo(1, 1).drawRect(0, 0, 1, 1, '#ffffff').visible = false
   expect([plain.width, pooled.parent]).toEqual([0, null])
 })

@@ -8,6 +8,7 @@ import {
   type InstructionSet,
   type Renderer,
 } from 'pixi.js'
+import { assign } from '../base'
 
 const BYTES = Float32Array.BYTES_PER_ELEMENT
 
@@ -45,7 +46,7 @@ class SparingBatcher extends DefaultBatcher {
       for (let part = batch, start = batch.start; start < end; start += part.size) {
         while (stops[0] && stops[0].at <= start) set.add(stops.shift()!.instruction)
         if (start > batch.start)
-          part = Object.assign(new Batch(), { action: 'renderBatch', batcher, blendMode, topology, start })
+          part = assign(new Batch(), { action: 'renderBatch', batcher, blendMode, topology, start })
         part.size = Math.min(end, stops[0]?.at ?? end) - start
         set.add(part)
       }

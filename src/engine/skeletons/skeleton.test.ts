@@ -1,3 +1,4 @@
+import { assign } from '../base'
 import '../test-setup'
 import { expect, test, vi } from 'vitest'
 import { clock } from '../clock'
@@ -101,7 +102,7 @@ test('a reset skeleton is as good as new for its next user', () => {
   const rider = new UiNode()
   parent.add(skeleton.moveTo(5, 6).scaleTo(2))
   skeleton.add(rider)
-  Object.assign(skeleton, { depth: 3, alpha: 0.5, rotation: 90, anchorX: 1 })
+  assign(skeleton, { depth: 3, alpha: 0.5, rotation: 90, anchorX: 1 })
   skeleton.play('wave')
   skeleton.reset()
   clock.step(1000)

@@ -1,3 +1,4 @@
+import { assign } from '../base'
 import type { Align } from '../scenes/scene-format'
 
 /** What the `style` of an element may say; what it leaves out comes from the element around it. */
@@ -87,7 +88,7 @@ function styleOf(text: string, around: MarkupStyle): MarkupStyle {
     const [name = '', value = ''] = declaration.split(':', 2).map(part => part.trim())
     if (!Object.hasOwn(declarations, name)) continue
     for (const [key, said] of Object.entries(declarations[name]!(value))) {
-      if (said !== undefined) Object.assign(style, { [key]: said })
+      if (said !== undefined) assign(style, { [key]: said })
     }
   }
   return style

@@ -1,3 +1,4 @@
+import { assign } from '../base'
 import { clock } from '../clock'
 import type { NodeEvent } from '../input'
 import type { UiNode } from '../nodes/node'
@@ -96,7 +97,7 @@ export class NativeText {
     const page = root.canvas.getBoundingClientRect()
     const scale = page.width / root.canvas.width
     const sides = [right.x - zero.x, right.y - zero.y, down.x - zero.x, down.y - zero.y].map(side => side * scale)
-    Object.assign(box.style, {
+    assign(box.style, {
       transform: `matrix(${sides.join()},${page.left + start.x * scale},${page.top + start.y * scale})`,
       width: `${width}px`,
       height: `${multiline ? height : line}px`,

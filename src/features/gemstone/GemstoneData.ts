@@ -9,6 +9,7 @@ import {
   SiftType,
   SiftType_2,
 } from '../../declarations/features/gemstones'
+import { assign } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GemstoneTables } from './GemstoneTables'
@@ -74,7 +75,7 @@ export class GemstoneData extends GemstoneTables {
     fb_buy_daily_pass_count: number,
     fb_daily_reward_status: GemstoneRewardStatus,
   ): void {
-    Object.assign(this.state, { fb_pass_index, fb_daily_pass_count, fb_buy_daily_pass_count, fb_daily_reward_status })
+    assign(this.state, { fb_pass_index, fb_daily_pass_count, fb_buy_daily_pass_count, fb_daily_reward_status })
   }
 
   SetGemstoneFbChapterRewardInfo(claimed: Set<number>): void {
@@ -86,7 +87,7 @@ export class GemstoneData extends GemstoneTables {
   }
 
   SetGemstoneDrawInfo(draw_daily_use_gold_count: number, draw_special_count: number): void {
-    Object.assign(this.state, { draw_daily_use_gold_count, draw_special_count })
+    assign(this.state, { draw_daily_use_gold_count, draw_special_count })
   }
 
   /** By hole; empty until the server has told. */

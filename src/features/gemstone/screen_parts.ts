@@ -1,6 +1,6 @@
 import type { AttrPair, GemWord } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { Button, UiNode } from '../../engine'
+import { assign, type Button, type UiNode } from '../../engine'
 import { Toast } from '../../ui/Toast'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
@@ -35,7 +35,7 @@ export function ShowSwitch(button: Button, text: string, is_chosen: boolean): vo
 
 /** Plays one of the gems' lights round the origin of a node. */
 export function AddLight(parent: UiNode, name: 'glints' | 'lit' | 'flare'): void {
-  const holder = (parent.child(name) as EffectHolder | null) ?? Object.assign(new EffectHolder(), { name })
+  const holder = (parent.child(name) as EffectHolder | null) ?? assign(new EffectHolder(), { name })
   parent.add(holder)
   holder.Play('ui_baoshi', effect => effect.play(name, name !== 'flare'))
 }

@@ -1,6 +1,6 @@
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
-import { Holder, Picture, type Skeleton, tween, UiNode } from '../../engine'
+import { assign, Holder, Picture, type Skeleton, tween, UiNode } from '../../engine'
 import { GetPetShadowSkin, GetPetSkin } from './tables'
 
 /** A model that does what it was last told as soon as it is there. */
@@ -27,7 +27,7 @@ export class Actor extends Holder {
 
 /** An animal on its shadow. The nearer it stands, the more it covers. */
 export class AnimalActor extends UiNode {
-  readonly shadow = Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 })
+  readonly shadow = assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 })
   readonly body: Actor
 
   constructor(readonly pet_id: number) {

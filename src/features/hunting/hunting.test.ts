@@ -22,7 +22,7 @@ import {
   HuntWord,
   withBonus,
 } from '../../declarations/features/hunting'
-import { clock, type Label, Skeleton, setRandom } from '../../engine'
+import { assign, clock, type Label, Skeleton, setRandom } from '../../engine'
 import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
@@ -121,7 +121,7 @@ describe('automatic hunting', () => {
     ['at a new species', [0, 0, 1, 1, 0], animal => animal.isFirst],
     ['at what an order still wants', [0, 0, 0, 0, 0], animal => birds().slice(0, birds_wanted).includes(animal)],
   ])('stops %s, sells all else, and agrees with the server after 500 tries', (_, settings, IsWanted) => {
-    Object.assign(purse(role), { power: 500 })
+    assign(purse(role), { power: 500 })
     hunter(role).settings = settings
     LogIn()
     const shown: Animal[] = []
@@ -252,7 +252,7 @@ test.each([
   [97, 1100, 460],
   [97, 0, 540],
 ])('%i power with the next point at %i is full in %i seconds', (power, refresh_end_time, seconds) => {
-  Object.assign(data.value, { power, refresh_end_time })
+  assign(data.value, { power, refresh_end_time })
   expect(data.GetHuntingPowerFullTime(1000)).toBe(seconds)
 })
 

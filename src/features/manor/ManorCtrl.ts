@@ -10,7 +10,7 @@ import {
 import { IconType } from '../../declarations/IconType'
 import { WXMsgType } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock } from '../../engine'
+import { assign, clock } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformSDK } from '../../platform/platform_sdk'
@@ -263,7 +263,7 @@ export class ManorCtrl extends FarmCtrl {
   // What the server tells
 
   SetManorInfo(manor_info: ManorInfo, manor_boss_layer: number, building_level_list: number[]): void {
-    Object.assign(this.data, { manor_info, manor_boss_layer, building_level_list })
+    assign(this.data, { manor_info, manor_boss_layer, building_level_list })
     CheckReminds(...STEP_DOTS, ...REFRESH_DOTS)
     this.NotifyViewUpdate()
     Redraw('ManorBossDialog')

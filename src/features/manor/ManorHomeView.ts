@@ -1,7 +1,7 @@
 import type { ManorHomeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { ManorWord } from '../../declarations/features/manor'
-import { type Button, type Cell, Handler, type Picture } from '../../engine'
+import { assign, type Button, type Cell, Handler, type Picture } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteFitted } from '../../ui/layout/FitText'
@@ -64,7 +64,7 @@ export class ManorHomeView extends H5BaseView {
     const status = GetWorkerStatus(fatigue)
     SetLabelString(this.lbl_energy_desc, GetFormatWord(ManorWord.Pair, Math.max(0, most - fatigue), most))
     const { y, height } = this.box_status
-    Object.assign(this.img_status_progress, { y: y + height, width: height, value: 1 - fatigue / most })
+    assign(this.img_status_progress, { y: y + height, width: height, value: 1 - fatigue / most })
     for (const [band, mark] of (this.box_status.children as Picture[]).entries()) {
       mark.visible = band < bands.length
       mark.skin = band === status ? `manor/status${band}.png` : `manor/status_s_${band}.png`

@@ -9,6 +9,7 @@ import {
 } from '../../declarations/features/manor'
 import { WXNoticeID } from '../../declarations/notices'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { GetSelfUserInfo, IsSelf, type ManorData } from './ManorData'
 import { GetManoResConfig, GetManorTable, GetResLevelConfig, GetWord } from './manor_table'
@@ -109,7 +110,7 @@ export class ManorResourceInfo {
     this.refusal = this.FindRefusal(data, usable)
     if (this.refusal || this.sent_count) return
     const is_full = resource_id === BOX_RESOURCE && PublicClass.Box.GetInstance().IsBoxCountMax()
-    Object.assign(this.my_side, GetSelfUserInfo(), { fatigue: data.manor_info.worker_fatigue ?? 0 })
+    assign(this.my_side, GetSelfUserInfo(), { fatigue: data.manor_info.worker_fatigue ?? 0 })
     this.Select(is_full ? 0 : 1)
   }
 

@@ -15,7 +15,7 @@ import { TimeUtil } from '../../core/TimeUtil'
 import { GetPullSpeed, ManorChangeType, ManorOptType, ManorWord } from '../../declarations/features/manor'
 import { RewardStatus } from '../../declarations/features/welfare'
 import { WXNoticeID } from '../../declarations/notices'
-import { clock, Skeleton, type UiNode } from '../../engine'
+import { assign, clock, Skeleton, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
 import { RoleId } from '../../net/RoleId'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
@@ -202,7 +202,7 @@ test('a new cart whose model comes late drops in and then rolls down its track',
 })
 
 test('a new manor asks for its first carts once', () => {
-  Object.assign(yard(ann), { isDealt: false, carts: [] })
+  assign(yard(ann), { isDealt: false, carts: [] })
   enter()
   ctrl.GetManorRemind()
   ctrl.GetManorRemind()
@@ -220,7 +220,7 @@ test('dots light for what can be paid, and not at the highest levels', () => {
   expect(dots()).toEqual([false, false, false])
   owned = { [WOOD]: 9999, [STONE]: 9999, [GRAIN]: 9999 }
   expect(dots()).toEqual([true, true, true])
-  Object.assign(household(ann), { level: 9, bought: 6, buildings: [20, 20, 20, 20] })
+  assign(household(ann), { level: 9, bought: 6, buildings: [20, 20, 20, 20] })
   enter()
   expect(dots()).toEqual([false, false, false])
 })

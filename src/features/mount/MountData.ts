@@ -11,6 +11,7 @@ import {
   type MountOffer,
   NONE,
 } from '../../declarations/features/mounts'
+import { assign } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { type AttrPair, SumAttrs } from '../../role/attr_sums'
 import { MountTables } from './MountTables'
@@ -65,7 +66,7 @@ export class MountData extends MountTables {
   }
 
   SCMountExploreInfo(explore_list: number[], mount_explore_num: number): void {
-    Object.assign(this.state, { explore_list, mount_explore_num })
+    assign(this.state, { explore_list, mount_explore_num })
   }
 
   SCMountDrawInfo(offer: MountOffer): void {

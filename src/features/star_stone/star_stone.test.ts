@@ -15,7 +15,7 @@ import { EventSystem } from '../../core/EventSystem'
 import { AttributeType } from '../../declarations/attributes'
 import { BaseEventType } from '../../declarations/events'
 import { StarWord } from '../../declarations/features/star_stones'
-import { clock, input, type Label, type UiNode } from '../../engine'
+import { assign, clock, input, type Label, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { useLine } from '../../social/test-line'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
@@ -61,7 +61,7 @@ let role: Role
 /** A role with just these stones, under the keys 1, 2, 3 ... */
 function begin(stones: Stone[], { map = 1, holes = [] as number[] } = {}): void {
   role = play('ann', { level: OPENS_AT, goods: [[STAR_DUST, 100]] }).role
-  Object.assign(sky(role), { stones: new Map(stones.map((stone, i) => [i + 1, stoneId(...stone)])), lastKey: 50 })
+  assign(sky(role), { stones: new Map(stones.map((stone, i) => [i + 1, stoneId(...stone)])), lastKey: 50 })
   schemeOf(role).mapId = map
   Object.assign(schemeOf(role).holes, holes)
   forgetAttributes(role)

@@ -13,6 +13,7 @@ import {
   TitleWord,
 } from '../../declarations/features/titles'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
 import { CheckDots } from '../../ui/ShowDot'
@@ -141,7 +142,7 @@ export class RoleTitleCtrl extends H5BaseCtrl {
   }
 
   SCRoleTitleChange(put_on_type: TitleType, put_on_index: number): void {
-    Object.assign(this.data, { put_on_type, put_on_index })
+    assign(this.data, { put_on_type, put_on_index })
     RedrawWornTitle()
   }
 
@@ -157,7 +158,7 @@ export class RoleTitleCtrl extends H5BaseCtrl {
   }
 
   SCTitleTaskInfo(cur_task_type: number, cur_task_state: TitleTaskState): void {
-    Object.assign(this.data, { cur_task_type, cur_task_state })
+    assign(this.data, { cur_task_type, cur_task_state })
     RedrawWornTitle()
     this.OnHandbookChange()
   }

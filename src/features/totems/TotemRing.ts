@@ -1,6 +1,6 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { ABOVE_STONES, DrawRewardType, MAX_LIST_NUM, type TotemsDrawResult } from '../../declarations/features/totems'
-import { clock, type Label, Picture, type UiNode } from '../../engine'
+import { assign, clock, type Label, Picture, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { TotemsDrop, XunBaoDrop } from './drops'
@@ -94,7 +94,7 @@ export class TotemRing {
         this.EndFrame()
         continue
       }
-      const frame = Object.assign(new Picture(), { skin: 'totems_res/select.png', anchorX: 0.5, anchorY: 0.5 })
+      const frame = assign(new Picture(), { skin: 'totems_res/select.png', anchorX: 0.5, anchorY: 0.5 })
       frame.depth = ABOVE_STONES
       this.view.item_box.add(frame)
       this.frame_list.push(frame)

@@ -6,6 +6,7 @@ import { BaseEventType } from '../../declarations/events'
 import { NO_TOTEM, TotemsReqType, TotemWord } from '../../declarations/features/totems'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
+import { assign } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
@@ -87,7 +88,7 @@ export class TotemsShowDialog extends H5BaseDialog {
     SetLabelString(this.lbl_effect_next, effect_at(level + 1) ?? TOP)
 
     this.btn_put_on.visible = this.btn_level_up.visible = level > 0
-    Object.assign(this.btn_active, { visible: level === 0, disabled: !can_rise })
+    assign(this.btn_active, { visible: level === 0, disabled: !can_rise })
     SetButtonTextIcon(this.btn_active, can_rise ? 'lbl_93' : 'lbl_90', 0, -4)
     ShowDot(this.btn_active, can_rise)
     ShowDot(this.btn_level_up, can_rise)

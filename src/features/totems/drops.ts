@@ -1,7 +1,7 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { PublicClass } from '../../declarations/PublicClass'
 import { FlyWordObjType, ModelType } from '../../declarations/presentation'
-import { clock, type Point, random, randomInt, type Skeleton, UiNode } from '../../engine'
+import { assign, clock, type Point, random, randomInt, type Skeleton, UiNode } from '../../engine'
 import { FlyWordManager } from '../../ui/widgets/words/FlyWordManager'
 
 const MODEL = 'xunbao'
@@ -45,7 +45,7 @@ abstract class Drop extends UiNode {
   protected abstract GetDropConfig(): Pick<ReturnType<typeof Table<'totems'>>, 'fly_word_pos_src' | 'drop_label_list'>
 
   protected LetFall(model: Skeleton, { x, y, skin, path, num, row = 0 }: Fall): void {
-    Object.assign(model, { visible: true, depth: BASE_DEPTH - row }).moveTo(x, y)
+    assign(model, { visible: true, depth: BASE_DEPTH - row }).moveTo(x, y)
     model.showSkin(skin)
     model.play(`down${path}`)
     model.once('stopped', this, this.ShowNumber, model, path, num)

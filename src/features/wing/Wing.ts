@@ -4,6 +4,7 @@ import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindT
 import { WingEnergyResult, WingOperateType, WingTab, WingWord } from '../../declarations/features/wings'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
@@ -150,13 +151,13 @@ export class Wing extends H5BaseCtrl {
 
   SCWingAdvanceInfo(wing_level: number, wing_step: number, wing_level_exp: number): void {
     if (wing_level > this.data.wing_level) PublicClass.WebLogCtrl.GetInstance().SdkCustomEvent('wing_level', wing_level)
-    Object.assign(this.data, { wing_level, wing_step, wing_level_exp })
+    assign(this.data, { wing_level, wing_step, wing_level_exp })
     this.UpdateOpenView()
     this.CheckRemind()
   }
 
   SCWingAvatarInfo(wing_id: number, wing_list: number[]): void {
-    Object.assign(this.data, { wing_id, wing_list })
+    assign(this.data, { wing_id, wing_list })
     RedrawRole()
     this.UpdateOpenView()
   }

@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { ConfigDialogDepth } from '../../declarations/depths'
-import { RichText } from '../../engine'
+import { assign, RichText } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { SetDialogTitle } from '../../ui/windows/DialogTitle'
 import type { AgreementCtrl } from './AgreementCtrl'
@@ -38,7 +38,7 @@ export class AgreementDialog extends H5BaseDialog {
     SetDialogTitle(this.lb_title, this.title_bg, ctrl.GetWords(TITLES[dialog_type]))
     SetLabelString(this.lb_tips, Lan(WORD_HOW_TO_CLOSE))
     const is_privacy = dialog_type === AgreementDialogType.Privacy
-    const text = Object.assign(new RichText(), { leading: 8 })
+    const text = assign(new RichText(), { leading: 8 })
     SetRichLabelStringEx(text, is_privacy ? ctrl.GetPrivacyContent() : ctrl.GetAgreementContent(), TEXT_WIDTH)
     text.height = text.contentHeight
     this.panel.add(text)

@@ -4,7 +4,7 @@ import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { inks } from '../../declarations/presentation'
-import { Label, UiNode, VBox } from '../../engine'
+import { assign, Label, UiNode, VBox } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { FitHeight } from '../../ui/layout/FitHeight'
 import { SetDialogTitle } from '../../ui/windows/DialogTitle'
@@ -65,12 +65,12 @@ export class LoginPublicNoticeDialog extends H5BaseDialog {
 
   private MakeSection({ title, content }: NoticeSection): UiNode {
     const { width } = this.panel
-    const head = Object.assign(new Label(), { width, height: TITLE_HEIGHT, align: 'center' })
+    const head = assign(new Label(), { width, height: TITLE_HEIGHT, align: 'center' })
     SetLabelString(head, title, UIFontStyleTemp.SetColorSize(inks.accent, 24))
-    const text = Object.assign(new Label(), { y: TITLE_HEIGHT, width, leading: 8, wrap: true })
+    const text = assign(new Label(), { y: TITLE_HEIGHT, width, leading: 8, wrap: true })
     const lines = content.map(line => `${line}\n`).join('')
     text.height = SetLabelString(text, lines, UIFontStyleTemp.SetColorSize(inks.first, 22))
-    return Object.assign(new UiNode(), { width, height: TITLE_HEIGHT + text.height })
+    return assign(new UiNode(), { width, height: TITLE_HEIGHT + text.height })
       .add(head)
       .add(text)
   }

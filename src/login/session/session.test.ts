@@ -8,7 +8,7 @@ import { Lan } from '../../core/text/Language'
 import { Global } from '../../declarations/Global'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, loader, measureWith, stage, type UiNode } from '../../engine'
+import { assign, clock, loader, measureWith, stage, type UiNode } from '../../engine'
 import { holdRequests, TestSocket, untilAnswered, useWire } from '../../net/test-wire'
 import { hostPage } from '../../platform/host_page'
 import { PlatformInterface } from '../../platform/PlatformInterface'
@@ -77,7 +77,7 @@ beforeAll(async () => {
   vi.stubGlobal('createImageBitmap', async () => ({ width: 64, height: 64, close() {} }))
   measureWith(text => text.length * 10)
   PlatformConfig.PlatUrl = `${server.url}/managertool/`
-  Object.assign(stage, { width: 750, height: 1334 })
+  assign(stage, { width: 750, height: 1334 })
   Global.ResVersion = Number(await readFile('public/version/version.txt', 'utf8'))
   const logic = LogicManager.GetInstance()
   const AppendMsg = (_: number, text: string) => toasts.push(text)
@@ -99,7 +99,7 @@ beforeEach(() => {
 })
 afterEach(async () => {
   server.game.faults.clear()
-  Object.assign(world, { status: RUNNING, maintenance_status: 0, merged: false, new_gateway: true })
+  assign(world, { status: RUNNING, maintenance_status: 0, merged: false, new_gateway: true })
   offline().CloseOfflineView()
   offline().BackToLoginWithoutSDKLogout()
   await until(() => screen<LoginView>('LoginView')?.wid_login_pick.visible)
@@ -124,7 +124,7 @@ test.each([
     PlatformInterface.GetInstance().CallScriptFunc('LoginResult')
   }
   hostPage.common_sdk = { login: answered }
-  Object.assign(PlatformConfig, { LoginMode: '1', DitchName: 'zirove' })
+  assign(PlatformConfig, { LoginMode: '1', DitchName: 'zirove' })
   PlatformSDK.onX5 = Global.SkipCrateRole = true
   Global.LoginHelp = {}
   login.CloseLoginView()
@@ -134,7 +134,7 @@ test.each([
   expect([login.GetAccountName(), server.game.role(account)?.name]).toEqual([account, account])
 
   PlatformSDK.onX5 = Global.SkipCrateRole = false
-  Object.assign(PlatformConfig, { LoginMode: '0', DitchName: '66' })
+  assign(PlatformConfig, { LoginMode: '0', DitchName: '66' })
 })
 
 test('the SDK of a page may log in after the login has opened: the player goes on by the button', async () => {
@@ -311,7 +311,7 @@ test('a check whose answer comes after the return to the login changes nothing t
 })
 
 test('servers that let nobody in say why, and one that opens lets the player in', async () => {
-  Object.assign(world, { maintenance_status: MAINTENANCE, open_tips: 'Back at noon' })
+  assign(world, { maintenance_status: MAINTENANCE, open_tips: 'Back at noon' })
   await enter('rich')
   expect(toasts.splice(0)).toEqual(['Back at noon'])
   const view = screen<LoginView>('LoginView')
@@ -319,7 +319,7 @@ test('servers that let nobody in say why, and one that opens lets the player in'
   tap(view.btn_back_login)
   await enter('rich')
   expect(toasts.splice(0)).toEqual([Lan(30706)])
-  Object.assign(world, { maintenance_status: 0, status: COMING })
+  assign(world, { maintenance_status: 0, status: COMING })
   tap(view.btn_back_login)
   await enter('rich')
   expect(toasts[0]).toMatch(/^新服将于\d{4}-.*开启$/)

@@ -7,7 +7,7 @@ import type { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { Global } from '../../declarations/Global'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler, Label, Picture, type UiNode } from '../../engine'
+import { assign, Handler, Label, Picture, type UiNode } from '../../engine'
 import { PlatformConfig } from '../../platform/platform_config'
 import { UICreater } from '../../ui/base/UICreater'
 import type { CommonBGView } from '../../ui/windows/CommonBGView'
@@ -90,7 +90,7 @@ export class FunctionRemindCtrl {
     if (!image) {
       if (!state) return
       const skin = `${folder ?? DEFAULT_FOLDER}/${count ? 'tip2' : 'tip1'}.png`
-      image = Object.assign(new Picture(), { name: IMAGE, skin, depth: 1, anchorX: 0.5, anchorY: 0.5 })
+      image = assign(new Picture(), { name: IMAGE, skin, depth: 1, anchorX: 0.5, anchorY: 0.5 })
       widget.add(image)
       if (remind_pos) image.moveTo(...remind_pos)
       else [image.right, image.top] = deltal_pos ?? [0, 0]
@@ -174,7 +174,7 @@ export function FindWidget(config: RemindConfig): UiNode | null | undefined {
 
 function AddCount(image: Picture): Label {
   const { width, height } = image
-  const label = Object.assign(new Label(), { name: COUNT, y: -3, width, height, align: 'center', valign: 'middle' })
+  const label = assign(new Label(), { name: COUNT, y: -3, width, height, align: 'center', valign: 'middle' })
   image.add(label)
   return label as Label
 }

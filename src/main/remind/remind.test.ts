@@ -10,7 +10,7 @@ import { BaseEventType, TaskEventName } from '../../declarations/events'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Label, type Picture, UiNode } from '../../engine'
+import { assign, type Label, type Picture, UiNode } from '../../engine'
 import { ChapterRewardStatus, SCChanceInfo } from '../../modes/adventure/SCChanceInfo'
 import { registry } from '../../registry'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
@@ -70,12 +70,12 @@ function rise(level: number): void {
   EventSystem.GetInstance().FireNextFrame(BaseEventType.MAINROLE_LEVEL_UP, level, level - 1)
 }
 function finish(task_id: number): void {
-  const record = Object.assign(new RecordItem(), { record_id: task_id, day_num: 1, total_num: 1 })
+  const record = assign(new RecordItem(), { record_id: task_id, day_num: 1, total_num: 1 })
   RecordDataCtrl.GetInstance().UpdateRecordData(record)
   EventSystem.GetInstance().FireNextFrame(TaskEventName.TASK_COMPLETE, task_id)
 }
 const chapter = (status: ChapterRewardStatus) =>
-  ChanceCtrl.GetInstance().SetChanceInfo(Object.assign(new SCChanceInfo(), { chapter_reward_status: [status] }))
+  ChanceCtrl.GetInstance().SetChanceInfo(assign(new SCChanceInfo(), { chapter_reward_status: [status] }))
 const gifts = (is_claimed: boolean) =>
   gate.SCNewFunctionPreviewReward(previews.preview_function.map(() => Number(is_claimed)))
 

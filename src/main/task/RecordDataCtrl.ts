@@ -1,6 +1,7 @@
 import { EventSystem } from '../../core/EventSystem'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import type { Protocal } from '../../net/Protocal'
 
 /** How often something was done. */
@@ -35,7 +36,7 @@ export class RecordDataCtrl {
   GetRecordData(record_id: number): RecordItem {
     let record = this.records.get(record_id)
     if (!record) {
-      record = Object.assign(new RecordItem(), { record_id })
+      record = assign(new RecordItem(), { record_id })
       this.records.set(record_id, record)
     }
     return record

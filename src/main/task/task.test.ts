@@ -3,7 +3,7 @@ import { EventSystem } from '../../core/EventSystem'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { BaseEventType, TaskEventName } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, Handler, Skeleton, stage, UiNode } from '../../engine'
+import { assign, clock, Handler, Skeleton, stage, UiNode } from '../../engine'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import { UICreater } from '../../ui/base/UICreater'
 import { ProtocalTask } from './ProtocalTask'
@@ -56,7 +56,7 @@ const records = RecordDataCtrl.GetInstance()
 const tasks = TaskCtrl.GetInstance()
 const slot = (fields: Partial<TaskItem>) => Object.assign(new TaskItem(), fields)
 const count = (record_id: number, day_num: number, total_num: number) =>
-  records.UpdateRecordData(Object.assign(new RecordItem(), { record_id, day_num, total_num }))
+  records.UpdateRecordData(assign(new RecordItem(), { record_id, day_num, total_num }))
 
 for (const event of Object.values(TaskEventName)) {
   EventSystem.GetInstance().Bind(
@@ -148,7 +148,7 @@ test('tasks accept themselves when both lists are there and their time has come'
 
 /** A screen with one button, open from now on. */
 function open(view_key: string, comp_name: string): UiNode {
-  const button = Object.assign(new UiNode(), { width: 101, height: 60 })
+  const button = assign(new UiNode(), { width: 101, height: 60 })
   const view = Object.assign(new UiNode(), { GetComp: (name: string) => (name === comp_name ? button : null) })
   view.add(button.moveTo(10, 20))
   stage.add(view)

@@ -1,5 +1,6 @@
 import { TimeUtil } from '../../core/TimeUtil'
 import { GetFightReward, NO_AREA, NO_OPPONENT, RankRewardState, RecordChange } from '../../declarations/features/arena'
+import { assign } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { ArenaTables } from './ArenaTables'
 import type { ArenaChallengeRecord, ChallengeRankItem, Rival } from './records'
@@ -112,7 +113,7 @@ export class ArenaData extends ArenaTables {
   /** Tells whether an opponent or a record of that arena shows the role. */
   SetOtherRoleInfo(user_id: RoleId, level: number, avatar: number, professional: number, is_cross: boolean): boolean {
     const rivals = this.FindRivals(user_id, is_cross)
-    for (const rival of rivals) Object.assign(rival, { level, avatar, professional })
+    for (const rival of rivals) assign(rival, { level, avatar, professional })
     return rivals.length > 0
   }
 

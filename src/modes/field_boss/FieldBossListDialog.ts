@@ -5,7 +5,7 @@ import { Lan } from '../../core/text/Language'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { BossWord } from '../../declarations/features/field_boss'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler, type UiNode } from '../../engine'
+import { assign, Handler, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { WriteFitted } from '../../ui/layout/FitText'
 import { OneRequest } from '../../ui/OneRequest'
@@ -81,5 +81,5 @@ function ShowBoss(row: FieldBossListDialogListItemsCell, boss_id: number): void 
   SetIcon(row.img_level_under, PICTURES + base)
   SetIcon(row.img_level_flag, PICTURES + flag)
   WriteFitted(row.lbl_boss_name, GetBossWord(boss_id), size)
-  Object.assign(row.lbl_boss_name, { color, strokeColor, stroke })
+  assign(row.lbl_boss_name, { color, strokeColor, stroke })
 }

@@ -2,7 +2,7 @@ import type { TrialTowerMainViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { TowerWord } from '../../declarations/features/tower'
 import { PublicClass } from '../../declarations/PublicClass'
-import { brighten, Holder, type Label, type Picture, type Skeleton, tween, type UiNode } from '../../engine'
+import { assign, brighten, Holder, type Label, type Picture, type Skeleton, tween, type UiNode } from '../../engine'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetIcon } from '../../ui/resources/Icon'
 import type { Model } from '../../ui/widgets/models/Model'
@@ -87,7 +87,7 @@ export class Storeys {
     SetIcon(box.child('img_bg') as Picture, `res/icon/trialtower/tower${look}.png`)
     SetIcon(portrait, GetMonsterPortrait(monster_id))
     // The next one stands at its door in person.
-    Object.assign(portrait, { visible: !is_next, colors: DARKENED })
+    assign(portrait, { visible: !is_next, colors: DARKENED })
     SetLabelString(name, GetTowerWord(TowerWord.Layer, layer))
     name.color = is_next ? NAME_NEXT : NAME_OTHER
     SetLabelString(box.child('lbl_finish') as Label, look === Look.Cleared ? GetTowerWord(TowerWord.Cleared) : '')

@@ -6,7 +6,7 @@ import type {
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { ChallengeStatus, TowerWord, TrainReqType } from '../../declarations/features/tower'
-import { Handler } from '../../engine'
+import { assign, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
@@ -36,7 +36,7 @@ export class TrialTowerEquipView extends H5BaseView {
   /** The last offer was skipped. */
   private is_cancel = false
   private readonly answer = new OneRequest()
-  private readonly effect = Object.assign(new EffectHolder(), { depth: 100 })
+  private readonly effect = assign(new EffectHolder(), { depth: 100 })
   private trial_coin_obj!: GridTipObject
 
   constructor(private readonly m_data: TrialTowerData) {

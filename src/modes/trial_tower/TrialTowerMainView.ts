@@ -7,7 +7,7 @@ import { ChallengeStatus, TowerWord, TrainReqType } from '../../declarations/fea
 import { PublicClass } from '../../declarations/PublicClass'
 import { PersonalRankType } from '../../declarations/ranks'
 import { ShopPriceType } from '../../declarations/shop'
-import { clock, type Point } from '../../engine'
+import { assign, clock, type Point } from '../../engine'
 import { live_views, open_views } from '../../ui/base/LiveViews'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
@@ -105,12 +105,12 @@ export class TrialTowerMainView extends OutdoorView {
   /** The chest that opens by itself behind this view has stopped. */
   NoticeOnCloseBtn(note: string): void {
     SetLabelString(this.lbl_note_tips, note)
-    Object.assign(this.img_note_tips, { width: this.lbl_note_tips.textWidth + NOTE_MARGIN, visible: true })
+    assign(this.img_note_tips, { width: this.lbl_note_tips.textWidth + NOTE_MARGIN, visible: true })
   }
 
   private FitScreen(): void {
     const [{ y: top }, { y: bottom }] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
-    Object.assign(this.box_sight, { y: top, height: bottom - top })
+    assign(this.box_sight, { y: top, height: bottom - top })
     this.box_land.y = -top
     this.box_top.y = top
     this.box_under.y = bottom - this.height

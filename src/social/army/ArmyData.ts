@@ -1,5 +1,6 @@
 import { ArmyBaseWord, ArmyPost, IsManagingPost } from '../../declarations/features/army'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { Toast } from '../../ui/Toast'
 import { ArmyActivityData } from './ArmyActivityData'
@@ -68,7 +69,7 @@ export class ArmyData {
   }
 
   SetArmyDetailInfos(army_id: number, army_name: string, position: ArmyPost): void {
-    Object.assign(this.army_vo, { army_id, army_name, position })
+    assign(this.army_vo, { army_id, army_name, position })
   }
 
   SetArmyDetailInfo(army_vo: ArmyVO): void {
@@ -214,6 +215,6 @@ export class ArmyData {
     if (is_leader !== this.IsMainrole(this.army_vo.leader_id)) {
       Toast(GetBaseWords(is_leader ? ArmyBaseWord.LeaderNow : ArmyBaseWord.LeaderNoMore))
     }
-    Object.assign(this.army_vo, { leader_id, leader_name })
+    assign(this.army_vo, { leader_id, leader_name })
   }
 }

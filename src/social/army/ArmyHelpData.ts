@@ -1,4 +1,5 @@
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { StructSize } from '../../net/StructSize'
 import type { ChatMsgObj } from '../chat/ChatMsgBase'
@@ -31,7 +32,7 @@ export class ArmyHelpData {
   ): void {
     const request = this.GetArmyUserBeAssistBaseInfo(assist_user_id) ?? this.AddRequest(assist_user_id)
     if (!request) return
-    Object.assign(request, { assist_time, data_count, assist_me_list: helpers })
+    assign(request, { assist_time, data_count, assist_me_list: helpers })
     this.SetArmyAssistInfo(this.assist_user_info_list)
   }
 
@@ -71,7 +72,7 @@ export class ArmyHelpData {
     const member = this.army.GetArmyMmeberInfoByRoleId(assist_user_id)
     if (!member) return undefined
     const { role_name: user_name, level, professional, avatar } = member
-    const request = Object.assign(new ArmyAssistUserInfo(), { assist_user_id, user_name, level, professional, avatar })
+    const request = assign(new ArmyAssistUserInfo(), { assist_user_id, user_name, level, professional, avatar })
     this.assist_user_info_list.push(request)
     return request
   }

@@ -24,7 +24,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { PlayerRichText } from '../../core/text/TextMarkup'
 import { ApplySetType, ArmyPost, ArmyReqType } from '../../declarations/features/army'
-import { type Cell, clock, type List, type UiNode } from '../../engine'
+import { assign, type Cell, clock, type List, type UiNode } from '../../engine'
 import { RoleId } from '../../net/RoleId'
 import { open_views } from '../../ui/base/LiveViews'
 import { UICreater, type View } from '../../ui/base/UICreater'
@@ -231,7 +231,7 @@ test('a request for help shows as a card, and its button shortens the wait once'
 
 test('names and notices show as they were typed', () => {
   const notice = '<a href="x">{c1}</a>'
-  Object.assign(army, { name: '<i2003>{p1}', notice })
+  assign(army, { name: '<i2003>{p1}', notice })
   beMember(AP_MEMBER)
   open('ArmyBaseView')
   const { lb_army_name, rlb_welcome } = view<Home>('ArmyBaseView')
@@ -252,7 +252,7 @@ test.each([
 
 test('members stand by post, then presence, then the time they left, then name', () => {
   const member = (role_name: string, position: ArmyPost, lastTime: number) =>
-    Object.assign(new ArmyMemberInfo(), { role_name, position, lastTime, online: !lastTime, role_id: new RoleId() })
+    assign(new ArmyMemberInfo(), { role_name, position, lastTime, online: !lastTime, role_id: new RoleId() })
   const plain = Object.entries({ C: 500, Ann: 0, D: 900, Bob: 0 }).map(([name, left]) => member(name, AP_MEMBER, left))
   data.SetArmyMemberList([
     member('V1', AP_VICE_LEADER, 5),

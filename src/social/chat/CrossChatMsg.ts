@@ -2,7 +2,7 @@ import { ChatWord } from '../../declarations/chat'
 import { NO_TITLE } from '../../declarations/features/titles'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
-import { Label, UiNode } from '../../engine'
+import { assign, Label, UiNode } from '../../engine'
 import { FitText } from '../../ui/layout/FitText'
 import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
 import type { ChatMsg } from './ChatMsg'
@@ -18,7 +18,7 @@ const CELL_WIDTH = 648
 const BUBBLE_Y = 32
 /** The line above the bubble: server, name and title. */
 const LINE = { start: 110, end: 532, height: 35 }
-const NAME = { height: LINE.height, valign: 'middle', size: 20 }
+const NAME = { height: LINE.height, valign: 'middle', size: 20 } satisfies Partial<Label>
 /** The badge with its crest, which hangs over it, is small here, and its letters as large as it can hold. */
 const TITLE = { width: 182, scale: 0.7, gap: 10, size: 24 }
 const TITLE_ROOM = TITLE.width * TITLE.scale + TITLE.gap
@@ -27,8 +27,8 @@ const TITLE_ROOM = TITLE.width * TITLE.scale + TITLE.gap
 export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
   private readonly bubble = new ChatBubble()
   private readonly head = new ChatHead()
-  private readonly lab_server = Object.assign(new Label(), NAME, { color: inks.speaker })
-  private readonly lab_name = Object.assign(new Label(), NAME, { color: inks.onWell })
+  private readonly lab_server = assign(new Label(), NAME, { color: inks.speaker })
+  private readonly lab_name = assign(new Label(), NAME, { color: inks.onWell })
   private readonly box_title = new UiNode().scaleTo(TITLE.scale)
 
   static CreateMsgObj(chat_msg: ChatMsg): CrossChatMsgObj {
@@ -60,7 +60,7 @@ export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
   private ShowName({ user_id, user_name }: CrossChatMsgObj, is_own: boolean): void {
     const { lab_server, lab_name, box_title } = this
     lab_server.text = PublicClass.ChatCtrl.GetInstance().GetData().GetWords(ChatWord.Server, user_id.GetServerId())
-    Object.assign(lab_name, { size: NAME.size, text: user_name })
+    assign(lab_name, { size: NAME.size, text: user_name })
     FitText(lab_name, CELL_WIDTH - LINE.start - lab_server.width - (box_title.visible ? TITLE_ROOM : 0))
     const parts: [UiNode, width: number][] = [
       [lab_server, lab_server.width],

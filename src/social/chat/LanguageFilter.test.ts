@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import masks from '../../../assets/tables/language/language_mask'
 import name_masks from '../../../assets/tables/language/language_name_mask'
 import { Global } from '../../declarations/Global'
+import { assign } from '../../engine'
 import { hostPage } from '../../platform/host_page'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { useScreens } from '../../ui/test-screens'
@@ -67,7 +68,7 @@ test.each<[string, Check | undefined, [string, boolean]]>([
   ['has no check', undefined, ['*', true]],
 ])('a text whose host %s', (_, msgSecCheck, result) => {
   PlatformSDK.onQQMiniGame = true
-  Object.assign(hostPage, { VarnelSdk: { msgSecCheck } })
+  assign(hostPage, { VarnelSdk: { msgSecCheck } })
   const answered = vi.fn()
   LanguageFilter.CommonChatFilter('shit', null, answered)
   expect(answered.mock.calls).toEqual([result])

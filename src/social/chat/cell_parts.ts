@@ -2,24 +2,31 @@ import { SoundManager } from '../../core/SoundManager'
 import { ChatWord } from '../../declarations/chat'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
-import { Box, Label, Picture, UiNode } from '../../engine'
+import { assign, Box, Label, Picture, UiNode } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { CommonHead } from '../../ui/widgets/CommonHead'
 import type { ChatMsgObj } from './ChatMsgBase'
 
 const HEAD = { size: 96, own_x: 552, inset: 8, picture: 78 }
-const LEVEL = { y: 77, height: 18, size: 18, color: inks.onDark, strokeColor: outlines.cell, stroke: 4 }
+const LEVEL = {
+  y: 77,
+  height: 18,
+  size: 18,
+  color: inks.onDark,
+  strokeColor: outlines.cell,
+  stroke: 4,
+} satisfies Partial<Label>
 
 /** The sender's head and level: another's at the left, where a tap opens their card, the player's own at the right. */
 export class ChatHead extends UiNode {
   private readonly img_head = new Picture()
-  private readonly lab_level = Object.assign(new Label(), LEVEL, { width: HEAD.size, align: 'center' })
+  private readonly lab_level = assign(new Label(), LEVEL, { width: HEAD.size, align: 'center' })
 
   constructor() {
     super()
     this.width = this.height = HEAD.size
-    Object.assign(this.img_head, { x: HEAD.inset, y: HEAD.inset, width: HEAD.picture, height: HEAD.picture })
-    this.add(Object.assign(new Picture(), { skin: 'rsl_img/head_frame.png' }))
+    assign(this.img_head, { x: HEAD.inset, y: HEAD.inset, width: HEAD.picture, height: HEAD.picture })
+    this.add(assign(new Picture(), { skin: 'rsl_img/head_frame.png' }))
     this.add(this.img_head).add(this.lab_level)
   }
 
@@ -38,7 +45,7 @@ export class ChatHead extends UiNode {
 }
 
 const BUBBLE = { other_x: 100, own_end: 550, more_width: 73, more_height: 54, slice: '46,36,24,36' }
-const TEXT = { y: 26, size: 22, leading: 10, color: inks.onWell }
+const TEXT = { y: 26, size: 22, leading: 10, color: inks.onWell } satisfies Partial<Label>
 const TEXT_WIDTH = 377
 /** From the bubble's edge to the words: on the side of the tail, and on the other. */
 const TEXT_INSET = { tail: 43, far: 30 }
@@ -47,8 +54,8 @@ const ESCAPES = /\\[tn]/g
 
 /** Words in a speech bubble that fits them and points to their sender. They never act as markup. */
 export class ChatBubble extends Box {
-  private readonly bg_text = Object.assign(new Picture(), { slice: BUBBLE.slice })
-  private readonly lab_msg = Object.assign(new Label(), TEXT, { width: TEXT_WIDTH, wrap: true })
+  private readonly bg_text = assign(new Picture(), { slice: BUBBLE.slice })
+  private readonly lab_msg = assign(new Label(), TEXT, { width: TEXT_WIDTH, wrap: true })
 
   constructor() {
     super()

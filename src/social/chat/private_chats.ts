@@ -1,5 +1,6 @@
 import { CookieKey } from '../../core/CookieKey'
 import { CookieWrapper } from '../../core/CookieWrapper'
+import { assign } from '../../engine'
 import { RoleId } from '../../net/RoleId'
 import { ChatMsg } from './ChatMsg'
 
@@ -52,7 +53,7 @@ export function ReadPrivateChats(own: RoleId): Map<string, PrivateChat> {
 function ReadId(stored: StoredId | undefined): RoleId | undefined {
   const { platform_id, server_id, role_id } = stored ?? {}
   if (platform_id === undefined || server_id === undefined || role_id === undefined) return undefined
-  return Object.assign(new RoleId(), { platform_id, server_id, role_id })
+  return assign(new RoleId(), { platform_id, server_id, role_id })
 }
 
 function ReadMsg({ role, chat_time, sound_id, sound_len, is_unread, ...same }: StoredMsg): ChatMsg[] {

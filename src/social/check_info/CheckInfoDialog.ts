@@ -4,7 +4,7 @@ import { PlayerText, SetButtonStringEx } from '../../core/text/TextMarkup'
 import { CheckWord, type RoleInfoFunctionType } from '../../declarations/features/inspection'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
-import { type Button, Holder, type Picture, type Skeleton } from '../../engine'
+import { assign, type Button, Holder, type Picture, type Skeleton } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -74,7 +74,7 @@ export class CheckInfoDialog extends InspectionDialog<CheckRoleInfo> {
   private UpdateRoleModel(): void {
     const figure = GetFigure(this.subject)
     const { x, scale, animation } = figure.mount_avatar_id ? RIDING : STANDING
-    Object.assign(this.role_model.moveTo(x, FEET_Y).scaleTo(scale), { skewY: 180 }).show<Skeleton>(
+    assign(this.role_model.moveTo(x, FEET_Y).scaleTo(scale), { skewY: 180 }).show<Skeleton>(
       figure.ToString(),
       done => PublicClass.ModelResMgr.GetInstance().CreateRole(new ModelInfo(figure), this, done),
       model => model.play(animation, true),

@@ -1,6 +1,7 @@
 import { RoleInfoFunctionType as Type } from '../../declarations/features/inspection'
 import { GAME_COLOR } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import { WingItemInfo } from '../../features/wing/WingItemInfo'
 import { ObjInfo } from '../../ui/widgets/models/ObjInfo'
 import type { CheckRoleInfo } from './records'
@@ -46,7 +47,7 @@ export function GetSlotLook(card: CheckRoleInfo, type: Type): SlotLook | undefin
 /** How the role is dressed, and what it rides. */
 export function GetFigure(card: CheckRoleInfo): ObjInfo {
   const worn = PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
-  return Object.assign(new ObjInfo(), {
+  return assign(new ObjInfo(), {
     helmet_avatar_id: worn.GetRealAppearance(card.helmet_avatar_id),
     armor_avatar_id: worn.GetRealAppearance(card.armor_avatar_id),
     weapon_avatar_id: worn.GetRealAppearance(card.weapon_avatar_id),

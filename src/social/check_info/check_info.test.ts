@@ -16,6 +16,7 @@ import { game, play } from '../../../server/test-play'
 import { PLATFORM, SERVER } from '../../../server/world'
 import { TimeUtil } from '../../core/TimeUtil'
 import { RoleInfoFunctionType as Type } from '../../declarations/features/inspection'
+import { assign } from '../../engine'
 import { RoleId } from '../../net/RoleId'
 import { AttributeSecond } from '../../role/AttributeSecond'
 import { SumAttrs } from '../../role/attr_sums'
@@ -42,7 +43,7 @@ let me: Role
 let strong: Role
 let weak: Role
 const IdOf = ({ server, id }: Pick<Role, 'server' | 'id'>) =>
-  Object.assign(new RoleId(), { platform_id: PLATFORM, server_id: server, role_id: id })
+  assign(new RoleId(), { platform_id: PLATFORM, server_id: server, role_id: id })
 
 beforeEach(() => {
   ;[time, shown] = [1000, []]

@@ -4,7 +4,7 @@ import { TimeUtil } from '../../core/TimeUtil'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
-import { type Button, Handler } from '../../engine'
+import { assign, type Button, Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { FitHeight } from '../../ui/layout/FitHeight'
@@ -73,7 +73,7 @@ export class MailView extends H5BaseDialog {
     cell.sp_get.visible = has_appendix && is_done
     ShowDot(cell, !is_done, DOT_PLACE)
 
-    Object.assign(cell.lb_mail_title, { size: TITLE_SIZE, text: mail.theme })
+    assign(cell.lb_mail_title, { size: TITLE_SIZE, text: mail.theme })
     FitLines(cell.lb_mail_title)
     cell.lb_create_time.text = GetTimeWords(mail.create_time, 'age')
     cell.lb_timeout.text = GetTimeWords(mail.deadline, 'left')

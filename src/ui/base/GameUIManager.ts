@@ -2,7 +2,7 @@ import { EventSystem } from '../../core/EventSystem'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
-import { dialogs, type InputField, stage, UiNode } from '../../engine'
+import { assign, dialogs, type InputField, stage, UiNode } from '../../engine'
 import { ScreenAdaptation } from '../layout/ScreenAdaptation'
 
 /** Between the focused input and the keyboard, in page pixels. */
@@ -11,7 +11,7 @@ const KEYBOARD_MARGIN = 6
 /** Owns the two layers that hold all screens, and lifts them above the on-screen keyboard. */
 export class GameUIManager {
   private static _Instance: GameUIManager | null = null
-  private readonly ui_root = Object.assign(new UiNode(), { name: 'ui_root', touch: 'through' as const })
+  private readonly ui_root = assign(new UiNode(), { name: 'ui_root', touch: 'through' as const })
   /** Where the root rests. */
   private ui_root_y = 0
   private ui_root_y_offset = 0

@@ -1,4 +1,4 @@
-import type { UiNode } from '../../engine'
+import { assign, type UiNode } from '../../engine'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import type { Openable } from './Openable'
 
@@ -50,7 +50,7 @@ export function UpdateLayers(): void {
   let is_covered = false
   for (const view of views.reverse()) {
     // By the alpha, since the screens themselves decide which of them are visible.
-    for (const name of EXITS) Object.assign(view.GetComp(name) ?? {}, { alpha: is_covered ? 0 : 1 })
+    for (const name of EXITS) assign(view.GetComp(name) ?? {}, { alpha: is_covered ? 0 : 1 })
     is_covered ||= IsCovering(view)
   }
 }

@@ -1,6 +1,6 @@
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
-import { loader, Skeleton, stage, UiNode } from '../../engine'
+import { assign, loader, Skeleton, stage, UiNode } from '../../engine'
 import { AddBackdrop } from '../layout/Backdrop'
 import { ScreenAdaptation } from '../layout/ScreenAdaptation'
 
@@ -11,7 +11,7 @@ let root: UiNode | null = null
 let spinner: Skeleton | null = null
 
 function Make(): void {
-  const node = Object.assign(new UiNode(), { name: 'open_loading', depth: ConfigGlobalDepth.GLOBAL_LOADING_ANIMATION })
+  const node = assign(new UiNode(), { name: 'open_loading', depth: ConfigGlobalDepth.GLOBAL_LOADING_ANIMATION })
   stage.add(node)
   root = node
   AddBackdrop(node, { depth: 0, color: Global.ViewBgColor, alpha: Global.ViewBgAlpha })

@@ -7,7 +7,7 @@ import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { BaseEventType } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, Handler, type Label, loader, measureWith, stage } from '../../engine'
+import { assign, clock, Handler, type Label, loader, measureWith, stage } from '../../engine'
 import { registry } from '../../registry'
 import { AddBackdrop } from '../layout/Backdrop'
 import { UIResourceManager } from '../resources/UIResourceManager'
@@ -115,7 +115,7 @@ test.each([
   [6, 'starts anew'],
   [8, 'starts anew'],
 ])('a view without a scene file closes; where the server has version %i, the page %s', async (version, outcome) => {
-  Object.assign(Global, { ResVersion: 7 })
+  assign(Global, { ResVersion: 7 })
   newest = version
   const outcomes: string[] = []
   const report = vi.spyOn(LogUtil, 'LogUpLoadNew').mockReturnValue()
@@ -188,7 +188,7 @@ test('a tap on the backdrop closes a view that allows it', () => {
 
 test('a view that comes up below a dialog leaves the dialog its way out', () => {
   const [dialog, late] = [TestDialog, TestView].map(type => UICreater.CreateLocalView(type, 'Held'))
-  for (const view of [dialog!, late!]) Object.assign(view, { is_need_black_bg: true, is_multi_open: true }).OpenView()
+  for (const view of [dialog!, late!]) assign(view, { is_need_black_bg: true, is_multi_open: true }).OpenView()
   const exitOf = (view = late!) => view.GetComp('btn_close')!.alpha
   expect([exitOf(dialog), exitOf()]).toEqual([1, 0])
   dialog!.destroy()
@@ -202,7 +202,7 @@ test('a view with a backdrop of its own hides the ways out below it', () => {
     }
   }
   const [below, overlay] = [TestView, Overlay].map(type => UICreater.CreateLocalView(type, 'Held'))
-  for (const view of [below!, overlay!]) Object.assign(view, { is_multi_open: true }).OpenView()
+  for (const view of [below!, overlay!]) assign(view, { is_multi_open: true }).OpenView()
   expect(below!.GetComp('btn_close')!.alpha).toBe(0)
 })
 

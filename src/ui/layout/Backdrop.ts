@@ -1,4 +1,4 @@
-import { type Handler, type NodeEvent, type Point, UiNode } from '../../engine'
+import { assign, type Handler, type NodeEvent, type Point, UiNode } from '../../engine'
 import { ScreenAdaptation } from './ScreenAdaptation'
 
 export interface BackdropLook {
@@ -13,7 +13,7 @@ export interface BackdropLook {
 export function AddBackdrop(parent: UiNode, { depth, color, alpha, tap }: BackdropLook): UiNode {
   const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(parent) as [Point, Point]
   const [width, height] = [to.x - from.x, to.y - from.y]
-  const bg = Object.assign(new UiNode(), { name: 'black_bg', touch: 'solid' as const, depth, alpha, width, height })
+  const bg = assign(new UiNode(), { name: 'black_bg', touch: 'solid' as const, depth, alpha, width, height })
   bg.moveTo(from.x, from.y).drawRect(0, 0, width, height, color)
   bg.on('tap', bg, (event: NodeEvent) => {
     event.stop()

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { UiNode } from '../../engine'
+import { assign, UiNode } from '../../engine'
 import { FitHeight } from './FitHeight'
 
 test('a screen is as high as its rows need, and never shrinks under a finger', () => {
-  const list = Object.assign(new UiNode(), { height: 600 })
+  const list = assign(new UiNode(), { height: 600 })
   const screens = [
     Object.assign(new UiNode(), { height: 1000, CenterDialog() {} }),
     Object.assign(new UiNode(), {

@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Button, InputField, Label, type SceneView, type UiNode } from '../../engine'
+import { assign, Button, InputField, Label, type SceneView, type UiNode } from '../../engine'
 
 /** Place, size and font size of a component in one language. */
 interface LabelFix {
@@ -33,7 +33,7 @@ function GetFixes(view: NamedView | null): Record<string, LabelFix> | undefined 
 }
 
 function Apply(comp: UiNode, { x, y, w, h, s }: LabelFix): void {
-  Object.assign(comp, { x, y, width: w, height: h })
+  assign(comp, { x, y, width: w, height: h })
   if (comp instanceof Button) comp.labelSize = s
   else if (comp instanceof Label || comp instanceof InputField) comp.size = s
 }

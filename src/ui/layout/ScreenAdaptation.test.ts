@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { Global } from '../../declarations/Global'
-import { dialogs, InputField, stage, UiNode } from '../../engine'
+import { assign, dialogs, InputField, stage, UiNode } from '../../engine'
 import { GameUIManager } from '../base/GameUIManager'
 import { ScreenAdaptation } from './ScreenAdaptation'
 
@@ -65,10 +65,10 @@ test.each([
 
 test('a full window shrinks below the notch, a backdrop covers the stage', () => {
   showOn(notch)
-  const window = Object.assign(new UiNode(), { width: 750, height: 1334 })
+  const window = assign(new UiNode(), { width: 750, height: 1334 })
   ScreenAdaptation.ToBeCenter(window)
   expect([window.scaleX.toFixed(3), window.x.toFixed(2)]).toEqual(['0.934', '24.74'])
-  const picture = Object.assign(new UiNode(), { width: 100, height: 100, pivotX: 50 })
+  const picture = assign(new UiNode(), { width: 100, height: 100, pivotX: 50 })
   Global.UI_ROOT!.add(picture)
   ScreenAdaptation.ToBeBackground(picture)
   const [from, to] = [picture.toStage(0, 0), picture.toStage(100, 100)]
@@ -79,7 +79,7 @@ test('a full window shrinks below the notch, a backdrop covers the stage', () =>
 test('the screens rise above the keyboard, also when it grows', () => {
   showOn(phone)
   const ui = GameUIManager.GetInstance()
-  const input = Object.assign(new InputField(), { y: 1000, width: 100, height: 60 })
+  const input = assign(new InputField(), { y: 1000, width: 100, height: 60 })
   Global.UI_ROOT!.add(input)
   const lift = (height: number) => {
     ui.SetKeyboardHeight(height)

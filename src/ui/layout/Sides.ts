@@ -1,4 +1,4 @@
-import { Picture } from '../../engine'
+import { assign, Picture } from '../../engine'
 import { SetIcon } from '../resources/Icon'
 import { ScreenAdaptation } from './ScreenAdaptation'
 
@@ -13,7 +13,7 @@ export function AddSides(land: Picture, skin: string, right = skin): Picture[] {
   // A land whose picture couldn't be had has no width.
   for (let step = 1; width && (step - 1) * width < room; step++) {
     for (const side of [-step, step]) {
-      const part = Object.assign(new Picture(), { width, height, anchorX: 0.5 })
+      const part = assign(new Picture(), { width, height, anchorX: 0.5 })
       land.add(part.moveTo((side + 0.5) * width, 0).scaleTo(step % 2 ? -1 : 1, 1))
       SetIcon(part, side > 0 === step % 2 > 0 ? right : skin)
       sides.push(part)

@@ -1,5 +1,5 @@
 import { Global } from '../../declarations/Global'
-import { type Button, ignoreTaps, Picture } from '../../engine'
+import { assign, type Button, ignoreTaps, Picture } from '../../engine'
 import { DOUBLE_TAP } from '../DoubleTap'
 import { ConfigPreLoad } from './ConfigPreLoad'
 import { UIResourceManager } from './UIResourceManager'
@@ -75,7 +75,7 @@ export function SetButtonTextIcon(
   if (!btn || btn.destroyed || txt_res_name === null || txt_res_name === undefined) return
   let caption = btn.child(CAPTION) as Picture | null
   if (!caption) {
-    caption = Object.assign(new Picture(), { name: CAPTION, centerX: center_x, centerY: center_y })
+    caption = assign(new Picture(), { name: CAPTION, centerX: center_x, centerY: center_y })
     btn.add(caption)
   }
   const before = taken.get(caption)?.path

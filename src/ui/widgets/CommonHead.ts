@@ -1,7 +1,7 @@
 import { ConfigPhp } from '../../declarations/ConfigPhp'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Picture } from '../../engine'
+import { assign, Picture } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import type { RoleId } from '../../net/RoleId'
 import { hostPage } from '../../platform/host_page'
@@ -40,7 +40,7 @@ export class CommonHead {
   }
 
   CreateHead(role_id: RoleId, avatar: number, professional: number, width: number, height: number): Picture {
-    const img = Object.assign(new Picture(), { name: `CreateHead_${role_id.GetKey()}`, width, height })
+    const img = assign(new Picture(), { name: `CreateHead_${role_id.GetKey()}`, width, height })
     this.UpdateHead(img, role_id, avatar, professional)
     return img
   }

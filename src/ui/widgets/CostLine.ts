@@ -8,7 +8,7 @@ import { MoneyID } from '../../declarations/money'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CAPTION_INK, inks } from '../../declarations/presentation'
-import { type Button, Handler, type UiNode } from '../../engine'
+import { assign, type Button, Handler, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { UICreater } from '../base/UICreater'
 import { GridTipObject } from '../GridTipObject'
@@ -86,7 +86,7 @@ export class CostLine extends GridTipObject {
 
   constructor(parent: UiNode, item_id: number, need_num: number, width = WIDTH) {
     super(parent, item_id, undefined, need_num)
-    Object.assign(this, { width, centerX: 0, centerY: 0 })
+    assign<UiNode>(this, { width, centerX: 0, centerY: 0 })
     this.SetCost(item_id, need_num)
   }
 

@@ -1,4 +1,4 @@
-import { HBox, Picture, type UiNode } from '../../engine'
+import { assign, HBox, Picture, type UiNode } from '../../engine'
 import { CommonNumView } from './CommonNumView'
 
 const NUM_INTERVAL = 3
@@ -15,7 +15,7 @@ export class FightingCapacityNumView extends HBox {
     this.space = NUM_INTERVAL
     this.anchorX = 0.5
     this.height = HEIGHT
-    this.add(Object.assign(new Picture(), { skin: 'mini_main_ui/fight.png' }))
+    this.add(assign(new Picture(), { skin: 'mini_main_ui/fight.png' }))
     this.num_view = CommonNumView.CreateNum(this, cur_num, 'rsl_num', 'fight_', DIGIT_INTERVAL, 'left')
     this.num_view.top = NUM_POS_Y
     parent.add(this.moveTo(pos_x, pos_y))

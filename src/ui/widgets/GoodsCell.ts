@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
-import { Button, HBox, Label, Picture, RichText, UiNode } from '../../engine'
+import { assign, Button, HBox, Label, Picture, RichText, UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { H5BaseView } from '../base/H5BaseView'
 import { FitText } from '../layout/FitText'
@@ -18,7 +18,7 @@ export const GOODS_CELL = { width: 204, height: 287 }
 /** Where the button stands, for cells that put one of their own there. */
 export const GOODS_BUTTON = { x: 22, y: 206 }
 
-const TEXT = { x: 12, width: 180, align: 'center', valign: 'middle' } as const
+const TEXT = { x: 12, width: 180, align: 'center', valign: 'middle' } satisfies Partial<Label>
 const BADGE = 'shop/add_bg.png'
 const BADGE_SIZE = 76
 /** The button without its foot. */
@@ -46,14 +46,14 @@ export interface GoodsLook {
 
 /** One offer of a shop: item, name, a note and the price on its button. Fit to be the cell of a list. */
 export class GoodsCell extends UiNode {
-  readonly btn_buy = Object.assign(new Button(), { skin: 'rsl_img/btn1-4_s.png', ...GOODS_BUTTON })
-  readonly lb_item_name = Object.assign(new Label(), TEXT, { y: 134, height: 30 })
-  readonly lb_limit = Object.assign(new Label(), TEXT, { y: 166, height: 26 })
+  readonly btn_buy = assign(new Button(), { skin: 'rsl_img/btn1-4_s.png', ...GOODS_BUTTON })
+  readonly lb_item_name = assign(new Label(), TEXT, { y: 134, height: 30 })
+  readonly lb_limit = assign(new Label(), TEXT, { y: 166, height: 26 })
   readonly lb_price = new Label()
-  private readonly money_sp = Object.assign(new Picture(), { width: 42, height: 42 })
+  private readonly money_sp = assign(new Picture(), { width: 42, height: 42 })
   private readonly item_wid = new UiNode().moveTo(53, 28)
-  private readonly img_badge = Object.assign(new Picture(), { x: 128 })
-  private readonly lb_badge = Object.assign(new Label(), TEXT, {
+  private readonly img_badge = assign(new Picture(), { x: 128 })
+  private readonly lb_badge = assign(new Label(), TEXT, {
     x: BADGE_SIZE / 2,
     y: BADGE_SIZE / 2,
     width: BADGE_SIZE - 16,
@@ -67,8 +67,8 @@ export class GoodsCell extends UiNode {
     super()
     Object.assign(this, GOODS_CELL)
     HoldAtlas(this, 'shop')
-    const price = Object.assign(new HBox(), { space: 4, align: 'middle' as const, height: FACE_HEIGHT, centerX: 0 })
-    this.add(Object.assign(new Picture(), { skin: 'shop/bg1.png' }))
+    const price = assign(new HBox(), { space: 4, align: 'middle' as const, height: FACE_HEIGHT, centerX: 0 })
+    this.add(assign(new Picture(), { skin: 'shop/bg1.png' }))
     this.add(this.item_wid).add(this.lb_item_name).add(this.lb_limit).add(this.img_badge.add(this.lb_badge))
     this.add(this.btn_buy.add(price.add(this.money_sp).add(this.lb_price)))
   }
@@ -106,7 +106,7 @@ export class GoodsCell extends UiNode {
 
 /** Goods with what is left of them in colors, in the note's place. */
 export class LimitedGoodsCell extends GoodsCell {
-  readonly rlb_limit = Object.assign(new RichText(), {
+  readonly rlb_limit = assign(new RichText(), {
     y: 166,
     width: GOODS_CELL.width,
     height: 26,

@@ -1,4 +1,4 @@
-import { clock, Picture } from '../../engine'
+import { assign, clock, Picture } from '../../engine'
 import { SetIcon } from '../resources/Icon'
 
 export enum MaskProgressDepth {
@@ -26,7 +26,7 @@ const MAX_UNDUE_COUNT = 10
 class MaskProgressImage extends Picture {
   constructor(skin: string, name: string, depth: MaskProgressDepth) {
     super()
-    Object.assign(this, { skin, name, depth })
+    assign<Picture>(this, { skin, name, depth })
   }
 
   GetValue(): number {

@@ -1,6 +1,6 @@
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { UiNode } from '../../engine'
+import { assign, type UiNode } from '../../engine'
 
 /** Fits a node of the design size to the screen: scaled with the screens, centred where the device leaves room. */
 export function AdaptUIScale(node: UiNode): void {
@@ -12,7 +12,7 @@ export function AdaptUIScale(node: UiNode): void {
 
 /** Puts a node that holds things above all screens on the stage. It takes no taps itself. */
 export function AddOverlayRoot<T extends UiNode>(node: T, name: string, depth: number): T {
-  Object.assign(node, { name, depth, touch: 'through' })
+  assign<UiNode>(node, { name, depth, touch: 'through' })
   AdaptUIScale(node)
   PublicClass.GameUIManager.GetInstance().AddToStageRoot(node)
   return node

@@ -1,4 +1,4 @@
-import { HBox, Picture, type UiNode } from '../../engine'
+import { assign, HBox, Picture, type UiNode } from '../../engine'
 import { PlatformConfig } from '../../platform/platform_config'
 import { HoldAtlas } from '../resources/HoldAtlas'
 
@@ -21,7 +21,7 @@ export class PriceDigits extends HBox {
     const digits = [...String(price)].map(sign => (sign === '.' ? 'dot' : sign))
     const is_unit_behind = PlatformConfig.DefaultLanguageInfo.language_path === 'zh'
     for (const name of is_unit_behind ? [...digits, 'money'] : ['money1', ...digits]) {
-      this.add(Object.assign(new Picture(), { skin: `${ATLAS}/${name}.png` }))
+      this.add(assign(new Picture(), { skin: `${ATLAS}/${name}.png` }))
     }
   }
 }

@@ -1,6 +1,6 @@
 import { SetLabelStringEx } from '../../core/text/TextMarkup'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Label, Picture, type UiNode } from '../../engine'
+import { assign, Label, Picture, type UiNode } from '../../engine'
 import { FitText } from '../layout/FitText'
 
 const ATLAS = 'role_title_res/'
@@ -16,7 +16,7 @@ const COLORS = 20000
 /** The badge of a role's title: a plate with its name and, if it has one, its level. */
 export class RoleTitleObject extends Picture {
   private readonly img_level = new Picture()
-  private readonly lab_name = Object.assign(new Label(), { width: 100, height: 33, align: 'center', valign: 'middle' })
+  private readonly lab_name = assign(new Label(), { width: 100, height: 33, align: 'center', valign: 'middle' })
 
   constructor(parent_node: UiNode | null, title_id: number, level = NO_LEVEL, size = SIZE) {
     super()

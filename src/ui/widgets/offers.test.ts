@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { TimeUtil } from '../../core/TimeUtil'
 import { MoneyID } from '../../declarations/money'
-import { Button, clock, Label, type Picture, UiNode } from '../../engine'
+import { assign, Button, clock, Label, type Picture, UiNode } from '../../engine'
 import { PlatformConfig } from '../../platform/platform_config'
 import { setWallet, useShop } from '../../shop/test-shop'
 import { CheckCost, ShowCost } from './CostLine'
@@ -15,7 +15,7 @@ const { said } = useShop({
 
 test('a cost and the button that pays it follow the wallet, and a refusal says how much is lacking', () => {
   setWallet(5)
-  const button = Object.assign(new Button(), { skin: 'rsl_img/btn1-4_s.png' })
+  const button = assign(new Button(), { skin: 'rsl_img/btn1-4_s.png' })
   const line = ShowCost(new UiNode(), MoneyID.Gold, 8, button)
   const label = line.children.find(child => child instanceof Label)!
   const seen = () => [label.text, label.color, button.skin]
@@ -42,7 +42,7 @@ test.each([
   ['en', 0.99, 'money1 0 dot 9 9'],
   ['en', 0, ''],
 ])('in %s the price %d replaces the one before', (language_path, price, signs) => {
-  Object.assign(PlatformConfig.DefaultLanguageInfo, { language_path })
+  assign(PlatformConfig.DefaultLanguageInfo, { language_path })
   const holder = new UiNode()
   ShowPriceDigits(holder, 128)
   ShowPriceDigits(holder, price)

@@ -9,7 +9,7 @@ import { Global } from '../../declarations/Global'
 import { ItemType } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
-import { Handler, type Picture, stage } from '../../engine'
+import { assign, Handler, type Picture, stage } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../base/H5BaseView'
@@ -102,7 +102,7 @@ export class CommonInfoDialog2 extends H5BaseView {
     const message = GetMessageConfig()
     const middle = (Global.UIStandardHeight - height) / 2
     const [above, below] = [message.stay_y - gap, Math.max(message.stay_y + message.height, middle)]
-    Object.assign(this.box_panel, { height, y: middle - above < below - middle ? above : below })
+    assign(this.box_panel, { height, y: middle - above < below - middle ? above : below })
   }
 
   private ShowWay(icon: Picture, kind: BeStrongerType, x = icon.x): void {

@@ -1,7 +1,7 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { inks } from '../../declarations/presentation'
-import type { Label, Picture } from '../../engine'
+import { assign, type Label, type Picture } from '../../engine'
 import { FitText } from '../layout/FitText'
 
 /** The board's studs and rim, on both sides together. */
@@ -21,7 +21,7 @@ export function SetDialogTitle(lab_title: Label, title_bg: Picture, text: string
   SetLabelString(lab_title, text, UIFontStyleTemp.SetColorSize(inks.title, 30).SetShadow('#743411'))
   const ends = BOARD_ENDS + beside
   const room = (lab_title.view?.width ?? Number.POSITIVE_INFINITY) - CORNERS - ends
-  if (!FitText(lab_title, room, SMALLEST)) Object.assign(lab_title, { width: room, wrap: true })
+  if (!FitText(lab_title, room, SMALLEST)) assign(lab_title, { width: room, wrap: true })
   lab_title.width = Math.max(lab_title.width, lab_title.textWidth)
   title_bg.slice = '0,60,0,60'
   title_bg.naturalSize()

@@ -7,7 +7,7 @@ import { type UIFontStyle, UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { MessageBoxCloseType, type MessageBoxItemStyle, MessageBoxType } from '../../declarations/dialogs'
 import { inks } from '../../declarations/presentation'
-import type { Button, Handler, Label, UiNode } from '../../engine'
+import { assign, type Button, type Handler, type Label, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../base/H5BaseDialog'
 import { GridTipObject } from '../GridTipObject'
 import { SetButtonTextIcon, SetIcon } from '../resources/Icon'
@@ -99,12 +99,12 @@ export class MessageBox extends H5BaseDialog {
   }
 
   BindRightEvent(click_handler: Handler | null, is_need_close = true): this {
-    Object.assign(this.right_side.style, { click_handler, is_need_close })
+    assign(this.right_side.style, { click_handler, is_need_close })
     return this
   }
 
   BindLeftEvent(click_handler: Handler | null, is_need_close = true): this {
-    Object.assign(this.left_side.style, { click_handler, is_need_close })
+    assign(this.left_side.style, { click_handler, is_need_close })
     return this
   }
 

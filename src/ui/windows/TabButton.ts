@@ -1,6 +1,6 @@
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
-import type { Button } from '../../engine'
+import { assign, type Button } from '../../engine'
 import { FitText } from '../layout/FitText'
 
 /** Names that need two lines get smaller letters. */
@@ -19,7 +19,7 @@ export function ShowTab(button: Button, text: string, is_current: boolean): void
     ? UIFontStyleTemp.SetColorSize('#fcf5e3', size).SetStroke('#885c3e')
     : UIFontStyleTemp.SetColorSize('#a48368', size).SetStroke('#654932', 1)
   const { caption } = button
-  Object.assign(caption, { wrap: false, left: TAB_MARGIN, right: TAB_MARGIN, top })
+  assign(caption, { wrap: false, left: TAB_MARGIN, right: TAB_MARGIN, top })
   // Word by word first: none may be cut.
   SetLabelString(button, text.replaceAll(' ', '\n'), style)
   FitText(caption)

@@ -5,6 +5,7 @@ import messageScene from '../../../assets/scenes/common/MessageBox'
 import questionScene from '../../../assets/scenes/common/QuestionDialog'
 import { TipNumShowType } from '../../declarations/dialogs'
 import {
+  assign,
   checkScene,
   clock,
   Handler,
@@ -148,7 +149,7 @@ class Popup extends H5BaseDialog {
     this.is_popup = true
   }
   override InitUI(): void {
-    Object.assign(this, { width: 100, height: 100, touch: 'solid' })
+    assign<UiNode>(this, { width: 100, height: 100, touch: 'solid' })
     this.on('tap', this, this.CloseView)
   }
 }
@@ -161,7 +162,7 @@ test.each([
 ] as const)(
   'a double tap that closes a %s does nothing behind it, and a tap elsewhere counts at once',
   (_, make, place) => {
-    const behind = Object.assign(new UiNode(), { width: 750, height: 1334, touch: 'solid', depth: -1 })
+    const behind = assign(new UiNode(), { width: 750, height: 1334, touch: 'solid', depth: -1 })
     const taps: number[] = []
     behind.on('tap', taps, ({ x }: NodeEvent) => taps.push(x))
     stage.add(behind)

@@ -11,7 +11,7 @@ import { ConfigGlobalDepth } from '../../../src/declarations/depths'
 import { CrossRaceStatus } from '../../../src/declarations/features/race'
 import { ChatChannelType } from '../../../src/declarations/messages'
 import { until } from '../../../src/dev/openings'
-import { clock, UiNode } from '../../../src/engine'
+import { assign, clock, UiNode } from '../../../src/engine'
 import type { ArenaBaseView } from '../../../src/modes/arena/ArenaBaseView'
 import type { TrialTowerMainView } from '../../../src/modes/trial_tower/TrialTowerMainView'
 import { registry } from '../../../src/registry'
@@ -76,7 +76,7 @@ export const contests: Places = {
     let leaps = 0
     clock.loop(EVERY.leap, view, () => {
       const { user_key, answer_index } = members[leaps++ % members.length]!
-      const leap = Object.assign(new CrossQuestionUserAnswerInfo(), { user_key, answer_index: 1 - answer_index })
+      const leap = assign(new CrossQuestionUserAnswerInfo(), { user_key, answer_index: 1 - answer_index })
       ctrl.SCCrossQuestionAnswerInfoChange(leap)
     })
   },
@@ -85,7 +85,7 @@ export const contests: Places = {
     const race = registry.RaceActvityCtrl.GetInstance()
     const racers = RACE_EVENTS.map((event_id, slot) => {
       const run = { cur_dis: 1400 - 120 * slot, cur_speed: SNAIL_SPEED, start_time: TimeUtil.ServerTime() }
-      return Object.assign(new CrossRacersItem(), run, { racer_index: slot, racer_id: slot, event_id })
+      return assign(new CrossRacersItem(), run, { racer_index: slot, racer_id: slot, event_id })
     })
     race.SCCrossRaceActivityStatus([CrossRaceStatus.AS_OPEN, 0, 0, 0, 0])
     race.SCCrossRaceActivityRacersInfo(1, -1, racers)
@@ -98,7 +98,7 @@ export const contests: Places = {
     const fighters = station.map(({ x, y, skew }, obj_id) => {
       const place = { obj_id, pos_x: x, pos_y: y, skew, scale: model_scale }
       const monster = { obj_tpye: ObjectType.Monster, monster_pet_id: MONSTERS[obj_id % MONSTERS.length]! }
-      return new BattleEntity(Object.assign(new BattleObjInfo(), place, monster, { cur_hp: 1e6, max_hp: 1e6 }), root)
+      return new BattleEntity(assign(new BattleObjInfo(), place, monster, { cur_hp: 1e6, max_hp: 1e6 }), root)
     })
     await until(
       () => fighters.every(fighter => fighter.CheckModelInit()),

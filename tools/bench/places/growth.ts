@@ -1,7 +1,7 @@
 import { ObjectType } from '../../../src/declarations/features/gemstones'
 import { PetInfoChangeType } from '../../../src/declarations/features/pets'
 import { DrawRewardType } from '../../../src/declarations/features/totems'
-import { clock } from '../../../src/engine'
+import { assign, clock } from '../../../src/engine'
 import { PetBaseInfo, PetInfo } from '../../../src/features/fight_pet/records'
 import type { FightPetBaseView } from '../../../src/features/fight_pet/views/FightPetBaseView'
 import { MiniPetInfo } from '../../../src/features/hunting/records'
@@ -33,7 +33,7 @@ export const growth: Places = {
     const { MAX_HUNTING_EQUIP_ANIMAL_TYPE_NUM: types, MAX_HUNTING_EQUIP_ANIMAL_HOLE_NUM: holes } = StructSize
     registry.PetCtrl.GetInstance().room.SetPetListData(
       range(types * holes).map(i => {
-        const slot = Object.assign(new MiniPetInfo(), { animal_type: i % types, hole_index: Math.floor(i / types) })
+        const slot = assign(new MiniPetInfo(), { animal_type: i % types, hole_index: Math.floor(i / types) })
         slot.item_info.item_id = FIRST_ANIMAL + i
         return slot
       }),
@@ -45,8 +45,8 @@ export const growth: Places = {
     const ctrl = registry.FightPetCtrl.GetInstance()
     const slots = range(StructSize.MAX_PET_NUM)
     const owned = slots.flatMap(index => ctrl.GetData().GetPetInfoByIndex(index)?.pet_id ?? [])
-    ctrl.SCPetInfo(Object.assign(new PetBaseInfo(), { pet_pos_num: slots.length, battle_index: slots.at(-1) }))
-    ctrl.SCPetList(slots.map(index => Object.assign(new PetInfo(), { index, pet_id: owned[index % owned.length] })))
+    ctrl.SCPetInfo(assign(new PetBaseInfo(), { pet_pos_num: slots.length, battle_index: slots.at(-1) }))
+    ctrl.SCPetList(slots.map(index => assign(new PetInfo(), { index, pet_id: owned[index % owned.length] })))
     const view = await open<FightPetBaseView>('FightPetBaseView')
     clock.loop(EVERY.merge, view, () => view.OnPetListChange(0, PetInfoChangeType.PICT_COMPOSE_SUCC, false))
   },
@@ -57,7 +57,7 @@ export const growth: Places = {
     const data = registry.StarStoneCtrl.GetInstance().GetData()
     const [map] = [...data.GetStarMapConfig().values()].sort((a, b) => b.hole_list.length - a.hole_list.length)
     const hole_list = map!.hole_list.map(([shape]) => data.SiftStones(shape)[0]!.item_key)
-    Object.assign(data.GetCurSchemeInfo()!, { star_map_id: map!.star_map_id, hole_list })
+    assign(data.GetCurSchemeInfo()!, { star_map_id: map!.star_map_id, hole_list })
     const view = await open<StarStoneMainView>('StarStoneMainView')
     view.box_set_stones.children[0]!.emit('press')
     clock.everyFrames(1, view, () => view.img_dragged.moveTo(view.img_map_bg.width * sway(), view.img_dragged.y))

@@ -9,6 +9,7 @@ import {
   RowAt,
   TaskType,
 } from '../../../declarations/features/quiz'
+import { assign } from '../../../engine'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { CrossTasks } from '../CrossTasks'
 import { type CrossQuestionRankUserInfo, CrossQuestionTeamInfo, type CrossQuestionUserAnswerInfo } from './records'
@@ -150,11 +151,11 @@ export class QuestionActivityData {
     endless_mode_open: number,
     endless_mode_question_num_record: number,
   ): void {
-    Object.assign(this.state, { question_coin, daily_join_count, endless_mode_open, endless_mode_question_num_record })
+    assign(this.state, { question_coin, daily_join_count, endless_mode_open, endless_mode_question_num_record })
   }
 
   SCRoleCrossQuestionDailyRewardInfo(daily_question_num: number, daily_reward_status: TaskStatus[]): void {
-    Object.assign(this.state, { daily_question_num, daily_reward_status })
+    assign(this.state, { daily_question_num, daily_reward_status })
   }
 
   SCCrossQuestionMatchInfo(match_start_time: number): void {
@@ -166,7 +167,7 @@ export class QuestionActivityData {
   }
 
   SCRoleCrossQuestionClearInfo(clear_play_mode: PlayMode, clear_question_num: number): void {
-    Object.assign(this.state, { clear_play_mode, clear_question_num })
+    assign(this.state, { clear_play_mode, clear_question_num })
   }
 
   SCCrossQuestionTeamInfo(team_info: CrossQuestionTeamInfo): void {

@@ -1,6 +1,7 @@
 import { TimeUtil } from '../../../core/TimeUtil'
 import { PlayMode, QuestionStatus } from '../../../declarations/features/quiz'
 import { byTap, type Openings } from '../../../dev/openings'
+import { assign } from '../../../engine'
 import { registry } from '../../../registry'
 import { CrossQuestionTeamInfo, CrossQuestionUserAnswerInfo } from './records'
 
@@ -8,7 +9,7 @@ const quiz = () => registry.QuestionActivityCtrl.GetInstance()
 
 /** A full team at its third question. A real one takes a quarter of a minute to get there. */
 function openRun(): void {
-  const team = Object.assign(new CrossQuestionTeamInfo(), {
+  const team = assign(new CrossQuestionTeamInfo(), {
     team_id: 1,
     question_num: 3,
     question_status: QuestionStatus.QS_ANSWER,
@@ -17,7 +18,7 @@ function openRun(): void {
     question_status_end_time: TimeUtil.ServerTime() + 9,
     answer_list: [0, 1, -1, -1],
     user_answer_list: Array.from({ length: 20 }, (_, user_key) =>
-      Object.assign(new CrossQuestionUserAnswerInfo(), { user_key, answer_index: Number(user_key % 5 < 2) }),
+      assign(new CrossQuestionUserAnswerInfo(), { user_key, answer_index: Number(user_key % 5 < 2) }),
     ),
   })
   quiz().SCCrossQuestionTeamInfo(team)

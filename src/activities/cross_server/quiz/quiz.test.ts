@@ -14,7 +14,7 @@ import { play } from '../../../../server/test-play'
 import { SoundManager } from '../../../core/SoundManager'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { PlayMode, QuizWord, Road } from '../../../declarations/features/quiz'
-import { clock } from '../../../engine'
+import { assign, clock } from '../../../engine'
 import { useLine } from '../../../social/test-line'
 import { UICreater } from '../../../ui/base/UICreater'
 import { english, useScreens } from '../../../ui/test-screens'
@@ -140,8 +140,8 @@ test('survivors on a third answer are on the right road, so the boulder takes th
   start()
   nextPhase()
   const team = data.GetCrossQuestionTeamInfo()
-  const survivor = Object.assign(new CrossQuestionUserAnswerInfo(), { answer_index: 2 })
-  ctrl.SCCrossQuestionTeamInfo(Object.assign(team, { question_status: 0, user_answer_list: [survivor] }))
+  const survivor = assign(new CrossQuestionUserAnswerInfo(), { answer_index: 2 })
+  ctrl.SCCrossQuestionTeamInfo(assign(team, { question_status: 0, user_answer_list: [survivor] }))
   expect([view().stone1.visible, view().stone2.visible]).toEqual([true, false])
 })
 
@@ -174,7 +174,7 @@ test('each team record renews the countdown, also before the first question', ()
   start()
   const renewed = [0, 9].map(seconds => {
     const team = data.GetCrossQuestionTeamInfo()
-    ctrl.SCCrossQuestionTeamInfo(Object.assign(team, { question_status_end_time: now() + seconds }))
+    ctrl.SCCrossQuestionTeamInfo(assign(team, { question_status_end_time: now() + seconds }))
     return view().count_down_box.visible
   })
   expect(renewed).toEqual([false, true])

@@ -1,5 +1,6 @@
 import type { OptType } from '../../../declarations/features/race'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { assign } from '../../../engine'
 import type { Protocal } from '../../../net/Protocal'
 import { ProtocalBase } from '../../../net/ProtocalBase'
 import { ReadInt, ReadList } from '../../../net/ReadList'
@@ -54,7 +55,7 @@ export class ProtocalRaceActvity extends ProtocalBase {
   }
 
   private SCCrossRaceActivityRacerInfoChange(protocal: Protocal): void {
-    const racer = Object.assign(new CrossRacersItem(), { racer_index: ReadInt(protocal) })
+    const racer = assign(new CrossRacersItem(), { racer_index: ReadInt(protocal) })
     race().SCCrossRaceActivityRacerInfoChange(racer.ReadFromProtocal(protocal))
   }
 

@@ -1,5 +1,5 @@
 import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
-import { Picture, randomInt, type UiNode } from '../../../engine'
+import { assign, Picture, randomInt, type UiNode } from '../../../engine'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { Puppet } from '../Puppet'
 
@@ -32,7 +32,7 @@ export class TrackLand {
       [box_near, PARALLAX.near],
     ]
     for (const [layer] of this.layers) this.Repeat(layer, this.width + TILE)
-    for (const still of [box_sky, box_board]) Object.assign(still, { x: this.left, width: this.width })
+    for (const still of [box_sky, box_board]) assign(still, { x: this.left, width: this.width })
     this.audience = AUDIENCE.map(name => new Puppet(name))
     for (const figure of this.audience) box_audience.add(figure)
     this.UpdateAudienceStat()
@@ -57,7 +57,7 @@ export class TrackLand {
     const first = layer.children[0] as Picture
     first.width = TILE + 1
     for (let x = TILE; x < width; x += TILE) {
-      layer.add(Object.assign(new Picture(), { skin: first.skin, x, width: first.width }))
+      layer.add(assign(new Picture(), { skin: first.skin, x, width: first.width }))
     }
   }
 }

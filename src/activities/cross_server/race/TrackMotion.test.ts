@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest'
+import { assign } from '../../../engine'
 import { CrossRacersItem } from './records'
 import { TrackMotion } from './TrackMotion'
 
 const NOW = 1000
 const racer = (racer_index: number, cur_dis: number, cur_speed = 0, start_time = NOW) =>
-  Object.assign(new CrossRacersItem(), { racer_index, cur_dis, cur_speed, start_time })
+  assign(new CrossRacersItem(), { racer_index, cur_dis, cur_speed, start_time })
 
 test.each([
   ['in the start zone', 300, 200, [200, 150, 5050]],

@@ -1,5 +1,6 @@
 import { Global } from '../../../declarations/Global'
 import { byTap, type Openings, stranger, until } from '../../../dev/openings'
+import { assign } from '../../../engine'
 import { registry } from '../../../registry'
 import { CrossRaceActivityRankItem } from './records'
 
@@ -19,7 +20,7 @@ async function openRanking(): Promise<void> {
   await join()
   const [id, winner, racers] = [data().GetNowActivityId(), data().GetWinnerIndex(), data().GetCrossRacerList()]
   const players = Array.from({ length: 7 }, (_, place) =>
-    Object.assign(new CrossRaceActivityRankItem(), {
+    assign(new CrossRaceActivityRankItem(), {
       ...stranger(place),
       avatar: Global.CustomAvaterMin,
       level: 60 - place,

@@ -7,7 +7,7 @@ import { UISoundType } from '../../../core/SoundManager'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { GetAveragePrice, TradeWord } from '../../../declarations/features/trade'
 import { inks } from '../../../declarations/presentation'
-import { clock, Handler, tween, type UiNode } from '../../../engine'
+import { assign, clock, Handler, tween, type UiNode } from '../../../engine'
 import { UICreater } from '../../../ui/base/UICreater'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
@@ -183,7 +183,7 @@ export class TradeMainView extends OutdoorView {
       [this.lbl_news_title, news && data.GetWords(TradeWord.News)],
       [this.lbl_news, news],
     ] as const
-    for (const [label, text] of blocks) Object.assign(label, { text, visible: !!text })
+    for (const [label, text] of blocks) assign(label, { text, visible: !!text })
     return blocks.some(([, text]) => text)
   }
 

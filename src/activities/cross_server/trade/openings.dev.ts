@@ -1,6 +1,7 @@
 import { TimeUtil } from '../../../core/TimeUtil'
 import { Global } from '../../../declarations/Global'
 import { byTap, type Openings, openScreen, over, stranger, until } from '../../../dev/openings'
+import { assign } from '../../../engine'
 import { registry } from '../../../registry'
 import { UICreater } from '../../../ui/base/UICreater'
 import { CrossTradeActivityRankItem } from './records'
@@ -46,7 +47,7 @@ function rankTraders(is_end: boolean): void {
   const role = registry.MainRoleInfo.GetInstance()
   const own = { user_id: role.GetMainRoleId(), user_name: role.GetMainRoleName(), avatar: 1 }
   const traders = Array.from({ length: 8 }, (_, place) =>
-    Object.assign(new CrossTradeActivityRankItem(), {
+    assign(new CrossTradeActivityRankItem(), {
       ...(place === 1 ? own : { ...stranger(place), avatar: Global.CustomAvaterMin }),
       professional: place % 2,
       level: 90 - 7 * place,

@@ -15,7 +15,7 @@ import { game, play } from '../../../../server/test-play'
 import { CookieWrapper } from '../../../core/CookieWrapper'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { TradeWord } from '../../../declarations/features/trade'
-import { clock, type UiNode } from '../../../engine'
+import { assign, clock, type UiNode } from '../../../engine'
 import { useLine } from '../../../social/test-line'
 import { UICreater } from '../../../ui/base/UICreater'
 import { english, useScreens } from '../../../ui/test-screens'
@@ -194,7 +194,7 @@ test.each([
   for (const input of [...inputs, 'btn_buy']) {
     const button = deal().GetComp(input)
     if (button) tap(button)
-    else Object.assign(deal().lbl_cur_num, { text: input }).emit('input')
+    else assign(deal().lbl_cur_num, { text: input }).emit('input')
   }
   expect([buy.mock.lastCall?.[1], said]).toEqual([bought, words.map(word => data.GetWords(word))])
   buy.mockRestore()

@@ -12,6 +12,7 @@ import { Goal, RANK_RACE_GOALS, type Task } from '../../../declarations/goals'
 import type { IconType } from '../../../declarations/IconType'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectAction } from '../../../declarations/presentation'
+import { assign } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../../ui/base/UICreater'
@@ -175,7 +176,7 @@ export class KaifuRankCtrl extends H5BaseCtrl {
 
   SCKaifuRankDrawInfo(draw_index: number, special_draw_count: number, reward_draw_count: number[]): void {
     if (draw_index === NO_INDEX) this.is_prize_shown = false
-    Object.assign(this.data, { draw_index, special_draw_count, reward_draw_count })
+    assign(this.data, { draw_index, special_draw_count, reward_draw_count })
     this.Update(Screen.Draw)
   }
 

@@ -10,7 +10,7 @@ import { goToDay } from '../../../../server/rules/schedule/days'
 import { game, play } from '../../../../server/test-play'
 import { DrawStep, KaifuRankType, NO_INDEX, type RaceTarget } from '../../../declarations/features/rank_race'
 import { IconType } from '../../../declarations/IconType'
-import { clock } from '../../../engine'
+import { assign, clock } from '../../../engine'
 import { useLine } from '../../../social/test-line'
 import { UICreater } from '../../../ui/base/UICreater'
 import { english, useScreens } from '../../../ui/test-screens'
@@ -131,6 +131,6 @@ test.each<[RaceTarget, number[]]>([
     [10, 10],
   ],
 ])('wings at 5-12 stand towards %j at %j', (target, progress) => {
-  Object.assign(data.activity_info, { open_type: KaifuRankType.KRT_WING_LEVEL, target_data: 5012 })
+  assign(data.activity_info, { open_type: KaifuRankType.KRT_WING_LEVEL, target_data: 5012 })
   expect(data.GetTargetProgress(target)).toEqual(progress)
 })

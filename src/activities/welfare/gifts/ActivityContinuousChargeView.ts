@@ -7,7 +7,7 @@ import { NO_ROW, RewardStatus } from '../../../declarations/features/welfare'
 import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../../declarations/shop'
-import { type Cell, Handler } from '../../../engine'
+import { assign, type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { OneRequest } from '../../../ui/OneRequest'
@@ -77,7 +77,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
   /** On a tall screen more rows show. */
   private AdaptationScreen(): void {
     const [top, bottom] = ScreenAdaptation.GetScreenDesignPoints(this)
-    Object.assign(this.box_screen, { y: top!.y, height: bottom!.y - top!.y })
+    assign(this.box_screen, { y: top!.y, height: bottom!.y - top!.y })
     SpreadBackdrop(this)
   }
 

@@ -3,7 +3,7 @@ import { UISoundType } from '../../../core/SoundManager'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PetReqType } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { clock, Picture, type Point, type UiNode } from '../../../engine'
+import { assign, clock, Picture, type Point, type UiNode } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
@@ -39,7 +39,7 @@ function Widen(layer: UiNode): void {
   const { x: step, width, height, skin } = layer.children[1] as Picture
   const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(layer) as [Point, Point]
   const Add = (x: number) => {
-    const copy = Object.assign(new Picture(), { width, height, x })
+    const copy = assign(new Picture(), { width, height, x })
     layer.add(copy)
     SetIcon(copy, skin)
   }

@@ -2,7 +2,7 @@ import { BattleObjInfo } from '../../../battle/battle_contents'
 import { BattleEntity } from '../../../battle/stage/BattleEntity'
 import { ObjectType } from '../../../declarations/battle'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { clock, type UiNode } from '../../../engine'
+import { assign, clock, type UiNode } from '../../../engine'
 import { ModelInfo } from '../../../ui/widgets/models/ModelInfo'
 import { data } from '../views/screen_parts'
 
@@ -62,7 +62,7 @@ export class IdleFight {
     const { x: pos_x, y: pos_y, skew, obj_tpye } = table().pet_explore_station[obj_id]!
     const { model_scale, pet_scale } = PublicClass.BattleCtrl.GetInstance().GetBattleData().GetConfigBattleInfo()
     const scale = (obj_tpye === ObjectType.Pet ? pet_scale : model_scale) * table().pet_explore_scale_again
-    const info = Object.assign(new BattleObjInfo(), { obj_id, pos_x, pos_y, skew, obj_tpye, monster_pet_id, scale })
+    const info = assign(new BattleObjInfo(), { obj_id, pos_x, pos_y, skew, obj_tpye, monster_pet_id, scale })
     info.cur_hp = info.max_hp = HEALTH
     if (obj_id === ROLE) info.model_info = new ModelInfo(PublicClass.MainRoleInfo.GetInstance().GetMainRoleObjInfo())
     return new BattleEntity(info, this.root)

@@ -1,5 +1,6 @@
 import { MoneyID } from '../../../declarations/money'
 import { byTap, type Openings, over, until } from '../../../dev/openings'
+import { assign } from '../../../engine'
 import { registry } from '../../../registry'
 import { FastHangupRewardInfo } from '../records'
 
@@ -12,9 +13,7 @@ export default {
   // The server pays a haul only so often, so the window is shown a made-up one.
   FightPetHangupRewardResultView: over(SCENE, () => {
     const item_list = [MoneyID.FightPetFood, MoneyID.FightPetCoid].map(item_id => ({ item_id, item_num: 240 }))
-    registry.FightPetCtrl.GetInstance().SCPetExploreHangRewardList(
-      Object.assign(new FastHangupRewardInfo(), { item_list }),
-    )
+    registry.FightPetCtrl.GetInstance().SCPetExploreHangRewardList(assign(new FastHangupRewardInfo(), { item_list }))
   }),
   FightPetExploreFBResultView: async () => {
     await byTap(SCENE, 'btn_challenge')()

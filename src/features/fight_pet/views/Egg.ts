@@ -3,7 +3,7 @@ import { CookieWrapper } from '../../../core/CookieWrapper'
 import { PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { inks } from '../../../declarations/presentation'
-import { clock, type Label, Timeline, type UiNode } from '../../../engine'
+import { assign, clock, type Label, Timeline, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { WriteWithin } from '../../../ui/layout/FitText'
@@ -48,7 +48,7 @@ export class Egg {
     WriteWithin(count, `×${owned}`)
     ShowDot(this.stand, owned >= num)
     if (!holder.visible) return
-    this.price ??= Object.assign(new GridTipObject(holder, MoneyID.Gold, 0, gold), {
+    this.price ??= assign(new GridTipObject(holder, MoneyID.Gold, 0, gold), {
       width: PRICE_WIDTH,
       touch: 'none' as const,
     })

@@ -14,7 +14,7 @@ import {
 } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { clock, type UiNode } from '../../../engine'
+import { assign, clock, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowAdButton } from '../../../ui/widgets/AdButton'
@@ -41,7 +41,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
   private dais!: Nest
   private drag!: PetDrag
   private capacity!: FightingCapacityNumView
-  private readonly merge_effect = Object.assign(new EffectHolder(), { depth: 10 })
+  private readonly merge_effect = assign(new EffectHolder(), { depth: 10 })
   /** Eggs that the server hasn't answered for yet. */
   private hatching = 0
   /** Where the merge that it hasn't answered for yet went to. */

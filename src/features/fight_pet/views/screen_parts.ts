@@ -6,7 +6,7 @@ import type { PetTalent } from '../../../declarations/features/pet_rules'
 import { type OwnPetWord, PET_ATTRIBUTES, type PetCost, PetWord } from '../../../declarations/features/pets'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
+import { assign, Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
@@ -58,7 +58,7 @@ export function ShowPetName(label: Label, pet_id: number): void {
 
 /** A pet as an item, in a cell that leads to its page of the codex. */
 export function ShowPetCell(view: H5BaseView, holder: UiNode, pet_id: number) {
-  const item = Object.assign(ItemCommonInfo.CreateItemInfo(pet_id), { type: ItemType.FightPet })
+  const item = assign(ItemCommonInfo.CreateItemInfo(pet_id), { type: ItemType.FightPet })
   const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(view, holder, item)!
   cell.bindClickEvent(() => data().GetPetConfigById(pet_id) && ctrl().OpenIllustrateInfoView(pet_id))
   return cell

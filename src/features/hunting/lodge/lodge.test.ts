@@ -9,6 +9,7 @@ import { toolbox } from '../../../../server/rules/lodge/tools'
 import { game, play } from '../../../../server/test-play'
 import { CookieWrapper } from '../../../core/CookieWrapper'
 import { HUNTING_PEARL } from '../../../declarations/features/hunting'
+import { assign } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
 import { useLine } from '../../../social/test-line'
 import { UICreater } from '../../../ui/base/UICreater'
@@ -51,7 +52,7 @@ beforeEach(() => {
 })
 
 test('a break-through is celebrated when it is granted, and a double tap buys no level after it', () => {
-  const tool = Object.assign(toolbox(role).tools[0]!, { level: 4, progress: 20 })
+  const tool = assign(toolbox(role).tools[0]!, { level: 4, progress: 20 })
   LogIn()
   const celebrate = vi.spyOn(EffectHolder.prototype, 'Play').mockReturnValue()
   const view = UICreater.CreateView<BreakView>('PetToolsBreakView')!
@@ -66,7 +67,7 @@ test('a break-through is celebrated when it is granted, and a double tap buys no
 })
 
 test('two slots with the same goods keep their own counts and are bought apart', () => {
-  Object.assign(data.coin_shop, { goods_num: 3, goods_list: [2, 99, 2, 0], buy_count_list: [3, 0, 1, 0] })
+  assign(data.coin_shop, { goods_num: 3, goods_list: [2, 99, 2, 0], buy_count_list: [3, 0, 1, 0] })
   expect(data.GetCoinShopGoods()).toMatchObject([
     { goods_buy_index: 0, had_buy_count: 3 },
     { goods_buy_index: 2, had_buy_count: 1 },
@@ -74,7 +75,7 @@ test('two slots with the same goods keep their own counts and are bought apart',
 })
 
 test('the timed hunt lists claimed tasks last, each with its own slot and step', () => {
-  Object.assign(data.limit_hunt, { levels: [5, 1], task_data: [800, 1600], task_status: [2, 1] })
+  assign(data.limit_hunt, { levels: [5, 1], task_data: [800, 1600], task_status: [2, 1] })
   const lines = data.GetLimitHuntLines()
   expect(lines[0]).toMatchObject({ slot: 1, progress: 1500 })
   expect(lines.at(-1)).toMatchObject({ slot: 0, goal: [3, 0, 800] })
@@ -87,9 +88,7 @@ test.each([
   ['at the cap, with chips only', { level: 9, star: 1, chip: 99 }, { is_break: true, is_ready: false }],
   ['at the last cap', { level: 24, star: 4, chip: 99 }, { is_top: true, is_ready: false }],
 ])('the next step of a beast %s', (_, beast, step) => {
-  expect(GetBeastStep(Object.assign(new HuntingRareBeastInfo(), { rare_beast_id: MACAW, ...beast }))).toMatchObject(
-    step,
-  )
+  expect(GetBeastStep(assign(new HuntingRareBeastInfo(), { rare_beast_id: MACAW, ...beast }))).toMatchObject(step)
 })
 
 test('a tamed beast stays marked as new across a login', () => {

@@ -1,6 +1,6 @@
 import type { PetDetailViewScene } from '../../../../generated/scenes'
 import { HuntWord } from '../../../declarations/features/hunting'
-import { type Button, type Cell, Handler, type List } from '../../../engine'
+import { assign, type Button, type Cell, Handler, type List } from '../../../engine'
 import { CommonAttrUtil } from '../../../role/CommonAttrUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -35,7 +35,7 @@ export class PetDetailView extends H5BaseView {
       const list = section.child('list') as List
       const items = ctrl().room.GetSlots(type)
       ShowTypeHeading(section.child('heading')!, type)
-      Object.assign(list, { render: new Handler(this, this.ShowSlot), rows: items.length, items })
+      assign(list, { render: new Handler(this, this.ShowSlot), rows: items.length, items })
       section.visible = items.length > 0
       section.height = list.y + list.height + SECTION_GAP
     }

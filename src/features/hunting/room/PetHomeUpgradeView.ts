@@ -7,7 +7,7 @@ import { ADFromType } from '../../../declarations/ads'
 import { HuntWord } from '../../../declarations/features/hunting'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { inks } from '../../../declarations/presentation'
-import { Handler, type UiNode } from '../../../engine'
+import { assign, Handler, type Label, type UiNode } from '../../../engine'
 import { ADCtrl } from '../../../platform/ADCtrl'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -106,7 +106,7 @@ function ShowSlots(row: UiNode, type: number): void {
   const next_text = room().IsMaxLevel() ? GetWords(HuntWord.TopLevel) : GetFormatWords(HuntWord.SlotsNext, [next])
   WriteInRow(row, 'now', GetFormatWords(HuntWord.SlotsNow, [GetAnimalTypeName(type), now]))
   WriteInRow(row, 'next', next_text)
-  Object.assign(row.child('next')!, { color: next > now ? inks.good : inks.first })
+  assign(row.child('next') as Label, { color: next > now ? inks.good : inks.first })
 }
 
 function OpenItemSpeedUp(): void {

@@ -1,7 +1,7 @@
 import { SoundManager } from '../../../core/SoundManager'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectType, ModelType } from '../../../declarations/presentation'
-import { clock, type Point, stopTweens, tween, tweenFrom, UiNode } from '../../../engine'
+import { assign, clock, type Point, stopTweens, tween, tweenFrom, UiNode } from '../../../engine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { Actor, AnimalActor } from '../Actor'
 import { data } from '../screen_parts'
@@ -78,7 +78,7 @@ export class HuntingGround extends UiNode {
     const configs = GetBasicConfig('GrassEffConfig')
     this.grass = (configs[ground] ?? configs[0] ?? []).map(({ x, y, stat_eff, stat_eff_2, hold_arr }) => {
       const tuft = new Actor('sl_cao', ModelType.Item).Play(stat_eff).moveTo(x, y)
-      this.add(Object.assign(tuft, { depth: y, skewY: x < MIDDLE_X ? 0 : 180 }))
+      this.add(assign(tuft, { depth: y, skewY: x < MIDDLE_X ? 0 : 180 }))
       return { tuft, idle: stat_eff, shaking: stat_eff_2, slots: hold_arr }
     })
     if (!keep_animals) this.LayOut()

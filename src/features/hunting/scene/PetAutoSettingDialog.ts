@@ -1,7 +1,7 @@
 import type { PetAutoSettingDialogScene } from '../../../../generated/scenes'
 import { ConfigDialogDepth } from '../../../declarations/depths'
 import { HuntWord, AUTO_SETTING_ENUM as Setting } from '../../../declarations/features/hunting'
-import { type Cell, Handler, type Label } from '../../../engine'
+import { assign, type Cell, Handler, type Label } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -31,7 +31,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
     SetButtonTextIcon(this.btn_start, 'lbl_22')
     const list = this.list_items
     const qualities = [...names().keys()].slice(1).reverse()
-    Object.assign(list, { rows: qualities.length, render: new Handler(this, this.ShowEntry), items: qualities })
+    assign(list, { rows: qualities.length, render: new Handler(this, this.ShowEntry), items: qualities })
     list.y = -list.height - LIST_MARGIN
     this.img_list_bg.height = list.height + 2 * LIST_MARGIN
     this.UpdateView()

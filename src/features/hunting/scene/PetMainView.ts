@@ -5,7 +5,7 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { HuntingIntAttrs as Attr, HuntWord } from '../../../declarations/features/hunting'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { clock, type Picture, randomInt, stopTweens, tween, type UiNode } from '../../../engine'
+import { assign, clock, type Picture, randomInt, stopTweens, tween, type UiNode } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetIcon } from '../../../ui/resources/Icon'
@@ -38,7 +38,7 @@ const AreBeastsLocked = () => TimeUtil.GetKaifuShowDay() <= GetBasicConfig('rare
 
 /** Goes on from where the ring stands. */
 function Spin(ring: UiNode, full: 360 | -360, duration: number): void {
-  const again = () => Spin(Object.assign(ring, { rotation: 0 }), full, duration)
+  const again = () => Spin(assign(ring, { rotation: 0 }), full, duration)
   tween(ring, { rotation: full }, (1 - ring.rotation / full) * duration, { done: again })
 }
 
@@ -204,7 +204,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
   /** The chests that opened by themselves behind this screen have stopped. */
   NoticeOnCloseBtn(desc: string): void {
     SetLabelString(this.lbl_note_tips, desc)
-    Object.assign(this.img_note_tips, { width: this.lbl_note_tips.textWidth + NOTE_MARGIN, visible: true })
+    assign(this.img_note_tips, { width: this.lbl_note_tips.textWidth + NOTE_MARGIN, visible: true })
   }
 
   private UpdateHeadArea(force = false): void {

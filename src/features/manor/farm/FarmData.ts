@@ -3,6 +3,7 @@ import { LogUtil } from '../../../core/logs/LogUtil'
 import { DEFAULT_PLACE, FramDefine, GetFootprintCells } from '../../../declarations/features/farm'
 import { FarmUnlockStatus } from '../../../declarations/features/manor'
 import type { RewardStatus } from '../../../declarations/features/welfare'
+import { assign } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import {
   CheckLandOpen,
@@ -26,7 +27,7 @@ export interface FarmPartPreview {
 }
 
 export const ToVisitedFarm = (info: SCGetRoleManorFarmInfo): SCManorFarmInfo =>
-  Object.assign(new SCManorFarmInfo(), {
+  assign(new SCManorFarmInfo(), {
     fashion_value: info.fashion_value,
     land_status: [...info.land_status],
     parts_facade_status: info.parts_status.map(status => [status]),

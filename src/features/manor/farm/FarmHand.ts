@@ -1,7 +1,7 @@
 import { SoundManager } from '../../../core/SoundManager'
 import { FramDefine } from '../../../declarations/features/farm'
 import { FarmUnlockStatus } from '../../../declarations/features/manor'
-import { Button, type Point, UiNode } from '../../../engine'
+import { assign, Button, type Point, UiNode } from '../../../engine'
 import { FarmLocateBox } from './FarmLocateBox'
 import type { FarmMap } from './FarmMap'
 import { type Footprint, GetFirstCell } from './FramFunc'
@@ -16,7 +16,7 @@ const MENU_SPREAD = 150
 const MENU_DROP = 50
 
 const MenuButton = (name: string, picture: string, x: number) =>
-  Object.assign(new Button(), { name, skin: `manor_farm/${picture}.png`, x, anchorX: 0.5, anchorY: 1 })
+  assign(new Button(), { name, skin: `manor_farm/${picture}.png`, x, anchorX: 0.5, anchorY: 1 })
 
 /**
  * Holds the selected part: lifts it, drags it from cell to cell, tries facades on it, and offers cross and tick.

@@ -1,5 +1,5 @@
 import { FramDefine } from '../../../declarations/features/farm'
-import { clock, type Panel, type Point, type UiNode } from '../../../engine'
+import { assign, clock, type Panel, type Point, type UiNode } from '../../../engine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { FarmCamera } from './FarmCamera'
 import { CheckLandOpen, type Footprint, GetFootprint, GetRealPos, PosToGrid, SortBackToFront } from './FramFunc'
@@ -18,7 +18,7 @@ const DUST_CELLS = 7
 export class FarmMap {
   readonly camera: FarmCamera
   readonly parts = new Map<number, FramObj>()
-  private readonly dust = Object.assign(new EffectHolder(), { depth: SELECT_ZORDER })
+  private readonly dust = assign(new EffectHolder(), { depth: SELECT_ZORDER })
   private readonly unsorted_lands = new Set<number>()
   private raised: FramObj | null = null
 

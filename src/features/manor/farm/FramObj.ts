@@ -1,5 +1,5 @@
 import { type FacadeRow, ROTATED_SKIN } from '../../../declarations/features/farm'
-import { addPress, Picture, UiNode } from '../../../engine'
+import { addPress, assign, Picture, UiNode } from '../../../engine'
 import { SetIcon } from '../../../ui/resources/Icon'
 import type { Footprint } from './FramFunc'
 import { GetFarmTable, GetPartsFacadeSkin, GetSkinCreateParam } from './farm_table'
@@ -8,15 +8,15 @@ import { CreateUnlockTip, ctrl, data, HasPrice, PRESS_TIME } from './screen_part
 const DEFAULT_ANCHOR = [0.5, 1] as const
 const DEFAULT_ANGLE = 30
 const TIP_GAP = 10
-const MARK = { skin: 'manor_farm/tip1.png', centerX: -60, centerY: -60, depth: 1000 }
+const MARK = { skin: 'manor_farm/tip1.png', centerX: -60, centerY: -60, depth: 1000 } satisfies Partial<Picture>
 /** The share of a picture's width, on each side, that is mostly empty: a press there is meant for the part behind. */
 const EMPTY_SIDE = 0.14
 
 /** A part on the map, as the farm's state has it: its picture, grey and priced until built, and its mark for a new look. */
 export class FramObj extends UiNode {
   readonly part_index: number
-  readonly real_img = Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 })
-  private readonly img_remind = Object.assign(new Picture(), MARK)
+  readonly real_img = assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 })
+  private readonly img_remind = assign(new Picture(), MARK)
   private unlock_tip: UiNode | null = null
 
   constructor(

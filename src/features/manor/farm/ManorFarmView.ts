@@ -6,7 +6,7 @@ import { BagEventName } from '../../../declarations/events'
 import { FramDefine } from '../../../declarations/features/farm'
 import { ManorWord } from '../../../declarations/features/manor'
 import { Global } from '../../../declarations/Global'
-import type { Label, NodeEvent, Picture, Point } from '../../../engine'
+import { assign, type Label, type NodeEvent, type Picture, type Point } from '../../../engine'
 import type { RoleId } from '../../../net/RoleId'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
@@ -45,7 +45,7 @@ export class ManorFarmView extends H5BaseView {
   map!: FarmMap
   hand!: FarmHand
   private facades!: FacadeList
-  private readonly long_press = Object.assign(new LongPress(), { depth: FramDefine.SELECT_ZORDER })
+  private readonly long_press = assign(new LongPress(), { depth: FramDefine.SELECT_ZORDER })
   private other_user_id: RoleId | null = null
   /** The part whose facades are listed. */
   private select_part_index: number | null = null
@@ -207,7 +207,7 @@ export class ManorFarmView extends H5BaseView {
   private AdaptationToScreen(): void {
     const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(this) as [Point, Point]
     const [top, bottom] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
-    Object.assign(this.base_panel, { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y })
+    assign(this.base_panel, { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y })
     this.ui_top_wid.y = top.y + TOP_GAP
     this.ui_bottom_wid.y = bottom.y
   }

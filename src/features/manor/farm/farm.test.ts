@@ -3,13 +3,13 @@ import table from '../../../../assets/tables/minigame/manor/config_role_home'
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { LogUtil } from '../../../core/logs/LogUtil'
 import { FarmUnlockStatus } from '../../../declarations/features/manor'
+import { assign } from '../../../engine'
 import { FarmData, GetRobotFarmInfo } from './FarmData'
 import { GetFootprint, PosToGrid, SortBackToFront } from './FramFunc'
 import { ManorFarmPartsPosInfo } from './records'
 
 const [BARN, FIELD, COOP] = [1, 5, 6]
-const at = (land_index: number, grid_index: number) =>
-  Object.assign(new ManorFarmPartsPosInfo(), { land_index, grid_index })
+const at = (land_index: number, grid_index: number) => assign(new ManorFarmPartsPosInfo(), { land_index, grid_index })
 let data: FarmData
 
 beforeEach(() => {

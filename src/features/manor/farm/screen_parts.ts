@@ -2,7 +2,7 @@ import { type FacadeRow, FarmWord } from '../../../declarations/features/farm'
 import type { ManorGood } from '../../../declarations/features/manor'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { inks, outlines } from '../../../declarations/presentation'
-import { addPress, type Button, Label, Picture, type UiNode } from '../../../engine'
+import { addPress, assign, type Button, Label, Picture, type UiNode } from '../../../engine'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
@@ -29,7 +29,7 @@ export function ShowUnlockButton(button: Button, row: FacadeRow, caption = GetWo
 
 /** The bubble over a locked land or part. A visitor sees no price in it, only a lock. */
 export function CreateUnlockTip(price: ManorGood | null): UiNode {
-  const tip = Object.assign(new Picture(), {
+  const tip = assign(new Picture(), {
     name: 'unlock_tip',
     skin: 'manor_farm/kuang3.png',
     width: 111,
@@ -37,11 +37,11 @@ export function CreateUnlockTip(price: ManorGood | null): UiNode {
   })
   if (!price)
     return tip.add(
-      Object.assign(new Picture(), { skin: 'rsl_img/lock.png', centerX: 0, centerY: -12, scaleX: 1.5, scaleY: 1.5 }),
+      assign(new Picture(), { skin: 'rsl_img/lock.png', centerX: 0, centerY: -12, scaleX: 1.5, scaleY: 1.5 }),
     )
-  const icon = Object.assign(new Picture(), { name: 'img_item', x: 13, y: 9, width: 86, height: 86 })
-  const count = Object.assign(new Label(), { name: 'lab_num', x: 13, y: 78, width: 86, height: 24, size: 28 })
-  Object.assign(count, { align: 'right', valign: 'middle', color: inks.onDark, stroke: 6, strokeColor: outlines.cell })
+  const icon = assign(new Picture(), { name: 'img_item', x: 13, y: 9, width: 86, height: 86 })
+  const count = assign(new Label(), { name: 'lab_num', x: 13, y: 78, width: 86, height: 24, size: 28 })
+  assign(count, { align: 'right', valign: 'middle', color: inks.onDark, stroke: 6, strokeColor: outlines.cell })
   SetIcon(icon, PublicClass.BagCtrl.GetInstance().GetItemIconById(price[0]))
   WriteWithin(count, GetWords(FarmWord.Count, price[1]))
   addPress(tip, PRESS_TIME)

@@ -1,5 +1,5 @@
 import type { StarMapConfig } from '../../../declarations/features/star_maps'
-import { Picture } from '../../../engine'
+import { assign, Picture } from '../../../engine'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { QualityFrame } from './screen_parts'
 
@@ -9,7 +9,7 @@ export class MapBadge extends Picture {
 
   constructor({ quality, icon_path }: StarMapConfig) {
     super()
-    const icon = Object.assign(new Picture(), { x: 6, y: 5, width: 86, height: 86 })
+    const icon = assign(new Picture(), { x: 6, y: 5, width: 86, height: 86 })
     SetIcon(icon, icon_path)
     this.skin = QualityFrame(quality)
     this.add(icon).add(this.mark)

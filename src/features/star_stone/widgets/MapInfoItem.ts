@@ -1,7 +1,7 @@
 import { GetHoleKinds, type HoleKind, type StarMapConfig } from '../../../declarations/features/star_maps'
 import { ExtraAttrType, StarWord } from '../../../declarations/features/star_stones'
 import { inks, outlines } from '../../../declarations/presentation'
-import { Button, Label, Picture, UiNode } from '../../../engine'
+import { assign, Button, Label, Picture, UiNode } from '../../../engine'
 import { WriteFitted } from '../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
@@ -10,18 +10,18 @@ import { AttrName, AttrValue, ExtraText, ICONS, ShapeIcon, Word } from './screen
 
 const WIDTH = 550
 const [FOLDED, UNFOLDED] = [180, 235]
-const ATTRS = { x: 128, y: 54, width: 402, height: 108 }
+const ATTRS = { x: 128, y: 54, width: 402, height: 108 } satisfies Partial<Picture>
 const ATTR = { width: 196, height: 50 }
-const ATTR_TEXT = { x: 42, width: ATTR.width - 46, height: 24, valign: 'middle' } as const
+const ATTR_TEXT = { x: 42, width: ATTR.width - 46, height: 24, valign: 'middle' } satisfies Partial<Label>
 
 /** How high a list of maps is, one of them unfolded. */
 export const HeightOfMaps = (count: number): number => FOLDED * (count - 1) + UNFOLDED
 
 /** What a level gives in one kind of hole, and how many such holes there are. */
 function AttrBox({ shape, per_level: [type, value], holes }: HoleKind, index: number): UiNode {
-  const icon = Object.assign(new Picture(), { x: 8, y: 11, width: 28, height: 28 })
-  const name = Object.assign(new Label(), ATTR_TEXT, { y: 2, color: inks.onWell })
-  const amount = Object.assign(new Label(), ATTR_TEXT, { y: 25, color: outlines.green })
+  const icon = assign(new Picture(), { x: 8, y: 11, width: 28, height: 28 })
+  const name = assign(new Label(), ATTR_TEXT, { y: 2, color: inks.onWell })
+  const amount = assign(new Label(), ATTR_TEXT, { y: 25, color: outlines.green })
   SetIcon(icon, ShapeIcon(shape))
   WriteFitted(name, AttrName(type), 19)
   WriteFitted(amount, `${AttrValue(type, value)} × ${holes}`, 19)
@@ -36,8 +36,8 @@ function GetExtra(map: StarMapConfig): string {
 
 /** An owned star map in the list of maps. */
 export class MapInfoItem extends UiNode {
-  readonly btn_select = Object.assign(new UiNode(), { width: WIDTH, height: FOLDED })
-  readonly btn_use = Object.assign(new Button(), {
+  readonly btn_select = assign(new UiNode(), { width: WIDTH, height: FOLDED })
+  readonly btn_use = assign(new Button(), {
     skin: 'rsl_img/btn-gold_xs.png',
     slice: '20,26,24,26',
     x: 390,
@@ -45,14 +45,14 @@ export class MapInfoItem extends UiNode {
     width: 140,
     height: 50,
   })
-  private readonly ground = Object.assign(new Picture(), { x: 2, width: 545, slice: '20,20,24,20' })
+  private readonly ground = assign(new Picture(), { x: 2, width: 545, slice: '20,20,24,20' })
 
   constructor(map: StarMapConfig, is_used: boolean) {
     super()
     const line = { y: 12, height: 38, valign: 'middle' as const }
-    const name = Object.assign(new Label(), line, { x: 22, width: 200 })
-    const extra = Object.assign(new Label(), line, { x: 226, width: 300, align: 'right' as const, color: '#a8560a' })
-    const attrs = Object.assign(new Picture(), ATTRS, { skin: 'rsl_img/jiugong62.png', slice: '24,24,24,24' })
+    const name = assign(new Label(), line, { x: 22, width: 200 })
+    const extra = assign(new Label(), line, { x: 226, width: 300, align: 'right' as const, color: '#a8560a' })
+    const attrs = assign(new Picture(), ATTRS, { skin: 'rsl_img/jiugong62.png', slice: '24,24,24,24' })
     const badge = new MapBadge(map).moveTo(18, 58)
     badge.Mark(is_used ? 'star_stone/using.png' : '')
     for (const box of GetHoleKinds(map).map(AttrBox)) attrs.add(box)

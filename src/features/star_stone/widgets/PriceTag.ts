@@ -1,6 +1,6 @@
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { type Button, HBox, Label, Picture, type UiNode } from '../../../engine'
+import { assign, type Button, HBox, Label, Picture, type UiNode } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { UITool } from '../../../ui/UITool'
@@ -16,14 +16,14 @@ export function ItemIcon(item_id: number): string {
 }
 
 class PriceTag extends HBox {
-  readonly img = Object.assign(new Picture(), { x: 3, y: 3, width: 36, height: 36 })
+  readonly img = assign(new Picture(), { x: 3, y: 3, width: 36, height: 36 })
   readonly lbl = new Label()
 
   constructor(parent: UiNode) {
     super()
-    Object.assign(this, { space: 8, align: 'middle', height: parent.height - FOOT, centerX: 0 })
+    assign<HBox>(this, { space: 8, align: 'middle', height: parent.height - FOOT, centerX: 0 })
     // Star dust is as golden as the button.
-    const disc = Object.assign(new Picture(), { skin: 'star_stone/price_disc.png', width: 42, height: 42 })
+    const disc = assign(new Picture(), { skin: 'star_stone/price_disc.png', width: 42, height: 42 })
     parent.add(this.add(disc.add(this.img)).add(this.lbl))
   }
 }

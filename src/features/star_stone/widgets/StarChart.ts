@@ -1,6 +1,6 @@
 import type { StarMapConfig } from '../../../declarations/features/star_maps'
 import type { Hole } from '../../../declarations/features/star_stones'
-import { Picture, tween, type UiNode } from '../../../engine'
+import { assign, Picture, tween, type UiNode } from '../../../engine'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { ICONS } from './screen_parts'
@@ -20,7 +20,7 @@ function MakeBeam(from: Hole, to: Hole): Picture {
   const [start, end] = [MiddleOf(from), MiddleOf(to)]
   const [dx, dy] = [end.x - start.x, end.y - start.y]
   const course = { ...start, width: Math.hypot(dx, dy), rotation: (Math.atan2(dy, dx) * 180) / Math.PI }
-  return Object.assign(new Picture(), { skin: 'star_stone/beam.png', height: 20, anchorY: 0.5, alpha: 0 }, course)
+  return assign(new Picture(), { skin: 'star_stone/beam.png', height: 20, anchorY: 0.5, alpha: 0 }, course)
 }
 
 /** A star map on a `starChart` of the scenes: its sky, its holes, and the lines that its stones light. */

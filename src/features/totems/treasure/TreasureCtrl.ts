@@ -2,6 +2,7 @@ import { FunctionRemindType } from '../../../declarations/FunctionRemindType'
 import { TreasureWord } from '../../../declarations/features/treasure'
 import { IconType } from '../../../declarations/IconType'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { assign } from '../../../engine'
 import { OfRole } from '../../../role/OfRole'
 import { UICreater } from '../../../ui/base/UICreater'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../../ui/windows/CommonBGDialog'
@@ -95,7 +96,7 @@ export class TreasureCtrl {
     draw_point: number,
     draw_param: number,
   ): void {
-    const data = Object.assign(this.GetData(), { buy_free_count, free_count: free_draw_count })
+    const data = assign(this.GetData(), { buy_free_count, free_count: free_draw_count })
     data.SetPosition(cur_grid_index, draw_point, draw_param)
     Redraw(BOARD, FREE)
     const reminds = PublicClass.FunctionRemindCtrl.GetInstance()

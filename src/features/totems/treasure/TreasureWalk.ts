@@ -1,7 +1,7 @@
 import { TREASURE_TYPE } from '../../../declarations/features/treasure'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ModelType, SlotPosition } from '../../../declarations/presentation'
-import { clock, Holder, type Point, type Skeleton, tween, UiNode } from '../../../engine'
+import { assign, clock, Holder, type Point, type Skeleton, tween, UiNode } from '../../../engine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { ModelInfo } from '../../../ui/widgets/models/ModelInfo'
 import { LuckyCall, MiddleOf } from '../screen_parts'
@@ -20,7 +20,7 @@ const models = () => PublicClass.ModelResMgr.GetInstance()
 /** The role on foot, with its hands free. */
 function MakeFigure(caller: UiNode, done: (figure: Skeleton) => void): void {
   const look = PublicClass.MainRoleInfo.GetInstance().GetMainRoleObjInfo()
-  Object.assign(look, { mount_avatar_id: 0, wing_avatar_id: 0, mount_res_id: 1 })
+  assign(look, { mount_avatar_id: 0, wing_avatar_id: 0, mount_res_id: 1 })
   models().CreateRole(new ModelInfo(look), caller, figure => {
     const sparks = Array.from({ length: SlotPosition.WeaponEffectCount }, (_, i) => SlotPosition.WeaponEffect + (i + 1))
     for (const slot of [SlotPosition.Weapon, SlotPosition.Shield, ...sparks]) figure.setSlot(slot, null)
@@ -35,7 +35,7 @@ export class TreasureWalk extends UiNode {
   private readonly step_effect = new EffectHolder()
   private readonly call_effect = new EffectHolder()
   /** Moves from stone to stone; the figure jumps inside it. */
-  private readonly walker = Object.assign(new UiNode(), { name: 'walker' })
+  private readonly walker = assign(new UiNode(), { name: 'walker' })
   private readonly figure = new Holder()
 
   constructor(

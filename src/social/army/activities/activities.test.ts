@@ -11,7 +11,7 @@ import { Deed, did } from '../../../../server/rules/progress/deeds'
 import { play } from '../../../../server/test-play'
 import { NO_ARMY_TASK, ArmyTaskState as State } from '../../../declarations/features/army'
 import { MoneyID } from '../../../declarations/money'
-import { type Button, type Cell, clock } from '../../../engine'
+import { assign, type Button, type Cell, clock } from '../../../engine'
 import { UICreater } from '../../../ui/base/UICreater'
 import { english, useScreens } from '../../../ui/test-screens'
 import { useLine } from '../../test-line'
@@ -94,7 +94,7 @@ test('the skill dot passes over a skill at its top and needs just the price', ()
 
 test('accepted tasks keep their slots, the ready ones first and the done ones last', () => {
   const states = [State.ATS_FINISH, State.ATS_NOT_FINISH, State.ATS_CAN_FINISH, State.ATS_NOT_FINISH]
-  const slots = states.map(task_state => Object.assign(new ArmyTaskInfo(), { task_type_index: 0, task_state }))
+  const slots = states.map(task_state => assign(new ArmyTaskInfo(), { task_type_index: 0, task_state }))
   expect(ListAcceptedTasks([...slots, new ArmyTaskInfo()]).map(task => task.index)).toEqual([2, 1, 3, 0])
 })
 

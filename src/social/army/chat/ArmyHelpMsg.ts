@@ -1,7 +1,7 @@
 import { SoundManager } from '../../../core/SoundManager'
 import { ArmyWord } from '../../../declarations/features/army'
 import { CAPTION_INK, inks } from '../../../declarations/presentation'
-import { Button, Label, type NodeEvent, Picture } from '../../../engine'
+import { assign, Button, Label, type NodeEvent, Picture } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { UICreater } from '../../../ui/base/UICreater'
 import { OneRequest } from '../../../ui/OneRequest'
@@ -20,31 +20,37 @@ interface HelpMsgObj extends ChatMsgObj {
 }
 
 const CELL = { width: 648, height: 140 }
-const BUBBLE = { x: 99, width: 450, height: CELL.height, slice: '46,36,24,36' }
+const BUBBLE = { x: 99, width: 450, height: CELL.height, slice: '46,36,24,36' } satisfies Partial<Picture>
 /** The bubble's tail takes room on the side of the head. */
 const CONTENT_X = { own: 122, other: 138 }
-const TEXT = { align: 'left', valign: 'middle', size: 20, color: inks.onWell }
-const BAR = { y: 98, width: 250, height: 24, slice: '0,12,0,12', skin: 'rsl_img/track.png' }
-const FILL = { x: 2, y: 2, height: 20, slice: '0,10,0,10', skin: 'rsl_img/bar-green.png' }
-const ON_COLOR = { align: 'center', valign: 'middle', color: inks.onColor, strokeColor: CAPTION_INK, stroke: 4 }
-const HELP = { x: 268, y: 78, width: 120, height: 48, skin: 'rsl_img/btn-green_xs.png' }
-const DETAIL = { x: 342, y: 12, width: 46, height: 49, skin: 'rsl_img/tanhao.png' }
+const TEXT = { align: 'left', valign: 'middle', size: 20, color: inks.onWell } satisfies Partial<Label>
+const BAR = { y: 98, width: 250, height: 24, slice: '0,12,0,12', skin: 'rsl_img/track.png' } satisfies Partial<Picture>
+const FILL = { x: 2, y: 2, height: 20, slice: '0,10,0,10', skin: 'rsl_img/bar-green.png' } satisfies Partial<Picture>
+const ON_COLOR = {
+  align: 'center',
+  valign: 'middle',
+  color: inks.onColor,
+  strokeColor: CAPTION_INK,
+  stroke: 4,
+} satisfies Partial<Label>
+const HELP = { x: 268, y: 78, width: 120, height: 48, skin: 'rsl_img/btn-green_xs.png' } satisfies Partial<Button>
+const DETAIL = { x: 342, y: 12, width: 46, height: 49, skin: 'rsl_img/tanhao.png' } satisfies Partial<Button>
 
 /** Cards are made anew with every answer, so they share their guard against a double tap. */
 const request = new OneRequest()
 
 /** A member's request for help with the box's upgrade. */
 export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
-  readonly btn_help = Object.assign(new Button(), HELP)
-  readonly btn_detail = Object.assign(new Button(), DETAIL)
+  readonly btn_help = assign(new Button(), HELP)
+  readonly btn_detail = assign(new Button(), DETAIL)
   private readonly head = new ChatHead()
-  private readonly bg = Object.assign(new Picture(), BUBBLE)
+  private readonly bg = assign(new Picture(), BUBBLE)
   private readonly content = new Picture()
-  private readonly lab_name = Object.assign(new Label(), TEXT, { y: 14, width: 330, height: 28, color: inks.speaker })
-  private readonly lab_msg = Object.assign(new Label(), TEXT, { y: 42, width: 262, height: 52, size: 19, wrap: true })
-  private readonly img_fill = Object.assign(new Picture(), FILL)
-  private readonly lab_progress = Object.assign(new Label(), ON_COLOR, { width: BAR.width, height: 23, size: 18 })
-  private readonly lab_help = Object.assign(new Label(), ON_COLOR, { x: 8, width: 104, height: 42, size: 22 })
+  private readonly lab_name = assign(new Label(), TEXT, { y: 14, width: 330, height: 28, color: inks.speaker })
+  private readonly lab_msg = assign(new Label(), TEXT, { y: 42, width: 262, height: 52, size: 19, wrap: true })
+  private readonly img_fill = assign(new Picture(), FILL)
+  private readonly lab_progress = assign(new Label(), ON_COLOR, { width: BAR.width, height: 23, size: 18 })
+  private readonly lab_help = assign(new Label(), ON_COLOR, { x: 8, width: 104, height: 42, size: 22 })
 
   static CreateMsgObj(info: ArmyAssistUserInfo): HelpMsgObj {
     const { assist_user_id: user_id, user_name, avatar, professional, level } = info
@@ -66,7 +72,7 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
     super()
     HoldAtlas(this, 'chat')
     Object.assign(this, CELL)
-    const bar = Object.assign(new Picture(), BAR).add(this.img_fill).add(this.lab_progress)
+    const bar = assign(new Picture(), BAR).add(this.img_fill).add(this.lab_progress)
     this.content
       .add(this.lab_name)
       .add(this.lab_msg)

@@ -4,7 +4,7 @@ import { ArmyWord, MAX_NOTICE_LENGTH } from '../../../declarations/features/army
 import { Global } from '../../../declarations/Global'
 import { ChatChannelType } from '../../../declarations/messages'
 import { PublicClass } from '../../../declarations/PublicClass'
-import type { NodeEvent } from '../../../engine'
+import { assign, type NodeEvent } from '../../../engine'
 import { UICreater } from '../../../ui/base/UICreater'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
@@ -109,7 +109,7 @@ export class ArmyBaseView extends OutdoorView {
   /** The chest that opens by itself behind this view has stopped. */
   NoticeOnCloseBtn(desc: string): void {
     this.lbl_note_tips.text = desc
-    Object.assign(this.img_note_tips, { width: this.lbl_note_tips.textWidth + NOTE_MARGIN, visible: true })
+    assign(this.img_note_tips, { width: this.lbl_note_tips.textWidth + NOTE_MARGIN, visible: true })
   }
 
   /** The camp stays in the middle; board and chat go to the edges of a tall screen. */

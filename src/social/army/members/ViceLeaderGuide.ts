@@ -1,6 +1,6 @@
 import { CookieKey } from '../../../core/CookieKey'
 import { CookieWrapper } from '../../../core/CookieWrapper'
-import type { UiNode } from '../../../engine'
+import { assign, type UiNode } from '../../../engine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { data } from '../screen_parts'
 import { GetAPViceLeaderNeedMemberNum } from '../tables'
@@ -34,7 +34,7 @@ export class ViceLeaderGuide {
     this.hand?.destroy()
     this.hand = undefined
     if (!IsNeeded()) return
-    this.hand = Object.assign(new EffectHolder(), { depth: DEPTH })
+    this.hand = assign(new EffectHolder(), { depth: DEPTH })
     button.add(this.hand.moveTo(button.width / 2, button.height / 2).scaleTo(-SCALE, SCALE))
     this.hand.Play('ui_zhiyin', effect => effect.play('zhiyin1', true))
   }

@@ -1,4 +1,4 @@
-import type { UiNode } from '../../../engine'
+import { assign, type UiNode } from '../../../engine'
 import { EffectHolder } from '../models/EffectHolder'
 
 const NAME = 'grid_effect'
@@ -12,7 +12,7 @@ export function ShowCellGlow(holder: UiNode, effect_name: string, animation: str
     return
   }
   if (!glow) {
-    glow = Object.assign(new EffectHolder(), { name: NAME, depth: 10 }).moveTo(...CELL_MIDDLE)
+    glow = assign(new EffectHolder(), { name: NAME, depth: 10 }).moveTo(...CELL_MIDDLE)
     holder.add(glow)
   }
   glow.Play(effect_name, effect => effect.play(animation, true))

@@ -4,7 +4,7 @@ import { type UIFontStyle, UIFontStyleTemp } from '../../../core/text/UIFontStyl
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GridKeyWordsType, inks, outlines } from '../../../declarations/presentation'
-import { Button, Label, type NodeEvent, Picture, UiNode } from '../../../engine'
+import { assign, Button, Label, type NodeEvent, Picture, UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { UICreater } from '../../base/UICreater'
 import { SetIcon } from '../../resources/Icon'
@@ -46,7 +46,7 @@ export class GridObjectBase extends UiNode {
   declare pool_obj_id: number | null
   protected m_item_info: GridItem | null = null
   /** All parts lie on the frame, so that hiding it hides the cell. */
-  protected readonly grid_btn = Object.assign(new Button(), {
+  protected readonly grid_btn = assign(new Button(), {
     width: GRID_BTN_WIDTH,
     height: GRID_BTN_HEIGHT,
     anchorX: 0.5,
@@ -54,7 +54,7 @@ export class GridObjectBase extends UiNode {
     x: GRID_BTN_WIDTH_HALF,
     y: GRID_BTN_HEIGHT_HALF,
   })
-  protected readonly item_icon = Object.assign(new Picture(), {
+  protected readonly item_icon = assign(new Picture(), {
     width: ITEM_ICON_WIDTH,
     height: ITEM_ICON_WIDTH,
     anchorX: 0.5,
@@ -78,10 +78,10 @@ export class GridObjectBase extends UiNode {
     const { grid_btn } = this
     DoubleClickManager.GetInstance().Forget(grid_btn)
     grid_btn.off('tap')
-    Object.assign(grid_btn, { colors: null, gray: false, touch: 'solid' })
-    Object.assign(this, { left: null, right: null, top: null, bottom: null, centerX: null, centerY: null })
-    Object.assign(this, { width: GRID_BTN_WIDTH, height: GRID_BTN_HEIGHT, anchorX: 0, anchorY: 0 })
-    Object.assign(this, { depth: 0, alpha: 1, visible: true, touch: 'auto' })
+    assign(grid_btn, { colors: null, gray: false, touch: 'solid' })
+    assign<UiNode>(this, { left: null, right: null, top: null, bottom: null, centerX: null, centerY: null })
+    assign<UiNode>(this, { width: GRID_BTN_WIDTH, height: GRID_BTN_HEIGHT, anchorX: 0, anchorY: 0 })
+    assign<UiNode>(this, { depth: 0, alpha: 1, visible: true, touch: 'auto' })
     this.moveTo(0, 0).scaleTo(GRID_SCALE)
   }
 
@@ -195,7 +195,7 @@ export class GridObjectBase extends UiNode {
   }
 
   protected AddMark([x, y]: readonly [number, number], skin = ''): Picture {
-    const mark = Object.assign(new Picture(), { x, y, skin, depth: LABEL_DEPTH, visible: false })
+    const mark = assign(new Picture(), { x, y, skin, depth: LABEL_DEPTH, visible: false })
     this.grid_btn.add(mark)
     return mark
   }

@@ -5,6 +5,7 @@ import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GridKeyWordsType, inks, outlines } from '../../../declarations/presentation'
+import { assign } from '../../../engine'
 import { FitText } from '../../layout/FitText'
 import { SetIcon } from '../../resources/Icon'
 import { UITool } from '../../UITool'
@@ -83,7 +84,7 @@ export class GridObject1 extends GridObjectBase {
 
 /** With its number on a plate: equipment beside other equipment. */
 export class GridObject2 extends GridObject1 {
-  private readonly right_btm_lab_bg = Object.assign(this.AddMark(LAB_POS, 'rsl_frame/level_bg.png'), {
+  private readonly right_btm_lab_bg = assign(this.AddMark(LAB_POS, 'rsl_frame/level_bg.png'), {
     slice: '0,12,0,12',
     height: PLATE_HEIGHT,
     depth: this.right_btm_lab.depth - 1,
@@ -167,7 +168,7 @@ export class GridObjectEquip extends GridObject2 {
 
 /** A gemstone with its stars and level. */
 export class GridObjGemstone extends GridObjectBase {
-  private readonly mid_btm_image = Object.assign(this.AddMark(MID_BTM_IMG_POS), { anchorX: 0.5 })
+  private readonly mid_btm_image = assign(this.AddMark(MID_BTM_IMG_POS), { anchorX: 0.5 })
   private readonly right_top_lab = this.AddLabel(RIGHT_TOP_LAB_POS, { align: 'right', valign: 'top' })
 
   override UpdateAllComps(): void {

@@ -7,7 +7,7 @@ import { BaseEventType } from '../../../declarations/events'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GridStyle } from '../../../declarations/presentation'
-import { clock, input, Label, measureWith, multiply, Panel, UiNode } from '../../../engine'
+import { assign, clock, input, Label, measureWith, multiply, Panel, UiNode } from '../../../engine'
 import { registry } from '../../../registry'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { MiniEquipInfo } from '../../../role/MiniEquipInfo'
@@ -113,7 +113,7 @@ test('a screen that closes gives its cells back, and they come out clean', () =>
   grid.SetAlpha(0.5)
   grid.SetPosition(30, 40)
   grid.SetScale(2, 2)
-  Object.assign(grid, { right: 5, anchorX: 0.5, touch: 'none', depth: 3 })
+  assign(grid, { right: 5, anchorX: 0.5, touch: 'none', depth: 3 })
   grid.GetButton().colors = multiply(1, 0, 0)
   close('shop')
   expect(grid.parent).toBe(null)
@@ -150,7 +150,7 @@ test('a holder shows just what it is told to, in the cells that it has as far as
 })
 
 test('rewards shrink to the room of their parent, and scroll where they would be too small', () => {
-  const room = Object.assign(new UiNode(), { width: 400, height: 100 })
+  const room = assign(new UiNode(), { width: 400, height: 100 })
   /** Whether they have their full size, and how far the last one ends beyond the room, scrolled to the end. */
   const show = (count: number) => {
     const grids = ShowRewards(view as Openable, room, Array(count).fill([3001, 1]))
@@ -168,10 +168,10 @@ test('rewards shrink to the room of their parent, and scroll where they would be
 })
 
 test('a scrolled row within a list takes taps, and keeps its place until it has other rewards', () => {
-  const stage = Object.assign(new UiNode(), { width: 500, height: 500 })
-  const list = Object.assign(new Panel(), { width: 500, height: 500, direction: 'y' })
-  const room = Object.assign(new UiNode(), { width: 400, height: 100 })
-  stage.add(list.add(room).add(Object.assign(new UiNode(), { y: 900, width: 1, height: 1 })))
+  const stage = assign(new UiNode(), { width: 500, height: 500 })
+  const list = assign(new Panel(), { width: 500, height: 500, direction: 'y' })
+  const room = assign(new UiNode(), { width: 400, height: 100 })
+  stage.add(list.add(room).add(assign(new UiNode(), { y: 900, width: 1, height: 1 })))
   input.stage = stage
   const show = (num: number) => ShowRewards(view as Openable, room, Array(9).fill([3001, num]))
   const scroll = () => (room.children[0] as Panel).scrollX

@@ -2,7 +2,7 @@ import type { GetNewItemViewScene } from '../../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectAction } from '../../../declarations/presentation'
-import { Handler, type Skeleton, tweenFrom, UiNode } from '../../../engine'
+import { assign, Handler, type Skeleton, tweenFrom, UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { ShowCellGlow } from '../cells/CellGlow'
 import type { GetNewItemCtrl } from './GetNewItemCtrl'
@@ -114,7 +114,7 @@ export class GetNewItemView extends RewardPopup {
     for (const [i, grid] of this.ShowItems(parent, items).entries()) {
       grid.SetPosition(first_x + i * CELL_DISTANCE, 0)
       if (!gains[i]![2]) continue
-      const glow = Object.assign(new UiNode(), { name: GLOW, x: grid.x, depth: 1 })
+      const glow = assign(new UiNode(), { name: GLOW, x: grid.x, depth: 1 })
       parent.add(glow)
       ShowCellGlow(glow, GLOW, 'caise')
     }

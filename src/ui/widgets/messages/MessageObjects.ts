@@ -1,6 +1,6 @@
 import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
-import { Box, Picture, RichText, stopTweens } from '../../../engine'
+import { assign, Box, Picture, RichText, stopTweens } from '../../../engine'
 import { CommonAttrUtil } from '../../../role/CommonAttrUtil'
 import { SetIcon } from '../../resources/Icon'
 
@@ -69,7 +69,7 @@ export class SysNoticeObj extends MessageObj {
 export type AttrChange = readonly [attr_index: number, attr_value: number]
 
 export class AttrNoticeObj extends MessageObj {
-  private readonly attr_notice_arrow = Object.assign(new Picture(), { x: 10, width: 30, height: 34 })
+  private readonly attr_notice_arrow = assign(new Picture(), { x: 10, width: 30, height: 34 })
 
   constructor() {
     super('attr_notice_bg.png', [20, 32], 42, 74)

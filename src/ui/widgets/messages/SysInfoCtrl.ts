@@ -11,7 +11,7 @@ import { SysInfoType } from '../../../declarations/messages'
 import type { MoneyType } from '../../../declarations/money'
 import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { Box, clock, Handler, type UiNode } from '../../../engine'
+import { assign, Box, clock, Handler, type UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { AdaptUIScale, AddOverlayRoot } from '../OverlayRoot'
 import { type AttrChange, AttrNoticeObj, NormalObj } from './MessageObjects'
@@ -164,7 +164,7 @@ export class SysInfoCtrl {
   }
 
   private CreateRoot(name: string): Box {
-    const root = Object.assign(new Box(), { width: Global.UIStandardWidth, height: Global.UIStandardHeight })
+    const root = assign(new Box(), { width: Global.UIStandardWidth, height: Global.UIStandardHeight })
     this.roots.push(root)
     return AddOverlayRoot(root, name, ConfigGlobalDepth.GLOBAL_SYS_INFO)
   }

@@ -1,6 +1,6 @@
 import { ObjectPool } from '../../../core/ObjectPool'
 import { PoolType } from '../../../core/PoolType'
-import { Box, clock, Picture } from '../../../engine'
+import { assign, Box, clock, Picture } from '../../../engine'
 import { WorldNoticeObj } from './MessageObjects'
 
 interface MarqueeConfig {
@@ -23,7 +23,7 @@ export class WorldMarquee {
   readonly waiting: string[] = []
   private readonly pool = new ObjectPool(PoolType.PT_SYS_INFO, WorldNoticeObj)
   private notice_bg: Picture | null = null
-  private readonly notice_scrollRect = Object.assign(new Box(), { touch: 'through', clip: true })
+  private readonly notice_scrollRect = assign(new Box(), { touch: 'through', clip: true })
   private shown: WorldNoticeObj | null = null
 
   constructor(private readonly root: Box) {}
@@ -57,9 +57,9 @@ export class WorldMarquee {
 
   private CreateFrame(config: MarqueeConfig): Picture {
     const { bg_width, bg_height, bg_x, bg_y, text_width, text_x } = config
-    const bg = Object.assign(new Picture(), { skin: 'mini_main_ui/world_tip_bg.png', slice: '0,70,0,70' })
-    Object.assign(bg, { x: bg_x, y: bg_y, width: bg_width, height: bg_height })
-    Object.assign(this.notice_scrollRect, { x: text_x, y: bg_y, width: text_width, height: bg_height })
+    const bg = assign(new Picture(), { skin: 'mini_main_ui/world_tip_bg.png', slice: '0,70,0,70' })
+    assign(bg, { x: bg_x, y: bg_y, width: bg_width, height: bg_height })
+    assign(this.notice_scrollRect, { x: text_x, y: bg_y, width: text_width, height: bg_height })
     this.root.add(bg).add(this.notice_scrollRect)
     return bg
   }

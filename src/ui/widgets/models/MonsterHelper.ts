@@ -1,5 +1,6 @@
 import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { LogUtil } from '../../../core/logs/LogUtil'
+import { assign } from '../../../engine'
 import { ModelInfo } from './ModelInfo'
 
 const reported = new Set<number>()
@@ -27,7 +28,7 @@ export const MonsterHelper = {
     const look = GetConfig(monster_id)
     info.obj_info.professional = 0
     if (!look) return info
-    Object.assign(info.obj_info, {
+    assign(info.obj_info, {
       armor_avatar_id: look.armor,
       weapon_avatar_id: look.weapon,
       helmet_avatar_id: look.helmet,

@@ -3,7 +3,7 @@ import { JsonConfigManager } from '../../../core/JsonConfigManager'
 import { LogUtil } from '../../../core/logs/LogUtil'
 import { Global } from '../../../declarations/Global'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { clock, loader, type Skeleton, type SkeletonFile, tween, UiNode } from '../../../engine'
+import { assign, clock, loader, type Skeleton, type SkeletonFile, tween, UiNode } from '../../../engine'
 import { BattleResMgr } from './BattleResMgr'
 import { EffectMgr } from './EffectMgr'
 import type { Model } from './Model'
@@ -112,7 +112,7 @@ test('a pooled skeleton comes back clean, and to one user only', () => {
   const heard = vi.fn()
   first.on('stopped', heard, heard)
   first.add(new UiNode())
-  Object.assign(first, { rate: 3, alpha: 0.2, rotation: 90, scaleX: -1, x: 5, depth: 7, name: 'old' })
+  assign(first, { rate: 3, alpha: 0.2, rotation: 90, scaleX: -1, x: 5, depth: 7, name: 'old' })
   first.play('born')
   tween(first, { x: 100 }, 100)
   const parent = new UiNode().add(first)

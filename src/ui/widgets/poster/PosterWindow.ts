@@ -2,7 +2,7 @@ import type { GiftPackageBGViewScene, GiftPackageBGViewTabBtnListCell as TabBtn 
 import { UISoundType } from '../../../core/SoundManager'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { outlines } from '../../../declarations/presentation'
-import { type Button, Handler } from '../../../engine'
+import { assign, type Button, Handler } from '../../../engine'
 import { H5BaseView } from '../../base/H5BaseView'
 import { UICreater } from '../../base/UICreater'
 import { WriteFitted } from '../../layout/FitText'
@@ -95,7 +95,7 @@ export class PosterWindow extends H5BaseView {
     const [, text, gizmo = ''] = item
     const name = typeof text === 'string' ? text : text()
     const { skin, outline, alpha } = index === this.cur_tab_index ? ON : OFF
-    Object.assign(btn, { skin, visible: name !== '' })
+    assign(btn, { skin, visible: name !== '' })
     lab_name.strokeColor = outline
     WriteFitted(lab_name, name, TAB_SIZE)
     SetIcon(img_gizmo, gizmo)

@@ -1,5 +1,5 @@
 import { SetLabelString } from '../../../core/text/LabelStyle'
-import type { Label, Picture } from '../../../engine'
+import { assign, type Label, type Picture } from '../../../engine'
 
 /** The members of a `levelTrack` of the scene kit. */
 export interface LevelTrack {
@@ -24,8 +24,8 @@ export function ShowLevelTrack(track: LevelTrack, [above, own, below]: TrackLeve
   track.img_badge.visible = is_shown
   track.img_badge.skin = `gift_package/${is_reached ? 'bg_active' : 'bg_no_active'}.png`
   SetLabelString(track.lb_need, own ?? '')
-  Object.assign(track.img_line_up, { visible: is_shown && above !== undefined, skin: LineSkin(is_reached) })
-  Object.assign(track.img_line_down, {
+  assign(track.img_line_up, { visible: is_shown && above !== undefined, skin: LineSkin(is_reached) })
+  assign(track.img_line_down, {
     visible: is_shown && below !== undefined,
     skin: LineSkin(is_reached && level >= (below ?? 0)),
   })

@@ -1,5 +1,5 @@
 import { PublicClass } from '../../../declarations/PublicClass'
-import { multiply, Panel, type UiNode } from '../../../engine'
+import { assign, multiply, Panel, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { Openable } from '../../base/Openable'
 import { GRID_BTN_HEIGHT, GRID_BTN_WIDTH, type GridObjectBase } from '../cells/GridObjectBase'
@@ -57,7 +57,7 @@ function GetRow(view: Openable, parent: UiNode, rewards: string, is_long: boolea
   if (!is_long) return parent
   PublicClass.GridPoolManager.GetInstance().ShowItems(view, parent, [])
   const { width, height } = parent
-  const row = Object.assign(new Panel(), {
+  const row = assign(new Panel(), {
     name: rewards,
     width,
     height: height || GRID_BTN_HEIGHT,
@@ -98,7 +98,7 @@ function ShowGlow(slot: UiNode, is_shown: boolean): void {
     return
   }
   if (!glow) {
-    glow = Object.assign(new EffectHolder(), { name: GLOW, depth: 1 }).moveTo(...GLOW_PLACE)
+    glow = assign(new EffectHolder(), { name: GLOW, depth: 1 }).moveTo(...GLOW_PLACE)
     slot.add(glow)
   }
   glow.Play(GLOW, effect => effect.play(GLOW, true))

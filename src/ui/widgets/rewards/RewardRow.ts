@@ -5,7 +5,7 @@ import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { OwnWord } from '../../../declarations/own_words'
 import { inks, outlines } from '../../../declarations/presentation'
-import type { Button, Label, Picture, RichText, UiNode } from '../../../engine'
+import { assign, type Button, type Label, type Picture, type RichText, type UiNode } from '../../../engine'
 import type { Openable } from '../../base/Openable'
 import { FitLines, WriteFitted, WriteWithin } from '../../layout/FitText'
 import { type OneRequest, RequestOf } from '../../OneRequest'
@@ -144,9 +144,9 @@ function ShowButton(btn: Button, action: RowButton | RowPlate | null): void {
     return
   }
   const { color, text = '', caption = '', is_gray = false, has_remind = false, tap } = action
-  Object.assign(btn, { skin: SKINS[color], disabled: !tap, gray: is_gray || !tap })
+  assign(btn, { skin: SKINS[color], disabled: !tap, gray: is_gray || !tap })
   SetLabelString(btn, text, UIFontStyleTemp.SetColorSize(inks.onColor, 26).SetStroke(outlines.gold))
-  Object.assign(btn.caption, { y: -FOOT, wrap: false })
+  assign(btn.caption, { y: -FOOT, wrap: false })
   SetButtonTextIcon(btn, caption, 0, -FOOT)
   ShowDot(btn, has_remind, null, [-6, -6])
   if (!tap) return
@@ -158,10 +158,10 @@ function ShowButton(btn: Button, action: RowButton | RowPlate | null): void {
 }
 
 function ShowPlate(btn: Button, { state, tap }: RowPlate): void {
-  Object.assign(btn, { skin: PLATE, disabled: !tap, gray: false })
+  assign(btn, { skin: PLATE, disabled: !tap, gray: false })
   if (tap) btn.on('tap', btn, tap)
   SetLabelString(btn, state, UIFontStyleTemp.SetColorSize(inks.onWell, 22))
-  FitLines(Object.assign(btn.caption, { y: 0, wrap: true }))
+  FitLines(assign(btn.caption, { y: 0, wrap: true }))
   SetButtonTextIcon(btn, '')
   ShowDot(btn, false)
 }

@@ -2,7 +2,7 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { Global } from '../../../declarations/Global'
 import { FlyWordObjType } from '../../../declarations/presentation'
-import { Label, Picture, type Timeline, UiNode } from '../../../engine'
+import { assign, Label, Picture, type Timeline, UiNode } from '../../../engine'
 import { SetIcon } from '../../resources/Icon'
 import { CommonNumView } from '../CommonNumView'
 
@@ -91,7 +91,7 @@ export class InjectSoulDropWordObj extends DropWordObj {
 
 export class WingExpWordObj extends FlyWordObjBase {
   readonly type = FlyWordObjType.WingExpWord
-  private readonly prefix = Object.assign(new Label(), { bold: true, italic: true })
+  private readonly prefix = assign(new Label(), { bold: true, italic: true })
 
   constructor() {
     super()
@@ -119,7 +119,7 @@ export class HintingDropWordObj extends FlyWordObjBase {
 
 export class SkillNameWordObj extends FlyWordObjBase {
   readonly type = FlyWordObjType.SkillNameWord
-  private readonly img_text = Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 })
+  private readonly img_text = assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 })
 
   constructor() {
     super()

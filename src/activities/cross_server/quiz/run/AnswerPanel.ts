@@ -10,7 +10,7 @@ import {
   QuestionType,
   QuizWord,
 } from '../../../../declarations/features/quiz'
-import { type Button, clock, type Label, tweenFrom } from '../../../../engine'
+import { assign, type Button, clock, type Label, tweenFrom } from '../../../../engine'
 import { FitLines } from '../../../../ui/layout/FitText'
 import { CommonNumView } from '../../../../ui/widgets/CommonNumView'
 import { ProtocalQuestionActivity } from '../ProtocalQuestionActivity'
@@ -85,7 +85,7 @@ export class AnswerPanel {
     WriteLines(this.scene.lb_question, this.data.GetWords(QuizWord.BetweenQuestions), QUESTION_SIZE)
     this.select_index = NONE
     this.scene.img_chosen.visible = false
-    for (const button of [...this.verdicts, ...this.choices]) Object.assign(button, { visible: false, gray: false })
+    for (const button of [...this.verdicts, ...this.choices]) assign(button, { visible: false, gray: false })
   }
 
   private ShowQuestion({ question_id, answer_list }: CrossQuestionTeamInfo): void {
@@ -100,7 +100,7 @@ export class AnswerPanel {
     const room = scene.btn_true.height
     const height = texts.slice(2).some(Boolean) ? (room - ROW_SPACE) / 2 : room
     for (const [index, label] of [scene.lb0, scene.lb1, scene.lb2, scene.lb3].entries()) {
-      Object.assign(this.choices[index]!, { visible: !!texts[index], height })
+      assign(this.choices[index]!, { visible: !!texts[index], height })
       WriteLines(label, texts[index] ?? '', ANSWER_SIZE)
     }
   }
@@ -110,7 +110,7 @@ export class AnswerPanel {
     if (index === this.select_index) return
     this.select_index = index
     for (const [place, button] of buttons.entries()) button.gray = place === index
-    Object.assign(this.scene.img_chosen.moveTo(buttons[index]!.x, buttons[index]!.y), { visible: true })
+    assign(this.scene.img_chosen.moveTo(buttons[index]!.x, buttons[index]!.y), { visible: true })
     ProtocalQuestionActivity.GetInstance().CSRoleCrossQuestionOperateReq(OptType.OT_QUESTION_ANSWER, index)
   }
 

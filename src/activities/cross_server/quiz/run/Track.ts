@@ -1,6 +1,6 @@
 import type { QuestionActivityPlayViewScene } from '../../../../../generated/scenes'
 import { Road } from '../../../../declarations/features/quiz'
-import { Picture, type UiNode } from '../../../../engine'
+import { assign, Picture, type UiNode } from '../../../../engine'
 import { SetIcon } from '../../../../ui/resources/Icon'
 
 const WOODS = 'res/icon/question_activity/woods.png'
@@ -27,7 +27,7 @@ export class Track {
       const { width, height } = part
       for (let step = 1; (step - 1) * width < room; step++) {
         for (const side of [-step, step]) {
-          const woods = Object.assign(new Picture(), { width, height, anchorX: 0.5 })
+          const woods = assign(new Picture(), { width, height, anchorX: 0.5 })
           part.add(woods.moveTo((side + 0.5) * width, 0).scaleTo(step % 2 ? -1 : 1, 1))
           SetIcon(woods, WOODS)
         }
@@ -37,7 +37,7 @@ export class Track {
 
   StartBoulder(road: Road, y: number): void {
     this.StopBoulder()
-    this.boulder = Object.assign(road === Road.Left ? this.scene.stone1 : this.scene.stone2, { y, visible: true })
+    this.boulder = assign(road === Road.Left ? this.scene.stone1 : this.scene.stone2, { y, visible: true })
   }
 
   StopBoulder(): void {
