@@ -53,9 +53,9 @@ export function ensureBrowser(): void {
 
 /** Waits for its turn, however long that takes. */
 export async function startBrowser(): Promise<Browser> {
-  const folder = join(tmpdir(), `treasure-trail-browsers-${userInfo().uid}`)
-  const places = Array.from({ length: BROWSERS_AT_ONCE }, (_, place) => join(folder, String(place)))
-  const release = await takeLock(places, () => console.log('Waiting until another browser has closed ...'))
+  const folder = join(tmpdir(), `treasure-trail-${userInfo().uid}`)
+  const places = Array.from({ length: BROWSERS_AT_ONCE }, (_, place) => join(folder, `browser-${place}`))
+  const release = await takeLock(places, 'another browser has closed')
   try {
     return (await launch()).once('disconnected', release)
   } catch (error) {

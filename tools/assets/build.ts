@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises'
 import { join, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { isDeepStrictEqual } from 'node:util'
-import { withLock } from './lock'
+import { takeLock } from './lock'
 import { type Made, make } from './make'
 import { filesBelow, marksOf } from './sources'
 import { writeWhole } from './store'
@@ -31,7 +31,8 @@ const home = join(here, '../..')
 export async function buildAssets({ root = home }: BuildOptions = {}): Promise<BuildResult> {
   const cache = join(root, '.cache/assets')
   const record = join(cache, 'last-build.json')
-  return withLock(join(cache, 'lock'), async () => {
+  const release = await takeLock([join(cache, 'lock')], 'another build of the assets has ended')
+  try {
     const files = await filesBelow(root, 'assets')
     const last: LastBuild | null = await readFile(record, 'utf8').then(JSON.parse, () => null)
     const now = await marksOf(root, [...files, ...Object.keys(last?.marks ?? {})])
@@ -48,7 +49,9 @@ export async function buildAssets({ root = home }: BuildOptions = {}): Promise<B
     const marks = { ...(await marksOf(root, others)), ...before }
     await writeWhole(record, JSON.stringify({ ...made, marks }))
     return { faults: made.faults, changed: true }
-  })
+  } finally {
+    release()
+  }
 }
 
 /** Builds again after each change below assets/. */

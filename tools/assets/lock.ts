@@ -1,58 +1,78 @@
-import { rmSync } from 'node:fs'
-import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
+import {
+  closeSync,
+  futimesSync,
+  mkdirSync,
+  openSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeSync,
+} from 'node:fs'
 import { dirname } from 'node:path'
 import { setTimeout as wait } from 'node:timers/promises'
 
-/** Runs one task at a time among all processes that use the same lock file. */
-export async function withLock<T>(file: string, task: () => Promise<T>): Promise<T> {
-  const release = await takeLock([file])
-  try {
-    return await task()
-  } finally {
-    release()
-  }
-}
+const RENEWAL_MS = 1000
+const ROUND_MS = 100
+/** After so many rounds of waiting the user is told. */
+const QUIET = 10
+/** Within so many even a busy owner has renewed its file. Rounds, since a clock would count a sleep of the machine. */
+const PATIENCE = 300
 
-/** Waits until one of the lock files is free and takes it. That of a process that has ended counts as free. */
-export async function takeLock(files: string[], onWait?: () => void): Promise<() => void> {
-  await Promise.all(files.map(file => mkdir(dirname(file), { recursive: true })))
+/** Waits until one of the lock files is free and takes it. `end` tells the user what has to happen first. */
+export async function takeLock(files: string[], end: string): Promise<() => void> {
+  for (const file of files) mkdirSync(dirname(file), { recursive: true })
+  const dates = new Map<string, number>()
   for (let round = 0; ; round++) {
-    for (const file of files) if (await tryLock(file)) return () => rmSync(file, { force: true })
-    if (round === 0) onWait?.()
-    await wait(100)
+    for (const file of files) {
+      const release = tryLock(file)
+      if (release) return release
+      const date = dateOf(file)
+      const isDue = round % PATIENCE === 0
+      if (hasEnded(file) || (isDue && date === dates.get(file))) takeAway(file, date)
+      if (isDue) dates.set(file, date)
+    }
+    if (round === QUIET) console.log(`Waiting until ${end} ...`)
+    await wait(ROUND_MS)
   }
 }
 
-async function tryLock(file: string): Promise<boolean> {
+function tryLock(file: string): (() => void) | undefined {
   try {
-    await writeFile(file, String(process.pid), { flag: 'wx' })
-    return true
+    const lock = openSync(file, 'wx')
+    writeSync(lock, String(process.pid))
+    const renewal = setInterval(() => futimesSync(lock, new Date(), new Date()), RENEWAL_MS).unref()
+    return () => {
+      clearInterval(renewal)
+      closeSync(lock)
+      rmSync(file, { force: true })
+    }
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error
-    const owner = await readFile(file, 'utf8').catch(() => '')
-    if (!owner || isAlive(Number(owner))) return false
-    await takeAway(file, owner)
-    return tryLock(file)
+    return undefined
   }
 }
 
-/** Several may find the same dead owner; only the one that still finds its mark may remove it. */
-async function takeAway(file: string, owner: string): Promise<void> {
+const dateOf = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0
+
+/** Whether no process has the owner's number. One that has it may be another. */
+function hasEnded(file: string): boolean {
+  try {
+    process.kill(Number(readFileSync(file, 'utf8')), 0)
+    return false
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code === 'ESRCH'
+  }
+}
+
+/** Several may find the same file abandoned; only the one that still finds its date may remove it. */
+function takeAway(file: string, date: number): void {
   const aside = `${file}.${process.pid}`
   try {
-    await rename(file, aside)
-    if ((await readFile(aside, 'utf8')) !== owner) await rename(aside, file)
-  } catch {
-    return
-  }
-  await rm(aside, { force: true })
-}
-
-function isAlive(pid: number): boolean {
-  try {
-    process.kill(pid, 0)
-    return true
+    renameSync(file, aside)
+    if (dateOf(aside) === date) rmSync(aside)
+    else renameSync(aside, file)
   } catch (error) {
-    return (error as NodeJS.ErrnoException).code === 'EPERM'
+    if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error
   }
 }
