@@ -4,6 +4,8 @@ import { Protocal } from '../src/net/Protocal'
 import type { Role } from './role'
 import { SERVER } from './world'
 
+/** The field of every name. Other texts are as long as their fields, and stay as they are. */
+const NAME = 's64'
 const output = new ByteBuffer()
 
 let reword = (_reader: Role, text: string) => text
@@ -19,7 +21,7 @@ class Writer extends Protocal {
   override WriteFMT(format: string, values: readonly unknown[]): void {
     const { reader } = this
     const read = (value: unknown) => (reader && typeof value === 'string' ? reword(reader, value) : value)
-    super.WriteFMT(format, values.map(read))
+    super.WriteFMT(format, format.includes(NAME) ? values.map(read) : values)
   }
 }
 const writer = new Writer()

@@ -11,9 +11,9 @@ const HOME: Language = 'zh'
 /** By account. */
 const languages = perWorld('languages', () => new Map<string, Language>())
 
-/** Each edition speaks one language, and its web requests name the edition. */
+/** Each edition speaks one language, and its web requests name the channel of its accounts. */
 export function languageOf(query: URLSearchParams): Language {
-  const channel = query.get('ditch_name') ?? ''
+  const channel = query.get('login_ditch_name') ?? ''
   if (ENGLISH_CHANNELS.includes(channel)) return 'en'
   return TRADITIONAL_CHANNELS.includes(channel) ? 'tw' : HOME
 }

@@ -16,7 +16,7 @@ afterEach(() => vi.restoreAllMocks())
 test('a rare find, and no other, is told to the own server in the language of each reader', () => {
   const [ann, bob] = [play('ann'), play('bob')]
   const far = new Player(game.createRole('far', 'Far', 2))
-  noteLanguage(game, 'bob', new URLSearchParams({ ditch_name: 'zadede' }))
+  noteLanguage(game, 'bob', new URLSearchParams({ login_ditch_name: 'zadede' }))
   rename(ann.role, 'Anna')
   boxes(ann.role).level = 10
   const heardAfter = (luck: number) => {

@@ -5,6 +5,7 @@ import { now } from '../../clock'
 import type { Role } from '../../role'
 import { PLATFORM } from '../../world'
 import { type Text, textFor } from '../account/languages'
+import { inLocalNames } from './local-names'
 import { publicName } from './names'
 
 /** These would end a token's field or the notice's switch, so a name gets their full-width forms. */
@@ -22,7 +23,8 @@ export function roleToken(role: Role): string {
 export function announce(role: Role, kind: SystemNoticeSettingType, text: Text): void {
   for (const reader of role.game.online()) {
     if (reader.server !== role.server) continue
-    const notice = `${kind}|${textFor(reader, text)}`
+    // A token's name stands between commas.
+    const notice = `${kind}|${textFor(reader, text)}`.replace(/[^,]+/g, field => inLocalNames(reader, field))
     const length = Buffer.byteLength(notice)
     reader.push(701, `Ihhs${length}`, now(), SYS_MSG_TYPE.SYS_MSG_SYSTEM_NOTICE, length, notice)
   }

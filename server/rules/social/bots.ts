@@ -25,11 +25,6 @@ const CEILING = 140
 /** One in so many keeps the hero's face; the others show a picture of their own. */
 const BARE_FACED = 5
 
-function nameOf(game: Game, index: number): string {
-  const name = nameAt(index)
-  return [...game.everyRole()].some(role => role.name === name) ? `${name}${index % 100}` : name
-}
-
 const countOn = (server: number) => (server === SERVER ? AT_HOME : ELSEWHERE)
 
 /** The other players of a server, from the lowest to the highest as they began. */
@@ -46,7 +41,7 @@ function levelToday({ game, id, server }: Role, place: number): number {
 /** Nobody plays alone: a server gets its other players when it is first needed. */
 export function populate(game: Game, server: number): void {
   for (let place = botsOf(game, server).length; place < countOn(server); place++) {
-    const bot = game.createRole(`${BOT_ACCOUNT}${place}`, nameOf(game, [...game.everyRole()].length), server)
+    const bot = game.createRole(`${BOT_ACCOUNT}${place}`, nameAt([...game.everyRole()].length), server)
     bot.profession = Math.round(luck('profession', bot.id)())
     if (place % BARE_FACED) bot.avatar = Global.CustomAvaterMin
     bot.level = levelToday(bot, place)

@@ -1,3 +1,4 @@
+import { say } from '../../../assets/kit/recipe'
 import { setReword } from '../../line'
 import type { Role } from '../../role'
 import { textFor } from '../account/languages'
@@ -50,16 +51,19 @@ const armies: Record<string, string> = {
   'Golden Tusk': '金牙',
 }
 
-const either = (names: object) => Object.keys(names).join('|')
-const KNOWN = new RegExp(`\\b(?:(${either(heads)})(${either(tails)})(?=\\d*\\b)|(${either(armies)})\\b)`, 'g')
+const inChinese = new Map(Object.entries(armies))
+for (const [head, first] of Object.entries(heads)) {
+  for (const [tail, last] of Object.entries(tails)) inChinese.set(head + tail, first + last)
+}
 
-/** The names of the other players and of their armies, as a player's edition has them. */
-export const inLocalNames = (reader: Role, text: string): string =>
-  text.replace(KNOWN, (name: string, head: string, tail: string, army: string) => {
-    if (text === reader.name) return name
-    const chinese = army ? armies[army]! : heads[head]! + tails[tail]!
-    return textFor(reader, { zh: chinese, tw: chinese, en: name })
-  })
+/** Players can't take these names: they change with the reader. */
+export const isLocalName = (name: string): boolean => inChinese.has(name)
+
+/** The name of another player or an army, as a player's edition has it. What players have typed stays as it is. */
+export function inLocalNames(reader: Role, name: string): string {
+  const chinese = name === reader.name ? undefined : inChinese.get(name)
+  return chinese ? textFor(reader, say(chinese, chinese, name)) : name
+}
 
 setReword(inLocalNames)
 

@@ -13,6 +13,7 @@ import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
 import { PLATFORM } from '../../world'
 import { takeAll } from '../economy/goods'
+import { isLocalName } from './local-names'
 
 /** Codes of assets/errorcodes/settings.ts. */
 export enum NameRefusal {
@@ -46,6 +47,7 @@ export function faultOfSpelling(name: string): NameRefusal | undefined {
   if (!name) return NameRefusal.Empty
   if (HasReservedCharacter(name)) return NameRefusal.Reserved
   if (NameLength(name) > MAX_NAME_LENGTH) return NameRefusal.TooLong
+  if (isLocalName(name)) return NameRefusal.Taken
   return isBanned(name) ? NameRefusal.Banned : undefined
 }
 

@@ -157,7 +157,7 @@ test.each<[ahead: number, 'age' | 'left', string]>([
 
 test('the backend lists mail to its owner alone, in the language of the edition, with one welcome', () => {
   const bob = game.createRole('bob', 'Bob')
-  noteLanguage(game, 'bob', new URLSearchParams({ ditch_name: 'zadede' }))
+  noteLanguage(game, 'bob', new URLSearchParams({ login_ditch_name: 'zadede' }))
   expect(listOf('ann', bob.id)).toBe(null)
   listOf('bob', bob.id)
   expect(listOf('bob', bob.id).list.map((entry: MailEntry) => ReadMail(entry).content)).toEqual([
