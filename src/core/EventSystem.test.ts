@@ -1,16 +1,19 @@
 import { beforeEach, expect, test } from 'vitest'
+import { BaseEventType } from '../declarations/events'
 import { Handler } from '../engine'
 import { EventSystem } from './EventSystem'
+
+const RING = BaseEventType.VIEW_OPENED
 
 let bus: EventSystem
 let heard: string[]
 
 const bind = (name: string, act?: () => void) => {
-  const note = (_id: string, args: string[]) => {
+  const note = (_id: string, args: unknown[]) => {
     heard.push([name, ...args].join(' '))
     act?.()
   }
-  return bus.Bind('ring', new Handler({}, note), { name })
+  return bus.Bind(RING, new Handler({}, note), { name })
 }
 
 beforeEach(() => {
@@ -27,18 +30,18 @@ test('handlers run in the order of binding; one unbound meanwhile is skipped, on
   })
   const second = bind('b')
   bind('c')
-  bus.Fire('ring')
-  bus.Fire('ring')
-  expect(heard).toEqual(['a', 'c', 'a', 'c', 'd'])
+  bus.Fire(RING, 'one')
+  bus.Fire(RING, 'two')
+  expect(heard).toEqual(['a one', 'c one', 'a two', 'c two', 'd two'])
 })
 
 test('events of the next frame fire once, in order, those queued meanwhile in the same drain', () => {
-  bus.FireNextFrame('ring', 'too early')
+  bus.FireNextFrame(RING, 'too early')
   bind('a', () => {
-    if (heard.length === 1) bus.FireNextFrame('ring', 'three')
+    if (heard.length === 1) bus.FireNextFrame(RING, 'three')
   })
-  bus.FireNextFrame('ring', 'one')
-  bus.FireNextFrame('ring', 'two')
+  bus.FireNextFrame(RING, 'one')
+  bus.FireNextFrame(RING, 'two')
   expect(heard).toEqual([])
   bus.Update()
   bus.Update()
@@ -49,10 +52,10 @@ test('a reset drops what is queued, also in the middle of a drain, and nothing t
   bind('a', () => {
     if (heard.length > 1) return
     bus.ResetData()
-    bus.FireNextFrame('ring', 'after')
+    bus.FireNextFrame(RING, 'after')
   })
-  bus.FireNextFrame('ring', 'one')
-  bus.FireNextFrame('ring', 'two')
+  bus.FireNextFrame(RING, 'one')
+  bus.FireNextFrame(RING, 'two')
   bus.Update()
   expect(heard).toEqual(['a one', 'a after'])
 })

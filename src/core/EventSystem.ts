@@ -1,26 +1,27 @@
+import type { EventId, GameEvents } from '../declarations/events'
 import type { Handler } from '../engine'
 import { LogUtil } from './logs/LogUtil'
 
-/** A handler gets its own fixed arguments, then the event id, then the list of arguments. */
-type EventArgs = readonly unknown[]
+/** It gets its own fixed arguments, then the event id, then the list of arguments. */
+type EventHandler<E extends EventId> = Handler<(event_id: E, arg_table: GameEvents[E]) => void>
 
 /** What a binder keeps in order to unbind. */
 export interface EventObject {
-  readonly event_id: string
+  readonly event_id: EventId
   readonly bind_id: number
   readonly obj_key: object
 }
 
 interface FireInfo {
-  event_id: string
-  arg_table: EventArgs
+  event_id: EventId
+  arg_table: readonly unknown[]
 }
 
 class Event {
   private bind_id_count = 0
   private readonly event_func_list = new Map<number, Handler>()
 
-  constructor(readonly event_id: string) {}
+  constructor(readonly event_id: EventId) {}
 
   Bind(event_func: Handler, obj_key: object): EventObject {
     const bind_id = ++this.bind_id_count
@@ -33,7 +34,7 @@ class Event {
   }
 
   /** Handlers bound meanwhile wait for the next dispatch; those unbound meanwhile are skipped. */
-  Fire(arg_table: EventArgs): void {
+  Fire(arg_table: readonly unknown[]): void {
     const last = this.bind_id_count
     for (const [bind_id, handler] of this.event_func_list) {
       if (bind_id > last) break
@@ -56,7 +57,7 @@ export class EventSystem {
     return EventSystem._Instance
   }
 
-  Bind(event_id: string, event_func: Handler, obj_key: object): EventObject | null {
+  Bind<E extends EventId>(event_id: E, event_func: EventHandler<E>, obj_key: object): EventObject | null {
     if (!event_id) return this.Refuse('Bind', 'Try to bind to a null event_id')
     if (!event_func) return this.Refuse('Bind', 'Try to bind to a null event_func')
     if (!obj_key) {
@@ -77,13 +78,13 @@ export class EventSystem {
     this.event_list.get(handle.event_id)?.UnBind(handle)
   }
 
-  Fire(event_id: string, ...args: unknown[]): void {
+  Fire<E extends EventId>(event_id: E, ...args: GameEvents[E]): void {
     if (!event_id) this.Refuse('Fire', 'Try to call EventSystem.Fire with a null event_id')
     else this.event_list.get(event_id)?.Fire(args)
   }
 
   /** Queues the event for the next frame; an id that nobody ever bound is dropped at once. */
-  FireNextFrame(event_id: string, ...args: unknown[]): void {
+  FireNextFrame<E extends EventId>(event_id: E, ...args: GameEvents[E]): void {
     if (!event_id) this.Refuse('Fire', 'Try to call EventSystem.FireNextFrame with a null event_id')
     else if (this.event_list.has(event_id)) this.need_fire_events.push({ event_id, arg_table: args })
   }
@@ -100,7 +101,7 @@ export class EventSystem {
     this.need_fire_events.length = 0
   }
 
-  GetEvent(event_id: string): Event {
+  GetEvent(event_id: EventId): Event {
     let event = this.event_list.get(event_id)
     if (!event) this.event_list.set(event_id, (event = new Event(event_id)))
     return event

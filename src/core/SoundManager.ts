@@ -1,4 +1,4 @@
-import { BaseEventType, TaskEventName } from '../declarations/events'
+import { BaseEventType, type GameEvents, TaskEventName } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { type Channel, clock, Handler, sound } from '../engine'
@@ -145,8 +145,8 @@ export class SoundManager {
   }
 
   /** Each view speaks once per role. */
-  private PlayFirstOpenViewGuideSound(_event_id: string, [view_key]: unknown[]): void {
-    if (typeof view_key !== 'string' || !this.GetGuideEntry('first_open_view', view_key)) return
+  private PlayFirstOpenViewGuideSound(_event_id: string, [view_key]: GameEvents[BaseEventType.VIEW_OPENED]): void {
+    if (!view_key || !this.GetGuideEntry('first_open_view', view_key)) return
     const cookie = CookieWrapper.GetInstance()
     const mark = CookieKey.FIRST_OPEN_VIEW_SOUND + view_key
     if (cookie.GetRoleCookie(mark)) return
@@ -154,8 +154,8 @@ export class SoundManager {
     this.StartGuideEntry('first_open_view', view_key)
   }
 
-  private PlayTaskAcceptGuideSound(_event_id: string, [task_id]: unknown[]): void {
-    if (typeof task_id === 'number' && task_id) this.StartGuideEntry('task_guide', task_id)
+  private PlayTaskAcceptGuideSound(_event_id: string, [task_id]: GameEvents[TaskEventName.TASK_ACCEPT]): void {
+    if (task_id) this.StartGuideEntry('task_guide', task_id)
   }
 
   private StartGuideEntry(group: GuideGroup, key: string | number): void {

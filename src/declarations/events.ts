@@ -1,3 +1,9 @@
+import type { RoleId } from '../net/RoleId'
+import type { ItemCommonInfo } from '../role/ItemCommonInfo'
+import type { ArmyState } from './features/army'
+import type { ItemChangeType } from './items'
+import type { ItemStorageType } from './storages'
+
 /** Core events of the event bus. */
 export enum BaseEventType {
   FIRST_ENTER_GAME = 'first_enter_game',
@@ -52,3 +58,41 @@ export enum RoleEventName {
 export enum ArmyEventName {
   ARMY_CHANGE = 'army_change',
 }
+
+/** What each event that is fired tells. */
+export interface GameEvents {
+  [BaseEventType.FIRST_ENTER_GAME]: []
+  [BaseEventType.MAINROLE_BASE_INFO]: []
+  [BaseEventType.ROLE_LOGIN_COMPLETE]: []
+  [BaseEventType.MAINROLE_LEVEL_UP]: [level: number, old_level: number]
+  [BaseEventType.STAGE_DEPTH_RESET]: []
+  [BaseEventType.REQUEST_REFUSED]: [error_code: number]
+  [BaseEventType.HEARTBEAT_ANSWERED]: []
+  [BaseEventType.VIEW_OPEN]: [scene_name: string, has_backdrop: boolean, view_key: string | null]
+  [BaseEventType.VIEW_CLOSE]: [view_key: string | null, scene_name: string, has_backdrop: boolean]
+  [BaseEventType.VIEW_OPENED]: [view_key: string | null]
+  [BaseEventType.COOKIE_COMMON_INITED]: []
+  [BaseEventType.COOKIE_ACCOUNT_INITED]: []
+  [BaseEventType.COOKIE_ROLE_INITED]: []
+  [BaseEventType.ZERO_CLOCK_RECORD_REFRESH]: []
+  [BaseEventType.FIVE_CLOCK_RECORD_REFRESH]: []
+  [TaskEventName.TASK_INIT_FINISH]: []
+  [TaskEventName.TASK_ACCEPT]: [task_id: number]
+  [TaskEventName.TASK_CAN_COMMIT]: [task_id: number]
+  [TaskEventName.TASK_COMPLETE]: [task_id: number]
+  [BagEventName.CHANGE_WITH_PARAMS]: [
+    server_index: number,
+    client_index: number,
+    item: ItemCommonInfo | undefined,
+    item_id: number,
+    change_type: ItemChangeType,
+    storage_type?: ItemStorageType,
+  ]
+  [BagEventName.BAG_TOTAL_UPDATE]: []
+  [BagEventName.CHANGE_CAPACITY]: [storage_type: ItemStorageType]
+  [BagEventName.MONEY_CHANGE]: [gold: number, bind_gold: number, coin: number, bind_coin: number]
+  [RoleEventName.CHECK_OTHER_BRIEF_INFO_RET]: [role_id: RoleId, level: number, avatar: number, professional: number]
+  [ArmyEventName.ARMY_CHANGE]: [state: ArmyState]
+}
+
+export type EventId = keyof GameEvents

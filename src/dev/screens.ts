@@ -1,7 +1,7 @@
 import { EventSystem } from '../core/EventSystem'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/logs/LogUtil'
-import { BaseEventType } from '../declarations/events'
+import { BaseEventType, type GameEvents } from '../declarations/events'
 import {
   assign,
   Button,
@@ -213,7 +213,7 @@ export function OfferScreens(): void {
   watchRequests()
   const account = new URLSearchParams(page.query).get('account')
   if (account) clock.loop(LOGIN_STEP, screens, logIn, account)
-  const onOpened = (_event_id: string, [view_key]: unknown[]) => {
+  const onOpened = (_event_id: string, [view_key]: GameEvents[BaseEventType.VIEW_OPENED]) => {
     if (view_key === MAIN && !window.screens) offer()
   }
   EventSystem.GetInstance().Bind(BaseEventType.VIEW_OPENED, new Handler(screens, onOpened), screens)

@@ -305,8 +305,8 @@ export class MainNavigate extends H5BaseView {
   }
 
   /** Nothing of the screen is drawn below a window that covers it. Some windows close before they are told open. */
-  private HideBehind(view_key: unknown, is_open: boolean): void {
-    if (typeof view_key !== 'string' || !ConfigPreLoad.IsFullSceneUI(view_key)) return
+  private HideBehind(view_key: string | null, is_open: boolean): void {
+    if (!view_key || !ConfigPreLoad.IsFullSceneUI(view_key)) return
     if (is_open) this.full_scene_views.add(view_key)
     else this.full_scene_views.delete(view_key)
     this.visible = this.full_scene_views.size === 0

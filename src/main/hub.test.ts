@@ -345,7 +345,8 @@ test('money runs to its new amount, but not while sold goods rain', () => {
 
 test('windows that cover the screen hide it until the last has closed', () => {
   for (const name of everything) news[name]()
-  const fire = (event: BaseEventType, key: string) => EventSystem.GetInstance().Fire(event, key)
+  const fire = (event: BaseEventType.VIEW_OPENED | BaseEventType.VIEW_CLOSE, key: string) =>
+    EventSystem.GetInstance().Fire(event, key)
   fire(BaseEventType.VIEW_CLOSE, 'TradeMainView')
   fire(BaseEventType.VIEW_OPENED, 'ShopBaseView')
   fire(BaseEventType.VIEW_OPENED, 'ManorMainView')

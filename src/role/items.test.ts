@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { EventSystem } from '../core/EventSystem'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/logs/LogUtil'
-import { BagEventName } from '../declarations/events'
+import { BagEventName, type GameEvents } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { ItemChangeType as Change, ItemType } from '../declarations/items'
 import { SysInfoType } from '../declarations/messages'
@@ -54,8 +54,8 @@ const money = MoneyCtrl.GetInstance()
 ProtocalItem.GetInstance()
 EventSystem.GetInstance().Bind(
   BagEventName.CHANGE_WITH_PARAMS,
-  new Handler(events, (_: string, [index, , item, id, change]: unknown[]) =>
-    events.push([index, (item as ItemCommonInfo | undefined)?.num, id, change]),
+  new Handler(events, (_: string, [index, , item, id, change]: GameEvents[BagEventName.CHANGE_WITH_PARAMS]) =>
+    events.push([index, item?.num, id, change]),
   ),
   events,
 )

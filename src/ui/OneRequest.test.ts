@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { EventSystem } from '../core/EventSystem'
-import { BaseEventType } from '../declarations/events'
+import { BaseEventType, type EventId, type GameEvents } from '../declarations/events'
 import { clock } from '../engine'
 import { ProtocalLogin } from '../login/session/ProtocalLogin'
 import { NoteAsked } from '../net/Asked'
@@ -35,7 +35,7 @@ const [mine, other] = [new Feature(MINE), new Feature(OTHER)]
 ProtocalLogin.GetInstance()
 const sent = vi.spyOn(GameNet.prototype, 'Send').mockReturnValue()
 const receive = (id: number) => GameNet.GetInstance().OnRecvMsg({ GetMsgType: () => id } as Protocal)
-const fire = (event: string, ...args: unknown[]) => EventSystem.GetInstance().Fire(event, ...args)
+const fire = <E extends EventId>(event: E, ...args: GameEvents[E]) => EventSystem.GetInstance().Fire(event, ...args)
 const logIn = () => fire(BaseEventType.ROLE_LOGIN_COMPLETE)
 const refuse = () => fire(BaseEventType.REQUEST_REFUSED, 1)
 const beat = (times: number) => {

@@ -1,5 +1,5 @@
 import { EventSystem } from '../core/EventSystem'
-import { BaseEventType } from '../declarations/events'
+import { BaseEventType, type EventId, type GameEvents } from '../declarations/events'
 import { clock, Handler } from '../engine'
 import { type Asked, FindAsked } from '../net/Asked'
 import { ProtocalBase } from '../net/ProtocalBase'
@@ -87,7 +87,7 @@ function OnRefused(): void {
   }
 }
 
-function OnScreenOpened(view_key: string): void {
+function OnScreenOpened(view_key: string | null): void {
   // A fight may be all the answer that there is: of one that is lost, its feature tells nothing.
   for (const [request, { screens }] of waits)
     if (view_key === 'BattleView' || screens.includes(view_key)) waits.delete(request)
@@ -103,8 +103,8 @@ function OnLogin(): void {
 }
 
 const events = EventSystem.GetInstance()
-const bind = (event: string, run: (...args: never[]) => void) =>
-  events.Bind(event, new Handler(OneRequest, (_event: string, args: never[]) => run(...args)), OneRequest)
+const bind = <E extends EventId>(event: E, run: (...args: GameEvents[E]) => void) =>
+  events.Bind(event, new Handler(OneRequest, (_event: E, args: GameEvents[E]) => run(...args)), OneRequest)
 bind(BaseEventType.REQUEST_REFUSED, OnRefused)
 bind(BaseEventType.HEARTBEAT_ANSWERED, OnHeartbeat)
 bind(BaseEventType.ROLE_LOGIN_COMPLETE, OnLogin)

@@ -72,8 +72,9 @@ const ctrl = GemstoneCtrl.GetInstance()
 const data = ctrl.GetData()
 ProtocalGemstone.GetInstance()
 const refused = (message: Protocal) => {
-  refusals.push(message.ReadFMT('i')[0])
-  EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, refusals.at(-1))
+  const [code] = message.ReadFMT('i')
+  refusals.push(code)
+  EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, code)
 }
 GameNet.GetInstance().RegisterMsgOperate(700, refused, {})
 const ask = vi.spyOn(MessageBoxHtml.prototype, 'OpenDialog').mockReturnValue()

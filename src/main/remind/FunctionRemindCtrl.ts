@@ -2,7 +2,7 @@ import { EventSystem } from '../../core/EventSystem'
 import { LogUtil } from '../../core/logs/LogUtil'
 import { Lan } from '../../core/text/Language'
 import { SetLabelStringEx } from '../../core/text/TextMarkup'
-import { BaseEventType, TaskEventName } from '../../declarations/events'
+import { BaseEventType, type EventId, type GameEvents, TaskEventName } from '../../declarations/events'
 import type { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { Global } from '../../declarations/Global'
 import { IconType } from '../../declarations/IconType'
@@ -36,9 +36,9 @@ export class FunctionRemindCtrl {
   }
 
   private constructor() {
-    const bind = (event: string, fn: (event_id: string, arg_table: unknown[]) => void) =>
-      EventSystem.GetInstance().Bind(event, new Handler(this, fn), this)
-    bind(BaseEventType.VIEW_OPENED, this.OnViewOpened)
+    const events = EventSystem.GetInstance()
+    const bind = (event: EventId, fn: () => void) => events.Bind(event, new Handler(this, fn), this)
+    events.Bind(BaseEventType.VIEW_OPENED, new Handler(this, this.OnViewOpened), this)
     // What a new level or a done task opens may have something to tell.
     bind(BaseEventType.MAINROLE_LEVEL_UP, this.CheckAllMainUIRemind)
     bind(TaskEventName.TASK_COMPLETE, this.CheckAllMainUIRemind)
@@ -159,8 +159,8 @@ export class FunctionRemindCtrl {
       if (config.sort !== 'main' && this.IsAvailable(config)) this.waiting.add(Number(kind))
   }
 
-  private OnViewOpened(_event_id: string, [view_key]: unknown[]): void {
-    if (typeof view_key !== 'string' || !view_key) return
+  private OnViewOpened(_event_id: string, [view_key]: GameEvents[BaseEventType.VIEW_OPENED]): void {
+    if (!view_key) return
     this.UpdateAllTabViewRemind(view_key)
     this.UpdateAllCustomViewRemind(view_key)
   }

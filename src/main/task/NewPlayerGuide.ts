@@ -1,5 +1,5 @@
 import { EventSystem } from '../../core/EventSystem'
-import { BaseEventType } from '../../declarations/events'
+import { BaseEventType, type GameEvents } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { Popups } from '../../ui/base/Popups'
@@ -22,10 +22,9 @@ export class NewPlayerGuide {
   })
 
   constructor(private readonly task_data: TaskData) {
-    const bind = (event: BaseEventType, fn: (event_id: string, arg_table: unknown[]) => void) =>
-      EventSystem.GetInstance().Bind(event, new Handler(this, fn), this)
-    bind(BaseEventType.VIEW_OPENED, this.OnViewOpened)
-    bind(BaseEventType.VIEW_CLOSE, this.OnViewCloseed)
+    const events = EventSystem.GetInstance()
+    events.Bind(BaseEventType.VIEW_OPENED, new Handler(this, this.OnViewOpened), this)
+    events.Bind(BaseEventType.VIEW_CLOSE, new Handler(this, this.OnViewCloseed), this)
   }
 
   IsInTaskGuide(): boolean {
@@ -69,8 +68,8 @@ export class NewPlayerGuide {
     this.hand.Clear()
   }
 
-  private OnViewOpened(_event_id: string, [view_key]: unknown[]): void {
-    if (typeof view_key !== 'string') return
+  private OnViewOpened(_event_id: string, [view_key]: GameEvents[BaseEventType.VIEW_OPENED]): void {
+    if (view_key === null) return
     const steps = this.task_data.GetNewPlayerGuideConfig(this.cur_new_player_guide_task) ?? []
     const next = steps.findIndex(([key], place) => key === view_key && place >= this.new_player_guide_step)
     if (next >= 0 && UICreater.IsViewOpen(view_key)) {
@@ -81,8 +80,8 @@ export class NewPlayerGuide {
     OpenOnce(after?.[this.task_data.GetCurTrunkTaskId() ?? 0], view_key)
   }
 
-  private OnViewCloseed(_event_id: string, [view_key]: unknown[]): void {
-    if (typeof view_key === 'string' && view_key === this.hand.view_key) this.ClearCurNewPlayerTask()
+  private OnViewCloseed(_event_id: string, [view_key]: GameEvents[BaseEventType.VIEW_CLOSE]): void {
+    if (view_key !== null && view_key === this.hand.view_key) this.ClearCurNewPlayerTask()
   }
 
   private AddNewPlayerTaskStep(): void {

@@ -1,6 +1,6 @@
 import { EventSystem } from '../../core/EventSystem'
 import { WebLogCtrl } from '../../core/logs/WebLogCtrl'
-import { TaskEventName } from '../../declarations/events'
+import { type GameEvents, TaskEventName } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { NewPlayerGuide } from './NewPlayerGuide'
 import { ProtocalTask } from './ProtocalTask'
@@ -8,7 +8,7 @@ import { RecordDataCtrl } from './RecordDataCtrl'
 import { TaskData } from './TaskData'
 import type { TaskItem } from './TaskItem'
 
-const Announce = (event: TaskEventName, ...task_id: number[]) =>
+const Announce = <E extends TaskEventName>(event: E, ...task_id: GameEvents[E]) =>
   EventSystem.GetInstance().FireNextFrame(event, ...task_id)
 
 /** Follows the tasks, which the server owns, and leads new players through them. */

@@ -204,9 +204,9 @@ test('the hand leads from tap to tap, and a tap elsewhere sends it away', () => 
     tap(bar)
     expect(handIn('hub')).toBeDefined()
   }
-  EventSystem.GetInstance().Fire(BaseEventType.VIEW_CLOSE, 'drop')
+  EventSystem.GetInstance().Fire(BaseEventType.VIEW_CLOSE, 'drop', '', false)
   expect(tasks.IsInTaskGuide()).toBe(true)
-  EventSystem.GetInstance().Fire(BaseEventType.VIEW_CLOSE, 'hub')
+  EventSystem.GetInstance().Fire(BaseEventType.VIEW_CLOSE, 'hub', '', false)
   expect(tasks.IsInTaskGuide()).toBe(false)
   tasks.SCTaskInfo(slot({ task_id: 2, cur_section: 1 }))
   tasks.ChangeNewPlayerTask(true)

@@ -2,7 +2,7 @@ import type { FBResult } from '../../battle/CompleteFBResultInfo'
 import { EventSystem } from '../../core/EventSystem'
 import { TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
-import { RoleEventName } from '../../declarations/events'
+import { type GameEvents, RoleEventName } from '../../declarations/events'
 import {
   type ArenaRewardViewType,
   ArenaViewType,
@@ -230,10 +230,7 @@ export class ArenaCtrl extends ArenaReminds {
     return false
   }
 
-  private OnCheckOtherRoleRet(
-    _event_id: string,
-    look: [RoleId, level: number, avatar: number, profession: number],
-  ): void {
+  private OnCheckOtherRoleRet(_event_id: string, look: GameEvents[RoleEventName.CHECK_OTHER_BRIEF_INFO_RET]): void {
     const changed = [false, true].map(is_cross => this.arena_data.SetOtherRoleInfo(...look, is_cross))
     if (changed.includes(true)) this.UpdateRivals()
   }

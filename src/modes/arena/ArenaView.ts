@@ -66,8 +66,8 @@ export abstract class ArenaView extends H5BaseView {
       if (is_cross) this.ctrl.ReqBuyChallengeItem()
       else PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.DillyHotSellShop)
     })
-    this.Listen(BagEventName.CHANGE_WITH_PARAMS, (...change: unknown[]) => {
-      if (change[3] !== item_id) return
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, changed_id) => {
+      if (changed_id !== item_id) return
       this.request.Free()
       tip.ChangeGridTipInfo(item_id, GetTicketNum(is_cross), 1, cap)
       on_change?.call(this)

@@ -21,7 +21,7 @@ test('a controller hears of what it has hooks for', () => {
   const events = EventSystem.GetInstance()
   events.Fire(BaseEventType.MAINROLE_LEVEL_UP, 5, 4)
   events.Fire(BaseEventType.ZERO_CLOCK_RECORD_REFRESH)
-  events.Fire(BagEventName.CHANGE_WITH_PARAMS, 1, 2, {}, 2003, 6, 0)
+  events.Fire(BagEventName.CHANGE_WITH_PARAMS, 1, 2, undefined, 2003, 6, 0)
   events.Fire(BagEventName.MONEY_CHANGE, 10, 11, 12, 13)
   expect(log).toEqual([
     ['level', 5, 4],

@@ -1,11 +1,11 @@
 import { EventSystem } from '../../core/EventSystem'
-import { BagEventName, BaseEventType, TaskEventName } from '../../declarations/events'
+import { BagEventName, BaseEventType, type EventId, TaskEventName } from '../../declarations/events'
 import { Handler } from '../../engine'
 
 type Hooks = Partial<Record<string, (...args: unknown[]) => void>>
 
 /** Hook, its event, and which of the event's arguments it gets. */
-const HOOKS: [hook: string, event_id: string, places: number[]][] = [
+const HOOKS: [hook: string, event_id: EventId, places: number[]][] = [
   ['OnLoginComplete', BaseEventType.ROLE_LOGIN_COMPLETE, []],
   ['OnZeroHour', BaseEventType.ZERO_CLOCK_RECORD_REFRESH, []],
   ['OnFiveHour', BaseEventType.FIVE_CLOCK_RECORD_REFRESH, []],
@@ -20,7 +20,7 @@ const HOOKS: [hook: string, event_id: string, places: number[]][] = [
 export abstract class H5BaseCtrl {
   constructor() {
     const hooks = this as unknown as Hooks
-    const bound = new Map<string, [hook: string, places: number[]][]>()
+    const bound = new Map<EventId, [hook: string, places: number[]][]>()
     for (const [hook, event_id, places] of HOOKS) {
       if (hooks[hook]) bound.set(event_id, [...(bound.get(event_id) ?? []), [hook, places]])
     }

@@ -2,7 +2,7 @@ import { type EventObject, EventSystem } from '../../core/EventSystem'
 import { LogUtil } from '../../core/logs/LogUtil'
 import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { Lan } from '../../core/text/Language'
-import { BaseEventType } from '../../declarations/events'
+import { BaseEventType, type EventId, type GameEvents } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -106,8 +106,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     }
 
     /** Runs with an event's arguments each time that it is fired, until the screen closes. */
-    protected Listen(event_id: string, run: (...args: never[]) => void): void {
-      const handler = new Handler(this, (_event_id: string, args: unknown[]) => Reflect.apply(run, this, args))
+    protected Listen<E extends EventId>(event_id: E, run: (...args: GameEvents[E]) => void): void {
+      const handler = new Handler(this, (_event_id: E, args: GameEvents[E]) => Reflect.apply(run, this, args))
       this.bindings.push(EventSystem.GetInstance().Bind(event_id, handler, this))
     }
 

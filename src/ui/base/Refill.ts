@@ -20,8 +20,8 @@ export function CountBag(): Map<number, number> {
 export function TellChanges(before: Map<number, number>): void {
   const events = EventSystem.GetInstance()
   const wallet = PublicClass.MoneyCtrl.GetInstance()
-  const amounts = [wallet.GetGold(), wallet.GetBindGold(), wallet.GetCoin(), wallet.GetBindCoin()]
-  events.FireNextFrame(BagEventName.MONEY_CHANGE, ...amounts)
+  const [gold, bind_gold] = [wallet.GetGold(), wallet.GetBindGold()]
+  events.FireNextFrame(BagEventName.MONEY_CHANGE, gold, bind_gold, wallet.GetCoin(), wallet.GetBindCoin())
   const after = CountBag()
   for (const item_id of new Set([...before.keys(), ...after.keys()])) {
     if (before.get(item_id) === after.get(item_id)) continue

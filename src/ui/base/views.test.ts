@@ -62,7 +62,7 @@ Object.assign(PublicClass, registry)
 stage.width = 750
 stage.height = 1334
 GameUIManager.GetInstance().CreateUIRoot()
-for (const event_id of [BaseEventType.VIEW_OPENED, BaseEventType.VIEW_CLOSE]) {
+for (const event_id of [BaseEventType.VIEW_OPENED, BaseEventType.VIEW_CLOSE] as const) {
   const note = (id: string, [view_key]: unknown[]) => log.push(`${id} ${view_key}`)
   EventSystem.GetInstance().Bind(event_id, new Handler(hooks, note), { event_id })
 }

@@ -18,7 +18,7 @@ import { CommonInfoDialog2 } from '../windows/CommonInfoDialog2'
 import { ShowReady } from './ShowReady'
 
 const WIDTH = 176
-const CHANGES = [BagEventName.MONEY_CHANGE, BagEventName.CHANGE_WITH_PARAMS, BagEventName.BAG_TOTAL_UPDATE]
+const CHANGES = [BagEventName.MONEY_CHANGE, BagEventName.CHANGE_WITH_PARAMS, BagEventName.BAG_TOTAL_UPDATE] as const
 
 /** How many the player has, be it in the wallet, the bag or a feature's own count. */
 export function GetOwnedNum(item_id: number): number {

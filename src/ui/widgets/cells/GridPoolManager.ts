@@ -2,7 +2,7 @@ import { EventSystem } from '../../../core/EventSystem'
 import { LogUtil } from '../../../core/logs/LogUtil'
 import { ObjectPool } from '../../../core/ObjectPool'
 import { PoolType } from '../../../core/PoolType'
-import { BaseEventType } from '../../../declarations/events'
+import { BaseEventType, type GameEvents } from '../../../declarations/events'
 import { ItemType } from '../../../declarations/items'
 import { GridStyle } from '../../../declarations/presentation'
 import { Handler, type UiNode } from '../../../engine'
@@ -126,10 +126,10 @@ export class GridPoolManager {
     this.m_view_to_obj.set(view_key, used.add(obj))
   }
 
-  private CheckItemRetByEvent(_event_id: string, [view_key]: unknown[]): void {
-    const used = this.m_view_to_obj.get(view_key as string)
+  private CheckItemRetByEvent(_event_id: string, [view_key]: GameEvents[BaseEventType.VIEW_CLOSE]): void {
+    const used = view_key && this.m_view_to_obj.get(view_key)
     if (!used) return
-    this.m_view_to_obj.delete(view_key as string)
+    this.m_view_to_obj.delete(view_key)
     for (const obj of used) this.ReturnGridObject(obj)
   }
 }

@@ -43,7 +43,7 @@ vi.stubGlobal('fetch', () => new Promise(() => {}))
 
 const pools = GridPoolManager.GetInstance()
 const view = { scene_name: 'Shop', view_key: 'shop' }
-const close = (view_key: string) => EventSystem.GetInstance().Fire(BaseEventType.VIEW_CLOSE, view_key)
+const close = (view_key: string) => EventSystem.GetInstance().Fire(BaseEventType.VIEW_CLOSE, view_key, '', false)
 let window: UiNode
 
 const textsOf = (grid: GridObjectBase) =>
