@@ -6,7 +6,7 @@ import { now, settle } from './clock'
 import { Faults } from './faults'
 import type { Line } from './line'
 import { Role } from './role'
-import { claimName, States } from './states'
+import { claimName, type Renewal, States } from './states'
 import { SERVER } from './world'
 
 /** What the modules under `server/features/` export as default: it enters the messages and web paths that the feature answers. */
@@ -164,9 +164,13 @@ export class Game {
 }
 
 /** A feature's state that belongs to no role, such as the armies: `perRole` for the world. */
-export function perWorld<T extends object>(name: string, first: (game: Game) => T): (game: Game) => T {
+export function perWorld<T extends object>(
+  name: string,
+  first: (game: Game) => T,
+  { renew }: { renew?: Renewal<NoInfer<T>> } = {},
+): (game: Game) => T {
   claimName(name)
-  return game => game.states.get(name, () => first(game))
+  return game => game.states.get(name, () => first(game), renew)
 }
 
 /** The backend's reply with a state, whose text the client percent-decodes. */

@@ -1,7 +1,7 @@
 import type { Game } from './game'
 import type { Line } from './line'
 import { luck, type Random } from './random'
-import { claimName, States } from './states'
+import { claimName, type Renewal, States } from './states'
 import { SERVER } from './world'
 
 /** Roles that the server plays have an account that no login can name. */
@@ -56,15 +56,17 @@ const regrowing: string[] = []
  * Plain data only: numbers, texts, arrays, records, maps and sets; ids in place of table rows and roles.
  * `first` changes nothing else, and its `random` is always the same for a role.
  * With `regrows` a bot gets it anew when its level rises: for what makes it strong, not for what ties it to others.
+ * A field that a kept world lacks gets its first value. `renew` does the rest: fields of the things in lists and maps by
+ * `complete`, places for new rows of a table by `addRows`.
  */
 export function perRole<T extends object>(
   name: string,
   first: (role: Role, random: Random) => T,
-  { regrows = false } = {},
+  { regrows = false, renew }: { regrows?: boolean; renew?: Renewal<NoInfer<T>> } = {},
 ): (role: Role) => T {
   claimName(name)
   if (regrows) regrowing.push(name)
-  return role => role.states.get(name, () => first(role, luck(name, role.id)))
+  return role => role.states.get(name, () => first(role, luck(name, role.id)), renew)
 }
 
 /** A bot's belongings follow its new level. */

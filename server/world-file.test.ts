@@ -6,13 +6,22 @@ import { A_MONDAY, DAY, HOUR } from './calendar'
 import { now, setTime } from './clock'
 import type { Feature, Game } from './game'
 import { startServer } from './main'
-import { perRole } from './role'
+import { perRole, type Role } from './role'
+import { armiesOn } from './rules/army/armies'
 import { bag } from './rules/economy/bag'
 import { wallet } from './rules/economy/wallet'
+import { gems } from './rules/gems/gems'
 import { capacityOf } from './rules/hero/attributes'
 import { boxes } from './rules/hero/boxes'
+import { room } from './rules/hunting/room'
+import { lair } from './rules/lodge/beasts'
+import { yard } from './rules/manor/yard'
+import { stable } from './rules/mounts/stable'
+import { den } from './rules/pets/den'
 import { Deed, onDeed } from './rules/progress/deeds'
 import { goToDay, serverDay } from './rules/schedule/days'
+import { mailsOf, sendMail } from './rules/social/mail'
+import { addRows } from './states'
 import { features, game, log, Player } from './test-play'
 import { contentOf, fileOf, WorldFile } from './world-file'
 
@@ -90,13 +99,36 @@ test('a change is written without a stop, and a write that was cut off harms not
   expect(wallet(restart().role('rich')!).gold).toBe(77)
 })
 
-test('a field that the file lacks gets its first value', () => {
-  let first: object = { level: 1 }
-  const state = perRole('growing', () => ({ ...first }))
-  Object.assign(state(restart().role('rich')!), { level: 5 })
+test('what a newer version adds to a state gets its first value', () => {
+  let first = { levels: [0], nest: {}, places: [{}, {}] }
+  const state = perRole('growing', () => structuredClone(first), { renew: addRows('levels') })
+  Object.assign(state(restart().role('rich')!), { levels: [5], nest: { eggs: 2 }, places: [{ size: 4 }] })
   restart()
-  first = { level: 1, stars: 3 }
-  expect(state(restart().role('rich')!)).toEqual({ level: 5, stars: 3 })
+  first = { levels: [0, 0], nest: { eggs: 0, age: 3 }, places: [{ size: 1, color: 1 }, {}] }
+  const grown = { levels: [5, 0], nest: { eggs: 2, age: 3 }, places: [{ size: 4, color: 1 }] }
+  expect(state(restart().role('rich')!)).toEqual(grown)
+})
+
+test.each<[string, (role: Role) => Iterable<object | null>]>([
+  ['pets', role => den(role).pets.values()],
+  ['mounts', role => stable(role).mounts.values()],
+  ['gems', role => [...gems(role).worn.flat(), ...gems(role).bag.values()]],
+  ['animals', role => room(role).kept.flat()],
+  ['rare beasts', role => lair(role).owned],
+  ['carts', role => yard(role).carts],
+  ['mails', mailsOf],
+  ['armies', ({ game }) => armiesOn(game, 1)],
+])('%s that were kept without a field get it', (_, thingsOf) => {
+  const { role: rich } = new Player(restart().role('rich')!)
+  sendMail(rich, { title: 'Hello', text: '' })
+  const things = [...thingsOf(rich)].filter(thing => thing !== null)
+  const fields = things.map(thing => Object.keys(thing))
+  for (const thing of things) Reflect.deleteProperty(thing, Object.keys(thing).at(-1)!)
+  // Others begin without any, so no first value helps out.
+  Object.assign(rich, { account: 'ann' })
+  const kept = [...thingsOf(restart().role('ann')!)].filter(thing => thing !== null)
+  expect(kept.map(thing => Object.keys(thing))).toEqual(fields)
+  expect(kept).not.toEqual([])
 })
 
 test.each<[string, (bytes: Buffer) => Buffer]>([

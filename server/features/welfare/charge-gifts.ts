@@ -9,6 +9,7 @@ import { addChargePlan } from '../../rules/economy/charges'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver, plansFrom } from '../../rules/economy/offers'
 import { Deed, onDeed } from '../../rules/progress/deeds'
+import { addRows } from '../../states'
 
 const FIRST_PLAN = CHARGE_PLAN_TYPE.CPT_CHARGE_GIFT_BEGIN
 const RECORD = 'hhhHI'
@@ -28,12 +29,16 @@ interface Gift {
 
 const waiting = (type: number, step: number): Gift => ({ type, step, isOnSale: false, bought: 0, endsAt: 0, opened: 0 })
 
-const state = perRole('chargeGifts', role => ({
-  gifts: rows.map(([first], type): Gift => {
-    const isOnSale = role.rich && first?.[3] === ChargeGiftTriggerType.CGTT_COUNT
-    return { ...waiting(type, 0), isOnSale, endsAt: isOnSale ? now() + RICH_TIME : 0 }
+const state = perRole(
+  'chargeGifts',
+  role => ({
+    gifts: rows.map(([first], type): Gift => {
+      const isOnSale = role.rich && first?.[3] === ChargeGiftTriggerType.CGTT_COUNT
+      return { ...waiting(type, 0), isOnSale, endsAt: isOnSale ? now() + RICH_TIME : 0 }
+    }),
   }),
-}))
+  { renew: addRows('gifts') },
+)
 
 const recordOf = ({ type, step, isOnSale, bought, endsAt }: Gift) => [type, step, Number(isOnSale), bought, endsAt]
 

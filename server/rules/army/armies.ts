@@ -6,6 +6,7 @@ import { now } from '../../clock'
 import { type Game, perWorld } from '../../game'
 import { luck } from '../../random'
 import type { Role } from '../../role'
+import { complete } from '../../states'
 import type { Text } from '../account/languages'
 import { botsOf } from '../social/bots'
 import { setArmySource } from '../social/membership'
@@ -65,22 +66,27 @@ export interface Army {
 export const ARMY_LEVEL = levelOf(IconType.Army)
 export const MOST_MEMBERS = StructSize.MAX_ARMY_MEMBER_NUM
 
-const world = perWorld('armies', () => ({ lastId: 1000, armies: [] as Army[], settled: new Set<number>() }))
+const newArmy = (id: number, server: number, name: string): Army => ({
+  id,
+  server,
+  name,
+  notice: '',
+  policy: ApplySetType.AST_ARMY_AUTHORIZE,
+  leastLevel: ARMY_LEVEL,
+  isSearchable: true,
+  members: new Map(),
+  applications: new Map(),
+  requests: new Map(),
+})
+
+const world = perWorld('armies', () => ({ lastId: 1000, armies: [] as Army[], settled: new Set<number>() }), {
+  renew: ({ armies }) => complete(armies, ({ id, server, name }) => newArmy(id, server, name)),
+})
 
 export function foundArmy(leader: Role, name: string): Army {
   const state = world(leader.game)
-  const army: Army = {
-    id: ++state.lastId,
-    server: leader.server,
-    name,
-    notice: '',
-    policy: ApplySetType.AST_ARMY_AUTHORIZE,
-    leastLevel: ARMY_LEVEL,
-    isSearchable: true,
-    members: new Map([[leader.id, { post: ArmyPost.AP_LEADER, joined: now() }]]),
-    applications: new Map(),
-    requests: new Map(),
-  }
+  const army = newArmy(++state.lastId, leader.server, name)
+  army.members.set(leader.id, { post: ArmyPost.AP_LEADER, joined: now() })
   state.armies.push(army)
   return army
 }

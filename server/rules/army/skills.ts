@@ -1,6 +1,7 @@
 import { skills, skillTable } from '../../../assets/army/skills'
 import { MoneyID } from '../../../src/declarations/money'
 import { grown, perRole, type Role } from '../../role'
+import { addRows } from '../../states'
 import { takeAll } from '../economy/goods'
 import { type AttributeGain, addAttributeSource, refreshAttributes } from '../hero/attributes'
 import { Refusal } from '../notices'
@@ -15,9 +16,7 @@ const USUAL_TOP = 20
 export const learned = perRole(
   'army.skills',
   role => ({ levels: skills.map(() => grown(role, ARMY_LEVEL, USUAL_TOP)) }),
-  {
-    regrows: true,
-  },
+  { regrows: true, renew: addRows('levels') },
 )
 
 export const tellSkills = (role: Role): void => role.push(2709, 'i'.repeat(skills.length), ...learned(role).levels)

@@ -14,6 +14,7 @@ import type { Protocal } from '../../../src/net/Protocal'
 import { StructSize } from '../../../src/net/StructSize'
 import { pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
+import { complete } from '../../states'
 import { addStore } from '../economy/goods'
 import { addAttributeSource } from '../hero/attributes'
 import { addPetAttributeSource, FIGHTER, fighterOf } from '../pets/den'
@@ -63,7 +64,10 @@ export const gems = perRole(
     // A key is never used again, so that a repeated request can't hit another gem.
     return { worn: [wear(stones.length), wear(stones.length / 2)], bag: new Map(spare), lastKey: spare.length }
   },
-  { regrows: true },
+  {
+    regrows: true,
+    renew: ({ worn, bag }) => complete([...worn.flat(), ...bag.values()], ({ id }) => newGem(id)),
+  },
 )
 
 export const hasRoomFor = (role: Role, count: number): boolean =>

@@ -5,6 +5,7 @@ import { SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../../src/decla
 import { NO_TOTEM, TotemColor } from '../../../src/declarations/features/totems'
 import { IconType } from '../../../src/declarations/IconType'
 import { grown, perRole, type Role } from '../../role'
+import { addRows } from '../../states'
 import { addStore } from '../economy/goods'
 import { type AttributeGain, addAttributeSource } from './attributes'
 import { addCompany } from './company'
@@ -28,7 +29,7 @@ export const totems = perRole(
       worn: levels.findLastIndex(level => level > 0),
     }
   },
-  { regrows: true },
+  { regrows: true, renew: addRows('levels', 'fragments') },
 )
 
 export const totalLevel = (role: Role): number => totems(role).levels.reduce((sum, level) => sum + level, 0)

@@ -5,6 +5,7 @@ import type { Protocal } from '../../../src/net/Protocal'
 import { now } from '../../clock'
 import { pick } from '../../random'
 import { grown, perRole, type Role } from '../../role'
+import { complete } from '../../states'
 import { adStep } from '../economy/ads'
 import { takeAll } from '../economy/goods'
 import { addAttributeSource } from '../hero/attributes'
@@ -46,7 +47,7 @@ export const room = perRole(
       kept: slotsAt(level).map(stock) as (Animal | null)[][],
     }
   },
-  { regrows: true },
+  { regrows: true, renew: ({ kept }) => complete(kept.flat(), ({ id }) => rollAnimal(id, 0)) },
 )
 
 export function tellRoom(role: Role): void {

@@ -5,6 +5,7 @@ import { AnimalType, HUNTING_CHANGE_TYPE as Change } from '../../../src/declarat
 import { GetBeastAttrs } from '../../../src/declarations/features/lodge'
 import { StructSize } from '../../../src/net/StructSize'
 import { grown, perRole, type Role } from '../../role'
+import { complete } from '../../states'
 import { takeAll } from '../economy/goods'
 import { padded } from '../economy/offers'
 import { addAttributeSource } from '../hero/attributes'
@@ -36,6 +37,8 @@ const qualityOf = (id: number) => animals[id]!.quality
 const starsOf = (id: number) => upgrade_star_info[qualityOf(id)]!
 const isAtCap = ({ id, level, star }: Tamed) => level + 1 >= starsOf(id)[star]![0]
 
+const cub = (id: number): Tamed => ({ id, level: 0, star: 0, chips: 0 })
+
 export const lair = perRole(
   'lodge.beasts',
   (role, random) => {
@@ -49,7 +52,7 @@ export const lair = perRole(
     )
     return { owned, holes }
   },
-  { regrows: true },
+  { regrows: true, renew: ({ owned }) => complete(owned, ({ id }) => cub(id)) },
 )
 
 const find = (role: Role, id: number) => lair(role).owned.find(beast => beast.id === id)
@@ -79,7 +82,7 @@ export const tame: Request = role => {
   const { owned, holes } = lair(role)
   const known = find(role, id)
   if (known) known.chips = Math.min(MOST_CHIPS, known.chips + rare_beast_convert_chip[qualityOf(id)]!)
-  else owned.push({ id, level: 0, star: 0, chips: 0 })
+  else owned.push(cub(id))
   tellBeast(role, find(role, id)!)
   if (!known && holes.includes(0)) putInHole(role, holes.indexOf(0), id)
   clearPending(role)

@@ -6,6 +6,7 @@ import {
 } from '../../../src/declarations/features/hunting'
 import { StructSize } from '../../../src/net/StructSize'
 import { perRole, type Role } from '../../role'
+import { addRows } from '../../states'
 import { handOver, padded } from '../economy/offers'
 import { onHuntEvent, progressOf } from '../hunting/goals'
 import { tellChange } from '../hunting/hunter'
@@ -18,11 +19,15 @@ const SLOTS = StructSize.MAX_HUNTING_TIME_LIMIT_HUNT_TASK_NUM
 /** Progress goes on past a step that is not claimed yet, up to the last. */
 const lastGoals = task_info.map(([type, param, steps]): HuntingGoal => [type, param, steps.at(-1)![0]])
 
-const timedHunt = perRole('lodge.timed', (role, random) => ({
-  /** By the task: the steps claimed. */
-  claimed: task_info.map(() => 0),
-  progress: lastGoals.map(goal => progressOf(role, goal, role.rich ? Math.floor(goal[2] * random() * 0.1) : 0)),
-}))
+const timedHunt = perRole(
+  'lodge.timed',
+  (role, random) => ({
+    /** By the task: the steps claimed. */
+    claimed: task_info.map(() => 0),
+    progress: lastGoals.map(goal => progressOf(role, goal, role.rich ? Math.floor(goal[2] * random() * 0.1) : 0)),
+  }),
+  { renew: addRows('claimed', 'progress') },
+)
 
 const isOn = ({ game }: Role) => serverDay(game) >= open_server_day[0] && serverDay(game) <= open_server_day[1]
 

@@ -6,6 +6,7 @@ import type { Protocal } from '../../../src/net/Protocal'
 import { StructSize } from '../../../src/net/StructSize'
 import { pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
+import { addRows } from '../../states'
 import { type Good, give, showRewards, takeAll } from '../economy/goods'
 import { Refusal, type Request } from '../notices'
 import { household, OPENS_AT, tellChange } from './household'
@@ -94,7 +95,7 @@ export const farm = perRole(
     if (role.isSeasoned) furnish(role, state, random)
     return state
   },
-  { regrows: true },
+  { regrows: true, renew: addRows('lands', 'rewards', 'facades', 'places') },
 )
 
 export const fashionOf = (role: Role): number =>

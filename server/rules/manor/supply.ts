@@ -5,7 +5,6 @@ import {
   ManorChangeType as Change,
   ManorSnatchRecordType,
   ResourceInfoChangeType,
-  TRACK_SCALE,
 } from '../../../src/declarations/features/manor'
 import { MoneyID } from '../../../src/declarations/money'
 import { MINUTE } from '../../calendar'
@@ -17,7 +16,7 @@ import { takeAll } from '../economy/goods'
 import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { household, tellChange, today } from './household'
-import { type Cart, cartOf, cartsChanged, isIdle, record, resourceOf, yard } from './yard'
+import { type Cart, cartOf, cartsChanged, isIdle, newCart, record, resourceOf, yard } from './yard'
 
 const ALL_BUSY = 22005
 /** An empty track gets a new cart after this time. */
@@ -52,11 +51,8 @@ const ODDS = [
 /** A new player finds one of everything that the first steps need. */
 const FIRST = [Wood, Grain, Chests, Stone, Shells, Stone]
 
-/** `way` is the part of the track that lies between the cart and the yard. */
-function addCart(role: Role, key: number, load: Load, level: number, way = 0.5): Cart {
-  const distance = Math.round(resourceOf(load)[2][level]![3] * TRACK_SCALE * way)
-  const nobody = () => ({ id: 0, count: 0, fatigue: 0 })
-  const cart = { key, load, level, distance, speed: 0, since: 0, endsAt: 0, owner: nobody(), snatcher: nobody() }
+function addCart(role: Role, ...terms: Parameters<typeof newCart>): Cart {
+  const cart = newCart(...terms)
   yard(role).carts = [...yard(role).carts, cart].sort((a, b) => a.key - b.key)
   return cart
 }

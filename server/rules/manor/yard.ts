@@ -1,13 +1,15 @@
 import table from '../../../assets/tables/minigame/manor/config_manor'
-import type {
-  ManorSnatchRecordType,
-  ResourceInfoChangeType,
-  ResourceLevelRow,
+import {
+  type ManorSnatchRecordType,
+  type ResourceInfoChangeType,
+  type ResourceLevelRow,
+  TRACK_SCALE,
 } from '../../../src/declarations/features/manor'
 import type { Protocal } from '../../../src/net/Protocal'
 import { StructSize } from '../../../src/net/StructSize'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
+import { complete } from '../../states'
 import { PLATFORM } from '../../world'
 import type { Good } from '../economy/goods'
 import { publicName } from '../social/names'
@@ -42,25 +44,37 @@ interface LogEntry {
   time: number
 }
 
-/** What ties a manor to others. Roles are named by their ids, and a time of 0 is never. */
-export const yard = perRole('manor.yard', role => ({
-  isDealt: false,
-  carts: [] as Cart[],
-  nextCartAt: 0,
-  /** So many more of the own carts come home at a newcomer's speed. */
-  protection: role.isSeasoned ? 0 : table.newplayer_protect_collect_info[0],
-  /** The contests that the role has a part in. */
-  jobs: [] as [owner: number, key: number][],
-  waiting: [] as Good[],
-  near: [] as number[],
-  nextSearchAt: 0,
-  enemies: [] as number[],
-  nextRaidAt: 0,
-  log: [] as LogEntry[],
-  unseen: 0,
-}))
-
 export const resourceOf = (load: number) => table.refresh_resource_info.find(([id]) => id === load)!
+
+/** `way` is the part of the track that lies between the cart and the yard. */
+export function newCart(key: number, load: number, level: number, way = 0.5): Cart {
+  const distance = Math.round(resourceOf(load)[2][level]![3] * TRACK_SCALE * way)
+  const nobody = () => ({ id: 0, count: 0, fatigue: 0 })
+  return { key, load, level, distance, speed: 0, since: 0, endsAt: 0, owner: nobody(), snatcher: nobody() }
+}
+
+/** What ties a manor to others. Roles are named by their ids, and a time of 0 is never. */
+export const yard = perRole(
+  'manor.yard',
+  role => ({
+    isDealt: false,
+    carts: [] as Cart[],
+    nextCartAt: 0,
+    /** So many more of the own carts come home at a newcomer's speed. */
+    protection: role.isSeasoned ? 0 : table.newplayer_protect_collect_info[0],
+    /** The contests that the role has a part in. */
+    jobs: [] as [owner: number, key: number][],
+    waiting: [] as Good[],
+    near: [] as number[],
+    nextSearchAt: 0,
+    enemies: [] as number[],
+    nextRaidAt: 0,
+    log: [] as LogEntry[],
+    unseen: 0,
+  }),
+  { renew: ({ carts }) => complete(carts, ({ key, load, level }) => newCart(key, load, level)) },
+)
+
 export const rulesOf = ({ load, level }: Cart): ResourceLevelRow => resourceOf(load)[2][level]!
 export const isIdle = (cart: Cart): boolean => !cart.owner.count && !cart.snatcher.count
 export const cartOf = (owner: Role, key: number): Cart | undefined => yard(owner).carts.find(cart => cart.key === key)

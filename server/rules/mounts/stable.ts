@@ -11,6 +11,7 @@ import { HOUR } from '../../calendar'
 import { now } from '../../clock'
 import { pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
+import { complete } from '../../states'
 import { addStore } from '../economy/goods'
 import { type AttributeGain, addAttributeSource, refreshAttributes } from '../hero/attributes'
 import { addCompany } from '../hero/company'
@@ -80,7 +81,7 @@ export const stable = perRole(
     skins: new Set(role.rich ? [0, 2] : []),
     skin: NONE,
   }),
-  { regrows: true },
+  { regrows: true, renew: ({ mounts }) => complete(mounts.values(), ({ id }) => foal(id)) },
 )
 
 /** Paid draws, by their kind. */

@@ -24,6 +24,7 @@ import { IconType } from '../../../src/declarations/IconType'
 import { StructSize } from '../../../src/net/StructSize'
 import { pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
+import { complete } from '../../states'
 import type { Fighter } from '../fights/combat'
 import { addCompany } from '../hero/company'
 import { type Rune, rollRune } from './rune-rolls'
@@ -133,7 +134,7 @@ export const den = perRole(
       isWelcomed: role.isSeasoned,
     }
   },
-  { regrows: true },
+  { regrows: true, renew: ({ pets }) => complete(pets.values(), ({ id }) => newPet(id)) },
 )
 
 export const fighterOf = (role: Role): Pet | undefined => den(role).pets.get(FIGHTER)

@@ -2,6 +2,7 @@ import { MAIL_MULT_ITEM_COUNT } from '../../../src/declarations/features/mail'
 import { DAY } from '../../calendar'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
+import { complete } from '../../states'
 import type { Text } from '../account/languages'
 import type { Good } from '../economy/goods'
 
@@ -22,7 +23,13 @@ export interface Mail extends Required<Letter> {
 const KEPT = 30 * DAY
 const NEW_MAIL = 1518
 
-const mailbox = perRole('mail', () => ({ lastId: 0, mails: [] as Mail[] }))
+function newMail(id: number, letter: Required<Letter>): Mail {
+  return { id, sent: now(), expires: now() + KEPT, isRead: false, isTaken: false, ...letter }
+}
+
+const mailbox = perRole('mail', () => ({ lastId: 0, mails: [] as Mail[] }), {
+  renew: ({ mails }) => complete(mails, ({ id }) => newMail(id, { title: '', text: '', goods: [] })),
+})
 
 /** The mails that haven't expired, the latest first. */
 export function mailsOf(role: Role): Mail[] {
@@ -40,8 +47,8 @@ export function sendMail(role: Role, { title, text, goods = [] }: Letter): void 
   if (role.isBot) return
   const left = [...goods]
   do {
-    const state = { id: ++mailbox(role).lastId, sent: now(), expires: now() + KEPT, isRead: false, isTaken: false }
-    mailsOf(role).unshift({ ...state, title, text, goods: left.splice(0, MAIL_MULT_ITEM_COUNT) })
+    const goods = left.splice(0, MAIL_MULT_ITEM_COUNT)
+    mailsOf(role).unshift(newMail(++mailbox(role).lastId, { title, text, goods }))
   } while (left.length)
   role.push(NEW_MAIL)
 }
