@@ -48,16 +48,20 @@ const fill = CommonAttrUtil.GetInstance().FormatStringDesc
 
 /** Boxes that open by themselves: what isn't looked for is sold, what is waits for the player. */
 export abstract class AutoOpening extends BoxLevel {
+  /** The player taps chest after chest, and decides on each drop at once. */
+  is_by_hand = false
   private setting_value_arr: number[] = []
   private is_auto_opening = false
   private _remind_auto_open_main_ui = false
   private _remind_auto_open_setting_ui = false
 
   abstract OpenBox(count?: number): void
+  abstract OpenBoxEquipDialog(): void
 
   override ResetData(): void {
     super.ResetData()
     this.CancelAutoOpen()
+    this.is_by_hand = false
     this._remind_auto_open_main_ui = this._remind_auto_open_setting_ui = false
   }
 
@@ -128,6 +132,7 @@ export abstract class AutoOpening extends BoxLevel {
       this.CancelAutoOpen()
     } else {
       this.is_auto_opening = true
+      this.is_by_hand = false
       if (main_screen().IsMainUIOpened()) main_screen().StartAutoOpenEff()
       this.OpenBox(count)
     }
@@ -179,6 +184,7 @@ export abstract class AutoOpening extends BoxLevel {
     this.CancelAutoOpen()
     if (PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()) {
       this.CommonNote(this.GetBoxBasicConfig('note_still_own_new_equip'))
+      this.OpenBoxEquipDialog()
       return
     }
     const dialog = UICreater.CreateView<BoxOpenSettingDialog>(SETTING_DIALOG)!

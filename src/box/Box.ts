@@ -77,6 +77,7 @@ export class Box extends AutoOpening {
   /** A drop that still waits is shown again instead. */
   ClickBox(open_eff_end: boolean): void {
     if (!open_eff_end) this.CancelAutoOpen()
+    this.is_by_hand = true
     if (PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()) this.OpenBoxEquipDialog()
     else this.OpenBox()
   }
@@ -115,7 +116,7 @@ export class Box extends AutoOpening {
     if (is_auto_drop) this.NotifyAutoOpenStop()
   }
 
-  OpenBoxEquipDialog(): void {
+  override OpenBoxEquipDialog(): void {
     const view = UICreater.CreateView<BoxEquipView>('BoxEquipView')
     if (view?.is_open) view.UpdateView()
     else view?.OpenView()

@@ -67,7 +67,7 @@ export class BoxEquipView extends H5BaseView {
     super('BoxEquipView')
     this.is_undisturbed = true
     this.depth = ConfigUIDepth.UI_BOX
-    this.is_tap_guarded = false
+    this.is_tap_guarded = !box().is_by_hand
   }
 
   override InitUI(): void {

@@ -4,7 +4,7 @@ import messageBox from '../../assets/scenes/common/MessageBox'
 import equipment from '../../assets/tables/config_equipment'
 import boxTable from '../../assets/tables/minigame/box/config_box'
 import dropTable from '../../assets/tables/minigame/drop/config_box_drop'
-import { clock } from '../engine'
+import { clock, takesTaps } from '../engine'
 import { registry } from '../registry'
 import { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { UICreater } from '../ui/base/UICreater'
@@ -124,6 +124,23 @@ test('a piece whose change got lost with the line can be worn after all', () => 
     expect(wear).toHaveBeenCalledTimes(login)
     box.ResetData()
   }
+})
+
+test('a drop that waits can be decided on once it was seen, and at once when the player taps for it', () => {
+  const IsReady = () => takesTaps(UICreater.GetOpenedView('BoxEquipView'))
+  box.ResetData()
+  box.SetNewEquip(0, drop)
+  expect(IsReady()).toBe(false)
+  UICreater.DestroyView('BoxEquipView')
+  box.ClickBox(true)
+  expect(IsReady()).toBe(true)
+})
+
+test('where a drop keeps chests from opening by themselves, their button shows it', () => {
+  vi.spyOn(box, 'IsAutoOpenUnlocked').mockReturnValue(true)
+  vi.spyOn(box, 'CommonNote').mockReturnValue()
+  box.ClickAutoOpenSetting()
+  expect(UICreater.IsViewOpen('BoxEquipView')).toBe(true)
 })
 
 test('a drop waits until the main screen is free', () => {

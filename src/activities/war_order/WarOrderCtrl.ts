@@ -7,6 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { Popups } from '../../ui/base/Popups'
 import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
@@ -115,7 +116,9 @@ export class WarOrderCtrl extends H5BaseCtrl {
     const { level } = data.activity_info
     const first = is_get_all ? start_level : level
     if (data.config?.suggess_dialog_show_config.some(shown => shown > first && shown <= level + 1))
-      UICreater.CreateLocalView(WarorderSuggessUnlockDialog, data).OpenView()
+      Popups.Show('WarorderSuggessUnlockDialog', () =>
+        UICreater.CreateLocalView(WarorderSuggessUnlockDialog, data).OpenView(),
+      )
   }
 
   Jump(task_type: number, param: number): void {

@@ -14,6 +14,7 @@ import { UIResourceManager } from '../resources/UIResourceManager'
 import { Toast } from '../Toast'
 import { HasAnyViewOpened, live_views, open_views, UpdateLayers } from './LiveViews'
 import { OpenProfile, type OpenStep } from './OpenProfile'
+import { Popups } from './Popups'
 
 type Hook = 'AfterLoad' | 'InitUI' | 'InitEvent' | 'OnDisplay' | 'OnNextFrame'
 
@@ -22,6 +23,8 @@ interface Frame {
   UpdateSize?(width?: number | null, height?: number | null): void
 }
 
+/** Milliseconds in which a player sees what has opened by itself. */
+const FIRST_LOOK = 1000
 const RELOAD_PAUSE = 2000
 /** Once its scene is there, such a screen asks so often for missing pictures, and then opens without them. */
 const PICTURE_ATTEMPTS = 5
@@ -63,6 +66,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     is_essential = false
     /** Nothing opens by itself while this screen is there: see `Popups`. */
     is_undisturbed = false
+    private is_unasked = false
     private resources: string[] = []
     private readonly bindings: (EventObject | null)[] = []
     /** All hooks of the opening have run. */
@@ -144,6 +148,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
         return
       }
       this.is_loading = true
+      this.is_unasked = Popups.is_opening
       this.profile.Start('Open')
       this.profile.Start('LoadAtlas')
       this.resources = [...ConfigPreLoad.GetAtlasArray(this.scene_name), `UI/${this.scene_name}.scene`]
@@ -162,7 +167,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
 
     /** For the screen and its backdrop. */
     protected GuardTaps(node: UiNode | null): void {
-      if (node && this.IsGuarded()) ignoreTaps(node, DOUBLE_TAP)
+      if (node && this.IsGuarded()) ignoreTaps(node, this.is_unasked ? FIRST_LOOK : DOUBLE_TAP)
     }
 
     /** For what the screen uncovers, from the moment in which it takes no more taps. */

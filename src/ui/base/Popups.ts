@@ -24,13 +24,18 @@ function OpenWaiting(): void {
     if (IsPlayerBusy()) break
     if (is_for_main_screen && open_views.size > 1) continue
     waiting.delete(view_key)
+    Popups.is_opening = true
     open()
+    Popups.is_opening = false
   }
   if (waiting.size) clock.once(LOOK_AGAIN_MS, waiting, OpenWaiting)
 }
 
 /** Screens that nobody asked for (notices, offers, a waiting drop) come one by one, and never during a fight. */
 export const Popups = {
+  /** What opens now takes no tap in its first second, which may be meant for what it covers. */
+  is_opening: false,
+
   /** `open` runs at the screen's turn, which may be now, and checks whether its reason still holds. */
   Show(view_key: string, open: () => void, is_for_main_screen = false): void {
     if (live_views.get(view_key)?.is_open) open()

@@ -7,7 +7,7 @@ import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { BaseEventType } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { assign, clock, Handler, type Label, loader, measureWith, stage } from '../../engine'
+import { assign, clock, Handler, type Label, loader, measureWith, stage, takesTaps } from '../../engine'
 import { registry } from '../../registry'
 import { AddBackdrop } from '../layout/Backdrop'
 import { UIResourceManager } from '../resources/UIResourceManager'
@@ -15,6 +15,7 @@ import { GameUIManager } from './GameUIManager'
 import { H5BaseDialog } from './H5BaseDialog'
 import { H5BaseView } from './H5BaseView'
 import { HasAnyViewOpened } from './LiveViews'
+import { Popups } from './Popups'
 import { UICreater } from './UICreater'
 
 const parts = ['lab_name', 'btn_close'].map(name => ({ type: 'label', var: name }))
@@ -169,6 +170,19 @@ test('a dialog shrinks before it is gone and tells why it closed', () => {
   expect(dialog.is_open).toBe(true)
   clock.step(200)
   expect([dialog.destroyed, log.at(-1)]).toEqual([true, 'RemoveFromStage bought'])
+})
+
+test('a tap meant for what lay there does nothing in a window that opens by itself', () => {
+  const open = () => UICreater.OpenView('held')
+  const takesTapsAfter = (ms: number) => {
+    clock.step(ms)
+    return takesTaps(UICreater.GetOpenedView('held'))
+  }
+  open()
+  expect(takesTapsAfter(500)).toBe(true)
+  UICreater.DestroyView('held')
+  Popups.Show('held', open)
+  expect([takesTapsAfter(900), takesTapsAfter(200)]).toEqual([false, true])
 })
 
 test('a tap on the backdrop closes a view that allows it', () => {
