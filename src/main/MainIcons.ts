@@ -40,28 +40,25 @@ export class MainIcons extends HubPart {
     this.Bind(RIGHT_ICONS, close_right)
   }
 
-  /** Closed features lose their colours and bear a lock. */
+  /** Closed features lose their colours and bear a lock, and so does the menu of modes while it has none to play. */
   UpdateMainIconStatus(): void {
     if (!this.view.is_open) return
-    for (const icon of [...SCREEN_ICONS, ...GAMEPLAY_ICONS, ...RIGHT_ICONS]) {
-      const widget = this.Comp<UiNode>(icon.widget)
-      widget.gray = IsIconClosed(icon)
-      this.ShowLock(widget)
-    }
-    const { btn_box_setting } = this.view
-    btn_box_setting.gray = !PublicClass.Box.GetInstance().IsAutoOpenUnlocked()
-    this.ShowLock(btn_box_setting)
+    for (const icon of [...SCREEN_ICONS, ...GAMEPLAY_ICONS, ...RIGHT_ICONS])
+      this.ShowClosed(this.Comp(icon.widget), IsIconClosed(icon))
+    this.ShowClosed(this.view.icon_other, GAMEPLAY_ICONS.every(IsIconClosed))
+    this.ShowClosed(this.view.btn_box_setting, !PublicClass.Box.GetInstance().IsAutoOpenUnlocked())
   }
 
-  private ShowLock(icon: UiNode): void {
+  private ShowClosed(icon: UiNode, is_closed: boolean): void {
+    icon.gray = is_closed
     let lock = this.locks.get(icon)
     if (!lock) {
-      if (!icon.gray) return
+      if (!is_closed) return
       lock = assign(new Picture(), { skin: 'rsl_img/lock.png', width: LOCK.size, height: LOCK.size })
       icon.add(lock.moveTo(icon.width - LOCK.right, icon.height - LOCK.up))
       this.locks.set(icon, lock)
     }
-    lock.visible = icon.gray
+    lock.visible = is_closed
   }
 
   private Bind(icons: HubIcon[], opened?: () => void): void {
