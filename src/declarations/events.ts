@@ -10,6 +10,8 @@ export enum BaseEventType {
   ROLE_GET_LOGIN_GAME_TOKEN_COMPLETE = 'role_get_login_game_token_complete',
   MAINROLE_BASE_INFO = 'main_role_info_init',
   ROLE_LOGIN_COMPLETE = 'role_login_complete',
+  /** After a reconnect, when the screens that have stayed open have their data again. */
+  REFILLED = 'refilled',
   MAINROLE_LEVEL_UP = 'mainrole_level_up',
   STAGE_DEPTH_RESET = 'stage_depth_reset',
   /** With the error code. The server doesn't say which request it means. */
@@ -64,6 +66,7 @@ export interface GameEvents {
   [BaseEventType.FIRST_ENTER_GAME]: []
   [BaseEventType.MAINROLE_BASE_INFO]: []
   [BaseEventType.ROLE_LOGIN_COMPLETE]: []
+  [BaseEventType.REFILLED]: []
   [BaseEventType.MAINROLE_LEVEL_UP]: [level: number, old_level: number]
   [BaseEventType.STAGE_DEPTH_RESET]: []
   [BaseEventType.REQUEST_REFUSED]: [error_code: number]

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import type { Line } from '../../server/line'
 import { open_views } from '../ui/base/LiveViews'
-import { UICreater } from '../ui/base/UICreater'
 import { closeScreens, openScreen } from './openings'
+import { textsOf } from './shown'
 import { differences, type State, stateOfControllers, stateOfStage } from './state'
 import { AT_REST, game, live, logIn, reconnect, useGame } from './test-game'
 
@@ -18,6 +18,15 @@ const COMPLETE = 5432
 
 /** The page's first login differs in these, and device notices are reckoned anew with each timer that is told. */
 const IGNORED = ['BattleCtrl.is_reset_data', 'NoticePushCtrl', 'StarStoneCtrl.data.star_map_config']
+
+/** Each would close or go empty for a reason of its own. */
+const SCREENS = [
+  'FightPetInfoView',
+  'StarStoneChangeSchemeDialog',
+  'ActivityThemeBGView',
+  'InjectSoulBaseDialog',
+  'TrialTowerRankDialog',
+]
 
 type Message = Parameters<Line['push']>
 /** What the server tells at once, and what only when the hub stands. */
@@ -80,16 +89,17 @@ test('the hub is the same, in whatever order the server tells of the role', asyn
   }
 })
 
-test.each(['FightPetInfoView', 'StarStoneChangeSchemeDialog'])(
-  '%s stays open over a reconnect whose end is told first',
-  async key => {
-    await logIn('rich')
+test.each<[string, Order]>([
+  ['at once', messages => [completeFirst(messages).flat(), []]],
+  ['seconds later', completeFirst],
+])('screens outlast a reconnect whose end is told first, and the rest %s', async (_, order) => {
+  await logIn('rich')
+  for (const key of SCREENS) {
     await closeScreens()
     await openScreen(key)
-    await tellIn(
-      messages => [completeFirst(messages).flat(), []],
-      () => reconnect(() => {}),
-    )
-    expect(UICreater.IsViewOpen(key)).toBe(true)
-  },
-)
+    await live(AT_REST)
+    const before = textsOf(key)
+    await tellIn(order, () => reconnect(() => {}))
+    expect.soft(textsOf(key), key).toEqual(before)
+  }
+})

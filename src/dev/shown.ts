@@ -14,3 +14,10 @@ export function* shownBelow(node: UiNode, key = MAIN): Generator<UiNode> {
 export function* upFrom(node: UiNode | null): Generator<UiNode> {
   for (; node; node = node.parent) yield node
 }
+
+/** All that a screen and its window say, but for the seconds of a countdown. Nothing of one that isn't open. */
+export function textsOf(key: string): string[] {
+  const view = UICreater.GetOpenedView(key)
+  const nodes = view ? [...shownBelow(view.parent_view ?? view)] : []
+  return nodes.flatMap(node => ('text' in node ? `${node.text}`.replace(/:\d\d\b(?!:)/, '') : []))
+}

@@ -21,7 +21,7 @@ import { UICreater } from '../ui/base/UICreater'
 import { HasJump, JumpToGoal } from '../ui/widgets/tasks/TaskJumps'
 import { DOT_NAMES, DOT_PLACES, findStaleDots, listPlacedDots } from './dots'
 import { closeScreens, listPlayScreens, openScreen } from './openings'
-import { MAIN, shownBelow } from './shown'
+import { MAIN, textsOf } from './shown'
 import { differences, type State, stateOfControllers, stateOfStage } from './state'
 import { AT_REST, changeServer, game, live, logIn, logOut, reconnect, tap, useGame } from './test-game'
 
@@ -39,11 +39,6 @@ const PET_REQUEST = 2250
 const hub = () => registry.MainNavigate.GetInstance()
 const shownScreens = () => [...open_views].map(view => view.view_key).filter(key => key !== MAIN)
 const numbersOf = <T extends object>(values: T) => Object.values(values).filter(value => typeof value === 'number')
-
-const withWindow = (key: string) => UICreater.GetOpenedView(key)!.parent_view ?? UICreater.GetOpenedView(key)!
-/** But for the seconds of a countdown. */
-const textsOf = (key: string) =>
-  [...shownBelow(withWindow(key))].flatMap(node => ('text' in node ? `${node.text}`.replace(/:\d\d\b(?!:)/, '') : []))
 
 async function show(key: string): Promise<void> {
   await closeScreens()

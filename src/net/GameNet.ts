@@ -71,6 +71,8 @@ export class GameNet implements ConnectionOwner {
   private wss_path = PlatformConfig.DefaultServerInfo.server_host_name
   private is_game_logined = false
   private is_platform_connecting = false
+  /** How many messages have come. */
+  heard = 0
 
   static GetInstance(): GameNet {
     GameNet._Instance ??= new GameNet()
@@ -204,6 +206,7 @@ export class GameNet implements ConnectionOwner {
   }
 
   OnRecvMsg(message: Protocal): void {
+    this.heard++
     const id = message.GetMsgType()
     const handler = this.handlers.get(id)
     if (!handler) return

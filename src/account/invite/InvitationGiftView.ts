@@ -45,7 +45,7 @@ export class InvitationGiftView extends H5BaseView {
     this.Tap(this.btn_my_invite, () => this.ctrl.OpenMyInviteInfoView())
     this.Tap(this.btn_tips, () => UICreater.CreateLocalView(QuestionDialog, 'QT_INVITE').OpenView())
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.AskBackend)
+    this.Listen(BaseEventType.REFILLED, this.AskBackend)
   }
 
   override OnDisplay(): void {
@@ -109,7 +109,7 @@ export class WxInvitationGiftView extends H5BaseDialog {
 
   override InitEvent(): void {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => this.ctrl.GetInviteFriendCountInfo())
+    this.Listen(BaseEventType.REFILLED, () => this.ctrl.GetInviteFriendCountInfo())
   }
 
   UpdateView(): void {

@@ -44,7 +44,7 @@ export class EnMyInviteInfoView extends H5BaseView {
   }
 
   override InitEvent(): void {
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.OnDisplay)
+    this.Listen(BaseEventType.REFILLED, this.OnDisplay)
   }
 
   override OnDisplay(): void {

@@ -65,7 +65,7 @@ export class ActivityThemeCtrl extends H5BaseCtrl implements ActivityOwner {
 
   /** The theme may have ended while the line was gone. */
   override OnLoginComplete(): void {
-    if (!this.GetOpenActivityList().length) this.CloseActivityThemeView()
+    Redraw(...LOOKS.map(look => KeyOf(FRAME, look)))
   }
 
   GetData(): ActivityThemeData {

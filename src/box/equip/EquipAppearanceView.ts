@@ -81,7 +81,7 @@ export class EquipAppearanceView extends H5BaseView {
     this.Tap(this.btn_last, () => this.Turn(-1))
     this.Tap(this.btn_next, () => this.Turn(1))
     this.Tap(this.btn_buy, this.WearAll)
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
+    this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
   override OnDisplay(): void {

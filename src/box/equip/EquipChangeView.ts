@@ -96,7 +96,7 @@ export class EquipChangeView extends H5BaseView {
       this.Tap(this.Comp(`tab_btn_${tab}`), () => this.SwitchTab(tab))
     }
     for (const outfit of OUTFITS) this.Tap(this.Comp(`btn_prefab_${outfit}`), () => this.SwitchPrefab(outfit))
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.ShowSaved)
+    this.Listen(BaseEventType.REFILLED, this.ShowSaved)
   }
 
   override RemoveFromStage(): void {

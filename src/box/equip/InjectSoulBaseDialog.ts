@@ -70,7 +70,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
     this.Tap(this.btn_trans, () => OpenFramed('InjectSoulTrans'))
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, item_id) => this.OnBagChange(item_id))
     this.Listen(BagEventName.MONEY_CHANGE, this.ShowPrice)
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
+    this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
   override OnDisplay(): void {

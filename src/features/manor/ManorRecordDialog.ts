@@ -36,7 +36,7 @@ export class ManorRecordDialog extends H5BaseDialog {
     this.Tap(this.btn_close, () => this.CloseDialog())
     this.record_list.render = new Handler(this, this.UpdateItem)
     const AskRecords = () => ProtocalManor.GetInstance().CSManorSnatchRecordListReq()
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, AskRecords)
+    this.Listen(BaseEventType.REFILLED, AskRecords)
     AskRecords()
     this.UpdateView()
   }

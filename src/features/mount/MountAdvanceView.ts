@@ -61,7 +61,7 @@ export class MountAdvanceView extends H5BaseView {
     })
     // The answer may be lost with the line, and another tap would pay for the step after this one.
     const { mount_id } = mount
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => {
+    this.Listen(BaseEventType.REFILLED, () => {
       const has_advanced = data.GetMountInfoByMountIndex(this.mount_index)?.mount_id !== mount_id
       if (has_advanced && !this.btn_advance.disabled) this.UpdateView()
     })

@@ -52,7 +52,7 @@ export class MountSwallowView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_swallow, this.Swallow)
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => {
+    this.Listen(BaseEventType.REFILLED, () => {
       const is_eaten =
         this.swallow_mount_index !== NONE && !this.data.GetMountInfoByMountIndex(this.swallow_mount_index)
       if (is_eaten) this.UpdateView()

@@ -70,7 +70,7 @@ export class TotemsMainView extends OutdoorView {
       this.request.Answered()
       if (!this.is_drawing) this.ShowDrawingTips(false)
     })
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
+    this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
   override OnDisplay(): void {

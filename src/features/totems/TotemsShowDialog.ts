@@ -59,7 +59,7 @@ export class TotemsShowDialog extends H5BaseDialog {
     this.Tap(this.btn_level_up, this.ClickLevelUp)
     this.Tap(this.btn_put_on, this.ClickPutOn)
     this.Tap(this.btn_close, () => this.CloseDialog())
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
+    this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
   override RemoveFromStage(): void {

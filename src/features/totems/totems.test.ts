@@ -241,7 +241,7 @@ describe('the treasure board', () => {
     tell(3, 2)
     wait(6000)
     expect(requests()).toEqual([SETTLE])
-    EventSystem.GetInstance().Fire(BaseEventType.ROLE_LOGIN_COMPLETE)
+    EventSystem.GetInstance().Fire(BaseEventType.REFILLED)
     expect(requests()).toEqual([SETTLE])
   })
 

@@ -16,7 +16,6 @@ import { MERVOReportType, MervoComsdkCtrl } from '../../platform/MervoComsdkCtrl
 import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { UserInfo } from '../../role/UserInfo'
-import { Refill } from '../../ui/base/Refill'
 import { Toast } from '../../ui/Toast'
 
 const NO_ROLES = -6
@@ -273,7 +272,6 @@ export class ProtocalLogin extends ProtocalBase {
   private CompleteLogin(): void {
     if (!this.is_role_told || !PublicClass.MainRoleInfo.GetInstance().GetInfoFlag()) return
     this.is_role_told = false
-    Refill.End()
     PublicClass.FunctionRemindCtrl.GetInstance().OnMainUIOpened()
     PublicClass.MainNavigate.GetInstance().OnRoleLoginComplete()
     PublicClass.WebLogCtrl.GetInstance().OnRoleLoginComplete()

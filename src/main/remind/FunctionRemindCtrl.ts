@@ -43,7 +43,7 @@ export class FunctionRemindCtrl {
     bind(BaseEventType.MAINROLE_LEVEL_UP, this.CheckAllMainUIRemind)
     bind(TaskEventName.TASK_COMPLETE, this.CheckAllMainUIRemind)
     bind(TaskEventName.TASK_INIT_FINISH, this.CheckAllMainUIRemind)
-    bind(BaseEventType.ROLE_LOGIN_COMPLETE, this.CheckOpenViews)
+    bind(BaseEventType.REFILLED, this.CheckOpenViews)
     // Some dots come back each day without a word from the server.
     bind(BaseEventType.ZERO_CLOCK_RECORD_REFRESH, this.CheckAllMainUIRemind)
   }
@@ -153,7 +153,7 @@ export class FunctionRemindCtrl {
       if (config.sort === 'main') this.CheckRemind(Number(kind))
   }
 
-  /** They have stayed open through a reconnect. Their turn comes when all features have heard of the login. */
+  /** They have stayed open through a reconnect. */
   private CheckOpenViews(): void {
     for (const [kind, config] of Object.entries(remind_table))
       if (config.sort !== 'main' && this.IsAvailable(config)) this.waiting.add(Number(kind))

@@ -40,7 +40,7 @@ export abstract class ArenaView extends H5BaseView {
   }
 
   override AfterLoad(): void {
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.AskServer)
+    this.Listen(BaseEventType.REFILLED, this.AskServer)
   }
 
   /** For what no login tells: at the opening, and again after a reconnect. */

@@ -111,7 +111,7 @@ test('the opponents stay on show over a reconnect', () => {
   view.OpenView()
   line.deliver()
   ctrl.ResetData()
-  EventSystem.GetInstance().Fire(BaseEventType.ROLE_LOGIN_COMPLETE)
+  EventSystem.GetInstance().Fire(BaseEventType.REFILLED)
   line.deliver()
   view.UpdateChallengeList()
   expect(view.box_list.items).toHaveLength(5)

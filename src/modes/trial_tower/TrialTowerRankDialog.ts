@@ -60,7 +60,7 @@ export class TrialTowerRankDialog extends H5BaseDialog {
     this.btn_tab_reward.on('tap', this, () => this.SwitchTab(TabType.TT_REWARD))
     this.btn_close.on('tap', this, () => this.CloseView())
     this.Tap(this.btn_tip, () => UICreater.CreateLocalView(QuestionDialog, 'QT_TRIAL_TOWER_RANK').OpenView())
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, AskRanks)
+    this.Listen(BaseEventType.REFILLED, AskRanks)
   }
 
   UpdateView(): void {

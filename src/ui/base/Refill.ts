@@ -1,15 +1,20 @@
 import { EventSystem } from '../../core/EventSystem'
 import { BagEventName, BaseEventType } from '../../declarations/events'
+import { Global } from '../../declarations/Global'
 import { ItemChangeType } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock } from '../../engine'
+import { GameNet } from '../../net/GameNet'
 
-const LAST_MESSAGES_MS = 200
+/** Without a message for so long, the line is quiet. */
+const QUIET_MS = 200
 
 /** By their screens' keys. */
 const waiting = new Map<string, () => void>()
 /** The bag's counts by item, as the screens on show have them. Null while no refill runs. */
 let shown_bag: Map<number, number> | null = null
+/** Messages until the last try. */
+let heard = 0
 
 export function CountBag(): Map<number, number> {
   const bag = PublicClass.BagCtrl.GetInstance()
@@ -36,8 +41,8 @@ export function TellChanges(before: Map<number, number>): void {
 export const Refill = {
   /** Before the data is emptied. A reconnect that is cut in turn goes on with the same refill. */
   Begin(): void {
-    clock.clear(Refill, Refill.Finish)
     shown_bag ??= CountBag()
+    clock.loop(QUIET_MS, Refill, Refill.TryToEnd)
   },
 
   IsRunning: (): boolean => shown_bag !== null,
@@ -48,23 +53,23 @@ export const Refill = {
     else draw()
   },
 
-  /** The login is over, but some of its messages may be right behind. */
-  End(): void {
-    if (shown_bag) clock.once(LAST_MESSAGES_MS, Refill, Refill.Finish)
-  },
-
-  Finish(): void {
-    if (!shown_bag) return
+  /** The data may come long after the login's end. It has when the bag is there, which no role lacks, and all is quiet. */
+  TryToEnd(): void {
+    const heard_before = heard
+    heard = GameNet.GetInstance().heard
+    const has_bag = PublicClass.BagCtrl.GetInstance().GetMaxCapacity() > 0
+    if (!shown_bag || !Global.IsRoleLoginComplete || !has_bag || heard !== heard_before) return
     const draws = [...waiting.values()]
     TellChanges(shown_bag)
     Refill.Clear()
     for (const draw of draws) draw()
+    EventSystem.GetInstance().Fire(BaseEventType.REFILLED)
     // Whoever waits for an answer waits in vain.
     EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 0)
   },
 
   Clear(): void {
-    clock.clear(Refill, Refill.Finish)
+    clock.clear(Refill, Refill.TryToEnd)
     shown_bag = null
     waiting.clear()
   },

@@ -90,7 +90,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     this.Listen(BaseEventType.REQUEST_REFUSED, () => {
       this.hatching = 0
     })
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => {
+    this.Listen(BaseEventType.REFILLED, () => {
       for (const [index, nest] of this.nests.entries()) nest.Show(index)
     })
   }

@@ -43,7 +43,7 @@ export abstract class PaidRollView extends H5BaseView {
       this.is_buying = false
     })
     this.UpdateView()
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
+    this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
   OnFighterChange(): void {

@@ -53,7 +53,7 @@ export class StarStoneTransformView extends H5BaseView {
       this.is_transform = false
       this.request.Answered()
     })
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, this.UpdateView)
+    this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
   override OnDisplay(): void {

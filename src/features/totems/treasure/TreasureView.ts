@@ -84,7 +84,7 @@ export class TreasureView extends OutdoorView {
     this.Tap(this.btn_info, () => ctrl.OpenTipsView())
     this.btn_close.on('tap', this, this.CloseView)
     // The line may have died with the request to settle a roll.
-    this.Listen(BaseEventType.ROLE_LOGIN_COMPLETE, () => {
+    this.Listen(BaseEventType.REFILLED, () => {
       if (!this.walk.is_playing) this.ctrl.ClickRoll(true)
     })
   }
