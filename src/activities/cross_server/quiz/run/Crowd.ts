@@ -108,8 +108,9 @@ export class Crowd {
     return hit
   }
 
-  /** The fallen stay behind with the ground. */
+  /** Once all lie where they ran, the ground takes them along: one by one they would end in a heap on the boulder. */
   Drift(distance: number): void {
+    if (this.doomed.size) return
     for (const runner of this.fallen) {
       runner.y -= distance
       if (runner.y > -MARGIN) continue
