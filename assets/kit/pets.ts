@@ -8,6 +8,8 @@ export const LAWN = { width: 674, height: 860 }
 /** A strip of the lawn on which one pet is shown. */
 export const GLADE = { width: 650, height: 270 }
 export const NEST = { width: 116, height: 64 }
+/** They begin below the place of messages, which would hide the new pet that they tell of. */
+export const NEST_ROWS = { y: 404, pitch: 100 }
 export const DAIS = { width: 250, height: 84 }
 export const GUIDE = { width: 620, height: 400 }
 

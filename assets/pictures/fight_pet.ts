@@ -35,7 +35,7 @@ import {
 import { goldenEgg, speckledEgg } from '../kit/draw/eggs'
 import { framedLand } from '../kit/draw/framed-land'
 import { chance } from '../kit/effects/motions'
-import { DAIS, GLADE, GUIDE, LAWN, NEST } from '../kit/pets'
+import { DAIS, GLADE, GUIDE, LAWN, NEST, NEST_ROWS } from '../kit/pets'
 import type { Drawing, Pictures } from '../kit/recipe'
 
 const shadow = (x: number, y: number, rx: number, ry: number) => oval(x, y, rx, ry, '#24602a', 'opacity=".3"')
@@ -100,9 +100,9 @@ const lawn = framedLand(
   ...countryside(LAWN.width, LAWN.height, 170),
   rays(337, 150, 240, 14),
   glowing(337, 150, 160),
-  ...[0, 1, 2].map(row => oval(337, 432 + 118 * row, 400, 40, '#c4ee92', 'opacity=".35"')),
+  ...[0, 1, 2].map(row => oval(337, NEST_ROWS.y + 72 + NEST_ROWS.pitch * row, 400, 40, '#c4ee92', 'opacity=".35"')),
   ...Array.from({ length: 18 }, (_, i) => {
-    const [x, y] = [22 + 126 * (i % 6), 384 + 118 * Math.floor(i / 6) + 14 * chance(i)]
+    const [x, y] = [22 + 126 * (i % 6), NEST_ROWS.y + 24 + NEST_ROWS.pitch * Math.floor(i / 6) + 14 * chance(i)]
     return i % 2 ? grass(x, y + 10) : flower(x, y, BLOOMS[i % 3]!, 1)
   }),
   rock(132, 300, 0.6),

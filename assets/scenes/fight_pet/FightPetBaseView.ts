@@ -1,6 +1,6 @@
 import { MAX_PET_GRID_NUM } from '../../../src/declarations/features/pets'
 import { outlines } from '../../../src/declarations/presentation'
-import { DAIS, LAWN, NEST, plate, richLine } from '../../kit/pets'
+import { DAIS, LAWN, NEST, NEST_ROWS, plate, richLine } from '../../kit/pets'
 import { type Scene, say } from '../../kit/recipe'
 import { node, picture, type Text, text } from '../../kit/scene'
 
@@ -9,7 +9,7 @@ const MIDDLE = LAWN.width / 2
 const slots = Array.from({ length: MAX_PET_GRID_NUM }, (_, i) => ({
   i,
   x: 35 + 126 * (i % COLUMNS),
-  y: 360 + 118 * Math.floor(i / COLUMNS),
+  y: NEST_ROWS.y + NEST_ROWS.pitch * Math.floor(i / COLUMNS),
 }))
 
 const glow = (x: number, y: number, scale: number) =>

@@ -33,7 +33,7 @@ const CARE: Section = {
     say(
       '官方人员不会索要您的账号信息。请勿相信游戏外的交易，谨防上当受骗。',
       '官方人員不會索要您的帳號資訊。請勿相信遊戲外的交易，謹防上當受騙。',
-      'We never ask for your account. Beware of offers outside the game.',
+      'Our staff will never write to you to ask for your account. Beware of offers outside the game.',
     ),
   ],
 }
