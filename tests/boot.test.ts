@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core'
 import { expect, onTestFinished, test } from 'vitest'
 import { platformCalls } from '../server/features/account/platform'
+import type { Channel, UiNode } from '../src/engine'
 import { newPage } from '../tools/browser'
 import { browser, SMALL, server } from './fixture'
+import { runIn } from './player'
 
 const TO_LOGIN = [
   ...['platform_config', 'start_js_sucess', 'version_sucess', 'fileconfig_sucess'],
@@ -28,15 +30,6 @@ async function boot(address: string, prepare?: (page: Page) => Promise<unknown>)
   return at_login
 }
 
-/** Without the game's registry, which is there only with its code; as text, so that the test runner leaves it alone. */
-const runIn = (page: Page, code: string) =>
-  page.evaluate(`(async () => {
-    const { clock, page, stage } = await import('/src/engine/index.ts')
-    const { Global } = await import('/src/declarations/Global.ts')
-    const { SoundManager } = await import('/src/core/SoundManager.ts')
-    ${code}
-  })()`)
-
 test('the start leads to the login, step by step', async () => {
   expect(await boot('')).toEqual(TO_LOGIN)
 })
@@ -60,7 +53,11 @@ test('a channel needs no list of masked words, no logo and no version, and can b
   const reports = () => platformCalls(server.game).map(({ fields }) => fields.msg)
   await expect.poll(reports).toContainEqual(expect.stringContaining('ResVersion error'))
   expect(reports()).not.toContainEqual(expect.stringContaining('loading_logo'))
-  expect(await runIn(tried!, 'return [Global.IsTestPlatform, Global.CanUploadLog]')).toEqual([true, false])
+  const rights = await runIn(tried!, async load => {
+    const { Global } = await load('declarations/Global')
+    return [Global.IsTestPlatform, Global.CanUploadLog]
+  })
+  expect(rights).toEqual([true, false])
 })
 
 test.each(['version.json', 'fileconfig.json'])('%s is asked for until it arrives', async file => {
@@ -110,28 +107,33 @@ test("without the game's code the page starts anew once and says so, and its mus
   })
   await page.goto(server.url)
   const texts = () =>
-    runIn(
-      page,
-      `const textsOf = node => [node.markup, ...node.children.flatMap(textsOf)]
-      return textsOf(stage).join()`,
-    )
+    runIn(page, async load => {
+      const { RichText, stage } = await load('engine/index')
+      const textsOf = (node: UiNode): string[] => [
+        node instanceof RichText ? node.markup : '',
+        ...node.children.flatMap(textsOf),
+      ]
+      return textsOf(stage).join('')
+    })
   await expect.poll(texts).toContain('加载失败')
   expect(starts).toBe(2)
-  const is_silent = await runIn(
-    page,
-    `for (const visible of [false, true]) stage.emit('visibility', visible)
-    return SoundManager.GetInstance().bgm_channel.stopped`,
-  )
+  const is_silent = await runIn(page, async load => {
+    const { stage } = await load('engine/index')
+    const { SoundManager } = await load('core/SoundManager')
+    for (const visible of [false, true]) stage.emit('visibility', visible)
+    const music: Channel = Reflect.get(SoundManager.GetInstance(), 'bgm_channel')
+    return music.stopped
+  })
   expect(is_silent).toBe(false)
 })
 
 test('the page starts anew when a frame runs out of memory, but not when anything else does', async () => {
   let tried: Page
   await boot('', async page => void (tried = page))
-  const starts = await runIn(
-    tried!,
-    `let starts = 0
-    page.reload = () => starts++
+  const starts = await runIn(tried!, async load => {
+    const { clock, page } = await load('engine/index')
+    let starts = 0
+    page.reload = () => void starts++
     const fail = () => {
       throw new RangeError('Array buffer allocation failed')
     }
@@ -139,9 +141,9 @@ test('the page starts anew when a frame runs out of memory, but not when anythin
     await new Promise(done => setTimeout(done))
     const others = starts
     clock.frames(1, {}, fail)
-    await new Promise(done => clock.frames(2, {}, done))
-    return [others, starts]`,
-  )
+    await new Promise<void>(done => clock.frames(2, {}, done))
+    return [others, starts]
+  })
   expect(starts).toEqual([0, 1])
 })
 

@@ -7,15 +7,13 @@ const NAME = "<i2003>{c1}'&"
 const TEXT = '龘喆 <b>Hi</b> 🙂 {c3}{p0} a|b'
 
 /** The name and the words on each cell of the window. */
-const CELLS = `
-  const cells = UICreater.GetOpenedView('ChatView')?.log.msg_vbox.children ?? []
-  return cells.map(cell => [cell.lab_name.text, cell.bubble.lab_msg.text])`
+const CELLS = 'log.msg_vbox.children.map(cell => [cell.lab_name.text, cell.bubble.lab_msg.text])'
 
 async function enterChat(account: string) {
   const page = await open(`/?account=${account}`)
   const player = playerOn(page)
-  await page.waitForFunction('window.screens')
-  await page.evaluate('window.screens.close()')
+  await page.waitForFunction(() => window.screens)
+  await page.evaluate(() => window.screens!.close())
   await player.tap('main_navigate', 'btn_chat')
   return { page, ...player }
 }
@@ -26,7 +24,7 @@ test('two players in two tabs talk to each other, letter for letter', async () =
   identity(role).named = true
   const rich = await enterChat('rich')
   const ann = await enterChat('ann')
-  const hears = (player: typeof ann) => expect.poll(() => player.look(CELLS))
+  const hears = (player: typeof ann) => expect.poll(() => player.read('ChatView', CELLS))
 
   await ann.type('ChatView', 'input_chat', TEXT)
   await ann.page.keyboard.press('Enter')

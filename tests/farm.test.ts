@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { farm } from '../server/rules/manor/farm'
 import { OPENS_AT } from '../server/rules/manor/household'
+import type { ManorFarmView } from '../src/features/manor/farm/ManorFarmView'
 import { open, server } from './fixture'
 import { playerOn } from './player'
 
@@ -53,43 +54,54 @@ test.each([
   role.level = OPENS_AT
   const page = await open(`/?account=${account}`)
   const [player, hand] = [playerOn(page), await takeHand(page)]
-  const inFarm = (code: string) =>
-    player.look(`
-      const view = UICreater.GetOpenedView('${FARM}')
-      const part = view.map.parts.get(${FIELD})
-      ${code}`)
-  const cellOnScreen = (x: number, y: number) =>
-    inFarm(`
-      const { x, y } = view.land0.child('land_box').toStage(${36 * x + 18}, ${36 * y + 18})
-      return [x, y]`) as Promise<Point>
-  const standsAt = () => inFarm('return [part.footprint.x, part.footprint.y]')
+  const read = (part: string) => player.read(FARM, part)
+  const cellOnScreen = (...cell: Point) =>
+    player.look(
+      ({ UICreater }, { farm, cell }): Point => {
+        const land = UICreater.GetOpenedView<ManorFarmView>(farm)!.land0.child('land_box')!
+        const [left, top] = cell.map(place => 36 * place + 18) as Point
+        const { x, y } = land.toStage(left, top)
+        return [x, y]
+      },
+      { farm: FARM, cell },
+    )
+  const standsAt = () => read(`map.parts.get(${FIELD}).footprint`)
   async function enter(): Promise<void> {
     await player.untilPlaying()
-    await player.look('UICreater.CloseOtherView(); registry.ManorCtrl.GetInstance().OpenManorMainView()')
+    await player.look(({ UICreater, registry }) => {
+      UICreater.CloseOtherView()
+      registry.ManorCtrl.GetInstance().OpenManorMainView()
+    })
     await player.tap('ManorMainView', 'btn_train')
     await player.reach(FARM, 'btn_back')
   }
   /** Takes the field by one of its cells. */
   async function drag(from: Point, to: Point): Promise<void> {
-    await inFarm(`
-      view.base_panel.scrollX.value = part.x * view.img_map.scaleX - 375
-      view.base_panel.scrollY.value = part.y * view.img_map.scaleY - 700`)
-    await expect.poll(() => inFarm('return part.width > 0')).toBe(true)
+    await player.look(
+      ({ UICreater }, { farm, field }) => {
+        const { base_panel, img_map, map } = UICreater.GetOpenedView<ManorFarmView>(farm)!
+        const part = map.parts.get(field)!
+        base_panel.scrollX.value = part.x * img_map.scaleX - 375
+        base_panel.scrollY.value = part.y * img_map.scaleY - 700
+      },
+      { farm: FARM, field: FIELD },
+    )
+    await expect.poll(() => read(`map.parts.get(${FIELD}).width`)).toBeGreaterThan(0)
     await hand.press(await cellOnScreen(...from))
-    await expect.poll(() => inFarm('return view.hand.handle_obj?.part_index')).toBe(FIELD)
+    await expect.poll(() => read('hand.handle_obj?.part_index')).toBe(FIELD)
     await hand.move(await cellOnScreen(...to))
     await hand.release()
   }
 
   await enter()
   await hand.zoomFully('in')
-  await expect.poll(() => inFarm('return view.img_map.scaleX')).toBe(1.2)
+  await expect.poll(() => read('img_map.scaleX')).toBe(1.2)
   await drag([12, 17], [10, 18])
   await player.tap(FARM, 'hand.btn_confirm')
-  await expect.poll(standsAt).toEqual([8, 16])
+  await expect.poll(standsAt).toMatchObject({ x: 8, y: 16 })
 
   await hand.zoomFully('out')
-  await expect.poll(() => inFarm('return view.base_panel.scrollY.max')).toBeCloseTo(0)
+  await expect.poll(() => read('base_panel.scrollY.max')).toBeCloseTo(0)
   await drag([10, 18], [12, 12])
   await player.tap(FARM, 'hand.btn_confirm')
   await player.tap(FARM, 'hand.btn_cancle')
@@ -99,5 +111,5 @@ test.each([
 
   await page.reload()
   await enter()
-  expect(await standsAt()).toEqual([11, 13])
+  expect(await standsAt()).toMatchObject({ x: 11, y: 13 })
 })

@@ -33,11 +33,15 @@ test.each([
   const player = playerOn(page)
   const { pets } = den(role)
   async function drag(from: string, to: string): Promise<void> {
-    const goal = await player.look(`
-      const box = UICreater.GetOpenedView('${LAWN}').${to}
-      const { x, y } = box.toStage(box.width / 2, box.height / 2)
-      return [x, y]`)
-    await dragBy(page, await player.reach(LAWN, from), goal as Point)
+    const goal = await player.look(
+      ({ UICreater }, { lawn, to }): Point => {
+        const box = UICreater.GetOpenedView(lawn)!.GetComp(to)!
+        const { x, y } = box.toStage(box.width / 2, box.height / 2)
+        return [x, y]
+      },
+      { lawn: LAWN, to },
+    )
+    await dragBy(page, await player.reach(LAWN, from), goal)
   }
   await player.untilPlaying()
   await player.tap('LoginPublicNoticeDialog', 'btn_close')

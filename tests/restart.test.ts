@@ -21,13 +21,13 @@ test('after a restart of the server the player reconnects to the role as it was'
   const player = playerOn(page)
   await player.untilPlaying()
   // The development tools would reload the page as soon as they find the server again.
-  await player.look(`const { createHotContext } = await import('/@vite/client')
-    createHotContext('/').on('vite:ws:disconnect', () => new Promise(() => {}))`)
+  await page.evaluate(`import('/@vite/client').then(({ createHotContext }) =>
+    createHotContext('/').on('vite:ws:disconnect', () => new Promise(() => {})))`)
   boxes(server.game.role('rich')!).count = 4321
 
   await server.close()
   server = await start(server.game.port)
   await player.tap('OfflineView', 'btn_restart')
-  await expect.poll(() => player.look('return registry.Box.GetInstance().GetBoxCount()')).toBe(4321)
+  await expect.poll(() => player.look(({ registry }) => registry.Box.GetInstance().GetBoxCount())).toBe(4321)
   await player.untilPlaying()
 })

@@ -1,17 +1,16 @@
 import sharp from 'sharp'
 import { expect, test } from 'vitest'
+import type { Picture } from '../src/engine'
 import { open, server } from './fixture'
 import { playerOn } from './player'
-
-const HAS_TOOL = "return !!(await import('/src/engine/index.ts')).stage.child('test_tool')"
 
 test('a player takes a name and a photo, turns the music off and finds it off again; no tool is in sight', async () => {
   server.game.createRole('ann', 'ann')
   const page = await open('/?account=ann&testmode=2')
   const player = playerOn(page)
-  const read = (view: string, member: string) => player.look(`return UICreater.GetOpenedView('${view}')?.${member}`)
   await player.untilPlaying()
-  expect(await player.look(HAS_TOOL)).toBe(false)
+  const has_tool = await player.look(async ({ load }) => !!(await load('engine/index')).stage.child('test_tool'))
+  expect(has_tool).toBe(false)
 
   await player.tap('main_navigate', 'sp_head')
   await player.tap('RoleSettingView', 'img_bi')
@@ -19,8 +18,8 @@ test('a player takes a name and a photo, turns the music off and finds it off ag
   await page.keyboard.press('ControlOrMeta+a')
   await page.keyboard.insertText('小狐狸')
   await player.tap('UpdateRoleNameView', 'btn_update')
-  await expect.poll(() => read('RoleSettingView', 'lab_name.text')).toBe('小狐狸')
-  expect(await read('main_navigate', 'lab_username.text')).toBe('小狐狸')
+  await expect.poll(() => player.read('RoleSettingView', 'lab_name.text')).toBe('小狐狸')
+  expect(await player.read('main_navigate', 'lab_username.text')).toBe('小狐狸')
 
   await player.tap('RoleSettingView', 'head_root')
   const chooser = page.waitForEvent('filechooser')
@@ -28,17 +27,19 @@ test('a player takes a name and a photo, turns the music off and finds it off ag
   const photo = sharp({ create: { width: 1600, height: 900, channels: 3, background: 'teal' } })
   await (await chooser).setFiles({ name: '假期 1.png', mimeType: 'image/png', buffer: await photo.png().toBuffer() })
   const shownWidth = () =>
-    player.look(`
-      const { loader } = await import('/src/engine/index.ts')
-      const { skin } = UICreater.GetOpenedView('main_navigate').sp_head.children[0]
-      return skin.startsWith('http') && loader.get(skin)?.width`)
+    player.look(async ({ UICreater, load }) => {
+      const { loader } = await load('engine/index')
+      const [photo] = UICreater.GetOpenedView('main_navigate')!.GetComp('sp_head')!.children as Picture[]
+      return photo!.skin.startsWith('http') && loader.get(photo!.skin)?.width
+    })
   await expect.poll(shownWidth).toBeGreaterThan(0)
 
   await player.tap('update_head_view', 'btn_close')
   await player.tap('setting_view', 'btn_tab_1')
   await player.tap('SettingView', 'btn_music')
-  await expect.poll(() => page.evaluate('localStorage.common_cookie')).toContain('false')
+  await expect.poll(() => page.evaluate(() => localStorage.common_cookie)).toContain('false')
   await page.reload()
   await player.untilPlaying()
-  expect(await player.look('return registry.SettingCrtl.GetInstance().GetSettingData().GetMusicSwitch()')).toBe(false)
+  const has_music = player.look(({ registry }) => registry.SettingCrtl.GetInstance().GetSettingData().GetMusicSwitch())
+  expect(await has_music).toBe(false)
 })

@@ -2,15 +2,22 @@ import { expect, test } from 'vitest'
 import { wallet } from '../server/rules/economy/wallet'
 import { setLevel } from '../server/rules/hero/level'
 import { open, server } from './fixture'
-import { playerOn } from './player'
+import { type Game, playerOn } from './player'
 
 const PACKS = 'FirstChargeDoubleShopView'
 
+declare global {
+  interface Window {
+    told: unknown[]
+  }
+}
+
 /** Messages and rewards go by themselves, on a slow machine before they are seen: they are noted instead. */
-const LISTEN = `
+function listen({ registry }: Game): void {
   window.told = []
-  registry.SysInfoCtrl.GetInstance().AppendMsg = (_, text) => told.push(text)
-  registry.GetNewItemCtrl.GetInstance().OpenView = items => told.push(items)`
+  registry.SysInfoCtrl.GetInstance().AppendMsg = (_, text) => window.told.push(text)
+  registry.GetNewItemCtrl.GetInstance().OpenView = items => window.told.push(items)
+}
 
 test('a player tops up, is told of an order that failed, and spends the shells on chests and coins', async () => {
   const { game } = server
@@ -20,8 +27,8 @@ test('a player tops up, is told of an order that failed, and spends the shells o
   setLevel(role, 4)
   const { gold, coin } = wallet(role)
   const gains = () => [wallet(role).gold - gold, wallet(role).coin - coin]
-  const untilTold = (news: unknown) => expect.poll(() => player.look('return told')).toContainEqual(news)
-  await player.look(LISTEN)
+  const untilTold = (news: unknown) => expect.poll(() => player.look(() => window.told)).toContainEqual(news)
+  await player.look(listen)
   await player.tap('main_navigate', 'icon_shop')
   await player.tap('ShopBaseView', 'btn_tab_2')
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { open } from './fixture'
-import { playerOn } from './player'
+import { runIn } from './player'
 
 test('the page starts without a fault and reaches the server', async () => {
   const page = await open()
@@ -22,9 +22,10 @@ test('letters that the font lacks are fetched in slices when a text first shows 
   page.on('response', response => slices.push(...(/font\/\w+\/\w+/.exec(response.url()) ?? [])))
   await page.waitForFunction(() => window.screens)
   expect(slices.filter(slice => slice.includes('rare'))).toEqual([])
-  await playerOn(page).look(`
-    const { Label, stage } = await import('/src/engine/index.ts')
-    stage.add(Object.assign(new Label(), { text: '猩龘' }))`)
+  await runIn(page, async load => {
+    const { assign, Label, stage } = await load('engine/index')
+    stage.add(assign(new Label(), { text: '猩龘' }))
+  })
   await expect.poll(() => slices).toEqual(expect.arrayContaining(['font/common/7300', 'font/rare/9f00']))
   expect(slices).not.toContain('font/rare/7300')
 })

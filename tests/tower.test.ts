@@ -9,9 +9,13 @@ test('a player wins a floor of the tower, climbs and takes a relic, then beats a
   const role = server.game.role('rich') ?? server.game.createRole('rich', 'Rich')
   climber(role).run.status = ChallengeStatus.CHALLENGE
   const player = playerOn(await open('/?account=rich&app_id=en'))
-  const seen = (code: string) => expect.poll(() => player.look(`return ${code}`))
   const watchFight = async () => {
-    await seen("registry.BattleCtrl.GetInstance().SkipBattle() || UICreater.IsViewOpen('BattleResultView')").toBe(true)
+    const isOver = () =>
+      player.look(({ UICreater, registry }) => {
+        registry.BattleCtrl.GetInstance().SkipBattle()
+        return UICreater.IsViewOpen('BattleResultView')
+      })
+    await expect.poll(isOver).toBe(true)
     await player.tap('BattleResultView', 'lab_close')
   }
   await player.untilPlaying()
@@ -25,7 +29,7 @@ test('a player wins a floor of the tower, climbs and takes a relic, then beats a
   await player.reach('TrialTowerEquipView', 'btn_continue')
   expect(climber(role).run).toMatchObject({ cleared: 1, pieces: [[expect.any(Number), 1]] })
   await player.tap('TrialTowerEquipViewPopup', 'btn_close')
-  await seen("UICreater.GetOpenedView('TrialTowerMainView').box_hero.children[0].y").toBe(0)
+  await expect.poll(() => player.read('TrialTowerMainView', 'box_hero.children[0].y')).toBe(0)
   await player.tap('TrialTowerMainView', 'btn_close')
 
   const { beaten } = conquests(role)
@@ -35,5 +39,6 @@ test('a player wins a floor of the tower, climbs and takes a relic, then beats a
   await watchFight()
   await player.tap('FieldBossListDialog', `list_items.cellAt(${beaten})?.btn_mop_up`)
   await player.tap('FieldBossMopUpView', 'btn_mop_up')
-  await seen('registry.FieldBoss.GetInstance().GetFieldBossMopUpCount()').toBe(1)
+  const sweeps = () => player.look(({ registry }) => registry.FieldBoss.GetInstance().GetFieldBossMopUpCount())
+  await expect.poll(sweeps).toBe(1)
 })

@@ -4,28 +4,34 @@ import { wallet } from '../server/rules/economy/wallet'
 import { setLevel } from '../server/rules/hero/level'
 import { IconType } from '../src/declarations/IconType'
 import { open, server } from './fixture'
-import { playerOn } from './player'
+import { type Game, playerOn } from './player'
 
 const [PACKS, FUND, CARDS] = ['DailyGiftPacksView', 'LevelInverstView', 'BenefitCardDialog']
-const SHELLS = 2003
+
+declare global {
+  interface Window {
+    shells: number
+  }
+}
 
 /** Rewards go by themselves, on a slow machine before they are seen: their shells are noted instead. */
-const LISTEN = `
+function listen({ registry }: Game): void {
   window.shells = 0
   registry.GetNewItemCtrl.GetInstance().OpenView = items => {
-    for (const [id, num] of items) if (id === ${SHELLS}) shells += num
-  }`
+    for (const [id, num] of items) if (id === 2003) window.shells += num
+  }
+}
 
 test('a pack, a fund and a card are bought from the tap to the goods, at the prices that they show', async () => {
   const role = server.game.createRole('patron', 'Patron')
   setLevel(role, 7)
   const player = playerOn(await open('/?account=patron'))
   await player.untilPlaying()
-  await player.look(LISTEN)
-  const read = (view: string, part: string) => player.look(`return UICreater.GetOpenedView('${view}')?.${part}`)
+  await player.look(listen)
+  const { read } = player
   const { gold } = wallet(role)
   async function expectBooks(paid: number, shown: number): Promise<void> {
-    await expect.poll(() => player.look('return shells')).toBe(shown)
+    await expect.poll(() => player.look(() => window.shells)).toBe(shown)
     expect([charges(role).money, wallet(role).gold - gold]).toEqual([paid, shown])
   }
 

@@ -5,7 +5,7 @@ import { handbook } from '../server/rules/hero/titles'
 import { OPENS_AT } from '../server/rules/hero/wings'
 import { stable } from '../server/rules/mounts/stable'
 import { open, server } from './fixture'
-import { playerOn } from './player'
+import { type Game, playerOn } from './player'
 
 test('a player gets wings and raises them with the gift, then finishes a tier of the handbook and wears its title', async () => {
   const role = server.game.createRole('flier', 'Flier')
@@ -15,8 +15,8 @@ test('a player gets wings and raises them with the gift, then finishes a tier of
   stable(role).level = 10
   const player = playerOn(await open('/?account=flier&app_id=en'))
   await player.untilPlaying()
-  const seen = (code: string) => expect.poll(() => player.look(`return ${code}`))
-  const worn = 'registry.MainRoleInfo.GetInstance().GetMainRoleObjInfo().wing_avatar_id'
+  const seen = <T>(what: (game: Game) => T) => expect.poll(() => player.look(what))
+  const worn = ({ registry }: Game) => registry.MainRoleInfo.GetInstance().GetMainRoleObjInfo().wing_avatar_id
   await player.tap('LoginPublicNoticeDialog', 'btn_close')
   await seen(worn).toBe(0)
   setLevel(role, OPENS_AT)
@@ -25,13 +25,14 @@ test('a player gets wings and raises them with the gift, then finishes a tier of
   const power = capacityOf(role)
   await player.tap('main_navigate', 'icon_wing')
   for (let i = 0; i < 3; i++) await player.tap('WingUpgradeView', 'btn_upgrade')
-  await seen('registry.Wing.GetInstance().GetData().wing_level').toBeGreaterThan(0)
+  await seen(({ registry }) => registry.Wing.GetInstance().GetData().wing_level).toBeGreaterThan(0)
   expect(capacityOf(role)).toBeGreaterThan(power)
 
-  await player.look('UICreater.CloseOtherView()')
-  await seen('registry.RoleTitleCtrl.GetInstance().GetHandBookRemind()').toBe(true)
-  await player.look('registry.RoleTitleCtrl.GetInstance().OpenRoleTitleView()')
+  await player.look(({ UICreater }) => UICreater.CloseOtherView())
+  await seen(({ registry }) => registry.RoleTitleCtrl.GetInstance().GetHandBookRemind()).toBe(true)
+  await player.look(({ registry }) => registry.RoleTitleCtrl.GetInstance().OpenRoleTitleView())
   await player.tap('RoleHandbookView', 'list_task.children[1]')
   await player.tap('RoleHandbookView', 'btn_get')
-  await seen("UICreater.GetOpenedView('main_navigate').box_title.children[0]?.lab_name.text").toBe('Wanderer')
+  const title = () => player.read('main_navigate', 'box_title.children[0]?.lab_name.text')
+  await expect.poll(title).toBe('Wanderer')
 })
