@@ -74,7 +74,6 @@ export abstract class BoxLevel extends H5BaseCtrl {
   }
 
   BoxStatusUpdate(box_level: number, sub_level: number, upgrade_end_time: number, adv_end_time: number): void {
-    this.purchase.Answered()
     this.SetBoxLevel(Math.max(box_level, 0))
     this._sub_box_level = sub_level
     if (upgrade_end_time !== this._upgrade_end_time) this._remind_speed_up = true

@@ -13,7 +13,6 @@ import { ADCtrl, ADFromType } from '../platform/ADCtrl'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
-import { OneRequest } from '../ui/OneRequest'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { CheckCost, ShowCost, ShowLack, ShowStock } from '../ui/widgets/CostLine'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
@@ -48,7 +47,6 @@ export interface BoxRewardView extends BoxRewardViewScene {}
 
 /** What the box's level is worth, and what leads to the next one: stages to buy, or a wait to shorten. */
 export class BoxRewardView extends H5BaseView {
-  private readonly request = new OneRequest()
   private readonly mgr = PublicClass.Box.GetInstance()
   /** The level before the upgrade that ran when the view was last drawn, or null. */
   private upgrading_from: number | null = null
@@ -222,7 +220,7 @@ export class BoxRewardView extends H5BaseView {
     const data = army().GetData()
     if (!data.IsInArmy()) this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_not_join_army'))
     else if (data.IsMaxAssistCount()) this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_already_help'))
-    else this.request.Send(() => army().CSArmyReq(ArmyReqType.ART_BOX_ASSIST))
+    else this.SendOnce(() => army().CSArmyReq(ArmyReqType.ART_BOX_ASSIST))
   }
 
   private ClickAddBoxItem(): void {

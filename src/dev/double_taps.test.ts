@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { EventSystem } from '../core/EventSystem'
+import { tellValues } from '../../server/rules/hunting/hunter'
+import { Deed, did } from '../../server/rules/progress/deeds'
 import { ConfigPhp } from '../declarations/ConfigPhp'
-import { BagEventName } from '../declarations/events'
 import { clock, input, type List, type UiNode } from '../engine'
 import { GameNet } from '../net/GameNet'
 import { PhpNet } from '../net/PhpNet'
@@ -91,8 +91,10 @@ test.each([
   const first = await ask()
   await untilAnswered()
   clock.step(LATENCY)
-  // As automatic opening does all the time.
-  EventSystem.GetInstance().Fire(BagEventName.CHANGE_WITH_PARAMS, -1, -1, undefined, 1, 0)
+  // As happens all the time while chests open and animals are hunted by themselves.
+  did(game.role('rich')!, Deed.OpenBox)
+  tellValues(game.role('rich')!)
+  await untilAnswered()
   const second = await ask()
   slow_line.mockRestore()
   for (const request of held) answer(...request)

@@ -10,9 +10,11 @@ export function NoteAsked(asked: Asked): void {
   first_asked ??= asked
 }
 
-/** Runs what may send requests, and tells where the first one went. */
+/** Runs what may send requests, and tells where the first one went. A search within this one keeps what it finds. */
 export function FindAsked(run: () => void): Asked | null {
   first_asked = null
   run()
-  return first_asked
+  const asked = first_asked
+  first_asked = null
+  return asked
 }

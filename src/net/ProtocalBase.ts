@@ -8,19 +8,12 @@ import { Protocal } from './Protocal'
  */
 export class ProtocalBase implements Asked {
   heard = 0
-  /** One of them is being taken in. */
-  is_reading = false
 
   /** Runs `func` on this object for each message with that id, read up to its first field. */
   RegisterProtocal(id: number, func: (protocal: Protocal) => void): void {
     const read = (protocal: Protocal) => {
       this.heard++
-      this.is_reading = true
-      try {
-        func.call(this, protocal)
-      } finally {
-        this.is_reading = false
-      }
+      func.call(this, protocal)
     }
     GameNet.GetInstance().RegisterMsgOperate(id, read, this)
   }

@@ -12,23 +12,17 @@ import type { Openable } from './base/Openable'
 import { OneRequest } from './OneRequest'
 
 const ASK = 20000
-/** What both features tell redraws both buttons. */
 const [MINE, OTHER] = [20001, 20002]
 const HEARTBEAT_ANSWER = 1054
 const SLOW_LINE = 5000
 
-let buttons: OneRequest[]
 afterEach(() => logIn())
 
 class Feature extends ProtocalBase {
   constructor(answer: number) {
     super()
-    this.RegisterProtocal(answer, Redraw)
+    this.RegisterProtocal(answer, () => {})
   }
-}
-
-function Redraw(): void {
-  for (const button of buttons) button.Answered()
 }
 
 const [mine, other] = [new Feature(MINE), new Feature(OTHER)]
@@ -43,17 +37,16 @@ const beat = (times: number) => {
 }
 const open = (view_key: string) => fire(BaseEventType.VIEW_OPEN, 'scene', false, view_key)
 
-function tap(button: OneRequest, feature = mine): boolean {
+function tap(button: OneRequest, feature = mine, watch?: () => unknown): boolean {
   sent.mockClear()
-  button.Send(() => feature.Send(ASK))
+  button.Send(() => feature.Send(ASK), watch)
   return sent.mock.calls.length === 1
 }
 
 test.each<[what: string, happens: () => void, is_free: boolean]>([
   ['nothing', () => {}, false],
   ['its answer', () => receive(MINE), true],
-  ["a redraw for another feature's news", () => receive(OTHER), false],
-  ['a redraw for no news at all', Redraw, false],
+  ["another feature's news", () => receive(OTHER), false],
   ['a refusal', refuse, true],
   ['the end of a reconnect', logIn, true],
   ['its own screen opening anew', () => open('shop'), true],
@@ -64,7 +57,6 @@ test.each<[what: string, happens: () => void, is_free: boolean]>([
 ])('on a slow line, after %s a second tap counts: %s', (_, happens, is_free) => {
   const shop = { view_key: 'shop' } as Openable
   const button = new OneRequest()
-  buttons = [button]
   open_views.add(shop)
   tap(button)
   open_views.delete(shop)
@@ -75,7 +67,6 @@ test.each<[what: string, happens: () => void, is_free: boolean]>([
 
 test('after a quick answer the button rests for the second half of a double tap', () => {
   const button = new OneRequest()
-  buttons = [button]
   tap(button)
   receive(MINE)
   clock.step(200)
@@ -84,11 +75,23 @@ test('after a quick answer the button rests for the second half of a double tap'
   expect(tap(button)).toBe(true)
 })
 
+test('where a feature tells of other things too, only what changes with the answer counts', () => {
+  const button = new OneRequest()
+  let refreshes = 0
+  const tapLater = () => {
+    clock.step(SLOW_LINE)
+    return tap(button, mine, () => refreshes)
+  }
+  tapLater()
+  receive(MINE)
+  const second = tapLater()
+  refreshes++
+  expect([second, tapLater()]).toEqual([false, true])
+})
+
 test('a refusal frees the button that was tapped first, unless that has its answer', () => {
   const [first, second, third] = [new OneRequest(), new OneRequest(), new OneRequest()]
-  buttons = []
   tap(first, other)
-  // Its screen has closed, so that nobody redraws it.
   receive(OTHER)
   tap(second)
   tap(third)

@@ -7,14 +7,14 @@ import { open_views } from './base/LiveViews'
 import { IgnoreSecondTap } from './DoubleTap'
 
 /** So long a button rests, however quick the answer: nobody may pay twice by a slow double tap. */
-export const REST = 400
+const REST = 400
 /** For buttons that are tapped in quick rhythm: each tap counts once the last has its answer. */
 export const IN_RHYTHM = 0
 
 /** What a request waits with. */
 interface Wait {
   asked: Asked
-  heard_before: number
+  IsAnswered: () => boolean
   /** Those that were open, by their keys. */
   screens: (string | null)[]
   /** Answers to heartbeats since. */
@@ -23,9 +23,6 @@ interface Wait {
 
 /** In the order of sending. */
 const waits = new Map<OneRequest, Wait>()
-
-/** The web backend answers each request, or it fails. */
-const IsOver = ({ asked, heard_before }: Wait) => !(asked instanceof ProtocalBase) && asked.heard !== heard_before
 
 /**
  * Keeps a second tap from paying twice, however slow the line is: the button rests until the server has answered or
@@ -36,15 +33,23 @@ export class OneRequest {
 
   constructor(private readonly rest = REST) {}
 
-  Send(request: () => void): void {
+  /**
+   * The next thing that the asked feature tells counts as the answer. Some tell all the time how tasks go on, as chests
+   * open by themselves; there `watch` gives what only the answer changes.
+   */
+  Send(request: () => void, watch?: () => unknown): void {
     const wait = waits.get(this)
-    if ((wait && !IsOver(wait)) || clock.now < this.rests_until) return
+    if ((wait && !wait.IsAnswered()) || clock.now < this.rests_until) return
+    this.Free()
     this.Rest(this.rest)
     if (this.rest) IgnoreSecondTap(this.rest)
+    const before = watch?.()
     const asked = FindAsked(request)
     if (!asked) return
+    const { heard } = asked
+    const IsAnswered = watch ? () => watch() !== before : () => asked.heard !== heard
     const screens = [...open_views].map(view => view.view_key)
-    waits.set(this, { asked, heard_before: asked.heard, screens, heartbeats: 0 })
+    waits.set(this, { asked, IsAnswered, screens, heartbeats: 0 })
   }
 
   /** For so many ms nothing is sent, even if the answer has come. */
@@ -52,13 +57,7 @@ export class OneRequest {
     this.rests_until = clock.now + ms
   }
 
-  /** For each redraw of the button. It may have other reasons: only what the asked feature tells is an answer. */
-  Answered(): void {
-    const asked = waits.get(this)?.asked
-    if (asked instanceof ProtocalBase && asked.is_reading) this.Free()
-  }
-
-  /** The answer is plain from something else, or nobody needs it: only the rest is left. */
+  /** Nobody needs the answer: only the rest is left. */
   Free(): void {
     waits.delete(this)
   }
@@ -79,11 +78,11 @@ export function RequestOf<Key>(requests: Requests<Key>, key: Key): OneRequest {
 /** Those to the game server, which answers in order and forgets them with the line. */
 const ToServer = () => [...waits].filter(([, { asked }]) => asked instanceof ProtocalBase)
 
-/** A refusal doesn't name its request. It is that of the oldest whose feature has told nothing since. */
+/** A refusal doesn't name its request. It is that of the oldest without an answer. */
 function OnRefused(): void {
-  for (const [request, { asked, heard_before }] of ToServer()) {
+  for (const [request, wait] of ToServer()) {
     waits.delete(request)
-    if (asked.heard === heard_before) return
+    if (!wait.IsAnswered()) return
   }
 }
 

@@ -40,7 +40,6 @@ export class GiftTiers {
 
   private ShowTier(cell: InvitationGiftViewListGiftCell<Tier>, index: number): void {
     const { data, rules } = this
-    this.request.Answered()
     const [needed, reward] = cell.item
     const count = rules.count?.() ?? data.GetEffectiveInviteNum()
     const status = rules.status?.(index, needed) ?? data.GetInvitationGiftStatus(index)

@@ -3,7 +3,6 @@ import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { GetDefaultName } from '../../core/text/TextMarkup'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import type { InviteFriendCtrl } from './InviteFriendCtrl'
@@ -12,8 +11,6 @@ import { type InviteFriendData, InviteWord } from './InviteFriendData'
 export interface InputInviteCodeView extends InputInviteCodeViewScene {}
 /** A young role enters the code of the friend who invited it; from then on this names that friend. */
 export class InputInviteCodeView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor(
     private readonly ctrl: InviteFriendCtrl,
     private readonly data: InviteFriendData,
@@ -58,7 +55,7 @@ export class InputInviteCodeView extends H5BaseView {
       Toast(this.data.GetWords(refusal, this.data.GetInviteLevel()))
       return
     }
-    this.request.Send(() => this.ctrl.BindInviteFriendCode(code))
+    this.SendOnce(() => this.ctrl.BindInviteFriendCode(code))
     SoundManager.GetInstance().PlayUISound()
   }
 

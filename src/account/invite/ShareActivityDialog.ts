@@ -3,7 +3,6 @@ import { UISoundType } from '../../core/SoundManager'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { DAILY_SHARE, InviteRewardStatus } from '../../declarations/features/invites'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { ShowRewardSlot } from '../../ui/widgets/rewards/RewardCells'
@@ -15,8 +14,6 @@ const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = InviteRewardStatus
 export interface ShareActivityDialog extends ShareActivityDialogScene {}
 /** Two rewards a day for telling others of the game. */
 export class ShareActivityDialog extends H5BaseDialog {
-  private readonly request = new OneRequest()
-
   constructor(
     private readonly ctrl: InviteFriendCtrl,
     private readonly data: InviteFriendData,
@@ -26,7 +23,7 @@ export class ShareActivityDialog extends H5BaseDialog {
   }
 
   override InitEvent(): void {
-    this.Tap(this.btn_share, () => this.request.Send(() => this.ctrl.ShareDaily()))
+    this.Tap(this.btn_share, () => this.SendOnce(() => this.ctrl.ShareDaily()))
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
   }
 
@@ -36,7 +33,6 @@ export class ShareActivityDialog extends H5BaseDialog {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const { daily_invite_num = 0, share_reward = [] } = this.data.GetConfig() ?? {}
     const status = this.data.GetDailyShareStatus()
     const is_claimed = status === RS_ALREADY_GET

@@ -5,7 +5,6 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Warn } from '../tell'
 
@@ -25,9 +24,6 @@ const ANSWER_WORDS: Partial<Record<string, number>> = {
 export interface ExchangeView extends ExchangeViewScene {}
 /** Hands a gift code to the web backend and tells its answer. The gift itself comes through the game server. */
 export class ExchangeView extends H5BaseView {
-  /** A code that is handed in twice counts as used. */
-  private readonly request = new OneRequest()
-
   constructor() {
     super('ExchangeView')
   }
@@ -59,6 +55,6 @@ export class ExchangeView extends H5BaseView {
       if (!id.Equal(role.GetMainRoleId())) return
       Warn(answer && typeof answer === 'object' ? (ANSWER_WORDS[answer.code] ?? WORD_REFUSED) : WORD_NO_ANSWER)
     }
-    this.request.Send(() => PhpNet.RequestPhp(ConfigPhp.GiftSite, false, params, null, tell))
+    this.SendOnce(() => PhpNet.RequestPhp(ConfigPhp.GiftSite, false, params, null, tell))
   }
 }

@@ -1,6 +1,5 @@
 import type { KaifuBoxOpenRewardViewScene } from '../../../generated/scenes'
 import { type Cell, Handler } from '../../engine'
-import { OneRequest } from '../../ui/OneRequest'
 import { ClaimAction } from '../../ui/widgets/rewards/RewardRow'
 import { SortByClaim } from '../../ui/widgets/tasks/TaskRow'
 import { BoxTaskWord, type KaifuActivityData } from './KaifuActivityData'
@@ -11,8 +10,6 @@ import { ProtocalKaifuActivity } from './ProtocalKaifuActivity'
 export interface KaifuBoxOpenRewardView extends KaifuBoxOpenRewardViewScene {}
 /** Rewards for chests opened and chest levels reached. */
 export class KaifuBoxOpenRewardView extends OpeningTab {
-  private readonly request = new OneRequest()
-
   constructor(data: KaifuActivityData) {
     super('KaifuBoxOpenRewardView', data)
   }
@@ -22,14 +19,13 @@ export class KaifuBoxOpenRewardView extends OpeningTab {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.list_task.items = SortByClaim([...this.data.GetAllBoxTaskConfig().keys()], this.data.GetBoxTaskStatusByIndex)
   }
 
   private UpdateCell(row: ProgressRow & Cell<number>): void {
     const [{ data }, index] = [this, row.item]
     const [, target, rewards] = data.GetBoxTaskConfigByIndex(index)!
-    const claim = () => this.request.Send(() => ProtocalKaifuActivity.GetInstance().CSKaifuBoxGetReward(index))
+    const claim = () => this.SendOnce(() => ProtocalKaifuActivity.GetInstance().CSKaifuBoxGetReward(index))
     const words = {
       claimed: data.GetBoxTaskWord(BoxTaskWord.Claimed),
       unreached: data.GetBoxTaskWord(BoxTaskWord.Unreached),

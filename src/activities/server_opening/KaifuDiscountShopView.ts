@@ -6,7 +6,6 @@ import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler } from '../../engine'
 import { WriteWithin } from '../../ui/layout/FitText'
-import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
 import { GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import { GoodsCell } from '../../ui/widgets/GoodsCell'
@@ -20,8 +19,6 @@ const SHELL = `res/icon/item/${MoneyID.Gold}.png`
 export interface KaifuDiscountShopView extends KaifuDiscountShopViewScene {}
 /** Bargains for shells. Others come each day, or at once for a price. */
 export class KaifuDiscountShopView extends OpeningTab {
-  private readonly request = new OneRequest()
-
   constructor(data: KaifuActivityData) {
     super('KaifuDiscountShopView', data)
   }
@@ -39,7 +36,6 @@ export class KaifuDiscountShopView extends OpeningTab {
   UpdateView(): void {
     const { data } = this
     const [made, most] = [data.GetDailyRefreshCount(), data.GetDailyRefreshMaxCount()]
-    this.request.Answered()
     this.list_shop.items = data.GetAllDiscountShopList()
     this.btn_refresh.gray = most > 0 && made >= most
     WriteWithin(this.lb_refreshes, most > 0 ? Lan(OwnWord.LeftToday, Math.max(0, most - made)) : '')
@@ -64,7 +60,8 @@ export class KaifuDiscountShopView extends OpeningTab {
       badge: is_marked ? Lan(data.GetGiftWord(GiftWord.Discount), discount / 10, FULL_PRICE - discount) : '',
       badge_skin: `kaifu_activity/label${label === 1 ? 1 : 2}.png`,
       buy: () => {
-        if (!is_sold_out) this.Pay(price, () => ProtocalKaifuActivity.GetInstance().CSKaifuShopBuy(slot))
+        const buy = () => ProtocalKaifuActivity.GetInstance().CSKaifuShopBuy(slot)
+        if (!is_sold_out) this.Pay(price, buy, () => data.GetShopBuyCountByIndex(slot))
       },
     })
   }
@@ -72,11 +69,12 @@ export class KaifuDiscountShopView extends OpeningTab {
   private OnRefresh(): void {
     const { data } = this
     const price = data.GetRefreshConsumeByCount(data.GetDailyRefreshCount())
+    const refresh = () => ProtocalKaifuActivity.GetInstance().CSKaifuShopRefresh()
     if (this.btn_refresh.gray) Toast(data.GetGiftWord(GiftWord.Refreshes) + data.GetGiftWord(GiftWord.SoldOut))
-    else this.Pay(price, () => ProtocalKaifuActivity.GetInstance().CSKaifuShopRefresh())
+    else this.Pay(price, refresh, () => data.GetDailyRefreshCount())
   }
 
-  private Pay(price: number, send: () => void): void {
-    if (PublicClass.ShopCtrl.GetInstance().CanPay(MoneyID.Gold, price)) this.request.Send(send)
+  private Pay(price: number, request: () => void, watch: () => number): void {
+    if (PublicClass.ShopCtrl.GetInstance().CanPay(MoneyID.Gold, price)) this.SendOnce(request, watch)
   }
 }

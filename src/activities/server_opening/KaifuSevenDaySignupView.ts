@@ -4,7 +4,6 @@ import { Lan } from '../../core/text/Language'
 import { RewardStatus } from '../../declarations/features/welfare'
 import { inks } from '../../declarations/presentation'
 import { assign, type Label, type Picture } from '../../engine'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
@@ -27,8 +26,6 @@ const PAPERS = [1, 2, 3, 2, 1, 3, 4]
 
 /** Seven cards, one for each day on which the player comes. */
 export class KaifuSevenDaySignupView extends OpeningTab {
-  private readonly request = new OneRequest()
-
   constructor(data: KaifuActivityData) {
     super('KaifuSevenDaySignupView', data)
   }
@@ -38,7 +35,6 @@ export class KaifuSevenDaySignupView extends OpeningTab {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     for (let day = 0; day < SIGN_DAYS; day++) this.UpdateCard(day)
   }
 
@@ -73,7 +69,7 @@ export class KaifuSevenDaySignupView extends OpeningTab {
 
   private OnGetReward(day: number): void {
     const state = this.GetState(day)
-    if (state === Word.Claim) this.request.Send(() => ProtocalKaifuActivity.GetInstance().CSKaifuSignGetReward())
+    if (state === Word.Claim) this.SendOnce(() => ProtocalKaifuActivity.GetInstance().CSKaifuSignGetReward())
     else Toast(this.data.GetWords(state === Word.Signed ? Word.IsSigned : Word.IsFuture))
   }
 }

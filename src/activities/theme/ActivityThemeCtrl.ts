@@ -143,23 +143,23 @@ export class ActivityThemeCtrl extends H5BaseCtrl implements ActivityOwner {
 
   SCActivityThemeTaskAllData(list: ActivityThemeTaskData[]): void {
     this.data.task_data_list = new Map(list.entries())
-    this.Answered(this.tasks)
+    this.Refresh(this.tasks)
   }
 
   SCActivityThemeTaskDataChange(index: number, task: ActivityThemeTaskData): void {
     this.data.task_data_list.set(index, task)
-    this.Answered(this.tasks)
+    this.Refresh(this.tasks)
   }
 
   SCActivityThemeGiftBuyInfo(counts: number[]): void {
     this.data.gift_buy_count = counts
-    this.Answered(this.gifts)
+    this.Refresh(this.gifts)
   }
 
   SCActivityThemeLoginRewardInfo(login_day: number, states: ActivityThemeRewardState[]): void {
     this.data.login_day = login_day
     this.data.login_reward_status = states
-    this.Answered(this.logins)
+    this.Refresh(this.logins)
   }
 
   SCActivityThemeDrawInfo(index_list: number[], count_list: number[], must_count_list: number[]): void {
@@ -178,11 +178,6 @@ export class ActivityThemeCtrl extends H5BaseCtrl implements ActivityOwner {
 
   private CloseFramesBut(kept_key: string | null): void {
     for (const key of LOOKS.map(look => KeyOf(FRAME, look))) if (key !== kept_key) UICreater.DestroyView(key)
-  }
-
-  private Answered(activity: ActivityThemeBase): void {
-    this.claim.Answered()
-    this.Refresh(activity)
   }
 
   private Refresh(activity: ActivityThemeBase): void {

@@ -62,7 +62,6 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   }
 
   UpdateView(): void {
-    this.draw.Answered()
     this.ShowResults()
     const showcase = this.self_data.GetShowcase()
     for (let i = 0; i < MAX_SHOW_ITEM_NUM; i++) this.ShowPiece(this.Comp(`item${i}`), showcase[i])
@@ -71,8 +70,10 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   }
 
   private ClickDraw(num: number): void {
-    if (CheckCost(this.self_data.GetLeftTopBoxItem() ?? 0, this.self_data.GetCost(num), GetWord(ThemeWord.NoDrawItems)))
-      this.draw.Send(() => this.ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num))
+    const { ctrl, self_data } = this
+    const draw = () => ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num)
+    if (CheckCost(self_data.GetLeftTopBoxItem() ?? 0, self_data.GetCost(num), GetWord(ThemeWord.NoDrawItems)))
+      this.draw.Send(draw, () => self_data.GetOwnedNum())
   }
 
   /** Results wait in the data until their window has them, so a tab that closes meanwhile loses none. */

@@ -180,7 +180,6 @@ export class WarOrderCtrl extends H5BaseCtrl {
   SCWarOrderSystemInfoChange(change_type: ChangeType, param1: number, param2: number, param3: number): void {
     const old_level = this.data.activity_info.level
     this.data.SCWarOrderSystemInfoChange(change_type, param1, param2, param3)
-    this.claim.Answered()
     if (change_type === ChangeType.CT_LEVEL_EXP)
       UICreater.GetOpenedView<WarOrderBGView>(WINDOW)?.ShowFx(param1 !== old_level)
     this.Refresh()
@@ -196,7 +195,6 @@ export class WarOrderCtrl extends H5BaseCtrl {
   SCWarOrderLevelRewardInfo(list: RewardStatus[]): void {
     const is_first = !this.data.level_reward_info.length
     this.data.level_reward_info = list
-    this.claim.Answered()
     if (is_first) PublicClass.MainNavigate.GetInstance().UpdateMainIconStatus()
     this.Refresh()
   }
@@ -210,7 +208,6 @@ export class WarOrderCtrl extends H5BaseCtrl {
 
   private SayNothingToClaim(): void {
     Toast(this.data.GetWords(Word.NothingToClaim))
-    this.claim.Answered()
   }
 
   private Refresh(): void {

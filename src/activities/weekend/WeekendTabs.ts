@@ -7,7 +7,6 @@ import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
-import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum, LackWord } from '../../ui/widgets/CostLine'
 import { ShowTimeLeft } from '../../ui/widgets/Countdown'
@@ -37,7 +36,6 @@ abstract class WeekendTab extends H5BaseView {
   declare box_buff: UiNode
   declare lb_buff_name: Label
   declare lb_buff_desc: Label
-  private readonly request = new OneRequest()
 
   constructor(
     scene_name: string,
@@ -56,7 +54,6 @@ abstract class WeekendTab extends H5BaseView {
   UpdateView(): void {
     const { data } = this
     const buff = data.GetCurBuff()
-    this.request.Answered()
     SetLabelString(this.lb_banner, data.GetBannerWords(this.type))
     ShowTimeLeft(
       this.lb_time,
@@ -71,7 +68,7 @@ abstract class WeekendTab extends H5BaseView {
   }
 
   protected Request(index: number): void {
-    this.request.Send(() => ProtocalWeekendActivity.GetInstance().CSWeekendActivityClientReq(this.type, index))
+    this.SendOnce(() => ProtocalWeekendActivity.GetInstance().CSWeekendActivityClientReq(this.type, index))
   }
 }
 

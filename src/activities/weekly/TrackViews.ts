@@ -3,7 +3,6 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { FREE_PACK, RewardState, RewardType, type WeekPack, type WeekStep } from '../../declarations/features/weekly'
 import type { Label } from '../../engine'
-import { OneRequest } from '../../ui/OneRequest'
 import { ShowLevelTrack, UNREACHED_ALPHA } from '../../ui/widgets/rewards/LevelTrack'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { type RowAction, ShowRowAction } from '../../ui/widgets/rewards/RewardRow'
@@ -16,7 +15,6 @@ import { WeekListView } from './WeekListView'
 abstract class TrackView<Step extends WeekStep> extends WeekListView<Step> {
   declare lbl_level: Label
   declare lbl_reward: Label
-  private readonly request = new OneRequest()
 
   protected abstract GetStepAction(step: Step, index: number): RowAction
 
@@ -24,11 +22,6 @@ abstract class TrackView<Step extends WeekStep> extends WeekListView<Step> {
     SetLabelString(this.lbl_level, this.data.GetWords(Word.LevelHead))
     SetLabelString(this.lbl_reward, this.data.GetWords(Word.RewardHead))
     super.InitUI()
-  }
-
-  override UpdateView(): void {
-    this.request.Answered()
-    super.UpdateView()
   }
 
   protected UpdateCell(cell: ActivityWeekLevelViewListTaskCell<Step>, index: number): void {
@@ -46,7 +39,7 @@ abstract class TrackView<Step extends WeekStep> extends WeekListView<Step> {
   }
 
   protected GetClaimAction(state: RewardState, reward_type: RewardType, index: number): RowAction {
-    return this.GetAction(state, () => this.request.Send(() => this.ctrl.Claim(reward_type, index)))
+    return this.GetAction(state, () => this.SendOnce(() => this.ctrl.Claim(reward_type, index)))
   }
 }
 

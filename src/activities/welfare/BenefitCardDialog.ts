@@ -10,7 +10,6 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
 import { assign, type Button, Label, Picture, RichText, UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
@@ -56,8 +55,6 @@ type CardLook = (typeof CARDS)[number]
 export interface BenefitCardDialog extends BenefitCardDialogScene {}
 /** The month card beside the lifetime card. The button of each buys it, and from then on claims its daily reward. */
 export class BenefitCardDialog extends H5BaseDialog {
-  private readonly request = new OneRequest()
-
   constructor(private readonly data: WelfareData) {
     super('BenefitCardDialog')
     this.depth = ConfigDialogDepth.UID_POPUP
@@ -70,7 +67,7 @@ export class BenefitCardDialog extends H5BaseDialog {
 
   override InitEvent(): void {
     for (const card of CARDS) {
-      this.Tap(this[`btn_${card.side}`], () => (this.IsOwned(card) ? this.request.Send(card.claim) : Buy(card.plan)))
+      this.Tap(this[`btn_${card.side}`], () => (this.IsOwned(card) ? this.SendOnce(card.claim) : Buy(card.plan)))
     }
   }
 
@@ -87,7 +84,6 @@ export class BenefitCardDialog extends H5BaseDialog {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     for (const card of CARDS) this.ShowButton(card, this[`btn_${card.side}`])
     const buy_time = this.data.GetMonthCardBuyTime()
     const days_left = MONTH_CARD_DAYS - TimeUtil.GetDifDay(buy_time, TimeUtil.ServerTime())

@@ -13,7 +13,6 @@ import { NewPlayerGiftState } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
 import { assign, Handler, Holder, type Skeleton } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
@@ -33,7 +32,6 @@ const GAIN_PLACE = [130, 14] as const
 export interface NewPlayerGiftDialog extends NewPlayerGiftDialogScene {}
 /** The pack of the new players' chain whose turn it is, and the player in the suit that the chain brings. */
 export class NewPlayerGiftDialog extends H5BaseDialog {
-  private readonly request = new OneRequest()
   private preview: EquipPreview | null = null
   private fighting_capacity_view: FightingCapacityNumView | null = null
 
@@ -47,7 +45,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
 
   override InitEvent(): void {
     // The second tap of a claim would buy the pack that follows.
-    this.Tap(this.btn_get, () => this.request.Send(() => this.ClickGet()))
+    this.Tap(this.btn_get, () => this.SendOnce(() => this.ClickGet()))
     this.Tap(this.btn_close, () => this.CloseDialog(), UISoundType.UI_COMMON_VIEW)
   }
 
@@ -57,7 +55,6 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.ShowPack()
     const is_finished = !this.is_claimable && this.m_data.IsBuyAllNewPlayerGift()
     this.btn_get.disabled = is_finished
@@ -111,13 +108,10 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
   }
 
   private ClickGet(): void {
-    if (!PublicClass.WelfareCtrl.GetInstance().CheckNewPlayerGiftOpen()) {
+    if (!PublicClass.WelfareCtrl.GetInstance().CheckNewPlayerGiftOpen())
       Toast(this.m_data.GetWords(WORD_NOT_OPEN, this.config?.open_level))
-    } else if (!this.is_claimable) Buy(this.plan)
-    else if (!this.preview || CheckBoxFree(this.m_data.GetWords(WORD_BOX_IN_USE))) {
+    else if (!this.is_claimable) Buy(this.plan)
+    else if (!this.preview || CheckBoxFree(this.m_data.GetWords(WORD_BOX_IN_USE)))
       PublicClass.ProtocalWelfare.GetInstance().CSGetNewPlayerGiftReq(0)
-      return
-    }
-    this.request.Answered()
   }
 }

@@ -84,7 +84,6 @@ export class InjectSoulBaseDialog extends H5BaseView {
 
   /** The soul has changed. */
   UpdateView(): void {
-    this.injection.Answered()
     const { pos_type, _data: data, level } = this
     const max_level = data.GetInjectSoulMaxLevel(pos_type)
     const count = data.GetInjectSoulCount(pos_type) ?? 0

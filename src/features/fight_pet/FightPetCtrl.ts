@@ -358,7 +358,7 @@ export class FightPetCtrl extends H5BaseCtrl {
     const is_new = was_empty && !pet.Invalid()
     UICreater.GetOpenedView<FightPetBaseView>('FightPetBaseView')?.OnPetListChange(pet.index, change_type, is_new)
     if (is_new) UICreater.GetOpenedView<FightPetExchangeView>('FightPetExchangeView')?.RemindExchangeSuc(pet)
-    if (pet.index === this.data.GetBattleIndex()) for (const view of GetRollViews()) view.OnFighterChange()
+    if (pet.index === this.data.GetBattleIndex()) for (const view of GetRollViews()) view.UpdateView()
   }
 
   /** Where nothing comes back there is nothing to ask. */

@@ -17,6 +17,7 @@ import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../ui/windows/CommonBGView'
 import { GemStoneDecomposeView } from './GemStoneDecomposeView'
@@ -43,7 +44,6 @@ const COSTLY = [
   Opt.OT_FB_GET_DAILY_REWARD,
   Opt.OT_FB_CHALLENGE,
   Opt.OT_FB_BUY_DAILY_PASS_COUNT,
-  Opt.OT_SHOP_BUY,
   Opt.OT_DRAW,
   Opt.OT_WASH_GEMSTONE,
   Opt.OT_WASH_BAG_GEMSTONE,
@@ -68,8 +68,6 @@ export class GemstoneCtrl extends H5BaseCtrl {
   IsDontTipForGoldDraw = false
   private readonly data = new GemstoneData()
   private readonly costly = new OneRequest()
-  /** What the last goods were paid with. */
-  private shop_money = 0
 
   static GetInstance(): GemstoneCtrl {
     GemstoneCtrl._Instance ??= new GemstoneCtrl()
@@ -211,8 +209,10 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   OnShopBuyReq(suit_index: number, goods_index: number): void {
-    this.shop_money = this.data.GetShopItemPool()[suit_index]?.[goods_index]?.[2][0] ?? 0
-    this.CSGemstoneOperateReq(Opt.OT_SHOP_BUY, suit_index, goods_index)
+    const money = this.data.GetShopItemPool()[suit_index]?.[goods_index]?.[2][0] ?? 0
+    const buy = () => ProtocalGemstone.GetInstance().CSGemstoneOperateReq(Opt.OT_SHOP_BUY, suit_index, goods_index, 0)
+    // Goods that are no gems bring no other answer.
+    this.costly.Send(buy, () => GetOwnedNum(money))
   }
 
   OnDrawReq(draw_count: number, use_gold: boolean): void {
@@ -288,8 +288,6 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   override OnItemChange(change_item_id: number): void {
-    // Goods that are no gems bring no other answer.
-    if (change_item_id === this.shop_money) this.costly.Free()
     if (change_item_id === this.data.GetDrawPoolConfig()?.[1][0]) this.OnMineChange()
     Redraw('GemstoneShopView')
   }
@@ -336,7 +334,6 @@ export class GemstoneCtrl extends H5BaseCtrl {
 
   /** Gems come and go several at a time: the screens follow once. */
   private OnGemsChange(): void {
-    this.costly.Answered()
     clock.later(this, this.RedrawGems)
   }
 
@@ -346,7 +343,6 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   private OnMineChange(): void {
-    this.costly.Answered()
     Redraw('GemstoneFbView', 'GemstoneFBRewardView')
     CheckReminds(ICON_ADENTURE, GEMSTONE_TAB, GEMSTONE_DAILY_REWARD)
   }

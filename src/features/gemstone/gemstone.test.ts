@@ -288,15 +288,13 @@ test.each([
 
 test('goods of which only the bag tells leave the shop open for more', () => {
   pass(20)
-  ctrl.OnShopBuyReq(0, 0)
-  line.frames = []
-  clock.step(1000)
-  ctrl.OnShopBuyReq(0, 0)
-  expect(line.sent).toHaveLength(1)
-  ctrl.OnItemChange(TOKEN)
-  ctrl.OnShopBuyReq(0, 0)
+  gain([TOKEN, 200])
+  for (let time = 0; time < 2; time++) {
+    ctrl.OnShopBuyReq(0, 0)
+    line.frames = []
+    clock.step(1000)
+  }
   expect(line.sent).toHaveLength(2)
-  line.deliver()
 })
 
 test('a draw is paid wholly in picks or, after a question and up to the cap, wholly in shells', () => {

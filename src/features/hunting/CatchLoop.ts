@@ -115,7 +115,6 @@ export class CatchLoop {
   SetNewPetData(outcome: NewPetData): void {
     const last_pet_id = this.data.new_pet.ped_id
     this.data.new_pet = outcome
-    this.catching.Answered()
     const { is_trying } = this
     this.is_trying = false
     const { ped_id, is_escape, is_break, pet_item_info } = outcome

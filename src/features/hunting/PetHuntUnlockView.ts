@@ -5,7 +5,6 @@ import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { type HuntingGoal, HuntingTaskStatus, HuntWord } from '../../declarations/features/hunting'
 import { type Cell, Handler, type Label, multiply, type Picture, type RichText } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -29,7 +28,6 @@ export interface PetHuntUnlockView extends PetHuntUnlockViewScene {}
 /** All grounds: where to hunt, and what unlocks the next. */
 export class PetHuntUnlockView extends H5BaseView {
   private selected = 0
-  private readonly request = new OneRequest()
   private readonly unlock_effect = new EffectHolder()
 
   constructor() {
@@ -49,7 +47,6 @@ export class PetHuntUnlockView extends H5BaseView {
   }
 
   UpdateView(is_upgrade = false): void {
-    this.request.Answered()
     const { selected } = this
     const [name = '', quality = 0, picture] = rows()[selected] ?? []
     const tasks = grounds().GetHuntUpgradeTaskConfig(selected)
@@ -74,10 +71,10 @@ export class PetHuntUnlockView extends H5BaseView {
   private GetAction(): [caption: string, run?: () => void] {
     const { selected } = this
     if (selected === NextGround() && grounds().CanHuntUpgrade())
-      return ['hunt_unlock', () => this.request.Send(() => grounds().OnHuntUnlockReq())]
+      return ['hunt_unlock', () => this.SendOnce(() => grounds().OnHuntUnlockReq())]
     if (!IsOwned(selected)) return ['hunt_lock']
     if (selected === data().grounds.cur_hunt_index) return ['cur_hunt']
-    return ['goto_hunt', () => this.request.Send(() => grounds().OnHuntChangeReq(selected))]
+    return ['goto_hunt', () => this.SendOnce(() => grounds().OnHuntChangeReq(selected))]
   }
 
   private Select(ground: number): void {

@@ -271,7 +271,6 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   SCManorSystemInfoChange(change_type: Change, first: number, second: number, third: number): void {
-    this.request.Answered()
     const field = FIELDS[change_type]
     if (field) this.data.manor_info[field] = first
     if (change_type === Change.CT_BUILDING_LEVEL) this.data.SetBuildingLevel(first, second)
@@ -329,7 +328,6 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   SCManorTreasurePoolInfo(pool: TreasurePoolInfo): void {
-    this.request.Answered()
     this.data.pool = pool
     CheckReminds(Remind.MANOR_TREASUREPOOL_BTN)
     Redraw('ManorTreasurePoolView')

@@ -3,7 +3,6 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { BaseEventType } from '../../declarations/events'
 import { MountReqType, MountTab, MountWord, NONE } from '../../declarations/features/mounts'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowCost } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
@@ -17,7 +16,6 @@ export interface MountAdvanceView extends MountAdvanceViewScene {}
 /** A mount beside the one that it can become. One opening takes one step. */
 export class MountAdvanceView extends H5BaseView {
   private mount_index = NONE
-  private readonly request = new OneRequest()
   private readonly glow = new Glow()
 
   constructor(
@@ -57,7 +55,7 @@ export class MountAdvanceView extends H5BaseView {
     this.Tap(this.btn_more, this.OnMore)
     this.Tap(this.btn_advance, () => {
       if (!CanPay(MountWord.AdvanceItemsShort, ...price)) return
-      this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_ADVANCE, mount.index))
+      this.SendOnce(() => this.ctrl.CSMountReq(MountReqType.MRT_ADVANCE, mount.index))
     })
     // The answer may be lost with the line, and another tap would pay for the step after this one.
     const { mount_id } = mount

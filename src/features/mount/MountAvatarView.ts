@@ -4,7 +4,6 @@ import { MountReqType, MountWord, NONE } from '../../declarations/features/mount
 import { Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -20,7 +19,6 @@ const CELL_NAME_SIZE = 18
 export interface MountAvatarView extends MountAvatarViewScene {}
 /** The skins that the ridden mount can wear, and what owning them gives. */
 export class MountAvatarView extends H5BaseView {
-  private readonly request = new OneRequest()
   private chosen_index = NONE
   private mount_model!: MountModel
 
@@ -50,7 +48,6 @@ export class MountAvatarView extends H5BaseView {
 
   UpdateView(): void {
     const { ctrl, data, chosen_index } = this
-    this.request.Answered()
     const [facade_id = NONE, , attrs = []] = data.GetFacadeConfig(chosen_index) ?? []
     if (data.IsFacadeActivited(chosen_index)) ctrl.MarkFacadeSeen(facade_id)
     this.mount_model.Show(data.GetLook(chosen_index))
@@ -99,6 +96,6 @@ export class MountAvatarView extends H5BaseView {
     const index = this.chosen_index
     if (!this.IsWearable(index)) Say(MountWord.SkinLocked)
     else if (index === this.GetWornIndex()) Say(MountWord.SkinWorn)
-    else this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_CHANGE_FACADE, index))
+    else this.SendOnce(() => this.ctrl.CSMountReq(MountReqType.MRT_CHANGE_FACADE, index))
   }
 }

@@ -80,8 +80,6 @@ export class MountBaseView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
-    this.growth.Answered()
-    this.ride.Answered()
     this.ShowChosen()
     this.mount_list.refresh()
     SetLabelString(this.lb_pos_info, `${data.GetMountList().length}/${data.GetMountListPostNum()}`)

@@ -10,7 +10,6 @@ import { clock, ignoreTaps, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
@@ -31,7 +30,6 @@ const GLANCE_MS = 400
 export interface MountDrawView extends MountDrawViewScene {}
 /** Three cards to buy from, and two ways to draw new ones. */
 export class MountDrawView extends H5BaseView {
-  private readonly request = new OneRequest()
   private cards: MountCard[] = []
   private stock!: GridTipObject
   private coin_cost!: GridTipObject
@@ -84,7 +82,6 @@ export class MountDrawView extends H5BaseView {
     SetLabelString(this.lb_progress, `${data.GetDrawScore()}/${full_score}`)
     this.UpdateDrawsLeft()
     this.UpdatePrices()
-    this.request.Answered()
     for (const button of [this.btn_coin_draw, this.btn_gold_draw]) ignoreTaps(button, GLANCE_MS)
   }
 
@@ -129,7 +126,7 @@ export class MountDrawView extends H5BaseView {
     const [money, short_word] = is_coin
       ? ([MoneyID.Coin, 'coin_not_enought'] as const)
       : ([MoneyID.Gold, 'gold_not_enought'] as const)
-    const draw = () => this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_DRAW, type))
+    const draw = () => this.SendOnce(() => this.ctrl.CSMountReq(MountReqType.MRT_DRAW, type))
     if (is_paid && data.GetDrawsLeft(type) <= 0) Say('notice_draw_num_out')
     else if (is_paid && !CanPay(short_word, money, this.GetPrice(type))) return
     else if (IsRareOnOffer(data)) Confirm(MountWord.RedrawTitle, data.GetWords(MountWord.RedrawWarning), draw)

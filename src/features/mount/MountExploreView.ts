@@ -19,7 +19,6 @@ const GRAZING = 'stat2'
 export interface MountExploreView extends MountExploreViewScene {}
 /** The pasture: mounts that are sent out gather food until the store is full. */
 export class MountExploreView extends H5BaseView {
-  private readonly request = new OneRequest()
   private readonly sending = new OneRequest()
   private explorers: MountModel[] = []
 
@@ -50,7 +49,6 @@ export class MountExploreView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
-    this.sending.Answered()
     SetLabelString(this.lb_explore_reward, data.GetWords('food/time', data.GetSumExploreReward()))
     this.explore_list.items = [...data.GetExploreList()]
     for (const [slot, model] of this.explorers.entries()) {
@@ -61,7 +59,6 @@ export class MountExploreView extends H5BaseView {
   }
 
   UpdateExploreProgress(): void {
-    this.request.Answered()
     const [food, most] = [this.data.GetExploreFood(), this.data.GetMaxExploreFood()]
     SetLabelString(this.lb_progress_value, `${food}/${most}`)
     this.progress.value = food < most ? food / most : 1
@@ -111,7 +108,7 @@ export class MountExploreView extends H5BaseView {
   }
 
   private OnCollect(): void {
-    if (this.data.GetExploreFood() > 0) this.request.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE_GET))
+    if (this.data.GetExploreFood() > 0) this.SendOnce(() => this.ctrl.CSMountReq(MountReqType.MRT_EXPLORE_GET))
     else Say(MountWord.NothingFound)
   }
 }

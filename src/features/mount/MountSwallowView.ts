@@ -4,7 +4,6 @@ import { BaseEventType } from '../../declarations/events'
 import { type MountInfo, MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
 import { type Cell, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Glow } from '../../ui/widgets/Glow'
 import { ShowReady } from '../../ui/widgets/ShowReady'
@@ -18,7 +17,6 @@ const COLUMNS = 5
 export interface MountSwallowView extends MountSwallowViewScene {}
 /** One mount grows by another, which is gone afterwards. */
 export class MountSwallowView extends H5BaseView {
-  private readonly request = new OneRequest()
   private mount_index = NONE
   private swallow_mount_index = NONE
   /** What the growing mount gave when it was last drawn. */
@@ -61,7 +59,6 @@ export class MountSwallowView extends H5BaseView {
 
   /** The mount has grown. */
   UpdateView(): void {
-    this.request.Answered()
     const before = this.shown_lines
     this.Choose(NONE)
     const grown = this.old_attr_box.children.filter((_, i) => this.shown_lines[i]?.attr_value !== before[i]?.attr_value)
@@ -110,9 +107,6 @@ export class MountSwallowView extends H5BaseView {
   private Swallow(): void {
     if (!this.data.GetMountInfoByMountIndex(this.swallow_mount_index)) Say(MountWord.NoneChosen)
     else if (this.IsFullyGrown()) Say(MountWord.FullyGrown)
-    else
-      this.request.Send(() =>
-        this.ctrl.CSMountReq(MountReqType.ART_SWALLOW, this.mount_index, this.swallow_mount_index),
-      )
+    else this.SendOnce(() => this.ctrl.CSMountReq(MountReqType.ART_SWALLOW, this.mount_index, this.swallow_mount_index))
   }
 }

@@ -3,6 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { NO_TITLE, TIER_REWARD, TitleTab, TitleTaskState, TitleWord } from '../../declarations/features/titles'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type Picture, type Progress, type UiNode } from '../../engine'
+import { NoteAsked } from '../../net/Asked'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { type OneRequest, RequestOf } from '../../ui/OneRequest'
@@ -68,7 +69,6 @@ export class RoleHandbookView extends H5BaseView {
   }
 
   UpdateView(): void {
-    for (const request of this.requests.values()) request.Answered()
     const { data } = this
     const [tier, is_claimable] = [data.GetShownTier(), data.IsTierClaimable()]
     const title_id = data.GetTaskTitleConfig(tier)?.id ?? NO_TITLE
@@ -128,6 +128,8 @@ export class RoleHandbookView extends H5BaseView {
     RequestOf(this.requests, index).Send(() => {
       holder.Play(effect_name, effect => effect.play(animation))
       const line = ProtocalRoleTitle.GetInstance()
+      // Awaited from now on, though it goes out a moment later.
+      NoteAsked(line)
       clock.once(HEAD_START, line, () => line.CSGetTitleTaskReward(index))
     })
   }

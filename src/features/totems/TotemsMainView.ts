@@ -7,7 +7,6 @@ import { type TotemsDrawResult, TotemsReqType, TotemWord } from '../../declarati
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type Label, type Progress } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
@@ -33,7 +32,6 @@ export class TotemsMainView extends OutdoorView {
   /** The switch for drawing on and on. */
   private is_continue = false
   private is_drawing = false
-  private readonly request = new OneRequest()
   private ring!: TotemRing
   private role_model!: TotemWearer
   private draw_grid_obj!: GridTipObject
@@ -67,7 +65,6 @@ export class TotemsMainView extends OutdoorView {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateDrawItem)
     this.Listen(BaseEventType.REQUEST_REFUSED, () => {
-      this.request.Answered()
       if (!this.is_drawing) this.ShowDrawingTips(false)
     })
     this.Listen(BaseEventType.REFILLED, this.UpdateView)
@@ -108,7 +105,6 @@ export class TotemsMainView extends OutdoorView {
   }
 
   PlayDrawAni(result_list: TotemsDrawResult[]): void {
-    this.request.Answered()
     this.SetDrawStatus(true)
     this.ring.Play(result_list)
   }
@@ -162,7 +158,7 @@ export class TotemsMainView extends OutdoorView {
     const is_paid =
       m_data.GetTotemsDailyFreeCount() > 0 || CheckCost(item_id, count, m_data.GetWords(TotemWord.NoDrawItem))
     this.ShowDrawingTips(is_paid && this.is_continue)
-    if (is_paid) this.request.Send(() => ProtocalTotems.GetInstance().CSTotemsReq(TotemsReqType.TRT_DRAW))
+    if (is_paid) this.SendOnce(() => ProtocalTotems.GetInstance().CSTotemsReq(TotemsReqType.TRT_DRAW))
   }
 
   private ClickContinue(): void {

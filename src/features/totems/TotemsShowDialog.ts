@@ -10,7 +10,6 @@ import { assign } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
-import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -34,7 +33,6 @@ export interface TotemsShowDialog extends TotemsShowDialogScene {}
 export class TotemsShowDialog extends H5BaseDialog {
   private totems_id = NO_TOTEM
   private readonly effect_model = new EffectHolder()
-  private readonly request = new OneRequest()
 
   constructor(private readonly m_data: TotemsData) {
     super('TotemsShowDialog')
@@ -68,7 +66,6 @@ export class TotemsShowDialog extends H5BaseDialog {
 
   UpdateView(): void {
     const { m_data, totems_id } = this
-    this.request.Answered()
     this.btn_put_on.disabled = totems_id === m_data.GetPutOnTotemsID()
     SetButtonTextIcon(this.btn_put_on, this.btn_put_on.disabled ? 'lbl_91' : 'lbl_92', 0, -4)
     const item = GetItemConfig(m_data.GetTotemsItemId(totems_id) ?? 0)
@@ -118,7 +115,7 @@ export class TotemsShowDialog extends H5BaseDialog {
   }
 
   private Upgrade(): void {
-    this.request.Send(() => ProtocalTotems.GetInstance().CSTotemsReq(TotemsReqType.TRT_UPGRADE, this.totems_id))
+    this.SendOnce(() => ProtocalTotems.GetInstance().CSTotemsReq(TotemsReqType.TRT_UPGRADE, this.totems_id))
   }
 
   private ClickPutOn(): void {

@@ -4,7 +4,6 @@ import { WingWord } from '../../declarations/features/wings'
 import { Handler, type Picture, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowCost } from '../../ui/widgets/CostLine'
 import { ShowReady } from '../../ui/widgets/ShowReady'
@@ -16,7 +15,6 @@ import { WingItemInfo } from './WingItemInfo'
 export interface WingChangeView extends WingChangeViewScene {}
 /** The skins: to look at, to buy and to wear. The server alone decides about both. */
 export class WingChangeView extends H5BaseView {
-  private readonly purchase = new OneRequest()
   private selected_wing_index = 0
 
   constructor(
@@ -41,12 +39,11 @@ export class WingChangeView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_change, this.ClickChange)
-    this.Tap(this.btn_buy, () => this.purchase.Send(() => this.ctrl.BuyWing(this.selected_wing_index)))
+    this.Tap(this.btn_buy, () => this.SendOnce(() => this.ctrl.BuyWing(this.selected_wing_index)))
   }
 
   UpdateView(): void {
     const { data, selected_wing_index: id } = this
-    this.purchase.Answered()
     const { attr_type, attr_value = 0, attr_add_value = 0, cost = 0 } = data.GetWingConfig(id) ?? {}
     SetLabelString(this.lbl_wing_level_desc, data.GetStageText())
     this.imp_put_on.visible = id === data.wing_id

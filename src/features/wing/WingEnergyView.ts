@@ -4,7 +4,6 @@ import { BagEventName } from '../../declarations/events'
 import { WingEnableType, WingWord } from '../../declarations/features/wings'
 import type { Picture } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowStock } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
@@ -18,7 +17,6 @@ const LEVEL_CAPTION = '-2'
 export interface WingEnergyView extends WingEnergyViewScene {}
 /** Six energies round the wings, each raised by charges that can fail. */
 export class WingEnergyView extends H5BaseView {
-  private readonly charge = new OneRequest()
   private selected_index = 0
 
   constructor(
@@ -42,7 +40,6 @@ export class WingEnergyView extends H5BaseView {
   UpdateView(): void {
     const { data, selected_index } = this
     const is_full = this.IsFull()
-    this.charge.Answered()
     ShowWingModel(this.img_wing, this.ctrl.GetWing(false).GetAvatar())
     ShowStock(this.box_item_1, data.GetBasicConfig('wing_enable_item_id'))
     ShowStock(this.box_item_2, data.GetBasicConfig('gold_id'))
@@ -74,6 +71,6 @@ export class WingEnergyView extends H5BaseView {
   private ClickEnergy(): void {
     const { ctrl, data, selected_index } = this
     if (this.IsFull()) Say(WingWord.TopEnergy)
-    else if (CanPay(data.GetEnergyCost(selected_index))) this.charge.Send(() => ctrl.ClickEnergyBtn(selected_index))
+    else if (CanPay(data.GetEnergyCost(selected_index))) this.SendOnce(() => ctrl.ClickEnergyBtn(selected_index))
   }
 }

@@ -60,8 +60,6 @@ export class WingUpgradeView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
-    this.upgrade.Answered()
-    this.step_up.Answered()
     const is_step_up = data.IsWingMaxLevelInThisStep()
     ShowFeathers(this.box_item_1, this.box_item_2)
     ShowWingModel(this.img_equip_wing, this.ctrl.GetWing(false).GetAvatar())

@@ -10,7 +10,6 @@ import { Handler } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import type { FunctionPreviewData, PreviewRow } from './FunctionPreviewData'
 
@@ -22,8 +21,6 @@ export interface NewFunctionPreviewView extends NewFunctionPreviewViewScene {}
 
 /** Shows the features to come, one card each, and hands out their rewards. */
 export class NewFunctionPreviewView extends H5BaseDialog {
-  private readonly request = new OneRequest()
-
   constructor(private readonly preview: FunctionPreviewData) {
     super('NewFunctionPreviewView')
     this.is_show_effect = false
@@ -44,7 +41,6 @@ export class NewFunctionPreviewView extends H5BaseDialog {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.mid_list.items = this.preview.GetSortedRows()
   }
 
@@ -65,7 +61,7 @@ export class NewFunctionPreviewView extends H5BaseDialog {
     cell.btn_get.visible = is_open && !is_claimed
     cell.get_bg.visible = cell.lb_get.visible = is_claimed
     SetButtonTextIcon(cell.btn_get, CLAIM_CAPTION)
-    this.Tap(cell.btn_get, () => this.request.Send(() => this.Claim(row)))
+    this.Tap(cell.btn_get, () => this.SendOnce(() => this.Claim(row)))
     const style = UIFontStyleTemp.SetNormalGreen(size + 2)
     SetLabelString(cell.lb_get, this.preview.GetConfig()?.words[CLAIMED], style)
   }

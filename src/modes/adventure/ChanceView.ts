@@ -67,7 +67,6 @@ export class ChanceView extends H5BaseView {
 
   UpdateChanceView(): void {
     const data = this.chance_data
-    this.fight.Answered()
     if (!data.GetChanceInfo()) return
     const chapter = data.GetCurChapterIndex()
     SetIcon(this.bg, `res/icon/chance/bg_${((chapter - 1) % LANDS) + 1}.png`)
@@ -120,7 +119,6 @@ export class ChanceView extends H5BaseView {
       x += label.width
     }
     SetLabelString(this.end_lab, info ? '' : Lan(WORD_ALL_WON))
-    this.claim.Answered()
     this.receive_btn.visible = info?.status === ChapterRewardStatus.CanReceive
     this.img_not_yet.visible = !!info && !this.receive_btn.visible
   }

@@ -56,7 +56,7 @@ export class ArenaChallengeView extends ArenaView {
   override InitEvent(): void {
     this.Tap(this.btn_refresh, () => {
       if (CheckCost(...this.refresh_price))
-        this.request.Send(() => ProtocalArena.GetInstance().CSFlushChallengeList(this.is_cross))
+        this.SendOnce(() => ProtocalArena.GetInstance().CSFlushChallengeList(this.is_cross))
     })
     this.Tap(this.btn_log, () => this.ctrl.OpenLogView(this.is_cross))
   }
@@ -68,7 +68,6 @@ export class ArenaChallengeView extends ArenaView {
   }
 
   UpdateChallengeList(): void {
-    this.request.Answered()
     this.box_list.items = this.data.GetChallengeList(this.is_cross)
     this.lab_empty.visible = !this.box_list.items.length
   }

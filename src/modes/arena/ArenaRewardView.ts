@@ -123,7 +123,6 @@ export class ArenaRewardView extends ArenaView {
   }
 
   UpdateRewardStatus(): void {
-    this.request.Answered()
     const state = this.GetState()
     this.lab_get.visible = state === RankRewardState.RRS_HAS_GET
     this.img_tip.visible = state === RankRewardState.RRS_CAN_GET
@@ -169,7 +168,7 @@ export class ArenaRewardView extends ArenaView {
   private Claim(): void {
     const state = this.GetState()
     if (state === RankRewardState.RRS_CAN_GET) {
-      this.request.Send(() => ProtocalArena.GetInstance().CSChallengeGetRankReward(this.page.type, this.is_cross))
+      this.SendOnce(() => ProtocalArena.GetInstance().CSChallengeGetRankReward(this.page.type, this.is_cross))
       return
     }
     const is_claimed = state === RankRewardState.RRS_HAS_GET

@@ -8,7 +8,6 @@ import type { Button, Label, Picture, UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
-import { OneRequest } from '../../ui/OneRequest'
 import { CheckCost } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import { type Portrait, ShowPortrait } from '../../ui/widgets/RankRow'
@@ -28,8 +27,6 @@ export interface RivalRow extends Portrait {
 
 /** A screen that each arena has for itself. */
 export abstract class ArenaView extends H5BaseView {
-  protected readonly request = new OneRequest()
-
   constructor(
     scene_name: string,
     protected readonly ctrl: ArenaCtrl,
@@ -68,7 +65,6 @@ export abstract class ArenaView extends H5BaseView {
     })
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, changed_id) => {
       if (changed_id !== item_id) return
-      this.request.Free()
       tip.ChangeGridTipInfo(item_id, GetTicketNum(is_cross), 1, cap)
       on_change?.call(this)
     })
@@ -91,6 +87,6 @@ export abstract class ArenaView extends H5BaseView {
 
   /** Without a ticket it shows where to get one. */
   protected Fight(request: () => void): void {
-    if (CheckCost(this.data.GetChallengeItemID(this.is_cross), 1)) this.request.Send(request)
+    if (CheckCost(this.data.GetChallengeItemID(this.is_cross), 1)) this.SendOnce(request)
   }
 }

@@ -8,7 +8,6 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { assign, Handler, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { WriteFitted } from '../../ui/layout/FitText'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
@@ -23,8 +22,6 @@ const SHOWN_REWARDS = 2
 export interface FieldBossListDialog extends FieldBossListDialogScene {}
 /** All bosses in their order, each with what can be done about it. */
 export class FieldBossListDialog extends H5BaseDialog {
-  private readonly request = new OneRequest()
-
   constructor(private readonly bosses: FieldBoss) {
     super('FieldBossListDialog')
     this.depth = ConfigDialogDepth.UID_POPUP
@@ -47,7 +44,6 @@ export class FieldBossListDialog extends H5BaseDialog {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.list_items.items = [...BossTable().field_boss.boss_info]
   }
 
@@ -71,7 +67,7 @@ export class FieldBossListDialog extends H5BaseDialog {
     SetButtonTextIcon(row.btn_challenge, 'lbl_88')
     ShowDot(row.btn_mop_up, bosses.GetRemind())
     this.Tap(row.btn_mop_up, () => bosses.OpenFieldBossMopUpDialog())
-    this.Tap(row.btn_challenge, () => this.request.Send(() => bosses.ClickAttackFieldBoss()))
+    this.Tap(row.btn_challenge, () => this.SendOnce(() => bosses.ClickAttackFieldBoss()))
   }
 }
 

@@ -4,7 +4,6 @@ import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { BossWord } from '../../declarations/features/field_boss'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { CheckCost, LACK_PLACES, ShowCost } from '../../ui/widgets/CostLine'
@@ -17,8 +16,6 @@ const SHOWN_REWARDS = 4
 export interface FieldBossMopUpView extends FieldBossMopUpViewScene {}
 /** The rewards of the highest boss beaten, without a fight. */
 export class FieldBossMopUpView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor(private readonly bosses: FieldBoss) {
     super('FieldBossMopUpView')
   }
@@ -35,7 +32,6 @@ export class FieldBossMopUpView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     SetRichLabelStringEx(this.lbl_mop_up_desc_3, Lan(GetBossWord(BossWord.MopUpsLeft), this.GetLeft()))
     const price = this.bosses.GetFieldBossMopUpNeedGemCount()
     ShowCost(this.box_item, BossTable().gem_id, price, this.btn_mop_up).visible = price > 0
@@ -55,6 +51,6 @@ export class FieldBossMopUpView extends H5BaseView {
     const refusal = GetBossWord(BossWord.NoGold, ...LACK_PLACES)
     if (this.GetLeft() < 1) Toast(GetBossWord(BossWord.NoMopUps))
     else if (CheckCost(BossTable().gem_id, this.bosses.GetFieldBossMopUpNeedGemCount(), refusal))
-      this.request.Send(() => this.bosses.ClickMopUpFieldBoss())
+      this.SendOnce(() => this.bosses.ClickMopUpFieldBoss())
   }
 }

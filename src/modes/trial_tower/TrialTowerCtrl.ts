@@ -148,7 +148,7 @@ export class TrialTowerCtrl extends H5BaseCtrl {
     this.m_data.ReadSCTowerInfo(protocal)
     const { cur_layer, entrust_count } = this.m_data
     mainView()?.UpdateView()
-    equipView()?.OnTowerInfo()
+    equipView()?.UpdateView()
     if (cur_layer > old_layer) PublicClass.WebLogCtrl.GetInstance().SdkCustomEvent('clearance_plot3', cur_layer)
     if (entrust_count > 0) {
       const rewards = SumLayerRewards(cur_layer - entrust_count + 1, cur_layer)

@@ -10,7 +10,6 @@ import { assign, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { CheckCost } from '../../ui/widgets/CostLine'
 import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
@@ -35,7 +34,6 @@ export class TrialTowerEquipView extends H5BaseView {
   private replace_index = NONE
   /** The last offer was skipped. */
   private is_cancel = false
-  private readonly answer = new OneRequest()
   private readonly effect = assign(new EffectHolder(), { depth: 100 })
   private trial_coin_obj!: GridTipObject
 
@@ -61,17 +59,12 @@ export class TrialTowerEquipView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_correct, this.ClickCorrect)
-    this.Tap(this.btn_cancel, () => this.answer.Send(() => this.Skip()))
+    this.Tap(this.btn_cancel, () => this.SendOnce(() => this.Skip()))
     // It appears where the two others stood, so their double tap must not begin a fight.
-    this.Tap(this.btn_continue, () => this.answer.Send(() => this.ClickContinue()))
+    this.Tap(this.btn_continue, () => this.SendOnce(() => this.ClickContinue()))
     this.Tap(this.btn_giveup, () => {
       this.img_gou.visible = !this.img_gou.visible
     })
-  }
-
-  OnTowerInfo(): void {
-    this.answer.Answered()
-    this.UpdateView()
   }
 
   /** What was marked for the offer before must not be taken for this one. */
@@ -169,7 +162,7 @@ export class TrialTowerEquipView extends H5BaseView {
   private ClickCorrect(): void {
     const lacking = this.GetLackingChoice()
     if (lacking) Say(lacking)
-    else this.answer.Send(() => Request(TrainReqType.TRT_CHOOSE_EQUIP, this.choose_index, this.replace_index))
+    else this.SendOnce(() => Request(TrainReqType.TRT_CHOOSE_EQUIP, this.choose_index, this.replace_index))
   }
 
   private GetLackingChoice(): TowerWord | undefined {

@@ -11,7 +11,6 @@ import { assign, clock, type Point } from '../../engine'
 import { live_views, open_views } from '../../ui/base/LiveViews'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
-import { OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { CheckCost } from '../../ui/widgets/CostLine'
 import { OutdoorView } from '../../ui/widgets/OutdoorView'
@@ -30,7 +29,6 @@ const NOTE_MARGIN = 41
 export interface TrialTowerMainView extends TrialTowerMainViewScene {}
 /** The tower above the clouds, and all that can be done in it. */
 export class TrialTowerMainView extends OutdoorView {
-  private readonly request = new OneRequest()
   private storeys!: Storeys
   private coin_tips_obj!: GridTipObject
   private coin_need_obj!: GridTipObject
@@ -75,7 +73,6 @@ export class TrialTowerMainView extends OutdoorView {
 
   UpdateView(): void {
     const { cur_layer, max_layer, challenge_num, challenge_status } = this.m_data
-    this.request.Answered()
     this.storeys.Show(cur_layer)
     clock.once(CLIMB_DELAY, this, this.ClimbInSight)
     this.UpdateChallengeCoin()
@@ -135,12 +132,12 @@ export class TrialTowerMainView extends OutdoorView {
     if (!ctrl().IsTrialTowerOpen()) Say(TowerWord.Closed)
     else if (this.m_data.IsAtTop()) Say(TowerWord.AllCleared)
     else if (status === ChallengeStatus.CHOOSE_EQUIP) ctrl().OpenEquipView()
-    else if (status === ChallengeStatus.NOT_START) this.request.Send(() => Request(TrainReqType.TRT_START_TRAIN))
+    else if (status === ChallengeStatus.NOT_START) this.SendOnce(() => Request(TrainReqType.TRT_START_TRAIN))
     else if (
       status === ChallengeStatus.CHALLENGE ||
       CheckCost(TowerTable().challenge_coin_info.item_id, 1, GetTowerWord(TowerWord.NoChallengeCoin))
     ) {
-      this.request.Send(() => Request(TrainReqType.TRT_CHALLENGE))
+      this.SendOnce(() => Request(TrainReqType.TRT_CHALLENGE))
     }
   }
 

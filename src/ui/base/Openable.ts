@@ -9,6 +9,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../../engine'
 import { DOUBLE_TAP, IgnoreSecondTap } from '../DoubleTap'
 import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
+import { OneRequest } from '../OneRequest'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import { UIResourceManager } from '../resources/UIResourceManager'
 import { Toast } from '../Toast'
@@ -71,6 +72,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     private readonly bindings: (EventObject | null)[] = []
     /** All hooks of the opening have run. */
     protected is_displayed = false
+    private readonly one_request = new OneRequest()
     private readonly profile = new OpenProfile()
 
     /** The scene is built, nothing shows yet. */
@@ -107,6 +109,11 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
         SoundManager.GetInstance().PlayUISound(sound)
         run.call(this, event)
       })
+    }
+
+    /** For buttons that pay: however often one is tapped, it asks once until the answer. See `OneRequest`. */
+    protected SendOnce(request: () => void, watch?: () => unknown): void {
+      this.one_request.Send(request, watch)
     }
 
     /** Runs with an event's arguments each time that it is fired, until the screen closes. */

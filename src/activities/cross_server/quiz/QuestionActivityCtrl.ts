@@ -175,7 +175,6 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   }
 
   SCRoleCrossQuestionDailyRewardInfo(question_num: number, statuses: TaskStatus[]): void {
-    this.claim.Answered()
     this.data.SCRoleCrossQuestionDailyRewardInfo(question_num, statuses)
     Redraw(ENTRY)
   }
@@ -191,7 +190,6 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   }
 
   SCCrossQuestionMatchInfo(match_start_time: number): void {
-    this.matching.Answered()
     this.data.SCCrossQuestionMatchInfo(match_start_time)
     Redraw(ENTRY)
   }

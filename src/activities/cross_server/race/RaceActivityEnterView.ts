@@ -2,7 +2,6 @@ import type { RaceActivityEnterViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { RaceWord } from '../../../declarations/features/race'
 import { clock, type UiNode } from '../../../engine'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
@@ -20,7 +19,6 @@ export interface RaceActivityEnterView extends RaceActivityEnterViewScene {}
 /** The way onto the track, to the shop and to the day's tickets. */
 export class RaceActivityEnterView extends RaceView {
   private join_activity_req = false
-  private readonly request = new OneRequest()
 
   constructor(ctrl: RaceActvityCtrl, data: RaceActivityData) {
     super('RaceActivityEnterView', ctrl, data)
@@ -56,7 +54,6 @@ export class RaceActivityEnterView extends RaceView {
 
   UpdateView(): void {
     const { data } = this
-    this.request.Answered()
     this.lbl_join_count.visible = data.IsInActivityTime()
     this.Write(this.lbl_join_count, RaceWord.JoinsLeft, data.GetJoinsLeft())
     this.lbl_tickets.text = data.GetRaceTicket()
@@ -90,12 +87,12 @@ export class RaceActivityEnterView extends RaceView {
     else if (refusal) Toast(data.GetWords(refusal))
     else {
       this.join_activity_req = true
-      this.request.Send(() => ctrl.OnEnterActivityReq())
+      this.SendOnce(() => ctrl.OnEnterActivityReq())
     }
   }
 
   private OnClickDaily(): void {
-    if (this.ctrl.GetDailyRewardRemind()) this.request.Send(() => this.ctrl.OnDailyReward())
+    if (this.ctrl.GetDailyRewardRemind()) this.SendOnce(() => this.ctrl.OnDailyReward())
     else Toast(this.data.GetWords(RaceWord.DailyClaimed))
   }
 }

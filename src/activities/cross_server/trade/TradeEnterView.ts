@@ -5,7 +5,6 @@ import { TradeWord } from '../../../declarations/features/trade'
 import { clock, tween } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -27,7 +26,6 @@ export interface TradeEnterView extends TradeEnterViewScene {}
 /** Where a game is joined, found again and ends. */
 export class TradeEnterView extends H5BaseView {
   private readonly end_effect = new EffectHolder()
-  private readonly request = new OneRequest()
 
   constructor(
     private readonly ctrl: TradeCtrl,
@@ -55,7 +53,6 @@ export class TradeEnterView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
-    this.request.Answered()
     this.img_matching.visible = data.IsMatching()
     this.btn_enter.skin = data.IsMatching() ? 'rsl_img/btn1-3.png' : 'rsl_img/btn1-1.png'
     SetButtonTextIcon(this.btn_enter, data.IsInGame() ? 'lbl_trade_resume' : data.IsMatching() ? 'lbl_128' : 'lbl_120')
@@ -97,7 +94,7 @@ export class TradeEnterView extends H5BaseView {
     const refusal = this.GetRefusal()
     if (refusal) Toast(data.GetWords(refusal))
     else if (data.IsInGame()) ctrl.OpenTradeMainView()
-    else this.request.Send(() => (data.IsMatching() ? ctrl.OnCancelMatchReq() : ctrl.OnEnterActivityReq()))
+    else this.SendOnce(() => (data.IsMatching() ? ctrl.OnCancelMatchReq() : ctrl.OnEnterActivityReq()))
   }
 
   private GetRefusal(): TradeWord | undefined {

@@ -1,10 +1,9 @@
 import type { KaiFuRankDrawViewScene } from '../../../../generated/scenes'
 import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
-import { DrawStep, DrawWord, NO_INDEX, RaceWord } from '../../../declarations/features/rank_race'
+import { DrawStep, DrawWord, RaceWord } from '../../../declarations/features/rank_race'
 import type { RichText } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
-import { OneRequest } from '../../../ui/OneRequest'
 import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum, LackWord, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
@@ -20,7 +19,6 @@ export interface KaiFuRankDrawView extends KaiFuRankDrawViewScene {}
 /** A prize for each ticket. The headline prizes on the podium run out. */
 export class KaiFuRankDrawView extends RaceTab {
   protected override readonly time_word = RaceWord.TimeToWin
-  private readonly request = new OneRequest()
   private owned: GridTipObject | null = null
 
   constructor(data: KaifuRankData) {
@@ -46,7 +44,6 @@ export class KaiFuRankDrawView extends RaceTab {
 
   UpdateView(): void {
     const { data } = this
-    if (data.draw_index !== NO_INDEX) this.request.Answered()
     for (const [place, left] of data.GetPrizesLeft().entries()) {
       const text = Lan(data.GetDrawWords(left ? DrawWord.Left : DrawWord.NoneLeft), left)
       this.ShowFramed(this.Comp(`rlb_left${place}`), text, LEFT_FRAME)
@@ -68,10 +65,10 @@ export class KaiFuRankDrawView extends RaceTab {
   /** One prize at a time: the next draw waits until the last is collected. */
   private OnDraw(): void {
     const ticket = this.data.GetDrawNeedItem()
-    if (this.data.GetWonPrize()) {
-      this.request.Send(() => ctrl().ShowPrizeAgain())
-      this.request.Answered()
-    } else if (ticket && CheckCost(...ticket, LackWord.Item))
-      this.request.Send(() => server().CSKaifuRankDraw(DrawStep.Draw))
+    if (this.data.GetWonPrize()) this.SendOnce(() => ctrl().ShowPrizeAgain())
+    else if (ticket && CheckCost(...ticket, LackWord.Item)) {
+      const draw = () => server().CSKaifuRankDraw(DrawStep.Draw)
+      this.SendOnce(draw, () => this.data.draw_index)
+    }
   }
 }

@@ -3,7 +3,6 @@ import { Lan } from '../../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
 import { type RaceGift, RaceWord } from '../../../declarations/features/rank_race'
 import { type Cell, Handler } from '../../../engine'
-import { OneRequest } from '../../../ui/OneRequest'
 import { Claimed, type RewardRow, type RowButton, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
 import { Buy, PriceOf, PriceText } from '../../welfare/offers'
 import type { KaifuRankData } from './KaifuRankData'
@@ -14,8 +13,6 @@ const SHOWN_REWARDS = 4
 export interface KaifuRankGiftView extends KaifuRankGiftViewScene {}
 /** The packs of a race, free or for money. */
 export class KaifuRankGiftView extends RaceTab {
-  private readonly request = new OneRequest()
-
   constructor(data: KaifuRankData) {
     super('KaifuRankGiftView', data)
   }
@@ -25,7 +22,6 @@ export class KaifuRankGiftView extends RaceTab {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.UpdateBanner()
     this.gift_list.items = this.data.GetGifts().slice(0, this.data.gift_buy_count_list.length)
   }
@@ -46,7 +42,7 @@ export class KaifuRankGiftView extends RaceTab {
 
   private GetButton(plan: number, is_free: boolean): RowButton {
     const price = PriceOf(plan)
-    const take = () => this.request.Send(() => server().CSKaifuRankGiftFreeReward(plan))
+    const take = () => this.SendOnce(() => server().CSKaifuRankGiftFreeReward(plan))
     if (is_free) return { color: 'green', text: this.data.GetWords(RaceWord.Free), has_remind: true, tap: take }
     return price === undefined ? { color: 'gold' } : { color: 'gold', text: PriceText(price), tap: () => Buy(plan) }
   }

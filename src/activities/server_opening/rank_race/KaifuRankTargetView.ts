@@ -1,7 +1,6 @@
 import type { KaifuRankTargetViewScene } from '../../../../generated/scenes'
 import { type RaceTarget, RaceWord } from '../../../declarations/features/rank_race'
 import { type Cell, Handler } from '../../../engine'
-import { OneRequest } from '../../../ui/OneRequest'
 import { ClaimAction, ClaimState } from '../../../ui/widgets/rewards/RewardRow'
 import { type ProgressRow, ShowProgressRow } from '../ProgressRow'
 import type { KaifuRankData } from './KaifuRankData'
@@ -10,8 +9,6 @@ import { RaceTab, server } from './RaceTab'
 export interface KaifuRankTargetView extends KaifuRankTargetViewScene {}
 /** What the player's own value earns, whatever the others do. */
 export class KaifuRankTargetView extends RaceTab {
-  private readonly request = new OneRequest()
-
   constructor(data: KaifuRankData) {
     super('KaifuRankTargetView', data)
   }
@@ -21,7 +18,6 @@ export class KaifuRankTargetView extends RaceTab {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.UpdateBanner()
     this.target_list.items = [...this.data.GetTargets()]
   }
@@ -29,7 +25,7 @@ export class KaifuRankTargetView extends RaceTab {
   private UpdateCell(row: ProgressRow & Cell<RaceTarget>, index: number): void {
     const [{ data }, target] = [this, row.item]
     const status = data.activity_info.target_status[index] ?? ClaimState.Unreached
-    const claim = () => this.request.Send(() => server().CSKaifuRankGetTargetReward(index))
+    const claim = () => this.SendOnce(() => server().CSKaifuRankGetTargetReward(index))
     const words = { claimed: data.GetWords(RaceWord.Claimed), unreached: data.GetWords(RaceWord.Unreached) }
     const action = ClaimAction(status, claim, words)
     const offer = { title: data.GetTargetName(target), rewards: target[2], action }

@@ -3,7 +3,6 @@ import { RaceWord } from '../../../declarations/features/rank_race'
 import { RANK_RACE_GOALS } from '../../../declarations/goals'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../ui/OneRequest'
 import type { RewardRow } from '../../../ui/widgets/rewards/RewardRow'
 import { ShowTaskRow, SortByClaim, type TaskLine } from '../../../ui/widgets/tasks/TaskRow'
 import type { KaifuRankData } from './KaifuRankData'
@@ -14,8 +13,6 @@ const SHOWN_REWARDS = 3
 export interface KaifuRankTaskView extends KaifuRankTaskViewScene {}
 /** The tasks that earn tickets for the draw. */
 export class KaifuRankTaskView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor(private readonly data: KaifuRankData) {
     super('KaifuRankTaskView')
   }
@@ -26,7 +23,6 @@ export class KaifuRankTaskView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.task_list.items = SortByClaim(this.data.GetTasks(), ({ state }) => state).map(
       ({ slot, ...line }): TaskLine => ({
         ...line,
@@ -34,7 +30,7 @@ export class KaifuRankTaskView extends H5BaseView {
         goals: RANK_RACE_GOALS,
         words: { claimed: this.data.GetWords(RaceWord.Claimed), progress: this.data.GetWords(RaceWord.Progress) },
         name: this.data.GetTaskName(line.task),
-        claim: () => this.request.Send(() => server().CSKaifuRankGetTaskReward(slot)),
+        claim: () => this.SendOnce(() => server().CSKaifuRankGetTaskReward(slot)),
         go: () => ctrl().Jump(line.task),
       }),
     )

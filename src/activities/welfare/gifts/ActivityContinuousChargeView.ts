@@ -10,7 +10,6 @@ import { CommonShopViewIndex } from '../../../declarations/shop'
 import { assign, type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
-import { OneRequest } from '../../../ui/OneRequest'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import { CommonNumView } from '../../../ui/widgets/CommonNumView'
@@ -37,7 +36,6 @@ const WORD_TODAY_OPEN = 19
 export interface ActivityContinuousChargeView extends ActivityContinuousChargeViewScene {}
 /** A reward for each day on which the player tops up enough, and a small one every day. */
 export class ActivityContinuousChargeView extends H5BaseView {
-  private readonly request = new OneRequest()
   declare private charge_num: CommonNumView
 
   constructor(private readonly data: GiftPackageData) {
@@ -60,7 +58,6 @@ export class ActivityContinuousChargeView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const { data } = this
     const [days, daily_reward, rows = []] = data.GetContinuousChargeConfig() ?? []
     this.UpdateDailyReward(daily_reward)
@@ -110,7 +107,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
   }
 
   private Claim(index: number): void {
-    this.request.Send(() => ProtocalGiftPackage.GetInstance().CSContinuousChargeGetRewardReq(index))
+    this.SendOnce(() => ProtocalGiftPackage.GetInstance().CSContinuousChargeGetRewardReq(index))
   }
 
   private GoToShop(): void {

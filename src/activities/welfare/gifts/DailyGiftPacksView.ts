@@ -6,7 +6,6 @@ import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../ui/OneRequest'
 import { Toast } from '../../../ui/Toast'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { type RewardOffer, type RewardRow, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
@@ -22,8 +21,6 @@ const TIME_FORMAT = 8
 export interface DailyGiftPacksView extends DailyGiftPacksViewScene {}
 /** Packs with a limit for the day, one of them free. */
 export class DailyGiftPacksView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor(private readonly data: GiftPackageData) {
     super('DailyGiftPacksView')
   }
@@ -39,7 +36,6 @@ export class DailyGiftPacksView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.gift_packs_list.items = this.data.GetConfig('daily_gift_info') ?? []
   }
 
@@ -60,7 +56,7 @@ export class DailyGiftPacksView extends H5BaseView {
     const can_buy = data.CanBuyDailyGift(index)
     const tap = () => {
       if (!can_buy) Toast(data.GetWords(WORD_SOLD_OUT))
-      else if (is_free) this.request.Send(() => ProtocalGiftPackage.GetInstance().CSDailyGiftFreeReq(plan))
+      else if (is_free) this.SendOnce(() => ProtocalGiftPackage.GetInstance().CSDailyGiftFreeReq(plan))
       else Buy(plan)
     }
     return {

@@ -7,7 +7,6 @@ import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
@@ -39,8 +38,6 @@ const ADVANCED_X = { one: 440, two: 384 }
 export interface InverstView extends LevelInverstViewScene {}
 /** A free reward for each level reached, and richer ones for who has bought the plan. */
 export class InverstView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor(
     scene_name: string,
     private readonly data: GiftPackageData,
@@ -74,7 +71,6 @@ export class InverstView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const plan = this.kind.get_plan()
     this.list_plan.items = this.rows
     this.btn_recharge.visible = !plan.is_bought
@@ -87,7 +83,7 @@ export class InverstView extends H5BaseView {
   }
 
   private Claim(index: number): void {
-    this.request.Send(() => this.kind.claim(index))
+    this.SendOnce(() => this.kind.claim(index))
   }
 
   private UpdateRow(cell: LevelInverstViewListPlanCell<PlanRow>, index: number): void {

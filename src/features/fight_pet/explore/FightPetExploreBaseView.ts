@@ -8,7 +8,6 @@ import { GameUtil } from '../../../platform/GameUtil'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { AddSides } from '../../../ui/layout/Sides'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { UITool } from '../../../ui/UITool'
@@ -51,7 +50,6 @@ export interface FightPetExploreBaseView extends FightPetExploreBaseViewScene {}
 /** Role and pet on their endless way, with the chest that they fill and the floor that waits to be fought. */
 export class FightPetExploreBaseView extends OutdoorView {
   private readonly drop_box_model = new DropBox()
-  private readonly request = new OneRequest()
   private fight: IdleFight | null = null
 
   constructor() {
@@ -90,7 +88,6 @@ export class FightPetExploreBaseView extends OutdoorView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const floor = Math.min(data().GetExploreIndex() + 1, data().GetFightPetConfig().max_pet_explore_fb_count)
     WriteWithin(this.lab_floor, Word(ExploreWord.Floor, floor))
     WriteWithin(this.lab_food, UITool.FormatNumWord(data().GetPetFood()))
@@ -118,12 +115,12 @@ export class FightPetExploreBaseView extends OutdoorView {
   }
 
   private OnClickDropBox(): void {
-    if (data().GetHangRewardCount() > 0) this.request.Send(() => ctrl().ReqHangReward(false))
+    if (data().GetHangRewardCount() > 0) this.SendOnce(() => ctrl().ReqHangReward(false))
     else Say(ExploreWord.NothingYet)
   }
 
   private OnClickChallenge(): void {
-    if (data().HasNextFloor()) this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE))
+    if (data().HasNextFloor()) this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE))
     else Say(ExploreWord.LastFloor)
   }
 }

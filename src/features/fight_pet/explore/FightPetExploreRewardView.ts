@@ -3,7 +3,6 @@ import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { type PetCost, PetReqType } from '../../../declarations/features/pets'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../ui/OneRequest'
 import { type RewardRow, type RowAction, ShowRewardRow } from '../../../ui/widgets/rewards/RewardRow'
 import { ctrl, data, Say, Word } from '../views/screen_parts'
 
@@ -12,7 +11,6 @@ const MOST_REWARDS = 4
 export interface FightPetExploreRewardView extends FightPetExploreRewardViewScene {}
 /** The rewards for floors cleared. */
 export class FightPetExploreRewardView extends H5BaseView {
-  private readonly request = new OneRequest()
   constructor() {
     super('FightPetExploreRewardView')
   }
@@ -23,7 +21,6 @@ export class FightPetExploreRewardView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     this.reward_list.items = data().GetExploreTargets()
   }
 
@@ -37,7 +34,7 @@ export class FightPetExploreRewardView extends H5BaseView {
     if (floor > data().GetExploreIndex()) return { state: Word(ExploreWord.TargetAhead) }
     if (data().CheckIsReceiveRewardByIndex(floor))
       return { color: 'green', caption: 'lbl_96', is_gray: true, tap: () => Say(ExploreWord.TargetClaimed) }
-    const Claim = () => this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_REWARD, floor))
+    const Claim = () => this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_REWARD, floor))
     return { color: 'green', caption: 'lbl_25', has_remind: true, tap: Claim }
   }
 }

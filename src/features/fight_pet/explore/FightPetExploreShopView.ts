@@ -6,7 +6,6 @@ import { PetReqType } from '../../../declarations/features/pets'
 import { Global } from '../../../declarations/Global'
 import { type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
@@ -23,7 +22,6 @@ const CanRefresh = () => refreshes() < shop().daily_refresh_count
 export interface FightPetExploreShopView extends FightPetExploreShopViewScene {}
 /** Goods for pets that change with the day, and for a price at once. */
 export class FightPetExploreShopView extends H5BaseView {
-  private readonly request = new OneRequest()
   constructor() {
     super('FightPetExploreShopView')
   }
@@ -38,7 +36,6 @@ export class FightPetExploreShopView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const words = Word(ExploreWord.RestockIn, '{p0}')
     ShowCountdown(this.lab_refresh_time, data().GetExploreShopInfo().next_auto_refresh_time, {
       format: TIME_FORMAT,
@@ -70,12 +67,12 @@ export class FightPetExploreShopView extends H5BaseView {
 
   private Buy({ price, goods_buy_index }: ExploreGoods): void {
     if (price[1] > 0 && CanPay(price, ExploreWord.CannotPayGoods))
-      this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_SHOP_BUY, goods_buy_index))
+      this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_SHOP_BUY, goods_buy_index))
   }
 
   private Refresh(): void {
     if (!CanRefresh()) Say(ExploreWord.NoRefreshLeft)
     else if (CanPay(GetRefreshCost(shop().refresh_consume, refreshes()), ExploreWord.CannotPayRefresh))
-      this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_SHOP_REFRESH))
+      this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_SHOP_REFRESH))
   }
 }

@@ -7,7 +7,6 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { EffectType } from '../../../declarations/presentation'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -32,7 +31,6 @@ function GetPrice(): number {
 export interface FightPetHangupView extends FightPetHangupViewScene {}
 /** The quick haul: some hours of income at once, at first for free and then for shells. */
 export class FightPetHangupView extends H5BaseView {
-  private readonly request = new OneRequest()
   private readonly chest = new EffectHolder()
   private readonly shower = new EffectHolder()
 
@@ -55,7 +53,6 @@ export class FightPetHangupView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const is_free = data().GetExploreInfo().fast_hang_left_free_count > 0
     const left = GetHaulsLeft()
     SetRichLabelStringEx(this.rlb_times, Word(ExploreWord.FastLeft, left))
@@ -87,6 +84,6 @@ export class FightPetHangupView extends H5BaseView {
 
   private OnFastHangup(): void {
     if (GetHaulsLeft() <= 0) Say(ExploreWord.NoFastLeft)
-    else if (CheckCost(MoneyID.Gold, GetPrice())) this.request.Send(() => ctrl().ReqHangReward(true))
+    else if (CheckCost(MoneyID.Gold, GetPrice())) this.SendOnce(() => ctrl().ReqHangReward(true))
   }
 }

@@ -4,7 +4,6 @@ import { RuneWord } from '../../../declarations/features/pet_exploration'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -20,7 +19,6 @@ const EFFECT = 'ui_mingwenhecheng'
 export interface FightPetRuneComposeView extends FightPetRuneComposeViewScene {}
 /** The altar on which five runes of one quality become one of the next. */
 export class FightPetRuneComposeView extends H5BaseView {
-  private readonly request = new OneRequest()
   private readonly materials = new RuneMaterials(data())
   private readonly fx_model = new EffectHolder()
   private pager!: Pager
@@ -62,7 +60,6 @@ export class FightPetRuneComposeView extends H5BaseView {
 
   /** Its materials have left the bag, and with that their slots. */
   ShowResult(rune: ItemCommonInfo): void {
-    this.request.Answered()
     this.pager.Reset()
     this.UpdateView()
     ShowRuneCell(this, this.pos_result, rune)
@@ -88,6 +85,6 @@ export class FightPetRuneComposeView extends H5BaseView {
     if (!rule) Say(RuneWord.ComposeHint)
     else if (keys.length < rule[2]) Say(RuneWord.MoreRunes, rule[2] - keys.length)
     else if (CanPay(rule[1], RuneWord.CannotPayCompose))
-      this.request.Send(() => ctrl().CSPetRuneComposeReq(keys.length, keys))
+      this.SendOnce(() => ctrl().CSPetRuneComposeReq(keys.length, keys))
   }
 }

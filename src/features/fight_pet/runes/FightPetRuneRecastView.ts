@@ -4,7 +4,6 @@ import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { NONE, PetChoice, type PetCost, PetReqType } from '../../../declarations/features/pets'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
 import { GetRuneQuality } from '../FightPetData'
@@ -16,7 +15,6 @@ const HEADINGS = [RuneWord.RecastAttributes, RuneWord.RecastSkills] as const
 export interface FightPetRuneRecastView extends FightPetRuneRecastViewScene {}
 /** Rerolls a worn rune. The new attributes and skills stand beside the old ones until the player takes them. */
 export class FightPetRuneRecastView extends H5BaseView {
-  private readonly request = new OneRequest()
   private hole: RuneHole = { pet_index: NONE, hole_index: 0 }
 
   constructor() {
@@ -40,7 +38,6 @@ export class FightPetRuneRecastView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const rune = GetWornRune(this.hole)
     if (!rune) return
     const is_recast = IsRecastPending(rune)
@@ -65,6 +62,6 @@ export class FightPetRuneRecastView extends H5BaseView {
 
   private Choose(choice: PetChoice): void {
     const { pet_index, hole_index } = this.hole
-    this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_RUNE_RECAST, pet_index, hole_index, choice))
+    this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_RUNE_RECAST, pet_index, hole_index, choice))
   }
 }

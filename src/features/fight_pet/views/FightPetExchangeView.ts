@@ -5,7 +5,6 @@ import { MoneyID } from '../../../declarations/money'
 import { type Button, type Cell, Handler, type Label } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../ui/OneRequest'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -18,10 +17,8 @@ import { CanPay, ctrl, data, Say, SayNewPet, ShowPetCell, ShowPetName } from './
 export interface FightPetExchangeView extends FightPetExchangeViewScene {}
 /** Pets and other goods of the player's choice, for items. */
 export class FightPetExchangeView extends H5BaseView {
-  private readonly request = new OneRequest()
   /** The server hasn't answered yet. */
   private is_exchanging = false
-  private paid_item = 0
 
   constructor() {
     super('FightPetExchangeView')
@@ -30,11 +27,7 @@ export class FightPetExchangeView extends H5BaseView {
   override InitUI(): void {
     this.exchange_list.render = new Handler(this, this.ShowOffer)
     this.exchange_list.items = data().GetFightPetConfig().exchange_info
-    this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, item_id) => {
-      // What isn't a pet brings no other answer.
-      if (item_id === this.paid_item) this.request.Free()
-      this.exchange_list.refresh()
-    })
+    this.Listen(BagEventName.CHANGE_WITH_PARAMS, () => this.exchange_list.refresh())
     this.Listen(BaseEventType.REQUEST_REFUSED, () => {
       this.is_exchanging = false
     })
@@ -44,7 +37,6 @@ export class FightPetExchangeView extends H5BaseView {
   RemindExchangeSuc(pet: PetInfo): void {
     if (this.is_exchanging) SayNewPet(pet.pet_id)
     this.is_exchanging = false
-    this.request.Answered()
   }
 
   private ShowOffer(cell: Cell, index: number): void {
@@ -73,10 +65,11 @@ export class FightPetExchangeView extends H5BaseView {
       Say(PetWord.BagFull)
       return
     }
-    this.request.Send(() => {
+    const exchange = () => {
       this.is_exchanging = true
-      this.paid_item = cost[0]
       ctrl().CSPetReq(PetReqType.PRT_PET_EXCHANGE, index)
-    })
+    }
+    // What isn't a pet brings no other answer.
+    this.SendOnce(exchange, () => GetOwnedNum(cost[0]))
   }
 }

@@ -1,6 +1,5 @@
 import type { FightPetIllustrateInfoViewScene } from '../../../../generated/scenes'
 import { OwnPetWord, PetReqType, PetWord, RewardStatus } from '../../../declarations/features/pets'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
@@ -18,7 +17,6 @@ export class FightPetIllustrateInfoView extends PetSheetView {
     attribute: PetWord.CodexAttribute,
     resistances: PetWord.AllResistances,
   }
-  private readonly request = new OneRequest()
   private pet_id = 0
 
   constructor() {
@@ -45,7 +43,7 @@ export class FightPetIllustrateInfoView extends PetSheetView {
     SetButtonTextIcon(btn_receive, status === RewardStatus.RS_ALREADY_GET ? 'lbl_118' : 'lbl_25')
     this.Tap(btn_receive, () => {
       if (status === RewardStatus.RS_CAN_GET)
-        this.request.Send(() => ctrl().CSPetReq(PetReqType.PRT_ILLUSTRATE_REWARD, pet_id))
+        this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_ILLUSTRATE_REWARD, pet_id))
       else Say(status === undefined ? OwnPetWord.NotCollected : OwnPetWord.Claimed)
     })
   }

@@ -36,7 +36,6 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.growth.Answered()
     const pet = data().GetFightPetInfo()
     if (!pet) {
       this.CloseView()

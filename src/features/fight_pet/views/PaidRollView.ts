@@ -19,7 +19,6 @@ export abstract class PaidRollView extends H5BaseView {
   declare btn_auto: Button
   declare sp_check: Picture
   declare lb_auto: Label
-  private readonly request = new OneRequest()
   private readonly purchase = new OneRequest()
   private is_buying = false
 
@@ -46,13 +45,7 @@ export abstract class PaidRollView extends H5BaseView {
     this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
-  OnFighterChange(): void {
-    this.request.Answered()
-    this.UpdateView()
-  }
-
   AutoBuySuccess(): void {
-    this.purchase.Answered()
     if (!this.is_buying) return
     this.is_buying = false
     if (this.CanAsk()) this.Send(PetChoice.Ask)
@@ -64,7 +57,7 @@ export abstract class PaidRollView extends H5BaseView {
   }
 
   protected Send(choice: PetChoice): void {
-    this.request.Send(() => ctrl().CSPetReq(this.req_type, data().GetBattleIndex(), choice))
+    this.SendOnce(() => ctrl().CSPetReq(this.req_type, data().GetBattleIndex(), choice))
   }
 
   protected PayAndAsk([item_id, num]: PetCost): void {

@@ -11,7 +11,6 @@ import { assign, Handler, type Label, type UiNode } from '../../../engine'
 import { ADCtrl } from '../../../platform/ADCtrl'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { CheckCost, ShowCost, ShowLack, ShowStock } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
@@ -30,8 +29,6 @@ export interface PetHomeUpgradeView extends PetHomeUpgradeViewScene {}
 
 /** The way to the room's next level: the steps to buy, then the build and what shortens it. */
 export class PetHomeUpgradeView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor() {
     super('PetHomeUpgradeView')
   }
@@ -52,7 +49,6 @@ export class PetHomeUpgradeView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const level = room().GetHomeLevel()
     const is_building = room().IsHomeUpgrading()
     ShowStock(this.box_coins, GetBasicConfig('coin_item_id'))
@@ -96,7 +92,7 @@ export class PetHomeUpgradeView extends H5BaseView {
   }
 
   private Upgrade(): void {
-    this.request.Send(() => room().UpgradePetHome())
+    this.SendOnce(() => room().UpgradePetHome())
   }
 }
 

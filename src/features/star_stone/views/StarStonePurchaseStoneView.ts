@@ -5,7 +5,6 @@ import { type Button, Handler, type Label, type Picture, type UiNode } from '../
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
 import { GridTipObject } from '../../../ui/GridTipObject'
-import { OneRequest } from '../../../ui/OneRequest'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -29,7 +28,6 @@ export interface StarStonePurchaseStoneView extends StarStonePurchaseStoneViewSc
 export class StarStonePurchaseStoneView extends H5BaseView {
   private warehouse!: Warehouse
   private purses: GridTipObject[] = []
-  private readonly request = new OneRequest()
 
   constructor(
     private readonly ctrl: StarStoneCtrl,
@@ -61,7 +59,6 @@ export class StarStonePurchaseStoneView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     for (const purse of this.purses) purse.ChangeGridTipInfo(purse.item_id, GetOwnedNum(purse.item_id))
     this.starstonepurchase_list.items = this.data.GetStarStoneBuyInfoList()
     this.warehouse.Update()
@@ -93,7 +90,7 @@ export class StarStonePurchaseStoneView extends H5BaseView {
   private Buy(offer: StarStoneBuyConfig): void {
     const { consume_item_id, consume_item_num, star_stone_buy_id } = offer
     if (!CanPay(StarWord.CannotPay, consume_item_id, consume_item_num, consume_item_id !== METEORITE)) return
-    const buy = () => this.request.Send(() => this.ctrl.OnStarStoneBuyReq(star_stone_buy_id))
+    const buy = () => this.SendOnce(() => this.ctrl.OnStarStoneBuyReq(star_stone_buy_id))
     if (consume_item_id === this.data.GetBasicConfig('gem_id')) this.ctrl.OpenBuyView(offer, buy)
     else buy()
   }

@@ -3,7 +3,6 @@ import { StarWord } from '../../../declarations/features/star_stones'
 import type { UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteFitted } from '../../../ui/layout/FitText'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
@@ -20,7 +19,6 @@ export interface StarStoneSynthesisView extends StarStoneSynthesisViewScene {}
 export class StarStoneSynthesisView extends H5BaseView {
   private readonly crucible: Crucible
   private readonly success = new EffectHolder().moveTo(318, 462)
-  private readonly request = new OneRequest()
   private warehouse!: Warehouse
 
   constructor(
@@ -59,7 +57,6 @@ export class StarStoneSynthesisView extends H5BaseView {
 
   /** A stone is new or has changed; without a key, one has gone. */
   OnStoneCame(key?: number): void {
-    this.request.Answered()
     if (this.crucible.TakeResult(key)) this.success.Play('ui_fuwen', effect => effect.play('ui_fuwen_01'))
     this.UpdateView()
   }
@@ -101,6 +98,6 @@ export class StarStoneSynthesisView extends H5BaseView {
 
   private Compose(): void {
     if (!this.crucible.IsFull()) Say(StarWord.NeedThree)
-    else this.request.Send(() => this.ctrl.OnStarStoneComposeReq(...this.crucible.Begin()))
+    else this.SendOnce(() => this.ctrl.OnStarStoneComposeReq(...this.crucible.Begin()))
   }
 }

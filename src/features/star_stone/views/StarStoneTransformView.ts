@@ -6,7 +6,6 @@ import { Handler, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
 import { GridTipObject } from '../../../ui/GridTipObject'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
@@ -25,7 +24,6 @@ export interface StarStoneTransformView extends StarStoneTransformViewScene {}
 export class StarStoneTransformView extends H5BaseView {
   private choose_stone_key = NONE
   private is_transform = false
-  private readonly request = new OneRequest()
   private sifts!: Sifts
   private purse!: GridTipObject
 
@@ -51,7 +49,6 @@ export class StarStoneTransformView extends H5BaseView {
     this.Tap(this.btn_transform, this.Transform)
     this.Listen(BaseEventType.REQUEST_REFUSED, () => {
       this.is_transform = false
-      this.request.Answered()
     })
     this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
@@ -65,7 +62,6 @@ export class StarStoneTransformView extends H5BaseView {
     const result = this.is_transform ? this.data.GetStarStoneInfoByKey(key) : null
     if (result) this.choose_stone_key = NONE
     this.is_transform = false
-    this.request.Answered()
     this.UpdateView()
     this.ShowSlot(this.item_box2, this.use_item2, result)
   }
@@ -115,7 +111,7 @@ export class StarStoneTransformView extends H5BaseView {
     if (!chosen) Say(StarWord.ChooseFirst)
     else if (CanPay(StarWord.CannotPayTransform, ...this.data.GetTransformCost(chosen.level), true)) {
       this.is_transform = true
-      this.request.Send(() => this.ctrl.OnStarStoneTransformReq(chosen.item_key))
+      this.SendOnce(() => this.ctrl.OnStarStoneTransformReq(chosen.item_key))
     }
   }
 }

@@ -53,7 +53,6 @@ export class TreasureFreeView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const left = this.ctrl.GetData().buy_free_count
     const has_card = welfare().HasBenefitCard()
     SetLabelString(this.lbl_desc_0, GetWords(left > 0 ? TreasureWord.GetRoll : TreasureWord.NoneLeft))

@@ -6,7 +6,6 @@ import { MAX_GRID_SIZE, TREASURE_TYPE, type TreasureCell, TreasureWord } from '.
 import type { Label, Picture, UiNode } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { UICreater } from '../../../ui/base/UICreater'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
@@ -50,7 +49,6 @@ function LookOf([kind, param, , rewards]: TreasureCell): CellLook | undefined {
 export interface TreasureView extends TreasureViewScene {}
 /** The island: thirty stones with their prizes, and the role that hops over them as the die says. */
 export class TreasureView extends OutdoorView {
-  private readonly request = new OneRequest()
   private box_grid_list: UiNode[] = []
   private walk!: TreasureWalk
   private xunbao_drop_item!: XunBaoDrop
@@ -74,7 +72,7 @@ export class TreasureView extends OutdoorView {
     const { ctrl } = this
     const at_rest = (run: () => void) => () => (this.walk.is_playing ? Toast(GetWords(TreasureWord.Walking)) : run())
     const roll = () =>
-      (ctrl.IsFree() || CheckCost(...TreasureTable().draw_consume)) && this.request.Send(() => ctrl.ClickRoll())
+      (ctrl.IsFree() || CheckCost(...TreasureTable().draw_consume)) && this.SendOnce(() => ctrl.ClickRoll())
     this.Tap(this.btn_roll, at_rest(roll))
     this.Tap(
       this.btn_add,
@@ -101,7 +99,6 @@ export class TreasureView extends OutdoorView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const data = this.ctrl.GetData()
     const is_free = this.ctrl.IsFree()
     const [item_id, price] = TreasureTable().draw_consume

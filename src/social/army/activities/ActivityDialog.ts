@@ -3,13 +3,11 @@ import { ConfigDialogDepth } from '../../../declarations/depths'
 import type { ArmyReqType } from '../../../declarations/features/army'
 import type { Button } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
-import { OneRequest } from '../../../ui/OneRequest'
 import { ctrl } from '../screen_parts'
 
 /** What skills, tasks and boss share: one request at a time, and a whole redraw with each answer. */
 export abstract class ActivityDialog extends H5BaseDialog {
   declare btn_close: Button
-  protected readonly request = new OneRequest()
 
   constructor(scene_name: string, depth: number = ConfigDialogDepth.UID_POPUP) {
     super(scene_name)
@@ -21,17 +19,12 @@ export abstract class ActivityDialog extends H5BaseDialog {
   }
 
   override OnDisplay(): void {
-    this.Draw()
+    this.UpdateView()
   }
 
-  UpdateView(): void {
-    this.request.Answered()
-    this.Draw()
-  }
-
-  protected abstract Draw(): void
+  abstract UpdateView(): void
 
   protected Request(type: ArmyReqType, param = 0): void {
-    this.request.Send(() => ctrl().CSArmyReq(type, param))
+    this.SendOnce(() => ctrl().CSArmyReq(type, param))
   }
 }

@@ -50,7 +50,7 @@ export class ArmyBossView extends ActivityDialog {
     this.Tap(this.btn_injure_rank, () => Ask(ArmyBossReqType.ABRT_GET_DAMAGE_INFO))
   }
 
-  protected override Draw(): void {
+  override UpdateView(): void {
     const { activities } = data()
     const index = activities.GetArmyBossIndex()
     const [monster_id, challenge_rewards, kill_rewards] = GetArmyBossInfo(index) ?? []
@@ -86,7 +86,7 @@ export class ArmyBossView extends ActivityDialog {
 
   private OnClickChallenge(): void {
     if (data().activities.GetArmyBossFreeCount() <= 0) Say(ActivityWord.NoAttempts)
-    else this.request.Send(() => Ask(ArmyBossReqType.ABRT_CHALLENGE))
+    else this.SendOnce(() => Ask(ArmyBossReqType.ABRT_CHALLENGE))
   }
 
   private OnClickAdd(): void {

@@ -44,7 +44,7 @@ export class ArmySkillDialog extends ActivityDialog {
     this.Tap(this.btn_upgrade, this.OnUpgrade)
   }
 
-  protected override Draw(): void {
+  override UpdateView(): void {
     for (let skill = 0; skill < StructSize.MAX_ARMY_SKILL_NUM; skill++) this.UpdateSlot(skill)
     this.UpdateSkillInfo(this.cur_index)
   }
@@ -96,7 +96,7 @@ export class ArmySkillDialog extends ActivityDialog {
   private OnSelectSkill(skill: number): void {
     this.cur_index = skill
     this.shown_level = undefined
-    this.Draw()
+    this.UpdateView()
   }
 
   private OnUpgrade(): void {

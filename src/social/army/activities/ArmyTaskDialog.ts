@@ -50,7 +50,7 @@ export class ArmyTaskDialog extends ActivityDialog {
     this.Tap(this.btn_rank, () => ctrl().activities.OpenArmyMemberTaskRankView())
   }
 
-  protected override Draw(): void {
+  override UpdateView(): void {
     const accepted = ListAcceptedTasks(data().activities.GetAcceptTaskInfo()?.task_list)
     this.task_list.items = ListTasks(data().activities.GetTaskFlushList())
     this.my_task_list.items = accepted

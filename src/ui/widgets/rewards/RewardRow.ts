@@ -135,7 +135,6 @@ const claims = new WeakMap<Button, OneRequest>()
 
 function ShowButton(btn: Button, action: RowButton | RowPlate | null): void {
   const claim = RequestOf(claims, btn)
-  claim.Answered()
   btn.off('tap')
   btn.visible = !!action
   if (!action) return

@@ -6,7 +6,6 @@ import type { Label } from '../../../../engine'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
-import { OneRequest } from '../../../../ui/OneRequest'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
@@ -31,7 +30,6 @@ export interface RareBeastInfoView extends RareBeastInfoViewScene {}
 export class RareBeastInfoView extends H5BaseView {
   private id = 0
   private shown_level = Number.POSITIVE_INFINITY
-  private readonly request = new OneRequest()
   private readonly glow = new Glow()
 
   constructor() {
@@ -52,7 +50,6 @@ export class RareBeastInfoView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const [beast, config] = [data().GetRareBeastByID(this.id), GetPetConfig(this.id)]
     if (!beast || !config) return
     const step = GetBeastStep(beast)
@@ -108,7 +105,7 @@ export class RareBeastInfoView extends H5BaseView {
     const name = ItemCommonInfo.GetItemNameById(item_id)
     this.Tap(this.btn_upgrade, () => {
       if (is_ready)
-        this.request.Send(() => Request(is_break ? Op.OT_RARE_BEAST_UPGRADE_STAR : Op.OT_RARE_BEAST_UPGRADE, this.id))
+        this.SendOnce(() => Request(is_break ? Op.OT_RARE_BEAST_UPGRADE_STAR : Op.OT_RARE_BEAST_UPGRADE, this.id))
       else Toast(Say(LodgeWord.NoBeastGoods, is_break ? name : Say(LodgeWord.Chips, name), need - held))
     })
   }

@@ -7,7 +7,6 @@ import { PublicClass } from '../../../../declarations/PublicClass'
 import { Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../../ui/layout/FitText'
-import { OneRequest } from '../../../../ui/OneRequest'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
@@ -32,8 +31,6 @@ export interface PetOrderTaskView extends PetOrderTaskViewScene {}
 
 /** The day's three orders. */
 export class PetOrderTaskView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor() {
     super('PetOrderTaskView')
   }
@@ -58,7 +55,6 @@ export class PetOrderTaskView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const { refresh_single_task_item, refresh_all_task_item } = config()
     // Requests name an order by its place in the server's list, also when one is left out.
     this.task_list.items = [...orders().keys()].filter(place => data().GetOrderTaskInfoConfig(orders()[place]!))
@@ -86,11 +82,11 @@ export class PetOrderTaskView extends H5BaseView {
     WriteWithin(cell.already_get_lab, Say(LodgeWord.OrderClaimed))
     cell.already_get_bg.visible = task_status === Status.TS_ALREADY_GET
     this.Tap(cell.refresh_btn, () => this.Refresh(place, config().refresh_single_task_item))
-    this.Tap(cell.get_reward_btn, () => this.request.Send(() => Request(Op.OT_ORDER_TASK_GET_REWARD, place)))
+    this.Tap(cell.get_reward_btn, () => this.SendOnce(() => Request(Op.OT_ORDER_TASK_GET_REWARD, place)))
   }
 
   private Refresh(place: number, [item_id, num]: [number, number]): void {
     if (item_id && CheckCost(item_id, num, Say(LodgeWord.NoRefreshItem)))
-      this.request.Send(() => Request(Op.OT_ORDER_TASK_REFRESH, place))
+      this.SendOnce(() => Request(Op.OT_ORDER_TASK_REFRESH, place))
   }
 }

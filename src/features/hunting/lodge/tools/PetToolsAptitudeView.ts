@@ -39,7 +39,7 @@ export class PetToolsAptitudeView extends PetToolsView {
     SetButtonTextIcon(this.btn_wash, 'xilian')
     SetButtonTextIcon(this.btn_accept, 'lbl_104')
     this.Tap(this.btn_wash, this.Wash)
-    this.Tap(this.btn_accept, () => this.request.Send(() => Request(OT_BUILDING_WASH_ATTR, this.tool, 0, 1)))
+    this.Tap(this.btn_accept, () => this.Ask(0, 1))
     this.Tap(this.btn_shells, () => {
       this.use_gold = !this.use_gold
       this.ShowTab()
@@ -64,7 +64,12 @@ export class PetToolsAptitudeView extends PetToolsView {
 
   private Wash(): void {
     if (!CheckCost(...this.GetCost(), GetWords(this.use_gold ? LodgeWord.NoShells : LodgeWord.NoOil))) return
-    this.request.Send(() => Request(OT_BUILDING_WASH_ATTR, this.tool, Number(this.use_gold), 0))
+    this.Ask(Number(this.use_gold), 0)
+  }
+
+  private Ask(use_gold: number, is_accepted: number): void {
+    const ask = () => Request(OT_BUILDING_WASH_ATTR, this.tool, use_gold, is_accepted)
+    this.SendOnce(ask, () => data().tools.wash_new_attrs[this.tool])
   }
 }
 

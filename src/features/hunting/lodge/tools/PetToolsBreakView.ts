@@ -69,6 +69,6 @@ export class PetToolsBreakView extends PetToolsView {
     const { tool } = this
     if (!data().IsToolsNeedBreak(tool)) return
     this.asked = { tool, level: data().GetToolsLevel(tool) }
-    this.request.Send(() => Request(HUNTING_OPT_TYPE.OT_BUILDING_UPGRADE, tool))
+    this.SendOnce(() => Request(HUNTING_OPT_TYPE.OT_BUILDING_UPGRADE, tool))
   }
 }

@@ -48,6 +48,6 @@ export class PetToolsUpgradeView extends PetToolsView {
     if (data().IsToolsNeedBreak(this.tool)) GetToolsWindow()?.JumpToTab(BREAK_TAB, this.tool)
     else if (data().IsToolsLevelMax(this.tool)) Toast(Say(LodgeWord.ToolAtTop))
     else if (CheckCost(...this.GetCost(), Say(LodgeWord.NoPearls)))
-      this.request.Send(() => Request(HUNTING_OPT_TYPE.OT_BUILDING_UPGRADE, this.tool))
+      this.SendOnce(() => Request(HUNTING_OPT_TYPE.OT_BUILDING_UPGRADE, this.tool))
   }
 }

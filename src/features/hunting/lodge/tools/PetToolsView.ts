@@ -4,7 +4,6 @@ import type { Picture, UiNode } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { UICreater } from '../../../../ui/base/UICreater'
 import { WriteWithin } from '../../../../ui/layout/FitText'
-import { OneRequest } from '../../../../ui/OneRequest'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { type Growth, WriteInRow } from '../../../../ui/widgets/GrowthRows'
@@ -24,7 +23,6 @@ export interface PetToolsView
 /** A tab of the tools window. The tool that is chosen in one is chosen in all. */
 export abstract class PetToolsView extends H5BaseView {
   protected tool = 0
-  protected readonly request = new OneRequest()
 
   SetSubData(tool = 0): void {
     this.tool = tool
@@ -45,7 +43,6 @@ export abstract class PetToolsView extends H5BaseView {
     ShowQualityName(this.lbl_name, stage, NAME_SIZE, GetToolsName(this.tool), true)
     WriteWithin(this.lbl_level, Say(LodgeWord.ToolLevel, stage, level))
     this.img_select.moveTo(...(GetBasicConfig('building').select_pos[this.tool] ?? [0, 0]))
-    this.request.Answered()
     this.ShowTab()
   }
 

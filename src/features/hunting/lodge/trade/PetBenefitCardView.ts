@@ -13,7 +13,6 @@ import { inks } from '../../../../declarations/presentation'
 import { Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../../ui/layout/FitText'
-import { OneRequest } from '../../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
@@ -38,8 +37,6 @@ export interface PetBenefitCardView extends PetBenefitCardViewScene {}
 
 /** The month card, which also unlocks automatic hunting. */
 export class PetBenefitCardView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor() {
     super('PetBenefitCardView')
   }
@@ -54,14 +51,13 @@ export class PetBenefitCardView extends H5BaseView {
     this.list_desc.render = new Handler(this, this.ShowBenefit)
     this.list_desc.items = desc
     this.Tap(this.btn_left, () => {
-      if (IsOwned()) this.request.Send(() => Request(HUNTING_OPT_TYPE.OT_GET_MONTH_CARD_DAILY_REWARD))
+      if (IsOwned()) this.SendOnce(() => Request(HUNTING_OPT_TYPE.OT_GET_MONTH_CARD_DAILY_REWARD))
       else recharge().DoChargePlan(GetPlan(), 0)
     })
     this.UpdateView()
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const { buy_time, daily_status } = data().month_card
     const price = recharge().GetChargePlanPackage(GetPlan(), 0)?.rmb_num
     this.lbl_get.visible = daily_status === RewardStatus.RS_ALREADY_GET

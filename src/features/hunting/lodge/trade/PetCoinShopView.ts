@@ -5,7 +5,6 @@ import { PublicClass } from '../../../../declarations/PublicClass'
 import { GetPriceIcon } from '../../../../declarations/shop'
 import { type Cell, Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
 import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
@@ -24,8 +23,6 @@ export interface PetCoinShopView extends PetCoinShopViewScene {}
 
 /** The day's goods for hunting coins. */
 export class PetCoinShopView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor() {
     super('PetCoinShopView')
   }
@@ -36,13 +33,15 @@ export class PetCoinShopView extends H5BaseView {
     SetButtonTextIcon(this.btn_refresh, 'lbl_20', 0, -4)
     this.Tap(this.btn_refresh, () => {
       if (CheckCost(...GetRefreshCost(), Say(LodgeWord.NoRefreshMoney)))
-        this.request.Send(() => Request(Op.OT_COIN_SHOP_REFRESH))
+        this.SendOnce(
+          () => Request(Op.OT_COIN_SHOP_REFRESH),
+          () => data().coin_shop,
+        )
     })
     this.UpdateView()
   }
 
   UpdateView(): void {
-    this.request.Answered()
     const words = `${Say(LodgeWord.NewGoodsIn)} {p0}`
     ShowCountdown(this.lbl_time, data().coin_shop.next_auto_refresh_time, { format: CLOCK_FORMAT, words })
     ShowCost(this.grid_box, ...GetRefreshCost(), this.btn_refresh)
