@@ -4,7 +4,7 @@ import { say } from '../kit/recipe'
 /** The announcement where the operator has none on the web. */
 export default {
   /** Newcomers aren't bothered with it: the lowest level at which it opens by itself. */
-  notice_level: 10,
+  notice_level: 5,
   words: {
     1: say('游戏公告', '遊戲公告', 'News'),
     2: say('亲爱的冒险者：', '親愛的冒險者：', 'Dear adventurers'),

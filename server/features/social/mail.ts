@@ -1,19 +1,23 @@
 import { MailRefusal } from '../../../assets/errorcodes/mail'
 import { say } from '../../../assets/kit/recipe'
+import { coins, shells } from '../../../assets/offers/goods'
 import { WELCOME_MAIL } from '../../../assets/tables/config_presentcode'
 import boxes from '../../../assets/tables/minigame/box/config_box'
 import { ConfigPhp } from '../../../src/declarations/ConfigPhp'
 import { MAIL_ID_SLOTS, MAIL_MULT_ITEM_ID, MailOpt } from '../../../src/declarations/features/mail'
 import { MoneyID } from '../../../src/declarations/money'
 import { ReadEach } from '../../../src/net/ReadList'
-import { timeText } from '../../calendar'
+import { dayOf, timeText } from '../../calendar'
+import { now } from '../../clock'
 import { envelope, type Feature } from '../../game'
 import { perRole, type Role } from '../../role'
 import { textFor } from '../../rules/account/languages'
 import { playerOf } from '../../rules/account/tickets'
 import { type Good, give, hasRoom } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
+import { handOver } from '../../rules/economy/offers'
 import { refuse } from '../../rules/notices'
+import { perPeriod } from '../../rules/schedule/days'
 import { deleteMail, type Letter, type Mail, mailsOf, sendMail } from '../../rules/social/mail'
 
 const WELCOME: Letter = {
@@ -30,9 +34,19 @@ const WELCOME: Letter = {
   ],
 }
 
-export const ledger: Ledger = { gives: WELCOME.goods }
+const RETURN_GIFT = [shells(20), coins(500)]
+
+export const ledger: Ledger = { gives: [...WELCOME.goods!, ...RETURN_GIFT] }
 
 const greeting = perRole('mail.welcome', () => ({ isSent: false }))
+
+/** Who comes back on another day first sees a gift. */
+const visit = perPeriod(
+  'mail.visit',
+  () => dayOf(now()),
+  () => ({}),
+  role => handOver(role, RETURN_GIFT, 'ReturnGift'),
+)
 
 /** Each tells whether it was done. What is gone counts as read and deleted, so that the client goes on. */
 const operations: Record<number, (role: Role, mail: Mail | undefined) => boolean> = {
@@ -52,7 +66,9 @@ const mail: Feature = game => {
   game.get(ConfigPhp.MailList, query => {
     const role = playerOf(game, query)
     if (!role || query.get('ac') !== 'get_present_list') return envelope(null, '1')
+    // The page asks as soon as its main screen is up.
     welcome(role)
+    visit(role)
     const list = mailsOf(role).map(mail => entryOf(role, mail))
     return envelope({ total_num: list.length, list })
   })

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { MailRefusal } from '../../../assets/errorcodes/mail'
 import detail_scene from '../../../assets/scenes/social/MailDetailView'
 import { DAY, timeText } from '../../../server/calendar'
-import { now } from '../../../server/clock'
+import { advance, now } from '../../../server/clock'
 import type { Role } from '../../../server/role'
 import { noteLanguage } from '../../../server/rules/account/languages'
 import { issueTicket } from '../../../server/rules/account/tickets'
@@ -163,6 +163,17 @@ test('the backend lists mail to its owner alone, in the language of the edition,
   expect(listOf('bob', bob.id).list.map((entry: MailEntry) => ReadMail(entry).content)).toEqual([
     expect.stringContaining('Good luck'),
   ])
+})
+
+test('who comes back on another day finds a gift, once', () => {
+  const shells = [0, DAY, 0, DAY].map(away => {
+    advance(away)
+    enter()
+    return countOf(role, Gold)
+  })
+  const [first, gift] = [shells[0]!, shells[1]! - shells[0]!]
+  expect(gift).toBeGreaterThan(0)
+  expect(shells.map(count => (count - first) / gift)).toEqual([0, 1, 1, 2])
 })
 
 test('new mail lights the dot before any operation; all is read, taken once and shown once', () => {
