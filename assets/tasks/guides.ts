@@ -46,7 +46,7 @@ const ways: [deeds: Deed[], ...steps: Step[]][] = [
   [
     [Deed.InjectSoul],
     hub('img_equip_1'),
-    ['EquipPopupDialog', 'inject_soul_box'],
+    ['EquipPopupDialog', 'btn_inject_soul'],
     ['InjectSoulBaseDialog', 'btn_inject_soul'],
   ],
   [[Deed.UpgradeWings, Deed.ReachWingStep], hub('icon_wing'), next('WingUpgradeView')],

@@ -105,7 +105,8 @@ export class WelfareCtrl extends H5BaseCtrl {
     const is_active = this.CheckChargeGiftActive(gift_type)
     const is_counted = this.data.GetChargeGiftTriggerType(gift_type, gift_level) === CGTT_COUNT
     if (is_counted && is_active && !was_active) {
-      Popups.Show(CHARGE_GIFT, () => this.OpenChargeGiftDialog(this.GetActiveChargeGiftList(CGTT_COUNT), gift_type))
+      const offer = () => this.OpenChargeGiftDialog(this.GetActiveChargeGiftList(CGTT_COUNT), gift_type)
+      Popups.Show(CHARGE_GIFT, offer, true)
     } else if (!is_counted && !is_active) UICreater.DestroyView(CHARGE_GIFT)
     else UICreater.GetOpenedView<ChargeGiftDialog>(CHARGE_GIFT)?.UpdateView(gift_type)
     this.charge_gift_icon.Update()

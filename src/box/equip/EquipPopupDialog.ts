@@ -97,8 +97,15 @@ export class EquipPopupDialog extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_appearance, this.OnAppearance)
-    // The button lies in the box, which takes its taps too. Another player's soul leads nowhere.
-    if (this.m_is_self_equip) this.Tap(this.inject_soul_box, () => OpenFramed('InjectSoulBase', this.m_item_info))
+    // Another player's soul leads nowhere.
+    if (!this.m_is_self_equip) return
+    // The button lies in the box, and takes its own taps since the guide's hand keeps them from the box.
+    for (const part of [this.btn_inject_soul, this.inject_soul_box]) {
+      this.Tap(part, event => {
+        event.stop()
+        OpenFramed('InjectSoulBase', this.m_item_info)
+      })
+    }
   }
 
   override OnDisplay(): void {
