@@ -54,7 +54,7 @@ const box: Feature = game => {
     openBoxes(role, num)
     tellBoxes(role)
     tellHeld(role)
-    const ticket = rollTicket(role)
+    const ticket = rollTicket(role, num)
     if (ticket) give(role, [ticket])
     did(role, Deed.OpenBox, num)
   })

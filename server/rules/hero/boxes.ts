@@ -20,7 +20,8 @@ const FIRST_BOXES = 20
 /** One sale in so many also leaves a soul or a soul fire. */
 const SOUL_CHANCE = 0.05
 const SOUL_FIRE_CHANCE = 0.01
-const TICKET_CHANCE = 0.01
+/** Of each box. */
+const TICKET_CHANCE = 0.03
 /** The whole server hears of a find whose chance is no higher. */
 const RARE_CHANCE = 0.02
 const EPIC = 3
@@ -171,8 +172,8 @@ export function rollSoul(): Good | null {
 }
 
 const [, ticket, , mostTickets] = table.challenge_info as [number, number, number, number]
-export const rollTicket = (role: Role): Good | null =>
-  Math.random() < TICKET_CHANCE && countOf(role, ticket) < mostTickets ? [ticket, 1] : null
+export const rollTicket = (role: Role, opened: number): Good | null =>
+  Math.random() < opened * TICKET_CHANCE && countOf(role, ticket) < mostTickets ? [ticket, 1] : null
 
 /** Of each setting: how many choices there are. */
 const choices = [
