@@ -58,7 +58,7 @@ test.each([
   const cellOnScreen = (...cell: Point) =>
     player.look(
       ({ UICreater }, { farm, cell }): Point => {
-        const land = UICreater.GetOpenedView<ManorFarmView>(farm)!.land0.child('land_box')!
+        const land = UICreater.GetOpenedView<ManorFarmView>(farm)!.land0.find('land_box')!
         const [left, top] = cell.map(place => 36 * place + 18) as Point
         const { x, y } = land.toStage(left, top)
         return [x, y]

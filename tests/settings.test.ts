@@ -9,7 +9,7 @@ test('a player takes a name and a photo, turns the music off and finds it off ag
   const page = await open('/?account=ann&testmode=2')
   const player = playerOn(page)
   await player.untilPlaying()
-  const has_tool = await player.look(async ({ load }) => !!(await load('engine/index')).stage.child('test_tool'))
+  const has_tool = await player.look(async ({ load }) => !!(await load('engine/index')).stage.find('test_tool'))
   expect(has_tool).toBe(false)
 
   await player.tap('main_navigate', 'sp_head')

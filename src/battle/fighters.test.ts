@@ -78,7 +78,7 @@ function play(ms: number, step = 10): void {
 }
 const bars = () => root.children.filter(child => 'UpdateOwnerHp' in child) as BattleBloodObj[]
 /** How full the bar and its slower colour are. */
-const fill = (bar: BattleBloodObj) => ['p_real', 'p_undue'].map(name => bar.child(name)!.scaleX)
+const fill = (bar: BattleBloodObj) => ['p_real', 'p_undue'].map(name => bar.find(name)!.scaleX)
 const strike = (from: [number, number], to: [number, number], fields = {}) =>
   assign(new PlaySkillContent(), {
     attack_pos: { x: from[0], y: from[1] },

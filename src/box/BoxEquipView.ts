@@ -116,7 +116,7 @@ export class BoxEquipView extends H5BaseView {
   }
 
   SetCheck(node: UiNode | null, is_on: boolean): void {
-    const check = node?.child('img_check')
+    const check = node?.find('img_check')
     if (check) check.visible = is_on
   }
 

@@ -176,7 +176,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
       this.mgr.GetChallengeCouponName(),
     ])
     SetLabelString(this.lbl_stop_at_coupon_max_desc, coupon)
-    for (const [, tick, is_on] of SWITCHES) this.Comp(tick).child('img_check')!.visible = is_on(this.mgr)
+    for (const [, tick, is_on] of SWITCHES) this.Comp(tick).find('img_check')!.visible = is_on(this.mgr)
     for (const choice of CHOICES) this.UpdateChoice(choice)
     this.UpdateList()
   }

@@ -29,7 +29,7 @@ export function findStaleDots(): string[] {
   // Those that were asked for get their turn, one a frame.
   for (const _ of DOTS) reminds.Update()
   return placed().flatMap(({ kind, name, config }) => {
-    const isLit = () => !!FindWidget(config)!.child(IMAGE)?.visible
+    const isLit = () => !!FindWidget(config)!.find(IMAGE)?.visible
     const was_lit = isLit()
     reminds.CheckRemindForce(kind)
     return was_lit === isLit() ? [] : [`${name} ${was_lit ? 'stays' : 'is missing'}`]

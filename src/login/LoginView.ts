@@ -47,7 +47,7 @@ const TEXT_NO_CONSENT = 5
 /** The captions are made for buttons of the common size. */
 function SetCaption(btn: Button): void {
   SetButtonTextIcon(btn, 'lbl_71')
-  btn.child('title_icon')?.scaleTo(1.25)
+  btn.find('title_icon')?.scaleTo(1.25)
 }
 
 function SetInputCaption(label: Label, text: string): void {

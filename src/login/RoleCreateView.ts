@@ -41,7 +41,7 @@ export class RoleCreateView extends H5BaseView {
     const tip = JsonConfigManager.GetInstance().GetJson('config_rolecreate')?.tip
     SetLabelString(this.lab_tup, tip, UIFontStyleTemp.SetColorSize(inks.onDark, 32).SetStroke(outlines.green))
     SetButtonTextIcon(this.btn_create, 'lbl_66')
-    this.btn_create.child('title_icon')?.scaleTo(1.25)
+    this.btn_create.find('title_icon')?.scaleTo(1.25)
     this.CreateModels()
   }
 

@@ -24,7 +24,7 @@ export class PackCell extends GoodsCell {
     super()
     this.btn_ad.add(assign(new Picture(), { skin: 'rsl_img/video.png', x: 10, y: 12, scaleX: 0.8, scaleY: 0.8 }))
     SetButtonTextIcon(this.btn_ad, 'mianfeihuoqu_s', 16, -3)
-    this.btn_ad.child('title_icon')?.scaleTo(CAPTION_SCALE)
+    this.btn_ad.find('title_icon')?.scaleTo(CAPTION_SCALE)
     this.add(this.btn_ad).add(this.img_double)
   }
 

@@ -89,6 +89,13 @@ function sceneTypes(scenes: Map<string, SceneNode>): string {
     return name
   }
 
+  /** A node's type, with its named parts where it has any. */
+  function withParts(node: SceneNode, type: string): string {
+    const parts = (node.children ?? []).filter(child => child.name)
+    const types = parts.map(part => `${keyOf(part.name!)}: ${withParts(part, use(classes[part.type]))}`)
+    return types.length ? `${use('With')}<{ ${types.join('; ')} }, ${type}>` : type
+  }
+
   function membersOf(root: SceneNode, owner: string): string {
     const named = [...nodesOf(root)].filter(node => node !== root && node.var && classes[node.type])
     return named.map(node => `  ${keyOf(node.var!)}: ${typeOf(node, owner)}\n`).join('')
@@ -98,9 +105,11 @@ function sceneTypes(scenes: Map<string, SceneNode>): string {
   function typeOf(node: SceneNode, owner: string): string {
     const type = use(classes[node.type])
     const part = owner + pascalCase(node.var!)
-    const members = node.type === 'list' && node.cell ? membersOf(node.cell, part) : ''
-    if (!members) return type
-    types.push(`export interface ${part}Cell<Item = unknown> extends ${use('Cell')}<Item> {\n${members}}\n`)
+    if (node.type !== 'list' || !node.cell) return withParts(node, type)
+    const members = membersOf(node.cell, part)
+    const cell = withParts(node.cell, `${use('Cell')}<Item>`)
+    if (!members && !cell.startsWith('With')) return type
+    types.push(`export interface ${part}Cell<Item = unknown> extends ${cell} {\n${members}}\n`)
     return `${type}<${part}Cell>`
   }
 

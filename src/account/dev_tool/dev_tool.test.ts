@@ -19,11 +19,11 @@ test.each([
   ['center', true, 2, true],
   ['zadede', false, 2, false],
 ])('the channel %s (for tests: %s) in test mode %i has the button: %s', (channel, is_test, mode, has_button) => {
-  stage.child('test_tool')?.destroy()
+  stage.find('test_tool')?.destroy()
   PlatformConfig.DitchName = channel
   assign(Global, { IsTestPlatform: is_test, Test_Mode: mode })
   tool.CreateTestButton()
-  expect(!!stage.child('test_tool')).toBe(has_button)
+  expect(!!stage.find('test_tool')).toBe(has_button)
 })
 
 test.each<[string, Record<string, string>, number[][]]>([

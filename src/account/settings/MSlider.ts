@@ -24,9 +24,9 @@ export class MSlider {
     private value: number,
     private readonly events: SliderEvents,
   ) {
-    this.fill = track.child('progress')!
-    this.knob = track.child('bar')!
-    this.label = track.child('num') as Label
+    this.fill = track.find('progress')!
+    this.knob = track.find('bar')!
+    this.label = track.find('num') as Label
     this.Show((value / FULL) * track.width)
     this.knob.on('press', this, this.Begin)
   }

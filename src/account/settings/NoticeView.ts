@@ -52,8 +52,8 @@ export abstract class NoticeTab extends H5BaseView {
   }
 
   private ShowSwitch(button: UiNode, is_on: boolean, set: (is_on: boolean) => void): void {
-    button.child('on')!.visible = is_on
-    button.child('off')!.visible = !is_on
+    button.find('on')!.visible = is_on
+    button.find('off')!.visible = !is_on
     this.Tap(button, () => {
       set.call(this, !is_on)
       this.UpdateView()

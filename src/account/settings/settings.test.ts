@@ -96,7 +96,7 @@ test('a drag is heard at once and kept at its end, which a closed tab is too', (
   const view = open<SettingView>('SettingView')
   const track = view.hslider_music
   const at = (part: number) => track.toStage(part * track.width, 0)
-  track.child('bar')!.emit('press', at(1))
+  track.find('bar')!.emit('press', at(1))
   for (const event of [at(2), at(-1), at(0.25)]) stage.emit('move', event)
   expect([volume.mock.calls, settings.GetMusicValue()]).toEqual([[[0], [25]], 100])
   const later = at(0.9)

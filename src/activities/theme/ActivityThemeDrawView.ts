@@ -100,14 +100,14 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   private ShowPiece(cell: UiNode, piece: Showpiece | undefined): void {
     cell.visible = !!piece
     if (!piece) return
-    const box = cell.child('item_box')!
+    const box = cell.find('item_box')!
     const is_gone = !piece.left
     const quality = GetItemConfig(piece.reward[0])?.quality ?? 0
     ShowRewardSlot(this, box, piece.reward, { is_claimed: is_gone, is_dim: is_gone })
     ShowCellGlow(box, QUALITY_EFFECT, is_gone ? undefined : QUALITY_GLOWS[quality])
     // A full-width colon brings its own space.
     const caption = GetWord(ThemeWord.Remain).replace(/:$/, ': ')
-    WriteWithin(cell.child('lbl_surplus') as Label, `${caption}${piece.left}`)
+    WriteWithin(cell.find('lbl_surplus') as Label, `${caption}${piece.left}`)
   }
 
   private UpdateGuarantee(): void {

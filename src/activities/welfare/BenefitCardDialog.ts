@@ -108,11 +108,11 @@ export class BenefitCardDialog extends H5BaseDialog {
     const box = this[`box_${card.side}`]
     const config = this.data.GetCardConfig(card.type)
     if (!config) return
-    SetLabelString(box.child('lbl_buy_item') as Label, this.data.GetWords(WORD_AT_ONCE))
-    SetLabelString(box.child('lbl_daily') as Label, this.data.GetWords(WORD_DAILY))
-    ShowRewards(this, box.child('box_buy_item')!, config.buy_reward, CELLS)
-    ShowRewards(this, box.child('box_daily')!, config.daily_reward, CELLS)
-    CreatCardDesc(card, box.child('box_desc')!, config)
+    SetLabelString(box.child('lbl_buy_item'), this.data.GetWords(WORD_AT_ONCE))
+    SetLabelString(box.child('lbl_daily'), this.data.GetWords(WORD_DAILY))
+    ShowRewards(this, box.child('box_buy_item'), config.buy_reward, CELLS)
+    ShowRewards(this, box.child('box_daily'), config.daily_reward, CELLS)
+    CreatCardDesc(card, box.child('box_desc'), config)
   }
 }
 

@@ -54,8 +54,8 @@ export class ChargeGiftIcon {
   private ShowTime(): void {
     const icon = hub().GetActivityIcon(IconType.ChareGift)
     if (!icon) return
-    if (!icon.child(LABEL.name)) icon.add(assign(new Label(), LABEL))
+    if (!icon.find(LABEL.name)) icon.add(assign(new Label(), LABEL))
     const time = TimeUtil.GetTimeStr(this.GetLeftTime(), TimeStrType.TOTAL)
-    SetLabelStringEx(icon.child(LABEL.name) as Label, Lan(WORD_TIME, time?.time_str))
+    SetLabelStringEx(icon.find(LABEL.name) as Label, Lan(WORD_TIME, time?.time_str))
   }
 }

@@ -29,13 +29,13 @@ export class NewPlayerIcon {
     if (!icon) return
     const is_claimable = this.data.GetNewPlayerGiftStatus() === NewPlayerGiftState.NPGS_CAN_GET
     hub().ShowActivityIconRemind(IconType.NewPlayer, is_claimable || !this.data.GetNewPlayerGiftLoginRemind())
-    if (icon.child(EFFECT)) return
+    if (icon.find(EFFECT)) return
     const holder = assign(new EffectHolder(), { name: EFFECT, depth: -1 })
     icon.add(holder.moveTo(...EFFECT_PLACE))
     holder.Play(EFFECT, effect => effect.play(EFFECT, true))
   }
 
   ClearEffect(): void {
-    hub().GetActivityIcon(IconType.NewPlayer)?.child(EFFECT)?.destroy()
+    hub().GetActivityIcon(IconType.NewPlayer)?.find(EFFECT)?.destroy()
   }
 }

@@ -37,7 +37,7 @@ const hasReason = (dot: Dot) => !!configOf(dot).get_state_func()
 /** In a screen, a dot on a hidden button is none. The hub's menus may be folded, and a window's only tab is hidden. */
 function isLit(dot: Dot): boolean {
   const config = configOf(dot)
-  const image = FindWidget(config)?.child(IMAGE)
+  const image = FindWidget(config)?.find(IMAGE)
   if (!image) return false
   return config.sort === 'view' ? [...upFrom(image)].every(node => node.visible) : image.visible
 }

@@ -78,7 +78,7 @@ test('only taps run the select handler, after the cell’s own listeners and bef
   const list = makeList({ direction: 'y', columns: 1, height: 200, selectable: true }, 10)
   const select = vi.fn()
   list.select = new Handler(list, select)
-  const picked = () => list.children[0]!.children.filter(cell => (cell as Cell).picked && cell.child('picked')!.visible)
+  const picked = () => list.children[0]!.children.filter(cell => (cell as Cell).picked && cell.find('picked')!.visible)
   takeRendered()
   tap(50, 60)
   tap(50, 60)

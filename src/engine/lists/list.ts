@@ -282,7 +282,7 @@ export class List<C extends Cell = Cell> extends UiNode {
 
   private showPicked(cell: C): void {
     cell.picked = cell.index === this._selected
-    const mark = cell.child('picked')
+    const mark = cell.find('picked')
     if (mark) mark.visible = cell.picked
   }
 

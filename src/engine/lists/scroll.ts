@@ -298,8 +298,8 @@ export class Panel extends UiNode {
     return this
   }
 
-  override child(name: string): UiNode | null {
-    return this.content.child(name)
+  override find(name: string): UiNode | null {
+    return this.content.find(name)
   }
 
   protected override onSize(): void {

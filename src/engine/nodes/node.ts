@@ -27,6 +27,10 @@ export function isInside({ x, y, width, height }: Rect, pointX: number, pointY: 
   return pointX >= x && pointY >= y && pointX < x + width && pointY < y + height
 }
 
+declare const PARTS: unique symbol
+/** A node with the named parts that `child` gives. The types of scenes have them. */
+export type With<Parts, Node = UiNode> = Node & { readonly [PARTS]?: Parts }
+
 /** A node of the tree on the screen. */
 export class UiNode extends Layout {
   name = ''
@@ -115,7 +119,13 @@ export class UiNode extends Layout {
     return this
   }
 
-  child(name: string): UiNode | null {
+  /** One of the parts that its scene names right below it. */
+  child<Parts, Name extends keyof Parts & string>(this: With<Parts>, name: Name): Parts[Name] {
+    return this.find(name) as Parts[Name]
+  }
+
+  /** For names that no scene knows. */
+  find(name: string): UiNode | null {
     return this.children.find(child => child.name === name) ?? null
   }
 

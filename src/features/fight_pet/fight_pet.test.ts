@@ -149,7 +149,7 @@ test.each<[string, cut: (view: Screen) => void]>([
   const [home, goal] = [middleOf(view.pet_box3!), middleOf(view.pet_box4!)]
   input.press(1, ...home)
   input.move(1, ...goal)
-  expect([4, 9].map(slot => view[`pet_pos${slot}`]!.child('glow')!.visible)).toEqual([true, false])
+  expect([4, 9].map(slot => view[`pet_pos${slot}`]!.find('glow')!.visible)).toEqual([true, false])
   cut(view)
   input.release(1, ...goal)
   expect(line.sent).toEqual([])
@@ -205,7 +205,7 @@ test('an exchange that names no gain gives shells', () => {
   const gains = data.GetFightPetConfig().exchange_get_item_id
   const [pet_id] = gains.splice(0, 1, 0)
   const offer = (open('FightPetExchangeView').exchange_list as List).cellAt(0)!
-  expect((offer.child('name') as Label).text).toBe('Shells')
+  expect((offer.find('name') as Label).text).toBe('Shells')
   gains[0] = pet_id!
 })
 
@@ -216,7 +216,7 @@ test('an exchange counts every stack, and tells of its own pet only', () => {
   const view = open('FightPetExchangeView')
   const exchange = () => {
     clock.step(500)
-    tap((view.exchange_list as List).cellAt(0)!.child('btn_receive')!)
+    tap((view.exchange_list as List).cellAt(0)!.find('btn_receive')!)
     line.deliver()
   }
   const hatch = () => {
@@ -236,7 +236,7 @@ test('an exchange counts every stack, and tells of its own pet only', () => {
 })
 
 test('an exchange whose answer is lost can be asked for again', () => {
-  const button = (open('FightPetExchangeView').exchange_list as List).cellAt(0)!.child('btn_receive')!
+  const button = (open('FightPetExchangeView').exchange_list as List).cellAt(0)!.find('btn_receive')!
   const send = vi.spyOn(ctrl, 'CSPetReq').mockReturnValueOnce().mockReturnValueOnce()
   for (const wait of [100, 5000, 0]) {
     tap(button)

@@ -64,7 +64,7 @@ export class GemStoneDecomposeView extends H5BaseView {
     this.ShowSlots(this.box_chosen, this.chosen, this.TakeBack)
     this.ShowSlots(this.box_bag, page, this.Choose)
     for (const [place, slot] of this.box_bag.children.entries())
-      slot.child('chosen')!.visible = this.chosen.includes(page[place]!)
+      slot.find('chosen')!.visible = this.chosen.includes(page[place]!)
     const sums = new Map<number, number>()
     for (const [item_id, num] of this.chosen
       .map(gem => this.data.GetGemstoneDecomposeNum(gem))
@@ -82,7 +82,7 @@ export class GemStoneDecomposeView extends H5BaseView {
     for (const [place, slot] of box.children.entries()) {
       const gem = gems[place]
       PublicClass.GridPoolManager.GetInstance()
-        .ShowItem(this, slot.child('item')!, gem?.item_info)
+        .ShowItem(this, slot.find('item')!, gem?.item_info)
         ?.bindClickEvent(() => tap.call(this, gem!))
     }
   }

@@ -85,7 +85,7 @@ export class GemstoneBaseView extends H5BaseView {
     const [board, add] = [this.Comp(`board${hole + 1}`), this.Comp(`btn_add${hole + 1}`)]
     board.visible = !!gem?.item_id
     add.visible = !board.visible
-    SetIcon(board.child('stars') as Picture, config ? `res/icon/gemstone/star${config.star}.png` : '')
+    SetIcon(board.find('stars') as Picture, config ? `res/icon/gemstone/star${config.star}.png` : '')
     SetIcon(this.Comp(`icon_symbol${hole + 1}`), config ? this.data.GetBoardSymbolIcon(config.suit_id, hole) : '')
     ShowDot(add, this.ctrl.GetPosCanPutRemind(this.obj_type, hole))
   }

@@ -96,7 +96,7 @@ export class GemstoneInfoView extends H5BaseView {
         'effect',
         skill_id > 0 ? Word(GemWord.SkillEffect, skill_name) : Word(GemWord.SuitAttr, ...AttrTexts(attr ?? [])),
       )
-      const status = row.child('status') as Label
+      const status = row.find('status') as Label
       WriteWithin(status, worn >= pieces ? Word(GemWord.EffectMet) : Word(GemWord.EffectUnmet, pieces))
       status.color = worn >= pieces ? inks.good : inks.first
     }

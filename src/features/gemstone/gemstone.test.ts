@@ -130,7 +130,7 @@ function open<T extends SubView>(key: string, sub_data?: unknown): T {
 }
 
 const tap = (part: UiNode) => part.emit('tap', { stop() {} })
-const cellsIn = (box: UiNode) => box.children.flatMap(slot => slot.child('item')!.children as GridObjectBase[])
+const cellsIn = (box: UiNode) => box.children.flatMap(slot => slot.find('item')!.children as GridObjectBase[])
 const keys = () => data.GetGemstoneBagList().map(gem => gem.item_key)
 
 beforeEach(() => {

@@ -35,7 +35,7 @@ export function ShowSwitch(button: Button, text: string, is_chosen: boolean): vo
 
 /** Plays one of the gems' lights round the origin of a node. */
 export function AddLight(parent: UiNode, name: 'glints' | 'lit' | 'flare'): void {
-  const holder = (parent.child(name) as EffectHolder | null) ?? assign(new EffectHolder(), { name })
+  const holder = (parent.find(name) as EffectHolder | null) ?? assign(new EffectHolder(), { name })
   parent.add(holder)
   holder.Play('ui_baoshi', effect => effect.play(name, name !== 'flare'))
 }

@@ -87,14 +87,14 @@ export class PetHuntUnlockView extends H5BaseView {
 
   private ShowGroundCell(cell: Cell, ground: number): void {
     const [name, quality, , icon] = rows()[ground]!
-    const [picture, cover] = [cell.child('hunt_btn') as Picture, cell.child('lock_bg')!]
+    const [picture, cover] = [cell.find('hunt_btn') as Picture, cell.find('lock_bg')!]
     const can_open = grounds().GetHuntUpgradeTaskConfig(ground).length > 0
     SetIcon(picture, icon)
-    ShowQualityName(cell.child('name_lab') as Label, quality, SMALL_NAME_SIZE, name)
-    cell.child('select_img')!.visible = ground === this.selected
+    ShowQualityName(cell.find('name_lab') as Label, quality, SMALL_NAME_SIZE, name)
+    cell.find('select_img')!.visible = ground === this.selected
     cover.visible = !IsOwned(ground)
     picture.colors = cover.visible ? LOCKED : null
-    cover.child('lock_icon')!.visible = can_open
+    cover.find('lock_icon')!.visible = can_open
     WriteInRow(cover, 'lock_lab', GetWords(can_open ? HuntWord.Locked : HuntWord.NotOpen))
     this.Tap(cell, () => this.Select(ground))
   }
@@ -104,9 +104,9 @@ export class PetHuntUnlockView extends H5BaseView {
     const { task_data, task_status } = data().grounds
     const is_done = IsOwned(this.selected) || task_status[slot] === HuntingTaskStatus.TS_FINISH
     const progress = Lan(GetWords(HuntWord.TaskProgress), task_data[slot] ?? 0, goal[2])
-    cell.child('bg')!.visible = slot % 2 === 0
-    cell.child('task_status_img')!.visible = is_done
-    SetRichLabelStringEx(cell.child('desc') as RichText, GetTaskDes(goal, GetWords(HuntWord.FirstGoal + goal[0])))
-    SetLabelString(cell.child('status') as Label, is_done ? GetWords(HuntWord.TaskDone) : progress)
+    cell.find('bg')!.visible = slot % 2 === 0
+    cell.find('task_status_img')!.visible = is_done
+    SetRichLabelStringEx(cell.find('desc') as RichText, GetTaskDes(goal, GetWords(HuntWord.FirstGoal + goal[0])))
+    SetLabelString(cell.find('status') as Label, is_done ? GetWords(HuntWord.TaskDone) : progress)
   }
 }

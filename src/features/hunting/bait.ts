@@ -47,9 +47,9 @@ export class PetFoodBagView extends H5BaseView {
 
   private ShowBait(cell: Cell): void {
     const food_id = cell.item as number
-    cell.child('img_check')!.visible = food_id === data().GetCurFoodID()
+    cell.find('img_check')!.visible = food_id === data().GetCurFoodID()
     cells()
-      .ShowItem(this, cell.child('icon')!, food_id ? GetBaitItem(food_id) : null)
+      .ShowItem(this, cell.find('icon')!, food_id ? GetBaitItem(food_id) : null)
       ?.bindClickEvent(() => OpenWindow('pet_change_food_view', food_id))
   }
 }

@@ -257,7 +257,7 @@ test.each([
 })
 
 test('a scene that stays open over a reconnect shows the tools as the server has them', () => {
-  const shown = () => (scene().img_grid_0.child('level') as Label).text
+  const shown = () => (scene().img_grid_0.find('level') as Label).text
   toolbox(role).tools[0]!.level = 3
   LogIn()
   expect(shown()).toContain(String(data.GetToolsLevelConfig(0, 3)![1]))

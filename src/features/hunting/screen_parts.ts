@@ -48,15 +48,15 @@ export function ShowAnimalRow(
   slot: MiniPetInfo | undefined,
   size_word = HuntWord.KeptSize,
 ): void {
-  const animal = row.child('animal')!
+  const animal = row.find('animal')!
   animal.visible = !!slot
   row.alpha = slot ? 1 : 0.7
   WriteInRow(row, 'free', slot ? '' : GetWords(HuntWord.FreeSlot))
-  cells().ShowItem(view, animal.child('icon')!, slot)
+  cells().ShowItem(view, animal.find('icon')!, slot)
   if (!slot) return
   const { item_info } = slot
   const { quality = 0, name = '' } = GetPetConfig(item_info.item_id) ?? {}
-  ShowQualityName(animal.child('name') as Label, quality, NAME_SIZE, name)
+  ShowQualityName(animal.find('name') as Label, quality, NAME_SIZE, name)
   WriteInRow(animal, 'size', GetFormatWords(size_word, [item_info.GetSize() / 100]))
   for (const line of [0, 1]) {
     const attr = item_info.GetAttrs()[line]

@@ -14,7 +14,7 @@ import type { ManorUserInfo } from './records'
 
 /** What several screens of the manor show. */
 
-export const Part = <T extends UiNode = UiNode>(parent: UiNode, name: string): T => parent.child(name) as T
+export const Part = <T extends UiNode = UiNode>(parent: UiNode, name: string): T => parent.find(name) as T
 
 export function SetHeadAvatar(head: UiNode, { user_id, avatar, professional }: Omit<ManorUserInfo, 'user_name'>): void {
   if (!(head instanceof Picture)) return

@@ -55,11 +55,8 @@ export class BuyMountDialog extends H5BaseDialog {
       ShowMountName(this.lb_name, mount.mount_id, NAME_SIZE, false)
       return
     }
-    SetIcon(
-      this.portrait.child('quality') as Picture,
-      PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(item.quality),
-    )
-    SetIcon(this.portrait.child('head') as Picture, item.picture)
+    SetIcon(this.portrait.child('quality'), PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(item.quality))
+    SetIcon(this.portrait.child('head'), item.picture)
     ShowQualityName(this.lb_name, item.quality, NAME_SIZE, item.name)
     SetLabelString(this.lb_item_desc, item.desc ?? '')
   }

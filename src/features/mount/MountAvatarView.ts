@@ -78,13 +78,13 @@ export class MountAvatarView extends H5BaseView {
     const { ctrl, data } = this
     const [facade_id = NONE] = data.GetFacadeConfig(index) ?? []
     const { quality = 0, name = data.GetWords(MountWord.NoSkin) } = this.GetItem(index) ?? {}
-    SetIcon(cell.child('bg') as Picture, `rsl_img/jiugong${this.IsWearable(index) ? 10 : 11}.png`)
+    SetIcon(cell.find('bg') as Picture, `rsl_img/jiugong${this.IsWearable(index) ? 10 : 11}.png`)
     const is_none = facade_id === NONE
-    SetIcon(cell.child('head') as Picture, is_none ? 'mount_view/cancel.png' : ctrl.GetMountItemIcon(0, facade_id))
-    ShowQualityName(cell.child('lb_name') as Label, quality, CELL_NAME_SIZE, name)
-    cell.child('lock')!.visible = !this.IsWearable(index)
-    cell.child('check')!.visible = index === this.GetWornIndex()
-    cell.child('select')!.visible = index === this.chosen_index
+    SetIcon(cell.find('head') as Picture, is_none ? 'mount_view/cancel.png' : ctrl.GetMountItemIcon(0, facade_id))
+    ShowQualityName(cell.find('lb_name') as Label, quality, CELL_NAME_SIZE, name)
+    cell.find('lock')!.visible = !this.IsWearable(index)
+    cell.find('check')!.visible = index === this.GetWornIndex()
+    cell.find('select')!.visible = index === this.chosen_index
     ShowDot(cell, !is_none && this.IsWearable(index) && ctrl.GetFacadeRemindBuId(facade_id))
     this.Tap(cell, () => {
       this.chosen_index = index

@@ -25,9 +25,9 @@ export class MountCard {
     private readonly card: UiNode,
     private readonly data: MountData,
   ) {
-    this.model = new MountModel(card.child('img_mount')!, 0.44)
+    this.model = new MountModel(card.find('img_mount')!, 0.44)
     const price_icon = PublicClass.BagCtrl.GetInstance().GetItemIcon36ById(data.GetDrawBuyItemID())
-    SetIcon(card.child('img_price') as Picture, price_icon)
+    SetIcon(card.find('img_price') as Picture, price_icon)
     card.add(this.gleam.moveTo(card.width / 2, card.height / 2))
   }
 
@@ -40,15 +40,15 @@ export class MountCard {
     const { mount, item, color, is_bought } = offer
     card.gray = is_bought
     SetIcon(card as Picture, data.GetDrawIconFrameByQuality(color))
-    SetIcon(card.child('sp_item') as Picture, item?.picture ?? '')
-    const name = card.child('lb_name') as Label
+    SetIcon(card.find('sp_item') as Picture, item?.picture ?? '')
+    const name = card.find('lb_name') as Label
     if (item) ShowQualityName(name, item.quality, NAME_SIZE, item.name, true)
     else ShowMountName(name, mount.mount_id, NAME_SIZE)
     if (!is_bought) this.gleam.Play('ui_pinzhikuang', effect => effect.play(GLEAMS[color]!))
   }
 
   ShowPrice(price: number): void {
-    const label = this.card.child('lb_item_num') as Label
+    const label = this.card.find('lb_item_num') as Label
     SetLabelString(label, price)
     label.color = GetOwnedNum(this.data.GetDrawBuyItemID()) >= price ? inks.onDark : inks.shortOnDark
   }

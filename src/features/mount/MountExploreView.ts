@@ -79,10 +79,10 @@ export class MountExploreView extends H5BaseView {
     const mount = this.GetExplorer(slot)
     const is_locked = slot >= data.GetExploreSlotNum()
     const opens_at = is_locked && data.GetExploreOpenLevel(slot)
-    ShowPortrait(cell.child('portrait')!, mount)
-    cell.child('img_lock')!.visible = is_locked
-    cell.child('sp_food')!.visible = !!mount
-    cell.child('bg')!.alpha = mount ? 1 : 0.8
+    ShowPortrait(cell.find('portrait')!, mount)
+    cell.find('img_lock')!.visible = is_locked
+    cell.find('sp_food')!.visible = !!mount
+    cell.find('bg')!.alpha = mount ? 1 : 0.8
     WriteInRow(cell, 'lb_null', mount ? '' : data.GetWords('lb_null'))
     WriteInRow(cell, 'lb_explore_speed', this.GetSpeedText(mount))
     this.Tap(cell, () => {

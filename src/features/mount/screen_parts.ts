@@ -66,15 +66,15 @@ export function ShowMountName(label: Label, mount_id: number, size: number, is_o
 export function ShowPortrait(portrait: UiNode, mount: Pick<MountInfo, 'mount_id'> | null): void {
   portrait.visible = !!mount
   if (!mount) return
-  SetIcon(portrait.child('quality') as Picture, ctrl().GetMountIconFrame(mount.mount_id))
-  SetIcon(portrait.child('head') as Picture, ctrl().GetMountItemIcon(mount.mount_id))
-  if (portrait.child('lb_level')) WriteInRow(portrait, 'lb_level', data().GetWords('lb_level', data().GetMountLevel()))
+  SetIcon(portrait.find('quality') as Picture, ctrl().GetMountIconFrame(mount.mount_id))
+  SetIcon(portrait.find('head') as Picture, ctrl().GetMountItemIcon(mount.mount_id))
+  if (portrait.find('lb_level')) WriteInRow(portrait, 'lb_level', data().GetWords('lb_level', data().GetMountLevel()))
 }
 
 /** Fills a `stall` of the scenes; `marks` tells which of its marks show. */
 export function ShowStall(cell: UiNode, mount: MountInfo | null, marks: Record<string, boolean>): void {
-  ShowPortrait(cell.child('portrait')!, mount)
-  for (const [name, is_shown] of Object.entries(marks)) cell.child(name)!.visible = is_shown
+  ShowPortrait(cell.find('portrait')!, mount)
+  for (const [name, is_shown] of Object.entries(marks)) cell.find(name)!.visible = is_shown
 }
 
 /** Fills `attrLines` of the scenes from the top. */
@@ -87,7 +87,7 @@ export function ShowAttrLines(box: UiNode, lines: readonly AttrLine[]): void {
     WriteInRow(row, 'value', Percent(line.attr_value))
     const [low = 0, high = 0] = line.range ?? []
     const range = low < high ? data().GetWords(MountWord.Range, Hundredths(low), Hundredths(high)) : ''
-    if (row.child('range')) WriteInRow(row, 'range', range)
+    if (row.find('range')) WriteInRow(row, 'range', range)
   }
 }
 
@@ -122,7 +122,7 @@ export class Plinth {
   private readonly model: MountModel
 
   constructor(private readonly plinth: Picture) {
-    this.model = new MountModel(plinth.child('model')!, 0.46)
+    this.model = new MountModel(plinth.find('model')!, 0.46)
   }
 
   /** Without a mount it shows a question mark. */
@@ -132,7 +132,7 @@ export class Plinth {
       this.plinth,
       config ? data().GetAdvanceIconFrameByQuality(config.color) : 'res/icon/mount/advance_quality_unknow.png',
     )
-    ShowMountName(this.plinth.child('name') as Label, mount_id, 24)
+    ShowMountName(this.plinth.find('name') as Label, mount_id, 24)
     this.model.Show(config)
   }
 }

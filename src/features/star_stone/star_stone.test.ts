@@ -79,7 +79,7 @@ function open<T extends H5BaseView>(view_key: string): T {
 
 const tap = (node: UiNode) => node.emit('tap', { stop() {} })
 const middleOf = (node: UiNode) => node.toStage(node.width / 2, node.height / 2)
-const hole = (view: MainView, index: number) => view.img_map_bg.child('holes')!.children[index]!
+const hole = (view: MainView, index: number) => view.img_map_bg.find('holes')!.children[index]!
 const holes = () => data.GetCurSchemeInfo()!.hole_list.slice(0, 6)
 
 function drag(from: UiNode, to: UiNode, beside = 0): void {
@@ -108,7 +108,7 @@ test('stones are dragged into holes, between them and back, and only where they 
   }
   expect(after(best, hole(view, 1))).toEqual([0, 0, 0, 0, 0, 0])
   expect(after(best, hole(view, 0), 60)).toEqual([0, 0, 0, 0, 0, 0])
-  expect([line.sent, best.child('item_icon')!.visible, view.img_dragged.visible]).toEqual([[], true, false])
+  expect([line.sent, best.find('item_icon')!.visible, view.img_dragged.visible]).toEqual([[], true, false])
   expect(after(best, hole(view, 0), 40)).toEqual([1, 0, 0, 0, 0, 0])
   expect([after(best, hole(view, 5)), said]).toEqual([[1, 0, 0, 0, 0, 0], [data.GetWordByKey(StarWord.StoneInUse)]])
   expect(after(hole(view, 0), hole(view, 0))).toEqual([1, 0, 0, 0, 0, 0])
@@ -149,7 +149,7 @@ test('the sums on screen are what the server adds, also after a change of scheme
   line.deliver()
   const view = open<MainView>('StarStoneMainView')
   const sums = () =>
-    view.map_attr_list.items.map((_, i) => (view.map_attr_list.cellAt(i)!.child('lab_attr') as Label).text)
+    view.map_attr_list.items.map((_, i) => (view.map_attr_list.cellAt(i)!.find('lab_attr') as Label).text)
   const added = () => [AttributeType.AT_HP, AttributeType.AT_ATTACK].map(type => baseBonusesOf(role)[type])
   expect(sums().slice(2)).toEqual(['+2.94% (0.42% × 7)', '+3.78% (0.42% × 9)'])
   expect([view.lab_extra_attr.text, added()]).toEqual(['Health bonus +1.6% (0.1% × 16)', [294 + 160, 378]])
@@ -182,13 +182,13 @@ test('the warehouse pages the best stones first; a filter starts at the first pa
   begin([...Array(24).fill([1, 1]), [2, 3]])
   const view = open<MainView>('StarStoneMainView')
   const page = () => {
-    const shown = view.box_stones.children.map(cell => cell.child('item_icon')!).filter(icon => icon.visible)
-    return [view.lab_page_num.text, shown.length, (shown[0]?.child('level') as Label | undefined)?.text]
+    const shown = view.box_stones.children.map(cell => cell.find('item_icon')!).filter(icon => icon.visible)
+    return [view.lab_page_num.text, shown.length, (shown[0]?.find('level') as Label | undefined)?.text]
   }
   const choose = (value: number) => {
     tap(view.btn_sift)
     clock.step(16)
-    tap(view.sift_list.cellAt(value)!.child('btn_sift')!)
+    tap(view.sift_list.cellAt(value)!.find('btn_sift')!)
   }
   expect(page()).toEqual(['1/3', 12, 'Lv.3'])
   for (let i = 0; i < 3; i++) tap(view.btn_next_page)

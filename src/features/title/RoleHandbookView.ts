@@ -104,13 +104,13 @@ export class RoleHandbookView extends H5BaseView {
     const desc = data.GetBasicConfig('title_task').task_desc[config.task_id]
     const [type, value] = config.attr[0] ?? []
     const gain = data.GetWords(TitleWord.Colon) + util.GetAttrValueShowStr(type, value)
-    SetIcon(row.child('img_box') as Picture, config.icon_path)
-    SetIcon(row.child('img_status') as Picture, STAMPS[state] ?? '')
+    SetIcon(row.find('img_box') as Picture, config.icon_path)
+    SetIcon(row.find('img_status') as Picture, STAMPS[state] ?? '')
     WriteInRow(row, 'lbl_task_desc', util.FormatStringDesc(desc, [config.param1, config.param2]))
     WriteInRow(row, 'lbl_attr', util.GetAttrName(type) + gain)
     WriteInRow(row, 'lbl_pro', text)
-    ;(row.child('img_pro') as Progress).value = fraction
-    row.child('img_zhezhao')!.visible = state === TitleTaskState.TTS_FINISH
+    ;(row.find('img_pro') as Progress).value = fraction
+    row.find('img_zhezhao')!.visible = state === TitleTaskState.TTS_FINISH
     row.off('tap', this)
     if (state !== TitleTaskState.TTS_CAN_FINISH) return
     this.Tap(row, () => {

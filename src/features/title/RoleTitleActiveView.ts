@@ -33,11 +33,11 @@ export class RoleTitleActiveView extends H5BaseView {
     const [target, [needed, enough], desc] = data.GetMultTitleConfig(this._type)[place]!
     const count = data.GetTitleActiveCount(needed)
     const { text, fraction } = ProgressOf(count, 0, enough)
-    const mark = cell.child('img_got')!
-    ShowTitleBadge(cell.child('box_title')!, target, data.cur_task_type)
+    const mark = cell.find('img_got')!
+    ShowTitleBadge(cell.find('box_title')!, target, data.cur_task_type)
     WriteInRow(cell, 'lbl_desc', desc)
     WriteInRow(cell, 'lbl_num', text)
-    ;(cell.child('img_pro') as Progress).value = fraction
+    ;(cell.find('img_pro') as Progress).value = fraction
     WriteInRow(mark, 'lbl_got', data.GetWords(TitleWord.Obtained))
     mark.visible = count >= enough && data.IsActivateTitle(TitleType.TT_FOREVER, target)
   }

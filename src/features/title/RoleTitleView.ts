@@ -82,15 +82,15 @@ export class RoleTitleView extends H5BaseView {
   private UpdateEntry(cell: UiNode, place: number): void {
     const { data } = this
     const entry = this.show_title_list[place]!
-    const button = cell.child('select_btn')!
+    const button = cell.find('select_btn')!
     button.visible = typeof entry !== 'string'
     WriteInRow(cell, 'lbl_get', typeof entry === 'string' ? entry : '')
     if (typeof entry === 'string') return
     const { type, index } = entry
-    ShowTitleBadge(button.child('box_title')!, index)
-    button.child('img_select')!.visible = entry === this.selected
-    button.child('img_unlock')!.visible = !data.IsActivateTitle(type, index)
-    button.child('img_is_put_on')!.visible = index === data.put_on_index
+    ShowTitleBadge(button.find('box_title')!, index)
+    button.find('img_select')!.visible = entry === this.selected
+    button.find('img_unlock')!.visible = !data.IsActivateTitle(type, index)
+    button.find('img_is_put_on')!.visible = index === data.put_on_index
     ShowDot(button, data.NeedTitleRemind(index))
     this.Tap(button, () => {
       PublicClass.RoleTitleCtrl.GetInstance().DeleteTitleRemind(index)

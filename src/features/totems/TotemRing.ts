@@ -44,11 +44,11 @@ export class TotemRing {
   ) {
     const entries = data.GetBasicConfig('list_info').slice(0, MAX_LIST_NUM)
     this.boxes = entries.map(({ id, pos, num }, index) => {
-      const stone = view.item_box.child(`img_grid_${index}`)!.moveTo(...pos)
+      const stone = view.item_box.find(`img_grid_${index}`)!.moveTo(...pos)
       const item = GetItemConfig(IsItemBox(id) ? id : (data.GetTotemsItemId(id) ?? 0))
-      ;(stone.child('img_frame') as Picture).skin = item ? `totems_res/quality${item.quality}.png` : ''
-      ;(stone.child('img_icon') as Picture).skin = item ? `totems_res/${item.icon}.png` : ''
-      if (IsItemBox(id)) SetLabelString(stone.child('lab_bottom') as Label, `×${num}`)
+      ;(stone.find('img_frame') as Picture).skin = item ? `totems_res/quality${item.quality}.png` : ''
+      ;(stone.find('img_icon') as Picture).skin = item ? `totems_res/${item.icon}.png` : ''
+      if (IsItemBox(id)) SetLabelString(stone.find('lab_bottom') as Label, `×${num}`)
       return { id, stone }
     })
     this.drops = Array.from({ length: DROPS }, () => ({
@@ -80,10 +80,10 @@ export class TotemRing {
     const { id, stone } = this.boxes[index]!
     if (IsItemBox(id)) return
     const { level, fragments, need, can_rise } = this.data.GetProgress(id)
-    SetLabelString(stone.child('lab_top') as Label, `Lv.${level}`)
-    SetLabelString(stone.child('lab_bottom') as Label, need === undefined ? 'max' : `${fragments}/${need}`)
-    stone.child('remind_img')!.visible = can_rise
-    stone.child('img_icon')!.gray = level === 0 && !can_rise
+    SetLabelString(stone.find('lab_top') as Label, `Lv.${level}`)
+    SetLabelString(stone.find('lab_bottom') as Label, need === undefined ? 'max' : `${fragments}/${need}`)
+    stone.find('remind_img')!.visible = can_rise
+    stone.find('img_icon')!.gray = level === 0 && !can_rise
   }
 
   private readonly StartFrames = (results: readonly TotemsDrawResult[]): void => {

@@ -70,13 +70,13 @@ export function ShowRecords<T extends { record_time: number }>(
   view.list_record.render = new Handler(view, (row: UiNode, index: number) => {
     const record = records[index]!
     const time = TimeUtil.GetTimeFormat(record.record_time, TimeUtil.GetTimeDefaultFormat(DATE_FORMAT))
-    SetLabelString(row.child('lbl_time') as Label, time)
+    SetLabelString(row.find('lbl_time') as Label, time)
     const entries = entries_of(record)
-    const names = row.child('lbl_names') as Label
+    const names = row.find('lbl_names') as Label
     names.text = entries.length > MOST_NAMED ? '' : entries.map(({ name }) => name).join('\n')
     names.x = NAMES_GAP + ENTRY_STEP * Math.min(entries.length, MOST_NAMED)
     const items = entries.map(({ item }) => item)
-    const cells = PublicClass.GridPoolManager.GetInstance().ShowItems(view, row.child('list_item')!, items)
+    const cells = PublicClass.GridPoolManager.GetInstance().ShowItems(view, row.find('list_item')!, items)
     for (const [place, cell] of cells.entries()) {
       const { item, is_tappable } = entries[place]!
       cell.moveTo(ENTRY_STEP * place, 0).scaleTo(ENTRY_SCALE)

@@ -205,7 +205,7 @@ describe('the treasure board', () => {
   const ctrl = TreasureCtrl.GetInstance()
   const tell = (cell: number, pips = 0, param = 0) => push(4039, 'cccchh', 0, 1, 0, cell, pips, param)
   function figureCell(): number {
-    const { x, y } = part(BOARD, 'box_walk').children[0]!.child('walker')!
+    const { x, y } = part(BOARD, 'box_walk').children[0]!.find('walker')!
     return trail.findIndex(spot => spot[0] === x && spot[1] === y)
   }
 

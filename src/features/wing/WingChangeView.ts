@@ -70,11 +70,11 @@ export class WingChangeView extends H5BaseView {
 
   private UpdateItem(cell: UiNode, id: number): void {
     const { data } = this
-    SetIcon(cell.child('img_quality') as Picture, `rsl_frame/quality${data.GetWingQuality(id)}.png`)
-    SetIcon(cell.child('img_wing') as Picture, data.GetPageIcon(id))
-    cell.child('img_selected')!.visible = id === this.selected_wing_index
-    cell.child('img_using')!.visible = id === data.wing_id
-    cell.child('img_locked')!.visible = !data.IsWingUnlock(id)
+    SetIcon(cell.find('img_quality') as Picture, `rsl_frame/quality${data.GetWingQuality(id)}.png`)
+    SetIcon(cell.find('img_wing') as Picture, data.GetPageIcon(id))
+    cell.find('img_selected')!.visible = id === this.selected_wing_index
+    cell.find('img_using')!.visible = id === data.wing_id
+    cell.find('img_locked')!.visible = !data.IsWingUnlock(id)
     this.Tap(cell, () => {
       this.selected_wing_index = id
       this.UpdateView()

@@ -58,7 +58,7 @@ export class WingEnergyView extends H5BaseView {
     const { data } = this
     const hole = this.Comp(`btn_desc_${slot + 1}`)
     const [words, level] = [data.GetBasicConfig('wing_energy_words'), data.GetWingEnergyLevel(slot)]
-    SetIcon(hole.child('img_under') as Picture, `wing/under_${slot === this.selected_index ? 16 : 15}.png`)
+    SetIcon(hole.find('img_under') as Picture, `wing/under_${slot === this.selected_index ? 16 : 15}.png`)
     WriteInRow(hole, 'lbl_level', `${words[LEVEL_CAPTION]}${level}`)
     WriteInRow(hole, 'lbl_desc', words[slot] ?? '')
     WriteInRow(hole, 'lbl_val', `+${Percent(data.GetEnergyBonus(level))}`)

@@ -75,12 +75,12 @@ export class WingFacadeView extends H5BaseView {
     const id = this.choices[index]!
     const [look, is_owned] = [data.GetWingFacadeConfig(id)?.[2], data.GetWingFacadeIsActivite(id)]
     const icon = look ? data.GetWingFacadeIcon(id) : 'equip_change/equip_change_default.png'
-    SetIcon(cell.child('cell_bg') as Picture, `rsl_img/jiugong${is_owned ? 10 : 11}.png`)
-    SetIcon(cell.child('cell_img_equip') as Picture, icon)
+    SetIcon(cell.find('cell_bg') as Picture, `rsl_img/jiugong${is_owned ? 10 : 11}.png`)
+    SetIcon(cell.find('cell_img_equip') as Picture, icon)
     WriteInRow(cell, 'cell_name', look?.name ?? data.GetWordsConfig(WingWord.NoFacade))
-    cell.child('cell_img_lock')!.visible = !!look && !is_owned
-    cell.child('cell_img_gou')!.visible = this.IsWorn(id)
-    cell.child('cell_img_select')!.visible = index === this.select_index
+    cell.find('cell_img_lock')!.visible = !!look && !is_owned
+    cell.find('cell_img_gou')!.visible = this.IsWorn(id)
+    cell.find('cell_img_select')!.visible = index === this.select_index
     ShowDot(cell, ctrl.IsFacadeNew(id))
     this.Tap(cell, () => {
       ctrl.SetFacadeCooke(id)

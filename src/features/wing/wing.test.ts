@@ -125,7 +125,7 @@ test('only what grows while the tab is open is celebrated, and a level beyond th
 
 test('the energy tab shows level 0 before the server has told, and charges no slot that an answer has filled', () => {
   const { view, tap } = open('WingEnergyView')
-  expect((view.GetComp('btn_desc_4')!.child('lbl_level') as Label).text).toBe('Lv.0')
+  expect((view.GetComp('btn_desc_4')!.find('lbl_level') as Label).text).toBe('Lv.0')
   tap('btn_desc_4')
   wing.SetWingEnergyResult(0, [0, 0, 0, data.GetBasicConfig('wing_enable_info').length, 0, 0])
   tap('btn_func_4')

@@ -272,7 +272,7 @@ test('a role login put off is asked again, but not after the player has left', a
   offline().BackToLoginWithoutSDKLogout()
   await until(() => screen('LoginView'))
   for (let time = 0; time < 8000; time += 100) clock.step(100)
-  expect(stage.child('open_loading')?.visible).toBe(false)
+  expect(stage.find('open_loading')?.visible).toBe(false)
   expect(screen<LoginView>('LoginView').wid_login_pick.visible).toBe(true)
 })
 

@@ -86,7 +86,7 @@ export class FunctionRemindCtrl {
   ): void {
     if (!widget) return
     const count = typeof state === 'number' ? state : 0
-    let image = widget.child(IMAGE) as Picture | null
+    let image = widget.find(IMAGE) as Picture | null
     if (!image) {
       if (!state) return
       const skin = `${folder ?? DEFAULT_FOLDER}/${count ? 'tip2' : 'tip1'}.png`
@@ -96,7 +96,7 @@ export class FunctionRemindCtrl {
       else [image.right, image.top] = deltal_pos ?? [0, 0]
     }
     image.visible = !!state
-    const label = (image.child(COUNT) as Label | null) ?? (count ? AddCount(image) : null)
+    const label = (image.find(COUNT) as Label | null) ?? (count ? AddCount(image) : null)
     if (!label) return
     label.visible = !!count
     SetLabelStringEx(label, Lan(WORD_COUNT, count))

@@ -61,7 +61,7 @@ function pass(): void {
     reminds.Update()
   }
 }
-const dotOf = (widget: UiNode) => widget.child('remind_image') as Picture | null
+const dotOf = (widget: UiNode) => widget.find('remind_image') as Picture | null
 const isLit = (view_key: string, name: string) => !!dotOf(GetComp(view_key, name)!)?.visible
 
 const money = (coin: number) => MoneyCtrl.GetInstance().SetMoney(0, 0, coin, 0, 0, '', false)
@@ -172,7 +172,7 @@ test('a dot keeps its place and picture, and shows a count', () => {
   expect(dotOf(widget)).toBe(null)
   reminds.ShowRemind(widget, 3, [20, 30], [5, 5])
   const dot = dotOf(widget)!
-  const label = dot.child('remind_count_lab') as Label
+  const label = dot.find('remind_count_lab') as Label
   expect([dot.skin, dot.x, dot.y, label.visible]).toEqual(['rsl_img/tip2.png', 20, 30, true])
   reminds.ShowRemind(widget, true)
   expect([dot.skin, dot.x, dot.visible, label.visible]).toEqual(['rsl_img/tip2.png', 20, true, false])

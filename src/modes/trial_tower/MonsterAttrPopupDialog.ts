@@ -22,8 +22,8 @@ export class MonsterAttrPopupDialog extends H5BaseDialog {
     SetLabelString(this.lab_title, Lan(WORD_TITLE))
     for (const [type, row] of this.box_attrs.children.entries()) {
       const value = attrs.GetBaseAttrById(type)
-      WriteWithin(row.child('name') as Label, texts.GetAttrName(type))
-      const label = row.child('value') as Label
+      WriteWithin(row.find('name') as Label, texts.GetAttrName(type))
+      const label = row.find('value') as Label
       SetLabelString(label, texts.GetAttrValueShowStr(type, value))
       // Green is kept for what the monster has.
       if (!value) label.color = inks.second

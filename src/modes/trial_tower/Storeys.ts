@@ -83,16 +83,16 @@ export class Storeys {
     const { reward, monster_id } = TowerTable().layer_info[layer]!
     const is_next = layer === cur_layer + 1
     const look = is_next ? Look.Next : layer <= cur_layer ? Look.Cleared : Look.Locked
-    const [portrait, name] = [box.child('img_boss') as Picture, box.child('lbl_layer') as Label]
-    SetIcon(box.child('img_bg') as Picture, `res/icon/trialtower/tower${look}.png`)
+    const [portrait, name] = [box.find('img_boss') as Picture, box.find('lbl_layer') as Label]
+    SetIcon(box.find('img_bg') as Picture, `res/icon/trialtower/tower${look}.png`)
     SetIcon(portrait, GetMonsterPortrait(monster_id))
     // The next one stands at its door in person.
     assign(portrait, { visible: !is_next, colors: DARKENED })
     SetLabelString(name, GetTowerWord(TowerWord.Layer, layer))
     name.color = is_next ? NAME_NEXT : NAME_OTHER
-    SetLabelString(box.child('lbl_finish') as Label, look === Look.Cleared ? GetTowerWord(TowerWord.Cleared) : '')
-    box.child('img_lock')!.visible = look === Look.Locked
-    ShowRewards(this.view, box.child('reward_list')!, reward, REWARD_LOOK)
+    SetLabelString(box.find('lbl_finish') as Label, look === Look.Cleared ? GetTowerWord(TowerWord.Cleared) : '')
+    box.find('img_lock')!.visible = look === Look.Locked
+    ShowRewards(this.view, box.find('reward_list')!, reward, REWARD_LOOK)
   }
 
   private ShowHero(): void {

@@ -33,7 +33,7 @@ function ViewsInOrder(): Openable[] {
 
 /** A view that lies over everything draws its own backdrop. */
 const IsCovering = (view: Openable): boolean =>
-  view.is_need_black_bg || !!view.GetComp('box_close_hint') || !!view.child('black_bg')?.alpha
+  view.is_need_black_bg || !!view.GetComp('box_close_hint') || !!view.find('black_bg')?.alpha
 
 /** Only the uppermost window shows its ways out: those below would shine through its backdrop. */
 export function UpdateLayers(): void {

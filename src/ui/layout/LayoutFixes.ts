@@ -23,7 +23,7 @@ type NamedView = SceneView & { scene_name?: string }
 
 function GetMember(view: SceneView, name: string): UiNode | null {
   const member = (view as unknown as Record<string, unknown>)[name]
-  return member && typeof member === 'object' ? (member as UiNode) : view.child(name)
+  return member && typeof member === 'object' ? (member as UiNode) : view.find(name)
 }
 
 function GetFixes(view: NamedView | null): Record<string, LabelFix> | undefined {

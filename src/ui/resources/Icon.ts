@@ -73,7 +73,7 @@ export function SetButtonTextIcon(
   center_y = 0,
 ): void {
   if (!btn || btn.destroyed || txt_res_name === null || txt_res_name === undefined) return
-  let caption = btn.child(CAPTION) as Picture | null
+  let caption = btn.find(CAPTION) as Picture | null
   if (!caption) {
     caption = assign(new Picture(), { name: CAPTION, centerX: center_x, centerY: center_y })
     btn.add(caption)

@@ -12,7 +12,7 @@ export function ShowAttrRow(row: UiNode, [type, value]: AttrPair): void {
   const util = CommonAttrUtil.GetInstance()
   WriteInRow(row, 'name', util.GetAttrName2(type))
   WriteInRow(row, 'value', `+${util.GetAttrValueShowStr(type, value)}`)
-  FitText(row.child('name') as Label, row.width - (row.child('value') as Label).textWidth - GAP)
+  FitText(row.find('name') as Label, row.width - (row.find('value') as Label).textWidth - GAP)
 }
 
 /** Fills an `attrList` of the kit. `none` shows in place of an empty one. */

@@ -6,7 +6,7 @@ export type Growth = readonly [name: string, old_value: string | number, new_val
 
 /** Writes into a row's label of that name. */
 export function WriteInRow(row: UiNode, name: string, text: string | number): void {
-  WriteWithin(row.child(name) as Label, text)
+  WriteWithin(row.find(name) as Label, text)
 }
 
 /** Fills a `growthRow` of the kit. */
@@ -14,7 +14,7 @@ export function ShowGrowth(row: UiNode, [name, old_value, new_value]: Growth): v
   WriteInRow(row, 'name', name)
   WriteInRow(row, 'old', old_value)
   WriteInRow(row, 'new', new_value ?? '')
-  row.child('arrow')!.visible = new_value !== undefined
+  row.find('arrow')!.visible = new_value !== undefined
 }
 
 /** Fills `growthRows` from the top and hides those that are left over. */

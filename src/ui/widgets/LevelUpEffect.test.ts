@@ -24,7 +24,7 @@ const run = (ms: number) => {
   for (let spent = 0; spent < ms; spent += 10) clock.step(10)
 }
 const shown = () => {
-  const effect = stage.child('levelup_effect_model')
+  const effect = stage.find('levelup_effect_model')
   const digits = (effect?.children[0]?.children ?? []) as Picture[]
   const number = digits.filter(digit => digit.visible).map(digit => /\d/.exec(digit.skin)![0])
   return effect?.visible ? number.join('') : null

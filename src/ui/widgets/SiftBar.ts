@@ -66,7 +66,7 @@ class DropDown {
   }
 
   private ShowOption(cell: UiNode, value: number): void {
-    const button = cell.child('btn_sift') as Button
+    const button = cell.find('btn_sift') as Button
     button.skin = value === this.value ? CHOSEN_SKIN : OPTION_SKIN
     WriteInRow(button, 'text', this.filter.labels[value]!)
     OnTap(button, () => this.Choose(value))

@@ -64,7 +64,7 @@ export class RaceActivityMainView extends RaceView {
     this.box_signal.add(this.signal)
     this.lanes = this.box_racers.children.map((box, slot) => {
       const marker = this.box_markers.children[slot]!
-      this.Write(marker.child('lbl_obj_tips') as Label, RaceWord.Racer, slot + 1)
+      this.Write(marker.find('lbl_obj_tips') as Label, RaceWord.Racer, slot + 1)
       return { box, marker, figure: new Snail(box) }
     })
     this.img_end.x = this.motion.finish_x
@@ -97,7 +97,7 @@ export class RaceActivityMainView extends RaceView {
     for (const [slot, { box, figure }] of this.lanes.entries()) {
       const racer = data.GetCrossRacer(slot)
       box.visible = !!racer
-      box.child('img_own')!.visible = data.GetSupportRacerTicketByIndex(slot) > 0
+      box.find('img_own')!.visible = data.GetSupportRacerTicketByIndex(slot) > 0
       if (racer) figure.Wear(data.GetRacerModelSkinRes(racer.racer_id))
     }
     this.PlaceRacers()
@@ -132,12 +132,12 @@ export class RaceActivityMainView extends RaceView {
       const racer = order[place]
       chip.visible = !!racer
       if (!racer) continue
-      const head = chip.child('img_head') as Picture
-      const lbl_finish = chip.child('lbl_finish') as Label
+      const head = chip.find('img_head') as Picture
+      const lbl_finish = chip.find('lbl_finish') as Label
       const has_arrived = data.HasArrived(racer)
       head.skin = data.GetRacerHeadRes(racer.racer_id)
-      chip.child('img_own')!.visible = data.GetSupportRacerTicketByIndex(racer.racer_index) > 0
-      this.Write(chip.child('lbl_name') as Label, RaceWord.Racer, racer.racer_index + 1)
+      chip.find('img_own')!.visible = data.GetSupportRacerTicketByIndex(racer.racer_index) > 0
+      this.Write(chip.find('lbl_name') as Label, RaceWord.Racer, racer.racer_index + 1)
       lbl_finish.visible = has_arrived || !data.IsRaceFinish()
       this.Write(lbl_finish, has_arrived ? RaceWord.Finished : RaceWord.Running)
     }

@@ -25,8 +25,8 @@ const MESSAGE_MARGIN = 12
 
 type MessageRow = RaceActivityMainViewMsgPanelCell<CrossRacersItem>
 
-const WriteOn = (card: UiNode, part: string, text: string | number) => WriteWithin(card.child(part) as Label, text)
-const ButtonOf = (card: UiNode) => card.child('btn_support') as Button
+const WriteOn = (card: UiNode, part: string, text: string | number) => WriteWithin(card.find(part) as Label, text)
+const ButtonOf = (card: UiNode) => card.find('btn_support') as Button
 
 /** The lower half of the track: what befalls the racers, a card for each, and the player's tickets. */
 export class RaceBoard {
@@ -69,10 +69,10 @@ export class RaceBoard {
     const { data, scene } = this
     for (const racer of data.GetCrossRacerList()) {
       const card = this.cards[racer.racer_index]!
-      const head = card.child('img_head') as Picture
+      const head = card.find('img_head') as Picture
       const own = data.GetSupportRacerTicketByIndex(racer.racer_index)
       head.skin = data.GetRacerHeadRes(racer.racer_id)
-      card.child('img_own')!.visible = own > 0
+      card.find('img_own')!.visible = own > 0
       WriteOn(card, 'lbl_pro_num', racer.proficiency)
       WriteOn(card, 'lbl_luck_num', racer.luck)
       WriteOn(card, 'lbl_odds_num', `×${racer.price}`)

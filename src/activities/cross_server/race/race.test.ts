@@ -94,7 +94,7 @@ function pass(seconds: number): void {
 }
 
 const track = () => UICreater.GetOpenedView<Track>('RaceActivityMainView')!
-const onCard = (slot: number, part: string) => track().box_cards.children[slot]!.child(part)!
+const onCard = (slot: number, part: string) => track().box_cards.children[slot]!.find(part)!
 const support = (slot: number) => tap(onCard(slot, 'btn_support'))
 const enter = () => tap(open<Entrance>('RaceActivityEnterView').btn_enter)
 
@@ -203,7 +203,7 @@ test('a claimed task sinks and keeps its last level; a double tap claims once', 
   ctrl.SCRoleRaceActivityTaskInfoChange(0, 999, 9, TaskStatus.TS_ALREADY_GET)
   give(role, [[MoneyID.RaceMedal, 250]])
   const { task_list } = open<CrossTaskView>('RaceActivityTaskView')
-  const part = (row: number, name: string) => task_list.cellAt(row)!.child(name)!
+  const part = (row: number, name: string) => task_list.cellAt(row)!.find(name)!
   expect([1, 4].map(row => (part(row, 'lab_progress') as Label).text)).toEqual(['200/200', '100/100'])
   line.sent = []
   tap(part(1, 'btn_action'))

@@ -42,7 +42,7 @@ export class TradeRankView extends H5BaseView {
       const bonus = invite_attr_list[place]
       slot.visible = !!bonus && bonus.attr_type >= 0
       if (!bonus || !slot.visible) continue
-      const icon = slot.child('attr_icon') as Picture
+      const icon = slot.find('attr_icon') as Picture
       slot.skin = data.GetAttrQualityIconByAttrQuality(bonus.attr_quality)
       icon.skin = data.GetAttrIconByAttrType(bonus.attr_type)
     }

@@ -44,12 +44,12 @@ export class FightPetRuneListView extends H5BaseView {
   private UpdateItemCell(cell: Cell): void {
     const { item_key, item_info } = cell.item as FightPetRuneBagItem
     const { attrs, skills } = ReadRune(item_info)
-    ShowRuneCell(this, cell.child('box_item')!, item_info)
+    ShowRuneCell(this, cell.find('box_item')!, item_info)
     for (const [i, attr] of attrs.entries()) WriteInRow(cell, `lab_attr_${i + 1}`, attr?.list_text ?? '')
     for (const [i, skill] of skills.entries())
-      WriteSkillName(cell.child(`lab_effect_${i + 1}`) as Label, skill?.plain_name ?? '', skill?.color)
-    WriteInRow(cell.child('btn_select')!, 'text', Word(RuneWord.Wear))
-    this.Tap(cell.child('btn_select')!, () => this.PutOn(item_key))
+      WriteSkillName(cell.find(`lab_effect_${i + 1}`) as Label, skill?.plain_name ?? '', skill?.color)
+    WriteInRow(cell.find('btn_select')!, 'text', Word(RuneWord.Wear))
+    this.Tap(cell.find('btn_select')!, () => this.PutOn(item_key))
   }
 
   private PutOn(item_key: number): void {

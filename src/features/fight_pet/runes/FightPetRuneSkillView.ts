@@ -20,7 +20,7 @@ export class FightPetRuneSkillView extends H5BaseView {
 
   override InitUI(): void {
     this.list_skill.render = new Handler(this, (cell: Cell) =>
-      ShowRuneSkill(cell.child('skill')!, cell.item as RuneSkillInfo | undefined),
+      ShowRuneSkill(cell.find('skill')!, cell.item as RuneSkillInfo | undefined),
     )
     this.ClickTab(0)
   }

@@ -53,9 +53,9 @@ export const WriteSkillName = (label: Label, name: string, color = 0): void =>
 export function ShowRuneSkill(box: UiNode, skill: RuneSkillInfo | undefined): void {
   box.visible = !!skill
   if (!skill) return
-  SetIcon(box.child('icon') as Picture, skill.icon)
-  WriteSkillName(box.child('name') as Label, skill.name, skill.color)
-  ;(box.child('desc') as Label).text = skill.desc
+  SetIcon(box.find('icon') as Picture, skill.icon)
+  WriteSkillName(box.find('name') as Label, skill.name, skill.color)
+  ;(box.find('desc') as Label).text = skill.desc
 }
 
 /** Fills a `runeSheet` of the scenes. */
@@ -67,10 +67,10 @@ export function ShowRuneSheet(
   WriteInRow(sheet, 'attrs_title', Word(attrs_title))
   WriteInRow(sheet, 'skills_title', Word(skills_title))
   ShowValueRows(
-    sheet.child('attrs')!,
+    sheet.find('attrs')!,
     attrs.map(attr => (attr ? [attr.name, `+${attr.value_str}`] : ['', ''])),
   )
-  for (const [i, skill] of skills.entries()) ShowRuneSkill(sheet.child(`skill${i}`)!, skill)
+  for (const [i, skill] of skills.entries()) ShowRuneSkill(sheet.find(`skill${i}`)!, skill)
 }
 
 export function ShowRuneCell(view: H5BaseView, holder: UiNode, rune: ItemCommonInfo | undefined, tap?: () => void) {

@@ -40,8 +40,8 @@ export class Egg {
 
   UpdateView(): void {
     const [item_id, num, gold] = this.cost
-    const [owned, stock, holder] = [GetOwnedNum(item_id), this.stand.child('stock')!, this.stand.child('price')!]
-    const count = stock.child('count') as Label
+    const [owned, stock, holder] = [GetOwnedNum(item_id), this.stand.find('stock')!, this.stand.find('price')!]
+    const count = stock.find('count') as Label
     holder.visible = owned < num && gold > 0
     Object.assign(stock, holder.visible ? BESIDE_PRICE : ALONE)
     count.color = owned < num ? inks.shortOnDark : inks.onDark
@@ -67,7 +67,7 @@ export class Egg {
   }
 
   private get shell(): UiNode {
-    return this.stand.child('egg')!
+    return this.stand.find('egg')!
   }
 
   private OfferForGold(item_id: number, gold: number): void {

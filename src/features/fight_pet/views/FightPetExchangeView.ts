@@ -42,9 +42,9 @@ export class FightPetExchangeView extends H5BaseView {
   private ShowOffer(cell: Cell, index: number): void {
     const [[item_id, num]] = cell.item as [PetCost]
     const gain_id = data().GetFightPetConfig().exchange_get_item_id[index] || MoneyID.Gold
-    const [owned, button] = [GetOwnedNum(item_id), cell.child('btn_receive') as Button]
-    ShowRewards(this, cell.child('img_consume')!, [[item_id, 0]])[0]!.SetNum(owned, num)
-    const [place, label] = [cell.child('img_get')!, cell.child('name') as Label]
+    const [owned, button] = [GetOwnedNum(item_id), cell.find('btn_receive') as Button]
+    ShowRewards(this, cell.find('img_consume')!, [[item_id, 0]])[0]!.SetNum(owned, num)
+    const [place, label] = [cell.find('img_get')!, cell.find('name') as Label]
     if (data().GetPetConfigById(gain_id)) {
       ShowPetCell(this, place, gain_id)
       ShowPetName(label, gain_id)

@@ -54,14 +54,14 @@ export class FightPetIllustrateView extends H5BaseView {
   private ShowShelf(cell: Cell): void {
     const { color, pet_ids, kin } = cell.item as Shelf
     const collected = kin.filter(pet_id => data().GetIllustrateStatus(pet_id) !== undefined)
-    ;(cell.child('img_quality') as Picture).skin = `rsl_frame/quality_bg${color}.png`
+    ;(cell.find('img_quality') as Picture).skin = `rsl_frame/quality_bg${color}.png`
     WriteInRow(cell, 'lab_quality', data().GetQualityNameByColor(color))
     WriteInRow(cell, 'lab_count', Word(PetWord.OutOf, collected.length, kin.length))
-    for (const [i, place] of cell.child('pets')!.children.entries()) {
+    for (const [i, place] of cell.find('pets')!.children.entries()) {
       const pet_id = pet_ids[i]
       place.visible = !!pet_id
       if (!pet_id) continue
-      const [holder, name] = [place.child('holder')!, place.child('name') as Label]
+      const [holder, name] = [place.find('holder')!, place.find('name') as Label]
       ShowPetCell(this, holder, pet_id).SetGray(!collected.includes(pet_id))
       ShowDot(holder, data().GetIllustrateStatus(pet_id) === RewardStatus.RS_CAN_GET)
       ShowPetName(name, pet_id)

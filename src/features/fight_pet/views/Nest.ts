@@ -21,7 +21,7 @@ export class Nest {
     readonly ground: Picture,
   ) {
     this.home = { x: box.x, y: box.y }
-    this.model = box.child('model')!
+    this.model = box.find('model')!
     this.scale = this.model.scaleX
   }
 
@@ -34,7 +34,7 @@ export class Nest {
   /** Whoever is in that slot now. With `pops` one that is new here jumps out. */
   Show(index: number, pops = false): void {
     const pet = data().GetPetInfoByIndex(index)
-    const [badge, level] = [this.box.child('color') as Picture | null, this.box.child('level') as Label | null]
+    const [badge, level] = [this.box.find('color') as Picture | null, this.box.find('level') as Label | null]
     const is_other = this.pet_id !== (pet?.pet_id ?? 0)
     this.pet_id = pet?.pet_id ?? 0
     this.box.visible = !!pet
@@ -58,7 +58,7 @@ export class Nest {
 
   /** It would take the pet in the hand. */
   SetGlowing(is_glowing: boolean): void {
-    this.ground.child('glow')!.visible = is_glowing
+    this.ground.find('glow')!.visible = is_glowing
   }
 
   /** As before any drag. */

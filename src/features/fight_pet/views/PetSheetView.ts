@@ -95,8 +95,8 @@ export abstract class PetSheetView extends H5BaseView {
     const opens_at = data().GetRuneHoleUnlockLevel(hole)
     const is_open = !!pet && data().IsRuneHoleUnlock(pet.index, hole)
     const rune = pet?.puton_rune_list[hole]?.Invalid() ? undefined : pet?.puton_rune_list[hole]
-    frame.child('lock')!.visible = !is_open
-    frame.child('add')!.visible = is_open && !rune
+    frame.find('lock')!.visible = !is_open
+    frame.find('add')!.visible = is_open && !rune
     WriteInRow(frame, 'level', is_open ? '' : Word(PetWord.HoleLevel, opens_at))
     const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(this, frame, rune)
     cell?.UpdateLabel(false, '')

@@ -102,11 +102,11 @@ export function ShowValueRows(rows: UiNode, values: readonly (readonly [name: st
 function ShowAptitudes(card: UiNode, bar: (place: number) => [part: number, text: string]): void {
   WriteInRow(card, 'growth_name', Word(PetWord.Growth))
   WriteInRow(card, 'ignore_growth_name', Word(PetWord.IgnoreGrowth))
-  for (const [place, row] of card.child('aptitudes')!.children.entries()) {
+  for (const [place, row] of card.find('aptitudes')!.children.entries()) {
     const [part, text] = bar(place)
     WriteInRow(row, 'name', Word(PetWord.Aptitude, attrs().GetAttrName(PET_ATTRIBUTES[place])))
     WriteInRow(row, 'value', text)
-    ;(row.child('bar') as Progress).value = Math.min(Math.max(part, 0), 1)
+    ;(row.find('bar') as Progress).value = Math.min(Math.max(part, 0), 1)
   }
 }
 
@@ -118,7 +118,7 @@ export function ShowTalent(card: UiNode, config: PetConfig, talent: PetTalent | 
     const text = growth
       ? Word(PetWord.Graded, (growth / 100).toFixed(2), data().GetAptitudeWord(grade))
       : Word(PetWord.NotRolled)
-    ShowQualityName(card.child(name) as Label, Math.max(grade, 0), GRADE_SIZE, text)
+    ShowQualityName(card.find(name) as Label, Math.max(grade, 0), GRADE_SIZE, text)
   }
   ShowAptitudes(card, place => {
     const aptitude = talent?.aptitude_list[place]
@@ -134,8 +134,8 @@ export function ShowTalent(card: UiNode, config: PetConfig, talent: PetTalent | 
 export function ShowTalentRanges(card: UiNode, config: PetConfig): void {
   const Range = (growths: number[]) => Word(PetWord.Range, growths[0]! / 100, growths.at(-1)! / 100)
   ShowAptitudes(card, () => [1, Word(PetWord.Range, ...data().GetPetAptitudeMaxAndMin(config.pet_id))])
-  SetLabelString(card.child('growth') as Label, Range(config.growth))
-  SetLabelString(card.child('ignore_growth') as Label, Range(config.ignore_growth))
+  SetLabelString(card.find('growth') as Label, Range(config.growth))
+  SetLabelString(card.find('ignore_growth') as Label, Range(config.ignore_growth))
 }
 
 export const NeverAgain = (ticked: () => void) => ({ text: Word(PetWord.DoNotAsk), ticked })

@@ -37,7 +37,7 @@ export class PetAttrListView extends H5BaseView {
   private ShowLine(cell: Cell, index: number): void {
     const [name, value] = this.lines[index]!
     const size = GameUtil.IsENPlatform() ? ENGLISH_SIZE : SIZE
-    WriteFitted(cell.child('name') as Label, name, size)
-    WriteFitted(cell.child('value') as Label, value, size)
+    WriteFitted(cell.find('name') as Label, name, size)
+    WriteFitted(cell.find('value') as Label, value, size)
   }
 }

@@ -32,9 +32,9 @@ export class PetDetailView extends H5BaseView {
     const all_slots = slots.reduce((sum, count) => sum + count, 0)
     Write(this.lbl_summary, HuntWord.KeptOfAll, data().GetKeptPets().length, all_slots)
     for (const [type, section] of this.box_sections.children.entries()) {
-      const list = section.child('list') as List
+      const list = section.find('list') as List
       const items = ctrl().room.GetSlots(type)
-      ShowTypeHeading(section.child('heading')!, type)
+      ShowTypeHeading(section.find('heading')!, type)
       assign(list, { render: new Handler(this, this.ShowSlot), rows: items.length, items })
       section.visible = items.length > 0
       section.height = list.y + list.height + SECTION_GAP
@@ -43,7 +43,7 @@ export class PetDetailView extends H5BaseView {
 
   private ShowSlot(cell: Cell): void {
     const slot = cell.item as MiniPetInfo | undefined
-    const button = cell.child('animal')!.child('action') as Button
+    const button = cell.find('animal')!.find('action') as Button
     ShowAnimalRow(this, cell, slot)
     SetButtonTextIcon(button, 'lbl_1_s')
     this.Tap(button, () => OpenWindow('sell_pet_confirm_view', slot))

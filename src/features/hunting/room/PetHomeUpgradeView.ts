@@ -102,7 +102,7 @@ function ShowSlots(row: UiNode, type: number): void {
   const next_text = room().IsMaxLevel() ? GetWords(HuntWord.TopLevel) : GetFormatWords(HuntWord.SlotsNext, [next])
   WriteInRow(row, 'now', GetFormatWords(HuntWord.SlotsNow, [GetAnimalTypeName(type), now]))
   WriteInRow(row, 'next', next_text)
-  assign(row.child('next') as Label, { color: next > now ? inks.good : inks.first })
+  assign(row.find('next') as Label, { color: next > now ? inks.good : inks.first })
 }
 
 function OpenItemSpeedUp(): void {

@@ -52,7 +52,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
   UpdateView(): void {
     const { loop } = ctrl()
     for (const condition of CONDITIONS) {
-      const tick = this.Comp(`check_cd_${condition}`).child('box')!.child('img_check')!
+      const tick = this.Comp(`check_cd_${condition}`).find('box')!.find('img_check')!
       tick.visible = loop.IsEnableCondition(condition)
     }
     const quality = loop.GetCondition0SelectedIndex() + 1
@@ -62,7 +62,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
 
   private ShowEntry(cell: Cell): void {
     const quality = cell.item as number
-    ShowQualityName(cell.child('label') as Label, quality, ENTRY_SIZE, names()[quality]!, true)
+    ShowQualityName(cell.find('label') as Label, quality, ENTRY_SIZE, names()[quality]!, true)
     this.Tap(cell, () => {
       ctrl().loop.SetAutoHuntingSetting(Setting.SELECT_INDEX, quality - 1)
       this.ShowList(false)

@@ -31,7 +31,7 @@ export class PetChangePetView extends H5BaseView {
 
   private ShowKept(cell: Cell, hole_index: number): void {
     const slot = cell.item as MiniPetInfo | undefined
-    const button = cell.child('animal')!.child('action') as Button
+    const button = cell.find('animal')!.find('action') as Button
     ShowAnimalRow(this, cell, slot)
     SetButtonTextIcon(button, 'lbl_58')
     const question = GetFormatWords(HuntWord.ReplaceQuestion, [slot?.GetItemConfig()?.name])

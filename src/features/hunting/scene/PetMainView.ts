@@ -151,7 +151,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
     for (const tool of TOOLS) {
       const cell = this.Comp(`img_grid_${tool}`)
       const [stage = 0, level = 1] = data().GetToolsLevelConfig(tool) ?? []
-      SetIcon(cell.child('frame') as Picture, ctrl().GetFrame(stage))
+      SetIcon(cell.find('frame') as Picture, ctrl().GetFrame(stage))
       WriteInRow(cell, 'level', PublicClass.CommonAttrUtil.GetInstance().GetLvDesc(level))
       ShowDot(cell, ctrl().lodge.GetToolsRemind(tool))
     }

@@ -26,6 +26,6 @@ export default {
   ManorFarmPreviewDialog: async () => {
     await openScreen('ManorTrainView')
     const row = UICreater.GetOpenedView<ManorTrainView>('ManorTrainView')!.list_work_list.cellAt(1)!
-    ctrl().OpenManorFarmPreviewDialog(row.child('btn_cos')!, 1)
+    ctrl().OpenManorFarmPreviewDialog(row.child('btn_cos'), 1)
   },
 } satisfies Openings

@@ -33,17 +33,17 @@ export class StarStoneChangeSchemeDialog extends H5BaseView {
   }
 
   private ShowScheme(cell: UiNode, index: number): void {
-    const row = cell.child('btn_bg')!
+    const row = cell.find('btn_bg')!
     const scheme = this.data.GetSchemeInfoByIndex(index)
     const map = this.data.GetSchemeMap(scheme)
-    row.child('img_used')!.visible = index === this.data.GetCurSchemeId()
-    SetIcon(row.child('img_scheme_icon') as Picture, map?.icon_path ?? '')
-    SetIcon(row.child('img_quality') as Picture, QualityFrame(map?.quality ?? 0))
+    row.find('img_used')!.visible = index === this.data.GetCurSchemeId()
+    SetIcon(row.find('img_scheme_icon') as Picture, map?.icon_path ?? '')
+    SetIcon(row.find('img_quality') as Picture, QualityFrame(map?.quality ?? 0))
     WriteInRow(row, 'lab_scheme_name', this.data.GetSchemeName(index))
-    ShowQualityName(row.child('lab_map_name') as Label, map?.quality ?? 0, 22, map?.name ?? '')
+    ShowQualityName(row.find('lab_map_name') as Label, map?.quality ?? 0, 22, map?.name ?? '')
     WriteInRow(row, 'lab_active_status', scheme && map ? this.GetStatus(scheme, map) : '')
     this.Tap(row, () => this.Choose(index))
-    this.Tap(cell.child('btn_change_name')!, () => this.ctrl.OpenChangeNameDialog(index))
+    this.Tap(cell.find('btn_change_name')!, () => this.ctrl.OpenChangeNameDialog(index))
   }
 
   private GetStatus(scheme: StarStoneSchemeInfo, map: StarMapConfig): string {

@@ -144,7 +144,7 @@ export class StarStoneMainView extends H5BaseView {
     ShowStoneCell(cell, stone, { use: is_set ? SchemeUse.Current : SchemeUse.None })
     cell.off('press').on('press', this, () => {
       if (is_set) Say(StarWord.StoneInUse)
-      else if (stone) this.Lift({ stone, source: cell.child('item_icon') as Picture })
+      else if (stone) this.Lift({ stone, source: cell.find('item_icon') as Picture })
     })
   }
 

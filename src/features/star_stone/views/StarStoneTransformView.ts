@@ -89,7 +89,7 @@ export class StarStoneTransformView extends H5BaseView {
   private ShowCell(cell: UiNode, index: number): void {
     const stone = this.starstonewarehouse_list.items[index] as StarStoneItemInfo
     const marks = { use: this.data.GetIsUsedInScheme(stone.item_key), is_selected: this.IsChosen(stone) }
-    ShowStoneCell(cell.child('stone')!, stone, marks)
+    ShowStoneCell(cell.find('stone')!, stone, marks)
     this.Tap(cell, () => this.Choose(stone))
   }
 

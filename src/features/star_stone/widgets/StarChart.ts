@@ -31,8 +31,8 @@ export class StarChart {
   private readonly highlights: EffectHolder[]
 
   constructor(private readonly sky: Picture) {
-    this.beams = sky.child('beams')!
-    this.holes = sky.child('holes')!.children as Picture[]
+    this.beams = sky.find('beams')!
+    this.holes = sky.find('holes')!.children as Picture[]
     this.highlights = this.holes.map(hole => {
       const highlight = new EffectHolder().moveTo(HOLE_MIDDLE, HOLE_MIDDLE)
       hole.add(highlight)

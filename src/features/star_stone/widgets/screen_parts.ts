@@ -74,7 +74,7 @@ export function MapTip(map: StarMapConfig): string {
 
 /** Fills an `attrCell` of the scenes. */
 export function ShowAttrCell(cell: UiNode, shape: number, attr_type: number, value: string): void {
-  SetIcon(cell.child('starstone_icon') as Picture, ShapeIcon(shape))
+  SetIcon(cell.find('starstone_icon') as Picture, ShapeIcon(shape))
   WriteInRow(cell, 'lab_attr_name', AttrName(attr_type))
   WriteInRow(cell, 'lab_attr', value)
 }
@@ -95,11 +95,11 @@ interface Marks {
 /** Fills a `stoneCell` of the scenes. */
 export function ShowStoneCell(cell: UiNode, stone: StarStoneItemInfo | null | undefined, marks: Marks = {}): void {
   const { use = SchemeUse.None, is_selected = false } = marks
-  const mark = cell.child('img_is_used') as Picture
-  SetIcon(cell.child('item_quality') as Picture, stone ? QualityFrame(stone.quality) : 'rsl_frame/quality_bg.png')
-  ShowStone(cell.child('item_icon') as Picture, stone)
+  const mark = cell.find('img_is_used') as Picture
+  SetIcon(cell.find('item_quality') as Picture, stone ? QualityFrame(stone.quality) : 'rsl_frame/quality_bg.png')
+  ShowStone(cell.find('item_icon') as Picture, stone)
   mark.skin = use === SchemeUse.None ? '' : MARKS[use]
-  cell.child('img_is_selected')!.visible = is_selected
+  cell.find('img_is_selected')!.visible = is_selected
 }
 
 /** The filters by shape and by level. */

@@ -123,11 +123,11 @@ export class TreasureView extends OutdoorView {
   private HandleGridItem(box: UiNode, index: number, factor: number): void {
     const config = GetGridItemConfig(index)
     const look = LookOf(config)
-    const prize = box.child('box_item') as Picture
+    const prize = box.find('box_item') as Picture
     prize.skin = look ? `treasure/t_${config[0]}${look.variant ? `_${look.variant}` : ''}.png` : ''
     const count = UITool.FormatNumWord((look?.count ?? 0) * factor)
-    SetLabelString(box.child('lbl_num') as Label, look?.count ? GetWords(TreasureWord.Count, count) : '')
-    box.child('img_lucky')!.visible = factor > 1
+    SetLabelString(box.find('lbl_num') as Label, look?.count ? GetWords(TreasureWord.Count, count) : '')
+    box.find('img_lucky')!.visible = factor > 1
     if (look)
       this.Tap(box, () => UICreater.CreateLocalView(CommonInfoDialog, prize, look.title, look.desc).OpenDialog())
   }

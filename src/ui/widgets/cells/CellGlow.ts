@@ -6,7 +6,7 @@ const CELL_MIDDLE = [49, 50] as const
 
 /** Lets an animation of an effect shine on the cell in a holder. Without one, what shone there before goes out. */
 export function ShowCellGlow(holder: UiNode, effect_name: string, animation: string | undefined): void {
-  let glow = holder.child(NAME) as EffectHolder | null
+  let glow = holder.find(NAME) as EffectHolder | null
   if (!animation) {
     glow?.clear()
     return

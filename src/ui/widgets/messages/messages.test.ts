@@ -39,8 +39,8 @@ afterAll(() => measureWith(null))
 const info = SysInfoCtrl.GetInstance()
 const textsBelow = (node: UiNode): string[] =>
   node instanceof RichText ? [node.markup.replace(/<[^>]*>/g, '')] : node.children.flatMap(textsBelow)
-const shown = (root: string) => textsBelow(stage.child(root)!)
-const linesOf = (root: string) => stage.child(root)!.children
+const shown = (root: string) => textsBelow(stage.find(root)!)
+const linesOf = (root: string) => stage.find(root)!.children
 const run = (ms: number) => {
   for (let spent = 0; spent < ms; spent += 10) clock.step(10)
 }
@@ -137,7 +137,7 @@ test('system notices slide in one after another', () => {
 })
 
 test('the marquee runs text after text, to the end of the last one when the others are cleared', () => {
-  const frame = () => stage.child('WorldNoticeObj')!.children[0]!.visible
+  const frame = () => stage.find('WorldNoticeObj')!.children[0]!.visible
   for (const text of ['one', 'two', 'three']) info.AppendMsg(SysInfoType.WORLD_NOTICE, text)
   run(1000)
   expect([shown('WorldNoticeObj'), frame()]).toEqual([['one'], true])

@@ -83,8 +83,8 @@ export interface SlotState {
 export function ShowRewardSlot(view: Openable, slot: UiNode, reward: ItemPair | undefined, state: SlotState): void {
   const [grid] = ShowRewards(view, slot, reward ? [reward] : [])
   slot.visible = !!grid
-  slot.child('claimed')!.visible = !!state.is_claimed
-  slot.child('lock')!.visible = !!state.is_locked
+  slot.find('claimed')!.visible = !!state.is_claimed
+  slot.find('lock')!.visible = !!state.is_locked
   ShowGlow(slot, !!grid && !!state.is_glowing)
   if (!grid) return
   grid.GetButton().colors = state.is_dim ? DIMMED : null
@@ -92,7 +92,7 @@ export function ShowRewardSlot(view: Openable, slot: UiNode, reward: ItemPair | 
 }
 
 function ShowGlow(slot: UiNode, is_shown: boolean): void {
-  let glow = slot.child(GLOW) as EffectHolder | null
+  let glow = slot.find(GLOW) as EffectHolder | null
   if (!is_shown) {
     glow?.clear()
     return

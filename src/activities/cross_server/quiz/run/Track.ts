@@ -52,7 +52,7 @@ export class Track {
     Leapfrog(map_decoration_box1, map_decoration_box2, this.travelled * TREETOP_PACE)
     if (!this.boulder) return
     this.boulder.y -= distance
-    this.boulder.child('rock')!.rotation += distance * SPIN
+    this.boulder.find('rock')!.rotation += distance * SPIN
   }
 
   IsBoulderGone(): boolean {

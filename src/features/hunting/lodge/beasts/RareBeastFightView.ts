@@ -47,10 +47,10 @@ export class RareBeastFightView extends H5BaseView {
   private ShowHole(box: UiNode, beast: HuntingRareBeastInfo | undefined): void {
     const id = beast?.rare_beast_id ?? 0
     const { name = '', quality = 0 } = GetPetConfig(id) ?? {}
-    box.child('empty')!.visible = !beast
-    ShowQualityName(box.child('name') as Label, quality, HOLE_NAME_SIZE, name, true)
-    SetIcon(box.child('stars') as Picture, beast ? GetStarsSkin(beast.star) : '')
-    ShowModel(box.child('stand')!, id)
+    box.find('empty')!.visible = !beast
+    ShowQualityName(box.find('name') as Label, quality, HOLE_NAME_SIZE, name, true)
+    SetIcon(box.find('stars') as Picture, beast ? GetStarsSkin(beast.star) : '')
+    ShowModel(box.find('stand')!, id)
     if (beast) this.Tap(box, () => ctrl().lodge.OpenRareBeastInfoView(id))
     else box.off('tap', this)
   }

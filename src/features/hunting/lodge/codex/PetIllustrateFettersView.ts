@@ -75,13 +75,13 @@ export class PetIllustrateFettersView extends H5BaseView {
   private ShowAnimal(slot: UiNode, id: number): void {
     const entry = data().illustrate_map.get(id)
     const { name = '', quality = 0 } = GetPetConfig(id) ?? {}
-    const [holder, unknown] = [slot.child('holder')!, slot.child('unknown')!]
-    const shape = unknown.child('shape') as Picture
+    const [holder, unknown] = [slot.find('holder')!, slot.find('unknown')!]
+    const shape = unknown.find('shape') as Picture
     unknown.visible = !entry
     shape.colors = SILHOUETTE
     SetIcon(shape, ctrl().GetIcon(id))
-    SetIcon(unknown.child('frame') as Picture, ctrl().GetFrame(quality))
-    ShowQualityName(slot.child('name') as Label, quality, NAME_SIZE, entry ? name : '???')
+    SetIcon(unknown.find('frame') as Picture, ctrl().GetFrame(quality))
+    ShowQualityName(slot.find('name') as Label, quality, NAME_SIZE, entry ? name : '???')
     const grid = cells().ShowItem(this, holder, entry && ItemCommonInfo.CreateItemInfo(id, 0))
     ShowDot(holder, !!entry && entry.status !== 1)
     grid?.bindClickEvent(() => {

@@ -23,7 +23,7 @@ export class PetIllustrateView extends H5BaseView {
   }
 
   override InitUI(): void {
-    this.list_books.render = new Handler(this, (cell: Cell<number>) => this.ShowBook(cell.child('book')!, cell.item))
+    this.list_books.render = new Handler(this, (cell: Cell<number>) => this.ShowBook(cell.find('book')!, cell.item))
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.btn_attrs, () => OpenWindow('pet_illstrate_attr_view'))
     WriteInRow(this.btn_attrs, 'text', Say(LodgeWord.AllBonuses))
@@ -40,9 +40,9 @@ export class PetIllustrateView extends H5BaseView {
   private ShowBook(book: UiNode, type: number): void {
     const { name = '', icon_path } = GetBasicConfig('illustrate_resource_conifg')[type] ?? {}
     const { caught, total, has_new } = data().GetIllustrateCount(type)
-    const bar = book.child('bar') as Progress
+    const bar = book.find('bar') as Progress
     bar.value = GetShare(caught, total)
-    SetIcon(book.child('cover') as Picture, icon_path)
+    SetIcon(book.find('cover') as Picture, icon_path)
     WriteInRow(book, 'name', name)
     WriteInRow(book, 'count', `${caught}/${total}`)
     ShowDot(book, has_new)

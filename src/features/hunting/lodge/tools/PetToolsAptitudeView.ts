@@ -33,7 +33,7 @@ export class PetToolsAptitudeView extends PetToolsView {
       [this.box_new, LodgeWord.WashNew],
     ] as const) {
       WriteInRow(box, 'title', Say(title))
-      WriteLines(box.child('none') as Label, Say(LodgeWord.NoWash))
+      WriteLines(box.find('none') as Label, Say(LodgeWord.NoWash))
     }
     WriteWithin(this.lbl_shells, Say(LodgeWord.WithShells))
     SetButtonTextIcon(this.btn_wash, 'xilian')
@@ -75,13 +75,13 @@ export class PetToolsAptitudeView extends PetToolsView {
 
 /** Tells whether there are any. */
 function ShowAptitudes(box: UiNode, aptitudes: HuntingBuildingWashAttr[] = []): boolean {
-  const rows = box.child('rows')!
+  const rows = box.find('rows')!
   rows.visible = (aptitudes[0]?.attr_id ?? -1) >= 0
-  box.child('none')!.visible = !rows.visible
+  box.find('none')!.visible = !rows.visible
   for (const [line, row] of rows.children.entries()) {
     const { attr_id = -1, attr_quality = 0, attr_value = 0 } = aptitudes[line] ?? {}
     WriteInRow(row, 'name', GetAttrName(attr_id))
-    ShowQualityName(row.child('value') as Label, attr_quality, VALUE_SIZE, GetHuntAttrValueShowStr(attr_id, attr_value))
+    ShowQualityName(row.find('value') as Label, attr_quality, VALUE_SIZE, GetHuntAttrValueShowStr(attr_id, attr_value))
   }
   return rows.visible
 }

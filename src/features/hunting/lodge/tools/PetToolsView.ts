@@ -67,6 +67,6 @@ export abstract class PetToolsView extends H5BaseView {
 }
 
 function ShowTool(box: UiNode, tool: number): void {
-  SetIcon(box.child('frame') as Picture, ctrl().GetFrame(data().GetToolsLevelConfig(tool)?.[0] ?? 0))
-  SetIcon(box.child('tool') as Picture, `pet/tool${tool + 1}.png`)
+  SetIcon(box.find('frame') as Picture, ctrl().GetFrame(data().GetToolsLevelConfig(tool)?.[0] ?? 0))
+  SetIcon(box.find('tool') as Picture, `pet/tool${tool + 1}.png`)
 }
