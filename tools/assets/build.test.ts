@@ -145,7 +145,9 @@ it('gives the cells of lists a type of their own', async () => {
   })
   await buildAssets({ root })
   const types = await readFile(join(root, 'generated/scenes.ts'), 'utf8')
-  expect(types).toContain(`export interface ShopListGoodsCell<Item = unknown> extends Cell<Item> {
+  expect(
+    types,
+  ).toContain(`export interface ShopListGoodsCell<Item = unknown> extends With<{ mark: UiNode }, Cell<Item>> {
   btn_buy: Button
 }
 

@@ -27,7 +27,7 @@ const taken = new Set(
   (
     'constructor name parent children view x y width height scaleX scaleY rotation skewX skewY pivotX pivotY anchorX ' +
     'anchorY alpha visible depth left right top bottom centerX centerY displayWidth displayHeight touch hitRect gray ' +
-    'colors clip cached culled onStage shown destroyed moveTo scaleTo naturalSize add child contains removeSelf destroy ' +
+    'colors clip cached culled onStage shown destroyed moveTo scaleTo naturalSize add child find contains removeSelf destroy ' +
     'toStage toLocal toNode stageScale hit startDrag stopDrag fadeEdges drawRect drawScaled on once off offOwner ' +
     'hears emit build openEffect closeEffect dragArea onClosed ' +
     'listeners heard view2d pressed matrix stale fixedWidth fixedHeight edges look lookMatrix rects pointerTypes ' +
