@@ -8,7 +8,7 @@ type Gift = [id: number, num: number][]
 export const giftCodes: Record<string, Gift> = {
   WELCOME: [
     [MoneyID.Gold, 100],
-    [box.box_id, 50],
+    [box.speed_up_info[0]!, 10],
   ],
   TREASURE: [
     [rolecreate.rename_item_id, 1],

@@ -227,7 +227,7 @@ function drawOf({ lots }: Race): RaceDraw {
     [lots(6), 0, 60],
     [shells(50), 0, 60],
     [soulFires(2), 0, 80],
-    [chests(15), 0, 120],
+    [chests(10), 0, 120],
     [coins(3000), 0, 140],
     [hourglasses(3), 0, 140],
     [shells(15), 0, 180],

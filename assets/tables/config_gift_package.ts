@@ -14,7 +14,7 @@ const plan = (levels: number[], free: (row: number) => Reward, extra: (row: numb
   levels.map((level, row) => [level, [free(row)], [shells(200 + 40 * row), ...(row % 3 ? [] : [extra(row)])]])
 
 const daily_gift_info: DailyPack[] = [
-  [0, 1, 0, [shells(10), chests(40)]],
+  [0, 1, 0, [shells(10), chests(20)]],
   [60, 1, 1, [shells(60), chests(100), hourglasses(8)]],
   [180, 2, 2, [shells(180), chests(260), hourglasses(20), coins(10_000)]],
   [300, 2, 3, [shells(300), chests(450), hourglasses(35), soulFires(10)]],

@@ -105,13 +105,13 @@ const item_pool = (
 ])
 
 const seven_day_reward_info = [
-  chests(50),
+  hourglasses(8),
   shells(100),
-  chests(200),
+  chests(60),
   soulFires(10),
-  chests(300),
+  chests(200),
   shells(200),
-  chests(500),
+  chests(400),
 ]
 
 /** The activity of a server's first days. */

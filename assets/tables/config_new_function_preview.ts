@@ -2,6 +2,7 @@ import { IconType } from '../../src/declarations/IconType'
 import { MoneyID } from '../../src/declarations/money'
 import { SOUL_FIRE } from '../items/souls'
 import { say, type Words } from '../kit/recipe'
+import { FEATHER } from '../wings/kinds'
 import { levelOf } from './config_icons'
 
 type Reward = [item_id: number, num: number]
@@ -38,7 +39,7 @@ const rows = [
     IconType.Adventure,
     'adventure',
     'orange',
-    [BOX, 30],
+    [MoneyID.Coin, 1000],
     say('冒险', '冒險', 'Adventure'),
     say('一路闯关<br/>奖励不断', '一路闖關<br/>獎勵不斷', 'Clear stages,<br/>earn rewards'),
   ),
@@ -78,7 +79,7 @@ const rows = [
     IconType.Wing,
     'wing',
     'violet',
-    [BOX, 50],
+    [FEATHER, 20],
     say('翅膀', '翅膀', 'Wings'),
     say('展开双翼<br/>自在飞翔', '展開雙翼<br/>自在飛翔', 'Spread them<br/>and fly'),
   ),

@@ -82,7 +82,7 @@ const { position, level, tier, quality } = starterPiece
 const new_player_gift = {
   /** Free and paid packs take turns. */
   gift_bag_info: [
-    [chests(30), [shells(20), coins(1000), hourglasses(2)]],
+    [hourglasses(5), [shells(20), coins(1000)]],
     [
       [starterPiece.id, 1],
       [part(Position.ME_TYPE_WEAPON), shells(60), chests(100)],

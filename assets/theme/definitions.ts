@@ -10,7 +10,7 @@ import { Goal, THEME_GOALS } from '../../src/declarations/goals'
 import { RATIO } from '../charge/pack'
 import { FIRST_SUIT, partItem } from '../items/suits'
 import { skins } from '../mounts/herd'
-import { chests, coins, feathers, hourglasses, mountFeed, type Reward, shells, soulFires } from '../offers/goods'
+import { chests, coins, feathers, hourglasses, mountFeed, type Reward, shells, soulFires, wood } from '../offers/goods'
 import { facades } from '../wings/kinds'
 import { CLOVER, GIFT_PRICES, GUARANTEE, themes } from './themes'
 
@@ -26,7 +26,7 @@ const COMMON_TASKS: Task[] = [
   [Goal.FightPass, 10, clovers(1), coins(5000)],
   [Goal.CollectCart, 10, clovers(2), mountFeed(200)],
   [Goal.InjectSoul, 3, clovers(1), soulFires(2)],
-  [Goal.SpendShells, 500, clovers(2), chests(60)],
+  [Goal.SpendShells, 500, clovers(2), chests(30)],
   [Goal.OpenBox, 1500, clovers(3), hourglasses(10), shells(30)],
   [Goal.LogIn, 5, clovers(3), chests(100), shells(50)],
 ]
@@ -47,7 +47,7 @@ export const tasks = themes.map(({ theme_type, goals }): TaskVariant => {
 
 /** In the order of their prices. Each holds its worth in shells too. */
 const GIFTS: [limit: number, ...rewards: Reward[]][] = [
-  [1, clovers(1), chests(20), coins(2000)],
+  [1, clovers(1), coins(3000)],
   [2, clovers(3), chests(50)],
   [2, clovers(6), hourglasses(20)],
   [3, clovers(10), chests(200)],
@@ -72,7 +72,7 @@ const DAYS: Reward[][] = [
   [clovers(1), coins(3000)],
   [clovers(1), hourglasses(5)],
   [clovers(2), shells(30)],
-  [chests(120)],
+  [chests(60)],
   [clovers(2), soulFires(3)],
   [clovers(2), mountFeed(300)],
   [LAST_DAY, shells(100)],
@@ -94,12 +94,12 @@ const JACKPOT: Prize = [shells(300), 4]
 const SMALL_PRIZES: Prize[] = [
   [shells(30), 40],
   [soulFires(2), 60],
-  [chests(100), 70],
+  [chests(30), 70],
   [feathers(5), 100],
   [mountFeed(100), 120],
   [coins(5000), 160],
   [hourglasses(3), 180],
-  [chests(30), 250],
+  [wood(50), 250],
 ]
 
 export const draws = themes.map(({ theme_type, suit, skin, wings }): DrawVariant => {

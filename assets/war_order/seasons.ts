@@ -26,7 +26,7 @@ const LEVEL_EXP = 100
 
 /** What a season pays between its stages, in turn, and at their ends. */
 const hauls: { small: Reward[]; prize: Reward }[] = [
-  { small: [chests(30), mountFeed(60), hourglasses(5), coins(5000), feathers(10)], prize: [GOLDEN_EGG, 1] },
+  { small: [mountFeed(60), chests(20), hourglasses(5), coins(5000), feathers(10)], prize: [GOLDEN_EGG, 1] },
   { small: [chests(40), speckledEggs(2), [ARENA_TICKET, 3], soulFires(5), starDust(30)], prize: goldFeathers(10) },
   { small: [chests(40), starDust(30), hourglasses(8), feathers(15), candles(1)], prize: candles(8) },
 ]

@@ -49,7 +49,7 @@ function week(week_type: number, [main, other]: [Reward, Reward], ...ladders: La
       const growth = 1 + Math.floor(step / 3)
       return {
         level,
-        rewards: [times(step % 2 ? other : main, growth), step % 3 === 1 ? shells(30 * growth) : chests(15 * growth)],
+        rewards: [times(step % 2 ? other : main, growth), step % 3 === 1 ? shells(30 * growth) : chests(10 * growth)],
       }
     }),
     packs: PACKS.map(([limit, level], plan) => {

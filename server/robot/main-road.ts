@@ -25,8 +25,9 @@ const CHEST = table.box_id
 const [BY_HAND, BY_ITSELF] = [2.5, 0.9]
 /** Openings between two looks at the task bar. */
 const [HANDFUL, RUN] = [3, 20]
-/** A thrifty player keeps some shells, and buys so many lots of chests at a visit. */
+/** A thrifty player keeps some shells, and buys so many lots of chests at a visit once there are few. */
 export const [SAVINGS, LOTS] = [200, 3]
+const FEW = 50
 
 function powerOf(piece: Piece | null | undefined): number {
   const values = new Map(piece ? [...piece.base.entries(), ...piece.specials] : [])
@@ -107,10 +108,12 @@ export const mainRoad: Habit[] = [
     name: 'shop',
     icons: [IconType.Shop],
     pause: 10 * MINUTE,
+    isPastime: true,
     play(robot, role) {
-      if (currentTask(role).task?.goal.deed === Deed.BuyInShop) buy(robot, DAILY, CHEST)
+      if (currentTask(role).task?.goal.deed === Deed.BuyInShop) buy(robot, DAILY, table.speed_up_info[0]!)
       const materials = offersOf(DAILY).filter(({ goods }) => goods.kind === Shelf.Materials)
-      for (const item of [...Array(LOTS).fill(CHEST), ...materials.map(({ goods }) => goods.item_id)]) {
+      const chests = robot.has(CHEST) < FEW ? Array(LOTS).fill(CHEST) : []
+      for (const item of [...chests, ...materials.map(({ goods }) => goods.item_id)]) {
         if (robot.has(MoneyID.Gold) > SAVINGS) buy(robot, DAILY, item)
       }
     },

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { FBType } from '../../src/declarations/battle'
 import { MoneyID } from '../../src/declarations/money'
 import { MAX_NAME_LENGTH, NameLength } from '../../src/declarations/names'
+import { PersonalRankType } from '../../src/declarations/ranks'
 import { advance } from '../clock'
 import { perRole } from '../role'
 import { game, play } from '../test-play'
@@ -15,7 +16,7 @@ import { worn } from './hero/equipment'
 import { goToDay } from './schedule/days'
 import { botsOf } from './social/bots'
 import { mailsOf } from './social/mail'
-import { addCrossRank, addRank, closeRank, placeIn, standings } from './social/ranks'
+import { addCrossRank, addRank, closeRank, findRank, placeIn, standings } from './social/ranks'
 
 const BOX = 3001
 const HOURGLASS = 3002
@@ -26,11 +27,14 @@ test('other players have names of their own and grow with the days, some always 
   expect(names.filter(name => NameLength(name) > MAX_NAME_LENGTH)).toEqual([])
   const bots = botsOf(game)
   const [lowest, middle, highest] = [bots[0]!, bots[30]!, bots.at(-1)!]
+  expect([lowest.level, highest.level]).toEqual([5, 35])
+  expect(standings(lowest, findRank(PersonalRankType.PERSONAL_LEVEL)!)[0]!.role).toBe(highest)
   const [level, power, piece] = [middle.level, capacityOf(middle), worn(middle).pieces[0]!.id]
-  expect([lowest.level, highest.level]).toEqual([5, 100])
-  goToDay(game, 30)
+  goToDay(game, 14)
   expect([lowest.level, middle.level > level, capacityOf(middle) > power]).toEqual([5, true, true])
   expect(worn(middle).pieces[0]!.id).not.toBe(piece)
+  play('ann', { level: 130 })
+  expect([lowest.level, highest.level]).toEqual([5, 130])
 })
 
 const pack = { plan: 999, level: 0, gems: 60, price: 6 }

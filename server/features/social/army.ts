@@ -11,7 +11,7 @@ import { now } from '../../clock'
 import type { Feature } from '../../game'
 import { drawSome } from '../../random'
 import type { Role } from '../../role'
-import { ARMY_LEVEL, type Army, ArmyRefusal, armiesOn, findArmy, postIn } from '../../rules/army/armies'
+import { ARMY_LEVEL, type Army, ArmyRefusal, armiesOn, findArmy, leaderOf, postIn } from '../../rules/army/armies'
 import { arrange, nextErrand, runErrands, stir } from '../../rules/army/companions'
 import { tellFunds } from '../../rules/army/funds'
 import { askForHelp, help, tellAsked, tellRequests } from '../../rules/army/help'
@@ -21,6 +21,7 @@ import { armyRequests, asMember } from '../../rules/army/requests'
 import type { Ledger } from '../../rules/economy/ledger'
 import { Refusal, refuse } from '../../rules/notices'
 import { Deed, onDeed } from '../../rules/progress/deeds'
+import { isKnown } from '../../rules/social/bots'
 import { inLocalNames } from '../../rules/social/local-names'
 import { idOf } from '../../rules/social/names'
 
@@ -48,7 +49,9 @@ const ifManager = (tell: (role: Role, army: Army) => void) =>
 function listArmies(role: Role, search = ''): void {
   const matches = ({ id, name }: Army) =>
     `${id}` === search || inLocalNames(role, name).toLowerCase().includes(search.toLowerCase())
-  const found = armiesOn(role.game, role.server).filter(army => army.isSearchable && matches(army))
+  const found = armiesOn(role.game, role.server).filter(
+    army => army.isSearchable && isKnown(leaderOf(role.game, army)) && matches(army),
+  )
   const listed = drawSome(found, MOST_LISTED, () => 1).sort((a, b) => b.members.size - a.members.size || a.id - b.id)
   messages.tellArmies(role, listed)
 }

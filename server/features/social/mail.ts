@@ -30,7 +30,7 @@ const WELCOME: Letter = {
   goods: [
     [MoneyID.Gold, 50],
     [MoneyID.Coin, 500],
-    [boxes.box_id, 20],
+    [boxes.speed_up_info[0]!, 3],
   ],
 }
 

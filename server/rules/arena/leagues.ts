@@ -92,6 +92,8 @@ const entrants = (name: string, level: number) =>
       raidAt: 0,
       raidsLeft: 0,
     }),
+    // The others' points rise with their levels.
+    { regrows: true },
   )
 
 const [localLevel, crossLevel] = [levelOf(IconType.Arena1), levelOf(IconType.ArenaCross)]

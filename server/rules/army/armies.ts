@@ -64,6 +64,8 @@ export interface Army {
 }
 
 export const ARMY_LEVEL = levelOf(IconType.Army)
+/** The other players join so many levels early, or a new server would have hardly a tribe to choose. */
+const HEAD_START = 8
 export const MOST_MEMBERS = StructSize.MAX_ARMY_MEMBER_NUM
 
 const newArmy = (id: number, server: number, name: string): Army => ({
@@ -101,7 +103,7 @@ function settle(game: Game, server: number): void {
   if (!bots.length) return
   world(game).settled.add(server)
   const lot = (bot: Role) => luck('army', bot.id)()
-  const free = bots.filter(bot => bot.level >= ARMY_LEVEL).sort((a, b) => lot(a) - lot(b))
+  const free = bots.filter(bot => bot.level >= ARMY_LEVEL - HEAD_START).sort((a, b) => lot(a) - lot(b))
   const count = free.length
   for (const { share, names, isRich, ...terms } of OLD_ARMIES) {
     const members = free.splice(0, Math.round(share * count)).sort((a, b) => b.level - a.level)

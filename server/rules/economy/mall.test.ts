@@ -3,6 +3,7 @@ import { partItem } from '../../../assets/items/suits'
 import { packages } from '../../../assets/tables/config_chong_zhi'
 import { ChargePlanKey } from '../../../src/declarations/charge'
 import { MoneyID } from '../../../src/declarations/money'
+import { ReadEach } from '../../../src/net/ReadList'
 import { DAY } from '../../calendar'
 import { advance } from '../../clock'
 import { game, type Player, play } from '../../test-play'
@@ -19,12 +20,16 @@ const SUIT_PART = partItem(0, 0)
 
 const buy = (player: Player, item: number, count: number, shop = 0) => player.send(2850, 'HHhh', item, count, shop, 0)
 
-/** The day's purchases left of the first goods, by the latest list of the daily shop. */
-const listedLeft = (player: Player) =>
+/** The day's purchases left of some goods, by the latest list of the daily shop. */
+const listedLeft = (player: Player, item: number) =>
   player
     .messages(2800)
-    .map(list => list.ReadFMT('iiHh'))
-    .findLast(([shop]) => shop === 0)?.[3]
+    .map(list => ({
+      shop: list.ReadFMT('i')[0],
+      limits: ReadEach(list, list.ReadFMT('i')[0], () => list.ReadFMT('Hhi')),
+    }))
+    .findLast(({ shop }) => shop === 0)
+    ?.limits.find(([id]) => id === item)?.[1]
 
 test('goods are sold at the price shown up to the limit of the day, which the next day renews', () => {
   const ann = play('ann', { goods: [[Gold, 1000]] })
@@ -36,9 +41,9 @@ test('goods are sold at the price shown up to the limit of the day, which the ne
   expect(buy(ann, BOX, 3).last(700, 'ii')).toEqual([ShopRefusal.FewerToday, 20])
   buy(ann, BOX, 2)
   expect(buy(ann, BOX, 1).refusal).toBe(ShopRefusal.NoneToday)
-  expect(listedLeft(ann.send(2854, 'i', 0))).toBe(0)
+  expect(listedLeft(ann.send(2854, 'i', 0), BOX)).toBe(0)
   advance(DAY)
-  expect(listedLeft(ann)).toBe(20)
+  expect(listedLeft(ann, BOX)).toBe(20)
   expect(ann.gain([BOX], () => buy(ann, BOX, 1))).toEqual([10])
 })
 

@@ -73,8 +73,8 @@ addStore(table.box_id, {
   },
 })
 
-/** A new level brings the first few of the boxes that the next one takes. The rest are earned. */
-export const boxesFor = (level: number): number => 8 + Math.floor(level / 2)
+/** At first a new level brings about half of the boxes that the next one takes, later the first few. The rest are earned. */
+export const boxesFor = (level: number): number => Math.min(5 + Math.floor(level ** 2 / 5), 60)
 
 onDeed((role, deed, level) => {
   if (deed !== Deed.ReachLevel) return

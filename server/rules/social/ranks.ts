@@ -5,6 +5,7 @@ import type { Role } from '../../role'
 import type { Text } from '../account/languages'
 import { capacityOf } from '../hero/attributes'
 import { announce, roleToken } from './announcements'
+import { isKnown } from './bots'
 import { type Letter, sendMail } from './mail'
 
 /** A value, or a value and a second one that decides among equals. Nothing: the role isn't ranked. */
@@ -50,7 +51,7 @@ function everyStanding(game: Game, { type, isCross, scoreOf }: Rank): Standing[]
     const rows = closed(game).get(keyOf(type, isCross)) ?? []
     return rows.map(([id, value, second]) => ({ role: game.roleById(id)!, value, second }))
   }
-  const rows = [...game.everyRole()].flatMap(role => {
+  const rows = [...game.everyRole()].filter(isKnown).flatMap(role => {
     const score = scoreOf(role)
     if (score === undefined) return []
     const [value, second] = typeof score === 'number' ? [score, 0] : score
