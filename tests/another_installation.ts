@@ -1,4 +1,6 @@
+import './another_herd'
 import army from '../assets/tables/config_army'
+import chat from '../assets/tables/config_chat'
 import equipmentRows from '../assets/tables/config_equipment'
 import gemstone from '../assets/tables/config_gemstone'
 import gifts from '../assets/tables/config_gift_package'
@@ -33,6 +35,7 @@ import title from '../assets/tables/minigame/roletitle/config_role_title'
 import stars from '../assets/tables/minigame/starstone/config_star_stone'
 import tower from '../assets/tables/minigame/trialtower/config_trial_tower'
 import wing from '../assets/tables/minigame/wing/config_wing'
+import messages from '../assets/tables/preload/config_sysinfo'
 import items from '../generated/items'
 
 // The game's tables as somebody else could keep them: longer lists, other numbers, without what may be missing. To
@@ -62,13 +65,20 @@ function lackRows(...rows: (object | undefined)[]): void {
   for (const row of rows) Object.defineProperty(row, 'toJSON', { value: () => null })
 }
 
+/** Puts null before and behind the rows of the client's lists, for lists in which no row is known by its place. */
+function surround(...lists: (readonly unknown[])[]): void {
+  for (const list of lists) Object.defineProperty(list, 'toJSON', { value: () => [null, ...list, null] })
+}
+
 // Start and hub
 
 Object.assign(icons, { Icons: { ...icons.Icons } })
 
 // Messages and items
 
+Object.assign(messages.normal_config_2, { stay_y: 400, end_y: 350 })
 Object.assign(ways.item_get_way, { 2003: Object.keys(ways.be_stronger_icon).slice(0, 6).map(Number) })
+surround(ways.be_stronger_info)
 
 // Chest and fights
 
@@ -79,6 +89,7 @@ for (const { base_attr } of Object.values(equipmentRows)) lackRows(base_attr[1])
 for (const task of Object.values(tasks)) lack(task, 'sections')
 lack(skills, 'weapon_ballistic_res')
 giveSixAttributes(equipment.buy_appearance_info)
+surround(equipment.buy_appearance_info)
 
 // Shop, wings, titles, mounts
 
@@ -95,6 +106,8 @@ mount.mount_facade_model_info[0] = mount.mount_facade_model_info[1]!
 mount.mount_draw[0]![4] = [58.35, 29.75, 9.55, 2.15, 0.2]
 shop.coin_buy_info.coin_list[1]![0] = 2333
 for (const shells of Object.keys(shop.charge_gold_extr_gold_list)) shop.charge_gold_extr_gold_list[shells] = 77
+surround(mount.mount_advance, shop.coin_buy_info.level_coin_percent)
+lackRows(wing.wing_facade_info[1], mount.mount_facade_info[1], title.role_title_info[0]![1])
 
 // Hunting
 
@@ -107,6 +120,8 @@ lack(hunting.rare_beast, 'rare_beast_model_fix')
 lack(hunting.PetHomeViewModelParams, 'AREA_Y_1')
 lack(hunting.order_task, 'refresh_single_task_item', 'refresh_all_task_item')
 hunting.month_card_info.desc.push(['第四项', null, null] as never, ['第五项', '5', '天'] as never)
+surround(hunting.hunting_coin_shop.refresh_consume, ...hunting.order_task.task_pool)
+lackRows(hunting.daily_gift_info[1], hunting.illustrate_info[1])
 
 // Pets
 
@@ -123,6 +138,9 @@ Object.assign(pet.FightPetWords, {
   27: '站位：',
   28: '{p0}：',
 })
+surround(pet.rune_skill_info, pet.rune_skill_param, pet.passive_skill_info, pet.recast_info)
+surround(pet.pet_explore_shop.refresh_consume)
+lackRows(pet.exchange_info[1])
 
 // Stones, gems, totems
 
@@ -130,6 +148,9 @@ giveSix(gemstone.fb_info.chapter_reward)
 for (const section of gemstone.fb_info.pass_info) section[0] += 6
 Object.assign(gemstone.words, { 1001: '{c3}{s24}第{p0}章 第{p1}节', 1003: '{c1}{s16}通关' })
 stars.star_stone_buy_info.push(...stars.star_stone_buy_info.slice(2))
+surround(gemstone.base_attr, gemstone.rand_attr, gemstone.suit_info, gemstone.skill_info, gemstone.wash_lock_consume)
+surround(stars.star_stone_transform_info)
+lackRows(gemstone.fb_info.chapter_reward[1])
 
 // Hut and farm
 
@@ -141,8 +162,12 @@ lack(manor, 'treasure_pool_altar_res', 'worker_bubble_words', 'max_resource_num'
 lack(farm, 'parts_facade_anchor', 'parts_facade_skin_data')
 lackRows(farm.land_info[5]![1], farm.land_info[6])
 manor.worker_fatigue_collect_speed_percent.pop()
+surround(manor.refresh_resource_info, manor.buy_worker_info, manor.refresh_resource_need_gold)
+lackRows(manor.manor_boss_info[3])
 
 // Chat and mail
+
+surround(chat.ChatChannelInfo)
 
 // Adventure, bosses, tower, arena
 
@@ -152,6 +177,9 @@ giveSix(boss.field_boss.boss_info)
 giveSix([tower.layer_info, tower.rank_reward])
 giveSix([arena.challenge_reward, arena.daily_rank_reward, arena.weekly_rank_reward])
 giveSix([arena.cross_challenge_reward, arena.cross_daily_rank_reward, arena.cross_weekly_rank_reward])
+surround(arena.challenge_reward, arena.daily_rank_reward, arena.weekly_rank_reward)
+surround(tower.rank_reward)
+lackRows(boss.field_boss.boss_info[3], arena.daily_rank_reward[0]![1][1])
 
 // Tribe
 
@@ -172,6 +200,13 @@ for (const [first] of welfare.charge_gift_name) first![1] = 7.1
 lack(welfare, 'charge_gift_icon')
 lack(opening, 'gift_client_info', 'seven_day_words')
 lack(rankRace, 'rank_show_num')
+surround(warOrder.activity_info, rankRace.rank_info, opening.refresh_consume)
+lackRows(
+  gifts.daily_gift_info[1],
+  opening.box_task_info[1],
+  opening.gift_info.default![1],
+  invitation.invitation_gift.reward_info[1],
+)
 
 // Activities
 
@@ -183,3 +218,5 @@ lack(weekend, 'cycle_weekends', 'banner_words', 'farewell')
 lack(quiz, 'answer_type', 'join_reward', 'max_question_num')
 lack(trade, 'usual_price')
 Object.assign(race, { ticket_item_id: 3001 })
+surround(weekend.activity_info, trade.rank_reward, quiz.scene_move_speed_info)
+for (const [, , , lists] of weekend.activity_info) surround(lists)

@@ -5,6 +5,7 @@ import { inLanguage, toJson } from './assets/evaluate'
 import { joined, joinedKinds } from './assets/joined'
 import { filesBelow } from './assets/sources'
 
+const folders = { 'jsonconfig.json': '', 'pre_load_config.json': 'preload/' }
 const root = fileURLToPath(new URL('..', import.meta.url))
 
 const readBuilt = async (file: string) => JSON.parse(await readFile(`${root}public/${file}`, 'utf8'))
@@ -19,13 +20,16 @@ export async function changedTables(): Promise<Map<string, string>> {
   const versions = await readBuilt('version.json')
   const files = new Map<string, string>()
   for (const language of languages) {
-    const file: string = versions[`config/${language}/jsonconfig.json`]
-    const tables: Record<string, string> = {}
-    for (const name of Object.keys(await readBuilt(file))) {
-      sources[name] ??= await sourceOf(`assets/tables/${name}.ts`)
-      tables[name] = inLanguage(toJson(sources[name]), language)
+    for (const [part, folder] of Object.entries(folders)) {
+      const file: string = versions[`config/${language}/${part}`]
+      const tables: Record<string, string> = await readBuilt(file)
+      for (const name of Object.keys(tables)) {
+        if (name === 'ui_setting') continue
+        sources[name] ??= await sourceOf(`assets/tables/${folder}${name}.ts`)
+        tables[name] = inLanguage(toJson(sources[name]), language)
+      }
+      files.set(`/${file}`, JSON.stringify(tables))
     }
-    files.set(`/${file}`, JSON.stringify(tables))
   }
   return files
 }

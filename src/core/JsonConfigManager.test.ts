@@ -9,7 +9,7 @@ import { Lan } from './text/Language'
 const files: Record<string, Record<string, unknown>> = {
   'config/zh/jsonconfig.json': { config_words: '{"7":"{p0} hits {p0} and {p2}"}', both: '{"part":1}' },
   'defaults.json': { both: { part: 3, words: { [-9001]: 'Go' } } },
-  'config/zh/constant_jsonconfig.json': { both: '{"part":2}', rest: '[null,1]' },
+  'config/zh/constant_jsonconfig.json': { both: '{"part":2}', rest: '[null,[7,1]]' },
 }
 
 beforeEach(() => {
@@ -26,7 +26,8 @@ test('a table is parsed once, from the first part that holds it, with what only 
   tables.CacheConfig('constant_jsonconfig.json')
   expect(tables.GetJson('both')).toEqual({ part: 1, words: { [-9001]: 'Go' } })
   expect(tables.GetJson('both')).toBe(tables.GetJson('both'))
-  expect(tables.GetJson('rest')).toEqual([undefined, 1])
+  const rest = tables.GetJson('rest') as [id: number, value: number][]
+  expect([rest.findIndex(([id]) => id === 7), rest.findLast(([id]) => id === 8)]).toEqual([1, undefined])
   expect([tables.GetJson('config_node_view'), tables.GetJson('toString')]).toEqual([undefined, undefined])
   expect(report).toHaveBeenCalledTimes(1)
 })

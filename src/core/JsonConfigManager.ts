@@ -1,6 +1,7 @@
 import type { PreloadTables, Tables } from '../../generated/tables'
 import { PublicClass } from '../declarations/PublicClass'
 import { loader } from '../engine'
+import { GappedList } from './lists'
 import { LogUtil } from './logs/LogUtil'
 
 const PARTS = ['jsonconfig.json', 'constant_jsonconfig.json'] as const
@@ -24,8 +25,11 @@ export function AddDefaults(table: Members, defaults: Members): void {
   }
 }
 
-/** Most loops skip what a list leaves out, and defaults take its place; neither holds for null. */
-const LeaveOutNull = (_key: string, value: unknown) => value ?? undefined
+/** Defaults take the place of what is left out, and loops and searches skip it; neither holds for null. */
+function LeaveOutNull(_key: string, value: unknown): unknown {
+  if (Array.isArray(value) && value.includes(undefined)) Object.setPrototypeOf(value, GappedList.prototype)
+  return value ?? undefined
+}
 
 /** The data tables of the player's language. A table is parsed when it is first asked for and kept for the run. */
 export class JsonConfigManager {

@@ -14,6 +14,7 @@ import {
   drawsToday,
   foal,
   foalOfColor,
+  kinds,
   type Mount,
   MountRefusal,
   stable,
@@ -23,15 +24,15 @@ import {
 
 const [DRAW_ITEM, FULL_SCORE] = table.mount_draw_item_info
 /** One of each build that walks. */
-const FIRST_CHOICE = [2, 3, 4]
+const FIRST_CHOICE = kinds.slice(1, 4)
 /** Seconds from one free draw to the next. */
 export const FREE_DRAW_WAIT = 2 * 3600
-const RICH_CHOICE = [8, 3, 6]
+const RICH_CHOICE = [7, 2, 5].map(place => kinds[place]!)
 /** Enough to try everything: some levels, a second card, and a foal to advance. */
 export const WELCOME: Good[] = [
   [table.food_item_id, 120],
   [table.mount_buy_item_id, 10],
-  [mountItem(1), 1],
+  [mountItem(kinds[0]!), 1],
 ]
 
 /** Without a mount it offers the draw item. */

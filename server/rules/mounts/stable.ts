@@ -42,10 +42,9 @@ export interface Mount {
 }
 
 export const breedOf = ({ id }: Pick<Mount, 'id'>) => breeds[id]!
-const idsOf = (color: number) =>
-  Object.keys(breeds)
-    .map(Number)
-    .filter(id => breedOf({ id }).color === color)
+/** From the plainest to the best. */
+export const kinds = Object.keys(breeds).map(Number)
+const idsOf = (color: number) => kinds.filter(id => breedOf({ id }).color === color)
 
 export function foal(id: number, random: Random = Math.random): Mount {
   const [talent, , least, most] = pick(breedOf({ id }).sp_attr, random)!
@@ -54,8 +53,8 @@ export function foal(id: number, random: Random = Math.random): Mount {
 export const foalOfColor = (color: number, random: Random = Math.random): Mount =>
   foal(pick(idsOf(color), random)!, random)
 
-/** The rich role has nearly every kind, the best under its saddle, and some to spare. */
-const RICH_HERD = [12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 8, 5, 6]
+/** The rich role has every kind, the best under its saddle, and some to spare. */
+const RICH_HERD = [...kinds.toReversed(), ...kinds.slice(4, 7)]
 
 function firstMounts(role: Role, random: Random): Mount[] {
   if (role.rich) return RICH_HERD.map(id => foal(id, random))

@@ -23,7 +23,7 @@ export class KaifuGiftView extends OpeningTab {
   }
 
   UpdateView(): void {
-    this.list_gift.items = [...this.data.GetAllGiftConfig()]
+    this.list_gift.items = this.data.GetAllGiftConfig().slice()
   }
 
   private UpdateCell(row: KaifuGiftViewListGiftCell<Gift>, index: number): void {

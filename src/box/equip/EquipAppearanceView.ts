@@ -64,7 +64,7 @@ export class EquipAppearanceView extends H5BaseView {
   }
 
   override InitUI(): void {
-    this.suits = data().GetMiniEquipmentConfig()?.buy_appearance_info ?? []
+    this.suits = data().GetMiniEquipmentConfig()?.buy_appearance_info?.filter(Boolean) ?? []
     this.money_box.visible = false
     const on_green = UIFontStyleTemp.SetColorSize(inks.onColor, 20).SetStroke(outlines.green)
     for (const place of PARTS) {

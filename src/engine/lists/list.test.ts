@@ -67,6 +67,14 @@ test('a grid fills the set size; new items keep place and selection in range and
   expect(takeRendered()).toEqual([0, 1, 2, 3])
 })
 
+test('a gap in the items leaves its place empty', () => {
+  const list = makeList({ direction: 'y', columns: 1, height: 200 }, 3)
+  takeRendered()
+  delete list.items[1]
+  list.refresh()
+  expect([takeRendered(), shownIn(list), list.cellAt(2)?.y]).toEqual([[0, 2], 2, 100])
+})
+
 test('the first range is heard when the cells stand, so that a screen can scroll to its line', () => {
   const list = new List()
   list.scroller.on('range', list, () => list.scrollTo(7))

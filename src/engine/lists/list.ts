@@ -276,8 +276,9 @@ export class List<C extends Cell = Cell> extends UiNode {
   private renderCell(cell: C): void {
     this.unrendered.delete(cell)
     cell.item = this._items[cell.index]
-    cell.visible = true
-    if (!this.destroyed) this.render?.run(cell, cell.index)
+    // Where the items have a gap, its place stays empty.
+    cell.visible = cell.index in this._items
+    if (cell.visible && !this.destroyed) this.render?.run(cell, cell.index)
   }
 
   private showPicked(cell: C): void {

@@ -53,7 +53,7 @@ export function GetBubbleRules(): { wait: number; stay: number; rate: number } {
 
 /** What workers with so much energy left may say. */
 export function GetWorkerBubbleInfo(energy: number): string {
-  for (const [[low, high], entries] of GetManorTable().worker_bubble_words) {
+  for (const [[low, high], entries] of GetManorTable().worker_bubble_words.filter(Boolean)) {
     if (energy < low || energy > high) continue
     let roll = random() * entries.reduce((sum, [weight]) => sum + weight, 0)
     for (const [weight, text] of entries) {

@@ -1,7 +1,8 @@
 import type { MountAvatarViewScene } from '../../../generated/scenes'
+import { PlacesOf } from '../../core/lists'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
-import { Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { type Cell, Handler, type Label, type Picture, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../ui/QualityName'
@@ -38,7 +39,7 @@ export class MountAvatarView extends H5BaseView {
     SetButtonTextIcon(this.btn_ok, 'lbl_133_yellow')
     this.mount_model = new MountModel(this.mount_bg, 0.72)
     this.chosen_index = this.GetWornIndex()
-    this.avatar_list.render = new Handler(this, (cell: UiNode, place: number) => this.UpdateCell(cell, place - 1))
+    this.avatar_list.render = new Handler(this, (cell: Cell<number>) => this.UpdateCell(cell, cell.item))
     this.UpdateView()
   }
 
@@ -54,7 +55,7 @@ export class MountAvatarView extends H5BaseView {
     const item = this.GetItem(chosen_index)
     if (item) ShowQualityName(this.lb_name, item.quality ?? 0, NAME_SIZE, item.name, true)
     else ShowMountName(this.lb_name, data.GetCurRideMountId(), NAME_SIZE)
-    this.avatar_list.items = [NONE, ...data.GetFacadeConfigList().keys()]
+    this.avatar_list.items = [NONE, ...PlacesOf(data.GetFacadeConfigList())]
     ShowAttrRows(this.attr_list, this.lb_no_attr, attrs)
     ShowAttrRows(this.all_attr_list, this.lb_no_all_attr, data.GetFacadeAttrSums())
     ShowReady(this.btn_ok, this.IsWearable(chosen_index) && chosen_index !== this.GetWornIndex())

@@ -34,7 +34,7 @@ export class WingFacadeView extends H5BaseView {
     SetLabelString(this.lab_all_attr, data.GetWordsConfig(WingWord.AllFacadeAttrs))
     WriteWithin(this.text_dress, data.GetWordsConfig(WingWord.FacadeAttrs))
     SetButtonTextIcon(this.btn_buy, 'lbl_133_yellow')
-    this.choices = [NO_FACADE, ...data.GetBasicConfig('wing_facade_info').map(([id]) => id)]
+    this.choices = [NO_FACADE, ...data.GetBasicConfig('wing_facade_info').flatMap(([id]) => id)]
     this.select_index = Math.max(0, this.choices.indexOf(data.wing_facade_index))
     this.appearance_list.render = new Handler(this, this.UpdateCell)
     this.appearance_list.items = this.choices

@@ -108,7 +108,7 @@ export class ArenaRewardView extends ArenaView {
     this.UpdateRank()
     this.UpdateRewardStatus()
     this.InitCountDown()
-    this.box_list.items = [...this.data.GetRankReward(this.page.type, this.is_cross)]
+    this.box_list.items = this.data.GetRankReward(this.page.type, this.is_cross).filter(Boolean)
   }
 
   UpdateRank(): void {

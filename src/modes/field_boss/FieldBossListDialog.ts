@@ -44,7 +44,7 @@ export class FieldBossListDialog extends H5BaseDialog {
   }
 
   UpdateView(): void {
-    this.list_items.items = [...BossTable().field_boss.boss_info]
+    this.list_items.items = BossTable().field_boss.boss_info.slice()
   }
 
   private UpdateRow(row: FieldBossListDialogListItemsCell, index: number): void {

@@ -38,7 +38,7 @@ export class TrialTowerRankDialog extends H5BaseDialog {
   }
 
   override InitUI(): void {
-    const { rank_reward } = TowerTable()
+    const rank_reward = TowerTable().rank_reward.filter(Boolean)
     SetLabelString(this.lab_title, GetTowerWord(TowerWord.RankTitle))
     SetLabelString(this.lbl_rank, GetTowerWord(TowerWord.Rank))
     SetLabelString(this.lbl_reward, GetTowerWord(TowerWord.Reward))
@@ -50,7 +50,7 @@ export class TrialTowerRankDialog extends H5BaseDialog {
       const { rank, reward } = rank_reward[index]!
       ShowRankTier(this, row, index < MEDALS ? index + 1 : rank, reward)
     })
-    this.reward_list.items = [...rank_reward]
+    this.reward_list.items = rank_reward
     this.UpdateView()
     AskRanks()
   }

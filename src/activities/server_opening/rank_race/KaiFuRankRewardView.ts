@@ -24,6 +24,6 @@ export class KaiFuRankRewardView extends RaceTab {
 
   UpdateView(): void {
     this.UpdateBanner()
-    this.reward_list.items = [...this.data.GetBands()]
+    this.reward_list.items = this.data.GetBands()
   }
 }

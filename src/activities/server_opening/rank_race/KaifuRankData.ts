@@ -64,7 +64,7 @@ export class KaifuRankData {
   readonly GetTaskName = (task: Task) => GetTaskName(GetConfig()?.template_task_name ?? {}, RANK_RACE_GOALS, task)
 
   readonly GetActivityRankType = () => this.activity_info.open_type
-  readonly GetBands = () => this.GetRankConfig()?.[3] ?? []
+  readonly GetBands = () => this.GetRankConfig()?.[3].filter(Boolean) ?? []
   readonly GetTargets = () => this.GetRankConfig()?.[4] ?? []
   readonly GetGifts = () => this.GetRankConfig()?.[5] ?? []
   readonly GetDrawConfig = () => this.GetRankConfig()?.[6]

@@ -19,7 +19,7 @@ export class KaifuRankTargetView extends RaceTab {
 
   UpdateView(): void {
     this.UpdateBanner()
-    this.target_list.items = [...this.data.GetTargets()]
+    this.target_list.items = this.data.GetTargets().slice()
   }
 
   private UpdateCell(row: ProgressRow & Cell<RaceTarget>, index: number): void {

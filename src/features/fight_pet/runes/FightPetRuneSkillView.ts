@@ -38,6 +38,6 @@ export class FightPetRuneSkillView extends H5BaseView {
       tab.off('tap', this).on('tap', this, () => is_shown || this.ClickTab(level))
     }
     const skills = data().GetFightPetConfig().rune_skill_info
-    this.list_skill.items = skills.map(([skill_id]) => data().GetRuneSkillShowInfo(skill_id, select_tab))
+    this.list_skill.items = skills.flatMap(([skill_id]) => data().GetRuneSkillShowInfo(skill_id, select_tab))
   }
 }

@@ -90,7 +90,7 @@ export class GridPoolManager {
     from_type = GridStyle.GridStyle1 as Style,
   ): GridOf<Style>[] {
     const old = parent.children.filter(child => child instanceof GridObjectBase)
-    const shown = items.map((item_info, index) => {
+    const shown = items.flatMap((item_info, index) => {
       const grid = old[index]
       if (!grid || this.pool_of.get(grid) !== this.GetPool(item_info, from_type)) {
         return this.GetGridObject(view, parent, item_info, from_type)!

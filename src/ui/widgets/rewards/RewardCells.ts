@@ -30,8 +30,9 @@ export function ShowRewards(
   rewards: readonly ItemPair[],
   { space = 12, scale = 1, is_centered = false }: RewardsLook = {},
 ): GridObjectBase[] {
+  const items = rewards.flatMap(reward => ItemCommonInfo.CreateItemInfo(...reward))
   const step = GRID_BTN_WIDTH * scale + space
-  const length = step * rewards.length - space
+  const length = step * items.length - space
   const room = parent.width || Number.POSITIVE_INFINITY
   const is_long = room < length * LEAST
   // Where they scroll, half a cell at the end tells that there are more.
@@ -40,7 +41,6 @@ export function ShowRewards(
   const row = GetRow(view, parent, String(rewards), is_long)
   const first = is_centered && !is_long ? (parent.width - length * shrink) / 2 : 0
   const y = (GRID_BTN_HEIGHT * scale * (1 - shrink)) / 2
-  const items = rewards.map(reward => ItemCommonInfo.CreateItemInfo(...reward))
   const grids = PublicClass.GridPoolManager.GetInstance().ShowItems(view, row, items)
   for (const [place, grid] of grids.entries()) {
     grid.moveTo(first + step * shrink * place, y).scaleTo(scale * shrink)
