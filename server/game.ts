@@ -35,6 +35,7 @@ export class Game {
   private readonly byId = new Map<number, Role>()
   private readonly entering: ((role: Role) => void)[] = []
   private readonly leaving: ((role: Role) => void)[] = []
+  private readonly following: ((role: Role) => void)[] = []
 
   constructor(
     readonly log: (text: string) => void,
@@ -97,7 +98,7 @@ export class Game {
   }
 
   enter(role: Role): void {
-    for (const handler of this.entering) this.act('Entering the game', () => handler(role))
+    this.act('Entering the game', ...this.entering.map(handler => () => handler(role)))
   }
 
   /** Runs when a role's player has gone. */
@@ -107,7 +108,12 @@ export class Game {
 
   leave(role: Role): void {
     role.line = null
-    for (const handler of this.leaving) this.act('Leaving the game', () => handler(role))
+    this.act('Leaving the game', ...this.leaving.map(handler => () => handler(role)))
+  }
+
+  /** Runs for each connected role after anything that may have changed it: a request, or a job that came due. */
+  onChanged(handler: (role: Role) => void): void {
+    this.following.push(handler)
   }
 
   /** Hands a request to the feature that answers it. */
@@ -123,11 +129,16 @@ export class Game {
   }
 
   /** One feature's failure stops no other. */
-  act(what: string, work: () => void): void {
-    try {
-      work()
-    } catch (error) {
-      this.fault(what, error)
+  act(what: string, ...works: (() => void)[]): void {
+    const follow = () => {
+      for (const role of this.online()) for (const handler of this.following) handler(role)
+    }
+    for (const work of [...works, follow]) {
+      try {
+        work()
+      } catch (error) {
+        this.fault(what, error)
+      }
     }
     this.onChange()
   }

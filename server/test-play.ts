@@ -4,7 +4,6 @@ import { holdTime } from './clock'
 import { loadFeatures } from './features'
 import { Game } from './game'
 import { type Good, give } from './rules/economy/goods'
-import { refreshAttributes } from './rules/hero/attributes'
 import { Player } from './test-player'
 
 export { Player }
@@ -31,7 +30,6 @@ afterEach(() => {
 export function play(account = 'player', { level = 0, goods = [] as readonly Good[] } = {}): Player {
   const role = game.role(account) ?? game.createRole(account, account)
   if (level) role.level = level
-  refreshAttributes(role)
   give(role, goods)
   return new Player(role)
 }

@@ -21,7 +21,6 @@ import {
   tellDraws,
   tellMine,
 } from '../../rules/gems/mine'
-import { refreshAttributes } from '../../rules/hero/attributes'
 import { answerRequest, type Request } from '../../rules/notices'
 import { refreshFighter } from '../../rules/pets/messages'
 import { Deed, onDeed } from '../../rules/progress/deeds'
@@ -53,9 +52,7 @@ onDeed((role, deed) => {
 })
 
 function answer(role: Role, request: Request | undefined, ...params: number[]): void {
-  if (!answerRequest(role, OPENS_AT, request, ...params)) return
-  refreshAttributes(role)
-  refreshFighter(role)
+  if (answerRequest(role, OPENS_AT, request, ...params)) refreshFighter(role)
 }
 
 const gems: Feature = game => {

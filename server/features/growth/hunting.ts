@@ -6,7 +6,6 @@ import { COMMON_FOOD_ID, HUNTING_OPT_TYPE as Op } from '../../../src/declaration
 import type { Feature } from '../../game'
 import { tools } from '../../rules/account/tools'
 import type { Ledger } from '../../rules/economy/ledger'
-import { refreshAttributes } from '../../rules/hero/attributes'
 import {
   changeSetting,
   chooseBait,
@@ -61,7 +60,7 @@ const hunting: Feature = game => {
   game.agenda.due(role => room(role).builtAt, finishBuild)
   game.on(3200, (role, message) => {
     const [op, ...params] = message.ReadFMT('iiii')
-    if (answerRequest(role, OPENS_AT, huntingRequests.get(op), ...params)) refreshAttributes(role)
+    answerRequest(role, OPENS_AT, huntingRequests.get(op), ...params)
   })
 }
 export default hunting

@@ -6,7 +6,6 @@ import type { Protocal } from '../../../src/net/Protocal'
 import type { Feature } from '../../game'
 import type { Role } from '../../role'
 import type { Ledger } from '../../rules/economy/ledger'
-import { refreshAttributes } from '../../rules/hero/attributes'
 import { arrive, CartRefusal, claimGoods, nextArrival, sendWorkers } from '../../rules/manor/contests'
 import { claimLandReward, grantEarned, seeFacade, unlockFacade, unlockLand } from '../../rules/manor/farm'
 import { buyWorker, fightBoss, OPENS_AT, upgradeBuilding, upgradeManor } from '../../rules/manor/household'
@@ -66,7 +65,7 @@ const manor: Feature = game => {
 
   game.on(4060, (role, message) => {
     const [type, ...params] = message.ReadFMT('iiii')
-    if (answerRequest(role, OPENS_AT, requests[type as Type], ...params)) refreshAttributes(role)
+    answerRequest(role, OPENS_AT, requests[type as Type], ...params)
   })
   game.on(4061, (role, message) => {
     const owner = readOwner(role, message)

@@ -5,7 +5,6 @@ import { MoneyID } from '../../../src/declarations/money'
 import type { Feature } from '../../game'
 import type { Role } from '../../role'
 import type { Ledger } from '../../rules/economy/ledger'
-import { refreshAttributes } from '../../rules/hero/attributes'
 import { buyCard, draw, tellCards, WELCOME } from '../../rules/mounts/cards'
 import { advance, buySlot, collect, explore, release, ride, swallow, upgrade, wearSkin } from '../../rules/mounts/care'
 import {
@@ -58,7 +57,7 @@ const mounts: Feature = game => {
   game.agenda.due(nextReport, role => role.push(3106, 'i', gather(role)))
   game.on(3150, (role, message) => {
     const [type, first, second] = message.ReadFMT('iii')
-    if (answerRequest(role, OPENS_AT, requests[type as Type], first, second)) refreshAttributes(role)
+    answerRequest(role, OPENS_AT, requests[type as Type], first, second)
   })
 }
 export default mounts

@@ -3,7 +3,6 @@ import table from '../../../assets/tables/minigame/starstone/config_star_stone'
 import type { OptType } from '../../../src/declarations/features/star_stones'
 import type { Feature } from '../../game'
 import type { Ledger } from '../../rules/economy/ledger'
-import { refreshAttributes } from '../../rules/hero/attributes'
 import { answerRequest, Refusal, refuse } from '../../rules/notices'
 import { faultOfSpelling } from '../../rules/social/names'
 import { requests } from '../../rules/stars/requests'
@@ -14,7 +13,7 @@ const starStones: Feature = game => {
 
   game.on(6056, (role, message) => {
     const [type, first, second, third] = message.ReadFMT('iiii')
-    if (answerRequest(role, OPENS_AT, requests[type as OptType], first, second, third)) refreshAttributes(role)
+    answerRequest(role, OPENS_AT, requests[type as OptType], first, second, third)
   })
 
   game.on(6062, (role, message) => {

@@ -12,7 +12,6 @@ import { grown, perRole, type Role } from '../../role'
 import { give, showRewards } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { furthestPass } from '../../rules/fights/adventure'
-import { refreshAttributes } from '../../rules/hero/attributes'
 import { boxes } from '../../rules/hero/boxes'
 import { grantTitle, handbook, ownTitles, saleBonus, tellTitles, wearTitle } from '../../rules/hero/titles'
 import { wings } from '../../rules/hero/wings'
@@ -82,7 +81,6 @@ function finishTask(role: Role, place: number): Refusal | undefined {
   handbook(role).finished.add(place)
   tellChanges(role)
   if (isTierDone(role)) tellTier(role)
-  refreshAttributes(role)
 }
 
 function claimTier(role: Role): Refusal | undefined {

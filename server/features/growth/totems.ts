@@ -11,7 +11,6 @@ import { pick } from '../../random'
 import { perRole, type Role } from '../../role'
 import { give, takeAll } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
-import { refreshAttributes } from '../../rules/hero/attributes'
 import { addFragments, OPENS_AT, suitsOf, tellTotem, totalLevel, totems } from '../../rules/hero/totems'
 import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, did } from '../../rules/progress/deeds'
@@ -116,7 +115,7 @@ const totemRing: Feature = game => {
   game.onEnterAndNewDay(tellState)
   game.on(1467, (role, message) => {
     const [type, id] = message.ReadFMT('ii')
-    if (answerRequest(role, OPENS_AT, requests[type as Type], id)) refreshAttributes(role)
+    answerRequest(role, OPENS_AT, requests[type as Type], id)
   })
 }
 export default totemRing

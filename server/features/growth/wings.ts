@@ -11,7 +11,6 @@ import type { Role } from '../../role'
 import { type Good, give, takeAll } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { charge as payInShop } from '../../rules/economy/mall'
-import { refreshAttributes } from '../../rules/hero/attributes'
 import { OPENS_AT, tellEnergy, tellFacade, tellFacades, tellGrowth, tellSkins, wings } from '../../rules/hero/wings'
 import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, did, hasMet, onDeed } from '../../rules/progress/deeds'
@@ -114,7 +113,7 @@ const wingFeature: Feature = game => {
   })
   game.on(1459, (role, message) => {
     const [type, param] = message.ReadFMT('hh')
-    if (answerRequest(role, OPENS_AT, requests[type as Type], param)) refreshAttributes(role)
+    answerRequest(role, OPENS_AT, requests[type as Type], param)
   })
 }
 export default wingFeature

@@ -11,7 +11,6 @@ import { putInBag } from '../../rules/economy/bag'
 import { give, takeAll } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { earn, pay } from '../../rules/economy/wallet'
-import { refreshAttributes } from '../../rules/hero/attributes'
 import { finishUpgrade, shortenUpgrade, tellLevel, tellSettings } from '../../rules/hero/box-upgrade'
 import {
   boxes,
@@ -75,7 +74,6 @@ const box: Feature = game => {
     if (!state.held && state.aside.length) sell(role)
     tellHeld(role)
     unlockLook(role, position, piece)
-    refreshAttributes(role)
     did(role, Deed.WearPiece)
   })
 

@@ -4,7 +4,7 @@ import { Global } from '../../../src/declarations/Global'
 import type { Feature } from '../../game'
 import type { Role } from '../../role'
 import type { Ledger } from '../../rules/economy/ledger'
-import { attributesOf, baseBonusesOf, capacityOf, tellBonusesBy } from '../../rules/hero/attributes'
+import { attributesOf, baseBonusesOf, capacityOf, noteAttributes, refreshAttributes } from '../../rules/hero/attributes'
 import { experienceFor, experienceOf } from '../../rules/hero/level'
 import { refuse } from '../../rules/notices'
 import { armyOf } from '../../rules/social/membership'
@@ -13,7 +13,9 @@ import { PLATFORM } from '../../world'
 
 const role: Feature = game => {
   game.onEnter(tellRole)
-  tellBonusesBy(tellRole)
+  game.onChanged(role => {
+    if (refreshAttributes(role)) tellRole(role)
+  })
 
   game.on(1469, (role, message) => {
     const refusal = rename(role, message.ReadFMT('s64')[0].trim())
@@ -28,6 +30,7 @@ function tellRole(role: Role): void {
   const values = 'l'.repeat(ATTRIBUTE_FIELDS.length)
   const { named, created } = identity(role)
   const army = armyOf(role)
+  noteAttributes(role)
   role.push(1400, message => {
     for (let i = 0; i < 2; i++) message.WriteFMT(values, attributesOf(role))
     for (let i = 0; i < 2; i++) message.WriteFMT('llll', baseBonusesOf(role))

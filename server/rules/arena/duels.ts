@@ -66,7 +66,8 @@ const shuffled = (roles: Role[]): Role[] => drawSome(roles, roles.length, () => 
 export function drawOpponents(role: Role, league: League): void {
   const near = shuffled(nearest(role, league))
   // Points say little of strength, and a fight is all but decided by it.
-  const weaker = rivalsOf(role, league).filter(other => capacityOf(other) < BEATABLE * capacityOf(role))
+  const enough = BEATABLE * capacityOf(role)
+  const weaker = rivalsOf(role, league).filter(other => capacityOf(other) < enough)
   const sure = shuffled(weaker.slice(0, 2 * EASY_FIGHTS)).slice(0, EASY_FIGHTS)
   league.entrant(role).opponents = [...new Set([...sure, ...near.filter(other => !other.isBot), ...near])]
     .slice(0, StructSize.MAX_ARENA_CHALLENGE_NUM)

@@ -3,7 +3,7 @@ import { MoneyID } from '../../../src/declarations/money'
 import { grown, perRole, type Role } from '../../role'
 import { addRows } from '../../states'
 import { takeAll } from '../economy/goods'
-import { type AttributeGain, addAttributeSource, refreshAttributes } from '../hero/attributes'
+import { type AttributeGain, addAttributeSource } from '../hero/attributes'
 import { Refusal } from '../notices'
 import { ARMY_LEVEL } from './armies'
 import type { MemberRequest } from './requests'
@@ -27,7 +27,6 @@ export const raiseSkill: MemberRequest = (role, _army, skill) => {
   if (!next) return Refusal.NotNow
   if (!takeAll(role, [[MoneyID.ArmyLilian, next[1]]], 'ArmySkill')) return Refusal.NoItems
   role.push(2710, 'ii', skill, ++levels[skill]!)
-  refreshAttributes(role)
   return undefined
 }
 

@@ -12,7 +12,7 @@ import type { Line } from '../../line'
 import { seeded } from '../../random'
 import type { Role } from '../../role'
 import { countOf, type Good } from '../economy/goods'
-import { addAttributeSource, refreshAttributes } from '../hero/attributes'
+import { addAttributeSource } from '../hero/attributes'
 import { boxes } from '../hero/boxes'
 import { setLevel } from '../hero/level'
 import { Refusal } from '../notices'
@@ -107,7 +107,6 @@ test('who is strong enough wins every pass once, with its rewards, and claims ea
   expect([refusals, placeOf(role)]).toEqual([[Refusal.LowLevel], [0, 0]])
   setLevel(role, 2)
   heroes.add(role)
-  refreshAttributes(role)
   for (const [chapter, passes] of pass_info.entries()) {
     for (const [pass, [, rewards]] of passes.entries()) {
       expect(placeOf(role)).toEqual([chapter, pass])
@@ -133,7 +132,6 @@ test('who is strong enough wins every pass once, with its rewards, and claims ea
 test('a piece that waits in the box keeps the reward of a chapter from being claimed, not from waiting', () => {
   setLevel(role, 2)
   heroes.add(role)
-  refreshAttributes(role)
   for (const _ of pass_info[0]!) ask(FIGHT)
   const piece = { id: 50_000, appearance: 1, base: [], specials: [] }
   boxes(role).held = piece

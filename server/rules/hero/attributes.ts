@@ -17,7 +17,7 @@ type Source = (role: Role) => Iterable<AttributeGain>
 
 const sources = new Set<Source>()
 
-/** Adds what a feature gives to each role's attributes. After a change of it call `refreshAttributes`. */
+/** Adds what a feature gives to each role's attributes. They are summed up anew after each request. */
 export function addAttributeSource(source: Source): void {
   sources.add(source)
 }
@@ -25,6 +25,7 @@ export function addAttributeSource(source: Source): void {
 interface Strength {
   /** By attribute type. */
   values: number[]
+  /** Of the base attributes. */
   bonuses: number[]
   capacity: number
 }
@@ -40,44 +41,46 @@ function strengthOf(role: Role): Strength {
   }
   for (const type of values.keys()) values[type]! += Math.floor(values[type]! * 0.0001 * bonuses[type]!)
   const record = Object.fromEntries(ATTRIBUTE_FIELDS.map((field, type) => [field, values[type]])) as Attributes
-  return { values, bonuses, capacity: Math.floor(fightingCapacity(record, attributeTable.fighting_capacity_factor)) }
+  return {
+    values,
+    bonuses: bonuses.slice(0, BASE_ATTRIBUTES),
+    capacity: Math.floor(fightingCapacity(record, attributeTable.fighting_capacity_factor)),
+  }
 }
 
-/** Follows from the role's state, so it is never kept in the world's file. */
-const strengths = new WeakMap<Role, Strength>()
+/** The other players grow once a day, and are asked for often. */
+const strengthOfBots = new WeakMap<Role, Strength>()
+export const forgetAttributes = (bot: Role): void => void strengthOfBots.delete(bot)
 
-function told(role: Role): Strength {
-  if (!strengths.has(role)) strengths.set(role, strengthOf(role))
-  return strengths.get(role)!
+function strength(role: Role): Strength {
+  if (!role.isBot) return strengthOf(role)
+  if (!strengthOfBots.has(role)) strengthOfBots.set(role, strengthOf(role))
+  return strengthOfBots.get(role)!
 }
 
-/** For a role without a player: it is computed anew when somebody asks. */
-export const forgetAttributes = (role: Role): void => void strengths.delete(role)
-
-export const capacityOf = (role: Role): number => told(role).capacity
+export const capacityOf = (role: Role): number => strength(role).capacity
 /** Its attributes by their type, as other players and battles see them. */
-export const attributesOf = (role: Role): readonly number[] => told(role).values
-export const baseBonusesOf = (role: Role): readonly number[] => told(role).bonuses.slice(0, BASE_ATTRIBUTES)
+export const attributesOf = (role: Role): readonly number[] => strength(role).values
+export const baseBonusesOf = (role: Role): readonly number[] => strength(role).bonuses
 
-let tellRecord: (role: Role) => void = () => {}
-/** Only the role's whole record tells its bonuses, so it is told again when they change. */
-export function tellBonusesBy(tell: typeof tellRecord): void {
-  tellRecord = tell
-}
+/** As each player has last heard them. */
+const told = new WeakMap<Role, Strength>()
 
-/** Tells the player what has changed since the last time. */
-export function refreshAttributes(role: Role): void {
-  const before = told(role)
+/** The whole record tells them; later only changes are told. */
+export const noteAttributes = (role: Role): void => void told.set(role, strengthOf(role))
+
+/** Tells the player what has changed since the last time. Gives whether a bonus has: only the whole record tells those. */
+export function refreshAttributes(role: Role): boolean {
+  const before = told.get(role)
+  if (!before) return false
   const now = strengthOf(role)
+  told.set(role, now)
   for (const [type, value] of now.values.entries()) {
     if (value === before.values[type]) continue
     role.push(1402, 'HHi', 0, baseSlot(type), value)
     role.push(1402, 'HHi', 0, currentSlot(type), value)
   }
-  const bonuses = String(baseBonusesOf(role))
-  const has_grown = now.capacity > before.capacity
   if (now.capacity !== before.capacity) role.push(1442, 'I', now.capacity)
-  Object.assign(before, now)
-  if (String(baseBonusesOf(role)) !== bonuses) tellRecord(role)
-  if (has_grown) did(role, Deed.ReachPower, now.capacity)
+  if (now.capacity > before.capacity) did(role, Deed.ReachPower, now.capacity)
+  return String(now.bonuses) !== String(before.bonuses)
 }

@@ -1,7 +1,7 @@
 import { AttributeType } from '../../../src/declarations/attributes'
 import { perRole, type Role } from '../../role'
 import { Deed, did } from '../progress/deeds'
-import { addAttributeSource, refreshAttributes } from './attributes'
+import { addAttributeSource } from './attributes'
 
 const MAX_LEVEL = 200
 
@@ -42,7 +42,6 @@ export function setLevel(role: Role, level: number): void {
   const before = role.level
   role.level = Math.min(Math.max(level, 1), MAX_LEVEL)
   role.push(1406, 'ill', role.level, experienceOf(role), experienceFor(role.level))
-  refreshAttributes(role)
   did(role, Deed.ReachLevel, role.level, Math.max(0, role.level - before - 1))
 }
 

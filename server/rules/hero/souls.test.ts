@@ -3,15 +3,15 @@ import { ATTACK_FIRE, DEFENCE_FIRE, SOUL, SOUL_FIRE } from '../../../assets/item
 import table from '../../../assets/tables/minigame/item/config_miniequip_injectsoul'
 import { AttributeType } from '../../../src/declarations/attributes'
 import { MoneyID } from '../../../src/declarations/money'
-import { HOUR } from '../../calendar'
+import { DAY, HOUR } from '../../calendar'
 import { advance, now } from '../../clock'
 import type { Role } from '../../role'
-import { game } from '../../test-play'
+import { game, Player } from '../../test-play'
 import { countOf, type Good, give } from '../economy/goods'
 import { wallet } from '../economy/wallet'
 import { Refusal } from '../notices'
 import { mailsOf } from '../social/mail'
-import { attributesOf, refreshAttributes } from './attributes'
+import { attributesOf, capacityOf } from './attributes'
 import { worn } from './equipment'
 import { buySoulTime, cancelSoul, convertSouls, injectSoul } from './souls'
 import { wardrobe } from './wardrobe'
@@ -25,7 +25,6 @@ function wearer(...held: Good[]): Role {
   worn(role).pieces[SWORD] = { id: 50_000, appearance: 1, base: [0, 0, 940, 0], specials: [] }
   wallet(role).coin = 0
   give(role, held)
-  refreshAttributes(role)
   return role
 }
 const attack = (role: Role) => attributesOf(role)[AttributeType.AT_ATTACK]
@@ -42,6 +41,17 @@ test('a soul grows to its last level, works for its time and strengthens as the 
   expect(wardrobe(role).souls[SWORD]).toEqual({ level: 10, count: 24, end: now() + 24 * HOUR })
   advance(24 * HOUR)
   expect([wardrobe(role).souls[SWORD]!.end, attack(role)]).toEqual([0, 1000])
+})
+
+test('the player hears of its power when a soul begins to work, and when its time is over', () => {
+  const role = wearer([SOUL_FIRE, 99], [ATTACK_FIRE, 99], [MoneyID.Coin, 1e6])
+  role.level = table.open_level
+  wardrobe(role).souls[SWORD]!.level = 3
+  const player = new Player(role)
+  const idle = capacityOf(role)
+  const working = player.send(1463, 'HH', SWORD, 1).last(1442, 'I')
+  advance(DAY)
+  expect([working![0] > idle, player.last(1442, 'I')]).toEqual([true, [idle]])
 })
 
 test('who returns finds one mail about all that burnt out meanwhile', () => {

@@ -6,7 +6,7 @@ import { type Good, give, hasRoom, takeAll } from '../economy/goods'
 import { pay } from '../economy/wallet'
 import { Refusal } from '../notices'
 import { Deed, did } from '../progress/deeds'
-import { type AttributeGain, addAttributeSource, refreshAttributes } from './attributes'
+import { type AttributeGain, addAttributeSource } from './attributes'
 import { wardrobe } from './wardrobe'
 
 const {
@@ -26,7 +26,6 @@ export function endSouls(role: Role): number[] {
   const { souls } = wardrobe(role)
   const over = [...souls.keys()].filter(position => souls[position]!.end && souls[position]!.end <= now())
   for (const position of over) souls[position]!.end = 0
-  if (over.length) refreshAttributes(role)
   return over
 }
 
@@ -56,7 +55,6 @@ export function injectSoul(role: Role, position: number): Refusal | undefined {
     did(role, Deed.ReachSoulLevel, soul.level)
   }
   if (works) prolong(role, position)
-  refreshAttributes(role)
   did(role, Deed.InjectSoul)
   return undefined
 }
@@ -67,7 +65,6 @@ export function buySoulTime(role: Role, position: number): Refusal | undefined {
   if (!price || !mayWork(role, position) || soul.end >= now() + longest) return Refusal.NotNow
   if (!pay(role, 'gold', price)) return Refusal.NoItems
   prolong(role, position)
-  refreshAttributes(role)
   return undefined
 }
 
@@ -75,7 +72,6 @@ export function cancelSoul(role: Role, position: number): Refusal | undefined {
   const soul = wardrobe(role).souls[position]
   if (!soul?.end) return Refusal.NotNow
   soul.end = 0
-  refreshAttributes(role)
   return undefined
 }
 

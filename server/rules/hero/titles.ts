@@ -9,7 +9,7 @@ import { SystemNoticeSettingType } from '../../../src/declarations/notices'
 import { grown, perRole, type Role } from '../../role'
 import { addStore } from '../economy/goods'
 import { announce, roleToken, token } from '../social/announcements'
-import { addAttributeSource, refreshAttributes } from './attributes'
+import { addAttributeSource } from './attributes'
 import { addCompany } from './company'
 
 const { task_reward, task_info } = table.title_task
@@ -72,7 +72,6 @@ export function grantTitle(role: Role, id: number, times = 1): void {
   for (const [further, [needed, enough]] of table.mult_active_title.flat()) {
     if (needed === id && count >= enough && !counts.has(further)) grantTitle(role, further)
   }
-  refreshAttributes(role)
 }
 
 function announceTitle(role: Role, id: number): void {

@@ -5,7 +5,7 @@ import { HOUR } from '../../calendar'
 import { now } from '../../clock'
 import { perRole, type Role } from '../../role'
 import { addStore } from '../economy/goods'
-import { addAttributeSource, refreshAttributes } from './attributes'
+import { addAttributeSource } from './attributes'
 import { type Piece, worn } from './equipment'
 
 const positions = <T>(make: (position: MINI_EQUIP_TYPE) => T): T[] =>
@@ -58,10 +58,7 @@ for (const [place, { parts }] of suits.entries()) {
     const owns = (role: Role) => wardrobe(role).unlocked[position]!.has(look)
     addStore(partItem(place, position), {
       count: role => Number(owns(role)),
-      add: role => {
-        unlockLook(role, position, { appearance: look })
-        refreshAttributes(role)
-      },
+      add: role => unlockLook(role, position, { appearance: look }),
       take: () => {},
     })
     addAttributeSource(role => (owns(role) ? attributes : []))

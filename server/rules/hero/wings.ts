@@ -6,7 +6,7 @@ import { NO_FACADE, WingEnableType, WingEnergyResult } from '../../../src/declar
 import { IconType } from '../../../src/declarations/IconType'
 import { grown, perRole, type Role } from '../../role'
 import { addStore } from '../economy/goods'
-import { type AttributeGain, addAttributeSource, refreshAttributes } from './attributes'
+import { type AttributeGain, addAttributeSource } from './attributes'
 import { addCompany } from './company'
 
 export const OPENS_AT = levelOf(IconType.Wing)
@@ -63,7 +63,6 @@ for (const [index, { item_id }] of facades.entries()) {
     add(role) {
       wings(role).facades.add(index)
       role.push(1639, 'hh', index, 0)
-      refreshAttributes(role)
     },
     take() {},
   })

@@ -13,7 +13,7 @@ import { pick, type Random } from '../../random'
 import { grown, perRole, type Role } from '../../role'
 import { complete } from '../../states'
 import { addStore } from '../economy/goods'
-import { type AttributeGain, addAttributeSource, refreshAttributes } from '../hero/attributes'
+import { type AttributeGain, addAttributeSource } from '../hero/attributes'
 import { addCompany } from '../hero/company'
 import { Deed, did } from '../progress/deeds'
 import { perDay } from '../schedule/days'
@@ -168,7 +168,6 @@ export function addMount(role: Role, mount: Mount): void {
     own.slots++
     tellStable(role)
   }
-  refreshAttributes(role)
 }
 
 /** What releasing it brings; nothing for the plainest. */
@@ -209,7 +208,6 @@ for (const [index, [, item_id]] of table.mount_facade_info.entries()) {
     add(role) {
       stable(role).skins.add(index)
       role.push(3109, 'hh', index, 0)
-      refreshAttributes(role)
     },
     take() {},
   })

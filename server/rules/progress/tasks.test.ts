@@ -12,7 +12,6 @@ import { Player } from '../../test-player'
 import { create } from '../army/members'
 import { countOf, give } from '../economy/goods'
 import { progress } from '../fights/adventure'
-import { refreshAttributes } from '../hero/attributes'
 import { boxes } from '../hero/boxes'
 import { rollPiece, worn } from '../hero/equipment'
 import { setLevel } from '../hero/level'
@@ -35,7 +34,6 @@ function newcomer(role = game.createRole('newcomer', 'newcomer')) {
 function dress(role: Role, level: number, quality: number, num: number): void {
   const { pieces } = worn(role)
   for (let position = 0; position < num; position++) pieces[position] = rollPiece(position, level, quality)
-  refreshAttributes(role)
   did(role, Deed.WearPiece)
 }
 

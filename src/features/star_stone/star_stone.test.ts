@@ -8,7 +8,7 @@ import attr_table from '../../../assets/tables/minigame/config_attr_common'
 import star_table from '../../../assets/tables/minigame/starstone/config_star_stone'
 import type { Role } from '../../../server/role'
 import { give } from '../../../server/rules/economy/goods'
-import { baseBonusesOf, forgetAttributes } from '../../../server/rules/hero/attributes'
+import { baseBonusesOf } from '../../../server/rules/hero/attributes'
 import { OPENS_AT, schemeOf, sky, tellSky } from '../../../server/rules/stars/sky'
 import { play } from '../../../server/test-play'
 import { EventSystem } from '../../core/EventSystem'
@@ -64,7 +64,6 @@ function begin(stones: Stone[], { map = 1, holes = [] as number[] } = {}): void 
   assign(sky(role), { stones: new Map(stones.map((stone, i) => [i + 1, stoneId(...stone)])), lastKey: 50 })
   schemeOf(role).mapId = map
   Object.assign(schemeOf(role).holes, holes)
-  forgetAttributes(role)
   line.connect(role)
   tellSky(role)
   line.deliver()
