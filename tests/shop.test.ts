@@ -19,7 +19,7 @@ function listen({ registry }: Game): void {
   registry.GetNewItemCtrl.GetInstance().OpenView = items => window.told.push(items)
 }
 
-test('a player tops up, is told of an order that failed, and spends the shells on chests and coins', async () => {
+test('a player tops up, is told of an order that failed, and spends the shells on hourglasses and coins', async () => {
   const { game } = server
   const role = game.createRole('buyer', 'Buyer')
   const player = playerOn(await open('/?account=buyer'))
@@ -44,12 +44,12 @@ test('a player tops up, is told of an order that failed, and spends the shells o
   await player.open('ShopBuyDialog2', 'DailyHotSellShopView', 'cells.keys().next().value?.btn_buy')
   await player.tap('ShopBuyDialog2', 'btn_add')
   await player.tap('ShopBuyDialog2', 'btn_buy')
-  await untilTold([[3001, 20]])
-  expect(gains()).toEqual([80, 0])
+  await untilTold([[3002, 2]])
+  expect(gains()).toEqual([100, 0])
 
   await player.tap('ShopBaseView', 'btn_tab_1')
   await player.open('ShopBuyDialog', 'BuyGoldShopView', 'list_wid.cellAt(1)?.btn_buy')
   await player.tap('ShopBuyDialog', 'btn_buy')
   await untilTold([[15002, 3000]])
-  expect(gains()).toEqual([60, 3000])
+  expect(gains()).toEqual([80, 3000])
 })
