@@ -65,7 +65,7 @@ export interface Army {
 
 export const ARMY_LEVEL = levelOf(IconType.Army)
 /** The other players join so many levels early, or a new server would have hardly a tribe to choose. */
-const HEAD_START = 8
+const HEAD_START = 7
 export const MOST_MEMBERS = StructSize.MAX_ARMY_MEMBER_NUM
 
 const newArmy = (id: number, server: number, name: string): Army => ({
