@@ -5,12 +5,14 @@ import { describe, expect, test } from 'vitest'
 import { equipId } from '../../../assets/items/equipment'
 import rolecreate from '../../../assets/tables/config_rolecreate'
 import box from '../../../assets/tables/minigame/box/config_box'
+import { AttributeType } from '../../../src/declarations/attributes'
 import { ConfigPhp } from '../../../src/declarations/ConfigPhp'
 import { MoneyID } from '../../../src/declarations/money'
 import { DAY } from '../../calendar'
 import { advance } from '../../clock'
 import { issueTicket } from '../../rules/account/tickets'
 import { countOf } from '../../rules/economy/goods'
+import { attributesOf } from '../../rules/hero/attributes'
 import { boxes } from '../../rules/hero/boxes'
 import { hunter } from '../../rules/hunting/catch'
 import { den } from '../../rules/pets/den'
@@ -74,6 +76,14 @@ test("a head is a small picture from the role's own player", async () => {
   ]
   expect(refused).toEqual(refused.map(() => ['refused', 1]))
   expect(await upload(photo)).toEqual(['success', 10])
+})
+
+test('the page of attributes accounts for a number that the screen shows', () => {
+  const { role } = play('rich')
+  const page = game.paths.get('attributes')!(new URLSearchParams({ account: 'rich' }), null as never)
+  expect(page).toMatch(
+    new RegExp(`^Life steal: ${attributesOf(role)[AttributeType.AT_VAMPIRE]} = .*\\d equipment`, 'm'),
+  )
 })
 
 test('a gift code pays once; asked again at once it succeeds, later it is used', async () => {

@@ -22,7 +22,9 @@ const RESULT = 'iihhis64hhhhhcciicch'
 const [SPEED, HEALTH, ATTACK] = [0, 1, 2]
 
 /** Whoever is named here wins every fight. */
-addAttributeSource(role => (role.account === 'strong' ? [SPEED, HEALTH, ATTACK].map(id => [id, 1e8] as const) : []))
+addAttributeSource('test', role =>
+  role.account === 'strong' ? [SPEED, HEALTH, ATTACK].map(id => [id, 1e8] as const) : [],
+)
 
 const enter = (account: string, level = local.level) => play(account, { level, goods: [[ARENA_TICKET, 5]] }).send(13450)
 const score = (role: Role) => local.entrant(role).score

@@ -30,6 +30,6 @@ export const raiseSkill: MemberRequest = (role, _army, skill) => {
   return undefined
 }
 
-addAttributeSource(role =>
+addAttributeSource('tribe skills', role =>
   skills.map(({ attribute, value }, skill): AttributeGain => [attribute, value(learned(role).levels[skill]!)]),
 )

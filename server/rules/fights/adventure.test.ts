@@ -69,7 +69,7 @@ test('each pass is won with 80 % of the power that is usual there, and lost with
 })
 
 const heroes = new WeakSet<Role>()
-addAttributeSource(role => (heroes.has(role) ? [0, 1, 2, 3].map(type => [type, 10_000_000] as const) : []))
+addAttributeSource('test', role => (heroes.has(role) ? [0, 1, 2, 3].map(type => [type, 10_000_000] as const) : []))
 
 const game = new Game(() => {}, 0)
 adventure(game)

@@ -168,7 +168,7 @@ export const gemGains = (role: Role, owner: ObjectType): AttrPair[] => [
   ...suitsOf(role, owner).flatMap(suitGains),
 ]
 
-addAttributeSource(role => gemGains(role, ObjectType.OBJ_ROLE))
+addAttributeSource('gems', role => gemGains(role, ObjectType.OBJ_ROLE))
 addPetAttributeSource(role => gemGains(role, ObjectType.OBJ_PET))
 
 const NO_ROOM = {

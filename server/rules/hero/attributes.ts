@@ -15,11 +15,16 @@ import { Deed, did } from '../progress/deeds'
 export type AttributeGain = readonly [id: number, value: number]
 type Source = (role: Role) => Iterable<AttributeGain>
 
-const sources = new Set<Source>()
+const sources: [name: string, source: Source][] = []
 
 /** Adds what a feature gives to each role's attributes. They are summed up anew after each request. */
-export function addAttributeSource(source: Source): void {
-  sources.add(source)
+export function addAttributeSource(name: string, source: Source): void {
+  sources.push([name, source])
+}
+
+/** All that a role's attributes are made of. */
+export function* gainsOf(role: Role): Iterable<[source: string, ...AttributeGain]> {
+  for (const [name, source] of sources) for (const gain of source(role)) yield [name, ...gain]
 }
 
 interface Strength {
@@ -33,11 +38,9 @@ interface Strength {
 function strengthOf(role: Role): Strength {
   const values: number[] = ATTRIBUTE_FIELDS.map(() => 0)
   const bonuses: number[] = ATTRIBUTE_FIELDS.map(() => 0)
-  for (const source of sources) {
-    for (const [id, value] of source(role)) {
-      const [list, type] = id < BONUS ? [values, id] : [bonuses, id - BONUS]
-      if (type in list) list[type]! += value
-    }
+  for (const [, id, value] of gainsOf(role)) {
+    const [list, type] = id < BONUS ? [values, id] : [bonuses, id - BONUS]
+    if (type in list) list[type]! += value
   }
   for (const type of values.keys()) values[type]! += Math.floor(values[type]! * 0.0001 * bonuses[type]!)
   const record = Object.fromEntries(ATTRIBUTE_FIELDS.map((field, type) => [field, values[type]])) as Attributes

@@ -66,6 +66,6 @@ export const worn = perRole(
   { regrows: true },
 )
 
-addAttributeSource(role =>
+addAttributeSource('equipment', role =>
   worn(role).pieces.flatMap(piece => (piece ? [...piece.base.entries(), ...piece.specials] : [])),
 )

@@ -45,4 +45,4 @@ export function setLevel(role: Role, level: number): void {
   did(role, Deed.ReachLevel, role.level, Math.max(0, role.level - before - 1))
 }
 
-addAttributeSource(role => growth.map(([type, first, more]) => [type, first + more * (role.level - 1)]))
+addAttributeSource('level', role => growth.map(([type, first, more]) => [type, first + more * (role.level - 1)]))

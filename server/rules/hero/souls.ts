@@ -86,7 +86,7 @@ export function convertSouls(role: Role, flame: number, num: number): Refusal | 
   return undefined
 }
 
-addAttributeSource(role =>
+addAttributeSource('souls', role =>
   wardrobe(role).souls.flatMap(({ level, end }, position): AttributeGain[] => {
     const [kind, types, value] = levels[position]![level]!
     return end > now() ? types.map(type => [kind === 0 ? type : BONUS + type, value]) : []

@@ -91,7 +91,7 @@ for (const { item_id, won } of honors) {
   })
 }
 
-addAttributeSource(role => {
+addAttributeSource('titles', role => {
   const { tier, finished } = handbook(role)
   const tasks = [...task_info.slice(0, tier).flat(), ...(task_info[tier] ?? []).filter((_, i) => finished.has(i))]
   return [...tasks, ...titles.filter(({ id }) => ownTitles(role).counts.has(id))].flatMap(({ attr }) => attr)

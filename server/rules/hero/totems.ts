@@ -68,7 +68,7 @@ for (const [id, { item_id }] of spirits.entries()) {
   })
 }
 
-addAttributeSource(function* (role): Iterable<AttributeGain> {
+addAttributeSource('totems', function* (role): Iterable<AttributeGain> {
   for (const [suit, [, , bonus]] of suitsOf(role).entries()) yield [BONUS + suits[suit]!.attribute, bonus]
   const { worn, levels } = totems(role)
   const spirit = spirits[worn]

@@ -61,6 +61,6 @@ for (const [place, { parts }] of suits.entries()) {
       add: role => unlockLook(role, position, { appearance: look }),
       take: () => {},
     })
-    addAttributeSource(role => (owns(role) ? attributes : []))
+    addAttributeSource('suits', role => (owns(role) ? attributes : []))
   }
 }

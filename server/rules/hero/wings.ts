@@ -82,7 +82,7 @@ export function wingGains(role: Role): AttributeGain[] {
     ...[...own.facades].flatMap(index => facades[index]?.attrs ?? []),
   ]
 }
-addAttributeSource(wingGains)
+addAttributeSource('wings', wingGains)
 
 addCompany((role, { looks }) => {
   if (role.level >= OPENS_AT) looks.wing = facades[wings(role).facade]?.id ?? wings(role).skin

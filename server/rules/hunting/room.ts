@@ -146,4 +146,4 @@ export const roomGains = (role: Role) =>
   room(role)
     .kept.flat()
     .flatMap(animal => animal?.attrs ?? [])
-addAttributeSource(roomGains)
+addAttributeSource('hunting room', roomGains)

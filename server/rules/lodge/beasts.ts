@@ -128,7 +128,9 @@ addQuarry((role, ground) => {
   return rareBeasts.filter(beast => beast.ground <= ground).map(({ id, quality }) => [id, WEIGHTS[quality]! * luck])
 })
 
-addAttributeSource(role => lair(role).owned.flatMap(({ id, level }) => GetBeastAttrs(animals[id]!, level)))
+addAttributeSource('rare beasts', role =>
+  lair(role).owned.flatMap(({ id, level }) => GetBeastAttrs(animals[id]!, level)),
+)
 
 addCompany((role, company) => {
   company.beasts = lair(role).holes.map(id => {

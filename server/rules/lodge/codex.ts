@@ -39,7 +39,7 @@ export const enterAnimal: Request = (role, id) => {
 }
 
 export const codexGains = (role: Role) => completeSets(role).flatMap(set => sets[set]![2])
-addAttributeSource(codexGains)
+addAttributeSource('codex', codexGains)
 
 onHuntEvent((role, { caught }) => {
   if (caught?.isRecord) tellChange(role, Change.CT_ILLUSTRA_INFO, ...entryOf(role, caught.id))

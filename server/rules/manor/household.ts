@@ -58,7 +58,7 @@ addStore(WORKER, {
   },
 })
 
-addAttributeSource(role =>
+addAttributeSource('hut', role =>
   household(role).buildings.flatMap((level, building) => table.building_upgrade_info[building]![level]![3]),
 )
 

@@ -221,7 +221,7 @@ export function mountGains(role: Role): AttributeGain[] {
   const { bonuses, talent, swallowed } = valuesOf(mount, level)
   return [...gains, ...BASE_TYPES.map((type, i): AttributeGain => [BONUS + type, bonuses[i]!]), talent, swallowed]
 }
-addAttributeSource(mountGains)
+addAttributeSource('mounts', mountGains)
 
 addCompany((role, { looks }) => {
   const { mounts, ridden, level, skin } = stable(role)

@@ -148,4 +148,4 @@ export function starGains(role: Role): AttributeGain[] {
   )
   return [...sums, [type, bonus * CountExtra(map, levels)]]
 }
-addAttributeSource(starGains)
+addAttributeSource('star map', starGains)

@@ -78,7 +78,7 @@ const refused = (message: Protocal) => {
 }
 GameNet.GetInstance().RegisterMsgOperate(700, refused, {})
 const ask = vi.spyOn(MessageBoxHtml.prototype, 'OpenDialog').mockReturnValue()
-addAttributeSource(({ account }) =>
+addAttributeSource('test', ({ account }) =>
   account === 'giant' ? [AttributeType.AT_HP, AttributeType.AT_ATTACK].map(type => [type, 1e8] as const) : [],
 )
 
