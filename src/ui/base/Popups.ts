@@ -25,8 +25,11 @@ function OpenWaiting(): void {
     if (is_for_main_screen && open_views.size > 1) continue
     waiting.delete(view_key)
     Popups.is_opening = true
-    open()
-    Popups.is_opening = false
+    try {
+      open()
+    } finally {
+      Popups.is_opening = false
+    }
   }
   if (waiting.size) clock.once(LOOK_AGAIN_MS, waiting, OpenWaiting)
 }
