@@ -89,11 +89,15 @@ function sceneTypes(scenes: Map<string, SceneNode>): string {
     return name
   }
 
-  /** A node's type, with its named parts where it has any. */
+  /** A node's type with that of its named parts, or of its children where it holds several alike. */
   function withParts(node: SceneNode, type: string): string {
-    const parts = (node.children ?? []).filter(child => child.name)
-    const types = parts.map(part => `${keyOf(part.name!)}: ${withParts(part, use(classes[part.type]))}`)
-    return types.length ? `${use('With')}<{ ${types.join('; ')} }, ${type}>` : type
+    const children = node.children ?? []
+    const kinds = children.map(child => withParts(child, use(classes[child.type])))
+    const parts = children.flatMap(({ name }, i) => (name ? [`${keyOf(name)}: ${kinds[i]}`] : []))
+    if (parts.length) return `${use('With')}<{ ${parts.join('; ')} }, ${type}>`
+    const [kind] = new Set(kinds).size === 1 ? kinds : []
+    const areRows = kinds.length > 1 && /node|box/.test(node.type) && !children.some(child => child.var)
+    return kind && kind !== 'UiNode' && areRows ? `${use('Rows')}<${kind}, ${type}>` : type
   }
 
   function membersOf(root: SceneNode, owner: string): string {

@@ -31,6 +31,9 @@ declare const PARTS: unique symbol
 /** A node with the named parts that `child` gives. The types of scenes have them. */
 export type With<Parts, Node = UiNode> = Node & { readonly [PARTS]?: Parts }
 
+/** A node whose children are alike. */
+export type Rows<Child, Node = UiNode> = { readonly children: readonly Child[] } & Node
+
 /** A node of the tree on the screen. */
 export class UiNode extends Layout {
   name = ''

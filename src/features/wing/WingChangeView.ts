@@ -1,7 +1,7 @@
-import type { WingChangeViewScene } from '../../../generated/scenes'
+import type { WingChangeViewListWingListCell, WingChangeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { WingWord } from '../../declarations/features/wings'
-import { Handler, type Picture, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
@@ -68,13 +68,13 @@ export class WingChangeView extends H5BaseView {
     this.ctrl.ChangeWing(this.selected_wing_index)
   }
 
-  private UpdateItem(cell: UiNode, id: number): void {
+  private UpdateItem(cell: WingChangeViewListWingListCell, id: number): void {
     const { data } = this
-    SetIcon(cell.find('img_quality') as Picture, `rsl_frame/quality${data.GetWingQuality(id)}.png`)
-    SetIcon(cell.find('img_wing') as Picture, data.GetPageIcon(id))
-    cell.find('img_selected')!.visible = id === this.selected_wing_index
-    cell.find('img_using')!.visible = id === data.wing_id
-    cell.find('img_locked')!.visible = !data.IsWingUnlock(id)
+    SetIcon(cell.child('img_quality'), `rsl_frame/quality${data.GetWingQuality(id)}.png`)
+    SetIcon(cell.child('img_wing'), data.GetPageIcon(id))
+    cell.child('img_selected').visible = id === this.selected_wing_index
+    cell.child('img_using').visible = id === data.wing_id
+    cell.child('img_locked').visible = !data.IsWingUnlock(id)
     this.Tap(cell, () => {
       this.selected_wing_index = id
       this.UpdateView()

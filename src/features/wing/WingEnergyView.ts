@@ -2,7 +2,6 @@ import type { WingEnergyViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { BagEventName } from '../../declarations/events'
 import { WingEnableType, WingWord } from '../../declarations/features/wings'
-import type { Picture } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { ShowStock } from '../../ui/widgets/CostLine'
@@ -56,9 +55,9 @@ export class WingEnergyView extends H5BaseView {
 
   private SetHole(slot: number): void {
     const { data } = this
-    const hole = this.Comp(`btn_desc_${slot + 1}`)
+    const hole = this.Comp<WingEnergyViewScene['btn_desc_1']>(`btn_desc_${slot + 1}`)
     const [words, level] = [data.GetBasicConfig('wing_energy_words'), data.GetWingEnergyLevel(slot)]
-    SetIcon(hole.find('img_under') as Picture, `wing/under_${slot === this.selected_index ? 16 : 15}.png`)
+    SetIcon(hole.child('img_under'), `wing/under_${slot === this.selected_index ? 16 : 15}.png`)
     WriteInRow(hole, 'lbl_level', `${words[LEVEL_CAPTION]}${level}`)
     WriteInRow(hole, 'lbl_desc', words[slot] ?? '')
     WriteInRow(hole, 'lbl_val', `+${Percent(data.GetEnergyBonus(level))}`)

@@ -1,7 +1,7 @@
-import type { WingFacadeViewScene } from '../../../generated/scenes'
+import type { WingFacadeViewAppearanceListCell, WingFacadeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { NO_FACADE, WingWord } from '../../declarations/features/wings'
-import { Handler, type Picture, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
@@ -70,17 +70,17 @@ export class WingFacadeView extends H5BaseView {
     return id === Math.max(NO_FACADE, this.data.wing_facade_index)
   }
 
-  private UpdateCell(cell: UiNode, index: number): void {
+  private UpdateCell(cell: WingFacadeViewAppearanceListCell, index: number): void {
     const { ctrl, data } = this
     const id = this.choices[index]!
     const [look, is_owned] = [data.GetWingFacadeConfig(id)?.[2], data.GetWingFacadeIsActivite(id)]
     const icon = look ? data.GetWingFacadeIcon(id) : 'equip_change/equip_change_default.png'
-    SetIcon(cell.find('cell_bg') as Picture, `rsl_img/jiugong${is_owned ? 10 : 11}.png`)
-    SetIcon(cell.find('cell_img_equip') as Picture, icon)
+    SetIcon(cell.child('cell_bg'), `rsl_img/jiugong${is_owned ? 10 : 11}.png`)
+    SetIcon(cell.child('cell_img_equip'), icon)
     WriteInRow(cell, 'cell_name', look?.name ?? data.GetWordsConfig(WingWord.NoFacade))
-    cell.find('cell_img_lock')!.visible = !!look && !is_owned
-    cell.find('cell_img_gou')!.visible = this.IsWorn(id)
-    cell.find('cell_img_select')!.visible = index === this.select_index
+    cell.child('cell_img_lock').visible = !!look && !is_owned
+    cell.child('cell_img_gou').visible = this.IsWorn(id)
+    cell.child('cell_img_select').visible = index === this.select_index
     ShowDot(cell, ctrl.IsFacadeNew(id))
     this.Tap(cell, () => {
       ctrl.SetFacadeCooke(id)

@@ -1,4 +1,4 @@
-import { Handler, type Label, type List, type UiNode } from '../../engine'
+import { Handler, type Label, type List, type UiNode, type With } from '../../engine'
 import type { AttrPair } from '../../role/attr_sums'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { FitText } from '../layout/FitText'
@@ -7,17 +7,20 @@ import { WriteInRow } from './GrowthRows'
 /** At least, between a name and its value. */
 const GAP = 10
 
-/** Fills an `attrRow` of the kit. A long value leaves less room for the name. */
-export function ShowAttrRow(row: UiNode, [type, value]: AttrPair): void {
+/** An `attrRow` of the kit. */
+export type AttrRow = With<{ name: Label; value: Label }>
+
+/** A long value leaves less room for the name. */
+export function ShowAttrRow(row: AttrRow, [type, value]: AttrPair): void {
   const util = CommonAttrUtil.GetInstance()
   WriteInRow(row, 'name', util.GetAttrName2(type))
   WriteInRow(row, 'value', `+${util.GetAttrValueShowStr(type, value)}`)
-  FitText(row.find('name') as Label, row.width - (row.find('value') as Label).textWidth - GAP)
+  FitText(row.child('name'), row.width - row.child('value').textWidth - GAP)
 }
 
 /** Fills an `attrList` of the kit. `none` shows in place of an empty one. */
 export function ShowAttrRows(list: List, none: UiNode | null, attrs: readonly AttrPair[]): void {
   if (none) none.visible = attrs.length === 0
-  list.render = new Handler(list, (row: UiNode, i: number) => ShowAttrRow(row, attrs[i]!))
+  list.render = new Handler(list, (row: AttrRow, i: number) => ShowAttrRow(row, attrs[i]!))
   list.items = [...attrs]
 }

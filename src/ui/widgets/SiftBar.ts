@@ -1,17 +1,20 @@
 import { SoundManager } from '../../core/SoundManager'
-import { type Button, Handler, type Label, type List, type UiNode } from '../../engine'
+import { type Button, type Cell, Handler, type Label, type List, type UiNode, type With } from '../../engine'
 import { WriteInRow } from './GrowthRows'
+
+type SiftButton = With<{ text: Label }, Button>
+type SiftCell = With<{ btn_sift: SiftButton }, Cell>
 
 /** The members that `siftBar` of the kit gives a scene. */
 export interface SiftParts {
-  btn_sift: Button
+  btn_sift: SiftButton
   sift_bg1: UiNode
   img_sift_list: UiNode
-  sift_list: List
-  btn_sort: Button
+  sift_list: List<SiftCell>
+  btn_sort: SiftButton
   sift_bg2: UiNode
   img_sift_list_2: UiNode
-  sift_list_2: List
+  sift_list_2: List<SiftCell>
 }
 
 export interface PagerParts {
@@ -44,7 +47,7 @@ class DropDown {
   value = 0
 
   constructor(
-    private readonly parts: { button: Button; backdrop: UiNode; sheet: UiNode; list: List },
+    private readonly parts: { button: SiftButton; backdrop: UiNode; sheet: UiNode; list: List<SiftCell> },
     private readonly filter: Filter,
     private readonly changed: () => void,
     private readonly closing: Closing,
@@ -65,8 +68,8 @@ class DropDown {
     this.parts.list.items = [...labels]
   }
 
-  private ShowOption(cell: UiNode, value: number): void {
-    const button = cell.find('btn_sift') as Button
+  private ShowOption(cell: SiftCell, value: number): void {
+    const button = cell.child('btn_sift')
     button.skin = value === this.value ? CHOSEN_SKIN : OPTION_SKIN
     WriteInRow(button, 'text', this.filter.labels[value]!)
     OnTap(button, () => this.Choose(value))

@@ -48,8 +48,8 @@ export class FightPetRuneComposeView extends H5BaseView {
     this.item_list.visible = page.length > 0
     for (const [i, cell] of this.item_list.children.entries()) {
       const rune = page[i]
-      ShowRuneCell(this, cell.find('item_wid')!, rune?.item_info, () => this.ClickRune(rune!))
-      cell.find('select')!.visible = !!rune && materials.Has(rune)
+      ShowRuneCell(this, cell.child('item_wid'), rune?.item_info, () => this.ClickRune(rune!))
+      cell.child('select').visible = !!rune && materials.Has(rune)
     }
     for (const [slot, rune] of materials.GetSlots().entries())
       ShowRuneCell(this, this.box_slots.children[slot]!, rune?.item_info, () => this.ClickRune(rune!))

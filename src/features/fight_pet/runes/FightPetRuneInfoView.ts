@@ -14,14 +14,6 @@ export interface ShownRune extends RuneHole {
   item_info?: ItemCommonInfo
 }
 
-const CAPTIONS = {
-  btn_skill_info: RuneWord.AllSkills,
-  btn_compose: RuneWord.Compose,
-  btn_recast: RuneWord.Recast,
-  btn_take_off: RuneWord.TakeOff,
-  btn_replace: RuneWord.Replace,
-}
-
 export interface FightPetRuneInfoView extends FightPetRuneInfoViewScene {}
 /** A worn rune, with all that can be done with it if it is the player's own. */
 export class FightPetRuneInfoView extends H5BaseView {
@@ -39,7 +31,14 @@ export class FightPetRuneInfoView extends H5BaseView {
     const { pet_index, hole_index, is_check_other } = this.subject
     this.box_btn.visible = this.btn_skill_info.visible = !is_check_other
     if (is_check_other) this.parent_view?.UpdateSize?.(null, this.box_btn.y)
-    for (const [name, word] of Object.entries(CAPTIONS)) WriteInRow(this.Comp(name), 'text', Word(word))
+    const captions = [
+      [this.btn_skill_info, RuneWord.AllSkills],
+      [this.btn_compose, RuneWord.Compose],
+      [this.btn_recast, RuneWord.Recast],
+      [this.btn_take_off, RuneWord.TakeOff],
+      [this.btn_replace, RuneWord.Replace],
+    ] as const
+    for (const [button, word] of captions) WriteInRow(button, 'text', Word(word))
     this.UpdateView()
     this.Tap(this.btn_skill_info, () => ctrl().OpenFightPetSkillView())
     this.Tap(this.btn_compose, () => ctrl().OpenRuneComposeView())

@@ -1,9 +1,9 @@
-import type { FightPetRuneListViewScene } from '../../../../generated/scenes'
+import type { FightPetRuneListViewBoxListCell, FightPetRuneListViewScene } from '../../../../generated/scenes'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { NONE, PetReqType } from '../../../declarations/features/pets'
 import { IconType } from '../../../declarations/IconType'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { type Cell, Handler, type Label } from '../../../engine'
+import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
 import { WriteWithin } from '../../../ui/layout/FitText'
@@ -41,15 +41,17 @@ export class FightPetRuneListView extends H5BaseView {
     this.box_empty.visible = this.box_list.items.length === 0
   }
 
-  private UpdateItemCell(cell: Cell): void {
-    const { item_key, item_info } = cell.item as FightPetRuneBagItem
+  private UpdateItemCell(cell: FightPetRuneListViewBoxListCell<FightPetRuneBagItem>): void {
+    const { item_key, item_info } = cell.item
     const { attrs, skills } = ReadRune(item_info)
-    ShowRuneCell(this, cell.find('box_item')!, item_info)
-    for (const [i, attr] of attrs.entries()) WriteInRow(cell, `lab_attr_${i + 1}`, attr?.list_text ?? '')
-    for (const [i, skill] of skills.entries())
-      WriteSkillName(cell.find(`lab_effect_${i + 1}`) as Label, skill?.plain_name ?? '', skill?.color)
-    WriteInRow(cell.find('btn_select')!, 'text', Word(RuneWord.Wear))
-    this.Tap(cell.find('btn_select')!, () => this.PutOn(item_key))
+    ShowRuneCell(this, cell.child('box_item'), item_info)
+    for (const n of [1, 2] as const) {
+      const [attr, skill] = [attrs[n - 1], skills[n - 1]]
+      WriteInRow(cell, `lab_attr_${n}`, attr?.list_text ?? '')
+      WriteSkillName(cell.child(`lab_effect_${n}`), skill?.plain_name ?? '', skill?.color)
+    }
+    WriteInRow(cell.child('btn_select'), 'text', Word(RuneWord.Wear))
+    this.Tap(cell.child('btn_select'), () => this.PutOn(item_key))
   }
 
   private PutOn(item_key: number): void {

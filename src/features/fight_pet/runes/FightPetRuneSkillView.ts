@@ -1,9 +1,9 @@
-import type { FightPetRuneSkillViewScene } from '../../../../generated/scenes'
+import type { FightPetRuneSkillViewListSkillCell, FightPetRuneSkillViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { inks, outlines } from '../../../declarations/presentation'
-import { type Cell, Handler } from '../../../engine'
+import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import type { RuneSkillInfo } from '../FightPetTables'
 import { data, Word } from '../views/screen_parts'
@@ -19,8 +19,8 @@ export class FightPetRuneSkillView extends H5BaseView {
   }
 
   override InitUI(): void {
-    this.list_skill.render = new Handler(this, (cell: Cell) =>
-      ShowRuneSkill(cell.find('skill')!, cell.item as RuneSkillInfo | undefined),
+    this.list_skill.render = new Handler(this, (cell: FightPetRuneSkillViewListSkillCell<RuneSkillInfo | undefined>) =>
+      ShowRuneSkill(cell.child('skill'), cell.item),
     )
     this.ClickTab(0)
   }

@@ -1,7 +1,8 @@
+import type { FightPetRuneInfoViewScene } from '../../../../generated/scenes'
 import type { RuneWord } from '../../../declarations/features/pet_exploration'
 import { PET_RUNE_INT32_POS_TYPE as Place } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
-import type { Label, Picture, UiNode } from '../../../engine'
+import type { Label, Picture, UiNode, With } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
@@ -50,27 +51,30 @@ export const WriteSkillName = (label: Label, name: string, color = 0): void =>
   WriteColored(label, name, color, SKILL_SIZE)
 
 /** Fills a `runeSkill` of the scenes; without a skill it is hidden. */
-export function ShowRuneSkill(box: UiNode, skill: RuneSkillInfo | undefined): void {
+export function ShowRuneSkill(
+  box: With<{ icon: Picture; name: Label; desc: Label }>,
+  skill: RuneSkillInfo | undefined,
+): void {
   box.visible = !!skill
   if (!skill) return
-  SetIcon(box.find('icon') as Picture, skill.icon)
-  WriteSkillName(box.find('name') as Label, skill.name, skill.color)
-  ;(box.find('desc') as Label).text = skill.desc
+  SetIcon(box.child('icon'), skill.icon)
+  WriteSkillName(box.child('name'), skill.name, skill.color)
+  box.child('desc').text = skill.desc
 }
 
 /** Fills a `runeSheet` of the scenes. */
 export function ShowRuneSheet(
-  sheet: UiNode,
+  sheet: FightPetRuneInfoViewScene['box_sheet'],
   { attrs, skills }: ReturnType<typeof ReadRune>,
   [attrs_title, skills_title]: readonly [RuneWord, RuneWord],
 ): void {
   WriteInRow(sheet, 'attrs_title', Word(attrs_title))
   WriteInRow(sheet, 'skills_title', Word(skills_title))
   ShowValueRows(
-    sheet.find('attrs')!,
+    sheet.child('attrs'),
     attrs.map(attr => (attr ? [attr.name, `+${attr.value_str}`] : ['', ''])),
   )
-  for (const [i, skill] of skills.entries()) ShowRuneSkill(sheet.find(`skill${i}`)!, skill)
+  for (const i of [0, 1] as const) ShowRuneSkill(sheet.child(`skill${i}`), skills[i])
 }
 
 export function ShowRuneCell(view: H5BaseView, holder: UiNode, rune: ItemCommonInfo | undefined, tap?: () => void) {

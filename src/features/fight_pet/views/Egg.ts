@@ -1,9 +1,10 @@
+import type { FightPetBaseViewScene } from '../../../../generated/scenes'
 import { CookieKey } from '../../../core/CookieKey'
 import { CookieWrapper } from '../../../core/CookieWrapper'
 import { PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { inks } from '../../../declarations/presentation'
-import { assign, clock, type Label, Timeline, type UiNode } from '../../../engine'
+import { assign, clock, Timeline, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { WriteWithin } from '../../../ui/layout/FitText'
@@ -29,7 +30,7 @@ export class Egg {
   private price: GridTipObject | null = null
 
   constructor(
-    private readonly stand: UiNode,
+    private readonly stand: FightPetBaseViewScene['img_egg0'],
     private readonly draw_type: number,
     private readonly hatch: (draw_type: number) => void,
   ) {
@@ -40,8 +41,8 @@ export class Egg {
 
   UpdateView(): void {
     const [item_id, num, gold] = this.cost
-    const [owned, stock, holder] = [GetOwnedNum(item_id), this.stand.find('stock')!, this.stand.find('price')!]
-    const count = stock.find('count') as Label
+    const [owned, stock, holder] = [GetOwnedNum(item_id), this.stand.child('stock'), this.stand.child('price')]
+    const count = stock.child('count')
     holder.visible = owned < num && gold > 0
     Object.assign(stock, holder.visible ? BESIDE_PRICE : ALONE)
     count.color = owned < num ? inks.shortOnDark : inks.onDark
@@ -67,7 +68,7 @@ export class Egg {
   }
 
   private get shell(): UiNode {
-    return this.stand.find('egg')!
+    return this.stand.child('egg')
   }
 
   private OfferForGold(item_id: number, gold: number): void {

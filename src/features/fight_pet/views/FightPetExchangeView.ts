@@ -1,8 +1,8 @@
-import type { FightPetExchangeViewScene } from '../../../../generated/scenes'
+import type { FightPetExchangeViewExchangeListCell, FightPetExchangeViewScene } from '../../../../generated/scenes'
 import { BagEventName, BaseEventType } from '../../../declarations/events'
 import { type PetCost, PetReqType, PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
-import { type Button, type Cell, Handler, type Label } from '../../../engine'
+import { Handler } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
@@ -39,12 +39,12 @@ export class FightPetExchangeView extends H5BaseView {
     this.is_exchanging = false
   }
 
-  private ShowOffer(cell: Cell, index: number): void {
-    const [[item_id, num]] = cell.item as [PetCost]
+  private ShowOffer(cell: FightPetExchangeViewExchangeListCell<[PetCost]>, index: number): void {
+    const [[item_id, num]] = cell.item
     const gain_id = data().GetFightPetConfig().exchange_get_item_id[index] || MoneyID.Gold
-    const [owned, button] = [GetOwnedNum(item_id), cell.find('btn_receive') as Button]
-    ShowRewards(this, cell.find('img_consume')!, [[item_id, 0]])[0]!.SetNum(owned, num)
-    const [place, label] = [cell.find('img_get')!, cell.find('name') as Label]
+    const [owned, button] = [GetOwnedNum(item_id), cell.child('btn_receive')]
+    ShowRewards(this, cell.child('img_consume'), [[item_id, 0]])[0]!.SetNum(owned, num)
+    const [place, label] = [cell.child('img_get'), cell.child('name')]
     if (data().GetPetConfigById(gain_id)) {
       ShowPetCell(this, place, gain_id)
       ShowPetName(label, gain_id)

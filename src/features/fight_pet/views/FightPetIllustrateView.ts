@@ -1,7 +1,10 @@
-import type { FightPetIllustrateViewScene } from '../../../../generated/scenes'
+import type {
+  FightPetIllustrateViewIllustrateListCell,
+  FightPetIllustrateViewScene,
+} from '../../../../generated/scenes'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { PetWord, RewardStatus } from '../../../declarations/features/pets'
-import { type Cell, Handler, type Label, type Picture } from '../../../engine'
+import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowDot } from '../../../ui/ShowDot'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
@@ -51,17 +54,17 @@ export class FightPetIllustrateView extends H5BaseView {
     this.illustrate_list.refresh()
   }
 
-  private ShowShelf(cell: Cell): void {
-    const { color, pet_ids, kin } = cell.item as Shelf
+  private ShowShelf(cell: FightPetIllustrateViewIllustrateListCell<Shelf>): void {
+    const { color, pet_ids, kin } = cell.item
     const collected = kin.filter(pet_id => data().GetIllustrateStatus(pet_id) !== undefined)
-    ;(cell.find('img_quality') as Picture).skin = `rsl_frame/quality_bg${color}.png`
+    cell.child('img_quality').skin = `rsl_frame/quality_bg${color}.png`
     WriteInRow(cell, 'lab_quality', data().GetQualityNameByColor(color))
     WriteInRow(cell, 'lab_count', Word(PetWord.OutOf, collected.length, kin.length))
-    for (const [i, place] of cell.find('pets')!.children.entries()) {
+    for (const [i, place] of cell.child('pets').children.entries()) {
       const pet_id = pet_ids[i]
       place.visible = !!pet_id
       if (!pet_id) continue
-      const [holder, name] = [place.find('holder')!, place.find('name') as Label]
+      const [holder, name] = [place.child('holder'), place.child('name')]
       ShowPetCell(this, holder, pet_id).SetGray(!collected.includes(pet_id))
       ShowDot(holder, data().GetIllustrateStatus(pet_id) === RewardStatus.RS_CAN_GET)
       ShowPetName(name, pet_id)

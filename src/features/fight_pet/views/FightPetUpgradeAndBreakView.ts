@@ -72,7 +72,7 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
     for (const [i, { type, name, Text }] of GetMainAttrs(PetWord.GrowthResistance).entries()) {
       const [row, value, then] = [this.attr_rows.children[i]!, attr?.GetAttrById(type) ?? 0, preview?.[type]]
       ShowGrowth(row, [name, Text(value), then === undefined ? undefined : Text(then)])
-      row.find('arrow')!.visible = (then ?? 0) > value
+      row.child('arrow').visible = (then ?? 0) > value
     }
   }
 

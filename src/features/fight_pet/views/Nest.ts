@@ -1,5 +1,5 @@
 import { PetWord } from '../../../declarations/features/pets'
-import { type Label, type Picture, type Point, tweenFrom, type UiNode } from '../../../engine'
+import { type Label, type Picture, type Point, tweenFrom, type UiNode, type With } from '../../../engine'
 import { data, ShowPetModel, Word } from './screen_parts'
 
 const POP_MS = 320
@@ -17,11 +17,11 @@ export class Nest {
   private pet_id = 0
 
   constructor(
-    readonly box: UiNode,
-    readonly ground: Picture,
+    readonly box: With<{ model: UiNode; color?: Picture; level?: Label }>,
+    readonly ground: With<{ glow: UiNode }, Picture>,
   ) {
     this.home = { x: box.x, y: box.y }
-    this.model = box.find('model')!
+    this.model = box.child('model')
     this.scale = this.model.scaleX
   }
 
@@ -34,7 +34,7 @@ export class Nest {
   /** Whoever is in that slot now. With `pops` one that is new here jumps out. */
   Show(index: number, pops = false): void {
     const pet = data().GetPetInfoByIndex(index)
-    const [badge, level] = [this.box.find('color') as Picture | null, this.box.find('level') as Label | null]
+    const [badge, level] = [this.box.child('color'), this.box.child('level')]
     const is_other = this.pet_id !== (pet?.pet_id ?? 0)
     this.pet_id = pet?.pet_id ?? 0
     this.box.visible = !!pet
@@ -58,7 +58,7 @@ export class Nest {
 
   /** It would take the pet in the hand. */
   SetGlowing(is_glowing: boolean): void {
-    this.ground.find('glow')!.visible = is_glowing
+    this.ground.child('glow').visible = is_glowing
   }
 
   /** As before any drag. */

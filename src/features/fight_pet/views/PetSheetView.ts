@@ -81,7 +81,7 @@ export abstract class PetSheetView extends H5BaseView {
       const best = data().GetSkillLevelNeedPetLevel(skill_id, data().GetSkillMaxLevel(skill_id)) ?? 0
       this.ShowSkill(this.Comp(`icon_skill${place}`), skill_id, pet ? pet.level + 1 : best)
     }
-    for (const hole of [0, 1]) this.ShowHole(hole, pet)
+    for (const hole of [0, 1] as const) this.ShowHole(hole, pet)
   }
 
   private ShowSkill(icon: Picture, skill_id: number, pet_level: number): void {
@@ -90,13 +90,13 @@ export abstract class PetSheetView extends H5BaseView {
     this.Tap(icon, () => ctrl().OpenFightPetSkillInfoBGView(skill_id, pet_level))
   }
 
-  private ShowHole(hole: number, pet?: PetInfo): void {
-    const frame = this.Comp(`rune_bg${hole}`)
+  private ShowHole(hole: 0 | 1, pet?: PetInfo): void {
+    const frame = this[`rune_bg${hole}`]
     const opens_at = data().GetRuneHoleUnlockLevel(hole)
     const is_open = !!pet && data().IsRuneHoleUnlock(pet.index, hole)
     const rune = pet?.puton_rune_list[hole]?.Invalid() ? undefined : pet?.puton_rune_list[hole]
-    frame.find('lock')!.visible = !is_open
-    frame.find('add')!.visible = is_open && !rune
+    frame.child('lock').visible = !is_open
+    frame.child('add').visible = is_open && !rune
     WriteInRow(frame, 'level', is_open ? '' : Word(PetWord.HoleLevel, opens_at))
     const cell = PublicClass.GridPoolManager.GetInstance().ShowItem(this, frame, rune)
     cell?.UpdateLabel(false, '')

@@ -1,3 +1,4 @@
+import type { FightPetInfoViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { AttributeType, BASE_ATTRIBUTES } from '../../../declarations/attributes'
@@ -6,7 +7,16 @@ import type { PetTalent } from '../../../declarations/features/pet_rules'
 import { type OwnPetWord, PET_ATTRIBUTES, type PetCost, PetWord } from '../../../declarations/features/pets'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { assign, Holder, type Label, type Progress, type RichText, type Skeleton, type UiNode } from '../../../engine'
+import {
+  assign,
+  Holder,
+  type Label,
+  type RichText,
+  type Rows,
+  type Skeleton,
+  type UiNode,
+  type With,
+} from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
@@ -91,34 +101,39 @@ export const GetMainAttrs = (resistances: PetWord, resistance = AttributeType.AT
   }))
 
 /** Fills `valueRows` of the scenes. */
-export function ShowValueRows(rows: UiNode, values: readonly (readonly [name: string, value: string])[]): void {
+export function ShowValueRows(
+  rows: Rows<With<{ name: Label; value: Label }>>,
+  values: readonly (readonly [name: string, value: string])[],
+): void {
   for (const [i, [name, value]] of values.entries()) {
     WriteInRow(rows.children[i]!, 'name', name)
     WriteInRow(rows.children[i]!, 'value', value)
   }
 }
 
+type TalentCard = FightPetInfoViewScene['talent_card']
+
 /** Fills the names of a `talentCard`, and its bars: each with its part of the highest aptitude and its text. */
-function ShowAptitudes(card: UiNode, bar: (place: number) => [part: number, text: string]): void {
+function ShowAptitudes(card: TalentCard, bar: (place: number) => [part: number, text: string]): void {
   WriteInRow(card, 'growth_name', Word(PetWord.Growth))
   WriteInRow(card, 'ignore_growth_name', Word(PetWord.IgnoreGrowth))
-  for (const [place, row] of card.find('aptitudes')!.children.entries()) {
+  for (const [place, row] of card.child('aptitudes').children.entries()) {
     const [part, text] = bar(place)
     WriteInRow(row, 'name', Word(PetWord.Aptitude, attrs().GetAttrName(PET_ATTRIBUTES[place])))
     WriteInRow(row, 'value', text)
-    ;(row.find('bar') as Progress).value = Math.min(Math.max(part, 0), 1)
+    row.child('bar').value = Math.min(Math.max(part, 0), 1)
   }
 }
 
 /** Fills a `talentCard` of the scenes. Without a talent it shows that nothing is rolled yet. */
-export function ShowTalent(card: UiNode, config: PetConfig, talent: PetTalent | undefined): void {
+export function ShowTalent(card: TalentCard, config: PetConfig, talent: PetTalent | undefined): void {
   const [, most] = data().GetPetAptitudeMaxAndMin(config.pet_id)
-  const ShowGrowth = (name: string, growths: number[], grade = -1) => {
+  const ShowGrowth = (name: 'growth' | 'ignore_growth', growths: number[], grade = -1) => {
     const growth = growths[grade]
     const text = growth
       ? Word(PetWord.Graded, (growth / 100).toFixed(2), data().GetAptitudeWord(grade))
       : Word(PetWord.NotRolled)
-    ShowQualityName(card.find(name) as Label, Math.max(grade, 0), GRADE_SIZE, text)
+    ShowQualityName(card.child(name), Math.max(grade, 0), GRADE_SIZE, text)
   }
   ShowAptitudes(card, place => {
     const aptitude = talent?.aptitude_list[place]
@@ -131,11 +146,11 @@ export function ShowTalent(card: UiNode, config: PetConfig, talent: PetTalent | 
 }
 
 /** The same with all that a kind of pet may roll. */
-export function ShowTalentRanges(card: UiNode, config: PetConfig): void {
+export function ShowTalentRanges(card: TalentCard, config: PetConfig): void {
   const Range = (growths: number[]) => Word(PetWord.Range, growths[0]! / 100, growths.at(-1)! / 100)
   ShowAptitudes(card, () => [1, Word(PetWord.Range, ...data().GetPetAptitudeMaxAndMin(config.pet_id))])
-  SetLabelString(card.find('growth') as Label, Range(config.growth))
-  SetLabelString(card.find('ignore_growth') as Label, Range(config.ignore_growth))
+  SetLabelString(card.child('growth'), Range(config.growth))
+  SetLabelString(card.child('ignore_growth'), Range(config.ignore_growth))
 }
 
 export const NeverAgain = (ticked: () => void) => ({ text: Word(PetWord.DoNotAsk), ticked })

@@ -1,11 +1,15 @@
-import type { ArmyTaskDialogScene } from '../../../../generated/scenes'
+import type {
+  ArmyTaskDialogMyTaskListCell,
+  ArmyTaskDialogScene,
+  ArmyTaskDialogTaskListCell,
+} from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { SetLabelStringEx } from '../../../core/text/TextMarkup'
 import { ArmyReqType, ArmyTaskState, ArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
-import { type Button, type Cell, Handler, type Label, type Picture, type UiNode } from '../../../engine'
+import { Handler } from '../../../engine'
 import { FitHeight } from '../../../ui/layout/FitHeight'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -26,9 +30,8 @@ const GAP = 8
 const ONE_TASK = 120
 const [FREE, PAID] = [0, 1]
 
-type TaskItem = Cell<SlottedTask> &
-  Record<'lb_name' | 'lb_reward' | 'lb_reward_num', Label> & { box_stars: UiNode; btn_task: Button }
-type MyTaskItem = TaskItem & { lb_state: Label }
+type TaskItem = ArmyTaskDialogTaskListCell<SlottedTask>
+type MyTaskItem = ArmyTaskDialogMyTaskListCell<SlottedTask>
 
 const IsRefreshFree = () => data().activities.GetTaskNextFreeTime() <= TimeUtil.ServerTime()
 
@@ -112,7 +115,7 @@ function ShowTask(cell: TaskItem): number | undefined {
   else SetLabelStringEx(cell.lb_name, PLAIN_NAME + name)
   Write(cell.lb_reward, ActivityWord.TaskReward)
   SetLabelString(cell.lb_reward_num, GetArmyTaskRewardNum(task_star - 1))
-  for (const [i, star] of (cell.box_stars.children as Picture[]).entries())
+  for (const [i, star] of cell.box_stars.children.entries())
     star.skin = `rsl_img/star1${i < task_star ? '' : '_bg'}.png`
   cell.btn_task.visible = times !== undefined
   return times

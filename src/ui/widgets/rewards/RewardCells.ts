@@ -1,5 +1,5 @@
 import { PublicClass } from '../../../declarations/PublicClass'
-import { assign, multiply, Panel, type UiNode } from '../../../engine'
+import { assign, multiply, Panel, type UiNode, type With } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { Openable } from '../../base/Openable'
 import { GRID_BTN_HEIGHT, GRID_BTN_WIDTH, type GridObjectBase } from '../cells/GridObjectBase'
@@ -79,12 +79,15 @@ export interface SlotState {
   claim?: () => void
 }
 
-/** Fills a `rewardSlot` of the scene kit. Without a reward the slot is hidden. */
-export function ShowRewardSlot(view: Openable, slot: UiNode, reward: ItemPair | undefined, state: SlotState): void {
+/** A `rewardSlot` of the scene kit. */
+export type RewardSlot = With<{ claimed: UiNode; lock: UiNode }>
+
+/** Without a reward the slot is hidden. */
+export function ShowRewardSlot(view: Openable, slot: RewardSlot, reward: ItemPair | undefined, state: SlotState): void {
   const [grid] = ShowRewards(view, slot, reward ? [reward] : [])
   slot.visible = !!grid
-  slot.find('claimed')!.visible = !!state.is_claimed
-  slot.find('lock')!.visible = !!state.is_locked
+  slot.child('claimed').visible = !!state.is_claimed
+  slot.child('lock').visible = !!state.is_locked
   ShowGlow(slot, !!grid && !!state.is_glowing)
   if (!grid) return
   grid.GetButton().colors = state.is_dim ? DIMMED : null
