@@ -1,9 +1,13 @@
-import type { PetHuntUnlockViewScene } from '../../../generated/scenes'
+import type {
+  PetHuntUnlockViewHuntListCell as GroundCell,
+  PetHuntUnlockViewScene,
+  PetHuntUnlockViewTaskListCell as TaskCell,
+} from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { type HuntingGoal, HuntingTaskStatus, HuntWord } from '../../declarations/features/hunting'
-import { type Cell, Handler, type Label, multiply, type Picture, type RichText } from '../../engine'
+import { Handler, multiply } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -85,28 +89,28 @@ export class PetHuntUnlockView extends H5BaseView {
     this.UpdateView()
   }
 
-  private ShowGroundCell(cell: Cell, ground: number): void {
+  private ShowGroundCell(cell: GroundCell, ground: number): void {
     const [name, quality, , icon] = rows()[ground]!
-    const [picture, cover] = [cell.find('hunt_btn') as Picture, cell.find('lock_bg')!]
+    const [picture, cover] = [cell.child('hunt_btn'), cell.child('lock_bg')]
     const can_open = grounds().GetHuntUpgradeTaskConfig(ground).length > 0
     SetIcon(picture, icon)
-    ShowQualityName(cell.find('name_lab') as Label, quality, SMALL_NAME_SIZE, name)
-    cell.find('select_img')!.visible = ground === this.selected
+    ShowQualityName(cell.child('name_lab'), quality, SMALL_NAME_SIZE, name)
+    cell.child('select_img').visible = ground === this.selected
     cover.visible = !IsOwned(ground)
     picture.colors = cover.visible ? LOCKED : null
-    cover.find('lock_icon')!.visible = can_open
+    cover.child('lock_icon').visible = can_open
     WriteInRow(cover, 'lock_lab', GetWords(can_open ? HuntWord.Locked : HuntWord.NotOpen))
     this.Tap(cell, () => this.Select(ground))
   }
 
-  private ShowTask(cell: Cell, slot: number): void {
-    const goal = cell.item as HuntingGoal
+  private ShowTask(cell: TaskCell<HuntingGoal>, slot: number): void {
+    const goal = cell.item
     const { task_data, task_status } = data().grounds
     const is_done = IsOwned(this.selected) || task_status[slot] === HuntingTaskStatus.TS_FINISH
     const progress = Lan(GetWords(HuntWord.TaskProgress), task_data[slot] ?? 0, goal[2])
-    cell.find('bg')!.visible = slot % 2 === 0
-    cell.find('task_status_img')!.visible = is_done
-    SetRichLabelStringEx(cell.find('desc') as RichText, GetTaskDes(goal, GetWords(HuntWord.FirstGoal + goal[0])))
-    SetLabelString(cell.find('status') as Label, is_done ? GetWords(HuntWord.TaskDone) : progress)
+    cell.child('bg').visible = slot % 2 === 0
+    cell.child('task_status_img').visible = is_done
+    SetRichLabelStringEx(cell.child('desc'), GetTaskDes(goal, GetWords(HuntWord.FirstGoal + goal[0])))
+    SetLabelString(cell.child('status'), is_done ? GetWords(HuntWord.TaskDone) : progress)
   }
 }

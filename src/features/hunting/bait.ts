@@ -1,10 +1,10 @@
-import type { PetChangeFoodViewScene, PetFoodBagViewScene } from '../../../generated/scenes'
+import type { PetChangeFoodViewScene, PetFoodBagViewListFoodCell, PetFoodBagViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { BagEventName } from '../../declarations/events'
 import { COMMON_FOOD_ID, HuntWord } from '../../declarations/features/hunting'
 import { ItemNologicSubType, ItemType } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Cell, Handler } from '../../engine'
+import { Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../ui/QualityName'
@@ -45,11 +45,11 @@ export class PetFoodBagView extends H5BaseView {
     this.list_food.items = Array.from({ length: Math.max(LEAST_CELLS, ids.length) }, (_, i) => ids[i] ?? 0)
   }
 
-  private ShowBait(cell: Cell): void {
-    const food_id = cell.item as number
-    cell.find('img_check')!.visible = food_id === data().GetCurFoodID()
+  private ShowBait(cell: PetFoodBagViewListFoodCell<number>): void {
+    const food_id = cell.item
+    cell.child('img_check').visible = food_id === data().GetCurFoodID()
     cells()
-      .ShowItem(this, cell.find('icon')!, food_id ? GetBaitItem(food_id) : null)
+      .ShowItem(this, cell.child('icon'), food_id ? GetBaitItem(food_id) : null)
       ?.bindClickEvent(() => OpenWindow('pet_change_food_view', food_id))
   }
 }

@@ -1,8 +1,9 @@
+import type { PetChangePetViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { HuntWord } from '../../declarations/features/hunting'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { Label, Picture, Point, UiNode } from '../../engine'
+import type { Label, Picture, Point, UiNode, With } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
@@ -44,28 +45,28 @@ export function ConfirmSale(view: H5BaseView, animal_id: number, sell: () => voi
 /** Fills an `animalRow` of the scenes. Without a slot it shows a free one. */
 export function ShowAnimalRow(
   view: H5BaseView,
-  row: UiNode,
+  row: PetChangePetViewScene['box_new'],
   slot: MiniPetInfo | undefined,
   size_word = HuntWord.KeptSize,
 ): void {
-  const animal = row.find('animal')!
+  const animal = row.child('animal')
   animal.visible = !!slot
   row.alpha = slot ? 1 : 0.7
   WriteInRow(row, 'free', slot ? '' : GetWords(HuntWord.FreeSlot))
-  cells().ShowItem(view, animal.find('icon')!, slot)
+  cells().ShowItem(view, animal.child('icon'), slot)
   if (!slot) return
   const { item_info } = slot
   const { quality = 0, name = '' } = GetPetConfig(item_info.item_id) ?? {}
-  ShowQualityName(animal.find('name') as Label, quality, NAME_SIZE, name)
+  ShowQualityName(animal.child('name'), quality, NAME_SIZE, name)
   WriteInRow(animal, 'size', GetFormatWords(size_word, [item_info.GetSize() / 100]))
-  for (const line of [0, 1]) {
+  for (const line of [0, 1] as const) {
     const attr = item_info.GetAttrs()[line]
     WriteInRow(animal, `attr${line}`, attr ? GetFormatWords(HuntWord.AttrLine, DescribeAttr(attr)) : '')
   }
 }
 
 /** Fills a `heading` of the scenes with how full a type's slots are. */
-export function ShowTypeHeading(heading: UiNode, type: number): void {
+export function ShowTypeHeading(heading: With<{ title: Label }>, type: number): void {
   const counts = [data().GetKeptPets(type).length, ctrl().room.GetSlots(type).length]
   WriteInRow(heading, 'title', GetFormatWords(HuntWord.KeptOfType, [GetAnimalTypeName(type), ...counts]))
 }

@@ -1,6 +1,6 @@
-import type { PetAttrListViewScene } from '../../../../generated/scenes'
+import type { PetAttrListViewListAttrCell, PetAttrListViewScene } from '../../../../generated/scenes'
 import { HuntWord } from '../../../declarations/features/hunting'
-import { type Cell, Handler, type Label } from '../../../engine'
+import { Handler } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { FitHeight } from '../../../ui/layout/FitHeight'
@@ -34,10 +34,10 @@ export class PetAttrListView extends H5BaseView {
     FitHeight(this, this.list_attr, this.list_attr.length)
   }
 
-  private ShowLine(cell: Cell, index: number): void {
+  private ShowLine(cell: PetAttrListViewListAttrCell, index: number): void {
     const [name, value] = this.lines[index]!
     const size = GameUtil.IsENPlatform() ? ENGLISH_SIZE : SIZE
-    WriteFitted(cell.find('name') as Label, name, size)
-    WriteFitted(cell.find('value') as Label, value, size)
+    WriteFitted(cell.child('name'), name, size)
+    WriteFitted(cell.child('value'), value, size)
   }
 }

@@ -1,6 +1,6 @@
-import type { PetDetailViewScene } from '../../../../generated/scenes'
+import type { PetDetailViewScene, PetChangePetViewListOldCell as SlotCell } from '../../../../generated/scenes'
 import { HuntWord } from '../../../declarations/features/hunting'
-import { assign, type Button, type Cell, Handler, type List } from '../../../engine'
+import { assign, Handler } from '../../../engine'
 import { CommonAttrUtil } from '../../../role/CommonAttrUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -32,18 +32,18 @@ export class PetDetailView extends H5BaseView {
     const all_slots = slots.reduce((sum, count) => sum + count, 0)
     Write(this.lbl_summary, HuntWord.KeptOfAll, data().GetKeptPets().length, all_slots)
     for (const [type, section] of this.box_sections.children.entries()) {
-      const list = section.find('list') as List
+      const list = section.child('list')
       const items = ctrl().room.GetSlots(type)
-      ShowTypeHeading(section.find('heading')!, type)
+      ShowTypeHeading(section.child('heading'), type)
       assign(list, { render: new Handler(this, this.ShowSlot), rows: items.length, items })
       section.visible = items.length > 0
       section.height = list.y + list.height + SECTION_GAP
     }
   }
 
-  private ShowSlot(cell: Cell): void {
-    const slot = cell.item as MiniPetInfo | undefined
-    const button = cell.find('animal')!.find('action') as Button
+  private ShowSlot(cell: SlotCell<MiniPetInfo | undefined>): void {
+    const slot = cell.item
+    const button = cell.child('animal').child('action')
     ShowAnimalRow(this, cell, slot)
     SetButtonTextIcon(button, 'lbl_1_s')
     this.Tap(button, () => OpenWindow('sell_pet_confirm_view', slot))

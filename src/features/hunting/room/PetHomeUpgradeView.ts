@@ -7,7 +7,7 @@ import { ADFromType } from '../../../declarations/ads'
 import { HuntWord } from '../../../declarations/features/hunting'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { inks } from '../../../declarations/presentation'
-import { assign, Handler, type Label, type UiNode } from '../../../engine'
+import { Handler, type Label, type With } from '../../../engine'
 import { ADCtrl } from '../../../platform/ADCtrl'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -97,12 +97,12 @@ export class PetHomeUpgradeView extends H5BaseView {
 }
 
 /** The room for a type of animals, now and at the next level. */
-function ShowSlots(row: UiNode, type: number): void {
+function ShowSlots(row: With<{ now: Label; next: Label }>, type: number): void {
   const [now = 0, next = 0] = [0, 1].map(more => data().GetHomeEquipAnimalConfig(data().home.lv + more)[type])
   const next_text = room().IsMaxLevel() ? GetWords(HuntWord.TopLevel) : GetFormatWords(HuntWord.SlotsNext, [next])
   WriteInRow(row, 'now', GetFormatWords(HuntWord.SlotsNow, [GetAnimalTypeName(type), now]))
   WriteInRow(row, 'next', next_text)
-  assign(row.find('next') as Label, { color: next > now ? inks.good : inks.first })
+  row.child('next').color = next > now ? inks.good : inks.first
 }
 
 function OpenItemSpeedUp(): void {

@@ -1,7 +1,7 @@
-import type { PetAutoSettingDialogScene } from '../../../../generated/scenes'
+import type { PetAutoSettingDialogListItemsCell, PetAutoSettingDialogScene } from '../../../../generated/scenes'
 import { ConfigDialogDepth } from '../../../declarations/depths'
 import { HuntWord, AUTO_SETTING_ENUM as Setting } from '../../../declarations/features/hunting'
-import { assign, type Cell, Handler, type Label } from '../../../engine'
+import { assign, Handler } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -10,7 +10,7 @@ import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { ctrl, data, Write } from '../screen_parts'
 import { GetBasicConfig, GetWords } from '../tables'
 
-const CONDITIONS = [Setting.CONDITION0, Setting.CONDITION1, Setting.CONDITION2, Setting.CONDITION3]
+const CONDITIONS = [Setting.CONDITION0, Setting.CONDITION1, Setting.CONDITION2, Setting.CONDITION3] as const
 const [CHOSEN_SIZE, ENTRY_SIZE] = [24, 28]
 const LIST_MARGIN = 6
 
@@ -51,18 +51,16 @@ export class PetAutoSettingDialog extends H5BaseDialog {
 
   UpdateView(): void {
     const { loop } = ctrl()
-    for (const condition of CONDITIONS) {
-      const tick = this.Comp(`check_cd_${condition}`).find('box')!.find('img_check')!
-      tick.visible = loop.IsEnableCondition(condition)
-    }
+    for (const condition of CONDITIONS)
+      this[`check_cd_${condition}`].child('box').child('img_check').visible = loop.IsEnableCondition(condition)
     const quality = loop.GetCondition0SelectedIndex() + 1
     ShowQualityName(this.lbl_cd_0_desc, quality, CHOSEN_SIZE, names()[quality] ?? '')
     ShowReady(this.btn_start, data().value.power > 0)
   }
 
-  private ShowEntry(cell: Cell): void {
-    const quality = cell.item as number
-    ShowQualityName(cell.find('label') as Label, quality, ENTRY_SIZE, names()[quality]!, true)
+  private ShowEntry(cell: PetAutoSettingDialogListItemsCell<number>): void {
+    const quality = cell.item
+    ShowQualityName(cell.child('label'), quality, ENTRY_SIZE, names()[quality]!, true)
     this.Tap(cell, () => {
       ctrl().loop.SetAutoHuntingSetting(Setting.SELECT_INDEX, quality - 1)
       this.ShowList(false)

@@ -1,6 +1,6 @@
-import type { PetChangePetViewScene } from '../../../../generated/scenes'
+import type { PetChangePetViewListOldCell, PetChangePetViewScene } from '../../../../generated/scenes'
 import { HuntWord } from '../../../declarations/features/hunting'
-import { type Button, type Cell, Handler } from '../../../engine'
+import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { Ask } from '../../../ui/windows/Ask'
@@ -29,9 +29,9 @@ export class PetChangePetView extends H5BaseView {
     this.list_old.items = ctrl().room.GetSlots(type)
   }
 
-  private ShowKept(cell: Cell, hole_index: number): void {
-    const slot = cell.item as MiniPetInfo | undefined
-    const button = cell.find('animal')!.find('action') as Button
+  private ShowKept(cell: PetChangePetViewListOldCell<MiniPetInfo | undefined>, hole_index: number): void {
+    const slot = cell.item
+    const button = cell.child('animal').child('action')
     ShowAnimalRow(this, cell, slot)
     SetButtonTextIcon(button, 'lbl_58')
     const question = GetFormatWords(HuntWord.ReplaceQuestion, [slot?.GetItemConfig()?.name])

@@ -3,7 +3,7 @@ import type {
   RareBeastFightViewScene,
 } from '../../../../../generated/scenes'
 import { LodgeWord } from '../../../../declarations/features/lodge'
-import { Handler, type Label, type Picture, type UiNode } from '../../../../engine'
+import { Handler, type UiNode } from '../../../../engine'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
@@ -19,6 +19,8 @@ import { GetShare, GetStarsSkin, Say } from '../parts'
 import { GetBeastStep } from './beast_steps'
 
 const [HOLE_NAME_SIZE, CELL_NAME_SIZE] = [22, 20]
+
+type Hole = RareBeastFightViewScene['box_holes']['children'][number]
 
 export interface RareBeastFightView extends RareBeastFightViewScene {}
 
@@ -44,13 +46,13 @@ export class RareBeastFightView extends H5BaseView {
     this.list_beasts.items = [...data().rare_beast_list]
   }
 
-  private ShowHole(box: UiNode, beast: HuntingRareBeastInfo | undefined): void {
+  private ShowHole(box: Hole, beast: HuntingRareBeastInfo | undefined): void {
     const id = beast?.rare_beast_id ?? 0
     const { name = '', quality = 0 } = GetPetConfig(id) ?? {}
-    box.find('empty')!.visible = !beast
-    ShowQualityName(box.find('name') as Label, quality, HOLE_NAME_SIZE, name, true)
-    SetIcon(box.find('stars') as Picture, beast ? GetStarsSkin(beast.star) : '')
-    ShowModel(box.find('stand')!, id)
+    box.child('empty').visible = !beast
+    ShowQualityName(box.child('name'), quality, HOLE_NAME_SIZE, name, true)
+    SetIcon(box.child('stars'), beast ? GetStarsSkin(beast.star) : '')
+    ShowModel(box.child('stand'), id)
     if (beast) this.Tap(box, () => ctrl().lodge.OpenRareBeastInfoView(id))
     else box.off('tap', this)
   }

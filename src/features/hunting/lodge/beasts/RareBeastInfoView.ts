@@ -2,7 +2,6 @@ import type { RareBeastInfoViewScene } from '../../../../../generated/scenes'
 import { SetLabelString } from '../../../../core/text/LabelStyle'
 import { HUNTING_OPT_TYPE as Op } from '../../../../declarations/features/hunting'
 import { GetBeastAttrs, LodgeWord } from '../../../../declarations/features/lodge'
-import type { Label } from '../../../../engine'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
@@ -80,7 +79,7 @@ export class RareBeastInfoView extends H5BaseView {
     if (level > this.shown_level) this.glow.OverAll(this.box_attrs)
     this.shown_level = level
 
-    const marks = this.box_marks.children as Label[]
+    const marks = this.box_marks.children
     const first = cap - marks.length + 1
     for (const [place, mark] of marks.entries()) SetLabelString(mark, first + place)
     this.bar_level.value = GetShare(level + 1 - first, marks.length - 1)

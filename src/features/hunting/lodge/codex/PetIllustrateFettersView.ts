@@ -3,7 +3,7 @@ import type {
   PetIllustrateFettersViewListSetsCell as SetCell,
 } from '../../../../../generated/scenes'
 import { HUNTING_OPT_TYPE } from '../../../../declarations/features/hunting'
-import { Handler, type Label, multiply, type Picture, type UiNode } from '../../../../engine'
+import { Handler, multiply } from '../../../../engine'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../../ui/layout/FitText'
@@ -72,16 +72,16 @@ export class PetIllustrateFettersView extends H5BaseView {
     box_attrs.alpha = box_attrs.gray ? DIM : 1
   }
 
-  private ShowAnimal(slot: UiNode, id: number): void {
+  private ShowAnimal(slot: SetCell['box_animals']['children'][number], id: number): void {
     const entry = data().illustrate_map.get(id)
     const { name = '', quality = 0 } = GetPetConfig(id) ?? {}
-    const [holder, unknown] = [slot.find('holder')!, slot.find('unknown')!]
-    const shape = unknown.find('shape') as Picture
+    const [holder, unknown] = [slot.child('holder'), slot.child('unknown')]
+    const shape = unknown.child('shape')
     unknown.visible = !entry
     shape.colors = SILHOUETTE
     SetIcon(shape, ctrl().GetIcon(id))
-    SetIcon(unknown.find('frame') as Picture, ctrl().GetFrame(quality))
-    ShowQualityName(slot.find('name') as Label, quality, NAME_SIZE, entry ? name : '???')
+    SetIcon(unknown.child('frame'), ctrl().GetFrame(quality))
+    ShowQualityName(slot.child('name'), quality, NAME_SIZE, entry ? name : '???')
     const grid = cells().ShowItem(this, holder, entry && ItemCommonInfo.CreateItemInfo(id, 0))
     ShowDot(holder, !!entry && entry.status !== 1)
     grid?.bindClickEvent(() => {

@@ -1,8 +1,11 @@
-import type { PetIllustrateViewScene } from '../../../../../generated/scenes'
+import type {
+  PetIllustrateViewListBooksCell as BookCell,
+  PetIllustrateViewScene,
+} from '../../../../../generated/scenes'
 import { UISoundType } from '../../../../core/SoundManager'
 import { ConfigUIDepth } from '../../../../declarations/depths'
 import { LodgeWord } from '../../../../declarations/features/lodge'
-import { type Cell, Handler, type Picture, type Progress, type UiNode } from '../../../../engine'
+import { Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
@@ -23,7 +26,7 @@ export class PetIllustrateView extends H5BaseView {
   }
 
   override InitUI(): void {
-    this.list_books.render = new Handler(this, (cell: Cell<number>) => this.ShowBook(cell.find('book')!, cell.item))
+    this.list_books.render = new Handler(this, (cell: BookCell<number>) => this.ShowBook(cell.child('book'), cell.item))
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.btn_attrs, () => OpenWindow('pet_illstrate_attr_view'))
     WriteInRow(this.btn_attrs, 'text', Say(LodgeWord.AllBonuses))
@@ -37,12 +40,11 @@ export class PetIllustrateView extends H5BaseView {
     this.list_books.items = [...types].filter(type => type !== treasure)
   }
 
-  private ShowBook(book: UiNode, type: number): void {
+  private ShowBook(book: PetIllustrateViewScene['box_treasure'], type: number): void {
     const { name = '', icon_path } = GetBasicConfig('illustrate_resource_conifg')[type] ?? {}
     const { caught, total, has_new } = data().GetIllustrateCount(type)
-    const bar = book.find('bar') as Progress
-    bar.value = GetShare(caught, total)
-    SetIcon(book.find('cover') as Picture, icon_path)
+    book.child('bar').value = GetShare(caught, total)
+    SetIcon(book.child('cover'), icon_path)
     WriteInRow(book, 'name', name)
     WriteInRow(book, 'count', `${caught}/${total}`)
     ShowDot(book, has_new)

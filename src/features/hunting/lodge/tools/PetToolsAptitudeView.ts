@@ -1,7 +1,6 @@
 import type { PetToolsAptitudeViewScene } from '../../../../../generated/scenes'
 import { HUNTING_OPT_TYPE } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
-import type { Label, UiNode } from '../../../../engine'
 import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
@@ -33,7 +32,7 @@ export class PetToolsAptitudeView extends PetToolsView {
       [this.box_new, LodgeWord.WashNew],
     ] as const) {
       WriteInRow(box, 'title', Say(title))
-      WriteLines(box.find('none') as Label, Say(LodgeWord.NoWash))
+      WriteLines(box.child('none'), Say(LodgeWord.NoWash))
     }
     WriteWithin(this.lbl_shells, Say(LodgeWord.WithShells))
     SetButtonTextIcon(this.btn_wash, 'xilian')
@@ -74,14 +73,14 @@ export class PetToolsAptitudeView extends PetToolsView {
 }
 
 /** Tells whether there are any. */
-function ShowAptitudes(box: UiNode, aptitudes: HuntingBuildingWashAttr[] = []): boolean {
-  const rows = box.find('rows')!
+function ShowAptitudes(box: PetToolsAptitudeViewScene['box_now'], aptitudes: HuntingBuildingWashAttr[] = []): boolean {
+  const rows = box.child('rows')
   rows.visible = (aptitudes[0]?.attr_id ?? -1) >= 0
-  box.find('none')!.visible = !rows.visible
+  box.child('none').visible = !rows.visible
   for (const [line, row] of rows.children.entries()) {
     const { attr_id = -1, attr_quality = 0, attr_value = 0 } = aptitudes[line] ?? {}
     WriteInRow(row, 'name', GetAttrName(attr_id))
-    ShowQualityName(row.find('value') as Label, attr_quality, VALUE_SIZE, GetHuntAttrValueShowStr(attr_id, attr_value))
+    ShowQualityName(row.child('value'), attr_quality, VALUE_SIZE, GetHuntAttrValueShowStr(attr_id, attr_value))
   }
   return rows.visible
 }

@@ -1,6 +1,6 @@
 import type { PetToolsAptitudeViewScene, PetToolsUpgradeViewScene } from '../../../../../generated/scenes'
 import { LodgeWord } from '../../../../declarations/features/lodge'
-import type { Picture, UiNode } from '../../../../engine'
+import type { Picture, With } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { UICreater } from '../../../../ui/base/UICreater'
 import { WriteWithin } from '../../../../ui/layout/FitText'
@@ -66,7 +66,7 @@ export abstract class PetToolsView extends H5BaseView {
   }
 }
 
-function ShowTool(box: UiNode, tool: number): void {
-  SetIcon(box.find('frame') as Picture, ctrl().GetFrame(data().GetToolsLevelConfig(tool)?.[0] ?? 0))
-  SetIcon(box.find('tool') as Picture, `pet/tool${tool + 1}.png`)
+function ShowTool(box: With<{ frame: Picture; tool: Picture }>, tool: number): void {
+  SetIcon(box.child('frame'), ctrl().GetFrame(data().GetToolsLevelConfig(tool)?.[0] ?? 0))
+  SetIcon(box.child('tool'), `pet/tool${tool + 1}.png`)
 }
