@@ -1,5 +1,5 @@
 import { say } from '../kit/recipe'
-import { refusal } from '../kit/rows'
+import { type ErrorCode, refusal } from '../kit/rows'
 
 export enum GemRefusal {
   BagFull = 20001,
@@ -15,4 +15,4 @@ export default {
     say('锁定的属性都已达到上限', '鎖定的屬性都已達到上限', 'The locked attributes are at their max'),
   ),
   [GemRefusal.Gone]: refusal(say('这颗宝石已经不在了', '這顆寶石已經不在了', 'That gem is no longer there')),
-}
+} satisfies Record<GemRefusal, ErrorCode>

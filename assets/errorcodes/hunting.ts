@@ -1,10 +1,18 @@
 import { HuntWord } from '../../src/declarations/features/hunting'
 import { huntWords } from '../hunting/words'
 import { say } from '../kit/recipe'
-import { refusal } from '../kit/rows'
+import { type ErrorCode, refusal } from '../kit/rows'
+
+export enum HuntRefusal {
+  CatchWaits = 15001,
+  NoPower = 15002,
+  RoomFull = 15003,
+}
 
 export default {
-  15001: refusal(huntWords[HuntWord.CatchWaits]!),
-  15002: refusal(huntWords[HuntWord.NoPower]!),
-  15003: refusal(say('兽园里没有这类猎物的空位', '獸園裡沒有這類獵物的空位', 'Your paddock has no room for this kind')),
-}
+  [HuntRefusal.CatchWaits]: refusal(huntWords[HuntWord.CatchWaits]!),
+  [HuntRefusal.NoPower]: refusal(huntWords[HuntWord.NoPower]!),
+  [HuntRefusal.RoomFull]: refusal(
+    say('兽园里没有这类猎物的空位', '獸園裡沒有這類獵物的空位', 'Your paddock has no room for this kind'),
+  ),
+} satisfies Record<HuntRefusal, ErrorCode>

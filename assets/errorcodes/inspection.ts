@@ -1,6 +1,10 @@
 import { say } from '../kit/recipe'
-import { refusal } from '../kit/rows'
+import { type ErrorCode, refusal } from '../kit/rows'
+
+export enum InspectionRefusal {
+  UnknownPlayer = 24101,
+}
 
 export default {
-  24101: refusal(say('找不到这位玩家', '找不到這位玩家', "That player can't be found")),
-}
+  [InspectionRefusal.UnknownPlayer]: refusal(say('找不到这位玩家', '找不到這位玩家', "That player can't be found")),
+} satisfies Record<InspectionRefusal, ErrorCode>

@@ -1,5 +1,5 @@
 import { say } from '../kit/recipe'
-import { refusal } from '../kit/rows'
+import { type ErrorCode, refusal } from '../kit/rows'
 
 export enum MailRefusal {
   Gone = 24001,
@@ -13,4 +13,4 @@ export default {
   [MailRefusal.NoRoom]: refusal(
     say('背包放不下这封邮件的附件', '背包放不下這封郵件的附件', 'Your bag has no room for what this mail brings'),
   ),
-}
+} satisfies Record<MailRefusal, ErrorCode>

@@ -1,22 +1,33 @@
 import { PetWord, WEARS_RUNE } from '../../src/declarations/features/pets'
 import { say } from '../kit/recipe'
-import { refusal } from '../kit/rows'
+import { type ErrorCode, refusal } from '../kit/rows'
 import words from '../pets/words'
+
+export enum PetRefusal {
+  NestsFull = 17001,
+  OtherColor = 17002,
+  TopColor = 17003,
+  AheadOfRole = 17004,
+  NoShells = 18001,
+  RunesFull = 18002,
+}
 
 export default {
   [WEARS_RUNE]: refusal(
     say('请先卸下战宠的铭文再合成', '請先卸下戰寵的銘文再合成', 'Take their runes off before you merge them'),
   ),
-  17001: refusal(words[PetWord.BagFull]),
-  17002: refusal(words[PetWord.OtherColor]),
-  17003: refusal(say('神话战宠已是最高品质', '神話戰寵已是最高品質', 'Mythic pets are the best there are')),
-  17004: refusal(say('请先提升角色等级', '請先提升角色等級', 'Raise your own level first')),
-  18001: refusal(say('贝壳不足', '貝殼不足', 'Not enough shells')),
-  18002: refusal(
+  [PetRefusal.NestsFull]: refusal(words[PetWord.BagFull]),
+  [PetRefusal.OtherColor]: refusal(words[PetWord.OtherColor]),
+  [PetRefusal.TopColor]: refusal(
+    say('神话战宠已是最高品质', '神話戰寵已是最高品質', 'Mythic pets are the best there are'),
+  ),
+  [PetRefusal.AheadOfRole]: refusal(say('请先提升角色等级', '請先提升角色等級', 'Raise your own level first')),
+  [PetRefusal.NoShells]: refusal(say('贝壳不足', '貝殼不足', 'Not enough shells')),
+  [PetRefusal.RunesFull]: refusal(
     say(
       '铭文背包已满，多出的铭文化为了精华',
       '銘文背包已滿，多出的銘文化為了精華',
       'Your rune bag is full. The rest became rune essence.',
     ),
   ),
-}
+} satisfies Record<PetRefusal | typeof WEARS_RUNE, ErrorCode>

@@ -1,15 +1,24 @@
 import { RaceWord } from '../../src/declarations/features/race'
 import { say } from '../kit/recipe'
-import { refusal } from '../kit/rows'
+import { type ErrorCode, refusal } from '../kit/rows'
 import words from '../race/words'
 
+export enum RaceRefusal {
+  NoJoinsLeft = 31101,
+  BackingClosed = 31102,
+  TicketLimit = 31103,
+  RacerLimit = 31104,
+  NoTicket = 31105,
+  DailyClaimed = 31106,
+}
+
 export default {
-  31101: refusal(words[RaceWord.NoJoinsLeft]),
-  31102: refusal(words[RaceWord.BackingClosed]),
-  31103: refusal(words[RaceWord.TicketLimit]),
-  31104: refusal(
+  [RaceRefusal.NoJoinsLeft]: refusal(words[RaceWord.NoJoinsLeft]),
+  [RaceRefusal.BackingClosed]: refusal(words[RaceWord.BackingClosed]),
+  [RaceRefusal.TicketLimit]: refusal(words[RaceWord.TicketLimit]),
+  [RaceRefusal.RacerLimit]: refusal(
     say('本场不能再支持别的蜗牛了', '本場不能再支持別的蝸牛了', "You can't back another snail in this race"),
   ),
-  31105: refusal(words[RaceWord.NoTicket]),
-  31106: refusal(words[RaceWord.DailyClaimed]),
-}
+  [RaceRefusal.NoTicket]: refusal(words[RaceWord.NoTicket]),
+  [RaceRefusal.DailyClaimed]: refusal(words[RaceWord.DailyClaimed]),
+} satisfies Record<RaceRefusal, ErrorCode>

@@ -1,14 +1,24 @@
 import { TradeWord } from '../../src/declarations/features/trade'
 import { say } from '../kit/recipe'
-import { refusal } from '../kit/rows'
+import { type ErrorCode, refusal } from '../kit/rows'
 import { words } from '../trade/words'
 
-export default {
-  31001: refusal(words[TradeWord.Locked]),
-  31002: refusal(words[TradeWord.NoGamesLeft]),
-  31003: refusal(say('本局贸易已经结束', '本局貿易已經結束', 'This trading game is over')),
-  31004: refusal(words[TradeWord.NoCoin]),
-  31005: refusal(words[TradeWord.WarehouseFull]),
-  31006: refusal(say('没有这么多货物', '沒有這麼多貨物', "There aren't that many of those goods")),
-  31007: refusal(words[TradeWord.NoExtensionLeft]),
+export enum TradeRefusal {
+  Locked = 31001,
+  NoGamesLeft = 31002,
+  NotInGame = 31003,
+  NoCoin = 31004,
+  NoSpace = 31005,
+  NoSuchGoods = 31006,
+  NoExtensionLeft = 31007,
 }
+
+export default {
+  [TradeRefusal.Locked]: refusal(words[TradeWord.Locked]),
+  [TradeRefusal.NoGamesLeft]: refusal(words[TradeWord.NoGamesLeft]),
+  [TradeRefusal.NotInGame]: refusal(say('本局贸易已经结束', '本局貿易已經結束', 'This trading game is over')),
+  [TradeRefusal.NoCoin]: refusal(words[TradeWord.NoCoin]),
+  [TradeRefusal.NoSpace]: refusal(words[TradeWord.WarehouseFull]),
+  [TradeRefusal.NoSuchGoods]: refusal(say('没有这么多货物', '沒有這麼多貨物', "There aren't that many of those goods")),
+  [TradeRefusal.NoExtensionLeft]: refusal(words[TradeWord.NoExtensionLeft]),
+} satisfies Record<TradeRefusal, ErrorCode>

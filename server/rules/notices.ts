@@ -1,31 +1,26 @@
+import { Refusal } from '../../assets/errorcodes/common'
 import type { Role } from '../role'
 
-/** Codes of assets/errorcodes/common.ts that any feature may answer with. */
-export enum Refusal {
-  NoItems = 1,
-  /** With the level that is needed. */
-  LowLevel = 2,
-  NotNow = 3,
-  NoAttempts = 4,
-  BagFull = 5,
-  /** With the seconds that remain. */
-  Wait = 1234,
-}
+export { Refusal }
 
-/** Shows a player the text of a code. The numbers fill the places that it has. */
-export function inform(role: Role, code: number, first = 0, second = 0): void {
-  role.push(700, 'iii', code, first, second)
+/** The code of a text, or one with the number that the text tells. */
+export type Notice = number | readonly [code: number, value: number]
+
+export function inform(role: Role, notice: Notice): void {
+  const [code, value = 0] = typeof notice === 'number' ? [notice] : notice
+  role.push(700, 'iii', code, value, 0)
 }
 
 /** Tells a player why a request was refused. */
 export const refuse = inform
 
-/** Gives the code of its refusal, if it is refused. */
-export type Request = (role: Role, ...params: number[]) => number | undefined
+/** Gives its refusal, if it is refused. */
+export type Request = (role: Role, ...params: number[]) => Notice | undefined
 
 /** Answers one of a feature's requests, open from a level on. Tells whether it was granted. */
 export function answerRequest(role: Role, level: number, request: Request | undefined, ...params: number[]): boolean {
-  const refusal = role.level < level ? Refusal.LowLevel : request ? request(role, ...params) : Refusal.NotNow
-  if (refusal) refuse(role, refusal, level)
+  const isTooLow = role.level < level
+  const refusal = isTooLow ? ([Refusal.LowLevel, level] as const) : request ? request(role, ...params) : Refusal.NotNow
+  if (refusal) refuse(role, refusal)
   return !refusal
 }

@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http'
+import { NameRefusal } from '../../../assets/errorcodes/settings'
 import { PORTRAITS, portraitPath } from '../../../assets/portraits'
 import { Global } from '../../../src/declarations/Global'
 import { envelope, type Feature } from '../../game'
@@ -9,7 +10,6 @@ import { readBody } from '../../web'
 
 const DEFAULT_HEAD = 1
 const HOST_HEAD = 2
-const NOT_UPLOADED = 32009
 /** Twice what a client's picture takes at its worst. */
 const MOST_BYTES = 100_000
 const MOST_PIXELS = 256
@@ -28,7 +28,7 @@ const heads: Feature = game => {
     const isThere = isUploaded(avatar)
       ? photos(role).avatar === avatar
       : avatar === DEFAULT_HEAD || avatar === HOST_HEAD
-    if (!isThere) return refuse(role, NOT_UPLOADED)
+    if (!isThere) return refuse(role, NameRefusal.HeadNotUploaded)
     role.avatar = avatar
     role.push(1412, 'hh', avatar, 0)
   })

@@ -1,3 +1,4 @@
+import { QuizRefusal } from '../../../assets/errorcodes/quiz'
 import table from '../../../assets/tables/config_question_activity'
 import { TaskStatus } from '../../../src/declarations/features/cross_tasks'
 import { CrossOptType, OptType, PlayMode, Road } from '../../../src/declarations/features/quiz'
@@ -19,16 +20,6 @@ import {
   today,
 } from '../../rules/quiz/contestant'
 import { matching, runnerOf, tellLeap, tellMatching, tellTeam } from '../../rules/quiz/teams'
-
-/** Codes of assets/errorcodes/quiz.ts. */
-export enum QuizRefusal {
-  Closed = 31201,
-  NoRunsLeft = 31202,
-  Locked = 31203,
-  Joined = 31204,
-  TooLate = 31205,
-  NoReward = 31206,
-}
 
 const join: Request = (role, mode) => {
   const limit = table.max_daily_join_count

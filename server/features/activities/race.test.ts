@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { RaceRefusal } from '../../../assets/errorcodes/race'
 import { DAILY_TICKETS, MEDALS_PER_TICKET } from '../../../assets/race/rules'
 import table from '../../../assets/tables/config_race_activity'
 import { TaskStatus } from '../../../src/declarations/features/cross_tasks'
@@ -11,7 +12,6 @@ import { Refusal } from '../../rules/notices'
 import { raceOf } from '../../rules/race/races'
 import { drawField, runSecond } from '../../rules/race/running'
 import { type Player, play } from '../../test-play'
-import { RaceRefusal } from './race'
 
 const { RaceTicket, RaceMedal } = MoneyID
 const WHOLE_RACE = 3 * MINUTE

@@ -1,3 +1,4 @@
+import { RaceRefusal } from '../../../assets/errorcodes/race'
 import { DAILY_TICKETS } from '../../../assets/race/rules'
 import table from '../../../assets/tables/config_race_activity'
 import { OptType, TaskType } from '../../../src/declarations/features/race'
@@ -12,16 +13,6 @@ import { Deed, did } from '../../rules/progress/deeds'
 import { nextStepAt, openRace, playersOf, stepRaces, tasks, tellOnlookers } from '../../rules/race/meeting'
 import { tellRace, tellRanking, tellRecord, tellSnail, tellStakes } from '../../rules/race/messages'
 import { backerIn, fan, gatheringRace, medalsOf, raceOf, stakeOf, takesStakes, today } from '../../rules/race/races'
-
-/** Codes of assets/errorcodes/race.ts. */
-export enum RaceRefusal {
-  NoJoinsLeft = 31101,
-  BackingClosed = 31102,
-  TicketLimit = 31103,
-  RacerLimit = 31104,
-  NoTicket = 31105,
-  DailyClaimed = 31106,
-}
 
 for (const [id, purse] of [
   [MoneyID.RaceTicket, 'tickets'],

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { TradeRefusal } from '../../../assets/errorcodes/trade'
 import table from '../../../assets/tables/config_trade'
 import { FIRST_COINS, FIRST_SPACE, ROUND_SECONDS, ROUNDS } from '../../../assets/trade/rules'
 import { CrossOptType, OptType } from '../../../src/declarations/features/trade'
@@ -9,7 +10,6 @@ import { pick, seeded } from '../../random'
 import { countOf } from '../../rules/economy/goods'
 import { roundOf } from '../../rules/trade/messages'
 import { bargains, mostOf } from '../../rules/trade/rivals'
-import { TradeRefusal } from '../../rules/trade/traders'
 import { type Player, play } from '../../test-play'
 import { matching } from './trade'
 

@@ -1,3 +1,4 @@
+import { TradeRefusal } from '../../../assets/errorcodes/trade'
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/config_trade'
 import { TRADERS } from '../../../assets/trade/rules'
@@ -27,7 +28,7 @@ import {
   tellTeam,
 } from '../../rules/trade/messages'
 import { playRival } from '../../rules/trade/rivals'
-import { buy, extend, fortuneOf, newTrader, sell, TradeRefusal, type Trader } from '../../rules/trade/traders'
+import { buy, extend, fortuneOf, newTrader, sell, type Trader } from '../../rules/trade/traders'
 
 const LEVEL = levelOf(IconType.Trade)
 const MOST_FIRST_MEDALS = 5000

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { PetRefusal } from '../../../assets/errorcodes/pets'
 import table from '../../../assets/pets/exploration'
 import { FOOD, PET_COIN, RUNES } from '../../../assets/pets/goods'
 import { AttributeType } from '../../../src/declarations/attributes'
@@ -15,7 +16,6 @@ import { Refusal } from '../../rules/notices'
 import { den, FIGHTER, fighterOf, newPet } from '../../rules/pets/den'
 import { stall } from '../../rules/pets/explore-shop'
 import { EXPLORES_FROM, trail } from '../../rules/pets/exploring'
-import { PetRefusal } from '../../rules/pets/requests'
 import { MOST_RUNES } from '../../rules/pets/runes'
 import { type Player, play } from '../../test-play'
 

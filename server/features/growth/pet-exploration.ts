@@ -28,7 +28,7 @@ import { Deed, onDeed } from '../../rules/progress/deeds'
 const whenOpen =
   (request: Request): Request =>
   (role, ...params) => {
-    if (role.level < EXPLORES_FROM) return void refuse(role, Refusal.LowLevel, EXPLORES_FROM)
+    if (role.level < EXPLORES_FROM) return void refuse(role, [Refusal.LowLevel, EXPLORES_FROM])
     setOut(role)
     return request(role, ...params)
   }

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { PetRefusal } from '../../../assets/errorcodes/pets'
 import { FANG, FOOD, GOLDEN_EGG, PAW_CHARM, PET_COIN, SPECKLED_EGG } from '../../../assets/pets/goods'
 import { ObjectType } from '../../../src/declarations/battle'
 import { PetInfoChangeType, PetReqType as Type, WEARS_RUNE } from '../../../src/declarations/features/pets'
@@ -8,7 +9,6 @@ import { sideOf } from '../../rules/hero/company'
 import { setLevel } from '../../rules/hero/level'
 import { Refusal } from '../../rules/notices'
 import { den, FIGHTER, fighterOf, kindOf, newPet, OPENS_AT, type Pet } from '../../rules/pets/den'
-import { PetRefusal } from '../../rules/pets/requests'
 import { type Player, play } from '../../test-play'
 
 const [OWL, SNAKE, TIGER, DRAGON, PHOENIX] = [602, 603, 601, 623, 624]

@@ -1,3 +1,4 @@
+import { PetRefusal } from '../../../assets/errorcodes/pets'
 import {
   FANG,
   FOOD,
@@ -22,7 +23,7 @@ import { claimCodex, exchange, hatch, mergeOrMove, receive, sendToFight, unlock 
 import { den, freeSlot, newPet, OPENS_AT } from '../../rules/pets/den'
 import { tellDen } from '../../rules/pets/messages'
 import { breakThrough, convert, levelBack, reroll, upgrade } from '../../rules/pets/raising'
-import { addPetRequests, PetRefusal, petRequests } from '../../rules/pets/requests'
+import { addPetRequests, petRequests } from '../../rules/pets/requests'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 
 /** Enough to try everything: some merges, a reroll, and levels beyond the first break-through. */

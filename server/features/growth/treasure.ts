@@ -122,7 +122,7 @@ const getRoll: RoleHandler = (role, message) => {
 const treasure: Feature = game => {
   const whenOpen = (id: number, handler: RoleHandler) =>
     game.on(id, (role, message) =>
-      role.level < table.unlock_level ? refuse(role, Refusal.LowLevel, table.unlock_level) : handler(role, message),
+      role.level < table.unlock_level ? refuse(role, [Refusal.LowLevel, table.unlock_level]) : handler(role, message),
     )
   game.onEnter(role => {
     // Whoever left in the middle of a walk gets its prize now.

@@ -1,15 +1,16 @@
+import { ArenaRefusal } from '../../../assets/errorcodes/arena'
 import table from '../../../assets/tables/minigame/config_arena'
 import { MoneyID } from '../../../src/declarations/money'
 import { now } from '../../clock'
 import type { Feature } from '../../game'
 import type { Role } from '../../role'
 import { avenge, challenge, drawOpponents, raid, recallAttacks } from '../../rules/arena/duels'
-import { ArenaRefusal, cross, isOpenTo, type League, leagues, local } from '../../rules/arena/leagues'
+import { cross, isOpenTo, type League, leagues, local } from '../../rules/arena/leagues'
 import { tellAttacks, tellCooldown, tellOpponents, tellPlace, tellPrizes, tellScore } from '../../rules/arena/messages'
 import { claim, closeDay } from '../../rules/arena/prizes'
 import { countOf, give, takeAll } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
-import { Refusal, refuse } from '../../rules/notices'
+import { type Notice, Refusal, refuse } from '../../rules/notices'
 import { Deed, did, onDeed } from '../../rules/progress/deeds'
 import { perDay } from '../../rules/schedule/days'
 import { AREA } from '../../world'
@@ -23,7 +24,7 @@ const MOST_TICKETS = table.cross_challenge_item_num
 const today = perDay('arena.day', () => ({ bought: 0, isFilled: false }))
 
 /** Tells why it can't be. */
-type Request = (role: Role, league: League, value: number) => number | undefined
+type Request = (role: Role, league: League, value: number) => Notice | undefined
 
 /** The Honor Arena's tickets are filled up once a day. */
 function fillTickets(role: Role): void {
@@ -66,7 +67,7 @@ const buyTickets: Request = (role, { ticket }, count) => {
 
 function answer(role: Role, request: Request, flag: number, value = 0): void {
   const league = leagues[flag]
-  if (league && role.level < league.level) refuse(role, Refusal.LowLevel, league.level)
+  if (league && role.level < league.level) refuse(role, [Refusal.LowLevel, league.level])
   else if (!league || !isOpenTo(role, league)) refuse(role, Refusal.NotNow)
   else {
     league.entrant(role).hasJoined = true

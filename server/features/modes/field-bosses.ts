@@ -43,7 +43,7 @@ const challenge: Request = role => {
   const { beaten } = state
   const boss = bosses[beaten]
   if (!boss) return Refusal.NotNow
-  if (role.level < boss.level) return void refuse(role, Refusal.LowLevel, boss.level)
+  if (role.level < boss.level) return void refuse(role, [Refusal.LowLevel, boss.level])
   const { won, rounds } = fight(
     role,
     { fighters: [monster(boss.id, 1, { skill: boss.skill })] },

@@ -1,3 +1,4 @@
+import { TowerRefusal } from '../../../assets/errorcodes/tower'
 import { say } from '../../../assets/kit/recipe'
 import table from '../../../assets/tables/minigame/trialtower/config_trial_tower'
 import { floors, HEART, KEY } from '../../../assets/tower/floors'
@@ -13,7 +14,7 @@ import { answerRequest } from '../../rules/notices'
 import type { Letter } from '../../rules/social/mail'
 import { addRank, closeRank } from '../../rules/social/ranks'
 import { climber, newRun, TOWER_LEVEL, tellTower, WEEKLY_HEARTS } from '../../rules/tower/climber'
-import { TowerRefusal, towerRequests } from '../../rules/tower/run'
+import { towerRequests } from '../../rules/tower/run'
 
 /** The first time after the given one at which it is that moment of a week. */
 const nextAt =

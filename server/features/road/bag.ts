@@ -42,10 +42,7 @@ const bag: Feature = game => {
     const [, check_interval] = message.ReadFMT('hh')
     const state = tidied(role)
     const wait = state.at + TIDY_GAP - now()
-    if (check_interval && wait > 0) {
-      refuse(role, Refusal.Wait, wait)
-      return
-    }
+    if (check_interval && wait > 0) return refuse(role, [Refusal.Wait, wait])
     state.at = now()
     tidyBag(role)
   })

@@ -84,7 +84,7 @@ export const ledger: Ledger = {
 }
 
 function mayUse(role: Role, level: number): boolean {
-  if (role.level < level) refuse(role, Refusal.LowLevel, level)
+  if (role.level < level) refuse(role, [Refusal.LowLevel, level])
   return role.level >= level
 }
 

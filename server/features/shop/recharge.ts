@@ -1,3 +1,4 @@
+import { ShopRefusal } from '../../../assets/errorcodes/shop'
 import { packages } from '../../../assets/tables/config_chong_zhi'
 import shop from '../../../assets/tables/config_shop'
 import { Channel } from '../../../src/declarations/channels'
@@ -10,7 +11,7 @@ import { playerOf } from '../../rules/account/tickets'
 import { tools } from '../../rules/account/tools'
 import { addChargePlan, charges, deliver, mayBuy, type Pack, placeOrder } from '../../rules/economy/charges'
 import type { Ledger } from '../../rules/economy/ledger'
-import { charge, ShopRefusal } from '../../rules/economy/mall'
+import { charge } from '../../rules/economy/mall'
 import { earn } from '../../rules/economy/wallet'
 import { refuse } from '../../rules/notices'
 

@@ -1,3 +1,4 @@
+import { ArmyRefusal } from '../../../assets/errorcodes/army'
 import table from '../../../assets/tables/config_army'
 import {
   ApplySetType,
@@ -11,7 +12,7 @@ import { now } from '../../clock'
 import type { Feature } from '../../game'
 import { drawSome } from '../../random'
 import type { Role } from '../../role'
-import { ARMY_LEVEL, type Army, ArmyRefusal, armiesOn, findArmy, leaderOf, postIn } from '../../rules/army/armies'
+import { ARMY_LEVEL, type Army, armiesOn, findArmy, leaderOf, postIn } from '../../rules/army/armies'
 import { arrange, nextErrand, runErrands, stir } from '../../rules/army/companions'
 import { tellFunds } from '../../rules/army/funds'
 import { askForHelp, help, tellAsked, tellRequests } from '../../rules/army/help'
@@ -19,7 +20,7 @@ import * as members from '../../rules/army/members'
 import * as messages from '../../rules/army/messages'
 import { armyRequests, asMember } from '../../rules/army/requests'
 import type { Ledger } from '../../rules/economy/ledger'
-import { Refusal, refuse } from '../../rules/notices'
+import { answerRequest, type Notice, Refusal, refuse } from '../../rules/notices'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 import { isKnown } from '../../rules/social/bots'
 import { inLocalNames } from '../../rules/social/local-names'
@@ -31,10 +32,9 @@ const MOST_LISTED = 20
 const HIGHEST_REQUIREMENT = 999
 
 /** Answers a request that only a role without an army may make. */
-function asOutsider(role: Role, leastLevel: number, request: () => number | undefined): void {
-  const level = Math.max(ARMY_LEVEL, leastLevel)
-  const refusal = findArmy(role) ? ArmyRefusal.HasArmy : role.level < level ? Refusal.LowLevel : request()
-  if (refusal) refuse(role, refusal, level)
+function asOutsider(role: Role, leastLevel: number, request: () => Notice | undefined): void {
+  if (findArmy(role)) refuse(role, ArmyRefusal.HasArmy)
+  else answerRequest(role, Math.max(ARMY_LEVEL, leastLevel), request)
 }
 
 /** A question that crossed the news of the role's removal needs no answer. */

@@ -53,8 +53,8 @@ function maySpeak(role: Role, kind: ChatChannelType, key: number, text: string):
   const wait = (state.spoke.get(kind) ?? 0) + cooldown - now()
   const isSound = key === state.key % CHAT_KEY_MODULUS && WIRE_TEXT.test(text) && Buffer.byteLength(text) <= MOST_BYTES
   if (!isSound) refuse(role, Refusal.NotNow)
-  else if (role.level < levelFor(kind)) refuse(role, Refusal.LowLevel, levelFor(kind))
-  else if (wait > 0) refuse(role, Refusal.Wait, wait)
+  else if (role.level < levelFor(kind)) refuse(role, [Refusal.LowLevel, levelFor(kind)])
+  else if (wait > 0) refuse(role, [Refusal.Wait, wait])
   else {
     state.spoke.set(kind, now())
     return true

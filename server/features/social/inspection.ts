@@ -1,3 +1,4 @@
+import { InspectionRefusal } from '../../../assets/errorcodes/inspection'
 import {
   ATTRIBUTE_FIELDS,
   BASE_ATTRIBUTES,
@@ -25,8 +26,6 @@ import { armyOf } from '../../rules/social/membership'
 import { idOf, publicName } from '../../rules/social/names'
 import { OPENS_AT as STARS_OPEN_AT, schemeOf, starGains } from '../../rules/stars/sky'
 
-/** Of assets/errorcodes/inspection.ts. */
-const UNKNOWN_PLAYER = 24101
 const NONE = -1
 /** The attributes, then the bonuses of the first four. */
 const GAIN_IDS = [...ATTRIBUTE_FIELDS.keys(), ...Array.from({ length: BASE_ATTRIBUTES }, (_, type) => BONUS + type)]
@@ -65,7 +64,7 @@ const inspection: Feature = game => {
   game.on(9350, (viewer, request) => {
     const { role, type } = read(request)
     const detail = details[type]
-    if (!role) refuse(viewer, UNKNOWN_PLAYER)
+    if (!role) refuse(viewer, InspectionRefusal.UnknownPlayer)
     else if (type === Type.RIFT_INVALID) viewer.push(1415, message => writeCard(message, role))
     else if (!detail) refuse(viewer, Refusal.NotNow)
     else

@@ -22,9 +22,9 @@ const adRewards: Feature = game => {
     const state = today(role).kinds[index]
     if (!row || !state) return refuse(role, Refusal.NotNow)
     const [kind, level, wait, most, rewards] = row
-    if (role.level < level) return refuse(role, Refusal.LowLevel, level)
+    if (role.level < level) return refuse(role, [Refusal.LowLevel, level])
     if (state.views >= most) return refuse(role, Refusal.NoAttempts)
-    if (state.nextAt > now()) return refuse(role, Refusal.Wait, state.nextAt - now())
+    if (state.nextAt > now()) return refuse(role, [Refusal.Wait, state.nextAt - now()])
     if (!adStep(role, kind, isStart !== 0)) return
     state.views++
     state.nextAt = now() + wait

@@ -31,7 +31,7 @@ const giftPacks: Feature = game => {
   game.on(6059, (role, message) => {
     const index = message.ReadFMT('i')[0] - FIRST_DAILY
     if (dailyPacks[index]?.[0] !== 0) refuse(role, Refusal.NotNow)
-    else if (role.level < LEVEL) refuse(role, Refusal.LowLevel, LEVEL)
+    else if (role.level < LEVEL) refuse(role, [Refusal.LowLevel, LEVEL])
     else if (!isLeftToday(role, index)) refuse(role, Refusal.NoAttempts)
     else giveDaily(role, index)
   })

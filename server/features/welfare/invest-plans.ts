@@ -51,7 +51,7 @@ const investPlans: Feature = game => {
     game.onEnter(role => tell(role, plan))
     game.on(plan.request, (role, message) => {
       const [index] = message.ReadFMT('i')
-      if (role.level < LEVEL) return refuse(role, Refusal.LowLevel, LEVEL)
+      if (role.level < LEVEL) return refuse(role, [Refusal.LowLevel, LEVEL])
       const asked = [...plan.rows.keys()].filter(row => index === NO_ROW || index === row)
       const goods = asked.flatMap(row => claim(role, plan, row))
       if (goods.length === 0) return refuse(role, Refusal.NotNow)

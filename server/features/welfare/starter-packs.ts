@@ -27,7 +27,7 @@ function isClaimable(role: Role): boolean {
 const starterPacks: Feature = game => {
   game.onEnter(tell)
   game.on(1495, role => {
-    if (role.level < open_level) return refuse(role, Refusal.LowLevel, open_level)
+    if (role.level < open_level) return refuse(role, [Refusal.LowLevel, open_level])
     if (!isClaimable(role)) return refuse(role, Refusal.NotNow)
     const state = chain(role)
     const [top, others] = packs[state.index]!

@@ -33,7 +33,7 @@ const topUpStreak: Feature = game => {
     const [index] = message.ReadFMT('i')
     const [, gift, rows] = rounds[roundOf(role)] ?? []
     const { days } = streak(role)
-    if (role.level < LEVEL) return refuse(role, Refusal.LowLevel, LEVEL)
+    if (role.level < LEVEL) return refuse(role, [Refusal.LowLevel, LEVEL])
     if (gift && index === NO_ROW && !today(role).hasGift) {
       today(role).hasGift = true
       handOver(role, [gift], REASON)

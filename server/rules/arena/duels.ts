@@ -1,3 +1,4 @@
+import { ArenaRefusal } from '../../../assets/errorcodes/arena'
 import welfare from '../../../assets/tables/config_welfare'
 import { ATTRIBUTE_FIELDS } from '../../../src/declarations/attributes'
 import { FBType } from '../../../src/declarations/battle'
@@ -20,7 +21,7 @@ import { Deed, did } from '../progress/deeds'
 import { weekendPercent } from '../schedule/weekends'
 import { idOf, publicName } from '../social/names'
 import { standings } from '../social/ranks'
-import { ArenaRefusal, type Attack, type League, local } from './leagues'
+import { type Attack, type League, local } from './leagues'
 import { protectionOf, tellAttack, tellAttacks, tellOpponents, tellProtection, tellScore } from './messages'
 
 /** Opponents are drawn from so many of the nearest scores. */

@@ -14,18 +14,6 @@ import { Deed } from '../progress/deeds'
 import { startOfServerDay } from '../schedule/days'
 import { addCrossRank, addRank, type Rank } from '../social/ranks'
 
-/** The codes of assets/errorcodes/arena.ts. */
-export enum ArenaRefusal {
-  NotOffered = 26001,
-  Protected = 26002,
-  NoRevenge = 26003,
-  NothingToClaim = 26004,
-  TicketsFull = 26005,
-  NoPurchasesLeft = 26006,
-  NoCoins = 26007,
-  NoShells = 26008,
-}
-
 /** An attack that a role has met. */
 export interface Attack {
   attacker: number

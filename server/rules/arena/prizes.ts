@@ -1,3 +1,4 @@
+import { ArenaRefusal } from '../../../assets/errorcodes/arena'
 import { say } from '../../../assets/kit/recipe'
 import { RankRewardState, RankRewardType } from '../../../src/declarations/features/arena'
 import { now } from '../../clock'
@@ -6,7 +7,7 @@ import type { Role } from '../../role'
 import { type Good, give, showRewards } from '../economy/goods'
 import type { Letter } from '../social/mail'
 import { closeRank } from '../social/ranks'
-import { ArenaRefusal, firstScore, isWeekday, type League } from './leagues'
+import { firstScore, isWeekday, type League } from './leagues'
 import { tellOpponents, tellPrizes, tellScore } from './messages'
 
 /** By the league's flag. */

@@ -12,34 +12,6 @@ import { botsOf } from '../social/bots'
 import { setArmySource } from '../social/membership'
 import { OLD_ARMIES } from './old-armies'
 
-/** Codes of assets/errorcodes/army.ts. */
-export enum ArmyRefusal {
-  NoArmy = 25001,
-  HasArmy = 25002,
-  NoPost = 25003,
-  Dissolved = 25004,
-  Full = 25005,
-  Closed = 25006,
-  NameTaken = 25007,
-  NoShells = 25008,
-  NoApplication = 25009,
-  NoMember = 25010,
-  LeaderMustStay = 25011,
-  NoUpgrade = 25012,
-  NoHelpNeeded = 25013,
-  HasHelped = 25014,
-  BadNotice = 25015,
-  HasApplied = 25016,
-}
-
-/** They travel as error codes do. */
-export enum ArmyNews {
-  Removed = 25020,
-  TurnedDown = 25021,
-  HelpAsked = 25022,
-  Admitted = 25023,
-}
-
 export interface HelpRequest {
   time: number
   /** The box's level at the time: a request is for one upgrade. */

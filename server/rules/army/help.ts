@@ -1,3 +1,4 @@
+import { ArmyNews, ArmyRefusal } from '../../../assets/errorcodes/army'
 import table from '../../../assets/tables/config_army'
 import { StructSize } from '../../../src/net/StructSize'
 import { HOUR } from '../../calendar'
@@ -10,7 +11,7 @@ import { inform, Refusal } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { perDay } from '../schedule/days'
 import { idOf, publicName } from '../social/names'
-import { type Army, ArmyNews, ArmyRefusal, type HelpRequest, MOST_MEMBERS } from './armies'
+import { type Army, type HelpRequest, MOST_MEMBERS } from './armies'
 import { listOf, tellArmy } from './messages'
 
 /** So long the upgrades of the other players take. */

@@ -1,3 +1,4 @@
+import { ArmyNews, ArmyRefusal } from '../../../assets/errorcodes/army'
 import table from '../../../assets/tables/config_army'
 import {
   ApplySetType,
@@ -15,17 +16,7 @@ import { inform, Refusal } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { tellArmyChannel } from '../social/chat'
 import { faultOfSpelling, idOf, isBanned, publicName } from '../social/names'
-import {
-  type Army,
-  ArmyNews,
-  ArmyRefusal,
-  armiesOn,
-  dissolveArmy,
-  foundArmy,
-  MOST_MEMBERS,
-  membersOf,
-  postIn,
-} from './armies'
+import { type Army, armiesOn, dissolveArmy, foundArmy, MOST_MEMBERS, membersOf, postIn } from './armies'
 import { tellRequests } from './help'
 import { tellApplied, tellArmy, tellChange, tellManagers, tellMemberChange, tellMembership, tellPost } from './messages'
 

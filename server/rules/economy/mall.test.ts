@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { ShopRefusal } from '../../../assets/errorcodes/shop'
 import { partItem } from '../../../assets/items/suits'
 import { packages } from '../../../assets/tables/config_chong_zhi'
 import { ChargePlanKey } from '../../../src/declarations/charge'
@@ -9,7 +10,6 @@ import { advance } from '../../clock'
 import { game, type Player, play } from '../../test-play'
 import { issueTicket } from '../account/tickets'
 import { Refusal } from '../notices'
-import { ShopRefusal } from './mall'
 
 const { Gold, Coin, Voucher } = MoneyID
 /** Ten for 20 shells, twenty times a day. */

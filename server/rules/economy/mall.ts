@@ -1,3 +1,5 @@
+import { ArmyRefusal } from '../../../assets/errorcodes/army'
+import { ShopRefusal } from '../../../assets/errorcodes/shop'
 import { offersOf } from '../../../assets/mall/all'
 import type { Offer } from '../../../assets/mall/offer'
 import shop from '../../../assets/tables/config_shop'
@@ -12,25 +14,11 @@ import {
   ShopType,
 } from '../../../src/declarations/shop'
 import type { Role } from '../../role'
-import { ArmyRefusal, findArmy } from '../army/armies'
-import { Refusal, refuse } from '../notices'
+import { findArmy } from '../army/armies'
+import { type Notice, Refusal, refuse } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { perDay, perWeek, serverDay } from '../schedule/days'
 import { countOf, give, takeAll } from './goods'
-
-/** Codes of assets/errorcodes/shop.ts. */
-export enum ShopRefusal {
-  NotOnSale = 12001,
-  NoneToday = 12002,
-  NoneThisWeek = 12003,
-  /** These two with the items that are left. */
-  FewerToday = 12004,
-  FewerThisWeek = 12005,
-  Owned = 12006,
-  /** With the amount that is lacking. */
-  TooDear = 12007,
-  PackClosed = 12008,
-}
 
 /** Purchases by shop and item. */
 const noPurchases = () => ({ bought: new Map<string, number>() })
@@ -67,32 +55,29 @@ export function tellLimits(role: Role, kind: ShopType): void {
 /** Takes a whole price, or tells how much is lacking. */
 export function charge(role: Role, money: number, price: number): boolean {
   if (takeAll(role, [[money, price]], 'ShopUse')) return true
-  refuse(role, ShopRefusal.TooDear, price - countOf(role, money))
+  refuse(role, [ShopRefusal.TooDear, price - countOf(role, money)])
   return false
 }
 
 /** Why a role may not buy so many, money apart. */
-function objection(role: Role, offer: Offer, count: number): [code: number, value?: number] | undefined {
+function objection(role: Role, offer: Offer, count: number): Notice | undefined {
   const { goods } = offer
-  if (count < 1 || count * goods.item_num > MAX_BOUGHT_ITEMS) return [Refusal.NotNow]
+  if (count < 1 || count * goods.item_num > MAX_BOUGHT_ITEMS) return Refusal.NotNow
   if (role.level < GetNeededLevel(goods)) return [Refusal.LowLevel, GetNeededLevel(goods)]
-  if (offer.shop === ShopType.ST_ARMY_SHOP && !findArmy(role)) return [ArmyRefusal.NoArmy]
-  if (isOwned(role, offer)) return [ShopRefusal.Owned]
+  if (offer.shop === ShopType.ST_ARMY_SHOP && !findArmy(role)) return ArmyRefusal.NoArmy
+  if (isOwned(role, offer)) return ShopRefusal.Owned
   const { day, week } = leftOf(role, offer)
   if (count <= Math.min(day, week)) return undefined
-  if (week <= day) return week ? [ShopRefusal.FewerThisWeek, week * goods.item_num] : [ShopRefusal.NoneThisWeek]
-  return day ? [ShopRefusal.FewerToday, day * goods.item_num] : [ShopRefusal.NoneToday]
+  if (week <= day) return week ? [ShopRefusal.FewerThisWeek, week * goods.item_num] : ShopRefusal.NoneThisWeek
+  return day ? [ShopRefusal.FewerToday, day * goods.item_num] : ShopRefusal.NoneToday
 }
 
 /** Sells so many purchases of an item. `is_auto` goes back as it came: it tells the client who asked. */
 export function buy(role: Role, kind: ShopType, item_id: number, count: number, is_auto: number): void {
   const day = serverDay(role.game)
   const offer = offersOf(kind).find(({ goods }) => goods.item_id === item_id && IsListedOnDay(goods, day))
-  const refusal = offer && objection(role, offer, count)
-  if (!offer || refusal) {
-    refuse(role, refusal?.[0] ?? ShopRefusal.NotOnSale, refusal?.[1])
-    return
-  }
+  const refusal = offer ? objection(role, offer, count) : ShopRefusal.NotOnSale
+  if (!offer || refusal) return void refuse(role, refusal!)
   const { goods } = offer
   if (!charge(role, GetPriceItemId(goods.price_type), GetGoodsPrice(goods, count))) return
   // Before the answer: a screen that buys what it lacks goes on as soon as it hears it.

@@ -1,3 +1,4 @@
+import { HuntRefusal } from '../../../assets/errorcodes/hunting'
 import { BAIT_PULL, baits } from '../../../assets/hunting/baits'
 import animals from '../../../assets/tables/config_huntinganimals'
 import table from '../../../assets/tables/minigame/pet/config_pet'
@@ -17,7 +18,7 @@ import { Deed, did } from '../progress/deeds'
 import { type Animal, poolOf, rollAnimal, writeAnimal } from './animal'
 import { reportHunt } from './goals'
 import { lands } from './grounds'
-import { changePurse, HuntRefusal, huntingAttrs, payFor, purse, tellChange, tellValues } from './hunter'
+import { changePurse, huntingAttrs, payFor, purse, tellChange, tellValues } from './hunter'
 
 type Chance = readonly [id: number, weight: number]
 

@@ -19,13 +19,6 @@ export const OPENS_AT = levelOf(IconType.Huntting)
 const MOST = 2 ** 31 - 1
 const [RECOVER_SECONDS, RECOVER_POWER] = table.hunting_power_recover
 
-/** Codes of assets/errorcodes/hunting.ts. */
-export enum HuntRefusal {
-  CatchWaits = 15001,
-  NoPower = 15002,
-  RoomFull = 15003,
-}
-
 /** What answers each op of the hunting request. The role's level is checked before, its attributes are refreshed after. */
 export const huntingRequests = new Map<HUNTING_OPT_TYPE, Request>()
 

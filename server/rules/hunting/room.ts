@@ -1,3 +1,4 @@
+import { HuntRefusal } from '../../../assets/errorcodes/hunting'
 import animals from '../../../assets/tables/config_huntinganimals'
 import table from '../../../assets/tables/minigame/pet/config_pet'
 import { ADFromType } from '../../../src/declarations/ads'
@@ -9,12 +10,12 @@ import { complete } from '../../states'
 import { adStep } from '../economy/ads'
 import { takeAll } from '../economy/goods'
 import { addAttributeSource } from '../hero/attributes'
-import { Refusal, type Request, refuse } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { type Animal, poolOf, rollAnimal, writeAnimal } from './animal'
 import { clearPending, hunter, sellAnimal } from './catch'
 import { lands } from './grounds'
-import { HuntRefusal, OPENS_AT } from './hunter'
+import { OPENS_AT } from './hunter'
 
 const { upgrade_info: levels, upgrade_speed_up_consume, upgrade_speed_up_free } = table.animal_room
 const TOP_LEVEL = levels.length - 1
@@ -131,10 +132,7 @@ export const hurryBuild: Request = (role, items, withGems, videoEnded) => {
     const used = Math.min(items, Math.ceil((own.builtAt - now()) / each))
     return takeAll(role, [[item, used]], 'OnRoomSpeedUp') ? shorten(role, used * each) : Refusal.NoItems
   }
-  if (own.hurryAt > now()) {
-    refuse(role, Refusal.Wait, own.hurryAt - now())
-    return undefined
-  }
+  if (own.hurryAt > now()) return [Refusal.Wait, own.hurryAt - now()]
   const [gems, wait, seconds] = upgrade_speed_up_free
   if (withGems && !takeAll(role, [[table.gold_id, gems]], 'OnRoomSpeedUp')) return Refusal.NoItems
   if (!withGems && !adStep(role, ADFromType.ADFT_PetHomeUpgrade, !videoEnded)) return undefined

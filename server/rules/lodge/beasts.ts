@@ -1,3 +1,4 @@
+import { LodgeRefusal } from '../../../assets/errorcodes/lodge'
 import { rareBeasts } from '../../../assets/hunting/lodge/beasts'
 import animals from '../../../assets/tables/config_huntinganimals'
 import table from '../../../assets/tables/minigame/pet/config_pet'
@@ -16,7 +17,6 @@ import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { serverDay } from '../schedule/days'
 import { fightingBeast } from './beast-skills'
-import { LodgeRefusal } from './refusals'
 
 interface Tamed {
   id: number

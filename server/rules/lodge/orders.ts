@@ -1,3 +1,4 @@
+import { LodgeRefusal } from '../../../assets/errorcodes/lodge'
 import { ANYWHERE } from '../../../assets/hunting/lodge/tasks'
 import table from '../../../assets/tables/minigame/pet/config_pet'
 import { HuntingTaskStatus as Status, HuntingTaskType as Type } from '../../../src/declarations/features/hunting'
@@ -12,7 +13,6 @@ import { lands } from '../hunting/grounds'
 import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { perDay, serverDay } from '../schedule/days'
-import { LodgeRefusal } from './refusals'
 
 interface Order {
   id: number

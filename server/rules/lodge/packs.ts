@@ -1,3 +1,4 @@
+import { LodgeRefusal } from '../../../assets/errorcodes/lodge'
 import table from '../../../assets/tables/minigame/pet/config_pet'
 import { CHARGE_PLAN_TYPE as Plan } from '../../../src/declarations/charge'
 import { HuntingGiftStatus, RewardStatus } from '../../../src/declarations/features/hunting'
@@ -12,7 +13,6 @@ import { OPENS_AT } from '../hunting/hunter'
 import { Refusal, type Request } from '../notices'
 import { Deed, onDeed } from '../progress/deeds'
 import { perDay } from '../schedule/days'
-import { LodgeRefusal } from './refusals'
 
 const { daily_gift_info: packs, month_card_info } = table
 const FIRST_PACK = Plan.CPT_HUNTING_DAILY_GIFT_BENGIN

@@ -1,3 +1,4 @@
+import { LodgeRefusal } from '../../../assets/errorcodes/lodge'
 import table from '../../../assets/tables/minigame/pet/config_pet'
 import { HUNTING_CHANGE_TYPE as Change } from '../../../src/declarations/features/hunting'
 import { GetRefreshPrice } from '../../../src/declarations/features/lodge'
@@ -12,7 +13,6 @@ import { tellChange } from '../hunting/hunter'
 import { Refusal, type Request } from '../notices'
 import { Deed, did, onDeed } from '../progress/deeds'
 import { perDay, serverDay, startOfServerDay } from '../schedule/days'
-import { LodgeRefusal } from './refusals'
 
 const { open_hunt_level, item_pool, refresh_consume } = table.hunting_coin_shop
 const SLOTS = StructSize.MAX_HUNTING_COIN_SHOP_ITEM_NUM

@@ -1,3 +1,4 @@
+import { LodgeRefusal } from '../../../assets/errorcodes/lodge'
 import { APTITUDE_QUALITIES, APTITUDES } from '../../../assets/hunting/lodge/tools'
 import table from '../../../assets/tables/minigame/pet/config_pet'
 import {
@@ -15,7 +16,6 @@ import { onHuntEvent, progressOf } from '../hunting/goals'
 import { addHuntingAttrs, OPENS_AT, tellChange, tellHuntingAttrs } from '../hunting/hunter'
 import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
-import { LodgeRefusal } from './refusals'
 
 type Aptitude = [attr: number, quality: number, value: number]
 

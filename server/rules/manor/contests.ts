@@ -1,3 +1,4 @@
+import { CartRefusal } from '../../../assets/errorcodes/manor'
 import { SURPRISES } from '../../../assets/manor/goods'
 import table from '../../../assets/tables/minigame/manor/config_manor'
 import {
@@ -35,13 +36,6 @@ import {
   tellWaiting,
   yard,
 } from './yard'
-
-export enum CartRefusal {
-  Gone = 22001,
-  Taken = 22002,
-  OneAtATime = 22003,
-  NoWorkers = 22004,
-}
 
 const tellBusy = (role: Role) => tellChange(role, Change.CT_COLLECT_WORKER_NUM, busyOf(role))
 

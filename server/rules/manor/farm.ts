@@ -1,3 +1,4 @@
+import { FarmRefusal } from '../../../assets/errorcodes/farm'
 import table from '../../../assets/tables/minigame/manor/config_role_home'
 import { DEFAULT_PLACE, type FacadeRow, GetFootprintCells } from '../../../src/declarations/features/farm'
 import { ManorChangeType as Change, FarmUnlockStatus } from '../../../src/declarations/features/manor'
@@ -20,12 +21,6 @@ const {
 /** How likely a seasoned player has bought a facade, and has moved a part a little. */
 const BOUGHT = 0.55
 const MOVED = 0.7
-
-export enum FarmRefusal {
-  NoRoom = 23001,
-  LockedLand = 23002,
-  LowBuilding = 23003,
-}
 
 interface Placement {
   land: number

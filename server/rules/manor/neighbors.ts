@@ -3,7 +3,7 @@ import { HOUR, MINUTE } from '../../calendar'
 import { now } from '../../clock'
 import { luck, pick, type Random } from '../../random'
 import { perRole, type Role } from '../../role'
-import { Refusal, type Request, refuse } from '../notices'
+import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { sendWorkers } from './contests'
 import { OPENS_AT, tellChange } from './household'
@@ -54,10 +54,7 @@ export function findNear(role: Role): void {
 
 export const searchNear: Request = role => {
   const state = yard(role)
-  if (now() < state.nextSearchAt) {
-    refuse(role, Refusal.Wait, state.nextSearchAt - now())
-    return undefined
-  }
+  if (now() < state.nextSearchAt) return [Refusal.Wait, state.nextSearchAt - now()]
   state.nextSearchAt = now() + SEARCH_PAUSE
   findNear(role)
   tellChange(role, Change.CT_NEXT_SEARCH_NEAR_USER_TIME, state.nextSearchAt)

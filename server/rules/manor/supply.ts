@@ -1,3 +1,4 @@
+import { CartRefusal } from '../../../assets/errorcodes/manor'
 import { Load } from '../../../assets/manor/goods'
 import table from '../../../assets/tables/minigame/manor/config_manor'
 import { ADFromType } from '../../../src/declarations/ads'
@@ -18,7 +19,6 @@ import { Deed, did } from '../progress/deeds'
 import { household, tellChange, today } from './household'
 import { type Cart, cartOf, cartsChanged, isIdle, newCart, record, resourceOf, yard } from './yard'
 
-const ALL_BUSY = 22005
 /** An empty track gets a new cart after this time. */
 const RESTOCK = 8 * MINUTE
 const KEYS = [...Array(table.max_resource_num).keys()]
@@ -109,7 +109,7 @@ export const refreshCarts: Request = (role, isFree, byVideo, isVideoOver) => {
     return undefined
   }
   const day = today(role)
-  if (!emptyTracks(role).length && !yard(role).carts.some(isIdle)) return ALL_BUSY
+  if (!emptyTracks(role).length && !yard(role).carts.some(isIdle)) return CartRefusal.AllBusy
   if (isFree && day.freeRefreshes <= 0) return Refusal.NoAttempts
   const price = isFree
     ? table.free_refresh_resource_need_gold

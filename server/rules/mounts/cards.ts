@@ -1,3 +1,4 @@
+import { MountRefusal } from '../../../assets/errorcodes/mount'
 import { mountItem } from '../../../assets/mounts/herd'
 import table from '../../../assets/tables/config_mount_view'
 import { MountDrawType, RED_DRAW_COLOR } from '../../../src/declarations/features/mounts'
@@ -16,7 +17,6 @@ import {
   foalOfColor,
   kinds,
   type Mount,
-  MountRefusal,
   stable,
   tellStable,
   writeCard,

@@ -1,3 +1,4 @@
+import { MountRefusal } from '../../../assets/errorcodes/mount'
 import table from '../../../assets/tables/config_mount_view'
 import { MountListChangeFromType as Change, NONE, SWALLOW } from '../../../src/declarations/features/mounts'
 import { MoneyID } from '../../../src/declarations/money'
@@ -11,7 +12,6 @@ import {
   addFood,
   breedOf,
   gather,
-  MountRefusal,
   openPlaces,
   stable,
   tellChange,

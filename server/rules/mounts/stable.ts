@@ -25,13 +25,6 @@ const TOP_LEVEL = table.upgrade_info.length - 1
 export const FULL_STORE = table.max_explore_food * HOUR
 const BASE_TYPES = [AttributeType.AT_HP, AttributeType.AT_ATTACK, AttributeType.AT_DEFENSE]
 
-/** Codes of assets/errorcodes/mount.ts. */
-export enum MountRefusal {
-  StableFull = 14001,
-  Busy = 14002,
-  TooYoung = 14003,
-}
-
 export interface Mount {
   id: number
   /** Its talent: the attribute, and what each level adds to it. */

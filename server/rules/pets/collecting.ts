@@ -1,3 +1,4 @@
+import { PetRefusal } from '../../../assets/errorcodes/pets'
 import { say } from '../../../assets/kit/recipe'
 import { PAW_CHARM } from '../../../assets/pets/goods'
 import table from '../../../assets/tables/minigame/fight_pet/config_fight_pet'
@@ -20,7 +21,6 @@ import { Deed, did } from '../progress/deeds'
 import { announce, roleToken, token } from '../social/announcements'
 import { den, FIGHTER, freeSlot, idsOfColor, kindOf, newPet, type Pet, weighted, wornRunes } from './den'
 import { tellAccount, tellSlot } from './messages'
-import { PetRefusal } from './requests'
 
 /** From this color on everybody hears of a new pet. */
 const FAMOUS_COLOR = 5

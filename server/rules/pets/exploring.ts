@@ -1,6 +1,7 @@
 import { PASSES, powerAt } from '../../../assets/adventure/curve'
 import { homeland } from '../../../assets/adventure/homeland'
 import { monsterOf } from '../../../assets/adventure/monsters'
+import { PetRefusal } from '../../../assets/errorcodes/pets'
 import table, { CARD_PERCENT } from '../../../assets/pets/exploration'
 import { FOOD, PET_COIN } from '../../../assets/pets/goods'
 import { levelOf } from '../../../assets/tables/config_icons'
@@ -18,7 +19,6 @@ import { fight, monster } from '../fights/fight'
 import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { perDay } from '../schedule/days'
-import { PetRefusal } from './requests'
 
 export const EXPLORES_FROM = levelOf(IconType.Explore)
 const PERIOD = table.pet_explore_hang_reward_interval

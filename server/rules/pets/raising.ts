@@ -1,3 +1,4 @@
+import { PetRefusal } from '../../../assets/errorcodes/pets'
 import table from '../../../assets/tables/minigame/fight_pet/config_fight_pet'
 import { GetNextStep, GetRefund, IsAheadOfRole } from '../../../src/declarations/features/pet_rules'
 import { PetChoice } from '../../../src/declarations/features/pets'
@@ -10,7 +11,6 @@ import { Deed, did } from '../progress/deeds'
 import { receive } from './collecting'
 import { FIGHTER, fighterOf, idsOfColor, kindOf, type Pet, rollTalent, TOP_LEVEL, wornRunes } from './den'
 import { addRune, tellSlot } from './messages'
-import { PetRefusal } from './requests'
 
 /** Only the fighting pet is raised, and the player hears what has become of it. */
 const onFighter =

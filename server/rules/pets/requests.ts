@@ -1,16 +1,6 @@
 import type { PetReqType } from '../../../src/declarations/features/pets'
 import type { Request } from '../notices'
 
-/** Codes of assets/errorcodes/pets.ts. */
-export enum PetRefusal {
-  NestsFull = 17001,
-  OtherColor = 17002,
-  TopColor = 17003,
-  AheadOfRole = 17004,
-  NoShells = 18001,
-  RunesFull = 18002,
-}
-
 export const petRequests = new Map<PetReqType, Request>()
 
 /** One message carries the requests of pets, exploration and runes: each enters the kinds that it answers. */

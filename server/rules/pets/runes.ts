@@ -1,3 +1,4 @@
+import { PetRefusal } from '../../../assets/errorcodes/pets'
 import { RUNES } from '../../../assets/pets/goods'
 import table from '../../../assets/pets/runes'
 import { PetChoice, PetRuneChangeType, RUNE_ESSENCE } from '../../../src/declarations/features/pets'
@@ -7,7 +8,6 @@ import { Refusal, type Request, refuse } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { den, type Pet } from './den'
 import { addRune, tellRune, tellSlot } from './messages'
-import { PetRefusal } from './requests'
 import { OWN_WORDS, qualityOf, type Rune, rollRune } from './rune-rolls'
 
 /** One message tells the whole bag. Runes that are found beyond this come as essence. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { QuizRefusal } from '../../../assets/errorcodes/quiz'
 import { questions } from '../../../assets/quiz/questions'
 import table from '../../../assets/tables/config_question_activity'
 import library from '../../../assets/tables/config_questions'
@@ -6,7 +7,6 @@ import { AnswerType, OptType, PlayMode, RowAt } from '../../../src/declarations/
 import { MoneyID } from '../../../src/declarations/money'
 import { DAY } from '../../calendar'
 import { advance } from '../../clock'
-import { QuizRefusal } from '../../features/activities/quiz'
 import { seeded } from '../../random'
 import { game, type Player, play } from '../../test-play'
 import { Refusal } from '../notices'

@@ -1,3 +1,4 @@
+import { NameRefusal } from '../../../assets/errorcodes/settings'
 import rolecreate from '../../../assets/tables/config_rolecreate'
 import chatMasks from '../../../assets/tables/language/language_mask'
 import nameMasks from '../../../assets/tables/language/language_name_mask'
@@ -14,18 +15,6 @@ import { perRole, type Role } from '../../role'
 import { PLATFORM } from '../../world'
 import { takeAll } from '../economy/goods'
 import { isLocalName } from './local-names'
-
-/** Codes of assets/errorcodes/settings.ts. */
-export enum NameRefusal {
-  Empty = 32001,
-  Reserved = 32002,
-  TooLong = 32003,
-  Default = 32004,
-  Banned = 32005,
-  Taken = 32006,
-  Same = 32007,
-  NoCard = 32008,
-}
 
 const banned = [...chatMasks.MASK, ...nameMasks.NameMask].map(source => new RegExp(source))
 const defaults: string[] = Object.values(rolecreate.default_name)

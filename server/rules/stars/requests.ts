@@ -1,3 +1,4 @@
+import { StarRefusal } from '../../../assets/errorcodes/stars'
 import { say } from '../../../assets/kit/recipe'
 import { stoneId } from '../../../assets/stars/stones'
 import table from '../../../assets/tables/minigame/starstone/config_star_stone'
@@ -26,13 +27,6 @@ import {
   tellScheme,
   tellStone,
 } from './sky'
-
-/** Codes of assets/errorcodes/stars.ts. */
-export enum StarRefusal {
-  NoRoom = 19001,
-  InUse = 19002,
-  NoFit = 19003,
-}
 
 /** From this level on a new stone is news for the whole server. */
 const FAMOUS_LEVEL = 7

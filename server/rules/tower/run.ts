@@ -1,3 +1,4 @@
+import { TowerRefusal } from '../../../assets/errorcodes/tower'
 import table from '../../../assets/tables/minigame/trialtower/config_trial_tower'
 import { floors, HEART, KEY } from '../../../assets/tower/floors'
 import { relics } from '../../../assets/tower/relics'
@@ -15,16 +16,6 @@ import { sideOf } from '../hero/company'
 import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
 import { climber, newRun, type Piece, type Run, tellCarried, tellOffers, tellRun, tellTower, towerDay } from './climber'
-
-/** Codes of assets/errorcodes/tower.ts. */
-export enum TowerRefusal {
-  Closed = 26031,
-  AtTheTop = 26032,
-  NoHeart = 26033,
-  SlotsFull = 26034,
-  NotStarted = 26035,
-  NoMoreHearts = 26036,
-}
 
 const { NOT_START, CHALLENGE, CHOOSE_EQUIP, CHALLENGE_FAIL } = ChallengeStatus
 

@@ -1,19 +1,9 @@
+import { TradeRefusal } from '../../../assets/errorcodes/trade'
 import table from '../../../assets/tables/config_trade'
 import { FIRST_COINS, FIRST_SPACE } from '../../../assets/trade/rules'
 import { GetSalePrice, type Stock } from '../../../src/declarations/features/trade'
 import { now } from '../../clock'
 import type { Round } from './market'
-
-/** Codes of assets/errorcodes/trade.ts. */
-export enum TradeRefusal {
-  Locked = 31001,
-  NoGamesLeft = 31002,
-  NotInGame = 31003,
-  NoCoin = 31004,
-  NoSpace = 31005,
-  NoSuchGoods = 31006,
-  NoExtensionLeft = 31007,
-}
 
 /** What one player has in a game. */
 export interface Trader {
