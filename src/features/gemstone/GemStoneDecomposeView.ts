@@ -2,7 +2,7 @@ import type { GemStoneDecomposeViewScene } from '../../../generated/scenes'
 import { BaseEventType } from '../../declarations/events'
 import { GemWord } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { UiNode } from '../../engine'
+import type { Rows, UiNode, With } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -64,7 +64,7 @@ export class GemStoneDecomposeView extends H5BaseView {
     this.ShowSlots(this.box_chosen, this.chosen, this.TakeBack)
     this.ShowSlots(this.box_bag, page, this.Choose)
     for (const [place, slot] of this.box_bag.children.entries())
-      slot.find('chosen')!.visible = this.chosen.includes(page[place]!)
+      slot.child('chosen').visible = this.chosen.includes(page[place]!)
     const sums = new Map<number, number>()
     for (const [item_id, num] of this.chosen
       .map(gem => this.data.GetGemstoneDecomposeNum(gem))
@@ -78,11 +78,15 @@ export class GemStoneDecomposeView extends H5BaseView {
     return this.data.GetGemStoneList(...this.sifts.values)
   }
 
-  private ShowSlots(box: UiNode, gems: GemstoneItemInfo[], tap: (gem: GemstoneItemInfo) => void): void {
+  private ShowSlots(
+    box: Rows<With<{ item: UiNode }>>,
+    gems: GemstoneItemInfo[],
+    tap: (gem: GemstoneItemInfo) => void,
+  ): void {
     for (const [place, slot] of box.children.entries()) {
       const gem = gems[place]
       PublicClass.GridPoolManager.GetInstance()
-        .ShowItem(this, slot.find('item')!, gem?.item_info)
+        .ShowItem(this, slot.child('item'), gem?.item_info)
         ?.bindClickEvent(() => tap.call(this, gem!))
     }
   }

@@ -8,7 +8,7 @@ import {
   ObjectType,
   SUIT_NUM,
 } from '../../declarations/features/gemstones'
-import type { Label, Picture, UiNode } from '../../engine'
+import type { Label, UiNode } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
@@ -82,10 +82,11 @@ export class GemstoneBaseView extends H5BaseView {
   private ShowHole(hole: number): void {
     const gem = this.data.GetObjGemstoneList(this.obj_type)[hole]
     const config = GetGemConfig(gem)
-    const [board, add] = [this.Comp(`board${hole + 1}`), this.Comp(`btn_add${hole + 1}`)]
+    const board = this.Comp<GemstoneBaseViewScene['board1']>(`board${hole + 1}`)
+    const add = this.Comp(`btn_add${hole + 1}`)
     board.visible = !!gem?.item_id
     add.visible = !board.visible
-    SetIcon(board.find('stars') as Picture, config ? `res/icon/gemstone/star${config.star}.png` : '')
+    SetIcon(board.child('stars'), config ? `res/icon/gemstone/star${config.star}.png` : '')
     SetIcon(this.Comp(`icon_symbol${hole + 1}`), config ? this.data.GetBoardSymbolIcon(config.suit_id, hole) : '')
     ShowDot(add, this.ctrl.GetPosCanPutRemind(this.obj_type, hole))
   }

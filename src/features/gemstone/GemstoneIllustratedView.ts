@@ -1,7 +1,7 @@
 import type { GemstoneIllustratedViewListSuitCell, GemstoneIllustratedViewScene } from '../../../generated/scenes'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { GemWord } from '../../declarations/features/gemstones'
-import { type Button, Handler } from '../../engine'
+import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
@@ -32,7 +32,7 @@ export class GemstoneIllustratedView extends H5BaseView {
   private ShowStar(star_index: number): void {
     this.list_suit.items = [...this.data.GetIllustratedData(star_index)]
     for (const [index, tab] of this.box_tabs.children.entries()) {
-      ShowSwitch(tab as Button, Word(GemWord.StarTab, index + 1), index === star_index)
+      ShowSwitch(tab, Word(GemWord.StarTab, index + 1), index === star_index)
     }
   }
 

@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { GemstoneBagViewType, GemstoneOptType, GemWord } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
-import type { Label, UiNode } from '../../engine'
+import type { UiNode } from '../../engine'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
@@ -96,7 +96,7 @@ export class GemstoneInfoView extends H5BaseView {
         'effect',
         skill_id > 0 ? Word(GemWord.SkillEffect, skill_name) : Word(GemWord.SuitAttr, ...AttrTexts(attr ?? [])),
       )
-      const status = row.find('status') as Label
+      const status = row.child('status')
       WriteWithin(status, worn >= pieces ? Word(GemWord.EffectMet) : Word(GemWord.EffectUnmet, pieces))
       status.color = worn >= pieces ? inks.good : inks.first
     }

@@ -1,6 +1,6 @@
 import type { AttrPair, GemWord } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
-import { assign, type Button, type UiNode } from '../../engine'
+import { assign, type Button, type Label, type UiNode, type With } from '../../engine'
 import { Toast } from '../../ui/Toast'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
@@ -28,7 +28,7 @@ export const ShowDot = (part: UiNode | null, state: boolean | number): void =>
   PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(part, state, null, DOT_MARGIN)
 
 /** Writes a `switchButton` of the scenes, and lights the chosen one. */
-export function ShowSwitch(button: Button, text: string, is_chosen: boolean): void {
+export function ShowSwitch(button: With<{ text: Label }, Button>, text: string, is_chosen: boolean): void {
   button.skin = `gemstone/btn${is_chosen ? 1 : 2}.png`
   WriteInRow(button, 'text', text)
 }

@@ -1,8 +1,8 @@
-import type { MountAvatarViewScene } from '../../../generated/scenes'
+import type { MountAvatarViewAvatarListCell as AvatarCell, MountAvatarViewScene } from '../../../generated/scenes'
 import { PlacesOf } from '../../core/lists'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
-import { type Cell, Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../ui/QualityName'
@@ -39,7 +39,7 @@ export class MountAvatarView extends H5BaseView {
     SetButtonTextIcon(this.btn_ok, 'lbl_133_yellow')
     this.mount_model = new MountModel(this.mount_bg, 0.72)
     this.chosen_index = this.GetWornIndex()
-    this.avatar_list.render = new Handler(this, (cell: Cell<number>) => this.UpdateCell(cell, cell.item))
+    this.avatar_list.render = new Handler(this, (cell: AvatarCell<number>) => this.UpdateCell(cell, cell.item))
     this.UpdateView()
   }
 
@@ -75,17 +75,17 @@ export class MountAvatarView extends H5BaseView {
     return facade && GetItemConfig(facade[1])
   }
 
-  private UpdateCell(cell: UiNode, index: number): void {
+  private UpdateCell(cell: AvatarCell, index: number): void {
     const { ctrl, data } = this
     const [facade_id = NONE] = data.GetFacadeConfig(index) ?? []
     const { quality = 0, name = data.GetWords(MountWord.NoSkin) } = this.GetItem(index) ?? {}
-    SetIcon(cell.find('bg') as Picture, `rsl_img/jiugong${this.IsWearable(index) ? 10 : 11}.png`)
+    SetIcon(cell.child('bg'), `rsl_img/jiugong${this.IsWearable(index) ? 10 : 11}.png`)
     const is_none = facade_id === NONE
-    SetIcon(cell.find('head') as Picture, is_none ? 'mount_view/cancel.png' : ctrl.GetMountItemIcon(0, facade_id))
-    ShowQualityName(cell.find('lb_name') as Label, quality, CELL_NAME_SIZE, name)
-    cell.find('lock')!.visible = !this.IsWearable(index)
-    cell.find('check')!.visible = index === this.GetWornIndex()
-    cell.find('select')!.visible = index === this.chosen_index
+    SetIcon(cell.child('head'), is_none ? 'mount_view/cancel.png' : ctrl.GetMountItemIcon(0, facade_id))
+    ShowQualityName(cell.child('lb_name'), quality, CELL_NAME_SIZE, name)
+    cell.child('lock').visible = !this.IsWearable(index)
+    cell.child('check').visible = index === this.GetWornIndex()
+    cell.child('select').visible = index === this.chosen_index
     ShowDot(cell, !is_none && this.IsWearable(index) && ctrl.GetFacadeRemindBuId(facade_id))
     this.Tap(cell, () => {
       this.chosen_index = index

@@ -1,7 +1,7 @@
-import type { MountBaseViewScene } from '../../../generated/scenes'
+import type { MountBaseViewMountListCell, MountBaseViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { type MountInfo, MountReqType, MountTab, MountWord, NONE } from '../../declarations/features/mounts'
-import { Handler, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -122,7 +122,7 @@ export class MountBaseView extends H5BaseView {
     ShowReady(this.btn_ride, mount.index !== data.GetMountRideIndex())
   }
 
-  private UpdateMountCell(cell: UiNode, index: number): void {
+  private UpdateMountCell(cell: MountBaseViewMountListCell, index: number): void {
     const mount = this.data.GetMountInfoByIndex(index)
     ShowStall(cell, mount, {
       sp_lock: index >= this.data.GetMountListPostNum(),

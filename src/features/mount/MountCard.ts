@@ -1,7 +1,8 @@
+import type { MountDrawViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
-import { type Label, type Picture, random, type UiNode } from '../../engine'
+import { random } from '../../engine'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { GetOwnedNum } from '../../ui/widgets/CostLine'
@@ -22,12 +23,12 @@ export class MountCard {
   private readonly gleam = new EffectHolder()
 
   constructor(
-    private readonly card: UiNode,
+    private readonly card: MountDrawViewScene['draw_list']['children'][number],
     private readonly data: MountData,
   ) {
-    this.model = new MountModel(card.find('img_mount')!, 0.44)
+    this.model = new MountModel(card.child('img_mount'), 0.44)
     const price_icon = PublicClass.BagCtrl.GetInstance().GetItemIcon36ById(data.GetDrawBuyItemID())
-    SetIcon(card.find('img_price') as Picture, price_icon)
+    SetIcon(card.child('img_price'), price_icon)
     card.add(this.gleam.moveTo(card.width / 2, card.height / 2))
   }
 
@@ -39,16 +40,16 @@ export class MountCard {
     if (!offer) return
     const { mount, item, color, is_bought } = offer
     card.gray = is_bought
-    SetIcon(card as Picture, data.GetDrawIconFrameByQuality(color))
-    SetIcon(card.find('sp_item') as Picture, item?.picture ?? '')
-    const name = card.find('lb_name') as Label
+    SetIcon(card, data.GetDrawIconFrameByQuality(color))
+    SetIcon(card.child('sp_item'), item?.picture ?? '')
+    const name = card.child('lb_name')
     if (item) ShowQualityName(name, item.quality, NAME_SIZE, item.name, true)
     else ShowMountName(name, mount.mount_id, NAME_SIZE)
     if (!is_bought) this.gleam.Play('ui_pinzhikuang', effect => effect.play(GLEAMS[color]!))
   }
 
   ShowPrice(price: number): void {
-    const label = this.card.find('lb_item_num') as Label
+    const label = this.card.child('lb_item_num')
     SetLabelString(label, price)
     label.color = GetOwnedNum(this.data.GetDrawBuyItemID()) >= price ? inks.onDark : inks.shortOnDark
   }

@@ -2,7 +2,7 @@ import type { MountDrawRateViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { MountDrawType } from '../../declarations/features/mounts'
 import { PublicClass } from '../../declarations/PublicClass'
-import { assign, type Label, type Picture } from '../../engine'
+import { assign, type Label, type Picture, type Rows } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetIcon } from '../../ui/resources/Icon'
 import type { MountData } from './MountData'
@@ -32,7 +32,7 @@ export class MountDrawRateView extends H5BaseView {
       SetLabelString(this.Comp<Label>(name), `${rate}%`)
       const mounts = this.data.GetMountIdsByColor(first_color + i)
       const size = mounts.length > 2 ? 42 : 62
-      for (const [place, head] of (this.Comp(`${name}_heads`).children as Picture[]).entries()) {
+      for (const [place, head] of this.Comp<Rows<Picture>>(`${name}_heads`).children.entries()) {
         const id = mounts[place]
         assign(head, { x: size * place, y: (HEIGHT - size) / 2, width: size, height: size })
         SetIcon(head, id === undefined ? '' : PublicClass.MountCtrl.GetInstance().GetMountItemIcon(id))

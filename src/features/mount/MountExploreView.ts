@@ -1,7 +1,11 @@
-import type { MountExploreViewScene } from '../../../generated/scenes'
+import type {
+  MountExploreViewExploreListCell,
+  MountExploreViewMountListCell,
+  MountExploreViewScene,
+} from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { type MountInfo, MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
-import { Handler, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { OneRequest } from '../../ui/OneRequest'
@@ -74,15 +78,15 @@ export class MountExploreView extends H5BaseView {
     return mount ? this.data.GetWords('food/time', this.data.GetSpeedOf(mount)) : ''
   }
 
-  private UpdateExploreCell(cell: UiNode, slot: number): void {
+  private UpdateExploreCell(cell: MountExploreViewExploreListCell, slot: number): void {
     const { data } = this
     const mount = this.GetExplorer(slot)
     const is_locked = slot >= data.GetExploreSlotNum()
     const opens_at = is_locked && data.GetExploreOpenLevel(slot)
-    ShowPortrait(cell.find('portrait')!, mount)
-    cell.find('img_lock')!.visible = is_locked
-    cell.find('sp_food')!.visible = !!mount
-    cell.find('bg')!.alpha = mount ? 1 : 0.8
+    ShowPortrait(cell.child('portrait'), mount)
+    cell.child('img_lock').visible = is_locked
+    cell.child('sp_food').visible = !!mount
+    cell.child('bg').alpha = mount ? 1 : 0.8
     WriteInRow(cell, 'lb_null', mount ? '' : data.GetWords('lb_null'))
     WriteInRow(cell, 'lb_explore_speed', this.GetSpeedText(mount))
     this.Tap(cell, () => {
@@ -91,7 +95,7 @@ export class MountExploreView extends H5BaseView {
     })
   }
 
-  private UpdateMountCell(cell: UiNode, index: number): void {
+  private UpdateMountCell(cell: MountExploreViewMountListCell, index: number): void {
     const mount = this.data.GetMountInfoByIndex(index)
     const sp_lock = index >= this.data.GetMountListPostNum()
     ShowStall(cell, mount, { sp_lock, sp_explore: !!mount && this.data.IsExploring(mount.index) })

@@ -1,8 +1,8 @@
-import type { MountSwallowViewScene } from '../../../generated/scenes'
+import type { MountSwallowViewMountListCell, MountSwallowViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { BaseEventType } from '../../declarations/events'
 import { type MountInfo, MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
-import { type Cell, Handler } from '../../engine'
+import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Glow } from '../../ui/widgets/Glow'
@@ -90,8 +90,8 @@ export class MountSwallowView extends H5BaseView {
     )
   }
 
-  private UpdateCell(cell: Cell): void {
-    const mount = cell.item as MountInfo | null
+  private UpdateCell(cell: MountSwallowViewMountListCell<MountInfo | null>): void {
+    const mount = cell.item
     const is_chosen = mount?.index === this.swallow_mount_index
     ShowStall(cell, mount, { sp_tick: is_chosen, sp_select: is_chosen })
     this.Tap(cell, () => mount && this.Choose(mount.index))

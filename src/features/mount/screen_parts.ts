@@ -1,11 +1,22 @@
+import type { MountAdvanceViewScene, MountSwallowViewMountListCell } from '../../../generated/scenes'
 import { type FacadeModelConfig, type MountInfo, MountReqType, MountWord } from '../../declarations/features/mounts'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
-import { Handler, Holder, type Label, type Picture, type Skeleton, type UiNode } from '../../engine'
+import {
+  Handler,
+  Holder,
+  type Label,
+  type Picture,
+  type Rows,
+  type Skeleton,
+  type UiNode,
+  type With,
+} from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
@@ -63,22 +74,35 @@ export function ShowMountName(label: Label, mount_id: number, size: number, is_o
 }
 
 /** Fills a `portrait` of the scenes, or hides it. */
-export function ShowPortrait(portrait: UiNode, mount: Pick<MountInfo, 'mount_id'> | null): void {
+export function ShowPortrait(
+  portrait: With<{ quality: Picture; head: Picture; lb_level?: Label }>,
+  mount: Pick<MountInfo, 'mount_id'> | null,
+): void {
   portrait.visible = !!mount
   if (!mount) return
-  SetIcon(portrait.find('quality') as Picture, ctrl().GetMountIconFrame(mount.mount_id))
-  SetIcon(portrait.find('head') as Picture, ctrl().GetMountItemIcon(mount.mount_id))
-  if (portrait.find('lb_level')) WriteInRow(portrait, 'lb_level', data().GetWords('lb_level', data().GetMountLevel()))
+  SetIcon(portrait.child('quality'), ctrl().GetMountIconFrame(mount.mount_id))
+  SetIcon(portrait.child('head'), ctrl().GetMountItemIcon(mount.mount_id))
+  const level = portrait.child('lb_level')
+  if (level) WriteWithin(level, data().GetWords('lb_level', data().GetMountLevel()))
 }
 
+const MARKS = ['sp_lock', 'sp_select', 'sp_explore', 'sp_tick'] as const
+
 /** Fills a `stall` of the scenes; `marks` tells which of its marks show. */
-export function ShowStall(cell: UiNode, mount: MountInfo | null, marks: Record<string, boolean>): void {
-  ShowPortrait(cell.find('portrait')!, mount)
-  for (const [name, is_shown] of Object.entries(marks)) cell.find(name)!.visible = is_shown
+export function ShowStall(
+  cell: MountSwallowViewMountListCell,
+  mount: MountInfo | null,
+  marks: Partial<Record<(typeof MARKS)[number], boolean>>,
+): void {
+  ShowPortrait(cell.child('portrait'), mount)
+  for (const mark of MARKS) cell.child(mark).visible = !!marks[mark]
 }
 
 /** Fills `attrLines` of the scenes from the top. */
-export function ShowAttrLines(box: UiNode, lines: readonly AttrLine[]): void {
+export function ShowAttrLines(
+  box: Rows<With<{ name: Label; value: Label; range?: Label }>>,
+  lines: readonly AttrLine[],
+): void {
   for (const [i, row] of box.children.entries()) {
     const line = lines[i]
     row.visible = !!line
@@ -86,8 +110,9 @@ export function ShowAttrLines(box: UiNode, lines: readonly AttrLine[]): void {
     WriteInRow(row, 'name', AttrName(line.attr_type))
     WriteInRow(row, 'value', Percent(line.attr_value))
     const [low = 0, high = 0] = line.range ?? []
-    const range = low < high ? data().GetWords(MountWord.Range, Hundredths(low), Hundredths(high)) : ''
-    if (row.find('range')) WriteInRow(row, 'range', range)
+    const range = row.child('range')
+    const text = low < high ? data().GetWords(MountWord.Range, Hundredths(low), Hundredths(high)) : ''
+    if (range) WriteWithin(range, text)
   }
 }
 
@@ -121,8 +146,8 @@ export class MountModel extends Holder {
 export class Plinth {
   private readonly model: MountModel
 
-  constructor(private readonly plinth: Picture) {
-    this.model = new MountModel(plinth.find('model')!, 0.46)
+  constructor(private readonly plinth: MountAdvanceViewScene['bg_old']) {
+    this.model = new MountModel(plinth.child('model'), 0.46)
   }
 
   /** Without a mount it shows a question mark. */
@@ -132,7 +157,7 @@ export class Plinth {
       this.plinth,
       config ? data().GetAdvanceIconFrameByQuality(config.color) : 'res/icon/mount/advance_quality_unknow.png',
     )
-    ShowMountName(this.plinth.find('name') as Label, mount_id, 24)
+    ShowMountName(this.plinth.child('name'), mount_id, 24)
     this.model.Show(config)
   }
 }

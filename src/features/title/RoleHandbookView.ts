@@ -2,7 +2,7 @@ import type { RoleHandbookViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { NO_TITLE, TIER_REWARD, TitleTab, TitleTaskState, TitleWord } from '../../declarations/features/titles'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, type Picture, type Progress, type UiNode } from '../../engine'
+import { clock, type UiNode } from '../../engine'
 import { NoteAsked } from '../../net/Asked'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -24,6 +24,8 @@ const STAMPS: Partial<Record<TitleTaskState, string>> = {
   [TitleTaskState.TTS_CAN_FINISH]: 'role_title/can_get.png',
   [TitleTaskState.TTS_FINISH]: 'role_title/finish.png',
 }
+
+type TaskRow = RoleHandbookViewScene['list_task']['children'][number]
 
 export interface RoleHandbookView extends RoleHandbookViewScene {}
 /** The tier in progress: its title, its three tasks and, once they are finished, its reward. */
@@ -99,18 +101,18 @@ export class RoleHandbookView extends H5BaseView {
     return hunting < next_hunting ? data.GetWords(TitleWord.NextHuntingBonus, AsPercent(next_hunting - hunting)) : ''
   }
 
-  private ShowTask(row: UiNode, { config, state, text, fraction }: Task, index: number): void {
+  private ShowTask(row: TaskRow, { config, state, text, fraction }: Task, index: number): void {
     const [{ data }, util] = [this, CommonAttrUtil.GetInstance()]
     const desc = data.GetBasicConfig('title_task').task_desc[config.task_id]
     const [type, value] = config.attr[0] ?? []
     const gain = data.GetWords(TitleWord.Colon) + util.GetAttrValueShowStr(type, value)
-    SetIcon(row.find('img_box') as Picture, config.icon_path)
-    SetIcon(row.find('img_status') as Picture, STAMPS[state] ?? '')
+    SetIcon(row.child('img_box'), config.icon_path)
+    SetIcon(row.child('img_status'), STAMPS[state] ?? '')
     WriteInRow(row, 'lbl_task_desc', util.FormatStringDesc(desc, [config.param1, config.param2]))
     WriteInRow(row, 'lbl_attr', util.GetAttrName(type) + gain)
     WriteInRow(row, 'lbl_pro', text)
-    ;(row.find('img_pro') as Progress).value = fraction
-    row.find('img_zhezhao')!.visible = state === TitleTaskState.TTS_FINISH
+    row.child('img_pro').value = fraction
+    row.child('img_zhezhao').visible = state === TitleTaskState.TTS_FINISH
     row.off('tap', this)
     if (state !== TitleTaskState.TTS_CAN_FINISH) return
     this.Tap(row, () => {

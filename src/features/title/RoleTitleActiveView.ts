@@ -1,6 +1,6 @@
-import type { RoleTitleActiveViewScene } from '../../../generated/scenes'
+import type { RoleTitleActiveViewListTitleCell, RoleTitleActiveViewScene } from '../../../generated/scenes'
 import { MultTitleType, TitleType, TitleWord } from '../../declarations/features/titles'
-import { Handler, type Progress, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
@@ -28,16 +28,16 @@ export class RoleTitleActiveView extends H5BaseView {
     this.list_title.items = this.data.GetMultTitleConfig(this._type)
   }
 
-  private UpdateCell(cell: UiNode, place: number): void {
+  private UpdateCell(cell: RoleTitleActiveViewListTitleCell, place: number): void {
     const { data } = this
     const [target, [needed, enough], desc] = data.GetMultTitleConfig(this._type)[place]!
     const count = data.GetTitleActiveCount(needed)
     const { text, fraction } = ProgressOf(count, 0, enough)
-    const mark = cell.find('img_got')!
-    ShowTitleBadge(cell.find('box_title')!, target, data.cur_task_type)
+    const mark = cell.child('img_got')
+    ShowTitleBadge(cell.child('box_title'), target, data.cur_task_type)
     WriteInRow(cell, 'lbl_desc', desc)
     WriteInRow(cell, 'lbl_num', text)
-    ;(cell.find('img_pro') as Progress).value = fraction
+    cell.child('img_pro').value = fraction
     WriteInRow(mark, 'lbl_got', data.GetWords(TitleWord.Obtained))
     mark.visible = count >= enough && data.IsActivateTitle(TitleType.TT_FOREVER, target)
   }

@@ -1,8 +1,8 @@
-import type { RoleTitleViewScene } from '../../../generated/scenes'
+import type { RoleTitleViewListLeftTitleCell, RoleTitleViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { type RoleTitleItem, TitleWord } from '../../declarations/features/titles'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ShowDot } from '../../ui/ShowDot'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
@@ -79,18 +79,18 @@ export class RoleTitleView extends H5BaseView {
     SetLabelString(this.lbl_get_desc, is_owned ? data.GetWords(TitleWord.Worn) : obtain)
   }
 
-  private UpdateEntry(cell: UiNode, place: number): void {
+  private UpdateEntry(cell: RoleTitleViewListLeftTitleCell, place: number): void {
     const { data } = this
     const entry = this.show_title_list[place]!
-    const button = cell.find('select_btn')!
+    const button = cell.child('select_btn')
     button.visible = typeof entry !== 'string'
     WriteInRow(cell, 'lbl_get', typeof entry === 'string' ? entry : '')
     if (typeof entry === 'string') return
     const { type, index } = entry
-    ShowTitleBadge(button.find('box_title')!, index)
-    button.find('img_select')!.visible = entry === this.selected
-    button.find('img_unlock')!.visible = !data.IsActivateTitle(type, index)
-    button.find('img_is_put_on')!.visible = index === data.put_on_index
+    ShowTitleBadge(button.child('box_title'), index)
+    button.child('img_select').visible = entry === this.selected
+    button.child('img_unlock').visible = !data.IsActivateTitle(type, index)
+    button.child('img_is_put_on').visible = index === data.put_on_index
     ShowDot(button, data.NeedTitleRemind(index))
     this.Tap(button, () => {
       PublicClass.RoleTitleCtrl.GetInstance().DeleteTitleRemind(index)

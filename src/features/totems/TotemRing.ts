@@ -1,6 +1,7 @@
+import type { TotemsMainViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { ABOVE_STONES, DrawRewardType, MAX_LIST_NUM, type TotemsDrawResult } from '../../declarations/features/totems'
-import { assign, clock, type Label, Picture, type UiNode } from '../../engine'
+import { assign, clock, Picture, type UiNode } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { TotemsDrop, XunBaoDrop } from './drops'
@@ -16,12 +17,7 @@ const DROPS = 5
 /** Where the mark of the worn totem hangs on its stone. */
 const WORN_MARK = [-8, 40] as const
 
-interface RingParts {
-  item_box: UiNode
-  drop_box: UiNode
-  box_call: UiNode
-  img_put_on: Picture
-}
+type RingParts = Pick<TotemsMainViewScene, 'item_box' | 'drop_box' | 'box_call' | 'img_put_on'>
 
 export interface RingWatcher {
   IsHurried(): boolean
@@ -31,7 +27,8 @@ export interface RingWatcher {
 
 /** The stones of the ring, and the lights that run over them. */
 export class TotemRing {
-  readonly boxes: { id: number; stone: UiNode }[]
+  /** The entries of the table, each with its stone. */
+  readonly boxes
   private readonly effect = new EffectHolder()
   private readonly drops: { item: XunBaoDrop; fragments: TotemsDrop }[]
   private frame_list: Picture[] = []
@@ -44,11 +41,11 @@ export class TotemRing {
   ) {
     const entries = data.GetBasicConfig('list_info').slice(0, MAX_LIST_NUM)
     this.boxes = entries.map(({ id, pos, num }, index) => {
-      const stone = view.item_box.find(`img_grid_${index}`)!.moveTo(...pos)
+      const stone = view.item_box.child(`img_grid_${index}` as 'img_grid_0').moveTo(...pos)
       const item = GetItemConfig(IsItemBox(id) ? id : (data.GetTotemsItemId(id) ?? 0))
-      ;(stone.find('img_frame') as Picture).skin = item ? `totems_res/quality${item.quality}.png` : ''
-      ;(stone.find('img_icon') as Picture).skin = item ? `totems_res/${item.icon}.png` : ''
-      if (IsItemBox(id)) SetLabelString(stone.find('lab_bottom') as Label, `×${num}`)
+      stone.child('img_frame').skin = item ? `totems_res/quality${item.quality}.png` : ''
+      stone.child('img_icon').skin = item ? `totems_res/${item.icon}.png` : ''
+      if (IsItemBox(id)) SetLabelString(stone.child('lab_bottom'), `×${num}`)
       return { id, stone }
     })
     this.drops = Array.from({ length: DROPS }, () => ({
@@ -80,10 +77,10 @@ export class TotemRing {
     const { id, stone } = this.boxes[index]!
     if (IsItemBox(id)) return
     const { level, fragments, need, can_rise } = this.data.GetProgress(id)
-    SetLabelString(stone.find('lab_top') as Label, `Lv.${level}`)
-    SetLabelString(stone.find('lab_bottom') as Label, need === undefined ? 'max' : `${fragments}/${need}`)
-    stone.find('remind_img')!.visible = can_rise
-    stone.find('img_icon')!.gray = level === 0 && !can_rise
+    SetLabelString(stone.child('lab_top'), `Lv.${level}`)
+    SetLabelString(stone.child('lab_bottom'), need === undefined ? 'max' : `${fragments}/${need}`)
+    stone.child('remind_img').visible = can_rise
+    stone.child('img_icon').gray = level === 0 && !can_rise
   }
 
   private readonly StartFrames = (results: readonly TotemsDrawResult[]): void => {

@@ -1,7 +1,8 @@
+import type { TotemsRecordDialogListRecordCell } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler, Holder, type Label, type List, type Point, type UiNode } from '../../engine'
+import { Handler, Holder, type List, type Point, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { Openable } from '../../ui/base/Openable'
 import { UICreater } from '../../ui/base/UICreater'
@@ -67,16 +68,16 @@ export function ShowRecords<T extends { record_time: number }>(
   entries_of: (record: T) => RecordEntry[],
 ): void {
   view.box_empty.visible = records.length === 0
-  view.list_record.render = new Handler(view, (row: UiNode, index: number) => {
+  view.list_record.render = new Handler(view, (row: TotemsRecordDialogListRecordCell, index: number) => {
     const record = records[index]!
     const time = TimeUtil.GetTimeFormat(record.record_time, TimeUtil.GetTimeDefaultFormat(DATE_FORMAT))
-    SetLabelString(row.find('lbl_time') as Label, time)
+    SetLabelString(row.child('lbl_time'), time)
     const entries = entries_of(record)
-    const names = row.find('lbl_names') as Label
+    const names = row.child('lbl_names')
     names.text = entries.length > MOST_NAMED ? '' : entries.map(({ name }) => name).join('\n')
     names.x = NAMES_GAP + ENTRY_STEP * Math.min(entries.length, MOST_NAMED)
     const items = entries.map(({ item }) => item)
-    const cells = PublicClass.GridPoolManager.GetInstance().ShowItems(view, row.find('list_item')!, items)
+    const cells = PublicClass.GridPoolManager.GetInstance().ShowItems(view, row.child('list_item'), items)
     for (const [place, cell] of cells.entries()) {
       const { item, is_tappable } = entries[place]!
       cell.moveTo(ENTRY_STEP * place, 0).scaleTo(ENTRY_SCALE)

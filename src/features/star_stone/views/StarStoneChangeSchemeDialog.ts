@@ -1,7 +1,10 @@
-import type { StarStoneChangeSchemeDialogScene } from '../../../../generated/scenes'
+import type {
+  StarStoneChangeSchemeDialogSchemeChangeListCell as SchemeCell,
+  StarStoneChangeSchemeDialogScene,
+} from '../../../../generated/scenes'
 import { CountExtra, type StarMapConfig } from '../../../declarations/features/star_maps'
 import { ExtraAttrType, StarWord } from '../../../declarations/features/star_stones'
-import { Handler, type Label, type Picture, type UiNode } from '../../../engine'
+import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetIcon } from '../../../ui/resources/Icon'
@@ -32,18 +35,18 @@ export class StarStoneChangeSchemeDialog extends H5BaseView {
     this.scheme_change_list.items = [...this.data.GetAllSchemeList()]
   }
 
-  private ShowScheme(cell: UiNode, index: number): void {
-    const row = cell.find('btn_bg')!
+  private ShowScheme(cell: SchemeCell, index: number): void {
+    const row = cell.child('btn_bg')
     const scheme = this.data.GetSchemeInfoByIndex(index)
     const map = this.data.GetSchemeMap(scheme)
-    row.find('img_used')!.visible = index === this.data.GetCurSchemeId()
-    SetIcon(row.find('img_scheme_icon') as Picture, map?.icon_path ?? '')
-    SetIcon(row.find('img_quality') as Picture, QualityFrame(map?.quality ?? 0))
+    row.child('img_used').visible = index === this.data.GetCurSchemeId()
+    SetIcon(row.child('img_scheme_icon'), map?.icon_path ?? '')
+    SetIcon(row.child('img_quality'), QualityFrame(map?.quality ?? 0))
     WriteInRow(row, 'lab_scheme_name', this.data.GetSchemeName(index))
-    ShowQualityName(row.find('lab_map_name') as Label, map?.quality ?? 0, 22, map?.name ?? '')
+    ShowQualityName(row.child('lab_map_name'), map?.quality ?? 0, 22, map?.name ?? '')
     WriteInRow(row, 'lab_active_status', scheme && map ? this.GetStatus(scheme, map) : '')
     this.Tap(row, () => this.Choose(index))
-    this.Tap(cell.find('btn_change_name')!, () => this.ctrl.OpenChangeNameDialog(index))
+    this.Tap(cell.child('btn_change_name'), () => this.ctrl.OpenChangeNameDialog(index))
   }
 
   private GetStatus(scheme: StarStoneSchemeInfo, map: StarMapConfig): string {

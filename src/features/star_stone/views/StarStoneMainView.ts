@@ -1,4 +1,4 @@
-import type { StarStoneMainViewScene } from '../../../../generated/scenes'
+import type { StarStoneMainViewMapAttrListCell, StarStoneMainViewScene } from '../../../../generated/scenes'
 import { BaseEventType } from '../../../declarations/events'
 import {
   CountExtra,
@@ -27,6 +27,7 @@ import {
   ShowAttrCell,
   ShowStone,
   ShowStoneCell,
+  type StoneCell,
   Word,
 } from '../widgets/screen_parts'
 import { Warehouse } from '../widgets/Warehouse'
@@ -104,7 +105,7 @@ export class StarStoneMainView extends H5BaseView {
     if (!scheme || !map) return
     WriteFitted(this.lab_map_name, Word(StarWord.BeforeMapName) + map.name, 26)
     this.chart.Show(map, levels)
-    for (const [index, picture] of (this.box_set_stones.children as Picture[]).entries()) {
+    for (const [index, picture] of this.box_set_stones.children.entries()) {
       const place = map.hole_list[index]?.[2]
       const key = (place && scheme.hole_list[index]) ?? 0
       const stone = this.data.GetStarStoneInfoByKey(key)
@@ -118,8 +119,8 @@ export class StarStoneMainView extends H5BaseView {
     this.ShowExtra(map, CountExtra(map, levels))
   }
 
-  private ShowSum(cell: UiNode, index: number): void {
-    const { shape, per_level, levels } = this.map_attr_list.items[index] as HoleKind
+  private ShowSum(cell: StarStoneMainViewMapAttrListCell<HoleKind>): void {
+    const { shape, per_level, levels } = cell.item
     ShowAttrCell(cell, shape, per_level[0], SumText(...per_level, levels))
   }
 
@@ -139,12 +140,12 @@ export class StarStoneMainView extends H5BaseView {
     WriteFitted(this.lab_tip, MapTip(map), 20)
   }
 
-  private ShowWarehouseCell(cell: UiNode, stone: StarStoneItemInfo | undefined): void {
+  private ShowWarehouseCell(cell: StoneCell, stone: StarStoneItemInfo | undefined): void {
     const is_set = !!stone && this.data.GetIsUsedInCurScheme(stone.item_key)
     ShowStoneCell(cell, stone, { use: is_set ? SchemeUse.Current : SchemeUse.None })
     cell.off('press').on('press', this, () => {
       if (is_set) Say(StarWord.StoneInUse)
-      else if (stone) this.Lift({ stone, source: cell.find('item_icon') as Picture })
+      else if (stone) this.Lift({ stone, source: cell.child('item_icon') })
     })
   }
 

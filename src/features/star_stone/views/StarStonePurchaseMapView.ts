@@ -1,7 +1,10 @@
-import type { StarStonePurchaseMapViewScene } from '../../../../generated/scenes'
+import type {
+  StarStonePurchaseMapViewMapAttrListCell,
+  StarStonePurchaseMapViewScene,
+} from '../../../../generated/scenes'
 import { GetHoleKinds, type HoleKind, type StarMapConfig } from '../../../declarations/features/star_maps'
 import { ExtraAttrType, FIRST_MAP_ID, StarWord } from '../../../declarations/features/star_stones'
-import { Handler, type UiNode } from '../../../engine'
+import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { WriteFitted } from '../../../ui/layout/FitText'
@@ -72,8 +75,8 @@ export class StarStonePurchaseMapView extends H5BaseView {
     this.lab_extra_attr.visible = !!extra
   }
 
-  private ShowHoleKind(cell: UiNode, index: number): void {
-    const { shape, per_level } = this.map_attr_list.items[index] as HoleKind
+  private ShowHoleKind(cell: StarStonePurchaseMapViewMapAttrListCell<HoleKind>): void {
+    const { shape, per_level } = cell.item
     ShowAttrCell(cell, shape, per_level[0], AttrValue(...per_level) + Word(StarWord.PerLevel))
   }
 

@@ -1,7 +1,10 @@
-import type { StarStonePurchaseStoneViewScene } from '../../../../generated/scenes'
+import type {
+  StarStonePurchaseStoneViewStarstonepurchaseListCell as OfferCell,
+  StarStonePurchaseStoneViewScene,
+} from '../../../../generated/scenes'
 import { ADFromType } from '../../../declarations/ads'
 import { StarWord } from '../../../declarations/features/star_stones'
-import { type Button, Handler, type Label, type Picture, type UiNode } from '../../../engine'
+import { Handler, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
 import { GridTipObject } from '../../../ui/GridTipObject'
@@ -44,7 +47,7 @@ export class StarStonePurchaseStoneView extends H5BaseView {
         ({ is_ad_free, consume_item_id: id, consume_item_num: num }) =>
           !is_ad_free && id !== this.data.GetBasicConfig('gem_id') && GetOwnedNum(id) >= num,
       )
-    return this.starstonepurchase_list.cellAt(index)?.find('btn_buy') ?? undefined
+    return this.starstonepurchase_list.cellAt(index)?.child('btn_buy')
   }
 
   override InitUI(): void {
@@ -64,25 +67,25 @@ export class StarStonePurchaseStoneView extends H5BaseView {
     this.warehouse.Update()
   }
 
-  private UpdatePurchaseItem(cell: UiNode, index: number): void {
-    const offer = this.starstonepurchase_list.items[index] as StarStoneBuyConfig
+  private UpdatePurchaseItem(cell: OfferCell<StarStoneBuyConfig>, index: number): void {
+    const offer = cell.item
     const { name, desc, quality, is_ad_free } = offer
-    const [icon, button] = [cell.find('item_icon') as Picture, cell.find('btn_buy') as Button]
-    ShowQualityName(cell.find('lab_item_name') as Label, quality, 22, name)
+    const [icon, button] = [cell.child('item_icon'), cell.child('btn_buy')]
+    ShowQualityName(cell.child('lab_item_name'), quality, 22, name)
     SetIcon(icon, offer.icon_path)
-    SetIcon(cell.find('img_quality') as Picture, QualityFrame(quality))
+    SetIcon(cell.child('img_quality'), QualityFrame(quality))
     button.skin = `rsl_img/btn1-${is_ad_free ? 1 : 4}_s.png`
-    button.find('free')!.visible = is_ad_free
-    button.find('box_item')!.visible = !is_ad_free
+    button.child('free').visible = is_ad_free
+    button.child('box_item').visible = !is_ad_free
     this.Tap(icon, () => UICreater.CreateLocalView(CommonInfoDialog, icon, name, desc).OpenDialog())
     if (is_ad_free) {
-      ShowAdButton(button.off('tap', this), cell.find('lab_note') as Label, ADFromType.ADFT_StarStoneFree)
+      ShowAdButton(button.off('tap', this), cell.child('lab_note'), ADFromType.ADFT_StarStoneFree)
       return
     }
     const may_remind = this.data.GetBasicConfig('star_stone_buy_info_is_need_remind')?.[index] ?? 1
     StopAdButton(button)
     WriteInRow(cell, 'lab_note', offer.note ?? '')
-    ShowPrice(button, offer.consume_item_id, offer.consume_item_num, button.find('box_item')!)
+    ShowPrice(button, offer.consume_item_id, offer.consume_item_num, button.child('box_item'))
     ShowDot(button, may_remind > 0 && this.ctrl.HasPlenty(offer.consume_item_id))
     this.Tap(button, () => this.Buy(offer))
   }

@@ -10,7 +10,7 @@ import type { StarStoneItemInfo } from '../records'
 import type { StarStoneCtrl } from '../StarStoneCtrl'
 import type { StarStoneData } from '../StarStoneData'
 import { Crucible } from '../widgets/Crucible'
-import { OfferTakeOff, Say, ShowStone, ShowStoneCell, Word } from '../widgets/screen_parts'
+import { OfferTakeOff, Say, ShowStone, ShowStoneCell, type StoneCell, Word } from '../widgets/screen_parts'
 import { Warehouse } from '../widgets/Warehouse'
 
 export interface StarStoneSynthesisView extends StarStoneSynthesisViewScene {}
@@ -83,7 +83,7 @@ export class StarStoneSynthesisView extends H5BaseView {
     })
   }
 
-  private ShowWarehouseCell(cell: UiNode, stone: StarStoneItemInfo | undefined): void {
+  private ShowWarehouseCell(cell: StoneCell, stone: StarStoneItemInfo | undefined): void {
     const key = stone?.item_key ?? 0
     ShowStoneCell(cell, stone, { use: this.data.GetIsUsedInScheme(key), is_selected: this.crucible.Holds(key) })
     if (stone) this.TapAndRedraw(cell, () => this.Choose(stone))

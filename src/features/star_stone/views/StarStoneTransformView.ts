@@ -1,4 +1,7 @@
-import type { StarStoneTransformViewScene } from '../../../../generated/scenes'
+import type {
+  StarStoneTransformViewScene,
+  StarStoneTransformViewStarstonewarehouseListCell as StoneCell,
+} from '../../../../generated/scenes'
 import { BaseEventType } from '../../../declarations/events'
 import { StarWord } from '../../../declarations/features/star_stones'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -86,10 +89,10 @@ export class StarStoneTransformView extends H5BaseView {
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, holder, stone?.item_info)?.SetDefaultClickEvent()
   }
 
-  private ShowCell(cell: UiNode, index: number): void {
-    const stone = this.starstonewarehouse_list.items[index] as StarStoneItemInfo
+  private ShowCell(cell: StoneCell<StarStoneItemInfo>): void {
+    const stone = cell.item
     const marks = { use: this.data.GetIsUsedInScheme(stone.item_key), is_selected: this.IsChosen(stone) }
-    ShowStoneCell(cell.find('stone')!, stone, marks)
+    ShowStoneCell(cell.child('stone'), stone, marks)
     this.Tap(cell, () => this.Choose(stone))
   }
 

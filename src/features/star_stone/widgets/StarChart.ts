@@ -1,3 +1,4 @@
+import type { StarStoneMainViewScene } from '../../../../generated/scenes'
 import type { StarMapConfig } from '../../../declarations/features/star_maps'
 import type { Hole } from '../../../declarations/features/star_stones'
 import { assign, Picture, tween, type UiNode } from '../../../engine'
@@ -27,12 +28,12 @@ function MakeBeam(from: Hole, to: Hole): Picture {
 export class StarChart {
   private map: StarMapConfig | null = null
   private readonly beams: UiNode
-  private readonly holes: Picture[]
+  private readonly holes: readonly Picture[]
   private readonly highlights: EffectHolder[]
 
-  constructor(private readonly sky: Picture) {
-    this.beams = sky.find('beams')!
-    this.holes = sky.find('holes')!.children as Picture[]
+  constructor(private readonly sky: StarStoneMainViewScene['img_map_bg']) {
+    this.beams = sky.child('beams')
+    this.holes = sky.child('holes').children
     this.highlights = this.holes.map(hole => {
       const highlight = new EffectHolder().moveTo(HOLE_MIDDLE, HOLE_MIDDLE)
       hole.add(highlight)

@@ -1,12 +1,12 @@
-import type { UiNode } from '../../../engine'
+import type { Rows, UiNode } from '../../../engine'
 import { Pager, type PagerParts, type SiftParts, type Sifts } from '../../../ui/widgets/SiftBar'
 import type { StarStoneItemInfo } from '../records'
 import type { StarStoneData } from '../StarStoneData'
-import { MakeSifts } from './screen_parts'
+import { MakeSifts, type StoneCell } from './screen_parts'
 
 /** The members that `warehouse` gives a scene. */
 interface WarehouseParts extends SiftParts, PagerParts {
-  box_stones: UiNode
+  box_stones: Rows<StoneCell>
   lab_no_stones: UiNode
 }
 
@@ -20,7 +20,7 @@ export class Warehouse {
   constructor(
     private readonly view: WarehouseParts,
     private readonly data: StarStoneData,
-    private readonly show: (cell: UiNode, stone: StarStoneItemInfo | undefined) => void,
+    private readonly show: (cell: StoneCell, stone: StarStoneItemInfo | undefined) => void,
   ) {
     this.pager = new Pager(view, view.box_stones.children.length, () => this.Update())
     this.sifts = MakeSifts(view, () => {

@@ -1,7 +1,8 @@
+import type { StarStoneMainViewMapAttrListCell, StarStoneMainViewScene } from '../../../../generated/scenes'
 import type { StarMapConfig } from '../../../declarations/features/star_maps'
 import { ExtraAttrType, StarWord } from '../../../declarations/features/star_stones'
 import { PublicClass } from '../../../declarations/PublicClass'
-import type { Picture, UiNode } from '../../../engine'
+import type { Label, Picture, With } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { Openable } from '../../../ui/base/Openable'
 import { UICreater } from '../../../ui/base/UICreater'
@@ -73,14 +74,19 @@ export function MapTip(map: StarMapConfig): string {
 }
 
 /** Fills an `attrCell` of the scenes. */
-export function ShowAttrCell(cell: UiNode, shape: number, attr_type: number, value: string): void {
-  SetIcon(cell.find('starstone_icon') as Picture, ShapeIcon(shape))
+export function ShowAttrCell(
+  cell: StarStoneMainViewMapAttrListCell,
+  shape: number,
+  attr_type: number,
+  value: string,
+): void {
+  SetIcon(cell.child('starstone_icon'), ShapeIcon(shape))
   WriteInRow(cell, 'lab_attr_name', AttrName(attr_type))
   WriteInRow(cell, 'lab_attr', value)
 }
 
 /** Fills a `stone` of the scenes: its picture and its level. Without a stone it is hidden. */
-export function ShowStone(picture: Picture, stone: StarStoneItemInfo | null | undefined): void {
+export function ShowStone(picture: With<{ level: Label }, Picture>, stone: StarStoneItemInfo | null | undefined): void {
   const config = stone?.GetStoneConfig()
   picture.visible = !!config
   SetIcon(picture, config ? grids().GetIconResByIconID(config.icon) : '')
@@ -92,14 +98,16 @@ interface Marks {
   is_selected?: boolean
 }
 
-/** Fills a `stoneCell` of the scenes. */
-export function ShowStoneCell(cell: UiNode, stone: StarStoneItemInfo | null | undefined, marks: Marks = {}): void {
+/** A `stoneCell` of the scenes. */
+export type StoneCell = StarStoneMainViewScene['box_stones']['children'][number]
+
+export function ShowStoneCell(cell: StoneCell, stone: StarStoneItemInfo | null | undefined, marks: Marks = {}): void {
   const { use = SchemeUse.None, is_selected = false } = marks
-  const mark = cell.find('img_is_used') as Picture
-  SetIcon(cell.find('item_quality') as Picture, stone ? QualityFrame(stone.quality) : 'rsl_frame/quality_bg.png')
-  ShowStone(cell.find('item_icon') as Picture, stone)
+  const mark = cell.child('img_is_used')
+  SetIcon(cell.child('item_quality'), stone ? QualityFrame(stone.quality) : 'rsl_frame/quality_bg.png')
+  ShowStone(cell.child('item_icon'), stone)
   mark.skin = use === SchemeUse.None ? '' : MARKS[use]
-  cell.find('img_is_selected')!.visible = is_selected
+  cell.child('img_is_selected').visible = is_selected
 }
 
 /** The filters by shape and by level. */

@@ -3,7 +3,6 @@ import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { BaseEventType } from '../../../declarations/events'
 import { MAX_GRID_SIZE, TREASURE_TYPE, type TreasureCell, TreasureWord } from '../../../declarations/features/treasure'
-import type { Label, Picture, UiNode } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { UICreater } from '../../../ui/base/UICreater'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -46,10 +45,12 @@ function LookOf([kind, param, , rewards]: TreasureCell): CellLook | undefined {
   }
 }
 
+type Stone = TreasureViewScene['box_treasure_0']
+
 export interface TreasureView extends TreasureViewScene {}
 /** The island: thirty stones with their prizes, and the role that hops over them as the die says. */
 export class TreasureView extends OutdoorView {
-  private box_grid_list: UiNode[] = []
+  private box_grid_list: Stone[] = []
   private walk!: TreasureWalk
   private xunbao_drop_item!: XunBaoDrop
   /** No roll is walked twice, however often the server tells of it. */
@@ -120,14 +121,14 @@ export class TreasureView extends OutdoorView {
     if (box && reward_num) this.xunbao_drop_item.ShowXunBaoDrop(reward_id, reward_num, MiddleOf(box, this.drop_box))
   }
 
-  private HandleGridItem(box: UiNode, index: number, factor: number): void {
+  private HandleGridItem(box: Stone, index: number, factor: number): void {
     const config = GetGridItemConfig(index)
     const look = LookOf(config)
-    const prize = box.find('box_item') as Picture
+    const prize = box.child('box_item')
     prize.skin = look ? `treasure/t_${config[0]}${look.variant ? `_${look.variant}` : ''}.png` : ''
     const count = UITool.FormatNumWord((look?.count ?? 0) * factor)
-    SetLabelString(box.find('lbl_num') as Label, look?.count ? GetWords(TreasureWord.Count, count) : '')
-    box.find('img_lucky')!.visible = factor > 1
+    SetLabelString(box.child('lbl_num'), look?.count ? GetWords(TreasureWord.Count, count) : '')
+    box.child('img_lucky').visible = factor > 1
     if (look)
       this.Tap(box, () => UICreater.CreateLocalView(CommonInfoDialog, prize, look.title, look.desc).OpenDialog())
   }
