@@ -1,8 +1,9 @@
-import { SoundManager, UISoundType } from '../core/SoundManager'
+import { UISoundType } from '../core/SoundManager'
 import { Global } from '../declarations/Global'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
 import { assign, type Picture } from '../engine'
+import { OnTap } from '../ui/OnTap'
 import { SetIcon } from '../ui/resources/Icon'
 import { HubPart } from './Hub'
 import { IsPayHidden } from './MainIcons'
@@ -113,11 +114,7 @@ export class ActivityBar extends HubPart {
     const theme =
       icon_type === IconType.ThemeActivity ? PublicClass.ActivityThemeCtrl.GetInstance().GetCurMainUIIcon() : null
     SetIcon(slot, theme ?? config.icon_res_name)
-    slot.off('tap').on('tap', this, () => {
-      if (!click_func) return
-      click_func.call(caller)
-      SoundManager.GetInstance().PlayUISound(UISoundType.UI_MIAN_ACTIVITY)
-    })
+    if (click_func) OnTap(slot, () => click_func.call(caller), UISoundType.UI_MIAN_ACTIVITY)
     this.icons.push({ icon_type, slot })
     this.Arrange()
     add_complete_callback?.call(caller)

@@ -1,4 +1,3 @@
-import { SoundManager } from '../core/SoundManager'
 import { ONE_DAY, TimeUtil } from '../core/TimeUtil'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
@@ -7,6 +6,7 @@ import { TRADE_RUNNING } from '../declarations/features/trade'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks } from '../declarations/presentation'
 import type { Label } from '../engine'
+import { OnTap } from '../ui/OnTap'
 import { HubPart } from './Hub'
 
 const WORD_OPENS_IN = 10014
@@ -28,9 +28,12 @@ const Countdown = (word: number, seconds: number, format: number) =>
 export class TradeBox extends HubPart {
   BindTaps(): void {
     const { icon_trade_main, icon_race_main, icon_question_activity_main } = this.view
-    icon_trade_main.on('tap', this, this.OnClickTrade)
-    icon_race_main.on('tap', this, this.OnClickRace)
-    icon_question_activity_main.on('tap', this, this.OnClickQuiz)
+    OnTap(icon_trade_main, () => {
+      const trade = PublicClass.TradeCtrl.GetInstance()
+      if (trade.GetData().GetActivityStatusInfo()[0] === TRADE_RUNNING) trade.OpenView()
+    })
+    OnTap(icon_race_main, () => PublicClass.RaceActvityCtrl.GetInstance().OpenView())
+    OnTap(icon_question_activity_main, () => PublicClass.QuestionActivityCtrl.GetInstance().OpenView())
   }
 
   UpdateTradeBox(): void {
@@ -70,22 +73,6 @@ export class TradeBox extends HubPart {
     img_trade_di.visible = !is_running
     lbl_trade_end_time.visible = is_running
     icon_trade_main.width = icon_trade_main.height = is_running ? 96 : 64
-  }
-
-  private OnClickQuiz(): void {
-    SoundManager.GetInstance().PlayUISound()
-    PublicClass.QuestionActivityCtrl.GetInstance().OpenView()
-  }
-
-  private OnClickTrade(): void {
-    SoundManager.GetInstance().PlayUISound()
-    const trade = PublicClass.TradeCtrl.GetInstance()
-    if (trade.GetData().GetActivityStatusInfo()[0] === TRADE_RUNNING) trade.OpenView()
-  }
-
-  private OnClickRace(): void {
-    SoundManager.GetInstance().PlayUISound()
-    PublicClass.RaceActvityCtrl.GetInstance().OpenView()
   }
 }
 

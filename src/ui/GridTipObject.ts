@@ -1,14 +1,14 @@
-import { SoundManager } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
 import { type UIFontStyle, UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { TipNumShowType } from '../declarations/dialogs'
 import { Global } from '../declarations/Global'
 import { inks } from '../declarations/presentation'
-import { assign, Button, Label, type NodeEvent, Picture, type UiNode } from '../engine'
+import { assign, Button, Label, Picture, type UiNode } from '../engine'
 import { GetItemConfig } from '../role/ItemConfig'
 import { UICreater } from './base/UICreater'
 import { FitText } from './layout/FitText'
+import { OnTap } from './OnTap'
 import { SetIcon } from './resources/Icon'
 import { UITool } from './UITool'
 import { CommonInfoDialog2 } from './windows/CommonInfoDialog2'
@@ -87,7 +87,10 @@ export class GridTipObject extends Picture {
   }
 
   bindClickEvent(call_back?: ClickHandler): void {
-    this.BindTap(this, () => call_back?.(this, this._item_id, this.cur_num, this.need_num))
+    OnTap(this, event => {
+      event.stop()
+      call_back?.(this, this._item_id, this.cur_num, this.need_num)
+    })
   }
 
   /** A plus at the right, for a way to get more. */
@@ -100,7 +103,11 @@ export class GridTipObject extends Picture {
   }
 
   BindAddBtnClickEvent(func?: () => void): void {
-    if (this.btn_add) this.BindTap(this.btn_add, () => func?.())
+    if (!this.btn_add) return
+    OnTap(this.btn_add, event => {
+      event.stop()
+      func?.()
+    })
   }
 
   GetNumLabelTextWidth(): number {
@@ -135,13 +142,5 @@ export class GridTipObject extends Picture {
       [TipNumShowType.CUR_NEED]: Lan(PAIR_WORD, Short(cur_num), tell(need_num)),
     }
     return texts[this.show_type]
-  }
-
-  private BindTap(node: UiNode, run: () => void): void {
-    node.off('tap').on('tap', this, (event: NodeEvent) => {
-      event.stop()
-      run()
-      SoundManager.GetInstance().PlayUISound()
-    })
   }
 }

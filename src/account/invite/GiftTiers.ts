@@ -1,10 +1,10 @@
 import type { InvitationGiftViewListGiftCell } from '../../../generated/scenes'
-import { SoundManager } from '../../core/SoundManager'
 import { InviteRewardStatus } from '../../declarations/features/invites'
 import { Handler, type List } from '../../engine'
 import type { Openable } from '../../ui/base/Openable'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { OneRequest } from '../../ui/OneRequest'
+import { OnTap } from '../../ui/OnTap'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
@@ -57,20 +57,14 @@ export class GiftTiers {
     cell.lbl_got.text = data.GetWords(InviteWord.TierUnreached, needed)
     SetButtonTextIcon(cell.btn_get, 'lbl_25')
     SetButtonTextIcon(cell.btn_invita, 'lbl_94')
-    cell.btn_get.on('tap', this, this.OnClaim, index)
-    cell.btn_invita.on('tap', this, this.OnInvite)
+    OnTap(cell.btn_get, () => this.OnClaim(index))
+    OnTap(cell.btn_invita, () => rules.invite?.())
   }
 
   private OnClaim(index: number): void {
-    SoundManager.GetInstance().PlayUISound()
     this.request.Send(() => {
       if (this.rules.claim) this.rules.claim(index)
       else ProtocalInviteFriend.GetInstance().CSGetInvitationGiftReq(index)
     })
-  }
-
-  private OnInvite(): void {
-    SoundManager.GetInstance().PlayUISound()
-    this.rules.invite?.()
   }
 }

@@ -1,6 +1,6 @@
 import { type EventObject, EventSystem } from '../../core/EventSystem'
 import { LogUtil } from '../../core/logs/LogUtil'
-import { SoundManager, UISoundType } from '../../core/SoundManager'
+import type { UISoundType } from '../../core/SoundManager'
 import { Lan } from '../../core/text/Language'
 import { BaseEventType, type EventId, type GameEvents } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
@@ -10,6 +10,7 @@ import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, typ
 import { DOUBLE_TAP, IgnoreSecondTap } from '../DoubleTap'
 import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
 import { OneRequest } from '../OneRequest'
+import { OnTap } from '../OnTap'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import { UIResourceManager } from '../resources/UIResourceManager'
 import { Toast } from '../Toast'
@@ -103,12 +104,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return (this as unknown as Record<string, T>)[name]!
     }
 
-    /** What a tap on a part does, with its sound, in place of what it did before. */
-    protected Tap(part: UiNode, run: (event: NodeEvent) => void, sound = UISoundType.UI_NORMAL): void {
-      part.off('tap', this).on('tap', this, (event: NodeEvent) => {
-        SoundManager.GetInstance().PlayUISound(sound)
-        run.call(this, event)
-      })
+    protected Tap(part: UiNode, run: (event: NodeEvent) => void, sound?: UISoundType): void {
+      OnTap(part, run, sound, this)
     }
 
     /** For buttons that pay: however often one is tapped, it asks once until the answer. See `OneRequest`. */

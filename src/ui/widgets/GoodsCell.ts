@@ -1,4 +1,3 @@
-import { SoundManager } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -7,6 +6,7 @@ import { assign, Button, HBox, Label, Picture, RichText, UiNode } from '../../en
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { H5BaseView } from '../base/H5BaseView'
 import { FitText } from '../layout/FitText'
+import { OnTap } from '../OnTap'
 import { HoldAtlas } from '../resources/HoldAtlas'
 import { SetIcon } from '../resources/Icon'
 import { UITool } from '../UITool'
@@ -97,10 +97,7 @@ export class GoodsCell extends UiNode {
     SetLabelString(this.lb_price, text, PriceStyle(28, is_short))
     ShowReady(this.btn_buy, !is_short)
     this.btn_buy.gray = is_sold_out
-    this.btn_buy.off('tap', this).on('tap', this, () => {
-      SoundManager.GetInstance().PlayUISound()
-      buy()
-    })
+    OnTap(this.btn_buy, buy)
   }
 }
 

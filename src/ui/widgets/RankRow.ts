@@ -1,4 +1,3 @@
-import { SoundManager } from '../../core/SoundManager'
 import { PlayerText } from '../../core/text/TextMarkup'
 import { ItemNologicSubType } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -7,6 +6,7 @@ import type { RoleId } from '../../net/RoleId'
 import { GetItemConfig } from '../../role/ItemConfig'
 import type { Openable } from '../base/Openable'
 import { WriteWithin } from '../layout/FitText'
+import { OnTap } from '../OnTap'
 import { CommonHead } from './CommonHead'
 import type { ItemPair } from './items/GetNewItemView'
 import { ShowTitleBadge } from './RoleTitleObject'
@@ -68,13 +68,6 @@ export function GetOwnLooks(): Ranked {
     title_id: titles.GetCurTitleID(),
     title_task: titles.GetHandbookLevel(),
   }
-}
-
-function OnTap(node: UiNode, run: () => void): void {
-  node.off('tap').on('tap', node, () => {
-    SoundManager.GetInstance().PlayUISound()
-    run()
-  })
 }
 
 /** Fills a `portrait` of the scene kit. A tap on the head asks for the role's card. */

@@ -1,5 +1,5 @@
-import { SoundManager } from '../../core/SoundManager'
 import { type Button, type Cell, Handler, type Label, type List, type UiNode, type With } from '../../engine'
+import { OnTap } from '../OnTap'
 import { WriteInRow } from './GrowthRows'
 
 type SiftButton = With<{ text: Label }, Button>
@@ -35,13 +35,6 @@ export type Closing = 'on_change' | 'always' | 'never'
 
 const OPTION_SKIN = 'rsl_img/btn-wood_xs.png'
 const CHOSEN_SKIN = 'rsl_img/btn-gold_xs.png'
-
-function OnTap(part: UiNode, run: () => void): void {
-  part.off('tap').on('tap', part, () => {
-    SoundManager.GetInstance().PlayUISound()
-    run()
-  })
-}
 
 class DropDown {
   value = 0

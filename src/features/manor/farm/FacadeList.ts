@@ -1,18 +1,9 @@
-import { SoundManager } from '../../../core/SoundManager'
 import { type FacadeRow, FarmWord } from '../../../declarations/features/farm'
 import { FarmUnlockStatus } from '../../../declarations/features/manor'
 import { Global } from '../../../declarations/Global'
-import {
-  type Button,
-  type Cell,
-  Handler,
-  type List,
-  multiply,
-  type NodeEvent,
-  type Picture,
-  type UiNode,
-} from '../../../engine'
+import { type Button, type Cell, Handler, type List, multiply, type Picture, type UiNode } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
+import { OnTap } from '../../../ui/OnTap'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { Part } from '../screen_parts'
@@ -60,9 +51,8 @@ export class FacadeList {
   }
 
   private SelectOnTap(node: UiNode, [part, facade]: FacadeRow, before?: () => void): void {
-    node.off('tap').on('tap', this, (event: NodeEvent) => {
+    OnTap(node, event => {
       event.stop()
-      SoundManager.GetInstance().PlayUISound()
       before?.()
       for (const seen of new Set([facade, this.select_facade_index]))
         if (data().GetFacadeStatus(part, seen) === FUS_NEW_UNLOCK) ctrl().OnFarmPartsFacadeCheckReq(part, seen)

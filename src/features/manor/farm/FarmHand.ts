@@ -1,7 +1,7 @@
-import { SoundManager } from '../../../core/SoundManager'
 import { FramDefine } from '../../../declarations/features/farm'
 import { FarmUnlockStatus } from '../../../declarations/features/manor'
 import { assign, Button, type Point, UiNode } from '../../../engine'
+import { OnTap } from '../../../ui/OnTap'
 import { FarmLocateBox } from './FarmLocateBox'
 import type { FarmMap } from './FarmMap'
 import { type Footprint, GetFirstCell } from './FramFunc'
@@ -40,15 +40,8 @@ export class FarmHand extends UiNode {
     this.add(this.btn_cancle).add(this.btn_confirm)
     map.node.add(this).add(this.locate_box).add(this.drag_self)
     this.drag_self.on('drag', this, this.OnDragMoving).on('drop', this, () => (map.camera.is_locked = false))
-    for (const [button, run] of [
-      [this.btn_cancle, () => this.emit('done')],
-      [this.btn_confirm, () => this.OnConfirm()],
-    ] as const) {
-      button.on('tap', this, () => {
-        SoundManager.GetInstance().PlayUISound()
-        run()
-      })
-    }
+    OnTap(this.btn_cancle, () => this.emit('done'))
+    OnTap(this.btn_confirm, () => this.OnConfirm())
   }
 
   /** The part that was held before goes back to its place and its facade. */

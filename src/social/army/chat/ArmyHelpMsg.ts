@@ -1,10 +1,10 @@
-import { SoundManager } from '../../../core/SoundManager'
 import { ArmyWord } from '../../../declarations/features/army'
 import { CAPTION_INK, inks } from '../../../declarations/presentation'
 import { assign, Button, Label, type NodeEvent, Picture } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { UICreater } from '../../../ui/base/UICreater'
 import { OneRequest } from '../../../ui/OneRequest'
+import { OnTap } from '../../../ui/OnTap'
 import { HoldAtlas } from '../../../ui/resources/HoldAtlas'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ChatMsgBase, type ChatMsgObj } from '../../chat/ChatMsgBase'
@@ -81,8 +81,8 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
       .add(this.btn_detail)
     this.add(this.bg).add(this.content).add(this.head)
     this.dataSource = msg_obj
-    this.btn_help.on('tap', this, this.OnTap, this.OnClickHelp)
-    this.btn_detail.on('tap', this, this.OnTap, this.OnClickDetail)
+    OnTap(this.btn_help, event => this.OnClickHelp(event))
+    OnTap(this.btn_detail, event => this.OnClickDetail(event))
   }
 
   protected override Show(msg_obj: HelpMsgObj, is_own: boolean): void {
@@ -103,14 +103,9 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
     this.btn_help.gray = !!closed || is_own
   }
 
-  /** The tap goes no further, to the chat round the card. */
-  private OnTap(run: (this: ArmyHelpMsg) => void, event: NodeEvent): void {
+  /** A tap on either button goes no further, to the chat round the card. */
+  private OnClickHelp(event: NodeEvent): void {
     event.stop()
-    SoundManager.GetInstance().PlayUISound()
-    run.call(this)
-  }
-
-  private OnClickHelp(): void {
     const { user_id } = this.dataSource!
     if (data().IsMainrole(user_id)) Say(ArmyWord.NotYourself)
     else request.Send(() => ctrl().channel.CSArmyAssistOther(user_id))
@@ -118,7 +113,8 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
   }
 
   /** Below the whole card: its own button is what the player taps next. */
-  private OnClickDetail(): void {
+  private OnClickDetail(event: NodeEvent): void {
+    event.stop()
     const helpers = data().help.GetArmyUserBeAssistList(this.dataSource!.user_id)
     OpenArmyPopup(UICreater.CreateLocalView(ArmyAssistListDialog, this.bg, helpers))
   }

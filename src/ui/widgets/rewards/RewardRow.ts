@@ -1,4 +1,3 @@
-import { SoundManager } from '../../../core/SoundManager'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
@@ -9,6 +8,7 @@ import { assign, type Button, type Label, type Picture, type RichText, type UiNo
 import type { Openable } from '../../base/Openable'
 import { FitLines, WriteFitted, WriteWithin } from '../../layout/FitText'
 import { type OneRequest, RequestOf } from '../../OneRequest'
+import { OnTap } from '../../OnTap'
 import { SetButtonTextIcon } from '../../resources/Icon'
 import { ShowDot } from '../../ShowDot'
 import type { ItemPair } from '../items/GetNewItemView'
@@ -149,11 +149,7 @@ function ShowButton(btn: Button, action: RowButton | RowPlate | null): void {
   SetButtonTextIcon(btn, caption, 0, -FOOT)
   ShowDot(btn, has_remind, null, [-6, -6])
   if (!tap) return
-  btn.on('tap', btn, () => {
-    SoundManager.GetInstance().PlayUISound()
-    if (has_remind) claim.Send(tap)
-    else tap()
-  })
+  OnTap(btn, () => (has_remind ? claim.Send(tap) : tap()))
 }
 
 function ShowPlate(btn: Button, { state, tap }: RowPlate): void {
