@@ -1,4 +1,4 @@
-import { FIRST_PIECE, guideOf, guides } from '../tasks/guides'
+import { FIRST_PIECE, guideAt, guides } from '../tasks/guides'
 import { FIRST_CART_TASK, FIRST_PET_TASK, mainLine } from '../tasks/main-line'
 
 export default {
@@ -14,9 +14,7 @@ export default {
     13: "<span style='c{p2}#20'>  {p0}/{p1}</span>",
   },
   /** Which way each task is shown when the player asks for it. */
-  new_player_guide: Object.fromEntries(
-    mainLine.map(({ id, goal }, place) => [id, place ? guideOf(goal) : FIRST_PIECE]),
-  ),
+  new_player_guide: Object.fromEntries(mainLine.map(({ id }, place) => [id, guideAt(place)])),
   new_player_guide_perfab: guides,
   /** These don't wait until they are asked for. */
   force_new_player_guide_perfab: { [FIRST_PIECE]: true },

@@ -1,5 +1,5 @@
 import { Deed } from '../../src/declarations/deeds'
-import type { Goal } from './goals'
+import { mainLine } from './main-line'
 
 type Step = [view_key: string, comp_name: string]
 
@@ -98,12 +98,13 @@ const [OPEN_BOX, LET_IT_OPEN] = [1, 2]
 /** By their number. */
 export const guides: Record<number, Step[]> = Object.fromEntries(ways.map(([, ...steps], guide) => [guide, steps]))
 
-/** From so many boxes on nobody wants to open each by hand. */
-const MANY = 30
+/** The first task that lets the boxes open by themselves: nobody wants to open each by hand after that. */
+const GEAR = mainLine.findIndex(({ goal }) => goal.deed === Deed.OpenBox && goal.b >= 30)
 
-/** What no feature is named for comes out of the boxes. */
-export function guideOf({ deed, b }: Goal): number {
-  const guide = ways.findIndex(([deeds]) => deeds.includes(deed))
+/** Of the task at a place of the main line. What no feature is named for comes out of the boxes. */
+export function guideAt(place: number): number {
+  const guide = ways.findIndex(([deeds]) => deeds.includes(mainLine[place]!.goal.deed))
   if (guide >= 0) return guide
-  return deed === Deed.OpenBox && b >= MANY ? LET_IT_OPEN : OPEN_BOX
+  if (place === 0) return FIRST_PIECE
+  return place < GEAR ? OPEN_BOX : LET_IT_OPEN
 }

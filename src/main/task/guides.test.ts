@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { hourglasses } from '../../../assets/offers/goods'
-import { FIRST_PIECE, guideOf, guides } from '../../../assets/tasks/guides'
+import { guideAt, guides } from '../../../assets/tasks/guides'
 import { mainLine } from '../../../assets/tasks/main-line'
 import type { Role } from '../../../server/role'
 import { give } from '../../../server/rules/economy/goods'
@@ -73,7 +73,7 @@ test('each guide of the main line leads through all its steps, with the rewards 
   const left = new Set(Object.keys(guides).map(Number))
   const astray: string[] = []
   for (const [place, { id, goal }] of mainLine.entries()) {
-    const guide = place ? guideOf(goal) : FIRST_PIECE
+    const guide = guideAt(place)
     if (left.delete(guide)) {
       await meanwhile[goal.deed]?.(role)
       await live(AT_REST)
