@@ -98,7 +98,8 @@ const new_player_gift = {
   open_level: levelOf(IconType.NewPlayer),
   kaifu_day: 1,
   pop_view_level: 11,
-  pop_lower_level: 30,
+  /** From level 20 on chests hold better pieces. */
+  pop_lower_level: 19,
   pop_view_interval: 2 * HOUR,
 }
 
