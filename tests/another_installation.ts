@@ -107,7 +107,12 @@ mount.mount_draw[0]![4] = [58.35, 29.75, 9.55, 2.15, 0.2]
 shop.coin_buy_info.coin_list[1]![0] = 2333
 for (const shells of Object.keys(shop.charge_gold_extr_gold_list)) shop.charge_gold_extr_gold_list[shells] = 77
 surround(mount.mount_advance, shop.coin_buy_info.level_coin_percent)
-lackRows(wing.wing_facade_info[1], mount.mount_facade_info[1], title.role_title_info[0]![1])
+lackRows(
+  wing.wing_facade_info[0]![1][1],
+  wing.wing_facade_info[1],
+  mount.mount_facade_info[1],
+  title.role_title_info[0]![1],
+)
 
 // Hunting
 
@@ -203,6 +208,7 @@ lack(rankRace, 'rank_show_num')
 surround(warOrder.activity_info, rankRace.rank_info, opening.refresh_consume)
 lackRows(
   gifts.daily_gift_info[1],
+  warOrder.main_task_info[0]![1],
   opening.box_task_info[1],
   opening.gift_info.default![1],
   invitation.invitation_gift.reward_info[1],
@@ -220,3 +226,4 @@ lack(trade, 'usual_price')
 Object.assign(race, { ticket_item_id: 3001 })
 surround(weekend.activity_info, trade.rank_reward, quiz.scene_move_speed_info)
 for (const [, , , lists] of weekend.activity_info) surround(lists)
+lackRows(weekend.activity_info[0]![3][1]![1][1])

@@ -1,4 +1,4 @@
-import { Handler, type Label, type List, type UiNode, type With } from '../../engine'
+import { type Cell, Handler, type Label, type List, type UiNode, type With } from '../../engine'
 import type { AttrPair } from '../../role/attr_sums'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { FitText } from '../layout/FitText'
@@ -21,6 +21,6 @@ export function ShowAttrRow(row: AttrRow, [type, value]: AttrPair): void {
 /** Fills an `attrList` of the kit. `none` shows in place of an empty one. */
 export function ShowAttrRows(list: List, none: UiNode | null, attrs: readonly AttrPair[]): void {
   if (none) none.visible = attrs.length === 0
-  list.render = new Handler(list, (row: AttrRow, i: number) => ShowAttrRow(row, attrs[i]!))
-  list.items = [...attrs]
+  list.render = new Handler(list, (row: AttrRow & Cell<AttrPair>) => ShowAttrRow(row, row.item))
+  list.items = attrs.filter(Boolean)
 }

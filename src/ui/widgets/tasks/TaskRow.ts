@@ -30,7 +30,8 @@ export interface TaskLine {
 export function SortByClaim<T>(lines: readonly T[], state_of: (line: T) => number): T[] {
   const first = [ClaimState.Claimable, ClaimState.Unreached]
   const rank = (line: T) => (first.includes(state_of(line)) ? first.indexOf(state_of(line)) : first.length)
-  return lines.toSorted((a, b) => rank(a) - rank(b))
+  // In place, gaps go to the end and stay gaps.
+  return lines.slice().sort((a, b) => rank(a) - rank(b))
 }
 
 /** Only a task that leads somewhere offers to go there. */
