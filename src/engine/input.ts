@@ -38,18 +38,22 @@ interface Pointer {
 /** However early an event was stopped, the stage hears these. */
 const STAGE_HEARS = new Set(['press', 'move', 'release'])
 
-/** Until when each node ignores taps. */
-const deafUntil = new WeakMap<UiNode, number>()
+/** Until when each node ignores taps, and the parts of it that don't. */
+const deafNodes = new WeakMap<UiNode, { until: number; except: UiNode[] }>()
 const now = (): number => clock.now + frame.age()
 
 /** For so long, a press on the node or below it reaches only the stage, and no tap comes of it. */
-export function ignoreTaps(node: UiNode, ms: number): void {
-  deafUntil.set(node, now() + ms)
+export function ignoreTaps(node: UiNode, ms: number, except: UiNode[] = []): void {
+  deafNodes.set(node, { until: now() + ms, except })
 }
 
 /** False while the node or one above it ignores taps. */
 export function takesTaps(node: UiNode | null): boolean {
-  return !node || (now() >= (deafUntil.get(node) ?? 0) && takesTaps(node.parent))
+  for (let above = node; above; above = above.parent) {
+    const deaf = deafNodes.get(above)
+    if (deaf && now() < deaf.until && !deaf.except.some(part => part.contains(node!))) return false
+  }
+  return true
 }
 
 /** What happens within so many ms of a tap may be its doing. */

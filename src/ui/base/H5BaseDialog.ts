@@ -89,7 +89,6 @@ export class H5BaseDialog extends Openable(DialogView) {
     const tap = this.is_need_click_bg ? new Handler(this, this.ClickBG) : null
     const alpha = this.is_need_black_bg ? this.black_bg_alpha : 0
     this.black_bg = AddBackdrop(dialogs.layer, { depth: this.depth, color: this.black_bg_color, alpha, tap })
-    this.GuardTaps(this.black_bg)
   }
 
   private ClickBG(): void {

@@ -1,4 +1,4 @@
-import { assign, type UiNode } from '../../engine'
+import type { UiNode } from '../../engine'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import type { Openable } from './Openable'
 
@@ -10,6 +10,8 @@ export const open_views = new Set<Openable>()
 
 /** The ways out of a window: its X, its tabs and the line that tells how to close it. */
 const EXITS = ['btn_close', 'close_btn', 'close_box', 'box_tab_btn', 'box_close_hint']
+
+export const ExitsOf = (view: Openable): UiNode[] => EXITS.flatMap(name => view.GetComp(name) ?? [])
 
 /** How much of its darkness a backdrop keeps over another one, so that the window between them can be made out. */
 const UPPER_BACKDROP = 0.6
@@ -50,7 +52,7 @@ export function UpdateLayers(): void {
   let is_covered = false
   for (const view of views.reverse()) {
     // By the alpha, since the screens themselves decide which of them are visible.
-    for (const name of EXITS) assign(view.GetComp(name) ?? {}, { alpha: is_covered ? 0 : 1 })
+    for (const exit of ExitsOf(view)) exit.alpha = is_covered ? 0 : 1
     is_covered ||= IsCovering(view)
   }
 }

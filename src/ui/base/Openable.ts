@@ -14,7 +14,7 @@ import { OnTap } from '../OnTap'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import { UIResourceManager } from '../resources/UIResourceManager'
 import { Toast } from '../Toast'
-import { HasAnyViewOpened, live_views, open_views, UpdateLayers } from './LiveViews'
+import { ExitsOf, HasAnyViewOpened, live_views, open_views, UpdateLayers } from './LiveViews'
 import { OpenProfile, type OpenStep } from './OpenProfile'
 import { Popups } from './Popups'
 
@@ -25,8 +25,10 @@ interface Frame {
   UpdateSize?(width?: number | null, height?: number | null): void
 }
 
-/** Milliseconds in which a player sees what has opened by itself. */
+/** Milliseconds in which a player sees what has opened by itself, and that a price lies where another button was. */
 const FIRST_LOOK = 1000
+/** Milliseconds in which a tap is still meant for what it covers. Then the ways out work: who uses them has seen it. */
+const FIRST_GLANCE = 600
 const RELOAD_PAUSE = 2000
 /** Once its scene is there, such a screen asks so often for missing pictures, and then opens without them. */
 const PICTURE_ATTEMPTS = 5
@@ -169,9 +171,11 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return this.is_tap_guarded && !this.parent_view?.contains(this)
     }
 
-    /** For the screen and its backdrop. */
-    protected GuardTaps(node: UiNode | null): void {
-      if (node && this.IsGuarded()) ignoreTaps(node, this.is_unasked ? FIRST_LOOK : DOUBLE_TAP)
+    private GuardTaps(): void {
+      if (!this.IsGuarded()) return
+      const exits = [...ExitsOf(this), ...(this.black_bg ? [this.black_bg] : [])]
+      ignoreTaps(this, this.is_unasked ? FIRST_LOOK : DOUBLE_TAP, exits)
+      for (const exit of exits) ignoreTaps(exit, this.is_unasked ? FIRST_GLANCE : DOUBLE_TAP)
     }
 
     /** For what the screen uncovers, from the moment in which it takes no more taps. */
@@ -234,7 +238,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       if (this.is_closed || !this.Run('InitUI') || !this.Run('InitEvent') || !this.Run('OnDisplay')) return
       this.is_displayed = true
       UpdateLayers()
-      this.GuardTaps(this)
+      this.GuardTaps()
       AdjustNodes(this, scene_name, this.GetPlacementTable())
       HandleLabelAdapter(this)
       this.Report()

@@ -36,7 +36,7 @@ function OpenWaiting(): void {
 
 /** Screens that nobody asked for (notices, offers, a waiting drop) come one by one, and never during a fight. */
 export const Popups = {
-  /** What opens now takes no tap in its first second, which may be meant for what it covers. */
+  /** A tap on what opens now may be meant for what it covers: see `Openable`. */
   is_opening: false,
 
   /** `open` runs at the screen's turn, which may be now, and checks whether its reason still holds. */

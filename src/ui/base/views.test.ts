@@ -172,17 +172,24 @@ test('a dialog shrinks before it is gone and tells why it closed', () => {
   expect([dialog.destroyed, log.at(-1)]).toEqual([true, 'RemoveFromStage bought'])
 })
 
-test('a tap meant for what lay there does nothing in a window that opens by itself', () => {
+test('a tap meant for what lay there does nothing in a window that opens by itself, which can soon be closed', () => {
   const open = () => UICreater.OpenView('held')
   const takesTapsAfter = (ms: number) => {
     clock.step(ms)
-    return takesTaps(UICreater.GetOpenedView('held'))
+    return ['lab_name', 'btn_close'].map(name => takesTaps(UICreater.GetOpenedView('held')!.GetComp(name)))
   }
   open()
-  expect(takesTapsAfter(500)).toBe(true)
+  expect([200, 200].map(takesTapsAfter)).toEqual([
+    [false, false],
+    [true, true],
+  ])
   UICreater.DestroyView('held')
   Popups.Show('held', open)
-  expect([takesTapsAfter(900), takesTapsAfter(200)]).toEqual([false, true])
+  expect([500, 200, 400].map(takesTapsAfter)).toEqual([
+    [false, false],
+    [false, true],
+    [true, true],
+  ])
 })
 
 test('a tap on the backdrop closes a view that allows it', () => {

@@ -7,11 +7,12 @@ import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { inks, outlines } from '../../declarations/presentation'
-import { type Button, type Handler, Picture, random, type UiNode } from '../../engine'
+import { type Button, type Handler, ignoreTaps, Picture, random, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { H5BaseView } from '../base/H5BaseView'
 import { UICreater } from '../base/UICreater'
+import { DOUBLE_TAP } from '../DoubleTap'
 import { ScreenAdaptation } from '../layout/ScreenAdaptation'
 import { SetIcon } from '../resources/Icon'
 import type { SubView } from './CommonBGDialog'
@@ -92,7 +93,7 @@ export class CommonBGView extends H5BaseView {
   /** For a button within a tab: the second half of its double tap doesn't reach what the next tab has in its place. */
   JumpToTab(tab_index: number, sub_data?: unknown): void {
     this.SwitchTab(tab_index, sub_data)
-    this.GuardTaps(this.box_child)
+    ignoreTaps(this.box_child, DOUBLE_TAP)
   }
 
   /** Data for the tabs by their places, handed over when each opens. */
