@@ -55,8 +55,12 @@ export const framedHead = (name: Place, x: number, y: number, size = 94): Scene[
 ]
 
 /** A price above its button, and what stands in their place when nothing is left to buy. */
-export const stepOffer = (holder: Place, own: Place, x: number, y: number, color: 'gold' | 'green'): Scene[] => [
-  node({ ...holder, x: x - 8, y, width: 176, height: 36 }),
-  button({ ...own, x, y: y + 44 }, { size: 'medium', color }),
-  text.enough(say('已达上限', '已達上限', 'Maxed out'), { name: 'lbl_max', x, y, width: 160, height: 106 }),
+export const stepOffer = (
+  [holder, own, mark]: [holder: Place, own: Place, mark: Place],
+  y: number,
+  color: 'gold' | 'green',
+): Scene[] => [
+  node({ ...holder, x: 464, y, width: 176, height: 36 }),
+  button({ ...own, x: 472, y: y + 44 }, { size: 'medium', color }),
+  text.enough(say('已达上限', '已達上限', 'Maxed out'), { ...mark, x: 472, y, width: 160, height: 106 }),
 ]

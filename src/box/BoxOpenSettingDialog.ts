@@ -97,8 +97,15 @@ const CHOICES: Choice[] = [
   },
 ]
 
+type Member = keyof BoxOpenSettingDialogScene
+
 /** Tap target, tick, whether it shows, what a tap does. */
-const SWITCHES: [target: string, tick: string, is_on: (box: Box) => boolean, turn: (box: Box) => void][] = [
+const SWITCHES: [
+  target: Member,
+  tick: Extract<Member, `check_${string}`>,
+  is_on: (box: Box) => boolean,
+  turn: (box: Box) => void,
+][] = [
   ['img_selector_0', 'check_selector_0', box => box.IsEnableCondition0(), box => box.SwitchCondition0()],
   ['img_selector_1', 'check_selector_1', box => box.IsEnableCondition1(), box => box.SwitchCondition1()],
   ['img_selector_2', 'check_selector_2', box => box.IsEnableCondition2(), box => box.SwitchCondition2()],
@@ -149,7 +156,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     this.Tap(this.btn_start, this.ClickStartBtn)
     this.img_full_page.on('tap', this, () => this.mgr.ChangeAutoOpenSettingViewToFull(!this.is_full_page))
     this.btn_close_list.on('tap', this, this.CloseList)
-    for (const [target, , , turn] of SWITCHES) this.Tap(this.Comp(target), () => turn(this.mgr))
+    for (const [target, , , turn] of SWITCHES) this.Tap(this[target], () => turn(this.mgr))
     for (const choice of CHOICES) this.Tap(this.Comp(choice.opener), () => this.OpenList(choice))
     this.list_items.selectable = true
     this.list_items.render = new Handler(this, this.UpdateListItem)
@@ -176,7 +183,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
       this.mgr.GetChallengeCouponName(),
     ])
     SetLabelString(this.lbl_stop_at_coupon_max_desc, coupon)
-    for (const [, tick, is_on] of SWITCHES) this.Comp(tick).find('img_check')!.visible = is_on(this.mgr)
+    for (const [, tick, is_on] of SWITCHES) this[tick].child('img_check').visible = is_on(this.mgr)
     for (const choice of CHOICES) this.UpdateChoice(choice)
     this.UpdateList()
   }

@@ -64,7 +64,7 @@ test.each([true, false])('a piece leads to the infusion of its soul if it is the
   const sword = new MiniEquipInfo()
   sword.SetItemAttribute(SWORD, 1)
   OpenFramed('EquipPopup', [sword, is_own])
-  UICreater.GetOpenedView<EquipPopupDialog>('EquipPopupDialog')!.inject_soul_box.emit('tap')
+  UICreater.GetOpenedView<EquipPopupDialog>('EquipPopupDialog')!.inject_soul_box.emit('tap', { stop() {} })
   expect(UICreater.IsViewOpen('InjectSoulBase')).toBe(is_own)
   for (const view_key of ['InjectSoulBase', 'EquipPopup']) UICreater.DestroyView(view_key)
 })

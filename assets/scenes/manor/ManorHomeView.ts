@@ -25,7 +25,7 @@ export default node(
     text.note('', { ...left, var: 'lbl_home_level_static', y: 10, height: 32 }),
     text.large('', { ...left, var: 'lbl_home_level', y: 42, height: 40 }),
     text.short('', { ...left, var: 'lbl_upgrade_note', y: 84, width: 330, height: 30, size: 20 }),
-    ...stepOffer({ var: 'box_upgrade_item' }, { var: 'btn_upgrade_home' }, 472, 12, 'gold'),
+    ...stepOffer([{ var: 'box_upgrade_item' }, { var: 'btn_upgrade_home' }, { var: 'lbl_top_level' }], 12, 'gold'),
   ),
   card(
     { x: 10, y: 188, width: 654, height: 126 },
@@ -33,7 +33,7 @@ export default node(
     text.note('', { ...left, var: 'lbl_worker_num_static', y: 10, height: 32 }),
     text.large('', { ...left, var: 'lbl_worker_num', y: 42, height: 40 }),
     text.short('', { ...left, var: 'lbl_hire_note', y: 84, width: 330, height: 30, size: 20 }),
-    ...stepOffer({ var: 'box_buy_worker_item' }, { var: 'btn_buy_worker' }, 472, 12, 'green'),
+    ...stepOffer([{ var: 'box_buy_worker_item' }, { var: 'btn_buy_worker' }, { var: 'lbl_all_hired' }], 12, 'green'),
   ),
   text.note(say('体力', '體力', 'Energy'), { x: 8, y: 322, width: 104, height: 30 }),
   bar({ var: 'img_status_progress', x: 20, width: 420, rotation: 270 }, { color: 'green' }),

@@ -23,7 +23,7 @@ const row = card(
     ...button({ name: 'btn_cos', x: 148, y: 92 }, { size: 'small', color: 'blue' }),
     children: [text.onWood('', { name: 'lbl_cos', width: 120, height: 42, size: 22, strokeColor: outlines.blue })],
   },
-  ...stepOffer({ name: 'box_upgrade_item' }, { name: 'btn_upgrade' }, 472, 22, 'green'),
+  ...stepOffer([{ name: 'box_upgrade_item' }, { name: 'btn_upgrade' }, { name: 'lbl_max' }], 22, 'green'),
 )
 
 export default node(

@@ -1,4 +1,4 @@
-import { type Label, type NodeEvent, stage, type UiNode } from '../../engine'
+import { type Label, type NodeEvent, stage, type UiNode, type With } from '../../engine'
 
 const FULL = 100
 /** The fill keeps this from both ends of the track. */
@@ -11,7 +11,7 @@ export interface SliderEvents {
   settle(value: number): void
 }
 
-/** A volume from 0 to 100, set by dragging the knob along a track with the children "progress", "bar" and "num". */
+/** A volume from 0 to 100, set by dragging the knob along a track. */
 export class MSlider {
   private readonly fill: UiNode
   private readonly knob: UiNode
@@ -20,13 +20,13 @@ export class MSlider {
   private grip = 0
 
   constructor(
-    private readonly track: UiNode,
+    private readonly track: With<{ progress: UiNode; bar: UiNode; num: Label }>,
     private value: number,
     private readonly events: SliderEvents,
   ) {
-    this.fill = track.find('progress')!
-    this.knob = track.find('bar')!
-    this.label = track.find('num') as Label
+    this.fill = track.child('progress')
+    this.knob = track.child('bar')
+    this.label = track.child('num')
     this.Show((value / FULL) * track.width)
     this.knob.on('press', this, this.Begin)
   }

@@ -3,7 +3,7 @@ import { Lan } from '../../core/text/Language'
 import { SystemNoticeSettingType } from '../../declarations/notices'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Handler, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import type { SettingCrtl } from './SettingCrtl'
 import type { NoticeInfo, SettingData } from './SettingData'
@@ -51,9 +51,9 @@ export abstract class NoticeTab extends H5BaseView {
     this.ShowSwitch(cell.btn_switch, row.notice_switch, is_on => this.SetRow(index, is_on, row))
   }
 
-  private ShowSwitch(button: UiNode, is_on: boolean, set: (is_on: boolean) => void): void {
-    button.find('on')!.visible = is_on
-    button.find('off')!.visible = !is_on
+  private ShowSwitch(button: NoticeViewScene['btn_notice'], is_on: boolean, set: (is_on: boolean) => void): void {
+    button.child('on').visible = is_on
+    button.child('off').visible = !is_on
     this.Tap(button, () => {
       set.call(this, !is_on)
       this.UpdateView()

@@ -6,6 +6,6 @@ export default {
   ResourceLevelSelectDialog: async () => {
     await openScreen('ResourcesNoticeView')
     const view = UICreater.GetOpenedView<ResourcesNoticeView>('ResourcesNoticeView')
-    view?.list_notice.cellAt(0)?.find('btn_level')?.emit('tap')
+    view?.list_notice.cellAt(0)?.btn_level.emit('tap')
   },
 } satisfies Openings

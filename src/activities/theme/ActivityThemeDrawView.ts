@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { ActivityThemeGetRewardType, DRAW_COUNTS, ThemeWord } from '../../declarations/features/theme'
 import { GAME_COLOR } from '../../declarations/items'
 import { PublicClass } from '../../declarations/PublicClass'
-import { assign, clock, Holder, type Label, type Skeleton, type UiNode } from '../../engine'
+import { assign, clock, Holder, type Skeleton } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
@@ -97,17 +97,17 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
     this.ShowResults()
   }
 
-  private ShowPiece(cell: UiNode, piece: Showpiece | undefined): void {
+  private ShowPiece(cell: ActivityThemeDrawViewScene['item0'], piece: Showpiece | undefined): void {
     cell.visible = !!piece
     if (!piece) return
-    const box = cell.find('item_box')!
+    const box = cell.child('item_box')
     const is_gone = !piece.left
     const quality = GetItemConfig(piece.reward[0])?.quality ?? 0
     ShowRewardSlot(this, box, piece.reward, { is_claimed: is_gone, is_dim: is_gone })
     ShowCellGlow(box, QUALITY_EFFECT, is_gone ? undefined : QUALITY_GLOWS[quality])
     // A full-width colon brings its own space.
     const caption = GetWord(ThemeWord.Remain).replace(/:$/, ': ')
-    WriteWithin(cell.find('lbl_surplus') as Label, `${caption}${piece.left}`)
+    WriteWithin(cell.child('lbl_surplus'), `${caption}${piece.left}`)
   }
 
   private UpdateGuarantee(): void {

@@ -1,9 +1,9 @@
-import type { ManorBossDialogScene } from '../../../generated/scenes'
+import type { ManorBossDialogBossListCell, ManorBossDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { type BossRow, type ManorGood, ManorOptType, ManorWord } from '../../declarations/features/manor'
-import { type Cell, Handler, type Picture, type UiNode } from '../../engine'
+import { Handler, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { SetIcon } from '../../ui/resources/Icon'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
@@ -11,7 +11,6 @@ import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData } from './ManorData'
 import { GetManorTable, GetWord } from './manor_table'
-import { Part } from './screen_parts'
 
 const SHOWN_REWARDS = 3
 
@@ -28,7 +27,7 @@ export class ManorBossDialog extends H5BaseDialog {
 
   /** For the guide: the boss whose turn it is. */
   get next_btn(): UiNode | undefined {
-    return this.boss_list.cellAt(this.data.manor_boss_layer)?.child('challenge_btn') ?? undefined
+    return this.boss_list.cellAt(this.data.manor_boss_layer)?.child('challenge_btn')
   }
 
   override InitUI(): void {
@@ -43,17 +42,17 @@ export class ManorBossDialog extends H5BaseDialog {
     this.boss_list.scrollTo(Math.max(0, this.data.manor_boss_layer - 1))
   }
 
-  private UpdateItem(cell: Cell): void {
-    const [layer, , workers, rewards, quality = 0] = cell.item as BossRow
+  private UpdateItem(cell: ManorBossDialogBossListCell<BossRow>): void {
+    const [layer, , workers, rewards, quality = 0] = cell.item
     const current = this.data.manor_boss_layer
-    for (const name of ['boss_bg', 'head_bg'])
-      SetIcon(Part<Picture>(cell, name), `res/icon/manor/${name}${quality}.png`)
+    for (const name of ['boss_bg', 'head_bg'] as const)
+      SetIcon(cell.child(name), `res/icon/manor/${name}${quality}.png`)
     WriteInRow(cell, 'name_lab', Lan(GetWord(ManorWord.BossName + quality), GetWord(ManorWord.BossLayer) + (layer + 1)))
     const hands: ManorGood[] = workers > 0 ? [[GetManorTable().item_worker_id, workers]] : []
-    ShowRewards(this, Part(cell, 'item_box'), [...rewards, ...hands].slice(0, SHOWN_REWARDS), { scale: 0.8, space: 8 })
-    const challenge = Part(cell, 'challenge_btn')
-    Part(cell, 'clear_img').visible = layer < current
-    Part(cell, 'lock_img').visible = layer > current
+    ShowRewards(this, cell.child('item_box'), [...rewards, ...hands].slice(0, SHOWN_REWARDS), { scale: 0.8, space: 8 })
+    const challenge = cell.child('challenge_btn')
+    cell.child('clear_img').visible = layer < current
+    cell.child('lock_img').visible = layer > current
     challenge.visible = layer === current
     this.Tap(challenge, () => this.ctrl.OperateOnce(ManorOptType.OT_BOSS_CHALLENGE))
   }

@@ -1,7 +1,7 @@
-import type { ManorHomeViewScene } from '../../../generated/scenes'
+import type { ManorHomeViewListWorkListCell, ManorHomeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { ManorWord } from '../../declarations/features/manor'
-import { assign, type Button, type Cell, Handler, type Picture } from '../../engine'
+import { assign, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteFitted } from '../../ui/layout/FitText'
@@ -13,7 +13,7 @@ import type { ManorCtrl } from './ManorCtrl'
 import { IsSelf, type ManorData, NameOrDefault } from './ManorData'
 import { GetFormatWord, GetManorTable, GetWord, GetWorkerStatus } from './manor_table'
 import type { ManorCollectInfo } from './records'
-import { Part, ShowResource, ShowSides, ShowStep, ShowTimeLeft } from './screen_parts'
+import { ShowResource, ShowSides, ShowStep, ShowTimeLeft } from './screen_parts'
 
 const NAME_SIZE = 22
 /** What the faces beside the list need. */
@@ -48,8 +48,8 @@ export class ManorHomeView extends H5BaseView {
     SetLabelString(this.lbl_home_level, GetFormatWord(ManorWord.HomeLevel, manor_level + 1))
     SetLabelString(this.lbl_worker_num, GetFormatWord(ManorWord.FreeWorkers, data.GetFreeWorkerNum(), own_worker_num))
     const [upgrade, hire] = [GetHomeStep(data), GetWorkerStep(data)]
-    ShowStep(this.box_upgrade_item, this.btn_upgrade_home, upgrade)
-    ShowStep(this.box_buy_worker_item, this.btn_buy_worker, hire)
+    ShowStep(this.box_upgrade_item, this.btn_upgrade_home, this.lbl_top_level, upgrade)
+    ShowStep(this.box_buy_worker_item, this.btn_buy_worker, this.lbl_all_hired, hire)
     SetLabelString(this.lbl_upgrade_note, upgrade?.obstacle?.note ?? '')
     SetLabelString(this.lbl_hire_note, hire?.obstacle?.note ?? '')
     this.list_work_list.items = data.collect_list
@@ -65,7 +65,7 @@ export class ManorHomeView extends H5BaseView {
     SetLabelString(this.lbl_energy_desc, GetFormatWord(ManorWord.Pair, Math.max(0, most - fatigue), most))
     const { y, height } = this.box_status
     assign(this.img_status_progress, { y: y + height, width: height, value: 1 - fatigue / most })
-    for (const [band, mark] of (this.box_status.children as Picture[]).entries()) {
+    for (const [band, mark] of this.box_status.children.entries()) {
       mark.visible = band < bands.length
       mark.skin = band === status ? `manor/status${band}.png` : `manor/status_s_${band}.png`
       mark.gray = band < status
@@ -73,17 +73,17 @@ export class ManorHomeView extends H5BaseView {
     }
   }
 
-  private UpdateItem(cell: Cell): void {
-    const info = cell.item as ManorCollectInfo
+  private UpdateItem(cell: ManorHomeViewListWorkListCell<ManorCollectInfo>): void {
+    const info = cell.item
     const is_home = IsSelf(info.resource_user_id)
     const name = is_home
       ? GetWord(ManorWord.OwnManor)
       : GetFormatWord(ManorWord.ManorOf, NameOrDefault(info.resource_user_name))
-    WriteFitted(Part(cell, 'lbl_manor_name'), name, NAME_SIZE)
-    ShowResource(Part(cell, 'box_resource'), info)
-    ShowTimeLeft(Part(cell, 'lbl_time'), info.collect_end_time)
+    WriteFitted(cell.child('lbl_manor_name'), name, NAME_SIZE)
+    ShowResource(cell.child('box_resource'), info)
+    ShowTimeLeft(cell.child('lbl_time'), info.collect_end_time)
     ShowSides(cell, GetCollectSides(info), info.collect_speed)
-    const buttons = ['btn_return_0', 'btn_return_1', 'btn_go_to'].map(button => Part<Button>(cell, button))
+    const buttons = [cell.child('btn_return_0'), cell.child('btn_return_1'), cell.child('btn_go_to')]
     for (const [i, button] of buttons.entries()) {
       const is_go = button.name === 'btn_go_to'
       button.visible = is_home === (i === 0)

@@ -1,9 +1,9 @@
-import type { ManorListViewScene } from '../../../generated/scenes'
+import type { ManorListViewListItemsCell, ManorListViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { ManorOptType, ManorWord } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Button, type Cell, Handler } from '../../engine'
+import { Handler } from '../../engine'
 import type { RoleId } from '../../net/RoleId'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteFitted } from '../../ui/layout/FitText'
@@ -15,7 +15,7 @@ import type { ManorCtrl } from './ManorCtrl'
 import { IsSelf, type ManorData, NameOrDefault } from './ManorData'
 import { GetFormatWord, GetWord } from './manor_table'
 import type { ManorUserInfo } from './records'
-import { Part, SetHeadAvatar, ShowResource } from './screen_parts'
+import { SetHeadAvatar, ShowResource } from './screen_parts'
 
 interface ManorListEntry {
   user: ManorUserInfo
@@ -76,27 +76,27 @@ export class ManorListView extends H5BaseView {
     ShowCountdown(this.lbl_refresh_cd, end_time, { words, done: () => this.UpdateRefreshBtn() })
   }
 
-  private UpdateItem(cell: Cell): void {
-    const { user, res_list } = cell.item as ManorListEntry
+  private UpdateItem(cell: ManorListViewListItemsCell<ManorListEntry>): void {
+    const { user, res_list } = cell.item
     WriteFitted(
-      Part(cell, 'lbl_owner_desc'),
+      cell.child('lbl_owner_desc'),
       GetFormatWord(ManorWord.ManorOf, NameOrDefault(user.user_name)),
       NAME_SIZE,
     )
-    const head = Part(cell, 'box_user')
+    const head = cell.child('box_user')
     SetHeadAvatar(head, user)
-    for (const [i, box] of Part(cell, 'box_items').children.entries()) {
+    for (const [i, box] of cell.child('box_items').children.entries()) {
       const slot = res_list[i]
       box.visible = !!slot
       if (!slot) continue
       ShowResource(box, slot)
       box.gray = slot.snatcher_worker_num > 0
-      Part(box, 'img_self_collecting').visible = slot.owner_worker_num > 0
+      box.child('img_self_collecting').visible = slot.owner_worker_num > 0
     }
-    const tag = Part(cell, 'img_rob')
+    const tag = cell.child('img_rob')
     tag.visible = res_list.some(slot => IsSelf(slot.snatcher_user_id))
     WriteInRow(tag, 'lbl_rob', GetWord(ManorWord.Robbing))
-    const go = Part<Button>(cell, 'btn_go_to')
+    const go = cell.child('btn_go_to')
     SetButtonTextIcon(go, 'manor_visit_s')
     this.Tap(go, () => this.ClickGoto(user.user_id))
     this.Tap(head, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(user.user_id))

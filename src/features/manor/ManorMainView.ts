@@ -72,7 +72,7 @@ export class ManorMainView extends OutdoorView {
     const [top, bottom] = ScreenAdaptation.GetScreenDesignPoints(this)
     this.box_top.y = top!.y
     this.box_under.y = bottom!.y
-    this.tracks = this.box_plunder_area.children.map(box => new ManorTrack(box))
+    this.tracks = ([0, 1, 2, 3, 4, 5] as const).map(i => new ManorTrack(this.box_plunder_area.child(`box_item_${i}`)))
     clock.everyFrames(1, this, this.OnUpdateResDis)
   }
 

@@ -1,4 +1,4 @@
-import type { ManorRecordDialogScene } from '../../../generated/scenes'
+import type { ManorRecordDialogRecordListCell, ManorRecordDialogScene } from '../../../generated/scenes'
 import { TimeAgoStrType, TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
@@ -6,7 +6,7 @@ import { ConfigDialogDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { ManorSnatchRecordType as Kind, ManorWord } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Button, type Cell, Handler, type Label } from '../../engine'
+import { Handler } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteFitted } from '../../ui/layout/FitText'
@@ -16,7 +16,7 @@ import { GetSelfUserInfo, type ManorData, NameOrDefault } from './ManorData'
 import { GetManorResName, GetWord } from './manor_table'
 import { ProtocalManor } from './ProtocalManor'
 import type { ManorSnatchRecord } from './records'
-import { Part, SetHeadAvatar } from './screen_parts'
+import { SetHeadAvatar } from './screen_parts'
 
 const NAME_SIZE = 24
 
@@ -48,30 +48,30 @@ export class ManorRecordDialog extends H5BaseDialog {
     FitHeight(this, this.record_list, this.record_list.length)
   }
 
-  private UpdateItem(cell: Cell): void {
-    const record = cell.item as ManorSnatchRecord
+  private UpdateItem(cell: ManorRecordDialogRecordListCell<ManorSnatchRecord>): void {
+    const record = cell.item
     const { snatch_type } = record
     const [name, load] = [
       NameOrDefault(record.user_name),
       GetManorResName(record.resource_id, record.resource_level + 1),
     ]
     const is_abroad = snatch_type === Kind.SRT_SNATCH
-    const [head, owner] = [Part(cell, 'head_img'), is_abroad ? record : GetSelfUserInfo()]
+    const [head, owner] = [cell.child('head_img'), is_abroad ? record : GetSelfUserInfo()]
     SetHeadAvatar(head, owner)
     this.Tap(head, () => PublicClass.CheckInfoCtrl.GetInstance().CheckRoleInfoReq(owner.user_id))
     WriteFitted(
-      Part(cell, 'name_lab'),
+      cell.child('name_lab'),
       Lan(GetWord(is_abroad ? ManorWord.RecordOther : ManorWord.RecordOwn), name),
       NAME_SIZE,
     )
     const args = snatch_type === Kind.SRT_REFRESH ? [load] : [name, load]
-    SetLabelString(Part<Label>(cell, 'des_lab'), Lan(GetWord(ManorWord.Record + snatch_type), ...args))
+    SetLabelString(cell.child('des_lab'), Lan(GetWord(ManorWord.Record + snatch_type), ...args))
     const [ago] = TimeUtil.GetTimeAgoStr(
       Math.max(0, TimeUtil.ServerTime() - record.record_time),
       TimeAgoStrType.ADAPTER,
     )!
     WriteInRow(cell, 'time_lab', Lan(GetWord(ManorWord.RecordTime), ago))
-    const go = Part<Button>(cell, 'go_btn')
+    const go = cell.child('go_btn')
     go.visible = snatch_type === Kind.SRT_BE_SNATCHED
     SetLabelString(go, GetWord(ManorWord.RecordGo))
     this.Tap(go, () => {

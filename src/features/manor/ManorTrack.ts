@@ -2,14 +2,23 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { ManorWord, TRACK_SCALE } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
-import { Holder, type Label, random, type Skeleton, type UiNode } from '../../engine'
+import { Holder, type Label, random, type Skeleton, type UiNode, type With } from '../../engine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { GetDistanceNow, IsBusy, type ManorSlotInfo } from './contest'
 import { GetBubbleRules, GetFormatWord, GetManorTable, GetWorkerBubbleInfo } from './manor_table'
-import { Part, ShowCrew, ShowTimeLeft } from './screen_parts'
+import { type CrewBadge, ShowCrew, ShowTimeLeft } from './screen_parts'
 
 const PACKING = 'ui_jiayuantuoche'
+
+type GangBadge = CrewBadge & With<{ img_bb: With<{ lb_bb: Label }> }>
+type Track = With<{
+  btn_item: With<{ box_eff_area: UiNode; lbl_item_level: Label; lbl_time: Label }>
+  box_owner_army: GangBadge
+  owner_stand: UiNode
+  box_attacker_army: GangBadge
+  attacker_stand: UiNode
+}>
 
 class Figure extends Holder {
   private animation = ''
@@ -38,17 +47,17 @@ class Figure extends Holder {
 /** The workers at one side of a cart. Now and then they say how they feel. */
 class Gang {
   private readonly figure: Figure
-  private readonly bubble: UiNode
+  private readonly bubble
   private fatigue = 0
   /** Seconds until the bubble comes or goes. Gangs begin apart, so that they don't speak in chorus. */
   private wait = GetBubbleRules().wait * random()
 
   constructor(
-    private readonly badge: UiNode,
+    private readonly badge: GangBadge,
     private readonly stand: UiNode,
   ) {
     this.figure = new Figure(stand, 'chefu')
-    this.bubble = Part(badge, 'img_bb')
+    this.bubble = badge.child('img_bb')
   }
 
   Show(side: ManorSlotInfo['own_info'], is_pulling: boolean, animation: string): void {
@@ -65,7 +74,7 @@ class Gang {
     const { wait, stay, rate } = GetBubbleRules()
     const is_due = !this.bubble.visible && this.stand.visible && random() <= rate
     const text = is_due ? GetWorkerBubbleInfo(GetManorTable().max_worker_fatigue - this.fatigue) : ''
-    SetLabelString(Part<Label>(this.bubble, 'lb_bb'), text)
+    SetLabelString(this.bubble.child('lb_bb'), text)
     this.bubble.visible = !!text
     this.wait = text ? stay : wait
   }
@@ -73,7 +82,7 @@ class Gang {
 
 /** One of the six tracks of the yard, with its cart and those who pull it. */
 export class ManorTrack {
-  readonly button: UiNode
+  readonly button
   private readonly cart: Figure
   private readonly packing = new EffectHolder()
   private readonly owners: Gang
@@ -84,13 +93,13 @@ export class ManorTrack {
   private arrival: 'due' | 'playing' | null = null
   private is_inviting = false
 
-  constructor(private readonly box: UiNode) {
-    this.button = Part(box, 'btn_item')
-    const area = Part(this.button, 'box_eff_area')
+  constructor(private readonly box: Track) {
+    this.button = box.child('btn_item')
+    const area = this.button.child('box_eff_area')
     this.cart = new Figure(area, 'tuoche')
     area.add(this.packing)
-    this.owners = new Gang(Part(box, 'box_owner_army'), Part(box, 'owner_stand'))
-    this.snatchers = new Gang(Part(box, 'box_attacker_army'), Part(box, 'attacker_stand'))
+    this.owners = new Gang(box.child('box_owner_army'), box.child('owner_stand'))
+    this.snatchers = new Gang(box.child('box_attacker_army'), box.child('attacker_stand'))
   }
 
   /** The owner's workers run as tired as `status` says. A cart that invites waits for a tap. */
@@ -100,7 +109,7 @@ export class ManorTrack {
     this.box.visible = !!slot
     if (!slot) return
     WriteInRow(this.button, 'lbl_item_level', GetFormatWord(ManorWord.ResourceLevel, slot.resource_level + 1))
-    ShowTimeLeft(Part(this.button, 'lbl_time'), slot.collect_end_time)
+    ShowTimeLeft(this.button.child('lbl_time'), slot.collect_end_time)
     this.owners.Show(slot.own_info, slot.collect_speed < 0, `run${status + 1}`)
     this.snatchers.Show(slot.army_info, slot.collect_speed > 0, 'run_b')
     if (is_new) {

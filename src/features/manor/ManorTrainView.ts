@@ -1,8 +1,12 @@
-import type { ManorTrainViewScene } from '../../../generated/scenes'
+import type {
+  ManorTrainViewScene,
+  ManorTrainViewListTypeListCell as TypeCell,
+  ManorTrainViewListWorkListCell as WorkCell,
+} from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { ManorWord } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Button, type Cell, Handler, type Picture, type UiNode } from '../../engine'
+import { Handler, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -13,7 +17,7 @@ import { CanTake, GetBuildingName, GetTrainInfo, type ManorTrainItem } from './h
 import type { ManorCtrl } from './ManorCtrl'
 import type { ManorData } from './ManorData'
 import { GetFormatWord, GetManorTable, GetWord } from './manor_table'
-import { Part, ShowStep } from './screen_parts'
+import { ShowStep } from './screen_parts'
 
 /** No part of the farm hangs on this building. */
 const WITHOUT_PREVIEW = 3
@@ -35,7 +39,7 @@ export class ManorTrainView extends H5BaseView {
   /** For the guide: a building that can grow now, else the first. */
   get next_btn(): UiNode | undefined {
     const index = GetTrainInfo(this.data).findIndex(({ step }) => CanTake(step))
-    return this.list_work_list.cellAt(Math.max(0, index))?.child('btn_upgrade') ?? undefined
+    return this.list_work_list.cellAt(Math.max(0, index))?.child('btn_upgrade')
   }
 
   override InitUI(): void {
@@ -53,23 +57,23 @@ export class ManorTrainView extends H5BaseView {
     this.list_work_list.items = this.list_type_list.items = GetTrainInfo(this.data)
   }
 
-  private UpdateItem(cell: Cell): void {
-    const { key, level, max_level } = cell.item as ManorTrainItem
-    Part<Picture>(cell, 'img_type_icon').skin = `manor/type_s_${key}.png`
+  private UpdateItem(cell: TypeCell<ManorTrainItem>): void {
+    const { key, level, max_level } = cell.item
+    cell.child('img_type_icon').skin = `manor/type_s_${key}.png`
     WriteInRow(cell, 'lbl_0', GetBuildingName(key))
     WriteInRow(cell, 'lbl_1', GetFormatWord(ManorWord.Pair, level, max_level))
   }
 
-  private UpdateTrainItem(cell: Cell): void {
-    const { key, level, attr_type, attr_value, gain, step } = cell.item as ManorTrainItem
-    Part<Picture>(cell, 'img_type_icon').skin = `manor/type_${key}.png`
+  private UpdateTrainItem(cell: WorkCell<ManorTrainItem>): void {
+    const { key, level, attr_type, attr_value, gain, step } = cell.item
+    cell.child('img_type_icon').skin = `manor/type_${key}.png`
     WriteInRow(cell, 'lbl_type_desc', GetBuildingName(key))
     WriteInRow(cell, 'lbl_type_level', GetFormatWord(ManorWord.Level, level))
     WriteInRow(cell, 'lbl_attr_desc', PublicClass.CommonAttrUtil.GetInstance().GetAttrName(attr_type))
     WriteInRow(cell, 'lbl_attr_val', GetFormatWord(ManorWord.Gain, attr_value))
     WriteInRow(cell, 'lbl_attr_val_add', step ? `(${GetFormatWord(ManorWord.Gain, gain)})` : '')
-    const [upgrade, preview] = [Part<Button>(cell, 'btn_upgrade'), Part<Button>(cell, 'btn_cos')]
-    ShowStep(Part(cell, 'box_upgrade_item'), upgrade, step)
+    const [upgrade, preview] = [cell.child('btn_upgrade'), cell.child('btn_cos')]
+    ShowStep(cell.child('box_upgrade_item'), upgrade, cell.child('lbl_max'), step)
     SetButtonTextIcon(upgrade, 'lbl_26')
     ShowDot(upgrade, CanTake(step), null, DOT_MARGINS)
     this.Tap(upgrade, () => this.ctrl.ClickUpgrade(key))
@@ -79,7 +83,7 @@ export class ManorTrainView extends H5BaseView {
     this.PlayUpgradeEff(cell, key, attr_value)
   }
 
-  private PlayUpgradeEff(cell: Cell, key: number, value: number): void {
+  private PlayUpgradeEff(cell: UiNode, key: number, value: number): void {
     const { value: before = value, glow = new EffectHolder() } = this.seen.get(key) ?? {}
     this.seen.set(key, { value, glow })
     if (glow.parent !== cell) cell.add(glow)

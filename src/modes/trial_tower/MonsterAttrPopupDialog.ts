@@ -3,7 +3,6 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks } from '../../declarations/presentation'
-import type { Label } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { GetMonsterAttrs } from './tables'
@@ -22,8 +21,8 @@ export class MonsterAttrPopupDialog extends H5BaseDialog {
     SetLabelString(this.lab_title, Lan(WORD_TITLE))
     for (const [type, row] of this.box_attrs.children.entries()) {
       const value = attrs.GetBaseAttrById(type)
-      WriteWithin(row.find('name') as Label, texts.GetAttrName(type))
-      const label = row.find('value') as Label
+      WriteWithin(row.child('name'), texts.GetAttrName(type))
+      const label = row.child('value')
       SetLabelString(label, texts.GetAttrValueShowStr(type, value))
       // Green is kept for what the monster has.
       if (!value) label.color = inks.second

@@ -2,7 +2,7 @@ import type { TrialTowerMainViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { TowerWord } from '../../declarations/features/tower'
 import { PublicClass } from '../../declarations/PublicClass'
-import { assign, brighten, Holder, type Label, type Picture, type Skeleton, tween, type UiNode } from '../../engine'
+import { assign, brighten, Holder, type Skeleton, tween } from '../../engine'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetIcon } from '../../ui/resources/Icon'
 import type { Model } from '../../ui/widgets/models/Model'
@@ -10,6 +10,8 @@ import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
 import { MonsterHelper } from '../../ui/widgets/models/MonsterHelper'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { GetLayerCount, GetMonsterPortrait, GetShownLayers, GetTowerWord, MAX_SHOW_LAYER, TowerTable } from './tables'
+
+type Storey = TrialTowerMainViewScene['tower_box0']
 
 /** The numbers of the storeys' pictures. */
 enum Look {
@@ -75,24 +77,24 @@ export class Storeys {
     tween(this.hero, { y: 0 }, CLIMB_TIME, { ease: 'backOut' })
   }
 
-  private GetBox(slot: number): UiNode {
-    return this.view.GetComp(`tower_box${slot}`)!
+  private GetBox(slot: number): Storey {
+    return this.view.GetComp(`tower_box${slot}`) as Storey
   }
 
-  private ShowStorey(box: UiNode, layer: number, cur_layer: number): void {
+  private ShowStorey(box: Storey, layer: number, cur_layer: number): void {
     const { reward, monster_id } = TowerTable().layer_info[layer]!
     const is_next = layer === cur_layer + 1
     const look = is_next ? Look.Next : layer <= cur_layer ? Look.Cleared : Look.Locked
-    const [portrait, name] = [box.find('img_boss') as Picture, box.find('lbl_layer') as Label]
-    SetIcon(box.find('img_bg') as Picture, `res/icon/trialtower/tower${look}.png`)
+    const [portrait, name] = [box.child('img_boss'), box.child('lbl_layer')]
+    SetIcon(box.child('img_bg'), `res/icon/trialtower/tower${look}.png`)
     SetIcon(portrait, GetMonsterPortrait(monster_id))
     // The next one stands at its door in person.
     assign(portrait, { visible: !is_next, colors: DARKENED })
     SetLabelString(name, GetTowerWord(TowerWord.Layer, layer))
     name.color = is_next ? NAME_NEXT : NAME_OTHER
-    SetLabelString(box.find('lbl_finish') as Label, look === Look.Cleared ? GetTowerWord(TowerWord.Cleared) : '')
-    box.find('img_lock')!.visible = look === Look.Locked
-    ShowRewards(this.view, box.find('reward_list')!, reward, REWARD_LOOK)
+    SetLabelString(box.child('lbl_finish'), look === Look.Cleared ? GetTowerWord(TowerWord.Cleared) : '')
+    box.child('img_lock').visible = look === Look.Locked
+    ShowRewards(this.view, box.child('reward_list'), reward, REWARD_LOOK)
   }
 
   private ShowHero(): void {

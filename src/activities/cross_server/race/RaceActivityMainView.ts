@@ -3,7 +3,7 @@ import { UISoundType } from '../../../core/SoundManager'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { RaceWord } from '../../../declarations/features/race'
 import { EffectType } from '../../../declarations/presentation'
-import { clock, type Label, type Picture, type UiNode } from '../../../engine'
+import { clock, type UiNode } from '../../../engine'
 import { UICreater } from '../../../ui/base/UICreater'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -30,7 +30,7 @@ const RANK_DELAY = 1000
 const LEFT_BEHIND_X = -50
 
 interface Lane {
-  box: UiNode
+  box: RaceActivityMainViewScene['box_racers']['children'][number]
   marker: UiNode
   figure: Snail
 }
@@ -64,7 +64,7 @@ export class RaceActivityMainView extends RaceView {
     this.box_signal.add(this.signal)
     this.lanes = this.box_racers.children.map((box, slot) => {
       const marker = this.box_markers.children[slot]!
-      this.Write(marker.find('lbl_obj_tips') as Label, RaceWord.Racer, slot + 1)
+      this.Write(marker.child('lbl_obj_tips'), RaceWord.Racer, slot + 1)
       return { box, marker, figure: new Snail(box) }
     })
     this.img_end.x = this.motion.finish_x
@@ -97,7 +97,7 @@ export class RaceActivityMainView extends RaceView {
     for (const [slot, { box, figure }] of this.lanes.entries()) {
       const racer = data.GetCrossRacer(slot)
       box.visible = !!racer
-      box.find('img_own')!.visible = data.GetSupportRacerTicketByIndex(slot) > 0
+      box.child('img_own').visible = data.GetSupportRacerTicketByIndex(slot) > 0
       if (racer) figure.Wear(data.GetRacerModelSkinRes(racer.racer_id))
     }
     this.PlaceRacers()
@@ -132,12 +132,11 @@ export class RaceActivityMainView extends RaceView {
       const racer = order[place]
       chip.visible = !!racer
       if (!racer) continue
-      const head = chip.find('img_head') as Picture
-      const lbl_finish = chip.find('lbl_finish') as Label
+      const lbl_finish = chip.child('lbl_finish')
       const has_arrived = data.HasArrived(racer)
-      head.skin = data.GetRacerHeadRes(racer.racer_id)
-      chip.find('img_own')!.visible = data.GetSupportRacerTicketByIndex(racer.racer_index) > 0
-      this.Write(chip.find('lbl_name') as Label, RaceWord.Racer, racer.racer_index + 1)
+      chip.child('img_head').skin = data.GetRacerHeadRes(racer.racer_id)
+      chip.child('img_own').visible = data.GetSupportRacerTicketByIndex(racer.racer_index) > 0
+      this.Write(chip.child('lbl_name'), RaceWord.Racer, racer.racer_index + 1)
       lbl_finish.visible = has_arrived || !data.IsRaceFinish()
       this.Write(lbl_finish, has_arrived ? RaceWord.Finished : RaceWord.Running)
     }

@@ -3,21 +3,22 @@ import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { Lan } from '../../../core/text/Language'
 import { RaceWord } from '../../../declarations/features/race'
 import { inks } from '../../../declarations/presentation'
-import { type Button, Handler, type Label, type Picture, type UiNode } from '../../../engine'
+import { Handler } from '../../../engine'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
+import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { ProtocalRaceActvity } from './ProtocalRaceActvity'
 import type { RaceActivityData } from './RaceActivityData'
 import type { CrossRacersItem } from './records'
 
-const CAPTIONS = {
-  lbl_pro: RaceWord.Proficiency,
-  lbl_luck: RaceWord.Luck,
-  lbl_odds: RaceWord.Odds,
-  lbl_support: RaceWord.Backing,
-}
+const CAPTIONS = [
+  ['lbl_pro', RaceWord.Proficiency],
+  ['lbl_luck', RaceWord.Luck],
+  ['lbl_odds', RaceWord.Odds],
+  ['lbl_support', RaceWord.Backing],
+] as const
 const TITLE_COLOR = { boon: inks.goodOnDark, mishap: inks.badOnDark }
 const MESSAGE_HEIGHT = 32
 const MOST_MESSAGES = 3
@@ -25,13 +26,10 @@ const MESSAGE_MARGIN = 12
 
 type MessageRow = RaceActivityMainViewMsgPanelCell<CrossRacersItem>
 
-const WriteOn = (card: UiNode, part: string, text: string | number) => WriteWithin(card.find(part) as Label, text)
-const ButtonOf = (card: UiNode) => card.find('btn_support') as Button
-
 /** The lower half of the track: what befalls the racers, a card for each, and the player's tickets. */
 export class RaceBoard {
   /** By slot. */
-  private readonly cards: readonly UiNode[]
+  private readonly cards: RaceActivityMainViewScene['box_cards']['children']
 
   constructor(
     private readonly scene: RaceActivityMainViewScene,
@@ -39,10 +37,10 @@ export class RaceBoard {
   ) {
     this.cards = scene.box_cards.children
     for (const [slot, card] of this.cards.entries()) {
-      WriteOn(card, 'lbl_name', data.GetWords(RaceWord.Racer, slot + 1))
-      for (const [part, word] of Object.entries(CAPTIONS)) WriteOn(card, part, data.GetWords(word))
-      SetButtonTextIcon(ButtonOf(card), 'zhichi_s')
-      ButtonOf(card).on('tap', card, () => this.Support(slot))
+      WriteInRow(card, 'lbl_name', data.GetWords(RaceWord.Racer, slot + 1))
+      for (const [part, word] of CAPTIONS) WriteInRow(card, part, data.GetWords(word))
+      SetButtonTextIcon(card.child('btn_support'), 'zhichi_s')
+      card.child('btn_support').on('tap', card, () => this.Support(slot))
     }
     SetIcon(scene.img_item_icon, data.GetTicketIcon())
     scene.msg_panel.render = new Handler(this, this.UpdateMsg)
@@ -59,9 +57,9 @@ export class RaceBoard {
     const word = data.IsBackingOpen() ? RaceWord.TicketsLeft : RaceWord.BackingClosed
     WriteWithin(this.scene.lbl_can_support, data.GetWords(word, data.GetCanSupportTicketNum()))
     for (const [slot, card] of this.cards.entries()) {
-      const refusal = data.GetSupportRefusal(slot)
-      ShowReady(ButtonOf(card), refusal !== RaceWord.NoTicket)
-      ButtonOf(card).gray = !!refusal && refusal !== RaceWord.NoTicket
+      const [button, refusal] = [card.child('btn_support'), data.GetSupportRefusal(slot)]
+      ShowReady(button, refusal !== RaceWord.NoTicket)
+      button.gray = !!refusal && refusal !== RaceWord.NoTicket
     }
   }
 
@@ -69,15 +67,14 @@ export class RaceBoard {
     const { data, scene } = this
     for (const racer of data.GetCrossRacerList()) {
       const card = this.cards[racer.racer_index]!
-      const head = card.find('img_head') as Picture
       const own = data.GetSupportRacerTicketByIndex(racer.racer_index)
-      head.skin = data.GetRacerHeadRes(racer.racer_id)
-      card.find('img_own')!.visible = own > 0
-      WriteOn(card, 'lbl_pro_num', racer.proficiency)
-      WriteOn(card, 'lbl_luck_num', racer.luck)
-      WriteOn(card, 'lbl_odds_num', `×${racer.price}`)
-      WriteOn(card, 'lbl_support_lv', `${data.GetSupportPercent(racer)}%`)
-      WriteOn(card, 'lbl_support_num', data.GetWords(RaceWord.OwnTickets, own))
+      card.child('img_head').skin = data.GetRacerHeadRes(racer.racer_id)
+      card.child('img_own').visible = own > 0
+      WriteInRow(card, 'lbl_pro_num', racer.proficiency)
+      WriteInRow(card, 'lbl_luck_num', racer.luck)
+      WriteInRow(card, 'lbl_odds_num', `×${racer.price}`)
+      WriteInRow(card, 'lbl_support_lv', `${data.GetSupportPercent(racer)}%`)
+      WriteInRow(card, 'lbl_support_num', data.GetWords(RaceWord.OwnTickets, own))
     }
     WriteWithin(scene.lbl_item_num, data.GetRaceTicket())
   }

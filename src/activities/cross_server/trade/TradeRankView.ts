@@ -1,7 +1,7 @@
 import type { TradeRankViewRankListCell, TradeRankViewScene } from '../../../../generated/scenes'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { TradeWord } from '../../../declarations/features/trade'
-import { Handler, type Picture } from '../../../engine'
+import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowPlayer } from '../rank_entry'
@@ -38,13 +38,12 @@ export class TradeRankView extends H5BaseView {
     ShowPlayer(row, data.Say(TradeWord.Level, level))
     WriteWithin(row.lb_tip, data.GetWords(TradeWord.TradeCoins))
     WriteWithin(row.lb_money, total_trade_coin)
-    for (const [place, slot] of (row.box_attrs.children as Picture[]).entries()) {
+    for (const [place, slot] of row.box_attrs.children.entries()) {
       const bonus = invite_attr_list[place]
       slot.visible = !!bonus && bonus.attr_type >= 0
       if (!bonus || !slot.visible) continue
-      const icon = slot.find('attr_icon') as Picture
       slot.skin = data.GetAttrQualityIconByAttrQuality(bonus.attr_quality)
-      icon.skin = data.GetAttrIconByAttrType(bonus.attr_type)
+      slot.child('attr_icon').skin = data.GetAttrIconByAttrType(bonus.attr_type)
     }
   }
 }

@@ -3,7 +3,7 @@ import { UISoundType } from '../../../core/SoundManager'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PetReqType } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { assign, clock, Picture, type Point, type UiNode } from '../../../engine'
+import { assign, clock, Picture, type Point, type Rows, type UiNode } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
@@ -34,8 +34,8 @@ function Roll(layer: UiNode, distance: number): void {
 }
 
 /** A wide window needs more than the two pictures. */
-function Widen(layer: UiNode): void {
-  const { x: step, width, height, skin } = layer.children[1] as Picture
+function Widen(layer: Rows<Picture>): void {
+  const { x: step, width, height, skin } = layer.children[1]!
   const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(layer) as [Point, Point]
   const Add = (x: number) => {
     const copy = assign(new Picture(), { width, height, x })

@@ -1,12 +1,12 @@
+import type { ManorFarmViewElementListCell, ManorFarmViewScene } from '../../../../generated/scenes'
 import { type FacadeRow, FarmWord } from '../../../declarations/features/farm'
 import { FarmUnlockStatus } from '../../../declarations/features/manor'
 import { Global } from '../../../declarations/Global'
-import { type Button, type Cell, Handler, type List, multiply, type Picture, type UiNode } from '../../../engine'
+import { type Button, Handler, type Label, multiply, type Picture, type UiNode, type With } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { OnTap } from '../../../ui/OnTap'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
-import { Part } from '../screen_parts'
 import { GetPartsDescriptor, GetPartsInfoConfigData, GetWords } from './farm_table'
 import { ctrl, data, HasPrice, IsTooEarly, ShowUnlockButton } from './screen_parts'
 
@@ -18,7 +18,7 @@ export class FacadeList {
   private select_facade_index = -1
 
   constructor(
-    private readonly list: List,
+    private readonly list: ManorFarmViewScene['element_list'],
     private readonly preview: (facade_index: number) => void,
   ) {
     list.render = new Handler(this, this.UpdateElementCell)
@@ -29,25 +29,25 @@ export class FacadeList {
     this.list.items = GetPartsInfoConfigData(part_index)
   }
 
-  private UpdateElementCell(cell: Cell): void {
-    const row = cell.item as FacadeRow
+  private UpdateElementCell(cell: ManorFarmViewElementListCell<FacadeRow>): void {
+    const row = cell.item
     const [part, facade, , , , , , fashion] = row
     const status = data().GetFacadeStatus(part, facade)
     const is_unlocked = status !== FUS_LOCK
     const is_used = is_unlocked && data().GetManorFarmPartsInfo(part)?.facade_index === facade
-    const [bg, buy] = [Part<Button>(cell, 'bg'), Part<Button>(cell, 'btn_buy')]
+    const [bg, buy] = [cell.child('bg'), cell.child('btn_buy')]
     bg.skin = `manor_farm/kuang${facade === this.select_facade_index ? 1 : 2}.png`
     bg.colors = is_unlocked ? null : NOT_OWNED
-    SetIcon(Part<Picture>(bg, 'img_element'), GetPartsDescriptor(part, facade)?.icon ?? '')
+    SetIcon(bg.child('img_element'), GetPartsDescriptor(part, facade)?.icon ?? '')
     WriteInRow(bg, 'lb_score', `+${fashion}`)
-    Part(bg, 'img_new').visible = status === FUS_NEW_UNLOCK
-    Part(cell, 'used_bg').visible = is_used
+    bg.child('img_new').visible = status === FUS_NEW_UNLOCK
+    cell.child('used_bg').visible = is_used
     WriteInRow(cell, 'lb_used', is_unlocked ? GetWords(is_used ? FarmWord.InUse : FarmWord.Unlocked) : '')
     buy.visible = !is_unlocked
     if (!is_unlocked) ShowPrice(buy, row)
     const open = () => ctrl().OpenManorFarmFacadeUnlickDialog({ is_unlocked, facade_cfg: row })
     this.SelectOnTap(bg, row)
-    for (const node of [buy, Part(bg, 'img_tip')]) this.SelectOnTap(node, row, open)
+    for (const node of [buy, bg.child('img_tip')]) this.SelectOnTap(node, row, open)
   }
 
   private SelectOnTap(node: UiNode, [part, facade]: FacadeRow, before?: () => void): void {
@@ -63,10 +63,13 @@ export class FacadeList {
   }
 }
 
-function ShowPrice(button: Button, row: FacadeRow): void {
+function ShowPrice(
+  button: With<{ lb_caption: Label; img_money: Picture; lb_money: Label }, Button>,
+  row: FacadeRow,
+): void {
   const [item_id, num] = row[4]
   const icon = HasPrice(row[4]) && !IsTooEarly(row) ? GetItemConfig(item_id)?.icon : undefined
   ShowUnlockButton(button, row, icon === undefined ? undefined : '')
-  SetIcon(Part<Picture>(button, 'img_money'), icon === undefined ? '' : `${Global.UIIconDirPath}item_36/${icon}.png`)
+  SetIcon(button.child('img_money'), icon === undefined ? '' : `${Global.UIIconDirPath}item_36/${icon}.png`)
   WriteInRow(button, 'lb_money', icon === undefined ? '' : GetWords(FarmWord.Count, num))
 }

@@ -1,10 +1,9 @@
-import type { ManorFarmPreviewDialogScene } from '../../../../generated/scenes'
+import type { ManorFarmPreviewDialogContentListCell, ManorFarmPreviewDialogScene } from '../../../../generated/scenes'
 import { ConfigDialogDepth } from '../../../declarations/depths'
-import { addPress, type Cell, Handler, type Picture, type UiNode } from '../../../engine'
+import { addPress, Handler, type UiNode } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { UICreater } from '../../../ui/base/UICreater'
 import { SetIcon } from '../../../ui/resources/Icon'
-import { Part } from '../screen_parts'
 import type { FarmPartPreview } from './FarmData'
 import { GetPartsDescriptor } from './farm_table'
 import type { ManorFarmView } from './ManorFarmView'
@@ -38,11 +37,11 @@ export class ManorFarmPreviewDialog extends H5BaseDialog {
     this.moveTo(x - this.width / 2, y + GAP)
   }
 
-  private UpdateItem(cell: Cell): void {
-    const { part_index, facade_index, is_new } = cell.item as FarmPartPreview
-    const icon = Part<Picture>(cell, 'icon')
+  private UpdateItem(cell: ManorFarmPreviewDialogContentListCell<FarmPartPreview>): void {
+    const { part_index, facade_index, is_new } = cell.item
+    const icon = cell.child('icon')
     SetIcon(icon, GetPartsDescriptor(part_index, facade_index)?.icon ?? '')
-    Part(cell, 'arrow').visible = is_new
+    cell.child('arrow').visible = is_new
     addPress(cell, PRESS_TIME)
     this.Tap(icon, () => this.GoToPart(part_index))
   }

@@ -66,7 +66,7 @@ export class ManorFarmView extends H5BaseView {
 
   override InitUI(): void {
     this.AdaptationToScreen()
-    const land_boxes = LANDS.map(land => this.Comp(`land${land}`).find('land_box')!)
+    const land_boxes = LANDS.map(land => this.Comp<ManorFarmViewScene['land0']>(`land${land}`).child('land_box'))
     this.map = new FarmMap(this.base_panel, this.img_map, land_boxes, this.is_other_farm)
     this.hand = new FarmHand(this.map)
     this.facades = new FacadeList(this.element_list, facade => this.hand.PreViewSkin(facade))

@@ -2,7 +2,7 @@ import { type FacadeRow, FarmWord } from '../../../declarations/features/farm'
 import type { ManorGood } from '../../../declarations/features/manor'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { inks, outlines } from '../../../declarations/presentation'
-import { addPress, assign, type Button, Label, Picture, type UiNode } from '../../../engine'
+import { addPress, assign, type Button, Label, Picture, type UiNode, type With } from '../../../engine'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
@@ -22,7 +22,11 @@ export const IsTooEarly = ([, , , [building, level]]: FacadeRow): boolean =>
   (data().GetBuildingLevelList()[building] ?? 0) < level
 
 /** A button that unlocks a facade, or tells the level that it waits for. */
-export function ShowUnlockButton(button: Button, row: FacadeRow, caption = GetWords(FarmWord.Unlock)): void {
+export function ShowUnlockButton(
+  button: With<{ lb_caption: Label }, Button>,
+  row: FacadeRow,
+  caption = GetWords(FarmWord.Unlock),
+): void {
   button.disabled = IsTooEarly(row)
   WriteInRow(button, 'lb_caption', button.disabled ? GetWords(FarmWord.NeedsLevel, row[3][1]) : caption)
 }

@@ -12,7 +12,7 @@ const SPIN = 0.45
 /** The land that passes without end, and the boulder on it. */
 export class Track {
   private travelled = 0
-  private boulder: UiNode | undefined
+  private boulder: QuestionActivityPlayViewScene['stone1'] | undefined
 
   constructor(private readonly scene: QuestionActivityPlayViewScene) {}
 
@@ -52,7 +52,7 @@ export class Track {
     Leapfrog(map_decoration_box1, map_decoration_box2, this.travelled * TREETOP_PACE)
     if (!this.boulder) return
     this.boulder.y -= distance
-    this.boulder.find('rock')!.rotation += distance * SPIN
+    this.boulder.child('rock').rotation += distance * SPIN
   }
 
   IsBoulderGone(): boolean {
