@@ -123,8 +123,9 @@ export class MainNavigate extends H5BaseView {
   readonly UpdateTradeBox = () => this.trade.UpdateTradeBox()
   readonly IsMiniGameLowLevelDevice = IsLowLevelDevice
 
-  /** Lets the chests open by themselves, once no item waits in them; the guide points at it. */
-  get next_btn(): Button {
+  /** Lets the chests open by themselves, once no item waits in them; the guide points at it unless they do already. */
+  get next_btn(): Button | undefined {
+    if (PublicClass.Box.GetInstance().IsAutoOpen()) return undefined
     return this.box.has_waiting_drop ? this.btn_box : this.btn_box_setting
   }
 
