@@ -55,7 +55,7 @@ const words: Record<OwnWord, Words> = {
   [OwnWord.Reminders]: say('离开游戏时提醒我', '離開遊戲時提醒我', 'Reminders while you are away'),
   [OwnWord.Marquee]: say('屏幕上方的滚动消息', '畫面上方的跑馬燈訊息', 'News that runs across the screen'),
   [OwnWord.Today]: say('今天', '今天', 'Today'),
-  [OwnWord.ReachedStage]: say('已到{p0}', '已到{p0}', 'You are at {p0}'),
+  [OwnWord.ReachedStage]: say('已通关{p0}', '已通關{p0}', 'Cleared {p0}'),
   [OwnWord.NoCount]: say('请先选择数量', '請先選擇數量', 'First choose how many you want'),
 }
 
