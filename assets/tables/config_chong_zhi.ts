@@ -1,3 +1,4 @@
+import { Caption } from '../../src/declarations/captions'
 import { Channel } from '../../src/declarations/channels'
 import { MoneyID } from '../../src/declarations/money'
 import activities from '../charge/activities'
@@ -33,7 +34,7 @@ export default {
       question('是否使用', '張抵用券購買該禮包？'),
       question('Use ', ' Vouchers to buy this pack?'),
     ),
-    61: 'qianwangchongzhi',
+    61: Caption.TopUp,
   } as Record<number, Words | string>,
   ditch_use_unit: {
     [Channel.Traditional]: dollars,

@@ -1,3 +1,4 @@
+import { Caption } from '../../src/declarations/captions'
 import { type Scene, say, type Words } from '../kit/recipe'
 import {
   backButton,
@@ -176,7 +177,7 @@ function dayCard(look: Look): Scene {
     pill({ var: 'img_already_bg', ...state }, text.onDark('', { var: 'lab_already', ...words, color: '#a8ff81' })),
     {
       ...button({ var: 'btn_sign', x: 12, y: 430, width: width - 24 }, { color: 'green', size: 'medium' }),
-      children: [picture('res/icon/title_btn/lbl_133_s.png', { centerX: 0, centerY: -4 }), redDot(width - 24)],
+      children: [picture(`res/icon/title_btn/${Caption.SignIn}.png`, { centerX: 0, centerY: -4 }), redDot(width - 24)],
     },
   )
 }

@@ -1,5 +1,6 @@
 import type { BattleResultViewScene } from '../../generated/scenes'
 import { FBType } from '../declarations/battle'
+import { Caption } from '../declarations/captions'
 import { PublicClass } from '../declarations/PublicClass'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import type { BattleCtrl } from './BattleCtrl'
@@ -44,7 +45,7 @@ export class BattleResultView extends FightResultPopup {
 
   private ShowContinue(): void {
     this.btn_continue.visible = true
-    SetButtonTextIcon(this.btn_continue, 'lbl_64')
+    SetButtonTextIcon(this.btn_continue, Caption.Continue)
     this.Tap(this.btn_continue, this.OnContinueCilck)
     this.lab_close.y = CLOSE_Y
     this.lab_countdown.y = COUNTDOWN_Y

@@ -3,6 +3,7 @@ import { LogUtil } from '../core/logs/LogUtil'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { BoxWord } from '../declarations/box'
+import { Caption } from '../declarations/captions'
 import { ConfigUIDepth } from '../declarations/depths'
 import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
@@ -142,9 +143,9 @@ export class BoxEquipView extends H5BaseView {
     this.img_old_equip_under.visible = this.box_sell_after_change.visible = has_worn
     this.sale_btn.visible = this.equip_btn.visible = has_worn
     this.equip_1_btn.visible = !has_worn
-    SetButtonTextIcon(this.sale_btn, 'lbl_1')
-    SetButtonTextIcon(this.equip_btn, 'lbl_76')
-    SetButtonTextIcon(this.equip_1_btn, 'lbl_76')
+    SetButtonTextIcon(this.sale_btn, Caption.Sell)
+    SetButtonTextIcon(this.equip_btn, Caption.Wear)
+    SetButtonTextIcon(this.equip_1_btn, Caption.Wear)
     this.SetCheck(this.check_selector_0, box().NeedSellAfterSwitch())
     SetLabelString(this.lbl_condition_desc_0, box().GetWorld(BoxWord.SellsReplaced))
     SetLabelString(this.lbl_own_equip, box().GetWorld(BoxWord.Worn))

@@ -2,6 +2,7 @@ import type { BoxOpenSettingDialogListItemsCell, BoxOpenSettingDialogScene } fro
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { BoxWord } from '../declarations/box'
+import { Caption } from '../declarations/captions'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { PublicClass } from '../declarations/PublicClass'
@@ -147,8 +148,8 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
   override InitUI(): void {
     for (const [name, word] of Object.entries(WORDS)) SetLabelString(this.Comp<Label>(name), this.mgr.GetWorld(word))
     SetDialogTitle(this.lab_title, this.title_bg, this.mgr.GetWorld(BoxWord.AutoOpening))
-    SetButtonTextIcon(this.btn_handle, 'lbl_1_s')
-    SetButtonTextIcon(this.btn_start, 'lbl_22')
+    SetButtonTextIcon(this.btn_handle, Caption.SellSmall)
+    SetButtonTextIcon(this.btn_start, Caption.Start)
   }
 
   override InitEvent(): void {

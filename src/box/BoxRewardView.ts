@@ -3,6 +3,7 @@ import { TimeUtil } from '../core/TimeUtil'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { BoxWord } from '../declarations/box'
+import { Caption } from '../declarations/captions'
 import { BagEventName } from '../declarations/events'
 import { ArmyReqType } from '../declarations/features/army'
 import { IconType } from '../declarations/IconType'
@@ -64,9 +65,9 @@ export class BoxRewardView extends H5BaseView {
 
   override InitUI(): void {
     SetLabelString(this.lbl_upgrade_status_desc, this.mgr.GetWorld(BoxWord.Progress))
-    SetButtonTextIcon(this.buy_btn, 'lbl_4')
-    SetButtonTextIcon(this.upgrade_btn, 'lbl_6')
-    SetButtonTextIcon(this.help_btn, 'lbl_55')
+    SetButtonTextIcon(this.buy_btn, Caption.Buy)
+    SetButtonTextIcon(this.upgrade_btn, Caption.Upgrade)
+    SetButtonTextIcon(this.help_btn, Caption.Assist)
   }
 
   override InitEvent(): void {
@@ -171,8 +172,8 @@ export class BoxRewardView extends H5BaseView {
   }
 
   private ShowWaiting(): void {
-    SetButtonTextIcon(this.speed_up_btn, 'lbl_111')
-    SetButtonTextIcon(this.ad_speed_up_btn, 'lbl_112')
+    SetButtonTextIcon(this.speed_up_btn, Caption.SpeedUpSmall)
+    SetButtonTextIcon(this.ad_speed_up_btn, Caption.SpeedUpFree)
     SetLabelString(this.lbl_waiting_status_desc, this.mgr.GetWorld(BoxWord.Upgrading))
     SetLabelString(this.lbl_static_time_desc, this.mgr.GetWorld(BoxWord.TimeLeft))
     this.UpdateUpgradeTimeCount()

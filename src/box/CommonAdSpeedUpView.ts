@@ -2,6 +2,7 @@ import type { CommonAdSpeedUpViewScene } from '../../generated/scenes'
 import { SoundManager } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
+import { Caption } from '../declarations/captions'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { GameUtil } from '../platform/GameUtil'
@@ -59,8 +60,8 @@ export class CommonAdSpeedUpView extends H5BaseView {
   UpdateView(): void {
     const { format_desc, item_id, need_num, reduce_time } = this.data
     const has_card = PublicClass.WelfareCtrl.GetInstance().HasBenefitCard()
-    SetButtonTextIcon(this.dirc_btn, 'lbl_113')
-    SetIcon(this.img_text, `${Global.UIIconDirPath}title_btn/lbl_114.png`)
+    SetButtonTextIcon(this.dirc_btn, Caption.SpeedUp)
+    SetIcon(this.img_text, `${Global.UIIconDirPath}title_btn/${Caption.FreeForVideo}.png`)
     const minutes = Math.ceil(reduce_time / 60)
     SetLabelString(this.desc_label, CommonAttrUtil.GetInstance().FormatStringDesc(format_desc, [minutes]))
     ShowCost(this.box_item, item_id, need_num, this.dirc_btn)

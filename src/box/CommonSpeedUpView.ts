@@ -2,6 +2,7 @@ import type { CommonSpeedUpViewScene } from '../../generated/scenes'
 import { SoundManager } from '../core/SoundManager'
 import { TimeStrType, TimeUtil } from '../core/TimeUtil'
 import { SetLabelString } from '../core/text/LabelStyle'
+import { Caption } from '../declarations/captions'
 import { BagEventName } from '../declarations/events'
 import { PublicClass } from '../declarations/PublicClass'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
@@ -55,7 +56,7 @@ export class CommonSpeedUpView extends H5BaseView {
 
   UpdateView(): void {
     const { speed_up_item, end_time, single_reduce_time, desc_1 } = this.data
-    SetButtonTextIcon(this.confirm_btn, 'lbl_18')
+    SetButtonTextIcon(this.confirm_btn, Caption.Confirm)
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.box_item, speed_up_item)?.SetDefaultClickEvent()
     const needed = Math.ceil((end_time - TimeUtil.ServerTime()) / single_reduce_time)
     this.max_num = this.select_num = Math.max(0, Math.min(speed_up_item.num, needed))

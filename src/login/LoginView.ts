@@ -6,6 +6,7 @@ import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
 import { SetInputPromptStringEx, SetInputStringColorSize, SetRichLabelStringEx } from '../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
+import { Caption } from '../declarations/captions'
 import { ENGLISH_CHANNELS, PUBLISHED_CHANNELS, TRADITIONAL_CHANNELS } from '../declarations/channels'
 import { ConfigUIDepth } from '../declarations/depths'
 import { Global } from '../declarations/Global'
@@ -46,7 +47,7 @@ const TEXT_NO_CONSENT = 5
 
 /** The captions are made for buttons of the common size. */
 function SetCaption(btn: Button): void {
-  SetButtonTextIcon(btn, 'lbl_71')
+  SetButtonTextIcon(btn, Caption.Play)
   btn.find('title_icon')?.scaleTo(1.25)
 }
 

@@ -2,6 +2,7 @@ import type { RoleCreateViewScene } from '../../generated/scenes'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
+import { Caption } from '../declarations/captions'
 import { ConfigUIDepth } from '../declarations/depths'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks, outlines } from '../declarations/presentation'
@@ -40,7 +41,7 @@ export class RoleCreateView extends H5BaseView {
     ShowBackdrop(this.bg, GetBackdropPath('create_role/bg'))
     const tip = JsonConfigManager.GetInstance().GetJson('config_rolecreate')?.tip
     SetLabelString(this.lab_tup, tip, UIFontStyleTemp.SetColorSize(inks.onDark, 32).SetStroke(outlines.green))
-    SetButtonTextIcon(this.btn_create, 'lbl_66')
+    SetButtonTextIcon(this.btn_create, Caption.SetOut)
     this.btn_create.find('title_icon')?.scaleTo(1.25)
     this.CreateModels()
   }

@@ -1,3 +1,4 @@
+import { Caption } from '../declarations/captions'
 import { assign, Button, type Cell, Handler, type List, Picture, type UiNode } from '../engine'
 import type { ADFromType } from '../platform/ADCtrl'
 import type { H5BaseView } from '../ui/base/H5BaseView'
@@ -23,7 +24,7 @@ export class PackCell extends GoodsCell {
   constructor() {
     super()
     this.btn_ad.add(assign(new Picture(), { skin: 'rsl_img/video.png', x: 10, y: 12, scaleX: 0.8, scaleY: 0.8 }))
-    SetButtonTextIcon(this.btn_ad, 'mianfeihuoqu_s', 16, -3)
+    SetButtonTextIcon(this.btn_ad, Caption.GetFree, 16, -3)
     this.btn_ad.find('title_icon')?.scaleTo(CAPTION_SCALE)
     this.add(this.btn_ad).add(this.img_double)
   }

@@ -1,5 +1,6 @@
 import type { ShopBuyDialog2Scene, ShopBuyDialogScene } from '../../generated/scenes'
 import { SetLabelString } from '../core/text/LabelStyle'
+import { Caption } from '../declarations/captions'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks } from '../declarations/presentation'
 import { GetGoodsPrice, GetPriceIcon, GetPriceItemId, MAX_BOUGHT_ITEMS, type PricedGoods } from '../declarations/shop'
@@ -52,7 +53,7 @@ export class ShopBuyDialog extends H5BaseView {
     const { item_id, item_num, price_type } = this.shop_item_info
     const item = ItemCommonInfo.CreateItemInfo(item_id, item_num)
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.item_wid, item)?.SetDefaultClickEvent()
-    SetButtonTextIcon(this.btn_buy, 'lbl_4')
+    SetButtonTextIcon(this.btn_buy, Caption.Buy)
     SetLabelString(this.lb_desc, item.GetItemConfig()?.desc ?? '')
     FitLines(this.lb_desc)
     this.SetMoneyImage(GetPriceIcon(price_type))

@@ -1,3 +1,4 @@
+import { Caption } from '../../../src/declarations/captions'
 import { cardLink } from '../../kit/offers'
 import { say } from '../../kit/recipe'
 import { button, mainButton, node, picture, text, well } from '../../kit/scene'
@@ -20,12 +21,12 @@ export default node(
     ...button({ var: 'free_btn', x: 262, y: BUTTONS }, { color: 'green' }),
     children: [
       picture('rsl_img/video.png', { x: 40, y: 15 }),
-      picture('res/icon/title_btn/lbl_114.png', { centerX: 22, centerY: -3 }),
+      picture(`res/icon/title_btn/${Caption.FreeForVideo}.png`, { centerX: 22, centerY: -3 }),
     ],
   },
   {
     ...mainButton({ var: 'confirm_btn', x: 137, y: BUTTONS, visible: false }),
-    children: [picture('res/icon/title_btn/lbl_18.png', { centerX: 0, centerY: -4 })],
+    children: [picture(`res/icon/title_btn/${Caption.Confirm}.png`, { centerX: 0, centerY: -4 })],
   },
   text.note('', { var: 'lbl_tips', y: 282, width, height: 30 }),
   cardLink({ x: 121, y: 306 }),

@@ -1,3 +1,4 @@
+import { Caption } from '../../../src/declarations/captions'
 import { cardLink } from '../../kit/offers'
 import { button, node, picture, text, well } from '../../kit/scene'
 
@@ -17,11 +18,11 @@ export default node(
       node(
         { var: 'free', ...face },
         picture('rsl_img/video.png', { var: 'img_icon', x: 40, y: 15 }),
-        picture('res/icon/title_btn/lbl_114.png', { var: 'img_free', centerX: 22, centerY: 0 }),
+        picture(`res/icon/title_btn/${Caption.FreeForVideo}.png`, { var: 'img_free', centerX: 22, centerY: 0 }),
       ),
       node(
         { var: 'direct_get', ...face, visible: false },
-        picture('res/icon/title_btn/lbl_10.png', { var: 'img_get', centerX: 0, centerY: 0 }),
+        picture(`res/icon/title_btn/${Caption.Free}.png`, { var: 'img_get', centerX: 0, centerY: 0 }),
       ),
     ],
   },

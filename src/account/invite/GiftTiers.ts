@@ -1,4 +1,5 @@
 import type { InvitationGiftViewListGiftCell } from '../../../generated/scenes'
+import { Caption } from '../../declarations/captions'
 import { InviteRewardStatus } from '../../declarations/features/invites'
 import { Handler, type List } from '../../engine'
 import type { Openable } from '../../ui/base/Openable'
@@ -55,8 +56,8 @@ export class GiftTiers {
     cell.btn_invita.visible = is_unreached && !!rules.invite
     cell.img_got.visible = is_unreached && !rules.invite
     cell.lbl_got.text = data.GetWords(InviteWord.TierUnreached, needed)
-    SetButtonTextIcon(cell.btn_get, 'lbl_25')
-    SetButtonTextIcon(cell.btn_invita, 'lbl_94')
+    SetButtonTextIcon(cell.btn_get, Caption.ClaimSmall)
+    SetButtonTextIcon(cell.btn_invita, Caption.InviteSmall)
     OnTap(cell.btn_get, () => this.OnClaim(index))
     OnTap(cell.btn_invita, () => rules.invite?.())
   }

@@ -1,6 +1,7 @@
 import type { InputInviteCodeViewScene } from '../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { GetDefaultName } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -21,8 +22,8 @@ export class InputInviteCodeView extends H5BaseView {
   override InitUI(): void {
     this.lbl_tips.text = this.data.GetWords(InviteWord.InputHint, this.data.GetInviteLevel())
     this.text_code.prompt = this.data.GetWords(InviteWord.InputPrompt)
-    SetButtonTextIcon(this.btn_correct, 'lbl_99')
-    SetButtonTextIcon(this.btn_invite, 'lbl_102')
+    SetButtonTextIcon(this.btn_correct, Caption.ConfirmCode)
+    SetButtonTextIcon(this.btn_invite, Caption.InviteGifts)
     BindKeyBoard(this, this.text_code)
     this.UpdateView()
   }

@@ -1,6 +1,7 @@
 import type { InvitationGiftViewScene, WxInvitationGiftViewScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
 import { Lan } from '../../core/text/Language'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth, ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { OwnWord } from '../../declarations/own_words'
@@ -19,7 +20,7 @@ import { ShareLink } from './sharing'
 export interface InvitationGiftView extends InvitationGiftViewScene {}
 /** The gifts for invited friends, and the ways to the player's code and to those friends. */
 export class InvitationGiftView extends H5BaseView {
-  protected readonly code_caption: string = 'lbl_103'
+  protected readonly code_caption: string = Caption.MyCode
   protected readonly rules: TierRules = {}
 
   constructor(
@@ -36,7 +37,7 @@ export class InvitationGiftView extends H5BaseView {
     this.lbl_close_tips.text = data.GetWords(InviteWord.CloseHint)
     this.lbl_tips.text = data.GetWords(InviteWord.TooYoungToInvite, data.GetInviteLevel())
     SetButtonTextIcon(this.btn_invite_code, this.code_caption)
-    SetButtonTextIcon(this.btn_my_invite, 'lbl_100')
+    SetButtonTextIcon(this.btn_my_invite, Caption.MyInvites)
     new GiftTiers(this, this.list_gift, data, this.rules)
   }
 
@@ -71,7 +72,7 @@ export class InvitationGiftView extends H5BaseView {
 
 /** Overseas there are no codes: the app shares a link, and the web backend agrees to each gift. */
 export class EnInvitationGiftView extends InvitationGiftView {
-  protected override readonly code_caption = 'lbl_invite'
+  protected override readonly code_caption = Caption.Invite
   protected override readonly rules: TierRules = {
     status: (index, needed) => this.data.GetEnInvitationGiftStatus(index, needed),
     claim: index => this.ctrl.GetEnInviteFriendReward(index),

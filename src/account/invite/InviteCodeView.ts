@@ -1,4 +1,5 @@
 import type { InviteCodeViewScene } from '../../../generated/scenes'
+import { Caption } from '../../declarations/captions'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -19,7 +20,7 @@ export class InviteCodeView extends H5BaseView {
     this.lbl_desc.text = data.GetWords(InviteWord.MyCode)
     this.lbl_tips.text = data.GetWords(InviteWord.MyCodeHint, data.GetInviteLevel())
     this.btn_copy.disabled = !code
-    SetButtonTextIcon(this.btn_copy, 'lbl_101')
+    SetButtonTextIcon(this.btn_copy, Caption.Copy)
     const copied = (is_copied: boolean) => is_copied && Toast(data.GetWords(InviteWord.Copied))
     this.Tap(this.btn_copy, () => PlatformAdapter.CopyText(code, copied))
   }

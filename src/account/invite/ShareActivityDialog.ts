@@ -1,5 +1,6 @@
 import type { ShareActivityDialogScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { DAILY_SHARE, InviteRewardStatus } from '../../declarations/features/invites'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
@@ -38,7 +39,7 @@ export class ShareActivityDialog extends H5BaseDialog {
     const is_claimed = status === RS_ALREADY_GET
     this.lbl_share_desc.text = this.data.GetWords(InviteWord.ShareTask, daily_invite_num)
     this.lbl_share_num.text = `${Number(status !== RS_UNREACH)}/${daily_invite_num}`
-    SetButtonTextIcon(this.btn_share, status === RS_CAN_GET ? 'lbl_69' : 'lbl_95')
+    SetButtonTextIcon(this.btn_share, status === RS_CAN_GET ? Caption.Claim : Caption.Share)
     ShowDot(this.btn_share, !is_claimed)
     for (const [place, slot] of [this.img_item0, this.img_item1].entries()) {
       ShowRewardSlot(this, slot, share_reward[DAILY_SHARE]?.[place], { is_claimed })

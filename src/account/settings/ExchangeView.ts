@@ -1,6 +1,7 @@
 import type { ExchangeViewScene } from '../../../generated/scenes'
 import { BackState } from '../../declarations/BackState'
 import { ConfigPhp } from '../../declarations/ConfigPhp'
+import { Caption } from '../../declarations/captions'
 import { PublicClass } from '../../declarations/PublicClass'
 import { PhpNet } from '../../net/PhpNet'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -29,7 +30,7 @@ export class ExchangeView extends H5BaseView {
   }
 
   override InitUI(): void {
-    SetButtonTextIcon(this.btn_update, 'lbl_46')
+    SetButtonTextIcon(this.btn_update, Caption.Redeem)
     BindKeyBoard(this, this.input_name)
   }
 

@@ -1,5 +1,6 @@
 import type { RoleSettingViewScene } from '../../../generated/scenes'
 import { Lan } from '../../core/text/Language'
+import { Caption } from '../../declarations/captions'
 import { NO_TITLE } from '../../declarations/features/titles'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GameUtil } from '../../platform/GameUtil'
@@ -40,8 +41,8 @@ export class RoleSettingView extends H5BaseView {
     this.lab_level.text = `Lv.${level}`
     this.lab_id.text = `ID:${GetDisplayId()}`
     this.lab_now_server.text = Lan(WORD_SERVER) + role().GetMainRoleId().server_id + Lan(WORD_SERVER_END)
-    SetButtonTextIcon(this.btn_copy, 'lbl_107')
-    SetButtonTextIcon(this.btn_select_server, 'lbl_47')
+    SetButtonTextIcon(this.btn_copy, Caption.CopySmall)
+    SetButtonTextIcon(this.btn_select_server, Caption.ChangeServer)
     this.head_sprite.visible = CanChangeHead()
     this.ShowTitle()
   }

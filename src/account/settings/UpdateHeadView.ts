@@ -1,4 +1,5 @@
 import type { UpdateHeadViewScene } from '../../../generated/scenes'
+import { Caption } from '../../declarations/captions'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { hostPage } from '../../platform/host_page'
@@ -22,8 +23,8 @@ export class UpdateHeadView extends H5BaseView {
   }
 
   override InitUI(): void {
-    SetButtonTextIcon(this.btn_upload, 'lbl_74')
-    SetButtonTextIcon(this.btn_paizhao, 'lbl_72')
+    SetButtonTextIcon(this.btn_upload, Caption.Library)
+    SetButtonTextIcon(this.btn_paizhao, Caption.Camera)
     this.UpdateAvatar()
   }
 

@@ -2,6 +2,7 @@ import type { UpdateRoleNameViewScene } from '../../../generated/scenes'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Lan } from '../../core/text/Language'
 import { GetDefaultName } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { HasReservedCharacter, MAX_NAME_LENGTH, NameLength } from '../../declarations/names'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -33,7 +34,7 @@ export class UpdateRoleNameView extends H5BaseView {
   override InitUI(): void {
     if (role().IsHasResetName()) new GridTipObject(this.box_cost, CardId(), CardCount(), 1)
     else this.lab_tip.text = Lan(WORD_FIRST_IS_FREE)
-    SetButtonTextIcon(this.btn_update, 'lbl_73')
+    SetButtonTextIcon(this.btn_update, Caption.Rename)
     this.input_name.text = role().GetMainRoleNickName()
     BindKeyBoard(this, this.input_name)
   }

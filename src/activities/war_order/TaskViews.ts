@@ -6,6 +6,7 @@ import type {
 } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { OptType, TaskStatus } from '../../declarations/features/war_order'
 import { Goal, WAR_ORDER_GOALS } from '../../declarations/goals'
 import { type Button, type Cell, Handler, type List } from '../../engine'
@@ -47,7 +48,7 @@ abstract class TaskListView extends H5BaseView {
   override InitUI(): void {
     this.list_tasks.render = new Handler(this, this.UpdateCell)
     if (this.btn_get_all) {
-      SetButtonTextIcon(this.btn_get_all, 'lbl_8', 0, -4)
+      SetButtonTextIcon(this.btn_get_all, Caption.ClaimAll, 0, -4)
       this.Tap(this.btn_get_all, () => this.ctrl.ClaimTasks(this.op_type, this.GetAllTasks()))
     }
     this.UpdateView()

@@ -2,6 +2,7 @@ import type { WarOrderBGViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { assign } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { UICreater } from '../../ui/base/UICreater'
@@ -46,8 +47,8 @@ export class WarOrderBGView extends PosterWindow {
     super.InitUI()
     SetLabelString(this.lb_level_word, this.data.GetWords(Word.Level))
     SetLabelString(this.lb_tips, this.data.GetWords(Word.Tips))
-    SetButtonTextIcon(this.btn_unlock, 'lbl_116_yellow', 0, -4)
-    SetButtonTextIcon(this.btn_buy_level, 'lbl_117_green', 0, -4)
+    SetButtonTextIcon(this.btn_unlock, Caption.UnlockPass, 0, -4)
+    SetButtonTextIcon(this.btn_buy_level, Caption.BuyLevels, 0, -4)
     const scale = this.progress.width / FX_BAR.width
     this.fx_wid.add(this.fx_level.moveTo(-FX_BAR.x * scale, -FX_BAR.y * scale).scaleTo(scale))
     this.UpdateView()

@@ -1,5 +1,6 @@
 import type { WarOrderBuyLevelViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { OptType } from '../../declarations/features/war_order'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -36,8 +37,8 @@ export class WarOrderBuyLevelView extends H5BaseView {
 
   override InitUI(): void {
     SetLabelString(this.lb_buy_level, this.data.GetWords(Word.BuyCount))
-    SetButtonTextIcon(this.btn_cancel, 'lbl_50', 0, -4)
-    SetButtonTextIcon(this.btn_ok, 'lbl_59', 0, -4)
+    SetButtonTextIcon(this.btn_cancel, Caption.Decline, 0, -4)
+    SetButtonTextIcon(this.btn_ok, Caption.Ok, 0, -4)
     this.reward_list.render = new Handler(this, (cell: Cell<ItemPair>) => ShowRewards(this, cell, [cell.item]))
     this.SetCount(1)
   }

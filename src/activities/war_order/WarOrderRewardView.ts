@@ -1,5 +1,6 @@
 import type { WarOrderRewardViewListLevelsCell, WarOrderRewardViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { type LevelEntry, RewardStatus } from '../../declarations/features/war_order'
 import { Handler, type UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -37,7 +38,7 @@ export class WarOrderRewardView extends H5BaseView {
     SetLabelString(this.lb_normal, data.GetWords(Word.FreeHead))
     SetLabelString(this.lb_advance, data.GetWords(Word.PaidHead))
     SetLabelString(this.lb_stage, data.GetWords(Word.Showcase))
-    SetButtonTextIcon(this.btn_get_all, 'lbl_8', 0, -4)
+    SetButtonTextIcon(this.btn_get_all, Caption.ClaimAll, 0, -4)
     const is_waiting = (_: unknown, index: number) =>
       data.CanClaimLevel(index) || data.level_reward_info[index] === RewardStatus.RS_UNREACH
     // Scrolled before it can render, so that the first levels aren't drawn for nothing.

@@ -1,6 +1,7 @@
 import type { WeekendExchangeViewScene, WeekendRewardsViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
+import { Caption } from '../../declarations/captions'
 import { type ClaimType, ViewType, WeekendWord } from '../../declarations/features/weekend'
 import { type Cell, Handler, type Label, type UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
@@ -137,7 +138,7 @@ export class WeekendExchangeView extends WeekendTab {
       title: ItemCommonInfo.GetItemNameById(goods[0]) ?? '',
       rewards: [price, goods],
       note: Lan(this.data.GetExchangeLimitName(limit_type), used, limit, Math.max(0, limit - used)),
-      action: { color: 'green', caption: 'lbl_119', is_gray, has_remind: CanExchange(row.item), tap },
+      action: { color: 'green', caption: Caption.Exchange, is_gray, has_remind: CanExchange(row.item), tap },
     })
     ShowRewards(this, row.box_rewards, [price, goods], TRADE)
     ShowReady(row.btn_action, is_gray || CanExchange(row.item))

@@ -3,6 +3,7 @@ import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { CardType, ChargeStatus, MONTH_CARD_DAYS, RewardStatus } from '../../declarations/features/welfare'
@@ -99,7 +100,7 @@ export class BenefitCardDialog extends H5BaseDialog {
     const { daily_status } = this.data.GetCard(card.type)
     btn.disabled = is_owned && daily_status === RewardStatus.RS_ALREADY_GET
     btn.skin = is_owned ? 'rsl_img/btn1-2.png' : 'rsl_img/btn1-1.png'
-    SetButtonTextIcon(btn, is_owned ? (btn.disabled ? 'lbl_96' : 'lbl_69') : '')
+    SetButtonTextIcon(btn, is_owned ? (btn.disabled ? Caption.ClaimedSmall : Caption.Claim) : '')
     ShowPriceDigits(this[`box_num_${card.side}`], is_owned ? 0 : PriceOf(card.plan))
     ShowDot(btn, is_owned && daily_status === RewardStatus.RS_CAN_GET)
   }

@@ -2,6 +2,7 @@ import type { DailyWelfareViewScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { VisitorStep } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -41,7 +42,7 @@ export class DailyWelfareView extends H5BaseDialog {
     SetLabelString(this.btn_jump, Lan(WORD_JUMP))
     SetLabelString(this.tip, Lan(offers_card ? WORD_AD_TIP : WORD_CARD_TIP))
     SetLabelString(this.tip1, Lan(WORD_CLOSE))
-    SetButtonTextIcon(this.btn_receive, offers_card ? 'lbl_70' : 'lbl_10', offers_card ? CAPTION_X : 0)
+    SetButtonTextIcon(this.btn_receive, offers_card ? Caption.ClaimDaily : Caption.Free, offers_card ? CAPTION_X : 0)
     ShowRewards(this, this.reward_bg, [visitor().reward], { is_centered: true })
     this.ShowMonkey()
   }

@@ -7,6 +7,7 @@ import {
   OpenEquipPreview,
 } from '../../box/equip/equip_rewards'
 import { UISoundType } from '../../core/SoundManager'
+import { Caption } from '../../declarations/captions'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { NewPlayerGiftState } from '../../declarations/features/welfare'
@@ -59,7 +60,7 @@ export class NewPlayerGiftDialog extends H5BaseDialog {
     const is_finished = !this.is_claimable && this.m_data.IsBuyAllNewPlayerGift()
     this.btn_get.disabled = is_finished
     this.btn_get.skin = this.is_claimable ? 'rsl_img/btn4-2.png' : 'rsl_img/btn4-1.png'
-    SetButtonTextIcon(this.btn_get, this.is_claimable ? 'lbl_69' : is_finished ? 'lbl_96' : '', 0, -4)
+    SetButtonTextIcon(this.btn_get, this.is_claimable ? Caption.Claim : is_finished ? Caption.ClaimedSmall : '', 0, -4)
     ShowPriceDigits(this.box_num, this.is_claimable || is_finished ? 0 : PriceOf(this.plan))
     ShowDot(this.btn_get, this.is_claimable, [240, 10])
   }

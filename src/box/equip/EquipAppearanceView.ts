@@ -1,6 +1,7 @@
 import type { EquipAppearanceViewAppearanceListCell, EquipAppearanceViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { Caption } from '../../declarations/captions'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -71,7 +72,7 @@ export class EquipAppearanceView extends H5BaseView {
       SetLabelString(this.Comp<Button>(`btn_equip_buy_${place}`), data().GetEquipChangeWord(Word.Wear), on_green)
     }
     SetLabelString(this.lab_all_attr, data().GetEquipChangeWord(Word.Attributes))
-    SetButtonTextIcon(this.btn_buy, 'lbl_128_yellow')
+    SetButtonTextIcon(this.btn_buy, Caption.WearAll)
     this.appearance_list.render = new Handler(this, this.UpdateCell)
     this.model = new DressingModel(...MODEL_PLACE, model => this.ChangeRoleSkin(model))
     this.top_bg.add(this.model)

@@ -1,6 +1,7 @@
 import type { EquipChangeViewListEquipCell, EquipChangeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { Caption } from '../../declarations/captions'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -76,7 +77,7 @@ export class EquipChangeView extends H5BaseView {
 
   override InitUI(): void {
     this.tab_btn_4.visible = this.tab_redpoint_4.visible = false
-    SetButtonTextIcon(this.btn_equip, 'lbl_3')
+    SetButtonTextIcon(this.btn_equip, Caption.Change)
     SetLabelString(this.text_dress, data().GetEquipChangeWord(Word.Dress))
     this.list_equip.render = new Handler(this, this.UpdateCell)
     this.LoadOutfit(data().GetCurSelectAppearancePrefab())

@@ -3,6 +3,7 @@ import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { Caption } from '../../declarations/captions'
 import { BagEventName, BaseEventType } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -57,8 +58,8 @@ export class InjectSoulBaseDialog extends H5BaseView {
 
   override InitUI(): void {
     SetLabelString(this.lab_material_title, this._data.GetInjectSoulWords(1))
-    SetButtonTextIcon(this.btn_inject_soul, 'lbl_13')
-    SetButtonTextIcon(this.btn_cancle, 'lbl_12')
+    SetButtonTextIcon(this.btn_inject_soul, Caption.Infuse)
+    SetButtonTextIcon(this.btn_cancle, Caption.StopInfusion)
     SetLabelString(this.lab_desc, this._data.GetInjectSoulAttrDesc(this.pos_type))
     this.UpdateView()
   }

@@ -1,6 +1,7 @@
 import type { InjectSoulTransDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
+import { Caption } from '../../declarations/captions'
 import { BagEventName } from '../../declarations/events'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -40,7 +41,7 @@ export class InjectSoulTransDialog extends H5BaseView {
 
   override InitUI(): void {
     SetLabelString(this.lab_need_item, this._data.GetInjectSoulWords(8))
-    SetButtonTextIcon(this.btn_trans, 'lbl_14')
+    SetButtonTextIcon(this.btn_trans, Caption.Convert)
     for (const slot of SLOTS) this.SetCount(slot, 0)
   }
 

@@ -1,4 +1,5 @@
 import type { GemStoneDecomposeViewScene } from '../../../generated/scenes'
+import { Caption } from '../../declarations/captions'
 import { BaseEventType } from '../../declarations/events'
 import { GemWord } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -36,8 +37,8 @@ export class GemStoneDecomposeView extends H5BaseView {
   override InitUI(): void {
     WriteWithin(this.lab_tip0, Word(GemWord.Yield))
     WriteWithin(this.lab_tip3, Word(GemWord.ChooseGems))
-    SetButtonTextIcon(this.btn_synthesis, 'fenjie_s')
-    SetButtonTextIcon(this.btn_puton, 'yijianfangru_s')
+    SetButtonTextIcon(this.btn_synthesis, Caption.Dismantle)
+    SetButtonTextIcon(this.btn_puton, Caption.AddAllSmall)
     const Filter = (name: 'sift_list_lab' | 'sift_list_2_lab') => ({ labels: this.data.GetBasicConfig(name) ?? [] })
     this.sifts = new Sifts(
       this,

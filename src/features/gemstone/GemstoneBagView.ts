@@ -1,5 +1,6 @@
 import type { GemstoneBagViewListGemsCell, GemstoneBagViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import {
   type AttrPair,
   GemstoneBagViewType,
@@ -101,7 +102,7 @@ export class GemstoneBagView extends H5BaseView {
     )
     cell.sp_equip.visible = is_worn
     cell.btn_equip.skin = `rsl_img/btn1-${is_worn ? 3 : 2}_s.png`
-    SetButtonTextIcon(cell.btn_equip, is_worn ? 'xiexia_s' : 'zhuangpei_s', 0, -FOOT)
+    SetButtonTextIcon(cell.btn_equip, is_worn ? Caption.TakeOff : Caption.Inset, 0, -FOOT)
     cell.btn_equip.off('tap', this).on('tap', this, () => {
       if (is_worn) this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_TAKE_OFF_GEMSTONE, obj_type, pos_type)
       else this.ctrl.CSGemstoneOperateReq(GemstoneOptType.OT_PUT_ON_GEMSTONE, obj_type, pos_type, item_key)

@@ -1,4 +1,5 @@
 import type { GemstoneFbViewScene } from '../../../generated/scenes'
+import { Caption } from '../../declarations/captions'
 import { GemWord, TEN_DRAWS } from '../../declarations/features/gemstones'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -18,7 +19,7 @@ const PLATE_WIDTH = { one_digit: 265, two_digits: 280 }
 
 /** The draw's half of the mine's screen. */
 export class GemstoneDraw {
-  readonly offers: { count: number; button: Button; box_cost: UiNode }[]
+  readonly offers: { count: number; caption: Caption; button: Button; box_cost: UiNode }[]
   private readonly gold: GridTipObject
 
   constructor(
@@ -27,8 +28,8 @@ export class GemstoneDraw {
     private readonly data: GemstoneData,
   ) {
     this.offers = [
-      { count: 1, button: view.btn_draw_1, box_cost: view.box_draw_1 },
-      { count: TEN_DRAWS, button: view.btn_draw_10, box_cost: view.box_draw_10 },
+      { count: 1, caption: Caption.DrawGem, button: view.btn_draw_1, box_cost: view.box_draw_1 },
+      { count: TEN_DRAWS, caption: Caption.DrawTenGems, button: view.btn_draw_10, box_cost: view.box_draw_10 },
     ]
     this.gold = new GridTipObject(view.box_gold, MoneyID.Gold)
     this.gold.ShowAddBtn()
@@ -39,9 +40,9 @@ export class GemstoneDraw {
 
   Update(): void {
     const { view, data } = this
-    for (const { count, button, box_cost } of this.offers) {
+    for (const { count, caption, button, box_cost } of this.offers) {
       const [item_id, price] = this.GetCost(count)
-      SetButtonTextIcon(button, `lbl_138_${count}`)
+      SetButtonTextIcon(button, caption)
       ShowCost(box_cost, item_id, price, button)
       ShowDot(button, item_id !== MoneyID.Gold && GetOwnedNum(item_id) >= price)
     }

@@ -1,5 +1,6 @@
 import type { GemstoneResetViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { GemWord, LockIndexType } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Progress } from '../../engine'
@@ -51,7 +52,7 @@ export class GemstoneResetView extends H5BaseView {
     const [name, value] = AttrTexts(this.data.GetGemstoneBaseAttr(config.pos_type, config.star - 1))
     SetLabelString(this.lab_basic_attr_name, name && Word(GemWord.BaseAttrName, name))
     SetLabelString(this.lab_basic_attr_value, value)
-    SetButtonTextIcon(this.btn_reset, 'xilian')
+    SetButtonTextIcon(this.btn_reset, Caption.Reroll)
     this.UpdateView()
   }
 

@@ -1,5 +1,6 @@
 import type { PetChangeFoodViewScene, PetFoodBagViewListFoodCell, PetFoodBagViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { BagEventName } from '../../declarations/events'
 import { COMMON_FOOD_ID, HuntWord } from '../../declarations/features/hunting'
 import { ItemNologicSubType, ItemType } from '../../declarations/items'
@@ -77,7 +78,7 @@ export class PetChangeFoodView extends H5BaseView {
     SetLabelString(this.lbl_desc, desc)
     Write(this.lbl_title, HuntWord.BaitEffect)
     SetLabelString(this.lbl_effect, GetFoodWords(this.food_id) ?? GetWords(HuntWord.PlainBait))
-    SetButtonTextIcon(this.btn_change, 'lbl_3')
+    SetButtonTextIcon(this.btn_change, Caption.Change)
     this.Tap(this.btn_change, () => {
       ctrl().ChangeBait(this.food_id)
       this.CloseView()

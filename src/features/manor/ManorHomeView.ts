@@ -1,5 +1,6 @@
 import type { ManorHomeViewListWorkListCell, ManorHomeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { ManorWord } from '../../declarations/features/manor'
 import { assign, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -32,8 +33,8 @@ export class ManorHomeView extends H5BaseView {
   override InitUI(): void {
     SetLabelString(this.lbl_home_level_static, GetWord(ManorWord.HomeHeading))
     SetLabelString(this.lbl_worker_num_static, GetWord(ManorWord.WorkersHeading))
-    SetButtonTextIcon(this.btn_upgrade_home, 'lbl_26')
-    SetButtonTextIcon(this.btn_buy_worker, 'lbl_15')
+    SetButtonTextIcon(this.btn_upgrade_home, Caption.UpgradeSmall)
+    SetButtonTextIcon(this.btn_buy_worker, Caption.Hire)
     this.Tap(this.btn_upgrade_home, () => this.ctrl.ClickUpgradeHome())
     this.Tap(this.btn_buy_worker, () => this.ctrl.ClickBuyWorker())
     this.list_work_list.render = new Handler(this, this.UpdateItem)

@@ -1,6 +1,7 @@
 import type { ManorListViewListItemsCell, ManorListViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { ManorOptType, ManorWord } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
@@ -50,7 +51,7 @@ export class ManorListView extends H5BaseView {
     this.img_bg.height = LIST_HEIGHT[this.is_near ? 'near' : 'enemy']
     this.list_items.render = new Handler(this, this.UpdateItem)
     this.btn_refresh.visible = this.is_near
-    SetButtonTextIcon(this.btn_refresh, 'lbl_20')
+    SetButtonTextIcon(this.btn_refresh, Caption.Refresh)
     SetLabelString(this.lbl_empty, GetWord(this.is_near ? ManorWord.NoNeighbours : ManorWord.NoEnemies))
     this.Tap(this.btn_refresh, () => this.ctrl.OperateOnce(ManorOptType.OT_SEARCH_NEAR_USER))
     this.UpdateView()

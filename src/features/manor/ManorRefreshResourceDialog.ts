@@ -2,6 +2,7 @@ import type { ManorRefreshResourceDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { ADFromType } from '../../declarations/ads'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { ManorWord } from '../../declarations/features/manor'
 import { MoneyID } from '../../declarations/money'
@@ -102,7 +103,7 @@ export class ManorRefreshResourceDialog extends H5BaseDialog {
       box.CloseDialog()
       this.Refresh(1, 0, 0)
     }
-    box.SetLeftBtnTextIcon('lbl_20').SetLeftMoneyInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), price)
+    box.SetLeftBtnTextIcon(Caption.Refresh).SetLeftMoneyInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), price)
     box.BindLeftEvent(new Handler(this, pay), false)
     box.SetRightBtnTextIcon('manor_watch').BindRightEvent(new Handler(this, this.PlayAD)).OpenDialog()
   }

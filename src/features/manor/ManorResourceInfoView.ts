@@ -1,6 +1,7 @@
 import type { ManorResourceInfoViewScene } from '../../../generated/scenes'
 import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { HIDDEN_RESOURCE, ManorWord } from '../../declarations/features/manor'
 import { clock } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -39,7 +40,7 @@ export class ManorResourceInfoView extends H5BaseView {
     SetLabelString(this.lbl_cannot_collect_desc, refusal)
     this.box_worker_num_area.visible = this.btn_collect.visible = !refusal
     this.btn_confirm.visible = !!refusal
-    SetButtonTextIcon(this.btn_confirm, 'lbl_18')
+    SetButtonTextIcon(this.btn_confirm, Caption.Confirm)
     clock.loop(TICK, this, this.UpdateView)
   }
 
@@ -67,7 +68,7 @@ export class ManorResourceInfoView extends H5BaseView {
     }
     ShowSides(this.box_contest, [slot.own_info, slot.army_info], speed)
     SetLabelString(this.lbl_item_worker_count, GetFormatWord(ManorWord.Pair, selected_count, most))
-    SetButtonTextIcon(this.btn_collect, selected_count < sent_count ? 'manor_recall' : 'lbl_19')
+    SetButtonTextIcon(this.btn_collect, selected_count < sent_count ? 'manor_recall' : Caption.Dispatch)
     ShowReady(this.btn_collect, selected_count !== sent_count)
     const time = left > 0 ? TimeUtil.GetTimeStr(left, TimeStrType.TOTAL)!.time_str : ''
     SetLabelString(this.lbl_res_time, IsBusy(slot) ? time : '')

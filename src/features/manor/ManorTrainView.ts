@@ -4,6 +4,7 @@ import type {
   ManorTrainViewListWorkListCell as WorkCell,
 } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { ManorWord } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../engine'
@@ -74,7 +75,7 @@ export class ManorTrainView extends H5BaseView {
     WriteInRow(cell, 'lbl_attr_val_add', step ? `(${GetFormatWord(ManorWord.Gain, gain)})` : '')
     const [upgrade, preview] = [cell.child('btn_upgrade'), cell.child('btn_cos')]
     ShowStep(cell.child('box_upgrade_item'), upgrade, cell.child('lbl_max'), step)
-    SetButtonTextIcon(upgrade, 'lbl_26')
+    SetButtonTextIcon(upgrade, Caption.UpgradeSmall)
     ShowDot(upgrade, CanTake(step), null, DOT_MARGINS)
     this.Tap(upgrade, () => this.ctrl.ClickUpgrade(key))
     preview.visible = key !== WITHOUT_PREVIEW

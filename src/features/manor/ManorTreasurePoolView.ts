@@ -1,5 +1,6 @@
 import type { ManorTreasurePoolViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { ManorOptType, ManorWord, type TreasurePoolType } from '../../declarations/features/manor'
@@ -106,7 +107,7 @@ export class ManorTreasurePoolView extends H5BaseView {
     const [price, is_claimed] = [this.GetPrice(), pool.status === RS_ALREADY_GET]
     const words = price ? charges().GetDitchUseUnit(price) : price === 0 ? GetWord(ManorWord.PoolFree) : ''
     btn_buy.gray = pool.status !== RS_CAN_GET
-    SetButtonTextIcon(btn_buy, is_claimed ? 'lbl_96' : '')
+    SetButtonTextIcon(btn_buy, is_claimed ? Caption.ClaimedSmall : '')
     SetLabelString(btn_buy, is_claimed ? '' : words)
     ShowDot(btn_buy, IsFreeToClaim(pool))
   }

@@ -1,5 +1,6 @@
 import type { BuyMountDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { MountReqType, MountWord } from '../../declarations/features/mounts'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -40,7 +41,7 @@ export class BuyMountDialog extends H5BaseDialog {
       return
     }
     SetLabelString(this.lab_title, this.data.GetWords(MountWord.BuyTitle))
-    SetButtonTextIcon(this.btn_buy, offer.is_free ? 'lbl_10' : 'lbl_79')
+    SetButtonTextIcon(this.btn_buy, offer.is_free ? Caption.Free : Caption.BuyMount)
     this.ShowOffer(offer)
     if (!offer.is_free) ShowCost(this.cost_wid, this.data.GetDrawBuyItemID(), offer.price, this.btn_buy)
     this.Tap(this.btn_buy, () => this.OnBuy(offer))

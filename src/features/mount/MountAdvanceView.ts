@@ -1,5 +1,6 @@
 import type { MountAdvanceViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { BaseEventType } from '../../declarations/events'
 import { MountReqType, MountTab, MountWord, NONE } from '../../declarations/features/mounts'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -42,7 +43,7 @@ export class MountAdvanceView extends H5BaseView {
     SetLabelString(this.lb_title2, data.GetWords(MountWord.After))
     SetLabelString(this.lb_title3, data.GetWords(MountWord.Changes))
     SetLabelString(this.lb_tips, data.GetWords(MountWord.AdvanceTip))
-    SetButtonTextIcon(this.btn_advance, 'lbl_advance')
+    SetButtonTextIcon(this.btn_advance, Caption.AdvanceMount)
     new Plinth(this.bg_old).Show(mount.mount_id)
     new Plinth(this.bg_new).Show(next_id)
     const before = CardLines(mount)

@@ -1,6 +1,7 @@
 import type { MountAvatarViewAvatarListCell as AvatarCell, MountAvatarViewScene } from '../../../generated/scenes'
 import { PlacesOf } from '../../core/lists'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
 import { Handler } from '../../engine'
 import { GetItemConfig } from '../../role/ItemConfig'
@@ -36,7 +37,7 @@ export class MountAvatarView extends H5BaseView {
     SetLabelString(this.lb_all_attr_title, data.GetWords(MountWord.AllSkinAttrs))
     SetLabelString(this.lb_no_attr, data.GetWords(MountWord.NoSkinAttrs))
     SetLabelString(this.lb_no_all_attr, data.GetWords(MountWord.NoSkinsOwned))
-    SetButtonTextIcon(this.btn_ok, 'lbl_133_yellow')
+    SetButtonTextIcon(this.btn_ok, Caption.WearLook)
     this.mount_model = new MountModel(this.mount_bg, 0.72)
     this.chosen_index = this.GetWornIndex()
     this.avatar_list.render = new Handler(this, (cell: AvatarCell<number>) => this.UpdateCell(cell, cell.item))

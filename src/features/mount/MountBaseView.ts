@@ -1,5 +1,6 @@
 import type { MountBaseViewMountListCell, MountBaseViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { type MountInfo, MountReqType, MountTab, MountWord, NONE } from '../../declarations/features/mounts'
 import { Handler } from '../../engine'
 import { StructSize } from '../../net/StructSize'
@@ -56,8 +57,8 @@ export class MountBaseView extends H5BaseView {
     SetLabelString(this.lb_mount_list_title, data.GetWords('lb_mount_list_title'))
     SetLabelString(this.lb_score_title, data.GetWords('lb_score_title'))
     SetLabelString(this.lb_free, data.GetWords('btn_free'))
-    SetButtonTextIcon(this.btn_upgrade, 'lbl_6')
-    SetButtonTextIcon(this.btn_ride, 'lbl_86')
+    SetButtonTextIcon(this.btn_upgrade, Caption.Upgrade)
+    SetButtonTextIcon(this.btn_ride, Caption.Ride)
     this.mount_model = new MountModel(this.mount_wid, 0.78)
 
     this.food_cost = new GridTipObject(this.cost_wid, data.GetFoodItemID())

@@ -2,6 +2,7 @@ import type { MountDrawViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { MountDrawType, MountReqType, MountWord } from '../../declarations/features/mounts'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -53,7 +54,7 @@ export class MountDrawView extends H5BaseView {
     SetLabelString(this.lb_rate, data.GetWords('lb_btn_rate'))
     SetLabelString(this.lb_first_buy_tips, data.GetWords(MountWord.FirstIsFree))
     SetLabelString(this.lb_progress_tips, data.GetWords(MountWord.ScoreTip))
-    SetButtonTextIcon(this.btn_gold_draw, 'lbl_54')
+    SetButtonTextIcon(this.btn_gold_draw, Caption.RefreshForShells)
     this.first_buy_wid.visible = data.IsFirstDraw()
     this.bottom_wid.visible = !data.IsFirstDraw()
     this.cards = this.draw_list.children.map(card => new MountCard(card, data))
@@ -100,7 +101,7 @@ export class MountDrawView extends H5BaseView {
     this.gold_cost.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), this.GetPrice(MDT_GOLD))
     const is_free = data.IsCoinDrawFree()
     this.coin_cost.visible = !is_free
-    SetButtonTextIcon(this.btn_coin_draw, is_free ? 'lbl_52' : 'lbl_53')
+    SetButtonTextIcon(this.btn_coin_draw, is_free ? Caption.RefreshFree : Caption.RefreshForCoins)
     ShowReady(this.btn_coin_draw, is_free || this.CanPayDraw(MDT_COIN))
     ShowReady(this.btn_gold_draw, this.CanPayDraw(MDT_GOLD))
     ShowDot(this.btn_coin_draw, this.ctrl.GetMountDrawRemind(), DOT)

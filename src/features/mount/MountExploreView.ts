@@ -4,6 +4,7 @@ import type {
   MountExploreViewScene,
 } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { type MountInfo, MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
 import { Handler } from '../../engine'
 import { StructSize } from '../../net/StructSize'
@@ -39,7 +40,7 @@ export class MountExploreView extends H5BaseView {
     SetLabelString(this.lb_progress_title, data.GetWords('lb_progress_title'))
     SetLabelString(this.lb_mount_list, data.GetWords('lb_mount_list_title'))
     SetLabelString(this.lb_tips, data.GetWords('lb_tips'))
-    SetButtonTextIcon(this.btn_get, 'lbl_25')
+    SetButtonTextIcon(this.btn_get, Caption.ClaimSmall)
     this.explorers = this.pasture.children.map(place => new MountModel(place, 0.4))
     this.explore_list.render = new Handler(this, this.UpdateExploreCell)
     this.mount_list.render = new Handler(this, this.UpdateMountCell)

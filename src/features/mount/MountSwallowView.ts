@@ -1,5 +1,6 @@
 import type { MountSwallowViewMountListCell, MountSwallowViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { BaseEventType } from '../../declarations/events'
 import { type MountInfo, MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
 import { Handler } from '../../engine'
@@ -41,7 +42,7 @@ export class MountSwallowView extends H5BaseView {
     SetLabelString(this.lb_title2, data.GetWords(MountWord.IsFed))
     SetLabelString(this.lb_bag, data.GetWords(MountWord.ChooseFed))
     SetLabelString(this.lb_no_mount, data.GetWords(MountWord.NothingToFeed))
-    SetButtonTextIcon(this.btn_swallow, 'lbl_swallow')
+    SetButtonTextIcon(this.btn_swallow, Caption.AbsorbMount)
     new Plinth(this.old_bg).Show(data.GetMountInfoByMountIndex(this.mount_index)?.mount_id)
     this.fed_plinth = new Plinth(this.new_bg)
     this.mount_list.render = new Handler(this, this.UpdateCell)

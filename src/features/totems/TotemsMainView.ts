@@ -2,6 +2,7 @@ import type { TotemsMainViewScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { BagEventName, BaseEventType } from '../../declarations/events'
 import { type TotemsDrawResult, TotemsReqType, TotemWord } from '../../declarations/features/totems'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -175,7 +176,7 @@ export class TotemsMainView extends OutdoorView {
   private ShowDrawingTips(show: boolean): void {
     this.is_continue = this.img_select.visible = this.img_continue.visible = show
     if (!show) clock.clear(this, this.Draw)
-    SetButtonTextIcon(this.btn_draw, show ? 'lbl_78' : 'lbl_43', 0, -4)
+    SetButtonTextIcon(this.btn_draw, show ? Caption.Stop : Caption.DrawTotems, 0, -4)
     this.SetDrawStatus(this.is_drawing)
   }
 

@@ -1,6 +1,7 @@
 import type { TotemsShowDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { NO_TOTEM, TotemsReqType, TotemWord } from '../../declarations/features/totems'
@@ -46,7 +47,7 @@ export class TotemsShowDialog extends H5BaseDialog {
   override InitUI(): void {
     SetLabelString(this.lbl_effect_title, this.m_data.GetWords(TotemWord.Effect))
     SetLabelString(this.lbl_next_title, this.m_data.GetWords(TotemWord.NextEffect))
-    SetButtonTextIcon(this.btn_level_up, 'lbl_6', 0, -4)
+    SetButtonTextIcon(this.btn_level_up, Caption.Upgrade, 0, -4)
     new TotemWearer(this.img_frame).Show(ctrl().GetTotemsEffectColor(this.totems_id))
     this.img_frame.add(this.effect_model)
     this.UpdateView()
@@ -67,7 +68,7 @@ export class TotemsShowDialog extends H5BaseDialog {
   UpdateView(): void {
     const { m_data, totems_id } = this
     this.btn_put_on.disabled = totems_id === m_data.GetPutOnTotemsID()
-    SetButtonTextIcon(this.btn_put_on, this.btn_put_on.disabled ? 'lbl_91' : 'lbl_92', 0, -4)
+    SetButtonTextIcon(this.btn_put_on, this.btn_put_on.disabled ? Caption.TotemWorn : Caption.WearTotem, 0, -4)
     const item = GetItemConfig(m_data.GetTotemsItemId(totems_id) ?? 0)
     if (!item || !m_data.GetTotemsList()[totems_id]) return
     const { level, fragments, need, can_rise } = m_data.GetProgress(totems_id)
@@ -86,7 +87,7 @@ export class TotemsShowDialog extends H5BaseDialog {
 
     this.btn_put_on.visible = this.btn_level_up.visible = level > 0
     assign(this.btn_active, { visible: level === 0, disabled: !can_rise })
-    SetButtonTextIcon(this.btn_active, can_rise ? 'lbl_93' : 'lbl_90', 0, -4)
+    SetButtonTextIcon(this.btn_active, can_rise ? Caption.Unlock : Caption.Locked, 0, -4)
     ShowDot(this.btn_active, can_rise)
     ShowDot(this.btn_level_up, can_rise)
     ShowReady(this.btn_level_up, this.HasEnough())

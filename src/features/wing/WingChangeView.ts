@@ -1,5 +1,6 @@
 import type { WingChangeViewListWingListCell, WingChangeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { WingWord } from '../../declarations/features/wings'
 import { Handler } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
@@ -29,8 +30,8 @@ export class WingChangeView extends H5BaseView {
     SetLabelString(this.lbl_handle_type_desc, data.GetWordsConfig(WingWord.Skins))
     SetLabelString(this.lbl_put_on_desc, data.GetWordsConfig(WingWord.Worn))
     SetLabelString(this.lbl_attr_add_desc, data.GetWordsConfig(WingWord.EachStep))
-    SetButtonTextIcon(this.btn_change, 'lbl_76')
-    SetButtonTextIcon(this.btn_buy, 'lbl_4')
+    SetButtonTextIcon(this.btn_change, Caption.Wear)
+    SetButtonTextIcon(this.btn_buy, Caption.Buy)
     this.selected_wing_index = data.wing_id
     this.list_wing_list.render = new Handler(this, this.UpdateItem)
     this.list_wing_list.items = data.GetBasicConfig('wing_avatar_info')

@@ -1,5 +1,6 @@
 import type { WingFacadeViewAppearanceListCell, WingFacadeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { NO_FACADE, WingWord } from '../../declarations/features/wings'
 import { Handler } from '../../engine'
 import { StructSize } from '../../net/StructSize'
@@ -33,7 +34,7 @@ export class WingFacadeView extends H5BaseView {
     const { data } = this
     SetLabelString(this.lab_all_attr, data.GetWordsConfig(WingWord.AllFacadeAttrs))
     WriteWithin(this.text_dress, data.GetWordsConfig(WingWord.FacadeAttrs))
-    SetButtonTextIcon(this.btn_buy, 'lbl_133_yellow')
+    SetButtonTextIcon(this.btn_buy, Caption.WearLook)
     this.choices = [NO_FACADE, ...data.GetBasicConfig('wing_facade_info').flatMap(([id]) => id)]
     this.select_index = Math.max(0, this.choices.indexOf(data.wing_facade_index))
     this.appearance_list.render = new Handler(this, this.UpdateCell)

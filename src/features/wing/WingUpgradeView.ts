@@ -1,5 +1,6 @@
 import type { WingUpgradeViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { BagEventName } from '../../declarations/events'
 import { WingWord } from '../../declarations/features/wings'
 import { FlyWordObjType } from '../../declarations/presentation'
@@ -45,8 +46,8 @@ export class WingUpgradeView extends H5BaseView {
   override InitUI(): void {
     this.Write(this.lbl_stage_add, WingWord.Details)
     this.Write(this.lbl_exp_desc, WingWord.Experience)
-    SetButtonTextIcon(this.btn_upgrade, 'lbl_6')
-    SetButtonTextIcon(this.btn_upgrade_1, 'lbl_11')
+    SetButtonTextIcon(this.btn_upgrade, Caption.Upgrade)
+    SetButtonTextIcon(this.btn_upgrade_1, Caption.BreakThrough)
     this.box_effect.add(this.effect)
     this.UpdateView()
   }

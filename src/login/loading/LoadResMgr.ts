@@ -1,5 +1,6 @@
 import { DEFAULTS, JsonConfigManager } from '../../core/JsonConfigManager'
 import { LogUtil } from '../../core/logs/LogUtil'
+import { Caption } from '../../declarations/captions'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, hasOwnEmoji, loader, setDefaultFont, useSpareLetters } from '../../engine'
@@ -36,7 +37,7 @@ const FIRST_SCREEN = [
   'res/spine/model/item/jiemianjiazai/jiemianjiazai.sk',
 ]
 /** The login's button never shows without it. */
-const PLAY_CAPTION = 'res/icon/title_btn/lbl_71.png'
+const PLAY_CAPTION = `res/icon/title_btn/${Caption.Play}.png`
 
 const PathsOf = (fonts: string[]) => fonts.map(name => `${Global.FontsDirPath}${name}.ttf`)
 

@@ -1,5 +1,6 @@
 import { CookieKey } from '../../core/CookieKey'
 import { Lan } from '../../core/text/Language'
+import { Caption } from '../../declarations/captions'
 import { MessageBoxType } from '../../declarations/dialogs'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
@@ -90,8 +91,8 @@ export class AgreementCtrl {
     const box = UICreater.CreateLocalView(MessageBoxHtml, text, 'center', MessageBoxType.OK_CANCEL, title, 0, true)
     box.is_need_click_bg = false
     box
-      .SetRightBtnStyle({ skin: 'rsl_img/btn1-1.png', text_icon: 'lbl_18', is_need_close: true })
-      .SetLeftBtnStyle({ skin: 'rsl_img/btn1-3.png', text_icon: 'lbl_50', is_need_close: true })
+      .SetRightBtnStyle({ skin: 'rsl_img/btn1-1.png', text_icon: Caption.Confirm, is_need_close: true })
+      .SetLeftBtnStyle({ skin: 'rsl_img/btn1-3.png', text_icon: Caption.Decline, is_need_close: true })
       .BindLeftEvent(new Handler(this, () => (hostPage.QuitGame as (() => void) | undefined)?.()))
       .BindLinkEvent(new Handler(this, this.OpenLink))
       .OpenView()

@@ -1,6 +1,7 @@
 import { LogUtil } from '../../core/logs/LogUtil'
 import { GameloopStateBase } from '../../core/states/GameloopStateBase'
 import { Lan } from '../../core/text/Language'
+import { Caption } from '../../declarations/captions'
 import { MessageBoxType } from '../../declarations/dialogs'
 import { Global } from '../../declarations/Global'
 import { OwnWord } from '../../declarations/own_words'
@@ -11,9 +12,6 @@ import { PlatformSDK } from '../../platform/platform_sdk'
 import { UICreater } from '../../ui/base/UICreater'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import { LoadResMgr } from '../loading/LoadResMgr'
-
-/** This caption is held, see `HoldViews`. */
-const RECONNECT = 'lbl_115'
 
 export class GLSResourceUpdate extends GameloopStateBase {
   protected override name = 's_resource_update'
@@ -123,7 +121,8 @@ export class GLSLogin extends GameloopStateBase {
     const text = Lan(OwnWord.NoServers)
     const box = UICreater.CreateLocalView(MessageBox, text, 'center', MessageBoxType.OK_ONLY, undefined, 0, true)
     box.is_need_click_bg = false
-    box.SetRightBtnTextIcon(RECONNECT).BindRightEvent(new Handler(this, try_again)).OpenView()
+    // The picture of this caption is held, see `HoldViews`.
+    box.SetRightBtnTextIcon(Caption.Reconnect).BindRightEvent(new Handler(this, try_again)).OpenView()
   }
 }
 

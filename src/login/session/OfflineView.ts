@@ -1,6 +1,7 @@
 import type { OfflineViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { Caption } from '../../declarations/captions'
 import { ConfigGlobalDepth } from '../../declarations/depths'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -12,7 +13,7 @@ import { SetButtonTextIcon } from '../../ui/resources/Icon'
 export interface OfflineView extends OfflineViewScene {}
 /** The game has lost its server: everything stands still until the player connects again or leaves. */
 export class OfflineView extends H5BaseView {
-  static readonly CAPTIONS = ['lbl_115', 'lbl_relogin'].map(name => `res/icon/title_btn/${name}.png`)
+  static readonly CAPTIONS = [Caption.Reconnect, Caption.LogOut].map(name => `res/icon/title_btn/${name}.png`)
   private reason = ''
 
   constructor() {
@@ -27,8 +28,8 @@ export class OfflineView extends H5BaseView {
     this.width = stage.width
     this.height = stage.height
     this.base_box.scaleTo(Global.UI_SCALE)
-    SetButtonTextIcon(this.btn_restart, 'lbl_115')
-    SetButtonTextIcon(this.btn_back, 'lbl_relogin')
+    SetButtonTextIcon(this.btn_restart, Caption.Reconnect)
+    SetButtonTextIcon(this.btn_back, Caption.LogOut)
     this.SetReason(this.reason)
   }
 

@@ -4,6 +4,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { Caption } from '../../declarations/captions'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
 import { Handler } from '../../engine'
@@ -14,7 +15,6 @@ import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import type { FunctionPreviewData, PreviewRow } from './FunctionPreviewData'
 
 const WORD_CLOSE = 40013
-const CLAIM_CAPTION = 'lbl_25'
 const CLAIMED = 0
 
 export interface NewFunctionPreviewView extends NewFunctionPreviewViewScene {}
@@ -60,7 +60,7 @@ export class NewFunctionPreviewView extends H5BaseDialog {
     cell.rlb_open_level.visible = !is_open
     cell.btn_get.visible = is_open && !is_claimed
     cell.get_bg.visible = cell.lb_get.visible = is_claimed
-    SetButtonTextIcon(cell.btn_get, CLAIM_CAPTION)
+    SetButtonTextIcon(cell.btn_get, Caption.ClaimSmall)
     this.Tap(cell.btn_get, () => this.SendOnce(() => this.Claim(row)))
     const style = UIFontStyleTemp.SetNormalGreen(size + 2)
     SetLabelString(cell.lb_get, this.preview.GetConfig()?.words[CLAIMED], style)

@@ -6,6 +6,7 @@ import { SoundManager } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { Caption } from '../../declarations/captions'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -54,8 +55,8 @@ export class ChanceView extends H5BaseView {
 
   override InitUI(): void {
     this.bg.add(this.monster.moveTo(MONSTER.x, MONSTER.y))
-    SetButtonTextIcon(this.attack_btn, 'lbl_24')
-    SetButtonTextIcon(this.receive_btn, 'lbl_25')
+    SetButtonTextIcon(this.attack_btn, Caption.Attack)
+    SetButtonTextIcon(this.receive_btn, Caption.ClaimSmall)
     SetLabelString(this.lab_not_yet, Lan(OwnWord.NotYet))
     this.UpdateChanceView()
   }

@@ -1,5 +1,6 @@
 import type { ArenaBaseViewScene } from '../../../generated/scenes'
 import { PlayerText } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { ArenaRewardViewType, ArenaViewType, ArenaWord } from '../../declarations/features/arena'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
@@ -34,7 +35,7 @@ export class ArenaBaseView extends ArenaView {
     this.Write(this.lab_title, ArenaWord.Title)
     this.Write(this.lab_rank_title, ArenaWord.MyRank)
     this.Write(this.lab_score_title, ArenaWord.Score)
-    SetButtonTextIcon(this.btn_challenge, 'lbl_28')
+    SetButtonTextIcon(this.btn_challenge, Caption.Fight)
     this.ShowTickets(this.box_item)
     this.box_list.render = new Handler(this, this.UpdateRankItem)
     clock.loop(TURN.time, this, () => {

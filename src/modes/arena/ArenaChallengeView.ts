@@ -2,6 +2,7 @@ import type { ArenaChallengeViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { PlayerText } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { ArenaWord, WithCoinBonus } from '../../declarations/features/arena'
 import { MoneyID } from '../../declarations/money'
 import { type Cell, Handler, type Label, type UiNode } from '../../engine'
@@ -40,7 +41,7 @@ export class ArenaChallengeView extends ArenaView {
   override InitUI(): void {
     this.Write(this.lab_reward_title, ArenaWord.WinReward)
     this.Write(this.lab_my_score_title, ArenaWord.Score)
-    SetButtonTextIcon(this.btn_refresh, 'lbl_20')
+    SetButtonTextIcon(this.btn_refresh, Caption.Refresh)
     this.ShowTickets(this.box_item, this.UpdateChallengeList)
     ShowCost(this.box_coin, ...this.refresh_price, this.btn_refresh)
     this.box_list.render = new Handler(this, this.UpdateChallengeItem)
@@ -100,7 +101,7 @@ export class ArenaChallengeView extends ArenaView {
     this.ShowRival(row, opponent, PlayerText(opponent.name))
     this.Write(row.lab_score_title, ArenaWord.Score)
     WriteWithin(row.lab_score, opponent.arena_score)
-    SetButtonTextIcon(row.btn_fight, 'lbl_28')
+    SetButtonTextIcon(row.btn_fight, Caption.Fight)
     this.Tap(row.btn_fight, () =>
       this.Fight(() => ProtocalArena.GetInstance().CSChallengeUser(opponent.index, this.is_cross)),
     )

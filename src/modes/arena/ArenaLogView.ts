@@ -2,6 +2,7 @@ import type { ArenaLogViewScene } from '../../../generated/scenes'
 import { TimeAgoStrType, TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
 import { PlayerText } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { ArenaWord } from '../../declarations/features/arena'
 import { inks, outlines } from '../../declarations/presentation'
 import { type Cell, Handler, type Label } from '../../engine'
@@ -55,7 +56,7 @@ export class ArenaLogView extends ArenaView {
       row.lab_challenge_time,
       age > 0 ? TimeUtil.GetTimeAgoStr(age, TimeAgoStrType.ADAPTER)![0] : Lan(WORD_JUST_NOW),
     )
-    SetButtonTextIcon(row.btn_fight, 'lbl_27')
+    SetButtonTextIcon(row.btn_fight, Caption.Revenge)
     row.btn_fight.gray = record.is_revenge === 1
     this.Tap(row.btn_fight, () => this.Revenge(record))
   }

@@ -2,6 +2,7 @@ import type { ArenaRewardViewScene } from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { Caption } from '../../declarations/captions'
 import {
   ArenaRewardViewType,
   ArenaWord,
@@ -78,7 +79,7 @@ export class ArenaRewardView extends ArenaView {
     this.Write(this.lab_rank_title, ArenaWord.RankColumn)
     this.Write(this.lab_reward_title, ArenaWord.RewardColumn)
     this.Write(this.lab_get, ArenaWord.Claimed)
-    SetButtonTextIcon(this.btn_get, 'lbl_25')
+    SetButtonTextIcon(this.btn_get, Caption.ClaimSmall)
     this.box_list.render = new Handler(this, this.UpdateRewardItem)
     this.UpdateView()
     this.AskServer()

@@ -2,6 +2,7 @@ import type { FieldBossListDialogListItemsCell, FieldBossListDialogScene } from 
 import { UISoundType } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { BossWord } from '../../declarations/features/field_boss'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -63,8 +64,8 @@ export class FieldBossListDialog extends H5BaseDialog {
     row.img_level_status.visible = state === BossState.LevelTooLow
     SetLabelString(row.lbl_finished_desc, GetBossWord(BossWord.Beaten))
     SetLabelString(row.lbl_level_desc, GetBossWord(BossWord.NeedLevel, BossTable().field_boss_unlock_level[boss_id]))
-    SetButtonTextIcon(row.btn_mop_up, 'lbl_89')
-    SetButtonTextIcon(row.btn_challenge, 'lbl_88')
+    SetButtonTextIcon(row.btn_mop_up, Caption.SweepSmall)
+    SetButtonTextIcon(row.btn_challenge, Caption.FightSmall)
     ShowDot(row.btn_mop_up, bosses.GetRemind())
     this.Tap(row.btn_mop_up, () => bosses.OpenFieldBossMopUpDialog())
     this.Tap(row.btn_challenge, () => this.SendOnce(() => bosses.ClickAttackFieldBoss()))

@@ -2,6 +2,7 @@ import type { FieldBossMopUpViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { BossWord } from '../../declarations/features/field_boss'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -23,7 +24,7 @@ export class FieldBossMopUpView extends H5BaseView {
   override InitUI(): void {
     SetLabelString(this.lbl_mop_up_desc_1, GetBossWord(BossWord.Rewards))
     SetRichLabelStringEx(this.lbl_mop_up_desc_2, GetBossWord(BossWord.ResetNote))
-    SetButtonTextIcon(this.btn_mop_up, 'lbl_97')
+    SetButtonTextIcon(this.btn_mop_up, Caption.Sweep)
     this.UpdateView()
   }
 

@@ -4,6 +4,7 @@ import type {
   TrialTowerEquipViewScene,
 } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { ChallengeStatus, TowerWord, TrainReqType } from '../../declarations/features/tower'
 import { assign, Handler } from '../../engine'
@@ -47,9 +48,9 @@ export class TrialTowerEquipView extends H5BaseView {
     SetLabelString(this.lbl_layer_equip, GetTowerWord(TowerWord.Offered))
     SetLabelString(this.lbl_max_tips, GetTowerWord(TowerWord.SlotsFull))
     SetLabelString(this.lbl_giveup, GetTowerWord(TowerWord.GiveUp))
-    SetButtonTextIcon(this.btn_cancel, 'lbl_63')
-    SetButtonTextIcon(this.btn_continue, 'lbl_64')
-    SetButtonTextIcon(this.btn_correct, 'lbl_18')
+    SetButtonTextIcon(this.btn_cancel, Caption.Skip)
+    SetButtonTextIcon(this.btn_continue, Caption.Continue)
+    SetButtonTextIcon(this.btn_correct, Caption.Confirm)
     this.my_spoils_list.render = new Handler(this, this.UpdateSlot)
     this.layer_spoils_list.render = new Handler(this, this.UpdateOffer)
     this.trial_coin_obj = new GridTipObject(this.box_coin, TowerTable().trial_coin_id)

@@ -2,6 +2,7 @@ import type { TrialTowerJumpViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
+import { Caption } from '../../declarations/captions'
 import { TowerWord, TrainReqType } from '../../declarations/features/tower'
 import { MoneyID } from '../../declarations/money'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -19,8 +20,8 @@ export class TrialTowerJumpView extends H5BaseView {
   }
 
   override InitUI(): void {
-    SetButtonTextIcon(this.btn_confirm, 'lbl_59')
-    SetButtonTextIcon(this.btn_return, 'lbl_98')
+    SetButtonTextIcon(this.btn_confirm, Caption.Ok)
+    SetButtonTextIcon(this.btn_return, Caption.Cancel)
     SetRichLabelStringEx(this.rlb_desc, Lan(GetTowerWord(TowerWord.JumpOffer), this.m_data.GetJumpLayer()))
     SetLabelString(this.lbl_giveup, GetTowerWord(TowerWord.GiveUp))
     ShowCost(this.box_price, MoneyID.Gold, TowerTable().entrust_need_gold, this.btn_confirm)

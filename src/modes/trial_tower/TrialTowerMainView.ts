@@ -2,6 +2,7 @@ import type { TrialTowerMainViewScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
 import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { BaseEventType } from '../../declarations/events'
 import { ChallengeStatus, TowerWord, TrainReqType } from '../../declarations/features/tower'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -78,7 +79,10 @@ export class TrialTowerMainView extends OutdoorView {
     this.UpdateChallengeCoin()
     SetLabelString(this.lbl_max_layer, GetBestText(TowerWord.Layer, max_layer))
     SetLabelString(this.lbl_reset_num, challenge_num + GetTowerWord(TowerWord.Times))
-    SetButtonTextIcon(this.btn_challenge, challenge_status === ChallengeStatus.NOT_START ? 'lbl_65' : 'lbl_64')
+    SetButtonTextIcon(
+      this.btn_challenge,
+      challenge_status === ChallengeStatus.NOT_START ? Caption.StartTower : Caption.Continue,
+    )
     this.btn_jump.visible = this.m_data.CanJump()
   }
 

@@ -1,6 +1,7 @@
 import type { TrialTowerShopBuyDialogScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
 import { SetLabelString } from '../../core/text/LabelStyle'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { TowerWord, TrainReqType } from '../../declarations/features/tower'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -54,7 +55,7 @@ export class TrialTowerShopBuyDialog extends H5BaseDialog {
     SetLabelString(this.lbl_limit, GetTowerWord(is_for_gold ? TowerWord.DayLimit : TowerWord.WeekLimit))
     SetLabelString(this.lbl_limit_num, `${bought}/${limit}`)
     this.lbl_limit.visible = this.lbl_limit_num.visible = limit > 0
-    SetButtonTextIcon(this.btn_buy, 'lbl_4')
+    SetButtonTextIcon(this.btn_buy, Caption.Buy)
     this.btn_buy.gray = limit > 0 && bought >= limit
     new GridTipObject(this.consume_box, money_id, GetOwnedNum(money_id), price)
     ShowReady(this.btn_buy, GetOwnedNum(money_id) >= price)

@@ -1,5 +1,6 @@
 import type { ChatViewScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
+import { Caption } from '../../declarations/captions'
 import { ChatWord } from '../../declarations/chat'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { ChatChannelType } from '../../declarations/messages'
@@ -37,7 +38,7 @@ export class ChatView extends H5BaseView {
     this.lab_channal_1.text = this.data.GetChannalName(Army)
     this.lab_channal_2.text = this.data.GetChannalName(CrossArea)
     this.lab_no_msg.text = this.data.GetWords(ChatWord.NoMessage)
-    SetButtonTextIcon(this.btn_send, 'lbl_61')
+    SetButtonTextIcon(this.btn_send, Caption.Send)
   }
 
   override InitEvent(): void {

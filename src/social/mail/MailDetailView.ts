@@ -1,5 +1,6 @@
 import type { MailDetailViewRewardListCell, MailDetailViewScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
@@ -60,7 +61,7 @@ export class MailDetailView extends H5BaseDialog {
     this.is_gary = this._data.HasGetAppendix(mail)
     this.take_btn.visible = this._data.HasAppendix(mail)
     this.take_btn.disabled = this.is_gary
-    SetButtonTextIcon(this.take_btn, this.is_gary ? 'lbl_118' : 'lbl_69')
+    SetButtonTextIcon(this.take_btn, this.is_gary ? Caption.Claimed : Caption.Claim)
     this.UpdateGoodWid(mail)
     const { above_rewards, above_button, alone } = BODY_HEIGHT
     this.panel_content.height = this.good_wid.visible ? above_rewards : this.take_btn.visible ? above_button : alone

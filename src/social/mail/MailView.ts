@@ -1,6 +1,7 @@
 import type { MailViewMailListCell, MailViewScene } from '../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
+import { Caption } from '../../declarations/captions'
 import { ConfigUIDepth } from '../../declarations/depths'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
@@ -37,8 +38,8 @@ export class MailView extends H5BaseDialog {
 
   override InitUI(): void {
     this.lb_null_mail.text = GetMailWords(MailWord.NoMail)
-    SetButtonTextIcon(this.take_all_btn, 'lbl_8')
-    SetButtonTextIcon(this.delete_all_btn, 'lbl_9')
+    SetButtonTextIcon(this.take_all_btn, Caption.ClaimAll)
+    SetButtonTextIcon(this.delete_all_btn, Caption.DeleteRead)
     this.mail_list.render = new Handler(this, this.UpdateMailItem)
     this.mail_list.select = new Handler(this, this.OnSelectMail)
     this.UpdateMailInfo()

@@ -4,6 +4,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { type UIFontStyle, UIFontStyleTemp } from '../../core/text/UIFontStyle'
+import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { MessageBoxCloseType, type MessageBoxItemStyle, MessageBoxType } from '../../declarations/dialogs'
 import { inks } from '../../declarations/presentation'
@@ -57,12 +58,12 @@ export interface MessageBox extends MessageBoxScene {}
 export class MessageBox extends H5BaseDialog {
   protected msg_width: number
   private readonly right_side: Side = {
-    style: { text_icon: 'lbl_59', is_need_close: true },
+    style: { text_icon: Caption.Ok, is_need_close: true },
     money: null,
     close_type: MessageBoxCloseType.CLICK_RIGHT,
   }
   private readonly left_side: Side = {
-    style: { text_icon: 'lbl_98', is_need_close: true },
+    style: { text_icon: Caption.Cancel, is_need_close: true },
     money: null,
     close_type: MessageBoxCloseType.CLICK_LEFT,
   }

@@ -1,6 +1,7 @@
 import type { QuestionActivityEnterViewScene } from '../../../../generated/scenes'
 import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { Caption } from '../../../declarations/captions'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { TaskStatus } from '../../../declarations/features/cross_tasks'
 import { PlayMode, QuizWord } from '../../../declarations/features/quiz'
@@ -80,7 +81,7 @@ export class QuestionActivityEnterView extends H5BaseView {
       this[name].disabled = is_matching && !cancels
       const is_spent = mode === PlayMode.PM_CHALLENGE && !left && !cancels && !resumes
       this[name].gray = !is_open_day || this[name].disabled || is_spent
-      SetButtonTextIcon(this[name], cancels ? 'lbl_quxiaopipei_s' : resumes ? 'lbl_quiz_resume' : 'lbl_21')
+      SetButtonTextIcon(this[name], cancels ? Caption.StopSearchSmall : resumes ? 'lbl_quiz_resume' : Caption.StartQuiz)
     }
     this.img_matching.visible = is_matching
     this.lbl_enter_count.visible = is_open_day && Number.isFinite(left)

@@ -1,6 +1,7 @@
 import type { RaceActivityMainViewMsgPanelCell, RaceActivityMainViewScene } from '../../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { Lan } from '../../../core/text/Language'
+import { Caption } from '../../../declarations/captions'
 import { RaceWord } from '../../../declarations/features/race'
 import { inks } from '../../../declarations/presentation'
 import { Handler } from '../../../engine'
@@ -39,7 +40,7 @@ export class RaceBoard {
     for (const [slot, card] of this.cards.entries()) {
       WriteInRow(card, 'lbl_name', data.GetWords(RaceWord.Racer, slot + 1))
       for (const [part, word] of CAPTIONS) WriteInRow(card, part, data.GetWords(word))
-      SetButtonTextIcon(card.child('btn_support'), 'zhichi_s')
+      SetButtonTextIcon(card.child('btn_support'), Caption.Support)
       card.child('btn_support').on('tap', card, () => this.Support(slot))
     }
     SetIcon(scene.img_item_icon, data.GetTicketIcon())

@@ -1,5 +1,6 @@
 import type { TradeEnterViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
+import { Caption } from '../../../declarations/captions'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { TradeWord } from '../../../declarations/features/trade'
 import { clock, tween } from '../../../engine'
@@ -55,7 +56,10 @@ export class TradeEnterView extends H5BaseView {
     const { data } = this
     this.img_matching.visible = data.IsMatching()
     this.btn_enter.skin = data.IsMatching() ? 'rsl_img/btn1-3.png' : 'rsl_img/btn1-1.png'
-    SetButtonTextIcon(this.btn_enter, data.IsInGame() ? 'lbl_trade_resume' : data.IsMatching() ? 'lbl_128' : 'lbl_120')
+    SetButtonTextIcon(
+      this.btn_enter,
+      data.IsInGame() ? 'lbl_trade_resume' : data.IsMatching() ? Caption.StopSearch : Caption.FindGame,
+    )
     WriteWithin(this.lbl_join_count, data.IsRunning() ? data.Say(TradeWord.GamesLeft, data.GetGamesLeft()) : '')
     this.UpdateCountdown()
   }

@@ -1,5 +1,6 @@
 import type { TradeExtendedWarehouseViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { Caption } from '../../../declarations/captions'
 import { TradeWord } from '../../../declarations/features/trade'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
@@ -28,7 +29,7 @@ export class TradeExtendedWarehouseView extends H5BaseView {
     const is_short = !is_largest && price > data.account.trade_coin
     ShowRewards(this, this.item_wid, [[storage_item_id, 1]])
     SetLabelString(this.lb_desc, data.GetWords(TradeWord.ExtendAbout))
-    SetButtonTextIcon(this.btn_buy, 'lbl_4')
+    SetButtonTextIcon(this.btn_buy, Caption.Buy)
     this.btn_buy.gray = is_largest
     ShowReady(this.btn_buy, !is_short)
     if (is_largest) SetLabelString(this.lb_price, data.GetWords(TradeWord.AllExtended))

@@ -1,5 +1,6 @@
 import type { TradeItemViewScene } from '../../../../generated/scenes'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { Caption } from '../../../declarations/captions'
 import { TradeWord } from '../../../declarations/features/trade'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { inks } from '../../../declarations/presentation'
@@ -37,7 +38,7 @@ export class TradeItemView extends H5BaseView {
     const { data, item_id } = this
     const is_unwanted = !this.is_buy && !data.GetTradeRoundGoods(item_id)
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.item_wid, ItemCommonInfo.CreateItemInfo(item_id, 0))
-    SetButtonTextIcon(this.btn_buy, this.is_buy ? 'lbl_4' : 'lbl_127')
+    SetButtonTextIcon(this.btn_buy, this.is_buy ? Caption.Buy : Caption.SellGoods)
     SetIcon(this.sp_money, GetGoodsIcon(TradeTable().trade_coin_id))
     const about = data.Say(is_unwanted ? TradeWord.NotWanted : TradeWord.GoodsAbout, GetGoodsDesc(item_id))
     SetRichLabelStringEx(this.lb_desc, `<span style='c108#24'>${about}</span>`)

@@ -2,6 +2,7 @@ import type { ActivityContinuousChargeViewScene } from '../../../../generated/sc
 import { ONE_DAY, TimeUtil } from '../../../core/TimeUtil'
 import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { Caption } from '../../../declarations/captions'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { NO_ROW, RewardStatus } from '../../../declarations/features/welfare'
 import { OwnWord } from '../../../declarations/own_words'
@@ -95,7 +96,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
     const is_today = index === data.GetContinuousChargeDay()
     const today_gold = is_today ? data.continuous_charge.daily_charge_gold : 0
     const color = is_today ? 'gold' : 'wood'
-    const top_up: RowButton = { color, caption: 'qianwangchongzhi_s', tap: () => this.GoToShop() }
+    const top_up: RowButton = { color, caption: Caption.TopUpSmall, tap: () => this.GoToShop() }
     ShowRewardRow(this, row, {
       title: data.GetWords(WORD_ROW, index + 1, is_reached ? target : today_gold, target),
       rewards: rewards.slice(0, SHOWN_REWARDS),

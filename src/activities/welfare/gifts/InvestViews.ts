@@ -1,6 +1,7 @@
 import type { LevelInverstViewListPlanCell, LevelInverstViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { Lan } from '../../../core/text/Language'
+import { Caption } from '../../../declarations/captions'
 import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
 import { NO_ROW } from '../../../declarations/features/welfare'
 import { OwnWord } from '../../../declarations/own_words'
@@ -54,7 +55,7 @@ export class InverstView extends H5BaseView {
     const pack = PublicClass.ChongZhiCtrl.GetInstance().GetChargePlanPackage(kind.charge_plan)
     SetLabelString(this.lb_tips, data.GetWords(WORD_TIPS, pack?.diamond_num ?? 0))
     SetLabelString(this.lb_price, PriceText(pack?.rmb_num))
-    SetButtonTextIcon(this.btn_get, 'lbl_77', 0, -3)
+    SetButtonTextIcon(this.btn_get, Caption.ClaimAllFunds, 0, -3)
     this.list_plan.render = new Handler(this, this.UpdateRow)
     this.UpdateView()
     const plan = kind.get_plan()

@@ -1,5 +1,6 @@
 import type { FightPetExploreBaseViewScene } from '../../../../generated/scenes'
 import { UISoundType } from '../../../core/SoundManager'
+import { Caption } from '../../../declarations/captions'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PetReqType } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -61,7 +62,7 @@ export class FightPetExploreBaseView extends OutdoorView {
     super.InitUI()
     AddSides(this.img_deck, 'res/icon/fight_pet/explore_deck_side.png')
     for (const layer of [this.roll2, this.roll3]) Widen(layer)
-    SetButtonTextIcon(this.btn_challenge, 'lbl_108')
+    SetButtonTextIcon(this.btn_challenge, Caption.FightLarge)
     this.btn_forever_card.visible = GameUtil.IsWXSDKShowPay()
     WriteInRow(this.btn_forever_card, 'text', Word(ExploreWord.CardBonus))
     WriteInRow(this.btn_auto, 'text', Word(ExploreWord.FastTitle))

@@ -1,4 +1,5 @@
 import type { FightPetExploreFBResultViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PetReqType } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -31,8 +32,8 @@ export class FightPetExploreFBResultView extends RewardPopup {
       effect.once('stopped', effect, effect.play, 'stat', true)
       effect.play('born')
     })
-    SetButtonTextIcon(this.btn_back, 'lbl_60')
-    SetButtonTextIcon(this.btn_next, 'lbl_109')
+    SetButtonTextIcon(this.btn_back, Caption.Back)
+    SetButtonTextIcon(this.btn_next, Caption.NextFloor)
     this.btn_next.visible = data().HasNextFloor()
     if (!this.btn_next.visible) this.btn_back.centerX = 0
     this.Tap(this.btn_back, this.End)

@@ -1,4 +1,5 @@
 import type { FightPetExploreRewardViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { type PetCost, PetReqType } from '../../../declarations/features/pets'
 import { type Cell, Handler } from '../../../engine'
@@ -33,8 +34,8 @@ export class FightPetExploreRewardView extends H5BaseView {
   private GetAction(floor: number): RowAction {
     if (floor > data().GetExploreIndex()) return { state: Word(ExploreWord.TargetAhead) }
     if (data().CheckIsReceiveRewardByIndex(floor))
-      return { color: 'green', caption: 'lbl_96', is_gray: true, tap: () => Say(ExploreWord.TargetClaimed) }
+      return { color: 'green', caption: Caption.ClaimedSmall, is_gray: true, tap: () => Say(ExploreWord.TargetClaimed) }
     const Claim = () => this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE_REWARD, floor))
-    return { color: 'green', caption: 'lbl_25', has_remind: true, tap: Claim }
+    return { color: 'green', caption: Caption.ClaimSmall, has_remind: true, tap: Claim }
   }
 }

@@ -1,4 +1,5 @@
 import type { FightPetExploreShopViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { BagEventName } from '../../../declarations/events'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { GetRefreshCost } from '../../../declarations/features/pet_rules'
@@ -29,7 +30,7 @@ export class FightPetExploreShopView extends H5BaseView {
   override InitUI(): void {
     this.goods_list.cell = GoodsCell
     this.goods_list.render = new Handler(this, this.UpdateItem)
-    SetButtonTextIcon(this.btn_refresh, 'lbl_40big')
+    SetButtonTextIcon(this.btn_refresh, Caption.RefreshLarge)
     this.Tap(this.btn_refresh, this.Refresh)
     this.Listen(BagEventName.MONEY_CHANGE, () => this.goods_list.refresh())
     this.UpdateView()

@@ -1,5 +1,6 @@
 import type { FightPetHangupRewardResultViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
+import { Caption } from '../../../declarations/captions'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { type Cell, Handler } from '../../../engine'
@@ -39,7 +40,7 @@ export class FightPetHangupRewardResultView extends H5BaseView {
     item_list.render = new Handler(this, (cell: Cell) => ShowRewards(this, cell, [cell.item as ItemPair]))
     item_list.width = Math.min(item_list.width, haul.reward_list.length * (CELL_WIDTH + item_list.spaceX))
     item_list.items = haul.reward_list
-    SetButtonTextIcon(this.btn_ok, 'lbl_18')
+    SetButtonTextIcon(this.btn_ok, Caption.Confirm)
     this.Tap(this.btn_ok, this.CloseView)
   }
 

@@ -1,6 +1,7 @@
 import type { FightPetHangupViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { Caption } from '../../../declarations/captions'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -56,7 +57,7 @@ export class FightPetHangupView extends H5BaseView {
     const is_free = data().GetExploreInfo().fast_hang_left_free_count > 0
     const left = GetHaulsLeft()
     SetRichLabelStringEx(this.rlb_times, Word(ExploreWord.FastLeft, left))
-    SetButtonTextIcon(this.btn_get, is_free ? 'lbl_10' : 'lbl_69')
+    SetButtonTextIcon(this.btn_get, is_free ? Caption.Free : Caption.Claim)
     this.box_cost.visible = !is_free && left > 0
     this.btn_get.gray = left <= 0
     ShowCost(this.box_cost, MoneyID.Gold, GetPrice(), this.btn_get)

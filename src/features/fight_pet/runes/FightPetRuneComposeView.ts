@@ -1,5 +1,6 @@
 import type { FightPetRuneComposeViewScene } from '../../../../generated/scenes'
 import { SoundManager } from '../../../core/SoundManager'
+import { Caption } from '../../../declarations/captions'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -31,8 +32,8 @@ export class FightPetRuneComposeView extends H5BaseView {
     this.pager = new Pager(this, this.item_list.children.length, () => this.UpdateView())
     this.box_effect.add(this.fx_model)
     WriteWithin(this.lb_tips, Word(RuneWord.ComposeHint))
-    SetButtonTextIcon(this.btn_compose, 'lbl_81')
-    SetButtonTextIcon(this.btn_put_all, 'lbl_85')
+    SetButtonTextIcon(this.btn_compose, Caption.Combine)
+    SetButtonTextIcon(this.btn_put_all, Caption.AddAll)
     this.Tap(this.btn_compose, this.Compose)
     this.Tap(this.btn_put_all, () => {
       this.materials.AddAll()

@@ -1,4 +1,5 @@
 import type { FightPetRuneListViewBoxListCell, FightPetRuneListViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { NONE, PetReqType } from '../../../declarations/features/pets'
 import { IconType } from '../../../declarations/IconType'
@@ -28,8 +29,8 @@ export class FightPetRuneListView extends H5BaseView {
 
   override InitUI(): void {
     WriteWithin(this.lab_desc, Word(RuneWord.ListHint))
-    SetButtonTextIcon(this.btn_compose, 'lbl_122')
-    SetButtonTextIcon(this.btn_more, 'lbl_123')
+    SetButtonTextIcon(this.btn_compose, Caption.CombineRunes)
+    SetButtonTextIcon(this.btn_more, Caption.GetMore)
     this.Tap(this.btn_compose, () => ctrl().OpenRuneComposeView())
     this.Tap(this.btn_more, this.FindMore)
     this.box_list.render = new Handler(this, this.UpdateItemCell)

@@ -1,4 +1,5 @@
 import type { FightPetRuneRecastViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { TipNumShowType } from '../../../declarations/dialogs'
 import { RuneWord } from '../../../declarations/features/pet_exploration'
 import { NONE, PetChoice, type PetCost, PetReqType } from '../../../declarations/features/pets'
@@ -29,9 +30,9 @@ export class FightPetRuneRecastView extends H5BaseView {
     WriteWithin(this.lab_tip1, Word(RuneWord.Current))
     WriteWithin(this.lab_tip2, Word(RuneWord.Pending))
     WriteWithin(this.lab_unknown, Word(RuneWord.NotRolled))
-    SetButtonTextIcon(this.btn_cancel, 'lbl_104')
-    SetButtonTextIcon(this.btn_confirm, 'lbl_126')
-    SetButtonTextIcon(this.btn_recast, 'lbl_124')
+    SetButtonTextIcon(this.btn_cancel, Caption.TakeNew)
+    SetButtonTextIcon(this.btn_confirm, Caption.RerollRuneAgain)
+    SetButtonTextIcon(this.btn_recast, Caption.RerollRune)
     for (const button of [this.btn_recast, this.btn_confirm]) this.Tap(button, this.OnRecastClick)
     this.Tap(this.btn_cancel, () => this.Choose(PetChoice.Take))
     this.UpdateView()

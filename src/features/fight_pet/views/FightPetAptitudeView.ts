@@ -1,4 +1,5 @@
 import type { FightPetAptitudeViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { PetChoice, type PetCost, PetReqType, PetWord } from '../../../declarations/features/pets'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -18,7 +19,7 @@ export class FightPetAptitudeView extends PaidRollView {
   }
 
   override InitUI(): void {
-    SetButtonTextIcon(this.btn_change, 'lbl_104')
+    SetButtonTextIcon(this.btn_change, Caption.TakeNew)
     for (const label of [this.lb_score_l, this.lb_score_r]) WriteWithin(label, Word(PetWord.Score))
     this.Tap(this.btn_change, () => this.Send(PetChoice.Take))
   }
@@ -37,7 +38,7 @@ export class FightPetAptitudeView extends PaidRollView {
     ShowCost(this.item_wid, ...cost, this.btn_aptitude)
     this.btn_change.visible = !!pending
     this.btn_aptitude.centerX = pending ? ASIDE : 0
-    SetButtonTextIcon(this.btn_aptitude, pending ? 'lbl_105_yellow' : 'lbl_106_yellow')
+    SetButtonTextIcon(this.btn_aptitude, pending ? Caption.RerollPetAgain : Caption.RerollPet)
     this.Tap(this.btn_aptitude, () => (config.can_reset === 1 ? this.PayAndAsk(cost) : Say(PetWord.CannotReroll)))
   }
 

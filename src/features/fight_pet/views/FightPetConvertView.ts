@@ -1,4 +1,5 @@
 import type { FightPetConvertViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { PetChoice, PetReqType, PetWord } from '../../../declarations/features/pets'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowCost } from '../../../ui/widgets/CostLine'
@@ -16,7 +17,7 @@ export class FightPetConvertView extends PaidRollView {
   }
 
   override InitUI(): void {
-    SetButtonTextIcon(this.btn_continue, 'lbl_135_red')
+    SetButtonTextIcon(this.btn_continue, Caption.KeepOldPet)
     this.Tap(this.btn_continue, () => this.Send(PetChoice.Ask))
   }
 
@@ -37,7 +38,7 @@ export class FightPetConvertView extends PaidRollView {
     this.cost_box.visible = !is_offered
     this.btn_continue.visible = this.lb_choose.visible = is_offered
     this.btn_convert.centerX = is_offered ? ASIDE : 0
-    SetButtonTextIcon(this.btn_convert, is_offered ? 'lbl_134_yellow' : 'lbl_130_yellow')
+    SetButtonTextIcon(this.btn_convert, is_offered ? Caption.TakeNewPet : Caption.Transform)
     this.Tap(this.btn_convert, () => (is_offered ? this.Send(PetChoice.Take) : this.PayAndAsk(cost)))
   }
 

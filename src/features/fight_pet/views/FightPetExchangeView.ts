@@ -1,4 +1,5 @@
 import type { FightPetExchangeViewExchangeListCell, FightPetExchangeViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { BagEventName, BaseEventType } from '../../../declarations/events'
 import { type PetCost, PetReqType, PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
@@ -53,7 +54,7 @@ export class FightPetExchangeView extends H5BaseView {
       ShowRewards(this, place, [[gain_id, 0]])
       ShowQualityName(label, quality, label.size, name)
     }
-    SetButtonTextIcon(button, 'lbl_119')
+    SetButtonTextIcon(button, Caption.Exchange)
     ShowReady(button, owned >= num)
     ShowDot(button, owned >= num)
     this.Tap(button, () => this.Exchange(index, [item_id, num]))

@@ -1,4 +1,5 @@
 import type { FightPetIllustrateInfoViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { OwnPetWord, PetReqType, PetWord, RewardStatus } from '../../../declarations/features/pets'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -40,7 +41,7 @@ export class FightPetIllustrateInfoView extends PetSheetView {
     btn_receive.gray = status === RewardStatus.RS_ALREADY_GET
     ShowReady(btn_receive, status !== undefined)
     ShowDot(btn_receive, status === RewardStatus.RS_CAN_GET)
-    SetButtonTextIcon(btn_receive, status === RewardStatus.RS_ALREADY_GET ? 'lbl_118' : 'lbl_25')
+    SetButtonTextIcon(btn_receive, status === RewardStatus.RS_ALREADY_GET ? Caption.Claimed : Caption.ClaimSmall)
     this.Tap(btn_receive, () => {
       if (status === RewardStatus.RS_CAN_GET)
         this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_ILLUSTRATE_REWARD, pet_id))

@@ -1,4 +1,5 @@
 import type { FightPetUpgradeAndBreakViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { TipNumShowType } from '../../../declarations/dialogs'
 import { GetNextStep, IsAheadOfRole, type PetRank } from '../../../declarations/features/pet_rules'
 import { PetReqType, PetWord } from '../../../declarations/features/pets'
@@ -44,7 +45,7 @@ export class FightPetUpgradeAndBreakView extends H5BaseView {
     const step = GetNextStep(table(), pet)
     const title = Word(step?.is_break ? PetWord.BreakTitle : PetWord.UpgradeTitle)
     UICreater.GetOpenedView<CommonBGDialog>('FightPetUpgradeAndBreakBGDialog')?.SetTitle(title)
-    SetButtonTextIcon(this.btn_upgrade, step?.is_break ? 'lbl_48' : 'lbl_6')
+    SetButtonTextIcon(this.btn_upgrade, step?.is_break ? Caption.BreakLimit : Caption.Upgrade)
     this.ShowLevels(pet, step ?? pet, !!step?.is_break)
     this.ShowAttrs(pet, step)
     for (const [i, holder] of this.cost_box.children.entries()) {

@@ -1,5 +1,6 @@
 import type { FightPetUpgradeViewScene } from '../../../../generated/scenes'
 import { AttributeType } from '../../../declarations/attributes'
+import { Caption } from '../../../declarations/captions'
 import { IsBreakDue } from '../../../declarations/features/pet_rules'
 import { PetWord } from '../../../declarations/features/pets'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -31,7 +32,10 @@ export class FightPetUpgradeView extends PetSheetView {
     const pet = data().GetFightPetInfo()
     if (!pet) return
     this.ShowPet(pet)
-    SetButtonTextIcon(this.btn_upgrade, IsBreakDue(data().GetFightPetConfig(), pet) ? 'lbl_48' : 'lbl_6')
+    SetButtonTextIcon(
+      this.btn_upgrade,
+      IsBreakDue(data().GetFightPetConfig(), pet) ? Caption.BreakLimit : Caption.Upgrade,
+    )
     ShowDot(this.btn_upgrade, ctrl().reminds.GetUpgradeRemind())
     for (const [hole, frame] of [this.rune_bg0, this.rune_bg1].entries())
       ShowDot(frame, ctrl().reminds.GetRuneRemind(hole))

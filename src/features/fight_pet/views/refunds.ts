@@ -1,5 +1,6 @@
 import type { FightPetComposeReturnViewScene, FightPetLevelBackViewScene } from '../../../../generated/scenes'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { Caption } from '../../../declarations/captions'
 import { PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -37,7 +38,7 @@ export abstract class RefundView extends H5BaseView {
       cell.SetDefaultClickEvent()
     }
     SetRichLabelStringEx(this.lab_desc, this.GetQuestion())
-    SetButtonTextIcon(this.btn_ok, 'lbl_59')
+    SetButtonTextIcon(this.btn_ok, Caption.Ok)
     this.Tap(this.btn_ok, () => {
       confirmed()
       this.CloseView()
@@ -65,7 +66,7 @@ export class FightPetLevelBackView extends RefundView {
 
   override OnDisplay(): void {
     ShowCost(this.money_box, MoneyID.Gold, data().GetFightPetConfig().revert_consume_gold, this.btn_ok)
-    SetButtonTextIcon(this.btn_cancle, 'lbl_50')
+    SetButtonTextIcon(this.btn_cancle, Caption.Decline)
     this.Tap(this.btn_cancle, this.CloseView)
   }
 

@@ -1,4 +1,5 @@
 import type { PetDetailViewScene, PetChangePetViewListOldCell as SlotCell } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { HuntWord } from '../../../declarations/features/hunting'
 import { assign, Handler } from '../../../engine'
 import { CommonAttrUtil } from '../../../role/CommonAttrUtil'
@@ -45,7 +46,7 @@ export class PetDetailView extends H5BaseView {
     const slot = cell.item
     const button = cell.child('animal').child('action')
     ShowAnimalRow(this, cell, slot)
-    SetButtonTextIcon(button, 'lbl_1_s')
+    SetButtonTextIcon(button, Caption.SellSmall)
     this.Tap(button, () => OpenWindow('sell_pet_confirm_view', slot))
   }
 

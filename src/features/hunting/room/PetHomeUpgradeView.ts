@@ -4,6 +4,7 @@ import type { ItemSpeedUpData } from '../../../box/CommonSpeedUpView'
 import { TimeStrType, TimeUtil } from '../../../core/TimeUtil'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { ADFromType } from '../../../declarations/ads'
+import { Caption } from '../../../declarations/captions'
 import { HuntWord } from '../../../declarations/features/hunting'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { inks } from '../../../declarations/presentation'
@@ -38,9 +39,9 @@ export class PetHomeUpgradeView extends H5BaseView {
     Write(this.lbl_level_desc, HuntWord.LevelNow)
     Write(this.lbl_next_level_desc, HuntWord.LevelNext)
     Write(this.lbl_left_desc, HuntWord.TimeLeft)
-    SetButtonTextIcon(this.btn_upgrade, 'lbl_6')
-    SetButtonTextIcon(this.btn_speed_up, 'lbl_111')
-    SetButtonTextIcon(this.btn_ad, 'lbl_112')
+    SetButtonTextIcon(this.btn_upgrade, Caption.Upgrade)
+    SetButtonTextIcon(this.btn_speed_up, Caption.SpeedUpSmall)
+    SetButtonTextIcon(this.btn_ad, Caption.SpeedUpFree)
     this.Tap(this.btn_buy, this.OnBuy)
     this.Tap(this.btn_upgrade, this.Upgrade)
     this.Tap(this.btn_speed_up, OpenItemSpeedUp)

@@ -1,5 +1,6 @@
 import type { PetSellConfirmViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { Caption } from '../../../declarations/captions'
 import { HuntWord } from '../../../declarations/features/hunting'
 import { Global } from '../../../declarations/Global'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -36,8 +37,8 @@ export class PetSellConfirmView extends H5BaseView {
     Write(this.lbl_desc, HuntWord.SellFor)
     if (item_id) SetIcon(this.img_icon, `${Global.UIIconDirPath}item_36/${item_id}.png`)
     SetLabelString(this.lbl_value, amount ?? '')
-    SetButtonTextIcon(this.btn_confirm, 'lbl_59')
-    SetButtonTextIcon(this.btn_return, 'lbl_98')
+    SetButtonTextIcon(this.btn_confirm, Caption.Ok)
+    SetButtonTextIcon(this.btn_return, Caption.Cancel)
     this.Tap(this.btn_return, this.CloseView)
     this.Tap(this.btn_confirm, () => ConfirmSale(this, pet_id, () => this.Sell()))
   }

@@ -1,4 +1,5 @@
 import type { PetAutoSettingDialogListItemsCell, PetAutoSettingDialogScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { ConfigDialogDepth } from '../../../declarations/depths'
 import { HuntWord, AUTO_SETTING_ENUM as Setting } from '../../../declarations/features/hunting'
 import { assign, Handler } from '../../../engine'
@@ -28,7 +29,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
   override InitUI(): void {
     Write(this.lab_title, HuntWord.AutoTitle)
     for (const condition of CONDITIONS) Write(this.Comp(`lbl_cd_${condition}`), HuntWord.FirstCondition + condition)
-    SetButtonTextIcon(this.btn_start, 'lbl_22')
+    SetButtonTextIcon(this.btn_start, Caption.Start)
     const list = this.list_items
     const qualities = [...names().keys()].slice(1).reverse()
     assign(list, { rows: qualities.length, render: new Handler(this, this.ShowEntry), items: qualities })

@@ -1,4 +1,5 @@
 import type { PetChangePetViewListOldCell, PetChangePetViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { HuntWord } from '../../../declarations/features/hunting'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -33,7 +34,7 @@ export class PetChangePetView extends H5BaseView {
     const slot = cell.item
     const button = cell.child('animal').child('action')
     ShowAnimalRow(this, cell, slot)
-    SetButtonTextIcon(button, 'lbl_58')
+    SetButtonTextIcon(button, Caption.Replace)
     const question = GetFormatWords(HuntWord.ReplaceQuestion, [slot?.GetItemConfig()?.name])
     this.Tap(button, () => Ask(this, question, () => ctrl().loop.ClickSavePet(hole_index)))
   }

@@ -1,5 +1,6 @@
 import type { PetGetNewViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { Caption } from '../../../declarations/captions'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { AnimalType, HuntWord } from '../../../declarations/features/hunting'
 import { type Label, tweenFrom } from '../../../engine'
@@ -96,9 +97,9 @@ export class PetGetNewView extends H5BaseView {
     this.lbl_not_kept.visible = !this.btn_save.visible
     this.btn_task.visible = data().IsOrderTaskNeedAnimal(pet_id)
     this.box_sell.visible = !this.btn_task.visible
-    SetButtonTextIcon(this.btn_save, 'lbl_56')
-    SetButtonTextIcon(this.btn_task, 'lbl_57')
-    SetButtonTextIcon(this.btn_sell, 'lbl_1')
+    SetButtonTextIcon(this.btn_save, Caption.Keep)
+    SetButtonTextIcon(this.btn_task, Caption.HandIn)
+    SetButtonTextIcon(this.btn_sell, Caption.Sell)
     if (sale) new GridTipObject(this.box_price, ...sale, sale[1])
     ShowDot(this.btn_save, !data().IsCapacityFull(type))
     this.Tap(this.btn_save, () =>
@@ -115,7 +116,7 @@ export class PetGetNewView extends H5BaseView {
     SetLabelString(this.lbl_skill_desc, skill?.desc ?? '')
     FitLines(this.lbl_skill_desc)
     SetIcon(this.img_skill, skill?.icon)
-    SetButtonTextIcon(this.btn_tame, 'lbl_xunhua')
+    SetButtonTextIcon(this.btn_tame, Caption.TameMount)
     this.Tap(this.btn_tame, () => this.CloseWith(ctrl().loop.ClickBtnTameRareBest))
     if (!data().IsRareBeastActive(pet_id)) return
     cells().ShowItem(

@@ -1,4 +1,5 @@
 import type { StarStoneBuyDialogScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { FitLines } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
@@ -35,7 +36,7 @@ export class StarStoneBuyDialog extends H5BaseView {
   override InitUI(): void {
     if (!this.purchase) return
     const { goods, buy } = this.purchase
-    SetButtonTextIcon(this.btn_buy, 'lbl_4')
+    SetButtonTextIcon(this.btn_buy, Caption.Buy)
     SetIcon(this.item_wid, goods.icon_path)
     SetIcon(this.item_quality, QualityFrame(goods.quality))
     SetIcon(this.sp_money, ItemIcon(goods.consume_item_id))

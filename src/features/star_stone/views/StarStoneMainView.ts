@@ -1,4 +1,5 @@
 import type { StarStoneMainViewMapAttrListCell, StarStoneMainViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { BaseEventType } from '../../../declarations/events'
 import {
   CountExtra,
@@ -78,8 +79,8 @@ export class StarStoneMainView extends H5BaseView {
     this.warehouse = new Warehouse(this, this.data, (cell, stone) => this.ShowWarehouseCell(cell, stone))
     this.map_attr_list.render = new Handler(this, this.ShowSum)
     this.lab_warehouse_tip.text = Word(StarWord.TakeOffHint)
-    SetButtonTextIcon(this.btn_change_scheme, 'lbl_87')
-    SetButtonTextIcon(this.btn_change_starmap, 'lbl_80')
+    SetButtonTextIcon(this.btn_change_scheme, Caption.StarSchemes)
+    SetButtonTextIcon(this.btn_change_starmap, Caption.StarMaps)
   }
 
   override InitEvent(): void {

@@ -1,4 +1,5 @@
 import type { StarStoneSchemeNameViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { StarWord } from '../../../declarations/features/star_stones'
 import { SysInfoType } from '../../../declarations/messages'
 import { MAX_NAME_LENGTH, NameLength } from '../../../declarations/names'
@@ -31,7 +32,7 @@ export class StarStoneSchemeNameView extends H5BaseView {
   }
 
   override InitUI(): void {
-    SetButtonTextIcon(this.btn_update, 'lbl_73')
+    SetButtonTextIcon(this.btn_update, Caption.Rename)
     this.input_name.text = this.data.GetSchemeName(this.scheme_index)
     this.lab_tip.text = Word(StarWord.TipName)
     BindKeyBoard(this, this.input_name)

@@ -1,4 +1,5 @@
 import type { StarStoneSynthesisViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { StarWord } from '../../../declarations/features/star_stones'
 import type { UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -33,9 +34,9 @@ export class StarStoneSynthesisView extends H5BaseView {
     this.warehouse = new Warehouse(this, this.data, (cell, stone) => this.ShowWarehouseCell(cell, stone))
     this.add(this.success)
     WriteFitted(this.lab_tip, Word(StarWord.TipSynthesis), 20)
-    SetButtonTextIcon(this.btn_puton, 'lbl_85')
-    SetButtonTextIcon(this.btn_synthesis, 'lbl_81')
-    SetButtonTextIcon(this.btn_transform, 'lbl_130_yellow')
+    SetButtonTextIcon(this.btn_puton, Caption.AddAll)
+    SetButtonTextIcon(this.btn_synthesis, Caption.Combine)
+    SetButtonTextIcon(this.btn_transform, Caption.Transform)
   }
 
   override InitEvent(): void {

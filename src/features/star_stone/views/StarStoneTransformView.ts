@@ -2,6 +2,7 @@ import type {
   StarStoneTransformViewScene,
   StarStoneTransformViewStarstonewarehouseListCell as StoneCell,
 } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { BaseEventType } from '../../../declarations/events'
 import { StarWord } from '../../../declarations/features/star_stones'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -40,7 +41,7 @@ export class StarStoneTransformView extends H5BaseView {
   override InitUI(): void {
     const [item_id] = this.data.GetTransformCost(0)
     this.lab_tip.text = Word(StarWord.TipTransform)
-    SetButtonTextIcon(this.btn_transform, 'lbl_130_yellow')
+    SetButtonTextIcon(this.btn_transform, Caption.Transform)
     this.sifts = MakeSifts(this, () => this.UpdateView(), 'never')
     this.starstonewarehouse_list.render = new Handler(this, this.ShowCell)
     this.purse = new GridTipObject(this.item_possess, item_id)

@@ -1,3 +1,4 @@
+import { Caption } from '../../../declarations/captions'
 import { GetHoleKinds, type HoleKind, type StarMapConfig } from '../../../declarations/features/star_maps'
 import { ExtraAttrType, StarWord } from '../../../declarations/features/star_stones'
 import { inks, outlines } from '../../../declarations/presentation'
@@ -58,7 +59,7 @@ export class MapInfoItem extends UiNode {
     for (const box of GetHoleKinds(map).map(AttrBox)) attrs.add(box)
     ShowQualityName(name, map.quality, 24, map.name)
     WriteFitted(extra, GetExtra(map), 20)
-    SetButtonTextIcon(this.btn_use, 'lbl_84')
+    SetButtonTextIcon(this.btn_use, Caption.Use)
     this.btn_use.gray = is_used
     for (const part of [this.ground, name, extra, attrs, badge, this.btn_select, this.btn_use]) this.add(part)
     this.width = WIDTH

@@ -1,6 +1,7 @@
 import type { TreasureViewScene } from '../../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { Caption } from '../../../declarations/captions'
 import { BaseEventType } from '../../../declarations/events'
 import { MAX_GRID_SIZE, TREASURE_TYPE, type TreasureCell, TreasureWord } from '../../../declarations/features/treasure'
 import { GetItemConfig } from '../../../role/ItemConfig'
@@ -65,7 +66,7 @@ export class TreasureView extends OutdoorView {
     this.box_grid_list = Array.from({ length: MAX_GRID_SIZE }, (_, index) => this.Comp(`box_treasure_${index}`))
     this.walk = new TreasureWalk(this.box_walk, this.box_grid_list, this.img_dice)
     this.xunbao_drop_item = XunBaoDrop.Create(this.drop_box)
-    SetButtonTextIcon(this.btn_roll, 'lbl_45', 0, -4)
+    SetButtonTextIcon(this.btn_roll, Caption.Roll, 0, -4)
     SetLabelString(this.lbl_free_count_desc_0, GetWords(TreasureWord.Free))
   }
 

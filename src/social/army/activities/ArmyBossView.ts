@@ -1,5 +1,6 @@
 import type { ArmyBossViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
+import { Caption } from '../../../declarations/captions'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { ArmyBossReqType, ArmyReqType, ArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
@@ -43,7 +44,7 @@ export class ArmyBossView extends ActivityDialog {
     Write(this.lab_challenge_reward, ActivityWord.ChallengeRewards)
     Write(this.lab_kill_reward, ActivityWord.KillRewards)
     Write(this.lab_count_title, ActivityWord.Attempts)
-    SetButtonTextIcon(this.btn_challenge, 'lbl_49', 0, -4)
+    SetButtonTextIcon(this.btn_challenge, Caption.FightBoss, 0, -4)
     this.Tap(this.btn_tip, () => OpenArmyPopup(UICreater.CreateLocalView(QuestionDialog, 'QT_ARMY_BOSS')))
     this.Tap(this.btn_challenge, this.OnClickChallenge)
     this.Tap(this.btn_add, this.OnClickAdd)

@@ -1,4 +1,5 @@
 import type { ArmySkillDialogScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { TipNumShowType } from '../../../declarations/dialogs'
 import { ArmyReqType, ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
@@ -40,7 +41,7 @@ export class ArmySkillDialog extends ActivityDialog {
     this.add(this.glow)
     Write(this.lb_attr_up_title, ActivityWord.Increase)
     Write(this.lb_all_attr, ActivityWord.AllAttrs)
-    SetButtonTextIcon(this.btn_upgrade, 'lbl_6', 0, -4)
+    SetButtonTextIcon(this.btn_upgrade, Caption.Upgrade, 0, -4)
     this.Tap(this.btn_upgrade, this.OnUpgrade)
   }
 

@@ -6,6 +6,7 @@ import type {
 import { TimeUtil } from '../../../core/TimeUtil'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { SetLabelStringEx } from '../../../core/text/TextMarkup'
+import { Caption } from '../../../declarations/captions'
 import { ArmyReqType, ArmyTaskState, ArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
@@ -45,7 +46,7 @@ export class ArmyTaskDialog extends ActivityDialog {
   override InitUI(): void {
     Write(this.lb_week_star_title, ActivityWord.WeekStars)
     Write(this.lb_my_task, ActivityWord.MyTasks)
-    SetButtonTextIcon(this.btn_refresh, 'lbl_40', 0, -4)
+    SetButtonTextIcon(this.btn_refresh, Caption.RefreshSmall, 0, -4)
     this.task_list.render = new Handler(this, this.UpdateTaskCell)
     this.my_task_list.render = new Handler(this, this.UpdateMyTaskCell)
     this.Tap(this.btn_refresh, this.OnFlushTask)
@@ -82,7 +83,7 @@ export class ArmyTaskDialog extends ActivityDialog {
 
   private UpdateTaskCell(cell: TaskItem): void {
     ShowTask(cell)
-    SetButtonTextIcon(cell.btn_task, 'lbl_41', 0, -3)
+    SetButtonTextIcon(cell.btn_task, Caption.AcceptTask, 0, -3)
     this.Tap(cell.btn_task, () => {
       if (data().activities.GetTasksLeft() === 0) Say(ActivityWord.AllAccepted)
       else this.Request(ArmyReqType.ART_ACCPET_TASK, cell.item.index)
@@ -96,7 +97,7 @@ export class ArmyTaskDialog extends ActivityDialog {
     cell.lb_state.visible = times !== undefined && !cell.btn_task.visible
     const is_running = task_state === ArmyTaskState.ATS_NOT_FINISH
     SetLabelString(cell.lb_state, is_running ? `${task_param}/${times}` : Word(ArmyWord.Done))
-    SetButtonTextIcon(cell.btn_task, 'lbl_42', 0, -3)
+    SetButtonTextIcon(cell.btn_task, Caption.FinishTask, 0, -3)
     this.Tap(cell.btn_task, () => this.Request(ArmyReqType.ART_FINISH_TASK, cell.item.index))
   }
 

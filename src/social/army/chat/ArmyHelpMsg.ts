@@ -1,3 +1,4 @@
+import { Caption } from '../../../declarations/captions'
 import { ArmyWord } from '../../../declarations/features/army'
 import { CAPTION_INK, inks } from '../../../declarations/presentation'
 import { assign, Button, Label, type NodeEvent, Picture } from '../../../engine'
@@ -98,7 +99,7 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
     Write(this.lab_progress, ArmyWord.Percent, Math.floor(part * 100))
     const closed = has_mainrole_helped ? ArmyWord.Helped : part === 1 ? ArmyWord.Done : undefined
     this.lab_help.text = closed ? Word(closed) : ''
-    SetButtonTextIcon(this.btn_help, closed ? '' : 'lbl_55')
+    SetButtonTextIcon(this.btn_help, closed ? '' : Caption.Assist)
     this.btn_help.disabled = !!closed
     this.btn_help.gray = !!closed || is_own
   }

@@ -1,5 +1,6 @@
 import type { ArmyBaseViewScene } from '../../../../generated/scenes'
 import { UISoundType } from '../../../core/SoundManager'
+import { Caption } from '../../../declarations/captions'
 import { ArmyWord, MAX_NOTICE_LENGTH } from '../../../declarations/features/army'
 import { Global } from '../../../declarations/Global'
 import { ChatChannelType } from '../../../declarations/messages'
@@ -41,7 +42,7 @@ export class ArmyBaseView extends OutdoorView {
     this.box_chat_1.add(this.preview)
     this.input_chat.prompt = Word(ArmyWord.ChatPrompt)
     Write(this.lab_no_msg, ArmyWord.NoMessage)
-    SetButtonTextIcon(this.btn_send, 'lbl_61')
+    SetButtonTextIcon(this.btn_send, Caption.Send)
     this.UpdateView()
     this.SwitchChat()
     ctrl().channel.CSGetArmyAssistInfo()

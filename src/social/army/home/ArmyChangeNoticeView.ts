@@ -1,4 +1,5 @@
 import type { ArmyChangeNoticeViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { ArmyWord, MAX_NOTICE_LENGTH, OwnArmyWord } from '../../../declarations/features/army'
 import { SysInfoType } from '../../../declarations/messages'
 import { ArmyTextView } from '../ArmyTextView'
@@ -9,7 +10,7 @@ export interface ArmyChangeNoticeView extends ArmyChangeNoticeViewScene {}
 /** The leader writes what stands on the camp's board. */
 export class ArmyChangeNoticeView extends ArmyTextView {
   constructor() {
-    super('ArmyChangeNoticeView', 'lbl_59')
+    super('ArmyChangeNoticeView', Caption.Ok)
   }
 
   override InitUI(): void {

@@ -1,4 +1,5 @@
 import type { ArmyRenameViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { ArmyTextView } from '../ArmyTextView'
@@ -10,7 +11,7 @@ export interface ArmyRenameView extends ArmyRenameViewScene {}
 /** The leader gives the army a new name, for an item. */
 export class ArmyRenameView extends ArmyTextView {
   constructor() {
-    super('ArmyRenameView', 'lbl_59')
+    super('ArmyRenameView', Caption.Ok)
   }
 
   override InitUI(): void {

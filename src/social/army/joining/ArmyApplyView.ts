@@ -1,6 +1,7 @@
 import type { ArmyApplyViewBoxListCell, ArmyApplyViewScene } from '../../../../generated/scenes'
 import { TimeAgoStrType, TimeUtil } from '../../../core/TimeUtil'
 import { Lan } from '../../../core/text/Language'
+import { Caption } from '../../../declarations/captions'
 import { ApplyStatus } from '../../../declarations/features/army'
 import { inks } from '../../../declarations/presentation'
 import { Handler } from '../../../engine'
@@ -32,7 +33,7 @@ export class ArmyApplyView extends H5BaseView {
   }
 
   override InitUI(): void {
-    SetButtonTextIcon(this.btn_ignore, 'lbl_35')
+    SetButtonTextIcon(this.btn_ignore, Caption.IgnoreAll)
     this.box_list.render = new Handler(this, this.UpdateRow)
     this.UpdateView()
   }
@@ -55,8 +56,8 @@ export class ArmyApplyView extends H5BaseView {
     ShowRole(row, applicant.user_id, applicant)
     WritePlain(row.lab_seen, GetLastSeen(applicant))
     row.lab_seen.color = applicant.online ? inks.good : inks.second
-    SetButtonTextIcon(row.btn_agree, 'lbl_44')
-    SetButtonTextIcon(row.btn_refuse, 'lbl_37')
+    SetButtonTextIcon(row.btn_agree, Caption.Admit)
+    SetButtonTextIcon(row.btn_refuse, Caption.Refuse)
     this.Tap(row.btn_agree, () => this.Decide(applicant, ApplyStatus.AS_APPLY))
     this.Tap(row.btn_refuse, () => this.Decide(applicant, ApplyStatus.AS_REFUSE))
   }

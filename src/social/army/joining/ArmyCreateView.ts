@@ -1,4 +1,5 @@
 import type { ArmyCreateViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { ArmyWord } from '../../../declarations/features/army'
 import { MoneyID } from '../../../declarations/money'
 import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
@@ -13,7 +14,7 @@ export interface ArmyCreateView extends ArmyCreateViewScene {}
 /** The name and the price of a new army. */
 export class ArmyCreateView extends ArmyTextView {
   constructor() {
-    super('ArmyCreateView', 'lbl_32')
+    super('ArmyCreateView', Caption.Create)
   }
 
   override InitUI(): void {

@@ -1,4 +1,5 @@
 import type { ArmyListViewBoxListCell, ArmyListViewScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { ApplySetType, ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { Handler, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -45,8 +46,8 @@ export class ArmyListView extends H5BaseView {
     this.input_search.prompt = Word(ArmyWord.SearchPrompt)
     Write(this.lab_search, ArmyWord.Search)
     Write(this.lab_check, ArmyWord.OnlyWithRoom)
-    SetButtonTextIcon(this.btn_create, 'lbl_30')
-    SetButtonTextIcon(this.btn_switch, 'lbl_31')
+    SetButtonTextIcon(this.btn_create, Caption.CreateTribe)
+    SetButtonTextIcon(this.btn_switch, Caption.OtherTribes)
     this.box_list.render = new Handler(this, this.UpdateRow)
     this.UpdateView()
     // Nothing is known to be missing before the answer.

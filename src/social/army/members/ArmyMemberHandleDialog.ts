@@ -1,4 +1,5 @@
 import type { ArmyMemberHandleDialogScene } from '../../../../generated/scenes'
+import { Caption } from '../../../declarations/captions'
 import { ArmyPost } from '../../../declarations/features/army'
 import type { Button, UiNode } from '../../../engine'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -26,10 +27,10 @@ export class ArmyMemberHandleDialog extends AnchoredDialog {
     const { role_id, position } = this.member
     const is_leader = data().IsArmyLeader()
     const [caption, next_post] =
-      position === AP_VICE_LEADER ? ['lbl_137_yellow', AP_MEMBER] : ['lbl_136_yellow', AP_VICE_LEADER]
-    this.Offer(this.btn1, true, 'lbl_33', () => OpenCard(role_id))
-    this.Offer(this.btn2, position !== AP_LEADER, 'lbl_39', () => ctrl().RequestDeleteMember(role_id))
-    this.Offer(this.btn3, is_leader, 'lbl_51', () => ctrl().AppointedMember(role_id, AP_LEADER))
+      position === AP_VICE_LEADER ? [Caption.Dismiss, AP_MEMBER] : [Caption.Appoint, AP_VICE_LEADER]
+    this.Offer(this.btn1, true, Caption.View, () => OpenCard(role_id))
+    this.Offer(this.btn2, position !== AP_LEADER, Caption.Remove, () => ctrl().RequestDeleteMember(role_id))
+    this.Offer(this.btn3, is_leader, Caption.HandOver, () => ctrl().AppointedMember(role_id, AP_LEADER))
     this.Offer(this.btn4, is_leader, caption, () => ctrl().AppointedMember(role_id, next_post))
     this.guide.PointAt(this.btn4)
   }

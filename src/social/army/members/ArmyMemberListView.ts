@@ -1,5 +1,6 @@
 import type { ArmyMemberListViewBoxListCell, ArmyMemberListViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
+import { Caption } from '../../../declarations/captions'
 import { ArmyWord } from '../../../declarations/features/army'
 import { inks } from '../../../declarations/presentation'
 import { Handler } from '../../../engine'
@@ -39,7 +40,7 @@ export class ArmyMemberListView extends H5BaseView {
   }
 
   override InitUI(): void {
-    SetButtonTextIcon(this.btn_apply_list, 'lbl_36')
+    SetButtonTextIcon(this.btn_apply_list, Caption.Requests)
     this.box_list.render = new Handler(this, this.UpdateRow)
     this.UpdateView()
   }
@@ -72,8 +73,8 @@ export class ArmyMemberListView extends H5BaseView {
     row.rlb_online_time.visible = row.btn_more.visible = may_manage
     row.btn_exit.visible = is_self
     row.btn_info.visible = !is_self && !may_manage
-    SetButtonTextIcon(row.btn_exit, 'lbl_38')
-    SetButtonTextIcon(row.btn_info, 'lbl_33')
+    SetButtonTextIcon(row.btn_exit, Caption.LeaveTribe)
+    SetButtonTextIcon(row.btn_info, Caption.View)
     this.Tap(row.btn_exit, () => ctrl().RequestExitArmy())
     this.Tap(row.btn_info, () => OpenCard(member.role_id))
     this.Tap(row.btn_more, () => {

@@ -2,6 +2,7 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
+import { Caption } from '../../../declarations/captions'
 import { OwnWord } from '../../../declarations/own_words'
 import { inks, outlines } from '../../../declarations/presentation'
 import { assign, type Button, type Label, type Picture, type RichText, type UiNode } from '../../../engine'
@@ -108,8 +109,9 @@ export function ClaimAction(
   go?: () => void,
 ): RowAction {
   if (state >= ClaimState.Claimed) return Claimed(claimed)
-  if (state === ClaimState.Claimable) return { color: 'green', caption: 'lbl_25', has_remind: true, tap: claim }
-  return go ? { color: 'blue', caption: 'lbl_17', tap: go } : NotYet(undefined, unreached)
+  if (state === ClaimState.Claimable)
+    return { color: 'green', caption: Caption.ClaimSmall, has_remind: true, tap: claim }
+  return go ? { color: 'blue', caption: Caption.Go, tap: go } : NotYet(undefined, unreached)
 }
 
 /** Draws the whole row, so that a reused one keeps nothing of its last offer. */

@@ -1,5 +1,6 @@
 import type { RareBeastInfoViewScene } from '../../../../../generated/scenes'
 import { SetLabelString } from '../../../../core/text/LabelStyle'
+import { Caption } from '../../../../declarations/captions'
 import { HUNTING_OPT_TYPE as Op } from '../../../../declarations/features/hunting'
 import { GetBeastAttrs, LodgeWord } from '../../../../declarations/features/lodge'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
@@ -98,7 +99,7 @@ export class RareBeastInfoView extends H5BaseView {
     if (is_break) ShowCost(this.box_break, item_id, need)
     this.bar_chips.value = GetShare(held, need)
     WriteWithin(this.lbl_chips, `${held}/${need}`)
-    SetButtonTextIcon(this.btn_upgrade, is_break ? 'lbl_11' : 'lbl_6')
+    SetButtonTextIcon(this.btn_upgrade, is_break ? Caption.BreakThrough : Caption.Upgrade)
     ShowDot(this.btn_upgrade, is_ready)
     ShowReady(this.btn_upgrade, is_ready)
     const name = ItemCommonInfo.GetItemNameById(item_id)

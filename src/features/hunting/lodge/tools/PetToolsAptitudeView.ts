@@ -1,4 +1,5 @@
 import type { PetToolsAptitudeViewScene } from '../../../../../generated/scenes'
+import { Caption } from '../../../../declarations/captions'
 import { HUNTING_OPT_TYPE } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
 import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
@@ -35,8 +36,8 @@ export class PetToolsAptitudeView extends PetToolsView {
       WriteLines(box.child('none'), Say(LodgeWord.NoWash))
     }
     WriteWithin(this.lbl_shells, Say(LodgeWord.WithShells))
-    SetButtonTextIcon(this.btn_wash, 'xilian')
-    SetButtonTextIcon(this.btn_accept, 'lbl_104')
+    SetButtonTextIcon(this.btn_wash, Caption.Reroll)
+    SetButtonTextIcon(this.btn_accept, Caption.TakeNew)
     this.Tap(this.btn_wash, this.Wash)
     this.Tap(this.btn_accept, () => this.Ask(0, 1))
     this.Tap(this.btn_shells, () => {

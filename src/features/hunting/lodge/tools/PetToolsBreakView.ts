@@ -1,4 +1,5 @@
 import type { PetToolsBreakViewScene } from '../../../../../generated/scenes'
+import { Caption } from '../../../../declarations/captions'
 import { HUNTING_OPT_TYPE, HuntingTaskStatus } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
 import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
@@ -33,7 +34,7 @@ export class PetToolsBreakView extends PetToolsView {
     WriteWithin(this.lbl_next, Say(LodgeWord.Next))
     WriteWithin(this.lbl_task_title, Say(LodgeWord.BreakTask))
     WriteLines(this.lbl_no_task, Say(LodgeWord.NoBreak))
-    SetButtonTextIcon(this.btn_break, 'lbl_48')
+    SetButtonTextIcon(this.btn_break, Caption.BreakLimit)
     this.Tap(this.btn_break, this.Break)
   }
 

@@ -1,4 +1,5 @@
 import type { PetToolsUpgradeViewScene } from '../../../../../generated/scenes'
+import { Caption } from '../../../../declarations/captions'
 import { HUNTING_OPT_TYPE } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
 import { WriteWithin } from '../../../../ui/layout/FitText'
@@ -37,7 +38,7 @@ export class PetToolsUpgradeView extends PetToolsView {
     this.box_cost.visible = !is_break && !is_top
     this.lbl_break_tip.visible = is_break
     this.btn_upgrade.gray = is_top
-    SetButtonTextIcon(this.btn_upgrade, is_break ? 'lbl_11' : 'lbl_6')
+    SetButtonTextIcon(this.btn_upgrade, is_break ? Caption.BreakThrough : Caption.Upgrade)
   }
 
   private GetCost(): [item_id: number, num: number] {

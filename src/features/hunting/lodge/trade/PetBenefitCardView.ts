@@ -5,6 +5,7 @@ import type {
 import { TimeUtil } from '../../../../core/TimeUtil'
 import { SetLabelString } from '../../../../core/text/LabelStyle'
 import { SetRichLabelStringEx } from '../../../../core/text/TextMarkup'
+import { Caption } from '../../../../declarations/captions'
 import { CHARGE_PLAN_TYPE as Plan } from '../../../../declarations/charge'
 import { HUNTING_OPT_TYPE, HuntingGiftStatus, RewardStatus } from '../../../../declarations/features/hunting'
 import { CARD_DAYS, LodgeWord } from '../../../../declarations/features/lodge'
@@ -62,7 +63,7 @@ export class PetBenefitCardView extends H5BaseView {
     const price = recharge().GetChargePlanPackage(GetPlan(), 0)?.rmb_num
     this.lbl_get.visible = daily_status === RewardStatus.RS_ALREADY_GET
     this.btn_left.visible = !this.lbl_get.visible && (IsOwned() || price !== undefined)
-    SetButtonTextIcon(this.btn_left, IsOwned() ? 'lbl_69' : '')
+    SetButtonTextIcon(this.btn_left, IsOwned() ? Caption.Claim : '')
     SetLabelString(this.lbl_price, IsOwned() ? '' : recharge().GetDitchUseUnit(price ?? 0))
     ShowDot(this.btn_left, ctrl().lodge.GetMonthCardRemind())
     const days_left = Math.max(0, CARD_DAYS - TimeUtil.GetDifDay(buy_time, TimeUtil.ServerTime()))

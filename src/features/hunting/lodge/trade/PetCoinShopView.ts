@@ -1,4 +1,5 @@
 import type { PetCoinShopViewScene } from '../../../../../generated/scenes'
+import { Caption } from '../../../../declarations/captions'
 import { HUNTING_OPT_TYPE as Op } from '../../../../declarations/features/hunting'
 import { GetRefreshPrice, LodgeWord } from '../../../../declarations/features/lodge'
 import { PublicClass } from '../../../../declarations/PublicClass'
@@ -30,7 +31,7 @@ export class PetCoinShopView extends H5BaseView {
   override InitUI(): void {
     this.list_goods.cell = GoodsCell
     this.list_goods.render = new Handler(this, this.ShowGoods)
-    SetButtonTextIcon(this.btn_refresh, 'lbl_20', 0, -4)
+    SetButtonTextIcon(this.btn_refresh, Caption.Refresh, 0, -4)
     this.Tap(this.btn_refresh, () => {
       if (CheckCost(...GetRefreshCost(), Say(LodgeWord.NoRefreshMoney)))
         this.SendOnce(
