@@ -89,7 +89,9 @@ export class LoginView extends H5BaseView {
     this.UpdateView()
   }
 
+  /** Whatever the login itself doesn't show waits until it stands. */
   override OnNextFrame(): void {
+    PublicClass.OfflineCtrl.GetInstance().HoldViews()
     LoadResMgr.LoadGame()
   }
 

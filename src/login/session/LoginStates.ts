@@ -37,10 +37,8 @@ export class GLSInitMain extends GameloopStateBase {
     const login = PublicClass.LoginHelper.GetInstance()
     login.login_pick_finish = false
     login.OpenLoginPickView()
-    const offline = PublicClass.OfflineCtrl.GetInstance()
     // A logout ends the wait for the servers, or for the rest of the game.
-    offline.CloseLoadView()
-    offline.HoldViews()
+    PublicClass.OfflineCtrl.GetInstance().CloseLoadView()
     PlatformSDK.CancelNotification()
   }
 
