@@ -34,6 +34,8 @@ const TIP_CLOSED = 15
 
 /** The season's table follows the clock, which may reach midnight so many ms after the server's news. */
 const CLOCK_LAG = 1500
+/** So long an offer that a claim brings leaves the screen to the claim's rewards. */
+const REWARDS_FIRST_MS = 500
 
 const gate = () => PublicClass.NewFunctionNoticeCtrl.GetInstance()
 
@@ -149,7 +151,7 @@ export class WarOrderCtrl extends H5BaseCtrl {
   ClaimLevel(index: number): void {
     this.claim.Send(() => {
       this.CSWarOrderOperateReq(OptType.OT_GET_LEVEL_REWARD, index)
-      this.OpenSuggessUnlockDialog()
+      clock.once(REWARDS_FIRST_MS, this, this.OpenSuggessUnlockDialog)
     })
   }
 
@@ -158,7 +160,7 @@ export class WarOrderCtrl extends H5BaseCtrl {
       const first = this.data.GetFirstClaimableLevel()
       if (first < 0) return this.SayNothingToClaim()
       this.CSWarOrderOperateReq(OptType.OT_GET_LEVEL_REWARD, ALL_LEVELS)
-      this.OpenSuggessUnlockDialog(true, first)
+      clock.once(REWARDS_FIRST_MS, this, this.OpenSuggessUnlockDialog, true, first)
     })
   }
 
