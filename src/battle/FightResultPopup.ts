@@ -4,7 +4,7 @@ import { Lan } from '../core/text/Language'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks, outlines } from '../declarations/presentation'
-import { addPress, assign, type Label, Picture, tweenFrom, type UiNode } from '../engine'
+import { addPress, assign, type HBox, type Label, type Panel, Picture, tweenFrom, type UiNode } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { SetIcon } from '../ui/resources/Icon'
 import type { ItemPair } from '../ui/widgets/items/GetNewItemView'
@@ -26,6 +26,8 @@ const PlaceOf = (index: number, count: number): number =>
 export abstract class FightResultPopup extends RewardPopup {
   declare efffect_box: UiNode
   declare item_list_box: UiNode
+  declare item_list_panel: Panel
+  declare item_list_hbox: HBox
   declare lab_countdown: Label
 
   constructor(
@@ -55,9 +57,9 @@ export abstract class FightResultPopup extends RewardPopup {
 
   protected ShowRewards(rewards: readonly ItemPair[]): void {
     const is_list = rewards.length > MAX_IN_BOX
-    this.Comp('item_list_panel').visible = is_list
+    this.item_list_panel.visible = is_list
     const items = rewards.map(reward => ItemCommonInfo.CreateItemInfo(...reward))
-    const grids = this.ShowItems(is_list ? this.Comp('item_list_hbox') : this.item_list_box, items)
+    const grids = this.ShowItems(is_list ? this.item_list_hbox : this.item_list_box, items)
     if (!is_list) for (const [index, grid] of grids.entries()) grid.SetPosition(PlaceOf(index, grids.length), 0)
     tweenFrom(this.item_list_box, { scaleX: 0.7, scaleY: 0.7 }, 150, { ease: 'backOut' })
   }

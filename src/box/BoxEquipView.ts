@@ -9,7 +9,7 @@ import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { GridStyle } from '../declarations/presentation'
-import { assign, clock, Handler, ignoreTaps, type Label, type Picture, tweenFrom, type UiNode } from '../engine'
+import { assign, clock, Handler, ignoreTaps, tweenFrom, type UiNode } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
@@ -184,18 +184,18 @@ export class BoxEquipView extends H5BaseView {
     const info = box().GetEquipInfo(equip)
     ShowQualityName(this.Comp(`${prefix}equip_name_label`), info.quality, NAME_SIZE, info.equip_name)
     for (const [place, name] of ATTRIBUTES.entries()) {
-      SetLabelString(this.Comp<Label>(`${prefix}${name}_label`), box().GetWorld(place))
-      SetLabelString(this.Comp<Label>(`${prefix}${name}_val_label`), info[`${name}_val`])
+      SetLabelString(this.Comp(`${prefix}${name}_label`), box().GetWorld(place))
+      SetLabelString(this.Comp(`${prefix}${name}_val_label`), info[`${name}_val`])
     }
     for (const name of SPECIALS) {
       const value = info[`${name}_val`]
-      const texts = {
-        label: info[name],
-        val_label: CommonAttrUtil.GetInstance().GetNumPercentageDesc(value),
-        desc_label: info[`${name}_desc`],
-      }
-      for (const [part, text] of Object.entries(texts)) {
-        const label = this.Comp<Label>(`${prefix}${name}_${part}`)
+      const texts = [
+        ['label', info[name]],
+        ['val_label', CommonAttrUtil.GetInstance().GetNumPercentageDesc(value)],
+        ['desc_label', info[`${name}_desc`]],
+      ] as const
+      for (const [part, text] of texts) {
+        const label = this.Comp(`${prefix}${name}_${part}`)
         label.visible = value > 0
         SetLabelString(label, text)
       }
@@ -206,8 +206,8 @@ export class BoxEquipView extends H5BaseView {
     const worn = BaseAttributesOf(this.self_equip)
     const drop = BaseAttributesOf(this.new_equip)
     for (const [place, name] of ATTRIBUTES.entries()) {
-      const mark = this.Comp<Picture>(`${name}_comp_img`)
-      const value = this.Comp<Label>(`new_${name}_val_label`)
+      const mark = this.Comp(`${name}_comp_img`)
+      const value = this.Comp(`new_${name}_val_label`)
       mark.skin = this.GetEquipCompareRes(worn[place]!, drop[place]!)
       mark.x = value.x + value.textWidth + MARK_GAP
     }

@@ -6,7 +6,7 @@ import { Caption } from '../declarations/captions'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { PublicClass } from '../declarations/PublicClass'
-import { assign, type Button, Handler, type Label, type Picture } from '../engine'
+import { assign, Handler, type Label } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { H5BaseDialog } from '../ui/base/H5BaseDialog'
@@ -24,11 +24,13 @@ const LIST_MARGIN = 6
 const HALF = { lower_y: 300, height: 556 }
 const FULL = { lower_y: 702, height: 958 }
 
+type Member<Pattern = string> = Extract<keyof BoxOpenSettingDialogScene, Pattern>
+
 /** What opens a list: its widgets, the texts, which of them is chosen, and what a choice does. */
 interface Choice {
-  opener: string
-  label: string
-  arrow: string
+  opener: Member<`btn_${string}` | `${string}_btn`>
+  label: Member<`${string}_label`>
+  arrow: Member<`${string}_img`>
   texts(box: Box): string[]
   chosen(box: Box): number
   choose(box: Box, index: number): void
@@ -98,12 +100,10 @@ const CHOICES: Choice[] = [
   },
 ]
 
-type Member = keyof BoxOpenSettingDialogScene
-
 /** Tap target, tick, whether it shows, what a tap does. */
 const SWITCHES: [
   target: Member,
-  tick: Extract<Member, `check_${string}`>,
+  tick: Member<`check_${string}`>,
   is_on: (box: Box) => boolean,
   turn: (box: Box) => void,
 ][] = [
@@ -119,17 +119,17 @@ const SWITCHES: [
 ]
 
 /** Labels with fixed words. */
-const WORDS: Record<string, BoxWord> = {
-  lbl_handel_desc: BoxWord.TheRest,
-  lbl_quality_desc: BoxWord.LowestQuality,
-  lbl_baseattr_desc: BoxWord.BetterAttributes,
-  lbl_condition_desc_0: BoxWord.FirstSpecials,
-  lbl_condition_desc_1: BoxWord.SecondSpecials,
-  lbl_condition_desc_2: BoxWord.KeepsMythic,
-  lbl_condition_desc_3: BoxWord.OneSetIsEnough,
-  lbl_condition_desc_4: BoxWord.AtATime,
-  lbl_full_page: BoxWord.MoreRules,
-}
+const WORDS = [
+  ['lbl_handel_desc', BoxWord.TheRest],
+  ['lbl_quality_desc', BoxWord.LowestQuality],
+  ['lbl_baseattr_desc', BoxWord.BetterAttributes],
+  ['lbl_condition_desc_0', BoxWord.FirstSpecials],
+  ['lbl_condition_desc_1', BoxWord.SecondSpecials],
+  ['lbl_condition_desc_2', BoxWord.KeepsMythic],
+  ['lbl_condition_desc_3', BoxWord.OneSetIsEnough],
+  ['lbl_condition_desc_4', BoxWord.AtATime],
+  ['lbl_full_page', BoxWord.MoreRules],
+] as const
 
 export interface BoxOpenSettingDialog extends BoxOpenSettingDialogScene {}
 
@@ -146,7 +146,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
   }
 
   override InitUI(): void {
-    for (const [name, word] of Object.entries(WORDS)) SetLabelString(this.Comp<Label>(name), this.mgr.GetWorld(word))
+    for (const [name, word] of WORDS) SetLabelString(this.Comp(name), this.mgr.GetWorld(word))
     SetDialogTitle(this.lab_title, this.title_bg, this.mgr.GetWorld(BoxWord.AutoOpening))
     SetButtonTextIcon(this.btn_handle, Caption.SellSmall)
     SetButtonTextIcon(this.btn_start, Caption.Start)
@@ -157,7 +157,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     this.Tap(this.btn_start, this.ClickStartBtn)
     this.img_full_page.on('tap', this, () => this.mgr.ChangeAutoOpenSettingViewToFull(!this.is_full_page))
     this.btn_close_list.on('tap', this, this.CloseList)
-    for (const [target, , , turn] of SWITCHES) this.Tap(this[target], () => turn(this.mgr))
+    for (const [target, , , turn] of SWITCHES) this.Tap(this.Comp(target), () => turn(this.mgr))
     for (const choice of CHOICES) this.Tap(this.Comp(choice.opener), () => this.OpenList(choice))
     this.list_items.selectable = true
     this.list_items.render = new Handler(this, this.UpdateListItem)
@@ -184,7 +184,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
       this.mgr.GetChallengeCouponName(),
     ])
     SetLabelString(this.lbl_stop_at_coupon_max_desc, coupon)
-    for (const [, tick, is_on] of SWITCHES) this[tick].child('img_check').visible = is_on(this.mgr)
+    for (const [, tick, is_on] of SWITCHES) this.Comp(tick).child('img_check').visible = is_on(this.mgr)
     for (const choice of CHOICES) this.UpdateChoice(choice)
     this.UpdateList()
   }
@@ -192,8 +192,8 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
   private UpdateChoice(choice: Choice): void {
     const index = choice.chosen(this.mgr)
     const size = GameUtil.IsENPlatform() ? SIZE_ENGLISH : SIZE
-    this.Write(this.Comp<Label>(choice.label), choice, index, size)
-    this.Comp<Picture>(choice.arrow).rotation = this.open_choice === choice ? 180 : 0
+    this.Write(this.Comp(choice.label), choice, index, size)
+    this.Comp(choice.arrow).rotation = this.open_choice === choice ? 180 : 0
   }
 
   private Write(label: Label, choice: Choice, index: number, size: number, is_dark = false): void {
@@ -212,7 +212,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     const { open_choice: choice, list_items: list, img_list_bg: bg } = this
     this.box_list.visible = choice !== null
     if (!choice) return
-    const opener = this.Comp<Button>(choice.opener)
+    const opener = this.Comp(choice.opener)
     const corner = opener.toNode(0, 0, this)
     const places = choice.texts(this.mgr).map((_, index) => index)
     const height = places.length * CELL_HEIGHT

@@ -9,7 +9,7 @@ import { ArmyReqType } from '../declarations/features/army'
 import { IconType } from '../declarations/IconType'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks } from '../declarations/presentation'
-import { type Button, clock, type Label, type Picture } from '../engine'
+import { type Button, clock } from '../engine'
 import { ADCtrl, ADFromType } from '../platform/ADCtrl'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
@@ -126,9 +126,9 @@ export class BoxRewardView extends H5BaseView {
     const top = mgr.GetBoxBasicConfig('note_reach_max_level')
     for (const [quality, outline] of font_color_arr.entries()) {
       const style = () => UIFontStyleTemp.SetColorSize(inks.onDark, 20).SetStroke(outline)
-      SetLabelString(this.Comp<Label>(`rate_label_${quality}`), percent(rates[quality]), style())
+      SetLabelString(this.Comp(`rate_label_${quality}`), percent(rates[quality]), style())
       const next = level === next_level ? top : percent(next_rates[quality])
-      SetLabelString(this.Comp<Label>(`rate_next_label_${quality}`), next, style())
+      SetLabelString(this.Comp(`rate_next_label_${quality}`), next, style())
     }
   }
 
@@ -165,7 +165,7 @@ export class BoxRewardView extends H5BaseView {
     this.img_prg_value.width = (bought / stages) * (width - BAR_ENDS)
     this.img_prg_value.visible = bought > 0
     for (let place = 0; place < SEPARATORS; place++) {
-      const separator = this.Comp<Picture>(`img_pro_${place}`)
+      const separator = this.Comp(`img_pro_${place}`)
       separator.visible = place < stages - 1
       separator.x = ((place + 1) * width) / stages
     }

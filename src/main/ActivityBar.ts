@@ -101,7 +101,7 @@ export class ActivityBar extends HubPart {
   private Place({ icon_type, caller, click_func, add_complete_callback }: Entry): void {
     const config = PublicClass.IconManagerCtrl.GetInstance().GetIconConfig(icon_type)
     if (this.icons.length === SLOTS || this.GetActivityIcon(icon_type) || config?.open_type !== MANUALLY) return
-    const slots = Array.from({ length: SLOTS }, (_, i) => this.Comp<Picture>(`icon_activity_${i}`))
+    const slots = Array.from({ length: SLOTS }, (_, i) => this.Comp(`icon_activity_${i}`))
     const slot = slots.find(free => !this.icons.some(icon => icon.slot === free))!
     assign(slot, {
       name: String(icon_type),

@@ -39,8 +39,8 @@ export class AttrCarousel extends HubPart {
     const attributes = MainRoleInfo.GetInstance().GetMainRoleAttrSecBase()
     for (let line = 0; line < LINES; line++) {
       const type: AttributeType = page * LINES + line
-      const name = this.Comp<Label>(`attr_title_${group}_${line}`)
-      const value = this.Comp<Label>(`attr_value_${group}_${line}`)
+      const name = this.Comp(`attr_title_${group}_${line}`)
+      const value = this.Comp(`attr_value_${group}_${line}`)
       WriteFitted(name, `${util.GetAttrName(type)}:`, SIZE)
       WriteFitted(value, util.GetAttrValueShowStr(type, attributes.GetBaseAttrById(type)), SIZE)
     }
@@ -53,7 +53,7 @@ export class AttrCarousel extends HubPart {
 
   private Slide(): void {
     const ms = (GetTimes().attr_box_tween_time ?? 0.3) * 1000
-    const [front, back] = [this.front, 1 - this.front].map(group => this.Comp<Label>(`attr_title_${group}_0`)) as [
+    const [front, back] = [this.front, 1 - this.front].map(group => this.Comp(`attr_title_${group}_0`)) as [
       Label,
       Label,
     ]

@@ -3,7 +3,7 @@ import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { PublicClass } from '../declarations/PublicClass'
 import { EffectType } from '../declarations/presentation'
-import { clock, type Label, type Picture, type Skeleton } from '../engine'
+import { clock, type Skeleton } from '../engine'
 import { GetEquipPosName } from '../role/EquipConfig'
 import { MainRoleInfo } from '../role/MainRoleInfo'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
@@ -37,13 +37,13 @@ export class EquipmentGrid extends HubPart {
   UpdateEquipGrid(pos_type: number): void {
     if (!this.view.is_open) return
     const piece = data().GetListEquipInfoClone(pos_type)
-    const frame = this.Slot<Picture>('img_qa', pos_type)
-    const icon = this.Slot<Picture>('img_equip', pos_type)
-    const plate = this.Slot<Picture>('img_equip_lv_bg', pos_type)
-    const level = this.Slot<Label>('text_equip_lv', pos_type)
+    const frame = this.Comp(`img_qa_${pos_type + 1}`)
+    const icon = this.Comp(`img_equip_${pos_type + 1}`)
+    const plate = this.Comp(`img_equip_lv_bg_${pos_type + 1}`)
+    const level = this.Comp(`text_equip_lv_${pos_type + 1}`)
     for (const picture of [frame, icon, plate]) picture.visible = piece !== null
     SetLabelString(level, piece ? `Lv.${piece.GetItemLevel()}` : '')
-    WriteFitted(this.Slot('lab_equip', pos_type), piece ? '' : (GetEquipPosName(pos_type) ?? ''), NAME_SIZE)
+    WriteFitted(this.Comp(`lab_equip_${pos_type + 1}`), piece ? '' : (GetEquipPosName(pos_type) ?? ''), NAME_SIZE)
     icon.off('tap')
     if (piece) {
       frame.skin = piece.GetQualityFrame()
@@ -62,10 +62,10 @@ export class EquipmentGrid extends HubPart {
       MainRoleInfo.GetInstance().GetLevel() >= worn.GetEquipChangeOpenLevel() &&
       worn.GetHasEquipAppearance()?.includes(pos_type) &&
       worn.IsHasEquip(pos_type)
-    const mark = this.Slot<Picture>('img_appearance', pos_type)
+    const mark = this.Comp(`img_appearance_${pos_type + 1}`)
     mark.visible = !!is_shown
     if (is_shown) mark.gray = worn.IsNotShowAppearance(pos_type)
-    const dot = this.Slot<Picture | undefined>('img_equip_redpoint', pos_type)
+    const dot = this.view[`img_equip_redpoint_${pos_type + 1}`]
     if (dot) dot.visible = !!is_shown && !!worn.IsNewAppearanceActiveByPosType(pos_type)
   }
 
@@ -82,9 +82,9 @@ export class EquipmentGrid extends HubPart {
       (task <= 0 || PublicClass.TaskCtrl.GetInstance().HaveDoneTask(task))
     const is_awake = is_open && !!worn.GetInjectSoulEndTime(pos_type)
     const level = worn.GetInjectSoulLevel(pos_type) || ''
-    this.Slot<Picture>('img_inject_soul', pos_type).visible = is_awake
-    this.Slot<Picture>('img_soul_asleep', pos_type).visible = !is_awake && !!level
-    SetLabelString(this.Slot('lab_inject_soul_count', pos_type), level)
+    this.Comp(`img_inject_soul_${pos_type + 1}`).visible = is_awake
+    this.Comp(`img_soul_asleep_${pos_type + 1}`).visible = !is_awake && !!level
+    SetLabelString(this.Comp(`lab_inject_soul_count_${pos_type + 1}`), level)
   }
 
   UpdateAllEquipInjectSoul(): void {
@@ -142,10 +142,6 @@ export class EquipmentGrid extends HubPart {
     if (!this.view.is_open || !piece) return
     OpenFramed('EquipPopup', [piece, true])
     SoundManager.GetInstance().PlayUISound(UISoundType.UI_MAIN_EQUIP)
-  }
-
-  private Slot<T>(name: string, pos_type: number): T {
-    return this.Comp(`${name}_${pos_type + 1}`)
   }
 }
 

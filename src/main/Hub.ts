@@ -11,8 +11,8 @@ export abstract class HubPart {
   constructor(protected readonly view: Hub) {}
 
   /** A widget by its name, for those that are counted. */
-  protected Comp<T>(name: string): T {
-    return (this.view as unknown as Record<string, T>)[name]!
+  protected Comp<Name extends keyof MainNavigateScene>(name: Name): MainNavigateScene[Name] {
+    return this.view[name]
   }
 
   /** The screen closes: ends what still waits. Nodes inside the scene end by themselves. */

@@ -63,7 +63,7 @@ export class MainIcons extends HubPart {
 
   private Bind(icons: HubIcon[], opened?: () => void): void {
     for (const { widget, type } of icons) {
-      this.Comp<UiNode>(widget).on('tap', this, () => {
+      this.Comp(widget).on('tap', this, () => {
         if (PublicClass.IconOpenFunc.OpenByIconType(type)) opened?.()
       })
     }
@@ -85,6 +85,7 @@ export class MainIcons extends HubPart {
     const shown: Record<number, number> | undefined =
       (channels as Record<string, Record<number, number>> | undefined)?.[PlatformConfig.DitchName] ?? channels?.default
     if (!shown) return
-    for (const [name, type] of Object.entries(RIGHT_FRAMES)) this.Comp<UiNode>(name).visible = !!shown[type]
+    for (const name of Object.keys(RIGHT_FRAMES) as (keyof typeof RIGHT_FRAMES)[])
+      this.view[name].visible = !!shown[RIGHT_FRAMES[name]]
   }
 }

@@ -1,16 +1,17 @@
+import type { MainNavigateScene } from '../../generated/scenes'
 import { IconType } from '../declarations/IconType'
 import { IsFeatureOpen } from './icons/IconOpenFunc'
 
 export interface HubIcon {
-  widget: string
+  widget: keyof MainNavigateScene
   type: IconType
   /** Never closed. */
   is_free: boolean
 }
 
-type Rows = Record<string, IconType>
+type Rows = Partial<Record<HubIcon['widget'], IconType>>
 const icons = (rows: Rows, is_free = false): HubIcon[] =>
-  Object.entries(rows).map(([widget, type]) => ({ widget, type, is_free }))
+  Object.entries(rows).map(([widget, type]) => ({ widget, type, is_free }) as HubIcon)
 
 export const SCREEN_ICONS = icons({
   icon_arena: IconType.Arena2,

@@ -102,7 +102,9 @@ function sceneTypes(scenes: Map<string, SceneNode>): string {
 
   function membersOf(root: SceneNode, owner: string): string {
     const named = [...nodesOf(root)].filter(node => node !== root && node.var && classes[node.type])
-    return named.map(node => `  ${keyOf(node.var!)}: ${typeOf(node, owner)}\n`).join('')
+    const members = named.map(node => [node.var!, typeOf(node, owner)] as const)
+    const lines = members.map(([name, type]) => `${keyOf(name)}: ${type}`)
+    return [...lines, ...patternsOf(members)].map(line => `  ${line}\n`).join('')
   }
 
   /** A list whose cells have members gets a type for them: that of `list_items` in BagView is BagViewListItemsCell. */
@@ -120,6 +122,17 @@ function sceneTypes(scenes: Map<string, SceneNode>): string {
   for (const [name, scene] of scenes) types.push(`export interface ${name}Scene {\n${membersOf(scene, name)}}\n`)
   const imports = used.size ? `import type { ${[...used].sort().join(', ')} } from '../src/engine'\n\n` : ''
   return `// Written by the asset builder.\n${imports}${types.join('\n')}`
+}
+
+/** Members that differ by their numbers alone may be named with any number. */
+function patternsOf(members: (readonly [name: string, type: string])[]): string[] {
+  const types = new Map<string, string[]>()
+  for (const [name, type] of members) {
+    const pattern = name.replace(/\d+/g, `\${number}`)
+    types.set(pattern, [...(types.get(pattern) ?? []), type])
+  }
+  const counted = [...types].filter(([, alike]) => alike.length > 1)
+  return counted.map(([pattern, alike]) => `[name: \`${pattern}\`]: ${[...new Set(alike)].join(' | ')}`)
 }
 
 const keyOf = (name: string) => (/^[\w$]+$/.test(name) ? name : JSON.stringify(name))

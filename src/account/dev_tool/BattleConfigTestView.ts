@@ -20,6 +20,8 @@ const ATTRIBUTES = [
   'recover',
 ] as const
 
+type InputName = Exclude<keyof BattleConfigTestScene, 'btn_attack'>
+
 /** An input and the value that it edits. */
 interface Field {
   input: InputField
@@ -55,7 +57,7 @@ export class BattleConfigTestView extends H5BaseView {
 
   private GetFields(): Field[] {
     const { setup } = this
-    const field = <Key extends PropertyKey>(name: string, owner: Record<NoInfer<Key>, number>, key: Key): Field => ({
+    const field = <Key extends PropertyKey>(name: InputName, owner: Record<NoInfer<Key>, number>, key: Key): Field => ({
       input: this.Comp(name),
       value: owner[key],
       set: value => (owner[key] = value),

@@ -1,9 +1,9 @@
+import type { KaifuSevenDaySignupViewScene } from '../../../generated/scenes'
 import { ONE_DAY, TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { RewardStatus } from '../../declarations/features/welfare'
 import { inks } from '../../declarations/presentation'
-import { assign, type Label, type Picture } from '../../engine'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
@@ -24,6 +24,7 @@ const COLORS = { [Word.Future]: '#fef0a4', [Word.Signed]: '#A8FF81', [Word.Claim
 /** By the card. The last is wide, and keeps its picture on its day. */
 const PAPERS = [1, 2, 3, 2, 1, 3, 4]
 
+export interface KaifuSevenDaySignupView extends KaifuSevenDaySignupViewScene {}
 /** Seven cards, one for each day on which the player comes. */
 export class KaifuSevenDaySignupView extends OpeningTab {
   constructor(data: KaifuActivityData) {
@@ -54,15 +55,13 @@ export class KaifuSevenDaySignupView extends OpeningTab {
     const { data } = this
     const [card, state, is_today] = [day + 1, this.GetState(day), day === data.GetTodayCard()]
     const paper = is_today && card < SIGN_DAYS ? '_today' : PAPERS[day]
-    SetIcon(this.Comp<Picture>(`img_paper_${card}`), `res/icon/kaifu_activity/paper${paper}.png`)
+    SetIcon(this.Comp(`img_paper_${card}`), `res/icon/kaifu_activity/paper${paper}.png`)
     this.Comp(`select_${card}`).visible = is_today
     this.Comp(`sp_sign_${card}`).visible = state === Word.Signed
     ShowDot(this.Comp(`btn_get_${card}`), state === Word.Claim)
-    SetLabelString(this.Comp<Label>(`lb_day_${card}`), data.GetSevenDayWords(day))
-    SetLabelString(
-      assign(this.Comp<Label>(`lb_sign_${card}`), { color: COLORS[state] }),
-      Lan(data.GetWords(state), ...this.GetDate(day)),
-    )
+    SetLabelString(this.Comp(`lb_day_${card}`), data.GetSevenDayWords(day))
+    this.Comp(`lb_sign_${card}`).color = COLORS[state]
+    SetLabelString(this.Comp(`lb_sign_${card}`), Lan(data.GetWords(state), ...this.GetDate(day)))
     const [grid] = ShowRewards(this, this.Comp(`item_wid_${card}`), data.GetSevenDayRewards()[day]?.slice(0, 1) ?? [])
     if (state === Word.Claim) grid?.bindClickEvent(() => this.OnGetReward(day))
   }

@@ -8,7 +8,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
-import { assign, type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
+import { type Button, type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
@@ -25,6 +25,11 @@ const SMALL = { scale: 0.8 }
 
 /** Sells both tiers. Their parts in the scene are numbered from 1. */
 class TierDialog extends H5BaseDialog {
+  declare lb_tips: Label;
+  [name: `lb_note${number}`]: Label
+  [name: `box_price${number}`]: UiNode
+  [name: `btn_buy${number}`]: Button
+
   constructor(
     scene_name: string,
     protected readonly data: WarOrderData,
@@ -35,19 +40,15 @@ class TierDialog extends H5BaseDialog {
   }
 
   override InitUI(): void {
-    SetLabelString(this.Comp<Label>('lb_tips'), Lan(WORD_TAP_TO_CLOSE))
+    SetLabelString(this.lb_tips, Lan(WORD_TAP_TO_CLOSE))
     for (const [tier, plan] of PLANS.entries()) {
-      SetLabelString(this.Part<Label>('lb_note', tier), this.data.GetWords(this.notes[tier]!))
-      ShowPriceDigits(this.Part('box_price', tier), PriceOf(plan) ?? this.data.config?.unlock_info[tier]?.price)
-      this.Tap(this.Part('btn_buy', tier), () => {
+      SetLabelString(this.Comp(`lb_note${tier + 1}`), this.data.GetWords(this.notes[tier]!))
+      ShowPriceDigits(this.Comp(`box_price${tier + 1}`), PriceOf(plan) ?? this.data.config?.unlock_info[tier]?.price)
+      this.Tap(this.Comp(`btn_buy${tier + 1}`), () => {
         Buy(plan)
         this.CloseDialog()
       })
     }
-  }
-
-  protected Part<T = UiNode>(name: string, tier: number): T {
-    return this.Comp<T>(`${name}${tier + 1}`)
   }
 }
 
@@ -72,8 +73,10 @@ export class WarOrderUnlockDialog extends TierDialog {
     SetLabelString(this.lb_name2, data.GetWords(Word.HighTier))
     SetLabelString(this.lb_levels, data.GetWords(Word.TierLevels, tiers[1]?.level))
     for (const [tier, { role_title_id, reward }] of tiers.entries()) {
-      ShowTitleBadge(this.Part('box_title', tier), role_title_id)
-      assign(this.Part<List>('list_reward', tier), { render: new Handler(this, this.UpdateLine), items: reward })
+      ShowTitleBadge(this.Comp(`box_title${tier + 1}`), role_title_id)
+      const list = this.Comp(`list_reward${tier + 1}`)
+      list.render = new Handler(this, this.UpdateLine)
+      list.items = reward
     }
   }
 

@@ -5,7 +5,7 @@ import { ConfigDialogDepth } from '../../declarations/depths'
 import { ChargeGiftType } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
 import { outlines } from '../../declarations/presentation'
-import { assign, type Button, Handler, type Label } from '../../engine'
+import { assign, type Button, Handler } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { WriteFitted } from '../../ui/layout/FitText'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -89,9 +89,10 @@ export class ChargeGiftDialog extends H5BaseDialog {
     for (let index = 0; index < MAX_TAB_NUM; index++) {
       const gift = this.data.GetChargeGiftInfo(this.type_list[index] ?? ChargeGiftType.CGT_INVALID)
       const { y, skin, word, outline } = gift?.gift_type === this.select_type ? TAB_ON : TAB_OFF
-      assign(this.Comp<Button>(`tab_btn${index}`), { visible: !!gift, y, skin })
+      assign(this.Comp(`tab_btn${index}`) as Button, { visible: !!gift, y, skin })
       if (!gift) continue
-      const label = assign(this.Comp<Label>(`tab_lab${index}`), { strokeColor: outline })
+      const label = this.Comp(`tab_lab${index}`)
+      label.strokeColor = outline
       WriteFitted(
         label,
         this.data.GetWords(word, this.data.GetChargeGiftName(gift.gift_type, gift.gift_level)),

@@ -6,7 +6,7 @@ import { ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
-import { type Button, Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { Handler, type Label } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
@@ -69,7 +69,7 @@ export class EquipAppearanceView extends H5BaseView {
     this.money_box.visible = false
     const on_green = UIFontStyleTemp.SetColorSize(inks.onColor, 20).SetStroke(outlines.green)
     for (const place of PARTS) {
-      SetLabelString(this.Comp<Button>(`btn_equip_buy_${place}`), data().GetEquipChangeWord(Word.Wear), on_green)
+      SetLabelString(this.Comp(`btn_equip_buy_${place}`), data().GetEquipChangeWord(Word.Wear), on_green)
     }
     SetLabelString(this.lab_all_attr, data().GetEquipChangeWord(Word.Attributes))
     SetButtonTextIcon(this.btn_buy, Caption.WearAll)
@@ -107,18 +107,18 @@ export class EquipAppearanceView extends H5BaseView {
 
   private UpdatePart(place: number, [suit_index, parts, { quality }]: SuitAppearance): void {
     const part = parts[place - 1]
-    this.Comp<UiNode>(`equip${place}`).visible = !!part
+    this.Comp(`equip${place}`).visible = !!part
     if (!part) return
     const [pos_type, , , info_item_id] = part
     const state = GetPartState(data(), suit_index, pos_type)
-    const wear = this.Comp<Button>(`btn_equip_buy_${place}`)
+    const wear = this.Comp(`btn_equip_buy_${place}`)
     wear.visible = state === PartState.Owned
     this.Tap(wear, () => this.Wear(suit_index, pos_type))
-    this.Comp<UiNode>(`img_had_${place}`).visible = state !== PartState.Owned
+    this.Comp(`img_had_${place}`).visible = state !== PartState.Owned
     const word = state === PartState.Worn ? Word.Worn : Word.NotOwned
-    SetLabelString(this.Comp<Label>(`lab_had_${place}`), data().GetEquipChangeWord(word))
-    this.Comp<Picture>(`cell_bg${place}`).skin = GetFrame(quality ?? 1)
-    const icon = this.Comp<Picture>(`cell_img_equip${place}`)
+    SetLabelString(this.Comp(`lab_had_${place}`), data().GetEquipChangeWord(word))
+    this.Comp(`cell_bg${place}`).skin = GetFrame(quality ?? 1)
+    const icon = this.Comp(`cell_img_equip${place}`)
     SetIcon(icon, data().GetEquipIcon(pos_type, suit_index))
     icon.alpha = state === PartState.Missing ? 0.7 : 1
     this.Tap(icon, () => UICreater.CreateLocalView(CommonInfoDialog3, info_item_id).OpenView())
@@ -138,9 +138,9 @@ export class EquipAppearanceView extends H5BaseView {
     const words = CommonAttrUtil.GetInstance()
     for (let line = 1; line <= ATTRIBUTE_LINES; line++) {
       const sum = sums[line - 1]
-      this.Comp<UiNode>(`attr_box_${line}`).visible = !!sum
+      this.Comp(`attr_box_${line}`).visible = !!sum
       if (!sum) continue
-      const [name, num] = [this.Comp<Label>(`lab_attr_name${line}`), this.Comp<Label>(`lab_attr_num${line}`)]
+      const [name, num] = [this.Comp(`lab_attr_name${line}`), this.Comp(`lab_attr_num${line}`)]
       const texts: [string, string] = [`${words.GetAttrName2(sum[0])}:`, words.GetAttrValueShowStr(...sum)]
       ShowPair(name, num, texts, ATTRIBUTE_WIDTH, ATTRIBUTE_SIZE)
     }

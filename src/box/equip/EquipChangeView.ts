@@ -6,7 +6,7 @@ import { ConfigUIDepth } from '../../declarations/depths'
 import { BaseEventType } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
-import { assign, type Button, Handler, type Label, multiply, type UiNode } from '../../engine'
+import { assign, Handler, multiply } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
@@ -137,7 +137,7 @@ export class EquipChangeView extends H5BaseView {
     this.saved = SHOWN_POSITIONS.map(pos_type => data().GetSelectAppearanceInPrefab(outfit, pos_type))
     this.pending = []
     for (const index of OUTFITS) {
-      const button = this.Comp<Button>(`btn_prefab_${index}`)
+      const button = this.Comp(`btn_prefab_${index}`)
       const is_current = index === outfit
       button.skin = `rsl_img/btn-${is_current ? 'gold' : 'wood'}_xs.png`
       const style = UIFontStyleTemp.SetColorSize(inks.onColor, 22)
@@ -151,7 +151,7 @@ export class EquipChangeView extends H5BaseView {
 
   private StyleTabs(): void {
     for (const tab of SHOWN_POSITIONS.keys()) {
-      const button = this.Comp<Button>(`tab_btn_${tab}`)
+      const button = this.Comp(`tab_btn_${tab}`)
       const is_current = tab === this.tab
       button.skin = `rsl_img/btn2-${is_current ? 2 : 1}.png`
       const style = is_current
@@ -163,7 +163,7 @@ export class EquipChangeView extends H5BaseView {
 
   private UpdateTabRedPoint(tab: number): void {
     const is_new = data().IsNewAppearanceActiveByPosType(SHOWN_POSITIONS[tab]!)
-    this.Comp<UiNode>(`tab_redpoint_${tab}`).visible = is_new
+    this.Comp(`tab_redpoint_${tab}`).visible = is_new
   }
 
   private UpdateCell(cell: EquipChangeViewListEquipCell<Look>): void {
@@ -213,7 +213,7 @@ export class EquipChangeView extends H5BaseView {
       const [type, value] = (attrs || [])[line - 1] ?? []
       const words = CommonAttrUtil.GetInstance()
       const title = type === undefined ? '' : `${words.GetAttrName(type)}:`
-      const [name, num] = [this.Comp<Label>(`lab_attr_name${line}`), this.Comp<Label>(`lab_attr_num${line}`)]
+      const [name, num] = [this.Comp(`lab_attr_name${line}`), this.Comp(`lab_attr_num${line}`)]
       ShowPair(name, num, [title, words.GetAttrValueShowStr(type, value)], ATTRIBUTE_WIDTH, ATTRIBUTE_SIZE)
     }
   }

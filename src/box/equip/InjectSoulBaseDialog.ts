@@ -8,7 +8,7 @@ import { BagEventName, BaseEventType } from '../../declarations/events'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle, inks } from '../../declarations/presentation'
-import { Handler, type Label, type UiNode } from '../../engine'
+import { Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { MiniEquipInfo } from '../../role/MiniEquipInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -145,7 +145,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
     const wallet = PublicClass.MoneyCtrl.GetInstance()
     const costs = this.price.filter(([item_id]) => item_id && wallet.GetMoneyBuyTypeByItemID(item_id) === undefined)
     for (let slot = 0; slot < SLOTS; slot++) {
-      const [box, label] = [this.Comp<UiNode>(`box_material_${slot}`), this.Comp<Label>(`lab_material_${slot}`)]
+      const [box, label] = [this.Comp(`box_material_${slot}`), this.Comp(`lab_material_${slot}`)]
       const cost = costs[slot]
       box.visible = label.visible = !!cost
       if (!cost) continue

@@ -82,7 +82,7 @@ export class GemstoneBaseView extends H5BaseView {
   private ShowHole(hole: number): void {
     const gem = this.data.GetObjGemstoneList(this.obj_type)[hole]
     const config = GetGemConfig(gem)
-    const board = this.Comp<GemstoneBaseViewScene['board1']>(`board${hole + 1}`)
+    const board = this.Comp(`board${hole + 1}`)
     const add = this.Comp(`btn_add${hole + 1}`)
     board.visible = !!gem?.item_id
     add.visible = !board.visible

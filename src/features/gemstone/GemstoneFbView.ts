@@ -2,7 +2,7 @@ import type { GemstoneFbViewScene } from '../../../generated/scenes'
 import { GemWord, MAX_FB_SECTION_NUM } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import { ModelType } from '../../declarations/presentation'
-import { Holder, type Picture, type Skeleton } from '../../engine'
+import { Holder, type Skeleton } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteMarked } from '../../ui/layout/FitText'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -84,7 +84,7 @@ export class GemstoneFbView extends H5BaseView {
     for (let index = 0; index < MAX_FB_SECTION_NUM; index++) {
       const stop = index + 1
       const is_passed = stop < section || (stop === section && !has_next)
-      const icon = this.Comp<Picture>(`fb_icon${index}`)
+      const icon = this.Comp(`fb_icon${index}`)
       SetIcon(icon, Art(stop === MAX_FB_SECTION_NUM ? 'door' : 'stop'))
       icon.gray = stop > section
       if (index > 0) this.Comp(`fb_way${index}`).gray = icon.gray

@@ -3,7 +3,6 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Caption } from '../../declarations/captions'
 import { GemWord, LockIndexType } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
-import type { Progress } from '../../engine'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
@@ -85,7 +84,7 @@ export class GemstoneResetView extends H5BaseView {
     this.box_attrs.children[slot]!.visible = attr_id >= 0
     WriteWithin(this.Comp(`lab_attr_name${slot}`), Word(GemWord.RandAttrName, name))
     WriteWithin(this.Comp(`lab_progress${slot}`), `${shown}/${AttrTexts([attr_id, max])[1]}`)
-    this.Comp<Progress>(`progress_bar${slot}`).value = max > 0 ? value / max : 0
+    this.Comp(`progress_bar${slot}`).value = max > 0 ? value / max : 0
     this.Comp(`sp_check${slot}`).visible = this.locks.has(slot)
   }
 

@@ -7,7 +7,7 @@ import { ManorOptType, ManorWord, type TreasurePoolType } from '../../declaratio
 import { RewardStatus } from '../../declarations/features/welfare'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Button, type Label, stopTweens, tween } from '../../engine'
+import { stopTweens, tween } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
@@ -48,7 +48,7 @@ export class ManorTreasurePoolView extends H5BaseView {
     SetLabelString(this.lab_tip2, GetWord(ManorWord.PoolPays))
     this.box_effect.add(this.glow)
     for (const type of POOLS) {
-      SetLabelString(this.Comp<Label>(`lab_type${type + 1}`), GetWord(ManorWord.PoolName + type))
+      SetLabelString(this.Comp(`lab_type${type + 1}`), GetWord(ManorWord.PoolName + type))
       this.Tap(this.Comp(`btn_type${type + 1}`), () => this.Show(type))
     }
     this.Tap(this.btn_close, this.CloseView)
@@ -70,7 +70,7 @@ export class ManorTreasurePoolView extends H5BaseView {
     SetIcon(this.img_altar_head, altar?.head ?? '')
     SetIcon(this.img_altar_body, altar?.body ?? '')
     for (const one of POOLS) {
-      const button = this.Comp<Button>(`btn_type${one + 1}`)
+      const button = this.Comp(`btn_type${one + 1}`)
       SetIcon(button, `res/icon/manor_treasurepool/button${one === type ? 2 : 1}.png`)
       ShowDot(button, IsFreeToClaim(GetPoolInfo(this.data.pool, one)))
     }

@@ -2,7 +2,7 @@ import type { MountDrawRateViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { MountDrawType } from '../../declarations/features/mounts'
 import { PublicClass } from '../../declarations/PublicClass'
-import { assign, type Label, type Picture, type Rows } from '../../engine'
+import { assign } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetIcon } from '../../ui/resources/Icon'
 import type { MountData } from './MountData'
@@ -26,13 +26,13 @@ export class MountDrawRateView extends H5BaseView {
     this.ShowRates('lb_gold_rate', 2, data.GetMountDrawConfig(MountDrawType.MDT_GOLD)[4].slice(1))
   }
 
-  private ShowRates(labels: string, first_color: number, rates: number[]): void {
+  private ShowRates(labels: 'lb_coin_rate' | 'lb_gold_rate', first_color: number, rates: number[]): void {
     for (const [i, rate] of rates.entries()) {
-      const name = `${labels}${i + 1}`
-      SetLabelString(this.Comp<Label>(name), `${rate}%`)
+      const name = `${labels}${i + 1}` as const
+      SetLabelString(this.Comp(name), `${rate}%`)
       const mounts = this.data.GetMountIdsByColor(first_color + i)
       const size = mounts.length > 2 ? 42 : 62
-      for (const [place, head] of this.Comp<Rows<Picture>>(`${name}_heads`).children.entries()) {
+      for (const [place, head] of this.Comp(`${name}_heads`).children.entries()) {
         const id = mounts[place]
         assign(head, { x: size * place, y: (HEIGHT - size) / 2, width: size, height: size })
         SetIcon(head, id === undefined ? '' : PublicClass.MountCtrl.GetInstance().GetMountItemIcon(id))

@@ -1,10 +1,11 @@
+import type { TotemsLevelAddDialogScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { TotemWord } from '../../declarations/features/totems'
-import type { Label } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import type { TotemsData } from './TotemsData'
 
+export interface TotemsLevelAddDialog extends TotemsLevelAddDialogScene {}
 /** The three suits: their levels, their bonus and the way to its next step. */
 export class TotemsLevelAddDialog extends H5BaseView {
   constructor(private readonly m_data: TotemsData) {
@@ -15,7 +16,8 @@ export class TotemsLevelAddDialog extends H5BaseView {
     const { m_data } = this
     for (const [suit, { each_level, attr_name, desc, desc_active }] of m_data.GetBasicConfig('totems_suit').entries()) {
       const { is_active = false, total_level = 0, attr_value = 0 } = m_data.GetTotemsSuitInfo()[suit] ?? {}
-      const write = (name: string, text: string) => SetLabelString(this.Comp<Label>(`lbl_${name}_${suit}`), text)
+      const write = (name: 'level' | 'add' | 'next' | 'every', text: string) =>
+        SetLabelString(this.Comp(`lbl_${name}_${suit}`), text)
       const missing = each_level - (total_level % each_level)
       write('level', `Lv.${total_level}`)
       write('add', is_active && attr_value > 0 ? `${(attr_value / 100).toFixed(2)}%${attr_name}` : '')

@@ -6,7 +6,7 @@ import { Caption } from '../../declarations/captions'
 import { BagEventName, BaseEventType } from '../../declarations/events'
 import { type TotemsDrawResult, TotemsReqType, TotemWord } from '../../declarations/features/totems'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, type Label, type Progress } from '../../engine'
+import { clock } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -131,8 +131,8 @@ export class TotemsMainView extends OutdoorView {
   private UpdateSuitInfo(): void {
     for (const [suit, { max_level }] of this.m_data.GetBasicConfig('totems_suit').entries()) {
       const { is_active = false, total_level = 0 } = this.m_data.GetTotemsSuitInfo()[suit] ?? {}
-      SetLabelString(this.Comp<Label>(`lbl_level_${suit + 1}`), is_active ? total_level : '')
-      this.Comp<Progress>(`img_pro_${suit + 1}`).value = is_active ? Math.min(1, total_level / max_level) : 0
+      SetLabelString(this.Comp(`lbl_level_${suit + 1}`), is_active ? total_level : '')
+      this.Comp(`img_pro_${suit + 1}`).value = is_active ? Math.min(1, total_level / max_level) : 0
       this.Comp(`img_lock_${suit + 1}`).visible = !is_active
     }
   }

@@ -55,7 +55,7 @@ export class WingEnergyView extends H5BaseView {
 
   private SetHole(slot: number): void {
     const { data } = this
-    const hole = this.Comp<WingEnergyViewScene['btn_desc_1']>(`btn_desc_${slot + 1}`)
+    const hole = this.Comp(`btn_desc_${slot + 1}`)
     const [words, level] = [data.GetBasicConfig('wing_energy_words'), data.GetWingEnergyLevel(slot)]
     SetIcon(hole.child('img_under'), `wing/under_${slot === this.selected_index ? 16 : 15}.png`)
     WriteInRow(hole, 'lbl_level', `${words[LEVEL_CAPTION]}${level}`)

@@ -4,7 +4,7 @@ import { Caption } from '../../declarations/captions'
 import { ArenaRewardViewType, ArenaViewType, ArenaWord } from '../../declarations/features/arena'
 import { PublicClass } from '../../declarations/PublicClass'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
-import { type Cell, clock, Handler, type Label, type Picture, type UiNode } from '../../engine'
+import { type Cell, clock, Handler } from '../../engine'
 import type { RankRow } from '../../social/rank/records'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -83,14 +83,14 @@ export class ArenaBaseView extends ArenaView {
   }
 
   private ShowWinner(place: number, row: RankRow | undefined): void {
-    this.Comp<UiNode>(`box_winner${place}`).visible = !!row
+    this.Comp(`box_winner${place}`).visible = !!row
     if (!row) return
     const portrait = {
-      img_head: this.Comp<Picture>(`img_head${place}`),
-      lab_role_level: this.Comp<Label>(`lab_role_level${place}`),
+      img_head: this.Comp(`img_head${place}`),
+      lab_role_level: this.Comp(`lab_role_level${place}`),
     }
     ShowPortrait(portrait, row.role_id, row, this.data.GetArenaWords(ArenaWord.Level, row.level))
-    WriteWithin(this.Comp<Label>(`lab_winner${place}`), PlayerText(this.GetName(row)))
+    WriteWithin(this.Comp(`lab_winner${place}`), PlayerText(this.GetName(row)))
   }
 
   private UpdateRankItem(cell: Cell & RankRowCell, index: number): void {

@@ -4,7 +4,7 @@ import { PlayerText, SetButtonStringEx } from '../../core/text/TextMarkup'
 import { CheckWord, type RoleInfoFunctionType } from '../../declarations/features/inspection'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GridStyle } from '../../declarations/presentation'
-import { assign, type Button, Holder, type Picture, type Skeleton } from '../../engine'
+import { assign, Holder, type Skeleton } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -83,13 +83,13 @@ export class CheckInfoDialog extends InspectionDialog<CheckRoleInfo> {
 
   private UpdateFunctionSlot(type: RoleInfoFunctionType): void {
     const look = GetSlotLook(this.subject, type)
-    const button = this.Comp<Button>(`function_btn${type}`)
+    const button = this.Comp(`function_btn${type}`)
     this.Write(this.Comp(`function_lab${type}`), CheckWord.Caption, this.m_data.GetFunctionName(type))
     button.visible = !!look
     if (!look) return
     const { icon, frame, level = -1 } = look
     button.skin = frame
-    SetIcon(this.Comp<Picture>(`function_icon${type}`), icon)
+    SetIcon(this.Comp(`function_icon${type}`), icon)
     this.Comp(`func_level_bg${type}`).visible = level >= 0
     this.Write(this.Comp(`func_level_lab${type}`), CheckWord.Level, level)
     this.Tap(button, () => ctrl().CheckRoleFunctionInfoReq(this.subject.role_id, type))

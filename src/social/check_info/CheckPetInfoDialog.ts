@@ -1,7 +1,7 @@
 import type { CheckPetInfoDialogScene } from '../../../generated/scenes'
 import { CheckWord } from '../../declarations/features/inspection'
 import { PublicClass } from '../../declarations/PublicClass'
-import { Holder, type Picture, type Skeleton } from '../../engine'
+import { Holder, type Skeleton } from '../../engine'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import type { CheckInfoData } from './CheckInfoData'
@@ -47,7 +47,7 @@ export class CheckPetInfoDialog extends InspectionDialog<OfCard<FighterInfo>> {
     ShowQualityName(this.level_lab, quality, NAME_SIZE, this.m_data.GetWords(CheckWord.PetLevel, level))
     // The second skill is the pet's very own and bears its id.
     for (const [i, skill_id] of [data.GetSkillId(pet_id) ?? 0, pet_id].entries()) {
-      const icon = this.Comp<Picture>(`skill_icon${i}`)
+      const icon = this.Comp(`skill_icon${i}`)
       icon.gray = data.GetSkillLevel(skill_id, level) <= 0
       SetIcon(icon, data.GetSkillIcon(skill_id))
       this.Tap(icon, () => pets().OpenFightPetSkillInfoBGView(skill_id, level))

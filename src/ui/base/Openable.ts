@@ -101,9 +101,9 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return this.is_open && comp_name && member ? (member as UiNode) : null
     }
 
-    /** A widget by its name, for those that are counted. */
-    protected Comp<T = UiNode>(name: string): T {
-      return (this as unknown as Record<string, T>)[name]!
+    /** A member by its name, for those that are counted. */
+    protected Comp<Name extends keyof this & string>(name: Name): this[Name] {
+      return this[name]
     }
 
     protected Tap(part: UiNode, run: (event: NodeEvent) => void, sound?: UISoundType): void {

@@ -37,18 +37,22 @@ const CONTENT_MIDDLE = 694
 const LOWEST_END = 1143
 const HINT_HOSTS = ['android', 'ios', 'devtools']
 
-type Distances = Partial<Record<keyof CommonBGViewScene, number>>
+type Distances = readonly (readonly [part: keyof CommonBGViewScene, distance: number])[]
 
 /** Distances below the frame's top. */
-const UPPER: Distances = {
-  bg_frame_1: -20,
-  title_bg: -58,
-  btn_close: -48,
-  title_bg_fightpet: -136,
-  title_bg_kaifu_rank: -140.5,
-}
+const UPPER: Distances = [
+  ['bg_frame_1', -20],
+  ['title_bg', -58],
+  ['btn_close', -48],
+  ['title_bg_fightpet', -136],
+  ['title_bg_kaifu_rank', -140.5],
+]
 /** The same for the parts that move down as the content grows. */
-const LOWER: Distances = { bg_frame_2: 419, box_tab_btn: 433, lb_tips: 520 }
+const LOWER: Distances = [
+  ['bg_frame_2', 419],
+  ['box_tab_btn', 433],
+  ['lb_tips', 520],
+]
 
 export interface CommonBGView extends CommonBGViewScene {}
 
@@ -195,8 +199,8 @@ export class CommonBGView extends H5BaseView {
     this.box_child.height = height
     this.all_bg.y = frame
     this.all_bg.height = height + 108
-    for (const [name, distance] of Object.entries(UPPER)) this.Comp(name).y = frame + distance
-    for (const [name, distance] of Object.entries(LOWER)) {
+    for (const [name, distance] of UPPER) this.Comp(name).y = frame + distance
+    for (const [name, distance] of LOWER) {
       this.Comp(name).y = frame + distance + height - CONTENT_HEIGHT
     }
   }

@@ -23,7 +23,7 @@ export class KaiFuRankRewardView extends RaceTab {
   }
 
   UpdateView(): void {
-    this.UpdateBanner()
+    this.UpdateBanner(this)
     this.reward_list.items = this.data.GetBands()
   }
 }

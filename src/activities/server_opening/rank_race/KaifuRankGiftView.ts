@@ -22,7 +22,7 @@ export class KaifuRankGiftView extends RaceTab {
   }
 
   UpdateView(): void {
-    this.UpdateBanner()
+    this.UpdateBanner(this)
     this.gift_list.items = this.data.GetGifts().slice(0, this.data.gift_buy_count_list.length)
   }
 

@@ -33,7 +33,7 @@ export class KaifuRankRankView extends RaceTab {
     const list = RankListOf(data.GetActivityRankType())
     const [rows, place] = [ranks().GetPersonalRankInfo(list), ranks().GetOwnRankIndex(list)]
     const is_ranked = !!rows[place - 1] && place <= data.GetRankShowNum()
-    this.UpdateBanner()
+    this.UpdateBanner(this)
     this.rank_list.items = [...rows]
     this.lab_empty.visible = rows.length === 0
     this.ShowRow(

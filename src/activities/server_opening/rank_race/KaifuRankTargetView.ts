@@ -18,7 +18,7 @@ export class KaifuRankTargetView extends RaceTab {
   }
 
   UpdateView(): void {
-    this.UpdateBanner()
+    this.UpdateBanner(this)
     this.target_list.items = this.data.GetTargets().slice()
   }
 

@@ -33,12 +33,12 @@ export abstract class RaceTab extends H5BaseView {
   }
 
   /** For a tab whose scene has a `raceBanner`. */
-  protected UpdateBanner(): void {
+  protected UpdateBanner({ img_banner, lab_own_value }: { img_banner: Picture; lab_own_value: Label }): void {
     const { data } = this
     const type = data.GetActivityRankType()
     const title = data.GetTitle(type)
     const own = Lan(data.GetWords(RaceWord.OwnValue), data.GetRankTargetName(type), data.GetValueText())
-    SetIcon(this.Comp<Picture>('img_banner'), title && `res/icon/kaifu_rank/${title}.png`)
-    WriteWithin(this.Comp<Label>('lab_own_value'), own)
+    SetIcon(img_banner, title && `res/icon/kaifu_rank/${title}.png`)
+    WriteWithin(lab_own_value, own)
   }
 }

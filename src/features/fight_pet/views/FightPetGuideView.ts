@@ -2,7 +2,6 @@ import type { FightPetGuideViewScene } from '../../../../generated/scenes'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { PetWord } from '../../../declarations/features/pets'
-import type { Button } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { Word } from './screen_parts'
@@ -26,7 +25,8 @@ export class FightPetGuideView extends H5BaseView {
     effect.Play(EFFECT, model => model.play(EFFECT, true))
     this.Tap(this.btn_close, this.CloseView)
     for (const page of PAGES) {
-      for (const part of ['btn_page', 'page_arrow']) this.Tap(this.Comp(`${part}_${page}`), () => this.ChangePage(page))
+      for (const part of ['btn_page', 'page_arrow'] as const)
+        this.Tap(this.Comp(`${part}_${page}`), () => this.ChangePage(page))
     }
     SetRichLabelStringEx(this.html_desc_1, Word(PetWord.GuidePage1, Word(PetWord.GuideText1)))
     SetRichLabelStringEx(this.html_desc_2, Word(PetWord.GuidePage2, Word(PetWord.GuideText2)))
@@ -36,7 +36,7 @@ export class FightPetGuideView extends H5BaseView {
   private ChangePage(shown: number): void {
     for (const page of PAGES) {
       this.Comp(`page_${page}`).visible = this.Comp(`page_arrow_${page}`).gray = page === shown
-      this.Comp<Button>(`btn_page_${page}`).skin = `fight_pet/page_${page === shown ? 1 : 2}.png`
+      this.Comp(`btn_page_${page}`).skin = `fight_pet/page_${page === shown ? 1 : 2}.png`
     }
   }
 }

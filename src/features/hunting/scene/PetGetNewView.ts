@@ -3,7 +3,7 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { Caption } from '../../../declarations/captions'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { AnimalType, HuntWord } from '../../../declarations/features/hunting'
-import { type Label, tweenFrom } from '../../../engine'
+import { tweenFrom } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
@@ -85,8 +85,8 @@ export class PetGetNewView extends H5BaseView {
     Write(this.lbl_size, HuntWord.Size)
     Write(this.lbl_size_value, HuntWord.SizeValue, item.GetSize() / 100)
     for (const [line, [name, value]] of item.GetAttrs().map(DescribeAttr).entries()) {
-      SetLabelString(this.Comp<Label>(`lbl_attr_${line}`), name)
-      SetLabelString(this.Comp<Label>(`lbl_attr_value_${line}`), `+${value}`)
+      SetLabelString(this.Comp(`lbl_attr_${line}`), name)
+      SetLabelString(this.Comp(`lbl_attr_value_${line}`), `+${value}`)
     }
   }
 

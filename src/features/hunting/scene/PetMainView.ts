@@ -149,7 +149,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
 
   UpdateToolsInfo(): void {
     for (const tool of TOOLS) {
-      const cell = this.Comp<PetMainViewScene['img_grid_0']>(`img_grid_${tool}`)
+      const cell = this.Comp(`img_grid_${tool}` as 'img_grid_0')
       const [stage = 0, level = 1] = data().GetToolsLevelConfig(tool) ?? []
       SetIcon(cell.child('frame'), ctrl().GetFrame(stage))
       WriteInRow(cell, 'level', PublicClass.CommonAttrUtil.GetInstance().GetLvDesc(level))

@@ -6,7 +6,7 @@ import { BagEventName } from '../../../declarations/events'
 import { FramDefine } from '../../../declarations/features/farm'
 import { ManorWord } from '../../../declarations/features/manor'
 import { Global } from '../../../declarations/Global'
-import { assign, type Label, type NodeEvent, type Picture, type Point } from '../../../engine'
+import { assign, type NodeEvent, type Point } from '../../../engine'
 import type { RoleId } from '../../../net/RoleId'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
@@ -66,7 +66,7 @@ export class ManorFarmView extends H5BaseView {
 
   override InitUI(): void {
     this.AdaptationToScreen()
-    const land_boxes = LANDS.map(land => this.Comp<ManorFarmViewScene['land0']>(`land${land}`).child('land_box'))
+    const land_boxes = LANDS.map(land => this.Comp(`land${land}`).child('land_box'))
     this.map = new FarmMap(this.base_panel, this.img_map, land_boxes, this.is_other_farm)
     this.hand = new FarmHand(this.map)
     this.facades = new FacadeList(this.element_list, facade => this.hand.PreViewSkin(facade))
@@ -121,7 +121,7 @@ export class ManorFarmView extends H5BaseView {
     WriteWithin(this.lb_total_score, UITool.FormatNumWord(score))
     if (this.is_other_farm) return
     for (const [slot, item_id] of GetFarmTable().moneys_id.entries())
-      WriteWithin(this.Comp<Label>(`lb_money${slot}`), UITool.FormatNumWord(GetOwnedNum(item_id)))
+      WriteWithin(this.Comp(`lb_money${slot}`), UITool.FormatNumWord(GetOwnedNum(item_id)))
     ShowDot(this.btn_upgrade, ctrl().GetManorBuildingUpgradeRemind())
   }
 
@@ -223,8 +223,8 @@ export class ManorFarmView extends H5BaseView {
 
   private InitMoney(): void {
     for (const [slot, item_id] of GetFarmTable().moneys_id.entries()) {
-      SetIcon(this.Comp<Picture>(`img_money${slot}`), `${Global.UIIconDirPath}item_36/${item_id}.png`)
-      for (const name of [`img_money${slot}_bg`, `img_money${slot}`, `lb_money${slot}`]) {
+      SetIcon(this.Comp(`img_money${slot}`), `${Global.UIIconDirPath}item_36/${item_id}.png`)
+      for (const name of [`img_money${slot}_bg`, `img_money${slot}`, `lb_money${slot}`] as const) {
         this.Comp(name).visible = !this.is_other_farm
         this.Tap(this.Comp(name), () => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView())
       }

@@ -30,7 +30,8 @@ const CheckPrice = (price: ManorGood): boolean => CheckCost(...price, GetWords(F
 /** Shows something that the farm can get, with its price. */
 class FarmPurchaseDialog extends H5BaseDialog {
   declare btn_close: Button
-  declare consume_item_wid: UiNode
+  declare consume_item_wid: UiNode;
+  [name: `item_wid${number}`]: UiNode
 
   constructor(scene_name: string) {
     super(scene_name)

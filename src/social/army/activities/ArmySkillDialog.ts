@@ -4,7 +4,6 @@ import { TipNumShowType } from '../../../declarations/dialogs'
 import { ArmyReqType, ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
-import type { Button, Picture } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
@@ -52,10 +51,10 @@ export class ArmySkillDialog extends ActivityDialog {
 
   private UpdateSlot(skill: number): void {
     const [n, level] = [skill + 1, LevelOf(skill)]
-    const frame = this.Comp<Button>(`skill_wid_${n}`)
+    const frame = this.Comp(`skill_wid_${n}`)
     SetIcon(frame, `res/icon/army/kuang_${skill === this.cur_index ? 'select' : 'unselect'}.png`)
     this.Tap(frame, () => this.OnSelectSkill(skill))
-    SetIcon(this.Comp<Picture>(`skill_icon_${n}`), GetArmySkillIconBuyIndex(skill))
+    SetIcon(this.Comp(`skill_icon_${n}`), GetArmySkillIconBuyIndex(skill))
     this.Comp(`skill_tip_${n}`).visible = data().CanRaiseSkill(skill)
     WriteWithin(this.Comp(`lb_skill_${n}_name`), GetArmySkillNameBuyIndex(skill))
     WriteWithin(this.Comp(`lb_skill_${n}_level`), level === undefined ? '' : Word(ActivityWord.SkillLevel, level))

@@ -33,7 +33,11 @@ export class ArmyApplySettingView extends H5BaseView {
   }
 
   override InitEvent(): void {
-    for (const [way, step] of Object.entries({ sub: -1, add: 1 })) {
+    const ways = [
+      ['sub', -1],
+      ['add', 1],
+    ] as const
+    for (const [way, step] of ways) {
       this.BindStep(`btn_${way}_level`, ({ apply_level }) => ({ apply_level: Math.max(0, apply_level + step) }))
       this.BindStep(`btn_${way}_agree`, ({ type }) => ({ type: POLICIES[type + step] ? type + step : type }))
       this.BindStep(`btn_${way}_search`, ({ can_search }) => ({ can_search: !can_search }))
@@ -51,7 +55,10 @@ export class ArmyApplySettingView extends H5BaseView {
     if (stored) this.Show(stored)
   }
 
-  private BindStep(button: string, change: (settings: ArmySettingInfo) => Partial<ArmySettingInfo>): void {
+  private BindStep(
+    button: Extract<keyof ArmyApplySettingViewScene, `btn_${string}`>,
+    change: (settings: ArmySettingInfo) => Partial<ArmySettingInfo>,
+  ): void {
     this.Tap(this.Comp(button), () => this.settings && this.Show({ ...this.settings, ...change(this.settings) }))
   }
 
