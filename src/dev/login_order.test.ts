@@ -16,8 +16,8 @@ const TIMES = [9005, 9001]
 const NEEDED = [1100, 1400]
 const COMPLETE = 5432
 
-/** The page's first login differs in these, and device notices are reckoned anew with each timer that is told. */
-const IGNORED = ['BattleCtrl.is_reset_data', 'NoticePushCtrl', 'StarStoneCtrl.data.star_map_config']
+/** Device notices are reckoned anew with each timer that is told. */
+const IGNORED = 'NoticePushCtrl'
 
 /** Each would close or go empty for a reason of its own. */
 const SCREENS = [
@@ -79,10 +79,11 @@ async function enter(order: Order): Promise<State> {
 }
 
 test('the hub is the same, in whatever order the server tells of the role', async () => {
+  const first = await enter(asUsual)
   const found = { 'complete first': await enter(completeFirst), shuffled: await enter(shuffled) }
-  const [first, second, expected] = [await enter(asUsual), await enter(asUsual), await enter(asUsual)]
-  // Counters and keys differ between any two logins.
-  const chance = [...differences(first, second).keys(), ...differences(second, expected).keys(), ...IGNORED]
+  const [second, expected] = [await enter(asUsual), await enter(asUsual)]
+  // Counters and keys differ between any two logins, the page's first one has its own, and the world goes on meanwhile.
+  const chance = [...differences(first, expected).keys(), ...differences(second, expected).keys(), IGNORED]
   for (const [order, state] of Object.entries(found)) {
     const faults = [...differences(state, expected)].filter(([field]) => !chance.some(start => field.startsWith(start)))
     expect.soft(faults, order).toEqual([])
