@@ -57,8 +57,8 @@ export const early_registry = {
   WebLogCtrl,
 }
 
-/** Ticked from the first frame on, in this order. */
-export const early_frame_order = [
+/** Ticked from the first frame on. */
+export const early_ticked = [
   GameUIManager,
   CookieWrapper,
   GameLoop,

@@ -1,20 +1,21 @@
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
-import { early_frame_order } from '../early-registry'
+import { early_ticked } from '../early-registry'
 import { managers, protocals, registry } from '../registry'
 import { Popups } from '../ui/base/Popups'
 
 /** Classes whose one instance has the given methods. */
-type Order<Methods> = readonly { GetInstance(): Methods }[]
+type Each<Methods> = readonly { GetInstance(): Methods }[]
 
 const classes = { ...managers, ...registry }
 
-/** Each returns at once when it has nothing to do. The order is part of how features work together. */
-const FRAME_ORDER: Order<{ Update(elapse_time: number, real_time: number): void }> = [
-  ...early_frame_order,
+/** Each returns at once when it has nothing to do. Only what says so needs its place: others would act a frame later. */
+const TICKED: Each<{ Update(elapse_time: number, real_time: number): void }> = [
+  ...early_ticked,
   classes.ChatCtrl,
   classes.BattleCtrl,
   classes.NoticePushCtrl,
+  // After the session, which after a lost line puts the account's login before the requests that wait here.
   classes.GLSLoginMsgSender,
   classes.DailyActivityCtrl,
   classes.SleepMgr,
@@ -22,7 +23,8 @@ const FRAME_ORDER: Order<{ Update(elapse_time: number, real_time: number): void 
   classes.FunctionRemindCtrl,
 ]
 
-const RESET_ORDER: Order<{ ResetData(back_to_login: boolean): void }> = [
+/** In any order: each forgets what is its own. */
+const RESET: Each<{ ResetData(back_to_login: boolean): void }> = [
   classes.GameNet,
   classes.SysInfoCtrl,
   classes.EventSystem,
@@ -79,7 +81,8 @@ const RESET_ORDER: Order<{ ResetData(back_to_login: boolean): void }> = [
   classes.MainNavigate,
 ]
 
-const MAIN_UI_ORDER: Order<{ OnMainUIOpened(): void }> = [
+/** Their icons stand on the main screen in this order. */
+const ON_MAIN_UI: Each<{ OnMainUIOpened(): void }> = [
   classes.FunctionRemindCtrl,
   classes.GiftPackageCtrl,
   classes.MailCtrl,
@@ -90,7 +93,7 @@ const MAIN_UI_ORDER: Order<{ OnMainUIOpened(): void }> = [
   classes.DailyWelfareCrtl,
   classes.QuestionActivityCtrl,
   classes.TradeCtrl,
-  // After those that lead back into a running game, which it would cover.
+  // Last, or it would cover the running game into which others lead back.
   classes.LoginPublicNoticeCtrl,
 ]
 
@@ -116,24 +119,24 @@ export class LogicManager {
 
   /** Some features are made by their first message, and would miss what comes before it. */
   CreateAll(): void {
-    for (const each of RESET_ORDER) each.GetInstance()
+    for (const each of RESET) each.GetInstance()
   }
 
   /** Both times in seconds. */
   Update(elapse_time: number, real_time: number): void {
     if (Global.IsOffline) return
-    for (const each of FRAME_ORDER) each.GetInstance().Update(elapse_time, real_time)
+    for (const each of TICKED) each.GetInstance().Update(elapse_time, real_time)
   }
 
   /** Back to the state before the login: the role's login again, or the login screen. */
   ResetData(back_to_login: boolean): void {
     Global.IsRoleLoginComplete = false
     Popups.Clear()
-    for (const each of RESET_ORDER) each.GetInstance().ResetData(back_to_login)
+    for (const each of RESET) each.GetInstance().ResetData(back_to_login)
   }
 
   OnMainUIOpened(): void {
     registry.SelectServerCtrl.GetInstance().EditServerInfo()
-    for (const each of MAIN_UI_ORDER) each.GetInstance().OnMainUIOpened()
+    for (const each of ON_MAIN_UI) each.GetInstance().OnMainUIOpened()
   }
 }

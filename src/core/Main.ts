@@ -3,7 +3,7 @@ import { OWN_CHANNELS, TEST_CHANNELS, TEST_MODE } from '../declarations/channels
 import { Global, type LanguageMask } from '../declarations/Global'
 import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
-import { early_frame_order, early_registry } from '../early-registry'
+import { early_registry, early_ticked } from '../early-registry'
 import { clock, loader, page, stage } from '../engine'
 import { LoadResMgr } from '../login/loading/LoadResMgr'
 import { hostPage } from '../platform/host_page'
@@ -186,7 +186,7 @@ export class Main {
     Global.CurrentFrameTick = clock.now * SECOND
     const times = [clock.delta * SECOND, Global.CurrentFrameTick] as const
     if (this.logic) this.logic.Update(...times)
-    else for (const each of early_frame_order) each.GetInstance().Update(...times)
+    else for (const each of early_ticked) each.GetInstance().Update(...times)
   }
 
   private onCatchError(message: string, error: unknown): void {
