@@ -78,7 +78,7 @@ export class Storeys {
   }
 
   private GetBox(slot: number): Storey {
-    return this.view.GetComp(`tower_box${slot}`) as Storey
+    return this.view[`tower_box${slot}`]!
   }
 
   private ShowStorey(box: Storey, layer: number, cur_layer: number): void {

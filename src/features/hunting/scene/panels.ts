@@ -1,8 +1,8 @@
+import type { PetMainViewScene } from '../../../../generated/scenes'
 import { Lan } from '../../../core/text/Language'
 import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { HuntingTaskStatus, HuntingTaskType, HuntWord } from '../../../declarations/features/hunting'
-import { type Label, type Picture, type RichText, tween, type UiNode } from '../../../engine'
-import type { H5BaseView } from '../../../ui/base/H5BaseView'
+import { type Label, type RichText, tween, type UiNode } from '../../../engine'
 import { FitLines, WriteFitted } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -16,7 +16,6 @@ import {
   GetWords,
 } from '../tables'
 
-const TASK_LINES = 3
 const ATTR_LINES = 6
 const [TASK_SIZE, ATTR_SIZE] = [18, 21]
 const REWARD_WAITS = 'ui_shouliewancheng'
@@ -28,15 +27,14 @@ export const DescribeHuntingAttr = (attr: number): [name: string, value: string]
 ]
 
 /** The orders in short. One that the table doesn't know is left out, and the others move up. */
-export function ShowTaskLines(view: H5BaseView): void {
+export function ShowTaskLines(view: PetMainViewScene): void {
   const tasks = data().order_task_list.flatMap(task => {
     const goal = data().GetOrderTaskInfo(task)
     return goal ? [{ ...task, goal }] : []
   })
-  for (let line = 0; line < TASK_LINES; line++) {
-    const part = <T extends UiNode>(name: string) => view.GetComp(`${name}_${line}`) as T
-    const [icon, tick] = [part<Picture>('img_task'), part('img_task_status')]
-    const [title, progress] = [part<Label>('lbl_task_title'), part<Label>('lbl_task_desc')]
+  for (const line of [0, 1, 2] as const) {
+    const [icon, tick] = [view[`img_task_${line}`], view[`img_task_status_${line}`]]
+    const [title, progress] = [view[`lbl_task_title_${line}`], view[`lbl_task_desc_${line}`]]
     const task = tasks[line]
     for (const one of [icon, tick, title, progress]) one.visible = !!task
     if (!task) continue
@@ -61,11 +59,11 @@ function ShowRewardWaits(tick: UiNode, is_shown: boolean): void {
   if (is_shown) holder.Play(REWARD_WAITS, effect => effect.playing || effect.play(REWARD_WAITS, true))
 }
 
-export function ShowAttrLines(view: H5BaseView): void {
+export function ShowAttrLines(view: PetMainViewScene): void {
   for (let line = 0; line < ATTR_LINES; line++) {
     const [name, value] = DescribeHuntingAttr(GetBasicConfig('main_view_show_attr')[line] ?? -1)
-    WriteFitted(view.GetComp(`lbl_desc_${line}`) as Label, name, ATTR_SIZE)
-    WriteFitted(view.GetComp(`lbl_attr_value_${line}`) as Label, value, ATTR_SIZE)
+    WriteFitted(view[`lbl_desc_${line}`]!, name, ATTR_SIZE)
+    WriteFitted(view[`lbl_attr_value_${line}`]!, value, ATTR_SIZE)
   }
 }
 
