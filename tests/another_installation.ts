@@ -33,6 +33,7 @@ import farm from '../assets/tables/minigame/manor/config_role_home'
 import hunting from '../assets/tables/minigame/pet/config_pet'
 import title from '../assets/tables/minigame/roletitle/config_role_title'
 import stars from '../assets/tables/minigame/starstone/config_star_stone'
+import totems from '../assets/tables/minigame/totems/config_totems'
 import tower from '../assets/tables/minigame/trialtower/config_trial_tower'
 import wing from '../assets/tables/minigame/wing/config_wing'
 import messages from '../assets/tables/preload/config_sysinfo'
@@ -155,7 +156,7 @@ Object.assign(gemstone.words, { 1001: '{c3}{s24}第{p0}章 第{p1}节', 1003: '{
 stars.star_stone_buy_info.push(...stars.star_stone_buy_info.slice(2))
 surround(gemstone.base_attr, gemstone.rand_attr, gemstone.suit_info, gemstone.skill_info, gemstone.wash_lock_consume)
 surround(stars.star_stone_transform_info)
-lackRows(gemstone.fb_info.chapter_reward[1])
+lackRows(gemstone.fb_info.chapter_reward[1], gemstone.suit_info[0]![2][1], totems.totems_suit[1])
 
 // Hut and farm
 
@@ -184,7 +185,7 @@ giveSix([arena.challenge_reward, arena.daily_rank_reward, arena.weekly_rank_rewa
 giveSix([arena.cross_challenge_reward, arena.cross_daily_rank_reward, arena.cross_weekly_rank_reward])
 surround(arena.challenge_reward, arena.daily_rank_reward, arena.weekly_rank_reward)
 surround(tower.rank_reward)
-lackRows(boss.field_boss.boss_info[3], arena.daily_rank_reward[0]![1][1])
+lackRows(boss.field_boss.boss_info[3], arena.daily_rank_reward[0]![1][1], tower.layer_info[1]!.reward[1])
 
 // Tribe
 

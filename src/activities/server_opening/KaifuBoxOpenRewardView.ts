@@ -1,5 +1,4 @@
 import type { KaifuBoxOpenRewardViewScene } from '../../../generated/scenes'
-import { PlacesOf } from '../../core/lists'
 import { type Cell, Handler } from '../../engine'
 import { ClaimAction } from '../../ui/widgets/rewards/RewardRow'
 import { SortByClaim } from '../../ui/widgets/tasks/TaskRow'
@@ -20,7 +19,7 @@ export class KaifuBoxOpenRewardView extends OpeningTab {
   }
 
   UpdateView(): void {
-    this.list_task.items = SortByClaim(PlacesOf(this.data.GetAllBoxTaskConfig()), this.data.GetBoxTaskStatusByIndex)
+    this.list_task.items = SortByClaim([...this.data.GetAllBoxTaskConfig().keys()], this.data.GetBoxTaskStatusByIndex)
   }
 
   private UpdateCell(row: ProgressRow & Cell<number>): void {

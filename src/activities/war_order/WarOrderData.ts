@@ -1,5 +1,5 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
-import { Replace } from '../../core/lists'
+import { Replace, SumPairs } from '../../core/lists'
 import { TimeUtil } from '../../core/TimeUtil'
 import { Lan } from '../../core/text/Language'
 import {
@@ -34,11 +34,7 @@ const WEEK_DAYS = 7
 export const IsFinished = ({ status }: TaskEntry): boolean => status === TaskStatus.TS_FINISH
 
 /** One entry an item, by rising id. */
-function Sum(rewards: ItemPair[]): ItemPair[] {
-  const sums = new Map<number, number>()
-  for (const [id, num] of rewards) sums.set(id, (sums.get(id) ?? 0) + num)
-  return [...sums].sort(([a], [b]) => a - b)
-}
+const Sum = (rewards: ItemPair[]): ItemPair[] => [...SumPairs(rewards)].sort(([a], [b]) => a - b)
 
 /** What the server has told of the war order, read together with its table. */
 export class WarOrderData {
@@ -142,14 +138,14 @@ export class WarOrderData {
   /** What the levels after `start_level` pay, so many of them, on the lanes that the role has. */
   GetRewardsAhead(start_level: number, count: number): ItemPair[] {
     const levels = this.GetLevels().slice(start_level + 1, start_level + 1 + count)
-    return Sum(levels.flatMap(([, free, paid]) => (this.HasTier() ? [...free, ...paid] : free)))
+    return Sum(levels.flatMap(([, free, paid]) => (this.HasTier() ? free.concat(paid) : free)))
   }
 
   /** What a tier brings with so many more levels: the whole paid lane, and the free lane of those levels. */
   GetUnlockRewards(more_levels: number): ItemPair[] {
     const { level } = this.activity_info
     const levels = this.GetLevels().slice(0, level + more_levels + 1)
-    return Sum(levels.flatMap(([, free, paid], index) => (index > level ? [...free, ...paid] : paid)))
+    return Sum(levels.flatMap(([, free, paid], index) => (index > level ? free.concat(paid) : paid)))
   }
 
   // Tasks

@@ -1,3 +1,4 @@
+import { SumPairs } from '../../core/lists'
 import {
   type MiniEquipmentdata,
   NO_APPEARANCE,
@@ -28,11 +29,7 @@ export function ListLooks(data: MiniEquipmentdata, pos_type: number): Look[] | n
 
 /** What all parts of a suit give together, in the order in which the parts name it. */
 export function SumSuit([, parts]: SuitAppearance): [attr_type: number, attr_value: number][] {
-  const sums = new Map<number, number>()
-  for (const [, , attrs] of parts) {
-    for (const [type, value] of attrs) sums.set(type, (sums.get(type) ?? 0) + value)
-  }
-  return [...sums]
+  return [...SumPairs(parts.flatMap(([, , attrs]) => attrs))]
 }
 
 export enum PartState {

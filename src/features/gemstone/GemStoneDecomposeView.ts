@@ -1,4 +1,5 @@
 import type { GemStoneDecomposeViewScene } from '../../../generated/scenes'
+import { SumPairs } from '../../core/lists'
 import { Caption } from '../../declarations/captions'
 import { BaseEventType } from '../../declarations/events'
 import { GemWord } from '../../declarations/features/gemstones'
@@ -66,12 +67,7 @@ export class GemStoneDecomposeView extends H5BaseView {
     this.ShowSlots(this.box_bag, page, this.Choose)
     for (const [place, slot] of this.box_bag.children.entries())
       slot.child('chosen').visible = this.chosen.includes(page[place]!)
-    const sums = new Map<number, number>()
-    for (const [item_id, num] of this.chosen
-      .map(gem => this.data.GetGemstoneDecomposeNum(gem))
-      .filter(pair => !!pair)) {
-      sums.set(item_id, (sums.get(item_id) ?? 0) + num)
-    }
+    const sums = SumPairs(this.chosen.map(gem => this.data.GetGemstoneDecomposeNum(gem)).filter(pair => !!pair))
     ShowRewards(this, this.box_yield, [...sums].slice(0, MOST_YIELDS), { scale: YIELD_SCALE, is_centered: true })
   }
 

@@ -1,5 +1,4 @@
 import type { GemstoneFBRewardViewListRewardCell, GemstoneFBRewardViewScene } from '../../../generated/scenes'
-import { PlacesOf } from '../../core/lists'
 import { GemWord } from '../../declarations/features/gemstones'
 import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -27,7 +26,7 @@ export class GemstoneFBRewardView extends H5BaseView {
 
   UpdateView(): void {
     const Rank = (index: number) => Number(this.data.CheckGetChapterRewardByIndex(index))
-    this.list_reward.items = PlacesOf(this.data.GetFbChapterRewardConfig()).sort((a, b) => Rank(a) - Rank(b))
+    this.list_reward.items = [...this.data.GetFbChapterRewardConfig().keys()].sort((a, b) => Rank(a) - Rank(b))
   }
 
   private UpdateCell(cell: GemstoneFBRewardViewListRewardCell<number>): void {

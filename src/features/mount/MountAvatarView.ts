@@ -1,5 +1,4 @@
 import type { MountAvatarViewAvatarListCell as AvatarCell, MountAvatarViewScene } from '../../../generated/scenes'
-import { PlacesOf } from '../../core/lists'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Caption } from '../../declarations/captions'
 import { MountReqType, MountWord, NONE } from '../../declarations/features/mounts'
@@ -56,7 +55,7 @@ export class MountAvatarView extends H5BaseView {
     const item = this.GetItem(chosen_index)
     if (item) ShowQualityName(this.lb_name, item.quality ?? 0, NAME_SIZE, item.name, true)
     else ShowMountName(this.lb_name, data.GetCurRideMountId(), NAME_SIZE)
-    this.avatar_list.items = [NONE, ...PlacesOf(data.GetFacadeConfigList())]
+    this.avatar_list.items = [NONE, ...data.GetFacadeConfigList().keys()]
     ShowAttrRows(this.attr_list, this.lb_no_attr, attrs)
     ShowAttrRows(this.all_attr_list, this.lb_no_all_attr, data.GetFacadeAttrSums())
     ShowReady(this.btn_ok, this.IsWearable(chosen_index) && chosen_index !== this.GetWornIndex())

@@ -1,4 +1,5 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
+import { SumPairs } from '../../core/lists'
 import { TimeUtil } from '../../core/TimeUtil'
 import type { TowerWord } from '../../declarations/features/tower'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -38,11 +39,8 @@ export function GetShownLayers(cur_layer: number, layer_count: number): number[]
 
 /** What these layers give together, each item where it first appears. */
 export function SumLayerRewards(first: number, last: number): ItemPair[] {
-  const sums = new Map<number, number>()
-  for (let layer = first; layer <= last; layer++) {
-    for (const [id, num] of TowerTable().layer_info[layer]?.reward ?? []) sums.set(id, (sums.get(id) ?? 0) + num)
-  }
-  return [...sums]
+  const rewards = Array.from({ length: last - first + 1 }, (_, i) => TowerTable().layer_info[first + i]?.reward ?? [])
+  return [...SumPairs(rewards.flat())]
 }
 
 /** Its own attributes and those of all that it wears. An unknown monster has none. */
