@@ -18,8 +18,10 @@ import {
 import type { LoginView } from '../login/LoginView'
 import type { MainNavigate } from '../main/MainNavigate'
 import { registry } from '../registry'
+import { open_views } from '../ui/base/LiveViews'
 import { OpenLoading } from '../ui/base/OpenLoading'
 import { UICreater } from '../ui/base/UICreater'
+import { CommonBGDialog } from '../ui/windows/CommonBGDialog'
 import './gather-openings'
 import { feedBadly, messagesAmong } from './bad-messages'
 import { pass, until, watchRequests } from './frames'
@@ -126,6 +128,15 @@ function findFaults(): string[] {
   return faults
 }
 
+/** The frame opens before its content's scene has come, so both say the size. */
+function findUnfitFrames(): string[] {
+  return [...open_views].flatMap(({ parent, parent_view, scene_name, width, height }) =>
+    parent_view instanceof CommonBGDialog && (parent!.width !== width || parent!.height !== height)
+      ? `a frame for ${parent!.width} x ${parent!.height} round the ${width} x ${height} of ${scene_name}`
+      : [],
+  )
+}
+
 /** A text that slides in or out is cut for a moment only. */
 async function findUnfitAtRest(key: string): Promise<string[]> {
   const first = findUnfitTexts(key)
@@ -147,7 +158,7 @@ const screens = {
     await new Promise(requestAnimationFrame)
     await document.fonts.ready
     await pass(1)
-    const faults = [...findFaults(), ...(await findUnfitAtRest(key))]
+    const faults = [...findFaults(), ...findUnfitFrames(), ...(await findUnfitAtRest(key))]
     if (faults.length) throw new Error(`${key} has ${faults.join('; ')}`)
   },
 

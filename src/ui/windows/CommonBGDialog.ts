@@ -11,7 +11,10 @@ import { UICreater } from '../base/UICreater'
 import { SetDialogTitle } from './DialogTitle'
 import { QuestionDialog } from './QuestionDialog'
 
-/** The title may be a word's number, for registrations that are made before the words are there. */
+/**
+ * The title may be a word's number, for registrations that are made before the words are there. The size is that of the
+ * content's scene, which comes after the frame; the checks of all screens compare the two.
+ */
 export type SubInfo = [
   sub_view_key?: string,
   title?: string | number,
