@@ -140,10 +140,6 @@ export class Timeline implements Motion {
     motions.add(this)
   }
 
-  pause(): void {
-    motions.delete(this)
-  }
-
   destroy(): void {
     this.ended = true
     motions.delete(this)

@@ -35,7 +35,7 @@ export class Connection {
     this.socket.on('data', this, this.OnMessageReveived)
     this.socket.on('error', this, this.OnSocketEnd, 'error')
     this.socket.on('close', this, this.OnSocketEnd, 'close')
-    this.socket.connectUrl(url)
+    this.socket.connect(url)
     clock.once(timeout, this, this.OnSocketEnd, 'timeout')
   }
 

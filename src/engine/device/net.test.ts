@@ -45,13 +45,13 @@ test('a socket tells a refused address later, and nothing after its own close', 
   const socket = new Socket()
   const heard: string[] = []
   for (const type of ['open', 'error', 'close']) socket.on(type, heard, () => heard.push(type))
-  socket.connectUrl('odd://host')
+  socket.connect('odd://host')
   expect(heard).toEqual([])
   await vi.waitFor(() => expect(heard).toEqual(['error']))
 
-  socket.connect('host', 1)
+  socket.connect('ws://host:1')
   lines[0]!.onopen()
-  socket.connect('host', 2)
+  socket.connect('ws://host:2')
   lines[0]!.onclose()
   socket.close()
   lines[1]!.onopen()

@@ -39,11 +39,7 @@ export class Socket extends Emitter {
     return this.line?.readyState === WebSocket.OPEN
   }
 
-  connect(host: string, port: number): void {
-    this.connectUrl(`ws://${host}:${port}`)
-  }
-
-  connectUrl(url: string): void {
+  connect(url: string): void {
     this.close()
     const { attempt } = this
     const tell = (type: string, ...values: unknown[]): void => {

@@ -18,12 +18,4 @@ export const storage = {
       return false
     }
   },
-
-  remove(name: string): void {
-    try {
-      localStorage.removeItem(name)
-    } catch {
-      // A browser that keeps nothing has nothing to remove.
-    }
-  },
 }

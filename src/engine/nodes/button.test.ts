@@ -1,6 +1,6 @@
 import '../test-setup'
 import { beforeEach, expect, test } from 'vitest'
-import { assign, Handler } from '../base'
+import { assign } from '../base'
 import { clock } from '../clock'
 import { input } from '../input'
 import { addPress, Button } from './button'
@@ -20,7 +20,6 @@ beforeEach(() => {
   input.stage = stage
   log = []
   button = assign(new Button(), { x: 20, y: 10, width: 100, height: 80, scaleX: 1.5 })
-  button.handler = new Handler(log, () => log.push('handler'))
   button.drawScaled = (scale, x, y) => log.push(`${scale} at ${x},${y}`)
   stage.add(button)
 })
@@ -36,32 +35,25 @@ test('a press only draws the button smaller, about its own point', () => {
   expect([log, place()]).toEqual([['0.9 at 100,0', '1 at 100,0'], before])
 })
 
-test('handler before listeners; neither is run for a selected or a disabled button', () => {
+test('a disabled button keeps taps to itself, a gray one takes them', () => {
   button.on('tap', log, () => log.push('tap'))
+  stage.on('tap', log, () => log.push('stage'))
   const taps = () => {
     tap()
     return log.splice(0).filter(entry => !entry.includes('at'))
   }
-  expect(taps()).toEqual(['handler', 'tap'])
-  button.off('tap')
-  expect(taps()).toEqual(['handler'])
-  stage.on('tap', log, () => log.push('stage'))
-  button.selected = true
-  expect(taps()).toEqual(['stage'])
-  button.toggle = true
-  expect([taps(), button.selected]).toEqual([['handler', 'stage'], false])
   button.disabled = true
   expect(taps()).toEqual([])
   button.disabled = false
   button.gray = true
-  expect(taps()).toEqual(['handler', 'stage'])
+  expect(taps()).toEqual(['tap', 'stage'])
   button.on('release', button, () => button.destroy())
   expect(taps()).toEqual(['stage'])
   stage.off('tap')
 })
 
-test('a button that its own press selects grows back', () => {
-  button.on('press', button, () => assign(button, { selected: true }))
+test('a button that its own press disables grows back', () => {
+  button.on('press', button, () => assign(button, { disabled: true }))
   tap()
   expect(log).toEqual(['0.9 at 50,40', '1 at 50,40'])
 })

@@ -1,4 +1,4 @@
-import { assign, type Handler } from '../base'
+import { assign } from '../base'
 import type { NodeEvent } from '../input'
 import { Label } from '../text/label'
 import { tween } from '../tween'
@@ -53,33 +53,16 @@ export function addPress(node: UiNode, ms = 0): void {
   node.on('press', effect, effect.shrink).on('release', effect, effect.grow).on('leave', effect, effect.grow)
 }
 
-/** Rows of a button's picture; one with fewer shows its last. */
-const STATES: Record<string, number> = { press: 2, enter: 1, release: 1, tap: 1, leave: 0 }
-const PRESSED = 2
+const POINTER_EVENTS = ['enter', 'press', 'release', 'tap', 'leave']
 
 export class Button extends Picture {
-  toggle = false
-  /** Runs on each tap, before the listeners. */
-  handler: Handler | null = null
   private readonly effect = new PressEffect(this)
   private _caption: Label | null = null
-  private _states = 1
-  private state = 0
-  private _selected = false
   private _disabled = false
 
   constructor() {
     super()
     this.touch = 'solid'
-  }
-
-  /** How many states the picture holds, one below the other: normal, under the pointer, pressed. */
-  get states(): number {
-    return this._states
-  }
-  set states(states: number) {
-    this._states = states
-    this.showState()
   }
 
   /** Fills the button until somebody moves it. */
@@ -134,15 +117,6 @@ export class Button extends Picture {
     this.caption.bold = bold
   }
 
-  /** A selected button takes no taps, unless it toggles. */
-  get selected(): boolean {
-    return this._selected
-  }
-  set selected(selected: boolean) {
-    this._selected = selected
-    this.showState()
-  }
-
   /** Grey, and keeps taps to itself. */
   get disabled(): boolean {
     return this._disabled
@@ -162,29 +136,19 @@ export class Button extends Picture {
   /** The button's own part can't be lost with its listeners. */
   override emit(type: string, ...values: unknown[]): void {
     if (this.destroyed) return
-    if (type in STATES && !this.react(type, values[0] as NodeEvent)) return
+    if (POINTER_EVENTS.includes(type) && !this.react(type, values[0] as NodeEvent)) return
     super.emit(type, ...values)
   }
 
   /** Tells whether the listeners hear of it. */
   private react(type: string, event: NodeEvent): boolean {
-    // Also when a listener has selected or disabled it in mid-press.
+    // Also when a listener has disabled it in mid-press.
     if (type !== 'press') this.effect.grow()
     if (this._disabled) {
       if (type === 'tap') event.stop()
       return false
     }
-    if (this._selected && !this.toggle) return false
-    this.state = STATES[type]!
     if (type === 'press') this.effect.shrink()
-    if (type === 'tap' && this.toggle) this._selected = !this._selected
-    this.showState()
-    if (type === 'tap') this.handler?.run()
     return true
-  }
-
-  private showState(): void {
-    const state = this._selected ? PRESSED : this.state
-    this.picture.showRow(Math.min(state, this._states - 1), this._states)
   }
 }

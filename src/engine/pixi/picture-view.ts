@@ -2,7 +2,7 @@ import { Sprite, Texture } from 'pixi.js'
 import { loader } from '../loader'
 import { applyLook } from './looks'
 import { PanelView } from './panel-view'
-import { cutOf, sizeOf, textureOf, unwatchPicture, wake, watchPicture } from './pictures'
+import { sizeOf, textureOf, unwatchPicture, wake, watchPicture } from './pictures'
 
 type Edges = PanelView['edges']
 type View = Sprite | PanelView
@@ -20,8 +20,6 @@ export class PictureView {
   private _slice: string | null = null
   private edges: Edges | null = null
   private rect = { x: 0, y: 0, width: 0, height: 0 }
-  private row = 0
-  private rows = 1
   private look = 0
 
   /** `arrived` is called when there is another picture to show, or none, and with it another size. */
@@ -54,20 +52,12 @@ export class PictureView {
     this.draw()
   }
 
-  /** The size of the picture, or of the row of it that is shown; 0 while it isn't held. */
+  /** The size of the picture; 0 while it isn't held. */
   get width(): number {
     return sizeOf(this._path)?.width ?? 0
   }
   get height(): number {
-    return (sizeOf(this._path)?.height ?? 0) / this.rows
-  }
-
-  /** For pictures that hold several states, one below the other. */
-  showRow(row: number, rows: number): void {
-    if (row === this.row && rows === this.rows) return
-    this.row = row
-    this.rows = rows
-    this.pictureChanged()
+    return sizeOf(this._path)?.height ?? 0
   }
 
   place(x: number, y: number, width: number, height: number): void {
@@ -95,13 +85,9 @@ export class PictureView {
     this.view?.destroy()
   }
 
-  private get texture(): Texture | null {
-    const { _path, width, height, row, rows } = this
-    return rows === 1 ? textureOf(_path) : cutOf(_path, 0, row * height, width, height)
-  }
-
   private draw(): void {
-    const { texture, edges, rect } = this
+    const { edges, rect } = this
+    const texture = textureOf(this._path)
     if (!texture && !this.view) return
     const view = this.viewFor(edges)
     view.visible = texture !== null && rect.width > 0 && rect.height > 0

@@ -16,7 +16,7 @@ const own: Record<SceneNode['type'], string> = {
   label: text,
   richText: 'markup leading lineHeight align valign wrap bold',
   input: `${text} prompt promptColor maxChars allow multiline masked`,
-  button: `${picture} states label labelSize labelColor labelStroke labelStrokeColor labelBold toggle disabled pressAt`,
+  button: `${picture} label labelSize labelColor labelStroke labelStrokeColor labelBold disabled`,
   panel: 'direction elastic',
   list: 'direction elastic columns rows spaceX spaceY cell selectable sliced',
 }

@@ -114,16 +114,13 @@ export interface InputNode extends NodeProps, TextProps {
 }
 export interface ButtonNode extends NodeProps, PictureProps {
   type: 'button'
-  states?: 1 | 2 | 3
   label?: string
   labelSize?: number
   labelColor?: string
   labelStroke?: number
   labelStrokeColor?: string
   labelBold?: boolean
-  toggle?: boolean
   disabled?: boolean
-  pressAt?: [number, number]
 }
 export interface PanelNode extends NodeProps {
   type: 'panel'

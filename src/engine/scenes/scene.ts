@@ -45,7 +45,6 @@ const setters: Record<string, (node: any, value: any) => void> = {
   clip: (node, value) => {
     node.clip = Array.isArray(value) ? rectOf(value as Numbers4) : value
   },
-  pressAt: (node, [x, y]) => node.pressAt(x, y),
   elastic: (node, value) => {
     const scrollers: (Scroller | undefined)[] = [node.scroller, node.scrollX, node.scrollY]
     for (const scroller of scrollers) if (scroller) scroller.elastic = value

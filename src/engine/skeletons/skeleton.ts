@@ -86,7 +86,10 @@ export class Skeleton extends UiNode {
     const end = Math.min(to, clip?.length ?? 0)
     this.playback = { clip, loop, from: Math.min(from, end), to: end }
     this.time = this.playback.from
-    this.resume()
+    if (!running.has(this)) {
+      this.reached = playTime()
+      running.add(this)
+    }
     this.show()
   }
 
@@ -94,16 +97,6 @@ export class Skeleton extends UiNode {
   stop(): void {
     this.playback = null
     running.delete(this)
-  }
-
-  pause(): void {
-    running.delete(this)
-  }
-
-  resume(): void {
-    if (!this.playback || running.has(this)) return
-    this.reached = playTime()
-    running.add(this)
   }
 
   /** @internal One step of the frame; `now` is the clock's time at its start. */
