@@ -4,7 +4,7 @@ import type { ArmyState } from './features/army'
 import type { ItemChangeType } from './items'
 import type { ItemStorageType } from './storages'
 
-/** Core events of the event bus. */
+/** Core events of the event bus. Nothing fires those that `GameEvents` lacks yet. */
 export enum BaseEventType {
   FIRST_ENTER_GAME = 'first_enter_game',
   ROLE_GET_LOGIN_GAME_TOKEN_COMPLETE = 'role_get_login_game_token_complete',

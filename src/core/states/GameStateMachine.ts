@@ -16,7 +16,10 @@ export class GameStateSink {
 
 type Key = string | number
 
-/** States in lanes, called sinks. Every operation takes a name or an id; ids count up from 1 in order of creation. */
+/**
+ * States in lanes, called sinks. Every operation takes a name or an id; ids count up from 1 in order of creation. The
+ * session, its only user so far, does with forced changes; sub states, locks and lists of followers are for features.
+ */
 export class GameStateMachine {
   private readonly sinks = new Map<Key, GameStateSink>()
   private readonly states = new Map<Key, StateMachineState>()

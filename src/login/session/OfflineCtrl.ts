@@ -254,6 +254,7 @@ export class OfflineCtrl {
     this.in_game = flag
   }
 
+  /** For what a host may have to do first: the reconnect waits while it is set. */
   SetUpdateReConnect(flag: boolean): void {
     this.update_reconnect = flag
   }
