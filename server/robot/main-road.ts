@@ -4,7 +4,7 @@ import { Shelf } from '../../assets/mall/offer'
 import preview from '../../assets/tables/config_new_function_preview'
 import table from '../../assets/tables/minigame/box/config_box'
 import attributeTable from '../../assets/tables/minigame/config_attr_common'
-import { ATTRIBUTE_FIELDS, type Attributes, fightingCapacity } from '../../src/declarations/attributes'
+import { ATTRIBUTE_FIELDS, type Attributes, FightingCapacity } from '../../src/declarations/attributes'
 import { MailOpt } from '../../src/declarations/features/mail'
 import { IconType } from '../../src/declarations/IconType'
 import { MoneyID } from '../../src/declarations/money'
@@ -32,7 +32,7 @@ const FEW = 50
 function powerOf(piece: Piece | null | undefined): number {
   const values = new Map(piece ? [...piece.base.entries(), ...piece.specials] : [])
   const record = Object.fromEntries(ATTRIBUTE_FIELDS.map((field, type) => [field, values.get(type) ?? 0]))
-  return fightingCapacity(record as Attributes, attributeTable.fighting_capacity_factor)
+  return FightingCapacity(record as Attributes, attributeTable.fighting_capacity_factor)
 }
 
 /** Wears the piece in the chest if it is the better one, and sells the other. */

@@ -133,14 +133,14 @@ export enum CharIntAttrsIndex {
   ATTR_COUNT = 55,
 }
 
-export const currentSlot = (type: AttributeType): CharIntAttrsIndex => 2 * type + 1
-export const baseSlot = (type: AttributeType): CharIntAttrsIndex => 2 * type + 2
+export const CurrentSlot = (type: AttributeType): CharIntAttrsIndex => 2 * type + 1
+export const BaseSlot = (type: AttributeType): CharIntAttrsIndex => 2 * type + 2
 
 /** By attribute: what a point is worth by itself, and which share of the flat sum it adds. */
 export type CapacityFactors = Partial<Record<AttributeField, readonly number[]>>
 
 /** How strong a role, pet or monster is. Not rounded: whoever shows or compares it rounds down. */
-export function fightingCapacity(values: Attributes, factors: CapacityFactors | null | undefined): number {
+export function FightingCapacity(values: Attributes, factors: CapacityFactors | null | undefined): number {
   if (!factors) return 0
   const flat = (sum: number, field: AttributeField) => sum + values[field] * (factors[field]?.[0] ?? 0)
   const special = ATTRIBUTE_FIELDS.slice(BASE_ATTRIBUTES)

@@ -1,5 +1,5 @@
 import { ByteBuffer } from './byte-buffer'
-import { readText, writeText } from './utf8'
+import { ReadText, WriteText } from './utf8'
 
 /** What a format reads: 'hs16' gives [number, string]. A format put together at run time gives any values. */
 export type Values<F extends string, Done extends unknown[] = []> = string extends F
@@ -142,7 +142,7 @@ export class Protocal {
           break
         default: {
           const end = pos + field - TEXT
-          writeText(String(value ?? ''), store, pos, end)
+          WriteText(String(value ?? ''), store, pos, end)
           pos = end
         }
       }
@@ -240,7 +240,7 @@ export class Protocal {
           const end = Math.min(pos + field - TEXT, length)
           let stop = pos
           while (stop < end && store[stop] !== 0) stop++
-          values[index] = readText(store, pos, stop)
+          values[index] = ReadText(store, pos, stop)
           pos = end
         }
       }

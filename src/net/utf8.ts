@@ -4,7 +4,7 @@ const decoder = new TextDecoder('utf-8', { ignoreBOM: true })
  * Texts in messages are short, and for those the platform's own decoder costs more to call than to run.
  * It still decides what damaged text looks like.
  */
-export function readText(bytes: Uint8Array, start: number, end: number): string {
+export function ReadText(bytes: Uint8Array, start: number, end: number): string {
   let text = ''
   let at = start
   while (at < end) {
@@ -24,7 +24,7 @@ export function readText(bytes: Uint8Array, start: number, end: number): string 
 }
 
 /** Fills the bytes up to `end`: with the text, cut in the middle of a character if need be, then with zeros. */
-export function writeText(text: string, bytes: Uint8Array, start: number, end: number): void {
+export function WriteText(text: string, bytes: Uint8Array, start: number, end: number): void {
   let at = start
   for (let index = 0; index < text.length && at < end; index++) {
     let code = text.charCodeAt(index)

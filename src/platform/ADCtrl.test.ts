@@ -4,7 +4,7 @@ import { LogUtil } from '../core/logs/LogUtil'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler } from '../engine'
 import { ADCtrl, ADFromType } from './ADCtrl'
-import { detectHost } from './host'
+import { DetectHost } from './host'
 import { type HostPage, hostPage } from './host_page'
 import { PlatformInterface } from './PlatformInterface'
 import { BackendUrl, PlatformConfig } from './platform_config'
@@ -18,7 +18,7 @@ const RequestPhp = vi.fn()
 
 function runOn(page: HostPage): void {
   Object.assign(hostPage, { common_sdk: undefined, ADMgr: undefined }, page)
-  Object.assign(PlatformSDK, detectHost(page, ''))
+  Object.assign(PlatformSDK, DetectHost(page, ''))
 }
 
 /** Plays an ad; tells which of the three handlers have run. */

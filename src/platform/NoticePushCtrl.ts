@@ -6,7 +6,7 @@ import { type NoticeId, NoticePushType, type WXMsgType, type WXNoticeID, WXNotic
 import { PublicClass } from '../declarations/PublicClass'
 import { clock, type Handler } from '../engine'
 import type { RoleId } from '../net/RoleId'
-import { featureDelay } from './feature_delays'
+import { FeatureDelay } from './feature_delays'
 import { hostPage } from './host_page'
 import { type NoticeEntry, NoticePushData, type Offset, type WeeklyTime } from './NoticePushData'
 import { BackendUrl, PlatformConfig } from './platform_config'
@@ -86,7 +86,7 @@ export class NoticePushCtrl {
 
   /** Seconds until the timer of a feature ends, -1 when none runs. */
   GetNotcieDelayTimeById(id: number): number {
-    return featureDelay(id)
+    return FeatureDelay(id)
   }
 
   /** Asks the player to allow messages of these kinds; neither handler runs when there is nothing to ask. */

@@ -3,7 +3,7 @@ import { LogUtil } from '../core/logs/LogUtil'
 import { PublicClass } from '../declarations/PublicClass'
 import { deviceValues } from './device_values'
 import { GameUtil } from './GameUtil'
-import { detectHost } from './host'
+import { DetectHost } from './host'
 import { type HostPage, hostPage } from './host_page'
 import { PlatformAdapter } from './PlatformAdapter'
 import { PlatformSDK } from './platform_sdk'
@@ -22,7 +22,7 @@ const iosRuntime = (model: string): HostPage => ({
 
 function runOn(page: HostPage): void {
   Object.assign(hostPage, { common_sdk: undefined, webkit: undefined, platform: undefined }, page)
-  Object.assign(PlatformSDK, detectHost(page, ''))
+  Object.assign(PlatformSDK, DetectHost(page, ''))
   deviceValues.clear()
 }
 

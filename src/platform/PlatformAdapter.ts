@@ -8,7 +8,7 @@ import { PublicClass } from '../declarations/PublicClass'
 import { Handler, page, pageSize } from '../engine'
 import { Toast } from '../ui/Toast'
 import { browserPhotos, type UploadOrder } from './browser_photos'
-import { askDevice, deviceValues, hasNotch, hasTallNotch, kept } from './device_values'
+import { AskDevice, deviceValues, HasNotch, HasTallNotch, kept } from './device_values'
 import { hostPage } from './host_page'
 import { miniGame } from './mini_game'
 import { PlatformInterface } from './PlatformInterface'
@@ -102,11 +102,11 @@ export class PlatformAdapter {
   static getDeviceModel(): string {
     const read = textOr('DefaultDeviceModel')
     if (PlatformSDK.onMiniGame) return kept('DeviceModel', () => read(hostPage.DeviceModel ?? ''))
-    return askDevice('DeviceModel', read, () => PlatformSDK.onWKWebView && PlatformAdapter.StartMain())
+    return AskDevice('DeviceModel', read, () => PlatformSDK.onWKWebView && PlatformAdapter.StartMain())
   }
 
   static getDeviceId(): string {
-    return askDevice('DeviceId', textOr('DefaultDeviceId'))
+    return AskDevice('DeviceId', textOr('DefaultDeviceId'))
   }
 
   /** "windows" in every browser. */
@@ -119,30 +119,30 @@ export class PlatformAdapter {
   }
 
   static GetNetWorkType(): string {
-    return PlatformAdapter.OnWindows() ? 'WIFI' : askDevice('NetWorkType', String)
+    return PlatformAdapter.OnWindows() ? 'WIFI' : AskDevice('NetWorkType', String)
   }
 
   static GetVersionName(): string {
     if (PlatformSDK.onWxMiniGame) return hostPage.accountInfo?.miniProgram?.version || '1.0.10'
     if (PlatformSDK.onQQMiniGame) return hostPage.qq_version || '1.0.10'
-    return PlatformAdapter.OnWindows() ? '1.0.5' : askDevice('VersionName', String)
+    return PlatformAdapter.OnWindows() ? '1.0.5' : AskDevice('VersionName', String)
   }
 
   static GetPackageName(): string {
-    return PlatformAdapter.OnWindows() ? 'DefaultPackageName' : askDevice('PackageName', String)
+    return PlatformAdapter.OnWindows() ? 'DefaultPackageName' : AskDevice('PackageName', String)
   }
 
   static GetPlatformId(): string {
-    return askDevice('PlatformId', textOr('0'))
+    return AskDevice('PlatformId', textOr('0'))
   }
 
   static GetDitchId(): number {
-    return askDevice('DitchId', toWholeNumber)
+    return AskDevice('DitchId', toWholeNumber)
   }
 
   /** 0 to 1; 1 until the shell has answered. */
   static GetBrightness(): number {
-    return PlatformAdapter.OnWindows() ? 1 : askDevice('Brightness', toBrightness)
+    return PlatformAdapter.OnWindows() ? 1 : AskDevice('Brightness', toBrightness)
   }
 
   static GetGameType(): string {
@@ -181,11 +181,11 @@ export class PlatformAdapter {
   }
 
   static IsIOSNotchScreen(): boolean {
-    return hasNotch(PlatformAdapter.getDeviceModel())
+    return HasNotch(PlatformAdapter.getDeviceModel())
   }
 
   static IsIOS_LDD(): boolean {
-    return hasTallNotch(PlatformAdapter.getDeviceModel())
+    return HasTallNotch(PlatformAdapter.getDeviceModel())
   }
 
   /** The folder of the data tables. */

@@ -11,7 +11,7 @@ export function kept<T>(name: string, make: () => T): T {
 }
 
 /** Asks the shell on first use. What it answers later replaces the first value. */
-export function askDevice<T>(name: string, read: (answer: string) => T, later?: () => void): T {
+export function AskDevice<T>(name: string, read: (answer: string) => T, later?: () => void): T {
   return kept(name, () => {
     const key = `Get${name}`
     const answered = () => {
@@ -38,5 +38,5 @@ const NOTCHED = new Set([
 /** Those with the taller cut-out. */
 const TALL_NOTCHED = new Set(['iPhone 14 Pro', 'iPhone 14 Pro Max', 'iPhone15,2', 'iPhone15,3'])
 
-export const hasTallNotch = (model: string): boolean => TALL_NOTCHED.has(model)
-export const hasNotch = (model: string): boolean => NOTCHED.has(model) || hasTallNotch(model)
+export const HasTallNotch = (model: string): boolean => TALL_NOTCHED.has(model)
+export const HasNotch = (model: string): boolean => NOTCHED.has(model) || HasTallNotch(model)

@@ -24,6 +24,6 @@ const TIMERS: Partial<Record<number, () => number>> = {
 }
 
 /** Seconds until the timer behind a notice ends; -1 when none runs. */
-export function featureDelay(id: number): number {
+export function FeatureDelay(id: number): number {
   return TIMERS[id]?.() ?? -1
 }

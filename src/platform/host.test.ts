@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { LogUtil } from '../core/logs/LogUtil'
-import { detectHost } from './host'
+import { DetectHost } from './host'
 import { type HostPage, hostPage } from './host_page'
 import { PlatformInterface } from './PlatformInterface'
 import { PlatformSDK } from './platform_sdk'
@@ -51,7 +51,7 @@ test.each<[string, HostPage, string, string[]]>([
   ['a WeChat mini-game', wx, iPhone, ['onWxMiniGame', 'onMiniGame', 'onMobile']],
   ['a QQ mini-game', qq, iPhone, ['onQQMiniGame', 'onMiniGame', 'onMobile']],
 ])('%s is told from its globals', (_, page, agent, expected) => {
-  const { bridge, ...flags } = detectHost(page, agent)
+  const { bridge, ...flags } = DetectHost(page, agent)
   const set = Object.entries(flags).flatMap(([flag, on]) => (on ? [flag] : []))
   expect(set.sort()).toEqual([...expected].sort())
   expect(bridge !== null).toBe('NativeRuntime' in page)
@@ -105,7 +105,7 @@ test.each<[string, HostPage, unknown[][], string]>([
   ],
 ])('%s takes the calls in its own form', (_, page, expected, answer) => {
   Object.assign(hostPage, { common_sdk: undefined, webkit: undefined }, page)
-  Object.assign(PlatformSDK, detectHost(page, desktop))
+  Object.assign(PlatformSDK, DetectHost(page, desktop))
   PlatformSDK.OpenLogin()
   PlatformSDK.RecordNativeLog('info', 'tag', 'text')
   PlatformSDK.PushNotification('Box', 'Open it', 60)

@@ -25,7 +25,7 @@ export interface Host {
 }
 
 /** Tells from the page's globals where the game runs. */
-export function detectHost(page: HostPage, user_agent: string): Host {
+export function DetectHost(page: HostPage, user_agent: string): Host {
   const { NativeRuntime: runtime, wx, qq } = page
   const browser = !runtime && !wx
   const agent = user_agent.toLowerCase()

@@ -1,4 +1,4 @@
-import { detectHost } from './host'
+import { DetectHost } from './host'
 import { type HostLog, hostPage } from './host_page'
 
 type Answer = (text: string) => void
@@ -60,7 +60,7 @@ function callHost(operation: keyof typeof OPERATIONS, sent?: Sent, answer?: Answ
 }
 
 const noAnswer = () => {}
-const host = detectHost(hostPage, globalThis.navigator?.userAgent ?? '')
+const host = DetectHost(hostPage, globalThis.navigator?.userAgent ?? '')
 
 /**
  * Where the game runs, and the calls that every host takes in its own way. The start-up may set `onWKWebView` later

@@ -1,4 +1,4 @@
-import { ATTRIBUTE_FIELDS, type AttributeField, type Attributes, fightingCapacity } from '../declarations/attributes'
+import { ATTRIBUTE_FIELDS, type AttributeField, type Attributes, FightingCapacity } from '../declarations/attributes'
 import type { Protocal } from '../net/Protocal'
 import { CommonAttrUtil } from './CommonAttrUtil'
 
@@ -84,7 +84,7 @@ export class AttributeSecond {
   }
 
   GetAttrFightCapacity(): number {
-    return fightingCapacity(this, CommonAttrUtil.GetInstance().GetFightCapacityConfig())
+    return FightingCapacity(this, CommonAttrUtil.GetInstance().GetFightCapacityConfig())
   }
 
   private Change(value: (field: AttributeField, place: number) => number): this {

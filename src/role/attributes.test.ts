@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { JsonConfigManager } from '../core/JsonConfigManager'
-import { type AttributeField, type Attributes, fightingCapacity } from '../declarations/attributes'
+import { type AttributeField, type Attributes, FightingCapacity } from '../declarations/attributes'
 import { Protocal } from '../net/Protocal'
 import { AttributePercent, AttributeSecond } from './AttributeSecond'
 import { CommonAttrUtil } from './CommonAttrUtil'
@@ -58,7 +58,7 @@ test.each<[Partial<Record<AttributeField, number[]>> | undefined, number]>([
   [{ attack: [2, 0], crit: [1, 0.0001] }, 735],
   [undefined, 0],
 ])('capacity by the factors %o', (factors, capacity) => {
-  expect(fightingCapacity(record({ attack: 100, crit: 500 }), factors)).toBeCloseTo(capacity)
+  expect(FightingCapacity(record({ attack: 100, crit: 500 }), factors)).toBeCloseTo(capacity)
 })
 
 test('values and templates as texts', () => {

@@ -3,10 +3,10 @@ import {
   ATTRIBUTE_FIELDS,
   type Attributes,
   BASE_ATTRIBUTES,
+  BaseSlot,
   SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS,
-  baseSlot,
-  currentSlot,
-  fightingCapacity,
+  CurrentSlot,
+  FightingCapacity,
 } from '../../../src/declarations/attributes'
 import type { Role } from '../../role'
 import { Deed, did } from '../progress/deeds'
@@ -47,7 +47,7 @@ function strengthOf(role: Role): Strength {
   return {
     values,
     bonuses: bonuses.slice(0, BASE_ATTRIBUTES),
-    capacity: Math.floor(fightingCapacity(record, attributeTable.fighting_capacity_factor)),
+    capacity: Math.floor(FightingCapacity(record, attributeTable.fighting_capacity_factor)),
   }
 }
 
@@ -80,8 +80,8 @@ export function refreshAttributes(role: Role): boolean {
   told.set(role, now)
   for (const [type, value] of now.values.entries()) {
     if (value === before.values[type]) continue
-    role.push(1402, 'HHi', 0, baseSlot(type), value)
-    role.push(1402, 'HHi', 0, currentSlot(type), value)
+    role.push(1402, 'HHi', 0, BaseSlot(type), value)
+    role.push(1402, 'HHi', 0, CurrentSlot(type), value)
   }
   if (now.capacity !== before.capacity) role.push(1442, 'I', now.capacity)
   if (now.capacity > before.capacity) did(role, Deed.ReachPower, now.capacity)

@@ -6,7 +6,7 @@ import {
   type HUNTING_OPT_TYPE,
   HuntingIntAttrs,
   HuntingValueChangeType,
-  withBonus,
+  WithBonus,
 } from '../../../src/declarations/features/hunting'
 import { IconType } from '../../../src/declarations/IconType'
 import { now } from '../../clock'
@@ -95,7 +95,7 @@ export function addSaleBonus(source: (role: Role) => number): void {
 export function payFor(role: Role, id: number): number {
   const { sell_coin = 0, sell_exp = 0 } = animals[id] ?? {}
   const bonus = [...saleBonuses].reduce((sum, source) => sum + source(role), 0)
-  const paid = withBonus(sell_coin || sell_exp, bonus)
+  const paid = WithBonus(sell_coin || sell_exp, bonus)
   changePurse(role, sell_coin ? 'coins' : 'pearls', paid)
   return sell_coin ? paid : 0
 }

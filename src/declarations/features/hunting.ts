@@ -224,4 +224,4 @@ export enum HuntWord {
 }
 
 /** What a sale brings with a bonus in ten-thousandths. */
-export const withBonus = (price: number, bonus: number): number => price + Math.floor((price * bonus) / WHOLE)
+export const WithBonus = (price: number, bonus: number): number => price + Math.floor((price * bonus) / WHOLE)

@@ -1,4 +1,4 @@
-import { COMMON_FOOD_ID, HuntingIntAttrs, withBonus } from '../../declarations/features/hunting'
+import { COMMON_FOOD_ID, HuntingIntAttrs, WithBonus } from '../../declarations/features/hunting'
 import { PublicClass } from '../../declarations/PublicClass'
 import { LodgeData } from './lodge/LodgeData'
 import {
@@ -89,7 +89,7 @@ export class PetData extends LodgeData {
     const { sell_coin, sell_exp } = GetPetConfig(animal_id) ?? {}
     const price = sell_coin || sell_exp
     if (!price) return undefined
-    return [GetBasicConfig(sell_coin ? 'coin_item_id' : 'rate_item_id'), withBonus(price, this.GetCoinAddFactor())]
+    return [GetBasicConfig(sell_coin ? 'coin_item_id' : 'rate_item_id'), WithBonus(price, this.GetCoinAddFactor())]
   }
 
   /** Seconds; -1 when there is nothing to wait for. */

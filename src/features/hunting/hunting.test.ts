@@ -20,7 +20,7 @@ import {
   HuntingIntAttrs,
   HuntingTaskStatus,
   HuntWord,
-  withBonus,
+  WithBonus,
 } from '../../declarations/features/hunting'
 import { assign, clock, type Label, Skeleton, setRandom } from '../../engine'
 import { useLine } from '../../social/test-line'
@@ -142,7 +142,7 @@ describe('automatic hunting', () => {
     expect(beasts.length).toBeGreaterThan(0)
     expect(beasts.filter(({ id }) => !data.IsRareBeastActive(id))).toEqual([])
     const sum = (price: 'sell_coin' | 'sell_exp') =>
-      sold.reduce((total, animal) => total + withBonus(config(animal)[price] ?? 0, SALE_BONUS), 0)
+      sold.reduce((total, animal) => total + WithBonus(config(animal)[price] ?? 0, SALE_BONUS), 0)
     expect(data.value).toMatchObject({ power: 0, coin: sum('sell_coin'), pearls: sum('sell_exp') })
     expect(purse(role)).toMatchObject({ power: 0, coins: data.value.coin, pearls: data.value.pearls })
     expect(data.order_task_list[0]).toMatchObject({ task_data: birds_wanted, task_status: HuntingTaskStatus.TS_FINISH })
