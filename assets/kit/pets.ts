@@ -9,7 +9,7 @@ export const LAWN = { width: 674, height: 860 }
 export const GLADE = { width: 650, height: 270 }
 export const NEST = { width: 116, height: 64 }
 /** They begin below the place of messages, which would hide the new pet that they tell of. */
-export const NEST_ROWS = { y: 404, pitch: 100 }
+export const NEST_ROWS = { y: 398, pitch: 105 }
 export const DAIS = { width: 250, height: 84 }
 export const GUIDE = { width: 620, height: 400 }
 

@@ -35,7 +35,7 @@ const nest = ({ i, x, y }: (typeof slots)[number]): Scene[] => [
 const sitter = ({ i, x, y }: (typeof slots)[number]): Scene =>
   node(
     { var: `pet_box${i}`, x: x - 8, y, width: 116, height: 112, visible: false },
-    node({ name: 'model', x: 58, y: 82, scaleX: 0.4, scaleY: 0.4 }),
+    node({ name: 'model', x: 58, y: 82, scaleX: 0.35, scaleY: 0.35 }),
     picture('', { name: 'color', x: 6, y: 82 }),
     text.count('', { name: 'level', x: 34, y: 83, width: 78, height: 26, align: 'left' }),
   )
