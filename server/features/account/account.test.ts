@@ -82,7 +82,7 @@ test('the page of attributes accounts for a number that the screen shows', () =>
   const { role } = play('rich')
   const page = game.paths.get('attributes')!(new URLSearchParams({ account: 'rich' }), null as never)
   expect(page).toMatch(
-    new RegExp(`^Life steal: ${attributesOf(role)[AttributeType.AT_VAMPIRE]} = .*\\d equipment`, 'm'),
+    new RegExp(`^Health: ${attributesOf(role)[AttributeType.AT_HP]} = .*\\d equipment .*\\d% mounts`, 'm'),
   )
 })
 

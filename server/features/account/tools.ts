@@ -2,6 +2,7 @@ import { equipId, qualities, tiers } from '../../../assets/items/equipment'
 import box from '../../../assets/tables/minigame/box/config_box'
 import attributeTable from '../../../assets/tables/minigame/config_attr_common'
 import items from '../../../generated/items'
+import { SEC_PERCENT_ATTR_START_CONFIG_INDEX as BONUS } from '../../../src/declarations/attributes'
 import { CheatMoney, CheatStorage } from '../../../src/declarations/cheats'
 import { MoneyID } from '../../../src/declarations/money'
 import type { Feature } from '../../game'
@@ -9,7 +10,7 @@ import type { Role } from '../../role'
 import { onCheat, tools } from '../../rules/account/tools'
 import { emptyBag } from '../../rules/economy/bag'
 import { countOf, give, takeAll } from '../../rules/economy/goods'
-import { gainsOf } from '../../rules/hero/attributes'
+import { attributesOf, gainsOf } from '../../rules/hero/attributes'
 import { boxes, positionOf, qualityOf, tellHeld, tierOf } from '../../rules/hero/boxes'
 import { rollPiece, worn } from '../../rules/hero/equipment'
 import { Refusal, refuse } from '../../rules/notices'
@@ -49,20 +50,19 @@ const developer: Feature = game => {
 }
 export default developer
 
-/** A line for each attribute: `Life steal: 725 = 624 equipment + 101 gems`. */
+/** A line for each attribute, as the player reads it: `Attack: 28246 = 9184 equipment + 951 level + 5.04% star map`. */
 function explain(role: Role): string {
-  const attributes = new Map<number, Map<string, number>>()
-  for (const [source, id, value] of gainsOf(role)) {
-    const parts = attributes.get(id) ?? new Map<string, number>()
-    attributes.set(id, parts.set(source, (parts.get(source) ?? 0) + value))
+  const gains = [...gainsOf(role)]
+  const write = (id: number, value: number) => (id in attributeTable.percent_attr_effect ? `${value / 100}%` : value)
+  const termsOf = (id: number) => {
+    const sums = new Map<string, number>()
+    for (const [source, gain, value] of gains) if (gain === id) sums.set(source, (sums.get(source) ?? 0) + value)
+    return [...sums].map(([source, sum]) => `${write(id, sum)} ${source}`)
   }
-  const lines = [...attributes]
-    .sort(([a], [b]) => a - b)
-    .map(([id, parts]) => {
-      const sum = [...parts.values()].reduce((sum, value) => sum + value)
-      const terms = [...parts].map(([source, value]) => `${value} ${source}`)
-      return `${attributeTable.attr_name[id]?.en}: ${sum} = ${terms.join(' + ')}`
-    })
+  const lines = attributesOf(role).flatMap((value, type) => {
+    const terms = [...termsOf(type), ...termsOf(BONUS + type)].join(' + ')
+    return terms ? `${attributeTable.attr_name[type]?.en}: ${write(type, value)} = ${terms}` : []
+  })
   return lines.join('\n')
 }
 
