@@ -5,7 +5,7 @@ import { PlayerText } from '../../core/text/TextMarkup'
 import { Caption } from '../../declarations/captions'
 import { ArenaWord } from '../../declarations/features/arena'
 import { inks, outlines } from '../../declarations/presentation'
-import { type Cell, Handler, type Label } from '../../engine'
+import { assign, type Cell, Handler, type Label } from '../../engine'
 import { FitHeight } from '../../ui/layout/FitHeight'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -47,7 +47,7 @@ export class ArenaLogView extends ArenaView {
     const record = row.item as ArenaChallengeRecord
     const is_win = record.is_win === 1
     this.ShowRival(row, record, PlayerText(record.user_name), !is_win)
-    for (const label of [row.lab_result_title, row.lab_result]) Object.assign(label, is_win ? WON : LOST)
+    for (const label of [row.lab_result_title, row.lab_result]) assign(label, is_win ? WON : LOST)
     this.Write(row.lab_result_title, is_win ? ArenaWord.Won : ArenaWord.Lost)
     if (is_win) this.Write(row.lab_result, ArenaWord.Gain, record.score_change)
     else this.Write(row.lab_result, ArenaWord.Loss, LossText(record.score_change))

@@ -44,7 +44,7 @@ export class Egg {
     const [owned, stock, holder] = [GetOwnedNum(item_id), this.stand.child('stock'), this.stand.child('price')]
     const count = stock.child('count')
     holder.visible = owned < num && gold > 0
-    Object.assign(stock, holder.visible ? BESIDE_PRICE : ALONE)
+    assign(stock, holder.visible ? BESIDE_PRICE : ALONE)
     count.color = owned < num ? inks.shortOnDark : inks.onDark
     WriteWithin(count, `×${owned}`)
     ShowDot(this.stand, owned >= num)

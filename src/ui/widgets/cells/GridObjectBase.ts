@@ -189,7 +189,7 @@ export class GridObjectBase extends UiNode {
 
   protected AddLabel([x, y]: readonly [number, number], look: Partial<Pick<Label, 'align' | 'valign'>>): Label {
     const label = new Label()
-    Object.assign(label, { x, y, width: LAB_WIDTH, height: LAB_HEIGHT, depth: LABEL_DEPTH, touch: 'none' }, look)
+    assign(label, { x, y, width: LAB_WIDTH, height: LAB_HEIGHT, depth: LABEL_DEPTH, touch: 'none' }, look)
     this.grid_btn.add(label)
     return label
   }
