@@ -13,6 +13,7 @@ import { wallet } from './rules/economy/wallet'
 import { gems } from './rules/gems/gems'
 import { capacityOf } from './rules/hero/attributes'
 import { boxes } from './rules/hero/boxes'
+import { worn } from './rules/hero/equipment'
 import { room } from './rules/hunting/room'
 import { lair } from './rules/lodge/beasts'
 import { yard } from './rules/manor/yard'
@@ -110,6 +111,7 @@ test('what a newer version adds to a state gets its first value', () => {
 })
 
 test.each<[string, (role: Role) => Iterable<object | null>]>([
+  ['equipment', role => worn(role).pieces],
   ['pets', role => den(role).pets.values()],
   ['mounts', role => stable(role).mounts.values()],
   ['gems', role => [...gems(role).worn.flat(), ...gems(role).bag.values()]],

@@ -11,8 +11,8 @@ import { onCheat, tools } from '../../rules/account/tools'
 import { emptyBag } from '../../rules/economy/bag'
 import { countOf, give, takeAll } from '../../rules/economy/goods'
 import { attributesOf, gainsOf } from '../../rules/hero/attributes'
-import { boxes, positionOf, qualityOf, tellHeld, tierOf } from '../../rules/hero/boxes'
-import { rollPiece, worn } from '../../rules/hero/equipment'
+import { boxes, tellHeld } from '../../rules/hero/boxes'
+import { positionOf, qualityOf, rollPiece, tierOf, worn } from '../../rules/hero/equipment'
 import { Refusal, refuse } from '../../rules/notices'
 
 const MONEY: Partial<Record<CheatMoney, number>> = {

@@ -17,14 +17,13 @@ import {
   isSetting,
   mayOpen,
   openBoxes,
-  positionOf,
   rollSoul,
   rollTicket,
   sellAll,
   tellBoxes,
   tellHeld,
 } from '../../rules/hero/boxes'
-import { worn, writePiece } from '../../rules/hero/equipment'
+import { positionOf, worn, writePiece } from '../../rules/hero/equipment'
 import { gainExperience } from '../../rules/hero/level'
 import { unlockLook, wardrobe } from '../../rules/hero/wardrobe'
 import { Refusal, refuse } from '../../rules/notices'

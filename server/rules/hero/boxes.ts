@@ -11,7 +11,7 @@ import { grown, perRole, type Role } from '../../role'
 import { addStore, countOf, type Good, give } from '../economy/goods'
 import { Deed, did, onDeed } from '../progress/deeds'
 import { announce, roleToken, token } from '../social/announcements'
-import { type Piece, rollPiece, worn, writePiece } from './equipment'
+import { completePieces, type Piece, positionOf, qualityOf, rollPiece, tierOf, worn, writePiece } from './equipment'
 import { saleBonus } from './titles'
 
 const POSITIONS = 12
@@ -47,7 +47,7 @@ export const boxes = perRole(
     /** Every piece that ever came out is worn, held or sold. */
     books: { opened: 0, sold: 0, coin: 0, exp: 0 },
   }),
-  { regrows: true },
+  { regrows: true, renew: ({ held, aside }) => completePieces([held, ...aside]) },
 )
 
 export const tellBoxes = (role: Role): void => role.push(1420, 'ii', boxes(role).count, 0)
@@ -98,11 +98,6 @@ function rollPosition(role: Role): MINI_EQUIP_TYPE {
   const wanted = bare.length && Math.random() < 0.5 ? bare : [...Array(POSITIONS).keys()]
   return wanted[Math.floor(Math.random() * wanted.length)]!
 }
-
-type Kind = Pick<Piece, 'id'>
-export const qualityOf = ({ id }: Kind): number => id % 10
-export const positionOf = ({ id }: Kind): MINI_EQUIP_TYPE => Math.floor((id % 50_000) / 1000)
-export const tierOf = ({ id }: Kind) => Math.floor((id % 1000) / 10)
 
 /** How much better a piece is than the worn one. */
 const gainOf = (role: Role, piece: Piece) => {

@@ -4,6 +4,7 @@ import type { MINI_EQUIP_TYPE } from '../../../src/declarations/equipment'
 import type { Protocal } from '../../../src/net/Protocal'
 import type { Random } from '../../random'
 import { grown, perRole } from '../../role'
+import { complete } from '../../states'
 import { type AttributeGain, addAttributeSource } from './attributes'
 
 /** A piece of equipment with what was rolled for it. */
@@ -46,6 +47,15 @@ export function rollPiece(position: MINI_EQUIP_TYPE, level: number, quality: num
   }
 }
 
+type Kind = Pick<Piece, 'id'>
+export const qualityOf = ({ id }: Kind): number => id % 10
+export const positionOf = ({ id }: Kind): MINI_EQUIP_TYPE => Math.floor((id % 50_000) / 1000)
+export const tierOf = ({ id }: Kind) => Math.floor((id % 1000) / 10)
+
+/** For pieces that an older version has kept. */
+export const completePieces = (pieces: (Piece | null)[]): void =>
+  complete(pieces, piece => rollPiece(positionOf(piece), tiers[tierOf(piece)]!, qualityOf(piece)))
+
 /** The record of a piece within a message, or that of an empty place. */
 export function writePiece(message: Protocal, piece: Piece | null | undefined): void {
   const words = piece ? [piece.appearance, ...piece.base, ...piece.specials.flat()] : []
@@ -63,7 +73,7 @@ export const worn = perRole(
       role.isSeasoned ? rollPiece(position, role.level, qualityAt(position), random) : null
     return { pieces: Array.from({ length: POSITIONS }, (_, position) => pieceAt(position)) }
   },
-  { regrows: true },
+  { regrows: true, renew: ({ pieces }) => completePieces(pieces) },
 )
 
 addAttributeSource('equipment', role =>
