@@ -14,6 +14,8 @@ export enum BaseEventType {
   REFILLED = 'refilled',
   MAINROLE_LEVEL_UP = 'mainrole_level_up',
   STAGE_DEPTH_RESET = 'stage_depth_reset',
+  /** The game server has told something, and its feature has taken it in. */
+  MESSAGE_TAKEN = 'message_taken',
   /** With the error code. The server doesn't say which request it means. */
   REQUEST_REFUSED = 'request_refused',
   /** By then the server has dealt with all that was sent before the heartbeat. */
@@ -69,6 +71,7 @@ export interface GameEvents {
   [BaseEventType.REFILLED]: []
   [BaseEventType.MAINROLE_LEVEL_UP]: [level: number, old_level: number]
   [BaseEventType.STAGE_DEPTH_RESET]: []
+  [BaseEventType.MESSAGE_TAKEN]: []
   [BaseEventType.REQUEST_REFUSED]: [error_code: number]
   [BaseEventType.HEARTBEAT_ANSWERED]: []
   [BaseEventType.VIEW_OPEN]: [scene_name: string, has_backdrop: boolean, view_key: string | null]

@@ -1,6 +1,8 @@
+import { EventSystem } from '../core/EventSystem'
 import { LogUtil } from '../core/logs/LogUtil'
 import { Lan } from '../core/text/Language'
 import { OWN_CHANNELS } from '../declarations/channels'
+import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { PlatformConfig } from '../platform/platform_config'
@@ -212,6 +214,7 @@ export class GameNet implements ConnectionOwner {
     if (!handler) return
     const start = Date.now()
     handler.func.call(handler.caller, message)
+    EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN)
     const time = Date.now() - start
     if (time > SLOW_HANDLER && Global.CanUploadLog) LogUtil.Info(TAG, `protocal_id:${id} took ${time} ms`)
   }

@@ -86,7 +86,12 @@ test('where a feature tells of other things too, only what changes with the answ
   receive(MINE)
   const second = tapLater()
   refreshes++
-  expect([second, tapLater()]).toEqual([false, true])
+  const third = tapLater()
+  refreshes++
+  receive(OTHER)
+  // By the next tap it is as it was, like a prize that was won and collected.
+  refreshes--
+  expect([second, third, tapLater()]).toEqual([false, true, true])
 })
 
 test('a refusal frees the button that was tapped first, unless that has its answer', () => {

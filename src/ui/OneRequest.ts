@@ -78,6 +78,11 @@ export function RequestOf<Key>(requests: Requests<Key>, key: Key): OneRequest {
 /** Those to the game server, which answers in order and forgets them with the line. */
 const ToServer = () => [...waits].filter(([, { asked }]) => asked instanceof ProtocalBase)
 
+/** What is watched may soon be as it was before. */
+function OnMessage(): void {
+  for (const [request, wait] of waits) if (wait.IsAnswered()) waits.delete(request)
+}
+
 /** A refusal doesn't name its request. It is that of the oldest without an answer. */
 function OnRefused(): void {
   for (const [request, wait] of ToServer()) {
@@ -104,6 +109,7 @@ function OnLogin(): void {
 const events = EventSystem.GetInstance()
 const bind = <E extends EventId>(event: E, run: (...args: GameEvents[E]) => void) =>
   events.Bind(event, new Handler(OneRequest, (_event: E, args: GameEvents[E]) => run(...args)), OneRequest)
+bind(BaseEventType.MESSAGE_TAKEN, OnMessage)
 bind(BaseEventType.REQUEST_REFUSED, OnRefused)
 bind(BaseEventType.HEARTBEAT_ANSWERED, OnHeartbeat)
 bind(BaseEventType.ROLE_LOGIN_COMPLETE, OnLogin)
