@@ -95,9 +95,10 @@ function sceneTypes(scenes: Map<string, SceneNode>): string {
     const kinds = children.map(child => withParts(child, use(classes[child.type])))
     const parts = children.flatMap(({ name }, i) => (name ? [`${keyOf(name)}: ${kinds[i]}`] : []))
     if (parts.length) return `${use('With')}<{ ${parts.join('; ')} }, ${type}>`
-    const [kind] = new Set(kinds).size === 1 ? kinds : []
-    const areRows = kinds.length > 1 && /node|box/.test(node.type) && !children.some(child => child.var)
-    return kind && kind !== 'UiNode' && areRows ? `${use('Rows')}<${kind}, ${type}>` : type
+    const [kind, ...others] = kinds
+    const isHolder = /node|box/.test(node.type) && !children.some(child => child.var)
+    const areAlike = kind !== 'UiNode' && others.length > 0 && others.every(other => other === kind)
+    return isHolder && areAlike ? `${use('Rows')}<${kind}, ${type}>` : type
   }
 
   function membersOf(root: SceneNode, owner: string): string {
