@@ -14,7 +14,7 @@ import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { UICreater } from '../ui/base/UICreater'
-import { DOUBLE_TAP, IgnoreSecondTap } from '../ui/DoubleTap'
+import { DOUBLE_TAP, FIRST_GLANCE, IgnoreSecondTap } from '../ui/DoubleTap'
 import { AddBackdrop } from '../ui/layout/Backdrop'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
 import { ShowQualityName } from '../ui/QualityName'
@@ -69,6 +69,8 @@ export class BoxEquipView extends H5BaseView {
     this.is_undisturbed = true
     this.depth = ConfigUIDepth.UI_BOX
     this.is_tap_guarded = !box().is_by_hand
+    // Who lets chests open waits for it, and decides at a glance.
+    this.first_look = FIRST_GLANCE
   }
 
   override InitUI(): void {

@@ -5,6 +5,8 @@ import { input } from '../engine'
 export const DOUBLE_TAP = 300
 /** Design units within which it lands. */
 const REACH = 75
+/** Milliseconds in which a tap on a screen that has opened by itself is still meant for what it covers. */
+export const FIRST_GLANCE = 600
 
 /** Call it where a tap changes what lies under the finger: the second half of a double tap then does nothing there. */
 export function IgnoreSecondTap(ms = DOUBLE_TAP): void {

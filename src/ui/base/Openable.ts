@@ -7,7 +7,7 @@ import { Global } from '../../declarations/Global'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../../engine'
-import { DOUBLE_TAP, IgnoreSecondTap } from '../DoubleTap'
+import { DOUBLE_TAP, FIRST_GLANCE, IgnoreSecondTap } from '../DoubleTap'
 import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
 import { OneRequest } from '../OneRequest'
 import { OnTap } from '../OnTap'
@@ -27,8 +27,6 @@ interface Frame {
 
 /** Milliseconds in which a player sees what has opened by itself, and that a price lies where another button was. */
 const FIRST_LOOK = 1000
-/** Milliseconds in which a tap is still meant for what it covers. Then the ways out work: who uses them has seen it. */
-const FIRST_GLANCE = 600
 const RELOAD_PAUSE = 2000
 /** Once its scene is there, such a screen asks so often for missing pictures, and then opens without them. */
 const PICTURE_ATTEMPTS = 5
@@ -71,6 +69,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** Nothing opens by itself while this screen is there: see `Popups`. */
     is_undisturbed = false
     private is_unasked = false
+    /** Milliseconds until its buttons work when it opens by itself. */
+    protected first_look = FIRST_LOOK
     private resources: string[] = []
     private readonly bindings: (EventObject | null)[] = []
     /** All hooks of the opening have run. */
@@ -171,10 +171,11 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return this.is_tap_guarded && !this.parent_view?.contains(this)
     }
 
+    /** Who uses a way out has seen the screen. */
     private GuardTaps(): void {
       if (!this.IsGuarded()) return
       const exits = [...ExitsOf(this), ...(this.black_bg ? [this.black_bg] : [])]
-      ignoreTaps(this, this.is_unasked ? FIRST_LOOK : DOUBLE_TAP, exits)
+      ignoreTaps(this, this.is_unasked ? this.first_look : DOUBLE_TAP, exits)
       for (const exit of exits) ignoreTaps(exit, this.is_unasked ? FIRST_GLANCE : DOUBLE_TAP)
     }
 
