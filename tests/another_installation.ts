@@ -156,7 +156,8 @@ Object.assign(gemstone.words, { 1001: '{c3}{s24}第{p0}章 第{p1}节', 1003: '{
 stars.star_stone_buy_info.push(...stars.star_stone_buy_info.slice(2))
 surround(gemstone.base_attr, gemstone.rand_attr, gemstone.suit_info, gemstone.skill_info, gemstone.wash_lock_consume)
 surround(stars.star_stone_transform_info)
-lackRows(gemstone.fb_info.chapter_reward[1], gemstone.suit_info[0]![2][1], totems.totems_suit[1])
+lackRows(gemstone.fb_info.chapter_reward[1], gemstone.suit_info[0]![2][1])
+lackRows(totems.totems_suit[1], stars.star_map_info[0]![4][1])
 
 // Hut and farm
 

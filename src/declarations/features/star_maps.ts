@@ -26,9 +26,10 @@ function ReadExtra<Text>(row: StarMapRow<Text>): Pick<StarMapRules, 'extra_attr_
 
 export function ReadStarMap<Text>(row: StarMapRow<Text>): StarMapConfig<Text> {
   const [star_map_id, quality, [consume_item_id, consume_item_num], [min, max], hole_list, , , look, cap] = row
+  const { lines = hole_list.slice(1).map((_, i) => [i, i + 1]) } = look
   return {
     ...look,
-    lines: look.lines ?? hole_list.slice(1).map((_, i) => [i, i + 1]),
+    lines: lines.filter(ends => ends.every(hole => hole in hole_list)),
     ...ReadExtra(row),
     star_map_id,
     quality,
