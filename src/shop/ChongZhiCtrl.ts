@@ -15,7 +15,7 @@ import { Charge } from './charge_order'
 import { RechargeGuideDialog } from './RechargeGuideDialog'
 
 /** So many ms a host may take until its payment covers the game. */
-const HOST_OPENS = 3000
+const HOST_OPENS = 2000
 
 /** Starts purchases for real money. Nothing comes back: what they bring, the game server tells its features. */
 export class ChongZhiCtrl {

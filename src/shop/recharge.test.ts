@@ -96,7 +96,7 @@ test('once the host has the order, it gets no other one until its payment has ha
   tapsAfter(0)
   clock.step(10_000)
   reply(1, '{"paynum":"N1"}')
-  expect([0, 2000, 2000].map(tapsAfter)).toEqual([1, 1, 2])
+  expect([0, 1500, 1000].map(tapsAfter)).toEqual([1, 1, 2])
 })
 
 test.each<[1 | -1, string?]>([[-1], [1], [1, '<html>'], [1, 'null'], [1, '{"money":68}'], [1, '{"paynum":"0"}']])(
