@@ -130,11 +130,11 @@ export const firstEvening: TaskRow[][] = [
   [
     [win(2, 10), chests(30), say('第二章的首领脾气很大', '第二章的首領脾氣很大', 'This boss has a temper')],
     [triumph(3), shells(30), say('宝箱里能开出门票', '寶箱裡能開出門票', 'Tickets turn up in chests')],
-    [level(19), coins(5000), say('沙漠就在前面', '沙漠就在前面', 'The desert lies ahead')],
-    [win(3, 1), coins(5000), say('记得带够水', '記得帶夠水', 'Take enough water')],
+    [level(19), chests(60), say('沙漠就在前面', '沙漠就在前面', 'The desert lies ahead')],
+    [win(3, 1), chests(60), say('记得带够水', '記得帶夠水', 'Take enough water')],
     [
       opening(IconType.RaceActivity),
-      chests(30),
+      coins(5000),
       say('20级的装备更威风', '20級的裝備更威風', 'Level 20 has finer equipment'),
     ],
     [race(1), shells(30), say('先领今天的票，再选蜗牛', '先領今天的票，再選蝸牛', 'Take the free tickets first')],

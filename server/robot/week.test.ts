@@ -7,6 +7,7 @@ import { UnitType } from '../../src/declarations/tasks'
 import { Deed } from '../rules/progress/deeds'
 import { game } from '../test-play'
 import { activities } from './activities'
+import type { Habit } from './robot'
 import { ALL_HABITS, type Diary, FIRST_EVENING, playWeek } from './week'
 
 /** These only sell. The rank races share one habit. */
@@ -75,8 +76,12 @@ test('a week without paying opens and uses everything, and leaves a way ahead', 
   )
 })
 
-test('who passes by every gift and activity still joins a tribe on the first evening', () => {
-  const habits = ALL_HABITS.filter(habit => !activities.includes(habit) && !habit.icons.includes(IconType.Mail))
-  const { visits } = playWeek(game, { habits, sittings: [FIRST_EVENING] })
+test('who only does what the tasks ask for joins a tribe on the first evening, and always has something to do', () => {
+  const isAsked = ({ name }: Habit) => ['quiz', 'snail race'].includes(name)
+  const habits = ALL_HABITS.filter(
+    habit => isAsked(habit) || !(activities.includes(habit) || habit.icons.includes(IconType.Mail)),
+  )
+  const { visits, moments } = playWeek(game, { habits, sittings: [FIRST_EVENING] })
   expect([...visits].find(([{ name }]) => name === 'tribe')?.[1].used?.played).toBeLessThan(75)
+  expect(moments.at(-1)!.idle).toBeLessThan(10)
 })
