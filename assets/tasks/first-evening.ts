@@ -147,5 +147,7 @@ export const firstEvening: TaskRow[][] = [
     [dress(2, 4), chests(30), say('蓝色的光，多好看', '藍色的光，多好看', 'Blue suits you')],
     [boxLevel(9), hourglasses(8), say('9级宝箱能一次开三个', '9級寶箱能一次開三個', 'Then three chests open at once')],
     [win(3, 4), chests(30), say('仙人掌也会打架', '仙人掌也會打架', 'Even the cacti fight here')],
+    [open(150), chests(40), say('每个宝箱都让你更进一步', '每個寶箱都讓你更進一步', 'Every chest takes you further')],
+    [triumph(8), chests(40), say('对手们都记住你了', '對手們都記住你了', 'Your rivals remember you now')],
   ],
 ]
