@@ -24,8 +24,12 @@ test('a player gets wings and raises them with the gift, then finishes a tier of
 
   const power = capacityOf(role)
   await player.tap('main_navigate', 'icon_wing')
-  for (let i = 0; i < 3; i++) await player.tap('WingUpgradeView', 'btn_upgrade')
-  await seen(({ registry }) => registry.Wing.GetInstance().GetData().wing_level).toBeGreaterThan(0)
+  // A tap that comes before the last one's answer does nothing.
+  const upgrade = async () => {
+    await player.tap('WingUpgradeView', 'btn_upgrade')
+    return player.look(({ registry }) => registry.Wing.GetInstance().GetData().wing_level)
+  }
+  await expect.poll(upgrade).toBeGreaterThan(0)
   expect(capacityOf(role)).toBeGreaterThan(power)
 
   await player.look(({ UICreater }) => UICreater.CloseOtherView())
