@@ -35,6 +35,7 @@ test('a pack, a fund and a card are bought from the tap to the goods, at the pri
     expect([charges(role).money, wallet(role).gold - gold]).toEqual([paid, shown])
   }
 
+  await player.tap('LoginPublicNoticeDialog', 'btn_close')
   await player.tap('main_navigate', `GetActivityIcon(${IconType.Giftpackage})`)
   await player.tap(PACKS, 'gift_packs_list.cellAt(1)?.btn_action')
   await expectBooks(6, 60)
