@@ -36,7 +36,7 @@ const sources: Record<number, Way[]> = {
   [MoneyID.ArmyContribute]: [Way.BST_ARMY],
   [MoneyID.ArmyLilian]: [Way.BST_ARMY],
   [army.army_remane_item_id]: [Way.BST_ARMY],
-  3001: [Way.BST_Adventure, Way.BST_HOME],
+  3001: [Way.BST_Adventure, Way.BST_HOME, Way.BST_SHOP],
   3002: [Way.BST_SHOP],
   3004: [Way.BST_BOX, Way.BST_SHOP],
   3005: [Way.BST_CROSS_PK],
