@@ -41,6 +41,9 @@ export async function measureRounds(page: Page, play: () => Promise<Round>) {
       const held = round.pictures.filter(({ path }) => OF_FIGURES.test(path) === ofFigures)
       return `${held.length} (${Math.round(held.reduce((sum, { bytes }) => sum + bytes, 0) / MB)})`
     })
+  const sizesOf = (path: string) => rounds.map(round => round.pictures.find(held => held.path === path)?.bytes ?? 0)
+  const large = rounds.flatMap(round => round.pictures).filter(({ bytes }) => bytes > MB)
+  const passing = large.map(({ path }) => path).filter(path => new Set(sizesOf(path)).size > 1)
   return {
     screens: rounds.map(round => round.screens).join(' '),
     "the game's data, MB": inUnit(MB, data),
@@ -48,6 +51,7 @@ export async function measureRounds(page: Page, play: () => Promise<Round>) {
     ...Object.fromEntries(Object.entries(COUNTED).map(([name, kind]) => [name, series(kind, 'count').join(' ')])),
     'pictures of figures (MB)': pictures(true).join(' '),
     'other pictures (MB)': pictures(false).join(' '),
+    ...Object.fromEntries(passing.map(path => [`  ${path}, not always held, MB`, inUnit(MB, sizesOf(path))])),
     'textures: those drawn so far, and pages': rounds.map(round => round.textures).join(' '),
     'other files': rounds.map(round => round.files).join(' '),
     'kinds of data that rose every time': `${rising.length} of ${kinds.length}`,
