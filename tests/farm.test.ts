@@ -68,10 +68,8 @@ test.each([
   const standsAt = () => read(`map.parts.get(${FIELD}).footprint`)
   async function enter(): Promise<void> {
     await player.untilPlaying()
-    await player.look(({ UICreater, registry }) => {
-      UICreater.CloseOtherView()
-      registry.ManorCtrl.GetInstance().OpenManorMainView()
-    })
+    await player.tap('LoginPublicNoticeDialog', 'btn_close')
+    await player.look(({ registry }) => registry.ManorCtrl.GetInstance().OpenManorMainView())
     await player.tap('ManorMainView', 'btn_train')
     await player.reach(FARM, 'btn_back')
   }
