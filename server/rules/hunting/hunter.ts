@@ -19,7 +19,7 @@ export const OPENS_AT = levelOf(IconType.Huntting)
 const MOST = 2 ** 31 - 1
 const [RECOVER_SECONDS, RECOVER_POWER] = table.hunting_power_recover
 
-/** What answers each op of the hunting request. The role's level is checked before, its attributes are refreshed after. */
+/** What answers each op of the hunting request. The role's level is checked before. */
 export const huntingRequests = new Map<HUNTING_OPT_TYPE, Request>()
 
 export const purse = perRole('hunting.purse', role => ({
