@@ -1,4 +1,5 @@
 import { Caption } from '../../../src/declarations/captions'
+
 /** Atlases and icons that only code shows, by scene. What a scene names itself is added by the builder. */
 export default {
   // Open as long as the game is, it holds what any screen and the battle may show.
