@@ -7,7 +7,7 @@ import { GetGoodsPrice, GetPriceIcon, GetPriceItemId, MAX_BOUGHT_ITEMS, type Pri
 import { assign } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
-import { FitLines } from '../ui/layout/FitText'
+import { WriteLines } from '../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../ui/resources/Icon'
 import { GetOwnedNum } from '../ui/widgets/CostLine'
 import { ShowReady } from '../ui/widgets/ShowReady'
@@ -54,8 +54,7 @@ export class ShopBuyDialog extends H5BaseView {
     const item = ItemCommonInfo.CreateItemInfo(item_id, item_num)
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.item_wid, item)?.SetDefaultClickEvent()
     SetButtonTextIcon(this.btn_buy, Caption.Buy)
-    SetLabelString(this.lb_desc, item.GetItemConfig()?.desc ?? '')
-    FitLines(this.lb_desc)
+    WriteLines(this.lb_desc, item.GetItemConfig()?.desc ?? '')
     this.SetMoneyImage(GetPriceIcon(price_type))
     this.ShowPrice(1)
   }

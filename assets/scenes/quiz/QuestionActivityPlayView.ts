@@ -36,7 +36,7 @@ function answer(name: string, index: number, ...children: Scene[]): Scene {
   const y = ANSWER.y + (index > 1 ? ANSWER.height / 2 + 4 : 0)
   return { ...button({ var: name, ...ANSWER, x, y, visible: false }, { color }), children }
 }
-const onButton = (place: Place & { wrap?: boolean }, words: Parameters<typeof text.onWood>[0] = '') =>
+const onButton = (place: Place & { size?: number; wrap?: boolean }, words: Parameters<typeof text.onWood>[0] = '') =>
   text.onWood(words, { left: 16, right: 16, top: 4, bottom: 12, size: 34, stroke: 7, valign: 'middle', ...place })
 
 const plate = (place: Place & { width: number }, ...labels: Scene[]): Scene =>
@@ -47,7 +47,16 @@ const panel = node(
   ground(`${FOLDER}/ui_bottom_bg.png`, '60,60,60,60'),
   sign('', { x: 26, y: -20 }, 190),
   text.title('', { var: 'lb_question_title', x: 26, y: -20, width: 190, height: 48, size: 28 }),
-  text.large('', { var: 'lb_question', x: 36, y: 62, width: PANEL.width - 72, height: 126, wrap: true, leading: 4 }),
+  text.large('', {
+    var: 'lb_question',
+    x: 36,
+    y: 62,
+    width: PANEL.width - 72,
+    height: 126,
+    size: 32,
+    wrap: true,
+    leading: 4,
+  }),
   text.note(
     say(
       '点击答案，就会跳到它的那条路上。\n时间一到，你脚下的路就是你的答案。',
@@ -68,7 +77,7 @@ const panel = node(
     picture('question_activity/cha.png', { x: 62, y: 24 }),
     onButton({ left: 110, right: 40 }, say('错', '錯', 'False')),
   ),
-  ...[0, 1, 2, 3].map(index => answer(`btn${index}`, index, onButton({ var: `lb${index}`, wrap: true }))),
+  ...[0, 1, 2, 3].map(index => answer(`btn${index}`, index, onButton({ var: `lb${index}`, size: 40, wrap: true }))),
   picture('question_activity/chosen.png', { var: 'img_chosen', pivotX: 12, pivotY: 14, touch: 'none', visible: false }),
   node(
     { var: 'count_down_box', x: PANEL.width / 2, y: 0, width: 116, height: 116, anchorX: 0.5, anchorY: 0.5 },

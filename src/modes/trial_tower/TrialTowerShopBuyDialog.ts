@@ -9,7 +9,7 @@ import { GetPriceItemId, ShopPriceType, ShopType } from '../../declarations/shop
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { GridTipObject } from '../../ui/GridTipObject'
-import { FitLines } from '../../ui/layout/FitText'
+import { WriteLines } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
@@ -50,8 +50,7 @@ export class TrialTowerShopBuyDialog extends H5BaseDialog {
     const is_for_gold = price_type === ShopPriceType.SPT_GOLD_NOBIND
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.item_wid, item)
     SetDialogTitle(this.lab_title, this.title_bg, item.GetItemConfig()?.name ?? '')
-    SetLabelString(this.lb_desc, item.GetItemConfig()?.desc ?? '')
-    FitLines(this.lb_desc)
+    WriteLines(this.lb_desc, item.GetItemConfig()?.desc ?? '')
     SetLabelString(this.lbl_limit, GetTowerWord(is_for_gold ? TowerWord.DayLimit : TowerWord.WeekLimit))
     SetLabelString(this.lbl_limit_num, `${bought}/${limit}`)
     this.lbl_limit.visible = this.lbl_limit_num.visible = limit > 0

@@ -37,8 +37,9 @@ export function WriteMarked(label: Label, text: string): void {
   FitText(label)
 }
 
-/** Writes a text of several lines. */
+/** The same for a text of several lines. */
 export function WriteLines(label: Label, text: string): void {
+  label.size = SizeOf(label)
   SetLabelString(label, text)
   FitLines(label)
 }

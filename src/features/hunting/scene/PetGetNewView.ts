@@ -8,7 +8,7 @@ import { StructSize } from '../../../net/StructSize'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { GridTipObject } from '../../../ui/GridTipObject'
-import { FitLines, WriteFitted } from '../../../ui/layout/FitText'
+import { WriteFitted, WriteLines } from '../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -113,8 +113,7 @@ export class PetGetNewView extends H5BaseView {
   private ShowBeast(pet_id: number, { quality, skill_id = 0 }: AnimalConfig): void {
     const skill = data().GetRareBeastSkillRes(skill_id, quality, 0)
     ShowQualityName(this.lbl_skill_name, quality, SKILL_SIZE, skill?.name ?? '')
-    SetLabelString(this.lbl_skill_desc, skill?.desc ?? '')
-    FitLines(this.lbl_skill_desc)
+    WriteLines(this.lbl_skill_desc, skill?.desc ?? '')
     SetIcon(this.img_skill, skill?.icon)
     SetButtonTextIcon(this.btn_tame, Caption.TameMount)
     this.Tap(this.btn_tame, () => this.CloseWith(ctrl().loop.ClickBtnTameRareBest))

@@ -1,7 +1,7 @@
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import type { Label, Progress, UiNode } from '../../../engine'
 import type { Openable } from '../../base/Openable'
-import { FitLines } from '../../layout/FitText'
+import { WriteLines } from '../../layout/FitText'
 import type { ItemPair } from '../items/GetNewItemView'
 import { ShowRewards } from '../rewards/RewardCells'
 import { type ActionPlace, type RowAction, ShowRowAction } from '../rewards/RewardRow'
@@ -22,16 +22,12 @@ export interface CardLine {
   action: RowAction
 }
 
-const NAME_SIZE = 24
-
 export function ShowTaskCard(
   view: Openable,
   card: TaskCard,
   { name, progress, target, reward, action }: CardLine,
 ): void {
-  card.lab_name.size = NAME_SIZE
-  SetLabelString(card.lab_name, name)
-  FitLines(card.lab_name)
+  WriteLines(card.lab_name, name)
   card.bar_progress.value = target > 0 ? Math.min(1, progress / target) : 0
   SetLabelString(card.lab_progress, target > 0 ? `${progress}/${target}` : '0/0')
   ShowRewards(view, card.box_reward, [reward])

@@ -10,8 +10,8 @@ import {
   QuestionType,
   QuizWord,
 } from '../../../../declarations/features/quiz'
-import { assign, type Button, clock, type Label, tweenFrom } from '../../../../engine'
-import { FitLines } from '../../../../ui/layout/FitText'
+import { assign, type Button, clock, tweenFrom } from '../../../../engine'
+import { WriteLines } from '../../../../ui/layout/FitText'
 import { CommonNumView } from '../../../../ui/widgets/CommonNumView'
 import { ProtocalQuestionActivity } from '../ProtocalQuestionActivity'
 import type { QuestionActivityData } from '../QuestionActivityData'
@@ -19,8 +19,6 @@ import { QuestionsLibrary } from '../QuestionsLibrary'
 import type { CrossQuestionTeamInfo } from '../records'
 
 const NONE = -1
-const QUESTION_SIZE = 32
-const ANSWER_SIZE = 40
 const ROW_SPACE = 8
 /** Several looks a second, so that no second is skipped. */
 const LOOK_TIME = 100
@@ -33,12 +31,6 @@ const CAPTIONS = [
   ['lb_question_title', QuizWord.Question],
   ['lb_owner_max_dis', QuizWord.Best],
 ] as const
-
-function WriteLines(label: Label, text: string, size: number): void {
-  label.size = size
-  SetLabelString(label, text)
-  FitLines(label)
-}
 
 /** The controls of the run: the question with its answers, the countdown and the distances. */
 export class AnswerPanel {
@@ -82,7 +74,7 @@ export class AnswerPanel {
   }
 
   private ShowPause(): void {
-    WriteLines(this.scene.lb_question, this.data.GetWords(QuizWord.BetweenQuestions), QUESTION_SIZE)
+    WriteLines(this.scene.lb_question, this.data.GetWords(QuizWord.BetweenQuestions))
     this.select_index = NONE
     this.scene.img_chosen.visible = false
     for (const button of [...this.verdicts, ...this.choices]) assign(button, { visible: false, gray: false })
@@ -92,7 +84,7 @@ export class AnswerPanel {
     const { scene } = this
     const question = QuestionsLibrary.GetQuestionById(QuestionType.QT_CROSS_QUESTION, question_id)
     if (!question?.id) return
-    WriteLines(scene.lb_question, question.question, QUESTION_SIZE)
+    WriteLines(scene.lb_question, question.question)
     const is_statement = question.answer_type === AnswerType.AT_TRUE_OR_FALSE
     for (const button of this.verdicts) button.visible = is_statement
 
@@ -101,7 +93,7 @@ export class AnswerPanel {
     const height = texts.slice(2).some(Boolean) ? (room - ROW_SPACE) / 2 : room
     for (const [index, label] of [scene.lb0, scene.lb1, scene.lb2, scene.lb3].entries()) {
       assign(this.choices[index]!, { visible: !!texts[index], height })
-      WriteLines(label, texts[index] ?? '', ANSWER_SIZE)
+      WriteLines(label, texts[index] ?? '')
     }
   }
 
