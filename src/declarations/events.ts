@@ -16,7 +16,7 @@ export enum BaseEventType {
   STAGE_DEPTH_RESET = 'stage_depth_reset',
   /** The game server has told something, and its feature has taken it in. */
   MESSAGE_TAKEN = 'message_taken',
-  /** With the error code. The server doesn't say which request it means. */
+  /** With the error code, 0 at a refill's end. The server doesn't say which request it means. */
   REQUEST_REFUSED = 'request_refused',
   /** By then the server has dealt with all that was sent before the heartbeat. */
   HEARTBEAT_ANSWERED = 'heartbeat_answered',

@@ -49,6 +49,7 @@ test.each<[what: string, happens: () => void, is_free: boolean]>([
   ["another feature's news", () => receive(OTHER), false],
   ['a refusal', refuse, true],
   ['the end of a reconnect', logIn, true],
+  ['the end of the refill behind it', () => fire(BaseEventType.REQUEST_REFUSED, 0), false],
   ['its own screen opening anew', () => open('shop'), true],
   ['another screen opening', () => open('popup'), false],
   ['a fight', () => open('BattleView'), true],

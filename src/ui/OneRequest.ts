@@ -84,7 +84,9 @@ function OnMessage(): void {
 }
 
 /** A refusal doesn't name its request. It is that of the oldest without an answer. */
-function OnRefused(): void {
+function OnRefused(error_code: number): void {
+  // At a refill's end the login has freed what was asked before, and what was asked since may still be answered.
+  if (!error_code) return
   for (const [request, wait] of ToServer()) {
     waits.delete(request)
     if (!wait.IsAnswered()) return
