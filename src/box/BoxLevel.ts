@@ -14,7 +14,7 @@ import { H5BaseCtrl } from '../ui/base/H5BaseCtrl'
 import { UICreater } from '../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
-import { CheckCost } from '../ui/widgets/CostLine'
+import { CheckSupply } from '../ui/widgets/CostLine'
 import { CommonBGDialog, OpenFramed } from '../ui/windows/CommonBGDialog'
 import type { BoxRewardView } from './BoxRewardView'
 import type { AdSpeedUpData } from './CommonAdSpeedUpView'
@@ -185,7 +185,7 @@ export abstract class BoxLevel extends H5BaseCtrl {
       item_id,
       need_num,
       reduce_time,
-      direct_func: () => CheckCost(item_id, need_num) && this.SpeedUp(1, 0),
+      direct_func: () => CheckSupply(item_id, need_num) && this.SpeedUp(1, 0),
       free_func: () => this.SpeedUpForAd(),
     }
     OpenFramed('CommonAdSpeedUpView', data, '')

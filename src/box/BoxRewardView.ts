@@ -15,7 +15,7 @@ import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
-import { CheckCost, ShowCost, ShowLack, ShowStock } from '../ui/widgets/CostLine'
+import { CheckSupply, ShowCost, ShowLack, ShowStock } from '../ui/widgets/CostLine'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../ui/widgets/ShowReady'
 import { OpenFramed } from '../ui/windows/CommonBGDialog'
@@ -192,7 +192,7 @@ export class BoxRewardView extends H5BaseView {
   private ClickBuyButton(): void {
     const { mgr } = this
     const refusal = mgr.GetBoxBasicConfig('note_gold_lack')
-    if (CheckCost(mgr.GetBoxBasicConfig('gold_id'), mgr.GetBoxUpgradeCost(), refusal)) mgr.ClickUpgrade()
+    if (CheckSupply(mgr.GetBoxBasicConfig('gold_id'), mgr.GetBoxUpgradeCost(), refusal)) mgr.ClickUpgrade()
   }
 
   private ClickUpgradeButton(): void {

@@ -15,7 +15,7 @@ import { GameUtil } from '../platform/GameUtil'
 import { GetItemConfig } from '../role/ItemConfig'
 import { H5BaseCtrl } from '../ui/base/H5BaseCtrl'
 import { UICreater } from '../ui/base/UICreater'
-import { CheckCost } from '../ui/widgets/CostLine'
+import { CheckSupply } from '../ui/widgets/CostLine'
 import { CommonBGDialog, Redraw } from '../ui/windows/CommonBGDialog'
 import { BuyGoldShopView } from './BuyGoldShopView'
 import { DailyHotSellShopView } from './DailyHotSellShopView'
@@ -107,7 +107,7 @@ export class ShopCtrl extends H5BaseCtrl {
 
   /** Whether the player can pay. If not, the shops' own word says what is lacking. */
   CanPay(item_id: number, price: number): boolean {
-    return CheckCost(item_id, price, this.data.GetShopBaseWord(ShopWord.NoGold))
+    return CheckSupply(item_id, price, this.data.GetShopBaseWord(ShopWord.NoGold))
   }
 
   ReqShopLimitItemInfo(shop_type: ShopType): void {

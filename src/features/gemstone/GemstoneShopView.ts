@@ -8,7 +8,7 @@ import { type Cell, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { UITool } from '../../ui/UITool'
-import { CheckCost, GetOwnedNum, LackWord } from '../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum, LackWord } from '../../ui/widgets/CostLine'
 import { GoodsCell } from '../../ui/widgets/GoodsCell'
 import { ShowTab } from '../../ui/windows/TabButton'
 import type { GemstoneCtrl } from './GemstoneCtrl'
@@ -93,7 +93,7 @@ export class GemstoneShopView extends H5BaseView {
       is_sold_out: is_locked,
       buy: () => {
         if (is_locked) Say(GemWord.GoodsRefused, chapter)
-        else if (CheckCost(money_id, price, LackWord.Item)) this.ctrl.OnShopBuyReq(this.cur_tab_index, index)
+        else if (CheckSupply(money_id, price, LackWord.Item)) this.ctrl.OnShopBuyReq(this.cur_tab_index, index)
       },
     })
   }

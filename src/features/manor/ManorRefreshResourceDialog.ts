@@ -14,7 +14,7 @@ import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { ManorCtrl } from './ManorCtrl'
@@ -86,7 +86,7 @@ export class ManorRefreshResourceDialog extends H5BaseDialog {
   private ClickPaid(): void {
     const price = this.GetPrice()
     if (!price) Toast(GetWord(ManorWord.NoPaidRefresh))
-    else if (CheckCost(MoneyID.Gold, price)) this.Refresh(0, 0, 0)
+    else if (CheckSupply(MoneyID.Gold, price)) this.Refresh(0, 0, 0)
   }
 
   private ClickFree(): void {
@@ -99,7 +99,7 @@ export class ManorRefreshResourceDialog extends H5BaseDialog {
     const price = GetManorTable().free_refresh_resource_need_gold
     const box = UICreater.CreateLocalView(MessageBox, GetWord(ManorWord.RefreshChoice))
     const pay = () => {
-      if (!CheckCost(MoneyID.Gold, price)) return
+      if (!CheckSupply(MoneyID.Gold, price)) return
       box.CloseDialog()
       this.Refresh(1, 0, 0)
     }

@@ -1,6 +1,6 @@
 import { type ManorGood, ManorWord } from '../../declarations/features/manor'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, GetOwnedNum, LACK_PLACES } from '../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum, LACK_PLACES } from '../../ui/widgets/CostLine'
 import type { ManorData } from './ManorData'
 import { GetFormatWord, GetManorTable, GetWord } from './manor_table'
 
@@ -55,7 +55,7 @@ export const CanTake = (step: Step | undefined): boolean =>
 /** The same for a tap: tells the first thing that is lacking. */
 export function CheckStep(step: Step | undefined): boolean {
   if (!step) return false
-  if (!CheckCost(...step.cost, GetFormatWord(ManorWord.Lacking, ...LACK_PLACES))) return false
+  if (!CheckSupply(...step.cost, GetFormatWord(ManorWord.Lacking, ...LACK_PLACES))) return false
   if (step.obstacle) Toast(step.obstacle.text)
   return !step.obstacle
 }

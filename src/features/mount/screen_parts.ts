@@ -21,7 +21,7 @@ import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
-import { CheckCost, GetOwnedNum, LACK_PLACES } from '../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum, LACK_PLACES } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { MountWordKey } from './MountTables'
@@ -41,7 +41,7 @@ export function Say(word: MountWordKey, ...args: (string | number)[]): void {
 
 /** Whether the player can pay. If not, the word says how much is lacking. */
 export const CanPay = (word: MountWordKey, item_id: number, need_num: number): boolean =>
-  CheckCost(item_id, need_num, data().GetWords(word, LACK_PLACES[1]))
+  CheckSupply(item_id, need_num, data().GetWords(word, LACK_PLACES[1]))
 
 export function Confirm(title: MountWordKey, text: string, confirmed: () => void): void {
   const box = UICreater.CreateLocalView(MessageBox, text)

@@ -11,7 +11,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import { OutdoorView } from '../../ui/widgets/OutdoorView'
 import { ShowReady } from '../../ui/widgets/ShowReady'
@@ -157,7 +157,7 @@ export class TotemsMainView extends OutdoorView {
     const { m_data } = this
     const [item_id, count] = m_data.GetBasicConfig('draw_item_info')
     const is_paid =
-      m_data.GetTotemsDailyFreeCount() > 0 || CheckCost(item_id, count, m_data.GetWords(TotemWord.NoDrawItem))
+      m_data.GetTotemsDailyFreeCount() > 0 || CheckSupply(item_id, count, m_data.GetWords(TotemWord.NoDrawItem))
     this.ShowDrawingTips(is_paid && this.is_continue)
     if (is_paid) this.SendOnce(() => ProtocalTotems.GetInstance().CSTotemsReq(TotemsReqType.TRT_DRAW))
   }

@@ -5,7 +5,7 @@ import { type Button, Holder, type Label, type Skeleton, type UiNode } from '../
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { ShowQualityName } from '../../ui/QualityName'
 import { Toast } from '../../ui/Toast'
-import { CheckCost, LACK_PLACES, ShowCost, ShowStock } from '../../ui/widgets/CostLine'
+import { CheckSupply, LACK_PLACES, ShowCost, ShowStock } from '../../ui/widgets/CostLine'
 import type { Growth } from '../../ui/widgets/GrowthRows'
 import type { WingCost, WingGain } from './WingData'
 
@@ -23,7 +23,7 @@ export function Say(word: WingWord): void {
 }
 
 const Has = (item_id: number, num: number): boolean =>
-  CheckCost(item_id, num, data().GetWordsConfig(WingWord.Lacking, ...LACK_PLACES))
+  CheckSupply(item_id, num, data().GetWordsConfig(WingWord.Lacking, ...LACK_PLACES))
 
 /** If the player can't, the first thing lacking is told: the material before the coins. */
 export const CanPay = ({ item_id, num, coins }: WingCost): boolean =>

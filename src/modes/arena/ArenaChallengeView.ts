@@ -9,7 +9,7 @@ import { type Cell, Handler, type Label, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
@@ -56,7 +56,7 @@ export class ArenaChallengeView extends ArenaView {
 
   override InitEvent(): void {
     this.Tap(this.btn_refresh, () => {
-      if (CheckCost(...this.refresh_price))
+      if (CheckSupply(...this.refresh_price))
         this.SendOnce(() => ProtocalArena.GetInstance().CSFlushChallengeList(this.is_cross))
     })
     this.Tap(this.btn_log, () => this.ctrl.OpenLogView(this.is_cross))

@@ -8,7 +8,7 @@ import type { Button, Label, Picture, UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
-import { CheckCost } from '../../ui/widgets/CostLine'
+import { CheckSupply } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import { type Portrait, ShowPortrait } from '../../ui/widgets/RankRow'
 import { ShowReady } from '../../ui/widgets/ShowReady'
@@ -87,6 +87,6 @@ export abstract class ArenaView extends H5BaseView {
 
   /** Without a ticket it shows where to get one. */
   protected Fight(request: () => void): void {
-    if (CheckCost(this.data.GetChallengeItemID(this.is_cross), 1)) this.SendOnce(request)
+    if (CheckSupply(this.data.GetChallengeItemID(this.is_cross), 1)) this.SendOnce(request)
   }
 }

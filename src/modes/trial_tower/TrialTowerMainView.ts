@@ -13,7 +13,7 @@ import { live_views, open_views } from '../../ui/base/LiveViews'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckCost } from '../../ui/widgets/CostLine'
+import { CheckSupply } from '../../ui/widgets/CostLine'
 import { OutdoorView } from '../../ui/widgets/OutdoorView'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Ask } from '../../ui/windows/Ask'
@@ -139,7 +139,7 @@ export class TrialTowerMainView extends OutdoorView {
     else if (status === ChallengeStatus.NOT_START) this.SendOnce(() => Request(TrainReqType.TRT_START_TRAIN))
     else if (
       status === ChallengeStatus.CHALLENGE ||
-      CheckCost(TowerTable().challenge_coin_info.item_id, 1, GetTowerWord(TowerWord.NoChallengeCoin))
+      CheckSupply(TowerTable().challenge_coin_info.item_id, 1, GetTowerWord(TowerWord.NoChallengeCoin))
     ) {
       this.SendOnce(() => Request(TrainReqType.TRT_CHALLENGE))
     }

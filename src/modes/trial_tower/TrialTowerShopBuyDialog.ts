@@ -11,7 +11,7 @@ import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteLines } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckCost, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { SetDialogTitle } from '../../ui/windows/DialogTitle'
@@ -69,7 +69,7 @@ export class TrialTowerShopBuyDialog extends H5BaseDialog {
     const { item, price, price_type } = this.purchase
     const is_for_gold = price_type === ShopPriceType.SPT_GOLD_NOBIND
     const refusal = GetTowerWord(is_for_gold ? TowerWord.NoGold : TowerWord.NoTrialCoins)
-    if (!CheckCost(GetPriceItemId(price_type), price, refusal)) return
+    if (!CheckSupply(GetPriceItemId(price_type), price, refusal)) return
     if (is_for_gold) Request(TrainReqType.TRT_BUY_COIN)
     else PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(item[0], 1, ShopType.ST_TRAIN_SHOP)
     this.CloseView()

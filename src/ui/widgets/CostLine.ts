@@ -44,10 +44,7 @@ export enum LackWord {
 /** For templates that have places of their own, {0} and {1}: `CheckCost` fills these. */
 export const LACK_PLACES = ['{p0}', '{p1}'] as const
 
-/**
- * Whether the player can pay. If not, says what is lacking ({p0}) and how many ({p1}), in the given words if any, and
- * shows where to get it.
- */
+/** Whether the player can pay. If not, says what is lacking ({p0}) and how many ({p1}), in the given words if any. */
 export function CheckCost(
   item_id: number,
   need_num: number,
@@ -55,13 +52,24 @@ export function CheckCost(
 ): boolean {
   const lacking = Math.ceil(need_num - GetOwnedNum(item_id))
   if (lacking <= 0) return true
-  ShowLack(item_id, Lan(refusal, ItemCommonInfo.GetItemNameById(item_id), UITool.FormatNum(lacking)))
+  Toast(Lan(refusal, ItemCommonInfo.GetItemNameById(item_id), UITool.FormatNum(lacking)))
+  return false
+}
+
+/** As `CheckCost`, and shows where to get what is lacking. */
+export function CheckSupply(item_id: number, need_num: number, refusal?: string | number): boolean {
+  if (CheckCost(item_id, need_num, refusal)) return true
+  ShowSources(item_id)
   return false
 }
 
 /** Says that an item is lacking, and shows where to get it. */
 export function ShowLack(item_id: number, text: string): void {
   Toast(text)
+  ShowSources(item_id)
+}
+
+function ShowSources(item_id: number): void {
   const sources = UICreater.CreateLocalView(CommonInfoDialog2, item_id)
   // At its own depth it would hide the message.
   sources.depth = ConfigGlobalDepth.GLOBAL_SYS_INFO - 1

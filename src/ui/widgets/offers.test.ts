@@ -4,7 +4,7 @@ import { MoneyID } from '../../declarations/money'
 import { assign, Button, clock, Label, type Picture, UiNode } from '../../engine'
 import { PlatformConfig } from '../../platform/platform_config'
 import { setWallet, useShop } from '../../shop/test-shop'
-import { CheckCost, ShowCost } from './CostLine'
+import { CheckSupply, ShowCost } from './CostLine'
 import { ShowCountdown } from './Countdown'
 import { ShowPriceDigits } from './PriceDigits'
 
@@ -20,10 +20,10 @@ test('a cost and the button that pays it follow the wallet, and a refusal says h
   const label = line.children.find(child => child instanceof Label)!
   const seen = () => [label.text, label.color, button.skin]
   expect(seen()).toEqual(['8', '#fb5252', 'rsl_img/btn1-3_s.png'])
-  expect([CheckCost(MoneyID.Gold, 8), said()]).toEqual([false, ['Shells: you need 3 more']])
+  expect([CheckSupply(MoneyID.Gold, 8), said()]).toEqual([false, ['Shells: you need 3 more']])
   setWallet(8)
   expect(seen()).toEqual(['8', '#ffffff', 'rsl_img/btn1-4_s.png'])
-  expect([CheckCost(MoneyID.Gold, 8), said()]).toEqual([true, []])
+  expect([CheckSupply(MoneyID.Gold, 8), said()]).toEqual([true, []])
 })
 
 test('a countdown follows the server, gives way to the next on its label, and ends once', () => {

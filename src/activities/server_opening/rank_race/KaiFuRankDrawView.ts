@@ -5,7 +5,7 @@ import { DrawStep, DrawWord, RaceWord } from '../../../declarations/features/ran
 import type { RichText } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { ShowDot } from '../../../ui/ShowDot'
-import { CheckCost, GetOwnedNum, LackWord, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum, LackWord, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import type { KaifuRankData } from './KaifuRankData'
 import { ctrl, RaceTab, server } from './RaceTab'
@@ -66,7 +66,7 @@ export class KaiFuRankDrawView extends RaceTab {
   private OnDraw(): void {
     const ticket = this.data.GetDrawNeedItem()
     if (this.data.GetWonPrize()) this.SendOnce(() => ctrl().ShowPrizeAgain())
-    else if (ticket && CheckCost(...ticket, LackWord.Item)) {
+    else if (ticket && CheckSupply(...ticket, LackWord.Item)) {
       const draw = () => server().CSKaifuRankDraw(DrawStep.Draw)
       this.SendOnce(draw, () => this.data.draw_index)
     }

@@ -9,7 +9,7 @@ import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowDot } from '../../../ui/ShowDot'
-import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { AskToSpend } from '../../../ui/windows/Ask'
 import { data, NeverAgain, Say, Word } from './screen_parts'
@@ -60,7 +60,7 @@ export class Egg {
     const [item_id, num, gold] = this.cost
     if (data().IsPetBagFull()) Say(PetWord.BagFull)
     else if (gold > 0 && GetOwnedNum(item_id) < num) this.OfferForGold(item_id, gold)
-    else if (CheckCost(item_id, num)) this.Wobble()
+    else if (CheckSupply(item_id, num)) this.Wobble()
   }
 
   private get cost() {
@@ -73,7 +73,7 @@ export class Egg {
 
   private OfferForGold(item_id: number, gold: number): void {
     const cookies = CookieWrapper.GetInstance()
-    const Buy = () => this.stand.destroyed || (CheckCost(MoneyID.Gold, gold) && this.Wobble())
+    const Buy = () => this.stand.destroyed || (CheckSupply(MoneyID.Gold, gold) && this.Wobble())
     if (cookies.GetLoginCookie(CookieKey.FIGHT_PET_BUY_EGG) === NEVER_ASK) Buy()
     else {
       const question = Word(PetWord.BuyEgg, ItemCommonInfo.GetItemNameById(item_id), gold)

@@ -18,7 +18,7 @@ import { assign, clock, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowAdButton } from '../../../ui/widgets/AdButton'
-import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { FightingCapacityNumView } from '../../../ui/widgets/FightingCapacityNumView'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -198,7 +198,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
   private OnClickUnLock(): void {
     const price = data().GetFightPetConfig().bag_unlock_need_gold
     AskToSpend(Word(PetWord.BuySlot, price), price, () => {
-      if (CheckCost(MoneyID.Gold, price)) ctrl().CSPetReq(PetReqType.PRT_BAG_UNLOCK)
+      if (CheckSupply(MoneyID.Gold, price)) ctrl().CSPetReq(PetReqType.PRT_BAG_UNLOCK)
     })
   }
 
@@ -206,7 +206,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     const index = data().GetBattleIndex()
     ctrl().OpenLevelBackView(index, () => {
       const fee = data().GetFightPetConfig().revert_consume_gold
-      if (CheckCost(MoneyID.Gold, fee)) ctrl().CSPetReq(PetReqType.PRT_PET_REVERT, index)
+      if (CheckSupply(MoneyID.Gold, fee)) ctrl().CSPetReq(PetReqType.PRT_PET_REVERT, index)
     })
   }
 }

@@ -22,7 +22,7 @@ import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { Toast } from '../../../ui/Toast'
 import { UITool } from '../../../ui/UITool'
-import { CheckCost } from '../../../ui/widgets/CostLine'
+import { CheckSupply } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import type { PetConfig } from '../FightPetTables'
 
@@ -36,7 +36,7 @@ export const Word = (word: AnyPetWord, ...args: unknown[]): string => data().Get
 
 export const Say = (word: AnyPetWord, ...args: unknown[]): void => Toast(Word(word, ...args))
 
-export const CanPay = (cost: PetCost, refusal: AnyPetWord): boolean => CheckCost(...cost, Word(refusal))
+export const CanPay = (cost: PetCost, refusal: AnyPetWord): boolean => CheckSupply(...cost, Word(refusal))
 
 const NAME_SIZE = 24
 const GRADE_SIZE = 22

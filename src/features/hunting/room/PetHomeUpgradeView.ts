@@ -13,7 +13,7 @@ import { ADCtrl } from '../../../platform/ADCtrl'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { CheckCost, ShowCost, ShowLack, ShowStock } from '../../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost, ShowLack, ShowStock } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { OpenFramed } from '../../../ui/windows/CommonBGDialog'
@@ -89,7 +89,7 @@ export class PetHomeUpgradeView extends H5BaseView {
 
   private OnBuy(): void {
     const { coins } = room().GetUpgradeNeeds()
-    if (CheckCost(GetBasicConfig('coin_item_id'), coins, GetWords(HuntWord.CannotPayRoom))) this.Upgrade()
+    if (CheckSupply(GetBasicConfig('coin_item_id'), coins, GetWords(HuntWord.CannotPayRoom))) this.Upgrade()
   }
 
   private Upgrade(): void {
@@ -131,7 +131,7 @@ function OpenAdSpeedUp(): void {
     item_id,
     need_num,
     reduce_time,
-    direct_func: () => CheckCost(item_id, need_num) && room().SpeedUpUpgradePetHome(NO_ITEMS, true),
+    direct_func: () => CheckSupply(item_id, need_num) && room().SpeedUpUpgradePetHome(NO_ITEMS, true),
     free_func: WatchAd,
   }
   OpenFramed('CommonAdSpeedUpView', request, GetWords(HuntWord.SpeedUpTitle))

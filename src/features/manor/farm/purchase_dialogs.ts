@@ -11,7 +11,7 @@ import type { Button, UiNode } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
-import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { GetFarmTable, GetLandDescriptor, GetPartRow, GetPartsDescriptor, GetWords } from './farm_table'
@@ -25,7 +25,7 @@ export interface FacadeInfo {
   facade_cfg: FacadeRow
 }
 
-const CheckPrice = (price: ManorGood): boolean => CheckCost(...price, GetWords(FarmWord.Lacking))
+const CheckPrice = (price: ManorGood): boolean => CheckSupply(...price, GetWords(FarmWord.Lacking))
 
 /** Shows something that the farm can get, with its price. */
 class FarmPurchaseDialog extends H5BaseDialog {

@@ -9,7 +9,7 @@ import { UICreater } from '../../../ui/base/UICreater'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
 import { UITool } from '../../../ui/UITool'
-import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { type Closing, type SiftParts, Sifts } from '../../../ui/widgets/SiftBar'
 import { Ask } from '../../../ui/windows/Ask'
@@ -51,7 +51,7 @@ export function CanPay(word: StarWord, item_id: number, need_num: number, shows_
   const lacking = need_num - GetOwnedNum(item_id)
   if (lacking <= 0) return true
   const name = ItemCommonInfo.GetItemNameById(item_id) ?? ''
-  if (shows_sources && name) return CheckCost(item_id, need_num, Word(word))
+  if (shows_sources && name) return CheckSupply(item_id, need_num, Word(word))
   Say(word, name, UITool.FormatNum(lacking))
   return false
 }

@@ -8,7 +8,7 @@ import { ADCtrl, ADFromType } from '../../../platform/ADCtrl'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { OneRequest } from '../../../ui/OneRequest'
-import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
 import type { TreasureCtrl } from './TreasureCtrl'
 import { GetWords, TreasureTable } from './TreasureData'
 
@@ -66,7 +66,7 @@ export class TreasureFreeView extends H5BaseView {
   }
 
   private Buy(): void {
-    if (!CheckCost(...Price())) return
+    if (!CheckSupply(...Price())) return
     this.ctrl.GetFreeRoll(false, false)
     this.CloseView()
   }

@@ -7,7 +7,7 @@ import { MoneyID } from '../../../declarations/money'
 import { StructSize } from '../../../net/StructSize'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
-import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
 import { Glow } from '../../../ui/widgets/Glow'
 import { ShowGrowths } from '../../../ui/widgets/GrowthRows'
 import { data, Say, Word, Write } from '../screen_parts'
@@ -104,7 +104,7 @@ export class ArmySkillDialog extends ActivityDialog {
     if (level === undefined) return
     const next = GetArmySkillConfig(level, this.cur_index)
     if (!next) Say(ActivityWord.SkillAtTop)
-    else if (CheckCost(MoneyID.ArmyLilian, next[1], Word(ActivityWord.NoLilian)))
+    else if (CheckSupply(MoneyID.ArmyLilian, next[1], Word(ActivityWord.NoLilian)))
       this.Request(ArmyReqType.ART_UPGRADE_SKILL, this.cur_index)
   }
 }

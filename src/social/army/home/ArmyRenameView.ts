@@ -1,7 +1,7 @@
 import type { ArmyRenameViewScene } from '../../../../generated/scenes'
 import { Caption } from '../../../declarations/captions'
 import { ArmyWord, OwnArmyWord } from '../../../declarations/features/army'
-import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
 import { ArmyTextView } from '../ArmyTextView'
 import { ProtocalArmy } from '../ProtocalArmy'
 import { data, Say, Word, Write } from '../screen_parts'
@@ -26,7 +26,7 @@ export class ArmyRenameView extends ArmyTextView {
   }
 
   private Rename(name: string): void {
-    if (!CheckCost(GetArmyRenameItemId(), 1, Word(ArmyWord.NoRenameItem))) return
+    if (!CheckSupply(GetArmyRenameItemId(), 1, Word(ArmyWord.NoRenameItem))) return
     ProtocalArmy.GetInstance().CSArmyResetNameReq(name)
     this.CloseView()
   }

@@ -12,7 +12,7 @@ import { type Cell, Handler } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { UICreater } from '../../../ui/base/UICreater'
 import { GridTipObject } from '../../../ui/GridTipObject'
-import { CheckCost } from '../../../ui/widgets/CostLine'
+import { CheckSupply } from '../../../ui/widgets/CostLine'
 import { LimitedGoodsCell } from '../../../ui/widgets/GoodsCell'
 import { data, GetRoleLevel, Say, Word } from '../screen_parts'
 
@@ -27,7 +27,7 @@ const IsLocked = (goods: ShopGoods) => GetRoleLevel() < GetNeededLevel(goods)
 function Buy(goods: ShopGoods): void {
   if (IsLocked(goods)) Say(ArmyWord.GoodsLevel, SysInfoType.NORMAL, GetNeededLevel(goods))
   else if (GetLimit(goods)?.left === 0) Say(ArmyWord.SoldOut)
-  else if (CheckCost(MoneyID.ArmyContribute, GetGoodsPrice(goods), Word(ArmyWord.NoContribution))) {
+  else if (CheckSupply(MoneyID.ArmyContribute, GetGoodsPrice(goods), Word(ArmyWord.NoContribution))) {
     shop().CSShopBuyReq(goods.item_id, 1, ST_ARMY_SHOP)
   }
 }

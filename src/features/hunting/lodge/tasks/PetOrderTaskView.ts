@@ -10,7 +10,7 @@ import { WriteWithin } from '../../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
-import { CheckCost, GetOwnedNum, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { ShowReady } from '../../../../ui/widgets/ShowReady'
 import { Request } from '../../ProtocalHunting'
@@ -86,7 +86,7 @@ export class PetOrderTaskView extends H5BaseView {
   }
 
   private Refresh(place: number, [item_id, num]: [number, number]): void {
-    if (item_id && CheckCost(item_id, num, Say(LodgeWord.NoRefreshItem)))
+    if (item_id && CheckSupply(item_id, num, Say(LodgeWord.NoRefreshItem)))
       this.SendOnce(() => Request(Op.OT_ORDER_TASK_REFRESH, place))
   }
 }

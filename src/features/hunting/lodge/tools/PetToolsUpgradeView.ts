@@ -5,7 +5,7 @@ import { LodgeWord } from '../../../../declarations/features/lodge'
 import { WriteWithin } from '../../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
-import { CheckCost, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
 import { ShowGrowths } from '../../../../ui/widgets/GrowthRows'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
@@ -48,7 +48,7 @@ export class PetToolsUpgradeView extends PetToolsView {
   private Upgrade(): void {
     if (data().IsToolsNeedBreak(this.tool)) GetToolsWindow()?.JumpToTab(BREAK_TAB, this.tool)
     else if (data().IsToolsLevelMax(this.tool)) Toast(Say(LodgeWord.ToolAtTop))
-    else if (CheckCost(...this.GetCost(), Say(LodgeWord.NoPearls)))
+    else if (CheckSupply(...this.GetCost(), Say(LodgeWord.NoPearls)))
       this.SendOnce(() => Request(HUNTING_OPT_TYPE.OT_BUILDING_UPGRADE, this.tool))
   }
 }

@@ -8,7 +8,7 @@ import { type Cell, Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
-import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost } from '../../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
 import { GoodsCell } from '../../../../ui/widgets/GoodsCell'
 import { Request } from '../../ProtocalHunting'
@@ -33,7 +33,7 @@ export class PetCoinShopView extends H5BaseView {
     this.list_goods.render = new Handler(this, this.ShowGoods)
     SetButtonTextIcon(this.btn_refresh, Caption.Refresh, 0, -4)
     this.Tap(this.btn_refresh, () => {
-      if (CheckCost(...GetRefreshCost(), Say(LodgeWord.NoRefreshMoney)))
+      if (CheckSupply(...GetRefreshCost(), Say(LodgeWord.NoRefreshMoney)))
         this.SendOnce(
           () => Request(Op.OT_COIN_SHOP_REFRESH),
           () => data().coin_shop,
