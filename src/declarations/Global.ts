@@ -63,10 +63,10 @@ export const Global = {
   UIEquipIconDirPath: 'res/icon/equip/',
   UIWeapon02DirPath: 'res/spine/model/change/weapon02/',
 
-  ViewBgColor: '#241205',
-  ViewBgAlpha: 0.76,
-  DialogBgColor: '#241205',
-  DialogBgAlpha: 0.7,
+  ViewBgColor: '#000000',
+  ViewBgAlpha: 0.85,
+  DialogBgColor: '#000000',
+  DialogBgAlpha: 0.75,
   IsUseShadow: false,
   /** Colour index of an item name in item-change messages = quality + this. */
   QualityColorStartIndex: 1,

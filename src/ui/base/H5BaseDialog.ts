@@ -15,7 +15,7 @@ export class H5BaseDialog extends Openable(DialogView) {
   is_popup = false
   is_need_drag = false
   override is_need_black_bg = true
-  override black_bg_alpha = Global.DialogBgAlpha
+  black_bg_alpha = Global.DialogBgAlpha
   black_bg_color = Global.DialogBgColor
   /** A tap beside the dialog closes it, or runs `click_bg_handel` instead. */
   is_need_click_bg = true

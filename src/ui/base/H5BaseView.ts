@@ -9,7 +9,7 @@ import { OpenLoading } from './OpenLoading'
 export class H5BaseView extends Openable(SceneView) {
   /** With a backdrop: a tap beside the content closes the view. */
   is_need_close_bg = false
-  override black_bg_alpha = Global.ViewBgAlpha
+  black_bg_alpha = Global.ViewBgAlpha
   black_bg_color = Global.ViewBgColor
   /** Shows the spinner while files load. */
   is_use_open_loading = false

@@ -1,5 +1,4 @@
 import type { UiNode } from '../../engine'
-import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import type { Openable } from './Openable'
 
 /** Created and not yet destroyed, by their keys. */
@@ -12,9 +11,6 @@ export const open_views = new Set<Openable>()
 const EXITS = ['btn_close', 'close_btn', 'close_box', 'box_tab_btn', 'box_close_hint']
 
 export const ExitsOf = (view: Openable): UiNode[] => EXITS.flatMap(name => view.GetComp(name) ?? [])
-
-/** How much of its darkness a backdrop keeps over another one, so that the window between them can be made out. */
-const UPPER_BACKDROP = 0.6
 
 /** Where a view is drawn: its place in each node above it, from the stage on. */
 function PlaceOf(view: UiNode): number[] {
@@ -39,18 +35,8 @@ const IsCovering = (view: Openable): boolean =>
 
 /** Only the uppermost window shows its ways out: those below would shine through its backdrop. */
 export function UpdateLayers(): void {
-  const views = ViewsInOrder()
-  let is_dark = false
-  for (const { black_bg, black_bg_alpha, is_need_black_bg, view_key } of views) {
-    if (black_bg && is_need_black_bg && black_bg_alpha) {
-      black_bg.alpha = is_dark ? black_bg_alpha * UPPER_BACKDROP : black_bg_alpha
-      is_dark = true
-    }
-    // A place covers all backdrops so far with its own land.
-    if (ConfigPreLoad.IsFullSceneUI(view_key ?? '')) is_dark = false
-  }
   let is_covered = false
-  for (const view of views.reverse()) {
+  for (const view of ViewsInOrder().reverse()) {
     // By the alpha, since the screens themselves decide which of them are visible.
     for (const exit of ExitsOf(view)) exit.alpha = is_covered ? 0 : 1
     is_covered ||= IsCovering(view)

@@ -56,7 +56,6 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** Several of this scene may be open at once. */
     is_multi_open = false
     is_need_black_bg = false
-    black_bg_alpha = 0
     black_bg: UiNode | null = null
     parent_view: (Openable & Frame) | null = null
     /**

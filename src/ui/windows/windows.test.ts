@@ -4,6 +4,7 @@ import windowScene from '../../../assets/scenes/common/CommonBGView'
 import messageScene from '../../../assets/scenes/common/MessageBox'
 import questionScene from '../../../assets/scenes/common/QuestionDialog'
 import { TipNumShowType } from '../../declarations/dialogs'
+import { Global } from '../../declarations/Global'
 import {
   assign,
   checkScene,
@@ -250,12 +251,8 @@ test.each([
   expect([label.text, label.color, label.textWidth <= label.width]).toEqual([text, color, true])
 })
 
-test('a backdrop over another one is lighter, and dark again when it is the only one', () => {
-  const [lower, upper] = ['first', 'second'].map(key => UICreater.CreateLocalView(CommonBGDialog, [key]))
-  lower!.OpenView()
-  const alone = lower!.black_bg!.alpha
-  upper!.OpenView()
-  expect(upper!.black_bg!.alpha).toBeLessThan(alone)
-  lower!.CloseView()
-  expect(upper!.black_bg!.alpha).toBe(alone)
+test('a backdrop over another one is as dark as when it is the only one', () => {
+  const dialogs = ['first', 'second'].map(key => UICreater.CreateLocalView(CommonBGDialog, [key]))
+  for (const dialog of dialogs) dialog.OpenView()
+  expect(dialogs.map(dialog => dialog.black_bg!.alpha)).toEqual([Global.DialogBgAlpha, Global.DialogBgAlpha])
 })
