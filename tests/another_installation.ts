@@ -145,7 +145,8 @@ Object.assign(pet.FightPetWords, {
   28: '{p0}：',
 })
 surround(pet.rune_skill_info, pet.rune_skill_param, pet.passive_skill_info, pet.recast_info)
-surround(pet.pet_explore_shop.refresh_consume)
+surround(pet.pet_explore_shop.refresh_consume, pet.pet_explore_fb_reward, pet.pet_explore_hang_drop)
+surround(...pet.passive_skill_info.flatMap(([, levels]) => levels.map(([, values]) => values)))
 lackRows(pet.exchange_info[1])
 
 // Stones, gems, totems

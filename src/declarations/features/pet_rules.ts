@@ -87,14 +87,15 @@ export const CountReached = (steps: readonly number[], shown_level: number): num
 export const GetPassiveLevels = (rules: PetRules, pet_id: number): PassiveLevel[] =>
   rules.passive_skill_info.find(([id]) => id === pet_id)?.[1] ?? []
 
+/** A place that the table leaves empty adds nothing. */
 const ByPlace = (values: readonly number[], first_id = 0): PetGain[] =>
-  values.map((value, place) => [first_id + PET_ATTRIBUTES[place]!, value])
+  values.flatMap((value, place): PetGain[] => [[first_id + PET_ATTRIBUTES[place]!, value]])
 
 function GetPassiveGains(rules: PetRules, pet_id: number, shown_level: number): PetGain[] {
   const levels = GetPassiveLevels(rules, pet_id)
   const reached = Math.min(CountReached(rules.passive_skill_level, shown_level), levels.length)
   const entry = levels.length > 1 ? levels[reached - 1] : undefined
-  return entry ? [...ByPlace(entry[0], BONUS), ...new Map(entry[1])] : []
+  return entry ? [...ByPlace(entry[0], BONUS), ...new Map(entry[1].filter(Boolean))] : []
 }
 
 function GetLevelGains(rules: PetRules, kind: PetKind, pet: PetRank & PetTalent): PetGain[] {

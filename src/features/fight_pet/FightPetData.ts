@@ -246,7 +246,9 @@ export class FightPetData extends FightPetTables {
   /** Those that are claimed come last. */
   GetExploreTargets(): [floor: number, rewards: PetCost[]][] {
     const Claimed = (floor: number) => Number(this.CheckIsReceiveRewardByIndex(floor))
-    return this.GetFightPetConfig().pet_explore_fb_reward.toSorted(([a], [b]) => Claimed(a) - Claimed(b))
+    return this.GetFightPetConfig()
+      .pet_explore_fb_reward.filter(Boolean)
+      .sort(([a], [b]) => Claimed(a) - Claimed(b))
   }
 
   /** A slot whose goods the table lacks is left out. */

@@ -158,7 +158,7 @@ export class FightPetTables {
   }
 
   GetExploreHangDropIDList(): number[] {
-    return this.GetFightPetConfig().pet_explore_hang_drop.map(([item_id]) => item_id)
+    return this.GetFightPetConfig().pet_explore_hang_drop.flatMap(([item_id]) => item_id)
   }
 
   /** By its place in the shop's pool. */
@@ -219,12 +219,12 @@ export class FightPetTables {
       table.passive_skill_desc3,
     ]
     const parts = [
-      ...percents.map((value, place) => ({ size: value / 100, text: Lan(templates[place] ?? '', value / 100) })),
-      ...values.map(([type, value]) => ({
+      percents.map((value, place) => ({ size: value / 100, text: Lan(templates[place] ?? '', value / 100) })),
+      values.map(([type, value]) => ({
         size: attrs.GetAttrValueReal(type, value),
         text: Lan(table.passive_skill_desc4, attrs.GetAttrValueShowStr(type, value), attrs.GetAttrName(type)),
       })),
-    ]
+    ].flat()
     const gains = parts.filter(({ size }) => size > 0).sort((a, b) => b.size - a.size)
     return gains
       .map(({ text }) => text)
