@@ -12,7 +12,6 @@ import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { H5BaseDialog } from '../ui/base/H5BaseDialog'
 import { ShowQualityName } from '../ui/QualityName'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
-import { ShowLack } from '../ui/widgets/CostLine'
 import { SetDialogTitle } from '../ui/windows/DialogTitle'
 import type { Box } from './Box'
 
@@ -249,7 +248,7 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     if (this.mgr.GetBoxCount() > 0) {
       this.mgr.StartAutoOpenBox()
       this.CloseDialog()
-    } else ShowLack(this.mgr.GetBoxBasicConfig('box_id'), this.mgr.GetBoxBasicConfig('note_box_lack'))
+    } else this.mgr.CommonNote(this.mgr.GetBoxBasicConfig('note_box_lack'))
     this.mgr.NotifyClickAutoOpen()
   }
 

@@ -4,7 +4,7 @@ import { Global } from '../declarations/Global'
 import { MoneyID, MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
-import { CheckSupply } from '../ui/widgets/CostLine'
+import { CheckCost } from '../ui/widgets/CostLine'
 import { goods } from './goods'
 
 /** Changes of one kind, reason and direction within this time make one message. */
@@ -115,10 +115,10 @@ export class MoneyCtrl {
     return this.m_money_data.GetVoucher()
   }
 
-  /** Tells the player when there is too little and where to get more, unless the caller does. */
+  /** Tells the player when there is too little, unless the caller does. */
   CheckGold(need_gold: number, dont_show_error = false): boolean {
     if (this.GetGold() >= need_gold) return true
-    return !dont_show_error && CheckSupply(MoneyID.Gold, need_gold)
+    return !dont_show_error && CheckCost(MoneyID.Gold, need_gold)
   }
 
   GetItemIDByMoneyBuyType(type: MoneyType): number | undefined {

@@ -16,7 +16,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
-import { CheckSupply, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { OpenFramed } from '../../ui/windows/CommonBGDialog'
 import { MessageBox } from '../../ui/windows/MessageBox'
@@ -178,7 +178,7 @@ export class InjectSoulBaseDialog extends H5BaseView {
 
   private Inject(): void {
     const refusal = this._data.GetInjectSoulTipWord(this.lack_tip)
-    if (this.price.every(([item_id, num]) => !item_id || CheckSupply(item_id, num, refusal)))
+    if (this.price.every(([item_id, num]) => !item_id || CheckCost(item_id, num, refusal)))
       this.injection.Send(() => this.Request(InjectSoulReqType.Inject))
   }
 

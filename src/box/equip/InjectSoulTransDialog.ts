@@ -13,7 +13,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
-import { CheckSupply, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { MiniEquipmentCtrl } from '../MiniEquipmentCtrl'
@@ -128,7 +128,7 @@ export class InjectSoulTransDialog extends H5BaseView {
       Toast(Lan(OwnWord.NoCount))
       return
     }
-    if (!CheckSupply(this.material_id, this.total, this._data.GetInjectSoulTipWord(1))) return
+    if (!CheckCost(this.material_id, this.total, this._data.GetInjectSoulTipWord(1))) return
     UICreater.CreateLocalView(MessageBox, this._data.GetInjectSoulConfirmWord(4) ?? '', 'center')
       .BindRightEvent(new Handler(this, this.Convert))
       .OpenView()
