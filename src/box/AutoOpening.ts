@@ -56,7 +56,6 @@ export abstract class AutoOpening extends BoxLevel {
   private _remind_auto_open_setting_ui = false
 
   abstract OpenBox(count?: number): void
-  abstract OpenBoxEquipDialog(): void
 
   override ResetData(): void {
     super.ResetData()
@@ -171,20 +170,15 @@ export abstract class AutoOpening extends BoxLevel {
     )
   }
 
-  IsAutoOpenUnlocked(): boolean {
-    return PublicClass.MainRoleInfo.GetInstance().GetLevel() >= this.GetBoxBasicConfig('auto_open_box_unlock_level')
-  }
-
   ClickAutoOpenSetting(): void {
-    if (!this.IsAutoOpenUnlocked()) {
-      const level = this.GetBoxBasicConfig('auto_open_box_unlock_level')
+    const level = this.GetBoxBasicConfig('auto_open_box_unlock_level')
+    if (PublicClass.MainRoleInfo.GetInstance().GetLevel() < level) {
       this.CommonNote(fill(this.GetBoxBasicConfig('note_auto_open_box_unlock_desc'), [level]))
       return
     }
     this.CancelAutoOpen()
     if (PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()) {
       this.CommonNote(this.GetBoxBasicConfig('note_still_own_new_equip'))
-      this.OpenBoxEquipDialog()
       return
     }
     const dialog = UICreater.CreateView<BoxOpenSettingDialog>(SETTING_DIALOG)!

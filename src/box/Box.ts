@@ -116,7 +116,7 @@ export class Box extends AutoOpening {
     if (is_auto_drop) this.NotifyAutoOpenStop()
   }
 
-  override OpenBoxEquipDialog(): void {
+  OpenBoxEquipDialog(): void {
     const view = UICreater.CreateView<BoxEquipView>('BoxEquipView')
     if (view?.is_open) view.UpdateView()
     else view?.OpenView()

@@ -136,11 +136,12 @@ test('a drop that waits can be decided on once it was seen, and at once when the
   expect(IsReady()).toBe(true)
 })
 
-test('where a drop keeps chests from opening by themselves, their button shows it', () => {
-  vi.spyOn(box, 'IsAutoOpenUnlocked').mockReturnValue(true)
-  vi.spyOn(box, 'CommonNote').mockReturnValue()
+test('where a drop keeps chests from opening by themselves, a tap on their button only says so', () => {
+  vi.spyOn(registry.MainRoleInfo.GetInstance(), 'GetLevel').mockReturnValue(99)
+  const note = vi.spyOn(box, 'CommonNote').mockReturnValue()
   box.ClickAutoOpenSetting()
-  expect(UICreater.IsViewOpen('BoxEquipView')).toBe(true)
+  expect(note).toHaveBeenCalledExactlyOnceWith(boxTable.note_still_own_new_equip)
+  expect(UICreater.IsViewOpen('BoxEquipView')).toBe(false)
 })
 
 test('a drop waits until the main screen is free', () => {

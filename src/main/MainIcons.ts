@@ -40,13 +40,11 @@ export class MainIcons extends HubPart {
     this.Bind(RIGHT_ICONS, close_right)
   }
 
-  /** Closed features lose their colours and bear a lock, and so does the menu of modes while it has none to play. */
+  /** Closed features lose their colours and bear a lock. */
   UpdateMainIconStatus(): void {
     if (!this.view.is_open) return
     for (const icon of [...SCREEN_ICONS, ...GAMEPLAY_ICONS, ...RIGHT_ICONS])
       this.ShowClosed(this.Comp(icon.widget), IsIconClosed(icon))
-    this.ShowClosed(this.view.icon_other, GAMEPLAY_ICONS.every(IsIconClosed))
-    this.ShowClosed(this.view.btn_box_setting, !PublicClass.Box.GetInstance().IsAutoOpenUnlocked())
   }
 
   private ShowClosed(icon: UiNode, is_closed: boolean): void {

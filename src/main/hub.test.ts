@@ -36,7 +36,6 @@ let challenges = 1
 let is_trading = false
 const box = {
   IsAutoOpen: () => false,
-  IsAutoOpenUnlocked: () => true,
   GetBoxCount: () => 5,
   GetBoxLevel: () => 1,
   GetRateFrameTime: () => 500,
