@@ -107,9 +107,9 @@ export class ManorCtrl extends FarmCtrl {
     return this.data
   }
 
-  ResetData(): void {
+  ResetData(back_to_login?: boolean): void {
     this._req_first_refresh_resource = false
-    this.data.ResetData()
+    this.data.ResetData(back_to_login)
   }
 
   override OnItemChange(item_id: number): void {

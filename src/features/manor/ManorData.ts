@@ -71,11 +71,12 @@ export class ManorData extends FarmData {
     Object.assign(this, Blank())
   }
 
-  override ResetData(): void {
+  /** The names are only told once, and who comes back after a cut line may still look at their huts. */
+  override ResetData(back_to_login = true): void {
     super.ResetData()
     Object.assign(this, Blank())
     this.user_resource_list.clear()
-    this.known_users.clear()
+    if (back_to_login) this.known_users.clear()
     this._cache_self_res = null
   }
 

@@ -177,6 +177,7 @@ test("a visited manor bears its owner's name or a stranger's, never the visitor'
   deliver()
   expect(openView(bob).lbl_user_name.text).toBe('Bob')
   ctrl.SetSnatchRecordList([])
+  ctrl.ResetData(false)
   expect(openView(bob).lbl_user_name.text).toBe('Bob')
 })
 
