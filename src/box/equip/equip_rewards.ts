@@ -29,9 +29,8 @@ export function GetCapacityGain({ equip, base_values }: EquipPreview): number {
   const role = PublicClass.MainRoleInfo.GetInstance()
   const bonus = role.GetMainRoleAttrPerCur()
   const gained = new AttributeSecond()
-  for (const [type, value] of [...base_values.entries(), ...(equip.GetItemConfig()?.sp_attr ?? [])]) {
-    gained.AddBaseAttrById(type, value)
-  }
+  for (const [type, value] of base_values.entries()) gained.AddBaseAttrById(type, value)
+  equip.GetItemConfig()?.sp_attr?.forEach(([type, value]) => void gained.AddBaseAttrById(type, value))
   const attributes = role.GetMainRoleAttrSecBase().CopyAttributeSecond().Add(gained.ChangeAttrByPercent(bonus))
   const worn = PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetListEquipInfoClone(equip.GetPosType())
   if (worn) attributes.Sub(worn.GetEquipAttrSec().ChangeAttrByPercent(bonus))

@@ -49,7 +49,8 @@ export class ManorBossDialog extends H5BaseDialog {
       SetIcon(cell.child(name), `res/icon/manor/${name}${quality}.png`)
     WriteInRow(cell, 'name_lab', Lan(GetWord(ManorWord.BossName + quality), GetWord(ManorWord.BossLayer) + (layer + 1)))
     const hands: ManorGood[] = workers > 0 ? [[GetManorTable().item_worker_id, workers]] : []
-    ShowRewards(this, cell.child('item_box'), [...rewards, ...hands].slice(0, SHOWN_REWARDS), { scale: 0.8, space: 8 })
+    const shown = [...rewards.filter(Boolean), ...hands].slice(0, SHOWN_REWARDS)
+    ShowRewards(this, cell.child('item_box'), shown, { scale: 0.8, space: 8 })
     const challenge = cell.child('challenge_btn')
     cell.child('clear_img').visible = layer < current
     cell.child('lock_img').visible = layer > current

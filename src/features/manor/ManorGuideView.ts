@@ -25,7 +25,7 @@ export class ManorGuideView extends H5BaseView {
   }
 
   override OpenView(pages = this.ctrl.GetGuideWords()): void {
-    if (!this.is_open) this.pages = [...pages]
+    if (!this.is_open) this.pages = pages.filter(Boolean)
     super.OpenView(stage)
   }
 

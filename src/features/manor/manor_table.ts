@@ -56,7 +56,7 @@ export function GetWorkerBubbleInfo(energy: number): string {
   for (const [[low, high], entries] of GetManorTable().worker_bubble_words.filter(Boolean)) {
     if (energy < low || energy > high) continue
     let roll = random() * entries.reduce((sum, [weight]) => sum + weight, 0)
-    for (const [weight, text] of entries) {
+    for (const [weight, text] of entries.filter(Boolean)) {
       if (weight > roll) return text
       roll -= weight
     }

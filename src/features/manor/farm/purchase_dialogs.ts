@@ -15,7 +15,7 @@ import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { GetFarmTable, GetLandDescriptor, GetPartRow, GetPartsDescriptor, GetWords } from './farm_table'
-import { ctrl, data, HasPrice, ShowUnlockButton } from './screen_parts'
+import { ctrl, data, HasPrice, IsTooEarly, ShowUnlockButton } from './screen_parts'
 
 /** Where the rewards stand, by how many there are. */
 const REWARD_PLACES = [[], [409], [347, 472]]
@@ -52,7 +52,8 @@ class FarmPurchaseDialog extends H5BaseDialog {
     })
   }
 
-  protected ShowGains(rewards: ManorGood[]): void {
+  protected ShowGains(gains: ManorGood[]): void {
+    const rewards = gains.filter(Boolean)
     for (const [i, x] of (REWARD_PLACES[rewards.length] ?? REWARD_PLACES.at(-1)!).entries()) {
       const holder = this.Comp(`item_wid${i}`)
       holder.x = x
@@ -88,7 +89,10 @@ export class ManorFarmFacadeUnlockDialog extends FarmPurchaseDialog {
     this.bg_unlocked.visible = this.lb_unlocked.visible = is_unlocked
     this.btn_unlock.visible = !is_unlocked
     if (is_unlocked) return
-    ShowUnlockButton(this.btn_unlock, facade_cfg, action)
+    // Of the level the build dialog has told.
+    if (this.bulid_part) WriteInRow(this.btn_unlock, 'lb_caption', action)
+    else ShowUnlockButton(this.btn_unlock, facade_cfg)
+    if (!HasPrice(price) && IsTooEarly(facade_cfg)) return
     this.Offer(this.btn_unlock, price, () => {
       ctrl().OnFarmPartsFacadeUnlockReq(part, facade)
       if (this.bulid_part) ctrl().CloseManorFarmBuildDialog()
