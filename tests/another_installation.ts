@@ -99,12 +99,12 @@ giveSixAttributes([title.role_title_info, wing.wing_facade_info, mount.mount_fac
 for (const task of title.title_task.task_info.flat().slice(3)) task.attr[0]![0] = task.param1 % 6
 Object.assign(wing, { wing_upgrade_item_id: 3001, wing_advance_item_id: 3002 })
 Object.assign(mount, { mount_buy_item_id: 3004 })
-lack(mount, 'explore_speed', 'max_explore_food', 'mount_price', 'warehouse_buy_info')
+lack(mount, 'drawn_mounts', 'explore_speed', 'max_explore_food', 'mount_price', 'warehouse_buy_info')
 lack(wing, 'wing_avatar_desc', 'wing_quality_info', 'wing_enable_info')
 for (const [, , attribute] of wing.wing_avatar_info) attribute[0] += 6
 mount.mount_facade_info[0]![0] = 0
 mount.mount_facade_model_info[0] = mount.mount_facade_model_info[1]!
-mount.mount_draw[0]![4] = [58.35, 29.75, 9.55, 2.15, 0.2]
+mount.mount_draw[0]![4] = [58.35, 29.75, 9.55, 2.15, 0.2, 0]
 shop.coin_buy_info.coin_list[1]![0] = 2333
 for (const shells of Object.keys(shop.charge_gold_extr_gold_list)) shop.charge_gold_extr_gold_list[shells] = 77
 surround(mount.mount_advance, shop.coin_buy_info.level_coin_percent)

@@ -16,6 +16,7 @@ export default {
     [MountWord.SkinWorn]: say('已经是这个外观了', '已經是這個外觀了', 'Your mount looks like this already'),
   },
   explore_levels: [] as number[],
+  drawn_mounts: [] as number[][],
   tab_btn_words: [],
   warehouse_buy_info: [],
   explore_speed: [],

@@ -46,6 +46,12 @@ export default {
     [2000, 0, 1, 10, [58, 30, 9.5, 2.2, 0.3]],
     [0, 20, 5, 30, [0, 55, 32, 10, 3]],
   ] as DrawConfig[],
+  /** By color. */
+  drawn_mounts: upTo(5).map(color =>
+    Object.keys(herd)
+      .map(Number)
+      .filter(id => color && herd[id]!.color === color),
+  ),
   mount_draw_item_info: [HORSESHOE, 100] as [item_id: number, full_score: number],
   sell_info: [40, 130, 360, 950, 2400].map(food => upTo(TOP_LEVEL).map(level => tens(food * (1 + level / 30)))),
   mount_advance: Object.entries(herd).flatMap(([id, { color, next }]): AdvanceConfig[] =>

@@ -7,7 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
-import { ShowCost } from '../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost } from '../../ui/widgets/CostLine'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
 import { CardLines } from './mount_attrs'
@@ -62,7 +62,7 @@ export class BuyMountDialog extends H5BaseDialog {
   }
 
   private OnBuy({ price, is_free }: Offer): void {
-    if (!CanPay(MountWord.BuyItemsShort, this.data.GetDrawBuyItemID(), price)) return
+    if (!CanPay(MountWord.BuyItemsShort, this.data.GetDrawBuyItemID(), price, CheckSupply)) return
     if (is_free) this.ctrl.SetFirstBuyMountFlag(true)
     this.ctrl.CSMountReq(MountReqType.MRT_DRAW_BUY, this.index)
     this.CloseDialog()

@@ -10,7 +10,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
-import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { ShowReady } from '../../ui/widgets/ShowReady'
@@ -74,7 +74,7 @@ export class MountBaseView extends H5BaseView {
   override InitEvent(): void {
     this.Tap(this.btn_ride, this.OnRide)
     this.Tap(this.btn_upgrade, this.OnUpgrade)
-    this.Tap(this.btn_buy_pos, OfferSlot)
+    this.Tap(this.btn_buy_pos, () => OfferSlot(CheckSupply))
     this.Tap(this.btn_free, this.OnFree)
     this.Tap(this.btn_advance, this.OnAdvance)
   }
@@ -136,7 +136,7 @@ export class MountBaseView extends H5BaseView {
 
   private OnSelectCell(index: number): void {
     const mount = this.data.GetMountInfoByIndex(index)
-    if (index >= this.data.GetMountListPostNum()) OfferSlot()
+    if (index >= this.data.GetMountListPostNum()) OfferSlot(CheckSupply)
     else if (mount) {
       this.chosen_index = mount.index
       this.UpdateView()
@@ -155,7 +155,7 @@ export class MountBaseView extends H5BaseView {
     const cost = data.GetUpgradeCost()
     if (!data.HasMount()) return
     if (cost === undefined) Say(MountWord.TopLevel)
-    else if (CanPay('food_not_enought', data.GetFoodItemID(), cost))
+    else if (CanPay('food_not_enought', data.GetFoodItemID(), cost, CheckSupply))
       this.growth.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_UPGRADE))
   }
 

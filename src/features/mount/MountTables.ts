@@ -32,11 +32,6 @@ export class MountTables {
     return JsonConfigManager.GetInstance().GetJson('config_mounts')?.[mount_id] ?? null
   }
 
-  GetMountIdsByColor(color: number): number[] {
-    const mounts = Object.entries(JsonConfigManager.GetInstance().GetJson('config_mounts') ?? {})
-    return mounts.filter(([, mount]) => mount.color === color).map(([id]) => Number(id))
-  }
-
   GetMountNameById(mount_id: number): string {
     return this.GetMountInfoConfig(mount_id)?.name ?? ''
   }
@@ -110,6 +105,11 @@ export class MountTables {
 
   GetMountDrawConfig(type: MountDrawType): DrawConfig {
     return table()?.mount_draw[type] ?? [0, 0, 0, 0, []]
+  }
+
+  /** The mounts that the draws can bring, if that is known. */
+  GetDrawnMounts(color: number): readonly number[] {
+    return table()?.drawn_mounts[color] ?? []
   }
 
   GetMountDrawItemInfoConfig(): [item_id: number, full_score: number] {

@@ -21,7 +21,7 @@ import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
-import { CheckSupply, GetOwnedNum, LACK_PLACES } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, LACK_PLACES } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { MountWordKey } from './MountTables'
@@ -39,9 +39,9 @@ export function Say(word: MountWordKey, ...args: (string | number)[]): void {
   Toast(data().GetWords(word, ...args))
 }
 
-/** Whether the player can pay. If not, the word says how much is lacking. */
-export const CanPay = (word: MountWordKey, item_id: number, need_num: number): boolean =>
-  CheckSupply(item_id, need_num, data().GetWords(word, LACK_PLACES[1]))
+/** Whether the player can pay. If not, the word says how much is lacking; `CheckSupply` also shows where to get it. */
+export const CanPay = (word: MountWordKey, item_id: number, need_num: number, check = CheckCost): boolean =>
+  check(item_id, need_num, data().GetWords(word, LACK_PLACES[1]))
 
 export function Confirm(title: MountWordKey, text: string, confirmed: () => void): void {
   const box = UICreater.CreateLocalView(MessageBox, text)
@@ -49,14 +49,14 @@ export function Confirm(title: MountWordKey, text: string, confirmed: () => void
 }
 
 /** Offers the next slot of the stable. */
-export function OfferSlot(): void {
+export function OfferSlot(check = CheckCost): void {
   if (data().GetMountListPostNum() >= StructSize.MAX_MOUNT_NUM) {
     Say('max_nount_pos_num')
     return
   }
   const price = data().GetBuyPosNeedGold()
   Confirm('buy_title', data().GetWords('buy_pos_msg', price), () => {
-    if (CanPay('gold_not_enought', MoneyID.Gold, price)) ctrl().CSMountReq(MountReqType.MRT_BUY_POS)
+    if (CanPay('gold_not_enought', MoneyID.Gold, price, check)) ctrl().CSMountReq(MountReqType.MRT_BUY_POS)
   })
 }
 
