@@ -8,7 +8,6 @@ import { clock } from '../../engine'
 import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
-import { ShowLack } from '../../ui/widgets/CostLine'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
 import type { PetData } from './PetData'
 import { Request } from './ProtocalHunting'
@@ -82,7 +81,7 @@ export class CatchLoop {
     if (!is_playing_eff && this.data.ExistNewPet()) this.OpenPetGetNewDialog()
     else if (this.is_auto_hunting) this.is_auto_hunting = false
     else if (is_playing_eff) return
-    else if (this.data.value.power <= 0) ShowLack(GetBasicConfig('energy_item_id'), GetWords(HuntWord.NoPower))
+    else if (this.data.value.power <= 0) Say(HuntWord.NoPower)
     else this.catching.Send(() => this.Try())
   }
 

@@ -6,7 +6,7 @@ import { assign, Handler } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { ShowLack } from '../../../ui/widgets/CostLine'
+import { Toast } from '../../../ui/Toast'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { ctrl, data, Write } from '../screen_parts'
 import { GetBasicConfig, GetWords } from '../tables'
@@ -75,7 +75,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
 
   private OnStart(): void {
     if (data().value.power <= 0) {
-      ShowLack(GetBasicConfig('energy_item_id'), GetWords(HuntWord.AutoNoPower))
+      Toast(GetWords(HuntWord.AutoNoPower))
       return
     }
     ctrl().loop.StartAutoHunt(true)

@@ -5,7 +5,7 @@ import { LodgeWord } from '../../../../declarations/features/lodge'
 import { WriteLines, WriteWithin } from '../../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
-import { CheckSupply, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost, ShowStock } from '../../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../../ui/widgets/GrowthRows'
 import { Request } from '../../ProtocalHunting'
 import type { HuntingBuildingWashAttr } from '../../records'
@@ -63,7 +63,7 @@ export class PetToolsAptitudeView extends PetToolsView {
   }
 
   private Wash(): void {
-    if (!CheckSupply(...this.GetCost(), GetWords(this.use_gold ? LodgeWord.NoShells : LodgeWord.NoOil))) return
+    if (!CheckCost(...this.GetCost(), GetWords(this.use_gold ? LodgeWord.NoShells : LodgeWord.NoOil))) return
     this.Ask(Number(this.use_gold), 0)
   }
 

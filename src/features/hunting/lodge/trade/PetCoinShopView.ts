@@ -5,10 +5,11 @@ import { GetRefreshPrice, LodgeWord } from '../../../../declarations/features/lo
 import { PublicClass } from '../../../../declarations/PublicClass'
 import { GetPriceIcon } from '../../../../declarations/shop'
 import { type Cell, Handler } from '../../../../engine'
+import { ShopWord } from '../../../../shop/ShopData'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { Toast } from '../../../../ui/Toast'
-import { CheckSupply, ShowCost } from '../../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
 import { GoodsCell } from '../../../../ui/widgets/GoodsCell'
 import { Request } from '../../ProtocalHunting'
@@ -17,6 +18,7 @@ import { GetBasicConfig } from '../../tables'
 import type { CoinShopGoods } from '../LodgeData'
 import { CLOCK_FORMAT, Say } from '../parts'
 
+const shop = () => PublicClass.ShopCtrl.GetInstance()
 const GetRefreshCost = () =>
   GetRefreshPrice(GetBasicConfig('hunting_coin_shop').refresh_consume, data().coin_shop.manual_refresh_count)
 
@@ -33,7 +35,7 @@ export class PetCoinShopView extends H5BaseView {
     this.list_goods.render = new Handler(this, this.ShowGoods)
     SetButtonTextIcon(this.btn_refresh, Caption.Refresh, 0, -4)
     this.Tap(this.btn_refresh, () => {
-      if (CheckSupply(...GetRefreshCost(), Say(LodgeWord.NoRefreshMoney)))
+      if (CheckCost(...GetRefreshCost(), Say(LodgeWord.NoRefreshMoney)))
         this.SendOnce(
           () => Request(Op.OT_COIN_SHOP_REFRESH),
           () => data().coin_shop,
@@ -56,7 +58,7 @@ export class PetCoinShopView extends H5BaseView {
       price_icon: GetPriceIcon(goods.price_type),
       note: `${Say(LodgeWord.Bought)}${goods.had_buy_count}/${goods.limit_buy_count}`,
       is_sold_out: goods.had_buy_count >= goods.limit_buy_count,
-      buy: () => PublicClass.ShopCtrl.GetInstance().OpenBuyView(goods, () => Buy(goods)),
+      buy: () => shop().OpenBuyView(goods, () => Buy(goods)),
     })
   }
 }
@@ -67,6 +69,9 @@ function Buy({ goods_buy_index, item_id }: CoinShopGoods): void {
     .GetCoinShopGoods()
     .find(one => one.goods_buy_index === goods_buy_index && one.item_id === item_id)
   if (!goods || goods.had_buy_count >= goods.limit_buy_count) Toast(Say(LodgeWord.SoldOut))
-  else if (goods.price && PublicClass.ShopCtrl.GetInstance().CanPay(GetBasicConfig('coin_item_id'), goods.price))
+  else if (
+    goods.price &&
+    CheckCost(GetBasicConfig('coin_item_id'), goods.price, shop().GetData().GetShopBaseWord(ShopWord.NoGold))
+  )
     Request(Op.OT_COIN_SHOP_BUY, goods_buy_index)
 }
