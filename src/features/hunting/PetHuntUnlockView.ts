@@ -14,7 +14,6 @@ import { SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
-import { ShowReady } from '../../ui/widgets/ShowReady'
 import { ctrl, data, Write } from './screen_parts'
 import { GetBasicConfig, GetTaskDes, GetWords } from './tables'
 
@@ -66,7 +65,6 @@ export class PetHuntUnlockView extends H5BaseView {
     const [caption] = this.GetAction()
     SetIcon(this.unlock_img, `pet/${caption}.png`)
     this.unlock_btn.gray = caption === 'hunt_lock'
-    ShowReady(this.unlock_btn, caption !== 'cur_hunt')
     ShowDot(this.unlock_btn, caption === 'hunt_unlock')
     if (is_upgrade === true) this.unlock_effect.Play('ui_liechang', effect => effect.play('ui_liechangjiesuo'))
   }

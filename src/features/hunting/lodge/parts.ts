@@ -7,6 +7,8 @@ import { GetWords } from '../tables'
 
 /** Hours, minutes and seconds. */
 export const CLOCK_FORMAT = 8
+/** Days before them, also when there are none. */
+export const DAYS_FORMAT = 25
 
 export const Say = (word: LodgeWord, first?: unknown, ...others: unknown[]): string =>
   Lan(GetWords(word), first, ...others)

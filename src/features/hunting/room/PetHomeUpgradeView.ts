@@ -134,7 +134,7 @@ function OpenAdSpeedUp(): void {
     direct_func: () => CheckSupply(item_id, need_num) && room().SpeedUpUpgradePetHome(NO_ITEMS, true),
     free_func: WatchAd,
   }
-  OpenFramed('CommonAdSpeedUpView', request, GetWords(HuntWord.SpeedUpTitle))
+  OpenFramed('CommonAdSpeedUpView', request, '')
 }
 
 /** The benefit card spares its holder the video. */

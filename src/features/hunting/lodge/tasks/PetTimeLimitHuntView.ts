@@ -1,18 +1,19 @@
 import type { PetTimeLimitHuntViewScene } from '../../../../../generated/scenes'
 import { ONE_DAY, TimeUtil } from '../../../../core/TimeUtil'
 import { SetLabelString } from '../../../../core/text/LabelStyle'
+import { Caption } from '../../../../declarations/captions'
 import { HUNTING_OPT_TYPE, HuntingTaskStatus as Status } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
 import { type Cell, Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
 import { Toast } from '../../../../ui/Toast'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
-import { ClaimAction, NotYet, type RewardRow, ShowRewardRow } from '../../../../ui/widgets/rewards/RewardRow'
+import { ClaimAction, type RewardRow, ShowRewardRow } from '../../../../ui/widgets/rewards/RewardRow'
 import { Request } from '../../ProtocalHunting'
 import { data } from '../../screen_parts'
 import { GetBasicConfig, GetTaskDes } from '../../tables'
 import type { LimitHuntLine } from '../LodgeData'
-import { Say } from '../parts'
+import { DAYS_FORMAT, Say } from '../parts'
 
 const config = () => GetBasicConfig('time_limit_hunt')
 
@@ -40,7 +41,7 @@ export class PetTimeLimitHuntView extends H5BaseView {
     const done = () => SetLabelString(this.lab_limit_time, Say(LodgeWord.Over))
     const end = TimeUtil.GetZeroTimeStamp(TimeUtil.ServerTime() + (last + 1 - day) * ONE_DAY)
     if (day < first || day > last) done()
-    else ShowCountdown(this.lab_limit_time, end, { words: `${Say(LodgeWord.EndsIn)} {p0}`, done })
+    else ShowCountdown(this.lab_limit_time, end, { format: DAYS_FORMAT, words: `${Say(LodgeWord.EndsIn)} {p0}`, done })
   }
 
   private ShowTask(row: RewardRow & Cell<LimitHuntLine>): void {
@@ -51,8 +52,8 @@ export class PetTimeLimitHuntView extends H5BaseView {
       rewards,
       note: status === Status.TS_ALREADY_GET ? '' : `${progress}/${goal[2]}`,
       action:
-        status === Status.TS_UNREACH
-          ? NotYet(explain)
+        status < Status.TS_FINISH
+          ? { color: 'green', caption: Caption.ClaimSmall, is_gray: true, tap: explain }
           : ClaimAction(status, () => Request(HUNTING_OPT_TYPE.OT_GET_TIME_LIMIT_HUNT_TASK_REWARD, slot), {
               claimed: Say(LodgeWord.Claimed),
             }),

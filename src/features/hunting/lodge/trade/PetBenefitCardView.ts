@@ -21,7 +21,7 @@ import { ShowRewards } from '../../../../ui/widgets/rewards/RewardCells'
 import { Request } from '../../ProtocalHunting'
 import { ctrl, data } from '../../screen_parts'
 import { GetBasicConfig, type HuntingTable } from '../../tables'
-import { Say } from '../parts'
+import { DAYS_FORMAT, Say } from '../parts'
 
 const REWARDS = { space: 16, is_centered: true }
 
@@ -81,6 +81,7 @@ export class PetBenefitCardView extends H5BaseView {
     this.img_discount.visible = IsOnSale()
     SetLabelString(this.lbl_old_price, recharge().GetDitchUseUnit(config().price_str))
     ShowCountdown(this.lbl_discount_time, data().month_card.discount_end_time, {
+      format: DAYS_FORMAT,
       words: `${Say(LodgeWord.EndsIn)} {p0}`,
       done: () => this.UpdateView(),
     })
