@@ -1,11 +1,13 @@
 import type { BoxOpenSettingDialogListItemsCell, BoxOpenSettingDialogScene } from '../../generated/scenes'
 import { SoundManager, UISoundType } from '../core/SoundManager'
-import { SetLabelString } from '../core/text/LabelStyle'
+import { SetLabelString, SetLabelStyle } from '../core/text/LabelStyle'
+import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { BoxWord } from '../declarations/box'
 import { Caption } from '../declarations/captions'
 import { ConfigDialogDepth } from '../declarations/depths'
 import { FunctionRemindType } from '../declarations/FunctionRemindType'
 import { PublicClass } from '../declarations/PublicClass'
+import { inks } from '../declarations/presentation'
 import { assign, Handler, type Label } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
@@ -195,9 +197,9 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
     this.Comp(choice.arrow).rotation = this.open_choice === choice ? 180 : 0
   }
 
-  private Write(label: Label, choice: Choice, index: number, size: number, is_dark = false): void {
+  private Write(label: Label, choice: Choice, index: number, size: number): void {
     const text = choice.texts(this.mgr)[index] ?? ''
-    if (choice.is_quality) ShowQualityName(label, index + 1, size, text, is_dark)
+    if (choice.is_quality) ShowQualityName(label, index + 1, size, text)
     else SetLabelString(label, text)
   }
 
@@ -226,8 +228,10 @@ export class BoxOpenSettingDialog extends H5BaseDialog {
 
   private UpdateListItem(cell: BoxOpenSettingDialogListItemsCell<number>): void {
     cell.width = cell.label.width = this.list_items.width
+    // Only the qualities have colors of their own.
+    SetLabelStyle(cell.label, UIFontStyleTemp.SetColorSize(inks.onDark, SIZE))
     // A choice closes the list before its cells are drawn anew.
-    if (this.open_choice) this.Write(cell.label, this.open_choice, cell.item, SIZE, true)
+    if (this.open_choice) this.Write(cell.label, this.open_choice, cell.item, SIZE)
   }
 
   private Choose(place: number): void {

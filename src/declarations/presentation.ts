@@ -91,19 +91,6 @@ export const inks = {
   shortOnDark: '#fb5252',
 }
 
-/** For the names of each quality on parchment. On dark grounds they have the colours of `config_color`. */
-export const qualityInks = [
-  '#7d7467',
-  inks.good,
-  '#1c6fc4',
-  '#7b35c8',
-  '#c9327f',
-  inks.accent,
-  '#bd2020',
-  '#a87400',
-  '#0d8d9c',
-] as const
-
 /** Round words and signs: those of buttons and plates by their colour, and those on pictures. */
 export const outlines = {
   gold: '#96500f',

@@ -1,4 +1,4 @@
-import { inks, outlines, qualityInks } from '../../../src/declarations/presentation'
+import { inks, outlines } from '../../../src/declarations/presentation'
 
 /** The colours of the look; everything drawn or written takes them from here. */
 export const ink = '#4e2a12'
@@ -15,15 +15,15 @@ export const gold: [number, string][] = [
 
 export type Quality = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8
 export const qualities: { frame: string; onParchment: string; onDark: string }[] = [
-  { frame: '#a79f92', onParchment: qualityInks[0], onDark: '#e9e4da' },
-  { frame: '#58bd3a', onParchment: qualityInks[1], onDark: inks.goodOnDark },
-  { frame: '#2f93ee', onParchment: qualityInks[2], onDark: '#7cc8ff' },
-  { frame: '#9850e6', onParchment: qualityInks[3], onDark: '#d3a2ff' },
-  { frame: '#ee57ae', onParchment: qualityInks[4], onDark: '#ffa6da' },
-  { frame: '#f58220', onParchment: qualityInks[5], onDark: '#ffbc62' },
-  { frame: '#df3030', onParchment: qualityInks[6], onDark: '#ff8f80' },
-  { frame: '#f7c51e', onParchment: qualityInks[7], onDark: '#ffe76a' },
-  { frame: '#22c3c9', onParchment: qualityInks[8], onDark: '#8ff6f2' },
+  { frame: '#a79f92', onParchment: '#7d7467', onDark: '#e9e4da' },
+  { frame: '#58bd3a', onParchment: inks.good, onDark: inks.goodOnDark },
+  { frame: '#2f93ee', onParchment: '#1c6fc4', onDark: '#7cc8ff' },
+  { frame: '#9850e6', onParchment: '#7b35c8', onDark: '#d3a2ff' },
+  { frame: '#ee57ae', onParchment: '#c9327f', onDark: '#ffa6da' },
+  { frame: '#f58220', onParchment: inks.accent, onDark: '#ffbc62' },
+  { frame: '#df3030', onParchment: '#bd2020', onDark: '#ff8f80' },
+  { frame: '#f7c51e', onParchment: '#a87400', onDark: '#ffe76a' },
+  { frame: '#22c3c9', onParchment: '#0d8d9c', onDark: '#8ff6f2' },
 ]
 
 export type ButtonColor = 'gold' | 'green' | 'blue' | 'red' | 'wood' | 'gray'

@@ -39,8 +39,8 @@ enum Word {
 
 const data = () => PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
 const GetFrame = (quality: number) => PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(quality)
-const ShowName = (label: Label, { name, quality }: Partial<SuitAppearance[2]>, size: number, is_on_dark = false) =>
-  ShowQualityName(label, quality ?? 1, size, name ?? 'None', is_on_dark)
+const ShowName = (label: Label, { name, quality }: Partial<SuitAppearance[2]>, size: number) =>
+  ShowQualityName(label, quality ?? 1, size, name ?? 'None')
 
 export interface EquipAppearanceView extends EquipAppearanceViewScene {}
 
@@ -98,7 +98,7 @@ export class EquipAppearanceView extends H5BaseView {
     if (item_id) ShowStock(this.item_consume, item_id)
     const suit = this.suits[this.selected]
     if (!suit) return
-    ShowName(this.lab_name, suit[2], 26, true)
+    ShowName(this.lab_name, suit[2], 26)
     for (const place of PARTS) this.UpdatePart(place, suit)
     this.btn_buy.disabled = GetPartsToWear(data(), suit).length === 0
     this.appearance_list.items = [...this.suits]

@@ -55,7 +55,7 @@ export class PetHuntUnlockView extends H5BaseView {
     const tasks = grounds().GetHuntUpgradeTaskConfig(selected)
     const is_too_far = selected > NextGround()
     this.hunt_list.items = rows()
-    ShowQualityName(this.cur_name_lab, quality, NAME_SIZE, name, true)
+    ShowQualityName(this.cur_name_lab, quality, NAME_SIZE, name)
     SetIcon(this.hunt_img, picture)
     this.hunt_img.colors = IsOwned(selected) ? null : LOCKED
     this.lock_img.visible = !IsOwned(selected)

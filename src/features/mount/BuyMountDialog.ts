@@ -52,7 +52,7 @@ export class BuyMountDialog extends H5BaseDialog {
     ShowAttrLines(this.attr_list, item ? [] : CardLines(mount))
     if (!item) {
       ShowPortrait(this.portrait, mount)
-      ShowMountName(this.lb_name, mount.mount_id, NAME_SIZE, false)
+      ShowMountName(this.lb_name, mount.mount_id, NAME_SIZE)
       return
     }
     SetIcon(this.portrait.child('quality'), PublicClass.GridCtrl.GetInstance().GetIconFrameByQuality(item.quality))

@@ -53,7 +53,7 @@ export class MountAvatarView extends H5BaseView {
     if (data.IsFacadeActivited(chosen_index)) ctrl.MarkFacadeSeen(facade_id)
     this.mount_model.Show(data.GetLook(chosen_index))
     const item = this.GetItem(chosen_index)
-    if (item) ShowQualityName(this.lb_name, item.quality ?? 0, NAME_SIZE, item.name, true)
+    if (item) ShowQualityName(this.lb_name, item.quality ?? 0, NAME_SIZE, item.name)
     else ShowMountName(this.lb_name, data.GetCurRideMountId(), NAME_SIZE)
     this.avatar_list.items = [NONE, ...data.GetFacadeConfigList().keys()]
     ShowAttrRows(this.attr_list, this.lb_no_attr, attrs)

@@ -44,7 +44,7 @@ export class MountCard {
     SetIcon(card.child('sp_item'), item?.picture ?? '')
     const name = card.child('lb_name')
     if (item) ShowQualityName(name, item.quality, NAME_SIZE, item.name, true)
-    else ShowMountName(name, mount.mount_id, NAME_SIZE)
+    else ShowMountName(name, mount.mount_id, NAME_SIZE, true)
     if (!is_bought) this.gleam.Play('ui_pinzhikuang', effect => effect.play(GLEAMS[color]!))
   }
 

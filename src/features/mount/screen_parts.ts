@@ -68,9 +68,9 @@ export function AddStock(parent: UiNode, item_id: number, get_more: () => void):
   return stock
 }
 
-export function ShowMountName(label: Label, mount_id: number, size: number, is_on_dark = true): void {
+export function ShowMountName(label: Label, mount_id: number, size: number, is_type2 = false): void {
   const [color, name] = [data().GetMountColorByMountID(mount_id), data().GetMountNameById(mount_id)]
-  ShowQualityName(label, UITool.GetMountNameColor(color), size, name, is_on_dark)
+  ShowQualityName(label, UITool.GetMountNameColor(color), size, name, is_type2)
 }
 
 /** Fills a `portrait` of the scenes, or hides it. */

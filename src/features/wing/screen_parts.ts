@@ -47,7 +47,7 @@ export function ShowFeathers(upgrade_holder: UiNode, step_holder: UiNode): void 
 
 /** On a dark plate, in the color of a quality. */
 export function ShowName(label: Label, name: string, quality: number): void {
-  ShowQualityName(label, quality, NAME_SIZE, name, true)
+  ShowQualityName(label, quality, NAME_SIZE, name)
 }
 
 export function ShowSkinName(label: Label, id: number): void {

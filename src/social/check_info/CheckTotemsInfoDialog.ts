@@ -57,8 +57,8 @@ export class CheckTotemsInfoDialog extends InspectionDialog<OfCard<TotemsInfo>> 
       const bonus = add_attr[0]! + Math.floor(level / each_level) * add_attr[1]!
       const gain = is_active ? `${bonus.toFixed(2)}%${attr_name}` : this.m_data.GetWords(CheckWord.GroupInactive)
       const total = this.m_data.GetWords(CheckWord.GroupLevel, is_active ? level : 0)
-      ShowQualityName(this.Comp(`level_lab${i}`), quality, GROUP_SIZE, total)
-      ShowQualityName(this.Comp(`attr_lab${i}`), quality, GROUP_SIZE, gain)
+      ShowQualityName(this.Comp(`level_lab${i}`), quality, GROUP_SIZE, total, true)
+      ShowQualityName(this.Comp(`attr_lab${i}`), quality, GROUP_SIZE, gain, true)
     }
   }
 }

@@ -61,7 +61,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
 
   private ShowEntry(cell: PetAutoSettingDialogListItemsCell<number>): void {
     const quality = cell.item
-    ShowQualityName(cell.child('label'), quality, ENTRY_SIZE, names()[quality]!, true)
+    ShowQualityName(cell.child('label'), quality, ENTRY_SIZE, names()[quality]!)
     this.Tap(cell, () => {
       ctrl().loop.SetAutoHuntingSetting(Setting.SELECT_INDEX, quality - 1)
       this.ShowList(false)

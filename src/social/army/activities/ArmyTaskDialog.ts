@@ -5,11 +5,12 @@ import type {
 } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { SetLabelString } from '../../../core/text/LabelStyle'
-import { SetLabelStringEx } from '../../../core/text/TextMarkup'
+import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { Caption } from '../../../declarations/captions'
 import { ArmyReqType, ArmyTaskState, ArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
+import { inks } from '../../../declarations/presentation'
 import { Handler } from '../../../engine'
 import { FitHeight } from '../../../ui/layout/FitHeight'
 import { ShowQualityName } from '../../../ui/QualityName'
@@ -23,7 +24,6 @@ import { ListAcceptedTasks, ListTasks, type SlottedTask } from './rules'
 
 const TIME_FORMAT = 4
 const NAME_SIZE = 22
-const PLAIN_NAME = `{c108}{s${NAME_SIZE}}`
 /** So many accepted tasks show whole. */
 const IN_SIGHT = 2
 const GAP = 8
@@ -113,7 +113,7 @@ function ShowTask(cell: TaskItem): number | undefined {
   const { task_star, task_type_index } = cell.item.task_info
   const { name = '', times } = GetArmyTaskListConfig()[task_type_index] ?? {}
   if (task_star > 1) ShowQualityName(cell.lb_name, task_star - 1, NAME_SIZE, name)
-  else SetLabelStringEx(cell.lb_name, PLAIN_NAME + name)
+  else SetLabelString(cell.lb_name, name, UIFontStyleTemp.SetColorSize(inks.first, NAME_SIZE))
   Write(cell.lb_reward, ActivityWord.TaskReward)
   SetLabelString(cell.lb_reward_num, GetArmyTaskRewardNum(task_star - 1))
   for (const [i, star] of cell.box_stars.children.entries())

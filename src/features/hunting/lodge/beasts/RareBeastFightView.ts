@@ -50,7 +50,7 @@ export class RareBeastFightView extends H5BaseView {
     const id = beast?.rare_beast_id ?? 0
     const { name = '', quality = 0 } = GetPetConfig(id) ?? {}
     box.child('empty').visible = !beast
-    ShowQualityName(box.child('name'), quality, HOLE_NAME_SIZE, name, true)
+    ShowQualityName(box.child('name'), quality, HOLE_NAME_SIZE, name)
     SetIcon(box.child('stars'), beast ? GetStarsSkin(beast.star) : '')
     ShowModel(box.child('stand'), id)
     if (beast) this.Tap(box, () => ctrl().lodge.OpenRareBeastInfoView(id))

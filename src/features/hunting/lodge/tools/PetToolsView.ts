@@ -40,7 +40,7 @@ export abstract class PetToolsView extends H5BaseView {
     const [stage = 0, level = 0] = data().GetToolsLevelConfig(this.tool) ?? []
     for (const [tool, button] of this.box_tools.children.entries()) ShowTool(button, tool)
     ShowTool(this.box_chosen, this.tool)
-    ShowQualityName(this.lbl_name, stage, NAME_SIZE, GetToolsName(this.tool), true)
+    ShowQualityName(this.lbl_name, stage, NAME_SIZE, GetToolsName(this.tool))
     WriteWithin(this.lbl_level, Say(LodgeWord.ToolLevel, stage, level))
     this.img_select.moveTo(...(GetBasicConfig('building').select_pos[this.tool] ?? [0, 0]))
     this.ShowTab()
