@@ -49,7 +49,7 @@ export class ArenaResultView extends FightResultPopup {
     SetLabelString(this.lab_reward_title, Lan(is_victory ? Word.WinReward : Word.LossReward))
     const rewards = PublicClass.ArenaCtrl.GetInstance().GetArenaReward(result)
     this.ShowRewards(rewards)
-    this.lab_no_reward.visible = !rewards.length && result.is_revenge === 1
+    this.lab_no_reward.visible = !rewards.length && result.is_revenge === 1 && result.is_win !== 1
     if (is_victory) this.base_box.height -= STRONG_HEIGHT
     else this.ShowWaysToStrength(this.lab_strong, this.strong_box)
   }
