@@ -8,6 +8,7 @@ import icons from '../assets/tables/config_icons'
 import invitation from '../assets/tables/config_invite_friend'
 import opening from '../assets/tables/config_kaifu_activity'
 import rankRace from '../assets/tables/config_kaifu_rank'
+import monsters from '../assets/tables/config_monsters'
 import mount from '../assets/tables/config_mount_view'
 import runes from '../assets/tables/config_petrunes'
 import pets from '../assets/tables/config_pets'
@@ -186,7 +187,9 @@ giveSix([tower.layer_info, tower.rank_reward])
 giveSix([arena.challenge_reward, arena.daily_rank_reward, arena.weekly_rank_reward])
 giveSix([arena.cross_challenge_reward, arena.cross_daily_rank_reward, arena.cross_weekly_rank_reward])
 surround(arena.challenge_reward, arena.daily_rank_reward, arena.weekly_rank_reward)
-surround(tower.rank_reward)
+surround(tower.rank_reward, ...adventure.adventure_info.pass_reward_info)
+for (const [, rewards] of adventure.adventure_info.pass_info.flat()) surround(rewards)
+for (const { attr_second } of Object.values(monsters)) surround(attr_second)
 lackRows(boss.field_boss.boss_info[3], arena.daily_rank_reward[0]![1][1], tower.layer_info[1]!.reward[1])
 
 // Tribe

@@ -55,7 +55,7 @@ export class ChanceData {
   }
 
   GetCurReward(): readonly ItemPair[] {
-    return this.GetCurPass()?.[1] ?? []
+    return this.GetCurPass()?.[1].filter(Boolean) ?? []
   }
 
   /** Both count from 0. */
@@ -71,7 +71,7 @@ export class ChanceData {
 
   GetChapterReward(chapter_index?: number): readonly ItemPair[] {
     const rewards = this.GetConfig()?.adventure_info.pass_reward_info ?? []
-    return chapter_index === undefined ? [] : (rewards[chapter_index] ?? rewards.at(-1) ?? [])
+    return chapter_index === undefined ? [] : (rewards[chapter_index] ?? rewards.at(-1) ?? []).filter(Boolean)
   }
 
   /** The first chapter up to the present one whose reward isn't claimed yet. */

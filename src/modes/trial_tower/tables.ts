@@ -47,11 +47,11 @@ export function SumLayerRewards(first: number, last: number): ItemPair[] {
 export function GetMonsterAttrs(monster_id: number): AttributeSecond {
   const { attr_second = [], equip = [] } = tables().GetJson('config_monsters')?.[monster_id] ?? {}
   const attrs = new AttributeSecond()
-  for (const [type, value] of attr_second) attrs.SetBaseAttrById(type, value)
+  for (const [type, value] of attr_second.filter(Boolean)) attrs.SetBaseAttrById(type, value)
   for (const equip_id of equip[0]?.filter(id => id > 0) ?? []) {
     const { base_attr = [], sp_attr = [], sp_count = 0 } = GetEquipConfig(equip_id) ?? {}
     for (const [type, entry] of base_attr.entries()) attrs.AddBaseAttrById(type, entry?.[0] ?? 0)
-    for (const [type, value] of sp_attr.slice(0, sp_count)) attrs.AddBaseAttrById(type, value)
+    for (const [type, value] of sp_attr.slice(0, sp_count).filter(Boolean)) attrs.AddBaseAttrById(type, value)
   }
   return attrs
 }
