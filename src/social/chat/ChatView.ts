@@ -10,7 +10,7 @@ import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import type { ChatCtrl } from './ChatCtrl'
 import type { ChatData } from './ChatData'
-import { ChatInput, IsArmyMissing } from './ChatInput'
+import { ChatInput } from './ChatInput'
 import { ChatLog } from './ChatLog'
 import type { ChatMsgObj } from './ChatMsgBase'
 
@@ -37,6 +37,7 @@ export class ChatView extends H5BaseView {
     this.log = new ChatLog(this.panel_msg)
     this.lab_channal_1.text = this.data.GetChannalName(Army)
     this.lab_channal_2.text = this.data.GetChannalName(CrossArea)
+    this.input_chat.prompt = this.data.GetWords(ChatWord.Prompt)
     this.lab_no_msg.text = this.data.GetWords(ChatWord.NoMessage)
     SetButtonTextIcon(this.btn_send, Caption.Send)
   }
@@ -67,15 +68,6 @@ export class ChatView extends H5BaseView {
     this.log.Show(msg_objs)
     if (channel_type === Army) this.ctrl.MarkArmyChatRead()
     this.box_no_msg.visible = msg_objs.length === 0
-    this.input_chat.prompt = this.GetPrompt()
-  }
-
-  /** Who may only read is told so before typing. */
-  private GetPrompt(): string {
-    const { data, cur_channal } = this
-    if (IsArmyMissing(this.cur_channal)) return data.GetWords(ChatWord.NoArmy)
-    if (data.IsLevelTooLow(cur_channal)) return data.GetWords(ChatWord.LowLevel, data.GetChatLevelLimit(cur_channal))
-    return data.GetWords(ChatWord.Prompt)
   }
 
   private GetMsgObjs(): ChatMsgObj[] {

@@ -212,15 +212,12 @@ test('without a tribe its channel says so, and the typed text stays', () => {
   expect([view.box_no_msg.visible, view.input_chat.text, say.mock.calls]).toEqual([true, 'hi', [['no tribe']]])
 })
 
-test.each([
-  [15, 'level 35', 'no tribe'],
-  [35, 'type', 'no tribe'],
-])('at level %i the line to type in says "%s", and "%s" in the channel of tribes', (level, ...prompts) => {
-  enter(level)
+test('the line to type in says the same to those who may only read', () => {
+  enter(15)
   const view = open()
   const first = view.input_chat.prompt
   view.btn_channal_1.emit('tap')
-  expect([first, view.input_chat.prompt]).toEqual(prompts)
+  expect([first, view.input_chat.prompt]).toEqual(['type', 'type'])
 })
 
 test('after a reconnect the open window shows what the server tells, in no cell of before', () => {

@@ -8,9 +8,6 @@ import { CheckRoleInfo, DATA_VALID_TIME, type FunctionInfo, type StoredInfo } fr
 /** Seconds before the same is asked for again. */
 const CHECK_ROLE_INFO_INTERVAL = 3
 
-/** Some tables begin a title with a small letter. */
-const LOWER_START = /(?<=^(?:\{[cs]\d+\})*) *[a-z]/
-
 const table = () => JsonConfigManager.GetInstance().GetJson('config_check_info')
 const IsRecent = (time: number | undefined) =>
   time !== undefined && TimeUtil.ServerTime() < time + CHECK_ROLE_INFO_INTERVAL
@@ -76,8 +73,7 @@ export class CheckInfoData {
   }
 
   GetWords(key: CheckWord, ...args: unknown[]): string {
-    const template = (table()?.words[key] ?? '').replace(LOWER_START, start => start.toUpperCase())
-    return Lan(template, ...args)
+    return Lan(table()?.words[key] ?? '', ...args)
   }
 
   GetFunctionName(function_type: RoleInfoFunctionType): string {
