@@ -9,11 +9,11 @@ import { type Cell, Handler, type Label, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckSupply, ShowCost } from '../../ui/widgets/CostLine'
+import { ShowCost } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
-import { ArenaView, type RivalRow } from './ArenaView'
+import { ArenaView, type RivalRow, TIME_FORMAT } from './ArenaView'
 import { ProtocalArena } from './ProtocalArena'
 import type { ChallengeRankItem } from './records'
 
@@ -34,16 +34,12 @@ export class ArenaChallengeView extends ArenaView {
     return this.box_list.items.map((_, place) => this.box_list.cellAt(place)?.btn_fight).findLast(fight => fight?.shown)
   }
 
-  private get refresh_price(): [item_id: number, num: number] {
-    return [this.is_cross ? MoneyID.Gold : MoneyID.Coin, this.data.GetFlushNeedCoin(this.is_cross)]
-  }
-
   override InitUI(): void {
     this.Write(this.lab_reward_title, ArenaWord.WinReward)
     this.Write(this.lab_my_score_title, ArenaWord.Score)
     SetButtonTextIcon(this.btn_refresh, Caption.Refresh)
     this.ShowTickets(this.box_item, this.UpdateChallengeList)
-    ShowCost(this.box_coin, ...this.refresh_price, this.btn_refresh)
+    ShowCost(this.box_coin, this.is_cross ? MoneyID.Gold : MoneyID.Coin, this.data.GetFlushNeedCoin(this.is_cross))
     this.box_list.render = new Handler(this, this.UpdateChallengeItem)
     this.AskServer()
   }
@@ -55,10 +51,10 @@ export class ArenaChallengeView extends ArenaView {
   }
 
   override InitEvent(): void {
-    this.Tap(this.btn_refresh, () => {
-      if (CheckSupply(...this.refresh_price))
-        this.SendOnce(() => ProtocalArena.GetInstance().CSFlushChallengeList(this.is_cross))
-    })
+    // The red price only warns: the server decides.
+    this.Tap(this.btn_refresh, () =>
+      this.SendOnce(() => ProtocalArena.GetInstance().CSFlushChallengeList(this.is_cross)),
+    )
     this.Tap(this.btn_log, () => this.ctrl.OpenLogView(this.is_cross))
   }
 
@@ -79,7 +75,7 @@ export class ArenaChallengeView extends ArenaView {
     if (seconds > 0) {
       const words = this.data.GetArenaWords(ArenaWord.RefreshIn)
       const done = () => this.UpdateRefreshStatus()
-      ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + seconds, { words, done })
+      ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + seconds, { format: TIME_FORMAT, words, done })
     } else {
       StopCountdown(this.lab_countdown)
       SetLabelString(this.lab_countdown, '')

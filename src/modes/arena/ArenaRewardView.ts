@@ -18,10 +18,9 @@ import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
 import { type RankTierCell, ShowRankTier } from '../../ui/widgets/RankRow'
-import { ShowReady } from '../../ui/widgets/ShowReady'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
-import { ArenaView } from './ArenaView'
+import { ArenaView, TIME_FORMAT } from './ArenaView'
 import { ProtocalArena } from './ProtocalArena'
 
 /** By `ArenaRewardViewType`. */
@@ -29,6 +28,7 @@ const PAGES = [
   {
     button: 'btn_tab0',
     type: RankRewardType.RRT_DAILY,
+    format: TIME_FORMAT,
     words: { name: ArenaWord.DailyPage, running: ArenaWord.Today, last: ArenaWord.Yesterday },
     cross_unranked: ArenaWord.NoLastPlace,
     last_rank: PersonalRankType.PERSONAL_CHALLENGE_RANK_LAST_DAY,
@@ -37,6 +37,7 @@ const PAGES = [
   {
     button: 'btn_tab1',
     type: RankRewardType.RRT_WEEKLY,
+    format: 23,
     words: { name: ArenaWord.WeeklyPage, running: ArenaWord.ThisWeek, last: ArenaWord.LastWeek },
     cross_unranked: ArenaWord.NoLastSeason,
     last_rank: PersonalRankType.PERSONAL_CHALLENGE_RANK_LAST_WEEK,
@@ -127,8 +128,7 @@ export class ArenaRewardView extends ArenaView {
     const state = this.GetState()
     this.lab_get.visible = state === RankRewardState.RRS_HAS_GET
     this.img_tip.visible = state === RankRewardState.RRS_CAN_GET
-    this.btn_get.gray = this.lab_get.visible
-    ShowReady(this.btn_get, state !== RankRewardState.RRS_NOT_GET)
+    this.btn_get.gray = !this.img_tip.visible
   }
 
   private GetState(): RankRewardState {
@@ -149,10 +149,11 @@ export class ArenaRewardView extends ArenaView {
   }
 
   private InitCountDown(): void {
-    const left = this.data.GetRewardInterval(this.page.type, this.is_cross)
+    const { type, format } = this.page
+    const left = this.data.GetRewardInterval(type, this.is_cross)
     const words = this.data.GetArenaWords(ArenaWord.ClosesIn)
     const done = () => clock.once(SETTLING, this, this.OnRanksClosed)
-    ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + left, { words, done })
+    ShowCountdown(this.lab_countdown, TimeUtil.ServerTime() + left, { format, words, done })
   }
 
   /** Today's place has become yesterday's, and the next period counts down. */

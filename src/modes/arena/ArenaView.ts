@@ -17,6 +17,9 @@ import type { ArenaData } from './ArenaData'
 import type { Rival } from './records'
 import { GetTicketCap, GetTicketNum } from './screen_parts'
 
+/** Of the countdowns that last less than a day. */
+export const TIME_FORMAT = 8
+
 /** The members of a `rivalRow` of the scenes. */
 export interface RivalRow extends Portrait {
   lab_role_name: Label
@@ -82,7 +85,7 @@ export abstract class ArenaView extends H5BaseView {
     const is_protected = rival.protect_time > TimeUtil.ServerTime()
     ShowProtected(is_protected)
     if (!is_protected) StopCountdown(row.lab_cd)
-    else ShowCountdown(row.lab_cd, rival.protect_time, { done: () => ShowProtected(false) })
+    else ShowCountdown(row.lab_cd, rival.protect_time, { format: TIME_FORMAT, done: () => ShowProtected(false) })
   }
 
   /** Without a ticket it shows where to get one. */

@@ -1,6 +1,6 @@
 import type { TrialTowerMainViewScene } from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
-import { TimeStrType, TimeUtil } from '../../core/TimeUtil'
+import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Caption } from '../../declarations/captions'
 import { BaseEventType } from '../../declarations/events'
@@ -23,6 +23,7 @@ import type { TrialTowerData } from './TrialTowerData'
 import { GetBestText, GetTowerWord, GetWindowIntervals, TowerTable } from './tables'
 
 const SECOND = 1000
+const TIME_FORMAT = 25
 /** A window that follows the one just closed is open by then. */
 const CLIMB_DELAY = 150
 const NOTE_MARGIN = 41
@@ -125,9 +126,9 @@ export class TrialTowerMainView extends OutdoorView {
 
   private UpdateTime(): void {
     const { start, end } = GetWindowIntervals()
-    const { time_str } = TimeUtil.GetTimeStr(Math.min(start, end), TimeStrType.CUSTOM)!
+    const time = TimeUtil.GetCountdown(Math.min(start, end), TimeUtil.GetTimeDefaultFormat(TIME_FORMAT))
     SetLabelString(this.lbl_time, GetTowerWord(start < end ? TowerWord.OpensIn : TowerWord.EndsIn))
-    SetLabelString(this.lbl_time1, time_str)
+    SetLabelString(this.lbl_time1, time)
     this.btn_challenge.gray = !ctrl().IsTrialTowerOpen() || this.m_data.IsAtTop()
   }
 

@@ -19,6 +19,7 @@ import { GetAIArmyName, GetArmyTaskRankRewardList, GetWeekResetTime } from '../t
 import { ByStars, GetDamagePercent } from './rules'
 
 const MEDALS = 3
+const TIME_FORMAT = 23
 
 interface Row {
   name: string
@@ -142,6 +143,6 @@ export class CrossArmyTaskRankView extends RankingView {
   private StartCountDown(): void {
     const end_time = TimeUtil.ServerTime() + TimeUtil.NextWeekInterval(...GetWeekResetTime())
     const words = Word(ActivityWord.Settlement)
-    ShowCountdown(this.lb_time, end_time, { words, done: () => this.StartCountDown() })
+    ShowCountdown(this.lb_time, end_time, { format: TIME_FORMAT, words, done: () => this.StartCountDown() })
   }
 }
