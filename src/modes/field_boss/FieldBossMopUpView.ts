@@ -7,7 +7,7 @@ import { BossWord } from '../../declarations/features/field_boss'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
-import { CheckSupply, LACK_PLACES, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, LACK_PLACES, ShowCost } from '../../ui/widgets/CostLine'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import type { FieldBoss } from './FieldBoss'
 import { BossTable, GetBossWord } from './tables'
@@ -50,8 +50,8 @@ export class FieldBossMopUpView extends H5BaseView {
 
   private OnMopUp(): void {
     const refusal = GetBossWord(BossWord.NoGold, ...LACK_PLACES)
+    if (!CheckCost(BossTable().gem_id, this.bosses.GetFieldBossMopUpNeedGemCount(), refusal)) return
     if (this.GetLeft() < 1) Toast(GetBossWord(BossWord.NoMopUps))
-    else if (CheckSupply(BossTable().gem_id, this.bosses.GetFieldBossMopUpNeedGemCount(), refusal))
-      this.SendOnce(() => this.bosses.ClickMopUpFieldBoss())
+    else this.SendOnce(() => this.bosses.ClickMopUpFieldBoss())
   }
 }

@@ -12,7 +12,7 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
-import { CheckSupply } from '../../ui/widgets/CostLine'
+import { CheckCost } from '../../ui/widgets/CostLine'
 import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../../ui/widgets/ShowReady'
@@ -155,7 +155,7 @@ export class TrialTowerEquipView extends H5BaseView {
     const price = this.m_data.GetNextSlotPrice()
     if (price === undefined) return
     Ask(this, GetTowerWord(TowerWord.AskSlot, price), () => {
-      if (CheckSupply(TowerTable().trial_coin_id, price, GetTowerWord(TowerWord.NoTrialCoins)))
+      if (CheckCost(TowerTable().trial_coin_id, price, GetTowerWord(TowerWord.NoTrialCoins)))
         Request(TrainReqType.TRT_BUY_EQUIP_POS)
     })
   }

@@ -7,7 +7,7 @@ import { TowerWord, TrainReqType } from '../../declarations/features/tower'
 import { MoneyID } from '../../declarations/money'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckSupply, ShowCost } from '../../ui/widgets/CostLine'
+import { ShowCost } from '../../ui/widgets/CostLine'
 import { ctrl, Request, Say } from './screen_parts'
 import type { TrialTowerData } from './TrialTowerData'
 import { GetTowerWord, TowerTable } from './tables'
@@ -35,9 +35,10 @@ export class TrialTowerJumpView extends H5BaseView {
     })
   }
 
+  /** The red price only warns: the server decides. */
   private OnClickConfirm(): void {
     if (!ctrl().IsTrialTowerOpen()) Say(TowerWord.Closed)
-    else if (this.m_data.CanJump() && CheckSupply(MoneyID.Gold, TowerTable().entrust_need_gold)) {
+    else if (this.m_data.CanJump()) {
       Request(TrainReqType.TRT_ENTRUST, Number(this.img_gou.visible))
       this.CloseView()
     }

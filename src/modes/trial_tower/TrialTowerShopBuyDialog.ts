@@ -11,7 +11,7 @@ import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteLines } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckSupply, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckCost, CheckSupply, GetOwnedNum } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { SetDialogTitle } from '../../ui/windows/DialogTitle'
@@ -68,8 +68,8 @@ export class TrialTowerShopBuyDialog extends H5BaseDialog {
   private ClickBuy(): void {
     const { item, price, price_type } = this.purchase
     const is_for_gold = price_type === ShopPriceType.SPT_GOLD_NOBIND
-    const refusal = GetTowerWord(is_for_gold ? TowerWord.NoGold : TowerWord.NoTrialCoins)
-    if (!CheckSupply(GetPriceItemId(price_type), price, refusal)) return
+    const [Check, refusal] = is_for_gold ? [CheckCost, TowerWord.NoGold] : [CheckSupply, TowerWord.NoTrialCoins]
+    if (!Check(GetPriceItemId(price_type), price, GetTowerWord(refusal))) return
     if (is_for_gold) Request(TrainReqType.TRT_BUY_COIN)
     else PublicClass.ShopCtrl.GetInstance().CSShopBuyReq(item[0], 1, ShopType.ST_TRAIN_SHOP)
     this.CloseView()

@@ -11,7 +11,7 @@ import { UICreater } from '../../../ui/base/UICreater'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { UITool } from '../../../ui/UITool'
-import { CheckSupply, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import type { ItemPair } from '../../../ui/widgets/items/GetNewItemView'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
@@ -100,7 +100,7 @@ export class ArmyBossView extends ActivityDialog {
     const word = GetOwnedNum(MoneyID.Gold) >= price ? ActivityWord.AskAttempt : ActivityWord.AskDearAttempt
     const question = Word(word, price, GetArmyBossMaxBuyCount() - bought)
     const buy = () => {
-      if (CheckSupply(MoneyID.Gold, price, Word(ActivityWord.AttemptTooDear)))
+      if (CheckCost(MoneyID.Gold, price, Word(ActivityWord.AttemptTooDear)))
         this.Request(ArmyReqType.ART_BUY_BOSS_COUNT)
     }
     TieToArmy(AskToSpend(question, price, buy))

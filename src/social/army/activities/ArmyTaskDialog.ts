@@ -15,7 +15,7 @@ import { Handler } from '../../../engine'
 import { FitHeight } from '../../../ui/layout/FitHeight'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { ctrl, data, Say, Word, Write, WriteRich } from '../screen_parts'
 import { GetArmyTaskListConfig, GetArmyTaskRewardNum, GetFlushNeedGold } from '../tables'
@@ -103,7 +103,7 @@ export class ArmyTaskDialog extends ActivityDialog {
 
   private OnFlushTask(): void {
     if (IsRefreshFree()) this.Request(ArmyReqType.ART_FLUSH_TASK, FREE)
-    else if (CheckSupply(MoneyID.Gold, GetFlushNeedGold(), Word(ActivityWord.RefreshTooDear)))
+    else if (CheckCost(MoneyID.Gold, GetFlushNeedGold(), Word(ActivityWord.RefreshTooDear)))
       this.Request(ArmyReqType.ART_FLUSH_TASK, PAID)
   }
 }
