@@ -11,7 +11,7 @@ import { type OneRequest, RequestOf } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
 import { MessageBoxHtml } from '../ui/windows/MessageBox'
 import { ChargeWord, ChongZhiData } from './ChongZhiData'
-import { Charge } from './charge_order'
+import { Charge, IsLocalOrder } from './charge_order'
 import { RechargeGuideDialog } from './RechargeGuideDialog'
 
 /** So many ms a host may take until its payment covers the game. */
@@ -66,6 +66,7 @@ export class ChongZhiCtrl {
     const request = RequestOf(this.orders, pack)
     const done = (is_ordered: boolean) => (is_ordered ? request.Rest(HOST_OPENS) : Toast(Lan(OwnWord.OrderFailed)))
     request.Send(() => Charge(pack, this.data.GetExchangeRatio(), done))
+    if (IsLocalOrder()) request.Free()
   }
 
   /** One at a time: a double tap would leave a second question under the first. */

@@ -49,10 +49,12 @@ const GetAccount = () => ({
   server_id: UserInfo.server_id,
 })
 
+/** The device makes the order's number, and nobody needs the backend's. */
+export const IsLocalOrder = (): boolean => !PlatformConfig.PayMode || String(PlatformConfig.PayMode) === '0'
+
 /** Gets an order number and hands the payment to the host; `done` gets false when the backend gives no order. */
 export function Charge(pack: ChargePackage, exchange: number, done: (is_ordered: boolean) => void): void {
-  const { PayMode } = PlatformConfig
-  if (PayMode && String(PayMode) !== '0') {
+  if (!IsLocalOrder()) {
     GetChargeOrderString(pack, order => {
       if (order) OpenPaySdk(pack, exchange, order)
       done(!!order)

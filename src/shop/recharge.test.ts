@@ -115,6 +115,12 @@ test('an order made on the device goes to the host at once, and names its buyer 
   expect(asked().map(({ ac }) => ac)).toEqual(['charge_log', 'get_charge_gameno'])
   const plain = pay.mock.calls[0]![6].replace(/["-\x7f]/g, letter => String.fromCharCode(letter.charCodeAt(0) - 1))
   expect(plain).toMatch(/^66\|狐a\|1\|68\|\{"charge_plan":"0"\}\|66\|0\|\d+$/)
+  // The backend says nothing, and nobody waits for it.
+  for (const ms of [1500, 1000]) {
+    clock.step(ms)
+    charge.DoRecharge(0)
+  }
+  expect(pay).toHaveBeenCalledTimes(2)
 })
 
 test.each([
