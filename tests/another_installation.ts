@@ -92,6 +92,7 @@ for (const task of Object.values(tasks)) lack(task, 'sections')
 lack(skills, 'weapon_ballistic_res')
 giveSixAttributes(equipment.buy_appearance_info)
 surround(equipment.buy_appearance_info)
+lackRows(...equipment.buy_appearance_info.flatMap(([, parts]) => parts.map(([, , attributes]) => attributes[1])))
 
 // Shop, wings, titles, mounts
 
@@ -172,7 +173,8 @@ lack(farm, 'parts_facade_anchor', 'parts_facade_skin_data')
 lackRows(farm.land_info[5]![1], farm.land_info[6])
 manor.worker_fatigue_collect_speed_percent.pop()
 surround(manor.refresh_resource_info, manor.buy_worker_info, manor.refresh_resource_need_gold)
-lackRows(manor.manor_boss_info[3])
+lackRows(manor.manor_boss_info[3], ...manor.manor_boss_info.map(([, , , rewards]) => rewards[1]))
+lackRows(...farm.parts_facade_info.flatMap(([row]) => row![5].slice(1)))
 
 // Chat and mail
 

@@ -211,7 +211,8 @@ export class MiniEquipmentdata extends InjectSoulData {
     for (const pos_type of this.GetHasEquipAppearance() ?? []) {
       for (let place = 0; place < (this.GetMaxSuitAppearance(pos_type) ?? 0); place++) {
         const index = SUIT_APPEARANCE_START_INDEX + place
-        if (this.IsAppearanceActive(pos_type, index)) attrs.push(...(this.GetAppearanceAttrList(index, pos_type) || []))
+        const own = this.IsAppearanceActive(pos_type, index) && this.GetAppearanceAttrList(index, pos_type)
+        if (own) attrs.push(...own.filter(Boolean))
       }
     }
     return SumAttrs(attrs).map(([attr_type, attr_value]) => ({ attr_type, attr_value }))
