@@ -71,7 +71,7 @@ export interface GameEvents {
   [BaseEventType.REFILLED]: []
   [BaseEventType.MAINROLE_LEVEL_UP]: [level: number, old_level: number]
   [BaseEventType.STAGE_DEPTH_RESET]: []
-  [BaseEventType.MESSAGE_TAKEN]: []
+  [BaseEventType.MESSAGE_TAKEN]: [message_id: number]
   [BaseEventType.REQUEST_REFUSED]: [error_code: number]
   [BaseEventType.HEARTBEAT_ANSWERED]: []
   [BaseEventType.VIEW_OPEN]: [scene_name: string, has_backdrop: boolean, view_key: string | null]

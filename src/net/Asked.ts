@@ -1,20 +1,27 @@
-/** Where a request has gone: to a feature of the game server, or by itself to the web backend. */
+/** A request under way. */
 export interface Asked {
-  /** How many messages have come from there. */
-  heard: number
+  /** To the game server: whether the message with that id, which has just been taken, answers it. */
+  IsAnswer?: (message_id: number) => boolean
+  /** To the web backend, whose reply is the answer. */
+  OnReply?: () => void
 }
 
-let first_asked: Asked | null = null
+/** Holds the first request that the innermost search has met. */
+let search: { asked: Asked | null } | null = null
 
-export function NoteAsked(asked: Asked): void {
-  first_asked ??= asked
+export function NoteAsked(make: () => Asked): void {
+  if (search) search.asked ??= make()
 }
 
-/** Runs what may send requests, and tells where the first one went. A search within this one keeps what it finds. */
+/** Runs what may send requests, and gives the first one. A search within this one keeps what it finds. */
 export function FindAsked(run: () => void): Asked | null {
-  first_asked = null
-  run()
-  const asked = first_asked
-  first_asked = null
-  return asked
+  const outer = search
+  const own: typeof search = { asked: null }
+  search = own
+  try {
+    run()
+  } finally {
+    search = outer
+  }
+  return own.asked
 }

@@ -214,7 +214,7 @@ export class GameNet implements ConnectionOwner {
     if (!handler) return
     const start = Date.now()
     handler.func.call(handler.caller, message)
-    EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN)
+    EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN, id)
     const time = Date.now() - start
     if (time > SLOW_HANDLER && Global.CanUploadLog) LogUtil.Info(TAG, `protocal_id:${id} took ${time} ms`)
   }

@@ -6,7 +6,7 @@ import { page, request } from '../engine'
 import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UserInfo } from '../role/UserInfo'
-import { NoteAsked } from './Asked'
+import { type Asked, NoteAsked } from './Asked'
 
 type Params = Record<string, string | number | boolean | null | undefined>
 
@@ -77,11 +77,11 @@ export class PhpNet {
     const query = Object.entries({ ...CommonParams(), ...params })
       .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
       .join('&')
-    const asked = { heard: 0 }
+    const asked: Asked = {}
     // Nobody waits for what is only reported.
-    if (callback) NoteAsked(asked)
+    if (callback) NoteAsked(() => asked)
     Send(PhpNet.FullAddress(url), is_post, query, ATTEMPTS, text => {
-      asked.heard++
+      asked.OnReply?.()
       callback?.apply(caller, Unpack(url, text))
     })
   }

@@ -1,32 +1,38 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { EventSystem } from '../core/EventSystem'
 import { BaseEventType, type EventId, type GameEvents } from '../declarations/events'
+import { Global } from '../declarations/Global'
 import { clock } from '../engine'
 import { ProtocalLogin } from '../login/session/ProtocalLogin'
-import { NoteAsked } from '../net/Asked'
+import { type Asked, NoteAsked } from '../net/Asked'
 import { GameNet } from '../net/GameNet'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
-import { open_views } from './base/LiveViews'
-import type { Openable } from './base/Openable'
 import { OneRequest } from './OneRequest'
 
-const ASK = 20000
-const [MINE, OTHER] = [20001, 20002]
+const [ASK, ASK_FOR_ONE_OF_MANY] = [20000, 20010]
+const [MINE, OTHER, NEWS] = [20001, 20002, 20003]
 const HEARTBEAT_ANSWER = 1054
 const SLOW_LINE = 5000
+const UPGRADE = 7
+
+/** What the server has told of, by its place. */
+const levels = [1, 1]
 
 afterEach(() => logIn())
 
 class Feature extends ProtocalBase {
-  constructor(answer: number) {
+  constructor(answer: number, ...news: number[]) {
     super()
-    this.RegisterProtocal(answer, () => {})
+    for (const id of [answer, ...news]) this.RegisterProtocal(id, () => {})
+    this.AnswerTo(ASK, answer)
+    this.AnswerTo(ASK_FOR_ONE_OF_MANY, { [UPGRADE]: place => levels[place] })
   }
 }
 
-const [mine, other] = [new Feature(MINE), new Feature(OTHER)]
+const [mine, other] = [new Feature(MINE, NEWS), new Feature(OTHER)]
 ProtocalLogin.GetInstance()
+Global.IsRoleLoginComplete = true
 const sent = vi.spyOn(GameNet.prototype, 'Send').mockReturnValue()
 const receive = (id: number) => GameNet.GetInstance().OnRecvMsg({ GetMsgType: () => id } as Protocal)
 const fire = <E extends EventId>(event: E, ...args: GameEvents[E]) => EventSystem.GetInstance().Fire(event, ...args)
@@ -35,11 +41,10 @@ const refuse = () => fire(BaseEventType.REQUEST_REFUSED, 1)
 const beat = (times: number) => {
   for (let i = 0; i < times; i++) receive(HEARTBEAT_ANSWER)
 }
-const open = (view_key: string) => fire(BaseEventType.VIEW_OPEN, 'scene', false, view_key)
 
-function tap(button: OneRequest, feature = mine, watch?: () => unknown): boolean {
+function tap(button: OneRequest, feature = mine, failed?: () => void): boolean {
   sent.mockClear()
-  button.Send(() => feature.Send(ASK), watch)
+  button.Send(() => feature.Send(ASK), failed)
   return sent.mock.calls.length === 1
 }
 
@@ -47,20 +52,15 @@ test.each<[what: string, happens: () => void, is_free: boolean]>([
   ['nothing', () => {}, false],
   ['its answer', () => receive(MINE), true],
   ["another feature's news", () => receive(OTHER), false],
+  ['other news of its feature', () => receive(NEWS), false],
   ['a refusal', refuse, true],
   ['the end of a reconnect', logIn, true],
   ['the end of the refill behind it', () => fire(BaseEventType.REQUEST_REFUSED, 0), false],
-  ['its own screen opening anew', () => open('shop'), true],
-  ['another screen opening', () => open('popup'), false],
-  ['a fight', () => open('BattleView'), true],
   ['the answer to a heartbeat from before', () => beat(1), false],
   ['that to the next one', () => beat(2), true],
 ])('on a slow line, after %s a second tap counts: %s', (_, happens, is_free) => {
-  const shop = { view_key: 'shop' } as Openable
   const button = new OneRequest()
-  open_views.add(shop)
   tap(button)
-  open_views.delete(shop)
   clock.step(SLOW_LINE)
   happens()
   expect(tap(button)).toBe(is_free)
@@ -76,23 +76,29 @@ test('after a quick answer the button rests for the second half of a double tap'
   expect(tap(button)).toBe(true)
 })
 
-test('where a feature tells of other things too, only what changes with the answer counts', () => {
+test('where one message tells of many things, only the change that was asked for is the answer', () => {
   const button = new OneRequest()
-  let refreshes = 0
-  const tapLater = () => {
+  const ask = vi.fn(() => mine.Send(ASK_FOR_ONE_OF_MANY, 'ii', UPGRADE, 1))
+  const hasAskedAfter = (place: number) => {
+    levels[place]!++
+    receive(NEWS)
     clock.step(SLOW_LINE)
-    return tap(button, mine, () => refreshes)
+    button.Send(ask)
+    return ask.mock.calls.splice(0).length === 1
   }
-  tapLater()
-  receive(MINE)
-  const second = tapLater()
-  refreshes++
-  const third = tapLater()
-  refreshes++
-  receive(OTHER)
-  // By the next tap it is as it was, like a prize that was won and collected.
-  refreshes--
-  expect([second, third, tapLater()]).toEqual([false, true, true])
+  button.Send(ask)
+  ask.mockClear()
+  expect([hasAskedAfter(0), hasAskedAfter(1)]).toEqual([false, true])
+})
+
+test('who waits hears of an end without an answer', () => {
+  const [button, failed] = [new OneRequest(), vi.fn()]
+  for (const ends of [() => receive(MINE), refuse]) {
+    tap(button, mine, failed)
+    clock.step(SLOW_LINE)
+    ends()
+  }
+  expect([failed.mock.calls.length, button.is_waiting]).toEqual([1, false])
 })
 
 test('a refusal frees the button that was tapped first, unless that has its answer', () => {
@@ -108,16 +114,16 @@ test('a refusal frees the button that was tapped first, unless that has its answ
 
 test('who asks the web backend waits for that alone, and who asks nobody for nothing', () => {
   const [button, ask] = [new OneRequest(), vi.fn()]
-  const backend = { heard: 0 }
+  const backend: Asked = {}
   const tapOnce = () => {
     clock.step(SLOW_LINE)
     button.Send(ask)
     return ask.mock.calls.splice(0).length
   }
-  ask.mockImplementationOnce(() => NoteAsked(backend))
+  ask.mockImplementationOnce(() => NoteAsked(() => backend))
   const first = tapOnce()
   for (const happens of [refuse, logIn, () => beat(2)]) happens()
   const second = tapOnce()
-  backend.heard++
+  backend.OnReply!()
   expect([first, second, tapOnce(), tapOnce()]).toEqual([1, 0, 1, 1])
 })

@@ -1,9 +1,8 @@
 import { EventSystem } from '../core/EventSystem'
 import { BaseEventType, type EventId, type GameEvents } from '../declarations/events'
+import { Global } from '../declarations/Global'
 import { clock, Handler } from '../engine'
 import { type Asked, FindAsked } from '../net/Asked'
-import { ProtocalBase } from '../net/ProtocalBase'
-import { open_views } from './base/LiveViews'
 import { IgnoreSecondTap } from './DoubleTap'
 
 /** So long a button rests, however quick the answer: nobody may pay twice by a slow double tap. */
@@ -14,9 +13,7 @@ export const IN_RHYTHM = 0
 /** What a request waits with. */
 interface Wait {
   asked: Asked
-  IsAnswered: () => boolean
-  /** Those that were open, by their keys. */
-  screens: (string | null)[]
+  failed: () => void
   /** Answers to heartbeats since. */
   heartbeats: number
 }
@@ -26,30 +23,27 @@ const waits = new Map<OneRequest, Wait>()
 
 /**
  * Keeps a second tap from paying twice, however slow the line is: the button rests until the server has answered or
- * refused, the line is back after a cut, or the screen opens anew. Two heartbeats end it where nothing else does.
+ * refused, or the line is back after a cut. Two heartbeats end it where nothing else does.
  */
 export class OneRequest {
   private rests_until = 0
 
   constructor(private readonly rest = REST) {}
 
-  /**
-   * The next thing that the asked feature tells counts as the answer. Some tell all the time how tasks go on, as chests
-   * open by themselves; there `watch` gives what only the answer changes.
-   */
-  Send(request: () => void, watch?: () => unknown): void {
-    const wait = waits.get(this)
-    if ((wait && !wait.IsAnswered()) || clock.now < this.rests_until) return
-    this.Free()
+  /** The answer is still out. It is, too, while its own message is being taken. */
+  get is_waiting(): boolean {
+    return waits.has(this)
+  }
+
+  /** The message class knows what the answer is. `failed` runs if the request ends without one. */
+  Send(request: () => void, failed = () => {}): void {
+    if (this.is_waiting || clock.now < this.rests_until) return
     this.Rest(this.rest)
     if (this.rest) IgnoreSecondTap(this.rest)
-    const before = watch?.()
     const asked = FindAsked(request)
     if (!asked) return
-    const { heard } = asked
-    const IsAnswered = watch ? () => watch() !== before : () => asked.heard !== heard
-    const screens = [...open_views].map(view => view.view_key)
-    waits.set(this, { asked, IsAnswered, screens, heartbeats: 0 })
+    asked.OnReply = () => this.Free()
+    waits.set(this, { asked, failed, heartbeats: 0 })
   }
 
   /** For so many ms nothing is sent, even if the answer has come. */
@@ -76,36 +70,33 @@ export function RequestOf<Key>(requests: Requests<Key>, key: Key): OneRequest {
 }
 
 /** Those to the game server, which answers in order and forgets them with the line. */
-const ToServer = () => [...waits].filter(([, { asked }]) => asked instanceof ProtocalBase)
+const ToServer = () => [...waits].filter(([, { asked }]) => asked.IsAnswer)
 
-/** What is watched may soon be as it was before. */
-function OnMessage(): void {
-  for (const [request, wait] of waits) if (wait.IsAnswered()) waits.delete(request)
+function Fail(request: OneRequest, { failed }: Wait): void {
+  request.Free()
+  failed()
+}
+
+/** While a login brings all data anew, nothing of it is an answer. */
+function OnMessage(id: number): void {
+  if (!Global.IsRoleLoginComplete) return
+  for (const [request, { asked }] of ToServer()) if (asked.IsAnswer!(id)) request.Free()
 }
 
 /** A refusal doesn't name its request. It is that of the oldest without an answer. */
 function OnRefused(error_code: number): void {
   // At a refill's end the login has freed what was asked before, and what was asked since may still be answered.
-  if (!error_code) return
-  for (const [request, wait] of ToServer()) {
-    waits.delete(request)
-    if (!wait.IsAnswered()) return
-  }
-}
-
-function OnScreenOpened(view_key: string | null): void {
-  // A fight may be all the answer that there is: of one that is lost, its feature tells nothing.
-  for (const [request, { screens }] of waits)
-    if (view_key === 'BattleView' || screens.includes(view_key)) waits.delete(request)
+  const [oldest] = ToServer()
+  if (error_code && oldest) Fail(...oldest)
 }
 
 /** The second one was sent after the request: whatever the server had to say has come. */
 function OnHeartbeat(): void {
-  for (const [request, wait] of ToServer()) if (++wait.heartbeats === 2) waits.delete(request)
+  for (const [request, wait] of ToServer()) if (++wait.heartbeats === 2) Fail(request, wait)
 }
 
 function OnLogin(): void {
-  for (const [request] of ToServer()) waits.delete(request)
+  for (const wait of ToServer()) Fail(...wait)
 }
 
 const events = EventSystem.GetInstance()
@@ -115,4 +106,3 @@ bind(BaseEventType.MESSAGE_TAKEN, OnMessage)
 bind(BaseEventType.REQUEST_REFUSED, OnRefused)
 bind(BaseEventType.HEARTBEAT_ANSWERED, OnHeartbeat)
 bind(BaseEventType.ROLE_LOGIN_COMPLETE, OnLogin)
-bind(BaseEventType.VIEW_OPEN, (_scene, _has_backdrop, view_key) => OnScreenOpened(view_key))

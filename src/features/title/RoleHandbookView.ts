@@ -3,7 +3,6 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { NO_TITLE, TIER_REWARD, TitleTab, TitleTaskState, TitleWord } from '../../declarations/features/titles'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type UiNode } from '../../engine'
-import { NoteAsked } from '../../net/Asked'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { type OneRequest, RequestOf } from '../../ui/OneRequest'
@@ -131,7 +130,7 @@ export class RoleHandbookView extends H5BaseView {
       holder.Play(effect_name, effect => effect.play(animation))
       const line = ProtocalRoleTitle.GetInstance()
       // Awaited from now on, though it goes out a moment later.
-      NoteAsked(line)
+      line.Await(2767, index)
       clock.once(HEAD_START, line, () => line.CSGetTitleTaskReward(index))
     })
   }

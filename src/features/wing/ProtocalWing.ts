@@ -1,4 +1,4 @@
-import type { WingOperateType } from '../../declarations/features/wings'
+import { WingOperateType } from '../../declarations/features/wings'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -28,6 +28,13 @@ export class ProtocalWing extends ProtocalBase {
     this.RegisterProtocal(1637, this.SCWingFacadeInfo)
     this.RegisterProtocal(1638, this.SCWingFacadeList)
     this.RegisterProtocal(1639, this.SCWingFacadeListChange)
+    const data = wing().GetData()
+    this.AnswerTo(1459, {
+      [WingOperateType.WOT_UPGRADE]: () => `${data.wing_level}/${data.wing_level_exp}`,
+      [WingOperateType.WOT_ADVANCE]: () => data.wing_step,
+      [WingOperateType.WOT_AVATAR]: id => data.IsWingUnlock(id),
+      [WingOperateType.WOT_ENABLE]: 1429,
+    })
   }
 
   CSWingOperate(req_type: WingOperateType, param = 0): void {

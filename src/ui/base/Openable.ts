@@ -110,8 +110,13 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     }
 
     /** For buttons that pay: however often one is tapped, it asks once until the answer. See `OneRequest`. */
-    protected SendOnce(request: () => void, watch?: () => unknown): void {
-      this.one_request.Send(request, watch)
+    protected SendOnce(request: () => void, failed = () => {}): void {
+      this.one_request.Send(request, () => this.is_open && failed())
+    }
+
+    /** The answer to what `SendOnce` has sent is still out. */
+    protected get is_waiting(): boolean {
+      return this.one_request.is_waiting
     }
 
     /** Runs with an event's arguments each time that it is fired, until the screen closes. */
