@@ -129,6 +129,8 @@ lack(hunting.PetHomeViewModelParams, 'AREA_Y_1')
 lack(hunting.order_task, 'refresh_single_task_item', 'refresh_all_task_item')
 hunting.month_card_info.desc.push(['第四项', null, null] as never, ['第五项', '5', '天'] as never)
 surround(hunting.hunting_coin_shop.refresh_consume, ...hunting.order_task.task_pool)
+surround(...hunting.illustrate_info.flatMap(([, animals, attrs]) => [animals, attrs]))
+surround(hunting.month_card_info.desc, ...hunting.order_task.star_info.map(([, , rewards]) => rewards))
 lackRows(hunting.daily_gift_info[1], hunting.illustrate_info[1])
 
 // Pets

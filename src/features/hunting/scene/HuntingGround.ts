@@ -76,7 +76,8 @@ export class HuntingGround extends UiNode {
     this.bystanders = []
     for (const { tuft } of this.grass) tuft.destroy()
     const configs = GetBasicConfig('GrassEffConfig')
-    this.grass = (configs[ground] ?? configs[0] ?? []).map(({ x, y, stat_eff, stat_eff_2, hold_arr }) => {
+    const tufts = (configs[ground] ?? configs[0] ?? []).filter(Boolean)
+    this.grass = tufts.map(({ x, y, stat_eff, stat_eff_2, hold_arr }) => {
       const tuft = new Actor('sl_cao', ModelType.Item).Play(stat_eff).moveTo(x, y)
       this.add(assign(tuft, { depth: y, skewY: x < MIDDLE_X ? 0 : 180 }))
       return { tuft, idle: stat_eff, shaking: stat_eff_2, slots: hold_arr }

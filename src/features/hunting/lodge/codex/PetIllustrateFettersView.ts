@@ -50,8 +50,9 @@ export class PetIllustrateFettersView extends H5BaseView {
     box_animals,
     box_attrs,
   }: SetCell<HuntingTable['illustrate_info'][number]>): void {
-    const [, animals, all_attrs, name] = item
-    const attrs = all_attrs.slice(0, box_attrs.children.length)
+    const [, all_animals, all_attrs, name] = item
+    const animals = all_animals.filter(Boolean)
+    const attrs = all_attrs.filter(Boolean).slice(0, box_attrs.children.length)
     const entries = animals.map(id => data().illustrate_map.get(id))
     WriteWithin(lbl_name, name)
     img_complete.visible = entries.every(entry => entry?.status === 1)

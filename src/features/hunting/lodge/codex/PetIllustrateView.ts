@@ -35,7 +35,7 @@ export class PetIllustrateView extends H5BaseView {
 
   UpdateView(): void {
     const treasure = GetBasicConfig('treasure_illustrate_id')
-    const types = new Set(GetBasicConfig('illustrate_info').map(([type]) => type))
+    const types = new Set(GetBasicConfig('illustrate_info').flatMap(([type]) => type))
     this.ShowBook(this.box_treasure, treasure)
     this.list_books.items = [...types].filter(type => type !== treasure)
   }

@@ -75,7 +75,8 @@ export class PetOrderTaskView extends H5BaseView {
     SetRichLabelStringEx(cell.task_lab, Say(LodgeWord.OrderLine, GetTaskDes(goal), task_data, goal[2]))
     cell.task_bar.value = GetShare(task_data, goal[2])
     WriteWithin(cell.reward_lab, Say(LodgeWord.Reward))
-    ShowRewards(this, cell.reward_box, config().star_info[task_star]?.[2].slice(0, 1) ?? [], { scale: REWARD_SCALE })
+    const rewards = config().star_info[task_star]?.[2].filter(Boolean) ?? []
+    ShowRewards(this, cell.reward_box, rewards.slice(0, 1), { scale: REWARD_SCALE })
     cell.refresh_btn.visible = task_status === Status.TS_UNREACH
     ShowReady(cell.refresh_btn, CanPay(config().refresh_single_task_item))
     cell.get_reward_btn.visible = task_status === Status.TS_FINISH

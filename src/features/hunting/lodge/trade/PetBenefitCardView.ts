@@ -50,7 +50,7 @@ export class PetBenefitCardView extends H5BaseView {
     ShowRewards(this, this.box_buy_item, buy_reward, REWARDS)
     ShowRewards(this, this.box_daily, daily_reward, REWARDS)
     this.list_desc.render = new Handler(this, this.ShowBenefit)
-    this.list_desc.items = desc
+    this.list_desc.items = desc.filter(Boolean)
     this.Tap(this.btn_left, () => {
       if (IsOwned()) this.SendOnce(() => Request(HUNTING_OPT_TYPE.OT_GET_MONTH_CARD_DAILY_REWARD))
       else recharge().DoChargePlan(GetPlan(), 0)

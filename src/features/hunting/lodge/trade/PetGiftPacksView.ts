@@ -33,10 +33,11 @@ export class PetGiftPacksView extends H5BaseView {
   }
 
   UpdateView(): void {
-    this.gift_packs_list.items = GetBasicConfig('daily_gift_info')
+    this.gift_packs_list.items = [...GetBasicConfig('daily_gift_info').keys()]
   }
 
-  private ShowPack(row: RewardRow & Cell, index: number): void {
+  private ShowPack(row: RewardRow & Cell<number>): void {
+    const index = row.item
     const [charge_gold, , rewards] = GetBasicConfig('daily_gift_info')[index]!
     const plan = CHARGE_PLAN_TYPE.CPT_HUNTING_DAILY_GIFT_BENGIN + index
     const pack = recharge().GetChargePlanPackage(plan, 0)
