@@ -8,6 +8,8 @@ export enum PetRefusal {
   OtherColor = 17002,
   TopColor = 17003,
   AheadOfRole = 17004,
+  NotCollected = 17005,
+  Claimed = 17006,
   NoShells = 18001,
   RunesFull = 18002,
 }
@@ -22,6 +24,8 @@ export default {
     say('神话战宠已是最高品质', '神話戰寵已是最高品質', 'Mythic pets are the best there are'),
   ),
   [PetRefusal.AheadOfRole]: refusal(say('请先提升角色等级', '請先提升角色等級', 'Raise your own level first')),
+  [PetRefusal.NotCollected]: refusal(say('获得这只战宠后即可领取', '獲得這隻戰寵後即可領取', 'Get this pet first')),
+  [PetRefusal.Claimed]: refusal(say('奖励已经领取过了', '獎勵已經領取過了', 'You have claimed this already')),
   [PetRefusal.NoShells]: refusal(say('贝壳不足', '貝殼不足', 'Not enough shells')),
   [PetRefusal.RunesFull]: refusal(
     say(

@@ -135,7 +135,8 @@ export const sendToFight: Request = (role, slot) => {
 
 export const claimCodex: Request = (role, id) => {
   const { codex } = den(role)
-  if (codex.get(id) !== RewardStatus.RS_CAN_GET) return Refusal.NotNow
+  if (!codex.has(id)) return PetRefusal.NotCollected
+  if (codex.get(id) !== RewardStatus.RS_CAN_GET) return PetRefusal.Claimed
   const rewards = table.illustrate_reward[kindOf({ id }).color] ?? []
   codex.set(id, RewardStatus.RS_ALREADY_GET)
   role.push(2206, 'hh', id, RewardStatus.RS_ALREADY_GET)

@@ -62,7 +62,7 @@ export const convert = onFighter((role, pet, choice) => {
 
 export const levelBack = onFighter((role, pet) => {
   if (pet.level === 0) return Refusal.NotNow
-  if (!takeAll(role, [[MoneyID.Gold, table.revert_consume_gold]], 'PetLevelBack')) return Refusal.NoItems
+  if (!takeAll(role, [[MoneyID.Gold, table.revert_consume_gold]], 'PetLevelBack')) return PetRefusal.NoShells
   const refund = [...GetRefund(table, pet)]
   for (const rune of wornRunes(pet)) addRune(role, rune)
   Object.assign(pet, { level: 0, break_level: 0, runes: pet.runes.map(() => null) })

@@ -200,10 +200,3 @@ export enum PetWord {
   GuideText2 = 274,
   HoleLevel = 300,
 }
-
-/** Words that come with the client. */
-export enum OwnPetWord {
-  MergeFailed = -9001,
-  NotCollected = -9002,
-  Claimed = -9003,
-}

@@ -356,7 +356,7 @@ export class FightPetCtrl extends H5BaseCtrl {
   /** `was_empty` is of its slot. */
   private ShowPetChange(pet: PetInfo, change_type: PetInfoChangeType, was_empty: boolean): void {
     const is_new = was_empty && !pet.Invalid()
-    UICreater.GetOpenedView<FightPetBaseView>('FightPetBaseView')?.OnPetListChange(pet.index, change_type, is_new)
+    UICreater.GetOpenedView<FightPetBaseView>('FightPetBaseView')?.OnPetListChange(pet.index, change_type)
     if (is_new) UICreater.GetOpenedView<FightPetExchangeView>('FightPetExchangeView')?.RemindExchangeSuc(pet)
     if (pet.index === this.data.GetBattleIndex()) for (const view of GetRollViews()) view.UpdateView()
   }

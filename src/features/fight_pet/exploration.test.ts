@@ -96,13 +96,13 @@ test('a second tap before the answer buys no second haul', () => {
   expect(view.box_cost!.visible).toBe(true)
 })
 
-test('a wallet without shells buys no haul after the free one', () => {
+test('whether a wallet that seems empty buys a haul, the server decides', () => {
   ctrl.OpenFightPetHangupBGView()
   for (let i = 0; i < 2; i++) {
     tap(shown('FightPetHangupView').btn_get)
     line.deliver()
   }
-  expect(line.sent).toEqual([2250])
+  expect(data.GetExploreInfo().fast_hang_buy_count).toBe(1)
 })
 
 test('claimed targets come last, and each slot of the shop stands for itself', () => {

@@ -30,6 +30,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
 import { ProtocalSystem } from '../../ui/widgets/messages/ProtocalSystem'
 import { SysInfoCtrl } from '../../ui/widgets/messages/SysInfoCtrl'
+import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { FightPetCtrl } from './FightPetCtrl'
 import { ProtocalFightPet } from './ProtocalFightPet'
 
@@ -131,13 +132,14 @@ test.each<[string, from: string, to: string, changed: number[]]>([
   expect(idsOnClient()).toEqual(idsOnServer())
 })
 
-test('only the nest that a merge went to tells how it ended', () => {
+test('only the nest that a merge went to shows how it ended', () => {
   const view = open('FightPetBaseView')
+  const play = vi.spyOn(EffectHolder.prototype, 'Play')
   ctrl.SCPetListChange(data.GetPetInfoByIndex(9)!, PetInfoChangeType.PICT_COMPOSE_FAIL)
-  expect(said).toEqual([])
+  expect(play).not.toHaveBeenCalled()
   drag(view.pet_box3!, view.pet_box4!)
   line.deliver()
-  expect(said).not.toEqual([])
+  expect(play).toHaveBeenCalledOnce()
 })
 
 test.each<[string, cut: (view: Screen) => void]>([

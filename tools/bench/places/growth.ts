@@ -48,7 +48,7 @@ export const growth: Places = {
     ctrl.SCPetInfo(assign(new PetBaseInfo(), { pet_pos_num: slots.length, battle_index: slots.at(-1) }))
     ctrl.SCPetList(slots.map(index => assign(new PetInfo(), { index, pet_id: owned[index % owned.length] })))
     const view = await open<FightPetBaseView>('FightPetBaseView')
-    clock.loop(EVERY.merge, view, () => view.OnPetListChange(0, PetInfoChangeType.PICT_COMPOSE_SUCC, false))
+    clock.loop(EVERY.merge, view, () => view.OnPetListChange(0, PetInfoChangeType.PICT_COMPOSE_SUCC))
   },
 
   Exploration: () => open('FightPetExploreBaseView'),

@@ -1,14 +1,6 @@
-import { type PetCost, OwnPetWord as W } from '../../../../src/declarations/features/pets'
-import { say, type Words } from '../../../kit/recipe'
-
-const FightPetWords: Record<W, Words> = {
-  [W.MergeFailed]: say('合成失败', '合成失敗', 'The merge failed'),
-  [W.NotCollected]: say('获得这只战宠后即可领取', '獲得這隻戰寵後即可領取', 'Get this pet first'),
-  [W.Claimed]: say('奖励已经领取过了', '獎勵已經領取過了', 'You have claimed this already'),
-}
+import type { PetCost } from '../../../../src/declarations/features/pets'
 
 export default {
-  FightPetWords,
   QualityName: {},
   battle_pos_word: {},
   exchange_info: [] as [PetCost][],

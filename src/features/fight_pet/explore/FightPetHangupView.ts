@@ -9,7 +9,7 @@ import { EffectType } from '../../../declarations/presentation'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
+import { ShowCost } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { ctrl, data, Say, Word } from '../views/screen_parts'
 import { ShowIncome } from './income'
@@ -85,6 +85,6 @@ export class FightPetHangupView extends H5BaseView {
 
   private OnFastHangup(): void {
     if (GetHaulsLeft() <= 0) Say(ExploreWord.NoFastLeft)
-    else if (CheckSupply(MoneyID.Gold, GetPrice())) this.SendOnce(() => ctrl().ReqHangReward(true))
+    else this.SendOnce(() => ctrl().ReqHangReward(true))
   }
 }

@@ -6,12 +6,12 @@ import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { Pager } from '../../../ui/widgets/SiftBar'
 import type { FightPetRuneBagItem } from '../records'
-import { CanPay, ctrl, data, Say, Word } from '../views/screen_parts'
+import { ctrl, data, Say, Word } from '../views/screen_parts'
 import { RuneMaterials } from './RuneMaterials'
 import { ShowRuneCell } from './rune_parts'
 
@@ -85,7 +85,7 @@ export class FightPetRuneComposeView extends H5BaseView {
     const rule = data().GetRuneComposeConfig(this.materials.GetQuality())
     if (!rule) Say(RuneWord.ComposeHint)
     else if (keys.length < rule[2]) Say(RuneWord.MoreRunes, rule[2] - keys.length)
-    else if (CanPay(rule[1], RuneWord.CannotPayCompose))
+    else if (CheckSupply(...rule[1], Word(RuneWord.CannotPayCompose)))
       this.SendOnce(() => ctrl().CSPetRuneComposeReq(keys.length, keys))
   }
 }

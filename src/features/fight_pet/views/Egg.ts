@@ -1,18 +1,20 @@
 import type { FightPetBaseViewScene } from '../../../../generated/scenes'
 import { CookieKey } from '../../../core/CookieKey'
 import { CookieWrapper } from '../../../core/CookieWrapper'
-import { PetWord } from '../../../declarations/features/pets'
+import { PetReqType, PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { inks } from '../../../declarations/presentation'
 import { assign, clock, Timeline, type UiNode } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
+import { UICreater } from '../../../ui/base/UICreater'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowDot } from '../../../ui/ShowDot'
-import { CheckSupply, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { AskToSpend } from '../../../ui/windows/Ask'
-import { data, NeverAgain, Say, Word } from './screen_parts'
+import { CommonInfoDialog2 } from '../../../ui/windows/CommonInfoDialog2'
+import { ctrl, data, NeverAgain, Say, Word } from './screen_parts'
 
 const WOBBLE = [15, -15, 30, 0].map(rotation => ({ props: { rotation }, duration: 80 }))
 const WOBBLE_MS = WOBBLE.reduce((sum, { duration }) => sum + duration, 0)
@@ -24,6 +26,8 @@ const ALONE = { x: 0, width: 128 }
 const BESIDE_PRICE = { x: -28, width: 66 }
 const PRICE_WIDTH = 114
 
+const ShowSources = (item_id: number) => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
+
 /** One of the two eggs with its count, and with its price where shells can stand in. */
 export class Egg {
   private readonly effect = new EffectHolder()
@@ -32,7 +36,6 @@ export class Egg {
   constructor(
     private readonly stand: FightPetBaseViewScene['img_egg0'],
     private readonly draw_type: number,
-    private readonly hatch: (draw_type: number) => void,
   ) {
     const { x, y, height } = this.shell
     stand.add(this.effect.moveTo(x, y - height / 2))
@@ -59,8 +62,9 @@ export class Egg {
   OnTap(): void {
     const [item_id, num, gold] = this.cost
     if (data().IsPetBagFull()) Say(PetWord.BagFull)
-    else if (gold > 0 && GetOwnedNum(item_id) < num) this.OfferForGold(item_id, gold)
-    else if (CheckSupply(item_id, num)) this.Wobble()
+    else if (GetOwnedNum(item_id) >= num) this.Wobble()
+    else if (gold > 0) this.OfferForGold(item_id, gold)
+    else ShowSources(item_id)
   }
 
   private get cost() {
@@ -73,9 +77,11 @@ export class Egg {
 
   private OfferForGold(item_id: number, gold: number): void {
     const cookies = CookieWrapper.GetInstance()
-    const Buy = () => this.stand.destroyed || (CheckSupply(MoneyID.Gold, gold) && this.Wobble())
-    if (cookies.GetLoginCookie(CookieKey.FIGHT_PET_BUY_EGG) === NEVER_ASK) Buy()
-    else {
+    if (cookies.GetLoginCookie(CookieKey.FIGHT_PET_BUY_EGG) === NEVER_ASK) {
+      if (GetOwnedNum(MoneyID.Gold) >= gold) this.Wobble()
+      else ShowSources(item_id)
+    } else {
+      const Buy = () => this.stand.destroyed || (CheckCost(MoneyID.Gold, gold) && this.Wobble())
       const question = Word(PetWord.BuyEgg, ItemCommonInfo.GetItemNameById(item_id), gold)
       const never_again = NeverAgain(() => cookies.SaveLoginCookie(CookieKey.FIGHT_PET_BUY_EGG, NEVER_ASK))
       AskToSpend(question, gold, Buy, never_again)
@@ -86,6 +92,6 @@ export class Egg {
   private Wobble(): void {
     this.effect.Play('ui_chongwudan', effect => effect.play(CRACKS[this.draw_type]!))
     new Timeline(this.shell, WOBBLE).play()
-    clock.once(WOBBLE_MS, this.stand, () => this.hatch(this.draw_type))
+    clock.once(WOBBLE_MS, this.stand, () => ctrl().CSPetReq(PetReqType.PRT_PET_DRAW, this.draw_type))
   }
 }

@@ -6,7 +6,6 @@ import { Outranks } from '../../../declarations/features/pet_rules'
 import {
   MAX_PET_GRID_NUM,
   NONE,
-  OwnPetWord,
   PetInfoChangeType,
   PetReqType,
   PetWord,
@@ -18,7 +17,7 @@ import { assign, clock, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowAdButton } from '../../../ui/widgets/AdButton'
-import { CheckSupply, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { FightingCapacityNumView } from '../../../ui/widgets/FightingCapacityNumView'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -26,7 +25,7 @@ import { AskToSpend } from '../../../ui/windows/Ask'
 import { Egg } from './Egg'
 import { Nest } from './Nest'
 import { type DragRules, PetDrag } from './PetDrag'
-import { ctrl, data, Say, SayNewPet, ShowNameLine, Word } from './screen_parts'
+import { ctrl, data, Say, ShowNameLine, Word } from './screen_parts'
 
 const MERGE_EFFECT = 'ui_chongwuhecheng'
 const FAILED_MERGE = 'ui_cwhechengshibai'
@@ -42,9 +41,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
   private drag!: PetDrag
   private capacity!: FightingCapacityNumView
   private readonly merge_effect = assign(new EffectHolder(), { depth: 10 })
-  /** Eggs that the server hasn't answered for yet. */
-  private hatching = 0
-  /** Where the merge that it hasn't answered for yet went to. */
+  /** Where the merge that the server hasn't answered for yet went to. */
   private merge_target = NONE
 
   constructor() {
@@ -65,7 +62,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     )
     this.dais = new Nest(this.pet_box_fight, this.img_dais)
     this.drag = new PetDrag([this.dais, ...this.nests], this)
-    this.eggs = [this.img_egg0, this.img_egg1].map((stand, i) => new Egg(stand, i, draw_type => this.Hatch(draw_type)))
+    this.eggs = [this.img_egg0, this.img_egg1].map((stand, i) => new Egg(stand, i))
     this.capacity = new FightingCapacityNumView(this.capacity_wid)
     this.add(this.merge_effect)
     this.merge_effect.Play(MERGE_EFFECT, () => {})
@@ -87,9 +84,6 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     this.Tap(this.img_no_pet, () => Say(PetWord.HowToFight))
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateEggs)
     this.Listen(BagEventName.MONEY_CHANGE, this.UpdateEggs)
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
-      this.hatching = 0
-    })
     this.Listen(BaseEventType.REFILLED, () => {
       for (const [index, nest] of this.nests.entries()) nest.Show(index)
     })
@@ -109,20 +103,14 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     ShowAdButton(this.btn_ad, this.lab_ad_tip, ADFromType.ADFT_FightPetFree)
   }
 
-  /** `is_new`: the slot was empty before. */
-  OnPetListChange(index: number, change_type: PetInfoChangeType, is_new: boolean): void {
+  OnPetListChange(index: number, change_type: PetInfoChangeType): void {
     const nest = index === data().GetBattleIndex() ? this.dais : this.nests[index]
     if (!nest) return
     this.drag.Cancel(nest)
     if (change_type !== PetInfoChangeType.PICT_INVALID && index === this.merge_target) {
       this.merge_target = NONE
       this.PlayComposeEffect(nest, index, change_type === PetInfoChangeType.PICT_COMPOSE_SUCC)
-      return
-    }
-    nest.Show(index, true)
-    if (!is_new || this.hatching === 0) return
-    this.hatching--
-    SayNewPet(this.PetIn(nest)?.pet_id ?? 0)
+    } else nest.Show(index, true)
   }
 
   IsOpen(nest: Nest): boolean {
@@ -182,31 +170,21 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     this.capacity.UpdateNumView(data().GetPetAttrByIndex(pet.index)?.GetFightCapacity() ?? 0)
   }
 
-  private Hatch(draw_type: number): void {
-    this.hatching++
-    ctrl().CSPetReq(PetReqType.PRT_PET_DRAW, draw_type)
-  }
-
   private PlayComposeEffect(nest: Nest, index: number, is_won: boolean): void {
     this.merge_effect.moveTo(nest.home.x + nest.box.width / 2, nest.home.y + nest.box.height / 2)
     this.merge_effect.Play(MERGE_EFFECT, effect => effect.play(is_won ? MERGE_EFFECT : FAILED_MERGE))
     clock.once(is_won ? REVEAL_MS : 0, this, () => nest.Show(index, true))
-    if (is_won) SayNewPet(this.PetIn(nest)?.pet_id ?? 0)
-    else Say(OwnPetWord.MergeFailed)
   }
 
   private OnClickUnLock(): void {
     const price = data().GetFightPetConfig().bag_unlock_need_gold
     AskToSpend(Word(PetWord.BuySlot, price), price, () => {
-      if (CheckSupply(MoneyID.Gold, price)) ctrl().CSPetReq(PetReqType.PRT_BAG_UNLOCK)
+      if (CheckCost(MoneyID.Gold, price)) ctrl().CSPetReq(PetReqType.PRT_BAG_UNLOCK)
     })
   }
 
   private OnClickBack(): void {
     const index = data().GetBattleIndex()
-    ctrl().OpenLevelBackView(index, () => {
-      const fee = data().GetFightPetConfig().revert_consume_gold
-      if (CheckSupply(MoneyID.Gold, fee)) ctrl().CSPetReq(PetReqType.PRT_PET_REVERT, index)
-    })
+    ctrl().OpenLevelBackView(index, () => ctrl().CSPetReq(PetReqType.PRT_PET_REVERT, index))
   }
 }

@@ -11,9 +11,8 @@ import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
-import { ShowReady } from '../../../ui/widgets/ShowReady'
 import type { PetInfo } from '../records'
-import { CanPay, ctrl, data, Say, SayNewPet, ShowPetCell, ShowPetName } from './screen_parts'
+import { CanPay, ctrl, data, RichName, Say, ShowPetCell, ShowPetName } from './screen_parts'
 
 export interface FightPetExchangeView extends FightPetExchangeViewScene {}
 /** Pets and other goods of the player's choice, for items. */
@@ -36,7 +35,7 @@ export class FightPetExchangeView extends H5BaseView {
 
   /** A pet has come into an empty slot. */
   RemindExchangeSuc(pet: PetInfo): void {
-    if (this.is_exchanging) SayNewPet(pet.pet_id)
+    if (this.is_exchanging) Say(PetWord.Exchanged, RichName(pet.pet_id))
     this.is_exchanging = false
   }
 
@@ -55,7 +54,7 @@ export class FightPetExchangeView extends H5BaseView {
       ShowQualityName(label, quality, label.size, name)
     }
     SetButtonTextIcon(button, Caption.Exchange)
-    ShowReady(button, owned >= num)
+    button.gray = owned < num
     ShowDot(button, owned >= num)
     this.Tap(button, () => this.Exchange(index, [item_id, num]))
   }

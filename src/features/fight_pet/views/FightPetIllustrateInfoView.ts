@@ -1,12 +1,11 @@
 import type { FightPetIllustrateInfoViewScene } from '../../../../generated/scenes'
 import { Caption } from '../../../declarations/captions'
-import { OwnPetWord, PetReqType, PetWord, RewardStatus } from '../../../declarations/features/pets'
+import { PetReqType, PetWord, RewardStatus } from '../../../declarations/features/pets'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
-import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { PetSheetView } from './PetSheetView'
-import { ctrl, data, Say } from './screen_parts'
+import { ctrl, data } from './screen_parts'
 
 const REWARD_SCALE = 0.85
 
@@ -38,14 +37,9 @@ export class FightPetIllustrateInfoView extends PetSheetView {
     const [status, reward] = [data().GetIllustrateStatus(pet_id), data().GetIllustrateReward(config.color)]
     this.ShowKind(config)
     ShowRewards(this, this.item_box, reward ? [reward] : [], { scale: REWARD_SCALE })
-    btn_receive.gray = status === RewardStatus.RS_ALREADY_GET
-    ShowReady(btn_receive, status !== undefined)
+    btn_receive.gray = status !== RewardStatus.RS_CAN_GET
     ShowDot(btn_receive, status === RewardStatus.RS_CAN_GET)
     SetButtonTextIcon(btn_receive, status === RewardStatus.RS_ALREADY_GET ? Caption.Claimed : Caption.ClaimSmall)
-    this.Tap(btn_receive, () => {
-      if (status === RewardStatus.RS_CAN_GET)
-        this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_ILLUSTRATE_REWARD, pet_id))
-      else Say(status === undefined ? OwnPetWord.NotCollected : OwnPetWord.Claimed)
-    })
+    this.Tap(btn_receive, () => this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_ILLUSTRATE_REWARD, pet_id)))
   }
 }

@@ -8,7 +8,7 @@ import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { OneRequest } from '../../../ui/OneRequest'
-import { CheckSupply, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { AskToSpend } from '../../../ui/windows/Ask'
 import { CanPay, ctrl, data, NeverAgain, Say, Word } from './screen_parts'
 
@@ -79,7 +79,7 @@ export abstract class PaidRollView extends H5BaseView {
       })
     }
     if (!price) Say(PetWord.NotSold)
-    if (!price || !CheckSupply(MoneyID.Gold, price)) return
+    if (!price || !CheckCost(MoneyID.Gold, price)) return
     const question = this.BuyQuestion(ItemCommonInfo.GetItemNameById(item_id) ?? '', num, price)
     const never_again = NeverAgain(() => unasked_purchases.add(this.scene_name))
     if (unasked_purchases.has(this.scene_name)) Buy()

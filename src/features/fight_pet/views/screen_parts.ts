@@ -4,7 +4,7 @@ import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { AttributeType, BASE_ATTRIBUTES } from '../../../declarations/attributes'
 import type { ExploreWord, RuneWord } from '../../../declarations/features/pet_exploration'
 import type { PetTalent } from '../../../declarations/features/pet_rules'
-import { type OwnPetWord, PET_ATTRIBUTES, type PetCost, PetWord } from '../../../declarations/features/pets'
+import { PET_ATTRIBUTES, type PetCost, PetWord } from '../../../declarations/features/pets'
 import { ItemType } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import {
@@ -22,13 +22,13 @@ import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { Toast } from '../../../ui/Toast'
 import { UITool } from '../../../ui/UITool'
-import { CheckSupply } from '../../../ui/widgets/CostLine'
+import { CheckCost } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import type { PetConfig } from '../FightPetTables'
 
 /** What several screens of the pets show or do. */
 
-export type AnyPetWord = PetWord | OwnPetWord | ExploreWord | RuneWord
+export type AnyPetWord = PetWord | ExploreWord | RuneWord
 
 export const ctrl = () => PublicClass.FightPetCtrl.GetInstance()
 export const data = () => ctrl().GetData()
@@ -36,7 +36,7 @@ export const Word = (word: AnyPetWord, ...args: unknown[]): string => data().Get
 
 export const Say = (word: AnyPetWord, ...args: unknown[]): void => Toast(Word(word, ...args))
 
-export const CanPay = (cost: PetCost, refusal: AnyPetWord): boolean => CheckSupply(...cost, Word(refusal))
+export const CanPay = (cost: PetCost, refusal: AnyPetWord): boolean => CheckCost(...cost, Word(refusal))
 
 const NAME_SIZE = 24
 const GRADE_SIZE = 22
@@ -44,10 +44,8 @@ const [LEVEL_COLOR, LEVEL_SIZE] = [8, 22]
 const attrs = () => PublicClass.CommonAttrUtil.GetInstance()
 
 /** For a rich text on a dark ground. */
-const RichName = (pet_id: number): string =>
+export const RichName = (pet_id: number): string =>
   UITool.GetHtmlColorByQuality(data().GetColor(pet_id) ?? 0, NAME_SIZE, data().GetName(pet_id))
-
-export const SayNewPet = (pet_id: number): void => Say(PetWord.Exchanged, RichName(pet_id))
 
 /** Its badge and name, and its level from 0 if it has one. */
 export function ShowNameLine(line: RichText, pet_id: number, level?: number): void {
