@@ -111,9 +111,8 @@ export class StarStoneCtrl extends H5BaseCtrl {
     UICreater.CreateView<StarStoneWindow>(WINDOW)?.OpenView(view_type)
   }
 
-  /** With one of the maps unfolded, if named. */
-  OpenChangeStarMapDialog(map_id?: number): void {
-    OpenFramed(MAPS_FRAME, map_id)
+  OpenChangeStarMapDialog(): void {
+    OpenFramed(MAPS_FRAME)
   }
 
   OpenChangeSchemeDialog(): void {
@@ -207,8 +206,6 @@ export class StarStoneCtrl extends H5BaseCtrl {
   SetStarMapBuyInfo(map_id: number): void {
     this.data.SetStarMapBuyInfo(map_id)
     Redraw(MAP_SHOP)
-    // A bought map does nothing until it is chosen.
-    if (UICreater.IsViewOpen(MAP_SHOP)) this.OpenChangeStarMapDialog(map_id)
   }
 
   SetAllSchemeList(list: StarStoneSchemeInfo[]): void {

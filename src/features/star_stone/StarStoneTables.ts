@@ -12,6 +12,7 @@ export interface StarStoneBuyConfig extends OfferLook {
   quality: number
   consume_item_id: number
   consume_item_num: number
+  may_remind: boolean
 }
 
 const table = () => JsonConfigManager.GetInstance().GetJson(TABLE)
@@ -32,7 +33,7 @@ export class StarStoneTables {
   /** By ascending id. */
   GetStarMapConfig(): ReadonlyMap<number, StarMapConfig> {
     if (!this.star_map_config.size) {
-      const rows = (this.GetBasicConfig('star_map_info') ?? []).toSorted((a, b) => a[0] - b[0])
+      const rows = (this.GetBasicConfig('star_map_info') ?? []).filter(Boolean).sort((a, b) => a[0] - b[0])
       this.star_map_config = new Map(rows.map(row => [row[0], ReadStarMap(row)]))
     }
     return this.star_map_config
@@ -47,13 +48,15 @@ export class StarStoneTables {
   }
 
   GetStarStoneBuyInfoList(): StarStoneBuyConfig[] {
-    return (this.GetBasicConfig('star_stone_buy_info') ?? []).map(
-      ([star_stone_buy_id, quality, , [consume_item_id, consume_item_num], , look]) => ({
+    const reminds = this.GetBasicConfig('star_stone_buy_info_is_need_remind')
+    return (this.GetBasicConfig('star_stone_buy_info') ?? []).flatMap(
+      ([star_stone_buy_id, quality, , [consume_item_id, consume_item_num], , look], place) => ({
         ...look,
         star_stone_buy_id,
         quality,
         consume_item_id,
         consume_item_num,
+        may_remind: (reminds?.[place] ?? 1) > 0,
       }),
     )
   }
@@ -72,6 +75,6 @@ export class StarStoneTables {
   /** A level that the table leaves out costs nothing. */
   GetTransformCost(level: number): Price {
     const rows = this.GetBasicConfig('star_stone_transform_info') ?? []
-    return [rows[0]?.[1][0] ?? 0, rows.find(row => row[0] === level)?.[1][1] ?? 0]
+    return [rows.find(Boolean)?.[1][0] ?? 0, rows.find(row => row[0] === level)?.[1][1] ?? 0]
   }
 }

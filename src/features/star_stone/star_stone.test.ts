@@ -150,11 +150,11 @@ test('the sums on screen are what the server adds, also after a change of scheme
   const sums = () =>
     view.map_attr_list.items.map((_, i) => (view.map_attr_list.cellAt(i)!.find('lab_attr') as Label).text)
   const added = () => [AttributeType.AT_HP, AttributeType.AT_ATTACK].map(type => baseBonusesOf(role)[type])
-  expect(sums().slice(2)).toEqual(['+2.94% (0.42% × 7)', '+3.78% (0.42% × 9)'])
-  expect([view.lab_extra_attr.text, added()]).toEqual(['Health bonus +1.6% (0.1% × 16)', [294 + 160, 378]])
+  expect(sums().slice(2)).toEqual(['0.42% * 7 = 2.94%', '0.42% * 9 = 3.78%'])
+  expect([view.lab_extra_attr.text, added()]).toEqual(['Health bonus:0.1% * 16 = 1.6%', [294 + 160, 378]])
   ctrl.OnChangeSchemeReq(1)
   line.deliver()
-  expect(sums().slice(0, 2)).toEqual(['+1.2% (0.3% × 4)', '+0% (0.3% × 0)'])
+  expect(sums().slice(0, 2)).toEqual(['0.3% * 4 = 1.2%', '0.3% * 0 = 0%'])
   expect([view.lab_extra_attr.text, added()]).toEqual(['', [120, 0]])
 })
 

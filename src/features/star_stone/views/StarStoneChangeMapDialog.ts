@@ -12,17 +12,11 @@ export interface StarStoneChangeMapDialog extends StarStoneChangeMapDialogScene 
 
 /** The owned star maps. A tap unfolds one, with the button that puts it into the current scheme. */
 export class StarStoneChangeMapDialog extends H5BaseView {
-  private first_map_id?: number
-
   constructor(
     private readonly ctrl: StarStoneCtrl,
     private readonly data: StarStoneData,
   ) {
     super('StarStoneChangeMapDialog')
-  }
-
-  SetSubData(map_id?: number): void {
-    this.first_map_id = map_id
   }
 
   override OnDisplay(): void {
@@ -34,8 +28,6 @@ export class StarStoneChangeMapDialog extends H5BaseView {
       this.vbox.add(entry)
     }
     FitHeight(this, this.map_change_panel, HeightOfMaps(maps.length))
-    const first = maps.findIndex(map => map.star_map_id === this.first_map_id)
-    if (first >= 0) this.Unfold(this.vbox.children[first] as MapInfoItem)
   }
 
   private IsInUse(map_id: number): boolean {

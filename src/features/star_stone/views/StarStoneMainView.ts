@@ -49,9 +49,9 @@ interface Drag {
   from_hole?: number
 }
 
-/** "+4.5% (1.5% × 3)" */
+/** "1.5% * 3 = 4.5%" */
 const SumText = (attr_type: number, value: number, times: number): string =>
-  `+${AttrValue(attr_type, value * times)} (${AttrValue(attr_type, value)} × ${times})`
+  `${AttrValue(attr_type, value)} * ${times} = ${AttrValue(attr_type, value * times)}`
 
 export interface StarStoneMainView extends StarStoneMainViewScene {}
 
@@ -129,7 +129,7 @@ export class StarStoneMainView extends H5BaseView {
     const [type = 0, bonus = 0] = map.extra_attr_list
     const texts = {
       [ExtraAttrType.Threshold]: Word(times ? StarWord.ExtraEarned : StarWord.ExtraUnearned) + ExtraText(map),
-      [ExtraAttrType.PerLevel]: `${AttrName(type)} ${SumText(type, bonus, times)}`,
+      [ExtraAttrType.PerLevel]: `${AttrName(type)}:${SumText(type, bonus, times)}`,
       [ExtraAttrType.None]: '',
     }
     const text = texts[map.extra_attr_type]

@@ -67,7 +67,7 @@ export class StarStonePurchaseStoneView extends H5BaseView {
     this.warehouse.Update()
   }
 
-  private UpdatePurchaseItem(cell: OfferCell<StarStoneBuyConfig>, index: number): void {
+  private UpdatePurchaseItem(cell: OfferCell<StarStoneBuyConfig>): void {
     const offer = cell.item
     const { name, desc, quality, is_ad_free } = offer
     const [icon, button] = [cell.child('item_icon'), cell.child('btn_buy')]
@@ -82,11 +82,10 @@ export class StarStonePurchaseStoneView extends H5BaseView {
       ShowAdButton(button.off('tap', this), cell.child('lab_note'), ADFromType.ADFT_StarStoneFree)
       return
     }
-    const may_remind = this.data.GetBasicConfig('star_stone_buy_info_is_need_remind')?.[index] ?? 1
     StopAdButton(button)
     WriteInRow(cell, 'lab_note', offer.note ?? '')
     ShowPrice(button, offer.consume_item_id, offer.consume_item_num, button.child('box_item'))
-    ShowDot(button, may_remind > 0 && this.ctrl.HasPlenty(offer.consume_item_id))
+    ShowDot(button, offer.may_remind && this.ctrl.HasPlenty(offer.consume_item_id))
     this.Tap(button, () => this.Buy(offer))
   }
 

@@ -113,7 +113,7 @@ export class StarStoneTransformView extends H5BaseView {
   private Transform(): void {
     const chosen = this.data.GetStarStoneInfoByKey(this.choose_stone_key)
     if (!chosen) Say(StarWord.ChooseFirst)
-    else if (CanPay(StarWord.CannotPayTransform, ...this.data.GetTransformCost(chosen.level), true)) {
+    else if (CanPay(StarWord.CannotPayTransform, ...this.data.GetTransformCost(chosen.level), false)) {
       this.is_transform = true
       this.SendOnce(() => this.ctrl.OnStarStoneTransformReq(chosen.item_key))
     }
