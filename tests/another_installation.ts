@@ -160,9 +160,10 @@ for (const section of gemstone.fb_info.pass_info) section[0] += 6
 Object.assign(gemstone.words, { 1001: '{c3}{s24}第{p0}章 第{p1}节', 1003: '{c1}{s16}通关' })
 stars.star_stone_buy_info.push(...stars.star_stone_buy_info.slice(2))
 surround(gemstone.base_attr, gemstone.rand_attr, gemstone.suit_info, gemstone.skill_info, gemstone.wash_lock_consume)
-surround(stars.star_stone_transform_info)
-lackRows(gemstone.fb_info.chapter_reward[1], gemstone.suit_info[0]![2][1])
-lackRows(totems.totems_suit[1], stars.star_map_info[0]![4][1])
+surround(stars.star_stone_transform_info, stars.star_map_info)
+surround(gemstone.draw_info.draw_pool, ...gemstone.illustrate_info)
+lackRows(gemstone.fb_info.chapter_reward[1], gemstone.suit_info[0]![2][1], gemstone.shop_info.item_pool[0]![0])
+lackRows(totems.list_info[5], totems.totems_suit[1], stars.star_stone_buy_info[0], stars.star_map_info[0]![4][1])
 
 // Hut and farm
 

@@ -2,7 +2,7 @@ import { EventSystem } from '../core/EventSystem'
 import { Lan } from '../core/text/Language'
 import { BagEventName } from '../declarations/events'
 import { Global } from '../declarations/Global'
-import { MoneyType } from '../declarations/money'
+import { MoneyID, MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { EffectAction } from '../declarations/presentation'
 import type { Protocal } from '../net/Protocal'
@@ -19,7 +19,8 @@ const WORD_NO_GOLD = 1
 const MOST_IN_ENTRY = 32_767
 
 /** The server doesn't say how much is lacking: the number's place closes. */
-const TellLack = (word: number) => Toast(Lan(word, '', '').replace('  ', ' '))
+const TellLack = (word: number, item_id: MoneyID) =>
+  Toast(Lan(word, ItemCommonInfo.GetItemNameById(item_id), '').replace('  ', ' '))
 
 /** Items and money between the game and its server. */
 export class ProtocalItem extends ProtocalBase {
@@ -127,11 +128,11 @@ export class ProtocalItem extends ProtocalBase {
   }
 
   private SBackGoldLess(): void {
-    TellLack(WORD_NO_GOLD)
+    TellLack(WORD_NO_GOLD, MoneyID.Gold)
   }
 
   private SBackCoinLess(): void {
-    TellLack(WORD_NO_COIN)
+    TellLack(WORD_NO_COIN, MoneyID.Coin)
   }
 
   private SCRealGoldInfo(protocal: Protocal): void {

@@ -188,9 +188,8 @@ export class GemstoneData extends GemstoneTables {
 
   /** The first pool holds from the start. */
   GetDrawPoolConfig() {
-    return TakeWhile(this.GetDrawConfig()?.draw_pool ?? [], ([need], index) => index === 0 || this.HasReached(need)).at(
-      -1,
-    )
+    const pools = (this.GetDrawConfig()?.draw_pool ?? []).filter(Boolean)
+    return TakeWhile(pools, ([need], index) => index === 0 || this.HasReached(need)).at(-1)
   }
 
   /** By suit, with the goods that are still locked. */

@@ -8,7 +8,7 @@ import type { Button, UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckSupply, GetOwnedNum, LackWord, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, LackWord, ShowCost } from '../../ui/widgets/CostLine'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { AskToSpend } from '../../ui/windows/Ask'
 import type { GemstoneCtrl } from './GemstoneCtrl'
@@ -58,7 +58,7 @@ export class GemstoneDraw {
     const [item_id, price] = this.GetCost(count)
     if (item_id === MoneyID.Gold) {
       if (PublicClass.MoneyCtrl.GetInstance().CheckGold(price)) this.DrawForGold(count, price)
-    } else if (CheckSupply(item_id, price, LackWord.NamedItem)) this.ctrl.OnDrawReq(count, false)
+    } else if (CheckCost(item_id, price, LackWord.NamedItem)) this.ctrl.OnDrawReq(count, false)
   }
 
   /** Tickets, or else gold as long as the day allows it; never some of each. */

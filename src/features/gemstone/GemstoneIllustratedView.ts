@@ -30,7 +30,7 @@ export class GemstoneIllustratedView extends H5BaseView {
   }
 
   private ShowStar(star_index: number): void {
-    this.list_suit.items = [...this.data.GetIllustratedData(star_index)]
+    this.list_suit.items = this.data.GetIllustratedData(star_index).filter(Boolean)
     for (const [index, tab] of this.box_tabs.children.entries()) {
       ShowSwitch(tab, Word(GemWord.StarTab, index + 1), index === star_index)
     }

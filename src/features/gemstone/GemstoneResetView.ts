@@ -8,7 +8,7 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
-import { CheckSupply, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, ShowCost } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
@@ -98,7 +98,7 @@ export class GemstoneResetView extends H5BaseView {
   }
 
   private OnResetClick(): void {
-    if (!this.GetCosts().every(cost => CheckSupply(...cost, Word(GemWord.WashShort)))) return
+    if (!this.GetCosts().every(cost => CheckCost(...cost, Word(GemWord.WashShort)))) return
     const [only_lock = LockIndexType.LIT_UNLOCK] = this.locks
     const lock_type = this.locks.size === SLOTS.length ? LockIndexType.LIT_LOCK_ALL : only_lock
     const [obj_type, hole, , key] = this.place

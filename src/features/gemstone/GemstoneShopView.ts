@@ -8,7 +8,7 @@ import { type Cell, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { UITool } from '../../ui/UITool'
-import { CheckSupply, GetOwnedNum, LackWord } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, LackWord } from '../../ui/widgets/CostLine'
 import { GoodsCell } from '../../ui/widgets/GoodsCell'
 import { ShowTab } from '../../ui/windows/TabButton'
 import type { GemstoneCtrl } from './GemstoneCtrl'
@@ -56,8 +56,8 @@ export class GemstoneShopView extends H5BaseView {
 
   UpdateView(): void {
     const goods = this.pool_list[this.cur_tab_index] ?? []
-    const money_id = goods[0]?.[2][0]
-    this.list_item.items = [...goods]
+    const money_id = goods.find(Boolean)?.[2][0]
+    this.list_item.items = [...goods.keys()]
     this.money_grid.visible = !!money_id
     if (money_id) this.money_grid.ChangeGridTipInfo(money_id, GetOwnedNum(money_id))
   }
@@ -79,8 +79,9 @@ export class GemstoneShopView extends H5BaseView {
     this.Tap(btn_tab, () => this.SwitchTab(index))
   }
 
-  private UpdateGoodsCell(cell: GoodsCell & Cell<GemGoods>, index: number): void {
-    const [item_id, need, [money_id, price]] = cell.item
+  private UpdateGoodsCell(cell: GoodsCell & Cell<number>): void {
+    const index = cell.item
+    const [item_id, need, [money_id, price]] = this.pool_list[this.cur_tab_index]![index]!
     const is_locked = !this.data.HasReached(need)
     const chapter = UITool.AnyNumToWord(need[0])
     cell.Show(this, {
@@ -93,7 +94,7 @@ export class GemstoneShopView extends H5BaseView {
       is_sold_out: is_locked,
       buy: () => {
         if (is_locked) Say(GemWord.GoodsRefused, chapter)
-        else if (CheckSupply(money_id, price, LackWord.Item)) this.ctrl.OnShopBuyReq(this.cur_tab_index, index)
+        else if (CheckCost(money_id, price, LackWord.Item)) this.ctrl.OnShopBuyReq(this.cur_tab_index, index)
       },
     })
   }

@@ -29,6 +29,7 @@ export interface RingWatcher {
 export class TotemRing {
   /** The entries of the table, each with its stone. */
   readonly boxes
+  private readonly table
   private readonly effect = new EffectHolder()
   private readonly drops: { item: XunBaoDrop; fragments: TotemsDrop }[]
   private frame_list: Picture[] = []
@@ -39,8 +40,9 @@ export class TotemRing {
     private readonly view: RingParts & RingWatcher,
     private readonly data: TotemsData,
   ) {
-    const entries = data.GetBasicConfig('list_info').slice(0, MAX_LIST_NUM)
-    this.boxes = entries.map(({ id, pos, num }, index) => {
+    const table = data.GetTable()
+    this.table = { ...table, list_info: table.list_info.filter(Boolean).slice(0, MAX_LIST_NUM) }
+    this.boxes = this.table.list_info.map(({ id, pos, num }, index) => {
       const stone = view.item_box.child(`img_grid_${index}` as 'img_grid_0').moveTo(...pos)
       const item = GetItemConfig(IsItemBox(id) ? id : (data.GetTotemsItemId(id) ?? 0))
       stone.child('img_frame').skin = item ? `totems_res/quality${item.quality}.png` : ''
@@ -86,7 +88,7 @@ export class TotemRing {
   private readonly StartFrames = (results: readonly TotemsDrawResult[]): void => {
     const start = this.last_draw_index
     for (const [place, result] of results.entries()) {
-      const light = new RunningLight(this.data.GetTable(), result, place, start, this.view.IsHurried())
+      const light = new RunningLight(this.table, result, place, start, this.view.IsHurried())
       if (!light.HasTarget()) {
         this.EndFrame()
         continue

@@ -15,7 +15,7 @@ import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
-import { GetOwnedNum, ShowLack } from '../../ui/widgets/CostLine'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Ask } from '../../ui/windows/Ask'
@@ -110,8 +110,7 @@ export class TotemsShowDialog extends H5BaseDialog {
     const { fragments, need, can_rise } = m_data.GetProgress(this.totems_id)
     if (need === undefined) Toast(m_data.GetWords(TotemWord.AtTop))
     else if (can_rise) this.Upgrade()
-    else if (!this.HasEnough())
-      ShowLack(m_data.GetTotemsItemId(this.totems_id)!, m_data.GetWords(TotemWord.FewFragments))
+    else if (!this.HasEnough()) Toast(m_data.GetWords(TotemWord.FewFragments))
     else Ask(this, m_data.GetWords(TotemWord.UseShards, need - fragments), () => this.Upgrade())
   }
 

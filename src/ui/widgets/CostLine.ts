@@ -36,6 +36,7 @@ export const PriceStyle = (size: number, is_short: boolean): UIFontStyle =>
 
 /** General words that tell what is lacking. */
 export enum LackWord {
+  Any = 0,
   Gold = 1,
   Item = 2,
   NamedItem = 7,

@@ -10,7 +10,7 @@ import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import { UITool } from '../../../ui/UITool'
-import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckSupply, LackWord, ShowCost } from '../../../ui/widgets/CostLine'
 import { CommonInfoDialog } from '../../../ui/widgets/items/CommonInfoDialog'
 import { OutdoorView } from '../../../ui/widgets/OutdoorView'
 import { XunBaoDrop } from '../drops'
@@ -74,7 +74,8 @@ export class TreasureView extends OutdoorView {
     const { ctrl } = this
     const at_rest = (run: () => void) => () => (this.walk.is_playing ? Toast(GetWords(TreasureWord.Walking)) : run())
     const roll = () =>
-      (ctrl.IsFree() || CheckSupply(...TreasureTable().draw_consume)) && this.SendOnce(() => ctrl.ClickRoll())
+      (ctrl.IsFree() || CheckSupply(...TreasureTable().draw_consume, LackWord.Any)) &&
+      this.SendOnce(() => ctrl.ClickRoll())
     this.Tap(this.btn_roll, at_rest(roll))
     this.Tap(
       this.btn_add,
