@@ -1,9 +1,12 @@
+import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import {
   HUNTING_CHANGE_TYPE as Change,
-  type HUNTING_OPT_TYPE,
   HuntingIntAttrs,
+  HuntingTaskStatus,
   HuntingValueChangeType,
+  HUNTING_OPT_TYPE as Op,
 } from '../../declarations/features/hunting'
+import { ALL_ORDERS } from '../../declarations/features/lodge'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -14,6 +17,7 @@ import { HuntingBuildingWashAttr, HuntingRareBeastInfo, MiniPetInfo, type OrderT
 /** Not before it is needed: the controller reads words, which are loaded after this class is made. */
 const ctrl = () => PublicClass.PetCtrl.GetInstance()
 const lodge = () => ctrl().lodge
+const data = () => ctrl().GetData()
 
 const ReadMany = (protocal: Protocal, letter: string, count: number): number[] => protocal.ReadFMT(letter.repeat(count))
 const ReadWash = (protocal: Protocal) =>
@@ -39,6 +43,37 @@ const CHANGES: Record<Change, (first: number, second: number, third: number) => 
   [Change.CT_ILLUSTRA_INFO]: (id, max_size, status) => lodge().SetIllustrateInfo(id, { max_size, status }),
   [Change.CT_ILLUSTRA_ACTIVE]: set => lodge().SetActiveIllustrateInfo(set),
   [Change.CT_RARE_BEAST_FIGHT_HOLE]: (hole, id) => lodge().SetRareBeastHoleChange(hole, id),
+}
+
+/** A build has reached its level from the start, so that its end changes nothing here. */
+function GetRoomStage(): string {
+  const { lv, sub_lv, upgrade_end_time } = data().home
+  return upgrade_end_time > 0 ? `${lv + 1}/0` : `${lv}/${sub_lv}`
+}
+
+function GetOrder(place: number): unknown {
+  const orders = data().order_task_list
+  if (place === ALL_ORDERS) return orders.every(({ task_status }) => task_status === HuntingTaskStatus.TS_ALREADY_GET)
+  return `${orders[place]?.task_star}/${orders[place]?.task_id}`
+}
+
+/** What answers the requests that buttons send once. */
+const ANSWERS = {
+  [Op.OT_HUNT_UPGRADE]: () => data().grounds.hunt_level,
+  [Op.OT_HUNT_CHANGE]: () => data().grounds.cur_hunt_index,
+  [Op.OT_CATCH_ANIMAL]: 3172,
+  [Op.OT_ANIMAL_ROOM_UPGRADE]: GetRoomStage,
+  [Op.OT_BUILDING_UPGRADE]: (tool: number) => data().GetToolsLevel(tool),
+  [Op.OT_BUILDING_WASH_ATTR]: 3188,
+  [Op.OT_COIN_SHOP_REFRESH]: () => data().coin_shop.manual_refresh_count,
+  [Op.OT_GET_MONTH_CARD_DAILY_REWARD]: () => data().month_card.daily_status,
+  [Op.OT_DAILY_GIFT_FREE]: (plan: number) => data().gift_list[plan - CHARGE_PLAN_TYPE.CPT_HUNTING_DAILY_GIFT_BENGIN],
+  [Op.OT_GET_TIME_LIMIT_HUNT_TASK_REWARD]: (task: number) =>
+    `${data().limit_hunt.levels[task]}/${data().limit_hunt.task_status[task]}`,
+  [Op.OT_ORDER_TASK_REFRESH]: GetOrder,
+  [Op.OT_ORDER_TASK_GET_REWARD]: (place: number) => data().order_task_list[place]?.task_status,
+  [Op.OT_RARE_BEAST_UPGRADE]: (id: number) => data().GetRareBeastByID(id)?.level,
+  [Op.OT_RARE_BEAST_UPGRADE_STAR]: (id: number) => data().GetRareBeastByID(id)?.star,
 }
 
 /** The hunting messages: one request for all that a player does, and the pushes that tell what came of it. */
@@ -73,9 +108,10 @@ export class ProtocalHunting extends ProtocalBase {
     this.RegisterProtocal(3188, this.SCHuntingBuildingWashAttrChange)
     this.RegisterProtocal(3189, this.SCHuntingRareBeastInfo)
     this.RegisterProtocal(3190, this.SCHuntingRareBeastInfoChange)
+    this.AnswerTo(3200, ANSWERS)
   }
 
-  CSHuntingOperateReq(opt_type: HUNTING_OPT_TYPE, param1 = 0, param2 = 0, param3 = 0): void {
+  CSHuntingOperateReq(opt_type: Op, param1 = 0, param2 = 0, param3 = 0): void {
     this.Send(3200, 'iiii', opt_type, param1, param2, param3)
   }
 

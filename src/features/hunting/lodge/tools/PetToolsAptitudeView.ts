@@ -15,7 +15,6 @@ import { Say } from '../parts'
 import { PetToolsView } from './PetToolsView'
 
 const VALUE_SIZE = 24
-const { OT_BUILDING_WASH_ATTR } = HUNTING_OPT_TYPE
 
 export interface PetToolsAptitudeView extends PetToolsAptitudeViewScene {}
 
@@ -68,8 +67,7 @@ export class PetToolsAptitudeView extends PetToolsView {
   }
 
   private Ask(use_gold: number, is_accepted: number): void {
-    const ask = () => Request(OT_BUILDING_WASH_ATTR, this.tool, use_gold, is_accepted)
-    this.SendOnce(ask, () => data().tools.wash_new_attrs[this.tool])
+    this.SendOnce(() => Request(HUNTING_OPT_TYPE.OT_BUILDING_WASH_ATTR, this.tool, use_gold, is_accepted))
   }
 }
 

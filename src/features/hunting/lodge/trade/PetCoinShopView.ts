@@ -36,10 +36,7 @@ export class PetCoinShopView extends H5BaseView {
     SetButtonTextIcon(this.btn_refresh, Caption.Refresh, 0, -4)
     this.Tap(this.btn_refresh, () => {
       if (CheckCost(...GetRefreshCost(), Say(LodgeWord.NoRefreshMoney)))
-        this.SendOnce(
-          () => Request(Op.OT_COIN_SHOP_REFRESH),
-          () => data().coin_shop,
-        )
+        this.SendOnce(() => Request(Op.OT_COIN_SHOP_REFRESH))
     })
     this.UpdateView()
   }
