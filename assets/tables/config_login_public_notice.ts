@@ -27,9 +27,9 @@ export default {
         title: say('开服福利', '開服福利', 'Gift codes'),
         content: [
           say(
-            '在右上角菜单中点击“兑换”，输入 WELCOME 和 TREASURE 即可领取礼包。',
-            '在右上角選單中點擊「兌換」，輸入 WELCOME 和 TREASURE 即可領取禮包。',
-            'Tap Redeem in the menu at the top right and enter WELCOME and TREASURE for two gifts.',
+            '点击右上角菜单中的“兑换”，再点击设置中的“兑换”，输入 WELCOME 和 TREASURE 即可领取礼包。',
+            '點擊右上角選單中的「兌換」，再點擊設定中的「兌換」，輸入 WELCOME 和 TREASURE 即可領取禮包。',
+            'Tap Redeem in the menu at the top right, then Redeem in the settings, and enter WELCOME and TREASURE for two gifts.',
           ),
         ],
       },

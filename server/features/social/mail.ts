@@ -23,9 +23,9 @@ import { deleteMail, type Letter, type Mail, mailsOf, sendMail } from '../../rul
 const WELCOME: Letter = {
   title: String(WELCOME_MAIL),
   text: say(
-    '亲爱的冒险者：\n每个宝箱里都藏着一件装备。穿上更好的，卖掉其余的，很快就没有怪物拦得住你了。\n这点心意请收下。在菜单里点击“兑换”，输入 WELCOME 和 TREASURE，还有两份礼物等着你。祝你一路好运！',
-    '親愛的冒險者：\n每個寶箱裡都藏著一件裝備。穿上更好的，賣掉其餘的，很快就沒有怪物攔得住你了。\n這點心意請收下。在選單裡點擊「兌換」，輸入 WELCOME 和 TREASURE，還有兩份禮物等著你。祝你一路好運！',
-    'Every chest holds an item. Wear what is better, sell the rest, and soon no monster will stand in your way.\nHere is a little something for the road. For two more gifts tap Redeem in the menu and enter WELCOME and TREASURE. Good luck!',
+    '亲爱的冒险者：\n每个宝箱里都藏着一件装备。穿上更好的，卖掉其余的，很快就没有怪物拦得住你了。\n这点心意请收下。点击右上角菜单中的“兑换”，再点击设置中的“兑换”，输入 WELCOME 和 TREASURE，还有两份礼物等着你。祝你一路好运！',
+    '親愛的冒險者：\n每個寶箱裡都藏著一件裝備。穿上更好的，賣掉其餘的，很快就沒有怪物攔得住你了。\n這點心意請收下。點擊右上角選單中的「兌換」，再點擊設定中的「兌換」，輸入 WELCOME 和 TREASURE，還有兩份禮物等著你。祝你一路好運！',
+    'Every chest holds an item. Wear what is better, sell the rest, and soon no monster will stand in your way.\nHere is a little something for the road. For two more gifts tap Redeem in the menu at the top right, then Redeem in the settings, and enter WELCOME and TREASURE. Good luck!',
   ),
   goods: [
     [MoneyID.Gold, 50],
