@@ -10,6 +10,7 @@ export enum RaceRefusal {
   RacerLimit = 31104,
   NoTicket = 31105,
   DailyClaimed = 31106,
+  Closed = 31107,
 }
 
 export default {
@@ -21,4 +22,5 @@ export default {
   ),
   [RaceRefusal.NoTicket]: refusal(words[RaceWord.NoTicket]),
   [RaceRefusal.DailyClaimed]: refusal(words[RaceWord.DailyClaimed]),
+  [RaceRefusal.Closed]: refusal(words[RaceWord.Closed]),
 } satisfies Record<RaceRefusal, ErrorCode>

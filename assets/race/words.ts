@@ -1,7 +1,7 @@
 import { RaceWord } from '../../src/declarations/features/race'
 import { claimed, notYet } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
-import { MEDALS_PER_TICKET } from './rules'
+import { MEDALS_PER_TICKET, TRACK_HOURS } from './rules'
 
 export default {
   [RaceWord.Order]: say('名次', '名次', 'Standings'),
@@ -10,7 +10,11 @@ export default {
     '支持你看好的蝸牛，贏取賽跑門票！',
     'Back the fastest snail and win tickets!',
   ),
-  [RaceWord.Hours]: say('全天开放，随到随赛', '全天開放，隨到隨賽', 'Races start all day, as soon as you join'),
+  [RaceWord.Hours]: say(
+    `全天每${TRACK_HOURS.every}分钟开放一次，随到随赛`,
+    `全天每${TRACK_HOURS.every}分鐘開放一次，隨到隨賽`,
+    `The track opens every ${TRACK_HOURS.every} minutes, all day`,
+  ),
   [RaceWord.EnterHint]: say(
     `无论输赢，每张门票都可获得${MEDALS_PER_TICKET}个赛跑奖杯`,
     `無論輸贏，每張門票都可獲得${MEDALS_PER_TICKET}個賽跑獎盃`,

@@ -16,7 +16,7 @@ import { now } from '../clock'
 import { matching as traders } from '../features/activities/trade'
 import { matching as runners } from '../rules/quiz/teams'
 import { endPhase, roadOf, runOf } from '../rules/quiz/test-run'
-import { fan, raceOf } from '../rules/race/races'
+import { fan, isTrackOpen, raceOf } from '../rules/race/races'
 import { roundOf } from '../rules/trade/messages'
 import { bargains, mostOf } from '../rules/trade/rivals'
 import { MAIN, WEEKLY } from '../rules/war-order/tasks'
@@ -126,6 +126,7 @@ export const activities: Habit[] = [
   {
     name: 'snail race',
     icons: [IconType.RaceActivity],
+    isOpen: isTrackOpen,
     pause: DAILY,
     play(robot, role) {
       for (const type of [Race.OT_GET_DAILY_REWARD, Race.OT_JOIN_ACTIVITY]) robot.ask(1661, 'ii', type, 0)

@@ -15,8 +15,6 @@ const WORD_SOON = 10016
 const WORD_JOIN_IN = 10017
 const MINUTES = 16
 const HOURS = 24
-/** Seconds by which the client's clock may lag behind the server's. */
-const CLOCK_SLACK = 2
 
 type Face = 'icon_race_main' | 'icon_question_activity_main' | 'icon_trade_main'
 const FACES: Face[] = ['icon_race_main', 'icon_question_activity_main', 'icon_trade_main']
@@ -24,7 +22,7 @@ const FACES: Face[] = ['icon_race_main', 'icon_question_activity_main', 'icon_tr
 const Countdown = (word: number, seconds: number, format: number) =>
   Lan(word, TimeUtil.GetCountdown(Math.max(seconds, 0), TimeUtil.GetTimeDefaultFormat(format)))
 
-/** The event between servers that matters most now: the race to join, else the quiz or the trade. */
+/** The event between servers of the moment: a race that can be joined, else the day's quiz, else the trade. */
 export class TradeBox extends HubPart {
   BindTaps(): void {
     const { icon_trade_main, icon_race_main, icon_question_activity_main } = this.view
@@ -40,7 +38,7 @@ export class TradeBox extends HubPart {
     if (!this.view.is_open) return
     const join_time = GetRaceJoinTime()
     if (join_time > 0) this.ShowRunning('icon_race_main', Countdown(WORD_JOIN_IN, join_time, MINUTES))
-    else if (IsQuizDay() && !IsTradeFirst()) {
+    else if (IsQuizDay()) {
       this.ShowRunning('icon_question_activity_main', Countdown(WORD_ENDS_IN, TimeUtil.NextDayInterval(0, 0, 0), HOURS))
     } else this.ShowTrade()
   }
@@ -76,26 +74,16 @@ export class TradeBox extends HubPart {
   }
 }
 
-/** A race that only stands ready for its first player doesn't take the box from the other events. */
+/** 0 while there is no race. */
 function GetRaceJoinTime(): number {
   const race = PublicClass.RaceActvityCtrl.GetInstance()
   const data = race.GetData()
-  if (!data.IsInActivityTime() || !race.CheckSystemOpen()) return 0
-  const since_opening = TimeUtil.ServerTime() - data.GetCrossActivityInfo()[1]
-  return since_opening < -CLOCK_SLACK ? 0 : data.GetBasicConfig('join_time_out') - since_opening
+  return race.CheckSystemOpen() && data.IsInActivityTime() ? data.GetJoinTimeLeft() : 0
 }
 
 function IsQuizDay(): boolean {
   const quiz = PublicClass.QuestionActivityCtrl.GetInstance()
   return quiz.CheckSystemOpen() && quiz.CheckOpenTime()
-}
-
-/** Where both run on one day, the trade has the box during the player's game, and once the challenges are used up. */
-function IsTradeFirst(): boolean {
-  const trade = PublicClass.TradeCtrl.GetInstance()
-  const data = trade.GetData()
-  if (!trade.CheckSystemOpen() || data.GetActivityStatusInfo()[0] !== TRADE_RUNNING) return false
-  return data.IsInGame() || data.is_end || !PublicClass.QuestionActivityCtrl.GetInstance().GetData().GetChallengesLeft()
 }
 
 function Write(label: Label, text: string, color: string, stroke: string): void {

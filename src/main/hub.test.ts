@@ -30,10 +30,8 @@ let drop: Piece | null
 let worn: (Piece | null)[]
 let look: { mount_avatar_id: number; mount_res_id: number }
 let trade: [status: number, opens: number, closes: number]
-let race_opened: number | null
+let race_time: number | null
 let is_quiz: boolean
-let challenges = 1
-let is_trading = false
 const box = {
   IsAutoOpen: () => false,
   GetBoxCount: () => 5,
@@ -102,19 +100,17 @@ useScreens({
     QuestionActivityCtrl: one({
       CheckSystemOpen: () => true,
       CheckOpenTime: () => is_quiz,
-      GetData: () => ({ GetChallengesLeft: () => challenges }),
     }),
     RaceActvityCtrl: one({
       CheckSystemOpen: () => true,
       GetData: () => ({
-        IsInActivityTime: () => race_opened !== null,
-        GetCrossActivityInfo: () => [0, race_opened],
-        GetBasicConfig: (key: string) => ({ join_time_out: 60 })[key],
+        IsInActivityTime: () => race_time !== null,
+        GetJoinTimeLeft: () => race_time,
       }),
     }),
     TradeCtrl: one({
       CheckSystemOpen: () => true,
-      GetData: () => ({ GetActivityStatusInfo: () => trade, IsInGame: () => is_trading }),
+      GetData: () => ({ GetActivityStatusInfo: () => trade }),
     }),
   },
 })
@@ -143,7 +139,7 @@ beforeEach(() => {
   worn = []
   look = { mount_avatar_id: 0, mount_res_id: 1 }
   trade = [0, 0, 0]
-  race_opened = null
+  race_time = null
   is_quiz = false
   plays.length = 0
   vi.clearAllMocks()
@@ -302,20 +298,15 @@ test('an icon that a feature adds when it hears of the hub can be dressed at onc
 })
 
 test.each([
-  ['a race that has no player yet', { race: 5000, quiz: true, trade: [1, 1, 2000] }, 'icon_question_activity_main'],
-  ['a race that can be joined', { race: 970, quiz: true, trade: [1, 1, 2000] }, 'icon_race_main'],
-  ['the quiz of the day', { race: 940, quiz: true, trade: [1, 1, 2000] }, 'icon_question_activity_main'],
-  ["the player's own trade", { race: null, quiz: true, trade: [1, 1, 2000], is_trading: true }, 'icon_trade_main'],
-  ['the trade after the last challenge', { race: null, quiz: true, trade: [1, 1, 2000], left: 0 }, 'icon_trade_main'],
+  ['a race that can be joined', { race: 30, quiz: true, trade: [1, 1, 2000] }, 'icon_race_main'],
+  ['the quiz of the day', { race: 0, quiz: true, trade: [1, 1, 2000] }, 'icon_question_activity_main'],
   ['a running trade', { race: null, quiz: false, trade: [1, 1, 2000] }, 'icon_trade_main'],
   ['a trade to come', { race: null, quiz: false, trade: [0, 1000 + 86_401, 2e5] }, 'icon_trade_main'],
   ['nothing', { race: null, quiz: false, trade: [0, 0, 0] }, null],
 ] as const)('the box of events shows %s', (_name, events, face) => {
   for (const name of everything) news[name]()
-  race_opened = events.race
+  race_time = events.race
   is_quiz = events.quiz
-  is_trading = 'is_trading' in events
-  challenges = 'left' in events ? events.left : 1
   trade = [...events.trade]
   hub.UpdateTradeBox()
   const faces = ['icon_race_main', 'icon_question_activity_main', 'icon_trade_main'] as const

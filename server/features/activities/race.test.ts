@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { RaceRefusal } from '../../../assets/errorcodes/race'
-import { DAILY_TICKETS, MEDALS_PER_TICKET } from '../../../assets/race/rules'
+import { DAILY_TICKETS, MEDALS_PER_TICKET, TRACK_HOURS } from '../../../assets/race/rules'
 import table from '../../../assets/tables/config_race_activity'
 import { TaskStatus } from '../../../src/declarations/features/cross_tasks'
 import { CrossRaceStatus, OptType } from '../../../src/declarations/features/race'
 import { MoneyID } from '../../../src/declarations/money'
 import { DAY, MINUTE } from '../../calendar'
-import { advance } from '../../clock'
+import { advance, now } from '../../clock'
 import { seeded } from '../../random'
 import { Refusal } from '../../rules/notices'
 import { raceOf } from '../../rules/race/races'
@@ -14,7 +14,8 @@ import { drawField, runSecond } from '../../rules/race/running'
 import { type Player, play } from '../../test-play'
 
 const { RaceTicket, RaceMedal } = MoneyID
-const WHOLE_RACE = 3 * MINUTE
+/** Until the track opens again. */
+const WHOLE_RACE = TRACK_HOURS.every * MINUTE
 
 const fan = (account: string, tickets = 30) => play(account, { level: 20, goods: [[RaceTicket, tickets]] })
 const operate = (player: Player, operation: OptType, value = -1) => player.send(1661, 'iiii', operation, value, -1, -1)
@@ -40,13 +41,22 @@ test('players meet in one race, and only the winner pays: once, also to one who 
   }
 })
 
-test('a login in mid-race leads back into it, and who comes too late gets a race of their own', () => {
+test('a login in mid-race leads back into it, and who comes too late gets a race of their own while the track is open', () => {
   const { role } = back(join(fan('ann')), 3, 2)
   advance(25)
   const ann = play('ann')
   expect(ann.last(15310, 'Ii')).toEqual([raceOf(role)!.id, CrossRaceStatus.AS_OPEN])
   expect(ann.last(15313, 'ihhii')).toEqual([0, 0, 1, 3, 2])
   expect(join(fan('bob')).last(15310, 'Ii')).toEqual([raceOf(role)!.id + 1, CrossRaceStatus.AS_READY])
+  const eve = fan('eve')
+  advance(TRACK_HOURS.open * MINUTE - 25)
+  const opensAt = now() + (TRACK_HOURS.every - TRACK_HOURS.open) * MINUTE
+  expect([eve.last(15310, 'IiI'), join(eve).refusal]).toEqual([
+    [0, CrossRaceStatus.AS_CLOSE, opensAt],
+    RaceRefusal.Closed,
+  ])
+  advance(opensAt - now())
+  expect([eve.last(15310, 'Ii'), join(eve).refusal]).toEqual([[0, CrossRaceStatus.AS_READY], undefined])
 })
 
 test.each<[string, number, (ann: Player) => unknown, slot: number, num: number, refusal: number]>([

@@ -12,7 +12,18 @@ import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, did } from '../../rules/progress/deeds'
 import { nextStepAt, openRace, playersOf, stepRaces, tasks, tellOnlookers } from '../../rules/race/meeting'
 import { tellRace, tellRanking, tellRecord, tellSnail, tellStakes } from '../../rules/race/messages'
-import { backerIn, fan, gatheringRace, medalsOf, raceOf, stakeOf, takesStakes, today } from '../../rules/race/races'
+import {
+  backerIn,
+  fan,
+  gatheringRace,
+  isTrackOpen,
+  medalsOf,
+  nextTurn,
+  raceOf,
+  stakeOf,
+  takesStakes,
+  today,
+} from '../../rules/race/races'
 
 for (const [id, purse] of [
   [MoneyID.RaceTicket, 'tickets'],
@@ -30,7 +41,8 @@ for (const [id, purse] of [
 const join: Request = role => {
   if (!raceOf(role)) {
     if (today(role).joins >= table.max_daily_join_count) return RaceRefusal.NoJoinsLeft
-    const race = gatheringRace(role.game) ?? openRace(role)
+    const race = gatheringRace(role.game) ?? (isTrackOpen() ? openRace(role) : undefined)
+    if (!race) return RaceRefusal.Closed
     // First among those who have won the same.
     race.backers.unshift({ id: role.id, stakes: new Map() })
     today(role).joins++
@@ -89,10 +101,8 @@ const race: Feature = game => {
     tellRecord(role)
     tellRace(role)
   })
-  game.agenda.eachDay(() => {
-    game.online().forEach(tellRecord)
-    tellOnlookers(game)
-  })
+  game.agenda.eachDay(() => game.online().forEach(tellRecord))
+  game.agenda.repeat(nextTurn, () => tellOnlookers(game))
   game.agenda.worldDue(nextStepAt, stepRaces)
   game.on(1661, (role, message) => {
     const [operation, value] = message.ReadFMT('ii')

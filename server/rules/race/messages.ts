@@ -1,3 +1,4 @@
+import table from '../../../assets/tables/config_race_activity'
 import { CrossRaceStatus } from '../../../src/declarations/features/race'
 import type { Protocal } from '../../../src/net/Protocal'
 import { StructSize } from '../../../src/net/StructSize'
@@ -5,19 +6,36 @@ import { nextDay } from '../../calendar'
 import { now } from '../../clock'
 import type { Role } from '../../role'
 import { idOf, publicName } from '../social/names'
-import { backerIn, fan, gatheringRace, hasStarted, type Race, raceOf, startOf, today, winningsOf } from './races'
+import {
+  backerIn,
+  fan,
+  gatheringRace,
+  hasStarted,
+  isTrackOpen,
+  nextTurn,
+  type Race,
+  raceOf,
+  startOf,
+  today,
+  winningsOf,
+} from './races'
 
 export function tellRecord(role: Role): void {
   const { tickets, medals } = fan(role)
   role.push(1640, 'iihh', tickets, medals, Number(today(role).hasClaimed), today(role).joins)
 }
 
-/** While no race gathers, one that hasn't opened yet stands ready: it opens as soon as somebody joins. */
+/** While no race gathers, the open track has one ready until it closes, which begins as soon as somebody joins. */
 export function tellStatus(role: Role): void {
   const race = raceOf(role) ?? gatheringRace(role.game)
-  const closesAt = nextDay(now())
-  if (!race) role.push(15310, 'IiIIII', 0, CrossRaceStatus.AS_READY, closesAt, closesAt, now(), closesAt)
-  else {
+  if (!race) {
+    const turn = nextTurn(now())
+    const [status, openedAt] = isTrackOpen()
+      ? [CrossRaceStatus.AS_READY, turn - table.join_time_out]
+      : [CrossRaceStatus.AS_CLOSE, turn]
+    role.push(15310, 'IiIIII', 0, status, openedAt, turn, now(), turn)
+  } else {
+    const closesAt = nextDay(now())
     const [status, from, to] = hasStarted(race)
       ? [CrossRaceStatus.AS_OPEN, startOf(race), closesAt]
       : [CrossRaceStatus.AS_READY, race.openedAt, startOf(race)]

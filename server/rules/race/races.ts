@@ -1,5 +1,6 @@
-import { MEDALS_PER_TICKET } from '../../../assets/race/rules'
+import { MEDALS_PER_TICKET, TRACK_HOURS } from '../../../assets/race/rules'
 import table from '../../../assets/tables/config_race_activity'
+import { MINUTE } from '../../calendar'
 import { now } from '../../clock'
 import { type Game, perWorld } from '../../game'
 import { perRole, type Role } from '../../role'
@@ -38,6 +39,18 @@ export const fan = perRole('race.fan', ({ rich }) => ({
 }))
 
 export const today = perDay('race.day', () => ({ joins: 0, hasClaimed: false }))
+
+/** Seconds since the track last opened. */
+const sinceOpening = (time: number) => time % (TRACK_HOURS.every * MINUTE)
+
+/** While it is, a race opens for whoever comes. */
+export const isTrackOpen = (): boolean => sinceOpening(now()) < TRACK_HOURS.open * MINUTE
+
+/** When the track next opens or closes after a time. */
+export function nextTurn(time: number): number {
+  const since = sinceOpening(time)
+  return time - since + (since < TRACK_HOURS.open * MINUTE ? TRACK_HOURS.open : TRACK_HOURS.every) * MINUTE
+}
 
 export const startOf = (race: Race): number => race.openedAt + GATHERING
 export const hasStarted = (race: Race): boolean => race.time >= startOf(race)

@@ -191,9 +191,7 @@ export class RaceActivityData {
   GetJoinRefusal(): RaceWord | undefined {
     if (!this.IsInActivityTime()) return RaceWord.Closed
     if (!this.GetJoinsLeft()) return RaceWord.NoJoinsLeft
-    if (this.GetJoinTimeLeft() <= 0) return RaceWord.EntriesClosed
-    // Without a ticket one of the day's races would be lost on looking on, while free ones wait beside the button.
-    return !this.race_ticket && this.daily_reward_status === 0 ? RaceWord.NoTicket : undefined
+    return this.GetJoinTimeLeft() > 0 ? undefined : RaceWord.EntriesClosed
   }
 
   /** The next race may be announced while the track still shows the last one. */

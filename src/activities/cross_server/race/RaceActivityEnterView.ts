@@ -5,7 +5,6 @@ import { clock, type UiNode } from '../../../engine'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
-import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { TimeToOpening } from '../time_texts'
 import type { RaceActivityData } from './RaceActivityData'
 import type { RaceActvityCtrl } from './RaceActvityCtrl'
@@ -58,7 +57,6 @@ export class RaceActivityEnterView extends RaceView {
     this.Write(this.lbl_join_count, RaceWord.JoinsLeft, data.GetJoinsLeft())
     this.lbl_tickets.text = data.GetRaceTicket()
     this.btn_enter.gray = !data.IsInActivityTime() || (!data.CheckIsJoin() && !data.GetJoinsLeft())
-    ShowReady(this.btn_enter, data.CheckIsJoin() || data.GetJoinRefusal() !== RaceWord.NoTicket)
     SetButtonTextIcon(this.btn_enter, data.CheckIsJoin() ? 'lbl_race_track' : 'lbl_race_join')
     ShowDot(this.btn_daily_reward, this.ctrl.GetDailyRewardRemind())
     this.UpdateCountdown()

@@ -1,23 +1,42 @@
+import { TimeUtil } from '../../../core/TimeUtil'
+import { CrossRaceStatus } from '../../../declarations/features/race'
 import { Global } from '../../../declarations/Global'
-import { byTap, type Openings, stranger, until } from '../../../dev/openings'
+import { byTap, type Openings, stranger } from '../../../dev/openings'
 import { assign } from '../../../engine'
 import { registry } from '../../../registry'
-import { CrossRaceActivityRankItem } from './records'
+import { CrossRaceActivityRankItem, CrossRacersItem } from './records'
 
 const WINNER = 2
 
 const ctrl = () => registry.RaceActvityCtrl.GetInstance()
 const data = () => ctrl().GetData()
 
-async function join(): Promise<void> {
-  if (data().CheckIsJoin() || !data().GetJoinsLeft()) return
-  ctrl().OnEnterActivityReq()
-  await until(data().CheckIsJoin, () => "The race doesn't let the player in")
+/** The track isn't open all the time, so a made-up race is about to start. */
+function join(): void {
+  const now = TimeUtil.ServerTime()
+  const racers = [86, 34, 61, 95, 48].map((proficiency, racer_index) =>
+    assign(new CrossRacersItem(), {
+      racer_index,
+      racer_id: racer_index,
+      proficiency,
+      luck: 100 - proficiency,
+      price: 2 + racer_index,
+      support_num: 3 * racer_index,
+      cur_speed: 150 + racer_index,
+    }),
+  )
+  ctrl().SCCrossRaceActivityStatus([CrossRaceStatus.AS_READY, now, now + 60, now, now + 18])
+  ctrl().SCCrossRaceActivityRacersInfo(1, -1, racers)
+  ctrl().SCCrossRaceActivityUserInfo(0, false, [])
 }
 
-/** A race takes a minute, so the screens of its end get a made-up one. */
-async function openRanking(): Promise<void> {
-  await join()
+function openTrack(): void {
+  join()
+  ctrl().OpenRaceMainView()
+}
+
+function openRanking(): void {
+  join()
   const [id, winner, racers] = [data().GetNowActivityId(), data().GetWinnerIndex(), data().GetCrossRacerList()]
   const players = Array.from({ length: 7 }, (_, place) =>
     assign(new CrossRaceActivityRankItem(), {
@@ -35,7 +54,7 @@ async function openRanking(): Promise<void> {
 export default {
   race_shop_view: byTap('RaceActivityEnterView', 'btn_shop'),
   RaceActivityShopView: byTap('RaceActivityEnterView', 'btn_shop'),
-  RaceActivityMainView: () => join().then(() => ctrl().OpenRaceMainView()),
+  RaceActivityMainView: openTrack,
   RaceActivityRankView: openRanking,
   RaceActivityEndDialog: () => {
     const racer_id = data().GetCrossRacer(WINNER)?.racer_id ?? 0

@@ -169,16 +169,17 @@ test('after a new login the entrance leads back to the track, or shows the resul
   expect(UICreater.IsViewOpen('RaceActivityEndDialog')).toBe(true)
 })
 
-test("the day's free tickets come before a race that could only be watched", () => {
+test("who has no tickets joins all the same, and the day's free ones can still be placed", () => {
   role = play('bob', { level: 20 }).role
   login()
   const entrance = open<Entrance>('RaceActivityEnterView')
   tap(entrance.btn_enter)
-  expect([said, data.GetJoinsLeft()]).toEqual([['No race tickets. The entrance has free ones each day'], 5])
-  tap(entrance.btn_daily_reward)
+  expect([track().lbl_item_num.text, data.GetJoinsLeft()]).toEqual(['0', 4])
+  support(0)
   clock.step(1000)
-  tap(entrance.btn_enter)
-  expect([track().lbl_item_num.text, data.GetJoinsLeft()]).toEqual(['25', 4])
+  tap(entrance.btn_daily_reward)
+  support(0)
+  expect([said, track().lbl_item_num.text]).toEqual([['No race tickets. The entrance has free ones each day'], '24'])
 })
 
 test.each([
