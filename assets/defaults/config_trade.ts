@@ -8,11 +8,8 @@ export default {
       '市集即將收市，請稍後再來',
       'The market is about to close. Try again later.',
     ),
-    [Word.Profit]: say('赚 {p0}', '賺 {p0}', 'Profit {p0}'),
-    [Word.Loss]: say('亏 {p0}', '虧 {p0}', 'Loss {p0}'),
   },
   tab_btn_words: {},
   task_description: {},
-  usual_price: {},
   rank_reward: [],
 }

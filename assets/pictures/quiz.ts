@@ -16,7 +16,6 @@ import {
   woodFrame,
   worded,
 } from '../kit/draw'
-import { captions } from '../kit/draw/captions'
 import { type Pictures, say } from '../kit/recipe'
 import { lunging } from '../quiz/beast'
 import { boulder, boulderLight, boulderShadow, dusk, flag, poster, track, treetops, woods } from '../quiz/land'
@@ -78,5 +77,4 @@ export default {
   'question_activity/runner.png': drawing(50, 73, place(cheering(OWN_OUTFITS[0]!), 0, 0, 0.25)),
   'question_activity/endless.png': drawing(156, 120, place(lunging, 0, 0, 0.3)),
   'question_activity/shop.png': fluent('shopping-bags', { size: 58 }),
-  ...captions([['lbl_quiz_resume', say('回到比赛', '回到比賽', 'Rejoin'), 'small']]),
 } satisfies Pictures

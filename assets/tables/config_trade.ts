@@ -3,7 +3,7 @@ import { MoneyID } from '../../src/declarations/money'
 import { taskChain } from '../kit/cross'
 import { say, type Words } from '../kit/recipe'
 import { events, lastCall } from '../trade/events'
-import { STORAGE_CRATE, TRADE_COIN, wares } from '../trade/goods'
+import { STORAGE_CRATE, TRADE_COIN } from '../trade/goods'
 import { CRATE_SPACE, DAILY_GAMES, GATED_DAYS, ROUND_SECONDS, ROUNDS, TRADERS, UNDERSELL_PERCENT } from '../trade/rules'
 import { words } from '../trade/words'
 
@@ -48,8 +48,6 @@ export default {
   buy_storage_space: [200, 400, 700, 1100].map((price): [space: number, price: number] => [CRATE_SPACE, price]),
   trade_coin_id: TRADE_COIN,
   storage_item_id: STORAGE_CRATE,
-  /** By the item: what its price is compared with. */
-  usual_price: Object.fromEntries(wares.map(({ item_id, usual }) => [item_id, usual])) as Record<number, number>,
   undersell_goods_price_percent: UNDERSELL_PERCENT,
   main_task_info: [
     taskChain(TaskType.TT_JOIN_ACTIVITY_COUNT, 0, ...rising([1, 5, 15, 40, 100], TradeMedal, 40)),

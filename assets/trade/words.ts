@@ -69,5 +69,6 @@ export const words = {
   [Word.TraderHead]: say('商人', '商人', 'Trader'),
   [Word.TradeCoins]: say('身家', '身家', 'Fortune'),
   [Word.Level]: say('{p0}级', '{p0}級', 'Lv.{p0}'),
+  [Word.Claimed]: say('奖励已领取', '獎勵已領取', 'You have claimed this reward'),
   [Word.Unreached]: say('任务还未完成', '任務還未完成', "This task isn't done yet"),
 } satisfies Partial<Record<Word, Words | string>>

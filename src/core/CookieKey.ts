@@ -13,7 +13,6 @@ export enum CookieKey {
   /** Followed by a view key. */
   FIRST_OPEN_VIEW_SOUND = 'first_open_view_sound',
   FIRST_DAILY_WELFARE = 'first_daily_welfare',
-  TRADE_RESULT_OWED = 'trade_result_owed',
   OPEN_PAY = 'open_pay',
   FIRST_ENTER_MANOR = 'first_enter_manor',
   FIRST_FINISH_HANDBOOK_TASK = 'first_finish_handbook_task',

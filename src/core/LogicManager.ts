@@ -92,7 +92,6 @@ const ON_MAIN_UI: Each<{ OnMainUIOpened(): void }> = [
   classes.SettingCrtl,
   classes.DailyWelfareCrtl,
   classes.QuestionActivityCtrl,
-  classes.TradeCtrl,
   // Last, or it would cover the running game into which others lead back.
   classes.LoginPublicNoticeCtrl,
 ]

@@ -118,6 +118,7 @@ export enum Caption {
   SellGoods = 'lbl_127',
   StopSearch = 'lbl_128',
   WearAll = 'lbl_128_yellow',
+  ClaimedTask = 'lbl_129',
   Transform = 'lbl_130_yellow',
   SignIn = 'lbl_133_s',
   WearLook = 'lbl_133_yellow',

@@ -118,6 +118,7 @@ export default captions([
   [Caption.SellGoods, say('出售', '出售', 'Sell')],
   [Caption.StopSearch, say('取消匹配', '取消配對', 'Cancel'), 'large'],
   [Caption.WearAll, say('一键穿戴', '一鍵穿戴', 'Wear all')],
+  [Caption.ClaimedTask, say('已领取', '已領取', 'Claimed'), 'small'],
   [Caption.Transform, say('转换', '轉換', 'Convert')],
   [Caption.SignIn, say('签到', '簽到', 'Sign in'), 'small'],
   [Caption.WearLook, say('幻化', '幻化', 'Wear')],

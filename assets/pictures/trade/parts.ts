@@ -1,6 +1,5 @@
 import { StructSize } from '../../../src/net/StructSize'
 import {
-  arrow,
   box,
   card,
   drawing,
@@ -49,8 +48,6 @@ export default {
   'trade/head.png': drawing(56, 56, fitted(traderHead, 60, 28, 26)),
   'trade/shelf.png': shelf,
   'trade/crate.png': card(212, 120),
-  'trade/up.png': arrow('up', ['#b4f07a', '#4fae28'], 38, '#2c701a'),
-  'trade/down.png': arrow('down', ['#dc4232', '#ff9a80'], 38, '#8f231e'),
   'trade/btn_rank.png': medalIcon(fluent('trophy'), say('排名', '排名', 'Ranking')),
   'trade/btn_shop.png': medalIcon(fluent('shopping-bags'), say('商店', '商店', 'Shop')),
 } as Pictures

@@ -1,4 +1,4 @@
-import { button, node, picture, text } from '../../kit/scene'
+import { button, node, picture } from '../../kit/scene'
 import { boughtItem, priceAndBuy } from '../../kit/scene/buying'
 
 const INK = '#745246'
@@ -26,6 +26,5 @@ export default node(
     { type: 'button', var: 'btn_add', skin: 'rsl_img/btn-plus.png', x: 224 },
     button({ var: 'btn_max', x: 294, y: -2, width: 116 }, { color: 'green', size: 'medium', label: 'MAX' }),
   ),
-  text.body('', { var: 'lbl_profit', x: 345, y: 263, width: 166, height: 50, align: 'left' }),
   ...priceAndBuy(),
 )

@@ -1,5 +1,5 @@
 import { type Scene, say } from '../../kit/recipe'
-import { addButton, backButton, bar, helpButton, node, picture, pill, sign, text } from '../../kit/scene'
+import { addButton, backButton, bar, node, picture, pill, sign, text } from '../../kit/scene'
 import { medalButton, OVERHANG } from '../../totems/scenes'
 import { COUNTER_TOP, DOOR, VAULT } from '../../trade/layout'
 
@@ -13,17 +13,6 @@ const goodsCell = node(
   text.name('', { var: 'lbl_name', x: 10, y: 120, width: 164, height: 30, size: 22 }),
   picture('trade/trade_coin.png', { var: 'img_price_icon', x: 38, y: 156, width: 38, height: 38 }),
   text.onDark('', { var: 'lbl_price', x: 80, y: 155, width: 76, height: 38, size: 30, align: 'left' }),
-  picture('trade/up.png', { var: 'img_trend', x: 138, y: 8 }),
-  text.name('', {
-    var: 'lbl_trend',
-    x: 124,
-    y: 44,
-    width: 58,
-    height: 24,
-    size: 21,
-    stroke: 5,
-    strokeColor: '#fffbea',
-  }),
 )
 
 const warehouseCell = node(
@@ -31,11 +20,9 @@ const warehouseCell = node(
   picture('trade/crate.png', { var: 'img_bg' }),
   picture('', { var: 'img_item', x: 8, y: 12, width: 86, height: 86 }),
   text.count('', { var: 'lbl_num', x: 12, y: 84, width: 78, height: 28, size: 24, align: 'right' }),
-  text.name('', { var: 'lbl_name', x: 98, y: 12, width: 104, height: 30, size: 22, align: 'left' }),
-  text.note('', { var: 'lbl_buy_price', x: 98, y: 44, width: 48, height: 28, size: 20, align: 'left' }),
-  text.note('', { var: 'lbl_price', x: 148, y: 44, width: 54, height: 28, size: 20, align: 'left' }),
-  picture('trade/up.png', { var: 'img_trend', x: 96, y: 77, width: 30, height: 30 }),
-  text.name('', { var: 'lbl_trend', x: 128, y: 76, width: 76, height: 32, size: 24, align: 'left' }),
+  text.name('', { var: 'lbl_name', x: 98, y: 26, width: 104, height: 30, size: 22, align: 'left' }),
+  text.note('', { var: 'lbl_buy_price', x: 98, y: 62, width: 48, height: 28, size: 20, align: 'left' }),
+  text.note('', { var: 'lbl_price', x: 148, y: 62, width: 54, height: 28, size: 20, align: 'left' }),
 )
 
 const newsBoard: Scene = {
@@ -132,7 +119,6 @@ const foreground = node(
   roundClock,
   newsBoard,
   sign(say('贸易', '貿易', 'Trade'), { x: 20, y: 30 }),
-  helpButton({ var: 'btn_help', x: 240, y: 27 }),
   pill(
     { var: 'bg_round', x: 20, y: 92, width: 170 },
     text.onDark('', { var: 'lbl_round', x: 10, width: 150, height: 42 }),

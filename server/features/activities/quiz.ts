@@ -40,10 +40,6 @@ const answer: Request = (role, road) => {
   tellLeap(role.game, team, runner)
 }
 
-const acknowledge: Request = role => {
-  contestant(role).unseen = []
-}
-
 const claimDaily: Request = (role, row) => {
   if (dailyStatus(role, row) !== TaskStatus.TS_FINISH) return QuizRefusal.NoReward
   const [, rewards] = table.daily_reward[row]!
@@ -55,7 +51,6 @@ const claimDaily: Request = (role, row) => {
 
 const requests: Record<number, Request> = {
   [OptType.OT_JOIN_ACTIVITY]: join,
-  [OptType.OT_ACTIVITY_CLEAR_INFO_ACK]: acknowledge,
   [OptType.OT_GET_DAILY_REWARD]: claimDaily,
   [OptType.OT_GET_MAIN_TASK_REWARD]: (role, index) => void tasks.claim(role, index),
   [OptType.OT_QUESTION_ANSWER]: answer,

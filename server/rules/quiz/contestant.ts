@@ -23,7 +23,7 @@ export const contestant = perRole('quiz', role => ({
   isEndlessOpen: role.isSeasoned,
   /** The longest endless run, in questions. */
   record: role.isBot ? grown(role, QUIZ_LEVEL, BOT_RECORD) : 0,
-  /** Mode and questions of a run whose end the player hasn't seen yet. */
+  /** Mode and questions of a run that ended while its player was away. */
   unseen: [] as number[],
 }))
 
@@ -76,8 +76,10 @@ export function tellChampion(role: Role): void {
 }
 
 export function tellResult(role: Role): void {
-  const { unseen } = contestant(role)
-  if (unseen.length) role.push(1649, 'hh', ...unseen)
+  const state = contestant(role)
+  if (!state.unseen.length || !role.line) return
+  role.push(1649, 'hh', ...state.unseen)
+  state.unseen = []
 }
 
 /** Pays at once, whether the player is there or not. The end dialog shows what came. */

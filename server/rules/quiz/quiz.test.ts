@@ -87,7 +87,7 @@ test('two accounts run in one team, see each other leap, and end apart', () => {
   expect(request(ann, OptType.OT_QUESTION_ANSWER, 0).refusal).toBe(QuizRefusal.TooLate)
 })
 
-test('a run that ends while its player is away pays once, and tells its result at each login until it was seen', () => {
+test('a run that ends while its player is away pays once, and tells its result at the next login', () => {
   const ann = newcomer()
   join(ann)
   advance(table.match_time)
@@ -99,10 +99,8 @@ test('a run that ends while its player is away pays once, and tells its result a
     endPhase(ann.role)
     const logIn = () => play('ann').last(1649, 'hh')
     results = [logIn(), logIn()]
-    request(play('ann'), OptType.OT_ACTIVITY_CLEAR_INFO_ACK, -1)
-    results.push(logIn())
   })
-  expect([gain, results]).toEqual([[coinsFor(PM_CHALLENGE, 0)], [[PM_CHALLENGE, 0], [PM_CHALLENGE, 0], undefined]])
+  expect([gain, results]).toEqual([[coinsFor(PM_CHALLENGE, 0)], [[PM_CHALLENGE, 0], undefined]])
   expect(matching.teams(game)).toEqual([])
 })
 

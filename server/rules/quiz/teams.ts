@@ -7,7 +7,7 @@ import { luck } from '../../random'
 import type { Role } from '../../role'
 import { Matching, type Team } from '../cross/matching'
 import { Deed, did } from '../progress/deeds'
-import { contestant, endRun, QUIZ_LEVEL, tasks, tellContestant, today } from './contestant'
+import { endRun, QUIZ_LEVEL, tasks, tellContestant, today } from './contestant'
 import { closeQuestion, newRun, openQuestion, ponder, questionOf, type Run, type Runner } from './run'
 
 const NO_ANSWER = -1
@@ -22,7 +22,6 @@ export const matching: Matching<Run> = new Matching('quiz', {
   },
   seated(role, team) {
     today(role).joins[team.mode]!++
-    contestant(role).unseen = []
     tasks.count(role, TaskType.TT_JOIN_ACTIVITY_COUNT)
     did(role, Deed.JoinQuiz)
     tellContestant(role)

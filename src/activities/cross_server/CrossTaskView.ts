@@ -14,9 +14,9 @@ export interface CrossTaskGame {
   tasks: CrossTasks
   GetChains(): readonly TaskChain[]
   Describe(type: number, param: number, target: number): string
-  /** What a task that isn't done has in place of a button. */
+  /** What a task that isn't done shows. */
   GetUnreached(): RowAction
-  GetClaimedWord?(): string
+  GetClaimed(): RowAction
   Claim(index: number): void
   /** Without it all tasks are. */
   IsListed?(type: number): boolean
@@ -27,7 +27,7 @@ interface Entry extends TaskState {
   chain: TaskChain
 }
 
-const IsClaimed = ({ status }: TaskState) => status === TaskStatus.TS_ALREADY_GET
+const IsClaimed = ({ status }: Pick<TaskState, 'status'>) => status === TaskStatus.TS_ALREADY_GET
 
 export interface CrossTaskView extends ActivityTaskBaseViewScene {}
 /** The long tasks of a cross-server game, the claimed ones last. */
@@ -57,15 +57,18 @@ export class CrossTaskView extends H5BaseView {
     const { game } = this
     const { index, chain, level, progress, status } = card.item
     const [[type, param, target], [reward]] = chain[level] ?? chain.at(-1)!
-    const is_reached = status >= TaskStatus.TS_FINISH
     ShowTaskCard(this, card, {
       name: game.Describe(type, param, target),
       progress: Math.max(0, Math.min(progress, target)),
       target,
       reward: reward!,
-      action: is_reached
-        ? ClaimAction(status, () => game.Claim(index), { claimed: game.GetClaimedWord?.() })
-        : game.GetUnreached(),
+      action: this.GetAction(index, status),
     })
+  }
+
+  private GetAction(index: number, status: TaskStatus): RowAction {
+    const { game } = this
+    if (status < TaskStatus.TS_FINISH) return game.GetUnreached()
+    return IsClaimed({ status }) ? game.GetClaimed() : ClaimAction(status, () => game.Claim(index))
   }
 }

@@ -77,12 +77,11 @@ export enum TradeWord {
   TraderHead = 101,
   TradeCoins = 102,
   Level = 103,
+  Claimed = 110,
   Unreached = 111,
 
-  /** These come with the client. */
+  /** This comes with the client. */
   AboutToClose = -9999,
-  Profit,
-  Loss,
 }
 
 export enum TradeTabWord {

@@ -8,10 +8,10 @@ import { ShopType } from '../../../declarations/shop'
 import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
-import { Popups } from '../../../ui/base/Popups'
 import { UICreater } from '../../../ui/base/UICreater'
 import { OneRequest } from '../../../ui/OneRequest'
 import { Toast } from '../../../ui/Toast'
+import { Claimed } from '../../../ui/widgets/rewards/RewardRow'
 import { Redraw } from '../../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../../ui/windows/CommonBGView'
 import { CrossShopView } from '../CrossShopView'
@@ -44,8 +44,6 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
   private readonly data = new QuestionActivityData()
   private readonly matching = new OneRequest()
   private readonly claim = new OneRequest()
-  /** The last run has ended, and its player hasn't seen how. */
-  private is_result_unseen = false
 
   static GetInstance(): QuestionActivityCtrl {
     QuestionActivityCtrl._Instance ??= new QuestionActivityCtrl()
@@ -62,7 +60,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
       GetChains: () => data.GetBasicConfig('main_task_info') ?? [],
       Describe: (type, param, target) => data.GetTaskDescription(type, param, target),
       GetUnreached: () => ({ state: data.GetWords(QuizWord.Unreached) }),
-      GetClaimedWord: () => data.GetWords(QuizWord.Claimed),
+      GetClaimed: () => Claimed(data.GetWords(QuizWord.Claimed)),
       Claim: index => this.OnGetMainTaskRewardReq(index),
       IsListed: type => type !== TaskType.TT_ENDLESS_MODE_DISTANCE,
     })
@@ -76,17 +74,13 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
     UICreater.RegisterView(RUN, QuestionActivityPlayView, this, data)
   }
 
-  /** After a lost line the server tells anew where the run stands, and the scene opens on that. */
   ResetData(): void {
-    this.CloseQuestionActivityPlayView()
     this.data.ResetData()
-    this.is_result_unseen = false
   }
 
-  /** Leads back into the run that the login has told of, or to its result. */
+  /** Leads back into the run that the login has told of. */
   OnMainUIOpened(): void {
-    if (this.data.IsInTeam()) this.OpenQuestionActivityPlayView()
-    else this.ShowUnseenResult()
+    if (this.data.IsBetweenQuestions()) this.OpenQuestionActivityPlayView()
   }
 
   GetData(): QuestionActivityData {
@@ -109,7 +103,6 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
 
   OpenView(): void {
     UICreater.OpenView(WINDOW, 0)
-    this.ShowUnseenResult()
   }
 
   CloseView(): void {
@@ -134,10 +127,7 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
     UICreater.DestroyView(RUN)
   }
 
-  /** The server tells a result again at each login until it hears that it was seen. */
   OpenQuestionActivityEndDialog(): void {
-    if (this.is_result_unseen) protocal().CSRoleCrossQuestionOperateReq(OptType.OT_ACTIVITY_CLEAR_INFO_ACK)
-    this.is_result_unseen = false
     UICreater.OpenView(END)
   }
 
@@ -199,12 +189,19 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
     Redraw(ENTRY)
   }
 
-  /** Who has left the scene of a running team stays out until going back in. */
+  /**
+   * Who has left the scene of a running team stays out until going back in. After a lost line an open scene starts anew
+   * from where the run stands.
+   */
   SCCrossQuestionTeamInfo(team_info: CrossQuestionTeamInfo): void {
     const had_team = this.data.IsInTeam()
     this.data.SCCrossQuestionTeamInfo(team_info)
-    if (!had_team && this.data.IsInTeam() && IsHubUp()) this.OpenQuestionActivityPlayView()
-    else OpenedRun()?.UpdateView()
+    const run = OpenedRun()
+    if (had_team || !this.data.IsInTeam()) run?.UpdateView()
+    else if (run || (this.data.IsBetweenQuestions() && IsHubUp())) {
+      this.CloseQuestionActivityPlayView()
+      this.OpenQuestionActivityPlayView()
+    }
   }
 
   SCCrossQuestionAnswerInfoChange(info: CrossQuestionUserAnswerInfo): void {
@@ -212,25 +209,13 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
     OpenedRun()?.UpdateView(info)
   }
 
-  /**
-   * A run that ends behind its player's back keeps its result for the next visit; a login tells it at once. A number
-   * below 0 tells that no run has ended.
-   */
+  /** The open scene shows the end. A number below 0 tells that no run has ended. */
   SCRoleCrossQuestionClearInfo(play_mode: PlayMode, question_num: number): void {
     if (question_num < 0) return
-    const had_team = this.data.IsInTeam()
     this.data.SCRoleCrossQuestionClearInfo(play_mode, question_num)
-    this.is_result_unseen = true
     OpenedRun()?.UpdateView(undefined, true)
     this.data.GetCrossQuestionTeamInfo().Reset()
     Redraw(ENTRY)
-    if (UICreater.IsViewOpen(WINDOW) || (!had_team && IsHubUp())) this.ShowUnseenResult()
-  }
-
-  ShowUnseenResult(): void {
-    const show = () => this.is_result_unseen && this.OpenQuestionActivityEndDialog()
-    if (UICreater.IsViewOpen(WINDOW)) show()
-    else Popups.Show(END, show)
   }
 
   private Say(word: QuizWord): void {

@@ -3,7 +3,7 @@ import { Lan } from '../../../core/text/Language'
 import { TaskStatus } from '../../../declarations/features/cross_tasks'
 import {
   PlayMode,
-  type QuestionStatus,
+  QuestionStatus,
   type QuizTab,
   type QuizWord,
   RowAt,
@@ -139,6 +139,11 @@ export class QuestionActivityData {
 
   IsInTeam(): boolean {
     return this.state.question_team_info.team_id > 0
+  }
+
+  /** In a team that has no question open. */
+  IsBetweenQuestions(): boolean {
+    return this.IsInTeam() && this.state.question_team_info.question_status === QuestionStatus.QS_READY
   }
 
   GetClearInfo(): [play_mode: PlayMode, question_num: number] {

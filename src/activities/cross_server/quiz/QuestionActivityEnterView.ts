@@ -73,16 +73,14 @@ export class QuestionActivityEnterView extends H5BaseView {
     const { data } = this
     const is_open_day = this.ctrl.CheckOpenTime()
     const is_matching = data.GetActivityMatchStartTime() > 0
-    const left = data.GetChallengesLeft()
     for (const [name, mode, skin] of BUTTONS) {
       const cancels = is_matching && mode === data.GetEnterMode()
-      const resumes = data.IsInTeam() && mode === data.GetCrossQuestionTeamInfo().play_mode
       this[name].skin = cancels ? CANCEL : skin
       this[name].disabled = is_matching && !cancels
-      const is_spent = mode === PlayMode.PM_CHALLENGE && !left && !cancels && !resumes
-      this[name].gray = !is_open_day || this[name].disabled || is_spent
-      SetButtonTextIcon(this[name], cancels ? Caption.StopSearchSmall : resumes ? 'lbl_quiz_resume' : Caption.StartQuiz)
+      this[name].gray = !is_open_day || this[name].disabled
+      SetButtonTextIcon(this[name], cancels ? Caption.StopSearchSmall : Caption.StartQuiz)
     }
+    const left = data.GetChallengesLeft()
     this.img_matching.visible = is_matching
     this.lbl_enter_count.visible = is_open_day && Number.isFinite(left)
     WriteWithin(this.lbl_enter_count, data.GetWords(QuizWord.RunsLeft, left))

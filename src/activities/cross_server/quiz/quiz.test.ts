@@ -152,6 +152,8 @@ test('who leaves stays out until going back in, and a lost line leads back into 
   ctrl.Enter(PM_CHALLENGE)
   expect([!!view(), said]).toEqual([false, [data.GetWords(QuizWord.InEndless)]])
 
+  ctrl.Enter(PM_ENDLESS)
+  watch(500)
   ctrl.ResetData()
   tellTeam(role, matching.teamOf(role)!)
   watch(500)
@@ -163,11 +165,20 @@ test('who leaves stays out until going back in, and a lost line leads back into 
   endPhase(role)
   line.connect(role)
   tellResult(role)
-  line.deliver()
-  expect([!!view(), ended.mock.calls.length, data.GetClearInfo()]).toEqual([false, 1, [PM_ENDLESS, 0]])
-  tellResult(role)
-  line.deliver()
-  expect(ended).toHaveBeenCalledOnce()
+  watch(8000)
+  expect([ended.mock.calls.length, data.GetClearInfo()]).toEqual([1, [PM_ENDLESS, 0]])
+})
+
+test('a login in mid-question leaves the way back to the entrance, and an end that nobody watches shows nothing', () => {
+  start()
+  view().CloseView()
+  nextPhase()
+  ctrl.ResetData()
+  tellTeam(role, matching.teamOf(role)!)
+  watch(500)
+  expect(view()).toBeNull()
+  while (runOf(role)) nextPhase()
+  expect([data.IsInTeam(), ended.mock.calls.length]).toEqual([false, 0])
 })
 
 test('each team record renews the countdown, also before the first question', () => {
@@ -186,9 +197,9 @@ test('the entrance leads back into the last run of the day only while that lasts
   data.SCRoleCrossQuestionInfo(0, table.max_daily_join_count, 0, 0)
   UICreater.CreateView('QuestionActivityEnterView')!.OpenView()
   const { btn_challenge } = UICreater.GetOpenedView<Entrance>('QuestionActivityEnterView')!
-  expect(btn_challenge.gray).toBe(false)
   ctrl.SCRoleCrossQuestionClearInfo(PM_CHALLENGE, 0)
-  expect(btn_challenge.gray).toBe(true)
+  btn_challenge.emit('tap')
+  expect([btn_challenge.gray, said]).toEqual([false, [data.GetWords(QuizWord.NoRunsLeft)]])
 })
 
 test('a notice that no run has ended leaves the running one alone', () => {
@@ -197,9 +208,10 @@ test('a notice that no run has ended leaves the running one alone', () => {
   expect([view().bottom_wid.visible, data.IsInTeam(), ended.mock.calls.length]).toEqual([true, true, 0])
 })
 
-test('a run that was won before midnight is still won when its player returns', () => {
+test('a run that was won before midnight is still won after it', () => {
   data.SCRoleCrossQuestionDailyRewardInfo(0, [])
   ctrl.SCRoleCrossQuestionClearInfo(PM_CHALLENGE, table.max_question_num[PM_CHALLENGE]!)
+  ctrl.OpenQuestionActivityEndDialog()
   watch(500)
   const dialog = UICreater.GetOpenedView<EndDialog>('QuestionActivityEndDialog')!
   expect([dialog.lbl_desc.text, dialog.img_pro.value]).toEqual([data.GetWords(QuizWord.Cleared), 1])

@@ -12,6 +12,7 @@ import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../../ui/base/UICreater'
 import { CheckDots } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
+import { Claimed } from '../../../ui/widgets/rewards/RewardRow'
 import { Redraw } from '../../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../../ui/windows/CommonBGView'
 import { CrossShopView } from '../CrossShopView'
@@ -65,7 +66,7 @@ export class RaceActvityCtrl extends H5BaseCtrl {
       GetChains: () => data.GetBasicConfig('main_task_info'),
       Describe: (type, param, target) => Lan(data.GetBasicConfig('task_description')[type] ?? '', target, param),
       GetUnreached: () => ({ state: data.GetWords(RaceWord.TaskOpen) }),
-      GetClaimedWord: () => data.GetWords(RaceWord.TaskClaimed),
+      GetClaimed: () => Claimed(data.GetWords(RaceWord.TaskClaimed)),
       Claim: index => this.OnGetMainTaskRewardReq(index),
     })
     UICreater.RegisterView(WINDOW, CommonBGView, [

@@ -1,7 +1,6 @@
-import { CookieKey } from '../../../core/CookieKey'
-import { CookieWrapper } from '../../../core/CookieWrapper'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { Lan } from '../../../core/text/Language'
+import { Caption } from '../../../declarations/captions'
 import { FunctionRemindType } from '../../../declarations/FunctionRemindType'
 import type { TaskState } from '../../../declarations/features/cross_tasks'
 import { CrossOptType, OptType, TradeTabWord, TradeWord } from '../../../declarations/features/trade'
@@ -13,11 +12,10 @@ import { clock } from '../../../engine'
 import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
-import { Popups } from '../../../ui/base/Popups'
 import { UICreater } from '../../../ui/base/UICreater'
 import { CheckDots } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
-import { NotYet } from '../../../ui/widgets/rewards/RewardRow'
+import type { RowAction } from '../../../ui/widgets/rewards/RewardRow'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../../ui/windows/CommonBGView'
 import { CrossShopView } from '../CrossShopView'
@@ -56,11 +54,6 @@ const BOX_PERIOD = 1000
 
 const protocal = () => ProtocalTrade.GetInstance()
 
-/** No message says that a result was seen, so the device remembers each game until then: also over a reload. */
-const IsResultOwed = () => CookieWrapper.GetInstance().GetRoleCookie(CookieKey.TRADE_RESULT_OWED) === 'true'
-const SetResultOwed = (is_owed: boolean) =>
-  CookieWrapper.GetInstance().SaveRoleAlwaysCookie(CookieKey.TRADE_RESULT_OWED, is_owed)
-
 /** The trading game between servers: its screens, requests and red dots. */
 export class TradeCtrl extends H5BaseCtrl {
   private static _Instance: TradeCtrl | null = null
@@ -81,11 +74,6 @@ export class TradeCtrl extends H5BaseCtrl {
 
   ResetData(): void {
     this.data.ResetData()
-  }
-
-  /** After a login, the result of a game that ended meanwhile takes its turn. */
-  OnMainUIOpened(): void {
-    Popups.Show(END, () => this.CheckNeedOpenEndView())
   }
 
   GetData(): TradeData {
@@ -151,14 +139,12 @@ export class TradeCtrl extends H5BaseCtrl {
 
   OpenTradeEndView(): void {
     this.data.is_end = false
-    SetResultOwed(false)
     UICreater.OpenView(END)
   }
 
-  /** Shows the end of a game that hasn't been seen yet, or asks for the ranks of one that this page has missed. */
+  /** Shows the end of a game that hasn't been seen yet. */
   CheckNeedOpenEndView(): void {
     if (this.data.is_end) this.ShowEnd()
-    else if (this.HasMissedEnd()) this.OnGetUserRankReq()
   }
 
   OnEnterActivityReq(): void {
@@ -236,11 +222,8 @@ export class TradeCtrl extends H5BaseCtrl {
     const was_in_game = this.data.IsInGame()
     this.data.SetTeam(team)
     Redraw(ENTRANCE)
-    if (this.data.IsInGame()) SetResultOwed(true)
-    else this.CloseTradeMainView()
-    if (was_in_game || !UICreater.IsViewOpen(ENTRANCE)) return
-    if (this.data.IsInGame()) this.OpenTradeMainView()
-    else this.CheckNeedOpenEndView()
+    if (!this.data.IsInGame()) this.CloseTradeMainView()
+    else if (!was_in_game && UICreater.IsViewOpen(ENTRANCE)) this.OpenTradeMainView()
   }
 
   SCCrossTradeActivityUserInfo(account: TradeAccount): void {
@@ -248,18 +231,12 @@ export class TradeCtrl extends H5BaseCtrl {
     Redraw(FLOOR)
   }
 
-  /** Only showing an end clears it: the answer to a rank request doesn't. */
+  /** An end that comes while neither screen is open waits for the entrance. */
   SCCrossTradeActivityUserRank(is_end: boolean, list: CrossTradeActivityRankItem[]): void {
-    const { data } = this
-    data.SetRankList(list)
-    const was_missed = !is_end && !data.is_end && this.HasMissedEnd() && data.GetMyRank() > 0
-    data.is_end ||= is_end || was_missed
-    if (data.is_end && (was_missed || UICreater.IsViewOpen(ENTRANCE) || UICreater.IsViewOpen(FLOOR))) this.ShowEnd()
+    this.data.SetRankList(list)
+    this.data.is_end = is_end
+    if (is_end && (UICreater.IsViewOpen(ENTRANCE) || UICreater.IsViewOpen(FLOOR))) this.ShowEnd()
     Redraw('TradeRankView')
-  }
-
-  private HasMissedEnd(): boolean {
-    return IsResultOwed() && !this.data.IsInGame()
   }
 
   private ShowEnd(): void {
@@ -280,6 +257,12 @@ export class TradeCtrl extends H5BaseCtrl {
 
   private RegisterTabs(): void {
     const { data } = this
+    const Refusing = (caption: Caption, word: TradeWord): RowAction => ({
+      color: 'green',
+      caption,
+      is_gray: true,
+      tap: () => Toast(data.GetWords(word)),
+    })
     UICreater.RegisterView(SHOP, CrossShopView, ShopType.ST_TRADE_SHOP, 1)
     UICreater.RegisterView(TASKS, CrossTaskView, {
       banner: 'res/icon/trade/banner_target.png',
@@ -287,7 +270,8 @@ export class TradeCtrl extends H5BaseCtrl {
       GetChains: () => TradeTable().main_task_info,
       Describe: (type: number, param: number, target: number) =>
         Lan(TradeTable().task_description[type] ?? '', target, param),
-      GetUnreached: () => NotYet(() => Toast(data.GetWords(TradeWord.Unreached))),
+      GetUnreached: () => Refusing(Caption.ClaimSmall, TradeWord.Unreached),
+      GetClaimed: () => Refusing(Caption.ClaimedTask, TradeWord.Claimed),
       Claim: (index: number) => protocal().CSRoleTradeActivityOperateReq(OptType.OT_GET_MAIN_TASK_REWARD, index),
     })
   }

@@ -147,12 +147,6 @@ export class TradeData {
     return this.account.storage_goods_list.find(goods => goods.item_id === item_id)
   }
 
-  /** How many percent a price lies above the usual one. */
-  GetPriceTrend({ item_id, price }: RoundGoods): number {
-    const usual = TradeTable().usual_price[item_id]
-    return usual ? Math.round((100 * (price - usual)) / usual) : 0
-  }
-
   GetFreeSpace(): number {
     return this.account.storage_space - this.account.use_storage_space
   }
@@ -165,11 +159,6 @@ export class TradeData {
   GetSalePrice(line: StorageGoods, count: number): number {
     const price = this.GetTradeRoundGoods(line.item_id)?.price
     return GetSalePrice(line, count, price, TradeTable().undersell_goods_price_percent)
-  }
-
-  /** Below 0 for a loss. */
-  GetProfit(line: StorageGoods, count: number): number {
-    return this.GetSalePrice(line, count) - (line.num > 0 ? Math.round((line.total_price * count) / line.num) : 0)
   }
 
   /** Nothing when all are bought. */

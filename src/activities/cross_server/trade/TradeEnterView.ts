@@ -77,7 +77,7 @@ export class TradeEnterView extends H5BaseView {
 
   private FinishEndEffect(): void {
     this.box_end.visible = false
-    if (this.data.is_end) this.ctrl.OpenTradeEndView()
+    this.ctrl.OpenTradeEndView()
   }
 
   private UpdateCountdown(): void {

@@ -3,10 +3,8 @@ import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { Caption } from '../../../declarations/captions'
 import { TradeWord } from '../../../declarations/features/trade'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { inks } from '../../../declarations/presentation'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { WriteWithin } from '../../../ui/layout/FitText'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
@@ -66,13 +64,7 @@ export class TradeItemView extends H5BaseView {
     const price = line
       ? data.GetSalePrice(line, cur_num)
       : (data.GetTradeRoundGoods(this.item_id)?.price ?? 0) * cur_num
-    const profit = line ? data.GetProfit(line, cur_num) : 0
     ShowPrice(this.lb_price, price, this.is_buy && price > data.account.trade_coin)
-    WriteWithin(
-      this.lbl_profit,
-      profit ? data.Say(profit > 0 ? TradeWord.Profit : TradeWord.Loss, Math.abs(profit)) : '',
-    )
-    this.lbl_profit.color = profit > 0 ? inks.good : inks.bad
     ShowReady(this.btn_buy, cur_num > 0 && cur_num <= this.GetCap())
   }
 

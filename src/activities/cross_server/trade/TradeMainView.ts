@@ -6,13 +6,10 @@ import type {
 import { UISoundType } from '../../../core/SoundManager'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { GetAveragePrice, TradeWord } from '../../../declarations/features/trade'
-import { inks } from '../../../declarations/presentation'
 import { assign, clock, Handler, tween, type UiNode } from '../../../engine'
-import { UICreater } from '../../../ui/base/UICreater'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { OutdoorView } from '../../../ui/widgets/OutdoorView'
-import { QuestionDialog } from '../../../ui/windows/QuestionDialog'
 import { Puppet } from '../Puppet'
 import { GameTime, Minutes } from '../time_texts'
 import type { RoundGoods, StorageGoods } from './records'
@@ -26,8 +23,6 @@ const FIRST_OPENING = 1300
 const TICK = 200
 /** The doors close a second early, so that no deal meets the next round's prices. */
 const CLOSING_LEAD = 1
-/** A price within so many percent of the usual one gets no arrow. */
-const STEADY = 15
 
 /** Shut doors are `ready` once the trader is back; they open as soon as a round runs. */
 type Doors = 'open' | 'closing' | 'shut' | 'waiting' | 'ready'
@@ -82,7 +77,6 @@ export class TradeMainView extends OutdoorView {
   override InitEvent(): void {
     const { ctrl } = this
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
-    this.Tap(this.btn_help, () => UICreater.CreateLocalView(QuestionDialog, 'QT_TRADE').OpenView())
     this.Tap(this.btn_add_warehouse, () => ctrl.OpenTradeExtendedWarehouseView())
     this.Tap(this.btn_rank, () => {
       ctrl.OnGetUserRankReq()
@@ -188,18 +182,14 @@ export class TradeMainView extends OutdoorView {
   }
 
   private UpdateGoodsCell(cell: GoodsCell): void {
-    const trend = this.data.GetPriceTrend(cell.item)
     this.ShowGoods(cell, true, cell.item.price)
-    ShowTrend(cell, Math.abs(trend) > STEADY ? trend : 0, `${Math.abs(trend)}%`)
   }
 
   private UpdateWarehouseCell(cell: WarehouseCell): void {
     const line = cell.item
-    const profit = this.data.GetProfit(line, line.num)
     this.ShowGoods(cell, false, GetAveragePrice(line))
     WriteWithin(cell.lbl_buy_price, this.data.GetWords(TradeWord.Paid))
     WriteWithin(cell.lbl_num, `x${line.num}`)
-    ShowTrend(cell, profit, `${profit > 0 ? '+' : ''}${profit}`)
   }
 
   private ShowGoods(cell: GoodsCell | WarehouseCell, is_buy: boolean, price: number): void {
@@ -211,11 +201,4 @@ export class TradeMainView extends OutdoorView {
       if (this.doors === 'open' || !is_buy) this.ctrl.OpenTradeItemView(is_buy, item_id)
     })
   }
-}
-
-function ShowTrend({ img_trend, lbl_trend }: GoodsCell | WarehouseCell, change: number, text: string): void {
-  img_trend.visible = lbl_trend.visible = change !== 0
-  img_trend.skin = change > 0 ? 'trade/up.png' : 'trade/down.png'
-  lbl_trend.color = change > 0 ? inks.good : inks.bad
-  WriteWithin(lbl_trend, text)
 }

@@ -148,35 +148,30 @@ test('doors that shut on a late round open when it comes, also after a new login
   expect([floor().is_trading, floor().list_shop.items]).toEqual([true, data.round.goods_list])
 })
 
-test.each<[string, () => void]>([
-  ['a rank answer', () => ctrl.OnGetUserRankReq()],
-  ['a reload', logIn],
-  ['a window that is closed during the medal', () => visit(2)],
-])('an end that nobody saw outlasts %s, and shows once', (_, between) => {
+test.each<[string, () => void, boolean]>([
+  ['waits for the entrance', () => {}, true],
+  ['outlasts a window that is closed during the medal', () => visit(2), true],
+  ['goes with an answer about the ranks', () => ctrl.OnGetUserRankReq(), false],
+  ['goes with the data', logIn, false],
+])('an end that nobody saw %s, and shows once', (_, between, is_shown) => {
   startGame()
   UICreater.CloseOtherView()
   advance(ROUNDS * ROUND_SECONDS)
   line.deliver()
   between()
-  expect(visit(5)).toBeGreaterThan(0)
-  logIn()
+  line.deliver()
+  expect(visit(5) > 0).toBe(is_shown)
   expect(visit(5)).toBe(0)
 })
 
-test.each([true, false])(
-  'the login tells of a game that ended overnight, whether its player was connected: %s',
-  is_online => {
-    startGame()
-    UICreater.CloseOtherView()
-    if (!is_online) role.line = null
-    advance(DAY)
-    logIn()
-    ctrl.OnMainUIOpened()
-    line.deliver()
-    watch(1)
-    expect(result()!.lbl_rank_num.text).toBe(String(data.GetMyRank()))
-  },
-)
+test('the entrance shows a game that ended overnight while its player was away', () => {
+  startGame()
+  UICreater.CloseOtherView()
+  role.line = null
+  advance(DAY)
+  logIn()
+  expect([result(), visit(5)]).toEqual([null, data.GetMyRank()])
+})
 
 test.each([
   ['+ stops at what the coins pay for', 25, 5, ['btn_add', 'btn_add'], 2, [TradeWord.AtMost]],

@@ -1,6 +1,7 @@
 import type { QuestionActivityPlayViewScene } from '../../../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../../../core/SoundManager'
 import { ConfigUIDepth } from '../../../../declarations/depths'
+import { BaseEventType } from '../../../../declarations/events'
 import { OtherRoad, QuestionStatus, RoadOf } from '../../../../declarations/features/quiz'
 import { Global } from '../../../../declarations/Global'
 import { clock, type Point, tween } from '../../../../engine'
@@ -70,13 +71,12 @@ export class QuestionActivityPlayView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
+    this.Listen(BaseEventType.REFILLED, this.OnDisplay)
   }
 
-  /** The run may have ended while the scene was loading. */
+  /** The run may have ended while the scene was loading, or while the line was cut. */
   override OnDisplay(): void {
-    if (this.data.IsInTeam()) return
-    this.CloseView()
-    this.ctrl.ShowUnseenResult()
+    if (!this.data.IsInTeam() && !this.outcome) this.CloseView()
   }
 
   override RemoveFromStage(): void {
