@@ -95,12 +95,16 @@ export class ActivityThemeBGView extends H5BaseView {
   }
 
   UpdateView(): void {
-    // After a reconnect another theme may run in the same look.
-    if (this.ctrl.GetActivityTheme() !== this.theme) {
-      this.ctrl.CloseActivityThemeView()
+    const { ctrl, current } = this
+    const theme = ctrl.GetActivityTheme()
+    // After a reconnect another theme may run in the same look, or none.
+    if (theme ? theme !== this.theme : !ctrl.GetOpenActivityList().length) {
+      ctrl.CloseActivityThemeView()
       return
     }
     this.list_tab_btn.refresh()
+    // Its definition comes again after a reconnect. Until then all stays as it was.
+    if (current?.IsActivityOpen() && !current.GetActivityIndexData()) return
     this.UpdateActivityTime()
     this.UpdateBoxItem()
   }

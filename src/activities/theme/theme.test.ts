@@ -252,6 +252,28 @@ describe('the window', () => {
     expect([tabs.items.length, tabs.x]).toEqual([3, 266])
   })
 
+  test.each([
+    ['goes on while its definitions are on their way', () => {}, [true, true]],
+    ['closes once it knows of another theme', () => advance(7 * DAY), [true, false]],
+    ['closes if none runs', () => reschedule({ end_time: now() - 1 }), [false, false]],
+  ])('after a reconnect it %s', (_, happens, is_open) => {
+    logIn()
+    download()
+    open(TASKS)
+    const window = UICreater.GetOpenedView<ActivityThemeBGView>('ActivityThemeBGView')!
+    const time_left = window.lab_time.text
+    schedule.ResetData()
+    ctrl.ResetData(false)
+    game.enter(role)
+    line.deliver()
+    happens()
+    line.deliver()
+    ctrl.OnLoginComplete()
+    const seen = [window.is_open && window.lab_time.text === time_left]
+    download()
+    expect([...seen, window.is_open]).toEqual(is_open)
+  })
+
   test('a double tap claims one task, which then goes to the end of the list', () => {
     logIn()
     download()
