@@ -1,3 +1,4 @@
+import { UISoundType } from '../../core/SoundManager'
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
 import { DailyActivityType } from '../../declarations/features/scheduled'
 import { ActivityWeekChangeType, type RewardType } from '../../declarations/features/weekly'
@@ -11,6 +12,7 @@ import { ActivityWeekData } from './WeekData'
 /** The week that the server's timetable schedules. */
 export class ActivityWeekCtrl extends WeekCtrl<ActivityWeekData> implements ActivityOwner {
   private static _Instance: ActivityWeekCtrl | null = null
+  readonly close_sound = UISoundType.UI_MIAN_ACTIVITY
 
   static GetInstance(): ActivityWeekCtrl {
     ActivityWeekCtrl._Instance ??= new ActivityWeekCtrl()

@@ -1,5 +1,4 @@
 import type { ActivityWeekTabViewScene } from '../../../generated/scenes'
-import { UISoundType } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { GameUtil } from '../../platform/GameUtil'
@@ -13,6 +12,7 @@ import { Word } from './WeekData'
 
 const TABS = ['Task', 'Level', 'Shop'] as const
 const PICTURES = 'res/icon/activity_week'
+const TIME_FORMAT = 21
 
 export const TabKey = (prefix: string, name: 'Tab' | (typeof TABS)[number]): string => `${prefix}${name}View`
 
@@ -40,7 +40,7 @@ export class ActivityWeekTabView extends PosterWindow {
   }
 
   override InitEvent(): void {
-    this.Tap(this.btn_close, this.CloseView, UISoundType.UI_MIAN_ACTIVITY)
+    this.Tap(this.btn_close, this.CloseView, this.ctrl.close_sound)
   }
 
   UpdateView(): void {
@@ -67,6 +67,7 @@ export class ActivityWeekTabView extends PosterWindow {
       SetIcon(this.bottom_bg, `${PICTURES}/bg${week_type}.png`)
     }
     const end_time = TimeUtil.ServerTime() + data.GetRemainTimeNum()
-    ShowTimeLeft(this.lbl_activity_time, end_time, data.GetWords(Word.TimeLeft), data.GetWords(Word.Ended))
+    const [time_left, ended] = [data.GetWords(Word.TimeLeft), data.GetWords(Word.Ended)]
+    ShowTimeLeft(this.lbl_activity_time, end_time, time_left, ended, TIME_FORMAT)
   }
 }

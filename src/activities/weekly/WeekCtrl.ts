@@ -1,3 +1,4 @@
+import type { UISoundType } from '../../core/SoundManager'
 import type { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { RewardState, type RewardType } from '../../declarations/features/weekly'
 import { IconType } from '../../declarations/IconType'
@@ -18,6 +19,8 @@ const hub = () => PublicClass.MainNavigate.GetInstance()
 /** All that the two weekly features do alike. They share their views, and one icon that the running one holds. */
 export abstract class WeekCtrl<Data extends WeekData = WeekData> extends H5BaseCtrl {
   private static icon_owner: WeekCtrl | undefined
+  /** Of its window. */
+  abstract readonly close_sound: UISoundType
 
   protected constructor(
     protected readonly data: Data,

@@ -1,3 +1,4 @@
+import { UISoundType } from '../../core/SoundManager'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
 import { ChangeType, OptType, RewardType } from '../../declarations/features/weekly'
@@ -16,6 +17,7 @@ const OPERATIONS = {
 /** The weeks of a young server, which follow the client's own table. */
 export class WeeklyLivenessCtrl extends WeekCtrl<WeeklyLivenessData> {
   private static _Instance: WeeklyLivenessCtrl | null = null
+  readonly close_sound = UISoundType.UI_COMMON_VIEW
 
   static GetInstance(): WeeklyLivenessCtrl {
     WeeklyLivenessCtrl._Instance ??= new WeeklyLivenessCtrl()

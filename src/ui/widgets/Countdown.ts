@@ -12,6 +12,8 @@ type Text = Label | RichText
 export interface CountdownLook {
   /** The number of a common time format. Without one: days, if any, then hours, minutes and seconds. */
   format?: number
+  /** "6d 4h" in place of "06d 04h", where the format is given. */
+  no_leading_zero?: boolean
   /** A text or a word's number, with {p0} for the time. */
   words?: string | number
   /** Runs once when the time is over; not for a time that was over from the start. */
@@ -25,9 +27,9 @@ export function ShowCountdown(label: Text, end_time: number, look: CountdownLook
 }
 
 /** Counts down to the end of an activity, and then says that it is over. */
-export function ShowTimeLeft(label: Label, end_time: number, words: string, over: string): void {
+export function ShowTimeLeft(label: Label, end_time: number, words: string, over: string, format?: number): void {
   const done = () => SetLabelString(label, over)
-  ShowCountdown(label, end_time, { words, done })
+  ShowCountdown(label, end_time, { format, words, done })
   if (end_time <= TimeUtil.ServerTime()) done()
 }
 
@@ -43,10 +45,11 @@ function Tick(this: Text, end_time: number, look: CountdownLook): void {
 }
 
 /** Gives the seconds left. */
-function Write(label: Text, end_time: number, { format, words = '{p0}' }: CountdownLook): number {
+function Write(label: Text, end_time: number, look: CountdownLook): number {
+  const { format, no_leading_zero, words = '{p0}' } = look
   const left = Math.max(0, end_time - TimeUtil.ServerTime())
   const time = format
-    ? TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(format))
+    ? TimeUtil.GetCountdown(left, TimeUtil.GetTimeDefaultFormat(format), no_leading_zero)
     : TimeUtil.GetTimeStr(left, TimeStrType.CUSTOM)?.time_str
   const text = Lan(words, time)
   if (label instanceof RichText) SetRichLabelStringEx(label, text)
