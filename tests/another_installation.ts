@@ -217,6 +217,7 @@ lack(welfare, 'charge_gift_icon')
 lack(opening, 'gift_client_info', 'seven_day_words')
 lack(rankRace, 'rank_show_num')
 surround(warOrder.activity_info, rankRace.rank_info, opening.refresh_consume)
+surround(welfare.month_card_info.buy_reward, welfare.forever_card_info.daily_reward)
 lackRows(
   gifts.daily_gift_info[1],
   warOrder.main_task_info[0]![1],

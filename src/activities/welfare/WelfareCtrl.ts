@@ -106,7 +106,7 @@ export class WelfareCtrl extends H5BaseCtrl {
     const is_counted = this.data.GetChargeGiftTriggerType(gift_type, gift_level) === CGTT_COUNT
     if (is_counted && is_active && !was_active) {
       const offer = () => this.OpenChargeGiftDialog(this.GetActiveChargeGiftList(CGTT_COUNT), gift_type)
-      Popups.Show(CHARGE_GIFT, offer, true)
+      Popups.Show(CHARGE_GIFT, offer)
     } else if (!is_counted && !is_active) UICreater.DestroyView(CHARGE_GIFT)
     else UICreater.GetOpenedView<ChargeGiftDialog>(CHARGE_GIFT)?.UpdateView(gift_type)
     this.charge_gift_icon.Update()
@@ -252,7 +252,7 @@ export class WelfareCtrl extends H5BaseCtrl {
     const { buy_reward = [], daily_reward = [] } = this.data.GetCardConfig(type) ?? {}
     const is_new = status !== old.status
     if (is_show_effect && (is_new || daily_status !== old.daily_status)) {
-      const items = is_new ? [...buy_reward, ...daily_reward] : daily_reward
+      const items = is_new ? buy_reward.concat(daily_reward) : daily_reward
       PublicClass.GetNewItemCtrl.GetInstance().OpenView(items, EffectAction.EA_CONGRATULATIONS)
     }
     Redraw(BENEFIT_CARD)

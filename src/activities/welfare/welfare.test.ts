@@ -35,6 +35,7 @@ const tables = {
       [5, LEVEL, 0, 3, []],
       [6, LEVEL + 1, 0, 3, []],
     ],
+    month_card_info: { buy_reward: Object.assign([], { 1: [1, 5] }), daily_reward: [[2, 6]] },
     new_player_gift: {
       gift_bag_info: [[], []],
       open_level: 1,
@@ -59,7 +60,7 @@ const hub = {
   ShowActivityIconRemind() {},
   DoDailyWelfare: vi.fn(),
 }
-const [buy, tell, remind] = [vi.fn(), vi.fn(), vi.fn()]
+const [buy, tell, remind, show_gains] = [vi.fn(), vi.fn(), vi.fn(), vi.fn()]
 useScreens({
   scenes: { ADMessageView, ChargeGiftDialog, DailyWelfareView, TimeLimitGiftView },
   tables,
@@ -71,6 +72,7 @@ useScreens({
     FunctionRemindCtrl: one({ CheckRemind: remind, ShowRemind() {} }),
     NewFunctionNoticeCtrl: one({ CheckFunctionOpen: () => true }),
     GridPoolManager: one({ ShowItems: () => [] }),
+    GetNewItemCtrl: one({ OpenView: show_gains }),
     ModelResMgr: one({ CreateSpineModel() {} }),
     WebLogCtrl: one({ SdkCustomEvent() {} }),
   },
@@ -163,7 +165,17 @@ test('a visitor who came before the main screen shows when that opens', () => {
   expect(hub.DoDailyWelfare.mock.calls).toEqual([[true], [true]])
 })
 
-test('a new charge gift opens its tab, and buys the gift that is shown', () => {
+test('a new card shows what it brings, without the rows that the table leaves out', () => {
+  push(1609, 'hccI', 1, 1, 1, NOW)
+  expect(Object.values(show_gains.mock.calls[0]![0])).toEqual([
+    [1, 5],
+    [2, 6],
+  ])
+})
+
+test('a new charge gift opens its tab over any window, and buys the gift that is shown', () => {
+  gifts.OpenTimeLimitGiftView()
+  visitor.OpenDailyWelfareDialog()
   push(4037, 'ihhhHI', 2 ** 31 - 1, 0, 0, 1, 0, NOW + 30 * 3600)
   pushGift(2, 1, 60)
   const dialog = UICreater.GetOpenedView<GiftDialog>('ChargeGiftDialog')!

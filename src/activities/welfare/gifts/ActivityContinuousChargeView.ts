@@ -33,6 +33,7 @@ const WORD_CLAIMED = 16
 const WORD_TIME = 17
 const WORD_TODAY_COUNTS = 18
 const WORD_TODAY_OPEN = 19
+const TIME_FORMAT = 25
 
 export interface ActivityContinuousChargeView extends ActivityContinuousChargeViewScene {}
 /** A reward for each day on which the player tops up enough, and a small one every day. */
@@ -65,7 +66,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
     this.gift_packs_list.items = rows
     if (!days) return
     const end_time = TimeUtil.GetZeroTimeStamp(TimeUtil.ServerTime() + (days[1] - TimeUtil.GetKaifuShowDay()) * ONE_DAY)
-    ShowCountdown(this.lab_time, end_time, { words: data.GetWords(WORD_TIME) })
+    ShowCountdown(this.lab_time, end_time, { format: TIME_FORMAT, words: data.GetWords(WORD_TIME) })
     this.charge_num.UpdateNumView(rows[data.GetContinuousChargeDay()]?.[0] ?? 0)
     const today = data.continuous_charge.daily_is_charge ? WORD_TODAY_COUNTS : WORD_TODAY_OPEN
     SetRichLabelStringEx(this.rlb_is_complete, data.GetWords(today))
@@ -95,8 +96,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
     const is_reached = status !== RewardStatus.RS_UNREACH
     const is_today = index === data.GetContinuousChargeDay()
     const today_gold = is_today ? data.continuous_charge.daily_charge_gold : 0
-    const color = is_today ? 'gold' : 'wood'
-    const top_up: RowButton = { color, caption: Caption.TopUpSmall, tap: () => this.GoToShop() }
+    const top_up: RowButton = { color: 'gold', caption: Caption.TopUpSmall, tap: () => this.GoToShop() }
     ShowRewardRow(this, row, {
       title: data.GetWords(WORD_ROW, index + 1, is_reached ? target : today_gold, target),
       rewards: rewards.slice(0, SHOWN_REWARDS),

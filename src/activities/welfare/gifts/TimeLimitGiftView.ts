@@ -14,6 +14,7 @@ type Gift = ReturnType<GiftPackageData['GetShownTimeLimitGifts']>[number]
 
 const WORD_LIMIT = 9
 const WORD_TIME = 11
+const TIME_FORMAT = 23
 
 export interface TimeLimitGiftView extends TimeLimitGiftViewScene {}
 /** Gifts that are on sale for a few days. */
@@ -38,7 +39,7 @@ export class TimeLimitGiftView extends H5BaseView {
 
   UpdateView(): void {
     const words = this.data.GetWords(WORD_TIME)
-    ShowCountdown(this.lbl_time, this.data.GetTimeLimitGiftEndTime(), { words })
+    ShowCountdown(this.lbl_time, this.data.GetTimeLimitGiftEndTime(), { format: TIME_FORMAT, words })
     this.list_gift.items = this.data.GetShownTimeLimitGifts(PublicClass.MainRoleInfo.GetInstance().GetLevel())
   }
 
