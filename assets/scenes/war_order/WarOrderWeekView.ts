@@ -21,7 +21,10 @@ const tab = node(
   },
 )
 
-const task = taskCard(658, text.small('', { var: 'lab_countdown', x: 478, y: 92, width: 176, height: 24 }))
+const task = taskCard(
+  658,
+  text.small('', { var: 'lab_countdown', x: 446, y: 94, width: 200, height: 24, align: 'right' }),
+)
 
 export default page(
   {

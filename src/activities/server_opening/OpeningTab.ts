@@ -5,12 +5,13 @@ import { ShowCountdown } from '../../ui/widgets/Countdown'
 import type { KaifuActivityData } from './KaifuActivityData'
 
 const WORD_TIME = 1
+const TIME_FORMAT = 25
 
 /** The time plate of a poster's banner, which goes when the time is over. */
 export function ShowTimeLeft(label: Label | RichText, end_time: number, words: string): void {
   const plate = label.parent!
   plate.visible = end_time > TimeUtil.ServerTime()
-  ShowCountdown(label, end_time, { words, done: () => ShowTimeLeft(label, 0, words) })
+  ShowCountdown(label, end_time, { format: TIME_FORMAT, words, done: () => ShowTimeLeft(label, 0, words) })
 }
 
 /** A tab of the opening days, with their countdown. */

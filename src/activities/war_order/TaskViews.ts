@@ -120,6 +120,8 @@ export class WarOrderMainTaskDetailView extends TaskListView {
   }
 }
 
+const TIME_FORMAT = 23
+
 /** A top-up counts in its own week alone. */
 const IsRunningOut = ({ task: [task_type], status }: TaskEntry) =>
   WAR_ORDER_GOALS[task_type] === Goal.TopUp && status === TaskStatus.TS_UNREACH
@@ -157,6 +159,8 @@ export class WarOrderWeekView extends TaskListView {
     if (lab_countdown.visible) {
       const done = () => (lab_countdown.visible = false)
       ShowCountdown(lab_countdown, this.data.GetWeekStart(item.group + 1), {
+        format: TIME_FORMAT,
+        no_leading_zero: true,
         words: this.data.GetWords(Word.TimeLeft),
         done,
       })
