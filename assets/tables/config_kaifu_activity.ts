@@ -1,5 +1,5 @@
 import { SOUL } from '../items/souls'
-import { claimed, left, notYet } from '../kit/left'
+import { claimed, notYet } from '../kit/left'
 import { say, type Words } from '../kit/recipe'
 import { styled } from '../kit/rich'
 import { STONE } from '../manor/goods'
@@ -52,7 +52,7 @@ const box_task_words: WordList = {
 
 const gift_words: WordList = {
   2: say('已达上限', '已達上限', 'None left'),
-  3: left('p2'),
+  3: say('已购{p0}/{p1}', '已購{p0}/{p1}', 'Bought {p0}/{p1}'),
   4: say('{p0}折', '{p0}折', '-{p1}%'),
   /** Goes before word 2. */
   5: say('今日刷新次数', '今日刷新次數', 'Refreshes for today: '),

@@ -5,9 +5,10 @@ import { MoneyID } from '../../declarations/money'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, Handler } from '../../engine'
+import { ShopWord } from '../../shop/ShopData'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { Toast } from '../../ui/Toast'
-import { GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, ShowCost } from '../../ui/widgets/CostLine'
 import { GoodsCell } from '../../ui/widgets/GoodsCell'
 import { type DiscountGoods, GiftWord, type KaifuActivityData } from './KaifuActivityData'
 import { OpeningTab } from './OpeningTab'
@@ -56,7 +57,7 @@ export class KaifuDiscountShopView extends OpeningTab {
       price_icon: is_sold_out ? '' : SHELL,
       is_short: !is_sold_out && GetOwnedNum(MoneyID.Gold) < price,
       is_sold_out,
-      note: bought < limit ? Lan(data.GetGiftWord(GiftWord.Limit), bought, limit, limit - bought) : '',
+      note: limit > 0 ? Lan(data.GetGiftWord(GiftWord.Limit), bought, limit) : '',
       badge: is_marked ? Lan(data.GetGiftWord(GiftWord.Discount), discount / 10, FULL_PRICE - discount) : '',
       badge_skin: `kaifu_activity/label${label === 1 ? 1 : 2}.png`,
       buy: () => {
@@ -75,6 +76,7 @@ export class KaifuDiscountShopView extends OpeningTab {
   }
 
   private Pay(price: number, request: () => void, watch: () => number): void {
-    if (PublicClass.ShopCtrl.GetInstance().CanPay(MoneyID.Gold, price)) this.SendOnce(request, watch)
+    const refusal = PublicClass.ShopCtrl.GetInstance().GetData().GetShopBaseWord(ShopWord.NoGold)
+    if (CheckCost(MoneyID.Gold, price, refusal)) this.SendOnce(request, watch)
   }
 }

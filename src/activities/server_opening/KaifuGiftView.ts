@@ -36,7 +36,7 @@ export class KaifuGiftView extends OpeningTab {
     ShowRewardRow(this, row, {
       title,
       rewards: rewards.slice(0, SHOWN_REWARDS),
-      note: bought < limit ? Lan(data.GetGiftWord(GiftWord.Limit), bought, limit, limit - bought) : '',
+      note: Lan(data.GetGiftWord(GiftWord.Limit), bought, limit),
       action:
         bought < limit
           ? { color: 'gold', text: PriceText(PriceOf(plan)), tap: () => Buy(plan) }

@@ -1,11 +1,12 @@
 import type { KaiFuRankDrawViewScene } from '../../../../generated/scenes'
 import { Lan } from '../../../core/text/Language'
 import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
+import { TipNumShowType } from '../../../declarations/dialogs'
 import { DrawStep, DrawWord, RaceWord } from '../../../declarations/features/rank_race'
 import type { RichText } from '../../../engine'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { ShowDot } from '../../../ui/ShowDot'
-import { CheckSupply, GetOwnedNum, LackWord, ShowCost } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, LackWord, ShowCost } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import type { KaifuRankData } from './KaifuRankData'
 import { ctrl, RaceTab, server } from './RaceTab'
@@ -52,7 +53,7 @@ export class KaiFuRankDrawView extends RaceTab {
     ShowDot(this.btn_draw, ctrl().CanDraw())
     const ticket = data.GetDrawNeedItem()
     if (ticket) {
-      ShowCost(this.box_cost, ...ticket, this.btn_draw)
+      ShowCost(this.box_cost, ...ticket, this.btn_draw, TipNumShowType.TNST_NEED)
       this.owned?.ChangeGridTipInfo(ticket[0], GetOwnedNum(ticket[0]))
     }
     ctrl().ShowPrize()
@@ -66,7 +67,7 @@ export class KaiFuRankDrawView extends RaceTab {
   private OnDraw(): void {
     const ticket = this.data.GetDrawNeedItem()
     if (this.data.GetWonPrize()) this.SendOnce(() => ctrl().ShowPrizeAgain())
-    else if (ticket && CheckSupply(...ticket, LackWord.Item)) {
+    else if (ticket && CheckCost(...ticket, LackWord.Item)) {
       const draw = () => server().CSKaifuRankDraw(DrawStep.Draw)
       this.SendOnce(draw, () => this.data.draw_index)
     }

@@ -35,7 +35,7 @@ export class KaifuRankGiftView extends RaceTab {
     ShowRewardRow(this, row, {
       title: name + worth,
       rewards: rewards.slice(0, SHOWN_REWARDS),
-      note: bought < limit ? `${data.GetWords(RaceWord.Limit)} ${bought}/${limit}` : '',
+      note: `${data.GetWords(RaceWord.Limit)} ${bought}/${limit}`,
       action: bought < limit ? this.GetButton(plan, price === 0) : Claimed(data.GetWords(RaceWord.Claimed)),
     })
   }

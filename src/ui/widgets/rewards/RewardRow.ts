@@ -90,6 +90,7 @@ const NOTHING: RewardOffer = { title: '', rewards: [], action: null }
 const CELL_SCALE = 0.96
 const NOTE_SIZE = 20
 const BUTTON_Y = { alone: 74, above_note: 62 }
+const STAMP_Y = { alone: 66, above_note: 50 }
 /** Words stand on the face of a button, above its foot. */
 const FOOT = 4
 
@@ -120,7 +121,9 @@ export function ShowRewardRow(view: Openable, row: RewardRow, offer: RewardOffer
   SetRichLabelStringEx(row.rlb_title, `<span style='c108#24'>${title}</span>`)
   ShowRewards(view, row.box_rewards, rewards, { scale: CELL_SCALE })
   WriteFitted(row.lab_note, note, NOTE_SIZE)
-  row.btn_action.y = note ? BUTTON_Y.above_note : BUTTON_Y.alone
+  const place = note ? 'above_note' : 'alone'
+  row.btn_action.y = BUTTON_Y[place]
+  row.img_claimed.y = STAMP_Y[place]
   ShowRowAction(row, action)
 }
 
