@@ -9,7 +9,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { OneRequest } from '../../ui/OneRequest'
-import { CheckSupply } from '../../ui/widgets/CostLine'
+import { CheckCost } from '../../ui/widgets/CostLine'
 import { ShowCellGlow } from '../../ui/widgets/cells/CellGlow'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ModelInfo } from '../../ui/widgets/models/ModelInfo'
@@ -71,9 +71,12 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
 
   private ClickDraw(num: number): void {
     const { ctrl, self_data } = this
-    const draw = () => ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num)
-    if (CheckSupply(self_data.GetLeftTopBoxItem() ?? 0, self_data.GetCost(num), GetWord(ThemeWord.NoDrawItems)))
-      this.draw.Send(draw, () => self_data.GetOwnedNum())
+    const draw = () => {
+      if (CheckCost(self_data.GetLeftTopBoxItem() ?? 0, self_data.GetCost(num), GetWord(ThemeWord.NoDrawItems)))
+        ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num)
+    }
+    // Who has too few items is told so once a second, too.
+    this.draw.Send(draw, () => self_data.GetOwnedNum())
   }
 
   /** Results wait in the data until their window has them, so a tab that closes meanwhile loses none. */

@@ -9,7 +9,7 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { Toast } from '../../ui/Toast'
-import { CheckSupply, GetOwnedNum, LackWord } from '../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, LackWord } from '../../ui/widgets/CostLine'
 import { ShowTimeLeft } from '../../ui/widgets/Countdown'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { ClaimAction, type RewardRow, ShowRewardRow } from '../../ui/widgets/rewards/RewardRow'
@@ -132,7 +132,7 @@ export class WeekendExchangeView extends WeekendTab {
     const is_gray = used >= limit
     const tap = () => {
       if (is_gray) Toast(this.data.GetWords(WeekendWord.LimitReached))
-      else if (CheckSupply(...price, LackWord.Item)) this.Request(index)
+      else if (CheckCost(...price, LackWord.Item)) this.Request(index)
     }
     ShowRewardRow(this, row, {
       title: ItemCommonInfo.GetItemNameById(goods[0]) ?? '',
