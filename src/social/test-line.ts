@@ -2,6 +2,7 @@ import { beforeEach, vi } from 'vitest'
 import { Line } from '../../server/line'
 import type { Role } from '../../server/role'
 import { PLATFORM } from '../../server/world'
+import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { assign } from '../engine'
 import { ByteBuffer } from '../net/byte-buffer'
@@ -18,6 +19,7 @@ export function useLine() {
     /** The ids of the requests so far. */
     sent: [] as number[],
     connect(role: Role): void {
+      Global.IsRoleLoginComplete = true
       line.frames = []
       peer = new Line({ send: (frame: Uint8Array) => line.frames.push(frame), terminate() {} })
       role.line = assign(peer, { role })

@@ -17,7 +17,6 @@ import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../ui/base/UICreater'
 import { OneRequest } from '../../ui/OneRequest'
-import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
 import { CommonBGView } from '../../ui/windows/CommonBGView'
 import { GemStoneDecomposeView } from './GemStoneDecomposeView'
@@ -45,6 +44,7 @@ const COSTLY = [
   Opt.OT_FB_CHALLENGE,
   Opt.OT_FB_BUY_DAILY_PASS_COUNT,
   Opt.OT_DRAW,
+  Opt.OT_SHOP_BUY,
   Opt.OT_WASH_GEMSTONE,
   Opt.OT_WASH_BAG_GEMSTONE,
 ]
@@ -209,10 +209,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   OnShopBuyReq(suit_index: number, goods_index: number): void {
-    const money = this.data.GetShopItemPool()[suit_index]?.[goods_index]?.[2][0] ?? 0
-    const buy = () => ProtocalGemstone.GetInstance().CSGemstoneOperateReq(Opt.OT_SHOP_BUY, suit_index, goods_index, 0)
-    // Goods that are no gems bring no other answer.
-    this.costly.Send(buy, () => GetOwnedNum(money))
+    this.CSGemstoneOperateReq(Opt.OT_SHOP_BUY, suit_index, goods_index)
   }
 
   OnDrawReq(draw_count: number, use_gold: boolean): void {

@@ -1,10 +1,11 @@
-import { type GemstoneOptType, NONE } from '../../declarations/features/gemstones'
+import { NONE, GemstoneOptType as Opt } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { GemstoneItemInfo } from './records'
 
 const ctrl = () => PublicClass.GemstoneCtrl.GetInstance()
@@ -34,9 +35,26 @@ export class ProtocalGemstone extends ProtocalBase {
     this.RegisterProtocal(1843, this.SCGemstoneFbChapterRewardInfoChange)
     this.RegisterProtocal(1844, this.SCGemstoneDrawInfo)
     this.RegisterProtocal(1845, this.SCGemstoneSuitInfo)
+    const data = ctrl().GetData()
+    const WashCount = (gem?: ItemCommonInfo) => gem && GemstoneItemInfo.GetGemstoneWashCount(gem)
+    this.AnswerTo(1890, {
+      [Opt.OT_PUT_ON_GEMSTONE]: (_obj_type, _hole, key) => !data.GetBagGemstone(key),
+      [Opt.OT_TAKE_OFF_GEMSTONE]: (obj_type, hole) => data.GetObjGemstoneList(obj_type)[hole]?.item_id,
+      [Opt.OT_WASH_GEMSTONE]: (obj_type, hole) => WashCount(data.GetObjGemstoneList(obj_type)[hole]),
+      [Opt.OT_WASH_BAG_GEMSTONE]: key => WashCount(data.GetBagGemstone(key)?.item_info),
+      // Of a lost fight nothing else tells.
+      [Opt.OT_FB_CHALLENGE]: 1426,
+      [Opt.OT_FB_BUY_DAILY_PASS_COUNT]: () => data.GetGemstoneFbBuyDailyPassCount(),
+      [Opt.OT_FB_GET_DAILY_REWARD]: () => data.GetGemstoneFbDailyRewardStatus(),
+      [Opt.OT_FB_GET_CHAPTER_REWARD]: index => data.CheckGetChapterRewardByIndex(index),
+      [Opt.OT_DRAW]: 1844,
+      // Goods that are no gems bring no other answer.
+      [Opt.OT_SHOP_BUY]: (suit, goods) => GetOwnedNum(data.GetShopItemPool()[suit]?.[goods]?.[2][0] ?? 0),
+    })
+    this.AnswerTo(1891, (_count, ...keys) => keys.some(key => data.GetBagGemstone(key)))
   }
 
-  CSGemstoneOperateReq(req_type: GemstoneOptType, param1 = 0, param2 = 0, param3 = 0): void {
+  CSGemstoneOperateReq(req_type: Opt, param1 = 0, param2 = 0, param3 = 0): void {
     this.Send(1890, 'iiii', req_type, param1, param2, param3)
   }
 

@@ -77,6 +77,7 @@ const refused = (message: Protocal) => {
   EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, code)
 }
 GameNet.GetInstance().RegisterMsgOperate(700, refused, {})
+GameNet.GetInstance().RegisterMsgOperate(1426, () => {}, {})
 const ask = vi.spyOn(MessageBoxHtml.prototype, 'OpenDialog').mockReturnValue()
 addAttributeSource('test', ({ account }) =>
   account === 'giant' ? [AttributeType.AT_HP, AttributeType.AT_ATTACK].map(type => [type, 1e8] as const) : [],
@@ -292,6 +293,7 @@ test('goods of which only the bag tells leave the shop open for more', () => {
   for (let time = 0; time < 2; time++) {
     ctrl.OnShopBuyReq(0, 0)
     line.frames = []
+    EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN, 1501)
     clock.step(1000)
   }
   expect(line.sent).toHaveLength(2)

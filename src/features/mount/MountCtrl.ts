@@ -66,7 +66,8 @@ export class MountCtrl {
   private readonly data = new MountData()
   private first_buy_mount = false
   private is_req_ride = false
-  private is_req_food = false
+  /** Until the server has handed the gathered food over. */
+  is_req_food = false
 
   static GetInstance(): MountCtrl {
     MountCtrl._Instance ??= new MountCtrl()

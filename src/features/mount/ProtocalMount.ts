@@ -1,9 +1,9 @@
-import type {
-  MountAttrInfo,
-  MountDrawInfo,
-  MountFacade,
-  MountInfo,
-  MountReqType,
+import {
+  type MountAttrInfo,
+  type MountDrawInfo,
+  type MountFacade,
+  type MountInfo,
+  MountReqType as Type,
 } from '../../declarations/features/mounts'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
@@ -55,9 +55,20 @@ export class ProtocalMount extends ProtocalBase {
     this.RegisterProtocal(3107, this.SCMountFacadeInfo)
     this.RegisterProtocal(3108, this.SCMountFacadeList)
     this.RegisterProtocal(3109, this.SCMountFacadeListChange)
+    const data = ctrl().GetData()
+    this.AnswerTo(3150, {
+      [Type.MRT_RIDE]: () => data.GetMountRideIndex(),
+      [Type.MRT_UPGRADE]: () => data.GetMountLevel(),
+      [Type.MRT_EXPLORE]: slot => data.GetExploreList()[slot],
+      [Type.MRT_EXPLORE_GET]: () => ctrl().is_req_food,
+      [Type.MRT_DRAW]: () => `${data.GetDrawScore()}/${data.GetDrawInfoList().map(({ mount_id }) => mount_id)}`,
+      [Type.MRT_CHANGE_FACADE]: 3107,
+      [Type.MRT_ADVANCE]: index => data.GetMountInfoByMountIndex(index)?.mount_id,
+      [Type.ART_SWALLOW]: (_index, fed_index) => !data.GetMountInfoByMountIndex(fed_index),
+    })
   }
 
-  CSMountReq(operator_type: MountReqType, param_1: number, param_2: number): void {
+  CSMountReq(operator_type: Type, param_1: number, param_2: number): void {
     this.Send(3150, 'iii', operator_type, param_1, param_2)
   }
 

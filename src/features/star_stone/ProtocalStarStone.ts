@@ -1,4 +1,4 @@
-import { ChangeType, type OptType } from '../../declarations/features/star_stones'
+import { ChangeType, OptType } from '../../declarations/features/star_stones'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -24,6 +24,12 @@ export class ProtocalStarStone extends ProtocalBase {
     this.RegisterProtocal(5436, this.SCStarStoneMapList)
     this.RegisterProtocal(5437, this.SCStarStoneItemList)
     this.RegisterProtocal(5438, this.SCStarStoneItemInfoChange)
+    const data = ctrl().GetData()
+    this.AnswerTo(6056, {
+      [OptType.OT_STAR_STONE_BUY]: () => data.stones_gained,
+      [OptType.OT_STAR_STONE_COMPOSE]: (...keys) => keys.filter(key => data.GetStarStoneInfoByKey(key)).length,
+      [OptType.OT_STAR_STONE_TRANSFORM]: () => data.stones_gained,
+    })
   }
 
   CSStarStoneOperateReq(req_type: OptType, param1 = 0, param2 = 0, param3 = 0): void {

@@ -20,6 +20,8 @@ const BestFirst = (a: StarStoneItemInfo, b: StarStoneItemInfo): number =>
 export class StarStoneData extends StarStoneTables {
   /** By key, in the order of their arrival. */
   private stones = new Map<number, StarStoneItemInfo>()
+  /** How many have come, or have become others, since the page began. */
+  stones_gained = 0
   private map_ids = new Set<number>()
   private all_scheme_list: StarStoneSchemeInfo[] = []
   private cur_scheme_id = 0
@@ -36,6 +38,7 @@ export class StarStoneData extends StarStoneTables {
   }
 
   SetStarStoneItemInfo(stone: StarStoneItemInfo): void {
+    if (this.stones.get(stone.item_key)?.item_info.item_id !== stone.item_info.item_id) this.stones_gained++
     this.stones.set(stone.item_key, stone)
   }
 

@@ -1,6 +1,7 @@
 import {
   MAX_TASK_NUM,
   type RoleTitleItem,
+  TIER_REWARD,
   type TitleTaskItem,
   type TitleType,
 } from '../../declarations/features/titles'
@@ -38,6 +39,10 @@ export class ProtocalRoleTitle extends ProtocalBase {
     this.RegisterProtocal(2733, this.SCTitleTaskInfo)
     this.RegisterProtocal(2734, this.SCSingleTitleTaskInfo)
     this.RegisterProtocal(2735, this.SCSingleTitleTaskInfoChange)
+    const data = ctrl().GetData()
+    this.AnswerTo(2767, index =>
+      index === TIER_REWARD ? data.cur_task_type : data.task_list[index]?.single_task_state,
+    )
   }
 
   CSPutOnTitle(type: TitleType, index: number): void {

@@ -3,7 +3,7 @@ import {
   MAX_TOTEMS_NUM,
   NO_TOTEM,
   type TotemsRecordInfo,
-  type TotemsReqType,
+  TotemsReqType,
 } from '../../declarations/features/totems'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
@@ -37,6 +37,10 @@ export class ProtocalTotems extends ProtocalBase {
     this.RegisterProtocal(1605, this.SCTotemsSuitInfo)
     this.RegisterProtocal(1606, this.SCTotemsRecord)
     this.RegisterProtocal(1607, this.SCTotemsRecordChange)
+    this.AnswerTo(1467, {
+      [TotemsReqType.TRT_DRAW]: 1604,
+      [TotemsReqType.TRT_UPGRADE]: id => ctrl().GetData().GetProgress(id).level,
+    })
   }
 
   CSTotemsReq(_type: TotemsReqType, param0 = NO_TOTEM): void {

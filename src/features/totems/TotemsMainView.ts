@@ -65,9 +65,6 @@ export class TotemsMainView extends OutdoorView {
     this.Tap(this.btn_question, () => ctrl().OpenTipsView())
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateDrawItem)
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
-      if (!this.is_drawing) this.ShowDrawingTips(false)
-    })
     this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
@@ -159,7 +156,9 @@ export class TotemsMainView extends OutdoorView {
     const is_paid =
       m_data.GetTotemsDailyFreeCount() > 0 || CheckSupply(item_id, count, m_data.GetWords(TotemWord.NoDrawItem))
     this.ShowDrawingTips(is_paid && this.is_continue)
-    if (is_paid) this.SendOnce(() => ProtocalTotems.GetInstance().CSTotemsReq(TotemsReqType.TRT_DRAW))
+    if (!is_paid) return
+    const draw = () => ProtocalTotems.GetInstance().CSTotemsReq(TotemsReqType.TRT_DRAW)
+    this.SendOnce(draw, () => this.ShowDrawingTips(false))
   }
 
   private ClickContinue(): void {

@@ -27,7 +27,6 @@ export interface StarStoneTransformView extends StarStoneTransformViewScene {}
 /** Pays to give one stone another shape. */
 export class StarStoneTransformView extends H5BaseView {
   private choose_stone_key = NONE
-  private is_transform = false
   private sifts!: Sifts
   private purse!: GridTipObject
 
@@ -51,9 +50,6 @@ export class StarStoneTransformView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_transform, this.Transform)
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
-      this.is_transform = false
-    })
     this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
@@ -63,9 +59,8 @@ export class StarStoneTransformView extends H5BaseView {
 
   /** A stone is new or has changed. The first one after a request is its result, and shows until the next redraw. */
   OnStoneCame(key: number): void {
-    const result = this.is_transform ? this.data.GetStarStoneInfoByKey(key) : null
+    const result = this.is_waiting ? this.data.GetStarStoneInfoByKey(key) : null
     if (result) this.choose_stone_key = NONE
-    this.is_transform = false
     this.UpdateView()
     this.ShowSlot(this.item_box2, this.use_item2, result)
   }
@@ -113,9 +108,7 @@ export class StarStoneTransformView extends H5BaseView {
   private Transform(): void {
     const chosen = this.data.GetStarStoneInfoByKey(this.choose_stone_key)
     if (!chosen) Say(StarWord.ChooseFirst)
-    else if (CanPay(StarWord.CannotPayTransform, ...this.data.GetTransformCost(chosen.level), false)) {
-      this.is_transform = true
+    else if (CanPay(StarWord.CannotPayTransform, ...this.data.GetTransformCost(chosen.level), false))
       this.SendOnce(() => this.ctrl.OnStarStoneTransformReq(chosen.item_key))
-    }
   }
 }

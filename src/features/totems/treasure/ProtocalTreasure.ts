@@ -21,6 +21,8 @@ export class ProtocalTreasure extends ProtocalBase {
     this.RegisterProtocal(4040, this.SCLuckyDrawGridDoubleList)
     this.RegisterProtocal(4042, this.SCLuckyDrawRecordList)
     this.RegisterProtocal(4043, this.SCLuckyDrawRewardRet)
+    this.AnswerTo(6057, () => ctrl().GetData().buy_free_count)
+    this.AnswerTo(6058, () => !!ctrl().GetData().roll)
   }
 
   CSLuckyDrawBuyFreeCountReq(is_watch_ad: number, watch_ad_end: number): void {
