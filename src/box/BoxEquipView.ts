@@ -5,7 +5,6 @@ import { SetLabelString } from '../core/text/LabelStyle'
 import { BoxWord } from '../declarations/box'
 import { Caption } from '../declarations/captions'
 import { ConfigUIDepth } from '../declarations/depths'
-import { BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { GridStyle } from '../declarations/presentation'
@@ -17,6 +16,7 @@ import { UICreater } from '../ui/base/UICreater'
 import { DOUBLE_TAP, FIRST_GLANCE, IgnoreSecondTap } from '../ui/DoubleTap'
 import { AddBackdrop } from '../ui/layout/Backdrop'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
+import { IN_RHYTHM, OneRequest } from '../ui/OneRequest'
 import { ShowQualityName } from '../ui/QualityName'
 import { SetButtonTextIcon } from '../ui/resources/Icon'
 import { MessageBox } from '../ui/windows/MessageBox'
@@ -61,6 +61,7 @@ export class BoxEquipView extends H5BaseView {
   private self_equip: MiniEquipInfo | null = null
   /** The drop that the player asked to wear, until the pieces have changed over and the replaced one may be sold. */
   private just_equip: MiniEquipInfo | null = null
+  private readonly change = new OneRequest(IN_RHYTHM)
   /** The drop is just like the worn piece: no message can show the change, and either may be sold. */
   private is_twin = false
 
@@ -86,7 +87,6 @@ export class BoxEquipView extends H5BaseView {
     this.equip_btn.on('tap', this, this.ClickEquipBtn)
     this.equip_1_btn.on('tap', this, this.ClickEquipBtn)
     this.box_sell_after_change.on('tap', this, () => box().SwitchSellAfterSwitch())
-    this.Listen(BaseEventType.REQUEST_REFUSED, this.OnRefused)
   }
 
   override OnDisplay(): void {
@@ -235,10 +235,6 @@ export class BoxEquipView extends H5BaseView {
     if (box().NeedSellAfterSwitch()) this.ClickSaleBtn()
   }
 
-  private OnRefused(): void {
-    if (!this.IsChanged()) this.just_equip = null
-  }
-
   /** While a wear is on its way, the player can't see which piece would go. */
   private ClickSaleBtn(): void {
     if (this.just_equip) return
@@ -262,8 +258,11 @@ export class BoxEquipView extends H5BaseView {
   private ClickEquipBtn(): void {
     if (this.just_equip) return
     SoundManager.GetInstance().PlayUISound()
-    box().HandlePutOnEquipment(0)
     this.just_equip = this.new_equip
+    this.change.Send(
+      () => box().HandlePutOnEquipment(0),
+      () => (this.just_equip = null),
+    )
     this.is_twin = IsSame(this.new_equip, this.self_equip)
     if (!this.self_equip) this.CloseView()
   }

@@ -4,7 +4,10 @@ import messageBox from '../../assets/scenes/common/MessageBox'
 import equipment from '../../assets/tables/config_equipment'
 import boxTable from '../../assets/tables/minigame/box/config_box'
 import dropTable from '../../assets/tables/minigame/drop/config_box_drop'
+import { EventSystem } from '../core/EventSystem'
+import { BaseEventType } from '../declarations/events'
 import { clock, takesTaps } from '../engine'
+import { GameNet } from '../net/GameNet'
 import { registry } from '../registry'
 import { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { UICreater } from '../ui/base/UICreater'
@@ -37,7 +40,8 @@ useScreens({
 const box = registry.Box.GetInstance()
 const worn_and_held = registry.MiniEquipmentCtrl.GetInstance()
 const sell = vi.spyOn(box, 'HandleSaleEquipment').mockReturnValue()
-const wear = vi.spyOn(box, 'HandlePutOnEquipment').mockReturnValue()
+const wear = vi.spyOn(box, 'HandlePutOnEquipment')
+vi.spyOn(GameNet.prototype, 'Send').mockReturnValue()
 
 const old = piece(1, 10, 5, 3)
 const drop = piece(2, 12, 6, 4)
@@ -55,6 +59,8 @@ const news = {
 
 beforeEach(() => {
   UICreater.DestroyView('BoxEquipView')
+  // Nobody waits for an answer from the last test.
+  EventSystem.GetInstance().Fire(BaseEventType.ROLE_LOGIN_COMPLETE)
   vi.clearAllMocks()
   settings()
   worn_and_held.SCMiniEquipInfoChange(POSITION, old)

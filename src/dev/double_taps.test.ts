@@ -6,6 +6,7 @@ import { clock, input, type List, type UiNode } from '../engine'
 import { GameNet } from '../net/GameNet'
 import { PhpNet } from '../net/PhpNet'
 import { holdRequests, untilAnswered } from '../net/test-wire'
+import { PlatformConfig } from '../platform/platform_config'
 import { registry } from '../registry'
 import type { PackCell } from '../shop/PackCell'
 import { open_views } from '../ui/base/LiveViews'
@@ -124,6 +125,8 @@ test.each([
   ],
   ['ExchangeView', ConfigPhp.GiftSite, () => withText('ExchangeView', 'input_name', 'WELCOME', 'btn_update')],
 ])('in %s a second tap asks nothing until the web backend has answered, however late', async (key, path, button) => {
+  // Orders have their numbers from there, too.
+  PlatformConfig.PayMode = '1'
   await logIn('newcomer')
   await closeScreens()
   await openScreen(key)
@@ -138,7 +141,7 @@ test.each([
   const release = holdRequests(path)
   const [first, second] = [await ask(), await ask()]
   release()
-  await live(MOMENT)
+  await live(LATENCY)
   const third = await ask()
   web.mockRestore()
   expect([first, second, third]).toEqual([1, 0, 1])

@@ -1,6 +1,6 @@
 import type { BuyGoldShopViewScene } from '../../generated/scenes'
 import { SetLabelString } from '../core/text/LabelStyle'
-import { BagEventName, BaseEventType } from '../declarations/events'
+import { BagEventName } from '../declarations/events'
 import { MoneyID } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
 import { GetPackCoins, GetPriceIcon, ShopPriceType } from '../declarations/shop'
@@ -30,7 +30,6 @@ export class BuyGoldShopView extends H5BaseView {
 
   override InitEvent(): void {
     this.Listen(BagEventName.MONEY_CHANGE, this.OnMoneyChange)
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => (this.awaited = null))
   }
 
   UpdateView(): void {
@@ -58,8 +57,11 @@ export class BuyGoldShopView extends H5BaseView {
   private Buy(index: number, coins: number, price: number): void {
     if (!PublicClass.ShopCtrl.GetInstance().CanPay(MoneyID.Gold, price)) return
     const wallet = PublicClass.MoneyCtrl.GetInstance()
-    this.awaited = { pack_coins: coins, gold: wallet.GetGold() - price, coin: wallet.GetCoin() + coins }
-    PublicClass.ShopCtrl.GetInstance().CSBuyCoin(index)
+    const buy = () => {
+      this.awaited = { pack_coins: coins, gold: wallet.GetGold() - price, coin: wallet.GetCoin() + coins }
+      PublicClass.ShopCtrl.GetInstance().CSBuyCoin(index)
+    }
+    this.SendOnce(buy, () => (this.awaited = null))
   }
 
   /** Coins alone prove nothing: sold equipment brings some too. */

@@ -27,6 +27,9 @@ export class ProtocalShop extends ProtocalBase {
     this.RegisterProtocal(2801, this.SCShopLimitItemInfoChange)
     this.RegisterProtocal(2808, this.SCShopBuyItemSuccess)
     this.RegisterProtocal(1431, this.SCFristChargeDoubleInfo)
+    // Only the wallet tells that coins were bought.
+    this.AnswerTo(1461, () => PublicClass.MoneyCtrl.GetInstance().GetGold())
+    this.AnswerTo(2850, 2808)
   }
 
   ReqShopLimitItemInfo(shop_type: ShopType): void {

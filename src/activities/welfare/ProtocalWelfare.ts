@@ -28,6 +28,7 @@ export class ProtocalWelfare extends ProtocalBase {
     this.RegisterProtocal(1630, this.SCNewFunctionPreviewReward)
     this.RegisterProtocal(3801, this.SCAdInfo)
     this.RegisterProtocal(3802, this.SCAdInfoChange)
+    this.AnswerTo(1659, 1630)
   }
 
   CSRandowGoldReq(type: VisitorStep): void {

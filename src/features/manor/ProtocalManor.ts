@@ -1,14 +1,16 @@
-import type { ManorOptType } from '../../declarations/features/manor'
+import { ManorOptType } from '../../declarations/features/manor'
 import { PublicClass } from '../../declarations/PublicClass'
+import { assign } from '../../engine'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt, Times } from '../../net/ReadList'
-import type { RoleId } from '../../net/RoleId'
+import { RoleId } from '../../net/RoleId'
 import { StructSize } from '../../net/StructSize'
 import { ManorFarmPartsPosInfo, SCManorFarmInfo } from './farm/records'
 import { ReadCollectInfo, ReadManorInfo, ReadRoleId, ReadSnatchRecord, ReadUserInfo, ReadUserResource } from './records'
 
 const ctrl = () => PublicClass.ManorCtrl.GetInstance()
+const data = () => ctrl().GetData()
 const ReadCounted = <T>(protocal: Protocal, read: (protocal: Protocal) => T): T[] =>
   ReadEach(protocal, ReadInt(protocal), () => read(protocal))
 
@@ -37,6 +39,20 @@ export class ProtocalManor extends ProtocalBase {
     this.RegisterProtocal(9539, this.SCManorUserResourceInfoChange)
     this.RegisterProtocal(9540, this.SCManorSnatchRecordList)
     this.RegisterProtocal(9542, this.SCManorSnatchRecordChange)
+    this.AnswerTo(4060, {
+      [ManorOptType.OT_MANOR_UPGRADE]: () => data().manor_info.manor_level,
+      [ManorOptType.OT_BUY_WORKER]: () => data().manor_info.buy_worker_num,
+      [ManorOptType.OT_BUILDING_UPGRADE]: building => data().building_level_list[building!],
+      // A lost fight is told by its report alone.
+      [ManorOptType.OT_BOSS_CHALLENGE]: 1426,
+      [ManorOptType.OT_SEARCH_NEAR_USER]: () => data().manor_info.next_search_near_user_time,
+      [ManorOptType.OT_TREASURE_POOL_FREE]: () => `${data().pool.type}/${data().pool.status}`,
+    })
+    this.AnswerTo(4061, (platform_id, server_id, role_id, key) => {
+      const owner = assign(new RoleId(), { platform_id, server_id, role_id })
+      const carts = data().collect_list.filter(({ resource_key }) => resource_key === key)
+      return carts.find(({ resource_user_id }) => owner.Equal(resource_user_id))?.my_worker_num
+    })
   }
 
   CSManorOperateReq(opt_type: ManorOptType, opt_param1 = 0, opt_param2 = 0, opt_param3 = 0): void {
