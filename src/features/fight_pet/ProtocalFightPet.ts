@@ -1,9 +1,11 @@
-import { NONE, type PetReqType } from '../../declarations/features/pets'
+import { NONE, PET_RUNE_INT32_POS_TYPE as Place, PetReqType as Type } from '../../declarations/features/pets'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt, ReadList } from '../../net/ReadList'
 import { StructSize } from '../../net/StructSize'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
+import { GetRuneQuality } from './FightPetData'
 import {
   ExploreShopInfo,
   FastHangupRewardInfo,
@@ -16,6 +18,7 @@ import {
 } from './records'
 
 const ctrl = () => PublicClass.FightPetCtrl.GetInstance()
+const data = () => ctrl().GetData()
 const ReadSlotCount = (protocal: Protocal): number => Math.min(ReadInt(protocal), StructSize.MAX_PET_NUM)
 
 const HANDLERS: Record<number, (protocal: Protocal) => void> = {
@@ -41,6 +44,42 @@ const HANDLERS: Record<number, (protocal: Protocal) => void> = {
   2214: protocal => ctrl().SCExploreShopInfoChange(...protocal.ReadFMT('hh')),
 }
 
+/** The reroll of a pet that waits. The next may by chance bring the same, so what pays for it counts, too. */
+function GetReroll(slot: number): string {
+  const pet = data().GetPetInfoByIndex(slot)
+  const fruits = GetOwnedNum(data().GetFightPetConfig().reset_consume_item_id)
+  return `${fruits}/${JSON.stringify(pet && data().GetPendingTalent(pet))}`
+}
+
+/** The same for a worn rune. */
+function GetRecast(slot: number, hole: number): string {
+  const rune = data().GetPetInfoByIndex(slot)?.puton_rune_list[hole]
+  const [cost] = (rune && data().GetRuneRecastCosts(GetRuneQuality(rune))) ?? []
+  return `${cost && GetOwnedNum(cost[0])}/${rune?.item_attri.item_attri_list32.slice(Place.IPT_RECAST_ATTR_ID1)}`
+}
+
+/** What answers the requests that buttons send once. */
+const ANSWERS = {
+  [Type.PRT_PET_UPGRADE]: (slot: number) => data().GetPetInfoByIndex(slot)?.level,
+  [Type.PRT_PET_BREAK]: (slot: number) => data().GetPetInfoByIndex(slot)?.break_level,
+  [Type.PRT_PET_RESET]: GetReroll,
+  [Type.PRT_PET_CONVERT]: (slot: number) => data().GetPetInfoByIndex(slot)?.convert_pet_id,
+  // Goods that aren't pets come without a message of the pets.
+  [Type.PRT_PET_EXCHANGE]: (row: number) => GetOwnedNum(data().GetFightPetConfig().exchange_info[row]![0][0]),
+  [Type.PRT_ILLUSTRATE_REWARD]: (pet_id: number) => data().GetIllustrateStatus(pet_id),
+  [Type.PRT_RUNE_RECAST]: GetRecast,
+  // A lost fight is told by its report alone.
+  [Type.PRT_EXPLORE]: 1426,
+  [Type.PRT_EXPLORE_REWARD]: 2209,
+  [Type.PRT_GET_HANG_REWARD]: () => data().GetExploreInfo().hang_start_time,
+  [Type.PRT_FAST_HANG]: () => {
+    const { fast_hang_left_free_count, fast_hang_buy_count } = data().GetExploreInfo()
+    return `${fast_hang_left_free_count}/${fast_hang_buy_count}`
+  },
+  [Type.PRT_EXPLORE_SHOP_BUY]: 2214,
+  [Type.PRT_EXPLORE_SHOP_REFRESH]: () => data().GetExploreShopInfo().manual_refresh_count,
+}
+
 /** What the server tells of pets, their exploration and their runes, and the two requests that do all with them. */
 export class ProtocalFightPet extends ProtocalBase {
   private static _Instance: ProtocalFightPet | null = null
@@ -53,9 +92,12 @@ export class ProtocalFightPet extends ProtocalBase {
   private constructor() {
     super()
     for (const [id, handler] of Object.entries(HANDLERS)) this.RegisterProtocal(Number(id), handler)
+    this.AnswerTo(2250, ANSWERS)
+    // The materials leave the bag.
+    this.AnswerTo(2251, (_count, item_key) => !!data().GetRuntItem(item_key!))
   }
 
-  CSPetReq(req_type: PetReqType, param1 = 0, param2 = 0, param3 = 0): void {
+  CSPetReq(req_type: Type, param1 = 0, param2 = 0, param3 = 0): void {
     this.Send(2250, 'iiii', req_type, param1, param2, param3)
   }
 

@@ -1,6 +1,6 @@
 import type { FightPetExchangeViewExchangeListCell, FightPetExchangeViewScene } from '../../../../generated/scenes'
 import { Caption } from '../../../declarations/captions'
-import { BagEventName, BaseEventType } from '../../../declarations/events'
+import { BagEventName } from '../../../declarations/events'
 import { type PetCost, PetReqType, PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { Handler } from '../../../engine'
@@ -17,7 +17,7 @@ import { CanPay, ctrl, data, RichName, Say, ShowPetCell, ShowPetName } from './s
 export interface FightPetExchangeView extends FightPetExchangeViewScene {}
 /** Pets and other goods of the player's choice, for items. */
 export class FightPetExchangeView extends H5BaseView {
-  /** The server hasn't answered yet. */
+  /** The next new pet is the one that was asked for. */
   private is_exchanging = false
 
   constructor() {
@@ -28,9 +28,6 @@ export class FightPetExchangeView extends H5BaseView {
     this.exchange_list.render = new Handler(this, this.ShowOffer)
     this.exchange_list.items = data().GetFightPetConfig().exchange_info
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, () => this.exchange_list.refresh())
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
-      this.is_exchanging = false
-    })
   }
 
   /** A pet has come into an empty slot. */
@@ -69,7 +66,8 @@ export class FightPetExchangeView extends H5BaseView {
       this.is_exchanging = true
       ctrl().CSPetReq(PetReqType.PRT_PET_EXCHANGE, index)
     }
-    // What isn't a pet brings no other answer.
-    this.SendOnce(exchange, () => GetOwnedNum(cost[0]))
+    this.SendOnce(exchange, () => {
+      this.is_exchanging = false
+    })
   }
 }

@@ -20,7 +20,6 @@ export abstract class PaidRollView extends H5BaseView {
   declare sp_check: Picture
   declare lb_auto: Label
   private readonly purchase = new OneRequest()
-  private is_buying = false
 
   constructor(
     scene_name: string,
@@ -38,17 +37,12 @@ export abstract class PaidRollView extends H5BaseView {
     this.Tap(this.btn_auto, () => {
       this.sp_check.visible = !this.sp_check.visible
     })
-    this.Listen(BaseEventType.REQUEST_REFUSED, () => {
-      this.is_buying = false
-    })
     this.UpdateView()
     this.Listen(BaseEventType.REFILLED, this.UpdateView)
   }
 
   AutoBuySuccess(): void {
-    if (!this.is_buying) return
-    this.is_buying = false
-    if (this.CanAsk()) this.Send(PetChoice.Ask)
+    if (this.purchase.is_waiting && this.CanAsk()) this.Send(PetChoice.Ask)
   }
 
   /** Whether asking now would bring a new offer. */
@@ -72,11 +66,7 @@ export abstract class PaidRollView extends H5BaseView {
     const price = goods ? GetGoodsPrice(goods, num) : 0
     const { unasked_purchases } = ctrl()
     const Buy = () => {
-      if (!this.is_open) return
-      this.purchase.Send(() => {
-        this.is_buying = true
-        shop.CSShopBuyReq(item_id, num, ShopType.ST_LIMIT_BUY, IS_AUTO)
-      })
+      if (this.is_open) this.purchase.Send(() => shop.CSShopBuyReq(item_id, num, ShopType.ST_LIMIT_BUY, IS_AUTO))
     }
     if (!price) Say(PetWord.NotSold)
     if (!price || !CheckCost(MoneyID.Gold, price)) return
