@@ -1,0 +1,122 @@
+import { expect, test, vi } from 'vitest'
+import { tellValues } from '../../server/rules/hunting/hunter'
+import { Deed, did } from '../../server/rules/progress/deeds'
+import { goToDay } from '../../server/rules/schedule/days'
+import { States } from '../../server/states'
+import { ProtocalBase } from '../net/ProtocalBase'
+import { untilAnswered } from '../net/test-wire'
+import { registry } from '../registry'
+import { OneRequest } from '../ui/OneRequest'
+import { closeScreens, dayOfScreen, listPlayScreens, openScreen } from './openings'
+import { isPlaying, type Round, tapOn } from './tapping'
+import { game, live, logIn, logOut, useGame } from './test-game'
+
+useGame()
+
+const PATIENCE = 1_200_000
+const MOMENT = 500
+
+/** What a button has asked, on its way to the server. */
+interface Question {
+  button: OneRequest
+  id: number
+  /** The message that answers it, where that comes for nothing else but at a login. */
+  answer: unknown
+  name: string
+}
+
+const questions: Question[] = []
+
+/** Takes down what goes out by `OneRequest`. */
+function watchButtons(): void {
+  const { Send } = OneRequest.prototype
+  const { Await } = ProtocalBase.prototype
+  const asked: Omit<Question, 'button'>[] = []
+  vi.spyOn(ProtocalBase.prototype, 'Await').mockImplementation(function (this: ProtocalBase, id, ...values) {
+    const answers = (this as unknown as { answers: Map<number, object> }).answers.get(id)
+    const [answer, kind] = typeof answers === 'object' ? [Reflect.get(answers, values[0]!), values[0]] : [answers, '']
+    asked.push({ id, answer, name: `${this.constructor.name} ${id} ${kind}` })
+    Await.call(this, id, ...values)
+  })
+  vi.spyOn(OneRequest.prototype, 'Send').mockImplementation(function (this: OneRequest, ...request) {
+    const was_waiting = this.is_waiting
+    asked.length = 0
+    Send.apply(this, request)
+    if (!was_waiting && this.is_waiting && asked[0]) questions.push({ button: this, ...asked[0] })
+  })
+}
+
+/** Before the server hears such a question, it tells all else that it can tell. Gives the buttons that fail. */
+function holdAnswers(): Set<string> {
+  const faults = new Set<string>()
+  const answer = game.answer.bind(game)
+  let waiting = 0
+  let last = Promise.resolve()
+  const answerLate = async ({ button, name, answer: own }: Question, ...request: Parameters<typeof answer>) => {
+    const role = game.role('rich')!
+    const push = role.line!.push.bind(role.line)
+    const told = vi.spyOn(role.line!, 'push')
+    told.mockImplementation((...message) => message[0] !== own && push(...message))
+    game.enter(role)
+    told.mockRestore()
+    did(role, Deed.OpenBox)
+    tellValues(role)
+    await untilAnswered()
+    if (!button.is_waiting) faults.add(`${name} is free before its answer`)
+    answer(...request)
+    await untilAnswered()
+    if (button.is_waiting) faults.add(`${name} still waits after its answer`)
+  }
+  vi.spyOn(game, 'answer').mockImplementation((...request) => {
+    const [, frame] = request
+    const id = new DataView(frame.buffer, frame.byteOffset).getUint32(0, true)
+    const place = questions.findIndex(question => question.id === id)
+    if (place < 0 && !waiting) return answer(...request)
+    const [question] = place < 0 ? [] : questions.splice(place, 1)
+    waiting++
+    const next = () => (question ? answerLate(question, ...request) : answer(...request))
+    last = last.then(next).finally(() => waiting--)
+  })
+  return faults
+}
+
+async function show(key: string): Promise<void> {
+  // Some taps end the session.
+  if (!isPlaying()) await logIn('rich')
+  await closeScreens()
+  await openScreen(key)
+  await live(MOMENT)
+}
+
+/** The taps so far may have used up what the screen needs. */
+async function showAnew(key: string): Promise<void> {
+  await logOut()
+  game.role('rich')!.states = new States()
+  await show(key)
+}
+
+test(
+  'on every screen a button that asks once waits for its own answer, whatever else the server tells',
+  async () => {
+    // They need a browser.
+    for (const way of ['CopyText', 'OpenCamera', 'OpenPhotoLibrary'] as const)
+      vi.spyOn(registry.PlatformAdapter, way).mockReturnValue()
+    await logIn('rich')
+    watchButtons()
+    const faults = holdAnswers()
+    let today = 1
+    for (const key of listPlayScreens().sort((a, b) => dayOfScreen(a) - dayOfScreen(b))) {
+      const day = dayOfScreen(key)
+      if (day !== today) {
+        await logOut()
+        goToDay(game, day)
+        today = day
+      }
+      const round: Round = { key, seed: 1, tapped: [], has_way_back: false }
+      do await show(key).catch(() => showAnew(key))
+      while (!(await tapOn(round)))
+    }
+    expect([...faults].sort()).toEqual([])
+  },
+  PATIENCE,
+)
