@@ -1,4 +1,5 @@
 import { LogUtil } from '../core/logs/LogUtil'
+import { TrainReqType } from '../declarations/features/tower'
 import { PublicClass } from '../declarations/PublicClass'
 import { SCChanceInfo } from '../modes/adventure/SCChanceInfo'
 import type { Protocal } from '../net/Protocal'
@@ -15,6 +16,9 @@ const TOWER_MESSAGES = [
   [1437, 'SCTrainEquipChooseList'],
 ] as const
 
+const chance = () => PublicClass.ChanceCtrl.GetInstance()
+const tower = () => PublicClass.TrialTowerCtrl.GetInstance()
+
 /** Fights that a player asks for, and how they ended. */
 export class ProtocalFb extends ProtocalBase {
   private static _Instance: ProtocalFb | null = null
@@ -29,8 +33,22 @@ export class ProtocalFb extends ProtocalBase {
     this.RegisterProtocal(1426, this.SCRoleFBCompleteFBResult)
     this.RegisterProtocal(1425, this.SCAdventureInfo)
     for (const [id, handler] of TOWER_MESSAGES) {
-      this.RegisterProtocal(id, protocal => PublicClass.TrialTowerCtrl.GetInstance()[handler](protocal))
+      this.RegisterProtocal(id, protocal => tower()[handler](protocal))
     }
+    // Of a lost fight nothing else tells.
+    this.AnswerTo(1457, {
+      0: 1426,
+      1: chapter => chance().GetChanceData().GetChanceInfo()?.chapter_reward_status[chapter],
+    })
+    const GetState = () => {
+      const { challenge_status, entrust_equip_layer } = tower().GetData()
+      return `${challenge_status}/${entrust_equip_layer}`
+    }
+    this.AnswerTo(1462, {
+      [TrainReqType.TRT_CHALLENGE]: 1426,
+      [TrainReqType.TRT_CHOOSE_EQUIP]: GetState,
+      [TrainReqType.TRT_START_TRAIN]: GetState,
+    })
   }
 
   /** 0 fights the present pass, 1 claims the reward of the chapter `param`. */
@@ -46,7 +64,7 @@ export class ProtocalFb extends ProtocalBase {
   }
 
   private SCAdventureInfo(protocal: Protocal): void {
-    PublicClass.ChanceCtrl.GetInstance().SetChanceInfo(new SCChanceInfo().ReadFromProtocal(protocal))
+    chance().SetChanceInfo(new SCChanceInfo().ReadFromProtocal(protocal))
   }
 
   private SCRoleFBCompleteFBResult(protocal: Protocal): void {

@@ -23,7 +23,6 @@ export function useLine() {
       line.frames = []
       peer = new Line({ send: (frame: Uint8Array) => line.frames.push(frame), terminate() {} })
       role.line = assign(peer, { role })
-      Global.IsRoleLoginComplete = true
       const main_role = PublicClass.MainRoleInfo.GetInstance()
       main_role.GetMainRoleId().SetRoleData(PLATFORM, role.server, role.id)
       main_role.SetMainRoleLevel(role.level)

@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../core/TimeUtil'
-import type { RankRewardType } from '../../declarations/features/arena'
+import { RankRewardType } from '../../declarations/features/arena'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -34,6 +34,13 @@ export class ProtocalArena extends ProtocalBase {
     this.RegisterProtocal(15239, protocal => data().SetCrossChallengeAreaInfo(ReadInt(protocal)))
     this.RegisterProtocal(15240, protocal => data().SetrossChallengeLastDayAreaInfo(ReadInt(protocal)))
     this.RegisterProtocal(15241, protocal => data().SetrossChallengeLastWeekAreaInfo(ReadInt(protocal)))
+    this.AnswerTo(4621, 1426)
+    this.AnswerTo(4622, 4602)
+    this.AnswerTo(4623, {
+      [RankRewardType.RRT_DAILY]: cross_flag => data().GetDayRewardState(cross_flag === 1),
+      [RankRewardType.RRT_WEEKLY]: cross_flag => data().GetWeekRewardState(cross_flag === 1),
+    })
+    this.AnswerTo(4624, 1426)
   }
 
   CSGetMyChallengeRankInfo(is_cross: boolean): void {

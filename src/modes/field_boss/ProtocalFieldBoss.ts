@@ -1,7 +1,9 @@
-import type { FieldBossReqType } from '../../declarations/features/field_boss'
+import { FieldBossReqType } from '../../declarations/features/field_boss'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
+
+const bosses = () => PublicClass.FieldBoss.GetInstance()
 
 export class ProtocalFieldBoss extends ProtocalBase {
   private static _Instance: ProtocalFieldBoss | null = null
@@ -14,6 +16,10 @@ export class ProtocalFieldBoss extends ProtocalBase {
   private constructor() {
     super()
     this.RegisterProtocal(1430, this.SCFieldBossInfo)
+    this.AnswerTo(1460, {
+      [FieldBossReqType.Challenge]: 1426,
+      [FieldBossReqType.MopUp]: () => bosses().GetFieldBossMopUpCount(),
+    })
   }
 
   /** The server knows which boss is meant. */
@@ -23,10 +29,9 @@ export class ProtocalFieldBoss extends ProtocalBase {
 
   private SCFieldBossInfo(protocal: Protocal): void {
     const [field_boss_index, field_boss_entrust_count] = protocal.ReadFMT('ii')
-    const bosses = PublicClass.FieldBoss.GetInstance()
-    bosses.SetFieldBossMaxId(field_boss_index)
-    bosses.SetFieldBossMopUpCount(field_boss_entrust_count)
-    bosses.UpdateView()
-    bosses.CheckRemind()
+    bosses().SetFieldBossMaxId(field_boss_index)
+    bosses().SetFieldBossMopUpCount(field_boss_entrust_count)
+    bosses().UpdateView()
+    bosses().CheckRemind()
   }
 }

@@ -17,7 +17,7 @@ import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Ask } from '../../ui/windows/Ask'
-import { Request, Say } from './screen_parts'
+import { Fight, Request, Say } from './screen_parts'
 import type { TrialEquipInfo, TrialTowerData } from './TrialTowerData'
 import { GetTowerWord, TowerTable } from './tables'
 
@@ -185,7 +185,7 @@ export class TrialTowerEquipView extends H5BaseView {
   }
 
   private ClickContinue(): void {
-    Request(TrainReqType.TRT_CHALLENGE)
+    Fight()
     this.CloseView()
   }
 }

@@ -18,7 +18,7 @@ import { OutdoorView } from '../../ui/widgets/OutdoorView'
 import { ShowReady } from '../../ui/widgets/ShowReady'
 import { Ask } from '../../ui/windows/Ask'
 import { CLIMB_TIME, Storeys } from './Storeys'
-import { ctrl, Request, Say } from './screen_parts'
+import { ctrl, Fight, Request, Say } from './screen_parts'
 import type { TrialTowerData } from './TrialTowerData'
 import { GetBestText, GetTowerWord, GetWindowIntervals, TowerTable } from './tables'
 
@@ -142,7 +142,7 @@ export class TrialTowerMainView extends OutdoorView {
       status === ChallengeStatus.CHALLENGE ||
       CheckSupply(TowerTable().challenge_coin_info.item_id, 1, GetTowerWord(TowerWord.NoChallengeCoin))
     ) {
-      this.SendOnce(() => Request(TrainReqType.TRT_CHALLENGE))
+      Fight()
     }
   }
 

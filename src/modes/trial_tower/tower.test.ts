@@ -11,7 +11,7 @@ import { clock, type UiNode } from '../../engine'
 import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
-import { Request } from './screen_parts'
+import { Fight, Request } from './screen_parts'
 import { TrialTowerCtrl } from './TrialTowerCtrl'
 import type { TrialTowerEquipView as EquipView } from './TrialTowerEquipView'
 import { GetMonsterAttrs, GetShownLayers } from './tables'
@@ -107,6 +107,18 @@ test('a jump shows once what the server has given', () => {
   line.deliver()
   expect(showRewards).toHaveBeenCalledOnce()
   expect(showRewards.mock.lastCall![0][0]).toEqual([table.trial_coin_id, climber(role).keys - keys])
+})
+
+test('on a slow line the relics and the tower behind them ask for one fight', () => {
+  Request(TrainReqType.TRT_START_TRAIN)
+  line.deliver()
+  line.sent = []
+  const view = UICreater.CreateView<EquipView>('TrialTowerEquipView')!
+  view.OpenView()
+  view.btn_continue.emit('tap')
+  clock.step(5000)
+  Fight()
+  expect(line.sent).toEqual([1462])
 })
 
 test("during a jump neither a second tap nor an old mark answers the next layer's offer, and a skip with the tick ends all", () => {

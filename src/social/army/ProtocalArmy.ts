@@ -1,10 +1,10 @@
 import {
   type ApplySetType,
   type ApplyStatus,
-  type ArmyBossReqType,
+  ArmyBossReqType,
   ArmyInfoChangeType,
   type ArmyPost,
-  type ArmyReqType,
+  ArmyReqType,
   CrossArmyReqType,
 } from '../../declarations/features/army'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -61,6 +61,7 @@ export class ProtocalArmy extends ProtocalBase {
     this.RegisterProtocal(12017, this.SCArmyAssistInfoGB)
     this.RegisterProtocal(12018, this.SCArmyAssistInfoChange)
     this.RegisterProtocal(2718, protocal => army().SCArmyAssistInfoGW(ReadInt(protocal)))
+    this.RegisterAnswers()
   }
 
   CSArmyReq(type: ArmyReqType, param0 = 0, param1 = 0): void {
@@ -216,6 +217,24 @@ export class ProtocalArmy extends ProtocalBase {
       const most = Math.min(count, StructSize.MAX_CROSS_ARMY_BATTLE_FORT_USER_NUM)
       battle().fort_user_list.set(fort_index, ReadList(protocal, most, CrossArmyBattleFortUserInfo))
     })
+  }
+
+  private RegisterAnswers(): void {
+    const data = army().GetData()
+    const HasApplied = (id: number) => data.GetArmyList().some(({ army_id, has_apply }) => has_apply && army_id === id)
+    this.AnswerTo(2797, id => data.GetArmyVo().army_id === id || HasApplied(id))
+    this.AnswerTo(2798, {
+      [ArmyReqType.ART_UPGRADE_SKILL]: skill => data.activities.GetArmySkillData(skill)?.skill_level,
+      [ArmyReqType.ART_BUY_BOSS_COUNT]: () => data.activities.GetArmyBossBuyCount(),
+      [ArmyReqType.ART_FLUSH_TASK]: 2716,
+      [ArmyReqType.ART_ACCPET_TASK]: () => data.activities.GetAcceptTaskInfo()?.GetAcceptCount(),
+      [ArmyReqType.ART_FINISH_TASK]: slot => data.activities.GetAcceptTaskInfo()?.task_list[slot]?.task_state,
+      [ArmyReqType.ART_BOX_ASSIST]: 2718,
+    })
+    this.AnswerTo(12063, (platform_id, server_id, role_id) =>
+      data.help.IsMainroleAssistArmyUser(Object.assign(new RoleId(), { platform_id, server_id, role_id })),
+    )
+    this.AnswerTo(12085, { [ArmyBossReqType.ABRT_CHALLENGE]: 1426 })
   }
 
   private SynchronousArmyInfo(protocal: Protocal): void {

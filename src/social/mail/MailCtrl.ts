@@ -1,14 +1,12 @@
-import { EventSystem } from '../../core/EventSystem'
 import { SoundManager } from '../../core/SoundManager'
 import { ConfigPhp } from '../../declarations/ConfigPhp'
-import { BaseEventType } from '../../declarations/events'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { MailOpt } from '../../declarations/features/mail'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectAction } from '../../declarations/presentation'
-import { clock, Handler } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { UICreater } from '../../ui/base/UICreater'
+import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { GetMailGoods, type Mail } from './Mail'
 import { MailData } from './MailData'
 import { MailDetailView } from './MailDetailView'
@@ -21,8 +19,6 @@ const DETAIL_VIEW = 'MailDetailView'
 /** For the kind of mails and for whether they are read. */
 const ANY = -1
 const DELETE_BATCH = 15
-/** After so many ms the answer is taken to be lost. */
-const PATIENCE = 3000
 
 /** The mailbox: its list comes from the web backend, all that changes a mail goes over the game connection. */
 export class MailCtrl {
@@ -45,7 +41,6 @@ export class MailCtrl {
   private constructor() {
     UICreater.RegisterView(LIST_VIEW, MailView, this, this._Data)
     UICreater.RegisterView(DETAIL_VIEW, MailDetailView, this, this._Data)
-    EventSystem.GetInstance().Bind(BaseEventType.REQUEST_REFUSED, new Handler(this, this.StopTaking), this)
   }
 
   GetData(): MailData {
@@ -156,11 +151,13 @@ export class MailCtrl {
     if (this.is_read_all) this.ReadAllMail()
   }
 
-  private Take(mail: Mail): void {
-    if (this.asked.has(mail.id)) return
-    this.asked.add(mail.id)
-    clock.once(PATIENCE, this, this.StopTaking)
-    Operate(MailOpt.DRAG, mail.id)
+  private Take({ id }: Mail): void {
+    if (this.asked.has(id)) return
+    this.asked.add(id)
+    new OneRequest(IN_RHYTHM).Send(
+      () => Operate(MailOpt.DRAG, id),
+      () => this.asked.has(id) && this.StopTaking(),
+    )
   }
 
   private TakeNext(): void {

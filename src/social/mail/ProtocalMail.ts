@@ -1,9 +1,10 @@
-import { MAIL_ID_SLOTS, type MailOpt } from '../../declarations/features/mail'
+import { MAIL_ID_SLOTS, MailOpt } from '../../declarations/features/mail'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach } from '../../net/ReadList'
 
+const mails = () => PublicClass.MailCtrl.GetInstance()
 const IsId = (id: number) => id > 0
 
 export class ProtocalMail extends ProtocalBase {
@@ -19,6 +20,7 @@ export class ProtocalMail extends ProtocalBase {
     this.RegisterProtocal(2701, this.BackMailOperate)
     this.RegisterProtocal(1518, this.NewMailNotice)
     this.RegisterProtocal(13056, this.NewMailNotice)
+    this.AnswerTo(2751, { [MailOpt.DRAG]: (_count, id) => mails().GetData().GetMailById(id)?.has_get === 1 })
   }
 
   OperateMail(opt: MailOpt, ids: readonly number[]): void {
@@ -30,10 +32,10 @@ export class ProtocalMail extends ProtocalBase {
   private BackMailOperate(protocal: Protocal): void {
     const [opt, count] = protocal.ReadFMT('ii')
     const ids = ReadEach(protocal, count, () => protocal.ReadFMT('l')[0])
-    PublicClass.MailCtrl.GetInstance().BackOperateResult(opt, ids.filter(IsId))
+    mails().BackOperateResult(opt, ids.filter(IsId))
   }
 
   private NewMailNotice(): void {
-    PublicClass.MailCtrl.GetInstance().GetNewMailInfo()
+    mails().GetNewMailInfo()
   }
 }

@@ -17,9 +17,9 @@ import { ConfigPhp } from '../../declarations/ConfigPhp'
 import { BaseEventType } from '../../declarations/events'
 import { MailOpt } from '../../declarations/features/mail'
 import { MoneyID } from '../../declarations/money'
-import { clock } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { UICreater } from '../../ui/base/UICreater'
+import { OneRequest } from '../../ui/OneRequest'
 import { useScreens } from '../../ui/test-screens'
 import { useLine } from '../test-line'
 import { GetMailGoods, type MailEntry, ReadMail } from './Mail'
@@ -28,7 +28,6 @@ import type { MailDetailView } from './MailDetailView'
 import { GetTimeWords, MailWord } from './mail_words'
 import { ProtocalMail } from './ProtocalMail'
 
-const NO_ANSWER = 3000
 const [FILLER, ORE, HERB, UNKNOWN] = [3001, 3002, 3003, 9]
 const { Coin, Gold } = MoneyID
 
@@ -95,6 +94,11 @@ function post(...letters: Good[][]): void {
   settle()
 }
 
+const refuse = () => EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 1)
+/** What was asked before has no answer then. */
+const beatTwice = () => {
+  for (let beat = 0; beat < 2; beat++) EventSystem.GetInstance().Fire(BaseEventType.HEARTBEAT_ANSWERED)
+}
 const shown = () => popup.mock.calls.map(([pairs]) => pairs)
 
 beforeEach(() => {
@@ -252,8 +256,8 @@ test('the server hands out no mail twice and deletes none that still holds goods
 })
 
 test.each<[string, () => void]>([
-  ['a refusal alone', () => EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 1)],
-  ['no answer', () => clock.step(NO_ANSWER)],
+  ['a refusal alone', refuse],
+  ['no answer', beatTwice],
 ])('after %s the other mails can be taken', (_, end) => {
   post([[ORE, 1]], [[HERB, 1]])
   ctrl.GetAllMailAppendix()
@@ -268,7 +272,7 @@ test.each<[string, () => void]>([
 test('an answer that comes late goes on with the mails that are left', () => {
   post([[ORE, 1]], [[HERB, 1]])
   ctrl.GetAllMailAppendix()
-  clock.step(NO_ANSWER)
+  beatTwice()
   settle()
   expect(shown()).toEqual([
     [
@@ -276,6 +280,17 @@ test('an answer that comes late goes on with the mails that are left', () => {
       [HERB, 1],
     ],
   ])
+})
+
+test('what is refused to another button stops no taking', () => {
+  post([[ORE, 1]])
+  const [mail] = ctrl.GetData().GetMail()
+  new OneRequest().Send(() => ProtocalMail.GetInstance().Send(1))
+  ctrl.GetMailAppendixbyitem(mail!)
+  refuse()
+  ctrl.GetMailAppendixbyitem(mail!)
+  settle()
+  expect([line.sent, shown()]).toEqual([[1, 2751], [[[ORE, 1]]]])
 })
 
 test('an open mail stays the same mail in a new list, and closes when it is gone', () => {

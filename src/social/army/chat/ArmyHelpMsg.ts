@@ -4,7 +4,7 @@ import { CAPTION_INK, inks } from '../../../declarations/presentation'
 import { assign, Button, Label, type NodeEvent, Picture } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { UICreater } from '../../../ui/base/UICreater'
-import { OneRequest } from '../../../ui/OneRequest'
+import { type OneRequest, RequestOf } from '../../../ui/OneRequest'
 import { OnTap } from '../../../ui/OnTap'
 import { HoldAtlas } from '../../../ui/resources/HoldAtlas'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -37,8 +37,8 @@ const ON_COLOR = {
 const HELP = { x: 268, y: 78, width: 120, height: 48, skin: 'rsl_img/btn-green_xs.png' } satisfies Partial<Button>
 const DETAIL = { x: 342, y: 12, width: 46, height: 49, skin: 'rsl_img/tanhao.png' } satisfies Partial<Button>
 
-/** Cards are made anew with every answer, so they share their guard against a double tap. */
-const request = new OneRequest()
+/** By the member who asks: cards are made anew with every answer. */
+const requests = new Map<string, OneRequest>()
 
 /** A member's request for help with the box's upgrade. */
 export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
@@ -109,8 +109,7 @@ export class ArmyHelpMsg extends ChatMsgBase<HelpMsgObj> {
     event.stop()
     const { user_id } = this.dataSource!
     if (data().IsMainrole(user_id)) Say(ArmyWord.NotYourself)
-    else request.Send(() => ctrl().channel.CSArmyAssistOther(user_id))
-    request.Free()
+    else RequestOf(requests, user_id.GetKey()).Send(() => ctrl().channel.CSArmyAssistOther(user_id))
   }
 
   /** Below the whole card: its own button is what the player taps next. */

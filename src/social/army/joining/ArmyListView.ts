@@ -5,7 +5,7 @@ import { Handler, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
-import { OneRequest } from '../../../ui/OneRequest'
+import { type OneRequest, RequestOf } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
 import { Warn } from '../ArmyTextView'
@@ -28,7 +28,7 @@ const server = () => ProtocalArmy.GetInstance()
 export interface ArmyListView extends ArmyListViewScene {}
 /** The armies that a role could join, and the way to one of its own. */
 export class ArmyListView extends H5BaseView {
-  private readonly request = new OneRequest()
+  private readonly requests = new Map<number, OneRequest>()
 
   constructor() {
     super('ArmyListView')
@@ -97,8 +97,7 @@ export class ArmyListView extends H5BaseView {
     if (data().IsInArmy()) Say(ArmyWord.Joined)
     else if (army.IsFull()) Say(ArmyWord.Full)
     else if (GetRoleLevel() < army.apply_level) Say(ArmyWord.LowLevel)
-    else this.request.Send(() => server().RequestJoinArmy(army.army_id))
-    this.request.Free()
+    else RequestOf(this.requests, army.army_id).Send(() => server().RequestJoinArmy(army.army_id))
   }
 
   private Search(): void {
