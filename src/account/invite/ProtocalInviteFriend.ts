@@ -16,6 +16,8 @@ export class ProtocalInviteFriend extends ProtocalBase {
     super()
     this.RegisterProtocal(1619, this.SCDailyShareInfo)
     this.RegisterProtocal(1620, this.SCInvitationGiftInfo)
+    this.AnswerTo(1654, 1619)
+    this.AnswerTo(1655, index => PublicClass.InviteFriendCtrl.GetInstance().GetData().GetInvitationGiftStatus(index))
   }
 
   CSDailyShareGetRewardReq(share_kind: number): void {

@@ -24,7 +24,7 @@ export class ShareActivityDialog extends H5BaseDialog {
   }
 
   override InitEvent(): void {
-    this.Tap(this.btn_share, () => this.SendOnce(() => this.ctrl.ShareDaily()))
+    this.Tap(this.btn_share, this.OnClickShare)
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
   }
 
@@ -44,5 +44,11 @@ export class ShareActivityDialog extends H5BaseDialog {
     for (const [place, slot] of [this.img_item0, this.img_item1].entries()) {
       ShowRewardSlot(this, slot, share_reward[DAILY_SHARE]?.[place], { is_claimed })
     }
+  }
+
+  /** Once the day's reward is claimed, the server has nothing more to say. */
+  private OnClickShare(): void {
+    if (this.data.GetDailyShareStatus() === RS_ALREADY_GET) this.ctrl.ShareDaily()
+    else this.SendOnce(() => this.ctrl.ShareDaily())
   }
 }

@@ -29,6 +29,12 @@ export class CrossTasks {
     return this.states[index] ?? UNTOUCHED
   }
 
+  /** Of a finished task, only its claim changes this. */
+  GetStage(index: number): string {
+    const { level, status } = this.Get(index)
+    return `${level}/${status}`
+  }
+
   HasFinished(): boolean {
     return this.states.some(({ status }) => status === TaskStatus.TS_FINISH)
   }

@@ -1,9 +1,10 @@
-import type { CrossOptType, OptType } from '../../../declarations/features/quiz'
+import { CrossOptType, OptType } from '../../../declarations/features/quiz'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ProtocalBase } from '../../../net/ProtocalBase'
 import { CrossQuestionRankUserInfo, CrossQuestionTeamInfo, CrossQuestionUserAnswerInfo } from './records'
 
 const quiz = () => PublicClass.QuestionActivityCtrl.GetInstance()
+const data = () => quiz().GetData()
 
 export class ProtocalQuestionActivity extends ProtocalBase {
   private static _Instance: ProtocalQuestionActivity | null = null
@@ -36,6 +37,14 @@ export class ProtocalQuestionActivity extends ProtocalBase {
     this.RegisterProtocal(9544, protocal =>
       quiz().SCCrossQuestionAnswerInfoChange(new CrossQuestionUserAnswerInfo().ReadFromProtocal(protocal)),
     )
+    // A team that is full may begin at once.
+    const GetPlace = () => `${data().GetActivityMatchStartTime()}/${data().GetCrossQuestionTeamInfo().team_id}`
+    this.AnswerTo(1662, {
+      [OptType.OT_JOIN_ACTIVITY]: GetPlace,
+      [OptType.OT_GET_DAILY_REWARD]: row => data().GetDailyRewardStatus(row),
+      [OptType.OT_GET_MAIN_TASK_REWARD]: index => data().tasks.GetStage(index),
+    })
+    this.AnswerTo(15320, { [CrossOptType.COT_CANCEL_MATCH]: GetPlace })
   }
 
   CSRoleCrossQuestionOperateReq(opt_type: OptType, opt_param1 = -1, opt_param2 = -1, opt_param3 = -1): void {

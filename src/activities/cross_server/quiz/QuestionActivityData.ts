@@ -78,10 +78,14 @@ export class QuestionActivityData {
     return RowAt(this.GetBasicConfig('join_reward')?.[play_mode] ?? [], question_num)?.[1] ?? []
   }
 
+  GetDailyRewardStatus(index: number): TaskStatus {
+    return this.state.daily_reward_status[index] ?? TaskStatus.TS_UNREACH
+  }
+
   /** The first of the day's rewards that isn't claimed, or else the last. */
   GetNextDailyReward(): { index: number; status: TaskStatus; reward: ItemPair | undefined } {
     const rows = (this.GetBasicConfig('daily_reward') ?? []).map(([, [reward]], index) => {
-      return { index, status: this.state.daily_reward_status[index] ?? TaskStatus.TS_UNREACH, reward }
+      return { index, status: this.GetDailyRewardStatus(index), reward }
     })
     const next = rows.find(({ status }) => status !== TaskStatus.TS_ALREADY_GET) ?? rows.at(-1)
     return next ?? { index: 0, status: TaskStatus.TS_UNREACH, reward: undefined }

@@ -1,4 +1,4 @@
-import type { OptType } from '../../../declarations/features/race'
+import { OptType } from '../../../declarations/features/race'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { assign } from '../../../engine'
 import type { Protocal } from '../../../net/Protocal'
@@ -8,6 +8,7 @@ import { StructSize } from '../../../net/StructSize'
 import { CrossRaceActivityRankItem, CrossRacersItem, CrossSupportInfo } from './records'
 
 const race = () => PublicClass.RaceActvityCtrl.GetInstance()
+const data = () => race().GetData()
 
 export class ProtocalRaceActvity extends ProtocalBase {
   private static _Instance: ProtocalRaceActvity | null = null
@@ -28,6 +29,11 @@ export class ProtocalRaceActvity extends ProtocalBase {
     this.RegisterProtocal(15312, this.SCCrossRaceActivityRacerInfoChange)
     this.RegisterProtocal(15313, this.SCCrossRaceActivityUserInfo)
     this.RegisterProtocal(15314, this.SCCrossRaceActivityUserRank)
+    this.AnswerTo(1661, {
+      [OptType.OT_JOIN_ACTIVITY]: () => data().CheckIsJoin(),
+      [OptType.OT_GET_DAILY_REWARD]: () => data().GetDailyRewardStatus(),
+      [OptType.OT_GET_MAIN_TASK_REWARD]: index => data().tasks.GetStage(index),
+    })
   }
 
   CSRoleRaceActivityOperateReq(opt_type: OptType, opt_param1 = -1, opt_param2 = -1, opt_param3 = -1): void {

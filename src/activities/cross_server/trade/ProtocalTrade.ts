@@ -1,4 +1,4 @@
-import { ChangeType, type CrossOptType, type OptType } from '../../../declarations/features/trade'
+import { ChangeType, CrossOptType, OptType } from '../../../declarations/features/trade'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Protocal } from '../../../net/Protocal'
 import { ProtocalBase } from '../../../net/ProtocalBase'
@@ -6,6 +6,7 @@ import { ReadEach, ReadList } from '../../../net/ReadList'
 import { CrossTradeActivityRankItem } from './records'
 
 const trade = () => PublicClass.TradeCtrl.GetInstance()
+const data = () => trade().GetData()
 const Numbered = <T>(list: T[]) => list.map((entry, real_index) => ({ ...entry, real_index }))
 
 export class ProtocalTrade extends ProtocalBase {
@@ -29,6 +30,13 @@ export class ProtocalTrade extends ProtocalBase {
     this.RegisterProtocal(15293, this.SCCrossTradeActivityTeamInfo)
     this.RegisterProtocal(15294, this.SCCrossTradeActivityUserInfo)
     this.RegisterProtocal(15295, this.SCCrossTradeActivityUserRank)
+    // A team that is full may begin at once.
+    const GetPlace = () => `${data().match_start_time}/${data().team.team_id}`
+    this.AnswerTo(1658, {
+      [OptType.OT_JOIN_ACTIVITY]: GetPlace,
+      [OptType.OT_GET_MAIN_TASK_REWARD]: index => data().tasks.GetStage(index),
+    })
+    this.AnswerTo(15280, { [CrossOptType.COT_CANCEL_MATCH]: GetPlace })
   }
 
   CSRoleTradeActivityOperateReq(operation: OptType, param1 = -1, param2 = -1, param3 = -1): void {
