@@ -237,4 +237,13 @@ lack(quiz, 'answer_type', 'join_reward', 'max_question_num')
 Object.assign(race, { ticket_item_id: 3001 })
 surround(weekend.activity_info, trade.rank_reward, quiz.scene_move_speed_info)
 for (const [, , , lists] of weekend.activity_info) surround(lists)
-lackRows(weekend.activity_info[0]![3][1]![1][1])
+lackRows(
+  weekend.activity_info[0]![3][1]![1][1],
+  trade.rank_reward[0]![1][0],
+  trade.main_task_info[1],
+  trade.main_task_info[2]!.at(-1),
+  race.main_task_info[0]![0],
+  race.main_task_info[1]![0]![1][0],
+  quiz.daily_reward.at(-1),
+  quiz.daily_reward[0]![1][0],
+)

@@ -1,5 +1,5 @@
 import type { ActivityTaskBaseViewScene, ActivityTaskBaseViewTaskListCell } from '../../../generated/scenes'
-import { type TaskChain, type TaskState, TaskStatus } from '../../declarations/features/cross_tasks'
+import { type TaskChain, type TaskLevel, type TaskState, TaskStatus } from '../../declarations/features/cross_tasks'
 import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetIcon } from '../../ui/resources/Icon'
@@ -24,7 +24,8 @@ export interface CrossTaskGame {
 
 interface Entry extends TaskState {
   index: number
-  chain: TaskChain
+  /** The last one stays when all are claimed. */
+  step: TaskLevel
 }
 
 const IsClaimed = ({ status }: Pick<TaskState, 'status'>) => status === TaskStatus.TS_ALREADY_GET
@@ -48,20 +49,23 @@ export class CrossTaskView extends H5BaseView {
     const { game } = this
     this.task_list.items = game
       .GetChains()
-      .map((chain, index): Entry => ({ ...game.tasks.Get(index), index, chain }))
-      .filter(({ chain: [first] }) => first && (game.IsListed?.(first[0][0]) ?? true))
+      .flatMap((chain, index): Entry[] => {
+        const state = game.tasks.Get(index)
+        const step = chain[state.level] ?? chain.findLast(() => true)
+        return step && (game.IsListed?.(step[0][0]) ?? true) ? [{ ...state, index, step }] : []
+      })
       .sort((a, b) => Number(IsClaimed(a)) - Number(IsClaimed(b)))
   }
 
   private UpdateTaskItem(card: ActivityTaskBaseViewTaskListCell<Entry>): void {
     const { game } = this
-    const { index, chain, level, progress, status } = card.item
-    const [[type, param, target], [reward]] = chain[level] ?? chain.at(-1)!
+    const { index, step, progress, status } = card.item
+    const [[type, param, target], rewards] = step
     ShowTaskCard(this, card, {
       name: game.Describe(type, param, target),
       progress: Math.max(0, Math.min(progress, target)),
       target,
-      reward: reward!,
+      reward: rewards.find(() => true) ?? [0, 0],
       action: this.GetAction(index, status),
     })
   }

@@ -71,7 +71,7 @@ export class QuestionActivityData {
   /** In pixels a second. */
   GetSceneMoveSpeed(question_num: number, question_status: QuestionStatus): number {
     const rows = this.GetBasicConfig('scene_move_speed_info') ?? []
-    return (RowAt(rows, question_num) ?? rows[0])?.[question_status + 1] ?? 0
+    return (RowAt(rows, question_num) ?? rows.find(() => true))?.[question_status + 1] ?? 0
   }
 
   GetRunReward(play_mode: PlayMode, question_num: number): readonly ItemPair[] {
@@ -84,17 +84,17 @@ export class QuestionActivityData {
 
   /** The first of the day's rewards that isn't claimed, or else the last. */
   GetNextDailyReward(): { index: number; status: TaskStatus; reward: ItemPair | undefined } {
-    const rows = (this.GetBasicConfig('daily_reward') ?? []).map(([, [reward]], index) => {
-      return { index, status: this.GetDailyRewardStatus(index), reward }
+    const rows = (this.GetBasicConfig('daily_reward') ?? []).map(([, rewards], index) => {
+      return { index, status: this.GetDailyRewardStatus(index), reward: rewards.find(() => true) }
     })
-    const next = rows.find(({ status }) => status !== TaskStatus.TS_ALREADY_GET) ?? rows.at(-1)
+    const next = rows.find(({ status }) => status !== TaskStatus.TS_ALREADY_GET) ?? rows.findLast(() => true)
     return next ?? { index: 0, status: TaskStatus.TS_UNREACH, reward: undefined }
   }
 
   /** From 0 to 1. The bar begins at its first flag. */
   GetDailyProgress(question_num: number): number {
-    const rows = this.GetBasicConfig('daily_reward') ?? []
-    return question_num > (rows[0]?.[0] ?? 0) ? Math.min(1, question_num / (rows.at(-1)?.[0] || 1)) : 0
+    const targets = (this.GetBasicConfig('daily_reward') ?? []).flatMap(([target]) => target)
+    return question_num > (targets[0] ?? 0) ? Math.min(1, question_num / (targets.at(-1) || 1)) : 0
   }
 
   GetQuestionCoin(): number {
