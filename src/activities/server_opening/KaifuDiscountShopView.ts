@@ -62,7 +62,7 @@ export class KaifuDiscountShopView extends OpeningTab {
       badge_skin: `kaifu_activity/label${label === 1 ? 1 : 2}.png`,
       buy: () => {
         const buy = () => ProtocalKaifuActivity.GetInstance().CSKaifuShopBuy(slot)
-        if (!is_sold_out) this.Pay(price, buy, () => data.GetShopBuyCountByIndex(slot))
+        if (!is_sold_out) this.Pay(price, buy)
       },
     })
   }
@@ -72,11 +72,11 @@ export class KaifuDiscountShopView extends OpeningTab {
     const price = data.GetRefreshConsumeByCount(data.GetDailyRefreshCount())
     const refresh = () => ProtocalKaifuActivity.GetInstance().CSKaifuShopRefresh()
     if (this.btn_refresh.gray) Toast(data.GetGiftWord(GiftWord.Refreshes) + data.GetGiftWord(GiftWord.SoldOut))
-    else this.Pay(price, refresh, () => data.GetDailyRefreshCount())
+    else this.Pay(price, refresh)
   }
 
-  private Pay(price: number, request: () => void, watch: () => number): void {
+  private Pay(price: number, request: () => void): void {
     const refusal = PublicClass.ShopCtrl.GetInstance().GetData().GetShopBaseWord(ShopWord.NoGold)
-    if (CheckCost(MoneyID.Gold, price, refusal)) this.SendOnce(request, watch)
+    if (CheckCost(MoneyID.Gold, price, refusal)) this.SendOnce(request)
   }
 }

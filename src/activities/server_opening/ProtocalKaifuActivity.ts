@@ -7,6 +7,7 @@ import { StructSize } from '../../net/StructSize'
 const { MAX_KAIFU_BOX_TASK_NUM, MAX_KAIFU_GIFT_NUM, MAX_KAIFU_SHOP_ITEM_NUM } = StructSize
 
 const activity = () => PublicClass.KaifuActivityCtrl.GetInstance()
+const data = () => activity().GetData()
 
 /** The server's day and opening time, which the whole client reckons with, and the activity of its first days. */
 export class ProtocalKaifuActivity extends ProtocalBase {
@@ -27,6 +28,10 @@ export class ProtocalKaifuActivity extends ProtocalBase {
     this.RegisterProtocal(6393, this.SCKaifuGiftInfo)
     this.RegisterProtocal(6394, this.SCKaifuShopInfo)
     this.RegisterProtocal(6395, this.SCKaifuShopItemInfoChange)
+    this.AnswerTo(6370, () => data().GetSevenDayGetRewardDay())
+    this.AnswerTo(6371, index => data().GetBoxTaskStatusByIndex(index))
+    this.AnswerTo(6372, () => data().GetDailyRefreshCount())
+    this.AnswerTo(6373, 6395)
   }
 
   CSKaifuSignGetReward(): void {

@@ -27,6 +27,8 @@ export class ActivityThemeData {
   login_reward_status: ActivityThemeRewardState[] = []
   /** The pool entries of each draw that hasn't been shown yet, the oldest draw first. */
   readonly draw_results: number[][] = []
+  /** Also of those that have been shown. */
+  draws_told = 0
   draw_count_list: number[] = []
   must_count_list: number[] = []
   draw_record_list: DrawRecord[] = []
@@ -46,7 +48,10 @@ export class ActivityThemeData {
   /** Slots without a result are negative. */
   SetActivityThemeDrawInfo(index_list: number[], count_list: number[], must_count_list: number[]): void {
     const results = index_list.filter(index => index >= 0).sort((a, b) => a - b)
-    if (results.length) this.draw_results.push(results)
+    if (results.length) {
+      this.draw_results.push(results)
+      this.draws_told++
+    }
     this.draw_count_list = count_list
     this.must_count_list = must_count_list
   }

@@ -71,12 +71,11 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
 
   private ClickDraw(num: number): void {
     const { ctrl, self_data } = this
-    const draw = () => {
+    // Who has too few items is told so once a second, too.
+    this.draw.Send(() => {
       if (CheckCost(self_data.GetLeftTopBoxItem() ?? 0, self_data.GetCost(num), GetWord(ThemeWord.NoDrawItems)))
         ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num)
-    }
-    // Who has too few items is told so once a second, too.
-    this.draw.Send(draw, () => self_data.GetOwnedNum())
+    })
   }
 
   /** Results wait in the data until their window has them, so a tab that closes meanwhile loses none. */

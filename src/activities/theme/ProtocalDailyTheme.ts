@@ -1,4 +1,4 @@
-import type { ActivityThemeGetRewardType } from '../../declarations/features/theme'
+import { ActivityThemeGetRewardType } from '../../declarations/features/theme'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -7,6 +7,7 @@ import { StructSize } from '../../net/StructSize'
 import type { ActivityThemeTaskData, DrawRecord } from './ActivityThemeData'
 
 const theme = () => PublicClass.ActivityThemeCtrl.GetInstance()
+const data = () => theme().GetData()
 const ReadAll = (protocal: Protocal, format: 'c' | 'h' | 'i', count: number): number[] =>
   protocal.ReadFMT(format.repeat(count))
 
@@ -27,6 +28,12 @@ export class ProtocalDailyTheme extends ProtocalBase {
     this.RegisterProtocal(4807, this.SCActivityThemeLoginRewardInfo)
     this.RegisterProtocal(4808, this.SCActivityThemeDrawInfo)
     this.RegisterProtocal(4809, this.SCActivityThemeDrawRecordList)
+    this.AnswerTo(4861, {
+      [ActivityThemeGetRewardType.ATGRT_TASK]: index => data().GetTask(index).reward_status,
+      [ActivityThemeGetRewardType.ATGRT_LOGIN_REWARD]: index => data().GetActivityThemeLoginRewardInfo(index),
+      [ActivityThemeGetRewardType.ATGRT_FREE_GIFT]: gift_id => data().GetActivityThemeGiftBuyCount(gift_id),
+      [ActivityThemeGetRewardType.ATGRT_DRAW]: () => data().draws_told,
+    })
   }
 
   CSActivityThemeGetRewardReq(reward_type: ActivityThemeGetRewardType, param0 = 0): void {

@@ -1,4 +1,4 @@
-import type { OptType } from '../../declarations/features/war_order'
+import { ALL_LEVELS, OptType } from '../../declarations/features/war_order'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -6,6 +6,7 @@ import { StructSize } from '../../net/StructSize'
 import { WarOrderActivityInfo, WarOrderTaskInfo } from './records'
 
 const ctrl = () => PublicClass.WarOrderCtrl.GetInstance()
+const data = () => ctrl().GetData()
 
 export class ProtocalWarOrder extends ProtocalBase {
   private static _Instance: ProtocalWarOrder | null = null
@@ -21,6 +22,12 @@ export class ProtocalWarOrder extends ProtocalBase {
     this.RegisterProtocal(1622, this.SCWarOrderActivityInfo)
     this.RegisterProtocal(1623, this.SCWarOrderLevelRewardInfo)
     this.RegisterProtocal(1624, this.SCWarOrderTaskInfo)
+    this.AnswerTo(1656, {
+      [OptType.OT_GET_MAIN_TASK_REWARD]: (chain, index) => data().task_info.main_task_status[chain]?.[index],
+      [OptType.OT_GET_WEEK_TASK_REWARD]: (week, index) => data().task_info.week_task_status[week]?.[index],
+      [OptType.OT_GET_LEVEL_REWARD]: level =>
+        level === ALL_LEVELS ? data().GetFirstClaimableLevel() : data().level_reward_info[level],
+    })
   }
 
   CSWarOrderOperateReq(op_type: OptType, param1: number, param2 = 0, param3 = 0): void {

@@ -7,6 +7,7 @@ import { StructSize } from '../../net/StructSize'
 const GOODS = StructSize.MAX_WEEKEND_ACTIVITY_SHOP_ITEM_NUM
 
 const weekend = () => PublicClass.WeekendActivityCtrl.GetInstance()
+const StatusOf = (type: ClaimType) => (index: number) => weekend().GetData().info.rewards[type]?.statuses[index]
 const ReadStatuses = (protocal: Protocal, type: ClaimType) => protocal.ReadFMT('c'.repeat(STATUS_COUNTS[type]))
 const ReadCounts = (protocal: Protocal) => ({
   daily: protocal.ReadFMT('C'.repeat(GOODS)),
@@ -29,6 +30,12 @@ export class ProtocalWeekendActivity extends ProtocalBase {
     this.RegisterProtocal(5498, protocal => this.ReadRewardChange(protocal, ViewType.Consume))
     this.RegisterProtocal(5499, this.SCWeekendActivityShopExchangeCount)
     this.RegisterProtocal(5500, this.SCWeekendActivityShopExchangeCountChange)
+    this.AnswerTo(5490, {
+      [ViewType.Sign]: StatusOf(ViewType.Sign),
+      [ViewType.Recharge]: StatusOf(ViewType.Recharge),
+      [ViewType.Consume]: StatusOf(ViewType.Consume),
+      [ViewType.Exchange]: 5500,
+    })
   }
 
   /** The row is counted as the table has it, not as it is shown. */

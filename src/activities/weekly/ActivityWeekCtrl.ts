@@ -1,7 +1,7 @@
 import { UISoundType } from '../../core/SoundManager'
 import { FunctionRemindType as Remind } from '../../declarations/FunctionRemindType'
 import { DailyActivityType } from '../../declarations/features/scheduled'
-import { ActivityWeekChangeType, type RewardType } from '../../declarations/features/weekly'
+import { ActivityWeekChangeType, RewardType } from '../../declarations/features/weekly'
 import { PublicClass } from '../../declarations/PublicClass'
 import { UICreater } from '../../ui/base/UICreater'
 import type { ActivityOwner } from '../scheduled/owners'
@@ -47,6 +47,10 @@ export class ActivityWeekCtrl extends WeekCtrl<ActivityWeekData> implements Acti
 
   Claim(reward_type: RewardType, index: number): void {
     ProtocalActivityWeek.GetInstance().CSActivityWeekGetRewardReq(reward_type, index)
+  }
+
+  AwaitTask(index: number): void {
+    ProtocalActivityWeek.GetInstance().Await(4860, RewardType.RT_TASK, index)
   }
 
   SCActivityWeekInfoChange(change_type: ActivityWeekChangeType, param0: number, param1: number): void {

@@ -48,6 +48,7 @@ export class ActivityWeekTaskView extends WeekListView<Entry> {
     const holder = cell.children.find(child => child instanceof EffectHolder) ?? new EffectHolder()
     cell.add(holder.moveTo(cell.width / 2, cell.height / 2))
     holder.Play('ui_bujizhou', effect => effect.play('ui_lingqushuaxin'))
+    this.ctrl.AwaitTask(real_index)
     clock.once(CLAIM_DELAY, this, () => this.ctrl.Claim(RewardType.RT_TASK, real_index))
   }
 }

@@ -38,6 +38,8 @@ export abstract class WeekCtrl<Data extends WeekData = WeekData> extends H5BaseC
   abstract IsActivityOpen(): boolean
   /** Asks the server for a task's reward, a step's or the free pack. */
   abstract Claim(reward_type: RewardType, index: number): void
+  /** For a claim that goes out a moment later. */
+  abstract AwaitTask(index: number): void
 
   GetData(): Data {
     return this.data

@@ -54,6 +54,10 @@ export class WeeklyLivenessCtrl extends WeekCtrl<WeeklyLivenessData> {
     ProtocalWeeklyLiveness.GetInstance().CSWeeklyLivenessOperateReq(OPERATIONS[reward_type], param)
   }
 
+  AwaitTask(index: number): void {
+    ProtocalWeeklyLiveness.GetInstance().Await(1660, OptType.OT_GET_TASK_REWARD, index)
+  }
+
   SCWeeklyLivenessActivityInfo(open_index: number, week_level: number): void {
     assign(this.data, { open_index, week_level })
     this.UpdateWeekIcon()

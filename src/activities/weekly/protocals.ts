@@ -1,8 +1,9 @@
-import type { OptType, RewardType } from '../../declarations/features/weekly'
+import { FREE_PACK, OptType, RewardType } from '../../declarations/features/weekly'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { StructSize } from '../../net/StructSize'
+import type { WeekCtrl } from './WeekCtrl'
 
 const {
   MAX_ACTIVITY_WEEK_TASK_NUM: TASKS,
@@ -13,6 +14,11 @@ const UNUSED = -1
 
 const activity = () => PublicClass.ActivityWeekCtrl.GetInstance()
 const liveness = () => PublicClass.WeeklyLivenessCtrl.GetInstance()
+
+/** What the answers to claims change, in either feature. */
+const TaskOf = (ctrl: () => WeekCtrl) => (index: number) => ctrl().GetData().GetSingleTaskInfo(index).reward_status
+const StepOf = (ctrl: () => WeekCtrl) => (index: number) => ctrl().GetData().level_reward_status[index]
+const FreePackOf = (ctrl: () => WeekCtrl) => () => ctrl().GetData().GetSingleShopBuyNum(FREE_PACK)
 
 export class ProtocalActivityWeek extends ProtocalBase {
   private static _Instance: ProtocalActivityWeek | null = null
@@ -28,6 +34,11 @@ export class ProtocalActivityWeek extends ProtocalBase {
     this.RegisterProtocal(4801, this.SCActivityWeekShopBuyInfo)
     this.RegisterProtocal(4802, this.SCActivityWeekLevelRewardInfo)
     this.RegisterProtocal(4803, this.SCActivityWeekInfoChange)
+    this.AnswerTo(4860, {
+      [RewardType.RT_TASK]: TaskOf(activity),
+      [RewardType.RT_LEVEL]: StepOf(activity),
+      [RewardType.RT_SHOP]: FreePackOf(activity),
+    })
   }
 
   CSActivityWeekGetRewardReq(reward_type: RewardType, index: number): void {
@@ -67,6 +78,11 @@ export class ProtocalWeeklyLiveness extends ProtocalBase {
     this.RegisterProtocal(1633, this.SCWeeklyLivenessLevelRewardInfo)
     this.RegisterProtocal(1634, this.SCWeeklyLivenessChargeInfo)
     this.RegisterProtocal(1635, this.SCWeeklyLivenessTaskInfo)
+    this.AnswerTo(1660, {
+      [OptType.OT_GET_TASK_REWARD]: TaskOf(liveness),
+      [OptType.OT_GET_LEVEL_REWARD]: StepOf(liveness),
+      [OptType.OT_CHARGE_FREE]: FreePackOf(liveness),
+    })
   }
 
   CSWeeklyLivenessOperateReq(op_type: OptType, param0: number): void {

@@ -1,4 +1,4 @@
-import type { VisitorStep } from '../../declarations/features/welfare'
+import { CardType, type VisitorStep } from '../../declarations/features/welfare'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -7,6 +7,7 @@ import { StructSize } from '../../net/StructSize'
 import { AdInfo, ReadChargeGift } from './records'
 
 const welfare = () => PublicClass.WelfareCtrl.GetInstance()
+const data = () => welfare().GetData()
 
 /** Gifts, benefit cards, and the rewards that the game gives away. */
 export class ProtocalWelfare extends ProtocalBase {
@@ -28,6 +29,9 @@ export class ProtocalWelfare extends ProtocalBase {
     this.RegisterProtocal(1630, this.SCNewFunctionPreviewReward)
     this.RegisterProtocal(3801, this.SCAdInfo)
     this.RegisterProtocal(3802, this.SCAdInfoChange)
+    this.AnswerTo(1495, () => data().GetNewPlayerGiftIndex())
+    this.AnswerTo(1652, () => data().GetCard(CardType.CT_MONTH).daily_status)
+    this.AnswerTo(1653, () => data().GetCard(CardType.CT_FOREVER).daily_status)
     this.AnswerTo(1659, 1630)
   }
 

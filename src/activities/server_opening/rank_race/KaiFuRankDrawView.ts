@@ -67,9 +67,6 @@ export class KaiFuRankDrawView extends RaceTab {
   private OnDraw(): void {
     const ticket = this.data.GetDrawNeedItem()
     if (this.data.GetWonPrize()) this.SendOnce(() => ctrl().ShowPrizeAgain())
-    else if (ticket && CheckCost(...ticket, LackWord.Item)) {
-      const draw = () => server().CSKaifuRankDraw(DrawStep.Draw)
-      this.SendOnce(draw, () => this.data.draw_index)
-    }
+    else if (ticket && CheckCost(...ticket, LackWord.Item)) this.SendOnce(() => server().CSKaifuRankDraw(DrawStep.Draw))
   }
 }

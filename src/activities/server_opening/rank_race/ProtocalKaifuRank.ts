@@ -1,4 +1,5 @@
-import type { DrawStep } from '../../../declarations/features/rank_race'
+import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
+import { DrawStep } from '../../../declarations/features/rank_race'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Protocal } from '../../../net/Protocal'
 import { ProtocalBase } from '../../../net/ProtocalBase'
@@ -9,6 +10,7 @@ import { KaifuRankDrawRecord, KaifuRankInfo, SCKaifuRankTaskInfo } from './recor
 const { MAX_KAIFU_RANK_GIFT_NUM, MAX_KAIFU_RANK_DRAW_REWARD_NUM, MAX_KAIFU_RANK_DRAW_RECORD_NUM } = StructSize
 
 const race = () => PublicClass.KaifuRankCtrl.GetInstance()
+const data = () => race().GetData()
 
 /** The rank race of a new server. */
 export class ProtocalKaifuRank extends ProtocalBase {
@@ -28,6 +30,10 @@ export class ProtocalKaifuRank extends ProtocalBase {
     this.RegisterProtocal(6404, this.SCKaifuRankDrawRecordList)
     this.RegisterProtocal(6405, this.SCKaifuRankTaskInfo)
     this.RegisterProtocal(6406, this.SCKaifuRankTaskInfoChange)
+    this.AnswerTo(6374, index => data().activity_info.target_status[index])
+    this.AnswerTo(6375, plan => data().gift_buy_count_list[plan - CHARGE_PLAN_TYPE.CPT_KAIFU_RANK_GIFT])
+    this.AnswerTo(6376, { [DrawStep.Draw]: () => data().draw_index })
+    this.AnswerTo(6377, slot => `${data().task_info.task_level[slot]}/${data().task_info.task_status[slot]}`)
   }
 
   CSKaifuRankGetTargetReward(target_index: number): void {

@@ -1,4 +1,4 @@
-import { ChargeStatus, RewardStatus } from '../../../declarations/features/welfare'
+import { ChargeStatus, NO_ROW, RewardStatus } from '../../../declarations/features/welfare'
 
 /** How far a role is with one of the two investment plans. */
 export class InvestPlan {
@@ -28,7 +28,12 @@ export class InvestPlan {
     return this.reward_status[row] === RewardStatus.RS_GET_ALL_REWARD
   }
 
+  /** `NO_ROW` when there is none. */
+  GetFirstClaimable(): number {
+    return this.reward_status.findIndex((_, row) => this.CanClaimNormal(row) || this.CanClaimAdvanced(row))
+  }
+
   CanClaimAny(): boolean {
-    return this.reward_status.some((_, row) => this.CanClaimNormal(row) || this.CanClaimAdvanced(row))
+    return this.GetFirstClaimable() !== NO_ROW
   }
 }

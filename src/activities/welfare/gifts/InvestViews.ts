@@ -58,8 +58,7 @@ export class InverstView extends H5BaseView {
     SetButtonTextIcon(this.btn_get, Caption.ClaimAllFunds, 0, -3)
     this.list_plan.render = new Handler(this, this.UpdateRow)
     this.UpdateView()
-    const plan = kind.get_plan()
-    const first_waiting = this.rows.findIndex((_, row) => plan.CanClaimNormal(row) || plan.CanClaimAdvanced(row))
+    const first_waiting = kind.get_plan().GetFirstClaimable()
     if (first_waiting > 0) this.list_plan.scrollTo(first_waiting)
   }
 

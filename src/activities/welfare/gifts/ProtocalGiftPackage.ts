@@ -1,9 +1,15 @@
+import { CHARGE_PLAN_TYPE } from '../../../declarations/charge'
+import { NO_ROW } from '../../../declarations/features/welfare'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Protocal } from '../../../net/Protocal'
 import { ProtocalBase } from '../../../net/ProtocalBase'
 import { StructSize } from '../../../net/StructSize'
+import type { InvestPlan } from './InvestPlan'
 
 const gifts = () => PublicClass.GiftPackageCtrl.GetInstance()
+const data = () => gifts().GetData()
+const StatusOf = (plan: InvestPlan, row: number) =>
+  row === NO_ROW ? plan.GetFirstClaimable() : plan.reward_status[row]
 const ReadBytes = (protocal: Protocal, count: number) => protocal.ReadFMT('c'.repeat(count))
 
 /** Daily packs, investment plans, time-limited gifts and the continuous charge. */
@@ -23,6 +29,13 @@ export class ProtocalGiftPackage extends ProtocalBase {
     this.RegisterProtocal(1614, this.SCTimeLimitGiftInfo)
     this.RegisterProtocal(1615, this.SCTimeLimitGiftInfoChange)
     this.RegisterProtocal(1846, this.SCContinuousChargeActInfo)
+    this.AnswerTo(6059, plan => data().GetDaliyGiftList()[plan - CHARGE_PLAN_TYPE.CPT_DAILY_GIFT_BEGIN])
+    this.AnswerTo(1650, row => StatusOf(data().level_plan, row))
+    this.AnswerTo(1651, row => StatusOf(data().box_plan, row))
+    this.AnswerTo(1892, row => {
+      const { daily_reward_status, day_status_list } = data().continuous_charge
+      return row === NO_ROW ? daily_reward_status : day_status_list[row]
+    })
   }
 
   CSDailyGiftFreeReq(charge_plan_type: number): void {
