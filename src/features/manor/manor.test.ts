@@ -14,7 +14,6 @@ import { game, play } from '../../../server/test-play'
 import { TimeUtil } from '../../core/TimeUtil'
 import { GetPullSpeed, ManorChangeType, ManorOptType, ManorWord } from '../../declarations/features/manor'
 import { RewardStatus } from '../../declarations/features/welfare'
-import { Global } from '../../declarations/Global'
 import { WXNoticeID } from '../../declarations/notices'
 import { assign, clock, Skeleton, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
@@ -49,7 +48,6 @@ useScreens({
     NewFunctionNoticeCtrl: one({ CheckFunctionOpen: () => true }),
   },
 })
-Global.IsRoleLoginComplete = true
 vi.spyOn(TimeUtil, 'ServerTime').mockImplementation(now)
 vi.spyOn(ItemCommonInfo, 'TryGetItemInfo').mockImplementation(id => ItemCommonInfo.CreateItemInfo(id, owned[id]))
 const register = vi.spyOn(GameNet.prototype, 'RegisterMsgOperate')
