@@ -1,10 +1,11 @@
+import type { ArenaResultViewScene, BattleResultViewScene } from '../../generated/scenes'
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
 import { UIFontStyleTemp } from '../core/text/UIFontStyle'
 import { PublicClass } from '../declarations/PublicClass'
 import { inks, outlines } from '../declarations/presentation'
-import { addPress, assign, type HBox, type Label, type Panel, Picture, tweenFrom, type UiNode } from '../engine'
+import { addPress, assign, type Label, Picture, tweenFrom, type UiNode } from '../engine'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { SetIcon } from '../ui/resources/Icon'
 import type { ItemPair } from '../ui/widgets/items/GetNewItemView'
@@ -22,14 +23,11 @@ const CELL_WIDTH = 98
 const PlaceOf = (index: number, count: number): number =>
   MIDDLE_X - (CELL_DISTANCE / 2) * (count - 1) + CELL_DISTANCE * index
 
+type Scenes = ArenaResultViewScene | BattleResultViewScene
+export interface FightResultPopup extends Pick<Scenes, keyof Scenes> {}
+
 /** What the screens at the end of a fight share: the ribbon with its sound, rewards, and ways to more strength. */
 export abstract class FightResultPopup extends RewardPopup {
-  declare efffect_box: UiNode
-  declare item_list_box: UiNode
-  declare item_list_panel: Panel
-  declare item_list_hbox: HBox
-  declare lab_countdown: Label
-
   constructor(
     scene_name: string,
     protected readonly ctrl: BattleCtrl,

@@ -1,3 +1,9 @@
+import type {
+  KaifuBoxOpenRewardViewScene,
+  KaifuDiscountShopViewScene,
+  KaifuGiftViewScene,
+  KaifuSevenDaySignupViewScene,
+} from '../../../generated/scenes'
 import { TimeUtil } from '../../core/TimeUtil'
 import type { Label, RichText } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -14,10 +20,12 @@ export function ShowTimeLeft(label: Label | RichText, end_time: number, words: s
   ShowCountdown(label, end_time, { format: TIME_FORMAT, words, done: () => ShowTimeLeft(label, 0, words) })
 }
 
+type Scenes =
+  KaifuBoxOpenRewardViewScene | KaifuDiscountShopViewScene | KaifuGiftViewScene | KaifuSevenDaySignupViewScene
+export interface OpeningTab extends Pick<Scenes, keyof Scenes> {}
+
 /** A tab of the opening days, with their countdown. */
 export abstract class OpeningTab extends H5BaseView {
-  declare rlb_activity_time: RichText
-
   constructor(
     scene_name: string,
     protected readonly data: KaifuActivityData,

@@ -1,5 +1,7 @@
 import type {
+  WarOrderMainTaskDetailViewScene,
   WarOrderMainTaskViewListTasksCell,
+  WarOrderMainTaskViewScene,
   WarOrderWeekViewListTasksCell,
   WarOrderWeekViewListWeeksCell,
   WarOrderWeekViewScene,
@@ -9,7 +11,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Caption } from '../../declarations/captions'
 import { OptType, TaskStatus } from '../../declarations/features/war_order'
 import { Goal, WAR_ORDER_GOALS } from '../../declarations/goals'
-import { type Button, type Cell, Handler, type List } from '../../engine'
+import { type Cell, Handler, type List } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -23,11 +25,14 @@ import type { WarOrderCtrl } from './WarOrderCtrl'
 import { IsFinished, type TaskEntry, type WarOrderData } from './WarOrderData'
 import { Word } from './words'
 
+type ClaimScenes = WarOrderMainTaskViewScene | WarOrderWeekViewScene
+type Scenes = ClaimScenes | WarOrderMainTaskDetailViewScene
+
 /** A list of tasks, those to claim first. */
 abstract class TaskListView extends H5BaseView {
-  declare list_tasks: List
+  declare list_tasks: Scenes['list_tasks']
   /** The detail of a chain has none. */
-  declare btn_get_all?: Button
+  declare btn_get_all?: ClaimScenes['btn_get_all']
 
   constructor(
     scene_name: string,
@@ -46,7 +51,8 @@ abstract class TaskListView extends H5BaseView {
   }
 
   override InitUI(): void {
-    this.list_tasks.render = new Handler(this, this.UpdateCell)
+    const list: List = this.list_tasks
+    list.render = new Handler(this, this.UpdateCell)
     if (this.btn_get_all) {
       SetButtonTextIcon(this.btn_get_all, Caption.ClaimAll, 0, -4)
       this.Tap(this.btn_get_all, () => this.ctrl.ClaimTasks(this.op_type, this.GetAllTasks()))

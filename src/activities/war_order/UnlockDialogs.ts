@@ -8,7 +8,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
-import { type Button, type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
+import { type Cell, Handler, type List, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
@@ -23,12 +23,14 @@ const PLANS = [CHARGE_PLAN_TYPE.CPT_WAR_ORDER1, CHARGE_PLAN_TYPE.CPT_WAR_ORDER2]
 const WORD_TAP_TO_CLOSE = 40013
 const SMALL = { scale: 0.8 }
 
+type Scenes = WarOrderUnlockDialogScene | WarorderSuggessUnlockDialogScene
+
 /** Sells both tiers. Their parts in the scene are numbered from 1. */
 class TierDialog extends H5BaseDialog {
-  declare lb_tips: Label;
-  [name: `lb_note${number}`]: Label
-  [name: `box_price${number}`]: UiNode
-  [name: `btn_buy${number}`]: Button
+  declare lb_tips: Scenes['lb_tips'];
+  [name: `lb_note${number}`]: Scenes[`lb_note${number}`]
+  [name: `box_price${number}`]: Scenes[`box_price${number}`]
+  [name: `btn_buy${number}`]: Scenes[`btn_buy${number}`]
 
   constructor(
     scene_name: string,

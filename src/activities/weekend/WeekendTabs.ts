@@ -3,7 +3,7 @@ import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { Caption } from '../../declarations/captions'
 import { type ClaimType, ViewType, WeekendWord } from '../../declarations/features/weekend'
-import { type Cell, Handler, type Label, type UiNode } from '../../engine'
+import { type Cell, Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
@@ -30,13 +30,15 @@ const TRADE = { scale: 0.96, space: 86 }
 export const CanExchange = ({ used, limit, price: [item_id, num] }: Exchange): boolean =>
   used < limit && GetOwnedNum(item_id) >= num
 
+type Scenes = WeekendExchangeViewScene | WeekendRewardsViewScene
+
 /** A tab of the weekend, with its countdown and its buff. */
 abstract class WeekendTab extends H5BaseView {
-  declare lb_banner: Label
-  declare lb_time: Label
-  declare box_buff: UiNode
-  declare lb_buff_name: Label
-  declare lb_buff_desc: Label
+  declare lb_banner: Scenes['lb_banner']
+  declare lb_time: Scenes['lb_time']
+  declare box_buff: Scenes['box_buff']
+  declare lb_buff_name: Scenes['lb_buff_name']
+  declare lb_buff_desc: Scenes['lb_buff_desc']
 
   constructor(
     scene_name: string,

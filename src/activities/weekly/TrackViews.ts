@@ -1,8 +1,11 @@
-import type { ActivityWeekLevelViewListTaskCell } from '../../../generated/scenes'
+import type {
+  ActivityWeekLevelViewListTaskCell,
+  ActivityWeekLevelViewScene,
+  ActivityWeekShopViewScene,
+} from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { FREE_PACK, RewardState, RewardType, type WeekPack, type WeekStep } from '../../declarations/features/weekly'
-import type { Label } from '../../engine'
 import { ShowLevelTrack, UNREACHED_ALPHA } from '../../ui/widgets/rewards/LevelTrack'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { type RowAction, ShowRowAction } from '../../ui/widgets/rewards/RewardRow'
@@ -11,10 +14,12 @@ import type { WeekCtrl } from './WeekCtrl'
 import { Word } from './WeekData'
 import { WeekListView } from './WeekListView'
 
+type Scenes = ActivityWeekLevelViewScene | ActivityWeekShopViewScene
+
 /** Rewards that hang on the track of the week's levels. */
 abstract class TrackView<Step extends WeekStep> extends WeekListView<Step> {
-  declare lbl_level: Label
-  declare lbl_reward: Label
+  declare lbl_level: Scenes['lbl_level']
+  declare lbl_reward: Scenes['lbl_reward']
 
   protected abstract GetStepAction(step: Step, index: number): RowAction
 

@@ -1,15 +1,22 @@
+import type {
+  ActivityWeekLevelViewScene,
+  ActivityWeekShopViewScene,
+  ActivityWeekTaskViewScene,
+} from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import type { RewardState } from '../../declarations/features/weekly'
-import { type Cell, Handler, type Label, type List } from '../../engine'
+import { type Cell, Handler, type List } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { ClaimAction, type RowAction } from '../../ui/widgets/rewards/RewardRow'
 import type { WeekCtrl } from './WeekCtrl'
 import { type WeekData, Word } from './WeekData'
 
+type Scenes = ActivityWeekLevelViewScene | ActivityWeekShopViewScene | ActivityWeekTaskViewScene
+
 /** A tab of the weekly window. */
 export abstract class WeekListView<Entry> extends H5BaseView {
-  declare list_task: List
-  declare lab_empty: Label
+  declare list_task: Scenes['list_task']
+  declare lab_empty: Scenes['lab_empty']
   protected readonly data: WeekData
 
   constructor(
@@ -25,7 +32,8 @@ export abstract class WeekListView<Entry> extends H5BaseView {
   protected abstract UpdateCell(cell: Cell<Entry>, index: number): void
 
   override InitUI(): void {
-    this.list_task.render = new Handler(this, this.UpdateCell)
+    const list: List = this.list_task
+    list.render = new Handler(this, this.UpdateCell)
     this.UpdateView()
   }
 

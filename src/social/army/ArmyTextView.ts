@@ -1,18 +1,18 @@
+import type { ArmyChangeNoticeViewScene, ArmyCreateViewScene, ArmyRenameViewScene } from '../../../generated/scenes'
 import { ArmyWord } from '../../declarations/features/army'
 import { SysInfoType } from '../../declarations/messages'
 import { MAX_NAME_LENGTH, NameLength } from '../../declarations/names'
-import type { Button, InputField } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { BindKeyBoard, UnBindKeyBoard } from '../../ui/layout/KeyBoard'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { LanguageFilter } from '../chat/LanguageFilter'
 import { Say } from './screen_parts'
 
+type Scenes = ArmyChangeNoticeViewScene | ArmyCreateViewScene | ArmyRenameViewScene
+export interface ArmyTextView extends Pick<Scenes, keyof Scenes> {}
+
 /** A form with one text and one button. A refusal leaves it open with its text. */
 export abstract class ArmyTextView extends H5BaseView {
-  declare txt_input: InputField
-  declare btn_ok: Button
-
   constructor(
     scene_name: string,
     private readonly caption: string,

@@ -1,7 +1,16 @@
+import type {
+  AttrCompareDialogScene,
+  CheckFunctionInfoDialogScene,
+  CheckHuntingInfoDialogScene,
+  CheckInfoDialogScene,
+  CheckPetInfoDialogScene,
+  CheckStarStoneInfoDialogScene,
+  CheckTotemsInfoDialogScene,
+} from '../../../generated/scenes'
 import { UISoundType } from '../../core/SoundManager'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import type { CheckWord } from '../../declarations/features/inspection'
-import { type Button, type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
+import { type Cell, Handler, type Label, type List, type UiNode } from '../../engine'
 import type { AttrPair } from '../../role/attr_sums'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
@@ -21,9 +30,18 @@ export type AttrWords = [name: CheckWord, value: CheckWord, form?: 'GetAttrName'
 const [LEAST, MOST] = [72, 180]
 const FOOT = 46
 
+type Scenes =
+  | AttrCompareDialogScene
+  | CheckFunctionInfoDialogScene
+  | CheckHuntingInfoDialogScene
+  | CheckInfoDialogScene
+  | CheckPetInfoDialogScene
+  | CheckStarStoneInfoDialogScene
+  | CheckTotemsInfoDialogScene
+
 /** What the card and the dialogs above it share: each shows one record, and another in its place when asked to. */
 export abstract class InspectionDialog<Subject> extends H5BaseDialog {
-  declare close_btn: Button
+  declare close_btn: Scenes['close_btn']
   protected subject!: Subject
 
   constructor(

@@ -1,15 +1,30 @@
+import type {
+  ArmyBaseViewScene,
+  FightPetExploreBaseViewScene,
+  ManorMainViewScene,
+  TotemsMainViewScene,
+  TradeMainViewScene,
+  TreasureViewScene,
+  TrialTowerMainViewScene,
+} from '../../../generated/scenes'
 import { ConfigUIDepth } from '../../declarations/depths'
-import type { Picture, UiNode } from '../../engine'
 import { H5BaseView } from '../base/H5BaseView'
 import { ScreenAdaptation } from '../layout/ScreenAdaptation'
 import { AddSides } from '../layout/Sides'
 import { EffectHolder } from './models/EffectHolder'
 
+type Scenes =
+  | ArmyBaseViewScene
+  | FightPetExploreBaseViewScene
+  | ManorMainViewScene
+  | TotemsMainViewScene
+  | TradeMainViewScene
+  | TreasureViewScene
+  | TrialTowerMainViewScene
+export interface OutdoorView extends Pick<Scenes, keyof Scenes> {}
+
 /** A full screen whose scene has `img_bg` and `box_life`: its land fills any window, and something in it always moves. */
 export class OutdoorView extends H5BaseView {
-  declare img_bg: Picture
-  declare box_life: UiNode
-
   constructor(
     scene_name: string,
     private readonly life_effect: string,

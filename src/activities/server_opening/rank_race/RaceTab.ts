@@ -1,3 +1,10 @@
+import type {
+  KaiFuRankDrawViewScene,
+  KaiFuRankRewardViewScene,
+  KaifuRankGiftViewScene,
+  KaifuRankRankViewScene,
+  KaifuRankTargetViewScene,
+} from '../../../../generated/scenes'
 import { Lan } from '../../../core/text/Language'
 import { RaceWord } from '../../../declarations/features/rank_race'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -12,9 +19,16 @@ import { ProtocalKaifuRank } from './ProtocalKaifuRank'
 export const ctrl = () => PublicClass.KaifuRankCtrl.GetInstance()
 export const server = () => ProtocalKaifuRank.GetInstance()
 
+type Scenes =
+  | KaiFuRankDrawViewScene
+  | KaiFuRankRewardViewScene
+  | KaifuRankGiftViewScene
+  | KaifuRankRankViewScene
+  | KaifuRankTargetViewScene
+export interface RaceTab extends Pick<Scenes, keyof Scenes> {}
+
 /** A tab of the rank race: it names the window after the theme, and counts down to the race's end. */
 export abstract class RaceTab extends H5BaseView {
-  declare lab_time: Label
   protected readonly time_word: RaceWord = RaceWord.Time
 
   constructor(

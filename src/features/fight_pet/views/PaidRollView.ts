@@ -1,9 +1,9 @@
+import type { FightPetAptitudeViewScene, FightPetConvertViewScene } from '../../../../generated/scenes'
 import { BaseEventType } from '../../../declarations/events'
 import { PetChoice, type PetCost, type PetReqType, PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GetGoodsPrice, ShopType } from '../../../declarations/shop'
-import type { Button, Label, Picture } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
@@ -14,11 +14,11 @@ import { CanPay, ctrl, data, NeverAgain, Say, Word } from './screen_parts'
 
 const IS_AUTO = 1
 
+type Scenes = FightPetAptitudeViewScene | FightPetConvertViewScene
+export interface PaidRollView extends Pick<Scenes, keyof Scenes> {}
+
 /** A screen on which the fighting pet gets an offer for items, which it may buy by itself. */
 export abstract class PaidRollView extends H5BaseView {
-  declare btn_auto: Button
-  declare sp_check: Picture
-  declare lb_auto: Label
   private readonly purchase = new OneRequest()
 
   constructor(

@@ -7,7 +7,7 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { ConfigDialogDepth } from '../../../declarations/depths'
 import { type FacadeRow, FarmWord, type LandRow } from '../../../declarations/features/farm'
 import type { ManorGood } from '../../../declarations/features/manor'
-import type { Button, UiNode } from '../../../engine'
+import type { Button } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
@@ -27,11 +27,14 @@ export interface FacadeInfo {
 
 const CheckPrice = (price: ManorGood): boolean => CheckSupply(...price, GetWords(FarmWord.Lacking))
 
+type GainScenes = ManorFarmBuildDialogScene | ManorFarmUnlockLandDialogScene
+type Scenes = GainScenes | ManorFarmFacadeUnlockDialogScene
+
 /** Shows something that the farm can get, with its price. */
 class FarmPurchaseDialog extends H5BaseDialog {
-  declare btn_close: Button
-  declare consume_item_wid: UiNode;
-  [name: `item_wid${number}`]: UiNode
+  declare btn_close: Scenes['btn_close']
+  declare consume_item_wid: Scenes['consume_item_wid'];
+  [name: `item_wid${number}`]: GainScenes[`item_wid${number}`]
 
   constructor(scene_name: string) {
     super(scene_name)

@@ -1,14 +1,15 @@
+import type { ArmyBossViewScene, ArmySkillDialogScene, ArmyTaskDialogScene } from '../../../../generated/scenes'
 import { UISoundType } from '../../../core/SoundManager'
 import { ConfigDialogDepth } from '../../../declarations/depths'
 import type { ArmyReqType } from '../../../declarations/features/army'
-import type { Button } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
 import { ctrl } from '../screen_parts'
 
+type Scenes = ArmyBossViewScene | ArmySkillDialogScene | ArmyTaskDialogScene
+export interface ActivityDialog extends Pick<Scenes, keyof Scenes> {}
+
 /** What skills, tasks and boss share: one request at a time, and a whole redraw with each answer. */
 export abstract class ActivityDialog extends H5BaseDialog {
-  declare btn_close: Button
-
   constructor(scene_name: string, depth: number = ConfigDialogDepth.UID_POPUP) {
     super(scene_name)
     this.depth = depth

@@ -32,9 +32,11 @@ interface Row {
 
 type RowCell = Cell<Row> & Record<'lb_place' | 'lb_name' | 'lb_value', Label> & { img_medal: Picture; lb_prize?: Label }
 
+type Scenes = ArmyBossInjureRankViewScene | ArmyMemberTaskRankViewScene | CrossArmyTaskRankViewScene
+
 /** A table of places in a framed dialog. */
 abstract class RankingView extends H5BaseView {
-  declare lb_none: Label
+  declare lb_none: Scenes['lb_none']
 
   override OnDisplay(): void {
     this.UpdateView()

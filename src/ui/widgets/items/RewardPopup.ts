@@ -1,3 +1,10 @@
+import type {
+  ArenaResultViewScene,
+  BattleResultViewScene,
+  FightPetExploreFBResultViewScene,
+  GetNewItemViewScene,
+  GetTaskItemViewScene,
+} from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { Lan } from '../../../core/text/Language'
 import { type UIFontStyle, UIFontStyleTemp } from '../../../core/text/UIFontStyle'
@@ -5,7 +12,7 @@ import { ConfigGlobalDepth } from '../../../declarations/depths'
 import { Global } from '../../../declarations/Global'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { inks, outlines } from '../../../declarations/presentation'
-import { clock, Handler, type Label, stage, type UiNode } from '../../../engine'
+import { clock, Handler, stage, type UiNode } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../base/H5BaseView'
 import { AddBackdrop } from '../../layout/Backdrop'
@@ -18,11 +25,12 @@ const CLOSE_WORD = 40013
 
 const hint = (): UIFontStyle => UIFontStyleTemp.SetColorSize(inks.onDark, 22).SetStroke(outlines.dark)
 
+type RewardScenes = FightPetExploreFBResultViewScene | GetNewItemViewScene | GetTaskItemViewScene
+type Scenes = RewardScenes | ArenaResultViewScene | BattleResultViewScene
+export interface RewardPopup extends Pick<Scenes, keyof Scenes>, Pick<RewardScenes, 'lab_down'> {}
+
 /** Shows what came, over everything: it ends with a tap beside its content or when its seconds have run out. */
 export abstract class RewardPopup extends H5BaseView {
-  declare base_box: UiNode
-  declare lab_down: Label
-  declare lab_close: Label
   protected readonly effect = new EffectHolder()
   private seconds = 0
 
