@@ -1,5 +1,5 @@
 import { say } from '../kit/recipe'
 
 export default {
-  0: say('还差{p1}{p0}', '還差{p1}{p0}', 'You need {p1} more {p0}'),
+  0: say('{p0}不足', '{p0}不足', 'You need {p1} more {p0}'),
 }
