@@ -7,7 +7,7 @@ import { Handler } from '../../../engine'
 import { ADCtrl, ADFromType } from '../../../platform/ADCtrl'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { OneRequest } from '../../../ui/OneRequest'
+import { IgnoreSecondTap } from '../../../ui/DoubleTap'
 import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
 import type { TreasureCtrl } from './TreasureCtrl'
 import { GetWords, TreasureTable } from './TreasureData'
@@ -21,8 +21,6 @@ const Price = () => [TreasureTable().gold_id, TreasureTable().buy_free_count_nee
 export interface TreasureFreeView extends TreasureFreeViewScene {}
 /** One more roll, for shells or for a video. */
 export class TreasureFreeView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor(private readonly ctrl: TreasureCtrl) {
     super('TreasureFreeView')
   }
@@ -36,9 +34,8 @@ export class TreasureFreeView extends H5BaseView {
   override InitEvent(): void {
     this.Tap(this.dirc_btn, this.Buy)
     this.Tap(this.free_btn, () => {
-      this.request.Send(() => this.WatchAd())
-      // A video that is broken off has no answer.
-      if (!welfare().HasBenefitCard()) this.request.Free()
+      if (welfare().HasBenefitCard()) this.SendOnce(() => this.ctrl.GetFreeRoll(true, false))
+      else this.WatchAd()
     })
     this.Tap(this.confirm_btn, this.CloseView)
     this.Tap(this.btn_jump, () => {
@@ -71,10 +68,11 @@ export class TreasureFreeView extends H5BaseView {
     this.CloseView()
   }
 
+  /** If it is broken off, there is no answer to wait for. */
   private WatchAd(): void {
     const { ctrl } = this
+    IgnoreSecondTap()
     ctrl.GetFreeRoll(true, false)
-    if (welfare().HasBenefitCard()) return
     const ads = ADCtrl.GetInstance()
     const complete = () => {
       ctrl.GetFreeRoll(true, true)
