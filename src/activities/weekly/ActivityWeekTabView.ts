@@ -44,6 +44,8 @@ export class ActivityWeekTabView extends PosterWindow {
   }
 
   UpdateView(): void {
+    // The definition comes again after a reconnect. Until then all stays as it was.
+    if (this.ctrl.GetData().IsAwaited()) return
     this.SetActivityInfo()
     Redraw(...this.tab_btn_config_list.map(([view_key]) => view_key))
   }

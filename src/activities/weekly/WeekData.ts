@@ -46,6 +46,11 @@ export abstract class WeekData {
   abstract GetWeek(): Week
   abstract GetRemainTimeNum(): number
 
+  /** The week runs, and its definition is yet to come. */
+  IsAwaited(): boolean {
+    return false
+  }
+
   ResetData(): void {
     this.week_level = 0
     this.task_info_list = []
@@ -103,14 +108,19 @@ function Groups(list: unknown): number[][][] {
   return [...groups.values()]
 }
 
+const schedule = () => PublicClass.DailyActivityCtrl.GetInstance()
+
 /** Its weeks come with the definition from the web backend. */
 export class ActivityWeekData extends WeekData {
   protected readonly task_texts = 'task_desc'
 
+  override IsAwaited(): boolean {
+    const kind = DailyActivityType.DAT_ACTIVITY_WEEK
+    return schedule().IsActivityOpen(kind) && !schedule().GetConfigIndexData(kind)
+  }
+
   GetWeek(): Week {
-    const variant = PublicClass.DailyActivityCtrl.GetInstance().GetConfigIndexData<WeekVariant>(
-      DailyActivityType.DAT_ACTIVITY_WEEK,
-    )
+    const variant = schedule().GetConfigIndexData<WeekVariant>(DailyActivityType.DAT_ACTIVITY_WEEK)
     if (!variant) return EMPTY_WEEK
     const rewards = (rows: number[][], place: number) =>
       rows.map((row): [number, number] => [row[place] ?? 0, row[place + 1] ?? 0])
@@ -130,7 +140,7 @@ export class ActivityWeekData extends WeekData {
   }
 
   GetRemainTimeNum(): number {
-    return PublicClass.DailyActivityCtrl.GetInstance().GetActivityRemainTime(DailyActivityType.DAT_ACTIVITY_WEEK)
+    return schedule().GetActivityRemainTime(DailyActivityType.DAT_ACTIVITY_WEEK)
   }
 }
 

@@ -18,7 +18,12 @@ import { ProtocalActivityWeek, ProtocalWeeklyLiveness } from './protocals'
 import { WeeklyLivenessCtrl } from './WeeklyLivenessCtrl'
 
 const one = (fake: object) => ({ GetInstance: () => fake })
-const schedule = { GetOpenState: vi.fn(), GetConfigIndexData: vi.fn(), GetActivityRemainTime: () => 60 }
+const schedule = {
+  GetOpenState: vi.fn(),
+  IsActivityOpen: () => true,
+  GetConfigIndexData: vi.fn(),
+  GetActivityRemainTime: () => 60,
+}
 let icon_owner: unknown = null
 
 useScreens({
@@ -74,15 +79,18 @@ test.each([
   expect([...dots(), ctrl.GetData().week_level]).toEqual([false, false, false, 1])
 })
 
-test('a window that waits for its definition, as after a reconnect, fills when that comes', () => {
-  schedule.GetConfigIndexData.mockReturnValue(undefined)
+test('a window that waits for its definition, as after a reconnect, keeps what it shows until that comes', () => {
+  const [week, next] = [activityWeeks[0]!, activityWeeks[1]!]
+  schedule.GetConfigIndexData.mockReturnValue(variantOf(week))
   activity.OpenActivityWeekView()
   clock.step(100)
   const { list_task } = UICreater.GetOpenedView<ActivityWeekTaskView>('ActivityWeekTaskView')!
-  expect(list_task.items).toEqual([])
-  schedule.GetConfigIndexData.mockReturnValue(variantOf(activityWeeks[0]!))
+  schedule.GetConfigIndexData.mockReturnValue(undefined)
+  activity.SetTaskInfoList([])
+  expect(list_task.items).toMatchObject(week.tasks)
+  schedule.GetConfigIndexData.mockReturnValue(variantOf(next))
   activity.BasePHPFinishCallback()
-  expect(list_task.items).toHaveLength(activityWeeks[0]!.tasks.length)
+  expect(list_task.items).toMatchObject(next.tasks)
 })
 
 test('the icon passes to the twin when its owner ends, and goes with the last', () => {
