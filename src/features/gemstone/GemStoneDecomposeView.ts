@@ -1,7 +1,6 @@
 import type { GemStoneDecomposeViewScene } from '../../../generated/scenes'
 import { SumPairs } from '../../core/lists'
 import { Caption } from '../../declarations/captions'
-import { BaseEventType } from '../../declarations/events'
 import { GemWord } from '../../declarations/features/gemstones'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Rows, UiNode, With } from '../../engine'
@@ -54,7 +53,6 @@ export class GemStoneDecomposeView extends H5BaseView {
   override InitEvent(): void {
     this.Tap(this.btn_puton, this.ChooseAll)
     this.Tap(this.btn_synthesis, this.Decompose)
-    this.Listen(BaseEventType.REQUEST_REFUSED, this.UpdateView)
   }
 
   UpdateView(): void {
