@@ -20,6 +20,8 @@ const MOMENT = 500
 interface Question {
   button: OneRequest
   id: number
+  /** The first value, where each has an answer of its own. */
+  kind?: number
   /** The message that answers it, where that comes for nothing else but at a login. */
   answer: unknown
   name: string
@@ -34,8 +36,8 @@ function watchButtons(): void {
   const asked: Omit<Question, 'button'>[] = []
   vi.spyOn(ProtocalBase.prototype, 'Await').mockImplementation(function (this: ProtocalBase, id, ...values) {
     const answers = (this as unknown as { answers: Map<number, object> }).answers.get(id)
-    const [answer, kind] = typeof answers === 'object' ? [Reflect.get(answers, values[0]!), values[0]] : [answers, '']
-    asked.push({ id, answer, name: `${this.constructor.name} ${id} ${kind}` })
+    const [answer, kind] = typeof answers === 'object' ? [Reflect.get(answers, values[0]!), values[0]] : [answers]
+    asked.push({ id, kind, answer, name: `${this.constructor.name} ${id} ${kind ?? ''}` })
     Await.call(this, id, ...values)
   })
   vi.spyOn(OneRequest.prototype, 'Send').mockImplementation(function (this: OneRequest, ...request) {
@@ -69,8 +71,10 @@ function holdAnswers(): Set<string> {
   }
   vi.spyOn(game, 'answer').mockImplementation((...request) => {
     const [, frame] = request
-    const id = new DataView(frame.buffer, frame.byteOffset).getUint32(0, true)
-    const place = questions.findIndex(question => question.id === id)
+    const fields = new DataView(frame.buffer, frame.byteOffset)
+    const place = questions.findIndex(
+      ({ id, kind }) => id === fields.getUint32(0, true) && (kind === undefined || kind === fields.getUint16(4, true)),
+    )
     if (place < 0 && !waiting) return answer(...request)
     const [question] = place < 0 ? [] : questions.splice(place, 1)
     waiting++

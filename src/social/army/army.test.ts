@@ -24,7 +24,7 @@ import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { PlayerRichText } from '../../core/text/TextMarkup'
 import { ApplySetType, ArmyPost, ArmyReqType } from '../../declarations/features/army'
-import { assign, type Cell, clock, type List, type UiNode } from '../../engine'
+import { assign, type Cell, clock, input, type List, type UiNode } from '../../engine'
 import { RoleId } from '../../net/RoleId'
 import { open_views } from '../../ui/base/LiveViews'
 import { UICreater, type View } from '../../ui/base/UICreater'
@@ -201,10 +201,14 @@ test('a double tap on an applicant decides on that one alone', () => {
   beMember(AP_VICE_LEADER)
   ctrl.RequestMemberApplyList()
   open('ArmyApplyBGView')
-  const [first] = rowsOf('ArmyApplyView')
-  tap(first!.btn_agree)
-  clock.step(100)
-  tap(first!.btn_agree)
+  const { btn_agree } = rowsOf('ArmyApplyView')[0]!
+  const { x, y } = btn_agree!.toStage(btn_agree!.width / 2, btn_agree!.height / 2)
+  for (let taps = 0; taps < 2; taps++) {
+    input.press(1, x, y)
+    input.release(1, x, y)
+    line.deliver()
+    clock.step(100)
+  }
   expect([army.applications.size, data.GetMemberNum()]).toEqual([1, 8])
 })
 

@@ -6,8 +6,8 @@ import { ApplyStatus } from '../../../declarations/features/army'
 import { inks } from '../../../declarations/presentation'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { IgnoreSecondTap } from '../../../ui/DoubleTap'
 import { FitHeight } from '../../../ui/layout/FitHeight'
-import { OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import type { ArmyMemberApplyInfo } from '../records'
 import { ctrl, data, ShowRole, WritePlain } from '../screen_parts'
@@ -26,8 +26,6 @@ function GetLastSeen({ online, last_login_time }: ArmyMemberApplyInfo): string {
 export interface ArmyApplyView extends ArmyApplyViewScene {}
 /** Who wants to join, for the managers to decide. */
 export class ArmyApplyView extends H5BaseView {
-  private readonly request = new OneRequest()
-
   constructor() {
     super('ArmyApplyView')
   }
@@ -64,7 +62,7 @@ export class ArmyApplyView extends H5BaseView {
 
   /** The next applicant moves up at once, under the second half of a double tap. */
   private Decide({ user_id }: ArmyMemberApplyInfo, answer: ApplyStatus): void {
-    this.request.Send(() => ctrl().ApprovalApply(user_id, answer))
-    this.request.Free()
+    IgnoreSecondTap()
+    ctrl().ApprovalApply(user_id, answer)
   }
 }
