@@ -7,7 +7,7 @@ import type { ChatLog } from './ChatLog'
 
 const MAX_CHARS = 33
 
-export const IsArmyMissing = (channel_type: ChatChannelType): boolean =>
+const IsArmyMissing = (channel_type: ChatChannelType): boolean =>
   channel_type === ChatChannelType.Army && !PublicClass.ArmyCtrl.GetInstance().GetData().IsInArmy()
 
 /** The line to type in below a chat. A text that was not sent stays. */
