@@ -11,9 +11,9 @@ export default {
         `1. Every trader starts with ${FIRST_COINS} trade coins. The richest after ${ROUNDS} rounds wins. You have ${DAILY_GAMES} games a day.`,
       ),
       say(
-        '2. 箭头表示价格比平时高多少或低多少。新闻只影响一轮，之后价格会回到平时的水平。',
-        '2. 箭頭表示價格比平時高多少或低多少。新聞只影響一輪，之後價格會回到平時的水準。',
-        '2. An arrow shows how far a price is above or below the usual one. News moves a price for one round, then it comes back.',
+        '2. 点击货物可以看到平时的价格。新闻只影响一轮，之后价格会回到平时的水平。',
+        '2. 點擊貨物可以看到平時的價格。新聞只影響一輪，之後價格會回到平時的水準。',
+        '2. Tap goods to read their usual price. News moves a price for one round, then it comes back.',
       ),
       say(
         '3. 传闻说的是下一轮的事，多半会成真。想一想：那种货物会变少还是变多？',
