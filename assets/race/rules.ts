@@ -3,4 +3,4 @@ export const DAILY_TICKETS = 25
 /** For each ticket placed, on a winner or not. */
 export const MEDALS_PER_TICKET = 10
 /** Minutes: so often the track opens, and for so long. */
-export const TRACK_HOURS = { every: 10, open: 5 }
+export const TRACK_HOURS = { every: 5, open: 3 }
