@@ -3,7 +3,7 @@ import { Lan } from '../../../core/text/Language'
 import { SetLabelStringEx, SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { HuntingTaskStatus, HuntingTaskType, HuntWord } from '../../../declarations/features/hunting'
 import { type Label, type RichText, tween, type UiNode } from '../../../engine'
-import { FitLines, WriteFitted } from '../../../ui/layout/FitText'
+import { WriteFitted, WriteLines } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { ctrl, data } from '../screen_parts'
@@ -42,9 +42,7 @@ export function ShowTaskLines(view: PetMainViewScene): void {
     icon.visible = type === HuntingTaskType.TT_CATCH_ANIMAL
     title.visible = !icon.visible
     if (icon.visible) SetIcon(icon, ctrl().GetIcon(param))
-    title.size = TASK_SIZE
-    title.text = type === HuntingTaskType.TT_CATCH_TYPE_ANIMAL ? GetAnimalTypeName(param) : GetTaskDes(task.goal)
-    FitLines(title)
+    WriteLines(title, type === HuntingTaskType.TT_CATCH_TYPE_ANIMAL ? GetAnimalTypeName(param) : GetTaskDes(task.goal))
     tick.visible = task.task_status >= HuntingTaskStatus.TS_FINISH
     progress.visible = !tick.visible
     WriteFitted(progress, `${task.task_data}/${target}`, TASK_SIZE)
