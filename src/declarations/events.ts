@@ -16,7 +16,7 @@ export enum BaseEventType {
   STAGE_DEPTH_RESET = 'stage_depth_reset',
   /** The game server has told something, and its feature has taken it in. */
   MESSAGE_TAKEN = 'message_taken',
-  /** With the error code, 0 at a refill's end. The server doesn't say which request it means. */
+  /** The server doesn't say which request it means. */
   REQUEST_REFUSED = 'request_refused',
   /** By then the server has dealt with all that was sent before the heartbeat. */
   HEARTBEAT_ANSWERED = 'heartbeat_answered',
@@ -72,7 +72,7 @@ export interface GameEvents {
   [BaseEventType.MAINROLE_LEVEL_UP]: [level: number, old_level: number]
   [BaseEventType.STAGE_DEPTH_RESET]: []
   [BaseEventType.MESSAGE_TAKEN]: [message_id: number]
-  [BaseEventType.REQUEST_REFUSED]: [error_code: number]
+  [BaseEventType.REQUEST_REFUSED]: []
   [BaseEventType.HEARTBEAT_ANSWERED]: []
   [BaseEventType.VIEW_OPEN]: [scene_name: string, has_backdrop: boolean, view_key: string | null]
   [BaseEventType.VIEW_CLOSE]: [view_key: string | null, scene_name: string, has_backdrop: boolean]

@@ -10,12 +10,10 @@ type Answer = number | ((...values: number[]) => unknown)
  * answer what, its other methods send requests.
  */
 export class ProtocalBase {
-  private readonly own_messages = new Set<number>()
   private readonly answers = new Map<number, Answer | Partial<Record<number, Answer>>>()
 
   /** Runs `func` on this object for each message with that id, read up to its first field. */
   RegisterProtocal(id: number, func: (protocal: Protocal) => void): void {
-    this.own_messages.add(id)
     GameNet.GetInstance().RegisterMsgOperate(id, func, this)
   }
 
@@ -43,7 +41,6 @@ export class ProtocalBase {
       const answers = this.answers.get(id)
       const by_first = typeof answers === 'object'
       const answer = by_first ? answers[values[0]!] : answers
-      if (answer === undefined) return { IsAnswer: message_id => this.own_messages.has(message_id) }
       if (typeof answer !== 'function') return { IsAnswer: message_id => message_id === answer }
       const Watch = () => answer(...values.slice(by_first ? 1 : 0))
       const before = Watch()

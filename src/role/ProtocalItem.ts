@@ -1,6 +1,6 @@
 import { EventSystem } from '../core/EventSystem'
 import { Lan } from '../core/text/Language'
-import { BagEventName } from '../declarations/events'
+import { BagEventName, BaseEventType } from '../declarations/events'
 import { Global } from '../declarations/Global'
 import { MoneyID, MoneyType } from '../declarations/money'
 import { PublicClass } from '../declarations/PublicClass'
@@ -18,9 +18,11 @@ const WORD_NO_COIN = 0
 const WORD_NO_GOLD = 1
 const MOST_IN_ENTRY = 32_767
 
-/** The server doesn't say how much is lacking: the number's place closes. */
-const TellLack = (word: number, item_id: MoneyID) =>
+/** The server doesn't say how much a refused request lacks: the number's place closes. */
+function TellLack(word: number, item_id: MoneyID): void {
+  EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED)
   Toast(Lan(word, ItemCommonInfo.GetItemNameById(item_id), '').replace('  ', ' '))
+}
 
 /** Items and money between the game and its server. */
 export class ProtocalItem extends ProtocalBase {

@@ -37,7 +37,7 @@ const sent = vi.spyOn(GameNet.prototype, 'Send').mockReturnValue()
 const receive = (id: number) => GameNet.GetInstance().OnRecvMsg({ GetMsgType: () => id } as Protocal)
 const fire = <E extends EventId>(event: E, ...args: GameEvents[E]) => EventSystem.GetInstance().Fire(event, ...args)
 const logIn = () => fire(BaseEventType.ROLE_LOGIN_COMPLETE)
-const refuse = () => fire(BaseEventType.REQUEST_REFUSED, 1)
+const refuse = () => fire(BaseEventType.REQUEST_REFUSED)
 const beat = (times: number) => {
   for (let i = 0; i < times; i++) receive(HEARTBEAT_ANSWER)
 }
@@ -55,7 +55,6 @@ test.each<[what: string, happens: () => void, is_free: boolean]>([
   ['other news of its feature', () => receive(NEWS), false],
   ['a refusal', refuse, true],
   ['the end of a reconnect', logIn, true],
-  ['the end of the refill behind it', () => fire(BaseEventType.REQUEST_REFUSED, 0), false],
   ['the answer to a heartbeat from before', () => beat(1), false],
   ['that to the next one', () => beat(2), true],
 ])('on a slow line, after %s a second tap counts: %s', (_, happens, is_free) => {

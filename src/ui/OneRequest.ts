@@ -84,10 +84,9 @@ function OnMessage(id: number): void {
 }
 
 /** A refusal doesn't name its request. It is that of the oldest without an answer. */
-function OnRefused(error_code: number): void {
-  // At a refill's end the login has freed what was asked before, and what was asked since may still be answered.
+function OnRefused(): void {
   const [oldest] = ToServer()
-  if (error_code && oldest) Fail(...oldest)
+  if (oldest) Fail(...oldest)
 }
 
 /** The second one was sent after the request: whatever the server had to say has come. */

@@ -74,7 +74,7 @@ ProtocalGemstone.GetInstance()
 const refused = (message: Protocal) => {
   const [code] = message.ReadFMT('i')
   refusals.push(code)
-  EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, code)
+  EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED)
 }
 GameNet.GetInstance().RegisterMsgOperate(700, refused, {})
 GameNet.GetInstance().RegisterMsgOperate(1426, () => {}, {})

@@ -130,7 +130,7 @@ test('a stone that waits for its take-off shows again when the server refuses', 
   const picture = view.box_set_stones.children[0]!
   drag(picture, view.warehouse_bg)
   expect(picture.visible).toBe(false)
-  EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 3)
+  EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED)
   expect(picture.visible).toBe(true)
 })
 

@@ -94,7 +94,7 @@ function post(...letters: Good[][]): void {
   settle()
 }
 
-const refuse = () => EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 1)
+const refuse = () => EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED)
 /** What was asked before has no answer then. */
 const beatTwice = () => {
   for (let beat = 0; beat < 2; beat++) EventSystem.GetInstance().Fire(BaseEventType.HEARTBEAT_ANSWERED)

@@ -64,8 +64,6 @@ export const Refill = {
     Refill.Clear()
     for (const draw of draws) draw()
     EventSystem.GetInstance().Fire(BaseEventType.REFILLED)
-    // Whoever waits for an answer waits in vain.
-    EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED, 0)
   },
 
   Clear(): void {
