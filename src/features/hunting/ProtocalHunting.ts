@@ -12,7 +12,9 @@ import type { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { ReadEach, ReadInt, ReadList, Times } from '../../net/ReadList'
 import { StructSize as Size } from '../../net/StructSize'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { HuntingBuildingWashAttr, HuntingRareBeastInfo, MiniPetInfo, type OrderTask, PetItemInfo } from './records'
+import { GetBasicConfig } from './tables'
 
 /** Not before it is needed: the controller reads words, which are loaded after this class is made. */
 const ctrl = () => PublicClass.PetCtrl.GetInstance()
@@ -51,10 +53,12 @@ function GetRoomStage(): string {
   return upgrade_end_time > 0 ? `${lv + 1}/0` : `${lv}/${sub_lv}`
 }
 
+/** The next order may by chance be the same, so what pays for it counts, too. */
 function GetOrder(place: number): unknown {
   const orders = data().order_task_list
   if (place === ALL_ORDERS) return orders.every(({ task_status }) => task_status === HuntingTaskStatus.TS_ALREADY_GET)
-  return `${orders[place]?.task_star}/${orders[place]?.task_id}`
+  const slips = GetOwnedNum(GetBasicConfig('order_task').refresh_single_task_item[0])
+  return `${slips}/${orders[place]?.task_star}/${orders[place]?.task_id}`
 }
 
 /** What answers the requests that buttons send once. */
