@@ -13,11 +13,11 @@ import { ADCtrl } from '../../../platform/ADCtrl'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { CheckSupply, ShowCost, ShowLack, ShowStock } from '../../../ui/widgets/CostLine'
+import { CheckSupply, GetOwnedNum, ShowCost, ShowLack, ShowStock } from '../../../ui/widgets/CostLine'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { OpenFramed } from '../../../ui/windows/CommonBGDialog'
-import { ctrl, data, Write } from '../screen_parts'
+import { ctrl, data, OpenItemInfo, Write } from '../screen_parts'
 import { GetAnimalTypeName, GetBasicConfig, GetFormatWords, GetWords } from '../tables'
 
 const AD = { ad_type: ADFromType.ADFT_PetHomeUpgrade }
@@ -131,7 +131,10 @@ function OpenAdSpeedUp(): void {
     item_id,
     need_num,
     reduce_time,
-    direct_func: () => CheckSupply(item_id, need_num) && room().SpeedUpUpgradePetHome(NO_ITEMS, true),
+    direct_func() {
+      if (GetOwnedNum(item_id) >= need_num) room().SpeedUpUpgradePetHome(NO_ITEMS, true)
+      else OpenItemInfo(item_id)
+    },
     free_func: WatchAd,
   }
   OpenFramed('CommonAdSpeedUpView', request, '')
