@@ -26,7 +26,7 @@ export class FightPetExchangeView extends H5BaseView {
 
   override InitUI(): void {
     this.exchange_list.render = new Handler(this, this.ShowOffer)
-    this.exchange_list.items = data().GetFightPetConfig().exchange_info
+    this.exchange_list.items = [...data().GetFightPetConfig().exchange_info.keys()]
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, () => this.exchange_list.refresh())
   }
 
@@ -36,9 +36,11 @@ export class FightPetExchangeView extends H5BaseView {
     this.is_exchanging = false
   }
 
-  private ShowOffer(cell: FightPetExchangeViewExchangeListCell<[PetCost]>, index: number): void {
-    const [[item_id, num]] = cell.item
-    const gain_id = data().GetFightPetConfig().exchange_get_item_id[index] || MoneyID.Gold
+  private ShowOffer(cell: FightPetExchangeViewExchangeListCell<number>): void {
+    const index = cell.item
+    const { exchange_info, exchange_get_item_id } = data().GetFightPetConfig()
+    const [[item_id, num]] = exchange_info[index]!
+    const gain_id = exchange_get_item_id[index] || MoneyID.Gold
     const [owned, button] = [GetOwnedNum(item_id), cell.child('btn_receive')]
     ShowRewards(this, cell.child('img_consume'), [[item_id, 0]])[0]!.SetNum(owned, num)
     const [place, label] = [cell.child('img_get'), cell.child('name')]
