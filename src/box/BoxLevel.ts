@@ -14,8 +14,9 @@ import { H5BaseCtrl } from '../ui/base/H5BaseCtrl'
 import { UICreater } from '../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
-import { CheckSupply } from '../ui/widgets/CostLine'
+import { GetOwnedNum } from '../ui/widgets/CostLine'
 import { CommonBGDialog, OpenFramed } from '../ui/windows/CommonBGDialog'
+import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
 import type { BoxRewardView } from './BoxRewardView'
 import type { AdSpeedUpData } from './CommonAdSpeedUpView'
 import { ProtocalEquipment } from './ProtocalEquipment'
@@ -185,7 +186,10 @@ export abstract class BoxLevel extends H5BaseCtrl {
       item_id,
       need_num,
       reduce_time,
-      direct_func: () => CheckSupply(item_id, need_num) && this.SpeedUp(1, 0),
+      direct_func: () => {
+        if (GetOwnedNum(item_id) >= need_num) this.SpeedUp(1, 0)
+        else UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
+      },
       free_func: () => this.SpeedUpForAd(),
     }
     OpenFramed('CommonAdSpeedUpView', data, '')

@@ -6,12 +6,14 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { CommonShopViewIndex } from '../../declarations/shop'
 import type { Button, Label, Picture, UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
-import { CheckSupply } from '../../ui/widgets/CostLine'
+import { GetOwnedNum } from '../../ui/widgets/CostLine'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
 import { type Portrait, ShowPortrait } from '../../ui/widgets/RankRow'
 import { ShowReady } from '../../ui/widgets/ShowReady'
+import { CommonInfoDialog2 } from '../../ui/windows/CommonInfoDialog2'
 import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
 import type { Rival } from './records'
@@ -90,6 +92,8 @@ export abstract class ArenaView extends H5BaseView {
 
   /** Without a ticket it shows where to get one. */
   protected Fight(request: () => void): void {
-    if (CheckSupply(this.data.GetChallengeItemID(this.is_cross), 1)) this.SendOnce(request)
+    const ticket = this.data.GetChallengeItemID(this.is_cross)
+    if (GetOwnedNum(ticket) > 0) this.SendOnce(request)
+    else UICreater.CreateLocalView(CommonInfoDialog2, ticket).OpenView()
   }
 }
