@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { setLevel } from '../../server/rules/hero/level'
 import { tellValues } from '../../server/rules/hunting/hunter'
 import { Deed, did } from '../../server/rules/progress/deeds'
 import { ConfigPhp } from '../declarations/ConfigPhp'
@@ -10,6 +11,7 @@ import { PlatformConfig } from '../platform/platform_config'
 import { registry } from '../registry'
 import type { PackCell } from '../shop/PackCell'
 import { open_views } from '../ui/base/LiveViews'
+import { Popups } from '../ui/base/Popups'
 import { UICreater } from '../ui/base/UICreater'
 import { closeScreens, openScreen } from './openings'
 import { game, live, logIn, tap, useGame } from './test-game'
@@ -105,6 +107,35 @@ test.each([
   await live(MOMENT)
   // Where luck has brought something rare, a question comes first.
   expect([first, second, third || open_views.size - screens]).toEqual([1, 0, 1])
+})
+
+test.each([250, 400, 700])('taps every %i ms claim the free pack and never buy the next one', async ms => {
+  const account = `claimer${ms}`
+  await logIn(account)
+  setLevel(game.role(account)!, 12)
+  const button = () => UICreater.GetOpenedView('NewPlayerGiftDialog')?.GetComp('btn_get')
+  await openScreen('NewPlayerGiftDialog')
+  await live(MOMENT)
+  const { x, y } = button()!.toStage(button()!.width / 2, button()!.height / 2)
+  const web = vi.spyOn(PhpNet, 'RequestPhp')
+  const countOrders = () => web.mock.calls.splice(0).filter(([url]) => url.includes('api/charge/')).length
+  const tapOn = async (times: number) => {
+    for (let i = 0; i < times; i++) {
+      input.press(1, x, y)
+      input.release(1, x, y)
+      await live(ms)
+    }
+    return countOrders()
+  }
+  const claiming = await tapOn(12)
+  await closeScreens()
+  // As after a lost fight, in the middle of taps on what it covers.
+  await tapOn(1)
+  Popups.Show('NewPlayerGiftDialog', () => UICreater.OpenView('NewPlayerGiftDialog'))
+  const offered = await tapOn(12)
+  await live(LATENCY)
+  expect([claiming, offered, await tapOn(1)]).toEqual([0, 0, 1])
+  web.mockRestore()
 })
 
 /** The first pack is free. */

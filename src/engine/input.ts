@@ -69,6 +69,8 @@ class Input {
   declare stage: UiNode
   private readonly pointers = new Map<number, Pointer>()
   private lastTap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY }
+  /** The last two taps, ignored ones among them. */
+  private rhythm = [this.lastTap, this.lastTap] as const
   /** Where a second tap is ignored, and until when. */
   private deaf = { x: 0, y: 0, reach: 0, until: 0 }
 
@@ -104,6 +106,7 @@ class Input {
     this.hover(pointer, path)
     pointer.taken = !this.takesTapAt(x, y)
     pointer.pressed = pointer.taken ? [this.stage] : path
+    if (pointer.taken) this.rhythm = [this.rhythm[1], { x, y, at: now() }]
     this.send('press', pointer.pressed, pointer)
   }
 
@@ -128,16 +131,25 @@ class Input {
     this.drop(pointer)
     if (taken) return
     this.lastTap = { x, y, at: now() }
+    this.rhythm = [this.rhythm[1], this.lastTap]
     this.send('tap', tapped, pointer)
   }
 
   /**
    * For when a tap has changed what lies under the finger: for so long, a press within reach of it is heard by the stage
-   * only. Nothing happens when the last tap was long ago.
+   * only. When the last tap was long ago, nothing happens and it gives false.
    */
-  ignoreSecondTap(reach: number, ms: number): void {
+  ignoreSecondTap(reach: number, ms: number): boolean {
     const { x, y, at } = this.lastTap
-    if (now() - at < TAP_WORKS_FOR) this.deaf = { x, y, reach, until: now() + ms }
+    const isItsDoing = now() - at < TAP_WORKS_FOR
+    if (isItsDoing) this.deaf = { x, y, reach, until: now() + ms }
+    return isItsDoing
+  }
+
+  /** Whether the last tap came so soon after another one within reach of it, were that ignored or not. */
+  isRepeated(reach: number, ms: number): boolean {
+    const [before, last] = this.rhythm
+    return last.at - before.at < ms && Math.hypot(last.x - before.x, last.y - before.y) < reach
   }
 
   /** Whether what lies there would get a tap. */

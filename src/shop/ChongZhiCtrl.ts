@@ -7,6 +7,7 @@ import { Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UICreater } from '../ui/base/UICreater'
+import { IsPriceSeen } from '../ui/DoubleTap'
 import { type OneRequest, RequestOf } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
 import { MessageBoxHtml } from '../ui/windows/MessageBox'
@@ -52,7 +53,7 @@ export class ChongZhiCtrl {
 
   /** Buys the package with this key. */
   DoRecharge(key: number): void {
-    const pack = GameUtil.IsWXSDKShowPay() && this.data.GetPackageInfo()?.[key]
+    const pack = IsPriceSeen() && GameUtil.IsWXSDKShowPay() && this.data.GetPackageInfo()?.[key]
     if (!pack) return
     const vouchers = this.data.IsVoucherChargeOpen() ? PublicClass.MoneyCtrl.GetInstance().GetVoucher() : 0
     if (pack.rmb_num > 0 && vouchers >= pack.rmb_num) this.AskForVouchers(key, pack, vouchers)

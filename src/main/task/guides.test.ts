@@ -78,7 +78,7 @@ test('each guide of the main line leads through all its steps, with the rewards 
       await meanwhile[goal.deed]?.(role)
       await live(AT_REST)
       await closeScreens()
-      await live(MOMENT)
+      await live(AT_REST)
       astray.push(...(await follow(guide)).map(step => `${goal.name.en}: ${step}`))
     }
     if (goal.deed === Deed.ReachLevel) setLevel(role, goal.b)

@@ -7,7 +7,7 @@ import { Global } from '../../declarations/Global'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../../engine'
-import { DOUBLE_TAP, FIRST_GLANCE, IgnoreSecondTap } from '../DoubleTap'
+import { DOUBLE_TAP, FIRST_GLANCE, FIRST_LOOK, IgnoreSecondTap, NoteUncovered } from '../DoubleTap'
 import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
 import { OneRequest } from '../OneRequest'
 import { OnTap } from '../OnTap'
@@ -25,8 +25,6 @@ interface Frame {
   UpdateSize?(width?: number | null, height?: number | null): void
 }
 
-/** Milliseconds in which a player sees what has opened by itself, and that a price lies where another button was. */
-const FIRST_LOOK = 1000
 const RELOAD_PAUSE = 2000
 /** Once its scene is there, such a screen asks so often for missing pictures, and then opens without them. */
 const PICTURE_ATTEMPTS = 5
@@ -178,6 +176,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** Who uses a way out has seen the screen. */
     private GuardTaps(): void {
       if (!this.IsGuarded()) return
+      NoteUncovered(false)
       const exits = [...ExitsOf(this), ...(this.black_bg ? [this.black_bg] : [])]
       ignoreTaps(this, this.is_unasked ? this.first_look : DOUBLE_TAP, exits)
       for (const exit of exits) ignoreTaps(exit, this.is_unasked ? FIRST_GLANCE : DOUBLE_TAP)
@@ -185,7 +184,11 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
 
     /** For what the screen uncovers, from the moment in which it takes no more taps. */
     protected GuardUncovered(): void {
-      if (this.is_open && this.IsGuarded()) IgnoreSecondTap()
+      if (!this.is_open || !this.IsGuarded()) return
+      NoteUncovered(true)
+      if (IgnoreSecondTap() || !(this.is_need_black_bg || this.is_undisturbed)) return
+      // Closed by itself: the tap that was to close it may still come.
+      for (const view of open_views) for (const part of [view, view.black_bg]) if (part) ignoreTaps(part, FIRST_LOOK)
     }
 
     protected Close(close_type?: unknown): void {

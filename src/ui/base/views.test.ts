@@ -192,6 +192,18 @@ test('a tap meant for what lay there does nothing in a window that opens by itse
   ])
 })
 
+test('a tap that comes too late for a window that has closed by itself does nothing in what it uncovers', () => {
+  const [below, over] = [TestView, TestView].map(type => UICreater.CreateLocalView(type, 'Held'))
+  for (const view of [below!, over!]) assign(view, { is_need_black_bg: true, is_multi_open: true }).OpenView()
+  clock.step(2000)
+  over!.CloseView()
+  const takes = [700, 400].map(ms => {
+    clock.step(ms)
+    return takesTaps(below!.GetComp('lab_name'))
+  })
+  expect(takes).toEqual([false, true])
+})
+
 test('a tap on the backdrop closes a view that allows it', () => {
   const view = UICreater.CreateLocalView(TestView, 'Held')
   view.is_need_black_bg = true
