@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest'
+import { MINUTE } from '../../server/calendar'
+import { advance } from '../../server/clock'
 import { tellValues } from '../../server/rules/hunting/hunter'
 import { Deed, did } from '../../server/rules/progress/deeds'
 import { goToDay } from '../../server/rules/schedule/days'
@@ -92,9 +94,10 @@ async function show(key: string): Promise<void> {
   await live(MOMENT)
 }
 
-/** The taps so far may have used up what the screen needs. */
+/** The taps so far may have used up what the screen needs, even opponents: for a minute after a fight they are safe. */
 async function showAnew(key: string): Promise<void> {
   await logOut()
+  advance(MINUTE)
   game.role('rich')!.states = new States()
   await show(key)
 }

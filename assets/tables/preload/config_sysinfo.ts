@@ -54,8 +54,7 @@ export default {
     default_use: say('消耗：', '消耗：', 'Cost:'),
     ShopUse: say('商店消费', '商店消費', 'Shopping cost'),
   },
-  /** Below the titles and signs of all windows. */
-  normal_config_2: { max_show_num: 5, height: 52, msg_space: 5, stay_y: 610, end_y: 570, ...rising },
+  normal_config_2: { max_show_num: 5, height: 52, msg_space: 5, stay_y: 400, end_y: 350, ...rising },
   system_notice_config: {
     max_show_num: 1,
     height: 74,

@@ -15,7 +15,8 @@ const LEVEL_EFFECT_SUM_TIME = 2500
 const LEVEL_EFFECT_SHOW_Y = -50
 const LEVEL_EFFECT_SCALE = 2
 const LEVEL_EFFECT_ALPHA = 0.4
-/** In design units: messages tell right below it what the level brings. */
+const ABOVE_MIDDLE = 50
+/** In design units: where messages would lie on it, it stands right above them. */
 const ABOVE_MESSAGES = 133
 const EFFECT = 'ui_dengjitisheng'
 const TASK_REWARD = 'GetTaskItemView'
@@ -71,8 +72,10 @@ export class LevelUpEffect {
     this.is_loading = false
     this.levelup_effect_model = effect
     effect.name = 'levelup_effect_model'
-    const from_middle = GetMessageConfig().stay_y - ABOVE_MESSAGES - Global.UIStandardHeight / 2
-    effect.moveTo(stage.width / 2, stage.height / 2 + from_middle * Global.UI_SCALE).scaleTo(Global.UI_SCALE)
+    const messages = GetMessageConfig().stay_y - Global.UIStandardHeight / 2
+    const is_covered = Math.abs(messages + ABOVE_MIDDLE) < ABOVE_MESSAGES
+    const from_middle = is_covered ? (messages - ABOVE_MESSAGES) * Global.UI_SCALE : -ABOVE_MIDDLE
+    effect.moveTo(stage.width / 2, stage.height / 2 + from_middle).scaleTo(Global.UI_SCALE)
     effect.depth = ConfigGlobalDepth.GLOBAL_LEVELUP
     effect.visible = false
     stage.add(effect)

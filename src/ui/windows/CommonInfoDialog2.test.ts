@@ -22,10 +22,10 @@ useScreens({
 const { normal_config_2 } = config_sysinfo
 
 test.each([
-  ['on the sign above the ways', normal_config_2.stay_y, WITH_WAYS, 307],
-  ['between name and description', normal_config_2.stay_y, WITHOUT, 491],
-  ['on the upper edge', 400, WITH_WAYS, 452],
-  ['above the window', 400, WITHOUT, 503],
+  ['on the sign above the ways', 610, WITH_WAYS, 307],
+  ['between name and description', 610, WITHOUT, 491],
+  ['on the upper edge', normal_config_2.stay_y, WITH_WAYS, 452],
+  ['above the window', normal_config_2.stay_y, WITHOUT, 503],
 ])('the message on what is lacking lies %s', (_place, stay_y, item_id, y) => {
   const config = { ...config_sysinfo, normal_config_2: { ...normal_config_2, stay_y } }
   vi.spyOn(JsonConfigManager.prototype, 'GetPreLoadConfigJson').mockReturnValue(config)

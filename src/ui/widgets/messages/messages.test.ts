@@ -55,12 +55,12 @@ test('toasts come in batches of five, rise to their places and make room for the
   for (const text of ['1', '2', '3', '4', '5', '6']) info.AppendMsg(SysInfoType.NORMAL, text)
   run(500)
   expect(shown('SysInfoNormalObj')).toEqual(['1', '2', '3', '4', '5'])
-  expect(linesOf('SysInfoNormalObj').map(line => line.y)).toEqual([610, 667, 724, 781, 838])
+  expect(linesOf('SysInfoNormalObj').map(line => line.y)).toEqual([400, 457, 514, 571, 628])
   run(1450)
   expect(shown('SysInfoNormalObj')).toEqual(['5'])
   run(300)
   expect(shown('SysInfoNormalObj')).toEqual(['6'])
-  expect(linesOf('SysInfoNormalObj')[0]).toMatchObject({ y: 610, alpha: 1 })
+  expect(linesOf('SysInfoNormalObj')[0]).toMatchObject({ y: 400, alpha: 1 })
 })
 
 test('of many refusals ten wait, gains are all told, a reset forgets what waits', () => {
