@@ -82,16 +82,28 @@ const IsMoney = (item_id: number) => PublicClass.MoneyCtrl.GetInstance().GetMone
 /** The costs that a button pays. */
 const costs = new WeakMap<Button, Set<CostLine>>()
 
+/** Follows wallet and bag by itself. */
+abstract class GoodsLine extends GridTipObject {
+  private readonly bindings = CHANGES.map(event_id =>
+    EventSystem.GetInstance().Bind(event_id, new Handler(this, () => this.Update()), this),
+  )
+
+  /** For goods that a feature counts by itself: no event tells of them. */
+  abstract Update(): void
+
+  override destroy(children = true): void {
+    for (const binding of this.bindings.splice(0)) EventSystem.GetInstance().UnBind(binding)
+    super.destroy(children)
+  }
+}
+
 /**
  * What something costs, in the middle of its parent, red while it doesn't reach: a price in money, or "owned/needed" of
- * a material. It follows wallet and bag by itself.
+ * a material.
  */
-export class CostLine extends GridTipObject {
+export class CostLine extends GoodsLine {
   private cost = 0
   private button: Button | null = null
-  private readonly bindings = CHANGES.map(event_id =>
-    EventSystem.GetInstance().Bind(event_id, new Handler(this, this.Update), this),
-  )
 
   constructor(parent: UiNode, item_id: number, need_num: number, width = WIDTH) {
     super(parent, item_id, undefined, need_num)
@@ -121,13 +133,11 @@ export class CostLine extends GridTipObject {
     costs.set(button, (costs.get(button) ?? new Set()).add(this))
   }
 
-  /** For goods that a feature counts by itself: no event tells of them. */
   Update(): void {
     this.SetCost(this.item_id, this.cost)
   }
 
   override destroy(children = true): void {
-    for (const binding of this.bindings.splice(0)) EventSystem.GetInstance().UnBind(binding)
     if (this.button) costs.get(this.button)?.delete(this)
     super.destroy(children)
   }
@@ -150,8 +160,14 @@ export function ShowCost(
   return line
 }
 
+class StockLine extends GoodsLine {
+  Update(item_id = this.item_id): void {
+    this.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
+  }
+}
+
 /** How many of an item the player has, in the strip that stands in the holder already if there is one. */
 export function ShowStock(holder: UiNode, item_id: number): void {
-  const strip = holder.children.find(child => child instanceof GridTipObject) ?? new GridTipObject(holder, item_id)
-  strip.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
+  const strip = holder.children.find(child => child instanceof StockLine) ?? new StockLine(holder, item_id)
+  strip.Update(item_id)
 }

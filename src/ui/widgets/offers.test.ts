@@ -4,7 +4,7 @@ import { MoneyID } from '../../declarations/money'
 import { assign, Button, clock, Label, type Picture, UiNode } from '../../engine'
 import { PlatformConfig } from '../../platform/platform_config'
 import { setWallet, useShop } from '../../shop/test-shop'
-import { CheckSupply, ShowCost } from './CostLine'
+import { CheckSupply, ShowCost, ShowStock } from './CostLine'
 import { ShowCountdown } from './Countdown'
 import { ShowPriceDigits } from './PriceDigits'
 
@@ -24,6 +24,19 @@ test('a cost and the button that pays it follow the wallet, and a refusal says h
   setWallet(8)
   expect(seen()).toEqual(['8', '#ffffff', 'rsl_img/btn1-4_s.png'])
   expect([CheckSupply(MoneyID.Gold, 8), said()]).toEqual([true, []])
+})
+
+test('a stock follows the wallet until its screen has gone', () => {
+  setWallet(5)
+  const holder = new UiNode()
+  ShowStock(holder, MoneyID.Gold)
+  const strip = holder.children[0]!
+  const label = strip.children.find(child => child instanceof Label)!
+  setWallet(3)
+  expect(label.text).toBe('3')
+  strip.destroy()
+  setWallet(1)
+  expect(label.text).toBe('3')
 })
 
 test('a countdown follows the server, gives way to the next on its label, and ends once', () => {
