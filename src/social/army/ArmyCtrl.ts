@@ -266,7 +266,8 @@ export class ArmyCtrl extends H5BaseCtrl {
 
   SCArmyAssistInfoGW(send_assist_count: number): void {
     this._data.SetArmyAssistSendCount(send_assist_count)
-    Redraw('BoxRewardView')
+    // The message may come before the chest's screens are registered.
+    if (UICreater.IsViewOpen('BoxRewardView')) Redraw('BoxRewardView')
   }
 
   private CheckOpen(): void {

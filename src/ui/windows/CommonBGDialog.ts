@@ -118,6 +118,8 @@ export function OpenFramed(view_key: string, sub_data?: unknown, title?: string)
 
 /** Redraws those of the screens that are open. */
 export function Redraw(...view_keys: string[]): void {
-  for (const view_key of view_keys)
+  for (const view_key of view_keys) {
+    if (!UICreater.GetRegistration(view_key)) throw new Error(`No screen is registered as ${view_key}`)
     Refill.Draw(view_key, () => UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.())
+  }
 }
