@@ -6,7 +6,7 @@ const owner = {}
 test('a listener bound again takes the new arguments and still runs once', () => {
   const heard: unknown[] = []
   const hear = (...values: unknown[]) => heard.push(values)
-  new Emitter().on('hit', owner, hear, 1).on('hit', owner, hear, 2).emit('hit', 'value')
+  new Emitter().on('tap', owner, hear, 1).on('tap', owner, hear, 2).emit('tap', 'value')
   expect(heard).toEqual([[2, 'value']])
 })
 
@@ -15,14 +15,14 @@ test('an event under way spares removed listeners and leaves new ones for the ne
   const heard: string[] = []
   const last = () => heard.push('last')
   const late = () => heard.push('late')
-  emitter.once('hit', owner, () => {
+  emitter.once('tap', owner, () => {
     heard.push('first')
-    emitter.off('hit', owner, last).on('hit', owner, late)
+    emitter.off('tap', owner, last).on('tap', owner, late)
   })
-  emitter.on('hit', owner, last)
-  emitter.emit('hit')
+  emitter.on('tap', owner, last)
+  emitter.emit('tap')
   expect(heard).toEqual(['first'])
-  emitter.emit('hit')
+  emitter.emit('tap')
   expect(heard).toEqual(['first', 'late'])
 })
 
@@ -33,7 +33,7 @@ test('what a listener throws reaches the page, and the next listener still runs'
   const fail = () => {
     throw new Error('broken screen')
   }
-  new Emitter().on('hit', owner, fail).on('hit', owner, next).emit('hit')
+  new Emitter().on('tap', owner, fail).on('tap', owner, next).emit('tap')
   vi.unstubAllGlobals()
   expect(next).toHaveBeenCalledOnce()
   expect(report.mock.calls[0]![0]).toThrow('broken screen')

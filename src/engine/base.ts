@@ -25,6 +25,48 @@ export class Handler<F extends Fn = Fn> {
   }
 }
 
+/** All that emitters tell, so that a misspelt one doesn't compile. */
+export type EventType =
+  // Pointers on nodes.
+  | 'enter'
+  | 'leave'
+  | 'press'
+  | 'move'
+  | 'release'
+  | 'tap'
+  | 'drag'
+  | 'drop'
+  | 'wheel'
+  // Fields, texts and sliders.
+  | 'focus'
+  | 'blur'
+  | 'input'
+  | 'submit'
+  | 'link'
+  // Scrollers.
+  | 'scroll'
+  | 'range'
+  | 'past'
+  | 'rest'
+  // Scenes and skeletons.
+  | 'built'
+  | 'failed'
+  | 'stopped'
+  | 'event'
+  // The stage, the loader and sockets.
+  | 'resize'
+  | 'visibility'
+  | 'fail'
+  | 'letters'
+  | 'open'
+  | 'data'
+  | 'text'
+  | 'error'
+  | 'close'
+  // What the game tells by its own nodes.
+  | 'done'
+  | 'fight_end'
+
 export interface Listener {
   owner: object
   fn: Fn
@@ -35,23 +77,23 @@ export interface Listener {
 
 export class Emitter {
   /** Lists are replaced, never changed, so an event under way keeps to the one that it started with. */
-  private listeners: Map<string, readonly Listener[]> | null = null
+  private listeners: Map<EventType, readonly Listener[]> | null = null
   /** The emitters that this one listens to, so that it can leave them all at its end. */
   private heard: Set<Emitter> | null = null
 
   /** The same type, owner and function again replace the fixed arguments and never double the listener. */
-  on<T extends object>(type: string, owner: T, fn: Fn<T>, ...args: unknown[]): this {
+  on<T extends object>(type: EventType, owner: T, fn: Fn<T>, ...args: unknown[]): this {
     this.listen(type, { owner, fn, args, once: false, removed: false })
     return this
   }
 
-  once<T extends object>(type: string, owner: T, fn: Fn<T>, ...args: unknown[]): this {
+  once<T extends object>(type: EventType, owner: T, fn: Fn<T>, ...args: unknown[]): this {
     this.listen(type, { owner, fn, args, once: true, removed: false })
     return this
   }
 
   /** Without owner and function it removes all listeners of the type. */
-  off(type: string, owner?: object, fn?: Fn): this {
+  off(type: EventType, owner?: object, fn?: Fn): this {
     this.remove(type, listener => (!owner || listener.owner === owner) && (!fn || listener.fn === fn))
     return this
   }
@@ -62,11 +104,11 @@ export class Emitter {
   }
 
   /** Whether anyone listens to the type. */
-  hears(type: string): boolean {
+  hears(type: EventType): boolean {
     return this.listeners?.has(type) ?? false
   }
 
-  emit(type: string, ...values: unknown[]): void {
+  emit(type: EventType, ...values: unknown[]): void {
     for (const listener of this.listeners?.get(type) ?? []) {
       if (listener.removed) continue
       if (listener.once) this.remove(type, other => other === listener)
@@ -74,7 +116,7 @@ export class Emitter {
     }
   }
 
-  protected listen(type: string, listener: Listener): void {
+  protected listen(type: EventType, listener: Listener): void {
     this.listeners ??= new Map()
     const list = this.listeners.get(type) ?? []
     const old = list.find(other => other.owner === listener.owner && other.fn === listener.fn)
@@ -89,7 +131,7 @@ export class Emitter {
   }
 
   /** Called when a type gets its first listener or loses its last. */
-  protected onHears(_type: string, _hears: boolean): void {}
+  protected onHears(_type: EventType, _hears: boolean): void {}
 
   /** Ends all listeners on this emitter and all that it owns anywhere. */
   protected endListeners(): void {
@@ -97,7 +139,7 @@ export class Emitter {
     for (const emitter of this.heard ?? []) emitter.offOwner(this)
   }
 
-  private remove(type: string, matches: (listener: Listener) => boolean): void {
+  private remove(type: EventType, matches: (listener: Listener) => boolean): void {
     const list = this.listeners?.get(type)
     if (!list) return
     const gone = list.filter(matches)

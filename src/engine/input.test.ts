@@ -1,4 +1,4 @@
-import { assign } from './base'
+import { assign, type EventType } from './base'
 import './test-setup'
 import { beforeEach, expect, test } from 'vitest'
 import { input, type NodeEvent } from './input'
@@ -13,7 +13,7 @@ function make(name: string, x: number, y: number, size: number, parent = stage):
   return node
 }
 
-function listen(node: UiNode, ...types: string[]): void {
+function listen(node: UiNode, ...types: EventType[]): void {
   for (const type of types)
     node.on(type, log, ({ target }: NodeEvent) => log.push(`${node.name}.${type} ${target.name}`))
 }

@@ -1,3 +1,4 @@
+import type { EventType } from './base'
 import { clock, frame } from './clock'
 import { drags, type Rect, type UiNode } from './nodes/node'
 
@@ -36,7 +37,7 @@ interface Pointer {
 }
 
 /** However early an event was stopped, the stage hears these. */
-const STAGE_HEARS = new Set(['press', 'move', 'release'])
+const STAGE_HEARS = new Set<EventType>(['press', 'move', 'release'])
 
 /** Until when each node ignores taps, and the parts of it that don't. */
 const deafNodes = new WeakMap<UiNode, { until: number; except: UiNode[] }>()
@@ -249,7 +250,7 @@ class Input {
     if (drag) this.send('drop', [drag.node], pointer)
   }
 
-  private send(type: string, path: UiNode[], { id, x, y }: Pointer, wheel = 0): void {
+  private send(type: EventType, path: UiNode[], { id, x, y }: Pointer, wheel = 0): void {
     let stopped = false
     const stop = () => {
       stopped = true

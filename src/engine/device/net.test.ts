@@ -44,7 +44,7 @@ test('a socket tells a refused address later, and nothing after its own close', 
   vi.stubGlobal('WebSocket', FakeLine)
   const socket = new Socket()
   const heard: string[] = []
-  for (const type of ['open', 'error', 'close']) socket.on(type, heard, () => heard.push(type))
+  for (const type of ['open', 'error', 'close'] as const) socket.on(type, heard, () => heard.push(type))
   socket.connect('odd://host')
   expect(heard).toEqual([])
   await vi.waitFor(() => expect(heard).toEqual(['error']))

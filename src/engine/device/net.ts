@@ -1,4 +1,4 @@
-import { call, Emitter } from '../base'
+import { call, Emitter, type EventType } from '../base'
 
 export type RequestResult = 'ok' | 'error' | 'timeout'
 export interface RequestOptions {
@@ -42,7 +42,7 @@ export class Socket extends Emitter {
   connect(url: string): void {
     this.close()
     const { attempt } = this
-    const tell = (type: string, ...values: unknown[]): void => {
+    const tell = (type: EventType, ...values: unknown[]): void => {
       if (attempt === this.attempt) this.emit(type, ...values)
     }
     let line: WebSocket

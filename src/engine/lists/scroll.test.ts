@@ -42,7 +42,7 @@ test('a scroller that takes the pointer leaves no tap and no shrunken button', (
   const drawn: number[] = []
   button.drawScaled = scale => drawn.push(scale)
   panel.add(button)
-  for (const type of ['tap', 'leave']) button.on(type, log, () => log.push(type))
+  for (const type of ['tap', 'leave'] as const) button.on(type, log, () => log.push(type))
 
   drag(50, 50, 50, 45)
   input.release(1, 50, 45)
@@ -80,7 +80,7 @@ test('a thrown panel slows down evenly; a press catches it and is no tap', () =>
 test('an elastic end gives way less and less, and springs back; others stop dead', () => {
   const panel = makePanel('y', 200, 300)
   panel.scrollY.elastic = true
-  for (const type of ['past', 'rest']) panel.scrollY.on(type, log, () => log.push(type))
+  for (const type of ['past', 'rest'] as const) panel.scrollY.on(type, log, () => log.push(type))
   panel.scrollY.value = 1000000
   drag(50, 190, 50, 0)
   expect(panel.scrollY.value).toBeGreaterThan(130)

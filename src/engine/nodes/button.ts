@@ -1,4 +1,4 @@
-import { assign } from '../base'
+import { assign, type EventType } from '../base'
 import type { NodeEvent } from '../input'
 import { Label } from '../text/label'
 import { tween } from '../tween'
@@ -134,7 +134,7 @@ export class Button extends Picture {
   }
 
   /** The button's own part can't be lost with its listeners. */
-  override emit(type: string, ...values: unknown[]): void {
+  override emit(type: EventType, ...values: unknown[]): void {
     if (this.destroyed) return
     if (POINTER_EVENTS.includes(type) && !this.react(type, values[0] as NodeEvent)) return
     super.emit(type, ...values)

@@ -57,7 +57,7 @@ test('destroy calls the destroy of each child, and one that was replaced leaves 
   const heard = vi.fn()
   pooled.destroy = vi.fn()
   parent.add(pooled).add(plain.drawRect(0, 0, 1, 1, '#ffffff'))
-  bus.on('news', plain, heard).on('news', pooled, heard)
+  bus.on('done', plain, heard).on('done', pooled, heard)
   clock.loop(1, plain, heard)
   tween(plain, { x: 10 }, 10, { done: heard })
   parent.destroy()
@@ -66,7 +66,7 @@ test('destroy calls the destroy of each child, and one that was replaced leaves 
 
   clock.step(20)
   expect(heard).not.toHaveBeenCalled()
-  bus.emit('news')
+  bus.emit('done')
   expect(heard).toHaveBeenCalledOnce()
   assign(plain, { width: 5, gray: true })
   plain.add(pooled).moveTo(1, 1).drawRect(0, 0, 1, 1, '#ffffff').visible = false

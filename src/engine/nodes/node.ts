@@ -1,5 +1,5 @@
 import { Sprite, Texture } from 'pixi.js'
-import type { Listener } from '../base'
+import type { EventType, Listener } from '../base'
 import { clock } from '../clock'
 import { combine, GRAY } from '../colors'
 import { type Fade, fadeClip, setClip } from '../pixi/clip'
@@ -292,11 +292,11 @@ export class UiNode extends Layout {
   /** Called when another colour look has come into force; subclasses pass it to `applyLook` for their views. */
   protected onLook(_index: number): void {}
 
-  protected override listen(type: string, listener: Listener): void {
+  protected override listen(type: EventType, listener: Listener): void {
     if (!this.destroyed) super.listen(type, listener)
   }
 
-  protected override onHears(type: string, hears: boolean): void {
+  protected override onHears(type: EventType, hears: boolean): void {
     if (!POINTER_EVENTS.has(type)) return
     this.pointerTypes += hears ? 1 : -1
     this.refreshTaking()

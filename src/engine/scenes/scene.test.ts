@@ -47,7 +47,7 @@ class BagView extends SceneView {
 
 function build(view: SceneView, scene: string): Promise<string> {
   return new Promise(done => {
-    for (const type of ['built', 'failed']) view.once(type, view, () => done(type))
+    for (const type of ['built', 'failed'] as const) view.once(type, view, () => done(type))
     view.build(scene)
   })
 }

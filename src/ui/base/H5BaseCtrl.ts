@@ -1,35 +1,26 @@
 import { EventSystem } from '../../core/EventSystem'
-import { BagEventName, BaseEventType, type EventId, TaskEventName } from '../../declarations/events'
+import { BagEventName, BaseEventType, type EventId, type GameEvents, TaskEventName } from '../../declarations/events'
 import { Handler } from '../../engine'
-
-type Hooks = Partial<Record<string, (...args: unknown[]) => void>>
-
-/** Hook, its event, and which of the event's arguments it gets. */
-const HOOKS: [hook: string, event_id: EventId, places: number[]][] = [
-  ['OnLoginComplete', BaseEventType.ROLE_LOGIN_COMPLETE, []],
-  ['OnZeroHour', BaseEventType.ZERO_CLOCK_RECORD_REFRESH, []],
-  ['OnFiveHour', BaseEventType.FIVE_CLOCK_RECORD_REFRESH, []],
-  ['OnLevelChange', BaseEventType.MAINROLE_LEVEL_UP, [0, 1]],
-  ['OnTaskComplete', TaskEventName.TASK_COMPLETE, [0]],
-  ['OnItemChange', BagEventName.CHANGE_WITH_PARAMS, [3, 4]],
-  ['OnGoldChange', BagEventName.MONEY_CHANGE, [0]],
-  ['OnCoinChange', BagEventName.MONEY_CHANGE, [2]],
-]
 
 /** A controller that hears of the game's common moments. Only the hooks that its class defines are bound. */
 export abstract class H5BaseCtrl {
   constructor() {
-    const hooks = this as unknown as Hooks
-    const bound = new Map<EventId, [hook: string, places: number[]][]>()
-    for (const [hook, event_id, places] of HOOKS) {
-      if (hooks[hook]) bound.set(event_id, [...(bound.get(event_id) ?? []), [hook, places]])
+    const hear = <E extends EventId>(event_id: E, hook: unknown, run: (...args: GameEvents[E]) => void) => {
+      const handler = new Handler(this, (_event_id: E, args: GameEvents[E]) => run(...args))
+      if (hook) EventSystem.GetInstance().Bind(event_id, handler, this)
     }
-    for (const [event_id, calls] of bound) {
-      const run = (_event_id: string, args: unknown[]) => {
-        for (const [hook, places] of calls) hooks[hook]!(...places.map(place => args[place]))
-      }
-      EventSystem.GetInstance().Bind(event_id, new Handler(this, run), this)
-    }
+    hear(BaseEventType.ROLE_LOGIN_COMPLETE, this.OnLoginComplete, () => this.OnLoginComplete?.())
+    hear(BaseEventType.ZERO_CLOCK_RECORD_REFRESH, this.OnZeroHour, () => this.OnZeroHour?.())
+    hear(BaseEventType.FIVE_CLOCK_RECORD_REFRESH, this.OnFiveHour, () => this.OnFiveHour?.())
+    hear(BaseEventType.MAINROLE_LEVEL_UP, this.OnLevelChange, (...levels) => this.OnLevelChange?.(...levels))
+    hear(TaskEventName.TASK_COMPLETE, this.OnTaskComplete, task_id => this.OnTaskComplete?.(task_id))
+    hear(BagEventName.CHANGE_WITH_PARAMS, this.OnItemChange, (_server_index, _client_index, _item, item_id, type) =>
+      this.OnItemChange?.(item_id, type),
+    )
+    hear(BagEventName.MONEY_CHANGE, this.OnGoldChange ?? this.OnCoinChange, (gold, _bind_gold, coin) => {
+      this.OnGoldChange?.(gold)
+      this.OnCoinChange?.(coin)
+    })
   }
 
   abstract ResetData(back_to_login?: boolean): void
