@@ -1,4 +1,5 @@
 import type { CommonBGDialogScene } from '../../../generated/scenes'
+import { LogUtil } from '../../core/logs/LogUtil'
 import { UISoundType } from '../../core/SoundManager'
 import { Lan } from '../../core/text/Language'
 import { ConfigDialogDepth } from '../../declarations/depths'
@@ -119,7 +120,7 @@ export function OpenFramed(view_key: string, sub_data?: unknown, title?: string)
 /** Redraws those of the screens that are open. */
 export function Redraw(...view_keys: string[]): void {
   for (const view_key of view_keys) {
-    if (!UICreater.GetRegistration(view_key)) throw new Error(`No screen is registered as ${view_key}`)
+    if (!UICreater.GetRegistration(view_key)) LogUtil.Error('Redraw', `view_key ${view_key} is not Registered!`)
     Refill.Draw(view_key, () => UICreater.GetOpenedView<SubView>(view_key)?.UpdateView?.())
   }
 }
