@@ -98,7 +98,7 @@ export class ManorFarmFacadeUnlockDialog extends FarmPurchaseDialog {
     if (!HasPrice(price) && IsTooEarly(facade_cfg)) return
     this.Offer(this.btn_unlock, price, () => {
       ctrl().OnFarmPartsFacadeUnlockReq(part, facade)
-      if (this.bulid_part) ctrl().CloseManorFarmBuildDialog()
+      if (this.bulid_part && HasPrice(price)) ctrl().CloseManorFarmBuildDialog()
     })
   }
 }
