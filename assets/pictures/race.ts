@@ -18,7 +18,6 @@ import {
   stack,
   wood,
 } from '../kit/draw'
-import { captions } from '../kit/draw/captions'
 import { framedLand } from '../kit/draw/framed-land'
 import { type Language, type Pictures, say } from '../kit/recipe'
 import { bed, farLand, fence, finishLine, hedge, LANES_HEIGHT, lanes, TILE } from '../race/garden'
@@ -61,10 +60,6 @@ const board = drawing(
 )
 
 export default {
-  ...captions([
-    ['lbl_race_join', say('参加比赛', '參加比賽', 'Join a race'), 'large'],
-    ['lbl_race_track', say('进入赛场', '進入賽場', 'To the track'), 'large'],
-  ]),
   ...Object.fromEntries(SKINS.map(skin => [`raceactivity/head_${skin}.png`, scaled(snail(skin), 0.7)])),
   'raceactivity/bib.png': drawing(
     40,

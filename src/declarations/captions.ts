@@ -110,7 +110,7 @@ export enum Caption {
   BuyLevels = 'lbl_117_green',
   Claimed = 'lbl_118',
   Exchange = 'lbl_119',
-  FindGame = 'lbl_120',
+  EnterGame = 'lbl_120',
   CombineRunes = 'lbl_122',
   GetMore = 'lbl_123',
   RerollRune = 'lbl_124',

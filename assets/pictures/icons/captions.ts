@@ -110,7 +110,7 @@ export default captions([
   [Caption.BuyLevels, say('购买等级', '購買等級', 'Buy levels')],
   [Caption.Claimed, say('已领取', '已領取', 'Claimed')],
   [Caption.Exchange, say('兑换', '兌換', 'Exchange'), 'small'],
-  [Caption.FindGame, say('匹配', '配對', 'Find a game'), 'large'],
+  [Caption.EnterGame, say('进入', '進入', 'Enter'), 'large'],
   [Caption.CombineRunes, say('合成', '合成', 'Combine')],
   [Caption.GetMore, say('获取更多', '取得更多', 'Get more')],
   [Caption.RerollRune, say('洗练', '洗練', 'Reroll')],

@@ -14,7 +14,6 @@ import {
   scaled,
   soft,
 } from '../../kit/draw'
-import { captions } from '../../kit/draw/captions'
 import { type Pictures, say } from '../../kit/recipe'
 import { crate, tradeCoin, traderHead } from '../../trade/art'
 import { STORAGE_CRATE, TRADE_COIN, wares } from '../../trade/goods'
@@ -40,7 +39,6 @@ export default {
     ...bonusFrames,
     ...wares.map(({ item_id, art }) => [`res/icon/item/${item_id}.png`, fluent(art)]),
   ]),
-  ...captions([['lbl_trade_resume', say('回到集市', '回到市集', 'Resume'), 'large']]),
   [`res/icon/item/${TRADE_COIN}.png`]: tradeCoin,
   [`res/icon/item/${STORAGE_CRATE}.png`]: crate,
   'trade/trade_coin.png': tradeCoin,

@@ -1,5 +1,6 @@
 import type { RaceActivityEnterViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
+import { Caption } from '../../../declarations/captions'
 import { RaceWord } from '../../../declarations/features/race'
 import { clock, type UiNode } from '../../../engine'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
@@ -34,6 +35,7 @@ export class RaceActivityEnterView extends RaceView {
     this.Write(this.lbl_time, RaceWord.Hours)
     this.Write(this.lbl_enter_tips, RaceWord.EnterHint)
     SetIcon(this.img_ticket, data.GetTicketIcon())
+    SetButtonTextIcon(this.btn_enter, Caption.EnterGame)
     for (const [racer_id, place] of this.box_racers.children.entries()) {
       new Snail(place).Wear(data.GetRacerModelSkinRes(racer_id)).Play(POSES[racer_id]!, true)
     }
@@ -56,8 +58,7 @@ export class RaceActivityEnterView extends RaceView {
     this.lbl_join_count.visible = data.IsInActivityTime()
     this.Write(this.lbl_join_count, RaceWord.JoinsLeft, data.GetJoinsLeft())
     this.lbl_tickets.text = data.GetRaceTicket()
-    this.btn_enter.gray = !data.IsInActivityTime() || (!data.CheckIsJoin() && !data.GetJoinsLeft())
-    SetButtonTextIcon(this.btn_enter, data.CheckIsJoin() ? 'lbl_race_track' : 'lbl_race_join')
+    this.btn_enter.gray = !data.IsInActivityTime()
     ShowDot(this.btn_daily_reward, this.ctrl.GetDailyRewardRemind())
     this.UpdateCountdown()
   }

@@ -182,6 +182,13 @@ test("who has no tickets joins all the same, and the day's free ones can still b
   expect([said, track().lbl_item_num.text]).toEqual([['No race tickets. The entrance has free ones each day'], '24'])
 })
 
+test("once the day's races are used up, the entrance says so", () => {
+  ctrl.SCRoleRaceActivityInfo(5, 0, 1, data.GetBasicConfig('max_daily_join_count'))
+  const { btn_enter } = open<Entrance>('RaceActivityEnterView')
+  tap(btn_enter)
+  expect([btn_enter.gray, said]).toEqual([false, ['No races left today. Come back tomorrow']])
+})
+
 test.each([
   ['a third snail', [0, 1, 0], 0, 'You can back only 2 snails in a race'],
   ['an eleventh ticket', [1, ...Array(9).fill(0)], 0, "You can't place more tickets in this race"],

@@ -56,10 +56,8 @@ export class TradeEnterView extends H5BaseView {
     const { data } = this
     this.img_matching.visible = data.IsMatching()
     this.btn_enter.skin = data.IsMatching() ? 'rsl_img/btn1-3.png' : 'rsl_img/btn1-1.png'
-    SetButtonTextIcon(
-      this.btn_enter,
-      data.IsInGame() ? 'lbl_trade_resume' : data.IsMatching() ? Caption.StopSearch : Caption.FindGame,
-    )
+    this.btn_enter.gray = !data.IsRunning()
+    SetButtonTextIcon(this.btn_enter, data.IsMatching() ? Caption.StopSearch : Caption.EnterGame)
     WriteWithin(this.lbl_join_count, data.IsRunning() ? data.Say(TradeWord.GamesLeft, data.GetGamesLeft()) : '')
     this.UpdateCountdown()
   }
@@ -82,7 +80,6 @@ export class TradeEnterView extends H5BaseView {
 
   private UpdateCountdown(): void {
     const { data } = this
-    this.btn_enter.gray = !!this.GetRefusal()
     const [, open_time, close_time] = data.GetActivityStatusInfo()
     const now = TimeUtil.ServerTime()
     const text = data.IsRunning()

@@ -12,7 +12,6 @@ import { DAY } from '../../../../server/calendar'
 import { advance, now } from '../../../../server/clock'
 import type { Role } from '../../../../server/role'
 import { game, play } from '../../../../server/test-play'
-import { CookieWrapper } from '../../../core/CookieWrapper'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { TradeWord } from '../../../declarations/features/trade'
 import { assign, clock, type UiNode } from '../../../engine'
@@ -102,8 +101,6 @@ function visit(seconds: number): number {
 
 beforeEach(() => {
   role = play('rich').role
-  CookieWrapper.GetInstance().InitAccountValue('rich')
-  CookieWrapper.GetInstance().InitRoleValue({ GetKey: () => expect.getState().currentTestName! })
   logIn()
   said.length = 0
 })
