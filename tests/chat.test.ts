@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { Deed, did } from '../server/rules/progress/deeds'
 import { identity } from '../server/rules/social/names'
 import { open, server } from './fixture'
 import { playerOn } from './player'
@@ -27,10 +28,18 @@ test('two players in two tabs talk to each other, letter for letter', async () =
   const hears = (player: typeof ann) => expect.poll(() => player.read('ChatView', CELLS))
 
   await ann.type('ChatView', 'input_chat', TEXT)
+  // A gift goes on sale, and waits until she no longer writes.
+  did(role, Deed.OpenBox, 40)
+  const countGifts = () =>
+    ann.look(({ registry }) => registry.WelfareCtrl.GetInstance().GetActiveChargeGiftList(1).length)
+  await expect.poll(countGifts).toBeGreaterThan(0)
+  expect(await ann.isOpen('ChargeGiftDialog')).toBe(false)
   await ann.page.keyboard.press('Enter')
   await hears(rich).toContainEqual([NAME, TEXT])
 
   await rich.type('ChatView', 'input_chat', 'Hi!')
   await rich.tap('ChatView', 'btn_send')
   await hears(ann).toContainEqual([server.game.role('rich')!.name, 'Hi!'])
+  await ann.tap('ChatView', 'btn_close')
+  await expect.poll(() => ann.isOpen('ChargeGiftDialog')).toBe(true)
 })

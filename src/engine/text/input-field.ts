@@ -4,6 +4,8 @@ import type { TextLook } from './text-measure'
 
 /** A text that the player types. Events: focus, blur, input (each typed change), submit (Enter in a single line). */
 export class InputField extends TextNode {
+  /** In how many the player types: two for a moment, when another takes the focus. */
+  static focused = 0
   maxChars = 0
   multiline = false
   private _prompt = ''
@@ -57,6 +59,7 @@ export class InputField extends TextNode {
 
   focus(): void {
     if (this.native || !this.shown) return
+    InputField.focused++
     this.native = new NativeText(this, this.multiline, this.masked)
     this.changed()
     this.emit('focus')
@@ -65,6 +68,7 @@ export class InputField extends TextNode {
   blur(): void {
     const { native } = this
     if (!native) return
+    InputField.focused--
     this.native = null
     native.close()
     this.changed()

@@ -1,5 +1,5 @@
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock } from '../../engine'
+import { clock, InputField } from '../../engine'
 import { live_views, open_views } from './LiveViews'
 
 const LOOK_AGAIN_MS = 200
@@ -15,7 +15,7 @@ const waiting = new Map<string, Popup>()
 let is_held = false
 
 function IsPlayerBusy(): boolean {
-  if (is_held || PublicClass.BattleCtrl.GetInstance().IsInBattle()) return true
+  if (is_held || InputField.focused || PublicClass.BattleCtrl.GetInstance().IsInBattle()) return true
   return [...live_views.values()].some(view => view.is_undisturbed && (view.is_open || view.is_loading))
 }
 
@@ -34,7 +34,7 @@ function OpenWaiting(): void {
   if (waiting.size) clock.once(LOOK_AGAIN_MS, waiting, OpenWaiting)
 }
 
-/** Screens that nobody asked for (notices, offers, a waiting drop) come one by one, and never during a fight. */
+/** Screens that nobody asked for (notices, offers, a waiting drop) come one by one, never during a fight or typing. */
 export const Popups = {
   /** A tap on what opens now may be meant for what it covers: see `Openable`. */
   is_opening: false,
