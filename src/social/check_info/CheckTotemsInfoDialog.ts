@@ -14,6 +14,8 @@ import { GroupTotems } from './summaries'
 
 const NAME_SIZE = 28
 const GROUP_SIZE = 26
+/** Rows of the scene, whatever the table holds. */
+const GROUPS = 3
 
 const totems = () => PublicClass.TotemsCtrl.GetInstance().GetData()
 const ItemOf = (totems_id: number) => GetItemConfig(totems().GetTotemsItemId(totems_id) ?? 0)
@@ -52,11 +54,15 @@ export class CheckTotemsInfoDialog extends InspectionDialog<OfCard<TotemsInfo>> 
 
   private UpdateTotemsLevelView(): void {
     const groups = GroupTotems(this.subject.totems_level_list, totems_id => ItemOf(totems_id)?.quality)
-    for (const [i, { add_attr, each_level, attr_name }] of totems().GetBasicConfig('totems_suit').entries()) {
+    const suits = totems().GetBasicConfig('totems_suit')
+    for (let i = 0; i < GROUPS; i++) {
       const { quality = 0, level = 0, is_active = false } = groups[i] ?? {}
-      const bonus = add_attr[0]! + Math.floor(level / each_level) * add_attr[1]!
-      const gain = is_active ? `${bonus.toFixed(2)}%${attr_name}` : this.m_data.GetWords(CheckWord.GroupInactive)
-      const total = this.m_data.GetWords(CheckWord.GroupLevel, is_active ? level : 0)
+      const suit = is_active && suits[i]
+      const [base = 0, step = 0] = suit ? suit.add_attr : []
+      const gain = suit
+        ? `${(base + Math.floor(level / suit.each_level) * step).toFixed(2)}%${suit.attr_name}`
+        : this.m_data.GetWords(CheckWord.GroupInactive)
+      const total = this.m_data.GetWords(CheckWord.GroupLevel, suit ? level : 0)
       ShowQualityName(this.Comp(`level_lab${i}`), quality, GROUP_SIZE, total, true)
       ShowQualityName(this.Comp(`attr_lab${i}`), quality, GROUP_SIZE, gain, true)
     }
