@@ -8,7 +8,8 @@ import { ADCtrl, ADFromType } from '../../../platform/ADCtrl'
 import { GameUtil } from '../../../platform/GameUtil'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { IgnoreSecondTap } from '../../../ui/DoubleTap'
-import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
+import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
+import { OpenItemInfo } from '../screen_parts'
 import type { TreasureCtrl } from './TreasureCtrl'
 import { GetWords, TreasureTable } from './TreasureData'
 
@@ -63,9 +64,12 @@ export class TreasureFreeView extends H5BaseView {
   }
 
   private Buy(): void {
-    if (!CheckSupply(...Price())) return
-    this.ctrl.GetFreeRoll(false, false)
-    this.CloseView()
+    const [item_id, price] = Price()
+    if (GetOwnedNum(item_id) < price) OpenItemInfo(item_id)
+    else {
+      this.ctrl.GetFreeRoll(false, false)
+      this.CloseView()
+    }
   }
 
   /** If it is broken off, there is no answer to wait for. */
