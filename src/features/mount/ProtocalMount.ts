@@ -61,7 +61,8 @@ export class ProtocalMount extends ProtocalBase {
       [Type.MRT_UPGRADE]: () => data.GetMountLevel(),
       [Type.MRT_EXPLORE]: slot => data.GetExploreList()[slot],
       [Type.MRT_EXPLORE_GET]: () => ctrl().is_req_food,
-      [Type.MRT_DRAW]: () => `${data.GetDrawScore()}/${data.GetDrawInfoList().map(({ mount_id }) => mount_id)}`,
+      // The cards and the score can come out the same. A draw is counted, or puts off the next free one.
+      [Type.MRT_DRAW]: type => `${data.GetDrawScore()}/${data.GetDrawsLeft(type)}/${data.GetCoinNextRefreshTime()}`,
       [Type.MRT_CHANGE_FACADE]: 3107,
       [Type.MRT_ADVANCE]: index => data.GetMountInfoByMountIndex(index)?.mount_id,
       [Type.ART_SWALLOW]: (_index, fed_index) => !data.GetMountInfoByMountIndex(fed_index),
