@@ -38,7 +38,7 @@ export class ProtocalGemstone extends ProtocalBase {
     const data = ctrl().GetData()
     const WashCount = (gem?: ItemCommonInfo) => gem && GemstoneItemInfo.GetGemstoneWashCount(gem)
     this.AnswerTo(1890, {
-      [Opt.OT_PUT_ON_GEMSTONE]: (_obj_type, _hole, key) => !data.GetBagGemstone(key),
+      [Opt.OT_PUT_ON_GEMSTONE]: (_obj_type, _hole, key) => data.GetBagGemstone(key)?.item_info.item_id,
       [Opt.OT_TAKE_OFF_GEMSTONE]: (obj_type, hole) => data.GetObjGemstoneList(obj_type)[hole]?.item_id,
       [Opt.OT_WASH_GEMSTONE]: (obj_type, hole) => WashCount(data.GetObjGemstoneList(obj_type)[hole]),
       [Opt.OT_WASH_BAG_GEMSTONE]: key => WashCount(data.GetBagGemstone(key)?.item_info),
