@@ -107,7 +107,7 @@ test('nothing is sold while a wear is on its way, and a refused one can be tried
   const view = UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')!
   view.equip_btn.emit('tap')
   view.sale_btn.emit('tap')
-  registry.SysInfoCtrl.GetInstance().AppendErrorMsg(3, 0, 0)
+  EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED)
   view.equip_btn.emit('tap')
   expect([wear.mock.calls.length, sell.mock.calls.length]).toEqual([2, 0])
 })

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { EventSystem } from '../core/EventSystem'
 import { BaseEventType, type EventId, type GameEvents } from '../declarations/events'
 import { Global } from '../declarations/Global'
+import { PublicClass } from '../declarations/PublicClass'
 import { clock } from '../engine'
 import { ProtocalLogin } from '../login/session/ProtocalLogin'
 import { type Asked, NoteAsked } from '../net/Asked'
@@ -9,10 +10,12 @@ import { GameNet } from '../net/GameNet'
 import type { Protocal } from '../net/Protocal'
 import { ProtocalBase } from '../net/ProtocalBase'
 import { OneRequest } from './OneRequest'
+import { ProtocalSystem } from './widgets/messages/ProtocalSystem'
 
 const [ASK, ASK_FOR_ONE_OF_MANY] = [20000, 20010]
 const [MINE, OTHER, NEWS] = [20001, 20002, 20003]
 const HEARTBEAT_ANSWER = 1054
+const REFUSAL = 700
 const SLOW_LINE = 5000
 const UPGRADE = 7
 
@@ -32,12 +35,15 @@ class Feature extends ProtocalBase {
 
 const [mine, other] = [new Feature(MINE, NEWS), new Feature(OTHER)]
 ProtocalLogin.GetInstance()
+ProtocalSystem.GetInstance()
+Object.assign(PublicClass, { SysInfoCtrl: { GetInstance: () => ({ AppendErrorMsg() {} }) } })
 Global.IsRoleLoginComplete = true
 const sent = vi.spyOn(GameNet.prototype, 'Send').mockReturnValue()
-const receive = (id: number) => GameNet.GetInstance().OnRecvMsg({ GetMsgType: () => id } as Protocal)
+const receive = (id: number) =>
+  GameNet.GetInstance().OnRecvMsg({ GetMsgType: () => id, ReadFMT: () => [] } as unknown as Protocal)
 const fire = <E extends EventId>(event: E, ...args: GameEvents[E]) => EventSystem.GetInstance().Fire(event, ...args)
 const logIn = () => fire(BaseEventType.ROLE_LOGIN_COMPLETE)
-const refuse = () => fire(BaseEventType.REQUEST_REFUSED)
+const refuse = () => receive(REFUSAL)
 const beat = (times: number) => {
   for (let i = 0; i < times; i++) receive(HEARTBEAT_ANSWER)
 }

@@ -1,3 +1,5 @@
+import { EventSystem } from '../../../core/EventSystem'
+import { BaseEventType } from '../../../declarations/events'
 import { SYS_MSG_TYPE, SysInfoType } from '../../../declarations/messages'
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Protocal } from '../../../net/Protocal'
@@ -29,6 +31,7 @@ export class ProtocalSystem extends ProtocalBase {
 
   private ErrorCodeResp(protocal: Protocal): void {
     const [code, first, second] = protocal.ReadFMT('iii')
+    EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED)
     PublicClass.SysInfoCtrl.GetInstance().AppendErrorMsg(code, first, second)
   }
 

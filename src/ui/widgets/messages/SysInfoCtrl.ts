@@ -97,7 +97,6 @@ export class SysInfoCtrl {
 
   /** Shows what the server's error code means. */
   AppendErrorMsg(error_code: number, first: number, second: number): void {
-    EventSystem.GetInstance().Fire(BaseEventType.REQUEST_REFUSED)
     const error = JsonConfigManager.GetInstance().GetJson('config_errorcode')?.[error_code]
     if (!error) return
     let text = error.error_content
