@@ -138,6 +138,23 @@ test.each([250, 400, 700])('taps every %i ms claim the free pack and never buy t
   web.mockRestore()
 })
 
+test('a dialog stays open until its price may be bought', async () => {
+  await logIn('rich')
+  await closeScreens()
+  await openScreen('WarOrderUnlockDialog')
+  await live(FRAME)
+  const button = UICreater.GetOpenedView('WarOrderUnlockDialog')!.GetComp('btn_buy1')!
+  const { x, y } = button.toStage(button.width / 2, button.height / 2)
+  const is_open: boolean[] = []
+  for (const pause of [400, 1100, 400]) {
+    input.press(1, x, y)
+    input.release(1, x, y)
+    await live(pause)
+    is_open.push(UICreater.IsViewOpen('WarOrderUnlockDialog'))
+  }
+  expect(is_open).toEqual([true, true, false])
+})
+
 /** The first pack is free. */
 const firstPaidPack = () => listIn('FirstChargeDoubleShopView', 'item_list').cellAt(1) as UiNode as PackCell
 

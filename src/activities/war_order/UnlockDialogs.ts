@@ -10,6 +10,7 @@ import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { ConfigDialogDepth } from '../../declarations/depths'
 import { type Cell, Handler, type List, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { IsPriceSeen } from '../../ui/DoubleTap'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
 import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
@@ -47,6 +48,7 @@ class TierDialog extends H5BaseDialog {
       SetLabelString(this.Comp(`lb_note${tier + 1}`), this.data.GetWords(this.notes[tier]!))
       ShowPriceDigits(this.Comp(`box_price${tier + 1}`), PriceOf(plan) ?? this.data.config?.unlock_info[tier]?.price)
       this.Tap(this.Comp(`btn_buy${tier + 1}`), () => {
+        if (!IsPriceSeen()) return
         Buy(plan)
         this.CloseDialog()
       })
