@@ -10,7 +10,7 @@ import { GridTipObject } from '../../ui/GridTipObject'
 import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
-import { CheckSupply, GetOwnedNum } from '../../ui/widgets/CostLine'
+import { CheckSupply } from '../../ui/widgets/CostLine'
 import { Glow } from '../../ui/widgets/Glow'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { ShowReady } from '../../ui/widgets/ShowReady'
@@ -43,7 +43,6 @@ export class MountBaseView extends H5BaseView {
   private mount_model!: MountModel
   private food_cost!: GridTipObject
   private food_stock!: GridTipObject
-  private draw_item_stock!: GridTipObject
 
   constructor(
     private readonly ctrl: MountCtrl,
@@ -64,7 +63,7 @@ export class MountBaseView extends H5BaseView {
     this.food_cost = new GridTipObject(this.cost_wid, data.GetFoodItemID())
     this.food_stock = AddStock(this.food_wid, data.GetFoodItemID(), () => ctrl.SwitchTabView(MountTab.Explore))
     const [draw_item_id] = data.GetMountDrawItemInfoConfig()
-    this.draw_item_stock = AddStock(this.draw_item_wid, draw_item_id, () => ctrl.SwitchTabView(MountTab.Draw))
+    AddStock(this.draw_item_wid, draw_item_id, () => ctrl.SwitchTabView(MountTab.Draw))
     this.shown_level = data.GetMountLevel()
     this.mount_list.render = new Handler(this, this.UpdateMountCell)
     this.mount_list.items = Array.from({ length: StructSize.MAX_MOUNT_NUM }, (_, i) => i)
@@ -88,8 +87,6 @@ export class MountBaseView extends H5BaseView {
     this.food_cost.visible = !!cost
     this.food_cost.ChangeGridTipInfo(food_id, data.GetFood(), cost)
     this.food_stock.ChangeGridTipInfo(food_id, data.GetFood())
-    const { item_id } = this.draw_item_stock
-    this.draw_item_stock.ChangeGridTipInfo(item_id, GetOwnedNum(item_id))
     ShowReady(this.btn_upgrade, data.CanUpgrade())
     ShowDot(this.btn_upgrade, this.ctrl.GetMountBaseRemind(), DOT)
     if (data.GetMountLevel() > this.shown_level) this.glow.OverAll(this.attr_list)

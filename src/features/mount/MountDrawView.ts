@@ -32,7 +32,6 @@ export interface MountDrawView extends MountDrawViewScene {}
 /** Three cards to buy from, and two ways to draw new ones. */
 export class MountDrawView extends H5BaseView {
   private cards: MountCard[] = []
-  private stock!: GridTipObject
   private coin_cost!: GridTipObject
   private gold_cost!: GridTipObject
 
@@ -58,7 +57,7 @@ export class MountDrawView extends H5BaseView {
     this.first_buy_wid.visible = data.IsFirstDraw()
     this.bottom_wid.visible = !data.IsFirstDraw()
     this.cards = this.draw_list.children.map(card => new MountCard(card, data))
-    this.stock = AddStock(this.stock_wid, data.GetDrawBuyItemID(), () => this.OnClickAdd())
+    AddStock(this.stock_wid, data.GetDrawBuyItemID(), () => this.OnClickAdd())
     this.coin_cost = new GridTipObject(this.coin_wid, MoneyID.Coin)
     this.gold_cost = new GridTipObject(this.gold_wid, MoneyID.Gold)
     const [prize_id] = data.GetMountDrawItemInfoConfig()
@@ -94,9 +93,8 @@ export class MountDrawView extends H5BaseView {
 
   /** What follows the clock and the purse. */
   private UpdatePrices(): void {
-    const { data, stock } = this
+    const { data } = this
     for (const [index, card] of this.cards.entries()) card.ShowPrice(GetOffer(data, index)?.price ?? 0)
-    stock.ChangeGridTipInfo(stock.item_id, GetOwnedNum(stock.item_id))
     this.coin_cost.ChangeGridTipInfo(MoneyID.Coin, GetOwnedNum(MoneyID.Coin), this.GetPrice(MDT_COIN))
     this.gold_cost.ChangeGridTipInfo(MoneyID.Gold, GetOwnedNum(MoneyID.Gold), this.GetPrice(MDT_GOLD))
     const is_free = data.IsCoinDrawFree()

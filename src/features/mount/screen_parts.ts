@@ -15,13 +15,13 @@ import {
 } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { UICreater } from '../../ui/base/UICreater'
-import { GridTipObject } from '../../ui/GridTipObject'
+import type { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { UITool } from '../../ui/UITool'
-import { CheckCost, GetOwnedNum, LACK_PLACES } from '../../ui/widgets/CostLine'
+import { CheckCost, LACK_PLACES, ShowStock } from '../../ui/widgets/CostLine'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import type { MountWordKey } from './MountTables'
@@ -62,7 +62,7 @@ export function OfferSlot(check = CheckCost): void {
 
 /** How many of an item the player holds, with a plus that leads to more. */
 export function AddStock(parent: UiNode, item_id: number, get_more: () => void): GridTipObject {
-  const stock = new GridTipObject(parent, item_id, GetOwnedNum(item_id))
+  const stock = ShowStock(parent, item_id)
   stock.ShowAddBtn()
   stock.BindAddBtnClickEvent(get_more)
   return stock

@@ -167,7 +167,8 @@ class StockLine extends GoodsLine {
 }
 
 /** How many of an item the player has, in the strip that stands in the holder already if there is one. */
-export function ShowStock(holder: UiNode, item_id: number): void {
+export function ShowStock(holder: UiNode, item_id: number): GridTipObject {
   const strip = holder.children.find(child => child instanceof StockLine) ?? new StockLine(holder, item_id)
   strip.Update(item_id)
+  return strip
 }

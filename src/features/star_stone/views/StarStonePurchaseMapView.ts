@@ -6,9 +6,8 @@ import { GetHoleKinds, type HoleKind, type StarMapConfig } from '../../../declar
 import { ExtraAttrType, FIRST_MAP_ID, StarWord } from '../../../declarations/features/star_stones'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { GridTipObject } from '../../../ui/GridTipObject'
 import { WriteFitted } from '../../../ui/layout/FitText'
-import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { ShowStock } from '../../../ui/widgets/CostLine'
 import type { StarStoneCtrl } from '../StarStoneCtrl'
 import type { StarStoneData } from '../StarStoneData'
 import { MapBuyItem, MapKindItem } from '../widgets/MapShelf'
@@ -21,7 +20,6 @@ export interface StarStonePurchaseMapView extends StarStonePurchaseMapViewScene 
 export class StarStonePurchaseMapView extends H5BaseView {
   private select_map_index = 0
   private chart!: StarChart
-  private purse!: GridTipObject
   private cells: MapBuyItem[] = []
 
   constructor(
@@ -39,7 +37,7 @@ export class StarStonePurchaseMapView extends H5BaseView {
       this.vbox.add(new MapKindItem(quality, alike))
     }
     this.chart = new StarChart(this.img_map_bg)
-    this.purse = new GridTipObject(this.item_consume, this.data.GetBasicConfig('buy_map_consume_item_id') ?? 0)
+    ShowStock(this.item_consume, this.data.GetBasicConfig('buy_map_consume_item_id') ?? 0)
     this.map_attr_list.render = new Handler(this, this.ShowHoleKind)
   }
 
@@ -56,9 +54,8 @@ export class StarStonePurchaseMapView extends H5BaseView {
   }
 
   UpdateView(): void {
-    const { purse, data, select_map_index } = this
+    const { data, select_map_index } = this
     const chosen = data.GetStarMapConfigByMapId(select_map_index)
-    purse.ChangeGridTipInfo(purse.item_id, GetOwnedNum(purse.item_id))
     if (chosen) this.ShowMap(chosen)
     for (const cell of this.cells) cell.UpdateCell(data.GetMapIsPossessById(cell.map.star_map_id), cell.map === chosen)
   }

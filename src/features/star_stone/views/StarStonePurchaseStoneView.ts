@@ -7,12 +7,11 @@ import { StarWord } from '../../../declarations/features/star_stones'
 import { Handler, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
-import { GridTipObject } from '../../../ui/GridTipObject'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { ShowAdButton, StopAdButton } from '../../../ui/widgets/AdButton'
-import { GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { GetOwnedNum, ShowStock } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { CommonInfoDialog } from '../../../ui/widgets/items/CommonInfoDialog'
 import type { StarStoneCtrl } from '../StarStoneCtrl'
@@ -30,7 +29,6 @@ export interface StarStonePurchaseStoneView extends StarStonePurchaseStoneViewSc
 /** The offers of stones, above the stones that the player has. */
 export class StarStonePurchaseStoneView extends H5BaseView {
   private warehouse!: Warehouse
-  private purses: GridTipObject[] = []
 
   constructor(
     private readonly ctrl: StarStoneCtrl,
@@ -52,7 +50,7 @@ export class StarStonePurchaseStoneView extends H5BaseView {
 
   override InitUI(): void {
     const holders = [this.item_consume1, this.item_consume2, this.item_consume3]
-    this.purses = this.data.GetBuyItems().map(([item_id], i) => new GridTipObject(holders[i]!, item_id))
+    for (const [i, [item_id]] of this.data.GetBuyItems().entries()) ShowStock(holders[i]!, item_id)
     this.warehouse = new Warehouse(this, this.data, ShowStoneCell)
     this.starstonepurchase_list.render = new Handler(this, this.UpdatePurchaseItem)
   }
@@ -62,7 +60,6 @@ export class StarStonePurchaseStoneView extends H5BaseView {
   }
 
   UpdateView(): void {
-    for (const purse of this.purses) purse.ChangeGridTipInfo(purse.item_id, GetOwnedNum(purse.item_id))
     this.starstonepurchase_list.items = this.data.GetStarStoneBuyInfoList()
     this.warehouse.Update()
   }

@@ -9,9 +9,8 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { Handler, type UiNode } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
-import { GridTipObject } from '../../../ui/GridTipObject'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
+import { ShowCost, ShowStock } from '../../../ui/widgets/CostLine'
 import { ShowReady } from '../../../ui/widgets/ShowReady'
 import type { Sifts } from '../../../ui/widgets/SiftBar'
 import { CommonInfoDialog2 } from '../../../ui/windows/CommonInfoDialog2'
@@ -28,7 +27,6 @@ export interface StarStoneTransformView extends StarStoneTransformViewScene {}
 export class StarStoneTransformView extends H5BaseView {
   private choose_stone_key = NONE
   private sifts!: Sifts
-  private purse!: GridTipObject
 
   constructor(
     private readonly ctrl: StarStoneCtrl,
@@ -43,9 +41,9 @@ export class StarStoneTransformView extends H5BaseView {
     SetButtonTextIcon(this.btn_transform, Caption.Transform)
     this.sifts = MakeSifts(this, () => this.UpdateView(), 'never')
     this.starstonewarehouse_list.render = new Handler(this, this.ShowCell)
-    this.purse = new GridTipObject(this.item_possess, item_id)
-    this.purse.ShowAddBtn()
-    this.purse.BindAddBtnClickEvent(() => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView())
+    const purse = ShowStock(this.item_possess, item_id)
+    purse.ShowAddBtn()
+    purse.BindAddBtnClickEvent(() => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView())
   }
 
   override InitEvent(): void {
@@ -66,13 +64,12 @@ export class StarStoneTransformView extends H5BaseView {
   }
 
   UpdateView(): void {
-    const { data, purse } = this
+    const { data } = this
     const min_level = data.GetBasicConfig('star_stone_transform_min_level') || Number.POSITIVE_INFINITY
     const stones = data.SiftStones(...this.sifts.values).filter(stone => stone.level >= min_level)
     const chosen = data.GetStarStoneInfoByKey(this.choose_stone_key)
     this.starstonewarehouse_list.items = stones
     this.lab_no_stones.visible = stones.length === 0
-    purse.ChangeGridTipInfo(purse.item_id, GetOwnedNum(purse.item_id))
     this.item_consume.visible = !!chosen
     const cost = chosen && ShowCost(this.item_consume, ...data.GetTransformCost(chosen.level))
     ShowReady(this.btn_transform, !!cost?.is_enough)
