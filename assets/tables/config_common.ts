@@ -24,10 +24,10 @@ export default {
     18: say('%Y年%m月%d日 %H时%M分', '%Y年%m月%d日 %H時%M分', '%Y-%m-%d %H:%M'),
     19: '%m.%d %H:%M',
     20: say('%Y年%m月%d日 %H:%M', '%Y年%m月%d日 %H:%M', '%Y-%m-%d %H:%M'),
-    21: say('%d天%H时%M分', '%d天%H時%M分', '%d d %Hh %Mm'),
+    21: say('%d天%H时%M分', '%d天%H時%M分', '%dd %Hh %Mm'),
     22: '%M:%S',
-    23: say('%d天%H时%M分%S秒', '%d天%H時%M分%S秒', '%d d %Hh %Mm %Ss'),
+    23: say('%d天%H时%M分%S秒', '%d天%H時%M分%S秒', '%dd %Hh %Mm %Ss'),
     24: '%H:%M:%S',
-    25: say('%d天%H:%M:%S', '%d天%H:%M:%S', '%d d %H:%M:%S'),
+    25: say('%d天%H:%M:%S', '%d天%H:%M:%S', '%dd %H:%M:%S'),
   },
 }

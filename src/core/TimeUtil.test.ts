@@ -51,6 +51,7 @@ const DAY_HOUR_MINUTE_SECOND = 90061
 test.each([
   [TimeUtil.GetCountdown(DAY_HOUR_MINUTE_SECOND, '%d天%H时%M分%S秒'), '01天01时01分01秒'],
   [TimeUtil.GetCountdown(DAY_HOUR_MINUTE_SECOND, '%d天%H时%M分%S秒', true), '1天1时1分1秒'],
+  [TimeUtil.GetCountdown(DAY_HOUR_MINUTE_SECOND, '%dd %H:%M:%S'), '01d 01:01:01'],
   [TimeUtil.GetCountdown(DAY_HOUR_MINUTE_SECOND, '%H:%M:%S'), '25:01:01'],
   [TimeUtil.GetTimeStr(3700, TimeStrType.MIDDLE)?.time_str, '61:40'],
   [TimeUtil.GetTimeStr(3700, TimeStrType.ADAPTER)?.time_str, '01:01:40'],

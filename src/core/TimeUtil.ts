@@ -196,10 +196,10 @@ export const TimeUtil = {
     const write = no_leading_zero ? String : pad
     const pattern = format || TimeUtil.GetTimeDefaultFormat(1)
     return pattern
-      .replace(/%d+/, write(Math.floor(hours / 24)))
-      .replace(/%H+/, write(pattern.includes('%d') ? hours % 24 : hours))
-      .replace(/%M+/, write(minutes))
-      .replace(/%S+/, write(seconds))
+      .replace('%d', write(Math.floor(hours / 24)))
+      .replace('%H', write(pattern.includes('%d') ? hours % 24 : hours))
+      .replace('%M', write(minutes))
+      .replace('%S', write(seconds))
   },
 
   GetTimeStr(time: number | null | undefined, type: TimeStrType): DurationInfo<TimeStrType> | null {
