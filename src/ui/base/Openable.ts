@@ -188,7 +188,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       NoteUncovered(true)
       if (IgnoreSecondTap() || !(this.is_need_black_bg || this.is_undisturbed)) return
       // Closed by itself: the tap that was to close it may still come.
-      for (const view of open_views) for (const part of [view, view.black_bg]) if (part) ignoreTaps(part, FIRST_LOOK)
+      const guarded = [...open_views].filter(view => view.is_tap_guarded)
+      for (const view of guarded) for (const part of [view, view.black_bg]) if (part) ignoreTaps(part, FIRST_LOOK)
     }
 
     protected Close(close_type?: unknown): void {

@@ -192,16 +192,22 @@ test('a tap meant for what lay there does nothing in a window that opens by itse
   ])
 })
 
-test('a tap that comes too late for a window that has closed by itself does nothing in what it uncovers', () => {
-  const [below, over] = [TestView, TestView].map(type => UICreater.CreateLocalView(type, 'Held'))
-  for (const view of [below!, over!]) assign(view, { is_need_black_bg: true, is_multi_open: true }).OpenView()
+test('a tap too late for a window that has closed by itself does nothing below, but where players tap in quick rhythm', () => {
+  const [quick, below, over] = [false, true, true].map(is_tap_guarded => {
+    const view = UICreater.CreateLocalView(TestView, 'Held')
+    assign(view, { is_need_black_bg: true, is_multi_open: true, is_tap_guarded }).OpenView()
+    return view
+  })
   clock.step(2000)
   over!.CloseView()
   const takes = [700, 400].map(ms => {
     clock.step(ms)
-    return takesTaps(below!.GetComp('lab_name'))
+    return [quick, below].map(view => takesTaps(view!.GetComp('lab_name')))
   })
-  expect(takes).toEqual([false, true])
+  expect(takes).toEqual([
+    [true, false],
+    [true, true],
+  ])
 })
 
 test('a tap on the backdrop closes a view that allows it', () => {
