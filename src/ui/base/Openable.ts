@@ -188,8 +188,10 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       NoteUncovered(true)
       if (IgnoreSecondTap() || !(this.is_need_black_bg || this.is_undisturbed)) return
       // Closed by itself: the tap that was to close it may still come.
-      const guarded = [...open_views].filter(view => view.is_tap_guarded)
-      for (const view of guarded) for (const part of [view, view.black_bg]) if (part) ignoreTaps(part, FIRST_LOOK)
+      for (const view of open_views) {
+        const ms = view.is_tap_guarded ? FIRST_LOOK : DOUBLE_TAP
+        for (const part of [view, view.black_bg]) if (part) ignoreTaps(part, ms)
+      }
     }
 
     protected Close(close_type?: unknown): void {

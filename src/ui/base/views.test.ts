@@ -192,7 +192,7 @@ test('a tap meant for what lay there does nothing in a window that opens by itse
   ])
 })
 
-test('a tap too late for a window that has closed by itself does nothing below, but where players tap in quick rhythm', () => {
+test('a tap too late for a window that has closed by itself does nothing below, and rhythm soon goes on where players tap in one', () => {
   const [quick, below, over] = [false, true, true].map(is_tap_guarded => {
     const view = UICreater.CreateLocalView(TestView, 'Held')
     assign(view, { is_need_black_bg: true, is_multi_open: true, is_tap_guarded }).OpenView()
@@ -200,11 +200,12 @@ test('a tap too late for a window that has closed by itself does nothing below, 
   })
   clock.step(2000)
   over!.CloseView()
-  const takes = [700, 400].map(ms => {
+  const takes = [200, 500, 400].map(ms => {
     clock.step(ms)
     return [quick, below].map(view => takesTaps(view!.GetComp('lab_name')))
   })
   expect(takes).toEqual([
+    [false, false],
     [true, false],
     [true, true],
   ])
