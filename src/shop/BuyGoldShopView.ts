@@ -6,6 +6,7 @@ import { PublicClass } from '../declarations/PublicClass'
 import { GetPackCoins, GetPriceIcon, ShopPriceType } from '../declarations/shop'
 import { ADFromType } from '../platform/ADCtrl'
 import { H5BaseView } from '../ui/base/H5BaseView'
+import { OneRequest } from '../ui/OneRequest'
 import { type PackLook, ShowPacks } from './PackCell'
 import { type ShopData, ShopWord } from './ShopData'
 
@@ -16,8 +17,10 @@ export interface BuyGoldShopView extends BuyGoldShopViewScene {}
 
 /** Coins for shells, and a few for an ad. */
 export class BuyGoldShopView extends H5BaseView {
-  /** The server's only answer to a purchase is the wallet: this is what it holds once the pack has been granted. */
-  private awaited: { pack_coins: number; gold: number; coin: number } | null = null
+  /** Packs that the server hasn't granted yet. Its only answer is the wallet, which falls by the price. */
+  private readonly asked = new Set<{ coins: number; price: number }>()
+  /** Shells, as the last word on the wallet had them. */
+  private gold = 0
 
   constructor(private readonly data: ShopData) {
     super('BuyGoldShopView')
@@ -29,6 +32,7 @@ export class BuyGoldShopView extends H5BaseView {
   }
 
   override InitEvent(): void {
+    this.gold = PublicClass.MoneyCtrl.GetInstance().GetGold()
     this.Listen(BagEventName.MONEY_CHANGE, this.OnMoneyChange)
   }
 
@@ -56,20 +60,22 @@ export class BuyGoldShopView extends H5BaseView {
 
   private Buy(index: number, coins: number, price: number): void {
     if (!PublicClass.ShopCtrl.GetInstance().CanPay(MoneyID.Gold, price)) return
-    const wallet = PublicClass.MoneyCtrl.GetInstance()
+    const pack = { coins, price }
     const buy = () => {
-      this.awaited = { pack_coins: coins, gold: wallet.GetGold() - price, coin: wallet.GetCoin() + coins }
+      this.asked.add(pack)
       PublicClass.ShopCtrl.GetInstance().CSBuyCoin(index)
     }
-    this.SendOnce(buy, () => (this.awaited = null))
+    // Each confirmation asks: none waits for the answer to the one before.
+    new OneRequest().Send(buy, () => this.asked.delete(pack))
   }
 
-  /** Coins alone prove nothing: sold equipment brings some too. */
-  private OnMoneyChange(gold: number, _bind_gold: number, coin: number): void {
-    const { awaited } = this
+  private OnMoneyChange(gold: number): void {
+    const paid = this.gold - gold
+    this.gold = gold
     this.UpdateView()
-    if (!awaited || gold !== awaited.gold || coin < awaited.coin) return
-    this.awaited = null
-    PublicClass.GetNewItemCtrl.GetInstance().OpenView([[COIN_PACK, awaited.pack_coins]])
+    const pack = [...this.asked].find(({ price }) => price === paid)
+    if (!pack) return
+    this.asked.delete(pack)
+    PublicClass.GetNewItemCtrl.GetInstance().OpenView([[COIN_PACK, pack.coins]])
   }
 }

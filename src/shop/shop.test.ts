@@ -207,16 +207,22 @@ test.each<[string, cell: number, typed: string, gold: number, total: string, sen
   expect([requests(), said(), opened('ShopBuyBGDialog2')]).toEqual([sent, told, null])
 })
 
-test('bought coins are shown when the wallet has them, and not for a refusal', async () => {
-  tap((await openCoins())(2).btn_buy)
-  tap((await untilOpen<ShopBuyDialog>('ShopBuyDialog')).btn_buy)
-  expect(requests()).toEqual([[1461, 1]])
+test('bought coins are shown when the wallet has paid for them, also those bought before the first answer', async () => {
+  for (const pack of [2, 1]) {
+    tap((await openCoins())(pack).btn_buy)
+    tap((await untilOpen<ShopBuyDialog>('ShopBuyDialog')).btn_buy)
+  }
+  expect(requests()).toEqual([
+    [1461, 1],
+    [1461, 0],
+  ])
   clock.step(1000)
   setWallet(500, 9000)
   expect(gained).not.toHaveBeenCalled()
   setWallet(420, 14_500)
   setWallet(420, 15_000)
-  expect(gained.mock.calls).toEqual([[[[COINS, 5500]]]])
+  setWallet(400, 16_100)
+  expect(gained.mock.calls).toEqual([[[[COINS, 5500]]], [[[COINS, 1100]]]])
 })
 
 test.each([

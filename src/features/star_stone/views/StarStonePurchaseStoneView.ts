@@ -89,8 +89,8 @@ export class StarStonePurchaseStoneView extends H5BaseView {
   private Buy(offer: StarStoneBuyConfig): void {
     const { consume_item_id, consume_item_num, star_stone_buy_id } = offer
     if (!CanPay(StarWord.CannotPay, consume_item_id, consume_item_num, consume_item_id !== METEORITE)) return
-    const buy = () => this.SendOnce(() => this.ctrl.OnStarStoneBuyReq(star_stone_buy_id))
+    const buy = () => this.ctrl.OnStarStoneBuyReq(star_stone_buy_id)
     if (consume_item_id === this.data.GetBasicConfig('gem_id')) this.ctrl.OpenBuyView(offer, buy)
-    else buy()
+    else this.SendOnce(buy)
   }
 }
