@@ -8,6 +8,7 @@ import { ShopType } from '../../../declarations/shop'
 import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
+import { Refill } from '../../../ui/base/Refill'
 import { UICreater } from '../../../ui/base/UICreater'
 import { OneRequest } from '../../../ui/OneRequest'
 import { Toast } from '../../../ui/Toast'
@@ -74,8 +75,8 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
     UICreater.RegisterView(RUN, QuestionActivityPlayView, this, data)
   }
 
-  ResetData(): void {
-    this.data.ResetData()
+  ResetData(back_to_login?: boolean): void {
+    this.data.ResetData(back_to_login)
   }
 
   /** Leads back into the run that the login has told of. */
@@ -127,8 +128,9 @@ export class QuestionActivityCtrl extends H5BaseCtrl {
     UICreater.DestroyView(RUN)
   }
 
+  /** The verdict needs the day's progress, which a reconnect brings anew. */
   OpenQuestionActivityEndDialog(): void {
-    UICreater.OpenView(END)
+    Refill.Draw(END, () => UICreater.OpenView(END))
   }
 
   /** What a mode's button does: back into the run, out of the matching, or into it. */

@@ -37,8 +37,10 @@ export class QuestionActivityData {
   readonly tasks = new CrossTasks()
   private state = NewState()
 
-  ResetData(): void {
-    this.state = NewState()
+  /** A reconnect keeps the last run's result: its dialog may be about to open. */
+  ResetData(back_to_login = true): void {
+    const { clear_play_mode, clear_question_num } = this.state
+    this.state = { ...NewState(), ...(!back_to_login && { clear_play_mode, clear_question_num }) }
     this.tasks.Reset()
   }
 

@@ -120,8 +120,11 @@ test('the boulder takes the losers and leaves the survivors, until the own wrong
   tapAnswer(false)
   nextPhase()
   expect([ended.mock.calls.length, view().bottom_wid.visible]).toEqual([0, false])
+  // A reconnect.
+  ctrl.ResetData(false)
   watch(6000)
   expect([ended.mock.calls.length, view().lb_distence_now.text]).toEqual([1, '300'])
+  expect(data.GetClearInfo()).toEqual([PM_CHALLENGE, 3])
 })
 
 test('the winners run off before the end dialog opens', () => {

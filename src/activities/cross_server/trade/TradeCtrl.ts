@@ -72,8 +72,8 @@ export class TradeCtrl extends H5BaseCtrl {
     clock.loop(BOX_PERIOD, this, this.UpdateTradeBox)
   }
 
-  ResetData(): void {
-    this.data.ResetData()
+  ResetData(back_to_login?: boolean): void {
+    this.data.ResetData(back_to_login)
   }
 
   GetData(): TradeData {

@@ -59,8 +59,8 @@ const floor = () => UICreater.GetOpenedView<TradeMainView>('TradeMainView')!
 const deal = () => UICreater.GetOpenedView<TradeItemView>('TradeItemView')!
 const result = () => UICreater.GetOpenedView<TradeEndDialog>('TradeEndDialog')
 
-function logIn(): void {
-  ctrl.ResetData()
+function logIn(back_to_login = true): void {
+  ctrl.ResetData(back_to_login)
   line.connect(role)
   game.enter(role)
   line.deliver()
@@ -149,7 +149,8 @@ test.each<[string, () => void, boolean]>([
   ['waits for the entrance', () => {}, true],
   ['outlasts a window that is closed during the medal', () => visit(2), true],
   ['goes with an answer about the ranks', () => ctrl.OnGetUserRankReq(), false],
-  ['goes with the data', logIn, false],
+  ['outlasts a reconnect', () => logIn(false), true],
+  ['goes with the data', () => logIn(), false],
 ])('an end that nobody saw %s, and shows once', (_, between, is_shown) => {
   startGame()
   UICreater.CloseOtherView()
