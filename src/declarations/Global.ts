@@ -4,6 +4,7 @@ import type { UiNode } from '../engine'
 export interface LoginHelp {
   plat_user_name?: string
   input_name?: string
+  is_typed?: boolean
   time?: number | string
   ticket?: string
   cm?: number | string

@@ -4,6 +4,7 @@ import { LogUtil } from '../core/logs/LogUtil'
 import { Global } from '../declarations/Global'
 import { PublicClass } from '../declarations/PublicClass'
 import { PlatformConfig } from '../platform/platform_config'
+import { UserInfo } from '../role/UserInfo'
 import { PhpNet } from './PhpNet'
 
 const PATH = 'gametool/test.php'
@@ -63,6 +64,7 @@ test('a damaged envelope is reported and counts as a failure', async () => {
 })
 
 test('the common parameters come first, and no value can change another', async () => {
+  vi.spyOn(UserInfo, 'session_key', 'get').mockReturnValue('key')
   await ask(PATH, { ditch_name: 'own', card: '刺&role_id=5 %26#', ok: true })
   const query = new URLSearchParams(asked[0]!.split('?')[1])
   expect([...query]).toEqual([
@@ -81,6 +83,9 @@ test('the common parameters come first, and no value can change another', async 
   await ask()
   expect(asked[1]).toContain('?ticket=t&plat_cname=qgacjifq53&ditch_name=66&login_ditch_name=66&time=5')
   expect(asked[1]).toContain('&plat_user_name=66_Ann&s_id=0&cm=3')
+  Global.LoginHelp = { is_typed: true }
+  await ask()
+  expect(asked[2]).toContain('?ticket=key&')
 })
 
 test.each([

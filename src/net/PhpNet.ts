@@ -37,9 +37,10 @@ export class PhpNet {
     return PhpNet.base_url
   }
 
-  /** The proof of login. A typed account gets none from a host, so the login server's key stands in. */
+  /** The proof of login. Nobody gives a typed account one, so the login server's key stands in for it alone. */
   static GetTicket(): string {
-    return Global.LoginHelp.ticket ?? UserInfo.session_key
+    const { ticket, is_typed } = Global.LoginHelp
+    return ticket ?? (is_typed ? UserInfo.session_key : '')
   }
 
   /** The account's name behind that of its channel. */

@@ -183,6 +183,7 @@ export class LoginHelper {
       }
       Global.LoginHelp = { ...reply, input_name: reply.plat_user_name }
       this.GetLoginGameTokenSuccess(reply.plat_user_name)
+      if (this.is_finish_login) this.AskWithTicket()
     })
   }
 
@@ -207,6 +208,12 @@ export class LoginHelper {
   ChangeUserCallback(): void {
     PublicClass.GameLoop.GetInstance().ToInitMainState()
     PublicClass.SoundManager.GetInstance().ResumeAllSound()
+  }
+
+  /** Play has begun without the ticket, and these open to nobody else. */
+  private AskWithTicket(): void {
+    PublicClass.MailCtrl.GetInstance().RequestMailList()
+    if (Global.IsRoleLoginComplete) PublicClass.InviteFriendCtrl.GetInstance().OnLoginComplete()
   }
 
   private Open(view_type: LoginViewType): void {

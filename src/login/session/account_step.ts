@@ -53,7 +53,7 @@ export function ConfirmAccount(login_mode: string, typed: string): void {
 
 function EnterTypedAccount(account: string): void {
   const login = PublicClass.LoginHelper.GetInstance()
-  Global.LoginHelp = { plat_user_name: account, input_name: account, time: Date.now() }
+  Global.LoginHelp = { plat_user_name: account, input_name: account, time: Date.now(), is_typed: true }
   login.GetLoginGameTokenSuccess(account)
   login.login_pick_view_first_flag = false
 }

@@ -115,9 +115,10 @@ test.each([true, false])('a known account enters the game; login and game on one
 })
 
 test.each([
-  [{ uid: 1024, token: 'a&uid=1' }, '1024'],
-  [{ user_id: 'Ann', extra: { uid: 2 } }, 'ann'],
-])('the host logs %o in, and the player enters without a tap', async (answer, account) => {
+  // A ticket that comes during play opens the mailbox. Else the main screen does, which isn't here.
+  [{ uid: 1024, token: 'a&uid=1' }, '1024', 1],
+  [{ user_id: 'Ann', extra: { uid: 2 } }, 'ann', 0],
+])('the host logs %o in, and the player enters without a tap', async (answer, account, mails) => {
   const login = registry.LoginHelper.GetInstance()
   const answered = () => {
     hostPage.LoginResult = answer
@@ -131,6 +132,7 @@ test.each([
   loop().ToInitMainState()
   await until(isPlaying)
   await until(() => Global.LoginHelp.ticket)
+  await until(() => registry.MailCtrl.GetInstance().GetData().GetMail().length === mails)
   expect([login.GetAccountName(), server.game.role(account)?.name]).toEqual([account, account])
 
   PlatformSDK.onX5 = Global.SkipCrateRole = false
