@@ -47,7 +47,7 @@ export class GemstoneResetView extends H5BaseView {
     WriteWithin(this.lab_bottom_tip2, Word(GemWord.LockCost))
     WriteWithin(this.lab_not_attr1, config.level < 2 ? Word(GemWord.NothingToWash) : '')
     for (const label of [this.lab_lock0, this.lab_lock1]) WriteWithin(label, Word(GemWord.Lock))
-    ShowQualityName(this.lab_name, config.quality, 28, config.name)
+    ShowQualityName(this.lab_name, config.star - 1, 28, config.name)
     const [name, value] = AttrTexts(this.data.GetGemstoneBaseAttr(config.pos_type, config.star - 1))
     SetLabelString(this.lab_basic_attr_name, name && Word(GemWord.BaseAttrName, name))
     SetLabelString(this.lab_basic_attr_value, value)
