@@ -2,7 +2,7 @@ import { say } from '../kit/recipe'
 
 /** Settings that many features share. */
 export default {
-  /** Dates and countdowns by number. In English a letter d may not stand right behind %d. */
+  /** Dates and countdowns by number. In dates, a letter d right behind %d is lost. */
   time_default_format: {
     1: '%Y-%m-%d %H:%M:%S',
     2: '%Y/%m/%d %H:%M:%S',
