@@ -70,20 +70,32 @@ const racerCard = (slot: number): Scene =>
     button({ name: 'btn_support', x: 7, y: 252, width: 124, height: 54 }, { color: 'green', size: 'small' }),
   )
 
+const message = (): Scene => ({
+  type: 'box',
+  visible: false,
+  children: [
+    text.onDark('', { name: 'lb_title', width: 130, height: 32, align: 'left' }),
+    text.onDark('', {
+      name: 'lb_content',
+      x: 140,
+      width: 450,
+      height: 32,
+      size: 22,
+      align: 'left',
+      wrap: true,
+      leading: 8,
+    }),
+  ],
+})
 const messages: Scene = {
-  type: 'list',
+  type: 'panel',
   var: 'msg_panel',
   x: 20,
   y: 6,
   width: 590,
   height: 96,
-  columns: 1,
   direction: 'y',
-  cell: node(
-    { width: 590, height: 32 },
-    text.onDark('', { var: 'lb_title', width: 130, height: 32, align: 'left' }),
-    text.onDark('', { var: 'lb_content', x: 140, width: 450, height: 32, size: 22, align: 'left' }),
-  ),
+  children: [{ type: 'vbox', var: 'main_box', children: SLOTS.map(message) }],
 }
 
 export default node(

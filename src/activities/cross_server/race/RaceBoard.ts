@@ -1,10 +1,10 @@
-import type { RaceActivityMainViewMsgPanelCell, RaceActivityMainViewScene } from '../../../../generated/scenes'
+import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
 import { SoundManager, UISoundType } from '../../../core/SoundManager'
+import { SetLabelString } from '../../../core/text/LabelStyle'
 import { Lan } from '../../../core/text/Language'
 import { Caption } from '../../../declarations/captions'
 import { RaceWord } from '../../../declarations/features/race'
 import { inks } from '../../../declarations/presentation'
-import { Handler } from '../../../engine'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
@@ -21,11 +21,10 @@ const CAPTIONS = [
   ['lbl_support', RaceWord.Backing],
 ] as const
 const TITLE_COLOR = { boon: inks.goodOnDark, mishap: inks.badOnDark }
-const MESSAGE_HEIGHT = 32
-const MOST_MESSAGES = 3
 const MESSAGE_MARGIN = 12
+const LINE_MARGIN = 6
 
-type MessageRow = RaceActivityMainViewMsgPanelCell<CrossRacersItem>
+type MessageRow = RaceActivityMainViewScene['main_box']['children'][number]
 
 /** The lower half of the track: what befalls the racers, a card for each, and the player's tickets. */
 export class RaceBoard {
@@ -44,7 +43,6 @@ export class RaceBoard {
       card.child('btn_support').on('tap', card, () => this.Support(slot))
     }
     SetIcon(scene.img_item_icon, data.GetTicketIcon())
-    scene.msg_panel.render = new Handler(this, this.UpdateMsg)
   }
 
   UpdateView(): void {
@@ -81,18 +79,21 @@ export class RaceBoard {
   }
 
   private UpdateEvent(): void {
-    const { img_msg, msg_panel } = this.scene
+    const { img_msg, msg_panel, main_box } = this.scene
     const struck = this.data.GetCrossRacerList().filter(({ event_id }) => event_id > 0)
+    for (const [place, row] of main_box.children.entries()) this.UpdateMsg(row, struck[place])
     img_msg.visible = struck.length > 0
-    img_msg.height = MESSAGE_MARGIN + MESSAGE_HEIGHT * Math.min(struck.length, MOST_MESSAGES)
-    msg_panel.items = struck
+    img_msg.height = MESSAGE_MARGIN + Math.min(main_box.height, msg_panel.height)
   }
 
-  private UpdateMsg(row: MessageRow): void {
-    const event = this.data.GetEventMsgConfig(row.item.event_id)
-    row.lb_title.color = this.data.IsLucky(row.item) ? TITLE_COLOR.boon : TITLE_COLOR.mishap
-    WriteWithin(row.lb_title, event?.title ?? '')
-    WriteWithin(row.lb_content, Lan(event?.msg ?? '', row.item.racer_index + 1))
+  private UpdateMsg(row: MessageRow, racer: CrossRacersItem | undefined): void {
+    row.visible = !!racer
+    if (!racer) return
+    const event = this.data.GetEventMsgConfig(racer.event_id)
+    row.child('lb_title').color = this.data.IsLucky(racer) ? TITLE_COLOR.boon : TITLE_COLOR.mishap
+    WriteInRow(row, 'lb_title', event?.title ?? '')
+    const content = row.child('lb_content')
+    content.height = SetLabelString(content, Lan(event?.msg ?? '', racer.racer_index + 1)) + LINE_MARGIN
   }
 
   /** Each tap is a ticket, also in quick rhythm. */
