@@ -13,6 +13,7 @@ import { GameUtil } from '../../platform/GameUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { FitHeight } from '../../ui/layout/FitHeight'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { Toast } from '../../ui/Toast'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import { MaintenanceStatus, type ServerRecord } from './server_records'
@@ -95,9 +96,9 @@ export class SelectServerView extends H5BaseView {
     cell.status.skin = `select_server/${STATUS[maintenance_status] ?? 'baoman'}.png`
     cell.tag.skin = tag && `select_server/${tag}.png`
     const title = GameUtil.IsENPlatform() ? name : `${show_server_id}${Lan(WORD_SERVER)}${name}`
-    SetLabelString(cell.server, title)
+    WriteWithin(cell.server, title)
     const role = role_info && `${role_info.role_name}  Lv.${role_info.level || 1}`
-    SetLabelString(cell.role, role ?? Lan(WORD_NO_ROLE))
+    WriteWithin(cell.role, role ?? Lan(WORD_NO_ROLE))
     cell.on('tap', this, this.ClickServer, server)
   }
 
