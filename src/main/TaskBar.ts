@@ -1,7 +1,6 @@
 import { SoundManager } from '../core/SoundManager'
 import { SetLabelString } from '../core/text/LabelStyle'
 import { Lan } from '../core/text/Language'
-import { SetRichLabelStringEx } from '../core/text/TextMarkup'
 import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
 import { outlines } from '../declarations/presentation'
@@ -9,6 +8,7 @@ import { assign, clock } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { ItemCommonInfo } from '../role/ItemCommonInfo'
 import { UICreater } from '../ui/base/UICreater'
+import { WriteRich } from '../ui/layout/FitText'
 import { EffectHolder } from '../ui/widgets/models/EffectHolder'
 import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
 import { HubPart } from './Hub'
@@ -30,6 +30,8 @@ const GO = [OwnWord.Go, 'green', outlines.green] as const
 const CLAIM = [OwnWord.Claim, 'gold', outlines.gold] as const
 const GUIDE_CHECK_MS = 5000
 const REWARD_SCALE = 0.8
+/** Lines stand closer together before their letters get smaller. */
+const LEADINGS = [10, 0]
 
 const tasks = () => PublicClass.TaskCtrl.GetInstance()
 
@@ -93,7 +95,12 @@ export class TaskBar extends HubPart {
     const reached = is_stage ? Lan(OwnWord.ReachedStage, progress) : this.is_done ? target : progress
     const tail = is_stage ? counts.replace('/{p1}', '') : counts
     const description = Lan(text + tail, reached, target, color)
-    SetRichLabelStringEx(this.view.div_task_desc, description, Number(words(WIDTH)) || undefined)
+    const { div_task_desc } = this.view
+    for (const leading of LEADINGS) {
+      div_task_desc.leading = leading
+      WriteRich(div_task_desc, description, Number(words(WIDTH)) || undefined)
+      if (div_task_desc.scaleX === 1) break
+    }
     const { img_task_go: button, lab_task_go: label } = this.view
     const [word, face, outline] = this.is_done ? CLAIM : GO
     button.skin = `rsl_img/btn-${face}_xs.png`

@@ -1,9 +1,11 @@
 import { SetLabelSize, SetLabelString } from '../../core/text/LabelStyle'
-import { SetLabelStringEx } from '../../core/text/TextMarkup'
-import type { Label } from '../../engine'
+import { SetLabelStringEx, SetRichLabelStringEx } from '../../core/text/TextMarkup'
+import { assign, type Label, type RichText } from '../../engine'
 
 /** Smaller letters are a strain to read. */
 const SMALLEST = 16
+/** For rich texts, whose letters are 24 high as a rule. */
+const SMALLEST_SCALE = SMALLEST / 24
 
 /** Makes the letters of a label smaller until its text has room. Tells whether it has. */
 export function FitText(label: Label, room = label.width, smallest = SMALLEST): boolean {
@@ -47,4 +49,14 @@ export function WriteLines(label: Label, text: string): void {
 /** Makes the letters of a text of several lines smaller until its label is high enough. */
 export function FitLines(label: Label): void {
   while (label.textHeight > label.height && label.size > SMALLEST) SetLabelSize(label, label.size - 1)
+}
+
+/** Writes a rich text, and shows it smaller where its element isn't high enough. */
+export function WriteRich(element: RichText, text: string, width = element.displayWidth): void {
+  const height = element.displayHeight
+  SetRichLabelStringEx(element, text)
+  for (let scale = 1; scale > SMALLEST_SCALE; scale -= 0.05) {
+    assign(element, { width: width / scale, height: height / scale }).scaleTo(scale)
+    if (element.contentHeight <= element.height) return
+  }
 }

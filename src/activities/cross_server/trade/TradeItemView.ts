@@ -1,10 +1,10 @@
 import type { TradeItemViewScene } from '../../../../generated/scenes'
-import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { Caption } from '../../../declarations/captions'
 import { TradeWord } from '../../../declarations/features/trade'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteRich } from '../../../ui/layout/FitText'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
@@ -39,7 +39,7 @@ export class TradeItemView extends H5BaseView {
     SetButtonTextIcon(this.btn_buy, this.is_buy ? Caption.Buy : Caption.SellGoods)
     SetIcon(this.sp_money, GetGoodsIcon(TradeTable().trade_coin_id))
     const about = data.Say(is_unwanted ? TradeWord.NotWanted : TradeWord.GoodsAbout, GetGoodsDesc(item_id))
-    SetRichLabelStringEx(this.lb_desc, `<span style='c108#24'>${about}</span>`)
+    WriteRich(this.lb_desc, `<span style='c108#24'>${about}</span>`)
     this.lbl_cur_num.prompt = String(this.cur_num)
     this.UpdateView()
   }

@@ -1,13 +1,12 @@
 import { SetLabelString } from '../../../core/text/LabelStyle'
 import { Lan } from '../../../core/text/Language'
-import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { UIFontStyleTemp } from '../../../core/text/UIFontStyle'
 import { Caption } from '../../../declarations/captions'
 import { OwnWord } from '../../../declarations/own_words'
 import { inks, outlines } from '../../../declarations/presentation'
 import { assign, type Button, type Label, type Picture, type RichText, type UiNode } from '../../../engine'
 import type { Openable } from '../../base/Openable'
-import { FitLines, WriteFitted, WriteWithin } from '../../layout/FitText'
+import { FitLines, WriteFitted, WriteRich, WriteWithin } from '../../layout/FitText'
 import { type OneRequest, RequestOf } from '../../OneRequest'
 import { OnTap } from '../../OnTap'
 import { SetButtonTextIcon } from '../../resources/Icon'
@@ -118,7 +117,7 @@ export function ClaimAction(
 /** Draws the whole row, so that a reused one keeps nothing of its last offer. */
 export function ShowRewardRow(view: Openable, row: RewardRow, offer: RewardOffer | null | undefined): void {
   const { title, rewards, note = '', action } = offer ?? NOTHING
-  SetRichLabelStringEx(row.rlb_title, `<span style='c108#24'>${title}</span>`)
+  WriteRich(row.rlb_title, `<span style='c108#24'>${title}</span>`)
   ShowRewards(view, row.box_rewards, rewards, { scale: CELL_SCALE })
   WriteFitted(row.lab_note, note, NOTE_SIZE)
   const place = note ? 'above_note' : 'alone'
