@@ -84,7 +84,16 @@ export const weekendPage = (...content: Scene[]): Scene =>
         align: 'left',
         color: '#ffe76a',
       }),
-      label('onWood', '', { var: 'lb_buff_desc', x: 108, y: 50, width: 530, height: 32, size: 22, align: 'left' }),
+      label('onWood', '', {
+        var: 'lb_buff_desc',
+        x: 108,
+        y: 47,
+        width: 530,
+        height: 38,
+        size: 22,
+        align: 'left',
+        wrap: true,
+      }),
     ),
     ...content,
   )

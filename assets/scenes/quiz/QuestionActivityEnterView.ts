@@ -11,7 +11,7 @@ const mode = (title: string, y: number, ...children: Scene[]) =>
     { x: 8, y, width: WIDTH, height: 260 },
     ...children,
     sign('', { x: 18, y: -20 }),
-    text.title('', { var: title, x: 18, y: -20, width: 212, height: 48, size: 28 }),
+    text.title('', { var: title, x: 18, y: -20, width: 212, height: 48, size: 28, wrap: true }),
   )
 const about = (name: string) =>
   text.note('', { var: name, x: 24, y: 40, width: WIDTH - 48, height: 62, align: 'left', wrap: true, leading: 4 })
@@ -22,7 +22,7 @@ const poster = node(
   { x: 8, y: 4, ...POSTER },
   picture('res/icon/question_activity/poster.png'),
   picture(PLATE[0], { x: 14, y: 14, width: 210, height: 44 }, PLATE[1]),
-  text.onDark('', { var: 'lbl_count_down', x: 24, y: 14, width: 190, height: 43, size: 21 }),
+  text.onDark('', { var: 'lbl_count_down', x: 24, y: 14, width: 190, height: 43, size: 21, wrap: true }),
   {
     type: 'button',
     var: 'btn_shop',
@@ -33,7 +33,7 @@ const poster = node(
     children: [medal({}, 'question_activity/shop.png', say('商店', '商店', 'Shop'))],
   },
   picture(PLATE[0], { x: 10, y: 226, width: WIDTH - 20, height: 44 }, PLATE[1]),
-  text.onDark('', { var: 'lbl_desc', x: 16, y: 226, width: WIDTH - 32, height: 43, size: 20 }),
+  text.onDark('', { var: 'lbl_desc', x: 16, y: 226, width: WIDTH - 32, height: 43, size: 20, wrap: true }),
   {
     ...picture('rsl_img/sign.png', { var: 'img_matching', x: 119, y: 132, width: 420, height: 54 }, '0,34,0,34'),
     children: [text.title('', { var: 'lbl_matching', x: 30, width: 360, height: 48, size: 28 })],

@@ -1,6 +1,9 @@
 import { type Scene, say } from '../../kit/recipe'
 import { mainButton, medal, node, picture, pill, type Text, text, well } from '../../kit/scene'
 
+/** Two lines of small letters have room. */
+const LINES = { x: 16, width: 626, height: 38, wrap: true }
+
 const medalButton = (name: string, x: number, icon: string, words: Text): Scene => ({
   type: 'button',
   var: name,
@@ -18,17 +21,17 @@ export default node(
   picture('res/icon/raceactivity/bg3.png', { var: 'img_bg', x: 8 }),
   pill(
     { x: 44, y: 20, width: 586, height: 52 },
-    text.onDark('', { var: 'lbl_desc', x: 16, width: 554, height: 50, size: 26 }),
+    text.onDark('', { var: 'lbl_desc', x: 16, width: 554, height: 50, size: 26, wrap: true }),
   ),
   node({ var: 'box_racers' }, racer(140, 304), racer(330, 380), racer(530, 310)),
   well(
     { x: 8, y: 412, width: 658, height: 92 },
-    text.body('', { var: 'lbl_time', x: 16, y: 10, width: 626, height: 36 }),
-    text.note('', { var: 'lbl_enter_tips', x: 16, y: 46, width: 626, height: 34 }),
+    text.body('', { var: 'lbl_time', y: 4.5, ...LINES, valign: 'bottom' }),
+    text.note('', { var: 'lbl_enter_tips', y: 50, ...LINES, valign: 'top' }),
   ),
-  text.enough('', { var: 'lbl_count_down', x: 150, y: 516, width: 374, height: 38, size: 26 }),
+  text.enough('', { var: 'lbl_count_down', x: 150, y: 516, width: 374, height: 38, size: 26, wrap: true }),
   mainButton({ var: 'btn_enter', x: 207, y: 560, width: 260 }),
-  text.note('', { var: 'lbl_join_count', x: 170, y: 644, width: 334, height: 34 }),
+  text.note('', { var: 'lbl_join_count', x: 170, y: 642, width: 334, height: 38, wrap: true }),
   medalButton('btn_daily_reward', 36, 'raceactivity/icon_daily_reward.png', say('每日', '每日', 'Daily')),
   medalButton('btn_shop', 532, 'equip_change/equip_change_shop.png', say('商店', '商店', 'Shop')),
   pill(

@@ -1,7 +1,8 @@
 import { mainButton, node, picture, pill, text, well } from '../../kit/scene'
 import { medalButton } from '../../totems/scenes'
 
-const LINE = { x: 12, width: 634, height: 34 }
+/** Two lines of small letters have room. */
+const LINES = { x: 12, width: 634, height: 38, wrap: true }
 
 export default node(
   { width: 674, height: 690 },
@@ -10,7 +11,7 @@ export default node(
   picture('res/icon/trade/bg1_counter.png', { x: 8, y: 6 }),
   pill(
     { x: 202, y: 20, width: 270, height: 44 },
-    text.onDark('', { var: 'lbl_count_down', x: 12, width: 246, height: 42 }),
+    text.onDark('', { var: 'lbl_count_down', x: 12, width: 246, height: 42, wrap: true }),
   ),
   pill(
     { var: 'img_matching', x: 137, y: 340, width: 400, height: 60, visible: false },
@@ -18,9 +19,9 @@ export default node(
   ),
   well(
     { x: 8, y: 428, width: 658, height: 126 },
-    text.body('', { var: 'lbl_desc', y: 12, ...LINE }),
-    text.note('', { var: 'lbl_time', y: 46, ...LINE }),
-    text.note('', { var: 'lbl_enter_tips', y: 78, ...LINE }),
+    text.body('', { var: 'lbl_desc', y: 5.5, ...LINES, valign: 'bottom' }),
+    text.note('', { var: 'lbl_time', y: 44, ...LINES }),
+    text.note('', { var: 'lbl_enter_tips', y: 82, ...LINES, valign: 'top' }),
   ),
   mainButton({ var: 'btn_enter', centerX: 0, y: 568 }),
   text.note('', { var: 'lbl_join_count', x: 137, y: 648, width: 400, height: 30 }),

@@ -7,7 +7,7 @@ import { type Cell, Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
-import { WriteWithin } from '../../ui/layout/FitText'
+import { WriteLines, WriteWithin } from '../../ui/layout/FitText'
 import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum, LackWord } from '../../ui/widgets/CostLine'
 import { ShowTimeLeft } from '../../ui/widgets/Countdown'
@@ -66,7 +66,7 @@ abstract class WeekendTab extends H5BaseView {
     )
     this.box_buff.visible = !!buff
     WriteWithin(this.lb_buff_name, buff?.name ?? '')
-    WriteWithin(this.lb_buff_desc, buff?.desc ?? '')
+    WriteLines(this.lb_buff_desc, buff?.desc ?? '')
     this.UpdateList()
   }
 

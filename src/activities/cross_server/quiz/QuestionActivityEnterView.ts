@@ -9,7 +9,7 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import { clock } from '../../../engine'
 import { MainRoleInfo } from '../../../role/MainRoleInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { WriteWithin } from '../../../ui/layout/FitText'
+import { WriteLines, WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { CommonHead } from '../../../ui/widgets/CommonHead'
 import { ShowRewardSlot } from '../../../ui/widgets/rewards/RewardCells'
@@ -52,7 +52,7 @@ export class QuestionActivityEnterView extends H5BaseView {
   }
 
   override InitUI(): void {
-    for (const [label, word] of LABELS) SetLabelString(this[label], this.data.GetWords(word))
+    for (const [label, word] of LABELS) WriteLines(this[label], this.data.GetWords(word))
     this.UpdateView()
     clock.loop(LOOK_TIME, this, this.UpdateCountdown)
   }
@@ -119,7 +119,7 @@ export class QuestionActivityEnterView extends H5BaseView {
     const is_open_day = ctrl.CheckOpenTime()
     const left = is_open_day ? TimeUtil.NextDayInterval(0, 0, 0) : ctrl.GetNextOpenTimeInterval()
     const time = left > ONE_DAY ? Days(left) : Hours(left)
-    WriteWithin(this.lbl_count_down, data.GetWords(is_open_day ? QuizWord.EndsIn : QuizWord.OpensIn, time))
+    WriteLines(this.lbl_count_down, data.GetWords(is_open_day ? QuizWord.EndsIn : QuizWord.OpensIn, time))
 
     const wait = data.GetActivityMatchStartTime() + (data.GetBasicConfig('match_time') ?? 0) - TimeUtil.ServerTime()
     WriteWithin(this.lbl_matching, data.GetWords(QuizWord.Matching, Math.max(0, wait)))

@@ -2,7 +2,8 @@ import type { RaceActivityEnterViewScene } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
 import { Caption } from '../../../declarations/captions'
 import { RaceWord } from '../../../declarations/features/race'
-import { clock, type UiNode } from '../../../engine'
+import { clock, type Label, type UiNode } from '../../../engine'
+import { WriteLines } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
@@ -68,6 +69,11 @@ export class RaceActivityEnterView extends RaceView {
     const has_asked = this.join_activity_req
     this.join_activity_req = false
     return has_asked
+  }
+
+  /** All of them may take a second line. */
+  protected override Write(label: Label, word: RaceWord, ...args: unknown[]): void {
+    WriteLines(label, this.data.GetWords(word, ...args))
   }
 
   private UpdateCountdown(): void {

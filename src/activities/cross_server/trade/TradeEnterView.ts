@@ -5,7 +5,7 @@ import { ConfigUIDepth } from '../../../declarations/depths'
 import { TradeWord } from '../../../declarations/features/trade'
 import { clock, tween } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { WriteWithin } from '../../../ui/layout/FitText'
+import { WriteLines, WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -37,9 +37,9 @@ export class TradeEnterView extends H5BaseView {
   }
 
   override InitUI(): void {
-    WriteWithin(this.lbl_desc, this.data.GetWords(TradeWord.About))
-    WriteWithin(this.lbl_time, this.data.GetWords(TradeWord.Length))
-    WriteWithin(this.lbl_enter_tips, this.data.GetWords(TradeWord.Hint))
+    WriteLines(this.lbl_desc, this.data.GetWords(TradeWord.About))
+    WriteLines(this.lbl_time, this.data.GetWords(TradeWord.Length))
+    WriteLines(this.lbl_enter_tips, this.data.GetWords(TradeWord.Hint))
     this.box_end.add(this.end_effect, 0)
     this.box_trader.add(new Puppet(TRADER_MODEL).Play('stat', true))
     this.UpdateView()
@@ -85,7 +85,7 @@ export class TradeEnterView extends H5BaseView {
     const text = data.IsRunning()
       ? data.Say(TradeWord.ClosesIn, Hours(close_time - now))
       : data.Say(TradeWord.OpensIn, TimeToOpening(open_time - now))
-    WriteWithin(this.lbl_count_down, text)
+    WriteLines(this.lbl_count_down, text)
     const matching_left = Math.max(0, data.match_start_time + TradeTable().match_time - now)
     if (data.IsMatching()) WriteWithin(this.lbl_matching, data.Say(TradeWord.Matching, matching_left))
   }
