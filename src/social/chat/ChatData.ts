@@ -17,6 +17,11 @@ const ANY_PLATFORM = 0
 const GetConfig = () => JsonConfigManager.GetInstance().GetJson('config_chat')
 const GetChannel = (kind: ChatChannelType) => GetConfig()?.ChatChannelInfo.find(({ type }) => type === kind)
 
+/** After so many messages heads are fetched anew: a speaker's picture may have been approved meanwhile. */
+export const HEAD_RENEWAL = 500
+const IsSameHead = (a: ChatMsg, b: ChatMsg) =>
+  a.avatar === b.avatar && Math.floor(a.client_index / HEAD_RENEWAL) === Math.floor(b.client_index / HEAD_RENEWAL)
+
 /** The channels, what was said in them, and when the player may speak again. */
 export class ChatData {
   private readonly channel_map = new Map<ChatChannelType, ChatMsg[]>()
@@ -121,6 +126,9 @@ export class ChatData {
     if (kind === ChatChannelType.Camp) return
     msg.client_index = (this.arrivals.get(kind) ?? 0) + 1
     this.arrivals.set(kind, msg.client_index)
+    const last = this.GetChatMsg(kind).findLast(({ from_uid }) => from_uid.Equal(msg.from_uid))
+    // A head is fetched once for each record of its role.
+    if (last && IsSameHead(last, msg)) msg.from_uid = last.from_uid
     const list = [...this.GetChatMsg(kind), msg].sort((a, b) => a.chat_time - b.chat_time)
     this.channel_map.set(kind, list.slice(-MAX_CHANNEL_MSG))
   }

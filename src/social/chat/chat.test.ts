@@ -20,7 +20,8 @@ import { useScreens } from '../../ui/test-screens'
 import { CommonHead } from '../../ui/widgets/CommonHead'
 import { useLine } from '../test-line'
 import { ChatCtrl } from './ChatCtrl'
-import { MAX_CHANNEL_MSG } from './ChatData'
+import { ChatData, HEAD_RENEWAL, MAX_CHANNEL_MSG } from './ChatData'
+import { ChatMsg } from './ChatMsg'
 import type { ChatMsgBase } from './ChatMsgBase'
 import type { ChatView } from './ChatView'
 import { ProtocalChat } from './ProtocalChat'
@@ -155,6 +156,17 @@ test("an army's channel is heard by its members alone, from the join to the leav
   tellArmyChannel(ann, 1)
   line.deliver()
   expect(ctrl.GetData().GetChannelId(Army)).toBeUndefined()
+})
+
+test("a speaker's lines share the record for which the head is fetched, but not with another head or for ever", () => {
+  const data = new ChatData()
+  const heads = [15, 15, 16, 16, ...Array<number>(HEAD_RENEWAL).fill(16)]
+  const records = heads.map(avatar => {
+    const msg = ChatMsg.Create({ avatar, channel_type: CrossArea })
+    data.RecordChannelMsg(msg)
+    return msg.from_uid
+  })
+  expect(new Set(records).size).toBe(3)
 })
 
 test('other players talk while somebody listens', () => {
