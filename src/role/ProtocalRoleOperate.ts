@@ -39,6 +39,7 @@ export class ProtocalRoleOperate extends ProtocalBase {
     this.RegisterProtocal(1412, this.SCRoleSetAvatar)
     this.RegisterProtocal(1413, this.SCRoleResetName)
     this.RegisterProtocal(1442, this.SCRoleFightingCapacity)
+    this.AnswerTo(1468, 1412)
   }
 
   /** The server's answer changes the head, not this. */

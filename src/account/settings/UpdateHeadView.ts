@@ -1,14 +1,15 @@
 import type { UpdateHeadViewScene } from '../../../generated/scenes'
 import { Caption } from '../../declarations/captions'
-import { OwnWord } from '../../declarations/own_words'
-import { PublicClass } from '../../declarations/PublicClass'
+import { clock } from '../../engine'
 import { hostPage } from '../../platform/host_page'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
-import { Warn } from '../tell'
-import { CopyName, DEFAULT_HEAD, ShowOwnHead, UploadHead } from './own_head'
+import { ChangeHead, CopyName, DEFAULT_HEAD, ShowOwnHead, UploadHead } from './own_head'
+
+/** By then the server has the photo, or never will: no shell tells that an upload has failed. */
+const PREVIEW_TIME = 30_000
 
 /** These shells offer their resized copy as a file of the game. */
 const HasPreview = () => !PlatformSDK.onNativeEngineiOS && (PlatformSDK.onNative || PlatformSDK.onWKWebView)
@@ -41,13 +42,22 @@ export class UpdateHeadView extends H5BaseView {
   private OnPaizhaoCallback(): void {
     const { isSucceed, tmp_file_name } = hostPage.OpenPhotoLibrary ?? {}
     if (!isSucceed || !tmp_file_name) return
-    UploadHead(tmp_file_name, () => Warn(OwnWord.HeadNotUploaded))
+    UploadHead(tmp_file_name, this.ShowHead)
     this.is_preview_shown = HasPreview()
-    if (this.is_preview_shown) SetIcon(this.img_head, `custom_image_head/${CopyName(tmp_file_name)}`)
+    if (!this.is_preview_shown) return
+    SetIcon(this.img_head, `custom_image_head/${CopyName(tmp_file_name)}`)
+    clock.once(PREVIEW_TIME, this, this.ShowHead)
   }
 
   private OnResumeClick(): void {
     this.is_preview_shown = false
-    PublicClass.ProtocalRoleOperate.GetInstance().CSRoleChangeAvatar(DEFAULT_HEAD)
+    ShowOwnHead(this.img_head, DEFAULT_HEAD)
+    ChangeHead(DEFAULT_HEAD, this.ShowHead)
+  }
+
+  /** As the server has it. */
+  private readonly ShowHead = (): void => {
+    this.is_preview_shown = false
+    if (this.is_open) this.UpdateAvatar()
   }
 }

@@ -1,12 +1,15 @@
 import { Global } from '../../declarations/Global'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import type { Picture } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { AvatarUrl } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
+import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetIcon } from '../../ui/resources/Icon'
 import { CommonHead } from '../../ui/widgets/CommonHead'
+import { Warn } from '../tell'
 
 export const DEFAULT_HEAD = 1
 /** These versions of the iOS app lack the way to the photos. */
@@ -16,8 +19,8 @@ const QUALITY = 70
 
 const role = () => PublicClass.MainRoleInfo.GetInstance()
 
-export function ShowOwnHead(img: Picture): void {
-  const [avatar, profession] = [role().GetMainRoleAvatar(), role().GetMainRoleProfessional()]
+export function ShowOwnHead(img: Picture, avatar = role().GetMainRoleAvatar()): void {
+  const profession = role().GetMainRoleProfessional()
   CommonHead.GetInstance().UpdateHead(img, role().GetMainRoleId(), avatar, profession)
   // The common picture of the hero's own face is too small for these frames.
   if (avatar === DEFAULT_HEAD) SetIcon(img, `${Global.UIIconDirPath}setting/head_${profession}.png`)
@@ -29,6 +32,11 @@ export function CanChangeHead(): boolean {
   return !PlatformSDK.onMiniGame && !(is_ios_app && APPS_WITHOUT_PHOTOS.includes(PlatformAdapter.GetVersionName()))
 }
 
+/** `failed` runs when the head stays as it is. */
+export function ChangeHead(avatar: number, failed: () => void): void {
+  new OneRequest(IN_RHYTHM).Send(() => PublicClass.ProtocalRoleOperate.GetInstance().CSRoleChangeAvatar(avatar), failed)
+}
+
 /** Each upload takes the next number, so that everybody fetches the picture anew. */
 export const GetNewAvatar = (avatar: number): number =>
   avatar < Global.CustomAvaterMin || avatar >= Global.CustomAvaterMax ? Global.CustomAvaterMin : avatar + 1
@@ -36,7 +44,10 @@ export const GetNewAvatar = (avatar: number): number =>
 /** The picked file's name comes from outside: no folder and no odd character goes on into paths and orders. */
 export const CopyName = (picked: string): string => `xxx_${picked.replace(/^.*[\\/]/s, '').replace(/[^\w.-]/g, '')}`
 
-/** Shrinks a picked photo and uploads it. The role takes it as its head only once it has arrived. */
+/**
+ * Shrinks a picked photo and uploads it. The role takes it as its head only once it has arrived. `failed` also runs when
+ * the server refuses it then.
+ */
 export function UploadHead(picked: string, failed: () => void): void {
   const id = role().GetMainRoleId().Clone()
   const old_avatar = role().GetMainRoleAvatar()
@@ -55,7 +66,10 @@ export function UploadHead(picked: string, failed: () => void): void {
   }
   PlatformAdapter.UploadImage(order, order, has_arrived => {
     if (!id.Equal(role().GetMainRoleId())) return
-    if (has_arrived) PublicClass.ProtocalRoleOperate.GetInstance().CSRoleChangeAvatar(avatar)
-    else failed()
+    if (has_arrived) ChangeHead(avatar, failed)
+    else {
+      Warn(OwnWord.HeadNotUploaded)
+      failed()
+    }
   })
 }

@@ -1,29 +1,34 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import exchange from '../../../assets/scenes/settings/ExchangeView'
 import sound_tab from '../../../assets/scenes/settings/SettingView'
+import head_scene from '../../../assets/scenes/settings/UpdateHeadView'
 import rename from '../../../assets/scenes/settings/UpdateRoleNameView'
 import { CookieWrapper } from '../../core/CookieWrapper'
 import { SoundManager } from '../../core/SoundManager'
 import { SystemNoticeSettingType } from '../../declarations/notices'
-import { stage } from '../../engine'
+import { loader, stage } from '../../engine'
 import { PhpNet } from '../../net/PhpNet'
 import { ProtocalBase } from '../../net/ProtocalBase'
+import { hostPage } from '../../platform/host_page'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
+import { PlatformSDK } from '../../platform/platform_sdk'
 import { MainRoleInfo } from '../../role/MainRoleInfo'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
+import { OneRequest } from '../../ui/OneRequest'
 import { useScreens } from '../../ui/test-screens'
 import type { ExchangeView } from './ExchangeView'
 import { UploadHead } from './own_head'
 import { SettingCrtl } from './SettingCrtl'
 import type { SettingView } from './SettingView'
+import type { UpdateHeadView } from './UpdateHeadView'
 import type { UpdateRoleNameView } from './UpdateRoleNameView'
 
 const { SNST_MAIN_SWITCH, SNST_BOX, SNST_ROLE } = SystemNoticeSettingType
 const said: string[] = []
 
 useScreens({
-  scenes: { ExchangeView: exchange, SettingView: sound_tab, UpdateRoleNameView: rename },
+  scenes: { ExchangeView: exchange, SettingView: sound_tab, UpdateHeadView: head_scene, UpdateRoleNameView: rename },
   tables: {
     config_rolecreate: { default_name: 'Newcomer' },
     config_notice_push: {
@@ -152,4 +157,28 @@ test.each([
   play(2)
   report(true)
   expect(requests()).toEqual([[1468, avatar]])
+})
+
+test('a photo shows at once as the head, and so does the default; both go again when they fail', () => {
+  vi.spyOn(PlatformAdapter, 'ResizeJpegImage').mockReturnValue()
+  vi.spyOn(PlatformAdapter, 'OpenPhotoLibrary').mockImplementation((view, picked) => picked.call(view))
+  const upload = vi.spyOn(PlatformAdapter, 'UploadImage').mockReturnValue()
+  const change = vi.spyOn(OneRequest.prototype, 'Send').mockReturnValue()
+  hostPage.OpenPhotoLibrary = { isSucceed: true, tmp_file_name: 'cat.jpg' }
+  PlatformSDK.onWKWebView = true
+  const address = vi.spyOn(PhpNet, 'RequestPhp')
+  address.mockImplementation((...[, , , , done]) => done?.(1, '0', { is_check: 1, avatar_url: '//own' }))
+  const load = vi.spyOn(loader, 'load').mockImplementation((_, options) => options?.done?.(true))
+  role.GetMainRoleInfo().avatar = 15
+  const { btn_upload, btn_resume, img_head } = open<UpdateHeadView>('UpdateHeadView')
+  const pick = () => btn_upload.emit('tap')
+  const fail = () => upload.mock.lastCall![2](false)
+  const refuse = () => change.mock.lastCall![1]!()
+  const shown = [pick, fail, () => btn_resume.emit('tap'), refuse].map(act => {
+    act()
+    return img_head.skin
+  })
+  expect(shown).toEqual(['custom_image_head/xxx_cat.jpg', '//own', 'res/icon/setting/head_0.png', '//own'])
+  PlatformSDK.onWKWebView = false
+  for (const fake of [address, load, change]) fake.mockRestore()
 })
