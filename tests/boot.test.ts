@@ -135,7 +135,8 @@ test('the page starts anew when a frame runs out of memory, but not when anythin
     let starts = 0
     page.reload = () => void starts++
     const fail = () => {
-      throw new RangeError('Array buffer allocation failed')
+      // Some browsers leave out of the stack what happened.
+      throw Object.assign(new RangeError('Array buffer allocation failed'), { stack: 'fail@page' })
     }
     setTimeout(fail)
     await new Promise(done => setTimeout(done))

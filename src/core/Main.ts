@@ -15,7 +15,7 @@ import { Toast } from '../ui/Toast'
 import { JsonConfigManager } from './JsonConfigManager'
 import type { LogicManager } from './LogicManager'
 import { SendErrorReport } from './logs/ErrorReport'
-import { LogUtil } from './logs/LogUtil'
+import { ErrorText, LogUtil } from './logs/LogUtil'
 import { Lan } from './text/Language'
 
 const SECOND = 0.001
@@ -190,7 +190,7 @@ export class Main {
   }
 
   private onCatchError(message: string, error: unknown): void {
-    const text = (error instanceof Error && error.stack) || message
+    const text = error instanceof Error ? ErrorText(error) : message
     const quoted = JSON.stringify(text)
     LogUtil.test_throw_error = false
     LogUtil.Error('ReportError', quoted)

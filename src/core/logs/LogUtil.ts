@@ -16,10 +16,13 @@ const REPORT_LENGTH = 200
 const HALF_LETTER = /[\ud800-\udbff]$/
 const UPLOAD_TIMEOUT = 60_000
 
+/** What happened and where: only some browsers say both in the stack. */
+export const ErrorText = (error: Error): string =>
+  error.stack?.includes(error.message) ? error.stack : `${error}\n${error.stack ?? ''}`
+
 /** Errors by what they say, nodes by their names: the first have no fields of their own, the second lead everywhere. */
 function Describe(value: unknown): unknown {
-  if (value instanceof Error)
-    return value.stack?.includes(value.message) ? value.stack : `${value}\n${value.stack ?? ''}`
+  if (value instanceof Error) return ErrorText(value)
   if (value instanceof UiNode) return `[${value.constructor.name} ${value.name}]`
   return typeof value === 'bigint' ? String(value) : value
 }
