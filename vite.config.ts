@@ -7,7 +7,8 @@ export default defineConfig({
   publicDir: 'public',
   plugins: [ship()],
   build: {
-    target: 'es2022',
+    // The oldest browsers that README.md promises.
+    target: ['chrome97', 'firefox104', 'safari15.4'],
     chunkSizeWarningLimit: 1500,
     license: { fileName: LICENSES },
     rolldownOptions: { output: { keepNames: true } },

@@ -3,5 +3,6 @@ import { PublicClass } from './declarations/PublicClass'
 import { early_registry } from './early-registry'
 
 Object.assign(PublicClass, early_registry)
-new Main()
+// An older browser would stop halfway. The page itself tells its player.
+if ('findLast' in Array.prototype) new Main()
 if (import.meta.env.DEV) void import('./dev/screens').then(({ OfferScreens }) => OfferScreens())

@@ -148,14 +148,23 @@ test('the page starts anew when a frame runs out of memory, but not when anythin
   expect(starts).toEqual([0, 1])
 })
 
-test('a browser that cannot draw the game says so', async () => {
+const WITHOUT_WEBGL = `
+  const { getContext } = HTMLCanvasElement.prototype
+  HTMLCanvasElement.prototype.getContext = function (type) {
+    return type.startsWith('webgl') ? null : getContext.call(this, type)
+  }`
+
+test.each([
+  ['cannot draw the game', WITHOUT_WEBGL, /^这个浏览器.*\nThis browser lacks WebGL.*$/],
+  ['is too old for the game', 'delete Array.prototype.findLast', /\n这个.*太旧了。\n這個.*太舊了。\nThis.*too old\.$/],
+])('a browser that %s says so', async (_, prepare, text) => {
   const page = await newPage(browser, SMALL)
-  await page.addInitScript(`
-    const { getContext } = HTMLCanvasElement.prototype
-    HTMLCanvasElement.prototype.getContext = function (type) {
-      return type.startsWith('webgl') ? null : getContext.call(this, type)
-    }`)
+  await page.addInitScript(prepare)
   await page.goto(server.url)
-  await expect.poll(() => page.innerText('body')).toMatch(/^这个浏览器.*\nThis browser lacks WebGL/)
+  const readLater = async () => {
+    await page.evaluate(() => document.getAnimations().forEach(late => void late.finish()))
+    return page.innerText('body')
+  }
+  await expect.poll(readLater).toMatch(text)
   await page.close()
 })

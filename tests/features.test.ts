@@ -46,7 +46,7 @@ async function enter(query = '&app_id=en'): Promise<void> {
   const { startServer } = await import('../server/main')
   const log = (text: string) => SERVER_FAULT.test(text) && errors.push(text)
   server = await startServer({ joined: true, day: today, files, log })
-  ;({ page, faults: errors } = await openPage(browser, `${server.url}/?account=rich${query}`, { frames: 5 }))
+  ;({ page, faults: errors } = await openPage(browser, `${server.url}/?account=rich${query}`, { frames: 5, old: true }))
   await page.waitForFunction(() => window.screens)
 }
 

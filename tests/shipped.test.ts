@@ -51,7 +51,7 @@ test('the built page plays in any folder, under a strict policy, in a resized wi
   const [, script] = /src="([^"]*index[^"]*)"/.exec(await (await fetch(server.url)).text())!
   expect((await fetch(new URL(script!, server.url))).status, 'A build is served to who started before it').toBe(200)
   const site = await publish(server.url)
-  const { page, faults } = await openPage(browser, site.url, LARGE)
+  const { page, faults } = await openPage(browser, site.url, { ...LARGE, old: true })
   const asked: string[] = []
   page.on('response', response => response.ok() && asked.push(response.url()))
   const hasAsked = (file: string) => asked.some(url => url.includes(file))

@@ -92,16 +92,19 @@ export interface PageOptions {
   frames?: number
   /** Draws every frame. Otherwise the canvas is only drawn for a screenshot. */
   drawing?: boolean
+  /** Without what the oldest browsers lack that the game runs in. */
+  old?: boolean
 }
 
 /** An empty page that counts device pixels. */
 export async function newPage(browser: Browser, options: PageOptions = {}): Promise<Page> {
-  const { width = 750, height = 1334, slowdown = 1, frames = 20, drawing = false } = options
+  const { width = 750, height = 1334, slowdown = 1, frames = 20, drawing = false, old = false } = options
   const page = await browser.newPage({ viewport: { width, height } })
   // A busy machine is no fault of the page.
   page.setDefaultTimeout(300_000)
   await page.addInitScript(limitFrames, 1000 / frames)
   if (!drawing) await drawOnDemand(page)
+  if (old) await page.addInitScript(forgetNewer)
   if (slowdown > 1) await slowDown(page, slowdown)
   return page
 }
@@ -133,6 +136,35 @@ function limitFrames(ms: number): void {
       if (time !== last && time - last < ms - early) window.requestAnimationFrame(run)
       else run((last = time))
     })
+}
+
+/** Runs in the page. */
+function forgetNewer(): void {
+  const iterator = Object.getPrototypeOf(Object.getPrototypeOf([].values()))
+  const newer: [object, string][] = [
+    [window, 'CompressionStream Iterator OffscreenCanvas structuredClone'],
+    [AbortSignal, 'any timeout'],
+    [Array, 'fromAsync'],
+    [Array.prototype, 'toReversed toSorted toSpliced with'],
+    [CanvasRenderingContext2D.prototype, 'reset roundRect'],
+    [iterator, 'drop every filter find flatMap forEach map reduce some take toArray'],
+    [Map, 'groupBy'],
+    [Navigator.prototype, 'userActivation'],
+    [Object, 'groupBy'],
+    [Promise, 'try withResolvers'],
+    [Set.prototype, 'difference intersection isDisjointFrom isSubsetOf isSupersetOf symmetricDifference union'],
+    [String.prototype, 'isWellFormed toWellFormed'],
+    [Object.getPrototypeOf(Uint8Array.prototype), 'toReversed toSorted with'],
+    [URL, 'canParse parse'],
+  ]
+  for (const [owner, names] of newer) for (const name of names.split(' ')) Reflect.deleteProperty(owner, name)
+  // In place of an expression that they can't read, the build leaves a call.
+  window.RegExp = new Proxy(RegExp, {
+    apply(create, _, [source, flags]) {
+      if (/\(\?<[=!]/.test(source)) throw new SyntaxError(`Invalid regular expression: ${source}`)
+      return create(source, flags)
+    },
+  })
 }
 
 declare global {

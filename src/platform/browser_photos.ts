@@ -42,7 +42,9 @@ export const browserPhotos = {
     const body = await files.get(fields.filename)
     if (!body) return false
     try {
-      const signal = AbortSignal.timeout(UPLOAD_TIMEOUT)
+      const control = new AbortController()
+      setTimeout(() => control.abort(), UPLOAD_TIMEOUT)
+      const { signal } = control
       const response = await fetch(`${url}?${new URLSearchParams(fields)}`, { method: 'POST', body, signal })
       return (await response.json()).msg === 'success'
     } catch {

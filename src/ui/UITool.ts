@@ -26,8 +26,9 @@ const zero = () => Lan(DIGIT_WORDS)
 const CountsInThousands = () => zero() === '0'
 
 const exact = new Intl.NumberFormat('en')
+const compact = new Intl.NumberFormat('en', { notation: 'compact', maximumSignificantDigits: 3 })
 /** Never more than there is: the last digit isn't rounded up. */
-const compact = new Intl.NumberFormat('en', { notation: 'compact', maximumSignificantDigits: 3, roundingMode: 'trunc' })
+const Compact = (num: number) => compact.format(num - (num % 10 ** (Math.floor(num).toString().length - 3)))
 
 const IsContainer = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !(value instanceof Map || value instanceof Date)
@@ -79,7 +80,7 @@ export const UITool = {
 
   /** Large counts, shortened with the words for ten thousand and a hundred million, or as in "93,000" and "1.67M". */
   FormatNumWord(num: number): string | number {
-    if (CountsInThousands()) return (num < 1e5 ? exact : compact).format(num)
+    if (CountsInThousands()) return num < 1e5 ? exact.format(num) : Compact(num)
     if (num < 1e5) return num
     if (num < 1e8) return Math.floor(num / 1e4) + Lan(WAN)
     const high = Math.floor(num / 1e8) + Lan(YI)

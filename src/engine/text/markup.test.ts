@@ -68,4 +68,5 @@ test('endless hostile input is read in one go', () => {
   for (const part of ['<', '<a', '<a "', '<span>', "<a x='", 'a=', '&lt', '<div>']) {
     expect(() => parseMarkup(part.repeat(150_000))).not.toThrow()
   }
+  expect(parseMarkup(`<a ${'x'.repeat(150_000)}>`)).toEqual([])
 })

@@ -32,7 +32,7 @@ interface Open {
 const imageMark = '\ufffc'
 
 const tag = /<(\/?)([a-z]+)([^<>]*)>/giy
-const attribute = /(?<![\w-])([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g
+const attribute = /([\w-]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g
 const hexColor = /^#(?:[\da-f]{3}|[\da-f]{6})$/i
 /** A path below the game's own folder: no address, no way up, nothing that a browser would read as either. */
 const picturePath = /^(?!.*\.\.)[\p{L}\p{N}_][\p{L}\p{N}_\-./@]*\.(?:png|jpg|webp)$/u

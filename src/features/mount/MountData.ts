@@ -53,7 +53,7 @@ export class MountData extends MountTables {
   }
 
   SCMountList(list: MountInfo[]): void {
-    this.state.mount_info_list = list.toSorted((a, b) => a.index - b.index)
+    this.state.mount_info_list = [...list].sort((a, b) => a.index - b.index)
   }
 
   SCMountListChange(info: MountInfo, change_from_type: MountListChangeFromType): void {

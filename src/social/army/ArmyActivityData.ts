@@ -121,7 +121,7 @@ export class ArmyActivityData {
   }
 
   SetArmyBossDamageInfo(damage_info_list: ArmyBossDamageInfo[]): void {
-    this.cur_boss_damage_info_list = damage_info_list.toSorted((a, b) => b.boss_damange - a.boss_damange)
+    this.cur_boss_damage_info_list = [...damage_info_list].sort((a, b) => b.boss_damange - a.boss_damange)
   }
 
   SetArmyBossChallengeCount(army_boss_free_count: number, army_boss_buy_count: number): void {

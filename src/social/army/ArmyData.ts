@@ -98,7 +98,7 @@ export class ArmyData {
   }
 
   SetArmyMemberList(list: readonly ArmyMemberInfo[]): void {
-    this.army_member_list = list.toSorted(CompareMembers)
+    this.army_member_list = [...list].sort(CompareMembers)
   }
 
   GetMemberList(): readonly ArmyMemberInfo[] {

@@ -20,7 +20,7 @@ export class ArmyHelpData {
   }
 
   SetArmyAssistInfo(requests: readonly ArmyAssistUserInfo[]): void {
-    this.assist_user_info_list = requests.toSorted((a, b) => a.assist_time - b.assist_time)
+    this.assist_user_info_list = [...requests].sort((a, b) => a.assist_time - b.assist_time)
   }
 
   /** A new request takes its face from the member list; that of a stranger is dropped. */

@@ -28,5 +28,5 @@ export function CloseArmyPopups(): void {
 
 export function CloseArmyScreens(): void {
   CloseArmyPopups()
-  for (const view_key of registered.toReversed()) UICreater.DestroyView(view_key)
+  for (const view_key of [...registered].reverse()) UICreater.DestroyView(view_key)
 }

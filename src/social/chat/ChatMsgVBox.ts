@@ -29,7 +29,7 @@ export class ChatMsgVBox extends VBox {
     const old = this.m_msg_box_list
     const cells: ChatMsgBase[] = []
     let left = most_new
-    for (const obj of msg_objs.toSorted((a, b) => a.msg_time - b.msg_time).reverse()) {
+    for (const obj of [...msg_objs].sort((a, b) => a.msg_time - b.msg_time).reverse()) {
       const cell = old.find(shown => IsSame(shown.dataSource, obj))
       if (cell) cells.unshift(cell)
       else if (left-- > 0) cells.unshift(new obj.MsgClass(obj as never))

@@ -214,6 +214,6 @@ export class RaceActivityData {
   }
 
   private SetRacers(racers: readonly CrossRacersItem[]): void {
-    this.cross_racer_list = racers.toSorted((a, b) => b.cur_dis - a.cur_dis || b.cur_speed - a.cur_speed)
+    this.cross_racer_list = [...racers].sort((a, b) => b.cur_dis - a.cur_dis || b.cur_speed - a.cur_speed)
   }
 }

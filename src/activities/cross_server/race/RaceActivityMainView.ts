@@ -122,12 +122,9 @@ export class RaceActivityMainView extends RaceView {
 
   private UpdateRank(): void {
     const { data, motion } = this
-    const order = data
-      .GetCrossRacerList()
-      .toSorted(
-        (a, b) =>
-          motion.GetDistance(b.racer_index) - motion.GetDistance(a.racer_index) || a.racer_index - b.racer_index,
-      )
+    const order = [...data.GetCrossRacerList()].sort(
+      (a, b) => motion.GetDistance(b.racer_index) - motion.GetDistance(a.racer_index) || a.racer_index - b.racer_index,
+    )
     for (const [place, chip] of this.box_order.children.entries()) {
       const racer = order[place]
       chip.visible = !!racer

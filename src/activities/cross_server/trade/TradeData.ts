@@ -80,16 +80,16 @@ export class TradeData {
   }
 
   SetRound(round: TradeRound): void {
-    this.round = { ...round, goods_list: round.goods_list.toSorted(ByItem) }
+    this.round = { ...round, goods_list: [...round.goods_list].sort(ByItem) }
   }
 
   SetAccount(account: TradeAccount): void {
-    this.account = { ...account, storage_goods_list: account.storage_goods_list.toSorted(ByItem) }
+    this.account = { ...account, storage_goods_list: [...account.storage_goods_list].sort(ByItem) }
   }
 
   /** Of two equal fortunes the later made leads. */
   SetRankList(list: CrossTradeActivityRankItem[]): void {
-    this.rank_list = list.toSorted(
+    this.rank_list = [...list].sort(
       (a, b) => b.total_trade_coin - a.total_trade_coin || b.change_trade_coin_time - a.change_trade_coin_time,
     )
   }

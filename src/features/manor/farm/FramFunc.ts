@@ -65,7 +65,7 @@ const IsBehind = (a: Footprint, b: Footprint): boolean =>
 
 /** The parts of a land in drawing order. No comparison of two gives that, so each waits for those behind it. */
 export function SortBackToFront<T extends { footprint: Footprint }>(parts: readonly T[]): T[] {
-  const left = parts.toSorted((a, b) => a.footprint.y - b.footprint.y)
+  const left = [...parts].sort((a, b) => a.footprint.y - b.footprint.y)
   return parts.map(() => {
     const next = left.findIndex(part => !left.some(other => IsBehind(other.footprint, part.footprint)))
     return left.splice(Math.max(0, next), 1)[0]!

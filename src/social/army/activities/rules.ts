@@ -26,7 +26,7 @@ export function ListAcceptedTasks(slots?: readonly ArmyTaskInfo[]): SlottedTask[
 }
 
 export const ByStars = <T extends { task_star: number }>(list: readonly T[]): T[] =>
-  list.toSorted((a, b) => b.task_star - a.task_star)
+  [...list].sort((a, b) => b.task_star - a.task_star)
 
 /** Rounded down, so that a wounded boss never shows as whole. */
 export function GetBloodPercent(current: number, full: number): number {
