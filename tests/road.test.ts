@@ -37,3 +37,23 @@ test('a newcomer finds a hero of their own, wears what the first box holds, wins
   await player.untilPlaying()
   expect(server.game.role(NAME)).toBe(role)
 })
+
+test("a touch on a field's rim opens it for typing, one beside it keeps the word being written", async () => {
+  const page = await open()
+  const player = playerOn(page)
+  const [x, y] = await player.reach('LoginView', 'text_username')
+  const device = await page.context().newCDPSession(page)
+  await device.send('Emulation.setTouchEmulationEnabled', { enabled: true })
+  // The last mouse event that the browser sends for a touch.
+  await page.evaluate(() => addEventListener('click', () => (document.title = document.activeElement!.tagName)))
+  const touch = async (x: number, y: number) => {
+    await device.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] })
+    await device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  }
+  await touch(x, y - 11)
+  await expect.poll(() => page.title()).toBe('INPUT')
+  await device.send('Input.imeSetComposition', { text: 'ann', selectionStart: 3, selectionEnd: 3 })
+  await touch(x, y - 200)
+  await expect.poll(() => page.title()).toBe('BODY')
+  expect(await player.read('LoginView', 'text_username.text')).toBe('ann')
+})

@@ -98,6 +98,8 @@ class Input {
     listen<PointerEvent>('pointercancel', event => this.cancel(event.pointerId))
     listen<PointerEvent>('pointerleave', event => this.leave(event.pointerId))
     listen<WheelEvent>('wheel', (event, x, y, scale) => this.wheel(x, y, event.deltaY * scale))
+    // Phones send it after a tap: it would take the focus from the field that the tap has opened.
+    canvas.addEventListener('mousedown', event => event.preventDefault())
   }
 
   press(id: number, x: number, y: number): void {

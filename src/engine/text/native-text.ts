@@ -7,6 +7,9 @@ import type { InputField } from './input-field'
 import { drawLater } from './text-drawing'
 import { baselineOf, cssBaselineOf, fontOf, lineHeightOf, shareOf } from './text-measure'
 
+/** The key code of whatever an input method has taken for itself. */
+const COMPOSING = 229
+
 /** The browser's own text box, without a look of its own, that lies on a focused field. */
 export class NativeText {
   private readonly box: HTMLInputElement | HTMLTextAreaElement
@@ -24,6 +27,7 @@ export class NativeText {
     if (masked && this.box instanceof HTMLInputElement) this.box.type = 'password'
     this.box.autocomplete = 'off'
     this.box.spellcheck = false
+    if (!field.capitalized) this.box.autocapitalize = 'off'
     this.box.value = field.text
     this.box.style.cssText =
       'position:fixed;left:0;top:0;margin:0;padding:0;border:0;outline:0;resize:none;background:none;transform-origin:0 0'
@@ -51,6 +55,8 @@ export class NativeText {
     clock.clearAll(this)
     this.root.offOwner(this)
     this.box.removeEventListener('blur', this.left)
+    // Not every browser tells the page that a field has lost the focus by being removed.
+    this.box.blur()
     this.box.remove()
   }
 
@@ -67,7 +73,9 @@ export class NativeText {
   }
 
   private readonly key = (event: KeyboardEvent): void => {
-    if (event.key !== 'Enter' || this.field.multiline || event.isComposing) return
+    // Safari ends the composing before it sends the Enter that did so.
+    const isComposing = event.isComposing || event.keyCode === COMPOSING
+    if (event.key !== 'Enter' || this.field.multiline || isComposing) return
     this.field.blur()
     this.field.emit('submit')
   }
