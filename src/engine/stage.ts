@@ -68,6 +68,8 @@ class Stage extends UiNode {
     const { width, height } = pageSize()
     const scale = Math.min(width / this.width, height / this.height)
     assign(this.canvas.style, { width: `${this.width * scale}px`, height: `${this.height * scale}px` })
+    // Safari may leave the page where it was moved for the keyboard.
+    scrollTo(0, 0)
   }
 
   /** Frame rate and draw calls, at a place on the stage; `counts` are shown below them, live. */

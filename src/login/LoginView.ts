@@ -82,6 +82,7 @@ export class LoginView extends H5BaseView {
     PublicClass.LoginHelper.GetInstance().CloseOtherView()
     SetCaption(this.btn_login_pick)
     SetCaption(this.btn_enter)
+    this.text_username.capitalized = false
     SetInputCaption(this.lab_user, Lan(WORD_ACCOUNT))
     SetInputCaption(this.lab_pass, Lan(WORD_PASSWORD))
     this.UpdatePublish()

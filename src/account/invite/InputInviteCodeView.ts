@@ -21,6 +21,7 @@ export class InputInviteCodeView extends H5BaseView {
 
   override InitUI(): void {
     this.lbl_tips.text = this.data.GetWords(InviteWord.InputHint, this.data.GetInviteLevel())
+    this.text_code.capitalized = false
     this.text_code.prompt = this.data.GetWords(InviteWord.InputPrompt)
     SetButtonTextIcon(this.btn_correct, Caption.ConfirmCode)
     SetButtonTextIcon(this.btn_invite, Caption.InviteGifts)

@@ -31,6 +31,7 @@ export class ExchangeView extends H5BaseView {
 
   override InitUI(): void {
     SetButtonTextIcon(this.btn_update, Caption.Redeem)
+    this.input_name.capitalized = false
     BindKeyBoard(this, this.input_name)
   }
 

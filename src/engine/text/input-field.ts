@@ -8,6 +8,8 @@ export class InputField extends TextNode {
   static focused = 0
   maxChars = 0
   multiline = false
+  /** Phones begin the text with a capital letter. */
+  capitalized = true
   private _prompt = ''
   private _promptColor = '#999999'
   private _masked = false
