@@ -17,11 +17,14 @@ import { UIResourceManager } from '../../ui/resources/UIResourceManager'
 import { LoadingPanel } from '../loading/LoadingPanel'
 import { ServerStatus } from '../servers/server_records'
 import { OfflineView } from './OfflineView'
+import { ProtocalLogin } from './ProtocalLogin'
 
 const OFFLINE_VIEW = 'OfflineView'
 const WAIT_PANEL = 'LoadingPanel'
 const VERSION = 'version/version.txt'
 const CHECK_TIMEOUT = 5000
+/** Seconds for a line to show that it lives. */
+const SILENCE_LIMIT = 4
 /** Hosts on which the game can restart itself to get a new version. */
 const RESTARTING_HOSTS = ['android', 'ios', 'devtools']
 const WORD_LOST = 8
@@ -230,16 +233,21 @@ export class OfflineCtrl {
     }
     LogUtil.Info('OfflineCtrl', 'backstage time', Date.now() - this.backstage_start_time)
     const loop = PublicClass.GameLoop.GetInstance()
-    if (loop.IsGamePlaying() && (!GameNet.GetInstance().IsGameServerConnect() || this.IsOfflineViewOpen())) {
-      this.CloseOfflineView()
-      GameNet.GetInstance().DisconnectGameServer()
-      this.Reconnect()
+    const net = GameNet.GetInstance()
+    if (loop.IsGamePlaying()) {
+      if (!net.IsGameServerConnect() || this.IsOfflineViewOpen()) this.ReplaceLine()
+      else {
+        ProtocalLogin.GetInstance().AskForLife()
+        this.Listen(net.GetGameNetID(), net.heard, SILENCE_LIMIT)
+      }
     }
     loop.SetTime()
   }
 
+  /** The player leaves the page. */
   SetBackstageStartTime(time: number): void {
     this.backstage_start_time = time
+    clock.clear(this, this.Listen)
   }
 
   SetReStartFlag(flag: boolean): void {
@@ -265,6 +273,23 @@ export class OfflineCtrl {
 
   SetErrorStr(error_str: string): void {
     this.error_str = error_str
+  }
+
+  private ReplaceLine(): void {
+    this.CloseOfflineView()
+    GameNet.GetInstance().DisconnectGameServer()
+    this.Reconnect()
+  }
+
+  /**
+   * Some phones end the line of a sleeping page without a word. The seconds are counted one by one, because a page that
+   * stood still for long has its messages yet to take.
+   */
+  private Listen(net_id: number, heard: number, seconds: number): void {
+    const net = GameNet.GetInstance()
+    if (net.GetGameNetID() !== net_id || net.heard !== heard) return
+    if (seconds) clock.once(1000, this, this.Listen, net_id, heard, seconds - 1)
+    else this.ReplaceLine()
   }
 
   private LeaveGame(): void {

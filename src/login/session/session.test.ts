@@ -300,6 +300,27 @@ test('a lost game comes back with one check, however often the player asks; a cl
   expect(clock.paused).toBe(false)
 })
 
+test('a line that fell silent while the page was hidden is replaced soon after the return', async () => {
+  await enter('rich')
+  await until(isPlaying)
+  const isReplacedWithin = async (seconds: number) => {
+    offline().SetBackstageStartTime(Date.now())
+    clock.step(600_000)
+    offline().SetBackstageFlag(true)
+    for (; seconds > 0; seconds--) {
+      await untilAnswered()
+      clock.step(1000)
+    }
+    return UICreater.IsViewOpen('LoadingPanel')
+  }
+  expect(await isReplacedWithin(6)).toBe(false)
+  const send = vi.spyOn(TestSocket.prototype, 'send').mockReturnValue()
+  expect([await isReplacedWithin(3), await isReplacedWithin(3)]).toEqual([false, false])
+  expect(await isReplacedWithin(4)).toBe(true)
+  send.mockRestore()
+  await until(() => toasts.includes(Lan(30705)))
+})
+
 test('a check whose answer comes after the return to the login changes nothing there', async () => {
   await enter('rich')
   await until(isPlaying)
