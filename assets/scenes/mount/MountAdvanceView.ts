@@ -1,4 +1,4 @@
-import { addButton, card, growthRows, mainButton, node, picture, text } from '../../kit/scene'
+import { card, growthRows, mainButton, node, picture, text } from '../../kit/scene'
 import { PLINTH, plinth } from '../../kit/stable'
 
 const width = 530
@@ -18,7 +18,7 @@ export default node(
     growthRows({ var: 'attr_list', x: 32, y: 58, width: width - 64 }, 5, 45),
   ),
   text.note('', { var: 'lb_tips', y: 624, width, height: 36 }),
-  addButton({ var: 'btn_more', x: 360, y: 675 }),
-  node({ var: 'cost_wid', y: 676, width, height: 36 }),
+  node({ var: 'cost_wid', x: 84, y: 676, width: 176, height: 36 }),
+  node({ var: 'stock_wid', x: 276, y: 676 }),
   mainButton({ var: 'btn_advance', x: 151, y: 724 }),
 )

@@ -10,8 +10,8 @@ import { Glow } from '../../ui/widgets/Glow'
 import { type Growth, ShowGrowths } from '../../ui/widgets/GrowthRows'
 import type { MountCtrl } from './MountCtrl'
 import type { MountData } from './MountData'
-import { AdvancedLines, CardLines } from './mount_attrs'
-import { AttrName, CanPay, Percent, Plinth, Say } from './screen_parts'
+import { AdvancedLines } from './mount_attrs'
+import { AddStock, AttrName, CanPay, Percent, Plinth, Say } from './screen_parts'
 
 export interface MountAdvanceView extends MountAdvanceViewScene {}
 /** A mount beside the one that it can become. One opening takes one step. */
@@ -46,14 +46,15 @@ export class MountAdvanceView extends H5BaseView {
     SetButtonTextIcon(this.btn_advance, Caption.AdvanceMount)
     new Plinth(this.bg_old).Show(mount.mount_id)
     new Plinth(this.bg_new).Show(next_id)
-    const before = CardLines(mount)
-    const growths = AdvancedLines(mount, next, data.GetMountLevel()).map(({ attr_type, attr_value }): Growth => {
-      const old_value = before.find(line => line.attr_type === attr_type)?.attr_value ?? 0
+    const before = [mount.hp, mount.attack, mount.defense]
+    const growths = AdvancedLines(mount, next, data.GetMountLevel()).map((line, i): Growth => {
+      const { attr_type, attr_value } = line
+      const old_value = mount.rand_attr_list.includes(line) ? attr_value : (before[i] ?? 0)
       return [AttrName(attr_type), Percent(old_value), attr_value === old_value ? undefined : Percent(attr_value)]
     })
     ShowGrowths(this.attr_list, growths)
     ShowCost(this.cost_wid, ...price, this.btn_advance)
-    this.Tap(this.btn_more, this.OnMore)
+    AddStock(this.stock_wid, data.GetMountDrawItemInfoConfig()[0], () => this.OnMore())
     this.Tap(this.btn_advance, () => {
       if (!CanPay(MountWord.AdvanceItemsShort, ...price)) return
       this.SendOnce(() => this.ctrl.CSMountReq(MountReqType.MRT_ADVANCE, mount.index))
@@ -68,8 +69,11 @@ export class MountAdvanceView extends H5BaseView {
 
   /** The mount has advanced; the step just taken stays on show. */
   UpdateView(): void {
+    const [, , price] = this.data.GetMountAdvanceConfig(
+      this.data.GetMountInfoByMountIndex(this.mount_index)?.mount_id ?? 0,
+    )
     this.btn_advance.disabled = true
-    this.cost_wid.visible = this.btn_more.visible = false
+    if (price) ShowCost(this.cost_wid, ...price)
     this.glow.OverAll(this.attr_list)
     Say(MountWord.Advanced)
   }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import CommonBGView from '../../../assets/scenes/common/CommonBGView'
 import BuyMountDialog from '../../../assets/scenes/mount/BuyMountDialog'
+import MountAdvanceView from '../../../assets/scenes/mount/MountAdvanceView'
 import MountBaseView from '../../../assets/scenes/mount/MountBaseView'
 import MountDrawView from '../../../assets/scenes/mount/MountDrawView'
 import MountExploreView from '../../../assets/scenes/mount/MountExploreView'
@@ -15,12 +16,13 @@ import {
   NONE,
   MountReqType as Type,
 } from '../../declarations/features/mounts'
-import { clock, type List, type UiNode } from '../../engine'
+import { clock, type Label, type List, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
 import { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
+import type { CostLine } from '../../ui/widgets/CostLine'
 import type { SubView } from '../../ui/windows/CommonBGDialog'
 import { MessageBox } from '../../ui/windows/MessageBox'
 import { MountCtrl } from './MountCtrl'
@@ -34,7 +36,15 @@ const NOW = 1000
 let is_open: boolean
 
 useScreens({
-  scenes: english({ BuyMountDialog, CommonBGView, MountBaseView, MountDrawView, MountExploreView, MountSwallowView }),
+  scenes: english({
+    BuyMountDialog,
+    CommonBGView,
+    MountAdvanceView,
+    MountBaseView,
+    MountDrawView,
+    MountExploreView,
+    MountSwallowView,
+  }),
   tables: english({ config_mount_view, config_mounts, config_items: { 2006: { name: 'feed' } } }),
   classes: {
     FunctionRemindCtrl: one({ CheckRemind: reminded, ShowRemind() {} }),
@@ -261,6 +271,20 @@ test('advanced, a mount with two talents shows what swallowing raises in place o
   const next = { ...config_mounts[12]!, name: '', swallow_attr: [swallowed, 100] }
   const lines = AdvancedLines({ ...data.GetMountList()[0]!, rand_attr_list: talents }, next, 1)
   expect(lines.slice(3).map(({ attr_type }) => attr_type)).toEqual([first, swallowed])
+})
+
+test('a step shows both talents of one kind as they are, and then the price of the next one', () => {
+  push(3101, `i${MOUNT}`, 1, 0, 2, 100, 200, 300, 4, 388, 4, 150, 0, 0, 0, 0)
+  open('MountAdvanceView', 0)
+  const view = UICreater.GetOpenedView('MountAdvanceView')!
+  const [lines, cost] = [view.GetComp('attr_list')!, view.GetComp('cost_wid')!.children[0] as CostLine]
+  const talents = lines.children.slice(3).map(row => ['old', 'new'].map(name => (row.find(name) as Label).text))
+  expect(talents).toEqual([
+    ['3.88%', ''],
+    ['1.50%', ''],
+  ])
+  push(3102, `i${MOUNT}`, Change.MLCFT_ADVANCE, ...mount(0, 10))
+  expect(cost.item_id).toBe(config_mount_view.mount_draw_item_info[0])
 })
 
 test('the dot of the free draw comes when its time is up, with no word from the server', () => {
