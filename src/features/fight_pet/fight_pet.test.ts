@@ -20,7 +20,7 @@ import { ObjectType } from '../../declarations/features/gemstones'
 import { GetNextStep } from '../../declarations/features/pet_rules'
 import { PET_ATTRIBUTES, PetInfoChangeType, PetReqType, PetWord } from '../../declarations/features/pets'
 import { MoneyID } from '../../declarations/money'
-import { clock, input, type Label, type List, type UiNode } from '../../engine'
+import { assign, clock, input, type Label, type List, type UiNode } from '../../engine'
 import { ProtocalItem } from '../../role/ProtocalItem'
 import { ProtocalRoleOperate } from '../../role/ProtocalRoleOperate'
 import { ProtocalShop } from '../../shop/ProtocalShop'
@@ -33,6 +33,7 @@ import { SysInfoCtrl } from '../../ui/widgets/messages/SysInfoCtrl'
 import { EffectHolder } from '../../ui/widgets/models/EffectHolder'
 import { FightPetCtrl } from './FightPetCtrl'
 import { ProtocalFightPet } from './ProtocalFightPet'
+import { PetInfo } from './records'
 
 const one = (fake: object) => ({ GetInstance: () => fake })
 const said: string[] = []
@@ -140,6 +141,19 @@ test('only the nest that a merge went to shows how it ended', () => {
   drag(view.pet_box3!, view.pet_box4!)
   line.deliver()
   expect(play).toHaveBeenCalledOnce()
+})
+
+test("the fighter's name and strength come and go with its slot, whatever else the server tells", () => {
+  const view = open('FightPetBaseView')
+  const fighter = assign(new PetInfo(), data.GetFightPetInfo()!)
+  const shown = [assign(new PetInfo(), { index: FIGHTER }), fighter].map(pet => {
+    ctrl.SCPetListChange(pet, PetInfoChangeType.PICT_INVALID)
+    return [view.html_fight_name!.visible, view.capacity_wid!.visible, view.lab_fight_desc!.visible]
+  })
+  expect(shown).toEqual([
+    [false, false, true],
+    [true, true, false],
+  ])
 })
 
 test.each<[string, cut: (view: Screen) => void]>([

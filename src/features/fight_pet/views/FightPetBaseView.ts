@@ -111,6 +111,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
       this.merge_target = NONE
       this.PlayComposeEffect(nest, index, change_type === PetInfoChangeType.PICT_COMPOSE_SUCC)
     } else nest.Show(index, true)
+    if (nest === this.dais) this.UpdateFightPet()
   }
 
   IsOpen(nest: Nest): boolean {
