@@ -1,10 +1,7 @@
-import type {
-  FightPetIllustrateViewIllustrateListCell,
-  FightPetIllustrateViewScene,
-} from '../../../../generated/scenes'
+import type { FightPetIllustrateViewScene } from '../../../../generated/scenes'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { PetWord, RewardStatus } from '../../../declarations/features/pets'
-import { Handler } from '../../../engine'
+import { type Cell, Handler, type Label, type UiNode, type With } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowDot } from '../../../ui/ShowDot'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
@@ -12,31 +9,8 @@ import { data, ShowPetCell, ShowPetName, Word } from './screen_parts'
 
 const COLUMNS = 4
 
-/** A line of the codex under the heading of its color. */
-interface Shelf {
-  color: number
-  pet_ids: number[]
-  /** All of its color. */
-  kin: number[]
-}
-
-/** The best color first. */
-function GetShelves(): Shelf[] {
-  const pets = Object.values(data().GetFightPetListConfig())
-  const colors = [...new Set(pets.map(pet => pet.color))].sort((a, b) => b - a)
-  return colors.flatMap(color => {
-    const kin = pets.filter(pet => pet.color === color).map(pet => pet.pet_id)
-    const length = Math.ceil(kin.length / COLUMNS)
-    return Array.from({ length }, (_, line) => ({
-      color,
-      kin,
-      pet_ids: kin.slice(line * COLUMNS, (line + 1) * COLUMNS),
-    }))
-  })
-}
-
 export interface FightPetIllustrateView extends FightPetIllustrateViewScene {}
-/** Every kind of pet by its color; those that the player has never had are gray. */
+/** Every kind of pet by its color, the best first; those that the player has never had are gray. */
 export class FightPetIllustrateView extends H5BaseView {
   constructor() {
     super('FightPetIllustrateView')
@@ -45,29 +19,34 @@ export class FightPetIllustrateView extends H5BaseView {
   }
 
   override InitUI(): void {
-    this.illustrate_list.render = new Handler(this, this.ShowShelf)
-    this.illustrate_list.items = GetShelves()
+    this.UpdateView()
     this.Tap(this.btn_close, this.CloseView)
   }
 
   UpdateView(): void {
-    this.illustrate_list.refresh()
+    const pets = Object.values(data().GetFightPetListConfig())
+    const colors = [...new Set(pets.map(pet => pet.color))].sort((a, b) => b - a)
+    for (const [i, shelf] of this.shelves.children.entries()) {
+      const color = colors[i]
+      shelf.visible = color !== undefined
+      if (color === undefined) continue
+      const kin = pets.filter(pet => pet.color === color).map(pet => pet.pet_id)
+      const collected = kin.filter(pet_id => data().GetIllustrateStatus(pet_id) !== undefined)
+      shelf.child('img_quality').skin = `rsl_frame/quality_bg${color}.png`
+      WriteInRow(shelf, 'lab_quality', data().GetQualityNameByColor(color))
+      WriteInRow(shelf, 'lab_count', Word(PetWord.OutOf, collected.length, kin.length))
+      const list = shelf.child('pets')
+      list.rows = Math.ceil(kin.length / COLUMNS)
+      list.render = new Handler(this, this.ShowPet)
+      list.items = kin
+    }
   }
 
-  private ShowShelf(cell: FightPetIllustrateViewIllustrateListCell<Shelf>): void {
-    const { color, pet_ids, kin } = cell.item
-    const collected = kin.filter(pet_id => data().GetIllustrateStatus(pet_id) !== undefined)
-    cell.child('img_quality').skin = `rsl_frame/quality_bg${color}.png`
-    WriteInRow(cell, 'lab_quality', data().GetQualityNameByColor(color))
-    WriteInRow(cell, 'lab_count', Word(PetWord.OutOf, collected.length, kin.length))
-    for (const [i, place] of cell.child('pets').children.entries()) {
-      const pet_id = pet_ids[i]
-      place.visible = !!pet_id
-      if (!pet_id) continue
-      const [holder, name] = [place.child('holder'), place.child('name')]
-      ShowPetCell(this, holder, pet_id).SetGray(!collected.includes(pet_id))
-      ShowDot(holder, data().GetIllustrateStatus(pet_id) === RewardStatus.RS_CAN_GET)
-      ShowPetName(name, pet_id)
-    }
+  private ShowPet(place: With<{ holder: UiNode; name: Label }> & Cell<number>): void {
+    const [pet_id, holder] = [place.item, place.child('holder')]
+    const status = data().GetIllustrateStatus(pet_id)
+    ShowPetCell(this, holder, pet_id).SetGray(status === undefined)
+    ShowDot(holder, status === RewardStatus.RS_CAN_GET)
+    ShowPetName(place.child('name'), pet_id)
   }
 }
