@@ -127,6 +127,7 @@ export default {
     '把窩裡的戰寵拖到這裡，牠就會與你並肩作戰',
     'Drag a pet here from its nest, and it will fight beside you',
   ),
+  [W.GuideTitle]: say('战宠指南', '戰寵指南', 'Pet Guide'),
   [W.GuidePage1]: guidePage(say('孵化与合成', '孵化與合成', 'Hatch and merge')),
   [W.GuidePage2]: guidePage(say('出战与培养', '出戰與培養', 'Fight and grow')),
   [W.GuideText1]: say(

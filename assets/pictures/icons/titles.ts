@@ -24,7 +24,6 @@ const titles: Record<string, Words> = {
   notice: say('通知', '通知', 'Notices'),
   pet: say('战宠', '戰寵', 'Pets'),
   pet_codex: say('战宠图鉴', '戰寵圖鑑', 'Pet Codex'),
-  pet_guide: say('战宠指南', '戰寵指南', 'Pet Guide'),
   pet_tools: say('狩猎工具', '狩獵工具', 'Tools'),
   question_activity: say('答题闯关', '答題闖關', 'Quiz Run'),
   race: say('蜗牛快跑', '蝸牛快跑', 'Snail Race'),

@@ -1,6 +1,6 @@
 import { GUIDE } from '../../kit/pets'
 import type { Scene } from '../../kit/recipe'
-import { closeButton, node, picture, tapArea, text, well, windowFrame } from '../../kit/scene'
+import { closeButton, node, picture, tapArea, text, well, windowGround } from '../../kit/scene'
 
 const page = (number: number, ...children: Scene[]): Scene =>
   node(
@@ -28,9 +28,9 @@ const arrow = (number: number, x: number, scaleX: number) =>
 
 export default node(
   { width: 750, height: 1334, touch: 'through' },
-  node({ x: 12, y: 220, width: 726, height: 900, touch: 'solid' }, windowFrame({ height: 900 })),
-  picture('res/icon/title_font/pet_guide.png', { x: 245, y: 174 }),
-  closeButton({ var: 'btn_close', x: 670, y: 182 }),
+  windowGround({ x: 12, y: 164, width: 726, height: 956 }),
+  text.name('', { var: 'lab_title', x: 110, y: 206, width: 530, height: 64, size: 49, color: '#8E7065' }),
+  closeButton({ var: 'btn_close', x: 670, y: 126 }),
   page(1, node({ var: 'effect_wid', x: GUIDE.width / 2, y: 280 })),
   page(2),
   arrow(1, 260, -1),

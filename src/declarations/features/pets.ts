@@ -193,6 +193,7 @@ export enum PetWord {
   ConvertTitle = 260,
   BuyForConvert = 261,
   HowToFight = 275,
+  GuideTitle = 270,
   /** Each page's text, and what stands in it. */
   GuidePage1 = 271,
   GuidePage2 = 272,

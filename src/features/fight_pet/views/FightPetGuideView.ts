@@ -3,6 +3,7 @@ import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { PetWord } from '../../../declarations/features/pets'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteWithin } from '../../../ui/layout/FitText'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { Word } from './screen_parts'
 
@@ -28,6 +29,7 @@ export class FightPetGuideView extends H5BaseView {
       for (const part of ['btn_page', 'page_arrow'] as const)
         this.Tap(this.Comp(`${part}_${page}`), () => this.ChangePage(page))
     }
+    WriteWithin(this.lab_title, Word(PetWord.GuideTitle))
     SetRichLabelStringEx(this.html_desc_1, Word(PetWord.GuidePage1, Word(PetWord.GuideText1)))
     SetRichLabelStringEx(this.html_desc_2, Word(PetWord.GuidePage2, Word(PetWord.GuideText2)))
     this.ChangePage(1)
