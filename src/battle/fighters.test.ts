@@ -245,6 +245,19 @@ test.each(flights)('%s hits when it reaches its target, then ends and is gone', 
   }
 })
 
+test.each([
+  ['right', 500],
+  ['left', -500],
+])('what flies %s without spinning flies head first', (_, way) => {
+  const form = { ...config_skill.weapon_ballistic_res[103]!, is_rotation: 0 as const }
+  vi.spyOn(SkillMgr.prototype, 'GetWeaponBallisticRes').mockReturnValueOnce(form)
+  SkillMgr.GetInstance().PlayWeaponAttack(root, 103, false, strike([0, 0], [way, 0]))
+  const picture = root.children.at(-1)!
+  // Its head is drawn at the left.
+  const [head, tail] = [0, 96].map(x => picture.toStage(x, 48).x)
+  expect(Math.sign(head! - tail!)).toBe(Math.sign(way))
+})
+
 test('what has nothing to show hits and ends too; what flies when the fight ends tells nobody', () => {
   const skills = SkillMgr.GetInstance()
   skills.PlaySkill(root, strike([0, 0], [0, 0], { skill_id: 999 }))

@@ -70,11 +70,8 @@ export class BallisticObj {
     assign(img, { name: 'BallisticImg', depth: BattleZOrder.Skill, anchorX: 0.5, anchorY: 0.5, rotation: 0 })
     this.root.add(img.scaleTo(scale).moveTo(from.x, from.y))
     if (is_rotation === 1) tween(img, { rotation: to.x < from.x ? -SPIN : SPIN }, IMAGE.flight)
-    else {
-      img.rotation = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI
-      // The light stays above.
-      if (to.x < from.x) img.scaleY = -scale
-    }
+    // The pictures point left.
+    else img.rotation = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI + 180
     this.Start(img, to, IMAGE)
   }
 
