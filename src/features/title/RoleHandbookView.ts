@@ -90,7 +90,7 @@ export class RoleHandbookView extends H5BaseView {
       row.visible = index in tasks
       if (row.visible) this.ShowTask(row, tasks[index]!, index)
     }
-    ShowAttrRows(this.box_down_attrs, null, data.GetTaskAttrSums())
+    ShowAttrRows(this.box_down_attrs, null, data.GetTaskAttrSums(), 'GetAttrName')
   }
 
   private GetNextBonusText(): string {

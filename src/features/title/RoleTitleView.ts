@@ -60,7 +60,7 @@ export class RoleTitleView extends H5BaseView {
 
   UpdateView(): void {
     const { data } = this
-    ShowAttrRows(this.list_down_attr, this.lbl_none, data.GetTitleAttrSums())
+    ShowAttrRows(this.list_down_attr, this.lbl_none, data.GetTitleAttrSums(), 'GetAttrName')
     this.lbl_none_title.visible = data.put_on_index < 0
     this.box_title.visible = !this.lbl_none_title.visible
     ShowTitleBadge(this.box_title, data.put_on_index, data.cur_task_type)
@@ -72,7 +72,7 @@ export class RoleTitleView extends H5BaseView {
     const { data } = this
     const is_owned = data.IsActivateTitle(type, index)
     ShowTitleBadge(this.box_chosen, index)
-    ShowAttrRows(this.box_right_attrs, this.lbl_none_right, data.GetTitleAttrList(type, index))
+    ShowAttrRows(this.box_right_attrs, this.lbl_none_right, data.GetTitleAttrList(type, index), 'GetAttrName')
     this.btn_put_on.visible = is_owned && index !== data.put_on_index
     this.lbl_get_desc.visible = !this.btn_put_on.visible
     const obtain = data.GetTitleConfigByIndex(type, index)?.obtain ?? ''

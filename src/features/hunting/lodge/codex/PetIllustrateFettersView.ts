@@ -65,7 +65,7 @@ export class PetIllustrateFettersView extends H5BaseView {
     }
     for (const [line, row] of box_attrs.children.entries()) {
       row.visible = line < attrs.length
-      if (row.visible) ShowAttrRow(row, attrs[line]!)
+      if (row.visible) ShowAttrRow(row, attrs[line]!, 'GetAttrName')
     }
     // There is room for two.
     box_attrs.scaleTo(Math.min(1, 2 / attrs.length))
