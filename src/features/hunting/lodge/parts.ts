@@ -19,7 +19,7 @@ export const GetStarsSkin = (star: number): string => `pet/star${Math.max(0, Mat
 export const GetShare = (held: number, need: number): number => (need > 0 ? Math.max(0, Math.min(1, held / need)) : 1)
 
 /** Begins anew with each day. `words` has {p0} for the time. */
-export function CountToMidnight(label: Label, words: string): void {
+export function CountToMidnight(label: Label, words: string, format = CLOCK_FORMAT): void {
   const midnight = TimeUtil.ServerTime() + TimeUtil.NextDayInterval(0, 0, 0)
-  ShowCountdown(label, midnight, { format: CLOCK_FORMAT, words, done: () => CountToMidnight(label, words) })
+  ShowCountdown(label, midnight, { format, words, done: () => CountToMidnight(label, words, format) })
 }

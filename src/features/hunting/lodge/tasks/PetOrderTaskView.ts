@@ -20,6 +20,7 @@ import { CountToMidnight, GetShare, GetStarsSkin, Say } from '../parts'
 
 const NAME_SIZE = 26
 const REWARD_SCALE = 0.85
+const CLOCK_FORMAT = 4
 
 const config = () => GetBasicConfig('order_task')
 const orders = () => data().order_task_list
@@ -38,7 +39,7 @@ export class PetOrderTaskView extends H5BaseView {
   override InitUI(): void {
     this.task_list.render = new Handler(this, this.ShowOrder)
     WriteWithin(this.auto_refresh_lab2, Say(LodgeWord.OrdersNote))
-    CountToMidnight(this.auto_refresh_lab1, GetWords(LodgeWord.NewOrdersIn))
+    CountToMidnight(this.auto_refresh_lab1, GetWords(LodgeWord.NewOrdersIn), CLOCK_FORMAT)
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateView)
     this.UpdateView()
   }
