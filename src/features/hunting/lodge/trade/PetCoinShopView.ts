@@ -65,10 +65,9 @@ function Buy({ goods_buy_index, item_id }: CoinShopGoods): void {
   const goods = data()
     .GetCoinShopGoods()
     .find(one => one.goods_buy_index === goods_buy_index && one.item_id === item_id)
-  if (!goods || goods.had_buy_count >= goods.limit_buy_count) Toast(Say(LodgeWord.SoldOut))
-  else if (
-    goods.price &&
-    CheckCost(GetBasicConfig('coin_item_id'), goods.price, shop().GetData().GetShopBaseWord(ShopWord.NoGold))
-  )
-    Request(Op.OT_COIN_SHOP_BUY, goods_buy_index)
+  const refusal = shop().GetData().GetShopBaseWord(ShopWord.NoGold)
+  if (!goods) Toast(Say(LodgeWord.SoldOut))
+  else if (!goods.price || !CheckCost(GetBasicConfig('coin_item_id'), goods.price, refusal)) return
+  else if (goods.had_buy_count >= goods.limit_buy_count) Toast(Say(LodgeWord.SoldOut))
+  else Request(Op.OT_COIN_SHOP_BUY, goods_buy_index)
 }
