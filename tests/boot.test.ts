@@ -161,10 +161,6 @@ test.each([
   const page = await newPage(browser, SMALL)
   await page.addInitScript(prepare)
   await page.goto(server.url)
-  const readLater = async () => {
-    await page.evaluate(() => document.getAnimations().forEach(late => void late.finish()))
-    return page.innerText('body')
-  }
-  await expect.poll(readLater).toMatch(text)
+  await expect.poll(() => page.innerText('body')).toMatch(text)
   await page.close()
 })
