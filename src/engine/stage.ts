@@ -34,6 +34,13 @@ export function pageSize(): { width: number; height: number; ratio: number } {
   return { width: innerWidth, height: innerHeight, ratio: devicePixelRatio }
 }
 
+/** What the device's own bars cover of the page, in page pixels. */
+export function pageBorders(): [top: number, bottom: number] {
+  const style = getComputedStyle(document.documentElement)
+  const read = (name: string) => Number.parseFloat(style.getPropertyValue(name)) || 0
+  return [read('--top-border'), read('--bottom-border')]
+}
+
 /** The root of all that is shown, as large as the canvas. Event: visibility (visible). */
 class Stage extends UiNode {
   declare canvas: HTMLCanvasElement

@@ -1,5 +1,5 @@
 import { Global } from '../../declarations/Global'
-import { loader, type Point, pageSize, stage, type UiNode } from '../../engine'
+import { loader, type Point, pageBorders, pageSize, stage, type UiNode } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformSDK } from '../../platform/platform_sdk'
@@ -14,7 +14,7 @@ function ReadBorders(): [top: number, bottom: number] {
   if (PlatformSDK.onNative || PlatformSDK.onWKWebView) {
     return [PlatformAdapter.GetNotchHeight(), PlatformAdapter.GetBottomSafeHeight()]
   }
-  return [0, 0]
+  return pageBorders()
 }
 
 /** How the design canvas of 750 x 1334 sits on the device. Computed once; points are asked for live. */
