@@ -3,7 +3,7 @@ import { expect, onTestFinished, test } from 'vitest'
 import { platformCalls } from '../server/features/account/platform'
 import type { Channel, UiNode } from '../src/engine'
 import { newPage } from '../tools/browser'
-import { browser, SMALL, server } from './fixture'
+import { browser, open, SMALL, server } from './fixture'
 import { runIn } from './player'
 
 const TO_LOGIN = [
@@ -146,6 +146,27 @@ test('the page starts anew when a frame runs out of memory, but not when anythin
     return [others, starts]
   })
   expect(starts).toEqual([0, 1])
+})
+
+test('after a lost graphics context the hub looks as before', async () => {
+  const page = await open('/?account=rich')
+  await page.waitForFunction(() => window.screens)
+  await page.evaluate(() => window.screens!.open('main_navigate'))
+  await runIn(page, async load => (await load('engine/index')).clock.pause())
+  let before: Buffer = Buffer.alloc(0)
+  // Late pictures come and letters grow sharp.
+  const isStill = async () => before.equals((before = await page.screenshot()))
+  await expect.poll(isStill, { interval: 1000 }).toBe(true)
+  await runIn(page, async load => {
+    const { canvas } = (await load('engine/index')).stage
+    const card = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!
+    const until = (event: string) => new Promise(done => canvas.addEventListener(event, () => setTimeout(done)))
+    card.loseContext()
+    await until('webglcontextlost')
+    card.restoreContext()
+    await until('webglcontextrestored')
+  })
+  expect((await page.screenshot()).equals(before)).toBe(true)
 })
 
 const WITHOUT_WEBGL = `

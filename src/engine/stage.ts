@@ -108,7 +108,8 @@ class Stage extends UiNode {
 
   /** The last step of each frame. */
   render(): void {
-    if (!this.renderer) return
+    // PixiJS keeps what it makes in a lost context, such as an empty shader.
+    if (!this.renderer || this.renderer.context.isLost) return
     // Before the first screen nothing can stutter, and there is nothing to draw again.
     const { blank } = this
     this.uploads!.run(blank)

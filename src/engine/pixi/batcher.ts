@@ -7,6 +7,7 @@ import {
   type Instruction,
   type InstructionSet,
   type Renderer,
+  type WebGLRenderer,
 } from 'pixi.js'
 import { assign } from '../base'
 
@@ -96,7 +97,7 @@ export function withdraw(renderer: Renderer, instruction: Instruction): boolean 
 }
 
 /** For a new renderer, before its first frame. */
-export function installBatcher(renderer: Renderer): void {
+export function installBatcher(renderer: WebGLRenderer): void {
   const pipe = renderer.renderPipes.batch as unknown as BatchPipe
   const { buildStart, upload, _batchersByInstructionSet: batchers } = pipe
   const maxTextures = renderer.limits.maxBatchableTextures
@@ -108,4 +109,8 @@ export function installBatcher(renderer: Renderer): void {
     batchers[set.uid]?.default.sendChanges()
     upload.call(pipe, set)
   }
+  // PixiJS fills 16 texture units of a new context, and takes the others for as they were.
+  const contextChange = () => renderer.texture.resetState()
+  contextChange()
+  renderer.runners.contextChange!.add({ contextChange })
 }

@@ -45,7 +45,8 @@ function makePage(width: number, height: number): Page {
   canvas.height = height
   return {
     source: new ImageSource({ resource: canvas }),
-    context: canvas.getContext('2d')!,
+    // On the graphics card the letters would be lost with its context.
+    context: canvas.getContext('2d', { willReadFrequently: true })!,
     shelves: new Shelves(width, height),
     texts: 0,
     changed: null,
