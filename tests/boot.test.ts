@@ -169,14 +169,18 @@ test('after a lost graphics context the hub looks as before', async () => {
   expect((await page.screenshot()).equals(before)).toBe(true)
 })
 
-const WITHOUT_WEBGL = `
+const withoutContext = (name: string) => `
   const { getContext } = HTMLCanvasElement.prototype
-  HTMLCanvasElement.prototype.getContext = function (type) {
-    return type.startsWith('webgl') ? null : getContext.call(this, type)
+  HTMLCanvasElement.prototype.getContext = function (type, options) {
+    return type.startsWith('${name}') ? null : getContext.call(this, type, options)
   }`
 
+test('the older WebGL is enough', async () => {
+  expect(await boot('', page => page.addInitScript(withoutContext('webgl2')))).toEqual(TO_LOGIN)
+})
+
 test.each([
-  ['cannot draw the game', WITHOUT_WEBGL, /^这个浏览器.*\nThis browser lacks WebGL.*$/],
+  ['cannot draw the game', withoutContext('webgl'), /^这个浏览器.*\nThis browser lacks WebGL.*$/],
   ['is too old for the game', 'delete Array.prototype.findLast', /\n这个.*太旧了。\n這個.*太舊了。\nThis.*too old\.$/],
 ])('a browser that %s says so', async (_, prepare, text) => {
   const page = await newPage(browser, SMALL)

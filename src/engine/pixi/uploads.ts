@@ -2,7 +2,7 @@ import type { ImageSource, WebGLRenderer } from 'pixi.js'
 
 /** A large picture sent in one go stops the frame for a tenth of a second; so it travels in strips, over some frames. */
 const rowsAtOnce = 256
-/** The browser copies what it sends, and small copies fit into memory that it has at hand: a third less time. */
+/** Small copies fit into memory that the browser has at hand: a third less time. */
 const rowsACall = 64
 /** Small pictures go with their first drawing. */
 const worthSplitting = 512 * 512
@@ -37,15 +37,19 @@ interface Upload {
 export class Uploads {
   private readonly waiting: Upload[] = []
   private readonly textures: TextureSystem
+  /** Holds what is sent next: Firefox and Safari work through a whole source for each part of it. */
+  private readonly piece = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!
 
   constructor(private readonly renderer: WebGLRenderer) {
     this.textures = renderer.texture as unknown as TextureSystem
+    this.piece.canvas.height = rowsACall
   }
 
   /** Resolves when the picture can be drawn without a hitch. */
   add(source: ImageSource): Promise<void> {
+    const isLarge = source.pixelWidth * source.pixelHeight >= worthSplitting
     // A hidden page draws no frames, but its loads go on.
-    if (source.pixelWidth * source.pixelHeight < worthSplitting || document.hidden) return Promise.resolve()
+    if (!isLarge || !this.takesParts || document.hidden) return Promise.resolve()
     return new Promise(done => this.waiting.push({ source, row: 0, done }))
   }
 
@@ -72,36 +76,42 @@ export class Uploads {
     }
   }
 
-  /** Sends the part of a canvas that was drawn on, now. The older WebGL can only take it whole. */
+  /** Sends the part of a canvas that was drawn on, now. */
   sendChange(source: ImageSource, part: Part, isFirst: boolean): void {
-    if (this.renderer.context.webGLVersion === 1) source.update()
-    else this.sendPart(source, part, isFirst)
+    if (this.takesParts) this.sendPart(source, part, isFirst)
+    else source.update()
+  }
+
+  /** The older WebGL can only take a picture whole. */
+  private get takesParts(): boolean {
+    return this.renderer.context.webGLVersion > 1
   }
 
   private sendStrip(upload: Upload): void {
     const { source, row } = upload
-    const end = Math.min(row + rowsAtOnce, source.pixelHeight)
-    for (let y = row; y < end; y += rowsACall)
-      this.sendPart(source, { x: 0, y, width: source.pixelWidth, height: Math.min(rowsACall, end - y) }, y === 0)
-    upload.row = end
+    upload.row = Math.min(row + rowsAtOnce, source.pixelHeight)
+    this.sendPart(source, { x: 0, y: row, width: source.pixelWidth, height: upload.row - row }, row === 0)
   }
 
   /** The first part makes the texture, empty but for that part. */
   private sendPart(source: ImageSource, { x, y, width, height }: Part, isFirst: boolean): void {
     const { gl } = this.renderer
-    const { textures } = this
+    const { textures, piece } = this
     if (isFirst) this.reserve(source)
     // Bound anew, or the part lands in whatever texture the active unit holds.
     textures.unbind(source)
     textures.bind(source, 0)
     textures._premultiplyAlpha = true
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true)
-    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x)
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y)
     const { format, type } = textures.getGlSource(source)
-    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, format, type, source.resource as TexImageSource)
-    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0)
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0)
+    const { canvas } = piece
+    if (canvas.width < width) canvas.width = width
+    piece.globalCompositeOperation = 'copy'
+    for (let row = y; row < y + height; row += rowsACall) {
+      piece.drawImage(source.resource as CanvasImageSource, -x, -row)
+      const rows = Math.min(rowsACall, y + height - row)
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, x, row, width, rows, format, type, canvas)
+    }
   }
 
   /** Makes the texture without pixels, so that no whole upload happens on the way. */
