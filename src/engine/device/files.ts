@@ -37,13 +37,14 @@ export async function readFont(path: string, response: Response): Promise<FontFa
   return face
 }
 
-/** The picture at half its size, or itself in a browser that can't shrink it. */
-export async function halve(image: ImageBitmap): Promise<ImageBitmap> {
-  const [resizeWidth, resizeHeight] = [Math.ceil(image.width / 2), Math.ceil(image.height / 2)]
-  const half = await createImageBitmap(image, { resizeWidth, resizeHeight, resizeQuality: 'medium' }).catch(() => null)
-  const [kept, other] = half?.width === resizeWidth ? [half, image] : [image, half]
-  other?.close()
-  return kept
+/** The picture at half its size, by way of a canvas: Safari darkens the soft edges of bitmaps that it shrinks itself. */
+export function halve(image: ImageBitmap): Promise<ImageBitmap> {
+  const canvas = document.createElement('canvas')
+  canvas.width = Math.ceil(image.width / 2)
+  canvas.height = Math.ceil(image.height / 2)
+  canvas.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, canvas.width, canvas.height)
+  image.close()
+  return createImageBitmap(canvas)
 }
 
 /** Decoding needs no audio output, so sounds can be loaded before the player's first tap. */
