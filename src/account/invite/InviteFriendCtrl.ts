@@ -5,6 +5,7 @@ import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { ALREADY_BOUND, DAILY_SHARE, InviteRewardStatus, SUCCESS } from '../../declarations/features/invites'
 import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
+import { ProtocalLogin } from '../../login/session/ProtocalLogin'
 import { StructSize } from '../../net/StructSize'
 import { GameUtil } from '../../platform/GameUtil'
 import { hostPage } from '../../platform/host_page'
@@ -85,6 +86,7 @@ export class InviteFriendCtrl extends H5BaseCtrl {
   }
 
   override OnLoginComplete(): void {
+    if (ProtocalLogin.GetInstance().is_create_role || this.WXIsLoginBind()) this.OnDoInviteBySomeOne()
     // The list is asked for when its dialog opens, and that may have stayed open over a reconnect.
     if (MY_INVITES.some(view_key => UICreater.IsViewOpen(view_key))) this.GetInviteFriendList()
     if (PlatformSDK.onMiniGame) this.GetInviteFriendCode()

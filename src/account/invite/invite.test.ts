@@ -3,8 +3,10 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import code_scene from '../../../assets/scenes/invite/InviteCodeView'
 import { TimeUtil } from '../../core/TimeUtil'
 import { assign, page } from '../../engine'
+import { ProtocalLogin } from '../../login/session/ProtocalLogin'
 import { PhpNet } from '../../net/PhpNet'
 import { ProtocalBase } from '../../net/ProtocalBase'
+import { hostPage } from '../../platform/host_page'
 import { PlatformAdapter } from '../../platform/PlatformAdapter'
 import { PlatformConfig } from '../../platform/platform_config'
 import { PlatformSDK } from '../../platform/platform_sdk'
@@ -48,10 +50,12 @@ beforeEach(() => {
 test.each([
   ['66', false, 'wb', ['get_code', 'invite_statis', 'check_bind']],
   ['zadede', false, 'pd', ['invite_statis']],
-  ['zirove', true, 'gameapi', ['get_code']],
+  ['zirove', true, 'gameapi', ['bind_code', 'get_code']],
   ['zirove', false, '', []],
-])('the channel %s (mini-game: %s) asks its own endpoint at the login', (channel, is_mini, folder, actions) => {
+])('the channel %s (mini-game: %s) asks its own endpoint for a new role', (channel, is_mini, folder, actions) => {
   playOn(channel, is_mini)
+  hostPage.WXQuery = { invite_code: '1234' }
+  ProtocalLogin.GetInstance().is_create_role = true
   ctrl.OnLoginComplete()
   const asked = web.mock.calls.map(([url, , params]) => [url.split('/').at(-2), params!.action])
   expect(asked).toEqual(actions.map(action => [folder, action]))

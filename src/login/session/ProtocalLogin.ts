@@ -294,9 +294,7 @@ export class ProtocalLogin extends ProtocalBase {
     PublicClass.NoticePushCtrl.GetInstance().OnRoleLoginComplete()
     Global.IsRoleLoginComplete = true
     EventSystem.GetInstance().FireNextFrame(BaseEventType.ROLE_LOGIN_COMPLETE)
-    const invite = PublicClass.InviteFriendCtrl.GetInstance()
-    if (this.is_create_role || invite.WXIsLoginBind()) invite.OnDoInviteBySomeOne()
-    invite.AppsFlyerReward(this.is_create_role)
+    PublicClass.InviteFriendCtrl.GetInstance().AppsFlyerReward(this.is_create_role)
   }
 
   /** The offline view is the player's way on: it logs in again. */
