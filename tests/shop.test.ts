@@ -5,8 +5,6 @@ import { open, server } from './fixture'
 import { type Game, playerOn } from './player'
 
 const PACKS = 'FirstChargeDoubleShopView'
-/** Milliseconds: quicker taps in one place buy nothing for money. */
-const UNHURRIED = 1000
 
 declare global {
   interface Window {
@@ -38,7 +36,6 @@ test('a player tops up, is told of an order that failed, and spends the shells o
   await player.tap(PACKS, 'item_list.cellAt(1)?.btn_buy')
   await untilTold('下单失败，未扣除任何费用')
   game.faults.clear()
-  await new Promise(done => setTimeout(done, UNHURRIED))
   await player.tap(PACKS, 'item_list.cellAt(1)?.btn_buy')
   await untilTold([[2003, 120]])
   expect(gains()).toEqual([120, 0])

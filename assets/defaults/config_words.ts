@@ -57,6 +57,7 @@ const words: Record<OwnWord, Words> = {
   [OwnWord.Today]: say('今天', '今天', 'Today'),
   [OwnWord.ReachedStage]: say('已通关{p0}', '已通關{p0}', 'Cleared {p0}'),
   [OwnWord.NoCount]: say('请先选择数量', '請先選擇數量', 'First choose how many you want'),
+  [OwnWord.TapAgain]: say('再点一次即可购买', '再點一次即可購買', 'Tap once more to buy'),
 }
 
 export default words

@@ -26,4 +26,5 @@ export enum OwnWord {
   ReachedStage,
   Today,
   NoCount,
+  TapAgain,
 }

@@ -13,6 +13,7 @@ import type { PackCell } from '../shop/PackCell'
 import { open_views } from '../ui/base/LiveViews'
 import { Popups } from '../ui/base/Popups'
 import { UICreater } from '../ui/base/UICreater'
+import { MessageBox } from '../ui/windows/MessageBox'
 import { closeScreens, openScreen } from './openings'
 import { game, live, logIn, tap, useGame } from './test-game'
 
@@ -109,7 +110,7 @@ test.each([
   expect([first, second, third || open_views.size - screens]).toEqual([1, 0, 1])
 })
 
-test.each([250, 400, 700])('taps every %i ms claim the free pack and never buy the next one', async ms => {
+test.each([250, 400, 700])('taps every %i ms claim the free pack, and buy the next one after its rest', async ms => {
   const account = `claimer${ms}`
   await logIn(account)
   setLevel(game.role(account)!, 12)
@@ -127,14 +128,14 @@ test.each([250, 400, 700])('taps every %i ms claim the free pack and never buy t
     }
     return countOrders()
   }
-  const claiming = await tapOn(12)
+  const until_rested = Math.ceil(2500 / ms)
+  const claiming = await tapOn(until_rested)
   await closeScreens()
   // As after a lost fight, in the middle of taps on what it covers.
   await tapOn(1)
   Popups.Show('NewPlayerGiftDialog', () => UICreater.OpenView('NewPlayerGiftDialog'))
-  const offered = await tapOn(12)
-  await live(LATENCY)
-  expect([claiming, offered, await tapOn(1)]).toEqual([0, 0, 1])
+  const offered = await tapOn(until_rested)
+  expect([claiming, offered, await tapOn(3)]).toEqual([0, 0, 1])
   web.mockRestore()
 })
 
@@ -157,6 +158,23 @@ test('a dialog stays open until its price may be bought', async () => {
 
 /** The first pack is free. */
 const firstPaidPack = () => listIn('FirstChargeDoubleShopView', 'item_list').cellAt(1) as UiNode as PackCell
+
+test.each([3, 5])('a second tap on price %i neither answers the question about vouchers nor closes it', async place => {
+  await logIn('rich')
+  await closeScreens()
+  await openScreen('FirstChargeDoubleShopView')
+  await live(MOMENT)
+  const { btn_buy } = listIn('FirstChargeDoubleShopView', 'item_list').cellAt(place) as UiNode as PackCell
+  const { x, y } = btn_buy.toStage(btn_buy.width / 2, btn_buy.height / 2)
+  const sent = await countRequests(async () => {
+    for (const finger of [1, 2]) {
+      input.press(finger, x, y)
+      input.release(finger, x, y)
+      await live(MOMENT)
+    }
+  })
+  expect([sent, [...open_views].some(view => view instanceof MessageBox)]).toEqual([0, true])
+})
 
 function withText(key: string, field: string, text: string, button: string): UiNode {
   const view = UICreater.GetOpenedView(key)!

@@ -1,7 +1,8 @@
 import { assign, type EventType } from './base'
 import './test-setup'
 import { beforeEach, expect, test } from 'vitest'
-import { input, type NodeEvent } from './input'
+import { clock } from './clock'
+import { ignoreTaps, input, type NodeEvent } from './input'
 import { UiNode } from './nodes/node'
 
 const stage = new UiNode()
@@ -64,6 +65,18 @@ test('a tap goes to the nearest node that holds both ends; stop keeps it, but no
   input.press(1, 10, 10)
   input.release(1, 10, 10)
   expect(log).toEqual(['stage.press left', 'window.tap left'])
+})
+
+test('a tap is judged by when the finger came down, also where the page hears of it late', () => {
+  const button = make('button', 0, 0, 50)
+  listen(button, 'tap')
+  ignoreTaps(button, 300)
+  clock.step(500)
+  for (const lateness of [250, 100]) {
+    input.press(1, 10, 10, clock.now - lateness)
+    input.release(1, 10, 10)
+    expect(log).toEqual(lateness > 200 ? [] : ['button.tap button'])
+  }
 })
 
 test('each drag ends in one drop, between the release and the tap', () => {

@@ -32,6 +32,8 @@ interface Pointer {
   y: number
   over: UiNode[]
   pressed: UiNode[] | null
+  /** When it was pressed. */
+  at: number
   taken: boolean
   drag: Drag | null
 }
@@ -43,16 +45,25 @@ const STAGE_HEARS = new Set<EventType>(['press', 'move', 'release'])
 const deafNodes = new WeakMap<UiNode, { until: number; except: UiNode[] }>()
 const now = (): number => clock.now + frame.age()
 
+/** How many ms a page that stalls may hear of a touch late. What is more comes of a browser that counts from elsewhere. */
+const LONGEST_STALL = 5000
+
+/** When something happened, however late the page hears of it. */
+function timeOf({ timeStamp }: Event): number {
+  const age = performance.now() - timeStamp
+  return now() - (age > 0 && age < LONGEST_STALL ? age : 0)
+}
+
 /** For so long, a press on the node or below it reaches only the stage, and no tap comes of it. */
 export function ignoreTaps(node: UiNode, ms: number, except: UiNode[] = []): void {
   deafNodes.set(node, { until: now() + ms, except })
 }
 
 /** False while the node or one above it ignores taps. */
-export function takesTaps(node: UiNode | null): boolean {
+export function takesTaps(node: UiNode | null, at = now()): boolean {
   for (let above = node; above; above = above.parent) {
     const deaf = deafNodes.get(above)
-    if (deaf && now() < deaf.until && !deaf.except.some(part => part.contains(node!))) return false
+    if (deaf && at < deaf.until && !deaf.except.some(part => part.contains(node!))) return false
   }
   return true
 }
@@ -72,6 +83,7 @@ class Input {
   private lastTap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY }
   /** The last two taps, ignored ones among them. */
   private rhythm = [this.lastTap, this.lastTap] as const
+  private isTapping = false
   /** Where a second tap is ignored, and until when. */
   private deaf = { x: 0, y: 0, reach: 0, until: 0 }
 
@@ -91,7 +103,7 @@ class Input {
     listen<PointerEvent>('pointerdown', (event, x, y) => {
       if (event.button !== 0) return
       canvas.setPointerCapture(event.pointerId)
-      this.press(event.pointerId, x, y)
+      this.press(event.pointerId, x, y, timeOf(event))
     })
     listen<PointerEvent>('pointermove', (event, x, y) => this.move(event.pointerId, x, y))
     listen<PointerEvent>('pointerup', (event, x, y) => this.release(event.pointerId, x, y))
@@ -102,14 +114,15 @@ class Input {
     canvas.addEventListener('mousedown', event => event.preventDefault())
   }
 
-  press(id: number, x: number, y: number): void {
+  press(id: number, x: number, y: number, at = now()): void {
     if (this.pointers.get(id)?.pressed) this.cancel(id)
     const pointer = this.locate(id, x, y)
     const path = this.pathAt(x, y)
     this.hover(pointer, path)
-    pointer.taken = !this.takesTapAt(x, y)
+    pointer.at = at
+    pointer.taken = !this.takesTapAt(x, y, at)
     pointer.pressed = pointer.taken ? [this.stage] : path
-    if (pointer.taken) this.rhythm = [this.rhythm[1], { x, y, at: now() }]
+    if (pointer.taken) this.rhythm = [this.rhythm[1], { x, y, at }]
     this.send('press', pointer.pressed, pointer)
   }
 
@@ -124,7 +137,7 @@ class Input {
   /** Sends `release`, `drop` and `tap`, in this order, to nodes that are all found beforehand. */
   release(id: number, x: number, y: number): void {
     const pointer = this.locate(id, x, y)
-    const { pressed, taken } = pointer
+    const { pressed, taken, at } = pointer
     if (!pressed) return
     const path = this.pathAt(x, y)
     const tapped = pressed.slice(pressed.findIndex(node => path.includes(node)))
@@ -134,8 +147,15 @@ class Input {
     this.drop(pointer)
     if (taken) return
     this.lastTap = { x, y, at: now() }
-    this.rhythm = [this.rhythm[1], this.lastTap]
+    this.rhythm = [this.rhythm[1], { x, y, at }]
+    this.isTapping = true
     this.send('tap', tapped, pointer)
+    this.isTapping = false
+  }
+
+  /** When the finger of the tap under way came down; without one it is now. */
+  get tappedAt(): number {
+    return this.isTapping ? this.rhythm[1].at : now()
   }
 
   /**
@@ -149,17 +169,17 @@ class Input {
     return isItsDoing
   }
 
-  /** Whether the last tap came so soon after another one within reach of it, were that ignored or not. */
+  /** Whether the tap under way came so soon after another one within reach of it, were that ignored or not. */
   isRepeated(reach: number, ms: number): boolean {
     const [before, last] = this.rhythm
-    return last.at - before.at < ms && Math.hypot(last.x - before.x, last.y - before.y) < reach
+    return this.isTapping && last.at - before.at < ms && Math.hypot(last.x - before.x, last.y - before.y) < reach
   }
 
   /** Whether what lies there would get a tap. */
-  takesTapAt(x: number, y: number): boolean {
+  takesTapAt(x: number, y: number, at = now()): boolean {
     const { deaf } = this
-    const isSecond = now() < deaf.until && Math.hypot(x - deaf.x, y - deaf.y) < deaf.reach
-    return !isSecond && takesTaps(this.pathAt(x, y)[0]!)
+    const isSecond = at < deaf.until && Math.hypot(x - deaf.x, y - deaf.y) < deaf.reach
+    return !isSecond && takesTaps(this.pathAt(x, y)[0]!, at)
   }
 
   /** The pointer is gone without a release; only the stage hears one, so that nothing there waits for ever. */
@@ -182,7 +202,7 @@ class Input {
   }
 
   wheel(x: number, y: number, amount: number): void {
-    const pointer = { id: 0, x, y, over: [], pressed: null, taken: false, drag: null }
+    const pointer = { id: 0, x, y, over: [], pressed: null, at: 0, taken: false, drag: null }
     this.send('wheel', this.pathAt(x, y), pointer, amount)
   }
 
@@ -212,7 +232,7 @@ class Input {
   }
 
   private locate(id: number, x: number, y: number): Pointer {
-    const pointer = this.pointers.get(id) ?? { id, x, y, over: [], pressed: null, taken: false, drag: null }
+    const pointer = this.pointers.get(id) ?? { id, x, y, over: [], pressed: null, at: 0, taken: false, drag: null }
     pointer.x = x
     pointer.y = y
     this.pointers.set(id, pointer)

@@ -7,16 +7,25 @@ import { Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UICreater } from '../ui/base/UICreater'
-import { IsPriceSeen } from '../ui/DoubleTap'
+import { IsPriceResting, IsPriceSeen } from '../ui/DoubleTap'
 import { type OneRequest, RequestOf } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
-import { MessageBoxHtml } from '../ui/windows/MessageBox'
+import { MessageBoxHtml, type Side } from '../ui/windows/MessageBox'
 import { ChargeWord, ChongZhiData } from './ChongZhiData'
 import { Charge, IsLocalOrder } from './charge_order'
 import { RechargeGuideDialog } from './RechargeGuideDialog'
 
 /** So many ms a host may take until its payment covers the game. */
 const HOST_OPENS = 2000
+
+/** It opens under the finger that has tapped a price, so it rests like one, and stays open meanwhile. */
+class VoucherQuestion extends MessageBoxHtml {
+  override click_bg_handel: Handler | null = new Handler(this, () => IsPriceResting() || this.CloseView())
+
+  protected override ClickButton(side: Side): void {
+    if (IsPriceSeen()) super.ClickButton(side)
+  }
+}
 
 /** Starts purchases for real money. Nothing comes back: what they bring, the game server tells its features. */
 export class ChongZhiCtrl {
@@ -53,8 +62,8 @@ export class ChongZhiCtrl {
 
   /** Buys the package with this key. */
   DoRecharge(key: number): void {
-    const pack = IsPriceSeen() && GameUtil.IsWXSDKShowPay() && this.data.GetPackageInfo()?.[key]
-    if (!pack) return
+    const pack = GameUtil.IsWXSDKShowPay() && this.data.GetPackageInfo()?.[key]
+    if (!pack || !IsPriceSeen()) return
     const vouchers = this.data.IsVoucherChargeOpen() ? PublicClass.MoneyCtrl.GetInstance().GetVoucher() : 0
     if (pack.rmb_num > 0 && vouchers >= pack.rmb_num) this.AskForVouchers(key, pack, vouchers)
     else if (PlatformSDK.onQQMiniGame && GameUtil.GetPlatform() === 'ios') {
@@ -76,7 +85,7 @@ export class ChongZhiCtrl {
     const { charge_plan, diamond_num, rmb_num } = pack
     const pay = () => PublicClass.ProtocalItem.GetInstance().CSVoucherChargeReq(key, charge_plan, diamond_num, rmb_num)
     const text = Lan(this.data.GetWord(ChargeWord.VoucherQuestion), rmb_num)
-    this.voucher_question = UICreater.CreateLocalView(MessageBoxHtml, text, 'center')
+    this.voucher_question = UICreater.CreateLocalView(VoucherQuestion, text, 'center')
       .SetRightMoneyInfo(MoneyID.Voucher, vouchers, rmb_num)
       .BindRightEvent(new Handler(this, pay))
       .SetLeftBtnTextIcon(this.data.GetWord(ChargeWord.PayCaption))

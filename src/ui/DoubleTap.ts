@@ -1,5 +1,8 @@
+import { Lan } from '../core/text/Language'
 import { Global } from '../declarations/Global'
-import { clock, input } from '../engine'
+import { OwnWord } from '../declarations/own_words'
+import { assign, clock, input } from '../engine'
+import { Toast } from './Toast'
 
 /** Milliseconds in which the second half of a double tap may still come. */
 export const DOUBLE_TAP = 300
@@ -9,9 +12,13 @@ const REACH = 75
 export const FIRST_GLANCE = 600
 /** Milliseconds in which a player sees what has opened by itself, and that a price lies where another button was. */
 export const FIRST_LOOK = 1000
+/** Milliseconds after which a price takes any tap, however quickly they follow each other. */
+const LAST_LOOK = 2500
 
-/** When the last window closed over what is in sight now. */
-let uncovered_at = Number.NEGATIVE_INFINITY
+/** The newest prices in money: when players saw them, and how many ms they rest from then on. */
+const prices = { seen_at: Number.NEGATIVE_INFINITY, rest: 0 }
+/** When a tap that came too early was answered. */
+let told_at = Number.NEGATIVE_INFINITY
 
 /**
  * Call it where a tap changes what lies under the finger: the second half of a double tap then does nothing there. Tells
@@ -21,15 +28,38 @@ export function IgnoreSecondTap(ms = DOUBLE_TAP): boolean {
   return input.ignoreSecondTap(REACH * Global.UI_SCALE, ms)
 }
 
-/** A window that closes uncovers what lies below, until the next one opens. */
-export function NoteUncovered(is_uncovered: boolean): void {
-  uncovered_at = is_uncovered ? clock.now : Number.NEGATIVE_INFINITY
+function NoteSeen(): void {
+  prices.seen_at = Math.min(prices.seen_at, input.tappedAt)
 }
 
 /**
- * Whether the tap under way may buy for money: it may be meant for what lay in the price's place a moment ago, and so are
- * all that follow in its rhythm.
+ * Call it where prices in money may come in sight, or take the place of others. They rest for so many ms from the frame
+ * that shows them: 0 where the player's own tap leads to them.
  */
+export function RestPrices(rest = FIRST_LOOK): void {
+  assign(prices, { seen_at: Number.POSITIVE_INFINITY, rest })
+  clock.later(prices, NoteSeen)
+}
+
+/**
+ * Whether the tap under way may be meant for what lay there before. One in the place of the last tap may be for longer, and
+ * for longest where they follow each other quickly.
+ */
+export function IsPriceResting(): boolean {
+  const IsRepeated = (ms: number) => input.isRepeated(REACH * Global.UI_SCALE, ms)
+  const least = IsRepeated(FIRST_LOOK) ? LAST_LOOK : IsRepeated(Number.POSITIVE_INFINITY) ? FIRST_GLANCE : 0
+  const rest = Math.max(prices.rest, least)
+  return rest > 0 && input.tappedAt - prices.seen_at < rest
+}
+
+/** Whether the tap under way may buy for money. If not, the player is told to tap once more. */
 export function IsPriceSeen(): boolean {
-  return clock.now - uncovered_at >= FIRST_LOOK && !input.isRepeated(REACH * Global.UI_SCALE, FIRST_LOOK)
+  const is_resting = IsPriceResting()
+  // Who has bought needs no word on the second half of a double tap.
+  if (!is_resting) prices.seen_at = Number.NEGATIVE_INFINITY
+  else if (clock.now - told_at >= FIRST_LOOK) {
+    told_at = clock.now
+    Toast(Lan(OwnWord.TapAgain))
+  }
+  return !is_resting
 }

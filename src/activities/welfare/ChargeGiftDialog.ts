@@ -7,6 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { outlines } from '../../declarations/presentation'
 import { assign, type Button, Handler } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { RestPrices } from '../../ui/DoubleTap'
 import { WriteFitted } from '../../ui/layout/FitText'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowCountdown, StopCountdown } from '../../ui/widgets/Countdown'
@@ -50,8 +51,10 @@ export class ChargeGiftDialog extends H5BaseDialog {
     if (on_sale.length === 0) return
     this.type_list = on_sale
     this.select_type = select_type
-    if (this.is_open) this.UpdateView()
-    else this.OpenDialog()
+    if (this.is_open) {
+      RestPrices()
+      this.UpdateView()
+    } else this.OpenDialog()
   }
 
   override InitEvent(): void {
@@ -76,7 +79,10 @@ export class ChargeGiftDialog extends H5BaseDialog {
       this.CloseDialog()
       return
     }
-    if (!this.type_list.includes(this.select_type)) this.select_type = this.type_list[0]!
+    if (!this.type_list.includes(this.select_type)) {
+      this.select_type = this.type_list[0]!
+      RestPrices()
+    }
     this.UpdateTabBtnView()
     const gift = this.data.GetChargeGiftInfo(this.select_type)
     this.UpdateTimeView(gift?.end_time ?? 0)

@@ -15,6 +15,7 @@ import { ADCtrl, ADFromType } from '../../platform/ADCtrl'
 import { GameUtil } from '../../platform/GameUtil'
 import { protocals, registry } from '../../registry'
 import { UICreater } from '../../ui/base/UICreater'
+import { IsPriceResting } from '../../ui/DoubleTap'
 import { useScreens } from '../../ui/test-screens'
 import type { ADMessageView as AdView } from './ADMessageView'
 import type { ChargeGiftDialog as GiftDialog } from './ChargeGiftDialog'
@@ -203,6 +204,18 @@ test('a list of charge gifts opens with the first that is on sale', () => {
   welfare.OpenChargeGiftDialog([0, 1, 2])
   const { tab_btn0, tab_btn1, original_money_lab } = UICreater.GetOpenedView<GiftDialog>('ChargeGiftDialog')!
   expect([tab_btn0.visible, tab_btn1.visible, original_money_lab.text]).toEqual([true, false, '12.00'])
+})
+
+test('the price of a charge gift rests when it takes the place of another by itself, not when its tab is tapped', () => {
+  for (const type of [0, 1, 2]) pushGift(type, 1, 60)
+  welfare.OpenChargeGiftDialog([0, 1, 2])
+  const { tab_btn1 } = UICreater.GetOpenedView<GiftDialog>('ChargeGiftDialog')!
+  const rests = [() => tab_btn1.emit('tap'), () => pushGift(1, 0, 60), () => pushGift(1, 1, 60)].map(turn => {
+    for (const ms of [16, 3000]) clock.step(ms)
+    turn()
+    return IsPriceResting()
+  })
+  expect(rests).toEqual([false, true, true])
 })
 
 test('the icon of the charge gifts stays until the last of them has ended', () => {

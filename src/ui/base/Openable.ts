@@ -7,7 +7,7 @@ import { Global } from '../../declarations/Global'
 import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../../engine'
-import { DOUBLE_TAP, FIRST_GLANCE, FIRST_LOOK, IgnoreSecondTap, NoteUncovered } from '../DoubleTap'
+import { DOUBLE_TAP, FIRST_GLANCE, FIRST_LOOK, IgnoreSecondTap, RestPrices } from '../DoubleTap'
 import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
 import { OneRequest } from '../OneRequest'
 import { OnTap } from '../OnTap'
@@ -175,8 +175,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
 
     /** Who uses a way out has seen the screen. */
     private GuardTaps(): void {
+      RestPrices(this.is_unasked ? FIRST_LOOK : 0)
       if (!this.IsGuarded()) return
-      NoteUncovered(false)
       const exits = [...ExitsOf(this), ...(this.black_bg ? [this.black_bg] : [])]
       ignoreTaps(this, this.is_unasked ? this.first_look : DOUBLE_TAP, exits)
       for (const exit of exits) ignoreTaps(exit, this.is_unasked ? FIRST_GLANCE : DOUBLE_TAP)
@@ -185,8 +185,9 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** For what the screen uncovers, from the moment in which it takes no more taps. */
     protected GuardUncovered(): void {
       if (!this.is_open || !this.IsGuarded()) return
-      NoteUncovered(true)
-      if (IgnoreSecondTap() || !(this.is_need_black_bg || this.is_undisturbed)) return
+      const is_tapped = IgnoreSecondTap()
+      RestPrices(is_tapped ? FIRST_GLANCE : FIRST_LOOK)
+      if (is_tapped || !(this.is_need_black_bg || this.is_undisturbed)) return
       // Closed by itself: the tap that was to close it may still come.
       for (const view of open_views) {
         const ms = view.is_tap_guarded ? FIRST_LOOK : DOUBLE_TAP

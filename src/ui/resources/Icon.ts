@@ -1,6 +1,6 @@
 import { Global } from '../../declarations/Global'
 import { assign, type Button, ignoreTaps, Picture } from '../../engine'
-import { DOUBLE_TAP, FIRST_LOOK } from '../DoubleTap'
+import { DOUBLE_TAP } from '../DoubleTap'
 import { ConfigPreLoad } from './ConfigPreLoad'
 import { UIResourceManager } from './UIResourceManager'
 
@@ -80,7 +80,6 @@ export function SetButtonTextIcon(
   }
   const before = taken.get(caption)?.path
   const path = txt_res_name && `${Global.UIIconDirPath}title_btn/${txt_res_name}.png`
-  // Where none is left, a price in money takes its place.
-  if (before && before !== path) ignoreTaps(btn, path ? DOUBLE_TAP : FIRST_LOOK)
+  if (before && before !== path) ignoreTaps(btn, DOUBLE_TAP)
   SetIcon(caption, path)
 }

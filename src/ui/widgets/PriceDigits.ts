@@ -1,11 +1,14 @@
 import { assign, HBox, Picture, type UiNode } from '../../engine'
 import { PlatformConfig } from '../../platform/platform_config'
+import { RestPrices } from '../DoubleTap'
 import { HoldAtlas } from '../resources/HoldAtlas'
 
 const ATLAS = 'new_player_gift'
 
 /** A price in real money, one picture a sign, in the middle of its parent. */
 export class PriceDigits extends HBox {
+  private price = 0
+
   constructor(parent: UiNode, price = 0) {
     super()
     this.centerX = this.centerY = 0
@@ -16,6 +19,9 @@ export class PriceDigits extends HBox {
 
   /** What is free shows nothing. */
   SetPrice(price = 0): void {
+    // A tap may still be meant for what stood there.
+    if (price > 0 && price !== this.price) RestPrices()
+    this.price = price
     for (const sign of [...this.children]) sign.destroy()
     if (price <= 0) return
     const digits = [...String(price)].map(sign => (sign === '.' ? 'dot' : sign))

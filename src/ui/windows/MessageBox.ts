@@ -28,7 +28,7 @@ export interface MessageBoxBtnStyle {
   is_need_close: boolean
 }
 
-interface Side {
+export interface Side {
   style: MessageBoxBtnStyle
   money: MessageBoxItemStyle | null
   close_type: MessageBoxCloseType
@@ -249,7 +249,7 @@ export class MessageBox extends H5BaseDialog {
   }
 
   /** The handler may leave the box open for another try, or close it itself. */
-  private ClickButton({ style, close_type }: Side): void {
+  protected ClickButton({ style, close_type }: Side): void {
     style.click_handler?.run()
     if (style.is_need_close) this.ClickClose(close_type)
   }

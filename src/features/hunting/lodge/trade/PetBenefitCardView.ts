@@ -13,6 +13,7 @@ import { PublicClass } from '../../../../declarations/PublicClass'
 import { inks } from '../../../../declarations/presentation'
 import { Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
+import { RestPrices } from '../../../../ui/DoubleTap'
 import { WriteWithin } from '../../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../../ui/resources/Icon'
 import { ShowDot } from '../../../../ui/ShowDot'
@@ -61,10 +62,13 @@ export class PetBenefitCardView extends H5BaseView {
   UpdateView(): void {
     const { buy_time, daily_status } = data().month_card
     const price = recharge().GetChargePlanPackage(GetPlan(), 0)?.rmb_num
+    const price_text = IsOwned() ? '' : recharge().GetDitchUseUnit(price ?? 0)
+    // A discount ends by itself.
+    if (price_text !== this.lbl_price.text) RestPrices()
     this.lbl_get.visible = daily_status === RewardStatus.RS_ALREADY_GET
     this.btn_left.visible = !this.lbl_get.visible && (IsOwned() || price !== undefined)
     SetButtonTextIcon(this.btn_left, IsOwned() ? Caption.Claim : '')
-    SetLabelString(this.lbl_price, IsOwned() ? '' : recharge().GetDitchUseUnit(price ?? 0))
+    SetLabelString(this.lbl_price, price_text)
     ShowDot(this.btn_left, ctrl().lodge.GetMonthCardRemind())
     const days_left = Math.max(0, CARD_DAYS - TimeUtil.GetDifDay(buy_time, TimeUtil.ServerTime()))
     SetLabelString(this.lbl_time, buy_time > 0 ? Say(LodgeWord.CardDays, days_left) : '')
