@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
-import { assign, measureWith, RichText } from '../../engine'
-import { WriteRich } from './FitText'
+import { assign, Label, measureWith, RichText } from '../../engine'
+import { WriteLines, WriteRich } from './FitText'
 
 measureWith((text, { size }) => (text.length * size) / 2)
 afterAll(() => measureWith(null))
@@ -17,4 +17,13 @@ test('a rich text gets smaller until its place is high enough, and a short one a
     [0.9, 240, 30],
     [1, 240, 30],
   ])
+})
+
+test('a text of one line keeps its size in a label that is lower than the line, a longer one gets smaller', () => {
+  const label = assign(new Label(), { width: 240, height: 26, size: 26, wrap: true })
+  const sizes = ['Entries are open', 'Entries are open for all'].map(text => {
+    WriteLines(label, text)
+    return label.size
+  })
+  expect(sizes).toEqual([26, 20])
 })

@@ -6,6 +6,8 @@ import { assign, type Label, type RichText } from '../../engine'
 const SMALLEST = 16
 /** For rich texts, whose letters are 24 high as a rule. */
 const SMALLEST_SCALE = SMALLEST / 24
+/** One line is lower than so many times its letters, two lines are higher. */
+const LINE = 1.5
 
 /** Makes the letters of a label smaller until its text has room. Tells whether it has. */
 export function FitText(label: Label, room = label.width, smallest = SMALLEST): boolean {
@@ -46,9 +48,10 @@ export function WriteLines(label: Label, text: string): void {
   FitLines(label)
 }
 
-/** Makes the letters of a text of several lines smaller until its label is high enough. */
+/** Makes the letters of a text of several lines smaller until its label is high enough. One line always has room. */
 export function FitLines(label: Label): void {
-  while (label.textHeight > label.height && label.size > SMALLEST) SetLabelSize(label, label.size - 1)
+  while (label.textHeight > Math.max(label.height, LINE * label.size) && label.size > SMALLEST)
+    SetLabelSize(label, label.size - 1)
 }
 
 /** Writes a rich text, and shows it smaller where its element isn't high enough. */
