@@ -29,11 +29,12 @@ export default node(
   closeButton({ var: 'btn_close', x: 670, y: 112 }),
   {
     type: 'panel',
+    var: 'illustrate_panel',
     x: 51,
     y: 210,
     width: WIDTH,
     height: 950,
     direction: 'y',
-    children: [{ type: 'vbox', var: 'shelves', children: qualities.map(() => shelf) }],
+    children: [{ type: 'vbox', name: 'shelves', children: qualities.map(() => shelf) }],
   },
 )

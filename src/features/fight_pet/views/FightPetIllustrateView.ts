@@ -26,7 +26,7 @@ export class FightPetIllustrateView extends H5BaseView {
   UpdateView(): void {
     const pets = Object.values(data().GetFightPetListConfig())
     const colors = [...new Set(pets.map(pet => pet.color))].sort((a, b) => b - a)
-    for (const [i, shelf] of this.shelves.children.entries()) {
+    for (const [i, shelf] of this.illustrate_panel.child('shelves').children.entries()) {
       const color = colors[i]
       shelf.visible = color !== undefined
       if (color === undefined) continue
