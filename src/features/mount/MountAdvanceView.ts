@@ -1,6 +1,7 @@
 import type { MountAdvanceViewScene } from '../../../generated/scenes'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { Caption } from '../../declarations/captions'
+import { TipNumShowType } from '../../declarations/dialogs'
 import { BaseEventType } from '../../declarations/events'
 import { MountReqType, MountTab, MountWord, NONE } from '../../declarations/features/mounts'
 import { H5BaseView } from '../../ui/base/H5BaseView'
@@ -53,7 +54,7 @@ export class MountAdvanceView extends H5BaseView {
       return [AttrName(attr_type), Percent(old_value), attr_value === old_value ? undefined : Percent(attr_value)]
     })
     ShowGrowths(this.attr_list, growths)
-    ShowCost(this.cost_wid, ...price, this.btn_advance)
+    this.ShowPrice()
     AddStock(this.stock_wid, data.GetMountDrawItemInfoConfig()[0], () => this.OnMore())
     this.Tap(this.btn_advance, () => {
       if (!CanPay(MountWord.AdvanceItemsShort, ...price)) return
@@ -69,13 +70,17 @@ export class MountAdvanceView extends H5BaseView {
 
   /** The mount has advanced; the step just taken stays on show. */
   UpdateView(): void {
-    const [, , price] = this.data.GetMountAdvanceConfig(
-      this.data.GetMountInfoByMountIndex(this.mount_index)?.mount_id ?? 0,
-    )
     this.btn_advance.disabled = true
-    if (price) ShowCost(this.cost_wid, ...price)
+    this.ShowPrice()
     this.glow.OverAll(this.attr_list)
     Say(MountWord.Advanced)
+  }
+
+  /** Of the next step that the mount can take now; after the last one the old price stays. */
+  private ShowPrice(): void {
+    const mount = this.data.GetMountInfoByMountIndex(this.mount_index)
+    const [, , price] = this.data.GetMountAdvanceConfig(mount?.mount_id ?? 0)
+    if (price) ShowCost(this.cost_wid, ...price, this.btn_advance, TipNumShowType.TNST_NEED)
   }
 
   private OnMore(): void {
