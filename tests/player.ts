@@ -57,6 +57,8 @@ export function playerOn(page: Page) {
     page.evaluate(`(async () => {
       const { UICreater } = await import('/src/ui/base/UICreater.ts')
       const { input, stage } = await import('/src/engine/index.ts')
+      // Nobody taps what no frame has shown yet.
+      await new Promise(requestAnimationFrame)
       const view = UICreater.GetOpenedView('${view}')
       const node = view?.${part}
       if (!node?.shown) return null

@@ -159,13 +159,13 @@ test('a dialog stays open until its price may be bought', async () => {
 /** The first pack is free. */
 const firstPaidPack = () => listIn('FirstChargeDoubleShopView', 'item_list').cellAt(1) as UiNode as PackCell
 
-test.each([3, 5])('a second tap on price %i neither answers the question about vouchers nor closes it', async place => {
+test.each([2, 3, 5])('a second tap on price %i neither answers the voucher question nor closes it', async place => {
   await logIn('rich')
   await closeScreens()
   await openScreen('FirstChargeDoubleShopView')
   await live(MOMENT)
   const { btn_buy } = listIn('FirstChargeDoubleShopView', 'item_list').cellAt(place) as UiNode as PackCell
-  const { x, y } = btn_buy.toStage(btn_buy.width / 2, btn_buy.height / 2)
+  const { x, y } = btn_buy.toStage(btn_buy.width * 0.8, btn_buy.height * 0.2)
   const sent = await countRequests(async () => {
     for (const finger of [1, 2]) {
       input.press(finger, x, y)
@@ -174,6 +174,27 @@ test.each([3, 5])('a second tap on price %i neither answers the question about v
     }
   })
   expect([sent, [...open_views].some(view => view instanceof MessageBox)]).toEqual([0, true])
+})
+
+test('a touch from before a tab has shown its prices buys none of them', async () => {
+  await logIn('rich')
+  await closeScreens()
+  await openScreen('BuyGoldShopView')
+  await live(LATENCY)
+  const before = clock.now
+  tap(UICreater.GetOpenedView('ShopBaseView')!.GetComp('btn_tab_2')!)
+  await live(MOMENT)
+  const { btn_buy } = firstPaidPack()
+  const { x, y } = btn_buy.toStage(btn_buy.width / 2, btn_buy.height / 2)
+  const is_asked: boolean[] = []
+  for (const at of [before, before + LATENCY]) {
+    await live(at - before)
+    input.press(1, x, y, at)
+    input.release(1, x, y)
+    await live(MOMENT)
+    is_asked.push([...open_views].some(view => view instanceof MessageBox))
+  }
+  expect(is_asked).toEqual([false, true])
 })
 
 function withText(key: string, field: string, text: string, button: string): UiNode {

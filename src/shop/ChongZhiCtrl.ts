@@ -1,5 +1,6 @@
 import { Lan } from '../core/text/Language'
 import { type ChargePackage, ChargePlanKey } from '../declarations/charge'
+import { MessageBoxCloseType } from '../declarations/dialogs'
 import { MoneyID } from '../declarations/money'
 import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
@@ -24,6 +25,10 @@ class VoucherQuestion extends MessageBoxHtml {
 
   protected override ClickButton(side: Side): void {
     if (IsPriceSeen()) super.ClickButton(side)
+  }
+
+  protected override ClickClose(close_type: MessageBoxCloseType): void {
+    if (close_type !== MessageBoxCloseType.CLICK_CLOSE || !IsPriceResting()) super.ClickClose(close_type)
   }
 }
 

@@ -132,6 +132,7 @@ test.each([
   charge.DoChargePlan(PLAN)
   charge.DoChargePlan(PLAN)
   await vi.waitUntil(() => dialogs().length)
+  clock.step(16)
   tap(dialogs()[0]![button])
   expect([requests(), asked().length, dialogs()]).toEqual([sent, orders, []])
 })

@@ -17,6 +17,8 @@ const LAST_LOOK = 2500
 
 /** The newest prices in money: when players saw them, and how many ms they rest from then on. */
 const prices = { seen_at: Number.NEGATIVE_INFINITY, rest: 0 }
+/** So many ms one message is in sight. */
+const TELLING = 1500
 /** When a tap that came too early was answered. */
 let told_at = Number.NEGATIVE_INFINITY
 
@@ -42,14 +44,13 @@ export function RestPrices(rest = FIRST_LOOK): void {
 }
 
 /**
- * Whether the tap under way may be meant for what lay there before. One in the place of the last tap may be for longer, and
- * for longest where they follow each other quickly.
+ * Whether the tap under way may be meant for what lay there before, as one from before the prices came in sight always is.
+ * One in the place of the last tap may be for longer, and for longest where they follow each other quickly.
  */
 export function IsPriceResting(): boolean {
   const IsRepeated = (ms: number) => input.isRepeated(REACH * Global.UI_SCALE, ms)
   const least = IsRepeated(FIRST_LOOK) ? LAST_LOOK : IsRepeated(Number.POSITIVE_INFINITY) ? FIRST_GLANCE : 0
-  const rest = Math.max(prices.rest, least)
-  return rest > 0 && input.tappedAt - prices.seen_at < rest
+  return input.tappedAt - prices.seen_at < Math.max(prices.rest, least)
 }
 
 /** Whether the tap under way may buy for money. If not, the player is told to tap once more. */
@@ -57,7 +58,7 @@ export function IsPriceSeen(): boolean {
   const is_resting = IsPriceResting()
   // Who has bought needs no word on the second half of a double tap.
   if (!is_resting) prices.seen_at = Number.NEGATIVE_INFINITY
-  else if (clock.now - told_at >= FIRST_LOOK) {
+  else if (clock.now - told_at >= TELLING) {
     told_at = clock.now
     Toast(Lan(OwnWord.TapAgain))
   }

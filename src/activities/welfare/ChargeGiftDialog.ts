@@ -36,6 +36,8 @@ export interface ChargeGiftDialog extends ChargeGiftDialogScene {}
 export class ChargeGiftDialog extends H5BaseDialog {
   private type_list: ChargeGiftType[] = []
   private select_type = ChargeGiftType.CGT_INVALID
+  /** Type and level whose price is on the button. */
+  private priced = ''
 
   constructor(private readonly data: WelfareData) {
     super('ChargeGiftDialog')
@@ -51,10 +53,8 @@ export class ChargeGiftDialog extends H5BaseDialog {
     if (on_sale.length === 0) return
     this.type_list = on_sale
     this.select_type = select_type
-    if (this.is_open) {
-      RestPrices()
-      this.UpdateView()
-    } else this.OpenDialog()
+    if (this.is_open) this.UpdateView()
+    else this.OpenDialog()
   }
 
   override InitEvent(): void {
@@ -64,6 +64,7 @@ export class ChargeGiftDialog extends H5BaseDialog {
       this.Tap(this.Comp(`tab_btn${index}`), () => {
         this.select_type = this.type_list[index]!
         this.UpdateView()
+        RestPrices(0)
       })
     }
   }
@@ -79,10 +80,7 @@ export class ChargeGiftDialog extends H5BaseDialog {
       this.CloseDialog()
       return
     }
-    if (!this.type_list.includes(this.select_type)) {
-      this.select_type = this.type_list[0]!
-      RestPrices()
-    }
+    if (!this.type_list.includes(this.select_type)) this.select_type = this.type_list[0]!
     this.UpdateTabBtnView()
     const gift = this.data.GetChargeGiftInfo(this.select_type)
     this.UpdateTimeView(gift?.end_time ?? 0)
@@ -108,6 +106,9 @@ export class ChargeGiftDialog extends H5BaseDialog {
   }
 
   private UpdatePrice({ gift_type, gift_level }: ChargeGift): void {
+    const priced = `${gift_type} ${gift_level}`
+    if (priced !== this.priced) RestPrices()
+    this.priced = priced
     const price = this.data.GetChargeGiftChargeGold(gift_type, gift_level)
     const discount = price === undefined ? 0 : this.data.GetChargeGiftDiscount(gift_type, gift_level)
     const write = (word: number, amount: number) => this.data.GetWords(word, PriceText(amount.toFixed(2)))

@@ -100,8 +100,8 @@ function push(id: number, format: string, ...values: number[]): void {
   message.byte.pos = 0
   handlers.get(id)!(message)
 }
-const pushGift = (type: number, status: number, seconds: number, bought = 0) =>
-  push(4038, 'hhhHI', type, 0, status, bought, NOW + seconds)
+const pushGift = (type: number, status: number, seconds: number, bought = 0, level = 0) =>
+  push(4038, 'hhhHI', type, level, status, bought, NOW + seconds)
 
 function wait(seconds: number): void {
   time.mockReturnValue(TimeUtil.ServerTime() + seconds)
@@ -210,12 +210,20 @@ test('the price of a charge gift rests when it takes the place of another by its
   for (const type of [0, 1, 2]) pushGift(type, 1, 60)
   welfare.OpenChargeGiftDialog([0, 1, 2])
   const { tab_btn1 } = UICreater.GetOpenedView<GiftDialog>('ChargeGiftDialog')!
-  const rests = [() => tab_btn1.emit('tap'), () => pushGift(1, 0, 60), () => pushGift(1, 1, 60)].map(turn => {
+  const turns = [
+    () => tab_btn1.emit('tap'),
+    () => pushGift(1, 1, 60, 1),
+    () => pushGift(1, 1, 60, 0, 1),
+    () => pushGift(1, 0, 60),
+    () => pushGift(1, 1, 60),
+  ]
+  const rests = turns.map(turn => {
     for (const ms of [16, 3000]) clock.step(ms)
     turn()
+    clock.step(16)
     return IsPriceResting()
   })
-  expect(rests).toEqual([false, true, true])
+  expect(rests).toEqual([false, false, true, true, true])
 })
 
 test('the icon of the charge gifts stays until the last of them has ended', () => {

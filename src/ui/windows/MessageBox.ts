@@ -254,7 +254,7 @@ export class MessageBox extends H5BaseDialog {
     if (style.is_need_close) this.ClickClose(close_type)
   }
 
-  private ClickClose(close_type: MessageBoxCloseType): void {
+  protected ClickClose(close_type: MessageBoxCloseType): void {
     this.close_type = close_type
     this.CloseView()
     SoundManager.GetInstance().PlayUISound(UISoundType.UI_COMMON_VIEW)
