@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core'
+import sharp from 'sharp'
 import { expect, onTestFinished, test } from 'vitest'
 import { platformCalls } from '../server/features/account/platform'
 import type { Channel, UiNode } from '../src/engine'
@@ -153,20 +154,30 @@ test('after a lost graphics context the hub looks as before', async () => {
   await page.waitForFunction(() => window.screens)
   await page.evaluate(() => window.screens!.open('main_navigate'))
   await runIn(page, async load => (await load('engine/index')).clock.pause())
+  const look = async () =>
+    sharp(await page.screenshot())
+      .raw()
+      .toBuffer()
   let before: Buffer = Buffer.alloc(0)
   // Late pictures come and letters grow sharp.
-  const isStill = async () => before.equals((before = await page.screenshot()))
+  const isStill = async () => before.equals((before = await look()))
   await expect.poll(isStill, { interval: 1000 }).toBe(true)
   await runIn(page, async load => {
-    const { canvas } = (await load('engine/index')).stage
+    const { stage } = await load('engine/index')
+    const { canvas } = stage
     const card = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!
     const until = (event: string) => new Promise(done => canvas.addEventListener(event, () => setTimeout(done)))
     card.loseContext()
     await until('webglcontextlost')
+    // The extension leaves other canvases as they are, while a real loss empties them.
+    for (const source of Reflect.get(stage, 'renderer').texture.managedTextures)
+      if (source?.resource instanceof HTMLCanvasElement) source.resource.getContext('2d')!.reset()
     card.restoreContext()
     await until('webglcontextrestored')
   })
-  expect((await page.screenshot()).equals(before)).toBe(true)
+  const after = await look()
+  // A letter elsewhere on its canvas may be rounded otherwise.
+  expect(before.filter((value, i) => Math.abs(value - after[i]!) > 2).length).toBe(0)
 })
 
 const withoutContext = (name: string) => `

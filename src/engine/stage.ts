@@ -11,7 +11,7 @@ import { UiNode } from './nodes/node'
 import { installBatcher } from './pixi/batcher'
 import { installLooks } from './pixi/looks'
 import { letSleep, wakeDrawn } from './pixi/pictures'
-import { sharpenAll, sharpenFresh } from './pixi/text-cache'
+import { refreshTexts, sharpenAll, sharpenFresh } from './pixi/text-cache'
 import { Uploads } from './pixi/uploads'
 import { Statistics } from './statistics'
 
@@ -99,6 +99,8 @@ class Stage extends UiNode {
     })
     installBatcher(renderer)
     installLooks(renderer)
+    // Canvases lose their letters with the graphics card, and can be drawn on again before it is back.
+    renderer.runners.contextChange!.add({ contextChange: refreshTexts })
     this.renderer = renderer
     this.uploads = new Uploads(renderer)
     uploadWith(source => this.uploads!.add(source))

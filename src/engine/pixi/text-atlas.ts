@@ -45,8 +45,7 @@ function makePage(width: number, height: number): Page {
   canvas.height = height
   return {
     source: new ImageSource({ resource: canvas }),
-    // On the graphics card the letters would be lost with its context.
-    context: canvas.getContext('2d', { willReadFrequently: true })!,
+    context: canvas.getContext('2d')!,
     shelves: new Shelves(width, height),
     texts: 0,
     changed: null,

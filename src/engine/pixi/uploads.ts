@@ -34,15 +34,22 @@ interface Upload {
   done: () => void
 }
 
+/** Holds what is sent next: Firefox and Safari work through a whole source for each part of it. */
+function makePiece(options?: CanvasRenderingContext2DSettings): CanvasRenderingContext2D {
+  const canvas = document.createElement('canvas')
+  canvas.height = rowsACall
+  return canvas.getContext('2d', options)!
+}
+
 export class Uploads {
   private readonly waiting: Upload[] = []
   private readonly textures: TextureSystem
-  /** Holds what is sent next: Firefox and Safari work through a whole source for each part of it. */
-  private readonly piece = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!
+  private readonly picturePiece = makePiece({ willReadFrequently: true })
+  /** What is drawn on a canvas may lie on the graphics card, and needn't leave it. */
+  private readonly canvasPiece = makePiece()
 
   constructor(private readonly renderer: WebGLRenderer) {
     this.textures = renderer.texture as unknown as TextureSystem
-    this.piece.canvas.height = rowsACall
   }
 
   /** Resolves when the picture can be drawn without a hitch. */
@@ -78,7 +85,7 @@ export class Uploads {
 
   /** Sends the part of a canvas that was drawn on, now. */
   sendChange(source: ImageSource, part: Part, isFirst: boolean): void {
-    if (this.takesParts) this.sendPart(source, part, isFirst)
+    if (this.takesParts) this.sendPart(source, part, isFirst, this.canvasPiece)
     else source.update()
   }
 
@@ -90,13 +97,19 @@ export class Uploads {
   private sendStrip(upload: Upload): void {
     const { source, row } = upload
     upload.row = Math.min(row + rowsAtOnce, source.pixelHeight)
-    this.sendPart(source, { x: 0, y: row, width: source.pixelWidth, height: upload.row - row }, row === 0)
+    const part = { x: 0, y: row, width: source.pixelWidth, height: upload.row - row }
+    this.sendPart(source, part, row === 0, this.picturePiece)
   }
 
   /** The first part makes the texture, empty but for that part. */
-  private sendPart(source: ImageSource, { x, y, width, height }: Part, isFirst: boolean): void {
+  private sendPart(
+    source: ImageSource,
+    { x, y, width, height }: Part,
+    isFirst: boolean,
+    piece: CanvasRenderingContext2D,
+  ): void {
     const { gl } = this.renderer
-    const { textures, piece } = this
+    const { textures } = this
     if (isFirst) this.reserve(source)
     // Bound anew, or the part lands in whatever texture the active unit holds.
     textures.unbind(source)
