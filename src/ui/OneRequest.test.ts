@@ -71,15 +71,6 @@ test.each<[what: string, happens: () => void, is_free: boolean]>([
   expect(tap(button)).toBe(is_free)
 })
 
-test('a heartbeat out of turn frees no button', () => {
-  const button = new OneRequest()
-  ProtocalLogin.GetInstance().AskForLife()
-  tap(button)
-  clock.step(SLOW_LINE)
-  beat(2)
-  expect(tap(button)).toBe(false)
-})
-
 test('after a quick answer the button rests for the second half of a double tap', () => {
   const button = new OneRequest()
   tap(button)

@@ -236,10 +236,7 @@ export class OfflineCtrl {
     const net = GameNet.GetInstance()
     if (loop.IsGamePlaying()) {
       if (!net.IsGameServerConnect() || this.IsOfflineViewOpen()) this.ReplaceLine()
-      else {
-        ProtocalLogin.GetInstance().AskForLife()
-        this.Listen(net.GetGameNetID(), net.heard, SILENCE_LIMIT)
-      }
+      else this.Listen(net.GetGameNetID(), net.heard, SILENCE_LIMIT)
     }
     loop.SetTime()
   }
@@ -283,13 +280,19 @@ export class OfflineCtrl {
 
   /**
    * Some phones end the line of a sleeping page without a word. The seconds are counted one by one, because a page that
-   * stood still for long has its messages yet to take.
+   * stood still for long has its messages yet to take; what comes in the first may be from before the sleep.
    */
   private Listen(net_id: number, heard: number, seconds: number): void {
     const net = GameNet.GetInstance()
-    if (net.GetGameNetID() !== net_id || net.heard !== heard) return
-    if (seconds) clock.once(1000, this, this.Listen, net_id, heard, seconds - 1)
-    else this.ReplaceLine()
+    const is_alive = net.heard !== heard && seconds < SILENCE_LIMIT - 1
+    if (net.GetGameNetID() !== net_id || is_alive) return
+    if (!seconds) {
+      this.ReplaceLine()
+      return
+    }
+    // Any answer will do, but one more heartbeat's would end the wait of other requests early.
+    ProtocalLogin.GetInstance().AjustTimeRequest()
+    clock.once(1000, this, this.Listen, net_id, net.heard, seconds - 1)
   }
 
   private LeaveGame(): void {

@@ -42,8 +42,6 @@ export class ProtocalLogin extends ProtocalBase {
   /** A role was made since the page opened. */
   is_create_role = false
   private lost_alive_time = 0
-  /** A heartbeat out of turn has no answer yet. */
-  private is_life_asked = false
   /** The server has told all of the role, but perhaps in another order. */
   private is_role_told = false
 
@@ -105,7 +103,6 @@ export class ProtocalLogin extends ProtocalBase {
     UserInfo.is_login_globalserver = false
     // What the line before has lost says nothing about this one.
     this.lost_alive_time = 0
-    this.is_life_asked = false
   }
 
   LoginGameServerRequest(is_login: boolean): void {
@@ -122,13 +119,6 @@ export class ProtocalLogin extends ProtocalBase {
     if (this.lost_alive_time >= MAX_LOST_ALIVE) Toast(Lan(WORD_NO_ANSWER))
     this.lost_alive_time++
     this.Send(1053)
-  }
-
-  /** A heartbeat out of turn. Requests that wait count the others only, so it ends none of them early. */
-  AskForLife(): void {
-    if (this.is_life_asked) return
-    this.is_life_asked = true
-    this.CheckAliveRequest()
   }
 
   AjustTimeRequest(): void {
@@ -254,8 +244,7 @@ export class ProtocalLogin extends ProtocalBase {
 
   private CheckAliveResponse(): void {
     this.lost_alive_time = 0
-    if (this.is_life_asked) this.is_life_asked = false
-    else EventSystem.GetInstance().Fire(BaseEventType.HEARTBEAT_ANSWERED)
+    EventSystem.GetInstance().Fire(BaseEventType.HEARTBEAT_ANSWERED)
   }
 
   /** After a merge of servers the account may have got roles back. */

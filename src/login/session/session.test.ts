@@ -307,6 +307,8 @@ test('a line that fell silent while the page was hidden is replaced soon after t
     offline().SetBackstageStartTime(Date.now())
     clock.step(600_000)
     offline().SetBackstageFlag(true)
+    // From before the sleep, so it tells nothing.
+    server.game.role('rich')!.push(1054)
     for (; seconds > 0; seconds--) {
       await untilAnswered()
       clock.step(1000)
