@@ -112,7 +112,7 @@ export async function tapOn(round: Round): Promise<boolean> {
   const views = [...open_views]
   const hub = UICreater.GetOpenedView(MAIN)!
   // What opens by itself rests longer than what a tap has opened.
-  while (!views.every(takesTaps)) await nextFrame()
+  while (!views.every(view => takesTaps(view))) await nextFrame()
   round.has_way_back ||= !targetsBelow(hub, MAIN).next().done
   while (views.length === open_views.size && views.every(view => view.is_open)) {
     const fresh = [...targetsBelow(stage, key)].filter(({ name }) => !tapped.includes(name))
