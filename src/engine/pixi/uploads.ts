@@ -47,6 +47,8 @@ export class Uploads {
   private readonly picturePiece = makePiece({ willReadFrequently: true })
   /** What is drawn on a canvas may lie on the graphics card, and needn't leave it. */
   private readonly canvasPiece = makePiece()
+  /** For high changes, in one go. It grows, and with it what each part costs in Firefox. */
+  private readonly highPiece = makePiece()
 
   constructor(private readonly renderer: WebGLRenderer) {
     this.textures = renderer.texture as unknown as TextureSystem
@@ -85,7 +87,8 @@ export class Uploads {
 
   /** Sends the part of a canvas that was drawn on, now. */
   sendChange(source: ImageSource, part: Part, isFirst: boolean): void {
-    if (this.takesParts) this.sendPart(source, part, isFirst, this.canvasPiece)
+    const piece = part.height > rowsACall ? this.highPiece : this.canvasPiece
+    if (this.takesParts) this.sendPart(source, part, isFirst, piece)
     else source.update()
   }
 
@@ -96,9 +99,12 @@ export class Uploads {
 
   private sendStrip(upload: Upload): void {
     const { source, row } = upload
-    upload.row = Math.min(row + rowsAtOnce, source.pixelHeight)
-    const part = { x: 0, y: row, width: source.pixelWidth, height: upload.row - row }
-    this.sendPart(source, part, row === 0, this.picturePiece)
+    const end = Math.min(row + rowsAtOnce, source.pixelHeight)
+    for (let y = row; y < end; y += rowsACall) {
+      const part = { x: 0, y, width: source.pixelWidth, height: Math.min(rowsACall, end - y) }
+      this.sendPart(source, part, y === 0, this.picturePiece)
+    }
+    upload.row = end
   }
 
   /** The first part makes the texture, empty but for that part. */
@@ -119,12 +125,10 @@ export class Uploads {
     const { format, type } = textures.getGlSource(source)
     const { canvas } = piece
     if (canvas.width < width) canvas.width = width
+    if (canvas.height < height) canvas.height = height
     piece.globalCompositeOperation = 'copy'
-    for (let row = y; row < y + height; row += rowsACall) {
-      piece.drawImage(source.resource as CanvasImageSource, -x, -row)
-      const rows = Math.min(rowsACall, y + height - row)
-      gl.texSubImage2D(gl.TEXTURE_2D, 0, x, row, width, rows, format, type, canvas)
-    }
+    piece.drawImage(source.resource as CanvasImageSource, -x, -y)
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, format, type, canvas)
   }
 
   /** Makes the texture without pixels, so that no whole upload happens on the way. */
