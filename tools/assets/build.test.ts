@@ -6,7 +6,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest'
 import { buildAssets } from './build'
 
 // Below the project, so that the sources find its packages.
-const root = fileURLToPath(new URL(`../../.cache/test-assets-${process.pid}`, import.meta.url))
+const root = fileURLToPath(new URL(`../../.cache/assets/test-${process.pid}`, import.meta.url))
 const recipe = JSON.stringify(fileURLToPath(new URL('../../assets/kit/recipe', import.meta.url)))
 
 const write = async (files: Record<string, string>) => {
@@ -23,8 +23,11 @@ const readBuilt = async (path: string, language = 'zh') => {
 
 beforeAll(() =>
   write({
-    'kit/box.ts': `export const box = (width: number, height: number, color: string) =>
-      ({ width, height, svg: \`<rect width="\${width}" height="\${height}" fill="\${color}"/>\` })`,
+    'kit/shape.txt': 'rect',
+    'kit/box.ts': `import { readFileSync } from 'node:fs'
+      const shape = readFileSync(new URL('shape.txt', import.meta.url), 'utf8')
+      export const box = (width: number, height: number, color: string) =>
+        ({ width, height, svg: \`<\${shape} width="\${width}" height="\${height}" fill="\${color}"/>\` })`,
     'pictures/common.ts': `import { box } from '../kit/box'
       export default {
         'common/red.png': box(40, 30, '#f00'),
@@ -95,7 +98,7 @@ it('builds what a page loads, in three languages where it differs', async () => 
 })
 
 it('gives every file the same name in whatever folder it is built', async () => {
-  const elsewhere = `${root}-elsewhere`
+  const elsewhere = `${root} O'Brien's $' (ä宝) [1]`
   await cp(join(root, 'assets'), join(elsewhere, 'assets'), { recursive: true })
   await buildAssets({ root: elsewhere })
   const names = await readFile(join(elsewhere, 'public/version.json'), 'utf8')

@@ -78,7 +78,7 @@ export async function evaluate(kind: Kind, module: string, file: string): Promis
     await writeWhole(file, JSON.stringify(read[kind](value)))
   } catch (error) {
     const { message, stack = '' } = error as Error
-    const place = /\bassets\/[\w/.-]+\.ts:\d+:\d+/.exec(stack.slice(stack.indexOf(message) + message.length))?.[0]
+    const place = /.*\b(assets\/[\w/.-]+\.ts:\d+:\d+)/.exec(stack.slice(stack.indexOf(message) + message.length))?.[1]
     throw new Error(place && !/:\d+:\d+: /.test(message) ? `${message} (${place})` : message)
   }
 }

@@ -86,7 +86,8 @@ function ownAddress(): Plugin {
     setup(build) {
       build.onLoad({ filter: /[\\/]assets[\\/]kit[\\/].*\.ts$/ }, async ({ path }) => {
         const source = await readFile(path, 'utf8')
-        return { contents: source.replaceAll('import.meta.url', `'${pathToFileURL(path)}'`), loader: 'ts' }
+        const address = JSON.stringify(pathToFileURL(path))
+        return { contents: source.replaceAll('import.meta.url', () => address), loader: 'ts' }
       })
     },
   }
