@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { accessSync, constants } from 'node:fs'
-import { tmpdir, userInfo } from 'node:os'
+import { tmpdir } from 'node:os'
 import { delimiter, join } from 'node:path'
 import { type Browser, chromium, type Page } from 'playwright-core'
 import { takeLock } from './assets/lock'
@@ -53,7 +53,7 @@ export function ensureBrowser(): void {
 
 /** Waits for its turn, however long that takes. */
 export async function startBrowser(): Promise<Browser> {
-  const folder = join(tmpdir(), `treasure-trail-${userInfo().uid}`)
+  const folder = join(tmpdir(), `treasure-trail-${process.getuid?.()}`)
   const places = Array.from({ length: BROWSERS_AT_ONCE }, (_, place) => join(folder, `browser-${place}`))
   const release = await takeLock(places, 'another browser has closed')
   try {
@@ -70,7 +70,6 @@ function launch(): Promise<Browser> {
   return chromium.launch({
     executablePath,
     timeout: 180_000,
-    chromiumSandbox: process.getuid?.() !== 0,
     args: [
       '--use-angle=swiftshader',
       '--enable-unsafe-swiftshader',
