@@ -1,5 +1,6 @@
-import { spawnSync } from 'node:child_process'
-import { accessSync, constants } from 'node:fs'
+import { spawn, spawnSync } from 'node:child_process'
+import { once } from 'node:events'
+import { existsSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { delimiter, join } from 'node:path'
 import { type Browser, chromium, type Page } from 'playwright-core'
@@ -7,6 +8,7 @@ import { takeLock } from './assets/lock'
 
 /** Without a graphics card each takes several processors. The count holds across all checkouts on the machine. */
 const BROWSERS_AT_ONCE = 3
+const locks = join(tmpdir(), `treasure-trail-${process.getuid?.()}`)
 /** The bare shell comes first: it takes much less processor time. */
 const names = [
   'chromium-headless-shell',
@@ -14,47 +16,65 @@ const names = [
   'chromium-browser',
   'google-chrome',
   'google-chrome-stable',
+  'microsoft-edge',
   'chrome.exe',
+  'Google Chrome.app/Contents/MacOS/Google Chrome',
+  'Chromium.app/Contents/MacOS/Chromium',
+  'Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+  'Google/Chrome/Application/chrome.exe',
+  'Chromium/Application/chrome.exe',
+  'Microsoft/Edge/Application/msedge.exe',
 ]
 
-/** The browser that the setting CHROMIUM names, or the first one on PATH. */
-function findBrowser(): string | undefined {
-  const folders = (process.env.PATH ?? '').split(delimiter)
-  const places = process.env.CHROMIUM ? [process.env.CHROMIUM] : names.flatMap(name => folders.map(f => join(f, name)))
-  return places.find(place => {
-    try {
-      accessSync(place, constants.X_OK)
-      return true
-    } catch {
-      return false
-    }
-  })
+/** All on PATH and where macOS and Windows keep programs. Some may not run, such as Ubuntu's in a container. */
+function findBrowsers(): string[] {
+  const { PATH = '', HOME = '', LOCALAPPDATA = '', PROGRAMFILES = '', 'PROGRAMFILES(X86)': X86 = '' } = process.env
+  const folders = [...PATH.split(delimiter), '/Applications', `${HOME}/Applications`, LOCALAPPDATA, PROGRAMFILES, X86]
+  return names.flatMap(name => folders.map(f => join(f, name)).find(place => existsSync(place)) ?? [])
 }
 
-/** Installs Debian's browser where this user may do so without a question, else says what is missing. */
-export function ensureBrowser(): void {
-  if (findBrowser()) return
-  if (process.env.CHROMIUM) throw new Error(`The setting CHROMIUM names no program: ${process.env.CHROMIUM}`)
+/** Installs a browser if none starts. A second command at the same time waits for it. */
+export async function ensureBrowser(): Promise<void> {
+  const release = await takeLock([join(locks, 'install')], 'another command has its browser')
+  const tryOut = async () => (await launch()).close()
+  try {
+    await tryOut()
+  } catch (error) {
+    if (process.env.CHROMIUM) throw error
+    await install()
+    await tryOut()
+  } finally {
+    release()
+  }
+}
+
+/** Debian's browser where this user may install it without a question, else Playwright's own. */
+async function install(): Promise<void> {
+  const playwright = 'node_modules/playwright-core/cli.js'
   const root = process.getuid?.() === 0
   const allowed =
     spawnSync('apt-get', ['--version']).status === 0 && (root || spawnSync('sudo', ['-n', 'true']).status === 0)
   if (allowed) {
     console.log('Installing Chromium for the browser tests ...')
-    const run = (...args: string[]) => {
-      const command = ['env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get', '-q', '-y', ...args]
+    const run = async (...args: string[]) => {
+      const command = ['env', 'DEBIAN_FRONTEND=noninteractive', ...args]
       const [program, ...rest] = root ? command : ['sudo', '-n', ...command]
-      spawnSync(program!, rest, { stdio: ['ignore', 'ignore', 'inherit'] })
+      const [status] = await once(spawn(program!, rest, { stdio: ['ignore', 'ignore', 'inherit'] }), 'exit')
+      return status === 0
     }
-    run('update')
-    run('install', '--no-install-recommends', 'chromium-headless-shell')
+    await run('apt-get', '-q', '-y', 'update')
+    if (await run('apt-get', '-q', '-y', 'install', '--no-install-recommends', 'chromium-headless-shell')) return
+    // Ubuntu has no such package, but the libraries for Playwright's.
+    await run(process.execPath, playwright, 'install-deps', 'chromium')
   }
-  if (!findBrowser()) throw new Error('No Chromium found: install the package "chromium", or set CHROMIUM to its path.')
+  console.log("Fetching Playwright's Chromium for the browser tests ...")
+  const fetch = [playwright, 'install', '--only-shell', 'chromium']
+  await once(spawn(process.execPath, fetch, { stdio: 'inherit' }), 'exit')
 }
 
 /** Waits for its turn, however long that takes. */
 export async function startBrowser(): Promise<Browser> {
-  const folder = join(tmpdir(), `treasure-trail-${process.getuid?.()}`)
-  const places = Array.from({ length: BROWSERS_AT_ONCE }, (_, place) => join(folder, `browser-${place}`))
+  const places = Array.from({ length: BROWSERS_AT_ONCE }, (_, place) => join(locks, `browser-${place}`))
   const release = await takeLock(places, 'another browser has closed')
   try {
     return (await launch()).once('disconnected', release)
@@ -64,22 +84,33 @@ export async function startBrowser(): Promise<Browser> {
   }
 }
 
-function launch(): Promise<Browser> {
-  const executablePath = findBrowser()
-  if (!executablePath) throw new Error('No Chromium found: set CHROMIUM to its path or run the command through npm.')
-  return chromium.launch({
-    executablePath,
-    timeout: 180_000,
-    args: [
-      '--use-angle=swiftshader',
-      '--enable-unsafe-swiftshader',
-      '--disable-background-networking',
-      '--autoplay-policy=no-user-gesture-required',
-      // Tests for leaks collect the garbage themselves and read exact sizes.
-      '--js-flags=--expose-gc',
-      '--enable-precise-memory-info',
-    ],
-  })
+/** Starts what the setting CHROMIUM names, or the first browser that runs; without a path that is Playwright's own. */
+async function launch(): Promise<Browser> {
+  const { CHROMIUM } = process.env
+  const faults: string[] = []
+  for (const executablePath of CHROMIUM ? [CHROMIUM] : [...findBrowsers(), undefined]) {
+    try {
+      return await chromium.launch({
+        executablePath,
+        timeout: 180_000,
+        args: [
+          '--use-angle=swiftshader',
+          '--enable-unsafe-swiftshader',
+          '--disable-background-networking',
+          '--autoplay-policy=no-user-gesture-required',
+          // Tests for leaks collect the garbage themselves and read exact sizes.
+          '--js-flags=--expose-gc',
+          '--enable-precise-memory-info',
+        ],
+      })
+    } catch (error) {
+      // What follows repeats it, or advises a browser of another version.
+      faults.push(String(error).split(/Call log|╔/)[0]!)
+    }
+  }
+  throw new Error(
+    [...faults, 'No browser starts: install Chrome or Chromium, or set CHROMIUM to its path.'].join('\n\n'),
+  )
 }
 
 export interface PageOptions {

@@ -110,7 +110,7 @@ async function assets(strict = false) {
 async function browser() {
   const { ensureBrowser } = await import(pathToFileURL(join(root, 'tools/browser.ts')).href)
   try {
-    ensureBrowser()
+    await ensureBrowser()
   } catch (error) {
     fail(error.message)
   }
