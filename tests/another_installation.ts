@@ -234,7 +234,7 @@ giveSix(race.main_task_info)
 giveSix([trade.rank_reward, trade.main_task_info])
 const SENTENCE = '走遍四方，低价买进，高价卖出，赶在集市收摊之前带着满满的钱袋回家，成为最富有的商人！'
 Object.assign(quiz.words, { 3: SENTENCE })
-Object.assign(items[4521]!, { desc: SENTENCE.repeat(2) })
+for (const id of [4280, 4521]) Object.assign(items[id]!, { desc: SENTENCE.repeat(2) })
 lack(weekend, 'cycle_weekends', 'banner_words', 'farewell')
 lack(quiz, 'answer_type', 'join_reward', 'max_question_num')
 Object.assign(race, { ticket_item_id: 3001 })

@@ -9,7 +9,7 @@ import { Global } from '../../../declarations/Global'
 import { ItemType, ItemNologicSubType as Kind } from '../../../declarations/items'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { inks, ModelType } from '../../../declarations/presentation'
-import { Handler, Holder, type Skeleton, stage } from '../../../engine'
+import { Handler, Holder, type Label, type Skeleton, stage } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
 import type { AttrPair } from '../../../role/attr_sums'
 import { GetItemConfig } from '../../../role/ItemConfig'
@@ -24,7 +24,7 @@ type Make = (done: (model: Skeleton) => void) => void
 /** A pet grants no attributes, so its window is lower. */
 const PET_HEIGHT = 540
 const PET_PANEL_HEIGHT = 100
-/** Below the last attribute. */
+/** Below the last line of a text. */
 const PANEL_MARGIN = 12
 
 const ONE_LINE = 40
@@ -45,8 +45,9 @@ const GetName = (type: number) => words().GetAttrName2(type) + (GameUtil.IsENPla
 /** Attributes as shares: ten-thousandths with two decimals. */
 const ShareLine = ([type, value]: AttrPair) => `${GetName(type)}+${(value / 100).toFixed(2)}%`
 const AttrLine = ([type, value]: AttrPair) => `${GetName(type)}+${words().GetAttrValueShowStr(type, value)}`
+/** A missing attribute leaves no empty line. */
 const Lines = (attributes: readonly AttrPair[], line: (attribute: AttrPair) => string) =>
-  attributes.map(line).join('\n')
+  attributes.flatMap(line).join('\n')
 
 export interface CommonInfoDialog3 extends CommonInfoDialog3Scene {}
 
@@ -91,6 +92,7 @@ export class CommonInfoDialog3 extends H5BaseView {
     }
     if (!builders[config.subtype ?? -1]?.()) return false
     SetLabelString(this.lb_desc, desc ?? '', UIFontStyleTemp.SetColorSize(inks.first, 22))
+    this.MakeRoom()
     const height = SetLabelString(this.lb_item_name, name ?? '', NameStyle(26))
     // Two lines have room on the board when they are smaller.
     if (height > ONE_LINE) SetLabelStyle(this.lb_item_name, NameStyle(20))
@@ -98,11 +100,17 @@ export class CommonInfoDialog3 extends H5BaseView {
   }
 
   private SetAttrLabelStr(attr_str0: string, attr_str1 = ''): void {
-    const { img_bg1, img_bg2, lb_attr0, lb_attr1 } = this
-    SetLabelString(lb_attr1, attr_str1, UIFontStyleTemp.SetColorSize(inks.good, 22))
-    const height = SetLabelString(lb_attr0, attr_str0, UIFontStyleTemp.SetColorSize(inks.good, 22))
-    // The window grows with a long list.
-    const lacking = Math.max(lb_attr0.y + height + PANEL_MARGIN - (img_bg2.y + img_bg2.height), 0)
+    SetLabelString(this.lb_attr1, attr_str1, UIFontStyleTemp.SetColorSize(inks.good, 22))
+    SetLabelString(this.lb_attr0, attr_str0, UIFontStyleTemp.SetColorSize(inks.good, 22))
+  }
+
+  /** A long description moves the attributes down, and the window grows with both. */
+  private MakeRoom(): void {
+    const { img_bg1, img_bg2, img_line, lb_desc, lb_attr0, lb_attr1 } = this
+    const endOf = (label: Label) => label.y + label.textHeight + PANEL_MARGIN
+    const shift = Math.max(endOf(lb_desc) - img_line.y, 0)
+    for (const part of [img_line, lb_attr0, lb_attr1]) part.y += shift
+    const lacking = Math.max(endOf(img_line.visible ? lb_attr0 : lb_desc) - (img_bg2.y + img_bg2.height), 0)
     img_bg1.height += lacking
     img_bg2.height += lacking
   }
