@@ -10,7 +10,8 @@ beforeEach(() => {
   const colors = {
     2: { color: '#40E56E', stroke: ['#154D0F', 2] },
     15: { color: '#FFFFFF', stroke: ['#61190B', 2] },
-    108: { color: '#745246' },
+    // An outline without a width is none.
+    108: { color: '#745246', stroke: ['#154D0F'] },
   }
   const tables = JsonConfigManager.GetInstance()
   vi.spyOn(tables, 'GetPreLoadConfigJson').mockImplementation(() => colors)

@@ -84,7 +84,7 @@ function Declarations(index: string, size: string): string | null {
   if (!entry) return null
   const { color, stroke, shadow } = entry
   if (color) declarations += `color:${color};`
-  if (stroke?.[0]) declarations += `strokeColor:${stroke[0]};stroke:${stroke[1] * 2};`
+  if (stroke?.length === 2) declarations += `strokeColor:${stroke[0]};stroke:${stroke[1] * 2};`
   if (shadow?.length === 4) declarations += `shadowColor:${shadow[0]};shadow:${shadow[3] * 2};`
   return declarations
 }
