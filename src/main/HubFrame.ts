@@ -4,7 +4,7 @@ import { ModelType } from '../declarations/presentation'
 import { assign, type Skeleton } from '../engine'
 import { ProtocalLogin } from '../login/session/ProtocalLogin'
 import { ScreenAdaptation } from '../ui/layout/ScreenAdaptation'
-import { AddSides } from '../ui/layout/Sides'
+import { AddEnds, AddSides } from '../ui/layout/Sides'
 import { SetIcon } from '../ui/resources/Icon'
 import { HubPart, IsLowLevelDevice } from './Hub'
 
@@ -46,6 +46,7 @@ export class HubFrame extends HubPart {
     const land = `${BACKDROP}${IsBright() ? 'bg_light' : 'bg_night'}`
     SetIcon(img_bg, `${land}.png`)
     AddSides(img_bg, `${land}_left.png`, `${land}_right.png`)
+    AddEnds(img_bg, `${land}.png`)
     for (const beam of [img_header, img_footer]) AddSides(beam, beam.skin)
     if (IsLowLevelDevice()) return
     const films = [IsBright() ? 'stat' : 'stat2', ...(Global.FIT_HEIGHT ? ['beside'] : [])]

@@ -84,7 +84,7 @@ const wood = (y: number, count: number, scale: number) =>
 
 const forest = (...sun: string[]) => [
   box(0, -OVERHANG, 750, OVERHANG + 220, 0, eveningSky),
-  strewn(40, [0, -OVERHANG, 750, 260], (x, y, i) =>
+  strewn(40, [0, 24 - OVERHANG, 750, 236], (x, y, i) =>
     i % 6 ? dot(x, y, 1.4, '#fff', 'opacity=".7"') : sparkle(x, y, 7, '#fff8d8'),
   ),
   ...sun,
@@ -173,7 +173,7 @@ const sea = [
     [20, 1352, 1.7],
     [120, 1372, 1.1],
     [735, 1350, 1.6],
-    [640, 1440, 1.3],
+    [640, 1374, 1.1],
   ].map(([x, y, size]) => oval([x!, y!], 48 * size!, 13 * size!, '#ffffff', 'opacity=".6"') + rock(x!, y!, size)),
 ]
 

@@ -38,7 +38,7 @@ import { type Language, type Pictures, say } from '../../kit/recipe'
 import { OVERHANG } from '../../totems/scenes'
 import { crate, TEAL, tradeCoin, traderHead } from '../../trade/art'
 import { wares } from '../../trade/goods'
-import { COUNTER_TOP, DOOR, VAULT } from '../../trade/layout'
+import { COUNTER_TOP, DOOR, NEAR_EDGE, VAULT } from '../../trade/layout'
 
 const HEIGHT = 1334 + 2 * OVERHANG
 const STALL_HEIGHT = 570
@@ -102,12 +102,17 @@ const paving = (top: number) =>
     return box(x, y, 114, 42, 16, tone, `opacity="${0.1 + 0.2 * chance(i, 2)}"`)
   })
 
-const nearEdge = [
-  standing('amphora', 190, 50, 1500),
-  standing('basket', 150, 180, 1490),
-  standing('potted-plant', 190, 700, 1510),
-  fitted(crate, 150, 560, 1440),
-]
+const nearEdge = scene(
+  750,
+  210,
+  group(
+    `transform="translate(0 ${-NEAR_EDGE})"`,
+    standing('amphora', 190, 50, 1500),
+    standing('basket', 150, 180, 1490),
+    standing('potted-plant', 190, 700, 1510),
+    fitted(crate, 150, 560, 1440),
+  ),
+)
 
 function awning(top: number, bottom: number, width: number, stripes: number): string {
   const step = width / stripes
@@ -135,7 +140,6 @@ const floor = land(
   post(18, 0, COUNTER_TOP + 20),
   post(706, 0, COUNTER_TOP + 20),
   awning(-20, 84, 750, 11),
-  ...nearEdge,
 )
 
 const square = land(
@@ -145,7 +149,6 @@ const square = land(
   standing('amphora', 110, 600, 950),
   fitted(crate, 120, 490, 930),
   standing('palm-tree', 300, 260, 1200),
-  ...nearEdge,
 )
 
 /** Courses of sandstone. */
@@ -246,6 +249,7 @@ const taskBanner = (language: Language) =>
 export default {
   'res/icon/trade/bg.png': floor,
   'res/icon/trade/bg_side.png': square,
+  'res/icon/trade/near_edge.png': nearEdge,
   'res/icon/trade/stall.png': stall,
   'res/icon/trade/stone_left.png': softScale(leftDoor),
   'res/icon/trade/stone_right.png': softScale(drawing(DOOR.width, VAULT.height, flipped(DOOR.width, place(leftDoor)))),

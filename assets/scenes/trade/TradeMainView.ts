@@ -1,7 +1,7 @@
 import { type Scene, say } from '../../kit/recipe'
 import { addButton, backButton, bar, node, picture, pill, sign, text } from '../../kit/scene'
 import { medalButton, OVERHANG } from '../../totems/scenes'
-import { COUNTER_TOP, DOOR, VAULT } from '../../trade/layout'
+import { COUNTER_TOP, DOOR, NEAR_EDGE, VAULT } from '../../trade/layout'
 
 const WHOLE = { y: -OVERHANG, width: 750, height: 1334 + 2 * OVERHANG }
 const PARAGRAPH = { width: 400, wrap: true, align: 'left', size: 22, leading: 6 } as const
@@ -149,6 +149,7 @@ const foreground = node(
 export default node(
   { width: 750, height: 1334 },
   picture('res/icon/trade/bg.png', { var: 'img_bg', touch: 'solid', ...WHOLE }),
+  picture('res/icon/trade/near_edge.png', { y: NEAR_EDGE, touch: 'none' }),
   node({ var: 'box_life' }),
   node({ var: 'box_top', x: 158, y: COUNTER_TOP + 6 }),
   foreground,

@@ -18,7 +18,7 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
-import { AddSides } from '../../ui/layout/Sides'
+import { AddEnds, AddSides } from '../../ui/layout/Sides'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { ShowTimeLeft } from '../../ui/widgets/Countdown'
@@ -115,6 +115,7 @@ export class ActivityThemeBGView extends H5BaseView {
     this.img_bg.y = ScreenAdaptation.GetScreenCenterPoint(this)!.y - height / 2
     const GetSide = (side: string) => SkinIn(theme, skin.replace('.png', `_${side}.png`))
     AddSides(this.img_bg, GetSide('left'), GetSide('right'))
+    AddEnds(this.img_bg, SkinIn(theme, skin))
   }
 
   /** Fewer tabs keep the row's right end. */

@@ -8,7 +8,7 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
-import { AddSides } from '../../ui/layout/Sides'
+import { AddEnds, AddSides } from '../../ui/layout/Sides'
 import { ShowQualityName } from '../../ui/QualityName'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { Ask } from '../../ui/windows/Ask'
@@ -78,7 +78,7 @@ interface Place extends H5BaseView {
 }
 
 /** The land stays where it is, and the bars go to the edges of the screen. Gives what carries the land on. */
-export function FitPlace(view: Place, land: Picture): Picture[] {
+export function FitPlace(view: Place, land: Picture): { sides: Picture[]; ends: Picture[] } {
   const [from, to] = ScreenAdaptation.GetScreenDesignPoints(view) as [Point, Point]
   view.box_top.y = from.y
   view.box_under.y = to.y - Global.UIStandardHeight
@@ -87,7 +87,7 @@ export function FitPlace(view: Place, land: Picture): Picture[] {
   const sides = AddSides(land, GetSideLand(land.skin))
   // The drawers slide out of the column.
   if (sides.length) view.box_under.clip = { x: 0, y: 0, width: land.width, height: land.height }
-  return sides
+  return { sides, ends: AddEnds(land) }
 }
 
 export const GetSideLand = (skin: string): string => skin.replace('.png', '_side.png')

@@ -1,4 +1,4 @@
-import { assign, Picture } from '../../engine'
+import { assign, Picture, type Point } from '../../engine'
 import { SetIcon } from '../resources/Icon'
 import { ScreenAdaptation } from './ScreenAdaptation'
 
@@ -20,4 +20,22 @@ export function AddSides(land: Picture, skin: string, right = skin): Picture[] {
     }
   }
   return sides
+}
+
+/**
+ * On a display taller than its picture a land goes on at both ends, mirrored at the seams. Above, only its upper edge is
+ * stretched, so that no cloud hangs upside down.
+ */
+export function AddEnds(land: Picture, skin = land.skin): Picture[] {
+  const { width, height } = land
+  const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(land) as [Point, Point]
+  const above = { room: -from.y, y: 0, scaleY: -6 }
+  const below = { room: to.y - height, y: 2 * height, scaleY: -1 }
+  return [above, below].flatMap(({ room, y, scaleY }) => {
+    if (room <= 0) return []
+    const end = assign(new Picture(), { width, height, y, scaleY })
+    land.add(end)
+    SetIcon(end, skin)
+    return end
+  })
 }

@@ -10,7 +10,7 @@ import type {
 import { ConfigUIDepth } from '../../declarations/depths'
 import { H5BaseView } from '../base/H5BaseView'
 import { ScreenAdaptation } from '../layout/ScreenAdaptation'
-import { AddSides } from '../layout/Sides'
+import { AddEnds, AddSides } from '../layout/Sides'
 import { EffectHolder } from './models/EffectHolder'
 
 type Scenes =
@@ -39,7 +39,7 @@ export class OutdoorView extends H5BaseView {
 
   override InitUI(): void {
     ScreenAdaptation.ToBeCenter(this)
-    AddSides(this.img_bg, this.side_land)
+    for (const land of [this.img_bg, ...AddEnds(this.img_bg)]) AddSides(land, this.side_land)
     const life = new EffectHolder()
     this.box_life.add(life)
     life.Play(this.life_effect, effect => effect.play(this.life_effect, true))

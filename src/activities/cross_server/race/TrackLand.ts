@@ -1,5 +1,5 @@
 import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
-import { assign, Picture, randomInt, type UiNode } from '../../../engine'
+import { assign, Picture, type Point, randomInt, type UiNode } from '../../../engine'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { Puppet } from '../Puppet'
 
@@ -23,7 +23,8 @@ export class TrackLand {
 
   constructor(private readonly scene: UiNode & RaceActivityMainViewScene) {
     const { box_sky, box_far, box_fence, box_lanes, box_near, box_board, box_audience } = scene
-    this.left = Math.min(0, ScreenAdaptation.GetScreenSpecialPoints(scene)[0]!.x)
+    const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(scene) as [Point, Point]
+    this.left = Math.min(0, from.x)
     this.width = TILE - 2 * this.left
     this.layers = [
       [box_far, PARALLAX.far],
@@ -33,6 +34,9 @@ export class TrackLand {
     ]
     for (const [layer] of this.layers) this.Repeat(layer, this.width + TILE)
     for (const still of [box_sky, box_board]) assign(still, { x: this.left, width: this.width })
+    const above = Math.max(0, box_sky.y - from.y)
+    assign(box_sky, { y: box_sky.y - above, height: box_sky.height + above })
+    box_board.height = Math.max(box_board.height, to.y - box_board.y)
     this.audience = AUDIENCE.map(name => new Puppet(name))
     for (const figure of this.audience) box_audience.add(figure)
     this.UpdateAudienceStat()

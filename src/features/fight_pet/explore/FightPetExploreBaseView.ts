@@ -60,6 +60,7 @@ export class FightPetExploreBaseView extends OutdoorView {
 
   override InitUI(): void {
     super.InitUI()
+    this.img_deck.height = Math.max(this.img_deck.height, ScreenAdaptation.GetScreenSpecialPoints(this.img_deck)[1]!.y)
     AddSides(this.img_deck, 'res/icon/fight_pet/explore_deck_side.png')
     for (const layer of [this.roll2, this.roll3]) Widen(layer)
     SetButtonTextIcon(this.btn_challenge, Caption.FightLarge)

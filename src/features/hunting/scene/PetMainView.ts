@@ -5,7 +5,7 @@ import { SetLabelString } from '../../../core/text/LabelStyle'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { HuntingIntAttrs as Attr, HuntWord } from '../../../declarations/features/hunting'
 import { PublicClass } from '../../../declarations/PublicClass'
-import { assign, clock, type Picture, randomInt, stopTweens, tween, type UiNode } from '../../../engine'
+import { assign, clock, randomInt, stopTweens, tween, type UiNode } from '../../../engine'
 import { StructSize } from '../../../net/StructSize'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetIcon } from '../../../ui/resources/Icon'
@@ -49,7 +49,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
   private readonly ground = new HuntingGround()
   private readonly sequence = new CatchSequence(this.ground)
   private readonly auto_hunting_effect = new EffectHolder()
-  private sides: Picture[] = []
+  private around: ReturnType<typeof FitPlace> = { sides: [], ends: [] }
 
   constructor() {
     super('PetMainView')
@@ -63,7 +63,7 @@ export class PetMainView extends H5BaseView implements HuntingScene {
     this.btn_gift.visible = lodge.HasGiftPacks()
     this.btn_party.visible = lodge.GetLimitTaskIsOpen()
     this.img_first_hunt.visible = data().illustrate_map.size === 0
-    this.sides = FitPlace(this, this.hunt_scene)
+    this.around = FitPlace(this, this.hunt_scene)
     this.box_area_eff.add(this.ground)
     const banner = this.lbl_auto_hunting_bg
     banner.add(this.auto_hunting_effect.moveTo(banner.width / 2, banner.height / 2))
@@ -132,7 +132,8 @@ export class PetMainView extends H5BaseView implements HuntingScene {
     const picture = GetBasicConfig('hunt_info').hunt_name[data().grounds.cur_hunt_index]?.[4]
     if (picture) {
       SetIcon(this.hunt_scene, picture)
-      for (const side of this.sides) SetIcon(side, GetSideLand(picture))
+      for (const side of this.around.sides) SetIcon(side, GetSideLand(picture))
+      for (const end of this.around.ends) SetIcon(end, picture)
     }
     this.ground.UpdateGround(this.is_displayed && (this.sequence.is_playing || data().ExistNewPet()))
   }
