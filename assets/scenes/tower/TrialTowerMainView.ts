@@ -35,6 +35,7 @@ const tower = node(
     { var: 'img_under_floor', x: STOREY.x, y: UNDER },
     picture(art('tower2')),
     picture(art('tower2'), { y: STOREY.height }),
+    picture(art('tower2'), { y: 2 * STOREY.height }),
     text.title('', { var: 'lbl_under_floor', ...NAME, color: '#A89D90' }),
     node({ var: 'box_under_rewards', ...REWARDS }),
   ),

@@ -27,6 +27,8 @@ const TIME_FORMAT = 25
 /** A window that follows the one just closed is open by then. */
 const CLIMB_DELAY = 150
 const NOTE_MARGIN = 41
+/** Further down, the uppermost storey would come out of the clouds. */
+const LOWEST = 260
 
 export interface TrialTowerMainView extends TrialTowerMainViewScene {}
 /** The tower above the clouds, and all that can be done in it. */
@@ -113,7 +115,7 @@ export class TrialTowerMainView extends OutdoorView {
   private FitScreen(): void {
     const [{ y: top }, { y: bottom }] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
     assign(this.box_sight, { y: top, height: bottom - top })
-    this.box_land.y = -top
+    this.box_land.y = Math.min(-top, LOWEST)
     this.box_top.y = top
     this.box_under.y = bottom - this.height
   }
