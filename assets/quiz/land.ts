@@ -26,7 +26,7 @@ import type { Drawing } from '../kit/recipe'
 import { lunging } from './beast'
 import { cheering, OTHER_OUTFITS, OWN_OUTFITS } from './runner'
 
-/** One part of the track, taller than any phone. Its lower edge fits its upper one. */
+/** One part of the track. Its lower edge fits its upper one. */
 export const TRACK = { width: 750, height: 1800 }
 export const TREETOPS = { width: 240, height: 600 }
 /** The middles of the left road and the right one. */

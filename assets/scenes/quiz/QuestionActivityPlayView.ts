@@ -14,10 +14,10 @@ const SIDES = [
 
 const land = (name: string, y: number) => picture(`${FOLDER}/bg.png`, { var: name, y, ...TRACK })
 
-const treetops = (name: string, y: number) =>
+const treetops = (name: string, y: number, height = TRACK.height) =>
   node(
     { var: name, y, ...TRACK },
-    ...Array.from({ length: TRACK.height / TREETOPS.height }, (_, i) => i * TREETOPS.height).flatMap(top => [
+    ...Array.from({ length: height / TREETOPS.height }, (_, i) => i * TREETOPS.height).flatMap(top => [
       picture(`${FOLDER}/tree.png`, { x: -138, y: top, ...TREETOPS }),
       picture(`${FOLDER}/tree.png`, { x: 668, y: top, ...TREETOPS }),
     ]),
@@ -98,15 +98,15 @@ export default node(
   node(
     { var: 'scene_root' },
     land('img_map1', 0),
-    land('img_map2', TRACK.height),
-    picture(`${FOLDER}/shadow.png`, { x: -2000, width: 4750, height: 300 }),
+    { ...land('img_map2', TRACK.height), children: [picture(`${FOLDER}/bg.png`, { y: TRACK.height, ...TRACK })] },
+    picture(`${FOLDER}/shadow.png`, { var: 'img_shade', x: -2000, width: 4750, height: 300 }),
     node({ var: 'box_monster', x: 375 }),
     node({ var: 'road2_pivot1', x: 370, y: 250 }),
     boulder('stone1', ROADS[0]),
     boulder('stone2', ROADS[1]),
     node({ var: 'box_fallen' }),
     treetops('map_decoration_box1', 0),
-    treetops('map_decoration_box2', TRACK.height),
+    treetops('map_decoration_box2', TRACK.height, TRACK.height + TREETOPS.height),
     node({ var: 'box_count_in', x: 375, y: 1334 }),
   ),
   node(

@@ -107,6 +107,7 @@ export class QuestionActivityPlayView extends H5BaseView {
     const [from, to] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
     this.y += from.y
     this.height = to.y - from.y
+    this.img_shade.y = ScreenAdaptation.GetScreenSpecialPoints(this)[0]!.y
     this.track.Widen(-from.x)
     const lower = Math.floor((this.height - Global.UIStandardHeight) / 2)
     for (const part of [this.road2_pivot1, this.box_monster, this.box_count_in]) part.y += lower

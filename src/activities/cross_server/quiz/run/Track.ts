@@ -8,13 +8,17 @@ const WOODS = 'res/icon/question_activity/woods.png'
 const TREETOP_PACE = 1.4
 /** Degrees that a boulder turns with each pixel of its way. */
 const SPIN = 0.45
+/** The land begins so far above the view: a host's bar may lie there. */
+const RISE = 300
 
 /** The land that passes without end, and the boulder on it. */
 export class Track {
   private travelled = 0
   private boulder: QuestionActivityPlayViewScene['stone1'] | undefined
 
-  constructor(private readonly scene: QuestionActivityPlayViewScene) {}
+  constructor(private readonly scene: QuestionActivityPlayViewScene) {
+    this.Move(0)
+  }
 
   /** The upper edge of the boulder, while one rolls. */
   get boulder_top(): number | undefined {
@@ -62,6 +66,6 @@ export class Track {
 
 /** Two parts that look alike: when one has passed, it lies below the other again. */
 function Leapfrog(upper: UiNode, lower: UiNode, travelled: number): void {
-  upper.y = -(travelled % upper.height)
+  upper.y = -RISE - (travelled % upper.height)
   lower.y = upper.y + upper.height
 }
