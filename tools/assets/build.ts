@@ -6,11 +6,12 @@ import { isDeepStrictEqual } from 'node:util'
 import { takeLock } from './lock'
 import { type Made, make } from './make'
 import { filesBelow, marksOf } from './sources'
-import { writeWhole } from './store'
+import { type Count, writeWhole } from './store'
 
 export interface BuildOptions {
   /** The folder that holds assets/, public/ and generated/. */
   root?: string
+  count?: Count
 }
 
 export interface BuildResult {
@@ -28,7 +29,7 @@ const here = fileURLToPath(new URL('.', import.meta.url))
 const home = join(here, '../..')
 
 /** Turns assets/ into public/ and generated/. Several processes may call it at the same time. */
-export async function buildAssets({ root = home }: BuildOptions = {}): Promise<BuildResult> {
+export async function buildAssets({ root = home, count }: BuildOptions = {}): Promise<BuildResult> {
   const cache = join(root, '.cache/assets')
   const record = join(cache, 'last-build.json')
   const release = await takeLock([join(cache, 'lock')], 'another build of the assets has ended')
@@ -40,7 +41,7 @@ export async function buildAssets({ root = home }: BuildOptions = {}): Promise<B
       return { faults: last.faults, changed: false }
     }
     const before = await marksOf(root, files)
-    const made = await make(root, cache, files, last)
+    const made = await make(root, cache, files, last, count)
     const others = [
       ...made.inputs,
       ...(await filesBelow(root, relative(root, here))),
@@ -76,9 +77,21 @@ function print({ faults, changed }: BuildResult, started: number): void {
   console.log(`Assets ${state}${faults.length ? `, ${faults.length} faults` : ''}`)
 }
 
+let shown = 0
+
+/**
+ * One line in a terminal, gone once all is done. The cursor stays at its start, where any message takes its place. Its
+ * margin is for the "^C" of a user, and the pauses are because the next prompt may come before this process has ended.
+ */
+function showCount(done: number, all: number): void {
+  if (!process.stdout.isTTY || (done < all && performance.now() - shown < 300)) return
+  shown = performance.now()
+  process.stdout.write(`\x1b[K${done < all ? `  Assets ${done} / ${all}` : ''}\r`)
+}
+
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   if (!existsSync(join(home, 'generated'))) console.log('Building the assets: the first time takes a while ...')
-  const result = await buildAssets()
+  const result = await buildAssets({ count: showCount })
   print(result, 0)
   if (process.argv.includes('--watch')) watchAssets(print)
   else process.exitCode = result.faults.length ? 1 : 0

@@ -11,7 +11,7 @@ import { Pool } from './pool'
 import { makeScenes } from './scenes'
 import { makeSkeletons } from './skeletons'
 import { marksOf, type Source, sourcesAmong } from './sources'
-import { Cache, hash, removeOld, Site, writeIfChanged, writeVersion } from './store'
+import { Cache, type Count, hash, removeOld, Site, writeIfChanged, writeVersion } from './store'
 import { makeTables } from './tables'
 import { type Loaded, Workshop } from './workshop'
 
@@ -35,9 +35,15 @@ export interface Made {
  * Makes everything that the page loads from the sources. A source that is broken for the moment counts as it was when
  * it last worked, so that one unfinished file doesn't take the screens of everybody else along.
  */
-export async function make(root: string, cacheFolder: string, files: string[], before: Made | null): Promise<Made> {
+export async function make(
+  root: string,
+  cacheFolder: string,
+  files: string[],
+  before: Made | null,
+  count?: Count,
+): Promise<Made> {
   const site = new Site(join(root, 'public'))
-  const cache = new Cache(join(cacheFolder, 'made'))
+  const cache = new Cache(join(cacheFolder, 'made'), count)
   await Promise.all([site.folder, cache.folder].map(folder => mkdir(folder, { recursive: true })))
   const sources = sourcesAmong(files)
   const moduleFolder = join(cacheFolder, 'modules')

@@ -27,21 +27,34 @@ export async function writeIfChanged(file: string, data: string): Promise<void> 
 export const writeVersion = (site: string) =>
   writeWhole(join(site, 'version/version.txt'), String(Math.floor(Date.now() / 1000)))
 
+/** Hears how much of what a build has to make is done. More may turn up while it runs. */
+export type Count = (done: number, all: number) => void
+
 /** Results by a hash of all that they were made from. */
 export class Cache {
   private readonly used = new Map<string, Promise<string>>()
+  private done = 0
+  private all = 0
 
-  constructor(readonly folder: string) {}
+  constructor(
+    readonly folder: string,
+    private readonly count: Count = () => {},
+  ) {}
 
   /** Several may ask for the same thing at once; it is made once. */
   make(key: string, make: (file: string) => Promise<unknown>): Promise<string> {
     let made = this.used.get(key)
     if (!made) {
       const file = join(this.folder, key)
-      made = existsSync(file) ? Promise.resolve(file) : make(file).then(() => file)
+      made = existsSync(file) ? Promise.resolve(file) : this.counted(make(file)).then(() => file)
       this.used.set(key, made)
     }
     return made
+  }
+
+  private counted(making: Promise<unknown>): Promise<unknown> {
+    this.all++
+    return making.finally(() => this.count(++this.done, this.all))
   }
 
   /** Forgets what no build has asked for in a while. */
