@@ -39,9 +39,11 @@ test('a newcomer finds a hero of their own, wears what the first box holds, wins
 })
 
 test("a touch on a field's rim opens it for typing, one beside it keeps the word being written", async () => {
-  const page = await open()
+  const page = await open('/?account=rich')
   const player = playerOn(page)
-  const [x, y] = await player.reach('LoginView', 'text_username')
+  await page.waitForFunction(() => window.screens)
+  await page.evaluate(() => window.screens!.open('ChatView'))
+  const [x, y] = await player.reach('ChatView', 'input_chat')
   const device = await page.context().newCDPSession(page)
   await device.send('Emulation.setTouchEmulationEnabled', { enabled: true })
   // The last mouse event that the browser sends for a touch.
@@ -50,10 +52,10 @@ test("a touch on a field's rim opens it for typing, one beside it keeps the word
     await device.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] })
     await device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
   }
-  await touch(x, y - 11)
+  await touch(x - 83, y)
   await expect.poll(() => page.title()).toBe('INPUT')
   await device.send('Input.imeSetComposition', { text: 'ann', selectionStart: 3, selectionEnd: 3 })
   await touch(x, y - 200)
   await expect.poll(() => page.title()).toBe('BODY')
-  expect(await player.read('LoginView', 'text_username.text')).toBe('ann')
+  expect(await player.read('ChatView', 'input_chat.text')).toBe('ann')
 })

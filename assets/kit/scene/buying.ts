@@ -30,6 +30,7 @@ export const buyCount = (y: number): Scene =>
       x: 178,
       width: 128,
       height: 56,
+      hitRect: [-8, 0, 144, 56],
       align: 'center',
       valign: 'middle',
       size: 28,

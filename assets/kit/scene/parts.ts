@@ -69,6 +69,7 @@ export const input = (place: Sized, prompt: Text = ''): Scene =>
       x: 20,
       width: place.width - 40,
       height: 56,
+      hitRect: [-20, 0, place.width, 56],
       valign: 'middle',
       size: 24,
       color: '#745246',

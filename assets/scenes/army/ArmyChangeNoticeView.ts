@@ -12,6 +12,7 @@ export default node(
     y: 26,
     width: 400,
     height: 84,
+    hitRect: [-20, -14, 440, 108],
     size: 24,
     leading: 5,
     color: inks.first,

@@ -25,6 +25,7 @@ const product = (index: number): Scene =>
       y: 84,
       width: 87,
       height: 38,
+      hitRect: [-8, 0, 103, 38],
       align: 'center',
       valign: 'middle',
       size: 22,

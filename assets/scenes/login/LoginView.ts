@@ -7,6 +7,7 @@ const input = (name: string, place: Place, more: object = {}): Scene => ({
   x: 162,
   width: 284,
   height: 52,
+  hitRect: [-21, 0, 324, 56],
   valign: 'middle',
   size: 28,
   color: '#745246',

@@ -16,6 +16,7 @@ export default node(
       x: 76,
       width: 128,
       height: 56,
+      hitRect: [-8, 0, 144, 56],
       align: 'center',
       valign: 'middle',
       size: 28,

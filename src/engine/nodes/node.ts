@@ -211,14 +211,15 @@ export class UiNode extends Layout {
     const area = a * d - b * c
     const x = (d * (parentX - tx) - c * (parentY - ty)) / area
     const y = (a * (parentY - ty) - b * (parentX - tx)) / area
-    if (this._clip && !isInside(this.clipRect!, x, y)) return null
-    for (let i = this.children.length - 1; i >= 0; i--) {
+    const { hitRect } = this
+    const isHidden = this._clip && !isInside(this.clipRect!, x, y)
+    if (isHidden && !hitRect) return null
+    for (let i = this.children.length - 1; i >= 0 && !isHidden; i--) {
       const child = this.children[i]!
       const found = child.takers ? child.hit(x, y) : null
       if (found) return found
     }
     if (!this.takesHits) return null
-    const { hitRect } = this
     const inside = hitRect ? isInside(hitRect, x, y) : x >= 0 && y >= 0 && x < this.width && y < this.height
     return inside ? this : null
   }
@@ -251,7 +252,7 @@ export class UiNode extends Layout {
     this.refreshLook()
   }
 
-  /** Hides what lies outside a rectangle, or outside the node's size, and takes no hits there. */
+  /** Hides what lies outside a rectangle, or outside the node's size, and takes no hits there but by `hitRect`. */
   get clip(): Rect | boolean {
     return this._clip
   }
