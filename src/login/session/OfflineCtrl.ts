@@ -24,7 +24,7 @@ const WAIT_PANEL = 'LoadingPanel'
 const VERSION = 'version/version.txt'
 const CHECK_TIMEOUT = 5000
 /** Seconds for a line to show that it lives. */
-const SILENCE_LIMIT = 4
+const SILENCE_LIMIT = 8
 /** Hosts on which the game can restart itself to get a new version. */
 const RESTARTING_HOSTS = ['android', 'ios', 'devtools']
 const WORD_LOST = 8

@@ -315,10 +315,10 @@ test('a line that fell silent while the page was hidden is replaced soon after t
     }
     return UICreater.IsViewOpen('LoadingPanel')
   }
-  expect(await isReplacedWithin(6)).toBe(false)
+  expect(await isReplacedWithin(10)).toBe(false)
   const send = vi.spyOn(TestSocket.prototype, 'send').mockReturnValue()
-  expect([await isReplacedWithin(3), await isReplacedWithin(3)]).toEqual([false, false])
-  expect(await isReplacedWithin(4)).toBe(true)
+  expect([await isReplacedWithin(7), await isReplacedWithin(7)]).toEqual([false, false])
+  expect(await isReplacedWithin(8)).toBe(true)
   send.mockRestore()
   await until(() => toasts.includes(Lan(30705)))
 })
