@@ -15,6 +15,9 @@ import { clock, takesTaps } from '../engine'
 import type { MountAdvanceView } from '../features/mount/MountAdvanceView'
 import { openings } from '../main/icons/openings'
 import { untilAnswered } from '../net/test-wire'
+import { hostPage } from '../platform/host_page'
+import { PlatformInterface } from '../platform/PlatformInterface'
+import { PlatformSDK } from '../platform/platform_sdk'
 import { registry } from '../registry'
 import { open_views } from '../ui/base/LiveViews'
 import { UICreater } from '../ui/base/UICreater'
@@ -285,6 +288,31 @@ test('a request that was lost with the line can be made again', async () => {
   ask()
   await live(MOMENT)
   expect(textsOf(key)).not.toEqual(before)
+})
+
+test('a video that ends while the line is lost is rewarded after the reconnect, but not after a new login', async () => {
+  const role = game.createRole('fay', 'Fay')
+  setLevel(role, levelOf(IconType.Shop))
+  const begin = async () => {
+    await show('ADMessageView')
+    PlatformSDK.onX5 = true
+    tap(UICreater.GetOpenedView('ADMessageView')!.GetComp('btn')!)
+    PlatformSDK.onX5 = false
+  }
+  const end = () => {
+    hostPage.RewardedVideoResult = { status: '1' }
+    PlatformInterface.GetInstance().CallScriptFunc('RewardedVideoResult')
+  }
+  await logIn('fay')
+  const shells = countOf(role, MoneyID.Gold)
+  await begin()
+  await logOut()
+  end()
+  await logIn('fay')
+  expect(countOf(role, MoneyID.Gold)).toBe(shells)
+  await begin()
+  await reconnect(end)
+  expect(countOf(role, MoneyID.Gold)).toBeGreaterThan(shells)
 })
 
 test("a mount's advance whose answer was lost with the line isn't offered again", async () => {

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { EventSystem } from '../core/EventSystem'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/logs/LogUtil'
+import { BaseEventType } from '../declarations/events'
 import { PublicClass } from '../declarations/PublicClass'
 import { Handler } from '../engine'
 import { ADCtrl, ADFromType } from './ADCtrl'
@@ -12,6 +14,7 @@ import { PlatformSDK } from './platform_sdk'
 
 const ads = ADCtrl.GetInstance()
 const ad_type = ADFromType.ADFT_TreasureFree
+const SERVER_TIME = 9001
 const role = { GetMainRoleId: () => ({ role_id: 345, server_id: 12 }), GetMainRoleNickName: () => 'Anna' }
 const LoginHelper = { GetLoginDitchName: () => '66', GetInstance: () => ({ GetAccountName: () => 'anna' }) }
 const RequestPhp = vi.fn()
@@ -33,6 +36,7 @@ beforeEach(() => {
   vi.spyOn(LogUtil, 'Info').mockReturnValue()
   Object.assign(PublicClass, {
     MainRoleInfo: { GetInstance: () => role },
+    MainNavigate: { GetInstance: () => ({ destroyed: false }) },
     LoginHelper,
     UserInfo: { server_id: 12 },
     PhpNet: { RequestPhp },
@@ -74,6 +78,7 @@ test.each([
   expect(ended).toEqual([])
   hostPage.RewardedVideoResult = { status }
   for (let i = 0; i < 2; i++) PlatformInterface.GetInstance().CallScriptFunc('RewardedVideoResult')
+  for (let i = 0; i < 2; i++) EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN, SERVER_TIME)
   expect(ended).toEqual([how])
 })
 

@@ -1,9 +1,13 @@
+import { EventSystem } from '../core/EventSystem'
 import { JsonConfigManager } from '../core/JsonConfigManager'
 import { LogUtil } from '../core/logs/LogUtil'
 import { TimeUtil } from '../core/TimeUtil'
 import { ADFromType } from '../declarations/ads'
+import { BaseEventType } from '../declarations/events'
 import { PublicClass } from '../declarations/PublicClass'
-import type { Handler } from '../engine'
+import { Handler } from '../engine'
+import { ProtocalLogin } from '../login/session/ProtocalLogin'
+import { Refill } from '../ui/base/Refill'
 import { hostPage } from './host_page'
 import { WATCHED_AD } from './mini_game'
 import { PlatformAdapter } from './PlatformAdapter'
@@ -25,6 +29,8 @@ interface AdSettings {
 }
 
 const ANSWER_KEY = 'RewardedVideoResult'
+/** The answer to `AjustTimeRequest`. */
+const SERVER_TIME = 9001
 
 /** Shows rewarded videos where the host has them; elsewhere the reward comes without one. */
 export class ADCtrl {
@@ -48,10 +54,11 @@ export class ADCtrl {
   PlayAD(ad_info: AdInfo, complete: Handler, cancel?: Handler | null, error?: Handler | null): void {
     if (PlatformSDK.onMiniGame) this.PlayOnMiniGame(ad_info, complete, cancel, error)
     else if (PlatformSDK.onX5 || PlatformSDK.onWKWebView || PlatformSDK.onNativeEngineiOS) {
+      const watched = this.OnceLineStands(complete)
       PlatformInterface.GetInstance().RegisterMobileCallbackFunc(ANSWER_KEY, this, () => {
         const { status } = (hostPage[ANSWER_KEY] ?? {}) as { status?: string }
         LogUtil.Info('AdCtrl', `RewardedVideoResult ${status}`)
-        if (status === '1') complete.run()
+        if (status === '1') watched.run()
         else if (status === '2') error?.run()
         else cancel?.run()
       })
@@ -79,9 +86,10 @@ export class ADCtrl {
     }
     const role = PublicClass.MainRoleInfo.GetInstance()
     const { role_id, server_id } = role.GetMainRoleId()
+    const watched = this.OnceLineStands(complete)
     const ended = (how: string, handler?: Handler | null) => () => {
       LogUtil.Info('PlayAD', how, unit)
-      if (handler === complete) PlatformAdapter.WXStatistics(WATCHED_AD)
+      if (handler === watched) PlatformAdapter.WXStatistics(WATCHED_AD)
       handler?.run()
     }
     hostPage.ADMgr?.PlayAD?.(
@@ -89,10 +97,34 @@ export class ADCtrl {
       role_id,
       role.GetMainRoleNickName(),
       server_id,
-      ended('complete', complete),
+      ended('complete', watched),
       ended('error', error),
       ended('cancel', cancel),
     )
+  }
+
+  /**
+   * The line may have died during the video, even unnoticed: the reward waits until the server answers, or until a
+   * reconnect has brought all data back. It is lost to who has left the game meanwhile.
+   */
+  private OnceLineStands(complete: Handler): Handler {
+    const hub = PublicClass.MainNavigate.GetInstance()
+    const events = EventSystem.GetInstance()
+    return new Handler(this, () => {
+      const give = () => {
+        if (Refill.IsRunning()) return
+        for (const binding of bindings) events.UnBind(binding)
+        if (!hub.destroyed) complete.run()
+      }
+      const hear = (_event: string, [message_id]: [number]) => {
+        if (message_id === SERVER_TIME) give()
+      }
+      const bindings = [
+        events.Bind(BaseEventType.MESSAGE_TAKEN, new Handler(this, hear), give),
+        events.Bind(BaseEventType.REFILLED, new Handler(this, give), give),
+      ]
+      ProtocalLogin.GetInstance().AjustTimeRequest()
+    })
   }
 
   /** Empty where the deployment shows no ads. */
