@@ -99,6 +99,7 @@ async function main(): Promise<void> {
   const start = (port: number) => startServer({ port, built, test, file, day, watch: !built && !test })
   const wanted = process.env.PORT || undefined
   const server = await start(Number(wanted ?? USUAL_PORT)).catch(error => {
+    if (error.code === 'ERR_SOCKET_BAD_PORT') throw new Error('PORT takes a number from 0 to 65535.')
     if (wanted || error.code !== 'EADDRINUSE') throw error
     return start(0)
   })
