@@ -33,7 +33,7 @@ export function AddEnds(land: Picture, skin = land.skin): Picture[] {
   const below = { room: to.y - height, y: 2 * height, scaleY: -1 }
   return [above, below].flatMap(({ room, y, scaleY }) => {
     if (room <= 0) return []
-    const end = assign(new Picture(), { width, height, y, scaleY })
+    const end = assign(new Picture(), { width, height, y, scaleY, touch: land.touch })
     land.add(end)
     SetIcon(end, skin)
     return end
