@@ -95,7 +95,7 @@ const cattail = (x: number, y: number, scale: number) =>
   line(`M${x},${y} v${-92 * scale}`, '#5f8a3c', 3 * scale) +
   box(x - 5 * scale, y - 104 * scale, 10 * scale, 30 * scale, 9, '#8a5230')
 const stars = (bottom: number) =>
-  strewn(60, 0, bottom, 5, (x, y, _, i) =>
+  strewn(60, 16, bottom, 5, (x, y, _, i) =>
     i % 7 ? dot(x, y, 1.6, '#fff', 'opacity=".7"') : sparkle(x, y, 8, '#fff8d8'),
   )
 const aurora = (y: number, color: string) =>
