@@ -3,6 +3,7 @@ import { setLevel } from '../../server/rules/hero/level'
 import { tellValues } from '../../server/rules/hunting/hunter'
 import { Deed, did } from '../../server/rules/progress/deeds'
 import { ConfigPhp } from '../declarations/ConfigPhp'
+import { MoneyID } from '../declarations/money'
 import { clock, input, type List, type UiNode } from '../engine'
 import { GameNet } from '../net/GameNet'
 import { PhpNet } from '../net/PhpNet'
@@ -128,7 +129,7 @@ test.each([250, 400, 700])('taps every %i ms claim the free pack, and buy the ne
     }
     return countOrders()
   }
-  const until_rested = Math.ceil(2500 / ms)
+  const until_rested = Math.ceil(6000 / ms)
   const claiming = await tapOn(until_rested)
   await closeScreens()
   // As after a lost fight, in the middle of taps on what it covers.
@@ -174,6 +175,27 @@ test.each([2, 3, 5])('a second tap on price %i neither answers the voucher quest
     }
   })
   expect([sent, [...open_views].some(view => view instanceof MessageBox)]).toEqual([0, true])
+})
+
+test.each([0, 400])('a price under a closed window is bought by the next taps, in a stall of %i ms', async ms => {
+  await logIn('newcomer')
+  await closeScreens()
+  await openScreen('FirstChargeDoubleShopView')
+  registry.GetNewItemCtrl.GetInstance().OpenView([[MoneyID.Gold, 1]])
+  await live(LATENCY)
+  const { btn_buy } = firstPaidPack()
+  const { x, y } = btn_buy.toStage(btn_buy.width / 2, btn_buy.height / 2)
+  const web = vi.spyOn(PhpNet, 'RequestPhp')
+  const closed_at = clock.now
+  const orders: number[] = []
+  for (const after of [0, 300, 900, 1500]) {
+    await live(closed_at + Math.max(after, ms) - clock.now)
+    input.press(1, after && x, after && y, closed_at + after)
+    input.release(1, after && x, after && y)
+    orders.push(web.mock.calls.filter(([url]) => url.includes('api/charge/')).length)
+  }
+  web.mockRestore()
+  expect(orders).toEqual(ms ? [0, 0, 0, 1] : [0, 0, 1, 1])
 })
 
 test('a touch from before a tab has shown its prices buys none of them', async () => {

@@ -70,6 +70,8 @@ export function takesTaps(node: UiNode | null, at = now()): boolean {
 
 /** What happens within so many ms of a tap may be its doing. */
 const TAP_WORKS_FOR = 1000
+/** More than all fingers make in the seconds for which a row of taps matters. */
+const TAPS_KEPT = 100
 
 function clamp(value: number, from: number, room: number): number {
   return Math.max(from, Math.min(from + room, value))
@@ -81,8 +83,8 @@ class Input {
   declare stage: UiNode
   private readonly pointers = new Map<number, Pointer>()
   private lastTap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY }
-  /** The last two taps, ignored ones among them. */
-  private rhythm = [this.lastTap, this.lastTap] as const
+  /** The last taps, ignored ones among them. */
+  private taps = Array.from({ length: TAPS_KEPT }, () => this.lastTap)
   private isTapping = false
   /** Where a second tap is ignored, and until when. */
   private deaf = { x: 0, y: 0, reach: 0, until: 0 }
@@ -122,7 +124,7 @@ class Input {
     pointer.at = at
     pointer.taken = !this.takesTapAt(x, y, at)
     pointer.pressed = pointer.taken ? [this.stage] : path
-    if (pointer.taken) this.rhythm = [this.rhythm[1], { x, y, at }]
+    if (pointer.taken) this.taps = [...this.taps.slice(1), { x, y, at }]
     this.send('press', pointer.pressed, pointer)
   }
 
@@ -147,7 +149,7 @@ class Input {
     this.drop(pointer)
     if (taken) return
     this.lastTap = { x, y, at: now() }
-    this.rhythm = [this.rhythm[1], { x, y, at }]
+    this.taps = [...this.taps.slice(1), { x, y, at }]
     this.isTapping = true
     this.send('tap', tapped, pointer)
     this.isTapping = false
@@ -155,7 +157,7 @@ class Input {
 
   /** When the finger of the tap under way came down; without one it is now. */
   get tappedAt(): number {
-    return this.isTapping ? this.rhythm[1].at : now()
+    return this.isTapping ? this.taps.at(-1)!.at : now()
   }
 
   /**
@@ -169,10 +171,21 @@ class Input {
     return isItsDoing
   }
 
-  /** Whether the tap under way came so soon after another one within reach of it, were that ignored or not. */
-  isRepeated(reach: number, ms: number): boolean {
-    const [before, last] = this.rhythm
-    return this.isTapping && last.at - before.at < ms && Math.hypot(last.x - before.x, last.y - before.y) < reach
+  /** Whether the tap under way came within reach of the last one, were that ignored or not. */
+  isRepeated(reach: number): boolean {
+    const { x, y } = this.taps.at(-2)!
+    return this.isTapping && Math.hypot(this.lastTap.x - x, this.lastTap.y - y) < reach
+  }
+
+  /**
+   * When the row began that the tap under way belongs to: taps within reach of each other that follow so soon, whatever
+   * other fingers do meanwhile.
+   */
+  rowBeganAt(reach: number, ms: number): number {
+    if (!this.isTapping) return now()
+    return this.taps.reduceRight((next, tap) =>
+      next.at - tap.at < ms && Math.hypot(next.x - tap.x, next.y - tap.y) < reach ? tap : next,
+    ).at
   }
 
   /** Whether what lies there would get a tap. */

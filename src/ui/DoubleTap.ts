@@ -12,11 +12,11 @@ const REACH = 75
 export const FIRST_GLANCE = 600
 /** Milliseconds in which a player sees what has opened by itself, and that a price lies where another button was. */
 export const FIRST_LOOK = 1000
-/** Milliseconds after which a price takes any tap, however quickly they follow each other. */
-const LAST_LOOK = 2500
+/** Milliseconds after which a price takes any tap, also of a row of quick ones that began before it came. */
+const LAST_LOOK = 6000
 
-/** The newest prices in money: when players saw them, and how many ms they rest from then on. */
-const prices = { seen_at: Number.NEGATIVE_INFINITY, rest: 0 }
+/** The newest prices in money: when they came, when players saw them, and how many ms they rest from then on. */
+const prices = { came_at: Number.NEGATIVE_INFINITY, seen_at: Number.NEGATIVE_INFINITY, rest: 0 }
 /** So many ms one message is in sight. */
 const TELLING = 1500
 /** When a tap that came too early was answered. */
@@ -39,17 +39,19 @@ function NoteSeen(): void {
  * that shows them: 0 where the player's own tap leads to them.
  */
 export function RestPrices(rest = FIRST_LOOK): void {
-  assign(prices, { seen_at: Number.POSITIVE_INFINITY, rest })
+  // Where the page stalls, the next tap may come between the one that uncovers them and the frame that shows them.
+  assign(prices, { came_at: input.tappedAt, seen_at: Number.POSITIVE_INFINITY, rest })
   clock.later(prices, NoteSeen)
 }
 
 /**
  * Whether the tap under way may be meant for what lay there before, as one from before the prices came in sight always is.
- * One in the place of the last tap may be for longer, and for longest where they follow each other quickly.
+ * One in the place of the last tap may be for longer, and for longest in a row of quick taps that began before they did.
  */
 export function IsPriceResting(): boolean {
-  const IsRepeated = (ms: number) => input.isRepeated(REACH * Global.UI_SCALE, ms)
-  const least = IsRepeated(FIRST_LOOK) ? LAST_LOOK : IsRepeated(Number.POSITIVE_INFINITY) ? FIRST_GLANCE : 0
+  const reach = REACH * Global.UI_SCALE
+  const is_old_row = input.rowBeganAt(reach, FIRST_LOOK) <= prices.came_at
+  const least = is_old_row ? LAST_LOOK : input.isRepeated(reach) ? FIRST_GLANCE : 0
   return input.tappedAt - prices.seen_at < Math.max(prices.rest, least)
 }
 
