@@ -132,10 +132,10 @@ const roof = drawing(
 /** The peak that the tower stands on. */
 const ground = scene(
   750,
-  520,
+  600,
   pine(52, 92, 0.8),
   tree(700, 100, 0.72),
-  hills('M4,190 C10,80 60,50 150,46 H600 C690,50 740,80 746,190 V520 H4Z', ['#a4dc78', '#6fb848', '#4f9a3a'], 5),
+  hills('M4,190 C10,80 60,50 150,46 H600 C690,50 740,80 746,190 V600 H4Z', ['#a4dc78', '#6fb848', '#4f9a3a'], 5),
   ...[0, 1, 2, 3]
     .map(i => box(215 - 12 * i, 48 + 22 * i, 140 + 24 * i, 26, 8, gradient(['#f0e2c6', '#b9a07c']), bevel(2)))
     .reverse(),
