@@ -14,7 +14,7 @@ import { PlatformSDK } from './platform_sdk'
 
 const ads = ADCtrl.GetInstance()
 const ad_type = ADFromType.ADFT_TreasureFree
-const SERVER_TIME = 9001
+const [SERVER_TIME, HEARTBEAT] = [9001, 1054]
 const role = { GetMainRoleId: () => ({ role_id: 345, server_id: 12 }), GetMainRoleNickName: () => 'Anna' }
 const LoginHelper = { GetLoginDitchName: () => '66', GetInstance: () => ({ GetAccountName: () => 'anna' }) }
 const RequestPhp = vi.fn()
@@ -69,16 +69,17 @@ test('a tester can have the ads of a browser fail', () => {
 })
 
 test.each([
-  ['1', 'complete'],
-  ['2', 'error'],
-  ['0', 'cancel'],
-])('a shell that answers %s: %s', (status, how) => {
+  ['1', 'complete', SERVER_TIME],
+  ['1', 'complete', HEARTBEAT],
+  ['2', 'error', SERVER_TIME],
+  ['0', 'cancel', SERVER_TIME],
+])('a shell that answers %s: %s, once the server has sent %i', (status, how, sign) => {
   runOn({ common_sdk: { callPlatformFunc: () => '' } })
   const ended = play()
   expect(ended).toEqual([])
   hostPage.RewardedVideoResult = { status }
   for (let i = 0; i < 2; i++) PlatformInterface.GetInstance().CallScriptFunc('RewardedVideoResult')
-  for (let i = 0; i < 2; i++) EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN, SERVER_TIME)
+  for (let i = 0; i < 2; i++) EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN, sign)
   expect(ended).toEqual([how])
 })
 

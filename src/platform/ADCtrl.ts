@@ -29,8 +29,8 @@ interface AdSettings {
 }
 
 const ANSWER_KEY = 'RewardedVideoResult'
-/** The answer to `AjustTimeRequest`. */
-const SERVER_TIME = 9001
+/** The answer to `AjustTimeRequest`, and that to the heartbeat for servers that tell their time seldom. */
+const SIGNS_OF_LIFE = [9001, 1054]
 
 /** Shows rewarded videos where the host has them; elsewhere the reward comes without one. */
 export class ADCtrl {
@@ -117,7 +117,7 @@ export class ADCtrl {
         if (!hub.destroyed) complete.run()
       }
       const hear = (_event: string, [message_id]: [number]) => {
-        if (message_id === SERVER_TIME) give()
+        if (SIGNS_OF_LIFE.includes(message_id)) give()
       }
       const bindings = [
         events.Bind(BaseEventType.MESSAGE_TAKEN, new Handler(this, hear), give),
