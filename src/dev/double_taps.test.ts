@@ -132,9 +132,9 @@ test.each([250, 400, 700])('taps every %i ms claim the free pack, and buy the ne
   const until_rested = Math.ceil(6000 / ms)
   const claiming = await tapOn(until_rested)
   await closeScreens()
-  // As after a lost fight, in the middle of taps on what it covers.
-  await tapOn(1)
+  // As after a lost fight, when the player has just begun to tap on what it covers.
   Popups.Show('NewPlayerGiftDialog', () => UICreater.OpenView('NewPlayerGiftDialog'))
+  await live(200)
   const offered = await tapOn(until_rested)
   expect([claiming, offered, await tapOn(3)]).toEqual([0, 0, 1])
   web.mockRestore()
@@ -160,21 +160,24 @@ test('a dialog stays open until its price may be bought', async () => {
 /** The first pack is free. */
 const firstPaidPack = () => listIn('FirstChargeDoubleShopView', 'item_list').cellAt(1) as UiNode as PackCell
 
-test.each([2, 3, 5])('a second tap on price %i neither answers the voucher question nor closes it', async place => {
+test.each([2, 3, 5])('a second tap on price %i leaves the voucher question open, a fourth no longer', async place => {
   await logIn('rich')
   await closeScreens()
   await openScreen('FirstChargeDoubleShopView')
   await live(MOMENT)
   const { btn_buy } = listIn('FirstChargeDoubleShopView', 'item_list').cellAt(place) as UiNode as PackCell
   const { x, y } = btn_buy.toStage(btn_buy.width * 0.8, btn_buy.height * 0.2)
-  const sent = await countRequests(async () => {
+  const isAsked = () => [...open_views].some(view => view instanceof MessageBox)
+  const tapTwice = async () => {
     for (const finger of [1, 2]) {
       input.press(finger, x, y)
       input.release(finger, x, y)
       await live(MOMENT)
     }
-  })
-  expect([sent, [...open_views].some(view => view instanceof MessageBox)]).toEqual([0, true])
+  }
+  expect([await countRequests(tapTwice), isAsked()]).toEqual([0, true])
+  await tapTwice()
+  expect(isAsked()).toBe(false)
 })
 
 test.each([0, 400])('a price under a closed window is bought by the next taps, in a stall of %i ms', async ms => {

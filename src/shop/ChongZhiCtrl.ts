@@ -8,7 +8,7 @@ import { Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UICreater } from '../ui/base/UICreater'
-import { IsPriceResting, IsPriceSeen } from '../ui/DoubleTap'
+import { FIRST_LOOK, IsPriceResting, IsPriceSeen } from '../ui/DoubleTap'
 import { type OneRequest, RequestOf } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
 import { MessageBoxHtml, type Side } from '../ui/windows/MessageBox'
@@ -19,16 +19,19 @@ import { RechargeGuideDialog } from './RechargeGuideDialog'
 /** So many ms a host may take until its payment covers the game. */
 const HOST_OPENS = 2000
 
-/** It opens under the finger that has tapped a price, so it rests like one, and stays open meanwhile. */
+/**
+ * It opens under the finger that has tapped a price, so it rests like one, and stays open meanwhile: but not for long, as
+ * who goes on tapping means that price.
+ */
 class VoucherQuestion extends MessageBoxHtml {
-  override click_bg_handel: Handler | null = new Handler(this, () => IsPriceResting() || this.CloseView())
+  override click_bg_handel: Handler | null = new Handler(this, () => IsPriceResting(FIRST_LOOK) || this.CloseView())
 
   protected override ClickButton(side: Side): void {
-    if (IsPriceSeen()) super.ClickButton(side)
+    if (IsPriceSeen(FIRST_LOOK)) super.ClickButton(side)
   }
 
   protected override ClickClose(close_type: MessageBoxCloseType): void {
-    if (close_type !== MessageBoxCloseType.CLICK_CLOSE || !IsPriceResting()) super.ClickClose(close_type)
+    if (close_type !== MessageBoxCloseType.CLICK_CLOSE || !IsPriceResting(FIRST_LOOK)) super.ClickClose(close_type)
   }
 }
 

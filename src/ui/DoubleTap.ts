@@ -36,28 +36,30 @@ function NoteSeen(): void {
 
 /**
  * Call it where prices in money may come in sight, or take the place of others. They rest for so many ms from the frame
- * that shows them: 0 where the player's own tap leads to them.
+ * that shows them: 0 where the player's own tap leads to them. So many ms they are `unnoticed`: a row of taps that begins
+ * meanwhile counts as one from before they came.
  */
-export function RestPrices(rest = FIRST_LOOK): void {
+export function RestPrices(rest = FIRST_LOOK, unnoticed = 0): void {
   // Where the page stalls, the next tap may come between the one that uncovers them and the frame that shows them.
-  assign(prices, { came_at: input.tappedAt, seen_at: Number.POSITIVE_INFINITY, rest })
+  assign(prices, { came_at: input.tappedAt + unnoticed, seen_at: Number.POSITIVE_INFINITY, rest })
   clock.later(prices, NoteSeen)
 }
 
 /**
  * Whether the tap under way may be meant for what lay there before, as one from before the prices came in sight always is.
- * One in the place of the last tap may be for longer, and for longest in a row of quick taps that began before they did.
+ * One in the place of the last tap may be for longer, and for `last_look` ms in a row of quick taps that began before they
+ * did.
  */
-export function IsPriceResting(): boolean {
+export function IsPriceResting(last_look = LAST_LOOK): boolean {
   const reach = REACH * Global.UI_SCALE
   const is_old_row = input.rowBeganAt(reach, FIRST_LOOK) <= prices.came_at
-  const least = is_old_row ? LAST_LOOK : input.isRepeated(reach) ? FIRST_GLANCE : 0
+  const least = is_old_row ? last_look : input.isRepeated(reach) ? FIRST_GLANCE : 0
   return input.tappedAt - prices.seen_at < Math.max(prices.rest, least)
 }
 
 /** Whether the tap under way may buy for money. If not, the player is told to tap once more. */
-export function IsPriceSeen(): boolean {
-  const is_resting = IsPriceResting()
+export function IsPriceSeen(last_look = LAST_LOOK): boolean {
+  const is_resting = IsPriceResting(last_look)
   // Who has bought needs no word on the second half of a double tap.
   if (!is_resting) prices.seen_at = Number.NEGATIVE_INFINITY
   else if (clock.now - told_at >= TELLING) {

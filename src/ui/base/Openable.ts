@@ -175,7 +175,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
 
     /** Who uses a way out has seen the screen. */
     private GuardTaps(): void {
-      RestPrices(this.is_unasked ? FIRST_LOOK : 0)
+      const unnoticed = this.is_unasked ? FIRST_LOOK : 0
+      RestPrices(unnoticed, unnoticed)
       if (!this.IsGuarded()) return
       const exits = [...ExitsOf(this), ...(this.black_bg ? [this.black_bg] : [])]
       ignoreTaps(this, this.is_unasked ? this.first_look : DOUBLE_TAP, exits)
