@@ -225,7 +225,8 @@ function night({ width, height, svg }: Drawing, ...lights: string[]): Drawing {
   const dim = `<filter id="moonlight" filterUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}" color-interpolation-filters="sRGB"><feColorMatrix values=".3 .1 .02 0 0  .12 .42 .06 0 .01  .1 .26 .42 0 .1  0 0 0 1 0"/></filter>`
   const stars = Array.from({ length: 46 }, (_, i) => {
     const x = (i * 197 + 31) % width
-    const y = (i * i * 37 + i * 53) % 620
+    // Very tall displays stretch the upper edge.
+    const y = Math.max(60, (i * i * 37 + i * 53) % 620)
     return i % 7
       ? dot(x, y, 1 + (i % 3) * 0.5, '#fff', `opacity="${0.45 + (i % 4) * 0.12}"`)
       : sparkle(x, y, 7, '#fff8d8')
