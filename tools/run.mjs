@@ -84,7 +84,7 @@ async function install() {
   const windowsNpm = [process.execPath, join(dirname(process.execPath), 'node_modules/npm/bin/npm-cli.js')]
   const [program, ...script] = process.platform === 'win32' ? windowsNpm : ['npm']
   // No package needs its install script: the programs among them ship ready-made.
-  const options = ['ci', '--include=dev', '--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error']
+  const options = ['ci', '--include=dev', '--include=optional', '--ignore-scripts', '--loglevel=error']
   const npm = promisify(execFile)(program, [...script, ...options], { cwd: root })
   // A gentler signal leaves npm tidying up for a while, and it removes what the next start installs.
   const stop = () => {
