@@ -52,8 +52,8 @@ export class CrossChatMsg extends ChatMsgBase<CrossChatMsgObj> {
   }
 
   private ShowTitle({ title_id, title_task }: CrossChatMsgObj): void {
-    this.box_title.visible = title_id !== NO_TITLE
-    if (this.box_title.visible) ShowTitleBadge(this.box_title, title_id, title_task, TITLE.size)
+    const has_title = title_id !== NO_TITLE && ShowTitleBadge(this.box_title, title_id, title_task, TITLE.size)
+    this.box_title.visible = has_title
   }
 
   /** The line runs away from the sender's head. */

@@ -75,6 +75,7 @@ export function SetButtonTextIcon(
   if (!btn || btn.destroyed || txt_res_name === null || txt_res_name === undefined) return
   let caption = btn.find(CAPTION) as Picture | null
   if (!caption) {
+    if (!txt_res_name) return
     caption = assign(new Picture(), { name: CAPTION, centerX: center_x, centerY: center_y })
     btn.add(caption)
   }

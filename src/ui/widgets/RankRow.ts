@@ -97,9 +97,8 @@ export function ShowRankRow(
 ): void {
   ShowPlace(row, place)
   ShowPortrait(row, who.role_id, who, level_text)
-  const has_title = who.title_id >= 0
+  const has_title = who.title_id >= 0 && ShowTitleBadge(row.box_title, who.title_id, who.title_task)
   row.box_title.visible = has_title
-  if (has_title) ShowTitleBadge(row.box_title, who.title_id, who.title_task)
   row.lab_role_name.y = has_title ? NAME_Y.above_title : NAME_Y.alone
   WriteWithin(row.lab_role_name, PlayerText(who.rank_name))
   WriteWithin(row.lab_army_name, PlayerText(who.army_name ?? ''))

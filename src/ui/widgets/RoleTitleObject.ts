@@ -26,9 +26,10 @@ export class RoleTitleObject extends Picture {
     this.ChangeRoleTitleInfo(title_id, level, size)
   }
 
-  /** A title that the tables lack changes nothing. */
+  /** A title that the tables lack has no badge. */
   ChangeRoleTitleInfo(title_id: number, level = NO_LEVEL, size = SIZE): void {
     const config = PublicClass.RoleTitleCtrl.GetInstance().GetData().GetTitleConfig(title_id)
+    this.visible = !!config
     if (!config || !this.parent) return
     const { quality, name, pos_fix: [dx, dy] = [0, 0] } = config
     const has_level = level >= 0
@@ -44,9 +45,13 @@ export class RoleTitleObject extends Picture {
   }
 }
 
-/** Shows a title in a place that holds nothing else, on the badge that stands there already if there is one. */
-export function ShowTitleBadge(place: UiNode, title_id: number, level = NO_LEVEL, size = SIZE): void {
+/**
+ * Shows a title in a place that holds nothing else, on the badge that stands there already if there is one. Tells
+ * whether there is such a title.
+ */
+export function ShowTitleBadge(place: UiNode, title_id: number, level = NO_LEVEL, size = SIZE): boolean {
   const badge = place.children[0] as RoleTitleObject | undefined
-  if (badge) badge.ChangeRoleTitleInfo(title_id, level, size)
-  else new RoleTitleObject(place, title_id, level, size)
+  if (!badge) return new RoleTitleObject(place, title_id, level, size).visible
+  badge.ChangeRoleTitleInfo(title_id, level, size)
+  return badge.visible
 }
