@@ -30,7 +30,7 @@ export const glade = (width: number, x: number, ...children: Scene[]): Scene =>
     picture(`res/icon/fight_pet/glade_${width}.png`),
     picture('fight_pet/dais.png', { x: x - DAIS.width * 0.42, y: 170, scaleX: 0.84, scaleY: 0.84 }),
     node({ var: 'model_wid', x, y: 198, scaleX: 0.72, scaleY: 0.72 }),
-    plate({ x: x - 134, y: 220, width: 268, height: 40 }, richLine({ var: 'rlb_name', y: 6, width: 268 })),
+    plate({ x: x - 134, y: 220, width: 268, height: 40 }, richLine({ var: 'rlb_name', y: 6, width: 268, height: 30 })),
     ...children,
   )
 

@@ -77,7 +77,7 @@ export default node(
   picture('fight_pet/no_pet.png', { var: 'img_no_pet', x: MIDDLE - 80, y: 64 }),
   plate(
     { x: MIDDLE - 150, y: 238, width: 300, height: 74 },
-    richLine({ var: 'html_fight_name', y: 7, width: 300 }),
+    richLine({ var: 'html_fight_name', y: 7, width: 300, height: 30 }),
     node({ var: 'capacity_wid', x: 150, y: 37 }),
     text.onDark('', { var: 'lab_fight_desc', width: 300, height: 74 }),
   ),

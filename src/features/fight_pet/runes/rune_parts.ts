@@ -5,6 +5,7 @@ import { PublicClass } from '../../../declarations/PublicClass'
 import type { Label, Picture, UiNode, With } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteLines } from '../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
@@ -59,7 +60,7 @@ export function ShowRuneSkill(
   if (!skill) return
   SetIcon(box.child('icon'), skill.icon)
   WriteSkillName(box.child('name'), skill.name, skill.color)
-  box.child('desc').text = skill.desc
+  WriteLines(box.child('desc'), skill.desc)
 }
 
 /** Fills a `runeSheet` of the scenes. */

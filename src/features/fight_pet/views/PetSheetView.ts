@@ -4,6 +4,7 @@ import { FIRST_PASSIVE_SKILL, PET_ATTRIBUTES, PetWord } from '../../../declarati
 import { PublicClass } from '../../../declarations/PublicClass'
 import type { Picture } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteLines } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import type { PetConfig } from '../FightPetTables'
@@ -69,7 +70,7 @@ export abstract class PetSheetView extends H5BaseView {
       'lb_pos',
       `${data().GetQualityNameByColor(config.color)} · ${Word(position)}${data().GetBattlePosWord(config.battle_pos)}`,
     )
-    this.lb_desc.text = config.describe
+    WriteLines(this.lb_desc, config.describe)
     ShowValueRows(
       this.attr_rows,
       GetMainAttrs(resistances, this.resistance).map(({ type, name, Text }) => [

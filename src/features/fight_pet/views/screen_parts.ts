@@ -1,6 +1,5 @@
 import type { FightPetInfoViewScene } from '../../../../generated/scenes'
 import { SetLabelString } from '../../../core/text/LabelStyle'
-import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { AttributeType, BASE_ATTRIBUTES } from '../../../declarations/attributes'
 import type { ExploreWord, RuneWord } from '../../../declarations/features/pet_exploration'
 import type { PetTalent } from '../../../declarations/features/pet_rules'
@@ -19,6 +18,7 @@ import {
 } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteRich } from '../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { Toast } from '../../../ui/Toast'
 import { UITool } from '../../../ui/UITool'
@@ -53,10 +53,7 @@ export function ShowNameLine(line: RichText, pet_id: number, level?: number): vo
     level === undefined
       ? ''
       : `&nbsp;${UITool.GetHtmlColorByQuality(LEVEL_COLOR, LEVEL_SIZE, Word(PetWord.Level, level + 1), true)}`
-  SetRichLabelStringEx(
-    line,
-    Word(PetWord.NameLine, line.width, data().GetColorIcon(pet_id), RichName(pet_id) + said_level),
-  )
+  WriteRich(line, Word(PetWord.NameLine, line.displayWidth, data().GetColorIcon(pet_id), RichName(pet_id) + said_level))
 }
 
 /** On parchment. */
