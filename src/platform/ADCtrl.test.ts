@@ -97,3 +97,18 @@ test.each([
   PlayAD.mock.calls[0]?.[5]()
   expect(happened).toEqual(unit ? ['error'] : ended)
 })
+
+test('no further video of a source plays until the one that was watched has brought its reward', () => {
+  const PlayAD = vi.fn()
+  vi.spyOn(JsonConfigManager.GetInstance(), 'GetJson').mockReturnValue({ ad_switch: 1, adUnitId: { 3: 'unit' } })
+  runOn({ wx: {}, ADMgr: { PlayAD } })
+  play()
+  PlayAD.mock.lastCall?.[4]()
+  const videos = [1, 2, 3].map(() => {
+    play()
+    EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN, SERVER_TIME)
+    return PlayAD.mock.calls.length
+  })
+  // The line's answer comes first, then that to the request for the reward.
+  expect(videos).toEqual([1, 1, 2])
+})

@@ -37,6 +37,8 @@ export class ADCtrl {
   private static _Instance: ADCtrl | null = null
   /** Server time at which the ad started that nobody has watched to its end yet; 0: none. */
   private adStartTime = 0
+  /** What a video was watched for that hasn't come yet: another one would bring nothing. */
+  private readonly due = new Set<ADFromType>()
 
   static GetInstance(): ADCtrl {
     ADCtrl._Instance ??= new ADCtrl()
@@ -50,11 +52,12 @@ export class ADCtrl {
     if (unit) hostPage.ADMgr?.InitAD?.(unit)
   }
 
-  /** Exactly one of the three runs, on hosts without ads before this returns. */
+  /** Exactly one of the three runs, on hosts without ads before this returns. Nothing plays while a reward is due. */
   PlayAD(ad_info: AdInfo, complete: Handler, cancel?: Handler | null, error?: Handler | null): void {
+    if (this.due.has(ad_info.ad_type)) return
     if (PlatformSDK.onMiniGame) this.PlayOnMiniGame(ad_info, complete, cancel, error)
     else if (PlatformSDK.onX5 || PlatformSDK.onWKWebView || PlatformSDK.onNativeEngineiOS) {
-      const watched = this.OnceLineStands(complete)
+      const watched = this.OnceLineStands(ad_info, complete)
       PlatformInterface.GetInstance().RegisterMobileCallbackFunc(ANSWER_KEY, this, () => {
         const { status } = (hostPage[ANSWER_KEY] ?? {}) as { status?: string }
         LogUtil.Info('AdCtrl', `RewardedVideoResult ${status}`)
@@ -86,7 +89,7 @@ export class ADCtrl {
     }
     const role = PublicClass.MainRoleInfo.GetInstance()
     const { role_id, server_id } = role.GetMainRoleId()
-    const watched = this.OnceLineStands(complete)
+    const watched = this.OnceLineStands(ad_info, complete)
     const ended = (how: string, handler?: Handler | null) => () => {
       LogUtil.Info('PlayAD', how, unit)
       if (handler === watched) PlatformAdapter.WXStatistics(WATCHED_AD)
@@ -107,24 +110,33 @@ export class ADCtrl {
    * The line may have died during the video, even unnoticed: the reward waits until the server answers, or until a
    * reconnect has brought all data back. It is lost to who has left the game meanwhile.
    */
-  private OnceLineStands(complete: Handler): Handler {
+  private OnceLineStands({ ad_type }: AdInfo, complete: Handler): Handler {
     const hub = PublicClass.MainNavigate.GetInstance()
-    const events = EventSystem.GetInstance()
     return new Handler(this, () => {
-      const give = () => {
-        if (Refill.IsRunning()) return
-        for (const binding of bindings) events.UnBind(binding)
+      this.due.add(ad_type)
+      this.OnceServerAnswers(() => {
         if (!hub.destroyed) complete.run()
-      }
-      const hear = (_event: string, [message_id]: [number]) => {
-        if (SIGNS_OF_LIFE.includes(message_id)) give()
-      }
-      const bindings = [
-        events.Bind(BaseEventType.MESSAGE_TAKEN, new Handler(this, hear), give),
-        events.Bind(BaseEventType.REFILLED, new Handler(this, give), give),
-      ]
-      ProtocalLogin.GetInstance().AjustTimeRequest()
+        this.OnceServerAnswers(() => this.due.delete(ad_type))
+      })
     })
+  }
+
+  /** It answers in order, so what was asked before has its answer by then. */
+  private OnceServerAnswers(run: () => void): void {
+    const events = EventSystem.GetInstance()
+    const go = () => {
+      if (Refill.IsRunning()) return
+      for (const binding of bindings) events.UnBind(binding)
+      run()
+    }
+    const hear = (_event: string, [message_id]: [number]) => {
+      if (SIGNS_OF_LIFE.includes(message_id)) go()
+    }
+    const bindings = [
+      events.Bind(BaseEventType.MESSAGE_TAKEN, new Handler(this, hear), go),
+      events.Bind(BaseEventType.REFILLED, new Handler(this, go), go),
+    ]
+    ProtocalLogin.GetInstance().AjustTimeRequest()
   }
 
   /** Empty where the deployment shows no ads. */
