@@ -160,7 +160,7 @@ test('a dialog stays open until its price may be bought', async () => {
 /** The first pack is free. */
 const firstPaidPack = () => listIn('FirstChargeDoubleShopView', 'item_list').cellAt(1) as UiNode as PackCell
 
-test.each([2, 3, 5])('a second tap on price %i leaves the voucher question open, a fourth no longer', async place => {
+test.each([2, 3, 5])('a fourth tap on price %i leaves the voucher question open, an eighth no longer', async place => {
   await logIn('rich')
   await closeScreens()
   await openScreen('FirstChargeDoubleShopView')
@@ -168,37 +168,46 @@ test.each([2, 3, 5])('a second tap on price %i leaves the voucher question open,
   const { btn_buy } = listIn('FirstChargeDoubleShopView', 'item_list').cellAt(place) as UiNode as PackCell
   const { x, y } = btn_buy.toStage(btn_buy.width * 0.8, btn_buy.height * 0.2)
   const isAsked = () => [...open_views].some(view => view instanceof MessageBox)
-  const tapTwice = async () => {
-    for (const finger of [1, 2]) {
+  const tapOften = async () => {
+    for (const finger of [1, 2, 3, 4]) {
       input.press(finger, x, y)
       input.release(finger, x, y)
       await live(MOMENT)
     }
   }
-  expect([await countRequests(tapTwice), isAsked()]).toEqual([0, true])
-  await tapTwice()
+  expect([await countRequests(tapOften), isAsked()]).toEqual([0, true])
+  await tapOften()
   expect(isAsked()).toBe(false)
 })
 
-test.each([0, 400])('a price under a closed window is bought by the next taps, in a stall of %i ms', async ms => {
+/** Taps after so many ms: one at 0 is beside the price, all others on it. */
+test.each([
+  ['closed beside it', 0, [0, 300, 900, 1500], [0, 0, 1, 1]],
+  ['closed beside it in a stall', 400, [0, 300, 900, 1500], [0, 0, 0, 1]],
+  ['closed in its place', 0, [1, 700, 1400, 2100], [0, 0, 0, 1]],
+  ['closed by themselves', 0, [100, 1000, 1900, 3000], [0, 0, 0, 1]],
+])('a price under rewards that were %s is bought by the next taps', async (how, stall, taps, bought) => {
   await logIn('newcomer')
   await closeScreens()
   await openScreen('FirstChargeDoubleShopView')
-  registry.GetNewItemCtrl.GetInstance().OpenView([[MoneyID.Gold, 1]])
+  const rewards = registry.GetNewItemCtrl.GetInstance()
+  rewards.OpenView([[MoneyID.Gold, 1]])
   await live(LATENCY)
-  const { btn_buy } = firstPaidPack()
+  if (how === 'closed by themselves') rewards.CheckWindowQueue()
+  // It lies below the rewards, where a tap closes them.
+  const { btn_buy } = listIn('FirstChargeDoubleShopView', 'item_list').cellAt(6) as UiNode as PackCell
   const { x, y } = btn_buy.toStage(btn_buy.width / 2, btn_buy.height / 2)
   const web = vi.spyOn(PhpNet, 'RequestPhp')
   const closed_at = clock.now
   const orders: number[] = []
-  for (const after of [0, 300, 900, 1500]) {
-    await live(closed_at + Math.max(after, ms) - clock.now)
+  for (const after of taps) {
+    await live(closed_at + Math.max(after, stall) - clock.now)
     input.press(1, after && x, after && y, closed_at + after)
     input.release(1, after && x, after && y)
     orders.push(web.mock.calls.filter(([url]) => url.includes('api/charge/')).length)
   }
   web.mockRestore()
-  expect(orders).toEqual(ms ? [0, 0, 0, 1] : [0, 0, 1, 1])
+  expect(orders).toEqual(bought)
 })
 
 test('a touch from before a tab has shown its prices buys none of them', async () => {

@@ -8,7 +8,7 @@ import { Handler } from '../engine'
 import { GameUtil } from '../platform/GameUtil'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { UICreater } from '../ui/base/UICreater'
-import { FIRST_LOOK, IsPriceResting, IsPriceSeen } from '../ui/DoubleTap'
+import { IsPriceResting, IsPriceSeen, SECOND_LOOK } from '../ui/DoubleTap'
 import { type OneRequest, RequestOf } from '../ui/OneRequest'
 import { Toast } from '../ui/Toast'
 import { MessageBoxHtml, type Side } from '../ui/windows/MessageBox'
@@ -24,14 +24,14 @@ const HOST_OPENS = 2000
  * who goes on tapping means that price.
  */
 class VoucherQuestion extends MessageBoxHtml {
-  override click_bg_handel: Handler | null = new Handler(this, () => IsPriceResting(FIRST_LOOK) || this.CloseView())
+  override click_bg_handel: Handler | null = new Handler(this, () => IsPriceResting(SECOND_LOOK) || this.CloseView())
 
   protected override ClickButton(side: Side): void {
-    if (IsPriceSeen(FIRST_LOOK)) super.ClickButton(side)
+    if (IsPriceSeen(SECOND_LOOK)) super.ClickButton(side)
   }
 
   protected override ClickClose(close_type: MessageBoxCloseType): void {
-    if (close_type !== MessageBoxCloseType.CLICK_CLOSE || !IsPriceResting(FIRST_LOOK)) super.ClickClose(close_type)
+    if (close_type !== MessageBoxCloseType.CLICK_CLOSE || !IsPriceResting(SECOND_LOOK)) super.ClickClose(close_type)
   }
 }
 

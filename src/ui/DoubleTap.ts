@@ -12,6 +12,8 @@ const REACH = 75
 export const FIRST_GLANCE = 600
 /** Milliseconds in which a player sees what has opened by itself, and that a price lies where another button was. */
 export const FIRST_LOOK = 1000
+/** Milliseconds after which a price takes the quick taps that follow the one that has led to it. */
+export const SECOND_LOOK = 2000
 /** Milliseconds after which a price takes any tap, also of a row of quick ones that began before it came. */
 const LAST_LOOK = 6000
 
@@ -39,7 +41,7 @@ function NoteSeen(): void {
  * that shows them: 0 where the player's own tap leads to them. So many ms they are `unnoticed`: a row of taps that begins
  * meanwhile counts as one from before they came.
  */
-export function RestPrices(rest = FIRST_LOOK, unnoticed = 0): void {
+export function RestPrices(rest = FIRST_LOOK, unnoticed = rest): void {
   // Where the page stalls, the next tap may come between the one that uncovers them and the frame that shows them.
   assign(prices, { came_at: input.tappedAt + unnoticed, seen_at: Number.POSITIVE_INFINITY, rest })
   clock.later(prices, NoteSeen)
@@ -47,14 +49,16 @@ export function RestPrices(rest = FIRST_LOOK, unnoticed = 0): void {
 
 /**
  * Whether the tap under way may be meant for what lay there before, as one from before the prices came in sight always is.
- * One in the place of the last tap may be for longer, and for `last_look` ms in a row of quick taps that began before they
- * did.
+ * One in the place of the last tap may be for longer: for `SECOND_LOOK` ms in a row of quick taps whose first has led to
+ * them, and for `last_look` ms in one that began before.
  */
 export function IsPriceResting(last_look = LAST_LOOK): boolean {
   const reach = REACH * Global.UI_SCALE
-  const is_old_row = input.rowBeganAt(reach, FIRST_LOOK) <= prices.came_at
-  const least = is_old_row ? last_look : input.isRepeated(reach) ? FIRST_GLANCE : 0
-  return input.tappedAt - prices.seen_at < Math.max(prices.rest, least)
+  const { came_at, seen_at, rest } = prices
+  const began_at = input.rowBeganAt(reach, FIRST_LOOK)
+  const least =
+    began_at < came_at ? last_look : began_at === came_at ? SECOND_LOOK : input.isRepeated(reach) ? FIRST_GLANCE : 0
+  return input.tappedAt - seen_at < Math.max(rest, least)
 }
 
 /** Whether the tap under way may buy for money. If not, the player is told to tap once more. */

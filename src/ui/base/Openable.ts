@@ -175,8 +175,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
 
     /** Who uses a way out has seen the screen. */
     private GuardTaps(): void {
-      const unnoticed = this.is_unasked ? FIRST_LOOK : 0
-      RestPrices(unnoticed, unnoticed)
+      RestPrices(this.is_unasked ? FIRST_LOOK : 0)
       if (!this.IsGuarded()) return
       const exits = [...ExitsOf(this), ...(this.black_bg ? [this.black_bg] : [])]
       ignoreTaps(this, this.is_unasked ? this.first_look : DOUBLE_TAP, exits)
@@ -187,7 +186,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     protected GuardUncovered(): void {
       if (!this.is_open || !this.IsGuarded()) return
       const is_tapped = IgnoreSecondTap()
-      RestPrices(is_tapped ? FIRST_GLANCE : FIRST_LOOK)
+      if (is_tapped) RestPrices(FIRST_GLANCE, 0)
+      else RestPrices()
       if (is_tapped || !(this.is_need_black_bg || this.is_undisturbed)) return
       // Closed by itself: the tap that was to close it may still come.
       for (const view of open_views) {
