@@ -251,6 +251,21 @@ test('the result shows also when it comes before the materials have gone, until 
   expect(shown()).toEqual([true, false])
 })
 
+test.each([
+  ['after', false],
+  ['before', true],
+])('a result that comes %s its materials have gone stays when another stone is converted', (_, is_first) => {
+  begin(ofLevels(1, 1, 1, 3))
+  const view = open<SynthesisView>('StarStoneSynthesisView')
+  tap(view.btn_puton)
+  tap(view.btn_synthesis)
+  if (is_first) line.frames.reverse()
+  line.deliver()
+  ctrl.OnStarStoneTransformReq(4)
+  line.deliver()
+  expect((view.img_hole_4.find('level') as Label).text).toBe('Lv.2')
+})
+
 test('a request whose answer is lost can be made again once the screen opens anew', () => {
   begin(ofLevels(1, 1, 1))
   const view = open<SynthesisView>('StarStoneSynthesisView')

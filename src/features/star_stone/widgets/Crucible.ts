@@ -83,11 +83,14 @@ export class Crucible {
   TakeResult(key = EMPTY): boolean {
     if (key !== EMPTY && !this.others.has(key)) this.latest = key
     const { sent, latest, data } = this
-    if (!sent || latest === EMPTY || latest === this.result_key) return false
+    if (!sent || latest === EMPTY) return false
     if (sent.some(material => material !== latest && data.GetStarStoneInfoByKey(material))) return false
+    const is_new = latest !== this.result_key
+    // The last material to go may have left another stone here: then the result is the next to come.
+    if (key !== EMPTY || !is_new) this.sent = null
     this.keys.fill(EMPTY)
     this.result_key = latest
-    return true
+    return is_new
   }
 
   private PutIn(hole: number, key: number): void {
