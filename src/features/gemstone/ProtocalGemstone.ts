@@ -38,7 +38,7 @@ export class ProtocalGemstone extends ProtocalBase {
     const data = ctrl().GetData()
     const WashCount = (gem?: ItemCommonInfo) => gem && GemstoneItemInfo.GetGemstoneWashCount(gem)
     this.AnswerTo(1890, {
-      [Opt.OT_PUT_ON_GEMSTONE]: (_obj_type, _hole, key) => data.GetBagGemstone(key)?.item_info.item_id,
+      [Opt.OT_PUT_ON_GEMSTONE]: (_obj_type, _hole, key) => data.GetBagGemstone(key),
       [Opt.OT_TAKE_OFF_GEMSTONE]: (obj_type, hole) => data.GetObjGemstoneList(obj_type)[hole]?.item_id,
       [Opt.OT_WASH_GEMSTONE]: (obj_type, hole) => WashCount(data.GetObjGemstoneList(obj_type)[hole]),
       [Opt.OT_WASH_BAG_GEMSTONE]: key => WashCount(data.GetBagGemstone(key)?.item_info),
@@ -51,7 +51,7 @@ export class ProtocalGemstone extends ProtocalBase {
       // Goods that are no gems bring no other answer.
       [Opt.OT_SHOP_BUY]: (suit, goods) => GetOwnedNum(data.GetShopItemPool()[suit]?.[goods]?.[2][0] ?? 0),
     })
-    this.AnswerTo(1891, (_count, ...keys) => keys.some(key => data.GetBagGemstone(key)))
+    this.AnswerTo(1891, (_count, ...keys) => keys.filter(key => data.GetBagGemstone(key)).length)
   }
 
   CSGemstoneOperateReq(req_type: Opt, param1 = 0, param2 = 0, param3 = 0): void {

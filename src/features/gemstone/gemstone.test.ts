@@ -34,6 +34,7 @@ import { GameNet } from '../../net/GameNet'
 import type { Protocal } from '../../net/Protocal'
 import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
+import { OneRequest } from '../../ui/OneRequest'
 import { english, useScreens } from '../../ui/test-screens'
 import type { GridObjectBase } from '../../ui/widgets/cells/GridObjectBase'
 import type { SubView } from '../../ui/windows/CommonBGDialog'
@@ -43,6 +44,7 @@ import { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneFbView } from './GemstoneFbView'
 import type { GemstoneResetView } from './GemstoneResetView'
 import { ProtocalGemstone } from './ProtocalGemstone'
+import { GemstoneItemInfo } from './records'
 
 const { OBJ_ROLE, OBJ_PET } = ObjectType
 const one = (fake: object) => ({ GetInstance: () => fake })
@@ -285,6 +287,26 @@ test.each([
   gain([TOKEN, 200])
   request(Opt.OT_SHOP_BUY, 0, 6)
   expect([held(TOKEN), keys().length]).toEqual(sections < 20 ? [200, 0] : [0, 1])
+})
+
+test.each<[string, (keys: number[]) => void, (keys: number[]) => void]>([
+  [
+    'a gem of the same kind under its key answers that one went into a hole',
+    ([key]) => ProtocalGemstone.GetInstance().CSGemstoneOperateReq(Opt.OT_PUT_ON_GEMSTONE, OBJ_ROLE, 0, key),
+    ([key]) => ctrl.SetGemstoneBagItemInfo(new GemstoneItemInfo(key!, data.GetBagGemstone(key!)!.item_info)),
+  ],
+  [
+    'the first gem that goes answers dismantling',
+    keys => ProtocalGemstone.GetInstance().CSGemstoneDecomposeReq(keys.length, keys),
+    ([key]) => ctrl.SetGemstoneItemInfoEmpty(key!),
+  ],
+])('%s', (_, ask, tell) => {
+  const keys = [find(), find()]
+  const request = new OneRequest()
+  request.Send(() => ask(keys))
+  tell(keys)
+  EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN, 1840)
+  expect(request.is_waiting).toBe(false)
 })
 
 test('goods of which only the bag tells leave the shop open for more', () => {

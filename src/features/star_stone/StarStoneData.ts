@@ -20,7 +20,7 @@ const BestFirst = (a: StarStoneItemInfo, b: StarStoneItemInfo): number =>
 export class StarStoneData extends StarStoneTables {
   /** By key, in the order of their arrival. */
   private stones = new Map<number, StarStoneItemInfo>()
-  /** How many have come, or have become others, since the page began. */
+  /** How often some have come, or one has become another, since the page began. */
   stones_gained = 0
   private map_ids = new Set<number>()
   private all_scheme_list: StarStoneSchemeInfo[] = []
@@ -35,11 +35,14 @@ export class StarStoneData extends StarStoneTables {
 
   SetStarStoneItemList(list: readonly StarStoneItemInfo[]): void {
     this.stones = new Map(list.map(stone => [stone.item_key, stone]))
+    this.stones_gained++
   }
 
   SetStarStoneItemInfo(stone: StarStoneItemInfo): void {
-    if (this.stones.get(stone.item_key)?.item_info.item_id !== stone.item_info.item_id) this.stones_gained++
+    const was_set = this.GetIsUsedInScheme(stone.item_key) !== SchemeUse.None
     this.stones.set(stone.item_key, stone)
+    // Those that go into a hole or out of it are told anew, too.
+    if (!was_set && this.GetIsUsedInScheme(stone.item_key) === SchemeUse.None) this.stones_gained++
   }
 
   SetStarStoneItemInfoEmpty(key: number): void {

@@ -20,6 +20,7 @@ import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { useLine } from '../../social/test-line'
 import type { H5BaseView } from '../../ui/base/H5BaseView'
 import { UICreater } from '../../ui/base/UICreater'
+import { OneRequest } from '../../ui/OneRequest'
 import { english, useScreens } from '../../ui/test-screens'
 import { ProtocalStarStone } from './ProtocalStarStone'
 import { StarStoneCtrl } from './StarStoneCtrl'
@@ -264,6 +265,35 @@ test.each([
   ctrl.OnStarStoneTransformReq(4)
   line.deliver()
   expect((view.img_hole_4.find('level') as Label).text).toBe('Lv.2')
+})
+
+test.each<[string, () => void, () => void, boolean]>([
+  [
+    'the whole list answers a purchase',
+    () => ctrl.OnStarStoneBuyReq(2),
+    () => ctrl.SetStarStoneItemList(data.GetStarStoneItemList()),
+    true,
+  ],
+  [
+    'the same stone again answers a conversion',
+    () => ctrl.OnStarStoneTransformReq(2),
+    () => ctrl.SetStarStoneItemInfo(data.GetStarStoneInfoByKey(2)!),
+    true,
+  ],
+  [
+    'news of a stone in a hole answers no conversion',
+    () => ctrl.OnStarStoneTransformReq(2),
+    () => ctrl.SetStarStoneItemInfo(data.GetStarStoneInfoByKey(1)!),
+    false,
+  ],
+])('%s', (_, ask, tell, is_answer) => {
+  begin(ofLevels(3, 3), { holes: [1] })
+  const request = new OneRequest()
+  request.Send(ask)
+  tell()
+  EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN, 5438)
+  expect(request.is_waiting).toBe(!is_answer)
+  request.Free()
 })
 
 test('a request whose answer is lost can be made again once the screen opens anew', () => {
