@@ -23,6 +23,7 @@ import { GetPoolInfo, IsFreeToClaim, POOLS, WasClaimed } from './treasure_pools'
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = RewardStatus
 /** Where the heap of shells lies in an empty pool and in a full one, and how long it takes to rise. */
 const HEAP = { empty: 285, full: 211, ms: 2000 }
+const HELP = 'MANOR_TREASURE_POOL'
 
 const charges = () => PublicClass.ChongZhiCtrl.GetInstance()
 const PlanOf = (type: TreasurePoolType) => CHARGE_PLAN_TYPE.CPT_MANOR_TREASURE_POOL1 + type
@@ -52,7 +53,9 @@ export class ManorTreasurePoolView extends H5BaseView {
       this.Tap(this.Comp(`btn_type${type + 1}`), () => this.Show(type))
     }
     this.Tap(this.btn_close, this.CloseView)
-    this.Tap(this.btn_tip, () => UICreater.CreateLocalView(QuestionDialog, 'MANOR_TREASURE_POOL').OpenView())
+    this.Tap(this.btn_tip, () => {
+      if (QuestionDialog.CheckQuestionType(HELP)) UICreater.CreateLocalView(QuestionDialog, HELP).OpenView()
+    })
     this.Tap(this.btn_buy, this.ClickBuy)
     this.Show(this.data.pool.type)
   }

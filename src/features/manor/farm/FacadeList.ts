@@ -27,6 +27,7 @@ export class FacadeList {
   Show(part_index: number, facade_index: number): void {
     this.select_facade_index = facade_index
     this.list.items = GetPartsInfoConfigData(part_index)
+    this.list.scrollTo(facade_index)
   }
 
   private UpdateElementCell(cell: ManorFarmViewElementListCell<FacadeRow>): void {
@@ -35,11 +36,13 @@ export class FacadeList {
     const status = data().GetFacadeStatus(part, facade)
     const is_unlocked = status !== FUS_LOCK
     const is_used = is_unlocked && data().GetManorFarmPartsInfo(part)?.facade_index === facade
+    const descriptor = GetPartsDescriptor(part, facade)
     const [bg, buy] = [cell.child('bg'), cell.child('btn_buy')]
     bg.skin = `manor_farm/kuang${facade === this.select_facade_index ? 1 : 2}.png`
     bg.colors = is_unlocked ? null : NOT_OWNED
-    SetIcon(bg.child('img_element'), GetPartsDescriptor(part, facade)?.icon ?? '')
+    SetIcon(bg.child('img_element'), descriptor?.icon ?? '')
     WriteInRow(bg, 'lb_score', `+${fashion}`)
+    bg.child('img_tip').visible = !!descriptor
     bg.child('img_new').visible = status === FUS_NEW_UNLOCK
     cell.child('used_bg').visible = is_used
     WriteInRow(cell, 'lb_used', is_unlocked ? GetWords(is_used ? FarmWord.InUse : FarmWord.Unlocked) : '')

@@ -28,8 +28,9 @@ export class FramObj extends UiNode {
     super()
     this.part_index = row[0]
     ;[this.anchorX, this.anchorY] = GetFarmTable().parts_facade_anchor[this.part_index] ?? DEFAULT_ANCHOR
-    const [kind, angle = DEFAULT_ANGLE, width, height] = GetSkinCreateParam(this.part_index, this.GetFacade()) ?? []
-    if (kind === ROTATED_SKIN) this.real_img.rotation = angle
+    const [kind, ...skin] = GetSkinCreateParam(this.part_index, this.GetFacade()) ?? []
+    const [angle = DEFAULT_ANGLE, width, height] = kind === ROTATED_SKIN ? skin : [0]
+    this.real_img.rotation = angle
     this.real_img.on('resize', this, () => this.FitPicture(width, height))
     if (!is_other_role) addPress(this.real_img, PRESS_TIME)
     this.add(this.real_img).add(this.img_remind)

@@ -119,7 +119,8 @@ export class ManorFarmBuildDialog extends FarmPurchaseDialog {
   override InitUI(): void {
     const { part_config: facade_cfg } = this
     const [part, , , , price, rewards, , fashion, [land]] = facade_cfg
-    const { icon, part_name = '' } = GetPartsDescriptor(part, 0) ?? {}
+    const descriptor = GetPartsDescriptor(part, 0)
+    const { icon, part_name = '' } = descriptor ?? {}
     const parts = GetFarmTable().land_parts_info[land]?.[1] ?? [part]
     const built = parts.filter(index => data().IsPartUnlocked(index)).length
     WriteWithin(this.lb_prog_title, GetWords(FarmWord.Progress))
@@ -132,6 +133,7 @@ export class ManorFarmBuildDialog extends FarmPurchaseDialog {
     this.ShowGains(rewards)
     ShowUnlockButton(this.btn_build, facade_cfg)
     this.Offer(this.btn_build, price, () => ctrl().OnFarmPartsFacadeUnlockReq(part, 0))
+    this.img_tip.visible = !!descriptor
     this.Tap(this.img_tip, () => ctrl().OpenManorFarmFacadeUnlickDialog({ is_unlocked: false, facade_cfg }, true))
   }
 }
