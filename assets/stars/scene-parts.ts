@@ -75,11 +75,7 @@ export function warehouse(rows: number): Scene[] {
   const cells = Array.from({ length: COLUMNS * rows }, (_, i) =>
     stoneCell({ x: PITCH.x * (i % COLUMNS), y: PITCH.y * Math.floor(i / COLUMNS) }),
   )
-  const none = say(
-    '没有这样的星石，去星石店看看吧',
-    '沒有這樣的星石，去星石店看看吧',
-    'No such runestones yet. The Stones tab sells them.',
-  )
+  const none = say('没有这样的星石', '沒有這樣的星石', 'No such runestones yet')
   return [
     well(
       { var: 'warehouse_bg', x: 10, y, width: SKY.width, height },
@@ -119,7 +115,7 @@ export const attrList = (place: Place & { width: number; height: number }, colum
   type: 'list',
   var: 'map_attr_list',
   direction: 'y',
-  // All four shapes fit, and a clip would part the screen's drawing in three.
+  // Four kinds of holes fit, and a clip would part the screen's drawing in three: code sets it for more.
   clip: false,
   columns,
   ...place,

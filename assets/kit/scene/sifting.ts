@@ -63,6 +63,7 @@ function dropDown(index: number, count: number, opens: 'up' | 'down', bar_width:
           x: MARGIN,
           y: MARGIN,
           ...inner,
+          direction: 'y',
           columns,
           spaceX: OPTION.space,
           spaceY: OPTION.space,

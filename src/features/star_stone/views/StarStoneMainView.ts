@@ -26,6 +26,7 @@ import {
   OpenMapHelp,
   Say,
   ShowAttrCell,
+  ShowKinds,
   ShowStone,
   ShowStoneCell,
   type StoneCell,
@@ -116,7 +117,7 @@ export class StarStoneMainView extends H5BaseView {
       ShowStone(picture, stone)
       picture.off('press').on('press', this, () => stone && this.Lift({ stone, source: picture, from_hole: index }))
     }
-    this.map_attr_list.items = GetHoleKinds(map, levels)
+    ShowKinds(this.map_attr_list, GetHoleKinds(map, levels))
     this.ShowExtra(map, CountExtra(map, levels))
   }
 

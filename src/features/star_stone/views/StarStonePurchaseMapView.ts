@@ -12,7 +12,17 @@ import type { StarStoneCtrl } from '../StarStoneCtrl'
 import type { StarStoneData } from '../StarStoneData'
 import { MapBuyItem, MapKindItem } from '../widgets/MapShelf'
 import { StarChart } from '../widgets/StarChart'
-import { AttrValue, CanPay, ExtraText, MapTip, OpenMapHelp, Say, ShowAttrCell, Word } from '../widgets/screen_parts'
+import {
+  AttrValue,
+  CanPay,
+  ExtraText,
+  MapTip,
+  OpenMapHelp,
+  Say,
+  ShowAttrCell,
+  ShowKinds,
+  Word,
+} from '../widgets/screen_parts'
 
 export interface StarStonePurchaseMapView extends StarStonePurchaseMapViewScene {}
 
@@ -65,7 +75,7 @@ export class StarStonePurchaseMapView extends H5BaseView {
     const extra = map.extra_attr_type === ExtraAttrType.None ? '' : Word(StarWord.BeforeExtra) + ExtraText(map) + after
     // All its lines shine, as they will when it is full.
     this.chart.Show(map, Array(map.hole_list.length).fill(1))
-    this.map_attr_list.items = GetHoleKinds(map)
+    ShowKinds(this.map_attr_list, GetHoleKinds(map))
     WriteFitted(this.lab_map_name, Word(StarWord.BeforeMapName) + map.name, 26)
     WriteFitted(this.lab_extra_attr, extra, 22)
     WriteFitted(this.lab_tip, MapTip(map), 20)

@@ -2,12 +2,12 @@ import { Caption } from '../../../declarations/captions'
 import { GetHoleKinds, type HoleKind, type StarMapConfig } from '../../../declarations/features/star_maps'
 import { ExtraAttrType, StarWord } from '../../../declarations/features/star_stones'
 import { inks, outlines } from '../../../declarations/presentation'
-import { assign, Button, Label, Picture, UiNode } from '../../../engine'
+import { assign, Button, Label, Panel, Picture, UiNode } from '../../../engine'
 import { WriteFitted } from '../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { MapBadge } from './MapBadge'
-import { AttrName, AttrValue, ExtraText, ICONS, ShapeIcon, Word } from './screen_parts'
+import { AttrName, AttrValue, ExtraText, ICONS, SHOWN_KINDS, ShapeIcon, Word } from './screen_parts'
 
 const WIDTH = 550
 const [FOLDED, UNFOLDED] = [180, 235]
@@ -26,7 +26,7 @@ function AttrBox({ shape, per_level: [type, value], holes }: HoleKind, index: nu
   SetIcon(icon, ShapeIcon(shape))
   WriteFitted(name, AttrName(type), 19)
   WriteFitted(amount, `${AttrValue(type, value)} × ${holes}`, 19)
-  const box = new UiNode().moveTo(4 + ATTR.width * (index % 2), 4 + ATTR.height * Math.floor(index / 2))
+  const box = assign(new UiNode(), ATTR).moveTo(4 + ATTR.width * (index % 2), 4 + ATTR.height * Math.floor(index / 2))
   return box.add(icon).add(name).add(amount)
 }
 
@@ -56,7 +56,11 @@ export class MapInfoItem extends UiNode {
     const attrs = assign(new Picture(), ATTRS, { skin: 'rsl_img/jiugong62.png', slice: '24,24,24,24' })
     const badge = new MapBadge(map).moveTo(18, 58)
     badge.Mark(is_used ? 'star_stone/using.png' : '')
-    for (const box of GetHoleKinds(map).map(AttrBox)) attrs.add(box)
+    const kinds = GetHoleKinds(map)
+    const list = assign(new Panel(), { width: ATTRS.width, height: ATTRS.height, direction: 'y' })
+    list.clip = kinds.length > SHOWN_KINDS
+    for (const box of kinds.map(AttrBox)) list.add(box)
+    attrs.add(list)
     ShowQualityName(name, map.quality, 24, map.name)
     WriteFitted(extra, GetExtra(map), 20)
     SetButtonTextIcon(this.btn_use, Caption.Use)

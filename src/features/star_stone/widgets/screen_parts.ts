@@ -1,8 +1,8 @@
 import type { StarStoneMainViewMapAttrListCell, StarStoneMainViewScene } from '../../../../generated/scenes'
-import type { StarMapConfig } from '../../../declarations/features/star_maps'
+import type { HoleKind, StarMapConfig } from '../../../declarations/features/star_maps'
 import { ExtraAttrType, StarWord } from '../../../declarations/features/star_stones'
 import { PublicClass } from '../../../declarations/PublicClass'
-import type { Label, Picture, With } from '../../../engine'
+import type { Label, List, Picture, With } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { Openable } from '../../../ui/base/Openable'
 import { UICreater } from '../../../ui/base/UICreater'
@@ -23,6 +23,9 @@ export const ICONS = 'res/icon/star_stone'
 const HELP_BY_QUALITY: Record<number, string> = { 3: 'QT_STAR_STONE_QUALITY_2', 4: 'QT_STAR_STONE_QUALITY_3' }
 const PLAIN_HELP = 'QT_STAR_STONE_QUALITY_1'
 const MARKS = { [SchemeUse.Current]: 'star_stone/using.png', [SchemeUse.Other]: 'star_stone/using_in_scheme.png' }
+
+/** Of a map's kinds of holes so many show at once. */
+export const SHOWN_KINDS = 4
 
 const ctrl = () => PublicClass.StarStoneCtrl.GetInstance()
 const attrs = () => PublicClass.CommonAttrUtil.GetInstance()
@@ -71,6 +74,12 @@ export function MapTip(map: StarMapConfig): string {
   return map.extra_attr_type === ExtraAttrType.PerLevel
     ? Word(StarWord.TipPerLevel, map.min_stone_level)
     : Word(StarWord.TipPlain)
+}
+
+/** Fills an `attrList` of the scenes. */
+export function ShowKinds(list: List, kinds: HoleKind[]): void {
+  list.clip = kinds.length > SHOWN_KINDS
+  list.items = kinds
 }
 
 /** Fills an `attrCell` of the scenes. */
