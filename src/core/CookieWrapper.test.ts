@@ -52,6 +52,26 @@ test.each(['"text"', '[1]', '{"login_data":7,"music_value":"","seen":null}', '{"
   },
 )
 
+test('two tabs with a role each keep the marks of both', () => {
+  const roles = [role, { GetKey: () => '1|3|7' }]
+  const tabs = [open(), open()]
+  const enter = (tab: CookieWrapper, place: number) => {
+    tab.InitAccountValue('anna')
+    tab.InitRoleValue(roles[place]!)
+  }
+  for (const [place, tab] of tabs.entries()) enter(tab, place)
+  for (const mark of ['first', 'second']) {
+    for (const tab of tabs) {
+      tab.SaveRoleAlwaysCookie(mark, 1)
+      tab.Update(1)
+    }
+  }
+  for (const [place, tab] of tabs.entries()) {
+    enter(tab, 1 - place)
+    expect(['first', 'second'].map(mark => tab.GetRoleCookie(mark))).toEqual([1, 1])
+  }
+})
+
 test('an account named like an inner part of objects is an account like any other', () => {
   const store = open()
   store.InitAccountValue('__proto__')

@@ -55,6 +55,7 @@ export class CookieWrapper {
   private _common_info_changed = false
   private _account_info_changed = false
   private _cur_account_name = ''
+  private role_key = ''
   private next_save_time = 0
   private next_clear_time = 0
 
@@ -79,19 +80,18 @@ export class CookieWrapper {
 
   /** Opens the account's scope and closes the role's. */
   InitAccountValue(account_name: string): void {
+    this.SaveCookieFile(0)
     this.role_items = null
     this._cur_account_name = account_name
-    const entry = mapAt(this.accounts, account_name)
-    entry.__Version = CookieVersion
-    this.account_items = mapAt(entry, CommonCookie)
+    this.account_items = mapAt(this.TakeAccount(), CommonCookie)
     this.ClearOverdueItem(this.account_items)
     EventSystem.GetInstance().FireNextFrame(BaseEventType.COOKIE_ACCOUNT_INITED)
   }
 
   InitRoleValue(role_id: { GetKey(): string }): void {
     if (!this.account_items || !this._cur_account_name) return
-    const roles = mapAt(this.accounts[this._cur_account_name], RoleCookie)
-    this.role_items = mapAt(roles, role_id.GetKey())
+    this.role_key = role_id.GetKey()
+    this.role_items = mapAt(mapAt(this.accounts[this._cur_account_name], RoleCookie), this.role_key)
     this.ClearOverdueItem(this.role_items)
     EventSystem.GetInstance().FireNextFrame(BaseEventType.COOKIE_ROLE_INITED)
   }
@@ -201,6 +201,9 @@ export class CookieWrapper {
     this.next_save_time = SAVE_PERIOD
     if (this._common_info_changed) this._common_info_changed = !storage.write(CommonCookie, this.common)
     if (this._account_info_changed && this.role_items) {
+      const account = this.TakeAccount()
+      account[CommonCookie] = this.account_items
+      mapAt(account, RoleCookie)[this.role_key] = this.role_items
       this._account_info_changed = !storage.write(AccountCookie, this.accounts)
     }
   }
@@ -219,6 +222,14 @@ export class CookieWrapper {
       if (!saved || item.time_type === CookieTimeType.TYPE_ALWAYS) continue
       if (saved.year !== year || saved.month !== month || saved.day !== day) handle_list[key] = null
     }
+  }
+
+  /** The open account in what is stored now: another tab may have written for other roles. */
+  private TakeAccount(): Json {
+    Object.assign(this.accounts, toMap(storage.read(AccountCookie)))
+    const account = mapAt(this.accounts, this._cur_account_name)
+    account.__Version = CookieVersion
+    return account
   }
 
   private ItemsOf(level_type: CookieLevelType): Items | null {
