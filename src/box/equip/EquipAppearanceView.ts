@@ -101,6 +101,8 @@ export class EquipAppearanceView extends H5BaseView {
     ShowName(this.lab_name, suit[2], 26)
     for (const place of PARTS) this.UpdatePart(place, suit)
     this.btn_buy.disabled = GetPartsToWear(data(), suit).length === 0
+    this.btn_last.gray = this.selected === 0
+    this.btn_next.gray = this.selected === this.suits.length - 1
     this.appearance_list.items = [...this.suits]
     this.UpdateAttributes(suit)
   }

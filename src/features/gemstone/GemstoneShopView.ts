@@ -46,12 +46,14 @@ export class GemstoneShopView extends H5BaseView {
     this.list_tab.render = new Handler(this, this.UpdateTabCell)
     this.btn_last_tabs.visible = this.btn_next_tabs.visible = this.pool_list.length > TABS_IN_SIGHT
     this.SwitchTab(0)
+    this.UpdateArrows()
   }
 
   override InitEvent(): void {
     this.Tap(this.btn_close, this.CloseView)
     this.Tap(this.btn_last_tabs, () => this.SlideTabs(-1))
     this.Tap(this.btn_next_tabs, () => this.SlideTabs(1))
+    this.list_tab.scroller.on('scroll', this, this.UpdateArrows)
   }
 
   UpdateView(): void {
@@ -66,6 +68,12 @@ export class GemstoneShopView extends H5BaseView {
     const { scroller, width } = this.list_tab
     const first = Math.round((scroller.value / width + direction) * TABS_IN_SIGHT)
     this.list_tab.scrollTo(Math.max(0, Math.min(first, this.pool_list.length - TABS_IN_SIGHT)), SLIDE_MS)
+  }
+
+  private UpdateArrows(): void {
+    const { value, max } = this.list_tab.scroller
+    this.btn_last_tabs.gray = value <= 0
+    this.btn_next_tabs.gray = value >= max
   }
 
   private SwitchTab(tab_index: number): void {

@@ -55,6 +55,8 @@ export class PetHuntUnlockView extends H5BaseView {
     const tasks = grounds().GetHuntUpgradeTaskConfig(selected)
     const is_too_far = selected > NextGround()
     this.hunt_list.items = rows()
+    this.previous_btn.gray = selected === 0
+    this.next_btn.gray = selected === rows().length - 1
     ShowQualityName(this.cur_name_lab, quality, NAME_SIZE, name)
     SetIcon(this.hunt_img, picture)
     this.hunt_img.colors = IsOwned(selected) ? null : LOCKED

@@ -57,6 +57,8 @@ export class WingFacadeView extends H5BaseView {
     ShowAttrRows(this.box_top_attrs, this.lab_no_attr, attrs)
     ShowAttrRows(this.box_all_attrs, this.lab_no_all_attr, data.GetAllAppearanceAttrList())
     ShowWingModel(this.image_wing_model, look?.avatar ?? this.ctrl.GetWing(false).GetAvatar())
+    this.btn_last.gray = this.select_index === 0
+    this.btn_next.gray = this.select_index === this.choices.length - 1
     ShowReady(this.btn_buy, !this.IsWorn(id) && (id === NO_FACADE || data.GetWingFacadeIsActivite(id)))
     this.appearance_list.refresh()
   }
