@@ -1,5 +1,5 @@
 import type { Scene } from '../../kit/recipe'
-import { button, dialogGround, dialogHead, mainButton, node, picture, text, tickBox, well } from '../../kit/scene'
+import { dialogGround, dialogHead, mainButton, node, picture, text, tickBox, well } from '../../kit/scene'
 
 const width = 620
 
@@ -41,7 +41,17 @@ export default node(
     caption('lbl_baseattr_desc', 71),
     choice('btn_baseattr_selector', 'baseattr_desc_label', 'baseattr_arrow_img', 304, 71),
     caption('lbl_handel_desc', 128),
-    button({ var: 'btn_handle', x: 304, y: 129, width: 120, height: 48 }, { color: 'blue', size: 'small' }),
+    {
+      type: 'button',
+      var: 'btn_handle',
+      skin: 'rsl_img/plate.png',
+      slice: '20,22,24,22',
+      x: 304,
+      y: 128,
+      width: 120,
+      height: 50,
+      touch: 'none',
+    },
   ),
   well(
     { var: 'box_area_m', x: 30, y: 300, width: 560, height: 390 },

@@ -28,10 +28,10 @@ const medal = (place: Place, icon: string, name: Text, art: Place = {}): Scene =
 
 const purse = (name: string, item_id: number, x: number): Scene =>
   node(
-    { x, y: 38 },
+    { var: `box_${name}`, x, y: 38, width: 140, height: 34 },
     picture('rsl_img/money.png', { width: 140, height: 34 }, '0,18,0,18'),
     picture(`res/icon/item/${item_id}.png`, { x: -20, y: -6, width: 46, height: 46 }),
-    text.onWood('', { var: name, x: 28, width: 98, height: 32, size: 21, align: 'right' }),
+    text.onWood('', { var: `lab_${name}`, x: 28, width: 98, height: 32, size: 21, align: 'right' }),
   )
 
 export default node(
@@ -57,8 +57,8 @@ export default node(
     height: 1334 + OVERHANG - DECK + 24,
   }),
   sign(say('探险', '探險', 'Explore'), { x: 20, y: 30 }),
-  purse('lab_food', 2132, 410),
-  purse('lab_coin', 2131, 590),
+  purse('food', 2132, 410),
+  purse('coin', 2131, 590),
   picture('pet_explore/floor_sign.png', { x: 225, y: 130 }),
   text.onWood('', { var: 'lab_floor', x: 255, y: 150, width: 240, height: 62, size: 40, stroke: 8 }),
   medal({ var: 'btn_fb_reward', x: 636, y: 116 }, 'targets', say('层数奖励', '層數獎勵', 'Rewards')),

@@ -35,7 +35,7 @@ export default node(
   medalButton('btn_daily_reward', 36, 'raceactivity/icon_daily_reward.png', say('每日', '每日', 'Daily')),
   medalButton('btn_shop', 532, 'equip_change/equip_change_shop.png', say('商店', '商店', 'Shop')),
   pill(
-    { x: 28, y: 340, width: 130, height: 44 },
+    { var: 'box_tickets', x: 28, y: 340, width: 130, height: 44 },
     picture('', { var: 'img_ticket', x: 6, y: 0, width: 44, height: 44 }),
     text.onDark('', { var: 'lbl_tickets', x: 48, width: 72, height: 42 }),
   ),

@@ -135,7 +135,7 @@ export default node(
     backButton({ var: 'btn_close', x: 18, y: 1252 }),
     text.onWood('', { var: 'lbl_can_support', x: 130, y: 1266, width: 400, height: 44, size: 26, align: 'right' }),
     pill(
-      { x: 556, y: 1264, width: 180, height: 48 },
+      { var: 'box_tickets', x: 556, y: 1264, width: 180, height: 48 },
       picture('', { var: 'img_item_icon', x: 6, y: -4, width: 56, height: 56 }),
       text.onDark('', { var: 'lbl_item_num', x: 62, width: 104, height: 46, size: 28 }),
     ),

@@ -48,6 +48,7 @@ export class RaceActivityEnterView extends RaceView {
     this.Tap(this.btn_enter, this.OnClickEnter)
     this.Tap(this.btn_shop, () => this.ctrl.OpenRaceShopView())
     this.Tap(this.btn_daily_reward, this.OnClickDaily)
+    this.Tap(this.box_tickets, this.ShowTicket)
   }
 
   override OnDisplay(): void {

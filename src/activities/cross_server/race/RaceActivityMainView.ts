@@ -86,6 +86,7 @@ export class RaceActivityMainView extends RaceView {
     const OpenHelp = () => UICreater.CreateLocalView(QuestionDialog, RACE_HELP).OpenView()
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.btn_tips, OpenHelp, UISoundType.UI_COMMON_VIEW)
+    this.Tap(this.box_tickets, this.ShowTicket)
   }
 
   UpdateView(): void {

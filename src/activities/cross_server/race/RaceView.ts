@@ -2,7 +2,9 @@ import { ConfigUIDepth } from '../../../declarations/depths'
 import type { RaceWord } from '../../../declarations/features/race'
 import type { Label } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { UICreater } from '../../../ui/base/UICreater'
 import { WriteWithin } from '../../../ui/layout/FitText'
+import { CommonInfoDialog2 } from '../../../ui/windows/CommonInfoDialog2'
 import type { RaceActivityData } from './RaceActivityData'
 import type { RaceActvityCtrl } from './RaceActvityCtrl'
 
@@ -21,5 +23,9 @@ export class RaceView extends H5BaseView {
 
   protected Write(label: Label, word: RaceWord, ...args: unknown[]): void {
     WriteWithin(label, this.data.GetWords(word, ...args))
+  }
+
+  protected ShowTicket(): void {
+    UICreater.CreateLocalView(CommonInfoDialog2, this.data.GetBasicConfig('ticket_item_id')).OpenView()
   }
 }

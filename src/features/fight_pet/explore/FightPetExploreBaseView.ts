@@ -3,9 +3,11 @@ import { UISoundType } from '../../../core/SoundManager'
 import { Caption } from '../../../declarations/captions'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PetReqType } from '../../../declarations/features/pets'
+import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { assign, clock, Picture, type Point, type Rows, type UiNode } from '../../../engine'
 import { GameUtil } from '../../../platform/GameUtil'
+import { UICreater } from '../../../ui/base/UICreater'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
 import { AddSides } from '../../../ui/layout/Sides'
@@ -14,6 +16,7 @@ import { ShowDot } from '../../../ui/ShowDot'
 import { UITool } from '../../../ui/UITool'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { OutdoorView } from '../../../ui/widgets/OutdoorView'
+import { CommonInfoDialog2 } from '../../../ui/windows/CommonInfoDialog2'
 import { ctrl, data, Say, Word } from '../views/screen_parts'
 import { DropBox } from './DropBox'
 import { IdleFight } from './IdleFight'
@@ -82,6 +85,8 @@ export class FightPetExploreBaseView extends OutdoorView {
     this.Tap(this.btn_fb_reward, () => ctrl().OpenExploreRewardView())
     this.Tap(this.btn_shop, () => ctrl().OpenExploreShopView())
     this.Tap(this.btn_forever_card, () => welfare().OpenBenefitCardDialog())
+    this.Tap(this.box_food, () => UICreater.CreateLocalView(CommonInfoDialog2, MoneyID.FightPetFood).OpenView())
+    this.Tap(this.box_coin, () => UICreater.CreateLocalView(CommonInfoDialog2, MoneyID.FightPetCoid).OpenView())
   }
 
   override RemoveFromStage(): void {
