@@ -48,6 +48,7 @@ export class ProtocalFb extends ProtocalBase {
       [TrainReqType.TRT_CHALLENGE]: 1426,
       [TrainReqType.TRT_CHOOSE_EQUIP]: GetState,
       [TrainReqType.TRT_START_TRAIN]: GetState,
+      [TrainReqType.TRT_BUY_EQUIP_POS]: () => tower().GetData().equip_pos_num,
     })
   }
 

@@ -53,6 +53,9 @@ const CountSpecials = (equip: MiniEquipInfo | null): number =>
 const box = () => PublicClass.Box.GetInstance()
 const equipment = () => PublicClass.MiniEquipmentCtrl.GetInstance().GetData()
 
+/** A wear is on its way. Who closes the screen meanwhile and opens it again still sees the pieces from before. */
+const change = new OneRequest(IN_RHYTHM)
+
 export interface BoxEquipView extends BoxEquipViewScene {}
 
 /** The drop beside the piece that it would replace: wear it or sell it. */
@@ -61,7 +64,6 @@ export class BoxEquipView extends H5BaseView {
   private self_equip: MiniEquipInfo | null = null
   /** The drop that the player asked to wear, until the pieces have changed over and the replaced one may be sold. */
   private just_equip: MiniEquipInfo | null = null
-  private readonly change = new OneRequest(IN_RHYTHM)
   /** The drop is just like the worn piece: no message can show the change, and either may be sold. */
   private is_twin = false
 
@@ -83,7 +85,7 @@ export class BoxEquipView extends H5BaseView {
 
   override InitEvent(): void {
     this.close_btn.on('tap', this, this.CloseSelf)
-    this.sale_btn.on('tap', this, this.ClickSaleBtn)
+    this.sale_btn.on('tap', this, () => change.is_waiting || this.ClickSaleBtn())
     this.equip_btn.on('tap', this, this.ClickEquipBtn)
     this.equip_1_btn.on('tap', this, this.ClickEquipBtn)
     this.box_sell_after_change.on('tap', this, () => box().SwitchSellAfterSwitch())
@@ -256,10 +258,10 @@ export class BoxEquipView extends H5BaseView {
 
   /** A second tap would change the pieces back, and the sale would then take the better one. */
   private ClickEquipBtn(): void {
-    if (this.just_equip) return
+    if (this.just_equip || change.is_waiting) return
     SoundManager.GetInstance().PlayUISound()
     this.just_equip = this.new_equip
-    this.change.Send(
+    change.Send(
       () => box().HandlePutOnEquipment(0),
       () => (this.just_equip = null),
     )

@@ -46,10 +46,11 @@ export class ProtocalEquipment extends ProtocalBase {
     this.RegisterProtocal(1439, this.SCEquipAppearancePrefabSelectChange)
     this.RegisterProtocal(1440, this.SCMiniEquipSellRes)
     this.AnswerTo(1452, () => `${box().GetSubBoxLevel()}/${box().GetBoxUpgradeEndTime()}`)
-    this.AnswerTo(1463, pos_type => {
+    this.AnswerTo(1463, (pos_type, type) => {
       const data = equipment().GetData()
       // A soul that is full only lasts longer.
-      if (data.IsInjectSoulExpFull(pos_type)) return data.GetInjectSoulEndTime(pos_type)
+      if (type === InjectSoulReqType.BuyTime || data.IsInjectSoulExpFull(pos_type))
+        return data.GetInjectSoulEndTime(pos_type)
       return `${data.GetInjectSoulLevel(pos_type)}/${data.GetInjectSoulCount(pos_type)}`
     })
     this.AnswerTo(1496, 1422)

@@ -129,6 +129,7 @@ test('a piece whose change got lost with the line can be worn after all', () => 
     UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')!.equip_btn.emit('tap')
     expect(wear).toHaveBeenCalledTimes(login)
     box.ResetData()
+    EventSystem.GetInstance().Fire(BaseEventType.ROLE_LOGIN_COMPLETE)
   }
 })
 

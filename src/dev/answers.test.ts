@@ -55,6 +55,7 @@ function holdAnswers(): Set<string> {
   const faults = new Set<string>()
   const answer = game.answer.bind(game)
   let waiting = 0
+  let is_answering = false
   let last = Promise.resolve()
   const answerLate = async ({ button, name, answer: own }: Question, ...request: Parameters<typeof answer>) => {
     const role = game.role('rich')!
@@ -67,8 +68,10 @@ function holdAnswers(): Set<string> {
     tellValues(role)
     await untilAnswered()
     if (!button.is_waiting) faults.add(`${name} is free before its answer`)
+    is_answering = true
     answer(...request)
     await untilAnswered()
+    is_answering = false
     if (button.is_waiting) faults.add(`${name} still waits after its answer`)
   }
   vi.spyOn(game, 'answer').mockImplementation((...request) => {
@@ -77,7 +80,8 @@ function holdAnswers(): Set<string> {
     const place = questions.findIndex(
       ({ id, kind }) => id === fields.getUint32(0, true) && (kind === undefined || kind === fields.getUint16(4, true)),
     )
-    if (place < 0 && !waiting) return answer(...request)
+    // News may make the client ask for more, which is what the button waits for.
+    if (place < 0 && (!waiting || is_answering)) return answer(...request)
     const [question] = place < 0 ? [] : questions.splice(place, 1)
     waiting++
     const next = () => (question ? answerLate(question, ...request) : answer(...request))

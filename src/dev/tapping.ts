@@ -62,7 +62,7 @@ function spotOf(node: UiNode): Point | undefined {
   return undefined
 }
 
-function* targetsBelow(root: UiNode, key: string): Generator<Target> {
+export function* targetsBelow(root: UiNode, key: string): Generator<Target> {
   for (const node of shownBelow(root, key)) {
     const listens = node instanceof Button || node.hears('tap') || node.hears('press') || isCell(node)
     const spot = listens && node !== stage && takesTaps(node) && spotOf(node)
@@ -70,7 +70,7 @@ function* targetsBelow(root: UiNode, key: string): Generator<Target> {
   }
 }
 
-async function tap({ x, y }: Point): Promise<void> {
+export async function tap({ x, y }: Point): Promise<void> {
   // The place of the last tap may still rest, the longer the busier the machine is.
   for (let frames = 0; frames < MOST_FRAMES_OF_REST && !input.takesTapAt(x, y); frames++) await nextFrame()
   input.press(FINGER, x, y)

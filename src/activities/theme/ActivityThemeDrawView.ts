@@ -30,13 +30,15 @@ const QUALITY_GLOWS: Partial<Record<number, string>> = {
   [GAME_COLOR.G_COLOR_RED]: 'hongse',
 }
 
+/** Outlives the view: its answer may come when it has been opened anew. */
+const draw = new OneRequest(CLICK_LOCK)
+
 export interface ActivityThemeDrawView extends ActivityThemeDrawViewScene {}
 
 /** The lucky draw: the player's role in the prizes' outfit, what is left of them, and the buttons that draw. */
 export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   private readonly prize_effect = new EffectHolder()
   private readonly cost_tips: GridTipObject[] = []
-  private readonly draw = new OneRequest(CLICK_LOCK)
   private is_celebrating = false
 
   override InitUI(): void {
@@ -72,7 +74,7 @@ export class ActivityThemeDrawView extends ThemeTabView<ActivityThemeDraw> {
   private ClickDraw(num: number): void {
     const { ctrl, self_data } = this
     // Who has too few items is told so once a second, too.
-    this.draw.Send(() => {
+    draw.Send(() => {
       if (CheckCost(self_data.GetLeftTopBoxItem() ?? 0, self_data.GetCost(num), GetWord(ThemeWord.NoDrawItems)))
         ctrl.CSActivityThemeGetRewardReq(ActivityThemeGetRewardType.ATGRT_DRAW, num)
     })

@@ -193,7 +193,10 @@ export class InjectSoulBaseDialog extends H5BaseView {
     const refused = GetTimeTip(data, pos_type)
     if (refused !== undefined) this.Tip(refused)
     else if (this.time_purchase?.is_open) this.time_purchase.Refresh()
-    else this.time_purchase = new TimePurchase(data, pos_type)
+    else {
+      const buy = () => this.SendOnce(() => this.Request(InjectSoulReqType.BuyTime))
+      this.time_purchase = new TimePurchase(data, pos_type, buy)
+    }
   }
 
   private Request(type: InjectSoulReqType): void {

@@ -5,7 +5,6 @@ import { clock, Handler } from '../../engine'
 import { UICreater } from '../../ui/base/UICreater'
 import { MessageBoxHtml } from '../../ui/windows/MessageBox'
 import type { InjectSoulData } from '../InjectSoulData'
-import { InjectSoulReqType, ProtocalEquipment } from '../ProtocalEquipment'
 import { GetTimeOffer, GetTimePrice } from './soul_rules'
 
 const SECOND = 1000
@@ -18,6 +17,7 @@ export class TimePurchase {
   constructor(
     private readonly data: InjectSoulData,
     private readonly pos_type: number,
+    private readonly buy: () => void,
   ) {
     const { text, remaining } = GetTimeOffer(data, pos_type, 1)
     const gold = PublicClass.MoneyCtrl.GetInstance().GetGold()
@@ -36,8 +36,7 @@ export class TimePurchase {
   }
 
   private Buy(): void {
-    if (!PublicClass.MoneyCtrl.GetInstance().CheckGold(GetTimePrice(this.data, this.pos_type))) return
-    ProtocalEquipment.GetInstance().CSInjectSoulReq(this.pos_type, InjectSoulReqType.BuyTime)
+    if (PublicClass.MoneyCtrl.GetInstance().CheckGold(GetTimePrice(this.data, this.pos_type))) this.buy()
   }
 
   private OnRemove(): void {

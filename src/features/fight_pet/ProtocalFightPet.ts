@@ -51,6 +51,8 @@ function GetReroll(slot: number): string {
   return `${fruits}/${JSON.stringify(pet && data().GetPendingTalent(pet))}`
 }
 
+const GetRune = (slot: number, hole: number) => JSON.stringify(data().GetPetInfoByIndex(slot)?.puton_rune_list[hole])
+
 /** The same for a worn rune. */
 function GetRecast(slot: number, hole: number): string {
   const rune = data().GetPetInfoByIndex(slot)?.puton_rune_list[hole]
@@ -62,12 +64,17 @@ function GetRecast(slot: number, hole: number): string {
 const ANSWERS = {
   [Type.PRT_PET_UPGRADE]: (slot: number) => data().GetPetInfoByIndex(slot)?.level,
   [Type.PRT_PET_BREAK]: (slot: number) => data().GetPetInfoByIndex(slot)?.break_level,
+  [Type.PRT_BAG_UNLOCK]: () => data().GetPosNum(),
+  [Type.PRT_PET_FIGHT]: 2200,
+  [Type.PRT_PET_DRAW]: 2202,
   [Type.PRT_PET_RESET]: GetReroll,
   [Type.PRT_PET_CONVERT]: (slot: number) => data().GetPetInfoByIndex(slot)?.convert_pet_id,
   // Goods that aren't pets come without a message of the pets.
   [Type.PRT_PET_EXCHANGE]: (row: number) => GetOwnedNum(data().GetFightPetConfig().exchange_info[row]![0][0]),
   [Type.PRT_ILLUSTRATE_REWARD]: (pet_id: number) => data().GetIllustrateStatus(pet_id),
   [Type.PRT_RUNE_RECAST]: GetRecast,
+  [Type.PRT_RUNE_PUTON]: GetRune,
+  [Type.PRT_RUNE_TAKEOFF]: GetRune,
   // A lost fight is told by its report alone.
   [Type.PRT_EXPLORE]: 1426,
   [Type.PRT_EXPLORE_REWARD]: 2209,

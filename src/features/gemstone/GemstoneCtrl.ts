@@ -116,6 +116,11 @@ export class GemstoneCtrl extends H5BaseCtrl {
     UICreater.RegisterView('GemstoneShopView', GemstoneShopView, this, data)
   }
 
+  /** What the screens show may be past: a question would name a gem or a price from before. */
+  get is_waiting(): boolean {
+    return this.costly.is_waiting
+  }
+
   GetData(): GemstoneData {
     return this.data
   }
@@ -141,6 +146,7 @@ export class GemstoneCtrl extends H5BaseCtrl {
   }
 
   OpenGemstoneResetView(obj_type: number, hole_index: number, item_info: ItemCommonInfo, item_key = NONE): void {
+    if (this.is_waiting) return
     OpenFramed('gemstone_reset_view', [obj_type, hole_index, item_info, item_key] satisfies GemstonePlace)
   }
 

@@ -103,6 +103,7 @@ export class GemstoneFbView extends H5BaseView {
   /** With none left to buy, the box names the last price. */
   private OfferAttempt(): void {
     const { data } = this
+    if (this.ctrl.is_waiting) return
     const [bought, most] = [data.GetGemstoneFbBuyDailyPassCount(), data.GetFbMaxBuyDailyPassCountNum()]
     const price = data.GetFbBuyDailyPassCountNeedGold(Math.min(bought, most - 1)) ?? 0
     const question = Word(GemWord.AskAttempt, price, Math.max(0, most - bought))

@@ -9,6 +9,7 @@ import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { type HuntingGoal, HuntingTaskStatus, HuntWord } from '../../declarations/features/hunting'
 import { Handler, multiply } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { OnTap } from '../../ui/OnTap'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -43,8 +44,9 @@ export class PetHuntUnlockView extends H5BaseView {
     this.hunt_list.render = new Handler(this, this.ShowGroundCell)
     this.task_list.render = new Handler(this, this.ShowTask)
     Write(this.unlock_lab, HuntWord.UnlockTasks)
-    this.Tap(this.previous_btn, () => this.Select(this.selected - 1))
-    this.Tap(this.next_btn, () => this.Select(this.selected + 1))
+    // They work while a request is on its way, too.
+    OnTap(this.previous_btn, () => this.Select(this.selected - 1))
+    OnTap(this.next_btn, () => this.Select(this.selected + 1))
     this.Tap(this.unlock_btn, () => this.GetAction()[1]?.())
     this.UpdateView()
   }

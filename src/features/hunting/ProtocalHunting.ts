@@ -63,6 +63,7 @@ function GetOrder(place: number): unknown {
 
 /** What answers the requests that buttons send once. */
 const ANSWERS = {
+  [Op.OT_RARE_BEAST_FIGHT]: (hole: number) => data().GetRareBeastHoleList()[hole],
   [Op.OT_HUNT_UPGRADE]: () => data().grounds.hunt_level,
   [Op.OT_HUNT_CHANGE]: () => data().grounds.cur_hunt_index,
   [Op.OT_CATCH_ANIMAL]: 3172,

@@ -193,7 +193,7 @@ export class ManorCtrl extends FarmCtrl {
   }
 
   OpenRefreshResourceView(): void {
-    UICreater.OpenView('ManorRefreshResourceDialog')
+    if (!this.request.is_waiting) UICreater.OpenView('ManorRefreshResourceDialog')
   }
 
   /** A pool that costs money has its red dot until the player has looked. */
@@ -217,7 +217,7 @@ export class ManorCtrl extends FarmCtrl {
 
   OpenManorResInfoView(user_id: RoleId, res_key: number): void {
     const info = this.GetManorResourceInfo(user_id, res_key)
-    if (info) OpenFramed('manor_res_info_view', info)
+    if (info && !this.request.is_waiting) OpenFramed('manor_res_info_view', info)
   }
 
   // Requests
@@ -249,6 +249,11 @@ export class ManorCtrl extends FarmCtrl {
     if (my_worker_num) this.request.Send(recall)
     // Of nobody who comes back the server tells nothing.
     else recall()
+  }
+
+  /** New carts come on the same tracks. */
+  RefreshCarts(...how: [is_free: number, is_watch_ad: number, watch_ad_end: number]): void {
+    this.request.Send(() => this.OnRefreshAllResourceReq(...how))
   }
 
   OnRefreshAllResourceReq(is_free: number, is_watch_ad: number, watch_ad_end: number): void {

@@ -79,7 +79,7 @@ export class ManorRefreshResourceDialog extends H5BaseDialog {
   }
 
   private Refresh(...how: Parameters<ManorCtrl['OnRefreshAllResourceReq']>): void {
-    this.ctrl.OnRefreshAllResourceReq(...how)
+    this.ctrl.RefreshCarts(...how)
     this.CloseDialog()
   }
 
@@ -112,7 +112,8 @@ export class ManorRefreshResourceDialog extends H5BaseDialog {
     const ads = ADCtrl.GetInstance()
     // The controller owns it: a video that outlasts this dialog counts all the same.
     const watched = new Handler(this.ctrl, () => {
-      this.Refresh(1, 1, 1)
+      this.ctrl.OnRefreshAllResourceReq(1, 1, 1)
+      this.CloseDialog()
       ads.ADPlayCompleteLog(AD.ad_type)
     })
     this.ctrl.OnRefreshAllResourceReq(1, 1, 0)

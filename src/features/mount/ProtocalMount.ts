@@ -59,6 +59,7 @@ export class ProtocalMount extends ProtocalBase {
     this.AnswerTo(3150, {
       [Type.MRT_RIDE]: () => data.GetMountRideIndex(),
       [Type.MRT_UPGRADE]: () => data.GetMountLevel(),
+      [Type.MRT_BUY_POS]: () => data.GetMountListPostNum(),
       [Type.MRT_EXPLORE]: slot => data.GetExploreList()[slot],
       [Type.MRT_EXPLORE_GET]: () => ctrl().is_req_food,
       // The cards and the score can come out the same. A draw is counted, or puts off the next free one.

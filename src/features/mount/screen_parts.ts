@@ -17,6 +17,7 @@ import { StructSize } from '../../net/StructSize'
 import { UICreater } from '../../ui/base/UICreater'
 import type { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
+import { OneRequest } from '../../ui/OneRequest'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
@@ -48,15 +49,19 @@ export function Confirm(title: MountWordKey, text: string, confirmed: () => void
   box.SetTitleText(data().GetWords(title)).BindRightEvent(new Handler(box, confirmed)).OpenDialog()
 }
 
-/** Offers the next slot of the stable. */
+const slot_purchase = new OneRequest()
+
+/** Offers the next slot of the stable, once the price of the last one has been taken. */
 export function OfferSlot(check = CheckCost): void {
+  if (slot_purchase.is_waiting) return
   if (data().GetMountListPostNum() >= StructSize.MAX_MOUNT_NUM) {
     Say('max_nount_pos_num')
     return
   }
   const price = data().GetBuyPosNeedGold()
   Confirm('buy_title', data().GetWords('buy_pos_msg', price), () => {
-    if (CanPay('gold_not_enought', MoneyID.Gold, price, check)) ctrl().CSMountReq(MountReqType.MRT_BUY_POS)
+    if (CanPay('gold_not_enought', MoneyID.Gold, price, check))
+      slot_purchase.Send(() => ctrl().CSMountReq(MountReqType.MRT_BUY_POS))
   })
 }
 

@@ -306,6 +306,7 @@ test('a request whose answer is lost can be made again once the screen opens ane
   tap(view.btn_synthesis)
   expect(line.sent).toEqual([6056])
   view.CloseView()
+  for (const _ of [1, 2]) EventSystem.GetInstance().Fire(BaseEventType.HEARTBEAT_ANSWERED)
   const anew = open<SynthesisView>('StarStoneSynthesisView')
   tap(anew.btn_puton)
   tap(anew.btn_synthesis)

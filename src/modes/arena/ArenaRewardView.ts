@@ -14,6 +14,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
 import { type Cell, clock, Handler } from '../../engine'
+import { OnTap } from '../../ui/OnTap'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
@@ -97,7 +98,8 @@ export class ArenaRewardView extends ArenaView {
   override InitEvent(): void {
     this.Tap(this.btn_get, this.Claim)
     for (const [index, { button }] of PAGES.entries()) {
-      this.Tap(this[button], () => {
+      // Tabs work while a claim is on its way, too.
+      OnTap(this[button], () => {
         if (index === this.cur_tab_index) return
         this.cur_tab_index = index
         this.UpdateView()

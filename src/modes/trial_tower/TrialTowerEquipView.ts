@@ -156,7 +156,7 @@ export class TrialTowerEquipView extends H5BaseView {
     if (price === undefined) return
     Ask(this, GetTowerWord(TowerWord.AskSlot, price), () => {
       if (CheckCost(TowerTable().trial_coin_id, price, GetTowerWord(TowerWord.NoTrialCoins)))
-        Request(TrainReqType.TRT_BUY_EQUIP_POS)
+        this.SendOnce(() => Request(TrainReqType.TRT_BUY_EQUIP_POS))
     })
   }
 

@@ -9,7 +9,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock, Handler, ignoreTaps, loader, type NodeEvent, type SceneView, type UiNode } from '../../engine'
 import { DOUBLE_TAP, FIRST_GLANCE, FIRST_LOOK, IgnoreSecondTap, RestPrices } from '../DoubleTap'
 import { AdjustNodes, HandleLabelAdapter } from '../layout/LayoutFixes'
-import { OneRequest } from '../OneRequest'
+import { type OneRequest, RequestOf } from '../OneRequest'
 import { OnTap } from '../OnTap'
 import { ConfigPreLoad } from '../resources/ConfigPreLoad'
 import { UIResourceManager } from '../resources/UIResourceManager'
@@ -25,6 +25,8 @@ interface Frame {
   UpdateSize?(width?: number | null, height?: number | null): void
 }
 
+/** By the scene, so that a screen which is left and opened again still waits. */
+const requests = new Map<string, OneRequest>()
 const RELOAD_PAUSE = 2000
 /** Once its scene is there, such a screen asks so often for missing pictures, and then opens without them. */
 const PICTURE_ATTEMPTS = 5
@@ -72,7 +74,6 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     private readonly bindings: (EventObject | null)[] = []
     /** All hooks of the opening have run. */
     protected is_displayed = false
-    private readonly one_request = new OneRequest()
     private readonly profile = new OpenProfile()
 
     /** The scene is built, nothing shows yet. */
@@ -103,18 +104,23 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return this[name]
     }
 
+    /** While the answer to `SendOnce` is out, what the screen shows may be past: of its buttons, only the ways out work. */
     protected Tap(part: UiNode, run: (event: NodeEvent) => void, sound?: UISoundType): void {
-      OnTap(part, run, sound, this)
+      const IsWayOut = () => run === this.CloseView || ExitsOf(this).some(exit => exit.contains(part))
+      const Run = (event: NodeEvent) => {
+        if (!this.is_waiting || IsWayOut()) run.call(this, event)
+      }
+      OnTap(part, Run, sound, this)
     }
 
     /** For buttons that pay: however often one is tapped, it asks once until the answer. See `OneRequest`. */
     protected SendOnce(request: () => void, failed = () => {}): void {
-      this.one_request.Send(request, () => this.is_open && failed())
+      RequestOf(requests, this.scene_name).Send(request, () => this.is_open && failed())
     }
 
     /** The answer to what `SendOnce` has sent is still out. */
     protected get is_waiting(): boolean {
-      return this.one_request.is_waiting
+      return RequestOf(requests, this.scene_name).is_waiting
     }
 
     /** Runs with an event's arguments each time that it is fired, until the screen closes. */
@@ -155,6 +161,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
         LogUtil.Info(this.scene_name, `attemp to open ${this.scene_name} twice`)
         return
       }
+      if (!this.is_waiting) requests.delete(this.scene_name)
       this.is_loading = true
       this.is_unasked = Popups.is_opening
       this.profile.Start('Open')

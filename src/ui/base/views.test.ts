@@ -8,6 +8,7 @@ import { BaseEventType } from '../../declarations/events'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
 import { assign, clock, Handler, type Label, loader, measureWith, stage, takesTaps } from '../../engine'
+import { NoteAsked } from '../../net/Asked'
 import { registry } from '../../registry'
 import { AddBackdrop } from '../layout/Backdrop'
 import { UIResourceManager } from '../resources/UIResourceManager'
@@ -209,6 +210,40 @@ test('a tap too late for a window that has closed by itself does nothing below, 
     [true, false],
     [true, true],
   ])
+})
+
+test('while the answer to a paying button is out, only the ways out of its screen work, also once it is open anew', () => {
+  const [answer, buy, turn] = [7, vi.fn(), vi.fn()]
+  class Shop extends H5BaseView {
+    override InitEvent(): void {
+      const ask = () => this.SendOnce(() => NoteAsked(() => ({ IsAnswer: id => id === answer })))
+      this.Tap(this.GetComp('lab_name')!, () => {
+        buy()
+        ask()
+      })
+      this.Tap(this.GetComp('btn_close')!, () => this.CloseView())
+      this.Tap(this, turn)
+    }
+  }
+  const tap = (view: H5BaseView) => {
+    clock.step(2000)
+    view.GetComp('lab_name')!.emit('tap')
+    view.emit('tap')
+    return [buy, turn].map(({ mock }) => mock.calls.splice(0).length)
+  }
+  const open = () => {
+    const view = UICreater.CreateLocalView(Shop, 'Held')
+    view.OpenView()
+    return view
+  }
+  const first = open()
+  const before = [tap(first), tap(first)]
+  first.GetComp('btn_close')!.emit('tap')
+  const anew = open()
+  const meanwhile = tap(anew)
+  assign(Global, { IsRoleLoginComplete: true })
+  EventSystem.GetInstance().Fire(BaseEventType.MESSAGE_TAKEN, answer)
+  expect([first.destroyed, ...before, meanwhile, tap(anew)]).toEqual([true, [1, 0], [0, 0], [0, 0], [1, 0]])
 })
 
 test('a tap on the backdrop closes a view that allows it', () => {

@@ -6,7 +6,7 @@ import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ShowDot } from '../../../ui/ShowDot'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { ctrl, Word } from '../views/screen_parts'
-import { GetWornRune, ReadRune, type RuneHole, ShowRuneHead, ShowRuneSheet } from './rune_parts'
+import { ChangeOf, GetWornRune, ReadRune, type RuneHole, ShowRuneHead, ShowRuneSheet } from './rune_parts'
 
 export interface ShownRune extends RuneHole {
   is_check_other: boolean
@@ -42,9 +42,11 @@ export class FightPetRuneInfoView extends H5BaseView {
     this.UpdateView()
     this.Tap(this.btn_skill_info, () => ctrl().OpenFightPetSkillView())
     this.Tap(this.btn_compose, () => ctrl().OpenRuneComposeView())
-    this.Tap(this.btn_recast, () => ctrl().OpenRuneRecastView(pet_index, hole_index))
+    this.Tap(this.btn_recast, () => {
+      if (!ChangeOf(this.subject).is_waiting) ctrl().OpenRuneRecastView(pet_index, hole_index)
+    })
     this.Tap(this.btn_take_off, () => {
-      ctrl().CSPetReq(PetReqType.PRT_RUNE_TAKEOFF, pet_index, hole_index)
+      ChangeOf(this.subject).Send(() => ctrl().CSPetReq(PetReqType.PRT_RUNE_TAKEOFF, pet_index, hole_index))
       this.CloseView()
     })
     this.Tap(this.btn_replace, () => {

@@ -12,7 +12,7 @@ import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import type { FightPetRuneBagItem } from '../records'
 import { ctrl, data, Word } from '../views/screen_parts'
-import { ReadRune, type RuneHole, ShowRuneCell, WriteSkillName } from './rune_parts'
+import { ChangeOf, ReadRune, type RuneHole, ShowRuneCell, WriteSkillName } from './rune_parts'
 
 export interface FightPetRuneListView extends FightPetRuneListViewScene {}
 /** The runes of the bag, of which one goes into a hole. */
@@ -58,7 +58,7 @@ export class FightPetRuneListView extends H5BaseView {
   private PutOn(item_key: number): void {
     const { pet_index, hole_index } = this.hole
     if (!data().IsRuneHoleUnlock(pet_index, hole_index)) return
-    ctrl().CSPetReq(PetReqType.PRT_RUNE_PUTON, pet_index, hole_index, item_key)
+    ChangeOf(this.hole).Send(() => ctrl().CSPetReq(PetReqType.PRT_RUNE_PUTON, pet_index, hole_index, item_key))
     this.CloseView()
   }
 

@@ -6,6 +6,7 @@ import type { Label, Picture, UiNode, With } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import type { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteLines } from '../../../ui/layout/FitText'
+import { type OneRequest, RequestOf } from '../../../ui/OneRequest'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
@@ -22,6 +23,12 @@ export interface RuneHole {
 
 const SKILL_SIZE = 22
 const NAME_SIZE = 26
+
+const changes = new Map<string, OneRequest>()
+
+/** A rune's way into a hole or out of it: until its end the old one shows there. */
+export const ChangeOf = ({ pet_index, hole_index }: RuneHole): OneRequest =>
+  RequestOf(changes, `${pet_index}/${hole_index}`)
 
 /** Nothing for an empty hole. */
 export function GetWornRune({ pet_index, hole_index }: RuneHole): ItemCommonInfo | undefined {

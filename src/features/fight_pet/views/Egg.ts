@@ -9,6 +9,7 @@ import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { UICreater } from '../../../ui/base/UICreater'
 import { GridTipObject } from '../../../ui/GridTipObject'
 import { WriteWithin } from '../../../ui/layout/FitText'
+import { IN_RHYTHM, OneRequest } from '../../../ui/OneRequest'
 import { ShowDot } from '../../../ui/ShowDot'
 import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
@@ -32,6 +33,8 @@ const ShowSources = (item_id: number) => UICreater.CreateLocalView(CommonInfoDia
 export class Egg {
   private readonly effect = new EffectHolder()
   private price: GridTipObject | null = null
+  /** The last one: answers come in order. */
+  private hatch = new OneRequest(IN_RHYTHM)
 
   constructor(
     private readonly stand: FightPetBaseViewScene['img_egg0'],
@@ -67,6 +70,10 @@ export class Egg {
     else ShowSources(item_id)
   }
 
+  get is_hatching(): boolean {
+    return this.hatch.is_waiting
+  }
+
   private get cost() {
     return data().GetFightPetConfig().draw_consume[this.draw_type]!
   }
@@ -92,6 +99,9 @@ export class Egg {
   private Wobble(): void {
     this.effect.Play('ui_chongwudan', effect => effect.play(CRACKS[this.draw_type]!))
     new Timeline(this.shell, WOBBLE).play()
-    clock.once(WOBBLE_MS, this.stand, () => ctrl().CSPetReq(PetReqType.PRT_PET_DRAW, this.draw_type))
+    clock.once(WOBBLE_MS, this.stand, () => {
+      this.hatch = new OneRequest(IN_RHYTHM)
+      this.hatch.Send(() => ctrl().CSPetReq(PetReqType.PRT_PET_DRAW, this.draw_type))
+    })
   }
 }

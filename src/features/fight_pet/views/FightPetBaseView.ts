@@ -138,9 +138,9 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
       if (other) this.merge_target = to
       ctrl().ReqPetCompose(from, to)
     }
-    if (!dragged) return
+    if (!dragged || this.is_waiting || this.eggs.some(egg => egg.is_hatching)) return
     if (held === this.dais || target === this.dais)
-      ctrl().CSPetReq(PetReqType.PRT_PET_FIGHT, held === this.dais ? to : from)
+      this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_PET_FIGHT, held === this.dais ? to : from))
     else if (!other) {
       Compose()
       held.Show(from)
@@ -180,7 +180,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
   private OnClickUnLock(): void {
     const price = data().GetFightPetConfig().bag_unlock_need_gold
     AskToSpend(Word(PetWord.BuySlot, price), price, () => {
-      if (CheckCost(MoneyID.Gold, price)) ctrl().CSPetReq(PetReqType.PRT_BAG_UNLOCK)
+      if (CheckCost(MoneyID.Gold, price)) this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_BAG_UNLOCK))
     })
   }
 

@@ -114,7 +114,8 @@ export class RareBeastInfoView extends H5BaseView {
     const hole = data().GetRareBeastTargetHole(this.id)
     if (hole < 0) Toast(Say(LodgeWord.HolesFull))
     else {
-      Request(Op.OT_RARE_BEAST_FIGHT, hole, this.id)
+      // The same request takes it out again.
+      this.SendOnce(() => Request(Op.OT_RARE_BEAST_FIGHT, hole, this.id))
       this.CloseView()
     }
   }

@@ -55,7 +55,9 @@ export class PetCoinShopView extends H5BaseView {
       price_icon: GetPriceIcon(goods.price_type),
       note: `${Say(LodgeWord.Bought)}${goods.had_buy_count}/${goods.limit_buy_count}`,
       is_sold_out: goods.had_buy_count >= goods.limit_buy_count,
-      buy: () => shop().OpenBuyView(goods, () => Buy(goods)),
+      buy: () => {
+        if (!this.is_waiting) shop().OpenBuyView(goods, () => Buy(goods))
+      },
     })
   }
 }
