@@ -159,6 +159,7 @@ export class ItemStorageDataBase {
       if (item || !IsEquipment(used)) this.FlyWordByRemoveItem(used, used.num - (item?.num ?? 0))
       // Less may have been used than was assumed.
       if (item) this.AddItem(client_index, item)
+      else this.RemoveByClientIndex(client_index)
       return
     }
     if (!item) this.KeepAssumeUse(client_index)

@@ -156,6 +156,17 @@ describe('the bag ends as the server says', () => {
       [['used', BREAD, 1]],
     ],
     [
+      'a piece is used up where another has left',
+      [
+        [Change.CT_MoveIntoBag_Not_Fly_Word, 1, SWORD, 1],
+        [Change.CT_MoveOutFromBag, 1],
+        [Change.CT_MoveIntoBag_Not_Fly_Word, 1, SWORD, 1],
+        [Change.CT_USE_CONSUME, 1],
+      ],
+      { bread: 3, used: 1 },
+      [],
+    ],
+    [
       'a settled use that nobody assumed',
       [[Change.CT_USE_CONSUME, 0, BREAD, 2]],
       { bread: 2, used: 1 },

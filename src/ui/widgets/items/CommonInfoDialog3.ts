@@ -46,8 +46,8 @@ const GetName = (type: number) => words().GetAttrName2(type) + (GameUtil.IsENPla
 const ShareLine = ([type, value]: AttrPair) => `${GetName(type)}+${(value / 100).toFixed(2)}%`
 const AttrLine = ([type, value]: AttrPair) => `${GetName(type)}+${words().GetAttrValueShowStr(type, value)}`
 /** A missing attribute leaves no empty line. */
-const Lines = (attributes: readonly AttrPair[], line: (attribute: AttrPair) => string) =>
-  attributes.flatMap(line).join('\n')
+const Lines = (attributes: readonly AttrPair[] | null | undefined, line: (attribute: AttrPair) => string) =>
+  (attributes ?? []).flatMap(line).join('\n')
 
 export interface CommonInfoDialog3 extends CommonInfoDialog3Scene {}
 
@@ -119,7 +119,7 @@ export class CommonInfoDialog3 extends H5BaseView {
     const mount = PublicClass.MountCtrl.GetInstance().GetData().GetMountInfoConfig(mount_id)
     if (!mount) return false
     const types = [AttributeType.AT_HP, AttributeType.AT_ATTACK, AttributeType.AT_DEFENSE]
-    const special = mount.sp_attr
+    const special = (mount.sp_attr ?? [])
       .slice(0, 2)
       .flatMap(([type, value]): AttrPair[] => (type && value ? [[type, value]] : []))
     this.SetAttrLabelStr(

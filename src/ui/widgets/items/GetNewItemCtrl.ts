@@ -34,14 +34,17 @@ export class GetNewItemCtrl {
     UICreater.DestroyView(TASK_VIEW)
   }
 
-  /** The callback runs when this window ends. */
+  /** The callback runs when this window ends, or at once if there is nothing to show. */
   OpenView(
     item_list: WindowData[0],
     effect_action?: EffectAction,
     close_call_back_caller?: object | null,
     close_call_back?: (() => void) | null,
   ): void {
-    if (WithoutTitles(item_list).length === 0) return
+    if (WithoutTitles(item_list).length === 0) {
+      close_call_back?.call(close_call_back_caller)
+      return
+    }
     this.queue.push([item_list, effect_action, close_call_back_caller, close_call_back])
     this.OpenWaiting()
   }

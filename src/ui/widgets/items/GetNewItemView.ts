@@ -102,6 +102,7 @@ export class GetNewItemView extends RewardPopup {
     item_list_box.visible = !is_list
     item_list_panel.visible = is_list
     item_list_panel.items = is_list ? item_list : []
+    item_list_panel.scrollTo(0)
     if (is_list) return
     const first_x = MIDDLE_X - ((item_list.length - 1) * CELL_DISTANCE) / 2
     this.ShowGains(item_list_box, item_list, first_x)

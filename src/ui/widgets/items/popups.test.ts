@@ -62,8 +62,9 @@ test('windows follow each other in one popup, and each tells its end once', () =
 })
 
 test('titles alone open nothing and keep nobody waiting', () => {
-  ctrl.OpenView(pairs(TITLE))
-  expect(popup()).toBe(null)
+  const ended = vi.fn()
+  ctrl.OpenView(pairs(TITLE), undefined, ctrl, ended)
+  expect([ended.mock.calls.length, popup()]).toEqual([1, null])
   ctrl.OpenView(pairs(4))
   expect(shown()).toEqual([[4, 300]])
 })

@@ -28,7 +28,8 @@ const shop = (tab?: CommonShopViewIndex): Jump => [
   () => PublicClass.ShopCtrl.GetInstance().OpenView(tab),
 ]
 const wings = (tab: WingTab): Jump => [IconType.Wing, () => PublicClass.Wing.GetInstance().OpenWingPageView(tab)]
-const mount = (tab: MountTab): Jump => [IconType.Mount, () => PublicClass.MountCtrl.GetInstance().OpenView(tab)]
+/** Closed mounts say so themselves, and the caller's window goes all the same. */
+const mount = (tab: MountTab): Jump => [null, () => PublicClass.MountCtrl.GetInstance().OpenView(tab)]
 const stones = (tab: StarStoneViewType): Jump => [
   IconType.StarStone,
   () => PublicClass.StarStoneCtrl.GetInstance().OpenView(tab),
