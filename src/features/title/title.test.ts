@@ -5,10 +5,11 @@ import { CookieWrapper } from '../../core/CookieWrapper'
 import { SoundManager } from '../../core/SoundManager'
 import { AttributeType } from '../../declarations/attributes'
 import { TitleTaskState as State, TitleStatus } from '../../declarations/features/titles'
-import { clock } from '../../engine'
+import { clock, UiNode } from '../../engine'
 import { ProtocalBase } from '../../net/ProtocalBase'
 import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
+import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
 import { RoleTitleCtrl } from './RoleTitleCtrl'
 import { ProgressOf } from './RoleTitleData'
 
@@ -67,6 +68,17 @@ test.each([
   [[7, 0, 5, 0], '7/5', 1],
 ] as const)('the progress %j reads %s', ([first, second, target1, target2], text, fraction) => {
   expect(ProgressOf(first, second, target1, target2)).toEqual({ text, fraction: expect.closeTo(fraction) })
+})
+
+test('a title that the tables lack shows no badge, nor the one that stood there before', () => {
+  const place = new UiNode()
+  const known = table.role_title_info.flat()[0]!.id
+  for (const id of [999, known, 999, known]) {
+    expect([ShowTitleBadge(place, id), place.children.map(badge => badge.visible)]).toEqual([
+      id === known,
+      [id === known],
+    ])
+  }
 })
 
 test('only the first task ever that gets ready has its sound', () => {
