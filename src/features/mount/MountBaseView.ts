@@ -166,7 +166,12 @@ export class MountBaseView extends H5BaseView {
     else if (food === undefined) Say(MountWord.TooYoung)
     else {
       const text = data.GetWords('sell_mount_msg', GetItemConfig(data.GetFoodItemID())?.name ?? '', food)
-      Confirm('sell_mount_title', text, () => this.ctrl.CSMountReq(MountReqType.MRT_SELL, mount.index))
+      Confirm('sell_mount_title', text, () => {
+        this.ctrl.CSMountReq(MountReqType.MRT_SELL, mount.index)
+        // Another mount may get its index.
+        this.chosen_index = NONE
+        this.UpdateView()
+      })
     }
   }
 

@@ -24,6 +24,7 @@ const GRAZING = 'stat2'
 export interface MountExploreView extends MountExploreViewScene {}
 /** The pasture: mounts that are sent out gather food until the store is full. */
 export class MountExploreView extends H5BaseView {
+  private chosen_index = NONE
   private readonly sending = new OneRequest()
   private explorers: MountModel[] = []
 
@@ -99,13 +100,19 @@ export class MountExploreView extends H5BaseView {
   private UpdateMountCell(cell: MountExploreViewMountListCell, index: number): void {
     const mount = this.data.GetMountInfoByIndex(index)
     const sp_lock = index >= this.data.GetMountListPostNum()
-    ShowStall(cell, mount, { sp_lock, sp_explore: !!mount && this.data.IsExploring(mount.index) })
+    ShowStall(cell, mount, {
+      sp_lock,
+      sp_explore: !!mount && this.data.IsExploring(mount.index),
+      sp_select: mount?.index === this.chosen_index,
+    })
     WriteInRow(cell, 'lb_speed', this.GetSpeedText(mount))
     this.Tap(cell, () => (sp_lock ? OfferSlot() : mount && this.SendExploring(mount)))
   }
 
   private SendExploring(mount: MountInfo): void {
     const { data } = this
+    this.chosen_index = mount.index
+    this.mount_list.refresh()
     if (data.IsExploring(mount.index)) return
     const slot = data.GetExploreList().slice(0, data.GetExploreSlotNum()).indexOf(NONE)
     if (slot < 0) Say('explore_slot_full')

@@ -94,7 +94,7 @@ export class MountSwallowView extends H5BaseView {
   private UpdateCell(cell: MountSwallowViewMountListCell<MountInfo | null>): void {
     const mount = cell.item
     const is_chosen = mount?.index === this.swallow_mount_index
-    ShowStall(cell, mount, { sp_tick: is_chosen, sp_select: is_chosen })
+    ShowStall(cell, mount, { sp_lock: !mount, sp_tick: is_chosen, sp_select: is_chosen })
     this.Tap(cell, () => mount && this.Choose(mount.index))
   }
 

@@ -220,7 +220,7 @@ test('cards that came between the two taps of a double tap stay', () => {
   expect([...draws, requests().length]).toEqual([1, 0, 1])
 })
 
-test('the chosen mount stays chosen when those before it go, and only an idle one is released', () => {
+test('the chosen mount stays chosen when those before it go, only an idle one is released, and then the ridden one is chosen', () => {
   pushHerd([
     [0, 2],
     [1, 3],
@@ -241,7 +241,15 @@ test('the chosen mount stays chosen when those before it go, and only an idle on
     tap('MountBaseView', 'btn_free')
   }
   confirm.mock.lastCall![0]!.run()
-  expect(said).toEqual([data.GetWords('cant_sell_ride_mount'), data.GetWords('cant_sell_explore_mount')])
+  // The next mount moves up into its place.
+  pushHerd([
+    [0, 2],
+    [2, 4],
+    [3, 6],
+  ])
+  tap('MountBaseView', 'btn_free')
+  const [is_ridden, forages] = [data.GetWords('cant_sell_ride_mount'), data.GetWords('cant_sell_explore_mount')]
+  expect(said).toEqual([is_ridden, forages, is_ridden])
   expect(requests()).toEqual([[Type.MRT_SELL, 3, 0]])
 })
 
@@ -265,12 +273,12 @@ test('neither the ridden mount nor one that forages can be fed, and each is chos
   expect(said).toEqual([data.GetWords(MountWord.Swallowed), data.GetWords(MountWord.NoneChosen)])
 })
 
-test('advanced, a mount with two talents shows what swallowing raises in place of the second', () => {
+test('advanced, a mount keeps both its talents, and shows what swallowing raises after them', () => {
   const [first, second, swallowed] = [20, 21, 30]
   const talents = [first, second].map(attr_type => ({ attr_type, attr_value: 150 }))
   const next = { ...config_mounts[12]!, name: '', swallow_attr: [swallowed, 100] }
   const lines = AdvancedLines({ ...data.GetMountList()[0]!, rand_attr_list: talents }, next, 1)
-  expect(lines.slice(3).map(({ attr_type }) => attr_type)).toEqual([first, swallowed])
+  expect(lines.slice(3).map(({ attr_type }) => attr_type)).toEqual([first, second, swallowed])
 })
 
 test('a step shows both talents of one kind as they are, and then the price of the next one', () => {
@@ -278,7 +286,7 @@ test('a step shows both talents of one kind as they are, and then the price of t
   open('MountAdvanceView', 0)
   const view = UICreater.GetOpenedView('MountAdvanceView')!
   const [lines, cost] = [view.GetComp('attr_list')!, view.GetComp('cost_wid')!.children[0] as CostLine]
-  const talents = lines.children.slice(3).map(row => ['old', 'new'].map(name => (row.find(name) as Label).text))
+  const talents = lines.children.slice(3, 5).map(row => ['old', 'new'].map(name => (row.find(name) as Label).text))
   expect(talents).toEqual([
     ['3.88%', ''],
     ['1.50%', ''],
