@@ -49,7 +49,8 @@ useScreens({
     config_items: { 2027: { name: 'cheese' }, 2045: { name: 'coins' }, 2047: { name: 'pearls' } },
     'minigame/pet/config_pet': config_pet,
     'minigame/pet/config_pet_words': config_pet_words,
-    'minigame/drop/config_hunting_drop': config_hunting_drop,
+    // An installation's table may hold more than flights.
+    'minigame/drop/config_hunting_drop': { ...config_hunting_drop, version: 2 },
   }),
   classes: {
     ModelResMgr: one({ CreateSpineModel: MakeSkeleton, ChangeBaitSlot() {} }),

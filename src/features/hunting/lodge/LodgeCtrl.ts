@@ -232,7 +232,7 @@ export class LodgeCtrl {
   }
 
   GetLimitHuntRemind(): boolean {
-    return this.data.limit_hunt.task_status.includes(TS_FINISH) && this.GetLimitTaskIsOpen()
+    return this.GetLimitTaskIsOpen() && this.data.GetLimitHuntLines().some(({ status }) => status === TS_FINISH)
   }
 
   GetMonthCardRemind(): boolean {

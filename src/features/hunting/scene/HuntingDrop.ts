@@ -6,6 +6,8 @@ import { FlyWordManager } from '../../../ui/widgets/words/FlyWordManager'
 
 const START = { x: 358, y: 514 }
 const DEPTH = 6
+/** The table's names of the flights, one for each icon. */
+const FLIGHT = /^hunting_drop_label_list[0-8]$/
 /** So many last steps of each flight are aimed at the counter. */
 const AIMED_STEPS = 2
 
@@ -19,7 +21,9 @@ export function ShowDropEffect(layer: UiNode, counter: UiNode, item_id: number, 
     if (is_first && !layer.destroyed) landed()
     is_first = false
   })
-  for (const flight of Object.values(JsonConfigManager.GetInstance().GetJson('minigame/drop/config_hunting_drop')!)) {
+  const table = JsonConfigManager.GetInstance().GetJson('minigame/drop/config_hunting_drop')!
+  for (const [name, flight] of Object.entries(table)) {
+    if (!FLIGHT.test(name)) continue
     const steps = flight.map((step, i) =>
       i < flight.length - AIMED_STEPS ? step : { ...step, props: { ...step.props, ...aim } },
     )

@@ -31,7 +31,7 @@ export class PetAutoSettingDialog extends H5BaseDialog {
     for (const condition of CONDITIONS) Write(this.Comp(`lbl_cd_${condition}`), HuntWord.FirstCondition + condition)
     SetButtonTextIcon(this.btn_start, Caption.Start)
     const list = this.list_items
-    const qualities = [...names().keys()].slice(1).reverse()
+    const qualities = [...names().keys()].filter(quality => quality > 0).reverse()
     assign(list, { rows: qualities.length, render: new Handler(this, this.ShowEntry), items: qualities })
     list.y = -list.height - LIST_MARGIN
     this.img_list_bg.height = list.height + 2 * LIST_MARGIN

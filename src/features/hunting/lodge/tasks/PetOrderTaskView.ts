@@ -24,7 +24,9 @@ const CLOCK_FORMAT = 4
 
 const config = () => GetBasicConfig('order_task')
 const orders = () => data().order_task_list
-const AreAllClaimed = () => orders().every(order => order.task_status === Status.TS_ALREADY_GET)
+/** One that the table doesn't know isn't listed. */
+const AreAllClaimed = () =>
+  orders().every(order => order.task_status === Status.TS_ALREADY_GET || !data().GetOrderTaskInfoConfig(order))
 /** Item 0 is no price: there is nothing to refresh for. */
 const CanPay = ([item_id, num]: [number, number]) => item_id > 0 && GetOwnedNum(item_id) >= num
 

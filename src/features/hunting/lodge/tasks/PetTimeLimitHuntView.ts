@@ -1,6 +1,7 @@
 import type { PetTimeLimitHuntViewScene } from '../../../../../generated/scenes'
 import { ONE_DAY, TimeUtil } from '../../../../core/TimeUtil'
 import { SetLabelString } from '../../../../core/text/LabelStyle'
+import { Lan } from '../../../../core/text/Language'
 import { Caption } from '../../../../declarations/captions'
 import { HUNTING_OPT_TYPE, HuntingTaskStatus as Status } from '../../../../declarations/features/hunting'
 import { LodgeWord } from '../../../../declarations/features/lodge'
@@ -46,9 +47,10 @@ export class PetTimeLimitHuntView extends H5BaseView {
 
   private ShowTask(row: RewardRow & Cell<LimitHuntLine>): void {
     const { slot, goal, progress, status, rewards } = row.item
+    const template = config().task_description[goal[0]]
     const explain = () => Toast(config().task_status_description[status] ?? '')
     ShowRewardRow(this, row, {
-      title: GetTaskDes(goal, config().task_description[goal[0]]),
+      title: GetTaskDes(goal, template) || Lan(template, goal[2]),
       rewards,
       note: status === Status.TS_ALREADY_GET ? '' : `${progress}/${goal[2]}`,
       action:
