@@ -104,7 +104,10 @@ const far = scene(
 
 const AUTUMN = ['#ffd27a', '#f0a040', '#d07a2c']
 const BLOOMS = ['#ffffff', '#ff9ac0', '#ffe27a']
-const SIGHTS = ['tent', 'mushroom', 'wood', 'placard']
+const tentAtNight = fluent('tent')
+/** All that is drawn along its moon's outline is left out. */
+const tent = { ...tentAtNight, svg: tentAtNight.svg.replace(/<path [^>]*d="M28\.662[^>]*>/g, '') }
+const SIGHTS = [tent, ...['mushroom', 'wood', 'placard'].map(name => fluent(name))]
 const near = scene(
   WAY,
   NEAR.height,
@@ -113,7 +116,7 @@ const near = scene(
     i % 3 === 1 ? pine(x, 238, 1.4 + 0.5 * luck) : tree(x, 240, 1.2 + 0.45 * luck, i % 4 ? undefined : AUTUMN),
   ),
   ...along(8, 7, (x, luck, i) => (i % 3 ? bush(x, 262, 0.6 + 0.3 * luck) : rock(x, 262, 0.7 + 0.3 * luck))),
-  ...SIGHTS.map((name, i) => fluentAt(name, i ? 62 : 140, 260 + 350 * i, i ? 244 : 206)),
+  ...SIGHTS.map((sight, i) => fitted(sight, i ? 62 : 140, 260 + 350 * i, i ? 244 : 206)),
   hills(ridge(288, 5, 5, NEAR.height), ['#f3dfa6', '#e2c080', '#cfa562'], 4, '#7a5428'),
   ...along(12, 9, (x, luck) => oval(x, 320 + 110 * luck, 46, 7, '#fff3cc', 'opacity=".4"')),
   ...along(34, 11, (x, luck) => oval(x, 306 + 136 * luck, 4 + 4 * chance(x), 3, '#a87c44', 'opacity=".5"')),
@@ -192,7 +195,7 @@ const camp = framedLand(
   rays(298, 110, 220, 14),
   glowing(298, 110, 130),
   tree(30, 140, 1),
-  fluentAt('tent', 120, 122, 116),
+  fitted(tent, 120, 122, 116),
   pine(556, 146, 1.1),
   pine(500, 134, 0.8),
   fluentAt('backpack', 62, 440, 148),
