@@ -152,7 +152,16 @@ export const rollCost = (place: Place): Scene =>
 export const refund = (width: number): Scene[] => [
   { type: 'richText', var: 'lab_desc', x: 12, y: 16, width: width - 24, align: 'center', leading: 6 },
   picture('rsl_img/jiugong7.png', { y: 104, width, height: 132 }, '24,24,24,24'),
-  node({ var: 'item_box', x: 8, y: 121, width: width - 16, height: 100 }),
+  {
+    type: 'list',
+    var: 'item_list_panel',
+    centerX: 0,
+    y: 121,
+    height: 100,
+    direction: 'x',
+    rows: 1,
+    cell: node({ width: 98, height: 100 }),
+  },
 ]
 
 /** A number that the next step would bring, in a well. */

@@ -20,7 +20,7 @@ import { ObjectType } from '../../declarations/features/gemstones'
 import { GetNextStep } from '../../declarations/features/pet_rules'
 import { PET_ATTRIBUTES, PetInfoChangeType, PetReqType, PetWord } from '../../declarations/features/pets'
 import { MoneyID } from '../../declarations/money'
-import { assign, clock, input, type Label, type List, type UiNode } from '../../engine'
+import { assign, type Button, clock, input, type Label, type List, type UiNode } from '../../engine'
 import { ProtocalItem } from '../../role/ProtocalItem'
 import { ProtocalRoleOperate } from '../../role/ProtocalRoleOperate'
 import { ProtocalShop } from '../../shop/ProtocalShop'
@@ -193,7 +193,10 @@ test('quick taps buy what a reroll lacks once, and the new roll can be taken', (
   ctrl.unasked_purchases.add('FightPetAptitudeView')
   const view = open('FightPetAptitudeView')
   const gold = countOf(role, MoneyID.Gold)
+  const isWooden = () => (view.btn_aptitude as Button).skin.includes('wood')
+  expect(isWooden()).toBe(true)
   tap(view.btn_auto!)
+  expect(isWooden()).toBe(false)
   for (let taps = 0; taps < 3; taps++) tap(view.btn_aptitude!)
   line.deliver()
   expect([line.sent, gold - countOf(role, MoneyID.Gold), countOf(role, STAR_FRUIT)]).toEqual([[2850, 2250], 30, 0])

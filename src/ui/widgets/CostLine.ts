@@ -104,6 +104,8 @@ abstract class GoodsLine extends GridTipObject {
 export class CostLine extends GoodsLine {
   private cost = 0
   private button: Button | null = null
+  /** Whether a tap on the button buys so many that are lacking. */
+  CanBuy = (_lacking: number): boolean => false
 
   constructor(parent: UiNode, item_id: number, need_num: number, width = WIDTH) {
     super(parent, item_id, undefined, need_num)
@@ -123,7 +125,8 @@ export class CostLine extends GoodsLine {
   }
 
   get is_enough(): boolean {
-    return GetOwnedNum(this.item_id) >= this.cost
+    const lacking = this.cost - GetOwnedNum(this.item_id)
+    return lacking <= 0 || this.CanBuy(lacking)
   }
 
   /** The button is wooden until all that it costs is there. */

@@ -20,7 +20,7 @@ const EFFECT = 'ui_mingwenhecheng'
 export interface FightPetRuneComposeView extends FightPetRuneComposeViewScene {}
 /** The altar on which five runes of one quality become one of the next. */
 export class FightPetRuneComposeView extends H5BaseView {
-  private readonly materials = new RuneMaterials(data())
+  private materials = new RuneMaterials(data())
   private readonly fx_model = new EffectHolder()
   private pager!: Pager
 
@@ -59,8 +59,9 @@ export class FightPetRuneComposeView extends H5BaseView {
     ShowReady(this.btn_compose, !!cost?.is_enough && materials.GetPlaced().length >= rule![2])
   }
 
-  /** Its materials have left the bag, and with that their slots. */
   ShowResult(rune: ItemCommonInfo): void {
+    // The keys of the runes that are gone may be given again.
+    this.materials = new RuneMaterials(data())
     this.pager.Reset()
     this.UpdateView()
     ShowRuneCell(this, this.pos_result, rune)

@@ -3,7 +3,6 @@ import { Caption } from '../../../declarations/captions'
 import { PetChoice, type PetCost, PetReqType, PetWord } from '../../../declarations/features/pets'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { ShowCost } from '../../../ui/widgets/CostLine'
 import { PaidRollView } from './PaidRollView'
 import { data, Say, ShowNameLine, ShowPetModel, ShowTalent, Word } from './screen_parts'
 
@@ -35,7 +34,7 @@ export class FightPetAptitudeView extends PaidRollView {
     ShowTalent(this.talent_l, config, pet)
     ShowTalent(this.talent_r, config, pending)
     this.ShowScores(data().GetAptitudeScore(config, pet), pending && data().GetAptitudeScore(config, pending))
-    ShowCost(this.item_wid, ...cost, this.btn_aptitude)
+    this.ShowPrice(cost, this.btn_aptitude)
     this.btn_change.visible = !!pending
     this.btn_aptitude.centerX = pending ? ASIDE : 0
     SetButtonTextIcon(this.btn_aptitude, pending ? Caption.RerollPetAgain : Caption.RerollPet)

@@ -2,7 +2,6 @@ import type { FightPetConvertViewScene } from '../../../../generated/scenes'
 import { Caption } from '../../../declarations/captions'
 import { PetChoice, PetReqType, PetWord } from '../../../declarations/features/pets'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
-import { ShowCost } from '../../../ui/widgets/CostLine'
 import { PaidRollView } from './PaidRollView'
 import { data, ShowPetCell, ShowPetName, Word } from './screen_parts'
 
@@ -34,7 +33,7 @@ export class FightPetConvertView extends PaidRollView {
     ShowPetCell(this, this.new_pet_wid, is_offered ? pet.convert_pet_id : placeholder)
     ShowPetName(this.lb_new_name, pet.convert_pet_id)
     // An offer that waits is taken for nothing.
-    ShowCost(this.item_wid, cost[0], is_offered ? 0 : cost[1], this.btn_convert)
+    this.ShowPrice([cost[0], is_offered ? 0 : cost[1]], this.btn_convert)
     this.cost_box.visible = !is_offered
     this.btn_continue.visible = this.lb_choose.visible = is_offered
     this.btn_convert.centerX = is_offered ? ASIDE : 0

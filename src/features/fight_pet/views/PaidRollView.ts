@@ -4,15 +4,24 @@ import { PetChoice, type PetCost, type PetReqType, PetWord } from '../../../decl
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { GetGoodsPrice, ShopType } from '../../../declarations/shop'
+import type { Button } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { OneRequest } from '../../../ui/OneRequest'
-import { CheckCost, GetOwnedNum } from '../../../ui/widgets/CostLine'
+import { CheckCost, GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
 import { AskToSpend } from '../../../ui/windows/Ask'
 import { CanPay, ctrl, data, NeverAgain, Say, Word } from './screen_parts'
 
 const IS_AUTO = 1
+
+const shop = () => PublicClass.ShopCtrl.GetInstance()
+
+/** In gems; 0 for what isn't sold. */
+function GetPrice(item_id: number, num: number): number {
+  const goods = shop().GetData().GetShopItemConfig(ShopType.ST_LIMIT_BUY, item_id)
+  return goods ? GetGoodsPrice(goods, num) : 0
+}
 
 type Scenes = FightPetAptitudeViewScene | FightPetConvertViewScene
 export interface PaidRollView extends Pick<Scenes, keyof Scenes> {}
@@ -36,6 +45,7 @@ export abstract class PaidRollView extends H5BaseView {
     WriteWithin(this.lb_auto, Word(PetWord.AutoBuy))
     this.Tap(this.btn_auto, () => {
       this.sp_check.visible = !this.sp_check.visible
+      this.UpdateView()
     })
     this.UpdateView()
     this.Listen(BaseEventType.REFILLED, this.UpdateView)
@@ -50,6 +60,15 @@ export abstract class PaidRollView extends H5BaseView {
     return true
   }
 
+  protected ShowPrice([item_id, num]: PetCost, button: Button): void {
+    const line = ShowCost(this.item_wid, item_id, num, button)
+    line.CanBuy = lacking => {
+      const price = this.sp_check.visible ? GetPrice(item_id, lacking) : 0
+      return price > 0 && GetOwnedNum(MoneyID.Gold) >= price
+    }
+    line.Update()
+  }
+
   protected Send(choice: PetChoice): void {
     this.SendOnce(() => ctrl().CSPetReq(this.req_type, data().GetBattleIndex(), choice))
   }
@@ -61,12 +80,10 @@ export abstract class PaidRollView extends H5BaseView {
   }
 
   private OfferToBuy(item_id: number, num: number): void {
-    const shop = PublicClass.ShopCtrl.GetInstance()
-    const goods = shop.GetData().GetShopItemConfig(ShopType.ST_LIMIT_BUY, item_id)
-    const price = goods ? GetGoodsPrice(goods, num) : 0
+    const price = GetPrice(item_id, num)
     const { unasked_purchases } = ctrl()
     const Buy = () => {
-      if (this.is_open) this.purchase.Send(() => shop.CSShopBuyReq(item_id, num, ShopType.ST_LIMIT_BUY, IS_AUTO))
+      if (this.is_open) this.purchase.Send(() => shop().CSShopBuyReq(item_id, num, ShopType.ST_LIMIT_BUY, IS_AUTO))
     }
     if (!price) Say(PetWord.NotSold)
     if (!price || !CheckCost(MoneyID.Gold, price)) return

@@ -4,6 +4,7 @@ import { Caption } from '../../../declarations/captions'
 import { PetWord } from '../../../declarations/features/pets'
 import { MoneyID } from '../../../declarations/money'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { type Cell, Handler } from '../../../engine'
 import type { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
@@ -16,8 +17,9 @@ export interface Refund {
   confirmed(): void
 }
 
-/** From one cell to the next, where there is room. */
-const STEP = 122
+/** What doesn't fit scrolls. */
+const ROOM = 500
+const MOST_AT_REST = 4
 
 export interface RefundView extends FightPetComposeReturnViewScene {}
 /** Shows what comes back, and goes on when the player agrees. */
@@ -30,13 +32,13 @@ export abstract class RefundView extends H5BaseView {
 
   override InitUI(): void {
     const { items, confirmed } = this.refund
-    const { width } = this.item_box
-    const step = Math.min(STEP, width / items.length)
-    for (const [i, cell] of PublicClass.GridPoolManager.GetInstance().ShowItems(this, this.item_box, items).entries()) {
-      const scale = Math.min(1, step / cell.width)
-      cell.scaleTo(scale).moveTo((width - cell.width * scale) / 2 + step * (i - (items.length - 1) / 2), 0)
-      cell.SetDefaultClickEvent()
-    }
+    const { item_list_panel: list } = this
+    list.spaceX = items.length > MOST_AT_REST ? 12 : 24
+    list.render = new Handler(this, (cell: Cell<ItemCommonInfo>) =>
+      PublicClass.GridPoolManager.GetInstance().ShowItem(this, cell, cell.item)?.SetDefaultClickEvent(),
+    )
+    list.items = items
+    list.width = Math.min(ROOM, list.length)
     SetRichLabelStringEx(this.lab_desc, this.GetQuestion())
     SetButtonTextIcon(this.btn_ok, Caption.Ok)
     this.Tap(this.btn_ok, () => {
