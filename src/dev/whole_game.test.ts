@@ -3,24 +3,27 @@ import { PAW_CHARM } from '../../assets/pets/goods'
 import { levelOf } from '../../assets/tables/config_icons'
 import items from '../../generated/items'
 import { DAY, HOUR } from '../../server/calendar'
-import { advance } from '../../server/clock'
+import { advance, now } from '../../server/clock'
+import { cards } from '../../server/rules/economy/cards'
 import { countOf, type Good, give, takeAll } from '../../server/rules/economy/goods'
 import { setLevel } from '../../server/rules/hero/level'
 import { goToDay } from '../../server/rules/schedule/days'
 import { BeStrongerType, way_icons } from '../declarations/BeStrongerType'
+import { CardType } from '../declarations/features/welfare'
 import { Goal } from '../declarations/goals'
 import { IconType } from '../declarations/IconType'
 import { MoneyID } from '../declarations/money'
-import { clock, takesTaps } from '../engine'
+import { assign, clock, type InputField, takesTaps } from '../engine'
 import type { MountAdvanceView } from '../features/mount/MountAdvanceView'
 import { openings } from '../main/icons/openings'
+import type { TrialTowerEquipView } from '../modes/trial_tower/TrialTowerEquipView'
 import { untilAnswered } from '../net/test-wire'
 import { hostPage } from '../platform/host_page'
 import { PlatformInterface } from '../platform/PlatformInterface'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { registry } from '../registry'
 import { open_views } from '../ui/base/LiveViews'
-import { UICreater } from '../ui/base/UICreater'
+import { UICreater, type View } from '../ui/base/UICreater'
 import { HasJump, JumpToGoal } from '../ui/widgets/tasks/TaskJumps'
 import { DOT_NAMES, DOT_PLACES, findStaleDots, listPlacedDots } from './dots'
 import { closeScreens, listPlayScreens, openScreen } from './openings'
@@ -261,6 +264,24 @@ test.each([
   const left_open = textsOf(key)
   await show(key)
   expect(left_open).toEqual(textsOf(key))
+})
+
+const type = (view: View) => assign(view.GetComp('txt_input') as InputField, { text: 'Larks' })
+
+test.each<[key: string, account: string, change?: (view: View) => void]>([
+  ['arena_challenge_view', 'rich'],
+  ['TrialTowerEquipView', 'rich', view => tap((view as TrialTowerEquipView).layer_spoils_list.cellAt(1)!.btn_rect)],
+  ['ArmyChangeNoticeView', 'rich', type],
+  ['ArmyCreateView', 'ann', type],
+])('%s says after a reconnect what it said before', async (key, account, change) => {
+  // It raises what a fight in the arena brings.
+  cards(game.role('rich')!).boughtAt[CardType.CT_FOREVER] = now()
+  await logIn(account)
+  await show(key)
+  change?.(UICreater.GetOpenedView(key)!)
+  const before = textsOf(key)
+  await reconnect(() => {})
+  expect(textsOf(key)).toEqual(before)
 })
 
 test("the festival's window outlasts a reconnect, but not its festival", async () => {

@@ -9,6 +9,7 @@ import { ConfigUIDepth } from '../../declarations/depths'
 import { ChallengeStatus, TowerWord, TrainReqType } from '../../declarations/features/tower'
 import { assign, Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { Refill } from '../../ui/base/Refill'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
@@ -31,6 +32,8 @@ const GetConfig = (equip?: TrialEquipInfo) => TowerTable().equip_info[equip?.equ
 export interface TrialTowerEquipView extends TrialTowerEquipViewScene {}
 /** The pieces that the run carries, and the three that a won layer offers. */
 export class TrialTowerEquipView extends H5BaseView {
+  /** What the marks were made for. */
+  private offer = ''
   private choose_index = NONE
   private replace_index = NONE
   /** The last offer was skipped. */
@@ -55,6 +58,7 @@ export class TrialTowerEquipView extends H5BaseView {
     this.layer_spoils_list.render = new Handler(this, this.UpdateOffer)
     this.trial_coin_obj = new GridTipObject(this.box_coin, TowerTable().trial_coin_id)
     this.add(this.effect)
+    this.offer = JSON.stringify(this.m_data.equip_choose_list)
     this.UpdateView()
   }
 
@@ -68,9 +72,11 @@ export class TrialTowerEquipView extends H5BaseView {
     })
   }
 
-  /** What was marked for the offer before must not be taken for this one. */
+  /** What was marked for the offer before must not be taken for this one. A reconnect tells the same once more. */
   OnNewOffer(): void {
-    this.choose_index = this.replace_index = NONE
+    const offer = JSON.stringify(this.m_data.equip_choose_list)
+    if (!Refill.IsRunning() || offer !== this.offer) this.choose_index = this.replace_index = NONE
+    this.offer = offer
     this.is_cancel = false
     this.UpdateView()
   }

@@ -51,21 +51,18 @@ const CONFIRMATIONS: Record<number, ArmyBaseWord | undefined> = {
   [ArmyMemberOpr.AMO_APPOINT]: ArmyBaseWord.Appointed,
 }
 
+/** What others may have changed while the line was lost. */
+const LISTS_AND_SETTINGS = ['ArmyApplyBGView', 'ArmyApplySettingBGView']
 /** They close when the post is gone. */
-const MANAGER_SCREENS = [
-  'ArmyApplyBGView',
-  'ArmyApplySettingBGView',
-  'ArmyChangeNoticeViewBGView',
-  'ArmyRenameViewBGView',
-]
+const MANAGER_SCREENS = [...LISTS_AND_SETTINGS, 'ArmyChangeNoticeViewBGView', 'ArmyRenameViewBGView']
 
 /** They show the requests for help, and ask for them when they open. */
 const HELP_SCREENS = ['ArmyBaseView', 'ArmyAssistView', 'ChatView']
 
 const server = () => ProtocalArmy.GetInstance()
 
-function CloseManagerScreens(): void {
-  for (const view_key of MANAGER_SCREENS) UICreater.DestroyView(view_key)
+function CloseManagerScreens(view_keys = MANAGER_SCREENS): void {
+  for (const view_key of view_keys) UICreater.DestroyView(view_key)
 }
 
 /** Keeps the role's membership in step with the server, which decides every outcome. */
@@ -75,6 +72,8 @@ export class ArmyCtrl extends H5BaseCtrl {
   readonly reminds = new ArmyReminds(this._data)
   readonly activities = new ArmyActivities(this._data, this.reminds)
   readonly channel = new ArmyChannel(this._data, this.reminds)
+  /** The army whose screens may be open, also through a reconnect. */
+  private last_id = 0
 
   static GetInstance(): ArmyCtrl {
     ArmyCtrl._Instance ??= new ArmyCtrl()
@@ -91,11 +90,12 @@ export class ArmyCtrl extends H5BaseCtrl {
   }
 
   /** Screens outlast a reconnect, after which the post or the army may be another. */
-  ResetData(): void {
+  ResetData(back_to_login = true): void {
+    if (back_to_login) this.last_id = 0
     this.reminds.ResetData()
-    this._data.ResetData()
+    this._data.ResetData(back_to_login)
     CloseArmyPopups()
-    CloseManagerScreens()
+    CloseManagerScreens(LISTS_AND_SETTINGS)
   }
 
   override OnLoginComplete(): void {
@@ -179,10 +179,13 @@ export class ArmyCtrl extends H5BaseCtrl {
 
   SynchronousArmyInfo(army_id: number, army_name: string, position: ArmyPost): void {
     const { army_id: old_id, position: old_post } = this._data.GetArmyVo()
-    const was_looking = UICreater.IsViewOpen('ArmyListView')
-    if (army_id < 1 || (old_id > 0 && army_id !== old_id)) this.LeaveArmy()
+    const is_other = army_id !== this.last_id
+    const was_looking = is_other && UICreater.IsViewOpen(this.last_id > 0 ? 'ArmyBaseView' : 'ArmyListView')
+    if (is_other && this.last_id > 0) this.LeaveArmy()
+    this.last_id = army_id
     if (army_id >= 1) {
       this._data.SetArmyDetailInfos(army_id, army_name, position)
+      if (!this._data.IsManager()) CloseManagerScreens()
       if (army_id !== old_id) this.EnterArmy(was_looking)
       else if (position !== old_post) this.ChangePost(old_post)
       Redraw('ArmyBaseView', 'ArmyMemberListView')
@@ -312,7 +315,6 @@ export class ArmyCtrl extends H5BaseCtrl {
     if (this._data.IsManager()) return
     this._data.ClearApplyList()
     this.reminds.SetArmyApplyStatus(false)
-    CloseManagerScreens()
   }
 
   private MarkMember(role_id: RoleId, presence: Partial<ArmyMemberInfo>): void {

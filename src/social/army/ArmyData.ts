@@ -49,10 +49,13 @@ export class ArmyData {
   private army_lilian: number | undefined
   private send_assist_count = 0
 
-  ResetData(): void {
+  /** The armies to choose from stay through a reconnect, since their screen does. */
+  ResetData(back_to_login: boolean): void {
     this.activities.ResetPersonalData()
-    this.army_list = []
-    this.only_show_not_full_member_army = false
+    if (back_to_login) {
+      this.army_list = []
+      this.only_show_not_full_member_army = false
+    }
     this.contribute = this.send_assist_count = 0
     this.army_lilian = undefined
     this.ResetArmyData()

@@ -15,8 +15,8 @@ import config_color from '../../../assets/tables/preload/config_color'
 import { DAY, HOUR } from '../../../server/calendar'
 import { now } from '../../../server/clock'
 import type { Role } from '../../../server/role'
-import { type Army, findArmy } from '../../../server/rules/army/armies'
-import { tellMembership } from '../../../server/rules/army/messages'
+import { type Army, findArmy, foundArmy } from '../../../server/rules/army/armies'
+import { tellApplied, tellMembership } from '../../../server/rules/army/messages'
 import { boxes } from '../../../server/rules/hero/boxes'
 import { idOf } from '../../../server/rules/social/names'
 import { game, type Player, play } from '../../../server/test-play'
@@ -190,11 +190,48 @@ test('after a reconnect the camp shows the requests again, and no settings of be
   beMember(AP_VICE_LEADER)
   open('ArmyBaseView', 'ArmyApplySettingBGView')
   line.sent = []
-  ctrl.ResetData()
+  ctrl.ResetData(false)
   beMember(AP_VICE_LEADER)
   clock.step(1000)
   expect([shown(), data.help.GetHelpMsgObjList().length]).toEqual([['ArmyBaseView'], 1])
   expect(line.sent).not.toContain(12155)
+})
+
+const CAMP = 'ArmyBaseView'
+
+test.each<[string, () => void, string[]]>([
+  ['stays with the post', () => {}, [CAMP, 'CommonBGDialog', 'ArmyChangeNoticeView']],
+  ['goes with the post', () => army.members.set(me.id, { post: AP_MEMBER, joined: now() }), [CAMP]],
+  ['goes with the tribe and its camp', () => army.members.delete(me.id), []],
+  [
+    'goes when the tribe is another',
+    () => {
+      army.members.delete(me.id)
+      foundArmy(me, 'Larks')
+    },
+    [CAMP],
+  ],
+])('a notice that is being written through a reconnect %s', (_, happens, screens) => {
+  beMember(AP_VICE_LEADER)
+  open(CAMP, 'ArmyChangeNoticeViewBGView')
+  ctrl.ResetData(false)
+  happens()
+  tellMembership(me)
+  line.deliver()
+  clock.step(1000)
+  expect(shown()).toEqual(screens)
+})
+
+test('who looks for a tribe, or names a new one, goes on after a reconnect', () => {
+  open('ArmyListBGView', 'ArmyCreateBGView')
+  const form = view<Creation>('ArmyCreateView')
+  const rows = rowsOf('ArmyListView').length
+  ctrl.ResetData(false)
+  tellMembership(me)
+  tellApplied(me)
+  line.deliver()
+  clock.step(1000)
+  expect([form.is_open, rowsOf('ArmyListView').length]).toEqual([true, rows])
 })
 
 test('a double tap on an applicant decides on that one alone', () => {

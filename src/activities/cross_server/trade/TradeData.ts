@@ -60,14 +60,14 @@ export class TradeData {
   is_end = false
   private rank_list: CrossTradeActivityRankItem[] = []
 
-  /** A reconnect keeps the last game's result, which the player may not have seen. */
+  /** A reconnect keeps the last game's result, which the player may not have seen, and the round of an open deal. */
   ResetData(back_to_login = true): void {
     this.tasks.Reset()
     this.trade_medal = this.join_activity_count = 0
     this.activity_status = [0, 0, 0]
-    this.round = NO_ROUND
     this.SetTeam(NO_TEAM)
     if (!back_to_login) return
+    this.round = NO_ROUND
     this.is_end = false
     this.rank_list = []
   }

@@ -145,6 +145,15 @@ test('doors that shut on a late round open when it comes, also after a new login
   expect([floor().is_trading, floor().list_shop.items]).toEqual([true, data.round.goods_list])
 })
 
+test('an open deal outlasts a reconnect with its count', () => {
+  startGame()
+  tap(floor().list_shop.cellAt(1)!.img_bg)
+  tap(deal().btn_add)
+  logIn(false)
+  watch(1)
+  expect(deal()?.lbl_cur_num.text).toBe('2')
+})
+
 test.each<[string, () => void, boolean]>([
   ['waits for the entrance', () => {}, true],
   ['outlasts a window that is closed during the medal', () => visit(2), true],
