@@ -18,10 +18,10 @@ export default node(
     { width: WIDTH, height: HEIGHT },
     { help: true },
     node(
-      { var: 'rank_box' },
+      { var: 'rank_box', width: WIDTH, height: HEIGHT },
       well({ x: x - 10, y: 100, width: ROW + 20, height: 796 }),
       rankList({ var: 'rank_list', x, y: 110, width: ROW, height: 776 }, rankRow({ width: ROW })),
-      emptiness({ var: 'lbl_empty', x, width: ROW }, 'res/icon/empty/ranks.png', nobody),
+      emptiness({ var: 'lbl_empty', x, width: ROW, centerY: -32 }, 'res/icon/empty/ranks.png', nobody),
       rankRow({ x, y: 910, width: ROW }),
     ),
     node(

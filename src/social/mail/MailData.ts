@@ -80,7 +80,9 @@ export class MailData {
     return mail
   }
 
+  /** A server may give its id to a new one. */
   DeleteMailById(id: number): void {
+    this.taken_ids.delete(id)
     this.mail_list = this.mail_list.filter(mail => mail.id !== id)
   }
 

@@ -2,6 +2,7 @@ import type { MailDetailViewRewardListCell, MailDetailViewScene } from '../../..
 import { UISoundType } from '../../core/SoundManager'
 import { Caption } from '../../declarations/captions'
 import { ConfigDialogDepth } from '../../declarations/depths'
+import { MAIL_MULT_ITEM_ID } from '../../declarations/features/mail'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
@@ -70,7 +71,8 @@ export class MailDetailView extends H5BaseDialog {
 
   /** Few rewards stand in the middle; of many, a cut one tells that there are more. */
   private UpdateGoodWid(mail: Mail): void {
-    const goods = WithoutTitles(GetMailGoods(mail))
+    const all_goods = GetMailGoods(mail)
+    const goods = mail.goodId === MAIL_MULT_ITEM_ID ? WithoutTitles(all_goods) : all_goods
     this.good_wid.visible = goods.length > 0
     this.reward_list.width = Math.min(goods.length, REWARD.most_in_sight) * REWARD.width
     this.reward_list.items = goods

@@ -309,6 +309,14 @@ test('an open mail stays the same mail in a new list, and closes when it is gone
   expect(close).toHaveBeenCalled()
 })
 
+test('a new mail that a server numbers like a deleted one can be taken', () => {
+  const data = ctrl.GetData()
+  data.SetAppendixHasGetById(5)
+  data.DeleteMailById(5)
+  data.ParseMail({ total_num: 1, list: [{ present_id: 5, has_read: 1, coin: 1 }] })
+  expect(ctrl.GetRemind()).toBe(true)
+})
+
 test("the last role's list never reaches the next", () => {
   post([[ORE, 1]])
   ctrl.RequestMailList()

@@ -82,6 +82,6 @@ export class ArmyMemberListView extends H5BaseView {
       OpenArmyPopup(UICreater.CreateLocalView(ArmyMemberHandleDialog, row.btn_more, member))
     })
     // Without a vice leader the first plain member stands right below the leader.
-    if (member === data().GetMemberList()[1]) this.guide.PointAt(row.btn_more)
+    this.guide.PointAt(row.btn_more, member === data().GetMemberList()[1])
   }
 }

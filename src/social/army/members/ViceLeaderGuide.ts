@@ -29,11 +29,12 @@ export class ViceLeaderGuide {
 
   constructor(private readonly step: GuideStep) {}
 
-  PointAt(button: UiNode): void {
-    if (this.hand?.parent === button) return
+  /** A row that is used again for another member is meant no more. */
+  PointAt(button: UiNode, is_meant = true): void {
+    if ((this.hand?.parent === button) === is_meant) return
     this.hand?.destroy()
     this.hand = undefined
-    if (!IsNeeded()) return
+    if (!is_meant || !IsNeeded()) return
     this.hand = assign(new EffectHolder(), { depth: DEPTH })
     button.add(this.hand.moveTo(button.width / 2, button.height / 2).scaleTo(-SCALE, SCALE))
     this.hand.Play('ui_zhiyin', effect => effect.play('zhiyin1', true))
