@@ -30,8 +30,8 @@ afterAll(async () => {
 export const SMALL = { width: 375, height: 667 }
 
 /** A page of the server. Whatever goes wrong in it fails the test. */
-export async function open(path = '/') {
-  const entry = await openPage(browser, server.url + path, SMALL)
+export async function open(path = '/', size = SMALL) {
+  const entry = await openPage(browser, server.url + path, size)
   opened.push(entry)
   return entry.page
 }

@@ -88,7 +88,7 @@ export class BattleView extends H5BaseView {
   private FitScreen(backdrop: string): void {
     const { width, height } = this
     const is_wide = PlatformSDK.onPC && Global.FIT_HEIGHT
-    const scale = is_wide ? Global.UI_SCALE : Math.max(stage.width / width, stage.height / height)
+    const scale = is_wide ? Global.UI_SCALE : Math.max((stage.width - 2 * stage.beyond) / width, stage.height / height)
     this.scaleTo(scale).moveTo((stage.width - width * scale) / 2, (stage.height - height * scale) / 2)
     for (const side of AddSides(this.battle_bg, GetSide(backdrop))) side.touch = 'solid'
     const [from, to] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]

@@ -4,7 +4,7 @@ import { Global, type LanguageMask } from '../declarations/Global'
 import { OwnWord } from '../declarations/own_words'
 import { PublicClass } from '../declarations/PublicClass'
 import { early_registry, early_ticked } from '../early-registry'
-import { clock, loader, page, stage } from '../engine'
+import { clock, loader, page, pageSize, stage } from '../engine'
 import { LoadResMgr } from '../login/loading/LoadResMgr'
 import { hostPage } from '../platform/host_page'
 import { MervoComsdkCtrl } from '../platform/MervoComsdkCtrl'
@@ -41,9 +41,15 @@ export class Main {
   }
 
   private Init(): void {
+    // A frame that is hidden at first has no size yet.
+    if (!pageSize().width || !pageSize().height) {
+      clock.frames(1, this, this.Init)
+      return
+    }
     ScreenAdaptation.InitScreenAdaptation()
     const height = Global.ScreenHeight + Global.SCREEN_TOP_BORDER + Global.SCREEN_BOTTOM_BORDER
-    stage.open({ width: Global.ScreenWidth, height, background: '#000000' })
+    const middle = Global.UIStandardWidth * Global.UI_SCALE
+    stage.open({ width: Global.ScreenWidth, height, middle, background: '#000000' })
     stage.on('visibility', this, this.visibilityChange)
     hostPage.onShow = () => this.onWXShow()
     hostPage.onHide = () => this.onWXHide()

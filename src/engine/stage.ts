@@ -19,6 +19,8 @@ export interface StageOptions {
   /** Device pixels. */
   width: number
   height: number
+  /** So much of the width, in the middle, shows on every page; the rest may lie beyond its sides. */
+  middle?: number
   /** The colour of the canvas and of the page around it. */
   background?: string
 }
@@ -48,6 +50,10 @@ class Stage extends UiNode {
   private renderer: WebGLRenderer | null = null
   private uploads: Uploads | null = null
   private drawn = 0
+  private middle = 0
+  private pageWidth = 0
+  /** So much of the stage lies beyond each side of the page. */
+  beyond = 0
   private statistics: Statistics | null = null
 
   override get onStage(): boolean {
@@ -55,11 +61,12 @@ class Stage extends UiNode {
   }
 
   /** Returns at once; what is made before the renderer is ready shows in its first frame. */
-  open({ width, height, background = '#000000' }: StageOptions): void {
+  open({ width, height, middle = width, background = '#000000' }: StageOptions): void {
     this.width = width
     this.height = height
+    this.middle = middle
     this.canvas = document.createElement('canvas')
-    this.canvas.style.cssText = 'display:block;flex:none;margin:auto;touch-action:none'
+    this.canvas.style.cssText = 'display:block;flex:none;margin:auto 0;touch-action:none'
     document.body.style.background = background
     input.connect(this, this.canvas)
     this.fit()
@@ -68,12 +75,14 @@ class Stage extends UiNode {
     void this.start(width, height, background)
   }
 
-  /** The layout never changes: a page of another size shows the same picture whole, smaller or larger. */
+  /** The layout never changes: a page of another size shows the same picture smaller or larger, and less of its sides. */
   private fit(): void {
-    // Some web views shrink the page for the keyboard.
-    if (document.activeElement !== document.body) return
     const { width, height } = pageSize()
-    const scale = Math.min(width / this.width, height / this.height)
+    // Some web views shrink the page for the keyboard, but never its width.
+    if (document.activeElement !== document.body && width === this.pageWidth) return
+    this.pageWidth = width
+    const scale = Math.min(width / this.middle, height / this.height)
+    this.beyond = Math.max(0, this.width - width / scale) / 2
     assign(this.canvas.style, { width: `${this.width * scale}px`, height: `${this.height * scale}px` })
     // Safari may leave the page where it was moved for the keyboard.
     scrollTo(0, 0)

@@ -6,7 +6,7 @@ import { BagEventName } from '../../../declarations/events'
 import { FramDefine } from '../../../declarations/features/farm'
 import { ManorWord } from '../../../declarations/features/manor'
 import { Global } from '../../../declarations/Global'
-import { assign, type NodeEvent, type Point } from '../../../engine'
+import { assign, type NodeEvent, type Point, stage } from '../../../engine'
 import type { RoleId } from '../../../net/RoleId'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
@@ -207,7 +207,13 @@ export class ManorFarmView extends H5BaseView {
   private AdaptationToScreen(): void {
     const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(this) as [Point, Point]
     const [top, bottom] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
-    assign(this.base_panel, { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y })
+    const beyond = stage.beyond / Global.UI_SCALE
+    assign(this.base_panel, {
+      x: from.x + beyond,
+      y: from.y,
+      width: to.x - from.x - 2 * beyond,
+      height: to.y - from.y,
+    })
     this.ui_top_wid.y = top.y + TOP_GAP
     this.ui_bottom_wid.y = bottom.y
   }

@@ -73,7 +73,8 @@ export class CommonInfoDialog extends H5BaseView {
     const x = middle.x - this.displayWidth / 2
     const above = middle.y - this.displayHeight - GAP_ABOVE * UI_SCALE
     const y = above < SCREEN_TOP_BORDER ? comp.toStage(0, comp.height + GAP_BELOW).y : above
-    this.moveTo(Math.max(0, Math.min(x, stage.width - this.displayWidth)), y)
+    const { beyond, width } = stage
+    this.moveTo(Math.max(beyond, Math.min(x, width - beyond - this.displayWidth)), y)
   }
 
   private BgTouch(): void {

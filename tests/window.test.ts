@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest'
+import { open } from './fixture'
+
+test('a window that is made narrow is filled by the game, also while the player types', async () => {
+  const page = await open('/', { width: 1200, height: 700 })
+  const canvas = page.locator('canvas')
+  await canvas.waitFor()
+  const narrow = async (width: number) => {
+    await page.setViewportSize({ width, height: 700 })
+    const place = async () => {
+      const box = (await canvas.boundingBox())!
+      return { middle: Math.round(box.x + box.width / 2), height: Math.round(box.height) }
+    }
+    await expect.poll(place).toEqual({ middle: width / 2, height: Math.round((width * 1334) / 750) })
+  }
+  await narrow(390)
+  await page.evaluate(() => {
+    const field = document.createElement('input')
+    field.style.position = 'fixed'
+    document.body.append(field)
+    field.focus()
+  })
+  await narrow(360)
+})
+
+test('a frame that is hidden at first shows the game once it is seen', async () => {
+  const page = await open('/version/version.txt')
+  await page.evaluate(async () => {
+    const frame = document.createElement('iframe')
+    Object.assign(frame, { src: '/', height: 400, hidden: true })
+    document.body.append(frame)
+    await new Promise(done => frame.addEventListener('load', done))
+    frame.hidden = false
+  })
+  const canvas = page.frameLocator('iframe').locator('canvas')
+  await expect.poll(async () => (await canvas.boundingBox())?.height).toBe(400)
+})
