@@ -36,7 +36,13 @@ export class ProtocalTrade extends ProtocalBase {
       [OptType.OT_JOIN_ACTIVITY]: GetPlace,
       [OptType.OT_GET_MAIN_TASK_REWARD]: index => data().tasks.GetStage(index),
     })
-    this.AnswerTo(15280, { [CrossOptType.COT_CANCEL_MATCH]: GetPlace })
+    const GetDeals = () => data().deals
+    this.AnswerTo(15280, {
+      [CrossOptType.COT_CANCEL_MATCH]: GetPlace,
+      [CrossOptType.COT_BUY_GOODS]: GetDeals,
+      [CrossOptType.COT_SELL_GOODS]: GetDeals,
+      [CrossOptType.COT_BUY_STORAGE_SPACE]: GetDeals,
+    })
   }
 
   CSRoleTradeActivityOperateReq(operation: OptType, param1 = -1, param2 = -1, param3 = -1): void {

@@ -13,6 +13,7 @@ import type { Protocal } from '../../../net/Protocal'
 import { ShopBGView } from '../../../shop/ShopBGView'
 import { H5BaseCtrl } from '../../../ui/base/H5BaseCtrl'
 import { UICreater } from '../../../ui/base/UICreater'
+import { IN_RHYTHM, OneRequest } from '../../../ui/OneRequest'
 import { CheckDots } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import type { RowAction } from '../../../ui/widgets/rewards/RewardRow'
@@ -58,6 +59,8 @@ const protocal = () => ProtocalTrade.GetInstance()
 export class TradeCtrl extends H5BaseCtrl {
   private static _Instance: TradeCtrl | null = null
   private readonly data = new TradeData()
+  /** Each may move the goods in the warehouse, and the next price: no other is offered until its answer. */
+  private readonly deal = new OneRequest(IN_RHYTHM)
 
   static GetInstance(): TradeCtrl {
     TradeCtrl._Instance ??= new TradeCtrl()
@@ -122,7 +125,7 @@ export class TradeCtrl extends H5BaseCtrl {
   }
 
   OpenTradeItemView(is_buy: boolean, item_id: number): void {
-    OpenFramed(DEAL_FRAME, [is_buy, item_id])
+    if (!this.deal.is_waiting) OpenFramed(DEAL_FRAME, [is_buy, item_id])
   }
 
   CloseTradeItemView(): void {
@@ -130,7 +133,7 @@ export class TradeCtrl extends H5BaseCtrl {
   }
 
   OpenTradeExtendedWarehouseView(): void {
-    OpenFramed(EXTENSION_FRAME)
+    if (!this.deal.is_waiting) OpenFramed(EXTENSION_FRAME)
   }
 
   OpenTradeRankView(): void {
@@ -160,17 +163,17 @@ export class TradeCtrl extends H5BaseCtrl {
   }
 
   OnBuyStorageReq(): void {
-    protocal().CSCrossTradeActivityOptReq(CrossOptType.COT_BUY_STORAGE_SPACE)
+    this.Deal(CrossOptType.COT_BUY_STORAGE_SPACE)
   }
 
   OnBuyGoodsReq(item_id: number, count: number): void {
     const goods = this.data.GetTradeRoundGoods(item_id)
-    if (goods) protocal().CSCrossTradeActivityOptReq(CrossOptType.COT_BUY_GOODS, goods.real_index, count)
+    if (goods) this.Deal(CrossOptType.COT_BUY_GOODS, goods.real_index, count)
   }
 
   OnSellGoodsReq(item_id: number, count: number): void {
     const line = this.data.GetUserStorageGoods(item_id)
-    if (line) protocal().CSCrossTradeActivityOptReq(CrossOptType.COT_SELL_GOODS, line.real_index, count)
+    if (line) this.Deal(CrossOptType.COT_SELL_GOODS, line.real_index, count)
   }
 
   SCRoleTradeActivityInfo(trade_medal: number, join_activity_count: number): void {
@@ -180,7 +183,7 @@ export class TradeCtrl extends H5BaseCtrl {
 
   SetTradeMedal(trade_medal: number): void {
     this.data.trade_medal = trade_medal
-    UICreater.GetOpenedView<ShopBGView>(SHOP_FRAME)?.UpdateMoney()
+    Redraw(SHOP)
   }
 
   SetTradeJoinCount(count: number): void {
@@ -237,6 +240,10 @@ export class TradeCtrl extends H5BaseCtrl {
     this.data.is_end = is_end
     if (is_end && (UICreater.IsViewOpen(ENTRANCE) || UICreater.IsViewOpen(FLOOR))) this.ShowEnd()
     Redraw('TradeRankView')
+  }
+
+  private Deal(kind: CrossOptType, place?: number, count?: number): void {
+    this.deal.Send(() => protocal().CSCrossTradeActivityOptReq(kind, place, count))
   }
 
   private ShowEnd(): void {

@@ -56,6 +56,8 @@ export class TradeData {
   team: Readonly<TradeTeam> = NO_TEAM
   round: Readonly<TradeRound> = NO_ROUND
   account: Readonly<TradeAccount> = NO_ACCOUNT
+  /** How often the account has changed. Each round tells it anew, too. */
+  deals = 0
   /** A game has ended and its player hasn't seen that yet. */
   is_end = false
   private rank_list: CrossTradeActivityRankItem[] = []
@@ -84,7 +86,9 @@ export class TradeData {
   }
 
   SetAccount(account: TradeAccount): void {
+    const old = this.account
     this.account = { ...account, storage_goods_list: [...account.storage_goods_list].sort(ByItem) }
+    if (JSON.stringify(this.account) !== JSON.stringify(old)) this.deals++
   }
 
   /** Of two equal fortunes the later made leads. */

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import CommonBGDialog from '../../../../assets/scenes/common/CommonBGDialog'
 import EndScene from '../../../../assets/scenes/trade/TradeEndDialog'
 import EnterScene from '../../../../assets/scenes/trade/TradeEnterView'
+import ExtensionScene from '../../../../assets/scenes/trade/TradeExtendedWarehouseView'
 import ItemScene from '../../../../assets/scenes/trade/TradeItemView'
 import MainScene from '../../../../assets/scenes/trade/TradeMainView'
 import config_common from '../../../../assets/tables/config_common'
@@ -35,6 +36,7 @@ useScreens({
     CommonBGDialog,
     TradeEndDialog: EndScene,
     TradeEnterView: EnterScene,
+    TradeExtendedWarehouseView: ExtensionScene,
     TradeItemView: ItemScene,
     TradeMainView: MainScene,
   },
@@ -133,6 +135,34 @@ test('a game leads from the entrance over deals and rounds to its result', () =>
   expect(floor()).toBeFalsy()
   expect(result()!.lbl_rank_num.text).toBe(String(data.GetMyRank()))
   expect(data.GetMyRank()).toBeGreaterThan(0)
+})
+
+test('no other deal is offered until the answer to the last, also when the floor was left', () => {
+  startGame()
+  for (const place of [0, 1]) {
+    tap(floor().list_shop.cellAt(place)!.img_bg)
+    tap(deal().btn_buy)
+  }
+  const [first, second] = data.account.storage_goods_list
+  // The account may be told again before the server hears of the sale.
+  game.enter(role)
+  const earlier = line.frames.length
+  ctrl.OpenTradeItemView(false, first!.item_id)
+  deal().btn_buy.emit('tap', { stop() {} })
+  line.deliver(earlier)
+  floor().CloseView()
+  ctrl.OpenTradeMainView()
+  floor()
+    .list_warehouse.cellAt(1)!
+    .img_bg.emit('tap', { stop() {} })
+  floor().btn_add_warehouse.emit('tap', { stop() {} })
+  expect([deal(), UICreater.IsViewOpen('TradeExtendedWarehouseView')]).toEqual([null, false])
+
+  line.deliver()
+  expect(data.account.storage_goods_list).toMatchObject([{ item_id: second!.item_id }])
+  tap(floor().list_warehouse.cellAt(0)!.img_bg)
+  tap(deal().btn_buy)
+  expect(data.account.storage_goods_list).toEqual([])
 })
 
 test('doors that shut on a late round open when it comes, also after a new login', () => {
