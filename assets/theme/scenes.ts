@@ -186,6 +186,7 @@ export function loginPage(look: Look): Scene {
   const { banner: top, height } = pageOf(look)
   const strip = height - DAY_CARD.height - 2 * MARGIN
   const middle = (strip - top - 28) / 2
+  const afterNumber = { x: 290, y: middle - 30, width: 210, height: 60, align: 'left' } as const
   return page(
     look,
     ...banner(
@@ -214,13 +215,8 @@ export function loginPage(look: Look): Scene {
         stroke: 12,
         strokeColor: '#86360F',
       }),
-      text.large(say('天，即可领取', '天，即可領取', 'days and get'), {
-        x: 290,
-        y: middle - 30,
-        width: 210,
-        height: 60,
-        align: 'left',
-      }),
+      text.large(say('天，即可领取', '天，即可領取', 'days and get'), { var: 'lab_days_and_get', ...afterNumber }),
+      text.large(say('天', '天', 'days'), { var: 'lab_days', ...afterNumber }),
       node({ var: 'box_item_top', x: 510, y: middle - 50 }),
     ),
     {

@@ -6,7 +6,7 @@ const FOLDER = 'res/icon/question_activity'
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 }
 const PANEL = { width: 726, height: 356 }
 const ANSWER = { y: 196, width: 322, height: 128 }
-/** The left answer is green and the right one blue, like the marks on their roads. */
+/** Green leads to the left road and blue to the right one, like the marks on them: there all answers but the first run. */
 const SIDES = [
   { x: 32, color: 'green' },
   { x: 372, color: 'blue' },
@@ -32,7 +32,8 @@ const boulder = (name: string, middle: number) =>
   )
 
 function answer(name: string, index: number, ...children: Scene[]): Scene {
-  const { x, color } = SIDES[index % 2]!
+  const { x } = SIDES[index % 2]!
+  const { color } = SIDES[Number(index > 0)]!
   const y = ANSWER.y + (index > 1 ? ANSWER.height / 2 + 4 : 0)
   return { ...button({ var: name, ...ANSWER, x, y, visible: false }, { color }), children }
 }

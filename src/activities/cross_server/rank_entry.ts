@@ -18,9 +18,9 @@ export interface PlayerRow<Entry extends Player> extends Cell<Entry>, PlacedRow,
 }
 
 /** Place, head and name. The player's own line is marked. */
-export function ShowPlayer(row: PlayerRow<Player>, level_text: string, is_placed = true): void {
+export function ShowPlayer(row: PlayerRow<Player>, level_text: string): void {
   const { item: player } = row
-  ShowPlace(row, is_placed ? row.index + 1 : '-')
+  ShowPlace(row, row.index + 1)
   ShowPortrait(row, player.user_id, player, level_text)
   WriteWithin(row.lb_name, PlayerText(player.user_name) || MainRoleInfo.GetDefaultRoleNickName())
   row.img_own.visible = player.user_id.Equal(MainRoleInfo.GetInstance().GetMainRoleId())

@@ -31,7 +31,10 @@ export class ActivityThemeLoginRewardView extends ThemeTabView<ActivityThemeLogi
   UpdateView(): void {
     const days = this.self_data.GetLoginRewardList()
     SetLabelString(this.lab_desc_num, days.length)
-    ShowRewards(this, this.box_item_top, this.self_data.GetShowItem())
+    const featured = this.self_data.GetShowItem()
+    this.lab_days_and_get.visible = featured.length > 0
+    this.lab_days.visible = !featured.length
+    ShowRewards(this, this.box_item_top, featured)
     this.list_days.items = days
     const target = this.self_data.GetScrollTarget()
     if (target !== undefined) this.list_days.scrollTo(target, SCROLL_TIME)

@@ -125,6 +125,7 @@ export class WarOrderCtrl extends H5BaseCtrl {
 
   Jump(task_type: number, param: number): void {
     if (JumpToGoal(WAR_ORDER_GOALS[task_type], param)) this.CloseView()
+    else UICreater.DestroyView(DETAIL_FRAME)
   }
 
   // Red dots

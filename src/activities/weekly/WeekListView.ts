@@ -39,7 +39,8 @@ export abstract class WeekListView<Entry> extends H5BaseView {
 
   UpdateView(): void {
     this.list_task.items = this.GetListData()
-    SetLabelString(this.lab_empty, this.list_task.items.length ? '' : this.data.GetWords(Word.Ended))
+    const has_ended = !this.list_task.items.length && this.data.GetRemainTimeNum() <= 0
+    SetLabelString(this.lab_empty, has_ended ? this.data.GetWords(Word.Ended) : '')
   }
 
   protected GetAction(state: RewardState, claim: () => void): RowAction {

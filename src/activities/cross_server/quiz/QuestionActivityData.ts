@@ -37,10 +37,11 @@ export class QuestionActivityData {
   readonly tasks = new CrossTasks()
   private state = NewState()
 
-  /** A reconnect keeps the last run's result: its dialog may be about to open. */
+  /** A reconnect keeps the last run's result, whose dialog may be about to open, and what the player is matched for. */
   ResetData(back_to_login = true): void {
-    const { clear_play_mode, clear_question_num } = this.state
-    this.state = { ...NewState(), ...(!back_to_login && { clear_play_mode, clear_question_num }) }
+    const { click_enter_mode, clear_play_mode, clear_question_num } = this.state
+    const kept = { click_enter_mode, clear_play_mode, clear_question_num }
+    this.state = { ...NewState(), ...(!back_to_login && kept) }
     this.tasks.Reset()
   }
 

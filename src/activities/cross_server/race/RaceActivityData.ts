@@ -159,6 +159,11 @@ export class RaceActivityData {
     return this.cross_racer_list.find(racer => racer.racer_index === racer_index)
   }
 
+  /** When the winner arrived, or 0 if nobody told. */
+  GetFinishTime(): number {
+    return this.GetCrossRacer(this.winner_index)?.finish_time ?? 0
+  }
+
   HasArrived({ racer_index, finish_time, cur_dis }: CrossRacersItem): boolean {
     return racer_index === this.winner_index || finish_time > 0 || cur_dis >= Table().total_race_distance
   }

@@ -92,7 +92,7 @@ export class RaceActivityMainView extends RaceView {
   UpdateView(): void {
     const { data, motion } = this
     const [, , , started_at] = data.GetCrossActivityInfo()
-    if (data.IsRaceFinish()) motion.Take(data.GetCrossRacerList(), 0)
+    if (data.IsRaceFinish()) motion.Take(data.GetCrossRacerList(), data.GetFinishTime(), started_at)
     else if (data.IsInReadyStatus()) motion.Reset()
     else motion.Take(data.GetCrossRacerList(), TimeUtil.ServerTime(), started_at)
     for (const [slot, { box, figure }] of this.lanes.entries()) {

@@ -62,7 +62,7 @@ export class RaceActivityRankView extends RaceView {
   }
 
   private UpdateRankItem(row: Row): void {
-    ShowPlayer(row, this.data.GetWords(RaceWord.Level, row.item.level), row.item.reward_ticket > 0)
+    ShowPlayer(row, this.data.GetWords(RaceWord.Level, row.item.level))
     SetIcon(row.img_ticket, this.data.GetTicketIcon())
     this.Write(row.lb_score, RaceWord.Score, row.item.reward_ticket)
   }

@@ -41,7 +41,7 @@ export class TrackMotion {
     this.scroll = 0
   }
 
-  /** `now` is the server's time, or 0 for racers that have stopped. Nobody ran before the start. */
+  /** `now` is the server's time, or that at which the racers stopped. Nobody ran before the start. */
   Take(racers: readonly CrossRacersItem[], now: number, started_at = 0): void {
     for (const measured of racers) {
       const old = this.runners.get(measured.racer_index)

@@ -19,7 +19,7 @@ import { TimeUtil } from '../../../core/TimeUtil'
 import { TaskStatus } from '../../../declarations/features/cross_tasks'
 import { CrossRaceStatus } from '../../../declarations/features/race'
 import { MoneyID } from '../../../declarations/money'
-import { type Button, clock, type Label, Skeleton, type UiNode } from '../../../engine'
+import { assign, type Button, clock, type Label, Skeleton, type UiNode } from '../../../engine'
 import { ProtocalShop } from '../../../shop/ProtocalShop'
 import { ShopCtrl } from '../../../shop/ShopCtrl'
 import { useLine } from '../../../social/test-line'
@@ -34,6 +34,7 @@ import type { RaceActivityEnterView as Entrance } from './RaceActivityEnterView'
 import type { RaceActivityMainView as Track } from './RaceActivityMainView'
 import type { RaceActivityRankView as Ranking } from './RaceActivityRankView'
 import { RaceActvityCtrl } from './RaceActvityCtrl'
+import { CrossRacersItem } from './records'
 
 const one = (fake: object) => ({ GetInstance: () => fake })
 const said: string[] = []
@@ -153,6 +154,20 @@ test('told of changes only, the track keeps up with the race', () => {
   // A second's way apart at most, also for a rocket beside a sleeper.
   const ways = [...snails.keys()].map(way)
   expect(Math.max(...ways) - Math.min(...ways)).toBeLessThan(500)
+})
+
+test('a track that is opened after the decision shows the racers as they ended', () => {
+  enter()
+  UICreater.CloseOtherView()
+  const [starts, ends] = [now(), now() + 28]
+  ctrl.SCCrossRaceActivityStatus([CrossRaceStatus.AS_OPEN, starts, ends + 60, starts, ends + 60])
+  const racers = [200, 190].map((cur_speed, racer_index) =>
+    assign(new CrossRacersItem(), { racer_index, cur_speed, start_time: starts, finish_time: racer_index ? 0 : ends }),
+  )
+  ctrl.SCCrossRaceActivityRacersInfo(1, 0, racers)
+  ctrl.OpenRaceMainView()
+  const places = track().box_racers.children.map(({ x }) => x)
+  expect(places.slice(0, 2)).toEqual([553, 413])
 })
 
 test('after a new login the entrance leads back to the track, or shows the result', () => {

@@ -88,11 +88,12 @@ export class KaifuRankData {
     return Lan(this.GetRankConfig()?.[1] ?? '', value, minor)
   }
 
-  /** Of a packed value only the minor part is counted, once the major one is reached. */
+  /** Of a packed value only the minor part is counted, once the major one is reached, unless the target has none. */
   GetTargetProgress([value, minor]: RaceTarget): [done: number, target: number] {
     const own = this.activity_info.target_data
     if (!IsPacked(this.GetActivityRankType())) return [Math.min(own, value), value]
     const [own_major, own_minor] = Unpack(own)
+    if (!minor) return [Math.min(own_major, value), value]
     if (own_major === value) return [Math.min(own_minor, minor), minor]
     return [own_major > value ? minor : 0, minor]
   }

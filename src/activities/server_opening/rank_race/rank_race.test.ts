@@ -130,6 +130,10 @@ test.each<[RaceTarget, number[]]>([
     [5, 10, []],
     [10, 10],
   ],
+  [
+    [4, 0, []],
+    [4, 4],
+  ],
 ])('wings at 5-12 stand towards %j at %j', (target, progress) => {
   assign(data.activity_info, { open_type: KaifuRankType.KRT_WING_LEVEL, target_data: 5012 })
   expect(data.GetTargetProgress(target)).toEqual(progress)
