@@ -4,7 +4,7 @@ import { Caption } from '../../declarations/captions'
 import { OptType } from '../../declarations/features/war_order'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
-import { type Cell, Handler } from '../../engine'
+import { type Cell, Handler, InputField } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { FitHeight } from '../../ui/layout/FitHeight'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -53,8 +53,9 @@ export class WarOrderBuyLevelView extends H5BaseView {
 
   /** The count was chosen for this season, and for levels that are still to be had. */
   UpdateView(): void {
-    if (this.season === this.data.activity_info.open_index && this.data.GetLevelsLeft() > 0) this.OnBlur()
-    else this.CloseView()
+    if (this.season !== this.data.activity_info.open_index || this.data.GetLevelsLeft() <= 0) this.CloseView()
+    // What is being typed counts once the field is left.
+    else if (!InputField.focused) this.OnBlur()
   }
 
   private get cost(): number {
