@@ -111,6 +111,13 @@ export class Scroller extends Emitter {
     this.run(slideTo(this._value, this.within(value), ms))
   }
 
+  /** For content that has grown or shrunk before what is in sight: that stays there, and motion goes on. */
+  shift(way: number): void {
+    const { motion } = this
+    if (motion) this.motion = { end: motion.end + way, at: ms => motion.at(ms) + way }
+    this.change(this.within(this._value + way))
+  }
+
   /** Ends all motion, and lets go of the finger that scrolls. */
   stop(): void {
     stopTweens(this)

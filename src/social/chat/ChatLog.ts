@@ -57,13 +57,12 @@ export class ChatLog {
     if (!is_whole) clock.frames(1, panel, this.Update)
     this.CullLater()
     if (follows) {
-      scrollY.stop()
       scrollY.value = scrollY.max
       return
     }
     // What the player reads stays in its place when older messages come or go.
     const anchor = in_sight.findIndex(cell => !cell.destroyed)
     const place = anchor < 0 ? value : value + in_sight[anchor]!.y - places[anchor]!
-    if (place !== scrollY.value) scrollY.value = place
+    if (place !== scrollY.value) scrollY.shift(place - scrollY.value)
   }
 }

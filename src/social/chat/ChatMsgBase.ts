@@ -16,7 +16,7 @@ export interface ChatMsgObj {
   msg: string
   /** Cells stand in the order of their times. */
   msg_time: number
-  /** Of a message that never changes: its cell stays when the list is shown anew. */
+  /** Of a message that never changes. Without it, it is the only one of its kind and sender, and may show something new. */
   client_index?: number
 }
 

@@ -4,8 +4,9 @@ import type { ChatMsgBase, ChatMsgObj } from './ChatMsgBase'
 const SPACE = 20
 
 function IsSame(shown: ChatMsgObj | undefined, wanted: ChatMsgObj): boolean {
-  if (wanted.client_index === undefined) return shown === wanted
-  return shown?.client_index === wanted.client_index && shown.MsgClass === wanted.MsgClass
+  if (shown?.MsgClass !== wanted.MsgClass) return false
+  if (wanted.client_index === undefined) return shown.user_id.Equal(wanted.user_id)
+  return shown.client_index === wanted.client_index
 }
 
 /** The cells of a chat, one below the other. */
@@ -31,6 +32,7 @@ export class ChatMsgVBox extends VBox {
     let left = most_new
     for (const obj of [...msg_objs].sort((a, b) => a.msg_time - b.msg_time).reverse()) {
       const cell = old.find(shown => IsSame(shown.dataSource, obj))
+      if (cell && obj.client_index === undefined) cell.dataSource = obj
       if (cell) cells.unshift(cell)
       else if (left-- > 0) cells.unshift(new obj.MsgClass(obj as never))
     }
