@@ -1,12 +1,15 @@
 import { SoundManager } from '../../core/SoundManager'
+import { Lan } from '../../core/text/Language'
 import { ConfigPhp } from '../../declarations/ConfigPhp'
 import { FunctionRemindType } from '../../declarations/FunctionRemindType'
 import { MailOpt } from '../../declarations/features/mail'
+import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectAction } from '../../declarations/presentation'
 import { PhpNet } from '../../net/PhpNet'
 import { UICreater } from '../../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
+import { Toast } from '../../ui/Toast'
 import { GetMailGoods, type Mail } from './Mail'
 import { MailData } from './MailData'
 import { MailDetailView } from './MailDetailView'
@@ -89,6 +92,7 @@ export class MailCtrl {
     PhpNet.RequestPhp(ConfigPhp.MailList, false, params, this, (_code, _state, reply) => {
       if (session !== this.session) return
       this._Data.ParseMail(reply)
+      if (!this._Data.has_list && UICreater.IsViewOpen(LIST_VIEW)) Toast(Lan(OwnWord.NotLoaded))
       this.UpdateViews()
     })
   }

@@ -11,8 +11,11 @@ export class MailData {
   private mail_list: Mail[] = []
   /** Lists come by another way than results, so one may arrive that is older than a taking. */
   private readonly taken_ids = new Set<number>()
+  /** The backend has given a list, be it an empty one. */
+  has_list = false
 
   ResetData(): void {
+    this.has_list = false
     this.mail_list = []
     this.taken_ids.clear()
   }
@@ -20,6 +23,7 @@ export class MailData {
   /** Anything but a list of mails leaves the last one standing. */
   ParseMail(reply: MailListReply | null | undefined): void {
     if (reply?.total_num === undefined) return
+    this.has_list = true
     this.mail_list = Object.values(reply.list ?? []).flatMap(entry => (entry ? ReadMail(entry) : []))
     for (const mail of this.mail_list) if (this.taken_ids.has(mail.id)) mail.has_get = 1
   }

@@ -53,7 +53,7 @@ export class MailView extends H5BaseDialog {
 
   UpdateMailInfo(): void {
     const mails = this._data.GetMail()
-    this.image_null_mail.visible = mails.length === 0
+    this.image_null_mail.visible = this._data.has_list && mails.length === 0
     this.mail_list.items = mails
     ShowReady(this.take_all_btn, !!this._data.GetNotGetAppendixMail())
     ShowReady(
