@@ -98,6 +98,7 @@ export class EquipChangeView extends H5BaseView {
     }
     for (const outfit of OUTFITS) this.Tap(this.Comp(`btn_prefab_${outfit}`), () => this.SwitchPrefab(outfit))
     this.Listen(BaseEventType.REFILLED, this.ShowSaved)
+    this.Listen(BaseEventType.REQUEST_REFUSED, this.ShowSaved)
   }
 
   override RemoveFromStage(): void {
