@@ -6,6 +6,7 @@ import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { Popups } from '../ui/base/Popups'
 import { UICreater } from '../ui/base/UICreater'
+import { IN_RHYTHM, OneRequest } from '../ui/OneRequest'
 import { UITool } from '../ui/UITool'
 import { ShowLack } from '../ui/widgets/CostLine'
 import { CommonBGDialog } from '../ui/windows/CommonBGDialog'
@@ -24,6 +25,7 @@ const FRAME_MS = 1000 / 30
 export class Box extends AutoOpening {
   private static _Instance: Box | null = null
   private _box_count = 0
+  /** Those that the player hasn't seen yet. */
   private _challenge_coupon_count = 0
   /** The drop that was last handed over: one that comes again isn't new. */
   private _last_equip_id = 0
@@ -57,9 +59,14 @@ export class Box extends AutoOpening {
   }
 
   SetChallengeCoupon(count: number): void {
-    this._challenge_coupon_count = count
     if (count <= 0) return
-    PublicClass.GetNewItemCtrl.GetInstance().OpenView([[this.GetCouponId(), count]], EffectAction.EA_GET_ITEM)
+    this._challenge_coupon_count += count
+    const show = () => {
+      const gains = [[this.GetCouponId(), this._challenge_coupon_count]] as const
+      PublicClass.GetNewItemCtrl.GetInstance().OpenView(gains, EffectAction.EA_GET_ITEM)
+      this._challenge_coupon_count = 0
+    }
+    Popups.Show('GetNewItemView', show, true)
   }
 
   GetBoxCount(): number {
@@ -84,7 +91,7 @@ export class Box extends AutoOpening {
 
   override OpenBox(count = 1): void {
     if (this._box_count >= count) {
-      ProtocalEquipment.GetInstance().CSOpenBox(count)
+      this.Request(() => ProtocalEquipment.GetInstance().CSOpenBox(count))
       return
     }
     const reason = this.GetBoxBasicConfig(this.GetLackReason())
@@ -127,7 +134,7 @@ export class Box extends AutoOpening {
   }
 
   HandleSaleEquipment(index: number): void {
-    ProtocalEquipment.GetInstance().CSSellTreasureEquip(index)
+    this.Request(() => ProtocalEquipment.GetInstance().CSSellTreasureEquip(index))
   }
 
   /** The better the drop, the longer the chest shakes. */
@@ -180,6 +187,11 @@ export class Box extends AutoOpening {
       spe_2_val,
       spe_2_desc: spe_2_val ? words.GetAttrEffectName(spe_2) : '',
     }
+  }
+
+  /** Nothing would go on by itself after one that the server refuses. */
+  private Request(request: () => void): void {
+    new OneRequest(IN_RHYTHM).Send(request, () => this.CancelAutoOpen())
   }
 
   private GetLackReason(): 'note_box_lack' | 'note_data_not_init' | 'gameserver_not_connect' {

@@ -53,7 +53,7 @@ export class ProtocalEquipment extends ProtocalBase {
         return data.GetInjectSoulEndTime(pos_type)
       return `${data.GetInjectSoulLevel(pos_type)}/${data.GetInjectSoulCount(pos_type)}`
     })
-    this.AnswerTo(1496, 1422)
+    for (const id of [1451, 1496, 1497]) this.AnswerTo(id, 1422)
   }
 
   CSOpenBox(open_count: number): void {

@@ -6,7 +6,7 @@ import {
 } from '../../declarations/features/hunting'
 import { clock } from '../../engine'
 import { UICreater } from '../../ui/base/UICreater'
-import { OneRequest } from '../../ui/OneRequest'
+import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
 import { Redraw } from '../../ui/windows/CommonBGDialog'
 import type { PetData } from './PetData'
@@ -102,7 +102,7 @@ export class CatchLoop {
       return
     }
     this.is_auto_hunting = this.data.value.power > 0
-    if (this.is_auto_hunting) this.Try()
+    if (this.is_auto_hunting) this.GoOn(() => this.Try())
   }
 
   /** Plans the next automatic catch. */
@@ -132,7 +132,7 @@ export class CatchLoop {
     clock.clear(this, this.NotifyPlayEffEnd)
     if (this.is_auto_hunting && this.CanAutoHunting()) {
       // A sale without an animal would hit the next one, unseen.
-      if (this.data.ExistNewPet()) this.ClickSellPet()
+      if (this.data.ExistNewPet()) this.GoOn(() => this.ClickSellPet())
       else this.CheckAutoHunting(AFTER_CATCH)
       return
     }
@@ -194,6 +194,11 @@ export class CatchLoop {
   NotifyAutoSettingUpdate(settings: number[]): void {
     this.data.auto_setting = settings
     Redraw('PetAutoSettingDialog')
+  }
+
+  /** Automatic hunting ends with a request that the server refuses. */
+  private GoOn(request: () => void): void {
+    new OneRequest(IN_RHYTHM).Send(request, () => (this.is_auto_hunting = false))
   }
 
   private Try(): void {

@@ -67,6 +67,7 @@ const ANSWERS = {
   [Op.OT_HUNT_UPGRADE]: () => data().grounds.hunt_level,
   [Op.OT_HUNT_CHANGE]: () => data().grounds.cur_hunt_index,
   [Op.OT_CATCH_ANIMAL]: 3172,
+  [Op.OT_SELL_ANIMAL]: 3172,
   [Op.OT_ANIMAL_ROOM_UPGRADE]: GetRoomStage,
   [Op.OT_BUILDING_UPGRADE]: (tool: number) => data().GetToolsLevel(tool),
   [Op.OT_BUILDING_WASH_ATTR]: 3188,
