@@ -103,8 +103,11 @@ export class LoginView extends H5BaseView {
     this.text_username.on('submit', this, confirm)
     this.btn_enter.on('tap', this, () => {
       this.OnEnterClick()
-      // The list may have one by now.
-      if (!this.select_server_info) PublicClass.GameLoop.GetInstance().ToLoginState()
+      const server = this.select_server_info
+      if (server && !this.GetRefusal(server)) return
+      // By now the list may have one that lets the player in.
+      PublicClass.LoginPublicNoticeCtrl.GetInstance().ResetData()
+      PublicClass.GameLoop.GetInstance().ToLoginState()
     })
     this.btn_back_login.on('tap', this, () => login.ChangeUser())
     this.btn_age_tips.on('tap', this, () => login.OpenAgeLimitTipsDialog())

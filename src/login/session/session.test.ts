@@ -348,9 +348,13 @@ test('servers that let nobody in say why, and one that opens lets the player in'
   tap(view.btn_back_login)
   await enter('rich')
   expect(toasts[0]).toMatch(/^新服将于\d{4}-.*开启$/)
+  // Who waits there has the old list until the next tap.
   world.status = RUNNING
-  tap(view.btn_back_login)
-  await enter('rich')
+  tap(view.btn_enter)
+  await until(() => registry.SelectServerCtrl.GetInstance().IsServerListGetBack())
+  clock.step(16)
+  expect(registry.LoginPublicNoticeCtrl.GetInstance().IsWeihuNotice()).toBe(false)
+  tap(view.btn_enter)
   await until(isPlaying)
 })
 
