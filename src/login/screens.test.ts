@@ -8,6 +8,7 @@ import { PlatformConfig } from '../platform/platform_config'
 import { PlatformSDK } from '../platform/platform_sdk'
 import { registry } from '../registry'
 import { open_views } from '../ui/base/LiveViews'
+import { Refill } from '../ui/base/Refill'
 import { UICreater } from '../ui/base/UICreater'
 import type { LoginView } from './LoginView'
 import { LoadResMgr } from './loading/LoadResMgr'
@@ -202,6 +203,18 @@ test.each([
   Global.IsRoleLoginComplete = true
   notice.SCUpdateNewsInfo(state)
   expect(open).toHaveBeenCalledTimes(times)
+})
+
+test('no announcement opens while a reconnect brings the data again, nor without any news', () => {
+  const notice = registry.LoginPublicNoticeCtrl.GetInstance()
+  const open = vi.spyOn(notice, 'OpenView').mockReturnValue()
+  vi.spyOn(registry.MainRoleInfo.GetInstance(), 'GetLevel').mockReturnValue(50)
+  notice.SetDismissed(false)
+  vi.spyOn(Refill, 'IsRunning').mockReturnValueOnce(true)
+  notice.SCUpdateNewsInfo(AwardState.ALLOW)
+  vi.spyOn(notice, 'GetContent').mockReturnValue([])
+  notice.SCUpdateNewsInfo(AwardState.ALLOW)
+  expect(open).not.toHaveBeenCalled()
 })
 
 test('the news of the operator outlast a reconnect, and are asked for anew', () => {

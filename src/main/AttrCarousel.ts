@@ -3,13 +3,15 @@ import type { AttributeType } from '../declarations/attributes'
 import { clock, type Label, tween } from '../engine'
 import { CommonAttrUtil } from '../role/CommonAttrUtil'
 import { MainRoleInfo } from '../role/MainRoleInfo'
-import { WriteFitted } from '../ui/layout/FitText'
+import { FitText, WriteFitted } from '../ui/layout/FitText'
 import { HubPart } from './Hub'
 
 const PAGES = 2
 const LINES = 5
 const WAITING_X = 190
 const SIZE = 20
+/** For a name and its value, which share a line. */
+const ROOM = 170
 
 /** Shows ten attributes on two pages that take turns. One group of labels shows a page, the other waits beside it. */
 export class AttrCarousel extends HubPart {
@@ -43,6 +45,7 @@ export class AttrCarousel extends HubPart {
       const value = this.Comp(`attr_value_${group}_${line}`)
       WriteFitted(name, `${util.GetAttrName(type)}:`, SIZE)
       WriteFitted(value, util.GetAttrValueShowStr(type, attributes.GetBaseAttrById(type)), SIZE)
+      FitText(value, ROOM - name.textWidth, 0)
     }
   }
 

@@ -35,11 +35,9 @@ export class RoleSummary extends HubPart {
   private title: RoleTitleObject | null = null
   private capacity: FightingCapacityNumView | null = null
   private readonly bar_effect = new EffectHolder().scaleTo(1.06, 0.81).moveTo(160, 390)
-  private readonly coin = new RunningNumber(coin =>
-    WriteFitted(this.view.lab_coin, UITool.FormatNumWord(coin), MONEY_SIZE),
-  )
+  private readonly coin = new RunningNumber(coin => WriteFitted(this.view.lab_coin, UITool.FormatNum(coin), MONEY_SIZE))
   private readonly gold = new RunningNumber(gold =>
-    WriteFitted(this.view.lab_diamond, UITool.FormatNumWord(gold), MONEY_SIZE),
+    WriteFitted(this.view.lab_diamond, UITool.FormatNum(gold), MONEY_SIZE),
   )
   private readonly power = new RunningNumber(power => this.capacity?.UpdateNumView(power))
 

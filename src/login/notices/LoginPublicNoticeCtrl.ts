@@ -8,6 +8,7 @@ import { PhpNet } from '../../net/PhpNet'
 import { GameUtil } from '../../platform/GameUtil'
 import { BackendUrl, PlatformConfig } from '../../platform/platform_config'
 import { Popups } from '../../ui/base/Popups'
+import { Refill } from '../../ui/base/Refill'
 import { UICreater } from '../../ui/base/UICreater'
 import { MaintenanceStatus } from '../servers/server_records'
 import { AwardState, LoginPublicNoticeData, type NoticeSection } from './LoginPublicNoticeData'
@@ -55,7 +56,7 @@ export class LoginPublicNoticeCtrl {
   SCUpdateNewsInfo(award_state: AwardState): void {
     this.data.SCUpdateNewsInfo(award_state)
     // What the login brings is told when the main screen is up.
-    if (this.is_weihu_notice || !Global.IsRoleLoginComplete) return
+    if (this.is_weihu_notice || !Global.IsRoleLoginComplete || Refill.IsRunning()) return
     this.has_greeted = false
     if (this.HasPhpNotice() || award_state === AwardState.ALLOW) this.CheckOpenNoticeView()
   }
@@ -68,6 +69,7 @@ export class LoginPublicNoticeCtrl {
   CheckOpenNoticeView(): void {
     const level = PublicClass.MainRoleInfo.GetInstance().GetLevel()
     if (this.has_greeted || level < this.GetNoticeLevel() || GameUtil.IsQQShenhefu() || this.IsDismissed()) return
+    if (!this.HasPhpNotice() && !this.GetContent().length) return
     const greet = () => {
       this.has_greeted = true
       this.OpenView()

@@ -57,7 +57,8 @@ export class LoginPublicNoticeDialog extends H5BaseDialog {
 
   private ShowSections(sections: NoticeSection[]): void {
     const box = new VBox()
-    for (const section of sections) box.add(this.MakeSection(section))
+    // A table may have gaps.
+    sections.forEach(section => void box.add(this.MakeSection(section)))
     this.panel.add(box)
     FitHeight(this, this.panel, box.height)
     BindScrollHint(this.panel, this.arrow)

@@ -83,7 +83,7 @@ export class SelectServerView extends H5BaseView {
   private RenderPage({ btn, caption }: SelectServerViewBoxNavigationListCell, page: number): void {
     const areas: Record<number, string> = PublicClass.LoginHelper.GetInstance().GetLoginConfig()?.ServerList ?? {}
     btn.skin = `rsl_img/${page === this.page ? 'btn1-1_s' : 'btn1-3_s'}.png`
-    SetLabelString(caption, page === RECENT_PAGE ? Lan(WORD_RECENT) : areas[page])
+    SetLabelString(caption, page === RECENT_PAGE ? Lan(WORD_RECENT) : (areas[page] ?? ''))
     btn.on('tap', this, this.ClickPage, page)
   }
 

@@ -11,6 +11,7 @@ import { Handler } from '../../engine'
 import { GameUtil } from '../../platform/GameUtil'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { WriteRich } from '../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import type { FunctionPreviewData, PreviewRow } from './FunctionPreviewData'
 
@@ -49,11 +50,11 @@ export class NewFunctionPreviewView extends H5BaseDialog {
     const size = GameUtil.IsENPlatform() ? 18 : 22
     SetIcon(cell.bg, row.bg)
     SetIcon(cell.icon, row.icon)
-    SetRichLabelStringEx(cell.rlb_desc, Lan(row.desc, size))
+    WriteRich(cell.rlb_desc, Lan(row.desc, size))
     SetRichLabelStringEx(cell.rlb_open_level, Lan(row.open_desc, size))
     const [item_id, num] = row.reward as [number, number]
     const reward = ItemCommonInfo.CreateItemInfo(item_id, num)
-    PublicClass.GridPoolManager.GetInstance().ShowItem(this, cell.item_wid, reward)
+    PublicClass.GridPoolManager.GetInstance().ShowItem(this, cell.item_wid, reward)?.SetDefaultClickEvent()
 
     const is_open = this.preview.IsOpen(row)
     const is_claimed = this.preview.IsClaimed(row)

@@ -2,6 +2,7 @@ import { EventSystem } from '../../core/EventSystem'
 import { BaseEventType, type GameEvents } from '../../declarations/events'
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
+import { live_views } from '../../ui/base/LiveViews'
 import { Popups } from '../../ui/base/Popups'
 import { UICreater } from '../../ui/base/UICreater'
 import { GuideHand } from './GuideHand'
@@ -110,10 +111,12 @@ function FindStart(steps: readonly GuideStep[]): number {
   return steps.findIndex(([key]) => key === view_key)
 }
 
-/** At its turn among the popups, if the screen that it belongs to is still there. */
+/** At its turn among the popups, if the screen that it belongs to is still there. Over one that lets none open, at once. */
 function OpenOnce(view_key: string | undefined, below = MAIN_VIEW): void {
   if (!view_key) return
-  Popups.Show(view_key, () => {
+  const open = () => {
     if (UICreater.IsViewOpen(below) && !UICreater.IsViewOpen(view_key)) UICreater.OpenView(view_key)
-  })
+  }
+  if (live_views.get(below)?.is_undisturbed) open()
+  else Popups.Show(view_key, open)
 }
