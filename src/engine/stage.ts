@@ -43,7 +43,7 @@ export function pageBorders(): [top: number, bottom: number] {
   return [read('--top-border'), read('--bottom-border')]
 }
 
-/** The root of all that is shown, as large as the canvas. Event: visibility (visible). */
+/** The root of all that is shown, as large as the canvas. Events: visibility (visible), resize (the page's). */
 class Stage extends UiNode {
   declare canvas: HTMLCanvasElement
   pageVisible = true
@@ -86,6 +86,7 @@ class Stage extends UiNode {
     assign(this.canvas.style, { width: `${this.width * scale}px`, height: `${this.height * scale}px` })
     // Safari may leave the page where it was moved for the keyboard.
     scrollTo(0, 0)
+    this.emit('resize')
   }
 
   /** Frame rate and draw calls, at a place on the stage; `counts` are shown below them, live. */

@@ -25,6 +25,7 @@ export class FarmCamera {
     panel.on('press', panel, (event: NodeEvent) => this.OnPress(event))
     stage.on('move', panel, (event: NodeEvent) => this.OnMove(event))
     stage.on('release', panel, (event: NodeEvent) => this.OnRelease(event))
+    panel.on('resize', panel, () => this.SetScale(map.scaleX))
     this.SetScale(FARM_BASE_SCALE)
     panel.scrollX.value = panel.scrollX.max / 2
   }

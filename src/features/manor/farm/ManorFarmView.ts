@@ -83,6 +83,7 @@ export class ManorFarmView extends H5BaseView {
   }
 
   override InitEvent(): void {
+    stage.on('resize', this, this.AdaptationToScreen)
     this.Tap(this.btn_back, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.btn_upgrade, () => ctrl().OpenManorTrainView())
     this.Tap(this.btn_question, () => UICreater.CreateLocalView(QuestionDialog, 'QT_QUESTION_MANOR_FARM').OpenView())
@@ -207,13 +208,13 @@ export class ManorFarmView extends H5BaseView {
   private AdaptationToScreen(): void {
     const [from, to] = ScreenAdaptation.GetScreenSpecialPoints(this) as [Point, Point]
     const [top, bottom] = ScreenAdaptation.GetScreenDesignPoints(this) as [Point, Point]
+    const { base_panel } = this
     const beyond = stage.beyond / Global.UI_SCALE
-    assign(this.base_panel, {
-      x: from.x + beyond,
-      y: from.y,
-      width: to.x - from.x - 2 * beyond,
-      height: to.y - from.y,
-    })
+    const x = from.x + beyond
+    const moved = x - base_panel.x
+    assign(base_panel, { x, y: from.y, width: to.x - beyond - x, height: to.y - from.y })
+    // The map stays where it is.
+    base_panel.scrollX.value += moved
     this.ui_top_wid.y = top.y + TOP_GAP
     this.ui_bottom_wid.y = bottom.y
   }
