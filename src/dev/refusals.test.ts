@@ -2,13 +2,17 @@ import { expect, test, vi } from 'vitest'
 import { Refusal, refuse } from '../../server/rules/notices'
 import { States } from '../../server/states'
 import { HUNTING_OPT_TYPE as Hunt } from '../declarations/features/hunting'
+import type { Button } from '../engine'
+import { PhpNet } from '../net/PhpNet'
 import { registry } from '../registry'
+import { UICreater } from '../ui/base/UICreater'
 import { closeScreens, openScreen } from './openings'
-import { game, live, logIn, logOut, useGame } from './test-game'
+import { game, live, logIn, logOut, tap, useGame } from './test-game'
 
 useGame()
 
 const A_WHILE = 60_000
+const MOMENT = 500
 
 const box = () => registry.Box.GetInstance()
 const hunt = () => registry.PetCtrl.GetInstance().loop
@@ -46,4 +50,28 @@ test.each([
   refuseOnce(id, kind, is_lost)
   await live(A_WHILE)
   expect([box().IsAutoOpen(), hunt().is_auto_hunting]).toEqual([false, false])
+})
+
+test('a refused outfit no longer looks as if it were worn', async () => {
+  await logIn('rich')
+  await openScreen('EquipChangeView')
+  const view = UICreater.GetOpenedView('EquipChangeView')!
+  const see = () => [0, 1].map(outfit => (view.GetComp(`btn_prefab_${outfit}`) as Button).skin)
+  const before = see()
+  refuseOnce(1499)
+  tap(view.GetComp('btn_prefab_1')!)
+  const chosen = see()
+  await live(MOMENT)
+  expect([chosen, see()]).toEqual([before.toReversed(), before])
+})
+
+test("a mailbox whose list can't be had isn't called empty", async () => {
+  await logIn('rich')
+  registry.MailCtrl.GetInstance().ResetData()
+  const asking = vi.spyOn(PhpNet, 'RequestPhp').mockImplementation((_url, _is_post, _params, caller, done) => {
+    done!.call(caller, -1, '', null)
+  })
+  await openScreen('MailView')
+  asking.mockRestore()
+  expect(UICreater.GetOpenedView('MailView')!.GetComp('image_null_mail')!.visible).toBe(false)
 })
