@@ -70,6 +70,7 @@ export class TradeData {
     this.SetTeam(NO_TEAM)
     if (!back_to_login) return
     this.round = NO_ROUND
+    this.deals = 0
     this.is_end = false
     this.rank_list = []
   }
