@@ -104,6 +104,7 @@ export class MountBaseView extends H5BaseView {
     const config = mount && data.GetMountInfoConfig(mount.mount_id)
     this.mount_model.Show(config)
     this.info_wid.visible = !!config
+    ShowReady(this.btn_ride, !!mount && mount.index !== data.GetMountRideIndex())
     if (!mount || !config) return
     ShowMountName(this.lb_mount_name, mount.mount_id, 28)
     SetLabelString(this.lb_mount_level, data.GetWords('lb_level', data.GetMountLevel()))
@@ -117,7 +118,6 @@ export class MountBaseView extends H5BaseView {
       this.lb_advance,
       data.GetWords(data.MountCanSwallow(mount.mount_id) ? MountWord.Swallow : MountWord.Advance),
     )
-    ShowReady(this.btn_ride, mount.index !== data.GetMountRideIndex())
   }
 
   private UpdateMountCell(cell: MountBaseViewMountListCell, index: number): void {
@@ -142,16 +142,16 @@ export class MountBaseView extends H5BaseView {
 
   private OnRide(): void {
     const mount = this.GetChosen()
-    if (!mount) return
-    if (mount.index === this.data.GetMountRideIndex()) Say(MountWord.Ridden)
+    if (!mount) this.ctrl.SwitchTabView(MountTab.Draw)
+    else if (mount.index === this.data.GetMountRideIndex()) Say(MountWord.Ridden)
     else this.ride.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_RIDE, mount.index))
   }
 
   private OnUpgrade(): void {
     const { data } = this
     const cost = data.GetUpgradeCost()
-    if (!data.HasMount()) return
-    if (cost === undefined) Say(MountWord.TopLevel)
+    if (!data.HasMount()) this.ctrl.SwitchTabView(MountTab.Draw)
+    else if (cost === undefined) Say(MountWord.TopLevel)
     else if (CanPay('food_not_enought', data.GetFoodItemID(), cost, CheckSupply))
       this.growth.Send(() => this.ctrl.CSMountReq(MountReqType.MRT_UPGRADE))
   }
