@@ -112,6 +112,18 @@ test('nothing is sold while a wear is on its way, and a refused one can be tried
   expect([wear.mock.calls.length, sell.mock.calls.length]).toEqual([2, 0])
 })
 
+test('who leaves the screen during a wear and opens it again neither changes the pieces back nor sells one', () => {
+  const view = () => UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')!
+  box.SetNewEquip(0, drop)
+  clock.step(16)
+  view().equip_btn.emit('tap')
+  view().CloseView()
+  box.ClickBox(true)
+  view().equip_btn.emit('tap')
+  view().sale_btn.emit('tap')
+  expect([wear.mock.calls.length, sell.mock.calls.length]).toEqual([1, 0])
+})
+
 test('a drop just like the worn piece can be worn too', () => {
   worn_and_held.SCMiniEquipInfoChange(POSITION, drop)
   box.SetNewEquip(0, drop)

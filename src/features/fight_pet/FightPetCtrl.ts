@@ -38,6 +38,7 @@ import type { FightPetRuneComposeView } from './runes/FightPetRuneComposeView'
 import type { ShownRune } from './runes/FightPetRuneInfoView'
 import type { RuneHole } from './runes/rune_parts'
 import { RegisterScreens, SHOP, TABS, WINDOW } from './screens'
+import { EndHatching } from './views/Egg'
 import { FightPetAttrPopupDialog } from './views/FightPetAttrPopupDialog'
 import type { FightPetBaseView } from './views/FightPetBaseView'
 import type { FightPetExchangeView } from './views/FightPetExchangeView'
@@ -356,6 +357,7 @@ export class FightPetCtrl extends H5BaseCtrl {
   /** `was_empty` is of its slot. */
   private ShowPetChange(pet: PetInfo, change_type: PetInfoChangeType, was_empty: boolean): void {
     const is_new = was_empty && !pet.Invalid()
+    if (is_new) EndHatching()
     UICreater.GetOpenedView<FightPetBaseView>('FightPetBaseView')?.OnPetListChange(pet.index, change_type)
     if (is_new) UICreater.GetOpenedView<FightPetExchangeView>('FightPetExchangeView')?.RemindExchangeSuc(pet)
     if (pet.index === this.data.GetBattleIndex()) for (const view of GetRollViews()) view.UpdateView()

@@ -133,6 +133,20 @@ test.each<[string, from: string, to: string, changed: number[]]>([
   expect(idsOnClient()).toEqual(idsOnServer())
 })
 
+test('no pet moves while eggs are on their way, whose pets take the first free nests', () => {
+  const view = open('FightPetBaseView')
+  for (const _ of [1, 2]) {
+    tap(view.img_egg0!)
+    for (let frame = 0; frame < 20; frame++) clock.step(20)
+  }
+  while (!data.GetPetInfoByIndex(10)) line.deliver(1)
+  drag(view.pet_box0!, view.pet_box11!)
+  expect(line.sent).toHaveLength(2)
+  line.deliver()
+  drag(view.pet_box0!, view.pet_box12!)
+  expect(line.sent).toHaveLength(3)
+})
+
 test('only the nest that a merge went to shows how it ended', () => {
   const view = open('FightPetBaseView')
   const play = vi.spyOn(EffectHolder.prototype, 'Play')
@@ -187,17 +201,20 @@ test('a double tap pays for one conversion and leaves the choice to the player',
   expect(data.GetFightPetInfo()).toMatchObject({ pet_id: offered, convert_pet_id: 0, level: fighterOf(role)!.level })
 })
 
-test('quick taps buy what a reroll lacks once, and the new roll can be taken', () => {
+test('quick taps buy what a reroll lacks once, also when it is left and opened anew, and the new roll can be taken', () => {
   emptyBag(role)
   line.deliver()
   ctrl.unasked_purchases.add('FightPetAptitudeView')
-  const view = open('FightPetAptitudeView')
+  let view = open('FightPetAptitudeView')
   const gold = countOf(role, MoneyID.Gold)
   const isWooden = () => (view.btn_aptitude as Button).skin.includes('wood')
   expect(isWooden()).toBe(true)
   tap(view.btn_auto!)
   expect(isWooden()).toBe(false)
   for (let taps = 0; taps < 3; taps++) tap(view.btn_aptitude!)
+  view.CloseView()
+  view = open('FightPetAptitudeView')
+  for (const button of [view.btn_auto!, view.btn_aptitude!]) tap(button)
   line.deliver()
   expect([line.sent, gold - countOf(role, MoneyID.Gold), countOf(role, STAR_FRUIT)]).toEqual([[2850, 2250], 30, 0])
   const { rolled } = fighterOf(role)!

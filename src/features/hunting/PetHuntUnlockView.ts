@@ -102,7 +102,7 @@ export class PetHuntUnlockView extends H5BaseView {
     picture.colors = cover.visible ? LOCKED : null
     cover.child('lock_icon').visible = can_open
     WriteInRow(cover, 'lock_lab', GetWords(can_open ? HuntWord.Locked : HuntWord.NotOpen))
-    this.Tap(cell, () => this.Select(ground))
+    OnTap(cell, () => this.Select(ground))
   }
 
   private ShowTask(cell: TaskCell<HuntingGoal>, slot: number): void {

@@ -29,12 +29,17 @@ const PRICE_WIDTH = 114
 
 const ShowSources = (item_id: number) => UICreater.CreateLocalView(CommonInfoDialog2, item_id).OpenView()
 
+/** Eggs on their way to the server, which puts each pet into the first free nest. They may outlast the view. */
+let hatches: OneRequest[] = []
+
+export const IsHatching = (): boolean => hatches.some(({ is_waiting }) => is_waiting)
+/** A pet has come: that of the first egg. */
+export const EndHatching = (): void => hatches.find(({ is_waiting }) => is_waiting)?.Free()
+
 /** One of the two eggs with its count, and with its price where shells can stand in. */
 export class Egg {
   private readonly effect = new EffectHolder()
   private price: GridTipObject | null = null
-  /** The last one: answers come in order. */
-  private hatch = new OneRequest(IN_RHYTHM)
 
   constructor(
     private readonly stand: FightPetBaseViewScene['img_egg0'],
@@ -70,10 +75,6 @@ export class Egg {
     else ShowSources(item_id)
   }
 
-  get is_hatching(): boolean {
-    return this.hatch.is_waiting
-  }
-
   private get cost() {
     return data().GetFightPetConfig().draw_consume[this.draw_type]!
   }
@@ -100,8 +101,9 @@ export class Egg {
     this.effect.Play('ui_chongwudan', effect => effect.play(CRACKS[this.draw_type]!))
     new Timeline(this.shell, WOBBLE).play()
     clock.once(WOBBLE_MS, this.stand, () => {
-      this.hatch = new OneRequest(IN_RHYTHM)
-      this.hatch.Send(() => ctrl().CSPetReq(PetReqType.PRT_PET_DRAW, this.draw_type))
+      const hatch = new OneRequest(IN_RHYTHM)
+      hatch.Send(() => ctrl().CSPetReq(PetReqType.PRT_PET_DRAW, this.draw_type))
+      hatches = [...hatches.filter(({ is_waiting }) => is_waiting), hatch]
     })
   }
 }

@@ -22,7 +22,7 @@ import { FightingCapacityNumView } from '../../../ui/widgets/FightingCapacityNum
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { AskToSpend } from '../../../ui/windows/Ask'
-import { Egg } from './Egg'
+import { Egg, IsHatching } from './Egg'
 import { Nest } from './Nest'
 import { type DragRules, PetDrag } from './PetDrag'
 import { ctrl, data, Say, ShowNameLine, Word } from './screen_parts'
@@ -138,7 +138,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
       if (other) this.merge_target = to
       ctrl().ReqPetCompose(from, to)
     }
-    if (!dragged || this.is_waiting || this.eggs.some(egg => egg.is_hatching)) return
+    if (!dragged || this.is_waiting || IsHatching()) return
     if (held === this.dais || target === this.dais)
       this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_PET_FIGHT, held === this.dais ? to : from))
     else if (!other) {

@@ -8,12 +8,15 @@ import type { Button } from '../../../engine'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { WriteWithin } from '../../../ui/layout/FitText'
-import { OneRequest } from '../../../ui/OneRequest'
+import { type OneRequest, RequestOf } from '../../../ui/OneRequest'
 import { CheckCost, GetOwnedNum, ShowCost } from '../../../ui/widgets/CostLine'
 import { AskToSpend } from '../../../ui/windows/Ask'
 import { CanPay, ctrl, data, NeverAgain, Say, Word } from './screen_parts'
 
 const IS_AUTO = 1
+
+/** By the scene: a purchase may outlast its screen. */
+const purchases = new Map<string, OneRequest>()
 
 const shop = () => PublicClass.ShopCtrl.GetInstance()
 
@@ -28,8 +31,6 @@ export interface PaidRollView extends Pick<Scenes, keyof Scenes> {}
 
 /** A screen on which the fighting pet gets an offer for items, which it may buy by itself. */
 export abstract class PaidRollView extends H5BaseView {
-  private readonly purchase = new OneRequest()
-
   constructor(
     scene_name: string,
     private readonly req_type: PetReqType,
@@ -60,6 +61,10 @@ export abstract class PaidRollView extends H5BaseView {
     return true
   }
 
+  private get purchase(): OneRequest {
+    return RequestOf(purchases, this.scene_name)
+  }
+
   protected ShowPrice([item_id, num]: PetCost, button: Button): void {
     const line = ShowCost(this.item_wid, item_id, num, button)
     line.CanBuy = lacking => {
@@ -80,6 +85,7 @@ export abstract class PaidRollView extends H5BaseView {
   }
 
   private OfferToBuy(item_id: number, num: number): void {
+    if (this.purchase.is_waiting) return
     const price = GetPrice(item_id, num)
     const { unasked_purchases } = ctrl()
     const Buy = () => {

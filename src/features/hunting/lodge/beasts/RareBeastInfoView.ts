@@ -115,8 +115,10 @@ export class RareBeastInfoView extends H5BaseView {
     if (hole < 0) Toast(Say(LodgeWord.HolesFull))
     else {
       // The same request takes it out again.
-      this.SendOnce(() => Request(Op.OT_RARE_BEAST_FIGHT, hole, this.id))
-      this.CloseView()
+      this.SendOnce(() => {
+        Request(Op.OT_RARE_BEAST_FIGHT, hole, this.id)
+        this.CloseView()
+      })
     }
   }
 }
