@@ -78,8 +78,8 @@ class Stage extends UiNode {
   /** The layout never changes: a page of another size shows the same picture smaller or larger, and less of its sides. */
   private fit(): void {
     const { width, height } = pageSize()
-    // Some web views shrink the page for the keyboard, but never its width.
-    if (document.activeElement !== document.body && width === this.pageWidth) return
+    // Some web views shrink the page for the keyboard, but never its width. A frame that is folded away has none.
+    if (!width || (document.activeElement !== document.body && width === this.pageWidth)) return
     this.pageWidth = width
     const scale = Math.min(width / this.middle, height / this.height)
     this.beyond = Math.max(0, this.width - width / scale) / 2
