@@ -102,12 +102,12 @@ export class LoginView extends H5BaseView {
     this.btn_login_pick.on('tap', this, confirm)
     this.text_username.on('submit', this, confirm)
     this.btn_enter.on('tap', this, () => {
-      this.OnEnterClick()
       const server = this.select_server_info
-      if (server && !this.GetRefusal(server)) return
+      const is_refused = !server || !!this.GetRefusal(server)
+      // Who enters without a tap hears of a refusal when the new list is there.
+      if (!is_refused || !this.EntersByItself()) this.OnEnterClick()
       // By now the list may have one that lets the player in.
-      PublicClass.LoginPublicNoticeCtrl.GetInstance().ResetData()
-      PublicClass.GameLoop.GetInstance().ToLoginState()
+      if (is_refused) PublicClass.GameLoop.GetInstance().ToLoginState()
     })
     this.btn_back_login.on('tap', this, () => login.ChangeUser())
     this.btn_age_tips.on('tap', this, () => login.OpenAgeLimitTipsDialog())
@@ -184,10 +184,15 @@ export class LoginView extends H5BaseView {
     const report = PublicClass.WebLogCtrl.GetInstance()
     report.AccountEnterSelectPageLog()
     report.DeviceEnterSelectPage()
-    if (PlatformConfig.LoginMode !== '1' || GameUtil.IsIosShenhefu() || PlatformSDK.onQQMiniGame) return
+    if (this.EntersByItself()) this.OnEnterClick()
+  }
+
+  /** Whom the host has logged in, unless there is something to choose. */
+  private EntersByItself(): boolean {
+    if (PlatformConfig.LoginMode !== '1' || GameUtil.IsIosShenhefu() || PlatformSDK.onQQMiniGame) return false
     const servers = PublicClass.SelectServerCtrl.GetInstance()
     const is_known_on_wx = PlatformSDK.onWxMiniGame && servers.GetData().is_has_role
-    if (!servers.IsPlayerSelectServer() && !is_known_on_wx) this.OnEnterClick()
+    return !servers.IsPlayerSelectServer() && !is_known_on_wx
   }
 
   /** What the player picked in the game, else the last played, else the first recommended. */
@@ -195,8 +200,13 @@ export class LoginView extends H5BaseView {
     const servers = PublicClass.SelectServerCtrl.GetInstance()
     const [server] = servers.GetLastLoginService() ?? servers.GetRecommendService() ?? []
     const picked = servers.IsPlayerSelectServer() ? servers.GetPlayerSelectServerInfo() : null
-    this.select_server_info = picked ?? server ?? null
-    if (this.select_server_info) servers.SetSelectServer(this.select_server_info)
+    const chosen = picked ?? server ?? null
+    this.select_server_info = chosen
+    if (!chosen) return
+    const notice = PublicClass.LoginPublicNoticeCtrl.GetInstance()
+    // Maintenance may end while the player waits.
+    if (notice.IsWeihuNotice() && chosen.maintenance_status !== MaintenanceStatus.CLOSED) notice.ResetData()
+    servers.SetSelectServer(chosen)
   }
 
   private OnEnterClick(): void {

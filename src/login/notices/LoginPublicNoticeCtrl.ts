@@ -44,7 +44,8 @@ export class LoginPublicNoticeCtrl {
   }
 
   OnSetSelectServer(server_status: MaintenanceStatus): void {
-    if (server_status !== MaintenanceStatus.CLOSED) return
+    // Who waits for its end has read it.
+    if (server_status !== MaintenanceStatus.CLOSED || this.is_weihu_notice) return
     this.is_weihu_notice = true
     if (!this.IsDismissed()) this.OpenView()
   }

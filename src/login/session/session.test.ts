@@ -358,6 +358,26 @@ test('servers that let nobody in say why, and one that opens lets the player in'
   await until(isPlaying)
 })
 
+test('where the host logs in, a tap is refused once, and the first after the maintenance enters', async () => {
+  assign(world, { maintenance_status: MAINTENANCE, open_tips: 'Back at noon' })
+  const listed = async () => {
+    await until(() => registry.SelectServerCtrl.GetInstance().IsServerListGetBack())
+    clock.step(16)
+  }
+  await enter('rich')
+  await listed()
+  const { btn_enter } = screen<LoginView>('LoginView')
+  const notice = vi.spyOn(registry.LoginPublicNoticeCtrl.GetInstance(), 'OpenView')
+  PlatformConfig.LoginMode = '1'
+  tap(btn_enter)
+  await listed()
+  expect([toasts, notice.mock.calls]).toEqual([['Back at noon', 'Back at noon'], []])
+  world.maintenance_status = 0
+  tap(btn_enter)
+  await until(isPlaying)
+  PlatformConfig.LoginMode = '0'
+})
+
 test('when no server list can be had, the player decides when to try again', async () => {
   server.game.faults.order(LIST, 'fail', { times: 100 })
   const view = screen<LoginView>('LoginView')
