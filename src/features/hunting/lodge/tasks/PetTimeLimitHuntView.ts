@@ -47,7 +47,7 @@ export class PetTimeLimitHuntView extends H5BaseView {
 
   private ShowTask(row: RewardRow & Cell<LimitHuntLine>): void {
     const { slot, goal, progress, status, rewards } = row.item
-    const template = config().task_description[goal[0]]
+    const template = config().task_description[goal[0]] ?? ''
     const explain = () => Toast(config().task_status_description[status] ?? '')
     ShowRewardRow(this, row, {
       title: GetTaskDes(goal, template) || Lan(template, goal[2]),
