@@ -1,10 +1,21 @@
 import { byTap, type Openings, until } from '../dev/openings'
 import { registry } from '../registry'
+import { UICreater } from '../ui/base/UICreater'
 
 export default {
   BasicCommonAdSpeedUpView: () => registry.Box.GetInstance().OpenBoxAdSpeedUpView(),
   BasicCommonSpeedUpView: byTap('BoxRewardView', 'speed_up_btn'),
   BoxEquipView: () => registry.Box.GetInstance().ClickBox(false),
+  // Players get there with an empty chest only.
+  BoxOpenSettingDialog: async () => {
+    const HasDrop = () => registry.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()
+    if (HasDrop()) registry.Box.GetInstance().HandleSaleEquipment(0)
+    await until(
+      () => !HasDrop(),
+      () => 'The chest keeps its drop',
+    )
+    UICreater.OpenView('BoxOpenSettingDialog')
+  },
   BoxRewardView: async () => {
     const box = registry.Box.GetInstance()
     // Each request buys one stage, the last one starts the wait.

@@ -17,6 +17,8 @@ useGame()
 
 const PATIENCE = 1_200_000
 const MOMENT = 500
+/** Some servers answer with all gems or runestones. Ours tells them at a login only. */
+const WHOLE_LISTS: unknown[] = [1839, 5437]
 
 /** What a button has asked, on its way to the server. */
 interface Question {
@@ -61,7 +63,7 @@ function holdAnswers(): Set<string> {
     const role = game.role('rich')!
     const push = role.line!.push.bind(role.line)
     const told = vi.spyOn(role.line!, 'push')
-    told.mockImplementation((...message) => message[0] !== own && push(...message))
+    told.mockImplementation((...message) => [own, ...WHOLE_LISTS].includes(message[0]) || push(...message))
     game.enter(role)
     told.mockRestore()
     did(role, Deed.OpenBox)
