@@ -45,7 +45,6 @@ test('who heeds the news mostly wins, and who buys blindly mostly loses', () => 
   const placesOf = (name: string, choose: (offers: [number, number][]) => [number, number]) =>
     Array.from({ length: 20 }, (_, game) => {
       const player = seat(`${name}${game}`)[0]!
-      advance(1)
       for (let left = ROUNDS; left > 0; left--) {
         const { round, trader } = gameOf(player)
         for (const { num } of [...trader.stock.values()]) ask(player, SELL, 0, num)
@@ -74,14 +73,6 @@ test.each([
   round.prices = new Map([...round.prices.keys()].map((item, shelf) => [item, 10 + 20 * shelf]))
   expect(ask(ann, kind, place, count).refusal).toBe(refusal)
   expect([trader.coins, trader.stock.size]).toEqual([FIRST_COINS, 0])
-})
-
-test('a purchase that comes as the round turns buys none of the new goods', () => {
-  const ann = seat('ann')[0]!
-  advance(ROUND_SECONDS)
-  expect(ask(ann, BUY, 0, 1).refusal).toBe(TradeRefusal.NoSuchGoods)
-  advance(1)
-  expect(ask(ann, BUY, 0, 1).refusal).toBeUndefined()
 })
 
 test('goods that have left the shelves fetch a part of what was paid for them', () => {

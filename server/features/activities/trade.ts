@@ -145,15 +145,12 @@ function join(role: Role): TradeRefusal | undefined {
 
 /** Goods are named by their place in the last message that listed them. */
 function deal(role: Role, kind: CrossOptType, place: number, count: number): number | undefined {
-  const team = matching.teamOf(role)
-  if (!team) return TradeRefusal.NotInGame
-  const { play } = team
+  const play = matching.teamOf(role)?.play
+  if (!play) return TradeRefusal.NotInGame
   const [trader, round] = [traderOf(role, play), roundOf(play)]
-  // A purchase that comes as the round turns was sent before: other goods stood there.
-  const isLate = play.round > 0 && team.dueAt - now() === table.round_time_out
   const itemIn = (list: Map<number, unknown>) => [...list.keys()][place] ?? 0
   const deals: Partial<Record<CrossOptType, () => TradeRefusal | undefined>> = {
-    [CrossOptType.COT_BUY_GOODS]: () => buy(trader, round, isLate ? 0 : itemIn(round.prices), count),
+    [CrossOptType.COT_BUY_GOODS]: () => buy(trader, round, itemIn(round.prices), count),
     [CrossOptType.COT_SELL_GOODS]: () => sell(trader, round, itemIn(trader.stock), count),
     [CrossOptType.COT_BUY_STORAGE_SPACE]: () => extend(trader),
   }
