@@ -25,6 +25,8 @@ export class OfflineView extends H5BaseView {
   override InitUI(): void {
     clock.pause()
     Global.IsOffline = true
+    // As if it was touched: a text that is being typed would show through.
+    stage.emit('press', { target: this })
     this.width = stage.width
     this.height = stage.height
     this.base_box.scaleTo(Global.UI_SCALE)
