@@ -62,6 +62,8 @@ export class Box extends AutoOpening {
     if (count <= 0) return
     this._challenge_coupon_count += count
     const show = () => {
+      // The rewards on show may have brought them along.
+      if (!this._challenge_coupon_count) return
       const gains = [[this.GetCouponId(), this._challenge_coupon_count]] as const
       PublicClass.GetNewItemCtrl.GetInstance().OpenView(gains, EffectAction.EA_GET_ITEM)
       this._challenge_coupon_count = 0
@@ -191,7 +193,7 @@ export class Box extends AutoOpening {
 
   /** Nothing would go on by itself after one that the server refuses. */
   private Request(request: () => void): void {
-    new OneRequest(IN_RHYTHM).Send(request, () => this.CancelAutoOpen())
+    new OneRequest(IN_RHYTHM, true).Send(request, () => this.CancelAutoOpen())
   }
 
   private GetLackReason(): 'note_box_lack' | 'note_data_not_init' | 'gameserver_not_connect' {

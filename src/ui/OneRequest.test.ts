@@ -117,6 +117,18 @@ test('a refusal frees the button that was tapped first, unless that has its answ
   expect([tap(second), tap(third)]).toEqual([true, false])
 })
 
+test('what the game asks by itself ends no earlier than it must: a refusal is for what the player has asked', () => {
+  const ended: string[] = []
+  const ask = (button: OneRequest, who: string) => tap(button, mine, () => ended.push(who))
+  ask(new OneRequest(0, true), 'game')
+  ask(new OneRequest(), 'player')
+  const after = [refuse, refuse, () => beat(2)].map(happens => {
+    happens()
+    return ended.join()
+  })
+  expect(after).toEqual(['player', 'player', 'player,game'])
+})
+
 test('who asks the web backend waits for that alone, and who asks nobody for nothing', () => {
   const [button, ask] = [new OneRequest(), vi.fn()]
   const backend: Asked = {}

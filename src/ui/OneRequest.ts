@@ -28,7 +28,11 @@ const waits = new Map<OneRequest, Wait>()
 export class OneRequest {
   private rests_until = 0
 
-  constructor(private readonly rest = REST) {}
+  /** What the game sends `by_itself` goes on through refusals: they may be for something that the player does meanwhile. */
+  constructor(
+    private readonly rest = REST,
+    readonly by_itself = false,
+  ) {}
 
   /** The answer is still out. It is, too, while its own message is being taken. */
   get is_waiting(): boolean {
@@ -85,7 +89,7 @@ function OnMessage(id: number): void {
 
 /** A refusal doesn't name its request. It is that of the oldest without an answer. */
 function OnRefused(): void {
-  const [oldest] = ToServer()
+  const oldest = ToServer().find(([request]) => !request.by_itself)
   if (oldest) Fail(...oldest)
 }
 

@@ -198,7 +198,7 @@ export class CatchLoop {
 
   /** Automatic hunting ends with a request that the server refuses. */
   private GoOn(request: () => void): void {
-    new OneRequest(IN_RHYTHM).Send(request, () => (this.is_auto_hunting = false))
+    new OneRequest(IN_RHYTHM, true).Send(request, () => (this.is_auto_hunting = false))
   }
 
   private Try(): void {
