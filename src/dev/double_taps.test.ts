@@ -182,19 +182,21 @@ test.each([2, 3, 5])('a fourth tap on price %i leaves the voucher question open,
 
 /** Taps after so many ms: one at 0 is beside the price, all others on it. */
 test.each([
-  ['closed beside it', 0, [0, 300, 900, 1500], [0, 0, 1, 1]],
-  ['closed beside it in a stall', 400, [0, 300, 900, 1500], [0, 0, 0, 1]],
-  ['closed in its place', 0, [1, 700, 1400, 2100], [0, 0, 0, 1]],
-  ['closed by themselves', 0, [100, 1000, 1900, 3000], [0, 0, 0, 1]],
-])('a price under rewards that were %s is bought by the next taps', async (how, stall, taps, bought) => {
+  ['rewards closed beside it', 0, [0, 300, 900, 1500], [0, 0, 1, 1]],
+  ['rewards closed beside it in a stall', 400, [0, 300, 900, 1500], [0, 0, 0, 1]],
+  ['rewards closed in its place', 0, [1, 700, 1400, 2100], [0, 0, 0, 1]],
+  ['rewards closed by themselves', 0, [100, 1000, 1900, 3000], [0, 0, 0, 1]],
+  ['a dialog closed in its place', 0, [1, 700, 1400, 2100], [0, 0, 0, 1]],
+])('a price under %s is bought by the next taps', async (what, stall, taps, bought) => {
   await logIn('newcomer')
   await closeScreens()
   await openScreen('FirstChargeDoubleShopView')
   const rewards = registry.GetNewItemCtrl.GetInstance()
-  rewards.OpenView([[MoneyID.Gold, 1]])
+  if (what.startsWith('a dialog')) await openScreen('MailView')
+  else rewards.OpenView([[MoneyID.Gold, 1]])
   await live(LATENCY)
-  if (how === 'closed by themselves') rewards.CheckWindowQueue()
-  // It lies below the rewards, where a tap closes them.
+  if (what.endsWith('by themselves')) rewards.CheckWindowQueue()
+  // It lies below them, where a tap closes them.
   const { btn_buy } = listIn('FirstChargeDoubleShopView', 'item_list').cellAt(6) as UiNode as PackCell
   const { x, y } = btn_buy.toStage(btn_buy.width / 2, btn_buy.height / 2)
   const web = vi.spyOn(PhpNet, 'RequestPhp')

@@ -68,6 +68,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** Nothing opens by itself while this screen is there: see `Popups`. */
     is_undisturbed = false
     private is_unasked = false
+    private has_uncovered = false
     /** Milliseconds until its buttons work when it opens by itself. */
     protected first_look = FIRST_LOOK
     private resources: string[] = []
@@ -189,9 +190,10 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       for (const exit of exits) ignoreTaps(exit, this.is_unasked ? FIRST_GLANCE : DOUBLE_TAP)
     }
 
-    /** For what the screen uncovers, from the moment in which it takes no more taps. */
+    /** For what the screen uncovers, from the moment in which it takes no more taps: a dialog shrinks before it closes. */
     protected GuardUncovered(): void {
-      if (!this.is_open || !this.IsGuarded()) return
+      if (!this.is_open || this.has_uncovered || !this.IsGuarded()) return
+      this.has_uncovered = true
       const is_tapped = IgnoreSecondTap()
       if (is_tapped) RestPrices(FIRST_GLANCE, 0)
       else RestPrices()
