@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { advance } from '../../server/clock'
 import { armyChannelOf, speak } from '../../server/rules/social/chat'
 import { EnumAutoSetting } from '../box/AutoOpening'
@@ -78,6 +78,26 @@ test(
   },
   PATIENCE,
 )
+
+test('tickets from chests show on the main screen, or after rewards on show, and no more than came', async () => {
+  await logIn('rich')
+  await closeScreens()
+  const show = vi.spyOn(registry.GetNewItemCtrl.GetInstance(), 'OpenView')
+  const countShown = () => show.mock.calls.splice(0).map(([[gain]]) => gain![1])
+  const box = registry.Box.GetInstance()
+  await openScreen('ChatView')
+  box.SetChallengeCoupon(1)
+  const covered = countShown()
+  await openScreen('GetNewItemView')
+  countShown()
+  box.SetChallengeCoupon(2)
+  const after_rewards = countShown()
+  UICreater.CloseOtherView()
+  // All rewards close by themselves.
+  await live(30 * SECOND)
+  const later = countShown()
+  expect([covered, after_rewards, later]).toEqual([[], [3], []])
+})
 
 test('a new message neither stops the rolling chat nor takes it from the finger', async () => {
   await logIn('rich')
