@@ -1,4 +1,5 @@
 import './another_herd'
+import { Words } from '../assets/kit/recipe'
 import army from '../assets/tables/config_army'
 import chat from '../assets/tables/config_chat'
 import equipmentRows from '../assets/tables/config_equipment'
@@ -71,6 +72,16 @@ function lackRows(...rows: (object | undefined)[]): void {
 function surround(...lists: (readonly unknown[])[]): void {
   for (const list of lists) Object.defineProperty(list, 'toJSON', { value: () => [null, ...list, null] })
 }
+
+const SENTENCE = '走遍四方，低价买进，高价卖出，赶在集市收摊之前带着满满的钱袋回家，成为最富有的商人！'
+/** Texts are half as long again, and descriptions have some forty characters. The server keeps ours. */
+Object.assign(Words.prototype, {
+  toJSON(this: Words, key: string): Words {
+    const longer = this.zh.replace(/[一-龥]+/g, run => run + run.slice(0, run.length / 2))
+    const is_description = /desc/.test(key) || longer.endsWith('。')
+    return { ...this, zh: is_description ? longer + SENTENCE.slice(0, Math.max(0, 40 - longer.length)) : longer }
+  },
+})
 
 // Start and hub
 
@@ -232,7 +243,6 @@ giveSix(weekend.activity_info)
 giveSix([quiz.daily_reward, quiz.join_reward, quiz.main_task_info])
 giveSix(race.main_task_info)
 giveSix([trade.rank_reward, trade.main_task_info])
-const SENTENCE = '走遍四方，低价买进，高价卖出，赶在集市收摊之前带着满满的钱袋回家，成为最富有的商人！'
 Object.assign(quiz.words, { 3: SENTENCE })
 for (const id of [4280, 4521]) Object.assign(items[id]!, { desc: SENTENCE.repeat(2) })
 lack(weekend, 'cycle_weekends', 'banner_words', 'farewell')

@@ -29,7 +29,7 @@ const planRow = node(
 export const investPage = (banner: string): Scene =>
   node(
     { width: POSTER.width, height: POSTER.height },
-    posterBanner(banner, posterWords({ var: 'lb_tips', y: 104, width: 380 }), {
+    posterBanner(banner, posterWords({ var: 'lb_tips', y: 104, width: 380, height: 72, valign: 'top' }), {
       ...button({ var: 'btn_recharge', x: 24, y: 180, width: 190 }, { size: 'medium' }),
       children: [text.onWood('', { var: 'lb_price', width: 190, height: 54, size: 30, strokeColor: '#96500f' })],
     }),

@@ -93,5 +93,5 @@ export const plinth = (place: Place): Scene => ({
 /** A label that code fills, on the face of a small button. */
 export const captioned = (button: Scene, label: string): Scene => ({
   ...button,
-  children: [text.onWood('', { var: label, width: 120, height: 42, size: 22 })],
+  children: [text.onWood('', { var: label, x: 8, width: 104, height: 42, size: 22 })],
 })

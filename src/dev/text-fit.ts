@@ -83,7 +83,11 @@ function faultOf(text: Text, plates: Picture[]): string | undefined {
   if (leavesBox(text)) return 'leaves its box'
   if (breaksWord(text)) return 'breaks within a word'
   const plate = plates.findLast(one => scroller.contains(one) && holdsMiddle(areaOf(one), letters))
-  return plate && leavesAcross(letters, areaOf(plate)) ? `leaves its plate ${plate.skin}` : undefined
+  if (!plate) return
+  const room = areaOf(plate)
+  // A rich text without a height has no box that it could leave.
+  const leaves = leavesAcross(letters, room) || (text instanceof RichText && leavesDown(letters, room))
+  return leaves ? `leaves its plate ${plate.skin}` : undefined
 }
 
 /** The texts of the open screens that are cut, or that leave their box, their plate or the screen. */

@@ -14,6 +14,7 @@ import { GetItemConfig } from '../role/ItemConfig'
 import type { MiniEquipInfo } from '../role/MiniEquipInfo'
 import { H5BaseView } from '../ui/base/H5BaseView'
 import { UICreater } from '../ui/base/UICreater'
+import { WriteWithin } from '../ui/layout/FitText'
 import { ConfigPreLoad } from '../ui/resources/ConfigPreLoad'
 import { UIResourceManager } from '../ui/resources/UIResourceManager'
 import { CommonInfoDialog2 } from '../ui/windows/CommonInfoDialog2'
@@ -200,7 +201,7 @@ export class MainNavigate extends H5BaseView {
     )
     this.icon_adventure.pressAt(1, 0)
     this.frame.AdaptationToScreen()
-    SetLabelString(this.lab_attrr_title, Lan(WORD_ATTRIBUTES))
+    WriteWithin(this.lab_attrr_title, Lan(WORD_ATTRIBUTES))
     SetLabelString(this.btn_detail, Lan(WORD_DETAIL))
     this.frame.ShowBackdrop()
     this.UpdateSimple()

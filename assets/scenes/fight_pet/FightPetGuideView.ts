@@ -9,7 +9,7 @@ const page = (number: number, ...children: Scene[]): Scene =>
     ...children,
     well(
       { y: 420, width: GUIDE.width, height: 300 },
-      { type: 'richText', var: `html_desc_${number}`, x: 22, y: 22, width: GUIDE.width - 44, leading: 9 },
+      { type: 'richText', var: `html_desc_${number}`, x: 22, y: 22, width: GUIDE.width - 44, height: 256, leading: 9 },
     ),
   )
 

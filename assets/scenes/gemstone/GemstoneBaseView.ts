@@ -49,7 +49,7 @@ const suitLine = (line: number): Scene => ({
   children: [
     text.body('', { name: 'name', size: 22 }),
     text.body('', { name: 'num', size: 22 }),
-    text.enough('', { name: 'attr', size: 21, color: '#2c701a' }),
+    text.enough('', { name: 'attr', height: 38, size: 21, wrap: true, color: '#2c701a' }),
   ],
 })
 

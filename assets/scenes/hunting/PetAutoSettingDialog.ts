@@ -8,7 +8,7 @@ const condition = (i: number): Scene =>
   node(
     { var: `check_cd_${i}`, x: 20, y: 14 + 64 * i, width: i ? 520 : 320, height: 60 },
     tickBox({ name: 'box', y: 10, touch: 'none' }, { name: 'img_check' }),
-    text.body('', { var: `lbl_cd_${i}`, x: 52, width: i ? 468 : 268, height: 60, align: 'left' }),
+    text.body('', { var: `lbl_cd_${i}`, x: 52, width: i ? 468 : 268, height: 60, align: 'left', wrap: true }),
   )
 
 export default dialog(

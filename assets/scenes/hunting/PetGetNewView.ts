@@ -10,7 +10,7 @@ const line = (name: string, value: string, y: number) => [
 
 const common = node(
   { var: 'box_common' },
-  text.note('', { var: 'lbl_desc', x: 50, y: 108, width: 520, height: 40 }),
+  text.note('', { var: 'lbl_desc', x: 50, y: 108, width: 520, height: 40, wrap: true }),
   well(
     { x: 40, y: 156, width: 540, height: 132 },
     ...line('lbl_size', 'lbl_size_value', 12),

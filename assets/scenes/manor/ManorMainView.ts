@@ -16,9 +16,9 @@ const plate = (place: Place) => picture('rsl_img/sign.png', { x: 76, width: 316,
 function bubble(side: 'above' | 'below'): Scene {
   const is_below = side === 'below'
   return node(
-    { name: 'img_bb', x: -16, y: is_below ? 44 : -50, width: 120, height: 52, visible: false },
-    picture('rsl_img/jiugong49.png', { width: 120, height: 52, ...(is_below && { y: 52, scaleY: -1 }) }, '14,16,27,34'),
-    text.small('', { name: 'lb_bb', y: is_below ? 12 : 0, width: 120, height: 40 }),
+    { name: 'img_bb', x: -16, y: is_below ? 44 : 2, anchorY: is_below ? 0 : 1, width: 120, height: 52, visible: false },
+    picture('rsl_img/jiugong49.png', { width: 120, top: 0, bottom: 0, scaleY: is_below ? -1 : 1 }, '14,16,27,34'),
+    text.small('', { name: 'lb_bb', x: 6, width: 108, centerY: is_below ? 6 : -6, wrap: true }),
   )
 }
 

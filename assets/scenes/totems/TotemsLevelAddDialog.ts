@@ -11,7 +11,16 @@ const suit = (color: string, i: number) =>
     text.large('', { var: `lbl_level_${i}`, x: 94, y: 22, height: 44, color }),
     text.name('', { var: `lbl_add_${i}`, x: 200, y: 22, width: 244, height: 44, align: 'right', color }),
     text.note('', { var: `lbl_next_${i}`, x: 20, y: 84, width: 428, height: 32, align: 'left', color }),
-    text.note('', { var: `lbl_every_${i}`, x: 20, y: 120, width: 428, height: 32, align: 'left', size: 20 }),
+    text.note('', {
+      var: `lbl_every_${i}`,
+      x: 20,
+      y: 114,
+      width: 428,
+      height: 44,
+      align: 'left',
+      size: 20,
+      wrap: true,
+    }),
   )
 
 export default node(

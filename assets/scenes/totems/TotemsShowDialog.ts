@@ -13,6 +13,7 @@ const effect = (title: string, words: string, y: number, color?: string) =>
       height: 38,
       size: 21,
       align: 'left',
+      wrap: true,
       ...(color && { color }),
     }),
   )

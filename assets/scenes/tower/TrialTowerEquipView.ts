@@ -85,7 +85,7 @@ export default node(
     { var: 'img_cur_desc', x: 28, y: 622, width: WIDTH - 56, height: 116 },
     picture('trial_tower/pointer.png', { var: 'img_desc_arrow', y: -16 }),
     text.name('', { var: 'lbl_equip_name', y: 14, width: WIDTH - 56, height: 38 }),
-    text.enough('', { var: 'lbl_equip_desc', y: 58, width: WIDTH - 56, height: 38, size: 22 }),
+    text.enough('', { var: 'lbl_equip_desc', x: 12, y: 54, width: WIDTH - 80, height: 46, size: 22, wrap: true }),
   ),
 
   node(

@@ -61,7 +61,7 @@ const above = node(
   node({ var: 'box_coin', x: 556, y: 38 }),
   pill(
     { x: 20, y: 100, width: 300, height: 44 },
-    text.onDark('', { var: 'lbl_time', x: 18, ...caption }),
+    text.onDark('', { var: 'lbl_time', x: 18, width: 126, ...caption, align: 'left' }),
     text.gain('', { var: 'lbl_time1', x: 120, width: 162, ...caption, align: 'right' }),
   ),
   medalButton('trial_tower/shop.png', { var: 'btn_shop', x: 658, y: 160 }),
@@ -82,7 +82,7 @@ const below = node(
   mainButton({ var: 'btn_challenge', x: 261, y: 1204 }),
   pill(
     { x: 540, y: 1164, width: 180, height: 44 },
-    text.onDark('', { var: 'lbl_reset', x: 18, ...caption }),
+    text.onDark('', { var: 'lbl_reset', x: 18, width: 100, ...caption, align: 'left' }),
     text.gain('', { var: 'lbl_reset_num', x: 92, width: 70, ...caption, align: 'right' }),
   ),
   {

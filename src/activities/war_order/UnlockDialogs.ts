@@ -11,6 +11,7 @@ import { ConfigDialogDepth } from '../../declarations/depths'
 import { type Cell, Handler, type List, type UiNode } from '../../engine'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
 import { IsPriceSeen } from '../../ui/DoubleTap'
+import { WriteLines } from '../../ui/layout/FitText'
 import type { ItemPair } from '../../ui/widgets/items/GetNewItemView'
 import { ShowPriceDigits } from '../../ui/widgets/PriceDigits'
 import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
@@ -90,7 +91,7 @@ export class WarOrderUnlockDialog extends TierDialog {
     lab_desc,
   }: WarOrderUnlockDialogListReward1Cell<{ item: number[]; desc: string }>): void {
     ShowRewards(this, box_item, [[item.item[0] ?? 0, 0]], SMALL)
-    SetLabelString(lab_desc, item.desc)
+    WriteLines(lab_desc, item.desc)
   }
 }
 

@@ -11,7 +11,7 @@ import {
 import type { Label, UiNode } from '../../engine'
 import { StructSize } from '../../net/StructSize'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { WriteWithin } from '../../ui/layout/FitText'
+import { WriteLines, WriteWithin } from '../../ui/layout/FitText'
 import { SetIcon } from '../../ui/resources/Icon'
 import type { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneData } from './GemstoneData'
@@ -20,6 +20,8 @@ import { AddLight, AttrTexts, ShowDot, ShowSwitch, Word } from './screen_parts'
 
 const { OBJ_ROLE, OBJ_PET } = ObjectType
 const HOLES = [...Array(StructSize.MAX_GEMSTONE_HOLE_NUM).keys()]
+/** That of a suit's name, pieces and effect together. */
+const SUIT_WIDTH = 594
 const SUITS = Array.from({ length: SUIT_NUM }, (_, index) => index + 1)
 
 export interface GemstoneBaseView extends GemstoneBaseViewScene {}
@@ -98,7 +100,10 @@ export class GemstoneBaseView extends H5BaseView {
       .map(suit => this.GetSuitLine(suit))
       .filter(line => line.length)
     for (const [place, row] of this.box_suits.children.entries()) {
-      for (const [part, label] of row.children.entries()) SetLabelString(label as Label, lines[place]?.[part] ?? '')
+      const [name, num, effect] = row.children as [Label, Label, Label]
+      for (const [part, label] of [name, num].entries()) SetLabelString(label, lines[place]?.[part] ?? '')
+      effect.width = SUIT_WIDTH - name.width - num.width
+      WriteLines(effect, lines[place]?.[2] ?? '')
     }
     this.lb_no_suit.visible = !lines.length
 

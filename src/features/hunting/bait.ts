@@ -1,5 +1,4 @@
 import type { PetChangeFoodViewScene, PetFoodBagViewListFoodCell, PetFoodBagViewScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/text/LabelStyle'
 import { Caption } from '../../declarations/captions'
 import { BagEventName } from '../../declarations/events'
 import { COMMON_FOOD_ID, HuntWord } from '../../declarations/features/hunting'
@@ -8,6 +7,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteLines } from '../../ui/layout/FitText'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { cells, ctrl, data, Write } from './screen_parts'
@@ -75,9 +75,9 @@ export class PetChangeFoodView extends H5BaseView {
     ShowOwned()
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, ShowOwned)
     ShowQualityName(this.lbl_name, quality, NAME_SIZE, name)
-    SetLabelString(this.lbl_desc, desc)
+    WriteLines(this.lbl_desc, desc)
     Write(this.lbl_title, HuntWord.BaitEffect)
-    SetLabelString(this.lbl_effect, GetFoodWords(this.food_id) ?? GetWords(HuntWord.PlainBait))
+    WriteLines(this.lbl_effect, GetFoodWords(this.food_id) ?? GetWords(HuntWord.PlainBait))
     SetButtonTextIcon(this.btn_change, Caption.Change)
     this.Tap(this.btn_change, () => {
       ctrl().ChangeBait(this.food_id)

@@ -6,6 +6,7 @@ import { Global } from '../../declarations/Global'
 import { clock, Handler, stage } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { AddBackdrop } from '../../ui/layout/Backdrop'
+import { WriteLines } from '../../ui/layout/FitText'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
 import { AdaptUIScale } from '../../ui/widgets/OverlayRoot'
 import type { ManorCtrl } from './ManorCtrl'
@@ -46,7 +47,7 @@ export class ManorGuideView extends H5BaseView {
       this.CloseView()
       return
     }
-    SetLabelString(this.lab_desc, page)
+    WriteLines(this.lab_desc, page)
     SetLabelString(this.lab_close, Lan(this.pages.length ? WORD.go_on : WORD.close))
   }
 }

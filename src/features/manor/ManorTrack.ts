@@ -10,6 +10,8 @@ import { GetBubbleRules, GetFormatWord, GetManorTable, GetWorkerBubbleInfo } fro
 import { type CrewBadge, ShowCrew, ShowTimeLeft } from './screen_parts'
 
 const PACKING = 'ui_jiayuantuoche'
+/** The height of a bubble for one line, and what it has above and below longer sayings. */
+const [BUBBLE, BUBBLE_EDGES] = [52, 24]
 
 type GangBadge = CrewBadge & With<{ img_bb: With<{ lb_bb: Label }> }>
 type Track = With<{
@@ -74,7 +76,9 @@ class Gang {
     const { wait, stay, rate } = GetBubbleRules()
     const is_due = !this.bubble.visible && this.stand.visible && random() <= rate
     const text = is_due ? GetWorkerBubbleInfo(GetManorTable().max_worker_fatigue - this.fatigue) : ''
-    SetLabelString(this.bubble.child('lb_bb'), text)
+    const label = this.bubble.child('lb_bb')
+    SetLabelString(label, text)
+    this.bubble.height = Math.max(BUBBLE, label.textHeight + BUBBLE_EDGES)
     this.bubble.visible = !!text
     this.wait = text ? stay : wait
   }

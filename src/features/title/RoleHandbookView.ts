@@ -5,6 +5,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { clock, type UiNode } from '../../engine'
 import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { type OneRequest, RequestOf } from '../../ui/OneRequest'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
@@ -57,7 +58,7 @@ export class RoleHandbookView extends H5BaseView {
       [this.lbl_get, TitleWord.Claim],
       [this.lbl_get_tips, TitleWord.Tip],
     ] as const
-    for (const [label, word] of words) SetLabelString(label, this.data.GetWords(word))
+    for (const [label, word] of words) WriteWithin(label, this.data.GetWords(word))
     this.box_task.add(this.sweep)
     this.box_glow.add(this.glow)
     this.box_burst.add(this.burst)

@@ -1,8 +1,8 @@
 import type { TotemsLevelAddDialogScene } from '../../../generated/scenes'
-import { SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { TotemWord } from '../../declarations/features/totems'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteLines } from '../../ui/layout/FitText'
 import type { TotemsData } from './TotemsData'
 
 export interface TotemsLevelAddDialog extends TotemsLevelAddDialogScene {}
@@ -17,7 +17,7 @@ export class TotemsLevelAddDialog extends H5BaseView {
     for (const [suit, { each_level, attr_name, desc, desc_active }] of m_data.GetBasicConfig('totems_suit').entries()) {
       const { is_active = false, total_level = 0, attr_value = 0 } = m_data.GetTotemsSuitInfo()[suit] ?? {}
       const write = (name: 'level' | 'add' | 'next' | 'every', text: string) =>
-        SetLabelString(this.Comp(`lbl_${name}_${suit}`), text)
+        WriteLines(this.Comp(`lbl_${name}_${suit}`), text)
       const missing = each_level - (total_level % each_level)
       write('level', `Lv.${total_level}`)
       write('add', is_active && attr_value > 0 ? `${(attr_value / 100).toFixed(2)}%${attr_name}` : '')

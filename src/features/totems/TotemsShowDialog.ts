@@ -11,6 +11,7 @@ import { assign } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { H5BaseDialog } from '../../ui/base/H5BaseDialog'
+import { WriteLines } from '../../ui/layout/FitText'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -82,8 +83,8 @@ export class TotemsShowDialog extends H5BaseDialog {
 
     const values = m_data.GetTotemsSkillConfig(m_data.GetTotemsSkillId(totems_id)) ?? []
     const effect_at = (at: number) => values[at - 1] && Lan(item.desc ?? '', ...values[at - 1]!)
-    SetLabelString(this.lbl_effect_cur, effect_at(level) ?? m_data.GetWords(TotemWord.Inactive))
-    SetLabelString(this.lbl_effect_next, effect_at(level + 1) ?? TOP)
+    WriteLines(this.lbl_effect_cur, effect_at(level) ?? m_data.GetWords(TotemWord.Inactive))
+    WriteLines(this.lbl_effect_next, effect_at(level + 1) ?? TOP)
 
     this.btn_put_on.visible = this.btn_level_up.visible = level > 0
     assign(this.btn_active, { visible: level === 0, disabled: !can_rise })

@@ -6,6 +6,7 @@ import { WingWord } from '../../declarations/features/wings'
 import { FlyWordObjType } from '../../declarations/presentation'
 import type { Label, UiNode } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { ShowGrowths } from '../../ui/widgets/GrowthRows'
@@ -89,7 +90,7 @@ export class WingUpgradeView extends H5BaseView {
   }
 
   private Write(label: Label, word: WingWord): void {
-    SetLabelString(label, this.data.GetWordsConfig(word))
+    WriteWithin(label, this.data.GetWordsConfig(word))
   }
 
   private ClickUpgrade(): void {

@@ -3,7 +3,7 @@ import { ProtocalFb } from '../../battle/ProtocalFb'
 import { CheckBoxFree, GetEquipPreview, OpenEquipPreview } from '../../box/equip/equip_rewards'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { SoundManager } from '../../core/SoundManager'
-import { SetLabelString } from '../../core/text/LabelStyle'
+import { SetLabelSize, SetLabelString } from '../../core/text/LabelStyle'
 import { Lan } from '../../core/text/Language'
 import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { Caption } from '../../declarations/captions'
@@ -39,6 +39,9 @@ const PASS_CELL = { space: 22 }
 const CHAPTER_CELL = { scale: 0.8, space: 11.6 }
 /** Behind the rewards, by their number; more stand closer together. */
 const CHAPTER_WORDS_X = [34, 124, 214, 304]
+const CHAPTER_WORDS_SIZE = 24
+/** Before the button. */
+const CHAPTER_WORDS_END = 510
 
 export interface ChanceView extends ChanceViewScene {}
 /** The monster of the next pass, what it brings, and the reward of the chapter. */
@@ -114,8 +117,12 @@ export class ChanceView extends H5BaseView {
       [this.chapter_lab_3, info ? Lan(40003) : '', inks.first],
     ]
     let x = CHAPTER_WORDS_X[reward.length] ?? CHAPTER_WORDS_X.at(-1)!
-    for (const [label, text, color] of words) {
-      SetLabelString(label, text, UIFontStyleTemp.SetColorSize(color, 24))
+    for (const [label, text, color] of words)
+      SetLabelString(label, text, UIFontStyleTemp.SetColorSize(color, CHAPTER_WORDS_SIZE))
+    const width = words.reduce((sum, [label]) => sum + label.width, 0)
+    const part = Math.min(1, (CHAPTER_WORDS_END - x) / width)
+    for (const [label] of words) {
+      SetLabelSize(label, Math.floor(part * CHAPTER_WORDS_SIZE))
       label.x = x
       x += label.width
     }

@@ -3,7 +3,6 @@ import { TimeUtil } from '../../core/TimeUtil'
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { PlayerText } from '../../core/text/TextMarkup'
 import { Caption } from '../../declarations/captions'
-import { BaseEventType } from '../../declarations/events'
 import { ArenaWord, WithCoinBonus } from '../../declarations/features/arena'
 import { MoneyID } from '../../declarations/money'
 import { type Cell, Handler, type Label, type UiNode } from '../../engine'
@@ -49,6 +48,8 @@ export class ArenaChallengeView extends ArenaView {
     if (this.data.IsChallengeListEmpty(this.is_cross)) {
       ProtocalArena.GetInstance().CSChallengeGetChallengeList(this.is_cross)
     }
+    // After a reconnect the score comes before the card that raises the coins.
+    this.UpdateRewardItem()
   }
 
   override InitEvent(): void {
@@ -57,8 +58,6 @@ export class ArenaChallengeView extends ArenaView {
       this.SendOnce(() => ProtocalArena.GetInstance().CSFlushChallengeList(this.is_cross)),
     )
     this.Tap(this.btn_log, () => this.ctrl.OpenLogView(this.is_cross))
-    // After a reconnect the score comes before the card that raises the coins.
-    this.Listen(BaseEventType.REFILLED, this.UpdateRewardItem)
   }
 
   override OnDisplay(): void {

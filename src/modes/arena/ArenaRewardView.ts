@@ -14,6 +14,7 @@ import { PublicClass } from '../../declarations/PublicClass'
 import { inks, outlines } from '../../declarations/presentation'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
 import { type Cell, clock, Handler } from '../../engine'
+import { FitText } from '../../ui/layout/FitText'
 import { OnTap } from '../../ui/OnTap'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
@@ -47,6 +48,7 @@ const PAGES = [
 ] as const
 
 const MAX_GRID_NUM = 5
+const CAPTION_WIDTH = 134
 /** Milliseconds that the server gets to close the ranks. */
 const SETTLING = 2000
 
@@ -147,6 +149,7 @@ export class ArenaRewardView extends ArenaView {
         : UIFontStyleTemp.SetColorSize(inks.first, 24)
       this[page.button].skin = `rsl_img/btn2-${is_current ? 2 : 1}.png`
       SetLabelString(this[page.button], this.data.GetArenaWords(page.words.name), style)
+      FitText(this[page.button].caption, CAPTION_WIDTH)
     }
   }
 

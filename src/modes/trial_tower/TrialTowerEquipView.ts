@@ -12,6 +12,7 @@ import { H5BaseView } from '../../ui/base/H5BaseView'
 import { Refill } from '../../ui/base/Refill'
 import { UICreater } from '../../ui/base/UICreater'
 import { GridTipObject } from '../../ui/GridTipObject'
+import { WriteLines } from '../../ui/layout/FitText'
 import { SetButtonTextIcon, SetIcon } from '../../ui/resources/Icon'
 import { CheckCost } from '../../ui/widgets/CostLine'
 import { CommonInfoDialog } from '../../ui/widgets/items/CommonInfoDialog'
@@ -102,7 +103,7 @@ export class TrialTowerEquipView extends H5BaseView {
     this.lbl_select_tips.visible = !chosen
     this.img_desc_arrow.x = ARROW_X[choose_index] ?? 0
     SetLabelString(this.lbl_equip_name, chosen?.name ?? '')
-    SetLabelString(this.lbl_equip_desc, chosen?.desc ?? '')
+    WriteLines(this.lbl_equip_desc, chosen?.desc ?? '')
     this.btn_cancel.visible = this.btn_correct.visible = is_choosing
     this.btn_continue.visible = !is_choosing
     ShowReady(this.btn_correct, !this.GetLackingChoice())

@@ -11,6 +11,7 @@ import { ShopPriceType } from '../../declarations/shop'
 import { assign, clock, type Point } from '../../engine'
 import { live_views, open_views } from '../../ui/base/LiveViews'
 import { GridTipObject } from '../../ui/GridTipObject'
+import { WriteWithin } from '../../ui/layout/FitText'
 import { ScreenAdaptation } from '../../ui/layout/ScreenAdaptation'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { CheckSupply } from '../../ui/widgets/CostLine'
@@ -51,7 +52,7 @@ export class TrialTowerMainView extends OutdoorView {
     this.coin_tips_obj.ShowAddBtn()
     this.coin_need_obj = new GridTipObject(this.box_need_coin, item_id, 0, 1)
     SetLabelString(this.lbl_max, GetTowerWord(TowerWord.Best))
-    SetLabelString(this.lbl_reset, GetTowerWord(TowerWord.ResetsLeft))
+    WriteWithin(this.lbl_reset, GetTowerWord(TowerWord.ResetsLeft))
     SetLabelString(this.lbl_reset_caption, GetTowerWord(TowerWord.Reset))
     this.UpdateTime()
     this.UpdateView()
@@ -129,7 +130,7 @@ export class TrialTowerMainView extends OutdoorView {
   private UpdateTime(): void {
     const { start, end } = GetWindowIntervals()
     const time = TimeUtil.GetCountdown(Math.min(start, end), TimeUtil.GetTimeDefaultFormat(TIME_FORMAT))
-    SetLabelString(this.lbl_time, GetTowerWord(start < end ? TowerWord.OpensIn : TowerWord.EndsIn))
+    WriteWithin(this.lbl_time, GetTowerWord(start < end ? TowerWord.OpensIn : TowerWord.EndsIn))
     SetLabelString(this.lbl_time1, time)
     this.btn_challenge.gray = !ctrl().IsTrialTowerOpen() || this.m_data.IsAtTop()
   }

@@ -5,7 +5,7 @@ import { inks, outlines } from '../../declarations/presentation'
 import { assign, Button, HBox, Label, Picture, RichText, UiNode } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { H5BaseView } from '../base/H5BaseView'
-import { FitText } from '../layout/FitText'
+import { FitLines, FitText } from '../layout/FitText'
 import { OnTap } from '../OnTap'
 import { HoldAtlas } from '../resources/HoldAtlas'
 import { SetIcon } from '../resources/Icon'
@@ -47,7 +47,7 @@ export interface GoodsLook {
 /** One offer of a shop: item, name, a note and the price on its button. Fit to be the cell of a list. */
 export class GoodsCell extends UiNode {
   readonly btn_buy = assign(new Button(), { skin: 'rsl_img/btn1-4_s.png', ...GOODS_BUTTON })
-  readonly lb_item_name = assign(new Label(), TEXT, { y: 134, height: 30 })
+  readonly lb_item_name = assign(new Label(), TEXT, { y: 134, height: 30, wrap: true })
   readonly lb_limit = assign(new Label(), TEXT, { y: 166, height: 26 })
   readonly lb_price = new Label()
   private readonly money_sp = assign(new Picture(), { width: 42, height: 42 })
@@ -80,7 +80,8 @@ export class GoodsCell extends UiNode {
     SetLabelString(this.lb_item_name, name, UIFontStyleTemp.SetColorSize(inks.first, 24))
     SetLabelString(this.lb_limit, note, UIFontStyleTemp.SetColorSize(is_sold_out ? inks.bad : inks.second, 20))
     SetLabelString(this.lb_badge, badge, UIFontStyleTemp.SetColorSize(inks.onColor, 22).SetStroke(outlines.red))
-    for (const label of [this.lb_item_name, this.lb_limit, this.lb_badge]) FitText(label)
+    FitLines(this.lb_item_name)
+    for (const label of [this.lb_limit, this.lb_badge]) FitText(label)
     this.img_badge.visible = !!badge
     this.img_badge.skin = badge_skin
     this.ShowPrice(look)

@@ -8,6 +8,7 @@ import { OwnWord } from '../../../declarations/own_words'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteLines } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
@@ -53,7 +54,7 @@ export class InverstView extends H5BaseView {
     SetLabelString(this.lb_normal, data.GetWords(WORD_NORMAL))
     SetLabelString(this.lb_advance, data.GetWords(WORD_ADVANCED))
     const pack = PublicClass.ChongZhiCtrl.GetInstance().GetChargePlanPackage(kind.charge_plan)
-    SetLabelString(this.lb_tips, data.GetWords(WORD_TIPS, pack?.diamond_num ?? 0))
+    WriteLines(this.lb_tips, data.GetWords(WORD_TIPS, pack?.diamond_num ?? 0))
     SetLabelString(this.lb_price, PriceText(pack?.rmb_num))
     SetButtonTextIcon(this.btn_get, Caption.ClaimAllFunds, 0, -3)
     this.list_plan.render = new Handler(this, this.UpdateRow)

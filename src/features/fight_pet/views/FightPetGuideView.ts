@@ -1,9 +1,8 @@
 import type { FightPetGuideViewScene } from '../../../../generated/scenes'
-import { SetRichLabelStringEx } from '../../../core/text/TextMarkup'
 import { ConfigUIDepth } from '../../../declarations/depths'
 import { PetWord } from '../../../declarations/features/pets'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
-import { WriteWithin } from '../../../ui/layout/FitText'
+import { WriteRich, WriteWithin } from '../../../ui/layout/FitText'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { Word } from './screen_parts'
 
@@ -30,8 +29,8 @@ export class FightPetGuideView extends H5BaseView {
         this.Tap(this.Comp(`${part}_${page}`), () => this.ChangePage(page))
     }
     WriteWithin(this.lab_title, Word(PetWord.GuideTitle))
-    SetRichLabelStringEx(this.html_desc_1, Word(PetWord.GuidePage1, Word(PetWord.GuideText1)))
-    SetRichLabelStringEx(this.html_desc_2, Word(PetWord.GuidePage2, Word(PetWord.GuideText2)))
+    WriteRich(this.html_desc_1, Word(PetWord.GuidePage1, Word(PetWord.GuideText1)))
+    WriteRich(this.html_desc_2, Word(PetWord.GuidePage2, Word(PetWord.GuideText2)))
     this.ChangePage(1)
   }
 

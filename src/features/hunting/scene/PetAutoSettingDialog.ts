@@ -4,6 +4,7 @@ import { ConfigDialogDepth } from '../../../declarations/depths'
 import { HuntWord, AUTO_SETTING_ENUM as Setting } from '../../../declarations/features/hunting'
 import { assign, Handler } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
+import { WriteLines } from '../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
@@ -28,7 +29,8 @@ export class PetAutoSettingDialog extends H5BaseDialog {
 
   override InitUI(): void {
     Write(this.lab_title, HuntWord.AutoTitle)
-    for (const condition of CONDITIONS) Write(this.Comp(`lbl_cd_${condition}`), HuntWord.FirstCondition + condition)
+    for (const condition of CONDITIONS)
+      WriteLines(this.Comp(`lbl_cd_${condition}`), GetWords(HuntWord.FirstCondition + condition))
     SetButtonTextIcon(this.btn_start, Caption.Start)
     const list = this.list_items
     const qualities = [...names().keys()].filter(quality => quality > 0).reverse()

@@ -8,7 +8,7 @@ import { StructSize } from '../../../net/StructSize'
 import { ItemCommonInfo } from '../../../role/ItemCommonInfo'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { GridTipObject } from '../../../ui/GridTipObject'
-import { WriteFitted, WriteLines } from '../../../ui/layout/FitText'
+import { WriteLines } from '../../../ui/layout/FitText'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -25,7 +25,7 @@ import {
 } from '../tables'
 import { GetScene, OpenWindow } from '../windows'
 
-const [NAME_SIZE, SKILL_SIZE, DESC_SIZE] = [34, 26, 22]
+const [NAME_SIZE, SKILL_SIZE] = [34, 26]
 const MODEL_SCALE = 1.9
 const GROW = 300
 const GLORY = 'ui_shouliepingzhi'
@@ -55,7 +55,7 @@ export class PetGetNewView extends H5BaseView {
     this.ShowModel(item.item_id, quality)
     if (config && is_beast) this.ShowBeast(item.item_id, config)
     else {
-      WriteFitted(this.lbl_desc, config?.desc ?? '', DESC_SIZE)
+      WriteLines(this.lbl_desc, config?.desc ?? '')
       this.ShowMeasures(item)
       this.ShowChoices(item.item_id, subtype)
     }

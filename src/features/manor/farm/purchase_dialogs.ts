@@ -9,7 +9,7 @@ import { type FacadeRow, FarmWord, type LandRow } from '../../../declarations/fe
 import type { ManorGood } from '../../../declarations/features/manor'
 import type { Button } from '../../../engine'
 import { H5BaseDialog } from '../../../ui/base/H5BaseDialog'
-import { WriteWithin } from '../../../ui/layout/FitText'
+import { WriteLines, WriteWithin } from '../../../ui/layout/FitText'
 import { SetIcon } from '../../../ui/resources/Icon'
 import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
 import { WriteInRow } from '../../../ui/widgets/GrowthRows'
@@ -86,7 +86,7 @@ export class ManorFarmFacadeUnlockDialog extends FarmPurchaseDialog {
     const descriptor = GetPartsDescriptor(part, facade)
     const action = GetWords(this.bulid_part ? FarmWord.Build : FarmWord.Unlock)
     SetIcon(this.icon, descriptor?.icon)
-    SetLabelString(this.lb_desc, descriptor?.text_desc)
+    WriteLines(this.lb_desc, descriptor?.text_desc ?? '')
     WriteWithin(this.lb_title, is_unlocked ? GetWords(FarmWord.Details) : action)
     SetLabelString(this.lb_unlocked, GetWords(FarmWord.Unlocked))
     this.bg_unlocked.visible = this.lb_unlocked.visible = is_unlocked

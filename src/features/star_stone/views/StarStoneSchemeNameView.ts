@@ -5,6 +5,7 @@ import { SysInfoType } from '../../../declarations/messages'
 import { MAX_NAME_LENGTH, NameLength } from '../../../declarations/names'
 import { LanguageFilter } from '../../../social/chat/LanguageFilter'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { WriteLines } from '../../../ui/layout/FitText'
 import { BindKeyBoard, UnBindKeyBoard } from '../../../ui/layout/KeyBoard'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { Toast } from '../../../ui/Toast'
@@ -34,7 +35,7 @@ export class StarStoneSchemeNameView extends H5BaseView {
   override InitUI(): void {
     SetButtonTextIcon(this.btn_update, Caption.Rename)
     this.input_name.text = this.data.GetSchemeName(this.scheme_index)
-    this.lab_tip.text = Word(StarWord.TipName)
+    WriteLines(this.lab_tip, Word(StarWord.TipName))
     BindKeyBoard(this, this.input_name)
   }
 

@@ -1,5 +1,4 @@
 import type { PetBaitShopViewScene, PetBuyDialogScene } from '../../../../../generated/scenes'
-import { SetLabelString } from '../../../../core/text/LabelStyle'
 import { BagEventName } from '../../../../declarations/events'
 import { HuntWord } from '../../../../declarations/features/hunting'
 import { PublicClass } from '../../../../declarations/PublicClass'
@@ -8,6 +7,7 @@ import { type Cell, Handler } from '../../../../engine'
 import { ItemCommonInfo } from '../../../../role/ItemCommonInfo'
 import { ShopBuyDialog2 } from '../../../../shop/ShopBuyDialog'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
+import { WriteLines } from '../../../../ui/layout/FitText'
 import { GetOwnedNum } from '../../../../ui/widgets/CostLine'
 import { GoodsCell } from '../../../../ui/widgets/GoodsCell'
 import { OpenFramed } from '../../../../ui/windows/CommonBGDialog'
@@ -56,6 +56,6 @@ export class PetBuyDialog extends ShopBuyDialog2 {
 
   override InitUI(): void {
     super.InitUI()
-    SetLabelString(this.lab_attr, GetFoodWords(this.shop_item_info.item_id) ?? GetWords(HuntWord.PlainBait))
+    WriteLines(this.lab_attr, GetFoodWords(this.shop_item_info.item_id) ?? GetWords(HuntWord.PlainBait))
   }
 }
