@@ -72,6 +72,39 @@ test('two tabs with a role each keep the marks of both', () => {
   }
 })
 
+test('a tab writes only those settings of the device that were changed in it', () => {
+  const [first, second] = [open(), open()]
+  first.SetMusicSwitch(false)
+  first.Update(1)
+  second.SetMusicValue(40)
+  second.LastAccount = 'anna'
+  second.Update(1)
+  const next = open()
+  expect([next.GetMusicSwitch(), next.GetMusicValue(), next.LastAccount]).toEqual(['false', '40', 'anna'])
+})
+
+test('without space a role that enters again still has its marks, and they are written once there is some', () => {
+  const store = open()
+  const enter = (tab: CookieWrapper) => {
+    tab.InitAccountValue('anna')
+    tab.InitRoleValue(role)
+  }
+  enter(store)
+  store.SaveRoleAlwaysCookie('old', 1)
+  store.Update(1)
+  const write = vi.mocked(storage.write).getMockImplementation()!
+  vi.mocked(storage.write).mockReturnValue(false)
+  store.SaveRoleAlwaysCookie('new', 1)
+  store.Update(1)
+  enter(store)
+  expect(store.GetRoleCookie('new')).toBe(1)
+  vi.mocked(storage.write).mockImplementation(write)
+  store.Update(1)
+  const next = open()
+  enter(next)
+  expect(['old', 'new'].map(mark => next.GetRoleCookie(mark))).toEqual([1, 1])
+})
+
 test('an account named like an inner part of objects is an account like any other', () => {
   const store = open()
   store.InitAccountValue('__proto__')

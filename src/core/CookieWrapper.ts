@@ -52,7 +52,8 @@ export class CookieWrapper {
   private readonly accounts = toMap(storage.read(AccountCookie))
   private account_items: Items | null = null
   private role_items: Items | null = null
-  private _common_info_changed = false
+  /** Entries of the device's scope that aren't written yet. */
+  private common_changes: Json = {}
   private _account_info_changed = false
   private _cur_account_name = ''
   private role_key = ''
@@ -102,7 +103,7 @@ export class CookieWrapper {
     if (!items || !time_type || !key || value === null || value === undefined) return
     const stored = typeof value === 'boolean' ? String(value) : value
     items[key] = { value: stored, time_type, save_date: TimeUtil.GetCurDate() }
-    if (level_type === CookieLevelType.Common) this._common_info_changed = true
+    if (level_type === CookieLevelType.Common) this.common_changes[key] = items[key]
     else this._account_info_changed = true
   }
 
@@ -149,12 +150,12 @@ export class CookieWrapper {
 
   set LastAccount(account_name: string) {
     this.common.login_data.last_account = account_name
-    this._common_info_changed = true
+    this.common_changes.login_data = this.common.login_data
   }
 
   SetServerInfo(account_name: string, server_info: string): void {
     this.common.login_data.server_info[account_name] = server_info
-    this._common_info_changed = true
+    this.common_changes.login_data = this.common.login_data
   }
 
   GetMusicSwitch(): Switch {
@@ -199,7 +200,11 @@ export class CookieWrapper {
     this.next_save_time -= elapse_time
     if (this.next_save_time > 0 && !force_save) return
     this.next_save_time = SAVE_PERIOD
-    if (this._common_info_changed) this._common_info_changed = !storage.write(CommonCookie, this.common)
+    if (Object.keys(this.common_changes).length) {
+      // Another tab may have changed other entries.
+      const common = { ...this.common, ...toMap(storage.read(CommonCookie)), ...this.common_changes }
+      if (storage.write(CommonCookie, common)) this.common_changes = {}
+    }
     if (this._account_info_changed && this.role_items) {
       const account = this.TakeAccount()
       account[CommonCookie] = this.account_items
@@ -226,7 +231,8 @@ export class CookieWrapper {
 
   /** The open account in what is stored now: another tab may have written for other roles. */
   private TakeAccount(): Json {
-    Object.assign(this.accounts, toMap(storage.read(AccountCookie)))
+    // A role that enters again finds what the browser had no space for.
+    if (this.role_items || !this._account_info_changed) Object.assign(this.accounts, toMap(storage.read(AccountCookie)))
     const account = mapAt(this.accounts, this._cur_account_name)
     account.__Version = CookieVersion
     return account
@@ -239,7 +245,6 @@ export class CookieWrapper {
   }
 
   private SetSetting(name: string, value: boolean | number): void {
-    this.common[name] = String(value)
-    this._common_info_changed = true
+    this.common[name] = this.common_changes[name] = String(value)
   }
 }
