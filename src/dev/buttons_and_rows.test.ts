@@ -16,7 +16,7 @@ import type { Openable } from '../ui/base/Openable'
 import { GridObjectBase } from '../ui/widgets/cells/GridObjectBase'
 import { closeScreens, dayOfScreen, listPlayScreens, openScreen } from './openings'
 import { shownBelow, upFrom } from './shown'
-import { game, live, logIn, useGame } from './test-game'
+import { game, live, logIn, logOut, useGame } from './test-game'
 
 useGame()
 
@@ -118,6 +118,7 @@ test(
     const known = new Set<string>()
     for (const key of listPlayScreens().sort((a, b) => dayOfScreen(a) - dayOfScreen(b))) {
       if (dayOfScreen(key) > serverDay(game)) {
+        await logOut()
         goToDay(game, dayOfScreen(key))
         await logIn('rich')
       }

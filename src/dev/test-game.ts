@@ -107,6 +107,8 @@ export async function logOut(): Promise<void> {
   if (loginView()) return
   registry.OfflineCtrl.GetInstance().BackToLoginWithoutSDKLogout()
   await untilThere(() => loginView()?.wid_login_pick.visible)
+  // The server has to hear of it, or a jump in time is told to a line that is gone: that takes ten times as long.
+  await untilAnswered()
 }
 
 /** Leaves the role that is playing, and enters with the account's own. */
