@@ -78,7 +78,7 @@ const pictures: Pictures = {
   'rsl_img/arrow1-1.png': arrow('down', ['#ff9d8a', '#dc4232'], 30, '#8f231e'),
   'rsl_img/arrow1-2.png': arrow('up', ['#d6f79a', '#4fae28'], 30, '#2c701a'),
   'rsl_img/arrow2.png': arrow('right', ['#ffd98a', '#f09a1c'], 30, '#b4641a'),
-  'rsl_img/arrow3.png': chevron('right', '#fffbea', 48, '#7a4720'),
+  'rsl_img/arrow3.png': chevron('right', '#ffc23d', 48, '#7a4720'),
   'rsl_img/arrow_up.png': chevron('up', '#fffbea', 32, '#7a4720'),
   'rsl_img/arrow_down.png': chevron('down', '#fffbea', 32, '#7a4720'),
 
