@@ -28,7 +28,7 @@ const medal = (place: Place, icon: string, name: Text, art: Place = {}): Scene =
 
 const purse = (name: string, item_id: number, x: number): Scene =>
   node(
-    { var: `box_${name}`, x, y: 38, width: 140, height: 34 },
+    { var: `box_${name}`, x, y: 38, hitRect: [-20, -6, 160, 46] },
     picture('rsl_img/money.png', { width: 140, height: 34 }, '0,18,0,18'),
     picture(`res/icon/item/${item_id}.png`, { x: -20, y: -6, width: 46, height: 46 }),
     text.onWood('', { var: `lab_${name}`, x: 28, width: 98, height: 32, size: 21, align: 'right' }),
