@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { farm } from '../server/rules/manor/farm'
 import { OPENS_AT } from '../server/rules/manor/household'
 import type { ManorFarmView } from '../src/features/manor/farm/ManorFarmView'
-import { open, server } from './fixture'
+import { open, SMALL, server } from './fixture'
 import { playerOn } from './player'
 
 const FARM = 'ManorFarmView'
@@ -110,4 +110,11 @@ test.each([
   await page.reload()
   await enter()
   expect(await standsAt()).toMatchObject({ x: 11, y: 13 })
+  // A frame may be folded away for a while.
+  for (const width of [0, SMALL.width]) {
+    await page.setViewportSize({ ...SMALL, width })
+    await expect.poll(() => page.evaluate('innerWidth')).toBe(width)
+    await player.look(() => new Promise(requestAnimationFrame))
+  }
+  expect(await read('img_map.scaleX')).toBeGreaterThan(0)
 })
