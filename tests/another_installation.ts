@@ -79,7 +79,7 @@ Object.assign(Words.prototype, {
   toJSON(this: Words, key: string): Words {
     const longer = this.zh.replace(/[一-龥]+/g, run => run + run.slice(0, run.length / 2))
     const is_description = /desc/.test(key) || longer.endsWith('。')
-    return { ...this, zh: is_description ? longer + SENTENCE.slice(0, Math.max(0, 40 - longer.length)) : longer }
+    return { ...this, zh: is_description ? longer.padEnd(40, SENTENCE) : longer }
   },
 })
 
