@@ -77,7 +77,7 @@ test('the built page plays in any folder, under a strict policy, in a resized wi
   await page.setViewportSize(LARGE)
   await enter()
   await page.setViewportSize(SMALL)
-  scale *= SMALL.width / LARGE.width
+  scale = SMALL.height / 1334
   await tapUntil(() => hasAsked('DailyHotSellShopView'), EDGE, SHOP)
   expect(await page.evaluate(() => window.screens)).toBeUndefined()
   expect(faults).toEqual([])
@@ -86,7 +86,6 @@ test('the built page plays in any folder, under a strict policy, in a resized wi
   asked.length = 0
   await tapUntil(() => hasAsked('index'), COINS_TAB)
   site.gone = /^$/
-  scale = SMALL.height / 1334
   await expect.poll(() => server.game.role('rich')!.line).toBeNull()
   await enter()
   await tapUntil(() => boxes(server.game.role('rich')!).books.opened, EDGE, CHEST)
