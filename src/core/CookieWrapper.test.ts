@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { storage } from '../engine'
-import { CookieWrapper } from './CookieWrapper'
+import { CookieLevelType, CookieWrapper } from './CookieWrapper'
 
 const disk = new Map<string, string>()
 const role = { GetKey: () => '1|2|345' }
@@ -37,6 +37,19 @@ test('values of each scope are read by the next run, day items only on the same 
   second.InitAccountValue('anna')
   second.InitRoleValue(role)
   expect(['too early', 'today', 'always'].map(key => second.GetRoleCookie(key))).toEqual([undefined, undefined, [1, 2]])
+})
+
+test.each([
+  [undefined, false, true],
+  [true, true, true],
+  [false, false, false],
+  ['', false, false],
+])('a switch saved as %j reads as %s, and with a default of on as %s', (saved, ...expected) => {
+  const first = open()
+  first.SaveCommonAlwaysCookie('switch', saved)
+  first.Update(1)
+  const next = open()
+  expect([false, true].map(on => next.GetSwitch(CookieLevelType.Common, 'switch', on))).toEqual(expected)
 })
 
 test.each(['"text"', '[1]', '{"login_data":7,"music_value":"","seen":null}', '{"login_data":{"server_info":"x"}}'])(

@@ -97,7 +97,7 @@ export class CookieWrapper {
     EventSystem.GetInstance().FireNextFrame(BaseEventType.COOKIE_ROLE_INITED)
   }
 
-  /** Booleans are kept as the texts "true" and "false". */
+  /** Booleans are kept as the texts "true" and "false": GetSwitch reads them. */
   SaveCookie(level_type: CookieLevelType, time_type: CookieTimeType, key: string | number, value: unknown): void {
     const items = this.ItemsOf(level_type)
     if (!items || !time_type || !key || value === null || value === undefined) return
@@ -109,6 +109,12 @@ export class CookieWrapper {
 
   GetCookie(level_type: CookieLevelType, key: string | number): any {
     return key ? this.ItemsOf(level_type)?.[key]?.value : undefined
+  }
+
+  /** A stored boolean, or the default as long as there is none. */
+  GetSwitch(level_type: CookieLevelType, key: string, is_on_by_default = false): boolean {
+    const value = this.GetCookie(level_type, key) ?? is_on_by_default
+    return !!value && value !== 'false'
   }
 
   SaveCommonDayCookie(key: string, value: unknown): void {

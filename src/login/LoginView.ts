@@ -260,11 +260,9 @@ export class LoginView extends H5BaseView {
     return PlatformSDK.onQQMiniGame && (agreement.IsQQMiniGameShenhefu() || !agreement.IsFirstGame())
   }
 
-  /** An empty value is no consent. */
   private ToggleConsent(): void {
     const is_given = !this.is_check_agree_and_privacy
     this.is_check_agree_and_privacy = this.sp_check_agreement.visible = is_given
-    const value = is_given ? 'true' : ''
-    PublicClass.CookieWrapper.GetInstance().SaveCommonAlwaysCookie(CookieKey.USER_AGREEMENT_PRIVACY, value)
+    PublicClass.CookieWrapper.GetInstance().SaveCommonAlwaysCookie(CookieKey.USER_AGREEMENT_PRIVACY, is_given)
   }
 }

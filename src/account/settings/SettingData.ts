@@ -1,5 +1,5 @@
 import { CookieKey } from '../../core/CookieKey'
-import { CookieWrapper } from '../../core/CookieWrapper'
+import { CookieLevelType, CookieWrapper } from '../../core/CookieWrapper'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { AddQQGroupState, SystemNoticeSettingType, type WXMsgType, type WXNoticeID } from '../../declarations/notices'
 import { ProtocalNoticePush } from '../../platform/ProtocalNoticePush'
@@ -100,7 +100,7 @@ export class SettingData {
   /** The main switch of the push notices; unknown until the server has sent the others. */
   GetNoticeSwitch(): boolean | undefined {
     if (!this.GetSlots()) return undefined
-    return (cookies().GetRoleCookie(NOTICE_SWITCH) ?? 'true') === 'true'
+    return cookies().GetSwitch(CookieLevelType.Role, NOTICE_SWITCH, true)
   }
 
   SetNoticeSwitch(value: boolean): void {

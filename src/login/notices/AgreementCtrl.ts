@@ -1,4 +1,5 @@
 import { CookieKey } from '../../core/CookieKey'
+import { CookieLevelType, CookieWrapper } from '../../core/CookieWrapper'
 import { Lan } from '../../core/text/Language'
 import { Caption } from '../../declarations/captions'
 import { MessageBoxType } from '../../declarations/dialogs'
@@ -68,7 +69,7 @@ export class AgreementCtrl {
 
   /** The player has ticked the login screen's box on this device. */
   HasConsent(): boolean {
-    return !!PublicClass.CookieWrapper.GetInstance().GetCommonDayCookie(CookieKey.USER_AGREEMENT_PRIVACY)
+    return CookieWrapper.GetInstance().GetSwitch(CookieLevelType.Common, CookieKey.USER_AGREEMENT_PRIVACY)
   }
 
   OpenView(dialog_type: AgreementDialogType): void {

@@ -1,5 +1,6 @@
 import { md5 } from 'js-md5'
 import { CookieKey } from '../../core/CookieKey'
+import { CookieLevelType, CookieWrapper } from '../../core/CookieWrapper'
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { Channel } from '../../declarations/channels'
 import { Global } from '../../declarations/Global'
@@ -79,12 +80,11 @@ export class LoginPublicNoticeCtrl {
   }
 
   IsDismissed(): boolean {
-    const cookies = PublicClass.CookieWrapper.GetInstance()
-    return cookies.GetCommonDayCookie(CookieKey.LOGIN_PUBLIC_NOTICE) === 'true'
+    return CookieWrapper.GetInstance().GetSwitch(CookieLevelType.Common, CookieKey.LOGIN_PUBLIC_NOTICE)
   }
 
   SetDismissed(is_dismissed: boolean): void {
-    PublicClass.CookieWrapper.GetInstance().SaveCommonDayCookie(CookieKey.LOGIN_PUBLIC_NOTICE, is_dismissed)
+    CookieWrapper.GetInstance().SaveCommonDayCookie(CookieKey.LOGIN_PUBLIC_NOTICE, is_dismissed)
   }
 
   IsWeihuNotice(): boolean {
