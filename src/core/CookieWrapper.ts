@@ -235,9 +235,9 @@ export class CookieWrapper {
     }
   }
 
-  /** The open account in what is stored now: another tab may have written for other roles. */
+  /** The open account, after a new look at what is stored: another tab may have written for other roles. */
   private TakeAccount(): Json {
-    // A role that enters again finds what the browser had no space for.
+    // What the browser had no space for is only in memory: it stays there for a role that enters again.
     if (this.role_items || !this._account_info_changed) Object.assign(this.accounts, toMap(storage.read(AccountCookie)))
     const account = mapAt(this.accounts, this._cur_account_name)
     account.__Version = CookieVersion

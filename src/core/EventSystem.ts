@@ -96,7 +96,7 @@ export class EventSystem {
     }
   }
 
-  /** What is still queued tells of data that the reset empties. */
+  /** Drops the queued events: they tell of data that the reset empties. */
   ResetData(): void {
     this.need_fire_events.length = 0
   }

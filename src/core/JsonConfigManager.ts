@@ -25,7 +25,7 @@ export function AddDefaults(table: Members, defaults: Members): void {
   }
 }
 
-/** Defaults take the place of what is left out, and loops and searches skip it; neither holds for null. */
+/** Takes nulls out of a table while it is parsed, so that defaults take their place and searches skip them. */
 function LeaveOutNull(_key: string, value: unknown): unknown {
   if (Array.isArray(value) && value.includes(undefined)) Object.setPrototypeOf(value, GappedList.prototype)
   return value ?? undefined

@@ -9,7 +9,7 @@ type Each<Methods> = readonly { GetInstance(): Methods }[]
 
 const classes = { ...managers, ...registry }
 
-/** Each returns at once when it has nothing to do. Only what says so needs its place: others would act a frame later. */
+/** Called in every frame: each returns at once when it is idle. The order matters only where a comment says so. */
 const TICKED: Each<{ Update(elapse_time: number, real_time: number): void }> = [
   ...early_ticked,
   classes.ChatCtrl,
@@ -109,7 +109,7 @@ export class LogicManager {
     Object.assign(PublicClass, registry, { LogicManager })
   }
 
-  /** The session may wait for it at the login. */
+  /** Runs once the rest of the game has loaded, for which the session may be waiting at the login. */
   Start(): void {
     registry.GameNet.GetInstance().InitProtocal(protocals)
     registry.LoginPublicNoticeCtrl.GetInstance()

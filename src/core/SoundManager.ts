@@ -144,7 +144,7 @@ export class SoundManager {
     this.Free(() => true)
   }
 
-  /** Each view speaks once per role. */
+  /** Plays a view's guide sound the first time that a role opens it. */
   private PlayFirstOpenViewGuideSound(_event_id: string, [view_key]: GameEvents[BaseEventType.VIEW_OPENED]): void {
     if (!view_key || !this.GetGuideEntry('first_open_view', view_key)) return
     const cookie = CookieWrapper.GetInstance()

@@ -190,7 +190,7 @@ export const TimeUtil = {
   GetCountdownFormat(time: number): [number, number, number] {
     return [Math.floor(time / ONE_HOUR), Math.floor((time % ONE_HOUR) / ONE_MIN), Math.floor(time % ONE_MIN)]
   },
-  /** Whole days leave the hours only where the format shows them. */
+  /** The hours include whole days, unless the format shows the days. */
   GetCountdown(time: number, format?: string, no_leading_zero = false): string {
     const [hours, minutes, seconds] = TimeUtil.GetCountdownFormat(time)
     const write = no_leading_zero ? String : pad

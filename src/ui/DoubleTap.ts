@@ -6,7 +6,7 @@ import { Toast } from './Toast'
 
 /** Milliseconds in which the second half of a double tap may still come. */
 export const DOUBLE_TAP = 300
-/** Design units within which it lands. */
+/** How near to each other the two taps are, in design units. */
 const REACH = 75
 /** Milliseconds in which a tap on a screen that has opened by itself is still meant for what it covers. */
 export const FIRST_GLANCE = 600
@@ -19,9 +19,9 @@ const LAST_LOOK = 6000
 
 /** The newest prices in money: when they came, when players saw them, and how many ms they rest from then on. */
 const prices = { came_at: Number.NEGATIVE_INFINITY, seen_at: Number.NEGATIVE_INFINITY, rest: 0 }
-/** So many ms one message is in sight. */
+/** Milliseconds for which the message that asks for another tap is in sight. */
 const TELLING = 1500
-/** When a tap that came too early was answered. */
+/** When the player was last asked for another tap. */
 let told_at = Number.NEGATIVE_INFINITY
 
 /**
@@ -37,9 +37,9 @@ function NoteSeen(): void {
 }
 
 /**
- * Call it where prices in money may come in sight, or take the place of others. They rest for so many ms from the frame
- * that shows them: 0 where the player's own tap leads to them. So many ms they are `unnoticed`: a row of taps that begins
- * meanwhile counts as one from before they came.
+ * Call it where prices in money may come in sight, or take the place of others. For `rest` ms from the frame that shows
+ * them no tap buys: 0 where the player's own tap leads to them. A row of taps that begins in the first `unnoticed` ms
+ * counts as one from before they came.
  */
 export function RestPrices(rest = FIRST_LOOK, unnoticed = rest): void {
   // Where the page stalls, the next tap may come between the one that uncovers them and the frame that shows them.
@@ -48,9 +48,9 @@ export function RestPrices(rest = FIRST_LOOK, unnoticed = rest): void {
 }
 
 /**
- * Whether the tap under way may be meant for what lay there before, as one from before the prices came in sight always is.
- * One in the place of the last tap may be for longer: for `SECOND_LOOK` ms in a row of quick taps whose first has led to
- * them, and for `last_look` ms in one that began before.
+ * Whether the tap under way may be meant for what lay there before the newest prices. Any tap may until these have been
+ * in sight for their `rest`. One in the place of the last tap may for longer: for `FIRST_GLANCE` ms, for `SECOND_LOOK` ms
+ * in a row of quick taps whose first has led to the prices, and for `last_look` ms in a row that began before they came.
  */
 export function IsPriceResting(last_look = LAST_LOOK): boolean {
   const reach = REACH * Global.UI_SCALE
@@ -64,7 +64,7 @@ export function IsPriceResting(last_look = LAST_LOOK): boolean {
 /** Whether the tap under way may buy for money. If not, the player is told to tap once more. */
 export function IsPriceSeen(last_look = LAST_LOOK): boolean {
   const is_resting = IsPriceResting(last_look)
-  // Who has bought needs no word on the second half of a double tap.
+  // After a purchase the second half of a double tap doesn't ask for another tap.
   if (!is_resting) prices.seen_at = Number.NEGATIVE_INFINITY
   else if (clock.now - told_at >= TELLING) {
     told_at = clock.now

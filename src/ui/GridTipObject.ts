@@ -20,7 +20,7 @@ const WIDTH = 128
 const HEIGHT = 36
 /** "{p0}/{p1}" */
 const PAIR_WORD = 12
-/** For pairs of large numbers. */
+/** Size of the smallest letters, for pairs of large numbers. */
 const SMALLEST = 12
 
 const enough = (): UIFontStyle => UIFontStyleTemp.SetColorSize(inks.onDark, 22).SetShadow('#684747')
@@ -130,7 +130,7 @@ export class GridTipObject extends Picture {
     FitText(lab_num, lab_num.width, SMALLEST)
   }
 
-  /** A need is told in full if there is room for it. */
+  /** `tell` writes the needed number: in full if there is room for it, else shortened. */
   private GetText(tell: (num: number) => Count): Count {
     const { cur_num = 0, need_num, max_num } = this
     const current = max_num ? Lan(PAIR_WORD, Short(cur_num), tell(max_num)) : Short(cur_num)

@@ -1,7 +1,7 @@
 import { SoundManager, UISoundType } from '../core/SoundManager'
 import type { NodeEvent, UiNode } from '../engine'
 
-/** What a tap on a part does for its owner, with its sound, in place of what it did for it before. */
+/** Runs this at each tap on a part, with a sound, in place of what the same owner has bound there before. */
 export function OnTap(
   part: UiNode,
   run: (event: NodeEvent) => void,

@@ -10,11 +10,11 @@ const REST = 400
 /** For buttons that are tapped in quick rhythm: each tap counts once the last has its answer. */
 export const IN_RHYTHM = 0
 
-/** What a request waits with. */
+/** A request whose answer is still out. */
 interface Wait {
   asked: Asked
   failed: () => void
-  /** Answers to heartbeats since. */
+  /** How many heartbeats the server has answered since the request. */
   heartbeats: number
 }
 
@@ -34,7 +34,7 @@ export class OneRequest {
     readonly by_itself = false,
   ) {}
 
-  /** The answer is still out. It is, too, while its own message is being taken. */
+  /** The answer is still out, or the game is just taking it in. */
   get is_waiting(): boolean {
     return waits.has(this)
   }
@@ -55,7 +55,7 @@ export class OneRequest {
     this.rests_until = clock.now + ms
   }
 
-  /** Nobody needs the answer: only the rest is left. */
+  /** Waits for no answer any more, only for the end of the rest. */
   Free(): void {
     waits.delete(this)
   }
@@ -66,14 +66,14 @@ interface Requests<Key> {
   set(key: Key, request: OneRequest): unknown
 }
 
-/** That of a key, for buttons that don't wait for each other. */
+/** The request of a key, made if need be: buttons with keys of their own don't wait for each other. */
 export function RequestOf<Key>(requests: Requests<Key>, key: Key): OneRequest {
   const request = requests.get(key) ?? new OneRequest()
   requests.set(key, request)
   return request
 }
 
-/** Those to the game server, which answers in order and forgets them with the line. */
+/** Requests to the game server, which answers in order and forgets them when the line is cut. */
 const ToServer = () => [...waits].filter(([, { asked }]) => asked.IsAnswer)
 
 function Fail(request: OneRequest, { failed }: Wait): void {
@@ -87,13 +87,13 @@ function OnMessage(id: number): void {
   for (const [request, { asked }] of ToServer()) if (asked.IsAnswer!(id)) request.Free()
 }
 
-/** A refusal doesn't name its request. It is that of the oldest without an answer. */
+/** A refusal doesn't name its request: it is meant for the player's oldest one without an answer. */
 function OnRefused(): void {
   const oldest = ToServer().find(([request]) => !request.by_itself)
   if (oldest) Fail(...oldest)
 }
 
-/** The second one was sent after the request: whatever the server had to say has come. */
+/** The second heartbeat was sent after the request: whatever the server had to say to that has come. */
 function OnHeartbeat(): void {
   for (const [request, wait] of ToServer()) if (++wait.heartbeats === 2) Fail(request, wait)
 }

@@ -20,7 +20,7 @@ const UPLOAD_TIMEOUT = 60_000
 export const ErrorText = (error: Error): string =>
   error.stack?.includes(error.message) ? error.stack : `${error}\n${error.stack ?? ''}`
 
-/** Errors by what they say, nodes by their names: the first have no fields of their own, the second lead everywhere. */
+/** Errors and nodes as short texts: as JSON an error would be empty, and a node would bring the whole screen along. */
 function Describe(value: unknown): unknown {
   if (value instanceof Error) return ErrorText(value)
   if (value instanceof UiNode) return `[${value.constructor.name} ${value.name}]`
@@ -114,7 +114,7 @@ export class LogUtil {
     SendErrorReport(`LogUpLoadNew${name}${toText(args)}`.slice(0, REPORT_LENGTH).replace(HALF_LETTER, ''))
   }
 
-  /** The same on test channels only. */
+  /** As `LogUpLoadNew`, but only on channels that upload logs. */
   static LogUpLoad(show_user_name: boolean, ...args: unknown[]): void {
     if (Global.CanUploadLog) LogUtil.LogUpLoadNew(show_user_name, args)
   }

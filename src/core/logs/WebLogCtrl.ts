@@ -93,7 +93,7 @@ export class WebLogCtrl {
     LogUtil.Info('[Key] DeviceLogPhp }', address)
   }
 
-  /** The login messages read the account name from where this leaves it. */
+  /** Also leaves the account name in `UserInfo`, where the login messages read it. */
   private AccountParams(ac: string): Record<string, string | number> {
     const plat_user_name = PublicClass.LoginHelper.GetInstance().GetAccountName()
     UserInfo.platform_name = plat_user_name

@@ -16,13 +16,13 @@ const TAG = /<[^<>]*>/g
 const ITEM_IMAGE = /<i(\d+)(?:#(\d+))?>/g
 const ITEM_IMAGE_SIZE = 36
 const ITEM_IMAGE_WORD = 50
-/** Shows nothing, and parts the letters of a marker. */
+/** An invisible letter. Within a marker it keeps the marker from working. */
 const INVISIBLE = '\u2060'
 
 /** For every text that a player typed, before it enters a rich text: it then shows as it was typed. */
 export const PlayerRichText = escapeMarkup
 
-/** The same for plain labels with markers. */
+/** For every text that a player typed, before it enters a plain label: it then shows as it was typed. */
 export const PlayerText = (text: string): string => text.replace(/\{(?=[cs]\d+\})/g, `{${INVISIBLE}`)
 
 /** Takes the first colour marker and the first size marker out of a text. */

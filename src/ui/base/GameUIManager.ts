@@ -76,7 +76,7 @@ export class GameUIManager {
     this.UpdateViewHeight(0)
   }
 
-  /** Puts both layers above their equals again; overlays hear of it and follow. */
+  /** Puts both layers above all else of the same depth again; overlays hear of it and follow. */
   UpdateViewDepth(): void {
     this.AddToStageRoot(this.ui_root, true)
     this.AddToStageRoot(dialogs.layer, true)

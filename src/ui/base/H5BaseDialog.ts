@@ -64,7 +64,7 @@ export class H5BaseDialog extends Openable(DialogView) {
       this.pivotY +
       ScreenAdaptation.GetClientTopBorder() +
       (extra_height >> 1)
-    // The growth leads to the former middle, and gives way to this one.
+    // The opening animation still moves it to the former middle: this one replaces that.
     if (this.is_growing) tween(this, { x, y }, EFFECT_TIME)
     else this.moveTo(x, y)
   }

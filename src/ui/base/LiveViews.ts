@@ -4,7 +4,7 @@ import type { Openable } from './Openable'
 /** Created and not yet destroyed, by their keys. */
 export const live_views = new Map<string, Openable>()
 
-/** From their placing to their destruction. */
+/** Views that have been placed and not yet destroyed. */
 export const open_views = new Set<Openable>()
 
 /** The ways out of a window: its X, its tabs and the line that tells how to close it. */
@@ -29,7 +29,7 @@ function ViewsInOrder(): Openable[] {
   return places.sort((a, b) => order(a.place, b.place)).map(({ view }) => view)
 }
 
-/** A view that lies over everything draws its own backdrop. */
+/** Whether a view has a backdrop, be it one that it draws itself, as those over everything do. */
 const IsCovering = (view: Openable): boolean =>
   view.is_need_black_bg || !!view.GetComp('box_close_hint') || !!view.find('black_bg')?.alpha
 

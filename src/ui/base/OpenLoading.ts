@@ -51,7 +51,7 @@ export const OpenLoading = {
 
   IsShown: (): boolean => requests > 0,
 
-  /** Whoever asked has gone without taking it back. */
+  /** For when those who asked for the spinner have gone without taking it back. */
   Clear(): void {
     requests = 0
     Refresh()

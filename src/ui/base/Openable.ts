@@ -25,10 +25,10 @@ interface Frame {
   UpdateSize?(width?: number | null, height?: number | null): void
 }
 
-/** By the scene, so that a screen which is left and opened again still waits. */
+/** What `SendOnce` has sent, by the scene, so that a screen which is left and opened again still waits. */
 const requests = new Map<string, OneRequest>()
 const RELOAD_PAUSE = 2000
-/** Once its scene is there, such a screen asks so often for missing pictures, and then opens without them. */
+/** Once its scene is there, an essential screen asks so often for missing pictures, and then opens without them. */
 const PICTURE_ATTEMPTS = 5
 
 const STEP_OF: Partial<Record<Hook, OpenStep>> = {
@@ -45,7 +45,7 @@ const STEP_OF: Partial<Record<Hook, OpenStep>> = {
 // biome-ignore lint/suspicious/noExplicitAny: the compiler takes no other constructor for a mixin
 export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
   return class Openable extends Base {
-    /** By which the registry holds it. */
+    /** The key by which `UICreater` finds it. */
     view_key: string | null = null
     scene_name = ''
     is_loading = false
@@ -100,7 +100,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return this.is_open && comp_name && member ? (member as UiNode) : null
     }
 
-    /** A member by its name, for those that are counted. */
+    /** A member by its name, for names with a number in them. */
     protected Comp<Name extends keyof this & string>(name: Name): this[Name] {
       return this[name]
     }
@@ -176,12 +176,12 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
     /** Shows the built screen. */
     protected Place(): void {}
 
-    /** A view in a window is guarded by the window, and its tabs stay quick. */
+    /** Whether it ignores early taps. In a window only the window does, so that its tabs can be switched quickly. */
     private IsGuarded(): boolean {
       return this.is_tap_guarded && !this.parent_view?.contains(this)
     }
 
-    /** Who uses a way out has seen the screen. */
+    /** Ignores taps that may be meant for what the screen covers. Where it opens by itself, its ways out work first. */
     private GuardTaps(): void {
       RestPrices(this.is_unasked ? FIRST_LOOK : 0)
       if (!this.IsGuarded()) return
@@ -190,7 +190,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       for (const exit of exits) ignoreTaps(exit, this.is_unasked ? FIRST_GLANCE : DOUBLE_TAP)
     }
 
-    /** For what the screen uncovers, from the moment in which it takes no more taps: a dialog shrinks before it closes. */
+    /** Guards what the screen uncovers, as soon as it takes no more taps itself: a dialog shrinks before it closes. */
     protected GuardUncovered(): void {
       if (!this.is_open || this.has_uncovered || !this.IsGuarded()) return
       this.has_uncovered = true
@@ -271,7 +271,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return 'config_node_view'
     }
 
-    /** Who closes in the frame of its opening is never announced. */
+    /** A screen that closes in the frame of its opening is never announced. */
     private NextFrame(): void {
       if (!this.is_open) return
       EventSystem.GetInstance().Fire(BaseEventType.VIEW_OPENED, this.view_key)

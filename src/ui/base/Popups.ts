@@ -6,7 +6,7 @@ const LOOK_AGAIN_MS = 200
 
 interface Popup {
   open: () => void
-  /** It belongs to the main screen, and would lie below any other. */
+  /** Waits until only the main screen is open, since it would lie below any other. */
   is_for_main_screen: boolean
 }
 
@@ -36,7 +36,7 @@ function OpenWaiting(): void {
 
 /** Screens that nobody asked for (notices, offers, a waiting drop) come one by one, never during a fight or typing. */
 export const Popups = {
-  /** A tap on what opens now may be meant for what it covers: see `Openable`. */
+  /** A screen is opening by itself: taps on it may be meant for what it covers, see `Openable`. */
   is_opening: false,
 
   /** `open` runs at the screen's turn, which may be now, and checks whether its reason still holds. */
@@ -48,7 +48,7 @@ export const Popups = {
     }
   },
 
-  /** For a show that is no screen. */
+  /** Keeps all of them waiting during an effect that is no screen. */
   Hold(is_on: boolean): void {
     is_held = is_on
   },

@@ -9,11 +9,11 @@ import { GameNet } from '../../net/GameNet'
 /** Without a message for so long, the line is quiet. */
 const QUIET_MS = 200
 
-/** By their screens' keys. */
+/** What screens draw at the refill's end, by their keys. */
 const waiting = new Map<string, () => void>()
 /** The bag's counts by item, as the screens on show have them. Null while no refill runs. */
 let shown_bag: Map<number, number> | null = null
-/** Messages until the last try. */
+/** How many messages had come at the last try to end the refill. */
 let heard = 0
 
 export function CountBag(): Map<number, number> {
@@ -21,7 +21,7 @@ export function CountBag(): Map<number, number> {
   return new Map(bag.GetItemList().map(({ item_id }) => [item_id, bag.GetBagItemNumById(item_id)]))
 }
 
-/** A whole bag comes without a word of what has changed, which is what labels on show listen for. */
+/** Fires the events of changes that labels on show listen for: a bag that comes as a whole brings none. */
 export function TellChanges(before: Map<number, number>): void {
   const events = EventSystem.GetInstance()
   const wallet = PublicClass.MoneyCtrl.GetInstance()
@@ -39,7 +39,7 @@ export function TellChanges(before: Map<number, number>): void {
  * of it they would go blank or close, so they wait until it is whole.
  */
 export const Refill = {
-  /** Before the data is emptied. A reconnect that is cut in turn goes on with the same refill. */
+  /** Call it before the data is emptied. A reconnect that is cut in turn goes on with the same refill. */
   Begin(): void {
     shown_bag ??= CountBag()
     clock.loop(QUIET_MS, Refill, Refill.TryToEnd)
@@ -53,7 +53,7 @@ export const Refill = {
     else draw()
   },
 
-  /** The data may come long after the login's end. It has when the bag is there, which no role lacks, and all is quiet. */
+  /** The data may come long after the login. It is whole when the bag, which no role lacks, is there and all is quiet. */
   TryToEnd(): void {
     const heard_before = heard
     heard = GameNet.GetInstance().heard

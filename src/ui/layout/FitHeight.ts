@@ -6,13 +6,13 @@ type Screen = UiNode & {
   parent_view?: { UpdateSize?(width: null, height: number): void } | null
 }
 
-/** No window is lower. */
+/** Height of the lowest window. */
 const LEAST = 480
-/** What the frame adds to a content. */
+/** How much higher a frame is than its content. */
 const FRAME = 120
 
 interface Heights {
-  /** Of the screen and of its list, as the scene has them. */
+  /** Heights of the screen and of its list in the scene. */
   full: number
   room: number
   least: number
@@ -20,8 +20,8 @@ interface Heights {
 const heights = new WeakMap<UiNode, Heights>()
 
 /**
- * Makes a screen only as high as its list needs, whose rows are so long together. All parts must hang on the screen's
- * edges. While it is open it only grows, so that nothing moves away from a finger.
+ * Makes a screen only as high as its list needs, whose rows are `length` high together. All parts must hang on the
+ * screen's edges. While it is open it only grows, so that nothing moves away from a finger.
  */
 export function FitHeight(screen: Screen, list: UiNode, length: number): void {
   const known = heights.get(screen)

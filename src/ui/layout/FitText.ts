@@ -4,7 +4,7 @@ import { assign, type Label, type RichText } from '../../engine'
 
 /** Smaller letters are a strain to read. */
 const SMALLEST = 16
-/** For rich texts, whose letters are 24 high as a rule. */
+/** How far rich texts shrink, whose letters are 24 high as a rule. */
 const SMALLEST_SCALE = SMALLEST / 24
 /** One line is lower than so many times its letters, two lines are higher. */
 const LINE = 1.5
@@ -25,23 +25,23 @@ export function WriteFitted(label: Label, text: string | number, size: number): 
 
 const sizes = new WeakMap<Label, number>()
 
-/** That of its scene. */
+/** The size that the label's letters have in its scene. */
 function SizeOf(label: Label): number {
   if (!sizes.has(label)) sizes.set(label, label.size)
   return sizes.get(label)!
 }
 
-/** Writes a text smaller than the label's scene says only where it needs that. */
+/** Writes a text in the size that the label has in its scene, or smaller where it is too long for that. */
 export const WriteWithin = (label: Label, text: string | number): void => WriteFitted(label, text, SizeOf(label))
 
-/** The same for a text whose markers may name a color and a size. */
+/** As `WriteWithin`, for a text whose markers may name a color and a size. */
 export function WriteMarked(label: Label, text: string): void {
   label.size = SizeOf(label)
   SetLabelStringEx(label, text)
   FitText(label)
 }
 
-/** The same for a text of several lines. */
+/** As `WriteWithin`, for a text of several lines. */
 export function WriteLines(label: Label, text: string): void {
   label.size = SizeOf(label)
   SetLabelString(label, text)

@@ -5,7 +5,7 @@ import { GameUIManager } from '../base/GameUIManager'
 
 type Missing = null | undefined
 
-/** By then the keyboard stands. */
+/** Milliseconds after which the keyboard has its full height. */
 const KEYBOARD_TIME = 400
 
 /** On hosts where a keyboard covers the screen, the screens rise above it while the input has the focus. */
@@ -34,7 +34,7 @@ export function OnTextInputBlur(input: InputField | Missing): void {
   if (!PlatformSDK.onPC && input) GameUIManager.GetInstance().ClearFocusTextInput(input)
 }
 
-/** These hosts shrink the page by the keyboard. */
+/** For hosts that shrink the page by the keyboard's height. */
 function MeasureKeyboard(): void {
   GameUIManager.GetInstance().SetKeyboardHeight(stage.height - pageSize().height * (Global.pixelRatio ?? 1))
 }

@@ -72,7 +72,7 @@ export const ScreenAdaptation = {
     return [base_node.toLocal(0, Global.SCREEN_TOP_BORDER), base_node.toLocal(stage.width, bottom)]
   },
 
-  /** The same of the whole stage, borders included. */
+  /** Upper left and lower right corner of the whole stage, borders included, in the node's space. */
   GetScreenSpecialPoints(base_node: UiNode | null): Point[] {
     return base_node ? [base_node.toLocal(0, 0), base_node.toLocal(stage.width, stage.height)] : []
   },

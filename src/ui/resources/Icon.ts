@@ -6,7 +6,7 @@ import { UIResourceManager } from './UIResourceManager'
 
 type Missing = null | undefined
 
-/** One use of a counted picture, and the skin that its component has unless somebody set another: none while it waits. */
+/** A counted picture that a component uses. `skin` is what `SetIcon` has given it: nothing until the file is there. */
 interface Use {
   path: string
   skin: string

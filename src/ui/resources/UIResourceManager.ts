@@ -26,7 +26,7 @@ class UIResourceItem {
 
 /**
  * Counts who uses each atlas, picture and scene file, and frees what nobody has used for a while. Pictures within texts
- * take no use, but whatever is shown stays.
+ * aren't counted, but whatever is shown stays.
  */
 export class UIResourceManager {
   private static _Instance: UIResourceManager | null = null

@@ -4,7 +4,7 @@ import { CommonAttrUtil } from '../../role/CommonAttrUtil'
 import { FitText } from '../layout/FitText'
 import { WriteInRow } from './GrowthRows'
 
-/** At least, between a name and its value. */
+/** The least room between a name and its value. */
 const GAP = 10
 
 /** An `attrRow` of the kit. */

@@ -42,7 +42,7 @@ export enum LackWord {
   NamedItem = 7,
 }
 
-/** For templates that have places of their own, {0} and {1}: `CheckCost` fills these. */
+/** They take the place of {0} and {1} in a table's template, for `CheckCost` to fill them. */
 export const LACK_PLACES = ['{p0}', '{p1}'] as const
 
 /** Whether the player can pay. If not, says what is lacking ({p0}) and how many ({p1}), in the given words if any. */
@@ -88,7 +88,7 @@ abstract class GoodsLine extends GridTipObject {
     EventSystem.GetInstance().Bind(event_id, new Handler(this, () => this.Update()), this),
   )
 
-  /** For goods that a feature counts by itself: no event tells of them. */
+  /** Call it for goods that a feature counts by itself: no event tells of them. */
   abstract Update(): void
 
   override destroy(children = true): void {

@@ -102,7 +102,7 @@ export class GoodsCell extends UiNode {
   }
 }
 
-/** Goods with what is left of them in colors, in the note's place. */
+/** An offer with a rich text in the note's place, for how many are left. */
 export class LimitedGoodsCell extends GoodsCell {
   readonly rlb_limit = assign(new RichText(), {
     y: 166,

@@ -1,7 +1,7 @@
 import type { Label, Rows, UiNode, With } from '../../engine'
 import { WriteWithin } from '../layout/FitText'
 
-/** Without a new value, at the top level for one, the row shows no arrow. */
+/** Without a new value, as at the top level, the row shows no arrow. */
 export type Growth = readonly [name: string, old_value: string | number, new_value?: string | number]
 
 /** Writes into a row's label of that name. */

@@ -10,13 +10,13 @@ import { CommonNumView } from './CommonNumView'
 import { GetMessageConfig } from './messages/RisingMessages'
 import { EffectMgr } from './models/EffectMgr'
 
-/** Of one show, and of the wait for the effect's file. */
+/** Milliseconds that a show takes, and that it waits for the effect's file at most. */
 const LEVEL_EFFECT_SUM_TIME = 2500
 const LEVEL_EFFECT_SHOW_Y = -50
 const LEVEL_EFFECT_SCALE = 2
 const LEVEL_EFFECT_ALPHA = 0.4
 const ABOVE_MIDDLE = 50
-/** In design units: where messages would lie on it, it stands right above them. */
+/** Where messages would lie on the effect, it stands so many design units above them. */
 const ABOVE_MESSAGES = 133
 const EFFECT = 'ui_dengjitisheng'
 const TASK_REWARD = 'GetTaskItemView'
@@ -67,7 +67,7 @@ export class LevelUpEffect {
     }
   }
 
-  /** One that comes too late for its show is there for the next. */
+  /** An effect that comes too late for its show is there for the next. */
   private OnEffect(effect: Skeleton): void {
     this.is_loading = false
     this.levelup_effect_model = effect
@@ -96,7 +96,7 @@ export class LevelUpEffect {
     clock.once(500, this, this.FadeOldLevel)
   }
 
-  /** The player may claim another reward meanwhile. */
+  /** Hides the effect while the reward of a task, which the player may claim meanwhile, stands in its place. */
   private GiveWay(): void {
     this.levelup_effect_model!.visible = !UICreater.IsViewOpen(TASK_REWARD)
   }

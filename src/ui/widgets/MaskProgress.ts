@@ -46,7 +46,7 @@ export class MaskProgress extends Picture {
   protected readonly _mask_img: MaskProgressImage
   /** Upright bars are turned by their users; the parts fill along the bar's own x axis all the same. */
   is_vertical: boolean
-  /** Counts from the next change of the size on. */
+  /** Takes effect with the next change of the size. */
   border_size: BorderSize | null = null
   private _value = 0
   private _value_change_handler: ((old_value: number, value: number) => void) | null = null

@@ -33,7 +33,7 @@ export class OutdoorView extends H5BaseView {
   ) {
     super(scene_name)
     this.depth = ConfigUIDepth.UI_MID
-    // No tap closes it by chance: the land leaves nothing outside.
+    // Without `is_need_close_bg`: the land fills the window, and a tap on it must not close the screen.
     this.is_need_black_bg = true
   }
 

@@ -110,7 +110,7 @@ export class Sifts {
   }
 }
 
-/** Shows a long list page by page. `turned` redraws, and takes its page anew for that. */
+/** Shows a long list page by page. `turned` redraws the list with what `Take` then gives. */
 export class Pager {
   private page = 0
   private page_count = 1

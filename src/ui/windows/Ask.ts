@@ -6,7 +6,7 @@ import { UICreater } from '../base/UICreater'
 import { GetOwnedNum } from '../widgets/CostLine'
 import { MessageBox, MessageBoxHtml } from './MessageBox'
 
-/** Asks a question in a message box, of the kind for rich texts if need be. It counts only while the view is open. */
+/** Asks a question in a message box, of the kind for rich texts if need be. A yes counts only while the view is open. */
 export function Ask(view: Openable, question: string, agreed: () => void, Box = MessageBox): void {
   const answer = new Handler(view, () => view.is_open && agreed())
   UICreater.CreateLocalView(Box, question).BindRightEvent(answer).OpenDialog()

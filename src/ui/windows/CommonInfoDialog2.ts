@@ -20,9 +20,9 @@ import { SetIcon } from '../resources/Icon'
 import { GetMessageConfig } from '../widgets/messages/RisingMessages'
 import { AdaptUIScale } from '../widgets/OverlayRoot'
 
-/** Places of the ways' icons by their number. */
+/** Where the icons of the ways to get more stand, by how many there are. */
 const ICON_X = [[], [330], [289, 364], [256, 330, 404], [214, 289, 364, 439]]
-/** How high the window is, and where a message covers none of its words. */
+/** How high the window is, and how far below its top a message covers none of its words. */
 const WITH_WAYS = { height: 486, gap: 303 }
 const WITHOUT_WAYS = { height: 328, gap: 119 }
 /** The colour of a rune's name by its quality. */

@@ -261,7 +261,7 @@ export class MessageBox extends H5BaseDialog {
   }
 }
 
-/** The same for rich texts; narrow where the text is. */
+/** A message box for rich texts, narrow where the text is. */
 export class MessageBoxHtml extends MessageBox {
   protected override LayOutText(): TextLayout {
     const { html_msg, html_msg_box, msg_align } = this

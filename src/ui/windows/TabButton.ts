@@ -3,8 +3,8 @@ import { UIFontStyleTemp } from '../../core/text/UIFontStyle'
 import { assign, type Button } from '../../engine'
 import { FitText } from '../layout/FitText'
 
-/** Names that need two lines get smaller letters. */
 const TAB_MARGIN = 8
+/** Names that are higher need two lines, and get smaller letters. */
 const TAB_LINE = 44
 const SMALL_TAB_SIZE = 20
 const TAB_SIZE = 28
@@ -20,7 +20,7 @@ export function ShowTab(button: Button, text: string, is_current: boolean): void
     : UIFontStyleTemp.SetColorSize('#a48368', size).SetStroke('#654932', 1)
   const { caption } = button
   assign(caption, { wrap: false, left: TAB_MARGIN, right: TAB_MARGIN, top })
-  // Word by word first: none may be cut.
+  // With one word a line first, so that the longest one fits.
   SetLabelString(button, text.replaceAll(' ', '\n'), style)
   FitText(caption)
   caption.wrap = true

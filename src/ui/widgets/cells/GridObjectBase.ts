@@ -209,7 +209,7 @@ function OpenItemInfo(item_info: GridItem | null): void {
   const config = item_info?.GetItemConfig()
   if (!item_info || !config) return
   const { type, subtype } = config
-  // Equipment counts its positions with the same numbers as plain items their uses.
+  // The type comes first: the subtype is a plain item's use, but the position of a piece of equipment.
   if (type === ItemType.Nologic && PublicClass.BagCtrl.GetInstance().IsModelItem(subtype)) {
     UICreater.CreateLocalView(CommonInfoDialog3, item_info.item_id).OpenView()
   } else if (type === ItemType.Gemstone) {

@@ -23,7 +23,7 @@ const RIGHT_TOP_LAB_POS = [15, 10] as const
 /** How far the level's plate reaches beyond its text, both sides together. */
 const PLATE_MARGIN = 15
 const PLATE_HEIGHT = 24
-/** For counts in the millions. */
+/** Size of the smallest letters, for counts in the millions. */
 const SMALLEST = 12
 
 /** Purses: what counts is how much is in them. */

@@ -13,7 +13,7 @@ export interface GridItem {
   num: number
   type: ItemType | undefined
   GetItemConfig(): Config | undefined
-  /** Of equipment and finds of the treasure hunt. */
+  /** Only equipment and finds of the treasure hunt have it. */
   GetIcon?(): string
   GetQualitySkin?(): string
   /** The animal that a hunting record is about. */

@@ -20,7 +20,7 @@ const ACTIONS = { [EffectAction.EA_GET_ITEM]: 'born', [EffectAction.EA_CONGRATUL
 /** More items than this make a list. */
 const MAX_IN_BOX = 5
 const CELL_DISTANCE = 120
-/** Of a single cell; more stand round it. */
+/** Where a single cell stands, and the middle of several. */
 const MIDDLE_X = 300
 
 /** Titles are announced by their own feature. */

@@ -40,7 +40,7 @@ export class ProtocalSystem extends ProtocalBase {
     const layer = LAYERS[kind]
     const [text] = protocal.ReadFMT(`s${length}`)
     if (layer === undefined || !text) return
-    // A notice of the last kind may begin with the number of the switch by which players turn its like off.
+    // A system notice may begin with the number of the setting by which players turn notices of its kind off.
     const pieces = kind === SYS_MSG_TYPE.SYS_MSG_SYSTEM_NOTICE ? text.split('|') : []
     const has_switch = pieces.length === 2
     const settings = PublicClass.SettingCrtl.GetInstance().GetSettingData()

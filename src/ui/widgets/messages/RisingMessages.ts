@@ -19,7 +19,7 @@ export interface RisingConfig {
   stay_gap_second: number
 }
 
-/** Where the common messages rest. What they tell of stands clear of them. */
+/** Where the common messages rest, for screens that have to stay clear of them. */
 export const GetMessageConfig = (): RisingConfig =>
   JsonConfigManager.GetInstance().GetPreLoadConfigJson('config_sysinfo')!.normal_config_2
 
@@ -44,7 +44,7 @@ export class RisingMessages<Message, Obj extends Line> {
       return obj
     })
     this.shown_num = batch.length
-    // One that would be cut takes the others with it to the left.
+    // Where one line would be cut at the right, all move to the left.
     const excess = Math.max(...batch.map(obj => obj.x + obj.width)) - this.root.width
     for (const [i, obj] of batch.entries()) {
       if (excess > 0) obj.x -= excess

@@ -168,7 +168,7 @@ export class SysInfoCtrl {
     return AddOverlayRoot(root, name, ConfigGlobalDepth.GLOBAL_SYS_INFO)
   }
 
-  /** The screens were put back on the stage above their equals. */
+  /** Puts the messages above the screens again, after those were put on the stage anew. */
   private StayOnTop(): void {
     for (const root of this.roots) PublicClass.GameUIManager.GetInstance().AddToStageRoot(root, true)
   }

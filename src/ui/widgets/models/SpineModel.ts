@@ -51,7 +51,7 @@ export class SpineModel extends Skeleton {
     this.lent_at = dressings
   }
 
-  /** The end for good. */
+  /** Destroys it for good, in place of giving it back to the pool. */
   Release(): void {
     super.destroy()
   }

@@ -186,7 +186,7 @@ test('a model waits for its totem, changes its colour and gives both parts back'
 
 test('parts that come after the model is gone go straight back', () => {
   models.CreateModel(looks({ totem_id: 1 }), made, () => {})
-  // The box is known from inside alone until it is ready, so a totem that fails to come keeps it waiting.
+  // The model is given out only with its totem: until that comes, it is known as the role's parent.
   arrive()
   const role = vi.mocked(SpineModel.prototype.setSlot).mock.contexts.at(-1) as unknown as SpineModel
   role.parent!.destroy()

@@ -9,7 +9,7 @@ import { EffectHolder } from '../models/EffectHolder'
 const GLOW = 'ui_dengjitouzi'
 const GLOW_PLACE = [150, -96] as const
 const DIMMED = multiply(0.7, 0.7, 0.7, 1)
-/** What cells keep of their size, so that their numbers stay readable. */
+/** Cells shrink no further than to this share of their size, so that their numbers stay readable. */
 const LEAST = 0.75
 
 export interface RewardsLook {
@@ -63,7 +63,7 @@ function GetRow(view: Openable, parent: UiNode, rewards: string, is_long: boolea
     height: height || GRID_BTN_HEIGHT,
     direction: 'x' as const,
   })
-  // It belongs to the list around it.
+  // The mouse wheel belongs to the list around it.
   row.scrollX.wheel = false
   parent.add(row)
   return row.content

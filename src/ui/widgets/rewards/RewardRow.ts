@@ -63,7 +63,7 @@ interface RowStamp {
 
 export type RowAction = RowButton | RowStamp | RowPlate | null
 
-/** As the feature's table has them; else the client's own show. */
+/** Words from the feature's table; where it has none, the client's own show. */
 export interface ClaimWords {
   claimed?: string
   unreached?: string

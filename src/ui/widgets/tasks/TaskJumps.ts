@@ -13,7 +13,7 @@ type Jump = readonly [gate: IconType | null, open: () => void]
 
 const WEAPON = 0
 
-/** It lies under every window. */
+/** The main screen: it lies under every window, so nothing needs to open. */
 const hub: Jump = [null, () => {}]
 const box_level: Jump = [null, () => PublicClass.Box.GetInstance().OpenBoxRewardInfoView()]
 const manor: Jump = [IconType.Home, () => PublicClass.ManorCtrl.GetInstance().OpenManorMainView()]
@@ -28,7 +28,7 @@ const shop = (tab?: CommonShopViewIndex): Jump => [
   () => PublicClass.ShopCtrl.GetInstance().OpenView(tab),
 ]
 const wings = (tab: WingTab): Jump => [IconType.Wing, () => PublicClass.Wing.GetInstance().OpenWingPageView(tab)]
-/** Closed mounts say so themselves, and the caller's window goes all the same. */
+/** Without a gate: the mounts say themselves that they are closed, and the caller's window goes all the same. */
 const mount = (tab: MountTab): Jump => [null, () => PublicClass.MountCtrl.GetInstance().OpenView(tab)]
 const stones = (tab: StarStoneViewType): Jump => [
   IconType.StarStone,
