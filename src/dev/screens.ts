@@ -22,6 +22,7 @@ import { open_views } from '../ui/base/LiveViews'
 import { OpenLoading } from '../ui/base/OpenLoading'
 import { UICreater } from '../ui/base/UICreater'
 import { CommonBGDialog } from '../ui/windows/CommonBGDialog'
+import { CommonBGView } from '../ui/windows/CommonBGView'
 import './gather-openings'
 import { feedBadly, messagesAmong } from './bad-messages'
 import { pass, until, watchRequests } from './frames'
@@ -128,13 +129,20 @@ function findFaults(): string[] {
   return faults
 }
 
-/** The frame opens before its content's scene has come, so both say the size. */
+/**
+ * The frame opens before its content's scene has come, so both say the size. For a tab that is the height alone, and the
+ * tab may begin above its frame.
+ */
 function findUnfitFrames(): string[] {
-  return [...open_views].flatMap(({ parent, parent_view, scene_name, width, height }) =>
-    parent_view instanceof CommonBGDialog && (parent!.width !== width || parent!.height !== height)
-      ? `a frame for ${parent!.width} x ${parent!.height} round the ${width} x ${height} of ${scene_name}`
-      : [],
-  )
+  return [...open_views].flatMap(({ parent, parent_view, scene_name, y, width, height }) => {
+    const is_tab = parent_view instanceof CommonBGView
+    if (!is_tab && !(parent_view instanceof CommonBGDialog)) return []
+    const registered = is_tab ? `${parent!.height}` : `${parent!.width} x ${parent!.height}`
+    const drawn = is_tab ? `${y + height}` : `${width} x ${height}`
+    return registered === drawn
+      ? []
+      : `a size of ${registered} in its registration, and of ${drawn} in the scene ${scene_name}`
+  })
 }
 
 /** A text that slides in or out is cut for a moment only. */
