@@ -3,8 +3,10 @@ import { dirname } from 'node:path'
 
 // A feature has a half in src/ and one in server/. The messages between them tell which belong together.
 
-const CLIENT_MESSAGE = /\b(?:Send|RegisterProtocal)\([^\n']*?\b(\d{4,5})\b/g
-const SERVER_MESSAGE = /[([](\d{4,5})\b/g
+/** A message's number, as calls, lists and tables have it. */
+const MESSAGE = /(?:^ {2}|[([]|game, |request: )(\d{4,5})\b/gm
+/** Where a message is sent or taken, by its number or by a name for it. */
+const USE_OF_MESSAGE = /\b(?:Send|RegisterProtocal|game\.on|role\.push)\((?:\d{4}|[A-Z])/g
 const PROTOCAL_NAME = /\bProtocal(?!Base)[A-Z]\w+/g
 const PROTOCAL_CLASS = /\bclass (Protocal[A-Z]\w+)/g
 
@@ -29,13 +31,22 @@ function filesWith(files: string[], pattern: RegExp, wanted: string[]): string[]
 
 const protocals = () => sourcesBelow('src').filter(file => !isTest(file) && findAll([file], PROTOCAL_CLASS).length)
 
+/** The files of the other half that share a message with this one. Ends the run where names for the numbers hide all. */
+function partnersOf(file: string, others: string[]): string[] {
+  const partners = filesWith(others, MESSAGE, findAll([file], MESSAGE))
+  if (partners.length || !findAll([file], USE_OF_MESSAGE).length) return partners
+  const half = isServers(file) ? 'src' : HALF.join(' or ')
+  const found = `No file in ${half} has a message of ${file}, so its tests there can't be found`
+  console.error(`\n${found}: write the numbers of its messages as digits in both halves.`)
+  process.exit(1)
+}
+
 /** The server's tests around the messages of a client's folder. */
 function serverTests(folder: string): string[] {
   const own = filesWith(protocals(), PROTOCAL_CLASS, findAll(sourcesBelow(folder), PROTOCAL_NAME))
   const half = HALF.flatMap(sourcesBelow)
-  const tests = filesWith(half, SERVER_MESSAGE, findAll(own, CLIENT_MESSAGE)).map(file =>
-    isTest(file) ? file : file.replace(/ts$/, 'test.ts'),
-  )
+  const partners = own.flatMap(file => partnersOf(file, half))
+  const tests = partners.map(file => (isTest(file) ? file : file.replace(/ts$/, 'test.ts')))
   return tests.filter(file => half.includes(file))
 }
 
@@ -43,7 +54,8 @@ function serverTests(folder: string): string[] {
 function clientFolders(path: string): string[] {
   if (!HALF.some(folder => path.startsWith(folder))) return []
   const sources = sourcesBelow(path).filter(file => !isTest(file))
-  return filesWith(protocals(), CLIENT_MESSAGE, findAll(sources, SERVER_MESSAGE)).map(dirname)
+  const clients = protocals()
+  return sources.flatMap(file => partnersOf(file, clients)).map(dirname)
 }
 
 /** A client's file stands for its folder, since a feature has one. */

@@ -21,7 +21,6 @@ export interface Mail extends Required<Letter> {
 }
 
 const KEPT = 30 * DAY
-const NEW_MAIL = 1518
 
 function newMail(id: number, letter: Required<Letter>): Mail {
   return { id, sent: now(), expires: now() + KEPT, isRead: false, isTaken: false, ...letter }
@@ -50,5 +49,5 @@ export function sendMail(role: Role, { title, text, goods = [] }: Letter): void 
     const goods = left.splice(0, MAIL_MULT_ITEM_COUNT)
     mailsOf(role).unshift(newMail(++mailbox(role).lastId, { title, text, goods }))
   } while (left.length)
-  role.push(NEW_MAIL)
+  role.push(1518)
 }
