@@ -1,10 +1,11 @@
+import { existsSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
 import { parseArgs } from 'node:util'
 import type { Page } from 'playwright-core'
 import { openPage, startBrowser } from './browser'
 import { changedTables } from './changed-tables'
 import { layOnSheets } from './contact-sheet'
-import { byDay, screenKeys } from './screens'
+import { byDay, isFolder, screenKeys } from './screens'
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -20,7 +21,7 @@ const { values: options, positionals } = parseArgs({
 const wanted = options.all ? [...positionals, 'src'] : positionals
 const languages = options.lang.split(',')
 const [width, height] = options.size.split('x').map(Number)
-if (!width || !height || !wanted.length) {
+if (!width || !height || !wanted.length || wanted.some(name => isFolder(name) && !existsSync(name))) {
   console.log('npm run shot -- NAME... [--all] [--sheet] [--size 1125x2436] [--lang en,zh] [--day 6] [--other]')
   console.log('NAME: a screen by its key, all screens of a folder such as src/box, or a page such as /tools/sheet/')
   process.exit(1)
@@ -71,7 +72,13 @@ async function shootPage(path: string, language: string): Promise<void> {
 async function shootScreens(names: string[], language: string): Promise<void> {
   // The game's own language has no settings file.
   const { page, faults } = await open(`/?account=rich${language && language !== 'zh' ? `&app_id=${language}` : ''}`)
-  for (const [day, keys] of await byDay(page, await screenKeys(page, names))) {
+  const wantedKeys = await screenKeys(page, names)
+  const unknown = await page.evaluate(keys => keys.flatMap(key => window.screens!.unknownKey(key) ?? []), wantedKeys)
+  if (unknown.length) {
+    console.error(unknown.join('\n'))
+    process.exit(1)
+  }
+  for (const [day, keys] of await byDay(page, wantedKeys)) {
     if (!options.day && day > serverDay(server.game)) {
       later.set(day, keys)
       continue

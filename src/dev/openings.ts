@@ -103,13 +103,24 @@ export const dayOfScreen = (key: string): number => openings[key]?.day ?? 1
 
 export const isScreenOpen = (key: string): boolean => UICreater.IsViewOpen(key) || HasAnyViewOpened(key)
 
+const pairsOf = (key: string) => [...key.toLowerCase()].map((letter, place, all) => letter + (all[place + 1] ?? ''))
+
+/** For a key without a screen: says so, and names the nearest. A slip leaves most pairs of neighbouring letters. */
+export function unknownKey(key: string): string | undefined {
+  if (openings[key] || UICreater.GetRegistration(key)) return
+  const pairs = pairsOf(key)
+  const likeness = (other: string) =>
+    pairsOf(other).filter(pair => pairs.includes(pair)).length / (pairs.length + other.length)
+  const nearest = listScreens().sort((a, b) => likeness(b) - likeness(a))
+  return `No screen has the key ${key}. The nearest are ${nearest.slice(0, 5).join(', ')}; screens.keys() in the game's console lists all.`
+}
+
 /** Opens a screen by its key as the game does: with its data, and in its window where it has one. */
 export async function openScreen(key: string): Promise<void> {
   const isOpen = () => isScreenOpen(key)
   if (isOpen()) return
-  if (!openings[key] && !UICreater.GetRegistration(key)) {
-    throw new Error(`No screen has this key. There are ${listScreens().join(', ')}`)
-  }
+  const fault = unknownKey(key)
+  if (fault) throw new Error(fault)
   const [content] = contentsOf(key)
   if (content) return openScreen(content)
   const openAlone = () => {

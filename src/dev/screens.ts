@@ -35,6 +35,7 @@ import {
   listScreens,
   openScreen,
   screensAmong,
+  unknownKey,
 } from './openings'
 import { MAIN, shownBelow } from './shown'
 import { belongings, isPlaying, type Round, tapOn } from './tapping'
@@ -158,6 +159,7 @@ const screens = {
   keys: listScreens,
   among: screensAmong,
   dayOf: dayOfScreen,
+  unknownKey,
 
   /** Resolves when the screen and its pictures are there, and fails when something is wrong with them. */
   async open(key: string): Promise<void> {
