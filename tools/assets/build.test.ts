@@ -23,6 +23,7 @@ const readBuilt = async (path: string, language = 'zh') => {
 
 beforeAll(() =>
   write({
+    '../package-lock.json': '{}',
     'kit/shape.txt': 'rect',
     'kit/box.ts': `import { readFileSync } from 'node:fs'
       const shape = readFileSync(new URL('shape.txt', import.meta.url), 'utf8')
@@ -99,11 +100,27 @@ it('builds what a page loads, in three languages where it differs', async () => 
 
 it('gives every file the same name in whatever folder it is built', async () => {
   const elsewhere = `${root} O'Brien's $' (ä宝) [1]`
-  await cp(join(root, 'assets'), join(elsewhere, 'assets'), { recursive: true })
+  for (const part of ['assets', 'package-lock.json']) {
+    await cp(join(root, part), join(elsewhere, part), { recursive: true })
+  }
   await buildAssets({ root: elsewhere })
   const names = await readFile(join(elsewhere, 'public/version.json'), 'utf8')
   await rm(elsewhere, { recursive: true })
   expect(JSON.parse(names)).toEqual(await readNames())
+})
+
+it('names what another version of a package makes otherwise anew, and nothing else', async () => {
+  const font = join(root, 'font.ttf')
+  const weigh = (weight: string) => cp(`node_modules/@expo-google-fonts/baloo-2/${weight}.ttf`, font)
+  await weigh('400Regular/Baloo2_400Regular')
+  await write({ 'fonts/text.ts': `export default { 'font/': { package: ${JSON.stringify(font)}, characters: 'a' } }` })
+  await buildAssets({ root })
+  const { 'font/0-ff.woff2': light, ...others } = await readNames()
+
+  await weigh('800ExtraBold/Baloo2_800ExtraBold')
+  await write({ '../package-lock.json': '{ "version": 2 }' })
+  await buildAssets({ root })
+  expect(await readNames()).toEqual({ 'font/0-ff.woff2': expect.not.stringMatching(light), ...others })
 })
 
 it('does nothing when nothing changed, and only waits for a build under way', async () => {

@@ -4,12 +4,12 @@ import { join, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { isDeepStrictEqual } from 'node:util'
 import { takeLock } from './lock'
-import { type Made, make } from './make'
+import { lockFile, type Made, make } from './make'
 import { filesBelow, marksOf } from './sources'
 import { type Count, writeWhole } from './store'
 
 export interface BuildOptions {
-  /** The folder that holds assets/, public/ and generated/. */
+  /** The folder that holds package-lock.json, assets/, public/ and generated/. */
   root?: string
   count?: Count
 }
@@ -42,11 +42,7 @@ export async function buildAssets({ root = home, count }: BuildOptions = {}): Pr
     }
     const before = await marksOf(root, files)
     const made = await make(root, cache, files, last, count)
-    const others = [
-      ...made.inputs,
-      ...(await filesBelow(root, relative(root, here))),
-      relative(root, join(home, 'package-lock.json')),
-    ]
+    const others = [...made.inputs, ...(await filesBelow(root, relative(root, here))), lockFile]
     const marks = { ...(await marksOf(root, others)), ...before }
     await writeWhole(record, JSON.stringify({ ...made, marks }))
     return { faults: made.faults, changed: true }

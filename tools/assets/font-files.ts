@@ -28,7 +28,7 @@ export async function makeFonts(shop: Workshop, all: Loaded<'fonts'>, texts: Tex
     const characters = [...new Set(letters)].sort().join('')
     const key = hash(source, characters)
     const file = await shop.cache.make(`${key}.woff2`, target => shop.pool.run('cutFont', source, characters, target))
-    return shop.site.place(path, key, file, '', '.woff2')
+    return shop.site.place(path, file, '', '.woff2')
   }
 
   async function whole(path: string, font: Font): Promise<void> {

@@ -31,7 +31,8 @@ interface Index {
  * takes longer than building everything else that a small change touches.
  */
 export function iconSet(source: string, cache: string): IconSet {
-  const name = `${basename(dirname(source))}-${statSync(source).size}`
+  const { size, mtimeMs } = statSync(source)
+  const name = `${basename(dirname(source))}-${size}-${mtimeMs}`
   const data = join(cache, `${name}.txt`)
   const index = join(cache, `${name}.json`)
   if (!existsSync(index)) split(source, data, index)

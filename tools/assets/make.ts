@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs'
 import { cp, mkdir, readFile } from 'node:fs/promises'
-import { join, relative } from 'node:path'
+import { basename, join, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import type { Kind } from './evaluate'
 import { makeFonts } from './font-files'
@@ -11,14 +11,12 @@ import { Pool } from './pool'
 import { makeScenes } from './scenes'
 import { makeSkeletons } from './skeletons'
 import { marksOf, type Source, sourcesAmong } from './sources'
-import { Cache, type Count, hash, removeOld, Site, writeIfChanged, writeVersion } from './store'
+import { Cache, type Count, filesOf, hash, removeOld, Site, writeIfChanged, writeVersion } from './store'
 import { makeTables } from './tables'
 import { type Loaded, Workshop } from './workshop'
 
-/** Raise it when the way of playing changes, so that nothing older is taken from the cache. */
-const soundVersion = '1'
 const hour = 3_600_000
-const lockFile = 'package-lock.json'
+export const lockFile = 'package-lock.json'
 const worker = fileURLToPath(new URL('worker.ts', import.meta.url))
 
 export interface Made {
@@ -43,17 +41,23 @@ export async function make(
   count?: Count,
 ): Promise<Made> {
   const site = new Site(join(root, 'public'))
-  const cache = new Cache(join(cacheFolder, 'made'), count)
+  const moduleFolder = join(cacheFolder, 'modules')
+  // By itself, so that its name tells only of the code that runs in threads, whatever the sources are.
+  const threads = await compile(root, [worker], moduleFolder)
+  if (threads.faults.length) throw new Error(threads.faults.join('\n'))
+  const program = threads.modules.get(relative(root, worker).replaceAll('\\', '/'))!
+  const makers = hash(basename(program), await readFile(join(root, lockFile)))
+  const cache = new Cache(join(cacheFolder, 'made'), makers, count)
   await Promise.all([site.folder, cache.folder].map(folder => mkdir(folder, { recursive: true })))
   const sources = sourcesAmong(files)
-  const moduleFolder = join(cacheFolder, 'modules')
-  const compiled = await compile(root, [worker, ...sources.map(({ file }) => file)], moduleFolder)
-  const program = compiled.modules.get(relative(root, worker).replaceAll('\\', '/'))!
+  const modules = sources.map(({ file }) => file)
+  const compiled = await compile(root, modules, moduleFolder)
   const shop = new Workshop(root, site, cache, new Pool(program))
   // One thread evaluates everything, so that shared modules are loaded once.
   const reader = new Pool(program, 1)
-  // Drawings and fonts that modules read while they are evaluated.
-  const readByModules = JSON.stringify(await marksOf(root, [...files.filter(file => !file.endsWith('.ts')), lockFile]))
+  const drawings = files.filter(file => !file.endsWith('.ts'))
+  // Modules read them while they are evaluated.
+  const readByModules = JSON.stringify(await marksOf(root, drawings))
   const working: Made['working'] = {}
 
   async function loadOne<K extends Kind>(source: Source): Promise<Loaded<K>> {
@@ -100,14 +104,13 @@ export async function make(
     cache.clean(24 * hour),
     removeOld(moduleFolder, 24 * hour),
   ])
-  const outputs = Object.values(site.names).flatMap(name => (typeof name === 'string' ? name : Object.values(name)))
   return {
     faults: [...compiled.faults, ...shop.faults].sort(),
     inputs: compiled.inputs,
     working,
     outputs: [
       ...['scenes', 'tables', ...joinedKinds].map(name => `generated/${name}.ts`),
-      ...outputs.map(name => `public/${name}`),
+      ...filesOf(site.names).map(name => `public/${name}`),
     ],
   }
 }
@@ -116,10 +119,10 @@ async function makeSounds({ attempt, cache, pool, site }: Workshop, all: Loaded<
   await Promise.all(
     all.map(({ source, data }) =>
       attempt(source.file, async () => {
-        const key = hash(soundVersion, JSON.stringify(data))
+        const key = hash(JSON.stringify(data))
         const file = await cache.make(`${key}.mp3`, target => pool.run('makeSound', data, target))
         const path = `res/sound/${source.name}.mp3`
-        site.names[path] = await site.place(path, key, file)
+        site.names[path] = await site.place(path, file)
       }),
     ),
   )

@@ -3,6 +3,7 @@ import { createRequire } from 'node:module'
 import { join, relative, resolve } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import { type BuildFailure, type BuildOptions, build, type Message, type Plugin } from 'esbuild'
+import { hash } from './store'
 
 export interface Compiled {
   /** Source file to compiled module. The name holds a hash of the source and all that it imports. */
@@ -99,10 +100,9 @@ function iconSets(root: string, cache: string): Plugin {
     name: 'icon-sets',
     setup(build) {
       build.onResolve({ filter: /^@iconify-json\/.+\/icons\.json$/ }, ({ path }) => ({ path, namespace: 'icons' }))
-      build.onLoad({ filter: /.*/, namespace: 'icons' }, ({ path }) => {
-        const args = [createRequire(import.meta.url).resolve(path), join(cache, 'icons')].map(arg =>
-          JSON.stringify(arg),
-        )
+      build.onLoad({ filter: /.*/, namespace: 'icons' }, async ({ path }) => {
+        const folder = join(cache, `icons-${hash(await readFile(reader))}`)
+        const args = [createRequire(import.meta.url).resolve(path), folder].map(arg => JSON.stringify(arg))
         return {
           contents: `import { iconSet } from ${JSON.stringify(reader)}\nexport default iconSet(${args})`,
           resolveDir: root,

@@ -6,8 +6,6 @@ import { pack } from './pack'
 import { hash, writeIfChanged } from './store'
 import type { Loaded, Workshop } from './workshop'
 
-/** Raise it when the way of drawing changes, so that nothing older is taken from the cache. */
-const drawingVersion = '2'
 const sheetLimit = 2048
 type Frame = [x: number, y: number, width: number, height: number]
 type Drawings = Map<string, ByLanguage<Drawing>>
@@ -19,7 +17,6 @@ interface AtlasSheet {
 }
 
 interface DrawnSheet {
-  key: string
   file: string
   scale: number
   size: [width: number, height: number]
@@ -61,9 +58,10 @@ export class PictureMaker {
   /** A picture in a file of its own. */
   private async single(path: string, drawing: ByLanguage<Drawing>): Promise<void> {
     const make = async (one: Drawing): Promise<string> => {
-      const key = keyOf(one)
-      const file = await this.shop.cache.make(`${key}.webp`, target => this.shop.pool.run('drawToWebp', one, target))
-      return this.placeSheet(path, { key, file, scale: one.scale ?? 2 })
+      const file = await this.shop.cache.make(`${keyOf(one)}.webp`, target =>
+        this.shop.pool.run('drawToWebp', one, target),
+      )
+      return this.placeSheet(path, { file, scale: one.scale ?? 2 })
     }
     this.shop.site.names[path] = isByLanguage(drawing)
       ? { zh: await make(drawing.zh), tw: await make(drawing.tw), en: await make(drawing.en) }
@@ -94,12 +92,12 @@ export class PictureMaker {
     const [first, ...more] = parts
     const text = JSON.stringify(more.length ? { ...first, more } : first)
     const path = `res/atlas/${name}.atlas`
-    names[path] = await this.shop.site.place(path, hash(text), { text })
+    names[path] = await this.shop.site.place(path, { text })
     return names
   }
 
-  placeSheet(path: string, { key, file, scale }: Pick<DrawnSheet, 'key' | 'file' | 'scale'>): Promise<string> {
-    return this.shop.site.place(path, key, file, scale === 2 ? '@2x' : '', '.webp')
+  placeSheet(path: string, { file, scale }: Pick<DrawnSheet, 'file' | 'scale'>): Promise<string> {
+    return this.shop.site.place(path, file, scale === 2 ? '@2x' : '', '.webp')
   }
 
   /** Draws pictures and packs them. Those with fewer pixels per unit get sheets of their own. */
@@ -127,11 +125,11 @@ export class PictureMaker {
       }
       // Without the folder, which is another on each machine.
       const named = parts.map(part => ({ ...part, file: basename(part.file) }))
-      const key = hash(drawingVersion, JSON.stringify([width, height, named]))
+      const key = hash(JSON.stringify([width, height, named]))
       const file = await this.shop.cache.make(`${key}.webp`, target =>
         this.shop.pool.run('composeSheet', width, height, parts, target),
       )
-      return { key, file, scale, size: [width / scale, height / scale], frames }
+      return { file, scale, size: [width / scale, height / scale], frames }
     }
     return Promise.all(packing.sheets.map(make))
   }
@@ -141,4 +139,4 @@ export class PictureMaker {
   }
 }
 
-const keyOf = ({ width, height, svg, scale = 2 }: Drawing) => hash(drawingVersion, `${width} ${height} ${scale}`, svg)
+const keyOf = ({ width, height, svg, scale = 2 }: Drawing) => hash(`${width} ${height} ${scale}`, svg)

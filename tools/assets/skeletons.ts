@@ -3,7 +3,6 @@ import { checkSkeleton } from '../../src/engine/skeletons/skeleton-check'
 import type { SkeletonFile } from '../../src/engine/skeletons/skeleton-format'
 import type { PictureMaker } from './pictures'
 import type { Source } from './sources'
-import { hash } from './store'
 import type { Loaded, Workshop } from './workshop'
 
 export async function makeSkeletons(shop: Workshop, pictures: PictureMaker, all: Loaded<'skeletons'>): Promise<void> {
@@ -34,6 +33,6 @@ async function makeSkeleton(shop: Workshop, pictures: PictureMaker, source: Sour
 
   const path = `res/spine/${source.name}/${source.name.split('/').pop()}`
   const text = JSON.stringify(data)
-  shop.site.names[`${path}.sk`] = await shop.site.place(`${path}.sk`, hash(text), { text })
+  shop.site.names[`${path}.sk`] = await shop.site.place(`${path}.sk`, { text })
   if (sheet) shop.site.names[`${path}.png`] = await pictures.placeSheet(`${path}.png`, sheet)
 }

@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto'
 import { existsSync, statSync } from 'node:fs'
-import { copyFile, mkdir, readdir, readFile, rename, rm, utimes, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, readFile, rename, rm, utimes, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 
 export const hash = (...parts: (string | Uint8Array)[]): string => {
@@ -10,14 +10,12 @@ export const hash = (...parts: (string | Uint8Array)[]): string => {
 }
 
 /** Fills a file beside the target and renames it: no reader ever sees half a file, whoever else writes the same one. */
-async function fill(file: string, write: (part: string) => Promise<void>): Promise<void> {
+export async function writeWhole(file: string, data: string | Uint8Array): Promise<void> {
   const part = `${file}.${randomUUID()}.part`
   await mkdir(dirname(file), { recursive: true })
-  await write(part)
+  await writeFile(part, data)
   await rename(part, file)
 }
-
-export const writeWhole = (file: string, data: string | Uint8Array) => fill(file, part => writeFile(part, data))
 
 export async function writeIfChanged(file: string, data: string): Promise<void> {
   if ((await readFile(file, 'utf8').catch(() => null)) !== data) await writeWhole(file, data)
@@ -38,16 +36,19 @@ export class Cache {
 
   constructor(
     readonly folder: string,
+    /** A hash of the code and the packages that make the results. */
+    private readonly makers: string,
     private readonly count: Count = () => {},
   ) {}
 
   /** Several may ask for the same thing at once; it is made once. */
   make(key: string, make: (file: string) => Promise<unknown>): Promise<string> {
-    let made = this.used.get(key)
+    const name = `${this.makers}-${key}`
+    let made = this.used.get(name)
     if (!made) {
-      const file = join(this.folder, key)
+      const file = join(this.folder, name)
       made = existsSync(file) ? Promise.resolve(file) : this.counted(make(file)).then(() => file)
-      this.used.set(key, made)
+      this.used.set(name, made)
     }
     return made
   }
@@ -64,6 +65,8 @@ export class Cache {
 }
 
 export type Names = Record<string, string | Record<string, string>>
+export const filesOf = (names: Names): string[] =>
+  Object.values(names).flatMap(name => (typeof name === 'string' ? name : Object.values(name)))
 
 /** The folder that the page loads from. Every file carries a version in its name, and "version.json" lists them. */
 export class Site {
@@ -72,27 +75,18 @@ export class Site {
   constructor(readonly folder: string) {}
 
   /** Takes a finished file over under a path; `detail` goes into the name ("@2x"). */
-  async place(
-    path: string,
-    key: string,
-    source: string | { text: string },
-    detail = '',
-    ending?: string,
-  ): Promise<string> {
+  async place(path: string, source: string | { text: string }, detail = '', ending?: string): Promise<string> {
+    const data = typeof source === 'string' ? await readFile(source) : source.text
     const dot = path.lastIndexOf('.')
-    const name = `${path.slice(0, dot)}-${key.slice(0, 10)}${detail}${ending ?? path.slice(dot)}`
+    const name = `${path.slice(0, dot)}-${hash(data).slice(0, 10)}${detail}${ending ?? path.slice(dot)}`
     const file = join(this.folder, name)
-    if (!existsSync(file)) {
-      if (typeof source === 'string') await fill(file, part => copyFile(source, part))
-      else await writeWhole(file, source.text)
-    }
+    if (!existsSync(file)) await writeWhole(file, data)
     return name
   }
 
   /** Removes what nothing names any more. Pages that are open still ask for it, so it stays for a while. */
   async clean(maxAge: number, before: string[]): Promise<void> {
-    const named = Object.values(this.names).flatMap(name => (typeof name === 'string' ? name : Object.values(name)))
-    const kept = new Set(named)
+    const kept = new Set(filesOf(this.names))
     const now = new Date()
     const retired = before.filter(name => isVersioned(name) && !kept.has(name))
     await Promise.all(retired.map(name => utimes(join(this.folder, name), now, now).catch(() => {})))
@@ -100,7 +94,7 @@ export class Site {
   }
 }
 
-const isVersioned = (name: string) => /-[0-9a-f]{10}(@2x)?\.\w+(\.[\w-]+\.part)?$/.test(name)
+export const isVersioned = (name: string) => /-[0-9a-f]{10}(@2x)?\.\w+(\.[\w-]+\.part)?$/.test(name)
 
 /** Removes files that were last written so many ms ago. */
 export async function removeOld(folder: string, maxAge: number, unused = (_name: string) => true): Promise<void> {

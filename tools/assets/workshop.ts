@@ -1,7 +1,7 @@
 import { type ByLanguage, type Evaluated, isByLanguage, type Kind } from './evaluate'
 import type { Pool } from './pool'
 import type { Source } from './sources'
-import { type Cache, hash, type Site } from './store'
+import type { Cache, Site } from './store'
 
 /** What the source modules of one kind hold. */
 export type Loaded<K extends Kind> = { source: Source; data: Evaluated[K] }[]
@@ -27,7 +27,7 @@ export class Workshop {
   }
 
   async placeText(path: string, text: ByLanguage<string>): Promise<void> {
-    const place = (one: string) => this.site.place(path, hash(one), { text: one })
+    const place = (one: string) => this.site.place(path, { text: one })
     this.site.names[path] = isByLanguage(text)
       ? { zh: await place(text.zh), tw: await place(text.tw), en: await place(text.en) }
       : await place(text)
