@@ -1,5 +1,5 @@
 import { once } from 'node:events'
-import { readFile } from 'node:fs/promises'
+import { readFile, rm, writeFile } from 'node:fs/promises'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import serve from 'sirv'
@@ -47,7 +47,11 @@ async function publish(backend: string) {
 test('the built page plays in any folder, under a strict policy, in a resized window and after a roll-back', async () => {
   const server = await startServer({ built: true, log: () => {} })
   onTestFinished(() => server.close())
+  const leftover = 'UI/OfAnotherBranch-0123456789.json'
+  await writeFile(`public/${leftover}`, '{}')
+  onTestFinished(() => rm(`public/${leftover}`))
   await buildBundle()
+  expect((await fetch(new URL(leftover, server.url))).status, 'Only assets of this version are shipped').toBe(404)
   const [, script] = /src="([^"]*index[^"]*)"/.exec(await (await fetch(server.url)).text())!
   expect((await fetch(new URL(script!, server.url))).status, 'A build is served to who started before it').toBe(200)
   const site = await publish(server.url)

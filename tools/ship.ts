@@ -1,10 +1,10 @@
-import { appendFile, readdir, readFile, writeFile } from 'node:fs/promises'
+import { appendFile, readdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
 import type { Plugin } from 'vite'
-import { writeVersion } from './assets/store.ts'
+import { filesOf, isVersioned, writeVersion } from './assets/store.ts'
 
 const TEXTS = /\.(html|js|css|json|atlas|sk)$/
 const FONTS = 'node_modules/@expo-google-fonts'
@@ -17,6 +17,14 @@ async function compressFile(file: string): Promise<void> {
   await writeFile(`${file}.gz`, await promisify(gzip)(text))
 }
 
+/** Earlier builds and those of other branches leave their assets in public/ for a while: no new page asks for them. */
+async function removeUnnamed(folder: string): Promise<void> {
+  const named = new Set(filesOf(JSON.parse(await readFile(join(folder, 'version.json'), 'utf8'))))
+  const files = (await readdir(folder, { recursive: true })).map(file => file.replaceAll('\\', '/'))
+  const unnamed = files.filter(file => isVersioned(file) && !named.has(file))
+  await Promise.all(unnamed.map(file => rm(join(folder, file))))
+}
+
 /** What the page shows besides its code: pictures and fonts. */
 async function readNotices(): Promise<string> {
   const fonts = await readdir(join(root, FONTS))
@@ -25,12 +33,13 @@ async function readNotices(): Promise<string> {
 }
 
 /**
- * Completes the built page: its version, all licences in one file, and "NAME.br" and "NAME.gz" beside each text file
- * for web servers to send in its place.
+ * Completes the built page: only the assets that it names, its version, all licences in one file, and "NAME.br" and
+ * "NAME.gz" beside each text file for web servers to send in its place.
  */
 export const ship = (): Plugin => ({
   name: 'ship',
   async writeBundle({ dir }) {
+    await removeUnnamed(dir!)
     await writeVersion(dir!)
     await appendFile(join(dir!, LICENSES), await readNotices())
     // An operator may change the settings in a finished page.
