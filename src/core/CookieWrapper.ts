@@ -113,8 +113,7 @@ export class CookieWrapper {
 
   /** A stored boolean, or the default as long as there is none. */
   GetSwitch(level_type: CookieLevelType, key: string, is_on_by_default = false): boolean {
-    const value = this.GetCookie(level_type, key) ?? is_on_by_default
-    return !!value && value !== 'false'
+    return (this.GetCookie(level_type, key) ?? String(is_on_by_default)) === 'true'
   }
 
   SaveCommonDayCookie(key: string, value: unknown): void {
@@ -125,6 +124,7 @@ export class CookieWrapper {
     this.SaveCookie(CookieLevelType.Common, CookieTimeType.TYPE_ALWAYS, key, value)
   }
 
+  /** Not for switches: see `GetSwitch`. */
   GetCommonDayCookie(key: string): any {
     return this.GetCookie(CookieLevelType.Common, key)
   }
@@ -137,6 +137,7 @@ export class CookieWrapper {
     this.SaveCookie(CookieLevelType.Role, CookieTimeType.TYPE_ALWAYS, key, value)
   }
 
+  /** Not for switches: see `GetSwitch`. */
   GetRoleCookie(key: string): any {
     return this.GetCookie(CookieLevelType.Role, key)
   }
