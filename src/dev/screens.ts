@@ -142,7 +142,7 @@ function findUnfitFrames(): string[] {
     const drawn = is_tab ? `${y + height}` : `${width} x ${height}`
     return registered === drawn
       ? []
-      : `a size of ${registered} in its registration, and of ${drawn} in the scene ${scene_name}`
+      : `a size of ${registered} in its registration, but of ${drawn} in the scene ${scene_name}: make them equal`
   })
 }
 
