@@ -92,7 +92,7 @@ const ON_MAIN_UI: Each<{ OnMainUIOpened(): void }> = [
   classes.SettingCrtl,
   classes.DailyWelfareCrtl,
   classes.QuestionActivityCtrl,
-  // Last, or it would cover the running game into which others lead back.
+  // After the quiz, which reopens by itself while it runs: the notice waits for its end.
   classes.LoginPublicNoticeCtrl,
 ]
 

@@ -48,9 +48,9 @@ export function RestPrices(rest = FIRST_LOOK, unnoticed = rest): void {
 }
 
 /**
- * Whether the tap under way may be meant for what lay there before the newest prices. Any tap may until these have been
- * in sight for their `rest`. One in the place of the last tap may for longer: for `FIRST_GLANCE` ms, for `SECOND_LOOK` ms
- * in a row of quick taps whose first has led to the prices, and for `last_look` ms in a row that began before they came.
+ * Whether the tap under way may be meant for what lay there before the newest prices came. Any tap may be, until they have
+ * been in sight for `rest` ms. One in the place of the last tap may be for longer: for `FIRST_GLANCE` ms, for `SECOND_LOOK`
+ * ms in a row of quick taps whose first has led to the prices, and for `last_look` ms in a row that began before they came.
  */
 export function IsPriceResting(last_look = LAST_LOOK): boolean {
   const reach = REACH * Global.UI_SCALE
@@ -64,7 +64,7 @@ export function IsPriceResting(last_look = LAST_LOOK): boolean {
 /** Whether the tap under way may buy for money. If not, the player is told to tap once more. */
 export function IsPriceSeen(last_look = LAST_LOOK): boolean {
   const is_resting = IsPriceResting(last_look)
-  // After a purchase the second half of a double tap doesn't ask for another tap.
+  // Else the second half of a double tap that has bought would tell the player to tap once more.
   if (!is_resting) prices.seen_at = Number.NEGATIVE_INFINITY
   else if (clock.now - told_at >= TELLING) {
     told_at = clock.now

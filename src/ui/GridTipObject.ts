@@ -130,7 +130,7 @@ export class GridTipObject extends Picture {
     FitText(lab_num, lab_num.width, SMALLEST)
   }
 
-  /** `tell` writes the needed number: in full if there is room for it, else shortened. */
+  /** `tell` writes the needed or highest number, in full or shortened. The present one is always short. */
   private GetText(tell: (num: number) => Count): Count {
     const { cur_num = 0, need_num, max_num } = this
     const current = max_num ? Lan(PAIR_WORD, Short(cur_num), tell(max_num)) : Short(cur_num)

@@ -19,7 +19,7 @@ const REFUSAL = 700
 const SLOW_LINE = 5000
 const UPGRADE = 7
 
-/** What the server has told of, by its place. */
+/** By place: the level that the server has told last. */
 const levels = [1, 1]
 
 afterEach(() => logIn())

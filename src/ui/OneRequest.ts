@@ -55,7 +55,7 @@ export class OneRequest {
     this.rests_until = clock.now + ms
   }
 
-  /** Waits for no answer any more, only for the end of the rest. */
+  /** Ends the wait for the answer. The button still rests for its time. */
   Free(): void {
     waits.delete(this)
   }
@@ -87,7 +87,7 @@ function OnMessage(id: number): void {
   for (const [request, { asked }] of ToServer()) if (asked.IsAnswer!(id)) request.Free()
 }
 
-/** A refusal doesn't name its request: it is meant for the player's oldest one without an answer. */
+/** A refusal doesn't name its request: it counts for the player's oldest one without an answer. */
 function OnRefused(): void {
   const oldest = ToServer().find(([request]) => !request.by_itself)
   if (oldest) Fail(...oldest)

@@ -22,7 +22,7 @@ function Colored(list: ColorList, quality: number, size: number, str: string): s
 }
 
 const zero = () => Lan(DIGIT_WORDS)
-/** Languages that count in thousands have digits for digit words. */
+/** Whether large numbers are told in thousands: in such languages the word for a digit is the digit itself. */
 const CountsInThousands = () => zero() === '0'
 
 const exact = new Intl.NumberFormat('en')

@@ -181,7 +181,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return this.is_tap_guarded && !this.parent_view?.contains(this)
     }
 
-    /** Ignores taps that may be meant for what the screen covers. Where it opens by itself, its ways out work first. */
+    /** Ignores taps that may be meant for what the screen covers. Where it opens by itself, its ways out work sooner. */
     private GuardTaps(): void {
       RestPrices(this.is_unasked ? FIRST_LOOK : 0)
       if (!this.IsGuarded()) return
@@ -271,7 +271,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       return 'config_node_view'
     }
 
-    /** A screen that closes in the frame of its opening is never announced. */
+    /** A screen that closes in the frame of its opening fires no `VIEW_OPENED`. */
     private NextFrame(): void {
       if (!this.is_open) return
       EventSystem.GetInstance().Fire(BaseEventType.VIEW_OPENED, this.view_key)

@@ -21,7 +21,7 @@ export function CountBag(): Map<number, number> {
   return new Map(bag.GetItemList().map(({ item_id }) => [item_id, bag.GetBagItemNumById(item_id)]))
 }
 
-/** Fires the events of changes that labels on show listen for: a bag that comes as a whole brings none. */
+/** Fires the events by which labels on show follow the bag and the wallet: a bag that comes as a whole fires none. */
 export function TellChanges(before: Map<number, number>): void {
   const events = EventSystem.GetInstance()
   const wallet = PublicClass.MoneyCtrl.GetInstance()

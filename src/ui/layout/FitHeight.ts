@@ -6,7 +6,7 @@ type Screen = UiNode & {
   parent_view?: { UpdateSize?(width: null, height: number): void } | null
 }
 
-/** Height of the lowest window. */
+/** A dialog shrinks no further than to this height. */
 const LEAST = 480
 /** How much higher a frame is than its content. */
 const FRAME = 120

@@ -9,7 +9,7 @@ const PubFontsRes_EN = ['ResourceHanRoundedEN']
 /** The letters that no screen before the login has. */
 const GameFontsRes = ['game/ResourceHanRoundedCN']
 const GameFontsRes_EN = ['game/ResourceHanRoundedEN']
-/** Loaded before the login. What any screen of the game may show stands under MainNavigate in the table ui_setting. */
+/** Loaded before the login. Atlases for all screens of the game go under MainNavigate in the table ui_setting. */
 const PubAtlasRes = ['rsl_img', 'rsl_frame']
 const PubIconRes = ['res/icon/item_36/2003.png', 'res/icon/item_36/2012.png']
 

@@ -6,7 +6,7 @@ import { Handler, loader } from '../../engine'
 
 const PINNED = -1
 const IN_USE = -1
-/** Seconds between two steps of the number that view profiles print. */
+/** Seconds after which `Global.UIPanelID` counts on, a number that reports of slow openings print. */
 const PANEL_STEP = 3
 
 class UIResourceItem {

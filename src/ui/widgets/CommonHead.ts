@@ -29,7 +29,7 @@ const IsOwn = (role_id: RoleId) => role_id.Equal(PublicClass.MainRoleInfo.GetIns
 /** Draws the heads of roles: the profession's own, the account's at the game's host, or one that the player uploaded. */
 export class CommonHead {
   private static _Instance: CommonHead | null = null
-  /** By the role's id as an object: a list that draws the same one again doesn't ask again. */
+  /** By the `RoleId` of a role's record: a list that draws the record again doesn't ask again. */
   private readonly addresses = new WeakMap<RoleId, Address>()
   /** What each image shows now, because cells of lists go on to other roles before answers come. */
   private readonly wanted = new WeakMap<Picture, object>()
@@ -49,7 +49,7 @@ export class CommonHead {
     if (!img || img.destroyed) return
     const wanted = {}
     this.wanted.set(img, wanted)
-    // Back at the default head, uploads are counted from the start: an old number then means another picture.
+    // After the default head uploads are counted from the start: an old number may then mean another picture.
     if (avatar === DEFAULT_HEAD && role_id) this.addresses.delete(role_id)
     if (avatar === DEFAULT_HEAD) SetIcon(img, this.GetDefaultHead(professional))
     if (avatar !== HOST_HEAD && !IsUploaded(avatar)) return

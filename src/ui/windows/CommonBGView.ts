@@ -24,6 +24,7 @@ export type SubTab = [
   tab_view_key?: string,
   title?: string,
   tab_text?: string | number,
+  /** The height of the tab's scene. */
   sub_height?: number,
   tip_key?: string,
   /** Asked with the view's key before a switch; false refuses it. */

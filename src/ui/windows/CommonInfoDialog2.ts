@@ -22,7 +22,7 @@ import { AdaptUIScale } from '../widgets/OverlayRoot'
 
 /** Where the icons of the ways to get more stand, by how many there are. */
 const ICON_X = [[], [330], [289, 364], [256, 330, 404], [214, 289, 364, 439]]
-/** How high the window is, and how far below its top a message covers none of its words. */
+/** How high the window is, and how far below its top a message may lie and cover no words. */
 const WITH_WAYS = { height: 486, gap: 303 }
 const WITHOUT_WAYS = { height: 328, gap: 119 }
 /** The colour of a rune's name by its quality. */

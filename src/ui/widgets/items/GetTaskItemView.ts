@@ -8,7 +8,7 @@ import { RewardPopup } from './RewardPopup'
 const SECONDS = 3
 const EFFECT = 'ui_renwujiangli'
 const BACKDROP_ALPHA = 0.7
-/** Numbers that appear much smaller than this are blurred at first. */
+/** Size at which the item begins to grow. Much smaller, its number would be blurred at first. */
 const SHRUNKEN = 0.7
 
 export interface GetTaskItemView extends GetTaskItemViewScene {}

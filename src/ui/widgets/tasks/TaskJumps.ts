@@ -28,7 +28,7 @@ const shop = (tab?: CommonShopViewIndex): Jump => [
   () => PublicClass.ShopCtrl.GetInstance().OpenView(tab),
 ]
 const wings = (tab: WingTab): Jump => [IconType.Wing, () => PublicClass.Wing.GetInstance().OpenWingPageView(tab)]
-/** Without a gate: the mounts say themselves that they are closed, and the caller's window goes all the same. */
+/** Without a gate: the mounts say themselves that they are closed, and the caller's window closes all the same. */
 const mount = (tab: MountTab): Jump => [null, () => PublicClass.MountCtrl.GetInstance().OpenView(tab)]
 const stones = (tab: StarStoneViewType): Jump => [
   IconType.StarStone,
@@ -137,7 +137,7 @@ const JUMPS: Record<Exclude<Goal, Goal.UseItem>, Jump | null> = {
   [Goal.FightArmyBoss]: army('ArmyBossView'),
   [Goal.HelpWithBox]: army('ArmyAssistView'),
   [Goal.HelpWithRoom]: null,
-  // The draw lies under the race's own tasks.
+  // The race's tasks close, and the draw is on the screen below them.
   [Goal.DrawInRankRace]: hub,
 }
 

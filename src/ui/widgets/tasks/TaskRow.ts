@@ -19,7 +19,7 @@ export interface TaskLine {
   progress: number
   state: ClaimState | number
   rewards: readonly ItemPair[]
-  /** `progress` has {p0} for it and {p1} for the target. */
+  /** `progress` is a template: {p0} is how far the player has come, {p1} the target. */
   words?: ClaimWords & { progress?: string }
   claim(): void
   /** The owner's jump: `JumpToGoal`, and closing its windows. */
@@ -30,7 +30,7 @@ export interface TaskLine {
 export function SortByClaim<T>(lines: readonly T[], state_of: (line: T) => number): T[] {
   const first = [ClaimState.Claimable, ClaimState.Unreached]
   const rank = (line: T) => (first.includes(state_of(line)) ? first.indexOf(state_of(line)) : first.length)
-  // In place, gaps go to the end and stay gaps.
+  // `toSorted` would make entries of the gaps that a table's list may have.
   return lines.slice().sort((a, b) => rank(a) - rank(b))
 }
 

@@ -83,7 +83,7 @@ export class FlyWordManager {
     if (fly_word_depth) word_obj.depth = fly_word_depth
     const root = fly_word_root ?? this.fly_obj_root
     root.add(word_obj.moveTo(start_pos.x, start_pos.y))
-    // The steps run from the next frame on: a first one that only moves the word counts now, or it would flash up here.
+    // The steps run from the next frame on. A first one that takes no time counts now, or the word would flash up here.
     if (steps[0]?.duration === 0) Object.assign(word_obj, steps[0].props)
     word_obj.timeline?.destroy()
     word_obj.timeline = new Timeline(word_obj, steps, () => {
