@@ -21,7 +21,6 @@ const WINDOWS = { 'on a phone': { width: 750, height: 1334 }, 'in a wide window'
 type Measure = [title: string, file: string, run: string]
 
 const withoutGame: Measure[] = [
-  ['Own drawing against PixiJS: largest difference of a colour, 0 to 255', 'pixels', 'comparePixels'],
   ['Component sheet, ms a frame (best rounds, which escape the slowdown: compare the ratio)', 'sheet', 'measureSheet'],
 ]
 
