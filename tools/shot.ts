@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs'
+import { statSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
 import { parseArgs } from 'node:util'
 import type { Page } from 'playwright-core'
@@ -21,7 +21,8 @@ const { values: options, positionals } = parseArgs({
 const wanted = options.all ? [...positionals, 'src'] : positionals
 const languages = options.lang.split(',')
 const [width, height] = options.size.split('x').map(Number)
-if (!width || !height || !wanted.length || wanted.some(name => isFolder(name) && !existsSync(name))) {
+const isMissing = (name: string) => isFolder(name) && !statSync(name, { throwIfNoEntry: false })?.isDirectory()
+if (!width || !height || !wanted.length || wanted.some(isMissing)) {
   console.log('npm run shot -- NAME... [--all] [--sheet] [--size 1125x2436] [--lang en,zh] [--day 6] [--other]')
   console.log('NAME: a screen by its key, all screens of a folder such as src/box, or a page such as /tools/sheet/')
   process.exit(1)
