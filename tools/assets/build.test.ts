@@ -23,7 +23,6 @@ const readBuilt = async (path: string, language = 'zh') => {
 
 beforeAll(() =>
   write({
-    '../package-lock.json': '{}',
     'kit/shape.txt': 'rect',
     'kit/box.ts': `import { readFileSync } from 'node:fs'
       const shape = readFileSync(new URL('shape.txt', import.meta.url), 'utf8')
@@ -100,9 +99,7 @@ it('builds what a page loads, in three languages where it differs', async () => 
 
 it('gives every file the same name in whatever folder it is built', async () => {
   const elsewhere = `${root} O'Brien's $' (ä宝) [1]`
-  for (const part of ['assets', 'package-lock.json']) {
-    await cp(join(root, part), join(elsewhere, part), { recursive: true })
-  }
+  await cp(join(root, 'assets'), join(elsewhere, 'assets'), { recursive: true })
   await buildAssets({ root: elsewhere })
   const names = await readFile(join(elsewhere, 'public/version.json'), 'utf8')
   await rm(elsewhere, { recursive: true })

@@ -1,15 +1,15 @@
 import { existsSync, watch } from 'node:fs'
 import { readFile } from 'node:fs/promises'
-import { join, relative } from 'node:path'
+import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { isDeepStrictEqual } from 'node:util'
 import { takeLock } from './lock'
-import { lockFile, type Made, make } from './make'
+import { lockFiles, type Made, make } from './make'
 import { filesBelow, marksOf } from './sources'
 import { type Count, writeWhole } from './store'
 
 export interface BuildOptions {
-  /** The folder that holds package-lock.json, assets/, public/ and generated/. */
+  /** The folder that holds assets/, public/ and generated/. */
   root?: string
   count?: Count
 }
@@ -22,11 +22,14 @@ export interface BuildResult {
 }
 
 interface LastBuild extends Made {
+  builder: string
   marks: Record<string, string>
 }
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 const home = join(here, '../..')
+/** As this process runs it, whatever is edited meanwhile. */
+const builder = JSON.stringify(await marksOf(here, await filesBelow(here, '.')))
 
 /** Turns assets/ into public/ and generated/. Several processes may call it at the same time. */
 export async function buildAssets({ root = home, count }: BuildOptions = {}): Promise<BuildResult> {
@@ -37,14 +40,14 @@ export async function buildAssets({ root = home, count }: BuildOptions = {}): Pr
     const files = await filesBelow(root, 'assets')
     const last: LastBuild | null = await readFile(record, 'utf8').then(JSON.parse, () => null)
     const now = await marksOf(root, [...files, ...Object.keys(last?.marks ?? {})])
-    if (last && isDeepStrictEqual(now, last.marks) && last.outputs.every(file => existsSync(join(root, file)))) {
+    const isSame = last?.builder === builder && isDeepStrictEqual(now, last.marks)
+    if (isSame && last.outputs.every(file => existsSync(join(root, file)))) {
       return { faults: last.faults, changed: false }
     }
-    const before = await marksOf(root, files)
+    const before = await marksOf(root, [...files, ...lockFiles])
     const made = await make(root, cache, files, last, count)
-    const others = [...made.inputs, ...(await filesBelow(root, relative(root, here))), lockFile]
-    const marks = { ...(await marksOf(root, others)), ...before }
-    await writeWhole(record, JSON.stringify({ ...made, marks }))
+    const marks = { ...(await marksOf(root, made.inputs)), ...before }
+    await writeWhole(record, JSON.stringify({ ...made, builder, marks }))
     return { faults: made.faults, changed: true }
   } finally {
     release()

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs'
 import { cp, mkdir, readFile } from 'node:fs/promises'
-import { basename, join, relative } from 'node:path'
+import { join, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import type { Kind } from './evaluate'
 import { makeFonts } from './font-files'
@@ -16,7 +16,8 @@ import { makeTables } from './tables'
 import { type Loaded, Workshop } from './workshop'
 
 const hour = 3_600_000
-export const lockFile = 'package-lock.json'
+/** Which packages belong in place, and which are: a running game builds before others are installed. */
+export const lockFiles = ['package-lock.json', 'node_modules/.package-lock.json']
 const worker = fileURLToPath(new URL('worker.ts', import.meta.url))
 
 export interface Made {
@@ -46,7 +47,10 @@ export async function make(
   const threads = await compile(root, [worker], moduleFolder)
   if (threads.faults.length) throw new Error(threads.faults.join('\n'))
   const program = threads.modules.get(relative(root, worker).replaceAll('\\', '/'))!
-  const makers = hash(basename(program), await readFile(join(root, lockFile)))
+  // Without the name of its map, which changes with every remark in the sources.
+  const code = (await readFile(program, 'utf8')).replace(/^\/\/# sourceMappingURL=.*/m, '')
+  const locks = await Promise.all(lockFiles.map(file => readFile(join(root, file)).catch(() => '')))
+  const makers = hash(code, ...locks)
   const cache = new Cache(join(cacheFolder, 'made'), makers, count)
   await Promise.all([site.folder, cache.folder].map(folder => mkdir(folder, { recursive: true })))
   const sources = sourcesAmong(files)

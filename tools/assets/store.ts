@@ -47,7 +47,10 @@ export class Cache {
     let made = this.used.get(name)
     if (!made) {
       const file = join(this.folder, name)
-      made = existsSync(file) ? Promise.resolve(file) : this.counted(make(file)).then(() => file)
+      const now = new Date()
+      made = utimes(file, now, now)
+        .catch(() => this.counted(make(file)))
+        .then(() => file)
       this.used.set(name, made)
     }
     return made
