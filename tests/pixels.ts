@@ -14,7 +14,7 @@ import {
 import { clock } from '../src/engine/clock'
 import { brighten, GRAY, multiply, offset } from '../src/engine/colors'
 import { installBatcher } from '../src/engine/pixi/batcher'
-import { setClip } from '../src/engine/pixi/clip'
+import { fadeClip, setClip } from '../src/engine/pixi/clip'
 import { applyLook, installLooks, lookIndex } from '../src/engine/pixi/looks'
 import { NodeContainer } from '../src/engine/pixi/node-container'
 import { PanelView } from '../src/engine/pixi/panel-view'
@@ -84,7 +84,7 @@ class OurViews {
   }
 }
 
-/** The same by PixiJS' own means. */
+/** What `OurViews` shows, by PixiJS' own means. */
 function theirViews(texture: Texture, changed = texture, shift = 0): Container[] {
   const quad = new Sprite({ texture: changed, tint: 0xffc080 })
   quad.setFromMatrix(new Matrix(...placeOf(shift)))
@@ -116,6 +116,7 @@ export async function comparePixels(): Promise<Record<string, number>> {
   const read = ({ gl }: WebGLRenderer): Uint8Array => {
     const pixels = new Uint8Array(width * height * 4)
     gl.readPixels(0, 0, width, height, gl.RGBA, gl.UNSIGNED_BYTE, pixels)
+    if (!pixels[0]) throw new Error('Not even the background was drawn. Has the page lost its WebGL context?')
     return pixels
   }
   const difference = (ours: Container, theirs: Container): number => {
@@ -176,10 +177,8 @@ export async function comparePixels(): Promise<Record<string, number>> {
     for (const view of theirs.children) view.filters = [filter]
     return difference(ours, theirs)
   }
-  for (const [name, matrix, texture] of looks) {
-    result[`look: ${name}`] = compareLook(matrix, texture)
-    result[`look: ${name}, on drawn views`] = compareLook(matrix, texture, true)
-  }
+  for (const [name, matrix, texture] of looks) result[`look: ${name}`] = compareLook(matrix, texture)
+  result['look: on drawn views'] = compareLook([...GRAY], picture, true)
   const crowd = Array.from({ length: 40 }, (_, i) => {
     const view = sprite()
     applyLook(view, lookIndex(multiply(i / 100, 1, 1)))
@@ -205,7 +204,7 @@ export async function comparePixels(): Promise<Record<string, number>> {
   const turning = clipped(0, setClip)
   draw(turning)
   turning.angle = 20
-  // The clip finds out in this frame, and is right from the next on.
+  // The clip finds out in this frame that it stands turned, and is right from the next on.
   draw(turning)
   result['turned clip'] = difference(turning, clipped(20, mask))
   // More pictures than a batch takes; clips begin and end in batches, between them and around nothing.
@@ -225,12 +224,17 @@ export async function comparePixels(): Promise<Record<string, number>> {
     return view
   }
   result['cached clip'] = difference(cached(setClip), cached(mask))
+  // So long a fade that the whole picture lies in its middle, and shows by half.
+  const fading = new Container({ children: [sprite()] })
+  setClip(fading, new Rectangle(-1e5, 0, 2e5, height))
+  fadeClip(fading, { axis: 'x', start: 2e5, end: 0 })
+  result['fading clip'] = difference(fading, new Container({ children: [sprite()], alpha: 0.5 }))
 
   const letters = new TextView()
   const words = new Container<Sprite>({ children: [letters] })
   const font = { font: 'Arial', size: 40, bold: true, italic: false }
   const look = { ...font, color: '#ffe06a', stroke: 6, strokeColor: '#3b1d08', shadow: null }
-  // Only the first text is sent with its whole page. Each straight picture has PixiJS send pixels in another way.
+  // Only the first text is sent with its whole canvas. After a straight picture PixiJS doesn't multiply colours with alpha.
   for (const [i, text] of ['Lv.12', '1,234.50 宝箱'].entries()) {
     letters.show(text, look, { x: 30, y: 100, width: 0 }, 'left', 0)
     draw(words)

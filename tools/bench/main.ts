@@ -32,8 +32,9 @@ const inGame: Measure[] = [
   ['The fullest chat scrolled, ms a frame', 'chat', 'measureChat'],
 ]
 
+const names = new Set<string>()
 /** `npm run bench -- download` takes only some of the measures: codec, week, places, download, or a module's name. */
-const wanted = (name: string) => process.argv.length === 2 || process.argv.includes(name)
+const wanted = (name: string) => names.add(name) && (process.argv.length === 2 || process.argv.includes(name))
 
 function print(title: string, figures: Figures): void {
   console.log(`\n${title}`)
@@ -141,4 +142,6 @@ await server.close()
 if (wanted('download'))
   for (const figures of Object.entries(await measureDownload(browser, slowdown))) print(...figures)
 await browser.close()
-process.exit()
+const unknown = process.argv.slice(2).filter(name => !names.has(name))
+if (unknown.length) console.error(`No measure is called ${unknown.join(' or ')}. There are: ${[...names].join(', ')}.`)
+process.exit(unknown.length ? 1 : process.exitCode)
