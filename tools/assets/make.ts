@@ -43,7 +43,7 @@ export async function make(
 ): Promise<Made> {
   const site = new Site(join(root, 'public'))
   const moduleFolder = join(cacheFolder, 'modules')
-  // By itself, so that its name tells only of the code that runs in threads, whatever the sources are.
+  // By itself, so that one file holds all code that runs in threads, whatever the sources are.
   const threads = await compile(root, [worker], moduleFolder)
   if (threads.faults.length) throw new Error(threads.faults.join('\n'))
   const program = threads.modules.get(relative(root, worker).replaceAll('\\', '/'))!
