@@ -25,7 +25,7 @@ const FRAME_MS = 1000 / 30
 export class Box extends AutoOpening {
   private static _Instance: Box | null = null
   private _box_count = 0
-  /** Those that the player hasn't seen yet. */
+  /** Tickets that have come and that the player hasn't seen yet. */
   private _challenge_coupon_count = 0
   /** The drop that was last handed over: one that comes again isn't new. */
   private _last_equip_id = 0

@@ -48,7 +48,7 @@ const SELL_DELAY_FRAMES = 5
 /** So many better attributes and no worse one make a sale worth a question. */
 const PRECIOUS = 2
 
-/** The lines that they take: the second may stand alone. */
+/** How many lines a piece's special attributes take: the second may be there without the first. */
 const CountSpecials = (equip: MiniEquipInfo | null): number =>
   equip ? [equip.GetSPAttr1(), equip.GetSPAttr2()].findLastIndex(([, value]) => value > 0) + 1 : 0
 const box = () => PublicClass.Box.GetInstance()

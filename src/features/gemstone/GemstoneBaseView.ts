@@ -20,7 +20,7 @@ import { AddLight, AttrTexts, ShowDot, ShowSwitch, Word } from './screen_parts'
 
 const { OBJ_ROLE, OBJ_PET } = ObjectType
 const HOLES = [...Array(StructSize.MAX_GEMSTONE_HOLE_NUM).keys()]
-/** That of a suit's name, pieces and effect together. */
+/** The width that a suit's name, pieces and effect share. */
 const SUIT_WIDTH = 594
 const SUITS = Array.from({ length: SUIT_NUM }, (_, index) => index + 1)
 

@@ -251,7 +251,7 @@ export class ManorCtrl extends FarmCtrl {
     else recall()
   }
 
-  /** New carts come on the same tracks. */
+  /** Until the new carts are there no cart can be opened: another one will stand in its place. */
   RefreshCarts(...how: [is_free: number, is_watch_ad: number, watch_ad_end: number]): void {
     this.request.Send(() => this.OnRefreshAllResourceReq(...how))
   }

@@ -41,7 +41,7 @@ export class ProtocalManor extends ProtocalBase {
     this.RegisterProtocal(9542, this.SCManorSnatchRecordChange)
     this.AnswerTo(4060, {
       [ManorOptType.OT_MANOR_UPGRADE]: () => data().manor_info.manor_level,
-      // The list that the news of the change lets us ask for.
+      // The list of carts: the game asks for it when it hears that they have changed.
       [ManorOptType.OT_REFRESH_ALL_RESOURCE]: 9538,
       [ManorOptType.OT_BUY_WORKER]: () => data().manor_info.buy_worker_num,
       [ManorOptType.OT_BUILDING_UPGRADE]: building => data().building_level_list[building!],

@@ -24,7 +24,7 @@ const HELP_BY_QUALITY: Record<number, string> = { 3: 'QT_STAR_STONE_QUALITY_2', 
 const PLAIN_HELP = 'QT_STAR_STONE_QUALITY_1'
 const MARKS = { [SchemeUse.Current]: 'star_stone/using.png', [SchemeUse.Other]: 'star_stone/using_in_scheme.png' }
 
-/** Of a map's kinds of holes so many show at once. */
+/** So many of a map's kinds of holes show without scrolling. */
 export const SHOWN_KINDS = 4
 
 const ctrl = () => PublicClass.StarStoneCtrl.GetInstance()
