@@ -1,3 +1,4 @@
+import { writeFileSync } from 'node:fs'
 import { cp, mkdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -126,6 +127,22 @@ it('does nothing when nothing changed, and only waits for a build under way', as
   const results = await Promise.all([buildAssets({ root }), buildAssets({ root }), buildAssets({ root })])
   expect(results.filter(({ changed }) => changed)).toHaveLength(1)
   expect(results[0]!.faults).toEqual(['assets/words/shop.ts: word 2 stands in assets/words/common.ts too'])
+})
+
+it('builds again once something outside of assets/ is mended, or has changed during a build', async () => {
+  const change = (code: string) => write({ '../src/shared.ts': code })
+  const readTable = async () => JSON.parse((await readBuilt('config/zh/jsonconfig.json')).config_shared)
+  await write({ 'tables/config_shared.ts': `export { shared as default } from '../../src/shared'` })
+  await buildAssets({ root })
+  await change('export const shared = [1]')
+  await buildAssets({ root })
+  expect(await readTable()).toEqual([1])
+
+  await change('export const shared = [2]')
+  await buildAssets({ root, count: () => writeFileSync(join(root, 'src/shared.ts'), 'export const shared = [3]') })
+  expect(await readTable()).toEqual([2])
+  await buildAssets({ root })
+  expect(await readTable()).toEqual([3])
 })
 
 it('names each fault in one line, builds the rest and keeps what worked before', async () => {

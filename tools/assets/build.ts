@@ -28,8 +28,10 @@ interface LastBuild extends Made {
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 const home = join(here, '../..')
+/** The checks of scenes and skeletons stand in the engine. */
+const checks = ['scenes/scene-check', 'skeletons/skeleton-check', 'tween'].map(name => `../../src/engine/${name}.ts`)
 /** As this process runs it, whatever is edited meanwhile. */
-const builder = JSON.stringify(await marksOf(here, await filesBelow(here, '.')))
+const builder = JSON.stringify(await marksOf(here, [...(await filesBelow(here, '.')), ...checks]))
 
 /** Turns assets/ into public/ and generated/. Several processes may call it at the same time. */
 export async function buildAssets({ root = home, count }: BuildOptions = {}): Promise<BuildResult> {
@@ -40,11 +42,11 @@ export async function buildAssets({ root = home, count }: BuildOptions = {}): Pr
     const files = await filesBelow(root, 'assets')
     const last: LastBuild | null = await readFile(record, 'utf8').then(JSON.parse, () => null)
     const now = await marksOf(root, [...files, ...Object.keys(last?.marks ?? {})])
-    const isSame = last?.builder === builder && isDeepStrictEqual(now, last.marks)
+    const isSame = last?.compiles && last.builder === builder && isDeepStrictEqual(now, last.marks)
     if (isSame && last.outputs.every(file => existsSync(join(root, file)))) {
       return { faults: last.faults, changed: false }
     }
-    const before = await marksOf(root, [...files, ...lockFiles])
+    const before = await marksOf(root, [...files, ...lockFiles, ...(last?.inputs ?? [])])
     const made = await make(root, cache, files, last, count)
     const marks = { ...(await marksOf(root, made.inputs)), ...before }
     await writeWhole(record, JSON.stringify({ ...made, builder, marks }))

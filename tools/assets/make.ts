@@ -22,6 +22,8 @@ const worker = fileURLToPath(new URL('worker.ts', import.meta.url))
 
 export interface Made {
   faults: string[]
+  /** Whether all sources compile. What one lacks may come without any change to the files that are known. */
+  compiles: boolean
   /** Files besides those in assets/ that the result depends on. */
   inputs: string[]
   /** All files that were written or still hold, from the root. */
@@ -110,6 +112,7 @@ export async function make(
   ])
   return {
     faults: [...compiled.faults, ...shop.faults].sort(),
+    compiles: !compiled.faults.length,
     inputs: compiled.inputs,
     working,
     outputs: [
