@@ -7,16 +7,14 @@ import { goToDay } from '../../server/rules/schedule/days'
 import { States } from '../../server/states'
 import { ProtocalBase } from '../net/ProtocalBase'
 import { untilAnswered } from '../net/test-wire'
-import { registry } from '../registry'
 import { OneRequest } from '../ui/OneRequest'
-import { closeScreens, dayOfScreen, listPlayScreens, openScreen } from './openings'
-import { isPlaying, type Round, tapOn } from './tapping'
-import { game, live, logIn, logOut, useGame } from './test-game'
+import { dayOfScreen, listPlayScreens } from './openings'
+import { type Round, tapOn } from './tapping'
+import { game, logIn, logOut, show, useGame } from './test-game'
 
 useGame()
 
 const PATIENCE = 1_200_000
-const MOMENT = 500
 /** Some servers answer with all gems or runestones. Ours tells them at a login only. */
 const WHOLE_LISTS: unknown[] = [1839, 5437]
 
@@ -92,14 +90,6 @@ function holdAnswers(): Set<string> {
   return faults
 }
 
-async function show(key: string): Promise<void> {
-  // Some taps end the session.
-  if (!isPlaying()) await logIn('rich')
-  await closeScreens()
-  await openScreen(key)
-  await live(MOMENT)
-}
-
 /** The taps so far may have used up what the screen needs, even opponents: for a minute after a fight they are safe. */
 async function showAnew(key: string): Promise<void> {
   await logOut()
@@ -111,9 +101,6 @@ async function showAnew(key: string): Promise<void> {
 test(
   'on every screen a button that asks once waits for its own answer, whatever else the server tells',
   async () => {
-    // They need a browser.
-    for (const way of ['CopyText', 'OpenCamera', 'OpenPhotoLibrary'] as const)
-      vi.spyOn(registry.PlatformAdapter, way).mockReturnValue()
     await logIn('rich')
     watchButtons()
     const faults = holdAnswers()

@@ -14,13 +14,12 @@ import {
 } from '../engine'
 import type { Openable } from '../ui/base/Openable'
 import { GridObjectBase } from '../ui/widgets/cells/GridObjectBase'
-import { closeScreens, dayOfScreen, listPlayScreens, openScreen } from './openings'
+import { dayOfScreen, listPlayScreens } from './openings'
 import { shownBelow, upFrom } from './shown'
-import { game, live, logIn, logOut, useGame } from './test-game'
+import { game, live, logIn, logOut, show, useGame } from './test-game'
 
 useGame()
 
-const MOMENT = 500
 /** In which a row's pictures and figures have arrived. */
 const DRAWN = 100
 /** So many kinds of rows of one list are drawn after each other. Rows of one kind differ only in the rest of `lookOf`. */
@@ -122,9 +121,7 @@ test(
         goToDay(game, dayOfScreen(key))
         await logIn('rich')
       }
-      await closeScreens()
-      await openScreen(key)
-      await live(MOMENT)
+      await show(key)
       for (const { name, skin } of findSilentButtons(key)) faults.add(`${key}: ${name || skin} does nothing`)
       for (const list of [...shownBelow(stage)].filter(node => node instanceof List)) {
         const name = `${(list.view as Openable | null)?.scene_name} ${list.name}`

@@ -20,10 +20,13 @@ import type { SelectServerView } from '../login/servers/SelectServerView'
 import type { ServerRecord } from '../login/servers/server_records'
 import { open_views } from '../ui/base/LiveViews'
 import { MessageBox } from '../ui/windows/MessageBox'
-import { byTap } from './openings'
+import { byTap, closeScreens, openScreen } from './openings'
+import { isPlaying } from './tapping'
 
 /** Milliseconds of the game in which what a login or a message sets off has come to rest. */
 export const AT_REST = 4000
+/** Milliseconds in which a screen opens. */
+const MOMENT = 500
 const MOST_FRAMES = 600
 
 export let game: Game
@@ -71,6 +74,8 @@ export function useGame(): void {
       },
     )
     vi.spyOn(InputField.prototype, 'focus').mockReturnValue()
+    for (const way of ['CopyText', 'OpenCamera', 'OpenPhotoLibrary'] as const)
+      vi.spyOn(registry.PlatformAdapter, way).mockReturnValue()
     useWire()
     measureWith((text, { size }) => text.length * size)
     assign(stage, { width: 750, height: 1334 })
@@ -121,6 +126,14 @@ export async function logIn(account: string): Promise<void> {
   await untilThere(() => view.wid_login.visible)
   tap(view.btn_enter)
   await untilPlaying()
+}
+
+/** Shows one screen alone, on the rich role where a tap has ended the session. */
+export async function show(key: string): Promise<void> {
+  if (!isPlaying()) await logIn('rich')
+  await closeScreens()
+  await openScreen(key)
+  await live(MOMENT)
 }
 
 /** From within the game, to one of the oldest servers, on which the account has a role. */

@@ -26,10 +26,10 @@ import { open_views } from '../ui/base/LiveViews'
 import { UICreater, type View } from '../ui/base/UICreater'
 import { HasJump, JumpToGoal } from '../ui/widgets/tasks/TaskJumps'
 import { DOT_NAMES, DOT_PLACES, findStaleDots, listPlacedDots } from './dots'
-import { closeScreens, listPlayScreens, openScreen } from './openings'
+import { closeScreens, listPlayScreens } from './openings'
 import { MAIN, textsOf } from './shown'
 import { differences, type State, stateOfControllers, stateOfStage } from './state'
-import { AT_REST, changeServer, game, live, logIn, logOut, reconnect, tap, useGame } from './test-game'
+import { AT_REST, changeServer, game, live, logIn, logOut, reconnect, show, tap, useGame } from './test-game'
 
 // Every feature takes part in these checks without a line of its own. They share one world, whose days go by.
 useGame()
@@ -45,12 +45,6 @@ const PET_REQUEST = 2250
 const hub = () => registry.MainNavigate.GetInstance()
 const shownScreens = () => [...open_views].map(view => view.view_key).filter(key => key !== MAIN)
 const numbersOf = <T extends object>(values: T) => Object.values(values).filter(value => typeof value === 'number')
-
-async function show(key: string): Promise<void> {
-  await closeScreens()
-  await openScreen(key)
-  await live(MOMENT)
-}
 
 async function stateAtRest(): Promise<State> {
   await closeScreens()
