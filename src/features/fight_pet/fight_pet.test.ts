@@ -147,6 +147,19 @@ test('no pet moves while eggs are on their way, whose pets take the first free n
   expect(line.sent).toHaveLength(3)
 })
 
+test('nor while an exchanged pet is, also once its window is closed', () => {
+  const view = open('FightPetBaseView')
+  const offers = open('FightPetExchangeView')
+  tap((offers.exchange_list as List).cellAt(0)!.find('btn_receive')!)
+  offers.CloseView()
+  for (let frame = 0; frame < 20; frame++) clock.step(20)
+  drag(view.pet_box0!, view.pet_box10!)
+  expect(line.sent).toHaveLength(1)
+  line.deliver()
+  drag(view.pet_box0!, view.pet_box11!)
+  expect(line.sent).toHaveLength(2)
+})
+
 test('only the nest that a merge went to shows how it ended', () => {
   const view = open('FightPetBaseView')
   const play = vi.spyOn(EffectHolder.prototype, 'Play')

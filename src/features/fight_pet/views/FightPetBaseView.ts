@@ -23,6 +23,7 @@ import { WriteInRow } from '../../../ui/widgets/GrowthRows'
 import { EffectHolder } from '../../../ui/widgets/models/EffectHolder'
 import { AskToSpend } from '../../../ui/windows/Ask'
 import { Egg, IsHatching } from './Egg'
+import { IsExchanging } from './FightPetExchangeView'
 import { Nest } from './Nest'
 import { type DragRules, PetDrag } from './PetDrag'
 import { ctrl, data, Say, ShowNameLine, Word } from './screen_parts'
@@ -138,7 +139,7 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
       if (other) this.merge_target = to
       ctrl().ReqPetCompose(from, to)
     }
-    if (!dragged || this.is_waiting || IsHatching()) return
+    if (!dragged || this.is_waiting || IsHatching() || IsExchanging()) return
     if (held === this.dais || target === this.dais)
       this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_PET_FIGHT, held === this.dais ? to : from))
     else if (!other) {

@@ -6,6 +6,7 @@ import { MoneyID } from '../../../declarations/money'
 import { Handler } from '../../../engine'
 import { GetItemConfig } from '../../../role/ItemConfig'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
+import { OneRequest } from '../../../ui/OneRequest'
 import { ShowQualityName } from '../../../ui/QualityName'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { ShowDot } from '../../../ui/ShowDot'
@@ -13,6 +14,11 @@ import { GetOwnedNum } from '../../../ui/widgets/CostLine'
 import { ShowRewards } from '../../../ui/widgets/rewards/RewardCells'
 import type { PetInfo } from '../records'
 import { CanPay, ctrl, data, RichName, Say, ShowPetCell, ShowPetName } from './screen_parts'
+
+/** The server puts the pet into the first free nest. It may outlast the view. */
+const request = new OneRequest()
+
+export const IsExchanging = (): boolean => request.is_waiting
 
 export interface FightPetExchangeView extends FightPetExchangeViewScene {}
 /** Pets and other goods of the player's choice, for items. */
@@ -68,7 +74,7 @@ export class FightPetExchangeView extends H5BaseView {
       this.is_exchanging = true
       ctrl().CSPetReq(PetReqType.PRT_PET_EXCHANGE, index)
     }
-    this.SendOnce(exchange, () => {
+    request.Send(exchange, () => {
       this.is_exchanging = false
     })
   }
