@@ -46,8 +46,10 @@ export class FightPetRuneInfoView extends H5BaseView {
       if (!ChangeOf(this.subject).is_waiting) ctrl().OpenRuneRecastView(pet_index, hole_index)
     })
     this.Tap(this.btn_take_off, () => {
-      ChangeOf(this.subject).Send(() => ctrl().CSPetReq(PetReqType.PRT_RUNE_TAKEOFF, pet_index, hole_index))
-      this.CloseView()
+      ChangeOf(this.subject).Send(() => {
+        ctrl().CSPetReq(PetReqType.PRT_RUNE_TAKEOFF, pet_index, hole_index)
+        this.CloseView()
+      })
     })
     this.Tap(this.btn_replace, () => {
       ctrl().OpenRuneListView(pet_index, hole_index)

@@ -58,8 +58,10 @@ export class FightPetRuneListView extends H5BaseView {
   private PutOn(item_key: number): void {
     const { pet_index, hole_index } = this.hole
     if (!data().IsRuneHoleUnlock(pet_index, hole_index)) return
-    ChangeOf(this.hole).Send(() => ctrl().CSPetReq(PetReqType.PRT_RUNE_PUTON, pet_index, hole_index, item_key))
-    this.CloseView()
+    ChangeOf(this.hole).Send(() => {
+      ctrl().CSPetReq(PetReqType.PRT_RUNE_PUTON, pet_index, hole_index, item_key)
+      this.CloseView()
+    })
   }
 
   /** Holes open before the exploration does. The pets' own screens would lie over it. */
