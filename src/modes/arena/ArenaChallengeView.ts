@@ -62,7 +62,6 @@ export class ArenaChallengeView extends ArenaView {
 
   override OnDisplay(): void {
     this.UpdateRefreshStatus()
-    this.UpdateRewardItem()
     this.UpdateChallengeList()
   }
 
