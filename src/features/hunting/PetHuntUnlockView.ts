@@ -9,7 +9,6 @@ import { SetRichLabelStringEx } from '../../core/text/TextMarkup'
 import { type HuntingGoal, HuntingTaskStatus, HuntWord } from '../../declarations/features/hunting'
 import { Handler, multiply } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { OnTap } from '../../ui/OnTap'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { ShowDot } from '../../ui/ShowDot'
@@ -44,9 +43,8 @@ export class PetHuntUnlockView extends H5BaseView {
     this.hunt_list.render = new Handler(this, this.ShowGroundCell)
     this.task_list.render = new Handler(this, this.ShowTask)
     Write(this.unlock_lab, HuntWord.UnlockTasks)
-    // They work while a request is on its way, too.
-    OnTap(this.previous_btn, () => this.Select(this.selected - 1))
-    OnTap(this.next_btn, () => this.Select(this.selected + 1))
+    this.TapAnytime(this.previous_btn, () => this.Select(this.selected - 1))
+    this.TapAnytime(this.next_btn, () => this.Select(this.selected + 1))
     this.Tap(this.unlock_btn, () => this.GetAction()[1]?.())
     this.UpdateView()
   }
@@ -70,7 +68,8 @@ export class PetHuntUnlockView extends H5BaseView {
     SetIcon(this.unlock_img, `pet/${caption}.png`)
     this.unlock_btn.gray = caption === 'hunt_lock'
     ShowDot(this.unlock_btn, caption === 'hunt_unlock')
-    if (is_upgrade === true) this.unlock_effect.Play('ui_liechang', effect => effect.play('ui_liechangjiesuo'))
+    if (is_upgrade === true && selected === data().grounds.hunt_level)
+      this.unlock_effect.Play('ui_liechang', effect => effect.play('ui_liechangjiesuo'))
   }
 
   /** What the button says and does for the selected ground. */
@@ -102,7 +101,7 @@ export class PetHuntUnlockView extends H5BaseView {
     picture.colors = cover.visible ? LOCKED : null
     cover.child('lock_icon').visible = can_open
     WriteInRow(cover, 'lock_lab', GetWords(can_open ? HuntWord.Locked : HuntWord.NotOpen))
-    OnTap(cell, () => this.Select(ground))
+    this.TapAnytime(cell, () => this.Select(ground))
   }
 
   private ShowTask(cell: TaskCell<HuntingGoal>, slot: number): void {

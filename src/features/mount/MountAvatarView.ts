@@ -87,7 +87,7 @@ export class MountAvatarView extends H5BaseView {
     cell.child('check').visible = index === this.GetWornIndex()
     cell.child('select').visible = index === this.chosen_index
     ShowDot(cell, !is_none && this.IsWearable(index) && ctrl.GetFacadeRemindBuId(facade_id))
-    this.Tap(cell, () => {
+    this.TapAnytime(cell, () => {
       this.chosen_index = index
       this.UpdateView()
     })

@@ -58,8 +58,8 @@ export class TotemsMainView extends OutdoorView {
 
   override InitEvent(): void {
     for (const { id, stone } of this.ring.boxes) this.Tap(stone, () => this.ClickBox(id))
-    this.Tap(this.btn_draw, this.ClickDraw)
-    this.Tap(this.btn_continue, this.ClickContinue)
+    this.TapAnytime(this.btn_draw, this.ClickDraw)
+    this.TapAnytime(this.btn_continue, this.ClickContinue)
     this.Tap(this.btn_record, this.ClickCheckRecord)
     this.Tap(this.suit_box, () => ctrl().OpenLevelAddView())
     this.Tap(this.btn_question, () => ctrl().OpenTipsView())
@@ -103,6 +103,8 @@ export class TotemsMainView extends OutdoorView {
   }
 
   PlayDrawAni(result_list: TotemsDrawResult[]): void {
+    // The switch may have been turned on while the draw was on its way.
+    if (this.is_continue) this.ShowDrawingTips(true)
     this.SetDrawStatus(true)
     this.ring.Play(result_list)
   }

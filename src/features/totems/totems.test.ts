@@ -12,6 +12,7 @@ import { EventSystem } from '../../core/EventSystem'
 import { BaseEventType } from '../../declarations/events'
 import { DrawRewardType, type TotemsDrawResult, TotemsReqType, TotemWord } from '../../declarations/features/totems'
 import { type Button, clock, type Picture, Skeleton, type UiNode } from '../../engine'
+import { type Asked, NoteAsked } from '../../net/Asked'
 import { GameNet } from '../../net/GameNet'
 import { Protocal } from '../../net/Protocal'
 import { ProtocalBase } from '../../net/ProtocalBase'
@@ -161,6 +162,17 @@ describe('the totems', () => {
     tap(RING, button)
     wait(5000)
     expect(requests()).toEqual([])
+  })
+
+  test.each(['btn_draw', 'btn_continue'])('%s makes the draw that is on its way the last', button => {
+    const asked: Asked = {}
+    openRing(9)
+    sent.mockImplementationOnce(() => NoteAsked(() => asked))
+    for (const name of ['btn_continue', 'btn_draw', button]) tap(RING, name)
+    asked.OnReply!()
+    ctrl.SCTotemsDrawInfo([prize(2)])
+    wait(5000)
+    expect(requests()).toEqual([DRAW])
   })
 
   test.each([

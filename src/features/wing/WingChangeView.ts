@@ -76,7 +76,7 @@ export class WingChangeView extends H5BaseView {
     cell.child('img_selected').visible = id === this.selected_wing_index
     cell.child('img_using').visible = id === data.wing_id
     cell.child('img_locked').visible = !data.IsWingUnlock(id)
-    this.Tap(cell, () => {
+    this.TapAnytime(cell, () => {
       this.selected_wing_index = id
       this.UpdateView()
     })

@@ -61,7 +61,7 @@ export class WingEnergyView extends H5BaseView {
     WriteInRow(hole, 'lbl_level', `${words[LEVEL_CAPTION]}${level}`)
     WriteInRow(hole, 'lbl_desc', words[slot] ?? '')
     WriteInRow(hole, 'lbl_val', `+${Percent(data.GetEnergyBonus(level))}`)
-    this.Tap(hole, () => {
+    this.TapAnytime(hole, () => {
       this.selected_index = slot
       this.UpdateView()
     })

@@ -15,7 +15,6 @@ import { inks, outlines } from '../../declarations/presentation'
 import { CROSS_RANK_AREA_TYPE, PersonalRankType } from '../../declarations/ranks'
 import { type Cell, clock, Handler } from '../../engine'
 import { FitText } from '../../ui/layout/FitText'
-import { OnTap } from '../../ui/OnTap'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
 import { Toast } from '../../ui/Toast'
 import { ShowCountdown } from '../../ui/widgets/Countdown'
@@ -100,8 +99,7 @@ export class ArenaRewardView extends ArenaView {
   override InitEvent(): void {
     this.Tap(this.btn_get, this.Claim)
     for (const [index, { button }] of PAGES.entries()) {
-      // Tabs work while a claim is on its way, too.
-      OnTap(this[button], () => {
+      this.TapAnytime(this[button], () => {
         if (index === this.cur_tab_index) return
         this.cur_tab_index = index
         this.UpdateView()

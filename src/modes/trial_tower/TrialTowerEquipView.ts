@@ -68,7 +68,7 @@ export class TrialTowerEquipView extends H5BaseView {
     this.Tap(this.btn_cancel, () => this.SendOnce(() => this.Skip()))
     // It appears where the two others stood, so their double tap must not begin a fight.
     this.Tap(this.btn_continue, () => this.SendOnce(() => this.ClickContinue()))
-    this.Tap(this.btn_giveup, () => {
+    this.TapAnytime(this.btn_giveup, () => {
       this.img_gou.visible = !this.img_gou.visible
     })
   }

@@ -114,6 +114,11 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       OnTap(part, Run, sound, this)
     }
 
+    /** For what only chooses or stops: it works during `SendOnce`, too, or the next tap would pay for the old choice. */
+    protected TapAnytime(part: UiNode, run: (event: NodeEvent) => void): void {
+      OnTap(part, run, undefined, this)
+    }
+
     /** For buttons that pay: however often one is tapped, it asks once until the answer. See `OneRequest`. */
     protected SendOnce(request: () => void, failed = () => {}): void {
       RequestOf(requests, this.scene_name).Send(request, () => this.is_open && failed())

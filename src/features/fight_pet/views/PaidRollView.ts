@@ -44,7 +44,7 @@ export abstract class PaidRollView extends H5BaseView {
   override OnDisplay(): void {
     this.sp_check.visible = false
     WriteWithin(this.lb_auto, Word(PetWord.AutoBuy))
-    this.Tap(this.btn_auto, () => {
+    this.TapAnytime(this.btn_auto, () => {
       this.sp_check.visible = !this.sp_check.visible
       this.UpdateView()
     })

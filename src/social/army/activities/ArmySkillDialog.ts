@@ -53,7 +53,7 @@ export class ArmySkillDialog extends ActivityDialog {
     const [n, level] = [skill + 1, LevelOf(skill)]
     const frame = this.Comp(`skill_wid_${n}`)
     SetIcon(frame, `res/icon/army/kuang_${skill === this.cur_index ? 'select' : 'unselect'}.png`)
-    this.Tap(frame, () => this.OnSelectSkill(skill))
+    this.TapAnytime(frame, () => this.OnSelectSkill(skill))
     SetIcon(this.Comp(`skill_icon_${n}`), GetArmySkillIconBuyIndex(skill))
     this.Comp(`skill_tip_${n}`).visible = data().CanRaiseSkill(skill)
     WriteWithin(this.Comp(`lb_skill_${n}_name`), GetArmySkillNameBuyIndex(skill))

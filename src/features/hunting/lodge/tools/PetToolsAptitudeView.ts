@@ -39,7 +39,7 @@ export class PetToolsAptitudeView extends PetToolsView {
     SetButtonTextIcon(this.btn_accept, Caption.TakeNew)
     this.Tap(this.btn_wash, this.Wash)
     this.Tap(this.btn_accept, () => this.Ask(0, 1))
-    this.Tap(this.btn_shells, () => {
+    this.TapAnytime(this.btn_shells, () => {
       this.use_gold = !this.use_gold
       this.ShowTab()
     })

@@ -49,7 +49,7 @@ export class PetToolsBreakView extends PetToolsView {
     for (const [tool, button] of this.box_tools.children.entries()) ShowDot(button, ctrl().lodge.GetToolsRemind(tool))
     this.btn_break.disabled = status !== HuntingTaskStatus.TS_FINISH
     ShowDot(this.btn_break, !this.btn_break.disabled)
-    if (this.asked && data().GetToolsLevel(this.asked.tool) > this.asked.level) {
+    if (this.asked?.tool === this.tool && data().GetToolsLevel(this.asked.tool) > this.asked.level) {
       this.asked = null
       this.effect.Play(EFFECT, effect => effect.play(EFFECT))
     }

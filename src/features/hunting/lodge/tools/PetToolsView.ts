@@ -31,7 +31,7 @@ export abstract class PetToolsView extends H5BaseView {
   override InitUI(): void {
     for (const [tool, button] of this.box_tools.children.entries()) {
       WriteInRow(button, 'name', GetToolsName(tool))
-      this.Tap(button, () => this.Select(tool))
+      this.TapAnytime(button, () => this.Select(tool))
     }
     this.UpdateView()
   }
