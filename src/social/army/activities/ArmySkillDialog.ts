@@ -6,11 +6,12 @@ import { ActivityWord } from '../../../declarations/features/army_activities'
 import { MoneyID } from '../../../declarations/money'
 import { StructSize } from '../../../net/StructSize'
 import { WriteWithin } from '../../../ui/layout/FitText'
+import { IN_RHYTHM, OneRequest } from '../../../ui/OneRequest'
 import { SetButtonTextIcon, SetIcon } from '../../../ui/resources/Icon'
 import { CheckSupply, ShowCost } from '../../../ui/widgets/CostLine'
 import { Glow } from '../../../ui/widgets/Glow'
 import { ShowGrowths } from '../../../ui/widgets/GrowthRows'
-import { data, Say, Word, Write } from '../screen_parts'
+import { ctrl, data, Say, Word, Write } from '../screen_parts'
 import {
   GetArmySkillAttrNameBuyIndex,
   GetArmySkillConfig,
@@ -31,6 +32,7 @@ export class ArmySkillDialog extends ActivityDialog {
   private cur_index = 0
   private shown_level: number | undefined
   private readonly glow = new Glow()
+  private readonly growth = new OneRequest(IN_RHYTHM)
 
   constructor() {
     super('ArmySkillDialog')
@@ -105,6 +107,6 @@ export class ArmySkillDialog extends ActivityDialog {
     const next = GetArmySkillConfig(level, this.cur_index)
     if (!next) Say(ActivityWord.SkillAtTop)
     else if (CheckSupply(MoneyID.ArmyLilian, next[1], Word(ActivityWord.NoLilian)))
-      this.Request(ArmyReqType.ART_UPGRADE_SKILL, this.cur_index)
+      this.growth.Send(() => ctrl().CSArmyReq(ArmyReqType.ART_UPGRADE_SKILL, this.cur_index))
   }
 }
