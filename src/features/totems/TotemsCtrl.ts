@@ -11,7 +11,7 @@ import { IconType } from '../../declarations/IconType'
 import { PublicClass } from '../../declarations/PublicClass'
 import { GetItemConfig } from '../../role/ItemConfig'
 import { UICreater } from '../../ui/base/UICreater'
-import { CommonBGDialog, OpenFramed } from '../../ui/windows/CommonBGDialog'
+import { CommonBGDialog, OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
 import { QuestionDialog } from '../../ui/windows/QuestionDialog'
 import { TotemsData } from './TotemsData'
 import { TotemsLevelAddDialog } from './TotemsLevelAddDialog'
@@ -86,7 +86,7 @@ export class TotemsCtrl {
   }
 
   UpdateTotemsMainView(): void {
-    ring()?.UpdateView()
+    Redraw(RING)
   }
 
   OpenTotemsShowView(totems_id: number): void {
@@ -115,12 +115,13 @@ export class TotemsCtrl {
   }
 
   SCTotemsInfo(daily_free_count: number, put_on_totems_id: number): void {
-    if (put_on_totems_id !== this.m_data.GetPutOnTotemsID()) {
-      ring()?.UpdateModelTotemsEffect(this.GetTotemsEffectColor(put_on_totems_id))
-    }
+    const has_changed = put_on_totems_id !== this.m_data.GetPutOnTotemsID()
     this.m_data.SetTotemsInfo(daily_free_count, put_on_totems_id)
     this.UpdateTotemsShowView()
-    ring()?.UpdateDrawTimes()
+    if (has_changed) {
+      ring()?.UpdateModelTotemsEffect(this.GetPutOnTotemsColor())
+      this.UpdateTotemsMainView()
+    } else ring()?.UpdateDrawTimes()
     CheckRemind()
   }
 
@@ -143,6 +144,8 @@ export class TotemsCtrl {
 
   SCTotemsSuitInfo(suit_list: TotemsSuitEntry[]): void {
     this.m_data.SetTotemsSuitInfo(suit_list)
+    // A totem has risen, perhaps after its dialog has closed.
+    this.UpdateTotemsMainView()
   }
 
   SCRecordList(record_list: TotemsRecordInfo[]): void {
