@@ -59,5 +59,5 @@ export default {
     ),
   ),
   [W.JumpTitle]: say('快速登塔', '快速登塔', 'Jump'),
-  [W.GiveUp]: say('自动选取秘宝', '自動選取秘寶', 'Choose relics for me'),
+  [W.GiveUp]: say('跳过选择，自动选取', '跳過選擇，自動選取', 'Skip choosing and pick for me'),
 } satisfies Record<W, Words>
