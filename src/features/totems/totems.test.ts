@@ -11,7 +11,7 @@ import config_items from '../../../generated/items'
 import { EventSystem } from '../../core/EventSystem'
 import { BaseEventType } from '../../declarations/events'
 import { DrawRewardType, type TotemsDrawResult, TotemsReqType, TotemWord } from '../../declarations/features/totems'
-import { type Button, clock, type Picture, Skeleton, type UiNode } from '../../engine'
+import { type Button, clock, type Label, type Picture, Skeleton, type UiNode } from '../../engine'
 import { type Asked, NoteAsked } from '../../net/Asked'
 import { GameNet } from '../../net/GameNet'
 import { Protocal } from '../../net/Protocal'
@@ -190,6 +190,17 @@ describe('the totems', () => {
     expect(requests()).toEqual(outcome === 'sent' ? [[TotemsReqType.TRT_UPGRADE, 4]] : [])
     expect(asked.mock.calls.length > 0).toBe(outcome === 'asked')
     expect(said[0]).toBe(typeof outcome === 'number' ? data.GetWords(outcome) : undefined)
+  })
+
+  test('the ring shows a totem that rises or is worn after its dialog has closed', () => {
+    openRing(0)
+    const stone = part(RING, 'item_box').find(`img_grid_${boxes.findIndex(({ id }) => id === 4)}`)!
+    const level = stone.find('lab_top') as Label
+    push(1603, 'ihh', 4, 3, 0)
+    push(1605, 'hhi'.repeat(3), ...Array(9).fill(0))
+    expect([level.text, part(RING, 'img_put_on').visible]).toEqual(['Lv.3', false])
+    push(1601, 'ii', 0, 4)
+    expect(part(RING, 'img_put_on').visible).toBe(true)
   })
 
   test('the dot calls for free draws and totems that can rise; the worn one gives its color', () => {
