@@ -3,6 +3,8 @@ import { ATTRIBUTE_FIELDS } from '../../../src/declarations/attributes'
 import { Global } from '../../../src/declarations/Global'
 import type { Feature } from '../../game'
 import type { Role } from '../../role'
+import { findArmy } from '../../rules/army/armies'
+import { tellMemberChange } from '../../rules/army/messages'
 import type { Ledger } from '../../rules/economy/ledger'
 import { attributesOf, baseBonusesOf, capacityOf, noteAttributes, refreshAttributes } from '../../rules/hero/attributes'
 import { experienceFor, experienceOf } from '../../rules/hero/level'
@@ -19,7 +21,9 @@ const role: Feature = game => {
 
   game.on(1469, (role, message) => {
     const refusal = rename(role, message.ReadFMT('s64')[0].trim())
-    if (refusal) refuse(role, refusal)
+    if (refusal) return refuse(role, refusal)
+    const army = findArmy(role)
+    if (army) tellMemberChange(army, role)
   })
 }
 export default role

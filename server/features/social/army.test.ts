@@ -115,6 +115,12 @@ describe('posts', () => {
     expect([rename('Night Owls'), rename('Larks'), cat.last(9200, 'is64')?.[1]]).toEqual([[0], [-1], 'Larks'])
   })
 
+  test("the leader's new name reaches every member", () => {
+    const { ann, cat } = foundOwls()
+    ann.send(1469, 's64', 'Annette')
+    for (const player of [ann, cat]) expect(player.last(12117, 'hhis64')?.[3]).toBe('Annette')
+  })
+
   test('the leader can leave only after handing over', () => {
     const { ann, cat, army } = foundOwls()
     expect(ann.send(12054).refusal).toBe(ArmyRefusal.LeaderMustStay)
