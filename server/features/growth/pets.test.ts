@@ -76,7 +76,9 @@ test.each([
 test('setting a pet back returns its costs and its runes for the fee, once', () => {
   const ann = keeper({ [FIGHTER]: { ...newPet(OWL, 10), runes: [RUNE, null] } })
   const back = () => ann.gain([FOOD, PET_COIN, FANG, MoneyID.Gold], () => ask(ann, Type.PRT_PET_REVERT, FIGHTER))
-  expect([back(), back()]).toEqual([
+  const first = back()
+  expect(ann.last(1539, 'iHhHhHhHh')?.slice(-2)).toEqual([RUNE.id, 1])
+  expect([first, back()]).toEqual([
     [280, 190, 2, -20],
     [0, 0, 0, 0],
   ])

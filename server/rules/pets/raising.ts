@@ -64,8 +64,9 @@ export const levelBack = onFighter((role, pet) => {
   if (pet.level === 0) return Refusal.NotNow
   if (!takeAll(role, [[MoneyID.Gold, table.revert_consume_gold]], 'PetLevelBack')) return PetRefusal.NoShells
   const refund = [...GetRefund(table, pet)]
-  for (const rune of wornRunes(pet)) addRune(role, rune)
+  const runes = wornRunes(pet)
+  for (const rune of runes) addRune(role, rune)
   Object.assign(pet, { level: 0, break_level: 0, runes: pet.runes.map(() => null) })
   give(role, refund, 'PetLevelBack', false)
-  showRewards(role, refund)
+  showRewards(role, [...refund, ...runes.map(({ id }) => [id, 1] as const)])
 })
