@@ -1,3 +1,4 @@
+import { say } from '../../../assets/kit/recipe'
 import { levelOf } from '../../../assets/tables/config_icons'
 import table, { OPEN_CHESTS } from '../../../assets/tables/config_kaifu_activity'
 import { CHARGE_PLAN_TYPE } from '../../../src/declarations/charge'
@@ -5,6 +6,8 @@ import { RewardStatus } from '../../../src/declarations/features/welfare'
 import { IconType } from '../../../src/declarations/IconType'
 import { MoneyID } from '../../../src/declarations/money'
 import { StructSize } from '../../../src/net/StructSize'
+import { dayOf, timeOfDay } from '../../calendar'
+import { now } from '../../clock'
 import type { Feature, Game } from '../../game'
 import { drawSome, luck } from '../../random'
 import { perRole, type Role } from '../../role'
@@ -15,7 +18,8 @@ import { pay } from '../../rules/economy/wallet'
 import { boxes } from '../../rules/hero/boxes'
 import { answerRequest, Refusal, type Request } from '../../rules/notices'
 import { Deed, onDeed } from '../../rules/progress/deeds'
-import { perDay, serverDay } from '../../rules/schedule/days'
+import { perPeriod, serverDay } from '../../rules/schedule/days'
+import { sendLeftOver } from '../../rules/social/left-over'
 
 const { RS_UNREACH, RS_CAN_GET, RS_ALREADY_GET } = RewardStatus
 const { MAX_KAIFU_BOX_TASK_NUM: TASKS, MAX_KAIFU_GIFT_NUM: COUNTS, MAX_KAIFU_SHOP_ITEM_NUM: SLOTS } = StructSize
@@ -33,9 +37,20 @@ const guest = perRole('openingDays', () => ({
   claimed: new Set<number>(),
   gifts: padded([], COUNTS),
 }))
-const today = perDay('openingDays.day', () => ({ hasSigned: false, refreshes: 0, bought: padded([], COUNTS) }))
+const today = perPeriod(
+  'openingDays.day',
+  () => dayOf(now()),
+  () => ({ hasSigned: false, refreshes: 0, bought: padded([], COUNTS) }),
+  (role, _, day) => {
+    if (role.level < LEVEL || isRunning(role.game) || !isRunning(role.game, timeOfDay(day))) return
+    const isLeft = (target: number, index: number) =>
+      progressOf(role, index) >= target && !guest(role).claimed.has(index)
+    const left = tasks.flatMap(([, target, rewards], index) => (isLeft(target, index) ? rewards : []))
+    sendLeftOver(role, say('开箱有礼', '開箱有禮', 'the chest tasks'), left)
+  },
+)
 
-const isRunning = (game: Game) => serverDay(game) <= LAST_DAY
+const isRunning = (game: Game, time = now()) => serverDay(game, time) <= LAST_DAY
 
 /** The activity of a server's first days. Its cards go by the days on which the player came. */
 const openingDays: Feature = game => {

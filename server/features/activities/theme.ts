@@ -1,3 +1,4 @@
+import { say } from '../../../assets/kit/recipe'
 import { levelOf } from '../../../assets/tables/config_icons'
 import { draws, gifts, logins, tasks } from '../../../assets/theme/definitions'
 import { CHARGE_PLAN_TYPE } from '../../../src/declarations/charge'
@@ -26,6 +27,7 @@ import { Deed, onDeed } from '../../rules/progress/deeds'
 import { onProgress } from '../../rules/progress/goals'
 import { perPeriod } from '../../rules/schedule/days'
 import { Timetable } from '../../rules/schedule/timetable'
+import { sendLeftOver } from '../../rules/social/left-over'
 
 const FIRST_PLAN = CHARGE_PLAN_TYPE.CPT_ACTIVITY_THEME_GIFT
 const FREE_GIFT = 0
@@ -56,6 +58,16 @@ export const festival = perPeriod(
     /** The latest first. */
     records: [] as [id: number, num: number, time: number][],
   }),
+  (role, { progress, claimedTasks, loginDays, claimedDays }, id) => {
+    if (role.level < plan.openLevel) return
+    const place = (id - 1) % tasks.length
+    const done = tasks[place]!.task_list.filter(
+      ([index, , , target]) => !claimedTasks.has(index) && (progress.get(index) ?? 0) >= target,
+    )
+    const days = logins[place]!.login_reward.filter((_, index) => index < loginDays && !claimedDays.has(index))
+    const left = [...done.flatMap(taskRewards), ...days.flatMap(dayRewards)]
+    sendLeftOver(role, say('庆典', '慶典', 'the festival'), left)
+  },
 )
 
 const requests: Partial<Record<ActivityThemeGetRewardType, Request>> = {

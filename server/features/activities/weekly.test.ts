@@ -55,7 +55,7 @@ test('packs keep to their level and limit, which begin anew with the week; uncla
   const { role } = play('ann', { level: 20 })
   const pack = (index: number) => ({ plan: PLAN + index, level: 0, gems: 0, price: 6 })
   for (let count = 0; count < 3; count++) deliver(role, pack(1))
-  progress(role).level = 1
+  did(role, Deed.OpenBox, 100)
   expect([mayBuy(role, pack(1)), mayBuy(role, pack(2))]).toEqual([false, false])
   goToDay(game, 9)
   expect([mayBuy(role, pack(1)), progress(role).level]).toEqual([true, 0])

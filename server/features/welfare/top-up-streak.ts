@@ -1,3 +1,4 @@
+import { say } from '../../../assets/kit/recipe'
 import table from '../../../assets/tables/config_gift_package'
 import { levelOf } from '../../../assets/tables/config_icons'
 import { NO_ROW, RewardStatus } from '../../../src/declarations/features/welfare'
@@ -10,6 +11,7 @@ import { handOver, padded } from '../../rules/economy/offers'
 import { Refusal, refuse } from '../../rules/notices'
 import { Deed, onDeed } from '../../rules/progress/deeds'
 import { perDay, perPeriod, serverDay } from '../../rules/schedule/days'
+import { sendLeftOver } from '../../rules/social/left-over'
 
 const { RS_CAN_GET, RS_ALREADY_GET } = RewardStatus
 const LEVEL = levelOf(IconType.Giftpackage)
@@ -23,7 +25,16 @@ function roundOf(role: Role): number {
 }
 
 /** A status for each charged day so far. */
-const streak = perPeriod('topUpStreak', roundOf, () => ({ days: [] as RewardStatus[] }))
+const streak = perPeriod(
+  'topUpStreak',
+  roundOf,
+  () => ({ days: [] as RewardStatus[] }),
+  (role, { days }, round) => {
+    const rows = rounds[round]?.[2] ?? []
+    const left = rows.flatMap(([, rewards], index) => (days[index] === RS_CAN_GET ? rewards : []))
+    if (role.level >= LEVEL) sendLeftOver(role, say('连充豪礼', '連續儲值禮', 'the Top-up Streak'), left)
+  },
+)
 const today = perDay('topUpStreak.day', () => ({ gold: 0, isCounted: false, hasGift: false }))
 
 /** Each day with enough topped up reaches the next row. A small gift comes daily, also without. */

@@ -1,9 +1,12 @@
 import { LodgeRefusal } from '../../../assets/errorcodes/lodge'
 import { ANYWHERE } from '../../../assets/hunting/lodge/tasks'
+import { say } from '../../../assets/kit/recipe'
 import table from '../../../assets/tables/minigame/pet/config_pet'
 import { HuntingTaskStatus as Status, HuntingTaskType as Type } from '../../../src/declarations/features/hunting'
 import { ALL_ORDERS } from '../../../src/declarations/features/lodge'
 import { StructSize } from '../../../src/net/StructSize'
+import { dayOf } from '../../calendar'
+import { now } from '../../clock'
 import { drawSome, luck, type Random } from '../../random'
 import type { Role } from '../../role'
 import { takeAll } from '../economy/goods'
@@ -12,7 +15,8 @@ import { onHuntEvent, progressOf } from '../hunting/goals'
 import { lands } from '../hunting/grounds'
 import { Refusal, type Request } from '../notices'
 import { Deed, did } from '../progress/deeds'
-import { perDay, serverDay } from '../schedule/days'
+import { perPeriod, serverDay } from '../schedule/days'
+import { sendLeftOver } from '../social/left-over'
 
 interface Order {
   id: number
@@ -41,11 +45,19 @@ function dealAll(role: Role, random?: Random): Order[] {
   return dealt
 }
 
-export const board = perDay('lodge.orders', role => {
-  const orders = dealAll(role, luck('orders', role.id, serverDay(role.game)))
-  if (role.rich) orders[0]!.progress = goalOf(orders[0]!)[2]
-  return { orders }
-})
+export const board = perPeriod(
+  'lodge.orders',
+  () => dayOf(now()),
+  role => {
+    const orders = dealAll(role, luck('orders', role.id, serverDay(role.game)))
+    if (role.rich) orders[0]!.progress = goalOf(orders[0]!)[2]
+    return { orders }
+  },
+  (role, { orders }) => {
+    const left = orders.flatMap(order => (statusOf(order) === Status.TS_FINISH ? star_info[order.star]![2] : []))
+    sendLeftOver(role, say('狩猎订单', '狩獵訂單', 'hunting orders'), left)
+  },
+)
 
 function statusOf(order: Order): Status {
   if (order.isClaimed) return Status.TS_ALREADY_GET

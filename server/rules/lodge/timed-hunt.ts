@@ -1,3 +1,4 @@
+import { say } from '../../../assets/kit/recipe'
 import table from '../../../assets/tables/minigame/pet/config_pet'
 import {
   HUNTING_CHANGE_TYPE as Change,
@@ -7,11 +8,13 @@ import {
 import { StructSize } from '../../../src/net/StructSize'
 import { perRole, type Role } from '../../role'
 import { addRows } from '../../states'
+import type { Good } from '../economy/goods'
 import { handOver, padded } from '../economy/offers'
 import { onHuntEvent, progressOf } from '../hunting/goals'
 import { tellChange } from '../hunting/hunter'
 import { Refusal, type Request } from '../notices'
 import { serverDay } from '../schedule/days'
+import { sendLeftOver } from '../social/left-over'
 
 const { open_server_day, task_info } = table.time_limit_hunt
 const SLOTS = StructSize.MAX_HUNTING_TIME_LIMIT_HUNT_TASK_NUM
@@ -38,7 +41,18 @@ function statusOf(role: Role, task: number): Status {
   return progress[task]! >= step[0] ? Status.TS_FINISH : Status.TS_UNREACH
 }
 
+/** What is left when the hunt is over. */
+function takeLeft(role: Role): Good[] {
+  const { claimed } = timedHunt(role)
+  const goods: Good[] = []
+  for (const task of task_info.keys())
+    while (statusOf(role, task) === Status.TS_FINISH) goods.push(...task_info[task]![2][claimed[task]!++]![1])
+  return goods
+}
+
 export function tellTimedHunt(role: Role): void {
+  if (serverDay(role.game) > open_server_day[1])
+    sendLeftOver(role, say('限时狩猎', '限時狩獵', 'the Timed Hunt'), takeLeft(role))
   const { claimed, progress } = timedHunt(role)
   const statuses = task_info.map((_, task) => statusOf(role, task))
   role.push(3181, message => {

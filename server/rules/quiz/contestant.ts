@@ -1,3 +1,4 @@
+import { say } from '../../../assets/kit/recipe'
 import { levelOf } from '../../../assets/tables/config_icons'
 import table from '../../../assets/tables/config_question_activity'
 import { TaskStatus } from '../../../src/declarations/features/cross_tasks'
@@ -5,11 +6,14 @@ import { PlayMode, RowAt, TaskType } from '../../../src/declarations/features/qu
 import { IconType } from '../../../src/declarations/IconType'
 import { MoneyID } from '../../../src/declarations/money'
 import { StructSize } from '../../../src/net/StructSize'
+import { dayOf } from '../../calendar'
+import { now } from '../../clock'
 import { grown, perRole, type Role } from '../../role'
 import { PLATFORM } from '../../world'
 import { gameTasks } from '../cross/tasks'
 import { addStore, give } from '../economy/goods'
-import { perDay } from '../schedule/days'
+import { perPeriod } from '../schedule/days'
+import { sendLeftOver } from '../social/left-over'
 import { armyOf } from '../social/membership'
 import { publicName } from '../social/names'
 
@@ -28,7 +32,16 @@ export const contestant = perRole('quiz', role => ({
 }))
 
 /** `joins` by mode; `best` is the longest challenge, `claimed` are rows of the daily rewards. */
-export const today = perDay('quiz.day', () => ({ joins: [0, 0], best: 0, claimed: [] as number[] }))
+export const today = perPeriod(
+  'quiz.day',
+  () => dayOf(now()),
+  () => ({ joins: [0, 0], best: 0, claimed: [] as number[] }),
+  (role, { best, claimed }) => {
+    const isLeft = (target: number, row: number) => best >= target && !claimed.includes(row)
+    const left = table.daily_reward.flatMap(([target, rewards], row) => (isLeft(target, row) ? rewards : []))
+    sendLeftOver(role, say('答题', '答題', 'the Quiz'), left)
+  },
+)
 
 export const tasks = gameTasks('quiz', table.main_task_info, (role, index, { level, progress, status }) =>
   role.push(1646, 'iihh', index, progress, level, status),

@@ -10,6 +10,7 @@ import { advance } from '../../clock'
 import { seeded } from '../../random'
 import { game, type Player, play } from '../../test-play'
 import { Refusal } from '../notices'
+import { mailsOf } from '../social/mail'
 import { QUIZ_LEVEL } from './contestant'
 import { newRun, openQuestion, ponder, rightRoad } from './run'
 import { matching } from './teams'
@@ -118,6 +119,7 @@ test('challenges and their rewards are counted by the day, and a canceled matchi
   expect([claim(1), claim(1), claim(2)]).toEqual([undefined, QuizRefusal.NoReward, QuizRefusal.NoReward])
   advance(DAY)
   expect([claim(0), join(ann).refusal]).toEqual([QuizRefusal.NoReward, undefined])
+  expect(mailsOf(ann.role)[0]?.goods).toEqual(table.daily_reward[0]![1])
 })
 
 test('the longest endless run is told to everybody', () => {

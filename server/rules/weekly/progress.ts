@@ -40,7 +40,8 @@ const weekBy = (period: number): Week | undefined =>
 
 export const runningWeek = (game: Game): Week | undefined => weekBy(periodOf(game))
 export const isLiveness = (game: Game): boolean => livenessIndex(game) !== NO_WEEK
-export const openLevel = (game: Game): number => (isLiveness(game) ? table.open_level : ACTIVITY_LEVEL)
+const levelBy = (period: number): number => (period < 0 ? table.open_level : ACTIVITY_LEVEL)
+export const openLevel = (game: Game): number => levelBy(periodOf(game))
 
 /** All by their places in the week. */
 export interface Progress {
@@ -81,7 +82,11 @@ export const progress = perPeriod(
   firstProgress,
   (role, old, period) => {
     const week = weekBy(period)
-    const left = week?.steps.filter((_, index) => stepState(old, week, index) === RS_CAN_GET) ?? []
+    if (!week || role.level < levelBy(period)) return
+    // The levels of tasks that were done and not claimed count too.
+    const done = week.tasks.filter((_, index) => taskState(old, week, index) === RS_CAN_GET)
+    const level = done.reduce((sum, { reward_num }) => sum + reward_num, old.level)
+    const left = week.steps.filter((_, index) => stepState({ ...old, level }, week, index) === RS_CAN_GET)
     if (left.length) sendMail(role, { ...LEFT_OVER, goods: [...sumsOf(left.flatMap(({ rewards }) => rewards))] })
   },
 )
