@@ -29,6 +29,8 @@ export class Box extends AutoOpening {
   private _challenge_coupon_count = 0
   /** The drop that was last handed over: one that comes again isn't new. */
   private _last_equip_id = 0
+  /** The drop stays until the player has decided on it, also while chests open by themselves. */
+  is_drop_kept = false
 
   static GetInstance(): Box {
     Box._Instance ??= new Box()
@@ -50,6 +52,7 @@ export class Box extends AutoOpening {
   override ResetData(): void {
     super.ResetData()
     this._box_count = this._challenge_coupon_count = this._last_equip_id = 0
+    this.is_drop_kept = false
     UICreater.DestroyView('BoxEquipView')
   }
 
@@ -106,6 +109,7 @@ export class Box extends AutoOpening {
   SetNewEquip(index: number, equip: MiniEquipInfo | null): void {
     const is_fresh = this._last_equip_id === 0
     this._last_equip_id = equip?.GetItemID() ?? 0
+    this.is_drop_kept = false
     if (this._last_equip_id === 0) {
       UICreater.DestroyView('BoxEquipView')
       if (this.IsAutoOpen()) {
@@ -118,6 +122,7 @@ export class Box extends AutoOpening {
       clock.once(this.GetBoxBasicConfig('effect_equip_sale_daley'), this, () => this.HandleSaleEquipment(index))
       return
     }
+    this.is_drop_kept = true
     const show = () => {
       if (this._last_equip_id) this.OpenBoxEquipDialog()
     }

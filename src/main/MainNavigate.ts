@@ -124,10 +124,15 @@ export class MainNavigate extends H5BaseView {
   readonly UpdateTradeBox = () => this.trade.UpdateTradeBox()
   readonly IsMiniGameLowLevelDevice = IsLowLevelDevice
 
-  /** Lets the chests open by themselves, once no item waits in them; the guide points at it unless they do already. */
+  /**
+   * The way to the next chest, unless they open by themselves already. Where an item waits, or too few are left to open by
+   * themselves, that is the chest: its tap shows the item, or where more chests are.
+   */
   get next_btn(): Button | undefined {
-    if (PublicClass.Box.GetInstance().IsAutoOpen()) return undefined
-    return this.box.has_waiting_drop ? this.btn_box : this.btn_box_setting
+    if (this.box.has_waiting_drop) return this.btn_box
+    const box = PublicClass.Box.GetInstance()
+    if (box.IsAutoOpen()) return undefined
+    return box.GetBoxCount() < box.GetOpenCountValue() ? this.btn_box : this.btn_box_setting
   }
 
   IsMainUIOpened(): boolean {

@@ -54,7 +54,7 @@ export class TreasureBox extends HubPart {
 
   /** The player has to decide before another chest opens. */
   get has_waiting_drop(): boolean {
-    return !box().IsAutoOpen() && GetDrop() !== null
+    return GetDrop() !== null && (box().is_drop_kept || !box().IsAutoOpen())
   }
 
   UpdateTreasureCount(): void {
