@@ -95,6 +95,8 @@ export class Box extends AutoOpening {
   }
 
   override OpenBox(count = 1): void {
+    // The server wouldn't answer. The next chest opens once this drop is gone.
+    if (PublicClass.MiniEquipmentCtrl.GetInstance().GetData().GetTreasureEquipInfoClone()) return
     if (this._box_count >= count) {
       this.Request(() => ProtocalEquipment.GetInstance().CSOpenBox(count))
       return

@@ -12,6 +12,7 @@ useGame()
 
 /** Milliseconds in which a chest opens and shows what it holds. */
 const A_CHEST = 5000
+const A_WHILE = 60_000
 const MOMENT = 500
 const box = () => registry.Box.GetInstance()
 const foundItem = () => UICreater.GetOpenedView<BoxEquipView>('BoxEquipView')!
@@ -39,6 +40,26 @@ test('who leaves a found item or the piece that it has replaced in the chest is 
   tap(foundItem().equip_btn)
   await live(MOMENT)
   expect([from_found, await leaveIt()]).toEqual(['btn_box', 'btn_box'])
+})
+
+test('chests started over a waiting item go on once it is sold, and no hand leads to what would stop them', async () => {
+  await logIn('rich')
+  await closeScreens()
+  vi.spyOn(box(), 'ContinueOpenBox').mockReturnValue(true)
+  box().ClickBox(true)
+  await live(A_CHEST)
+  box().StartAutoOpenBox()
+  await live(A_WHILE)
+  const count = box().GetBoxCount()
+  box().HandleSaleEquipment(0)
+  await live(MOMENT)
+  const buttons = new Set<unknown>()
+  for (let passed = 0; passed < A_CHEST; passed += MOMENT) {
+    await live(MOMENT)
+    buttons.add(nextButton())
+  }
+  expect(box().GetBoxCount()).toBeLessThan(count)
+  expect([...buttons]).toEqual([undefined])
 })
 
 test('who has too few chests left is led to the chest, which tells where more are', async () => {

@@ -42,8 +42,11 @@ test.each([
   await logIn('rich')
   await closeScreens()
   vi.spyOn(box(), 'ContinueOpenBox').mockReturnValue(true)
-  if (kind === undefined) box().StartAutoOpenBox()
-  else {
+  if (kind === undefined) {
+    box().StartAutoOpenBox()
+    await live(A_WHILE)
+    expect(box().IsAutoOpen()).toBe(true)
+  } else {
     await openScreen('PetMainView')
     hunt().StartAutoHunt()
   }
