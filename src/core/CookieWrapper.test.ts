@@ -65,6 +65,32 @@ test.each(['"text"', '[1]', '{"login_data":7,"music_value":"","seen":null}', '{"
   },
 )
 
+test('the first change writes what a start sets anew, over all that an older build has stored', () => {
+  const yesterday = { value: 1, time_type: 1, save_date: { year: 2026, month: 12, day: 25 } }
+  const fixed = { __Version: 0, FullScreen: 1, MaxSize: 1, WinWidth: 960, WinHeight: 640 }
+  const old = JSON.stringify({ ...fixed, music_value: '', sound_effect_value: '30', yesterday })
+  disk.set('common_cookie', old)
+  const store = open()
+  store.Update(1)
+  expect(disk.get('common_cookie')).toBe(old)
+  store.SetMusicSwitch(false)
+  store.Update(1)
+  expect(storage.read('common_cookie')).toEqual({
+    __Version: 1,
+    FullScreen: 0,
+    MaxSize: 0,
+    WinWidth: 750,
+    WinHeight: 1334,
+    LogoVersion: {},
+    music_switch: 'false',
+    sound_effect_switch: 'true',
+    music_value: '100',
+    sound_effect_value: '30',
+    login_data: { server_info: {}, last_account: '', last_time: '', last_ticket: '' },
+    yesterday: null,
+  })
+})
+
 test('two tabs with a role each keep the marks of both', () => {
   const roles = [role, { GetKey: () => '1|3|7' }]
   const tabs = [open(), open()]

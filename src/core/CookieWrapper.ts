@@ -66,7 +66,12 @@ export class CookieWrapper {
   }
 
   constructor() {
-    const { common } = this
+    this.OpenCommon(this.common)
+    EventSystem.GetInstance().FireNextFrame(BaseEventType.COOKIE_COMMON_INITED)
+  }
+
+  /** Sets what is the same at every start, fills in what is missing, and sweeps. */
+  private OpenCommon(common: Json): void {
     const fixed = { FullScreen: 0, MaxSize: 0, WinWidth: Global.UIStandardWidth, WinHeight: Global.UIStandardHeight }
     Object.assign(common, fixed, { __Version: CookieVersion })
     common.LogoVersion ||= {}
@@ -76,7 +81,6 @@ export class CookieWrapper {
     mapAt(login, 'server_info')
     for (const name of ['last_account', 'last_time', 'last_ticket']) login[name] ||= ''
     this.ClearOverdueItem(common)
-    EventSystem.GetInstance().FireNextFrame(BaseEventType.COOKIE_COMMON_INITED)
   }
 
   /** Opens the account's scope and closes the role's. */
@@ -210,6 +214,7 @@ export class CookieWrapper {
     if (Object.keys(this.common_changes).length) {
       // Another tab may have changed other entries.
       const common = { ...this.common, ...toMap(storage.read(CommonCookie)), ...this.common_changes }
+      this.OpenCommon(common)
       if (storage.write(CommonCookie, common)) this.common_changes = {}
     }
     if (this._account_info_changed && this.role_items) {
