@@ -15,7 +15,7 @@ export default node(
   card(
     { y: 314, width, height: 296 },
     text.name('', { var: 'lb_title3', y: 10, width, height: 44 }),
-    growthRows({ var: 'attr_list', x: 32, y: 58, width: width - 64, height: 5 * 45 }, 6, 45),
+    growthRows({ var: 'attr_list', x: 32, y: 58, width: width - 64 }, 5, 45),
   ),
   text.note('', { var: 'lb_tips', y: 624, width, height: 36 }),
   node({ var: 'cost_wid', x: 84, y: 676, width: 176, height: 36 }),

@@ -14,9 +14,6 @@ import type { MountData } from './MountData'
 import { AdvancedLines } from './mount_attrs'
 import { AddStock, AttrName, CanPay, Percent, Plinth, Say } from './screen_parts'
 
-/** More than these move closer together. */
-const USUAL_LINES = 5
-
 export interface MountAdvanceView extends MountAdvanceViewScene {}
 /** A mount beside the one that it can become. One opening takes one step. */
 export class MountAdvanceView extends H5BaseView {
@@ -57,8 +54,6 @@ export class MountAdvanceView extends H5BaseView {
       return [AttrName(attr_type), Percent(old_value), attr_value === old_value ? undefined : Percent(attr_value)]
     })
     ShowGrowths(this.attr_list, growths)
-    const step = this.attr_list.height / Math.max(growths.length, USUAL_LINES)
-    for (const [i, row] of this.attr_list.children.entries()) row.y = step * i
     this.ShowPrice()
     AddStock(this.stock_wid, data.GetMountDrawItemInfoConfig()[0], () => this.OnMore())
     this.Tap(this.btn_advance, () => {

@@ -273,12 +273,12 @@ test('neither the ridden mount nor one that forages can be fed, and each is chos
   expect(said).toEqual([data.GetWords(MountWord.Swallowed), data.GetWords(MountWord.NoneChosen)])
 })
 
-test('advanced, a mount keeps both its talents, and shows what swallowing raises after them', () => {
+test('advanced, a mount with two talents shows what swallowing raises in place of the second', () => {
   const [first, second, swallowed] = [20, 21, 30]
   const talents = [first, second].map(attr_type => ({ attr_type, attr_value: 150 }))
   const next = { ...config_mounts[12]!, name: '', swallow_attr: [swallowed, 100] }
   const lines = AdvancedLines({ ...data.GetMountList()[0]!, rand_attr_list: talents }, next, 1)
-  expect(lines.slice(3).map(({ attr_type }) => attr_type)).toEqual([first, second, swallowed])
+  expect(lines.slice(3).map(({ attr_type }) => attr_type)).toEqual([first, swallowed])
 })
 
 test('a step shows both talents of one kind as they are, and then the price of the next one', () => {
@@ -286,7 +286,7 @@ test('a step shows both talents of one kind as they are, and then the price of t
   open('MountAdvanceView', 0)
   const view = UICreater.GetOpenedView('MountAdvanceView')!
   const [lines, cost] = [view.GetComp('attr_list')!, view.GetComp('cost_wid')!.children[0] as CostLine]
-  const talents = lines.children.slice(3, 5).map(row => ['old', 'new'].map(name => (row.find(name) as Label).text))
+  const talents = lines.children.slice(3).map(row => ['old', 'new'].map(name => (row.find(name) as Label).text))
   expect(talents).toEqual([
     ['3.88%', ''],
     ['1.50%', ''],

@@ -48,14 +48,18 @@ export function MountLines(mount: MountInfo, config: MountConfig, level: number)
   return lines
 }
 
-/** What a mount gives once it has advanced into `next`: its talents stay, and what swallowing raises comes after them. */
+/** What a mount gives once it has advanced into `next`: its talents stay, but what swallowing raises takes the last line. */
 export function AdvancedLines(mount: MountInfo, next: MountConfig, level: number): AttrLine[] {
   const { original_attr, upgrade_attr, swallow_attr } = next
   const lines = [
     ...BaseLines(original_attr.map((first, i) => first + level * (upgrade_attr[i] ?? 0))),
     ...mount.rand_attr_list,
-  ].slice(0, MOST_LINES)
-  if (swallow_attr) lines.push({ attr_type: swallow_attr[SWALLOW.type]!, attr_value: swallow_attr[SWALLOW.start]! })
+  ]
+  if (swallow_attr)
+    lines.splice(MOST_LINES - 1, 1, {
+      attr_type: swallow_attr[SWALLOW.type]!,
+      attr_value: swallow_attr[SWALLOW.start]!,
+    })
   return lines
 }
 
