@@ -73,7 +73,7 @@ const money = (i: number): Scene[] => [
   text.onWood('', { var: `lb_money${i}`, x: 344 + 148 * i, y: 8, width: 88, height: 34, size: 21 }),
 ]
 
-/** Code stretches the map over the whole screen, and hangs the bars on its upper and lower edge. */
+/** Code stretches the map over the screen and the list of looks over its width, and hangs the bars on its edges. */
 export default node(
   { width: 750, height: 1334 },
   {
@@ -126,21 +126,24 @@ export default node(
           { var: 'element_list_bg', y: -316, width: 750, height: 420, touch: 'solid' },
           '40,40,40,40',
         ),
-        picture('', { var: 'small_part_icon', y: 8, width: 60, height: 60 }),
-        text.onWood('', { var: 'lb_part_name', x: 175, y: 16, width: 400, height: 48, size: 30 }),
-        {
-          type: 'list',
-          var: 'element_list',
-          x: 99,
-          y: 76,
-          width: 552,
-          height: 228,
-          rows: 1,
-          direction: 'x',
-          spaceX: 24,
-          sliced: true,
-          cell: facade,
-        },
+        node(
+          { centerX: 0, width: 750 },
+          picture('', { var: 'small_part_icon', y: 8, width: 60, height: 60 }),
+          text.onWood('', { var: 'lb_part_name', x: 175, y: 16, width: 400, height: 48, size: 30 }),
+          {
+            type: 'list',
+            var: 'element_list',
+            x: 99,
+            y: 76,
+            width: 552,
+            height: 228,
+            rows: 1,
+            direction: 'x',
+            spaceX: 24,
+            sliced: true,
+            cell: facade,
+          },
+        ),
       ),
       iconButton('fold', { var: 'btn_hide_bottom_wid', x: 654, y: -350 }),
       iconButton('unfold', { var: 'btn_reshow_bottom_wid', x: 339, y: -106 }),

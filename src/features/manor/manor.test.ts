@@ -1,21 +1,30 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { GRAIN, STONE, WOOD } from '../../../assets/manor/goods'
+import ManorFarmView from '../../../assets/scenes/farm/ManorFarmView'
 import ManorMainView from '../../../assets/scenes/manor/ManorMainView'
 import manor from '../../../assets/tables/minigame/manor/config_manor'
+import role_home from '../../../assets/tables/minigame/manor/config_role_home'
 import { advance, now } from '../../../server/clock'
 import type { Role } from '../../../server/role'
 import { give } from '../../../server/rules/economy/goods'
 import { sendWorkers } from '../../../server/rules/manor/contests'
+import { farm } from '../../../server/rules/manor/farm'
 import { household, today } from '../../../server/rules/manor/household'
 import { openYard } from '../../../server/rules/manor/supply'
 import { cartOf, yard } from '../../../server/rules/manor/yard'
 import { rename } from '../../../server/rules/social/names'
 import { game, play } from '../../../server/test-play'
 import { TimeUtil } from '../../core/TimeUtil'
-import { GetPullSpeed, ManorChangeType, ManorOptType, ManorWord } from '../../declarations/features/manor'
+import {
+  FarmUnlockStatus,
+  GetPullSpeed,
+  ManorChangeType,
+  ManorOptType,
+  ManorWord,
+} from '../../declarations/features/manor'
 import { RewardStatus } from '../../declarations/features/welfare'
 import { WXNoticeID } from '../../declarations/notices'
-import { assign, clock, Skeleton, type UiNode } from '../../engine'
+import { assign, clock, Skeleton, stage, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
 import { RoleId } from '../../net/RoleId'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
@@ -23,6 +32,7 @@ import { useLine } from '../../social/test-line'
 import { UICreater } from '../../ui/base/UICreater'
 import { english, useScreens } from '../../ui/test-screens'
 import { GetContestNotice } from './contest'
+import type { ManorFarmView as FarmView } from './farm/ManorFarmView'
 import { ManorCtrl } from './ManorCtrl'
 import { NO_AVATAR } from './ManorData'
 import type { ManorMainView as MainView } from './ManorMainView'
@@ -36,15 +46,19 @@ let loading: [name: string, arrive: (model: Skeleton) => void][]
 let owned: Record<number, number>
 
 useScreens({
-  scenes: { ManorMainView },
-  tables: { 'minigame/manor/config_manor': english(manor), config_rolecreate: { default_name: 'Stranger' } },
+  scenes: { ManorFarmView, ManorMainView },
+  tables: {
+    'minigame/manor/config_manor': english(manor),
+    'minigame/manor/config_role_home': english(role_home),
+    config_rolecreate: { default_name: 'Stranger' },
+  },
   classes: {
     Box: one({ GetBoxCount: () => 0, IsBoxCountMax: () => false }),
     EffectMgr: one({ CreateSpineEffect() {} }),
     ModelResMgr: one({
       CreateSpineModel: (name: string, _type: number, _owner: object, done: () => void) => loading.push([name, done]),
     }),
-    FunctionRemindCtrl: one({ CheckRemind() {} }),
+    FunctionRemindCtrl: one({ CheckRemind() {}, ShowRemind() {} }),
     NewFunctionNoticeCtrl: one({ CheckFunctionOpen: () => true }),
   },
 })
@@ -284,4 +298,24 @@ test.each([
   [0, RS_ALREADY_GET, 1, RS_UNREACH, false],
 ])('pool %i in state %i, then pool %i in state %i: claimed is %s', (type, status, next, next_status, is_claimed) => {
   expect(WasClaimed({ type, status, reward: 100 }, { type: next, status: next_status, reward: 0 })).toBe(is_claimed)
+})
+
+test('a part at the southern edge comes out above the list of looks, and the map covers what the list leaves', () => {
+  const [land, stall] = [6, 32]
+  const { lands, facades } = farm(ann)
+  lands[land] = facades[stall]![0] = FarmUnlockStatus.FUS_ALREADY_UNLOCK
+  enter()
+  ctrl.OpenManorFarmView()
+  const view = UICreater.GetOpenedView<FarmView>('ManorFarmView')!
+  const { img_map, element_list_bg: list, hand } = view
+  view.ShowElementList(stall)
+  clock.step(1000)
+  expect(hand.btn_confirm.toStage(0, 0).y).toBeLessThan(list.toStage(0, 0).y)
+  hand.btn_cancle.emit('tap')
+  const gaps = Array.from({ length: 20 }, () => {
+    clock.step(16)
+    return Math.min(stage.height, list.toStage(0, 0).y) - img_map.toStage(0, img_map.height).y
+  })
+  expect(Math.max(...gaps)).toBeLessThanOrEqual(0)
+  expect(list.visible).toBe(false)
 })

@@ -13,13 +13,15 @@ export class FarmCamera {
   is_locked = false
   private readonly fingers = new Map<number, Point>()
   private last_touch_distance = 0
+  private readonly screen_height: number
 
   constructor(
     private readonly panel: Panel,
     private readonly map: UiNode,
   ) {
-    // It fills the screen, so there is nothing to cut off.
+    // It fills the screen, or what the list of looks leaves of it, so there is nothing to cut off.
     panel.clip = false
+    this.screen_height = panel.height
     panel.scrollX.wheel = panel.scrollY.wheel = false
     panel.on('wheel', panel, (event: NodeEvent) => this.OnWheel(event))
     panel.on('press', panel, (event: NodeEvent) => this.OnPress(event))
@@ -31,11 +33,11 @@ export class FarmCamera {
   }
 
   /** Brings a point of the map to the middle, unless it is well in sight. */
-  Reveal({ x, y }: Point): void {
+  Reveal({ x, y }: Point, rim = RIM): void {
     const { panel, map } = this
     const seen = map.toNode(x, y, panel)
     const [across, down] = [seen.x / panel.width - 0.5, seen.y / panel.height - 0.5]
-    if (Math.max(Math.abs(across), Math.abs(down)) < 0.5 - RIM) return
+    if (Math.max(Math.abs(across), Math.abs(down)) < 0.5 - rim) return
     panel.scrollX.slide(panel.scrollX.value + across * panel.width, SLIDE_TIME)
     panel.scrollY.slide(panel.scrollY.value + down * panel.height, SLIDE_TIME)
   }
@@ -52,7 +54,7 @@ export class FarmCamera {
 
   /** The map always covers the screen. */
   private SetScale(scale: number): void {
-    const min_scale = Math.max(this.panel.width / FARM_MAP_WIDTH, this.panel.height / FARM_MAP_HEIGHT)
+    const min_scale = Math.max(this.panel.width / FARM_MAP_WIDTH, this.screen_height / FARM_MAP_HEIGHT)
     this.map.scaleTo(Math.max(min_scale, Math.min(FARM_MAX_SCALE, scale)))
   }
 

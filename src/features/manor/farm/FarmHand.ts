@@ -9,11 +9,18 @@ import type { FramObj } from './FramObj'
 import { GetPartsInfoConfigData } from './farm_table'
 import { ctrl, data } from './screen_parts'
 
-const { LOCAL_HEIGHT, LAND_INVALID, LOCAL_ZORDER_R } = FramDefine
+const { FARM_MAP_WIDTH, FARM_MAP_HEIGHT, LOCAL_HEIGHT, LAND_INVALID, LOCAL_ZORDER_R } = FramDefine
 /** From a footprint's corner up to the middle of its last cell. Dragged by that, a part needs the same way in all directions. */
 const HALF_CELL = 16
 const MENU_SPREAD = 150
 const MENU_DROP = 50
+/** Cross and tick stay on the map, which can't be moved past its edges. */
+const REACH = {
+  x: MENU_SPREAD,
+  y: MENU_SPREAD,
+  width: FARM_MAP_WIDTH - 2 * MENU_SPREAD,
+  height: FARM_MAP_HEIGHT - 2 * MENU_SPREAD,
+}
 
 const MenuButton = (name: string, picture: string, x: number) =>
   assign(new Button(), { name, skin: `manor_farm/${picture}.png`, x, anchorX: 0.5, anchorY: 1 })
@@ -39,7 +46,7 @@ export class FarmHand extends UiNode {
     this.visible = false
     this.add(this.btn_cancle).add(this.btn_confirm)
     map.node.add(this).add(this.locate_box).add(this.drag_self)
-    this.drag_self.on('drag', this, this.OnDragMoving).on('drop', this, () => (map.camera.is_locked = false))
+    this.drag_self.on('drag', this, this.OnDragMoving).on('drop', this, this.OnDrop)
     OnTap(this.btn_cancle, () => this.emit('done'))
     OnTap(this.btn_confirm, () => this.OnConfirm())
   }
@@ -78,7 +85,7 @@ export class FarmHand extends UiNode {
   DoStartDrag(): void {
     const part = this.handle_obj
     if (!part?.CanMove()) return
-    this.drag_self.moveTo(part.x, part.y + LOCAL_HEIGHT - HALF_CELL).startDrag()
+    this.drag_self.moveTo(part.x, part.y + LOCAL_HEIGHT - HALF_CELL).startDrag(REACH)
     this.map.camera.is_locked = true
   }
 
@@ -91,6 +98,12 @@ export class FarmHand extends UiNode {
     if (land_index === LAND_INVALID) this.HoldOver(next, { x, y: y + HALF_CELL })
     else if (land_index !== now.land_index || next.x !== now.x || next.y !== now.y)
       this.HoldOver(next, this.map.GetCorner(next))
+  }
+
+  /** The list of looks has come out meanwhile, and may cover cross and tick. */
+  private OnDrop(): void {
+    this.map.camera.is_locked = false
+    this.map.camera.Reveal(this, 0)
   }
 
   private HoldOver(footprint: Footprint, { x, y }: Point): void {

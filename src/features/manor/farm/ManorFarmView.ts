@@ -6,7 +6,7 @@ import { BagEventName } from '../../../declarations/events'
 import { FramDefine } from '../../../declarations/features/farm'
 import { ManorWord } from '../../../declarations/features/manor'
 import { Global } from '../../../declarations/Global'
-import { assign, type NodeEvent, type Point, stage } from '../../../engine'
+import { assign, type NodeEvent, type Point, stage, stopTweens, tween } from '../../../engine'
 import type { RoleId } from '../../../net/RoleId'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { UICreater } from '../../../ui/base/UICreater'
@@ -36,6 +36,8 @@ const TOP_GAP = 25
 /** A visitor finds the score below the owner's head. */
 const HEAD_HEIGHT = 96
 const ARROW_GAP = 10
+/** Where the list of looks begins, counted from the screen's lower edge. The map shows behind its round corners. */
+const LIST = { open: -316, closed: 104, corner: 30, ms: 200 }
 
 type ListState = 'closed' | 'open' | 'folded'
 
@@ -65,7 +67,7 @@ export class ManorFarmView extends H5BaseView {
   }
 
   override InitUI(): void {
-    this.AdaptationToScreen()
+    this.list_top = LIST.closed
     const land_boxes = LANDS.map(land => this.Comp(`land${land}`).child('land_box'))
     this.map = new FarmMap(this.base_panel, this.img_map, land_boxes, this.is_other_farm)
     this.hand = new FarmHand(this.map)
@@ -88,7 +90,10 @@ export class ManorFarmView extends H5BaseView {
     this.Tap(this.btn_upgrade, () => ctrl().OpenManorTrainView())
     this.Tap(this.btn_question, () => UICreater.CreateLocalView(QuestionDialog, 'QT_QUESTION_MANOR_FARM').OpenView())
     this.Tap(this.btn_hide_bottom_wid, () => this.SetListState('folded'))
-    this.Tap(this.btn_reshow_bottom_wid, () => this.SetListState('open'))
+    this.Tap(this.btn_reshow_bottom_wid, () => {
+      this.SetListState('open')
+      this.map.camera.Reveal(this.hand, 0)
+    })
     this.hand.on('done', this, this.HideElementList)
     this.Listen(BagEventName.MONEY_CHANGE, this.UpdateStatusBar)
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateStatusBar)
@@ -179,8 +184,20 @@ export class ManorFarmView extends H5BaseView {
   private SetListState(state: ListState): void {
     this.btn_back.visible = state === 'closed'
     this.btn_upgrade.visible = this.img_hold_hint.visible = state === 'closed' && !this.is_other_farm
-    this.element_list_bg.visible = this.btn_hide_bottom_wid.visible = state === 'open'
+    this.btn_hide_bottom_wid.visible = state === 'open'
     this.btn_reshow_bottom_wid.visible = state === 'folded'
+    stopTweens(this)
+    if (state === 'open') this.list_top = LIST.open
+    else tween(this, { list_top: LIST.closed }, LIST.ms)
+  }
+
+  /** The map ends where the list begins, so that no part has to lie under it, and goes down with it. */
+  private get list_top(): number {
+    return this.element_list_bg.y
+  }
+  private set list_top(y: number) {
+    assign(this.element_list_bg, { y, visible: y < LIST.closed })
+    this.AdaptationToScreen()
   }
 
   private PlacePart(part: FramObj): void {
@@ -212,9 +229,12 @@ export class ManorFarmView extends H5BaseView {
     const beyond = stage.beyond / Global.UI_SCALE
     const x = from.x + beyond
     const moved = x - base_panel.x
-    assign(base_panel, { x, y: from.y, width: to.x - beyond - x, height: to.y - from.y })
+    const width = to.x - beyond - x
+    assign(this.element_list_bg, { x, width })
+    const end = Math.min(to.y, bottom.y + this.list_top + LIST.corner)
+    assign(base_panel, { x, y: from.y, width, height: end - from.y })
     // The map stays where it is.
-    base_panel.scrollX.value += moved
+    base_panel.scrollX.shift(moved)
     this.ui_top_wid.y = top.y + TOP_GAP
     this.ui_bottom_wid.y = bottom.y
   }
