@@ -8,6 +8,7 @@ import { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteLines, WriteWithin } from '../../ui/layout/FitText'
+import { BeginAtDot } from '../../ui/ShowDot'
 import { Toast } from '../../ui/Toast'
 import { CheckCost, GetOwnedNum, LackWord } from '../../ui/widgets/CostLine'
 import { ShowTimeLeft } from '../../ui/widgets/Countdown'
@@ -120,6 +121,11 @@ export class WeekendExchangeView extends WeekendTab {
 
   override InitUI(): void {
     this.exchange_list.render = new Handler(this, this.UpdateCell)
+  }
+
+  override OnDisplay(): void {
+    super.OnDisplay()
+    BeginAtDot(this.exchange_list, CanExchange)
   }
 
   protected UpdateList(): void {

@@ -6,6 +6,7 @@ import type {
 import { SetLabelString } from '../../core/text/LabelStyle'
 import { CHARGE_PLAN_TYPE } from '../../declarations/charge'
 import { FREE_PACK, RewardState, RewardType, type WeekPack, type WeekStep } from '../../declarations/features/weekly'
+import { BeginAtDot } from '../../ui/ShowDot'
 import { ShowLevelTrack, UNREACHED_ALPHA } from '../../ui/widgets/rewards/LevelTrack'
 import { ShowRewards } from '../../ui/widgets/rewards/RewardCells'
 import { type RowAction, ShowRowAction } from '../../ui/widgets/rewards/RewardRow'
@@ -51,6 +52,10 @@ abstract class TrackView<Step extends WeekStep> extends WeekListView<Step> {
 export class ActivityWeekLevelView extends TrackView<WeekStep> {
   constructor(ctrl: WeekCtrl) {
     super('ActivityWeekLevelView', ctrl)
+  }
+
+  override OnDisplay(): void {
+    BeginAtDot(this.list_task, (_, index) => this.data.level_reward_status[index] === RewardState.RS_CAN_GET)
   }
 
   protected GetListData(): WeekStep[] {

@@ -4,7 +4,7 @@ import { type RoleTitleItem, TitleWord } from '../../declarations/features/title
 import { PublicClass } from '../../declarations/PublicClass'
 import { Handler } from '../../engine'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { ShowDot } from '../../ui/ShowDot'
+import { BeginAtDot, ShowDot } from '../../ui/ShowDot'
 import { ShowAttrRows } from '../../ui/widgets/AttrRows'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
 import { ShowTitleBadge } from '../../ui/widgets/RoleTitleObject'
@@ -51,6 +51,7 @@ export class RoleTitleView extends H5BaseView {
     this.selected = owned[0] ?? others[0]
     this.list_left_title.render = new Handler(this, this.UpdateEntry)
     this.list_left_title.items = this.show_title_list
+    BeginAtDot(this.list_left_title, (entry: Entry) => typeof entry !== 'string' && data.NeedTitleRemind(entry.index))
     this.UpdateView()
   }
 

@@ -1,6 +1,8 @@
 import type { KaifuRankTargetViewScene } from '../../../../generated/scenes'
 import { type RaceTarget, RaceWord } from '../../../declarations/features/rank_race'
+import { RewardStatus } from '../../../declarations/features/welfare'
 import { type Cell, Handler } from '../../../engine'
+import { BeginAtDot } from '../../../ui/ShowDot'
 import { ClaimAction, ClaimState } from '../../../ui/widgets/rewards/RewardRow'
 import { type ProgressRow, ShowProgressRow } from '../ProgressRow'
 import type { KaifuRankData } from './KaifuRankData'
@@ -15,6 +17,12 @@ export class KaifuRankTargetView extends RaceTab {
 
   override InitUI(): void {
     this.target_list.render = new Handler(this, this.UpdateCell)
+  }
+
+  override OnDisplay(): void {
+    super.OnDisplay()
+    const { target_status } = this.data.activity_info
+    BeginAtDot(this.target_list, (_, index) => target_status[index] === RewardStatus.RS_CAN_GET)
   }
 
   UpdateView(): void {

@@ -11,7 +11,7 @@ import { CommonShopViewIndex } from '../../../declarations/shop'
 import { assign, type Cell, Handler } from '../../../engine'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { ScreenAdaptation } from '../../../ui/layout/ScreenAdaptation'
-import { ShowDot } from '../../../ui/ShowDot'
+import { BeginAtDot, ShowDot } from '../../../ui/ShowDot'
 import { Toast } from '../../../ui/Toast'
 import { CommonNumView } from '../../../ui/widgets/CommonNumView'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
@@ -57,6 +57,7 @@ export class ActivityContinuousChargeView extends H5BaseView {
 
   override OnDisplay(): void {
     this.UpdateView()
+    BeginAtDot(this.gift_packs_list, (_, index) => this.data.GetRewardStatus(index) === RewardStatus.RS_CAN_GET)
   }
 
   UpdateView(): void {

@@ -9,6 +9,9 @@ import { data, ShowPetCell, ShowPetName, Word } from './screen_parts'
 
 const COLUMNS = 4
 
+/** Its reward can be claimed. */
+const IsWaiting = (pet_id: number): boolean => data().GetIllustrateStatus(pet_id) === RewardStatus.RS_CAN_GET
+
 export interface FightPetIllustrateView extends FightPetIllustrateViewScene {}
 /** Every kind of pet by its color, the best first; those that the player has never had are gray. */
 export class FightPetIllustrateView extends H5BaseView {
@@ -21,6 +24,13 @@ export class FightPetIllustrateView extends H5BaseView {
   override InitUI(): void {
     this.UpdateView()
     this.Tap(this.btn_close, this.CloseView)
+    // The red dot that led here means the first that waits.
+    const [first_waiting = 0] = this.illustrate_panel.child('shelves').children.flatMap(shelf => {
+      const pets = shelf.child('pets')
+      const place = pets.cellAt((pets.items as number[]).findIndex(IsWaiting))
+      return place ? shelf.y + place.y : []
+    })
+    this.illustrate_panel.scrollY.value = first_waiting
   }
 
   UpdateView(): void {
@@ -46,7 +56,7 @@ export class FightPetIllustrateView extends H5BaseView {
     const [pet_id, holder] = [place.item, place.child('holder')]
     const status = data().GetIllustrateStatus(pet_id)
     ShowPetCell(this, holder, pet_id).SetGray(status === undefined)
-    ShowDot(holder, status === RewardStatus.RS_CAN_GET)
+    ShowDot(holder, IsWaiting(pet_id))
     ShowPetName(place.child('name'), pet_id)
   }
 }

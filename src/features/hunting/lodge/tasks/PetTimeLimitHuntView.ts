@@ -7,6 +7,7 @@ import { HUNTING_OPT_TYPE, HuntingTaskStatus as Status } from '../../../../decla
 import { LodgeWord } from '../../../../declarations/features/lodge'
 import { type Cell, Handler } from '../../../../engine'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
+import { BeginAtDot } from '../../../../ui/ShowDot'
 import { Toast } from '../../../../ui/Toast'
 import { ShowCountdown } from '../../../../ui/widgets/Countdown'
 import { ClaimAction, type RewardRow, ShowRewardRow } from '../../../../ui/widgets/rewards/RewardRow'
@@ -30,6 +31,7 @@ export class PetTimeLimitHuntView extends H5BaseView {
     this.task_list.render = new Handler(this, this.ShowTask)
     this.ShowTime()
     this.UpdateView()
+    BeginAtDot(this.task_list, ({ status }: LimitHuntLine) => status === Status.TS_FINISH)
   }
 
   UpdateView(): void {
