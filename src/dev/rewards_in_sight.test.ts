@@ -1,13 +1,18 @@
 import { expect, test } from 'vitest'
+import sources from '../../assets/tables/minigame/battle/config_be_stronger'
+import { BeStrongerType } from '../declarations/BeStrongerType'
+import { MoneyID } from '../declarations/money'
 import type { UiNode } from '../engine'
 import { IllustrateInfo } from '../features/fight_pet/records'
 import { data as pets } from '../features/fight_pet/views/screen_parts'
 import { data as hunting } from '../features/hunting/screen_parts'
 import { IMAGE } from '../main/remind/FunctionRemindCtrl'
 import { registry } from '../registry'
+import type { DailyHotSellShopView } from '../shop/DailyHotSellShopView'
 import { UICreater } from '../ui/base/UICreater'
+import { closeScreens } from './openings'
 import { shownBelow, upFrom } from './shown'
-import { logIn, show, useGame } from './test-game'
+import { live, logIn, show, useGame } from './test-game'
 
 useGame()
 
@@ -75,4 +80,19 @@ test.each<[key: string, wait: () => unknown]>([
   await show(key)
   const dots = [...shownBelow(UICreater.GetOpenedView(key)!)].filter(node => node.name === IMAGE)
   expect(dots.map(isInSight)).toContain(true)
+})
+
+test('where the shop is a source of an item, it opens with that item in sight', async () => {
+  await logIn('rich')
+  const hidden: string[] = []
+  for (const [id, ways] of Object.entries(sources.item_get_way)) {
+    if (!ways.includes(BeStrongerType.BST_SHOP) || Number(id) === MoneyID.Gold) continue
+    await closeScreens()
+    registry.BeStrongerLink.OnClickBeStrongerIcon(BeStrongerType.BST_SHOP, Number(id))
+    await live(500)
+    const { cells } = UICreater.GetOpenedView<DailyHotSellShopView>('DailyHotSellShopView')!
+    const [cell] = [...cells].find(([, { item_id }]) => item_id === Number(id)) ?? []
+    if (!cell || !isInSight(cell.btn_buy)) hidden.push(id)
+  }
+  expect(hidden).toEqual([])
 })

@@ -64,17 +64,22 @@ export class DailyHotSellShopView extends H5BaseView {
 
   /** A frame late, so that the window is there at once. */
   override OnNextFrame(): void {
-    this.AddGroup(0)
+    this.AddGroup(0, this.data.sought_item_id)
+    this.data.sought_item_id = 0
   }
 
   UpdateView(): void {
     for (const [cell, goods] of this.cells) this.ShowGoods(cell, goods)
   }
 
-  /** A group a frame: all at once would stutter. */
-  private AddGroup(index: number): void {
+  /** A group a frame: all at once would stutter. In the end the item that the player comes for is brought into sight. */
+  private AddGroup(index: number, sought_item_id: number): void {
     const group = this.data.GetHotSellGroups()[index]
-    if (!group) return
+    if (!group) {
+      const sought = [...this.cells.keys()].find(cell => this.cells.get(cell)!.item_id === sought_item_id)
+      if (sought) this.list_panel.scrollY.value = sought.toNode(0, 0, this.box_groups).y
+      return
+    }
     const cells = group.goods.map(goods => {
       const cell = new GoodsCell()
       this.cells.set(cell, goods)
@@ -82,7 +87,7 @@ export class DailyHotSellShopView extends H5BaseView {
       return cell
     })
     this.box_groups.add(new ShopKindItem(group.title, cells))
-    clock.frames(1, this, this.AddGroup, index + 1)
+    clock.frames(1, this, this.AddGroup, index + 1, sought_item_id)
   }
 
   private ShowGoods(cell: GoodsCell, goods: HotSellGoods): void {

@@ -79,7 +79,9 @@ export class ShopCtrl extends H5BaseCtrl {
     this.ReqShopLimitItemInfo(ShopType.ST_LIMIT_BUY)
   }
 
-  OpenView(shop_index = CommonShopViewIndex.DillyHotSellShop): void {
+  /** The daily goods open with the item in sight, if one is named. */
+  OpenView(shop_index = CommonShopViewIndex.DillyHotSellShop, item_id = 0): void {
+    this.data.sought_item_id = item_id
     UICreater.CreateView<ShopBGView>(WINDOW)?.OpenView(shop_index)
   }
 

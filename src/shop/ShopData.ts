@@ -31,6 +31,8 @@ export enum ShopWord {
 export class ShopData {
   private readonly limits = new Map<ShopType, Map<number, ShopLimit>>()
   charged_amounts: ReadonlySet<number> = new Set()
+  /** What the player comes to the daily goods for, until they open. */
+  sought_item_id = 0
 
   /** Over a reconnect the old state stands until the new one arrives. */
   ResetData(back_to_login?: boolean): void {

@@ -138,7 +138,7 @@ export class MountDrawView extends H5BaseView {
   }
 
   private OnClickAdd(): void {
-    PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.DillyHotSellShop)
+    PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.DillyHotSellShop, this.data.GetDrawBuyItemID())
     this.ctrl.CloseView()
   }
 }

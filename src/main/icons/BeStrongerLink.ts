@@ -34,6 +34,7 @@ export const BeStrongerLink = {
     UICreater.CloseOtherView()
     if (icon === IconType.Shop && item_id === MoneyID.Gold)
       PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.RechargeDiamonShop)
+    else if (icon === IconType.Shop) PublicClass.ShopCtrl.GetInstance().OpenView(undefined, item_id)
     // The arena itself, not the main screen's menu of arenas.
     else openings[icon === IconType.Arena1 ? IconType.Arena2 : icon!]?.open()
   },

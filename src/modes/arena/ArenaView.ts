@@ -66,7 +66,7 @@ export abstract class ArenaView extends H5BaseView {
     tip.ShowAddBtn()
     tip.BindAddBtnClickEvent(() => {
       if (is_cross) this.ctrl.ReqBuyChallengeItem()
-      else PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.DillyHotSellShop)
+      else PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.DillyHotSellShop, item_id)
     })
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, (_slot, _index, _item, changed_id) => {
       if (changed_id !== item_id) return

@@ -52,7 +52,7 @@ export class PetOrderTaskView extends H5BaseView {
       else Toast(Say(LodgeWord.OrdersOpen))
     })
     this.Tap(this.add_btn, () => {
-      PublicClass.ShopCtrl.GetInstance().OpenView()
+      PublicClass.ShopCtrl.GetInstance().OpenView(undefined, config().refresh_single_task_item[0])
       this.CloseView()
     })
   }
