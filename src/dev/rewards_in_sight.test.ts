@@ -82,6 +82,19 @@ test.each<[key: string, wait: () => unknown]>([
   expect(dots.map(isInSight)).toContain(true)
 })
 
+test('mounts as a source open on the tab where the item is won', async () => {
+  await logIn('rich')
+  const mounts = registry.MountCtrl.GetInstance().GetData()
+  for (const [id, tab] of [
+    [mounts.GetFoodItemID(), 'MountExploreView'],
+    [mounts.GetMountDrawItemInfoConfig()[0], 'MountDrawView'],
+  ] as const) {
+    registry.BeStrongerLink.OnClickBeStrongerIcon(BeStrongerType.BST_MOUNT, id)
+    await live(500)
+    expect(UICreater.IsViewOpen(tab)).toBe(true)
+  }
+})
+
 test('where the shop is a source of an item, it opens with that item in sight', async () => {
   await logIn('rich')
   const hidden: string[] = []

@@ -1,5 +1,6 @@
 import { JsonConfigManager } from '../../core/JsonConfigManager'
 import { BeStrongerType, way_icons } from '../../declarations/BeStrongerType'
+import { MountTab } from '../../declarations/features/mounts'
 import { IconType } from '../../declarations/IconType'
 import { MoneyID } from '../../declarations/money'
 import { PublicClass } from '../../declarations/PublicClass'
@@ -35,6 +36,11 @@ export const BeStrongerLink = {
     if (icon === IconType.Shop && item_id === MoneyID.Gold)
       PublicClass.ShopCtrl.GetInstance().OpenView(CommonShopViewIndex.RechargeDiamonShop)
     else if (icon === IconType.Shop) PublicClass.ShopCtrl.GetInstance().OpenView(undefined, item_id)
+    else if (icon === IconType.Mount && item_id) {
+      const mounts = PublicClass.MountCtrl.GetInstance()
+      // Feed is gathered, all else comes with the cards.
+      mounts.OpenView(item_id === mounts.GetData().GetFoodItemID() ? MountTab.Explore : MountTab.Draw)
+    }
     // The arena itself, not the main screen's menu of arenas.
     else openings[icon === IconType.Arena1 ? IconType.Arena2 : icon!]?.open()
   },
