@@ -70,7 +70,11 @@ const goods: Items = {
     'cross_ticket',
     4,
     say('荣耀竞技场门票', '榮耀競技場門票', 'Honor ticket'),
-    say('在荣耀竞技场里多挑战一次。', '在榮耀競技場裡多挑戰一次。', 'One more fight in the Honor Arena.'),
+    say(
+      '在荣耀竞技场里多挑战一次。每天补满，点门票旁的加号还能再买。',
+      '在榮耀競技場裡多挑戰一次。每天補滿，點門票旁的加號還能再買。',
+      'One more fight in the Honor Arena. Tickets are refilled each day, and the plus beside them buys more.',
+    ),
   ),
   3006: item(
     'exp',
@@ -125,13 +129,21 @@ const goods: Items = {
     3014,
     1,
     say('木材', '木材', 'Wood'),
-    say('家园里砍来的好木头。', '家園裡砍來的好木頭。', 'Good timber, gathered at your hut.'),
+    say(
+      '家园里砍来的木头，用来建造农场和升级建筑。',
+      '家園裡砍來的木頭，用來建造農場和升級建築。',
+      'Good timber, gathered at your hut. For the farm and its buildings.',
+    ),
   ),
   3015: item(
     'stone',
     1,
     say('石料', '石料', 'Stone'),
-    say('家园里采来的石头。', '家園裡採來的石頭。', 'Good stone, gathered at your hut.'),
+    say(
+      '家园里采来的石头，用来升级家园和建造农场。',
+      '家園裡採來的石頭，用來升級家園和建造農場。',
+      'Good stone, gathered at your hut. For the hut itself and the farm.',
+    ),
   ),
   3017: item(
     'totem',

@@ -39,7 +39,6 @@ const sources: Record<number, Way[]> = {
   3001: [Way.BST_Adventure, Way.BST_HOME, Way.BST_SHOP],
   3002: [Way.BST_SHOP],
   3004: [Way.BST_BOX, Way.BST_SHOP],
-  3005: [Way.BST_CROSS_PK],
   3007: [Way.BST_SHOP],
   [SOUL_FIRE]: [Way.BST_BOX, Way.BST_SHOP, Way.BST_EILET_BOSS],
   [SOUL]: [Way.BST_BOX, Way.BST_SHOP],
