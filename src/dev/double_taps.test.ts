@@ -14,6 +14,7 @@ import type { PackCell } from '../shop/PackCell'
 import { open_views } from '../ui/base/LiveViews'
 import { Popups } from '../ui/base/Popups'
 import { UICreater } from '../ui/base/UICreater'
+import { RestPrices } from '../ui/DoubleTap'
 import { MessageBox } from '../ui/windows/MessageBox'
 import { closeScreens, openScreen } from './openings'
 import { game, live, logIn, tap, useGame } from './test-game'
@@ -135,6 +136,8 @@ test.each([250, 400, 700])('taps every %i ms claim the free pack, and buy the ne
   // As after a lost fight, when the player has just begun to tap on what it covers.
   Popups.Show('NewPlayerGiftDialog', () => UICreater.OpenView('NewPlayerGiftDialog'))
   await live(200)
+  // Another offer may take its place.
+  RestPrices()
   const offered = await tapOn(until_rested)
   expect([claiming, offered, await tapOn(3)]).toEqual([0, 0, 1])
   web.mockRestore()
@@ -186,6 +189,7 @@ test.each([
   ['rewards closed beside it in a stall', 400, [0, 300, 900, 1500], [0, 0, 0, 1]],
   ['rewards closed in its place', 0, [1, 700, 1400, 2100], [0, 0, 0, 1]],
   ['rewards closed by themselves', 0, [100, 1000, 1900, 3000], [0, 0, 0, 1]],
+  ['rewards closed by themselves', 0, [500, 1200, 1900, 2600], [0, 0, 0, 1]],
   ['a dialog closed in its place', 0, [1, 700, 1400, 2100], [0, 0, 0, 1]],
 ])('a price under %s is bought by the next taps', async (what, stall, taps, bought) => {
   await logIn('newcomer')

@@ -17,8 +17,13 @@ export const SECOND_LOOK = 2000
 /** Milliseconds after which a price takes any tap, also of a row of quick ones that began before it came. */
 const LAST_LOOK = 6000
 
-/** The newest prices in money: when they came, when players saw them, and how many ms they rest from then on. */
-const prices = { came_at: Number.NEGATIVE_INFINITY, seen_at: Number.NEGATIVE_INFINITY, rest: 0 }
+/** The newest prices in money: when they came, were noticed and were drawn, and how many ms they rest from then on. */
+const prices = {
+  came_at: Number.NEGATIVE_INFINITY,
+  noticed_at: Number.NEGATIVE_INFINITY,
+  seen_at: Number.NEGATIVE_INFINITY,
+  rest: 0,
+}
 /** Milliseconds for which the message that asks for another tap is in sight. */
 const TELLING = 1500
 /** When the player was last asked for another tap. */
@@ -39,11 +44,14 @@ function NoteSeen(): void {
 /**
  * Call it where prices in money may come in sight, or take the place of others. For `rest` ms from the frame that shows
  * them no tap buys: 0 where the player's own tap leads to them. A row of taps that begins in the first `unnoticed` ms
- * counts as one from before they came.
+ * counts as the one that has led to them, or, for what opens `is_unasked`, as one from before they came.
  */
-export function RestPrices(rest = FIRST_LOOK, unnoticed = rest): void {
+export function RestPrices(rest = FIRST_LOOK, unnoticed = rest, is_unasked = false): void {
+  const noticed_at = input.tappedAt + unnoticed
+  // What has just opened unasked may tell its price a moment later.
+  const came_at = is_unasked ? noticed_at : Math.max(prices.came_at, input.tappedAt)
   // Where the page stalls, the next tap may come between the one that uncovers them and the frame that shows them.
-  assign(prices, { came_at: input.tappedAt + unnoticed, seen_at: Number.POSITIVE_INFINITY, rest })
+  assign(prices, { came_at, noticed_at, seen_at: Number.POSITIVE_INFINITY, rest })
   clock.later(prices, NoteSeen)
 }
 
@@ -54,10 +62,10 @@ export function RestPrices(rest = FIRST_LOOK, unnoticed = rest): void {
  */
 export function IsPriceResting(last_look = LAST_LOOK): boolean {
   const reach = REACH * Global.UI_SCALE
-  const { came_at, seen_at, rest } = prices
+  const { came_at, noticed_at, seen_at, rest } = prices
   const began_at = input.rowBeganAt(reach, FIRST_LOOK)
   const least =
-    began_at < came_at ? last_look : began_at === came_at ? SECOND_LOOK : input.isRepeated(reach) ? FIRST_GLANCE : 0
+    began_at < came_at ? last_look : began_at <= noticed_at ? SECOND_LOOK : input.isRepeated(reach) ? FIRST_GLANCE : 0
   return input.tappedAt - seen_at < Math.max(rest, least)
 }
 

@@ -188,7 +188,7 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
 
     /** Ignores taps that may be meant for what the screen covers. Where it opens by itself, its ways out work sooner. */
     private GuardTaps(): void {
-      RestPrices(this.is_unasked ? FIRST_LOOK : 0)
+      RestPrices(this.is_unasked ? FIRST_LOOK : 0, undefined, this.is_unasked)
       if (!this.IsGuarded()) return
       const exits = [...ExitsOf(this), ...(this.black_bg ? [this.black_bg] : [])]
       ignoreTaps(this, this.is_unasked ? this.first_look : DOUBLE_TAP, exits)
