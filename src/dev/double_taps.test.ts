@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { setLevel } from '../../server/rules/hero/level'
 import { tellValues } from '../../server/rules/hunting/hunter'
 import { Deed, did } from '../../server/rules/progress/deeds'
+import { finishTask } from '../../server/rules/progress/tasks'
 import { ConfigPhp } from '../declarations/ConfigPhp'
 import { MoneyID } from '../declarations/money'
 import { clock, input, type List, type UiNode } from '../engine'
@@ -110,6 +111,27 @@ test.each([
   await live(MOMENT)
   // Where luck has brought something rare, a question comes first.
   expect([first, second, third || open_views.size - screens]).toEqual([1, 0, 1])
+})
+
+test('a hub task whose answer is lost is handed in by the next tap, and each reward shows once', async () => {
+  await logIn('newcomer')
+  await closeScreens()
+  const popup = vi.spyOn(registry.GetNewItemCtrl.GetInstance(), 'OpenGetTaskItemView')
+  const tasks = registry.TaskCtrl.GetInstance().GetData()
+  const seen = [tasks.GetCurTrunkTaskId()]
+  for (const _ of [1, 2]) {
+    finishTask(game.role('newcomer')!)
+    await live(MOMENT)
+    game.faults.order(1860, 'fail')
+    for (const _ of [1, 2]) {
+      tap(registry.MainNavigate.GetInstance().task_bg)
+      // Until the popup has closed by itself.
+      await live(LATENCY)
+      seen.push(tasks.GetCurTrunkTaskId())
+    }
+  }
+  expect([seen, popup.mock.calls.length]).toEqual([[101, 101, 102, 102, 103], 2])
+  popup.mockRestore()
 })
 
 test.each([250, 400, 700])('taps every %i ms claim the free pack, and buy the next one after its rest', async ms => {

@@ -39,6 +39,8 @@ const tasks = () => PublicClass.TaskCtrl.GetInstance()
 export class TaskBar extends HubPart {
   private readonly glow = assign(new EffectHolder().moveTo(360, -144), { depth: 1 })
   private is_done = false
+  /** Handed in, with its reward shown. On a slow line it is still there when the popup has closed. */
+  private handed_in: TaskItem | null = null
 
   UpdateTaskView(): void {
     if (!this.view.is_open) return
@@ -72,7 +74,8 @@ export class TaskBar extends HubPart {
     }
     PublicClass.ProtocalTask.GetInstance().CSTaskFinishAutoCommit(task.task_id)
     const item = GetReward(task)
-    if (!item) return
+    if (!item || task === this.handed_in) return
+    this.handed_in = task
     PublicClass.GetNewItemCtrl.GetInstance().OpenGetTaskItemView(ItemCommonInfo.CreateItemInfo(item.id, item.num))
   }
 
