@@ -13,6 +13,7 @@ import type { ArenaCtrl } from './ArenaCtrl'
 import type { ArenaData } from './ArenaData'
 import { ArenaView } from './ArenaView'
 import { ProtocalArena } from './ProtocalArena'
+import { LONGEST_WAIT } from './screen_parts'
 
 const { PERSONAL_CHALLENGE_RANK } = PersonalRankType
 const { CRAT_CHALLENGE_RANK } = CROSS_RANK_AREA_TYPE
@@ -63,6 +64,9 @@ export class ArenaBaseView extends ArenaView {
     this.UpdateRankSelf()
     this.UpdateScoreSelf()
     this.UpdateRankList()
+    // Nobody is known to be missing before the answer.
+    this.lab_empty.visible = false
+    clock.once(LONGEST_WAIT, this, this.ShowEmptiness)
   }
 
   UpdateRankSelf(): void {
@@ -78,8 +82,12 @@ export class ArenaBaseView extends ArenaView {
       ? ranks().GetCrossAreaRankInfo(CRAT_CHALLENGE_RANK)
       : ranks().GetPersonalRankInfo(PERSONAL_CHALLENGE_RANK)
     this.box_list.items = rows
-    this.lab_empty.visible = !rows.length
+    this.ShowEmptiness()
     for (const place of PODIUM) this.ShowWinner(place, rows[place - 1])
+  }
+
+  private ShowEmptiness(): void {
+    this.lab_empty.visible = !this.box_list.items.length
   }
 
   private ShowWinner(place: number, row: RankRow | undefined): void {

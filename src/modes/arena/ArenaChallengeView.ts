@@ -5,7 +5,7 @@ import { PlayerText } from '../../core/text/TextMarkup'
 import { Caption } from '../../declarations/captions'
 import { ArenaWord, WithCoinBonus } from '../../declarations/features/arena'
 import { MoneyID } from '../../declarations/money'
-import { type Cell, Handler, type Label, type UiNode } from '../../engine'
+import { type Cell, clock, Handler, type Label, type UiNode } from '../../engine'
 import { GridTipObject } from '../../ui/GridTipObject'
 import { WriteWithin } from '../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../ui/resources/Icon'
@@ -16,6 +16,7 @@ import type { ArenaData } from './ArenaData'
 import { ArenaView, type RivalRow, TIME_FORMAT } from './ArenaView'
 import { ProtocalArena } from './ProtocalArena'
 import type { ChallengeRankItem } from './records'
+import { LONGEST_WAIT } from './screen_parts'
 
 const MOST_REWARDS = 2
 const REWARD_DISTANCE = 136
@@ -41,12 +42,14 @@ export class ArenaChallengeView extends ArenaView {
     this.ShowTickets(this.box_item, this.UpdateChallengeList)
     ShowCost(this.box_coin, this.is_cross ? MoneyID.Gold : MoneyID.Coin, this.data.GetFlushNeedCoin(this.is_cross))
     this.box_list.render = new Handler(this, this.UpdateChallengeItem)
+    this.lab_empty.visible = false
     this.AskServer()
   }
 
   protected override AskServer(): void {
     if (this.data.IsChallengeListEmpty(this.is_cross)) {
       ProtocalArena.GetInstance().CSChallengeGetChallengeList(this.is_cross)
+      clock.once(LONGEST_WAIT, this, this.ShowEmptiness)
     }
     // After a reconnect the score comes before the card that raises the coins.
     this.UpdateRewardItem()
@@ -67,7 +70,8 @@ export class ArenaChallengeView extends ArenaView {
 
   UpdateChallengeList(): void {
     this.box_list.items = this.data.GetChallengeList(this.is_cross)
-    this.lab_empty.visible = !this.box_list.items.length
+    // Nobody is known to be missing before the answer.
+    if (!this.data.IsChallengeListEmpty(this.is_cross)) this.ShowEmptiness()
   }
 
   UpdateRefreshStatus(): void {
@@ -91,6 +95,10 @@ export class ArenaChallengeView extends ArenaView {
     for (const [slot, [item_id, num]] of rewards.slice(0, MOST_REWARDS).entries()) {
       new GridTipObject(this.box_reward, item_id, num).moveTo(slot * REWARD_DISTANCE, 0)
     }
+  }
+
+  private ShowEmptiness(): void {
+    this.lab_empty.visible = !this.box_list.items.length
   }
 
   private UpdateChallengeItem(row: Row): void {

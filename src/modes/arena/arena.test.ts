@@ -14,7 +14,7 @@ import { play } from '../../../server/test-play'
 import { EventSystem } from '../../core/EventSystem'
 import { TimeUtil } from '../../core/TimeUtil'
 import { BaseEventType } from '../../declarations/events'
-import { RankRewardState } from '../../declarations/features/arena'
+import { NO_OPPONENT, RankRewardState } from '../../declarations/features/arena'
 import { PublicClass } from '../../declarations/PublicClass'
 import { type Cell, clock } from '../../engine'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
@@ -115,6 +115,29 @@ test('the opponents stay on show over a reconnect', () => {
   line.deliver()
   view.UpdateChallengeList()
   expect(view.box_list.items).toHaveLength(5)
+})
+
+test('that there are no opponents is said once it is known, or when no answer comes', () => {
+  const open = () => {
+    const view = UICreater.CreateView<ChallengeView>('arena_challenge_view')!
+    view.OpenView()
+    return view
+  }
+  const said_at = (view: ChallengeView, ms: number) => {
+    clock.step(ms)
+    // As when a ticket comes.
+    view.UpdateChallengeList()
+    return view.lab_empty.visible
+  }
+  const first = open()
+  expect([1000, 5000].map(ms => said_at(first, ms))).toEqual([false, true])
+  line.deliver()
+  expect(first.lab_empty.visible).toBe(false)
+  const nobody = data.GetChallengeList(false).map(rival => Object.assign(rival, { index: NO_OPPONENT }))
+  ctrl.SCChallengeListInfo(nobody, false)
+  expect(first.lab_empty.visible).toBe(true)
+  first.CloseView()
+  expect(open().lab_empty.visible).toBe(true)
 })
 
 test('a count larger than its message stops at the end', () => {

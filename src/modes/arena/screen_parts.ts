@@ -1,5 +1,8 @@
 import { PublicClass } from '../../declarations/PublicClass'
 
+/** Milliseconds after which a list that hasn't come counts as empty. */
+export const LONGEST_WAIT = 5000
+
 const data = () => PublicClass.ArenaCtrl.GetInstance().GetArenaData()
 
 export const GetTicketNum = (is_cross: boolean): number =>
