@@ -52,6 +52,8 @@ export class GemstoneInfoView extends H5BaseView {
     const [obj_type, hole] = place
     const TapAndClose = (button: UiNode, run: () => void) =>
       this.Tap(button, () => {
+        // Only the choice of another gem needs no answer to the last request.
+        if (ctrl.is_waiting && button !== this.btn_replace) return
         run()
         this.CloseView()
       })

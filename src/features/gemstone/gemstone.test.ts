@@ -3,6 +3,7 @@ import { GemRefusal } from '../../../assets/errorcodes/gems'
 import { DUST, type GemKind, gemId, PICK, TOKEN } from '../../../assets/gems/stones'
 import GemStoneDecomposeScene from '../../../assets/scenes/gemstone/GemStoneDecomposeView'
 import GemstoneFbScene from '../../../assets/scenes/gemstone/GemstoneFbView'
+import GemstoneInfoScene from '../../../assets/scenes/gemstone/GemstoneInfoView'
 import GemstoneResetScene from '../../../assets/scenes/gemstone/GemstoneResetView'
 import config_gemstone from '../../../assets/tables/config_gemstone'
 import config_gemstones from '../../../assets/tables/config_gemstones'
@@ -42,6 +43,7 @@ import { MessageBoxHtml } from '../../ui/windows/MessageBox'
 import type { GemStoneDecomposeView } from './GemStoneDecomposeView'
 import { GemstoneCtrl } from './GemstoneCtrl'
 import type { GemstoneFbView } from './GemstoneFbView'
+import type { GemstoneInfoView } from './GemstoneInfoView'
 import type { GemstoneResetView } from './GemstoneResetView'
 import { ProtocalGemstone } from './ProtocalGemstone'
 import { GemstoneItemInfo } from './records'
@@ -57,6 +59,7 @@ useScreens({
   scenes: {
     GemStoneDecomposeView: GemStoneDecomposeScene,
     GemstoneFbView: GemstoneFbScene,
+    GemstoneInfoView: GemstoneInfoScene,
     GemstoneResetView: GemstoneResetScene,
   },
   tables: english({ config_gemstone, config_gemstones, config_items }),
@@ -207,6 +210,20 @@ test('the wash screen keeps to its own gem, and a lock keeps its attribute at tw
   expect(said).toEqual(['Gem dust: you need 4 more'])
   request(Opt.OT_PUT_ON_GEMSTONE, OBJ_PET, 0, key)
   expect(view.is_open).toBe(false)
+})
+
+test('the window of a worn gem closes with the tap that takes the gem off, not with one that does nothing', () => {
+  const [first, second] = [find(), find({ pos_type: 1 })]
+  request(Opt.OT_PUT_ON_GEMSTONE, OBJ_ROLE, 0, first)
+  const gem = data.GetObjGemstoneList(OBJ_ROLE)[0]!
+  const view = open<GemstoneInfoView>('GemstoneInfoView', [OBJ_ROLE, 0, gem, NONE])
+  ctrl.CSGemstoneOperateReq(Opt.OT_PUT_ON_GEMSTONE, OBJ_ROLE, 1, second)
+  const is_open = [1, 2].map(() => {
+    tap(view.btn_put_or_off)
+    settle()
+    return view.is_open
+  })
+  expect([is_open, gems(role).worn[OBJ_ROLE]![0]]).toEqual([[true, false], null])
 })
 
 test('a wash that could change nothing costs nothing', () => {
