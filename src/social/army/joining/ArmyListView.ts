@@ -34,9 +34,11 @@ export class ArmyListView extends H5BaseView {
     super('ArmyListView')
   }
 
-  /** For the guide: an army in sight that takes the role at once, else the way to others. */
-  get next_btn(): UiNode {
-    const index = (this.box_list.items as ArmyInfo[]).findIndex(
+  /** For the guide, once the list is there: an army in sight that takes the role at once, else the way to others. */
+  get next_btn(): UiNode | undefined {
+    const armies = this.box_list.items as ArmyInfo[]
+    if (!armies.length && !this.lab_empty.visible) return undefined
+    const index = armies.findIndex(
       army => army.apply_type === ApplySetType.AST_ARMY_AGREE && !army.IsFull() && army.apply_level <= GetRoleLevel(),
     )
     return this.box_list.cellAt(index)?.btn_join ?? this.btn_switch
