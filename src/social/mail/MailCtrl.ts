@@ -7,6 +7,7 @@ import { OwnWord } from '../../declarations/own_words'
 import { PublicClass } from '../../declarations/PublicClass'
 import { EffectAction } from '../../declarations/presentation'
 import { PhpNet } from '../../net/PhpNet'
+import { live_views } from '../../ui/base/LiveViews'
 import { UICreater } from '../../ui/base/UICreater'
 import { IN_RHYTHM, OneRequest } from '../../ui/OneRequest'
 import { Toast } from '../../ui/Toast'
@@ -92,7 +93,7 @@ export class MailCtrl {
     PhpNet.RequestPhp(ConfigPhp.MailList, false, params, this, (_code, _state, reply) => {
       if (session !== this.session) return
       this._Data.ParseMail(reply)
-      if (!this._Data.has_list && UICreater.IsViewOpen(LIST_VIEW)) Toast(Lan(OwnWord.NotLoaded))
+      if (!this._Data.has_list && live_views.has(LIST_VIEW)) Toast(Lan(OwnWord.NotLoaded))
       this.UpdateViews()
     })
   }

@@ -317,6 +317,14 @@ test('a new mail that a server numbers like a deleted one can be taken', () => {
   expect(ctrl.GetRemind()).toBe(true)
 })
 
+test('a list that fails while the mailbox opens is told of', () => {
+  ctrl.ResetData()
+  vi.mocked(PhpNet.RequestPhp).mockImplementationOnce((_url, _is_post, _params, _caller, callback) => callback!(-1))
+  ctrl.OpenMailMainView()
+  expect(say).toHaveBeenCalledOnce()
+  UICreater.DestroyView('MailView')
+})
+
 test("the last role's list never reaches the next", () => {
   post([[ORE, 1]])
   ctrl.RequestMailList()
