@@ -214,6 +214,8 @@ function logIn(account: string): void {
 
 function offer(): void {
   clock.clear(screens, logIn)
+  // Else only test platforms would tell the game's own errors.
+  LogUtil.is_develop = true
   // Controllers register their screens when they are made.
   for (const entry of Object.values(registry)) (entry as { GetInstance?(): unknown }).GetInstance?.()
   loader.on('fail', screens, (path: string) => missing.add(`file ${path}`))

@@ -5,6 +5,7 @@ import { holdTime, now } from '../../server/clock'
 import type { Game } from '../../server/game'
 import { type RunningServer, startServer } from '../../server/main'
 import { LogicManager } from '../core/LogicManager'
+import { LogUtil } from '../core/logs/LogUtil'
 import { Global } from '../declarations/Global'
 import { assign, clock, InputField, loader, measureWith, stage, type UiNode } from '../engine'
 import type { LoginView } from '../login/LoginView'
@@ -54,7 +55,7 @@ export function useGame(): void {
     // Not at whatever second the machine has got the server going.
     holdTime(A_MONDAY + MINUTE)
     vi.spyOn(Date, 'now').mockImplementation(() => now() * 1000)
-    for (const level of ['log', 'info', 'warn'] as const) vi.spyOn(console, level).mockReturnValue()
+    for (const level of ['debug', 'log', 'info', 'warn'] as const) vi.spyOn(console, level).mockReturnValue()
     vi.spyOn(console, 'error').mockImplementation((...parts) => void errors.push(parts.join(' ')))
     vi.stubGlobal('window', globalThis)
     vi.stubGlobal('location', new URL(server.url))
@@ -81,6 +82,8 @@ export function useGame(): void {
     assign(stage, { width: 750, height: 1334 })
     PlatformConfig.PlatUrl = `${server.url}/managertool/`
     Global.ResVersion = Number(await readFile('public/version/version.txt', 'utf8'))
+    // The game's own errors fail the test.
+    LogUtil.is_develop = true
     const logic = LogicManager.GetInstance()
     await new Promise(done => loader.useVersions('version.json', () => loader.useAtlasMap('fileconfig.json', done)))
     clock.everyFrames(1, logic, () => logic.Update(clock.delta / 1000, clock.now / 1000))
