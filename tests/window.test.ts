@@ -35,3 +35,14 @@ test('a frame that is hidden at first shows the game once it is seen', async () 
   const canvas = page.frameLocator('iframe').locator('canvas')
   await expect.poll(async () => (await canvas.boundingBox())?.height).toBe(400)
 })
+
+test.each([
+  ['a frame that gets its size late', [300, 150], [1200, 600]],
+  ['a phone that is turned upright', [667, 375], [375, 667]],
+] as const)('%s is drawn as finely as one that was large from the start', async (_, [width, height], [w, h]) => {
+  const page = await open('/', { width, height })
+  await page.locator('canvas').waitFor()
+  await page.setViewportSize({ width: w, height: h })
+  const pixels = () => page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => canvas.width / canvas.offsetWidth)
+  await expect.poll(pixels).toBeCloseTo(1, 2)
+})

@@ -81,6 +81,8 @@ function clamp(value: number, from: number, room: number): number {
 class Input {
   /** The node that all paths end at. */
   declare stage: UiNode
+  /** So many of the stage's pixels are one of the page. */
+  pagePixel = 1
   private readonly pointers = new Map<number, Pointer>()
   private lastTap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY }
   /** The last taps, ignored ones among them. */
@@ -92,15 +94,13 @@ class Input {
   /** Listens to the canvas on which the stage is drawn. */
   connect(stage: UiNode, canvas: HTMLCanvasElement): void {
     this.stage = stage
-    const listen = <E extends MouseEvent>(
-      type: string,
-      hear: (event: E, x: number, y: number, scale: number) => void,
-    ) =>
+    const listen = <E extends MouseEvent>(type: string, hear: (event: E, x: number, y: number) => void) =>
       canvas.addEventListener(type, event => {
         const { left, top, width } = canvas.getBoundingClientRect()
         const { clientX, clientY } = event as E
-        const scale = canvas.width / width
-        hear(event as E, (clientX - left) * scale, (clientY - top) * scale, scale)
+        // The canvas shows the stage's middle.
+        const x = stage.width / 2 + (clientX - left - width / 2) * this.pagePixel
+        hear(event as E, x, (clientY - top) * this.pagePixel)
       })
     listen<PointerEvent>('pointerdown', (event, x, y) => {
       if (event.button !== 0) return
@@ -111,7 +111,7 @@ class Input {
     listen<PointerEvent>('pointerup', (event, x, y) => this.release(event.pointerId, x, y))
     listen<PointerEvent>('pointercancel', event => this.cancel(event.pointerId))
     listen<PointerEvent>('pointerleave', event => this.leave(event.pointerId))
-    listen<WheelEvent>('wheel', (event, x, y, scale) => this.wheel(x, y, event.deltaY * scale))
+    listen<WheelEvent>('wheel', (event, x, y) => this.wheel(x, y, event.deltaY * this.pagePixel))
     // Phones send it after a tap: it would take the focus from the field that the tap has opened.
     canvas.addEventListener('mousedown', event => event.preventDefault())
   }

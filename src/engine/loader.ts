@@ -82,6 +82,8 @@ const halvedBelow = 0.9
 class Loader extends Emitter {
   /** Device pixels for a design unit. Where they are few, fine pictures are shrunk smoothly when they arrive. */
   scale = 1
+  /** Pixels drawn for one of the stage. */
+  density = 1
   private readonly versions = new Versions()
   private readonly held = new Map<string, unknown>()
   private readonly requests = new Map<string, Request>()
@@ -314,7 +316,7 @@ class Loader extends Emitter {
     const drawn = this.versions.find(path).url.includes('@2x') ? 2 : 1
     const draw = async (): Promise<ImageSource> => {
       const fine = await createImageBitmap(file)
-      const image = drawn === 2 && this.scale < halvedBelow ? await halve(fine) : fine
+      const image = drawn === 2 && this.scale * this.density < halvedBelow ? await halve(fine) : fine
       const source = new ImageSource({ resource: image, resolution: image === fine ? drawn : 1 })
       await upload?.(source)
       return source

@@ -1,4 +1,4 @@
-import { WebGLRenderer } from 'pixi.js'
+import { Matrix, WebGLRenderer } from 'pixi.js'
 import 'pixi.js/graphics'
 // A page whose policy forbids `eval` gets written-out functions in place of those that PixiJS would compile.
 import 'pixi.js/unsafe-eval'
@@ -6,12 +6,12 @@ import { assign, call } from './base'
 import { clock, frame } from './clock'
 import { page } from './device/page'
 import { input } from './input'
-import { uploadWith } from './loader'
+import { loader, uploadWith } from './loader'
 import { UiNode } from './nodes/node'
 import { installBatcher } from './pixi/batcher'
 import { installLooks } from './pixi/looks'
 import { letSleep, wakeDrawn } from './pixi/pictures'
-import { refreshTexts, sharpenAll, sharpenFresh } from './pixi/text-cache'
+import { refreshTexts, setDensity, sharpenAll, sharpenFresh } from './pixi/text-cache'
 import { Uploads } from './pixi/uploads'
 import { Statistics } from './statistics'
 
@@ -54,6 +54,8 @@ class Stage extends UiNode {
   private pageWidth = 0
   /** So much of the stage lies beyond each side of the page. */
   beyond = 0
+  /** Moves what lies beyond the left side off the canvas. */
+  private readonly sight = new Matrix()
   private statistics: Statistics | null = null
 
   override get onStage(): boolean {
@@ -77,13 +79,21 @@ class Stage extends UiNode {
 
   /** The layout never changes: a page of another size shows the same picture smaller or larger, and less of its sides. */
   private fit(): void {
-    const { width, height } = pageSize()
+    const { width, height, ratio } = pageSize()
     // Some web views shrink the page for the keyboard, but never its width. A frame that is folded away has none.
     if (!width || (document.activeElement !== document.body && width === this.pageWidth)) return
     this.pageWidth = width
     const scale = Math.min(width / this.middle, height / this.height)
     this.beyond = Math.max(0, this.width - width / scale) / 2
-    assign(this.canvas.style, { width: `${this.width * scale}px`, height: `${this.height * scale}px` })
+    this.sight.tx = -this.beyond
+    input.pagePixel = 1 / scale
+    const seen = this.width - 2 * this.beyond
+    assign(this.canvas.style, { width: `${seen * scale}px`, height: `${this.height * scale}px` })
+    // Where the page has grown since the start, more than one pixel is drawn for one of the stage.
+    const density = Math.max(1, scale * ratio)
+    setDensity(density)
+    loader.density = density
+    this.renderer?.resize(seen, this.height, density)
     // Safari may leave the page where it was moved for the keyboard.
     scrollTo(0, 0)
     this.emit('resize')
@@ -112,6 +122,7 @@ class Stage extends UiNode {
     // Canvases lose their letters with the graphics card, and can be drawn on again before it is back.
     renderer.runners.contextChange!.add({ contextChange: refreshTexts })
     this.renderer = renderer
+    this.fit()
     this.uploads = new Uploads(renderer)
     uploadWith(source => this.uploads!.add(source))
     this.statistics?.watch(renderer)
@@ -128,7 +139,7 @@ class Stage extends UiNode {
     if (blank) return
     sharpenFresh(this.uploads!)
     if (++this.drawn % framesPerSharpening === 0) sharpenAll()
-    this.renderer.render(this.view2d)
+    this.renderer.render({ container: this.view2d, transform: this.sight })
     wakeDrawn()
     if (!this.canvas.isConnected && !this.blank) page.notice.giveWay(this.canvas)
   }

@@ -20,6 +20,8 @@ import type { Uploads } from './uploads'
  * texts a frame.
  */
 let usualScale = 0
+/** Pixels drawn for one of the stage. */
+let density = 1
 const redrawsAFrame = 4
 const largestPicture = 4000
 const views = new Set<TextView>()
@@ -65,7 +67,7 @@ export class TextView extends Sprite {
     if (!this.parentRenderGroup) return false
     if (this.drawnScale) this.drawAt(this.drawnScale)
     else {
-      const scale = scaleOf(this.getGlobalTransform(matrix, false))
+      const scale = scaleOf(this.getGlobalTransform(matrix, false)) * density
       this.drawAt(scale < usualScale * 1.15 ? usualScale : scale)
     }
     return this.drawnScale > 0
@@ -74,7 +76,7 @@ export class TextView extends Sprite {
   /** The scale that suits it now, or 0 while it moves or isn't on the screen. */
   findScale(): number {
     if (!this.parentRenderGroup || !this.drawnScale) return 0
-    const scale = scaleOf(this.worldTransform) * this.drawnScale
+    const scale = scaleOf(this.worldTransform) * this.drawnScale * density
     const still = Math.abs(scale - this.seenScale) < scale * 0.002
     this.seenScale = scale
     return still ? this.fitting(scale) : 0
@@ -115,6 +117,10 @@ export class TextView extends Sprite {
   private fitting(scale: number): number {
     return Math.round(Math.min(scale, largestPicture / this.lettersWidth) * 1000) / 1000
   }
+}
+
+export function setDensity(value: number): void {
+  density = value
 }
 
 /** Call it before each frame is drawn. */

@@ -103,10 +103,10 @@ export class NativeText {
     const down = field.toStage(0, 1)
     const zero = field.toStage(0, 0)
     const page = root.canvas.getBoundingClientRect()
-    const scale = page.width / root.canvas.width
+    const scale = page.height / root.height
     const sides = [right.x - zero.x, right.y - zero.y, down.x - zero.x, down.y - zero.y].map(side => side * scale)
     assign(box.style, {
-      transform: `matrix(${sides.join()},${page.left + start.x * scale},${page.top + start.y * scale})`,
+      transform: `matrix(${sides.join()},${page.left + (start.x - root.beyond) * scale},${page.top + start.y * scale})`,
       width: `${width}px`,
       height: `${multiline ? height : line}px`,
       font: fontOf(look, look.size),
