@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { open } from './fixture'
+import { playerOn } from './player'
 
 test('a window that is made narrow is filled by the game, also while the player types', async () => {
   const page = await open('/', { width: 1200, height: 700 })
@@ -45,4 +46,24 @@ test.each([
   await page.setViewportSize({ width: w, height: h })
   const pixels = () => page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => canvas.width / canvas.offsetWidth)
   await expect.poll(pixels).toBeCloseTo(1, 2)
+})
+
+test('where the keyboard shrinks the page, the player sees what is being typed', async () => {
+  const phone = { width: 390, height: 844 }
+  const page = await open('/', phone)
+  await playerOn(page).type('LoginView', 'text_username', 'maya')
+  await page.setViewportSize({ ...phone, height: 500 })
+  const room = () => page.evaluate(() => innerHeight - document.activeElement!.getBoundingClientRect().bottom)
+  await expect.poll(room).toBeGreaterThan(0)
+  await page.setViewportSize(phone)
+  const place = async () => {
+    const { y, height } = (await page.locator('canvas').boundingBox())!
+    return [y, Math.round(height)]
+  }
+  await expect.poll(place).toEqual([0, 844])
+  // Turned meanwhile, and the keyboard put away by the phone's own button.
+  await page.setViewportSize({ width: 844, height: 190 })
+  await expect.poll(place).toEqual([0, 190])
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect.poll(place).toEqual([0, 390])
 })

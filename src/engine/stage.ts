@@ -81,7 +81,8 @@ class Stage extends UiNode {
   private fit(): void {
     const { width, height, ratio } = pageSize()
     // Some web views shrink the page for the keyboard, but never its width. A frame that is folded away has none.
-    if (!width || (document.activeElement !== document.body && width === this.pageWidth)) return
+    const isTyping = document.activeElement !== document.body && width === this.pageWidth
+    if (!width || (isTyping && height < this.canvas.offsetHeight)) return
     this.pageWidth = width
     const scale = Math.min(width / this.middle, height / this.height)
     this.beyond = Math.max(0, this.width - width / scale) / 2

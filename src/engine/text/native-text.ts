@@ -9,6 +9,8 @@ import { baselineOf, cssBaselineOf, fontOf, lineHeightOf, shareOf } from './text
 
 /** The key code of whatever an input method has taken for itself. */
 const COMPOSING = 229
+/** Page pixels between a keyboard and the field. */
+const aboveKeyboard = 12
 
 /** The browser's own text box, without a look of its own, that lies on a focused field. */
 export class NativeText {
@@ -102,6 +104,8 @@ export class NativeText {
     const right = field.toStage(1, 0)
     const down = field.toStage(0, 1)
     const zero = field.toStage(0, 0)
+    // Some web views shrink the page for the keyboard: what is typed stays in sight above it.
+    document.body.scrollTop += box.getBoundingClientRect().bottom + aboveKeyboard - innerHeight
     const page = root.canvas.getBoundingClientRect()
     const scale = page.height / root.height
     const sides = [right.x - zero.x, right.y - zero.y, down.x - zero.x, down.y - zero.y].map(side => side * scale)

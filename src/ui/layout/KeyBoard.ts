@@ -1,5 +1,4 @@
-import { Global } from '../../declarations/Global'
-import { clock, type InputField, pageSize, stage } from '../../engine'
+import { clock, type InputField, input, pageSize, stage } from '../../engine'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { GameUIManager } from '../base/GameUIManager'
 
@@ -36,5 +35,5 @@ export function OnTextInputBlur(input: InputField | Missing): void {
 
 /** For hosts that shrink the page by the keyboard's height. */
 function MeasureKeyboard(): void {
-  GameUIManager.GetInstance().SetKeyboardHeight(stage.height - pageSize().height * (Global.pixelRatio ?? 1))
+  GameUIManager.GetInstance().SetKeyboardHeight(stage.height - pageSize().height * input.pagePixel)
 }
