@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { open } from './fixture'
-import { playerOn } from './player'
+import { playerOn, runIn } from './player'
 
 test('a window that is made narrow is filled by the game, also while the player types', async () => {
   const page = await open('/', { width: 1200, height: 700 })
@@ -66,4 +66,29 @@ test('where the keyboard shrinks the page, the player sees what is being typed',
   await expect.poll(place).toEqual([0, 190])
   await page.setViewportSize({ width: 844, height: 390 })
   await expect.poll(place).toEqual([0, 390])
+})
+
+test.each([
+  ['sideways', 667, 375],
+  ['upright', 375, 667],
+])('on a phone that is turned %s, a tap on a list may stray as far as before', async (_, width, height) => {
+  const page = await open('/', { width: height, height: width })
+  const canvas = page.locator('canvas')
+  await canvas.waitFor()
+  await page.setViewportSize({ width, height })
+  await expect.poll(async () => (await canvas.boundingBox())!.height).not.toBe(width)
+  await runIn(page, async load => {
+    const { Panel, stage, UiNode } = await load('engine/index')
+    const panel = Object.assign(new Panel(), { direction: 'y', depth: 1e9, width: 50, height: 100 })
+    const row = Object.assign(new UiNode(), { width: 50, height: 900 })
+    row.on('tap', row, () => Object.assign(document, { title: 'tapped' }))
+    stage.add(panel.moveTo(stage.width - stage.beyond - 50, 0).add(row))
+  })
+  const box = (await canvas.boundingBox())!
+  const [x, y] = [box.x + box.width - 5, box.y + 5]
+  await page.mouse.move(x, y)
+  await page.mouse.down()
+  await page.mouse.move(x, y + 6)
+  await page.mouse.up()
+  expect(await page.title()).toBe('tapped')
 })

@@ -150,7 +150,7 @@ export class Scroller extends Emitter {
     if (event.pointer !== finger?.pointer || this.host.destroyed) return
     const at = this.placeOf(event)
     if (!finger.following) {
-      const part = (tapTravel * (globalThis.devicePixelRatio ?? 1)) / Math.abs(event[this._axis!] - finger.start)
+      const part = (tapTravel * input.pagePixel) / Math.abs(event[this._axis!] - finger.start)
       if (!(part <= 1 || holders.has(finger.pointer)) || !this.take(finger)) return
       // The way that told the scroll from a tap is left out, or the content would jump.
       finger.at += (at - finger.at) * Math.min(1, part)

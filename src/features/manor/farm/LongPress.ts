@@ -1,8 +1,7 @@
 import { FramDefine } from '../../../declarations/features/farm'
-import { Global } from '../../../declarations/Global'
 import { PublicClass } from '../../../declarations/PublicClass'
 import { ModelType } from '../../../declarations/presentation'
-import { clock, Holder, type NodeEvent, type Skeleton, stage } from '../../../engine'
+import { clock, Holder, input, type NodeEvent, type Skeleton, stage } from '../../../engine'
 
 const { ARROW_TIME, HOLD_TIME } = FramDefine
 /** How far a held finger may stray, in page pixels. */
@@ -20,7 +19,7 @@ export class LongPress extends Holder {
     // A second finger means a pinch.
     const watch = ({ pointer, x, y }: NodeEvent) => {
       const way = Math.max(Math.abs(x - press.x), Math.abs(y - press.y))
-      if (pointer !== press.pointer || way > STRAY * (Global.pixelRatio ?? 1)) this.RealeaseHold()
+      if (pointer !== press.pointer || way > STRAY * input.pagePixel) this.RealeaseHold()
     }
     stage.on('press', this, watch).on('move', this, watch).on('release', this, this.RealeaseHold)
   }
