@@ -63,12 +63,16 @@ const operations: Record<number, (role: Role, mail: Mail | undefined) => boolean
 }
 
 const mail: Feature = game => {
+  /** Those whose page hasn't asked yet. It asks again whenever mail comes, and some comes at midnight. */
+  const arriving = new WeakSet<Role>()
+  game.onEnter(role => arriving.add(role))
+
   game.get(ConfigPhp.MailList, query => {
     const role = playerOf(game, query)
     if (!role || query.get('ac') !== 'get_present_list') return envelope(null, '1')
     // The page asks as soon as its main screen is up.
     welcome(role)
-    visit(role)
+    if (arriving.delete(role)) visit(role)
     const list = mailsOf(role).map(mail => entryOf(role, mail))
     return envelope({ total_num: list.length, list })
   })

@@ -169,15 +169,15 @@ test('the backend lists mail to its owner alone, in the language of the edition,
   ])
 })
 
-test('who comes back on another day finds a gift, once', () => {
-  const shells = [0, DAY, 0, DAY].map(away => {
+test('who comes back on another day finds a gift, once, and who stays past midnight is not disturbed', () => {
+  const look = (away: number, comes = true) => {
     advance(away)
-    enter()
-    return countOf(role, Gold)
-  })
-  const [first, gift] = [shells[0]!, shells[1]! - shells[0]!]
-  expect(gift).toBeGreaterThan(0)
-  expect(shells.map(count => (count - first) / gift)).toEqual([0, 1, 1, 2])
+    if (comes) game.enter(role)
+    const before = countOf(role, Gold)
+    listOf('ann', role.id)
+    return countOf(role, Gold) > before
+  }
+  expect([look(0), look(DAY, false), look(0), look(0), look(DAY)]).toEqual([false, false, true, false, true])
 })
 
 test('new mail lights the dot before any operation; all is read, taken once and shown once', () => {
