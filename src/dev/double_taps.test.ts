@@ -213,14 +213,18 @@ test.each([
   ['rewards closed by themselves', 0, [100, 1000, 1900, 3000], [0, 0, 0, 1]],
   ['rewards closed by themselves', 0, [500, 1200, 1900, 2600], [0, 0, 0, 1]],
   ['a dialog closed in its place', 0, [1, 700, 1400, 2100], [0, 0, 0, 1]],
+  ['an offer closed in its place', 0, [1, 700, 1400, 2100], [0, 0, 0, 1]],
 ])('a price under %s is bought by the next taps', async (what, stall, taps, bought) => {
   await logIn('newcomer')
   await closeScreens()
   await openScreen('FirstChargeDoubleShopView')
   const rewards = registry.GetNewItemCtrl.GetInstance()
-  if (what.startsWith('a dialog')) await openScreen('MailView')
+  // Whoever closes an offer does so at once.
+  const is_offer = what.startsWith('an offer')
+  if (is_offer) Popups.Show('MailView', () => void openScreen('MailView'))
+  else if (what.startsWith('a dialog')) await openScreen('MailView')
   else rewards.OpenView([[MoneyID.Gold, 1]])
-  await live(LATENCY)
+  await live(is_offer ? 700 : LATENCY)
   if (what.endsWith('by themselves')) rewards.CheckWindowQueue()
   // It lies below them, where a tap closes them.
   const { btn_buy } = listIn('FirstChargeDoubleShopView', 'item_list').cellAt(6) as UiNode as PackCell

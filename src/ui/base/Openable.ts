@@ -200,7 +200,8 @@ export function Openable<T extends new (...args: any[]) => SceneView>(Base: T) {
       if (!this.is_open || this.has_uncovered || !this.IsGuarded()) return
       this.has_uncovered = true
       const is_tapped = IgnoreSecondTap()
-      if (is_tapped) RestPrices(FIRST_GLANCE, 0)
+      // Who closes an offer is done with it: for what it covered only this tap counts.
+      if (is_tapped) RestPrices(FIRST_GLANCE, 0, this.is_unasked)
       else RestPrices()
       if (is_tapped || !(this.is_need_black_bg || this.is_undisturbed)) return
       // Closed by itself: the tap that was to close it may still come.
