@@ -6,6 +6,7 @@ import type { UiNode } from '../engine'
 import { IllustrateInfo } from '../features/fight_pet/records'
 import { data as pets } from '../features/fight_pet/views/screen_parts'
 import { data as hunting } from '../features/hunting/screen_parts'
+import type { RoleTitleView } from '../features/title/RoleTitleView'
 import { IMAGE } from '../main/remind/FunctionRemindCtrl'
 import { registry } from '../registry'
 import type { DailyHotSellShopView } from '../shop/DailyHotSellShopView'
@@ -80,6 +81,14 @@ test.each<[key: string, wait: () => unknown]>([
   await show(key)
   const dots = [...shownBelow(UICreater.GetOpenedView(key)!)].filter(node => node.name === IMAGE)
   expect(dots.map(isInSight)).toContain(true)
+})
+
+test('what stands above a row with a dot stays in sight where there is room for both', async () => {
+  await logIn('rich')
+  const titles = registry.RoleTitleCtrl.GetInstance().GetData()
+  titles.remind_title_list = [titles.active_title_list[0]!.index]
+  await show('RoleTitleView')
+  expect(UICreater.GetOpenedView<RoleTitleView>('RoleTitleView')!.list_left_title.first).toBe(0)
 })
 
 test('mounts as a source open on the tab where the item is won', async () => {

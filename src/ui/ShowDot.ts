@@ -9,9 +9,11 @@ export function ShowDot(...dot: Parameters<Reminds['ShowRemind']>): void {
   PublicClass.FunctionRemindCtrl.GetInstance().ShowRemind(...dot)
 }
 
-/** For a list that has just opened: begins it at the first row that the dot on the way to it means, if any. */
+/** For a list that has just opened: begins it at the first row that the dot on the way to it means, if it isn't in sight. */
 export function BeginAtDot<Item>(list: List, has_dot: (item: Item, index: number) => boolean): void {
-  list.scrollTo(Math.max(0, (list.items as Item[]).findIndex(has_dot)))
+  const place = (list.items as Item[]).findIndex(has_dot)
+  const cell = list.cellAt(place)
+  if (!cell || cell.y + cell.height > list.height) list.scrollTo(Math.max(0, place))
 }
 
 /** Has these dots looked at again, since their reasons may have changed. */
