@@ -126,7 +126,7 @@ export class MainNavigate extends H5BaseView {
 
   /**
    * The way to the next chest, unless they open by themselves already. Where an item waits, or too few are left to open by
-   * themselves, that is the chest: its tap shows the item, or where more chests are.
+   * themselves, that is the chest: it holds the item, or tells where more chests are.
    */
   get next_btn(): Button | undefined {
     if (this.box.has_waiting_drop) return this.btn_box

@@ -5,6 +5,8 @@ import { PlatformSDK } from '../../../platform/platform_sdk'
 const { FARM_MAP_WIDTH, FARM_MAP_HEIGHT, FARM_BASE_SCALE, FARM_MAX_SCALE, FARM_SCALE_DETLA } = FramDefine
 /** What is nearer to the screen's edge than this share of it counts as out of sight. */
 const RIM = 0.28
+/** The same for what the player holds. It is more than the list of looks covers with its upper edge. */
+export const HELD_RIM = 0.03
 const SLIDE_TIME = 300
 
 /** The panel pans the map; this zooms it, by wheel and by two fingers. It ends with its panel. */

@@ -2,6 +2,7 @@ import { FramDefine } from '../../../declarations/features/farm'
 import { FarmUnlockStatus } from '../../../declarations/features/manor'
 import { assign, Button, type Point, UiNode } from '../../../engine'
 import { OnTap } from '../../../ui/OnTap'
+import { HELD_RIM } from './FarmCamera'
 import { FarmLocateBox } from './FarmLocateBox'
 import type { FarmMap } from './FarmMap'
 import { type Footprint, GetFirstCell } from './FramFunc'
@@ -103,7 +104,7 @@ export class FarmHand extends UiNode {
   /** The list of looks has come out meanwhile, and may cover cross and tick. */
   private OnDrop(): void {
     this.map.camera.is_locked = false
-    this.map.camera.Reveal(this, 0)
+    this.map.camera.Reveal(this, HELD_RIM)
   }
 
   private HoldOver(footprint: Footprint, { x, y }: Point): void {

@@ -22,6 +22,7 @@ import { QuestionDialog } from '../../../ui/windows/QuestionDialog'
 import { GetFormatWord } from '../manor_table'
 import { SetHeadAvatar } from '../screen_parts'
 import { FacadeList } from './FacadeList'
+import { HELD_RIM } from './FarmCamera'
 import { FarmHand } from './FarmHand'
 import { FarmMap } from './FarmMap'
 import { GetFarmObjDefaultIndex } from './FramFunc'
@@ -92,7 +93,7 @@ export class ManorFarmView extends H5BaseView {
     this.Tap(this.btn_hide_bottom_wid, () => this.SetListState('folded'))
     this.Tap(this.btn_reshow_bottom_wid, () => {
       this.SetListState('open')
-      this.map.camera.Reveal(this.hand, 0)
+      this.map.camera.Reveal(this.hand, HELD_RIM)
     })
     this.hand.on('done', this, this.HideElementList)
     this.Listen(BagEventName.MONEY_CHANGE, this.UpdateStatusBar)
