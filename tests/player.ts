@@ -8,6 +8,8 @@ interface Modules {
   'declarations/Global': typeof import('../src/declarations/Global')
   'declarations/PublicClass': typeof import('../src/declarations/PublicClass')
   'engine/index': typeof import('../src/engine')
+  'engine/pixi/node-container': typeof import('../src/engine/pixi/node-container')
+  'engine/pixi/text-cache': typeof import('../src/engine/pixi/text-cache')
   'platform/ADCtrl': typeof import('../src/platform/ADCtrl')
   'platform/PlatformAdapter': typeof import('../src/platform/PlatformAdapter')
   'platform/platform_config': typeof import('../src/platform/platform_config')

@@ -48,6 +48,32 @@ test.each([
   await expect.poll(pixels).toBeCloseTo(1, 2)
 })
 
+test('in a window that has grown, hidden texts are drawn once more and not ever larger', async () => {
+  const page = await open('/')
+  await page.locator('canvas').waitFor()
+  const growth = await runIn(page, async load => {
+    const { stage } = await load('engine/index')
+    const { NodeContainer } = await load('engine/pixi/node-container')
+    const { setDensity, sharpenAll, TextView } = await load('engine/pixi/text-cache')
+    const text = new TextView()
+    const font = { font: 'Arial', size: 40, bold: false, italic: false }
+    const look = { ...font, color: '#ffffff', stroke: 0, strokeColor: '', shadow: null }
+    text.show('1,234', look, { x: 0, y: 0, width: 0 }, 'left', 0)
+    const hiddenPanel = new NodeContainer(() => {})
+    hiddenPanel.addChild(text)
+    hiddenPanel.setGroup(true)
+    stage.render()
+    const { width } = text.texture
+    setDensity(2)
+    for (let round = 0; round < 8; round++) {
+      sharpenAll()
+      stage.render()
+    }
+    return text.texture.width / width
+  })
+  expect(growth).toBeCloseTo(2, 1)
+})
+
 test('where the keyboard shrinks the page, the player sees what is being typed', async () => {
   const phone = { width: 390, height: 844 }
   const page = await open('/', phone)

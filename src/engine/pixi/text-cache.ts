@@ -76,7 +76,8 @@ export class TextView extends Sprite {
   /** The scale that suits it now, or 0 while it moves or isn't on the screen. */
   findScale(): number {
     if (!this.parentRenderGroup || !this.drawnScale) return 0
-    const scale = scaleOf(this.worldTransform) * this.drawnScale * density
+    // By the matrix above it: in a hidden branch its own one stays as it was before the last drawing.
+    const scale = scaleOf(this.parent!.worldTransform) * density
     const still = Math.abs(scale - this.seenScale) < scale * 0.002
     this.seenScale = scale
     return still ? this.fitting(scale) : 0
