@@ -43,7 +43,7 @@ export function pageBorders(): [top: number, bottom: number] {
   return [read('--top-border'), read('--bottom-border')]
 }
 
-/** The root of all that is shown, as large as the canvas. Events: visibility (visible), resize (the page's). */
+/** The root of all that is shown, as large as the page at first. Events: visibility (visible), resize (the page's). */
 class Stage extends UiNode {
   declare canvas: HTMLCanvasElement
   pageVisible = true
