@@ -159,9 +159,14 @@ test('after a lost graphics context the hub looks as before', async () => {
       .raw()
       .toBuffer()
   let before: Buffer = Buffer.alloc(0)
-  // Late pictures come and letters grow sharp.
-  const isStill = async () => before.equals((before = await look()))
-  await expect.poll(isStill, { interval: 1000 }).toBe(true)
+  const isStill = async () => {
+    // Late pictures come, and letters that stood still for forty frames grow sharp.
+    await page.evaluate(async () => {
+      for (let frame = 0; frame < 50; frame++) await new Promise(requestAnimationFrame)
+    })
+    return before.equals((before = await look()))
+  }
+  await expect.poll(isStill).toBe(true)
   await runIn(page, async load => {
     const { stage } = await load('engine/index')
     const { canvas } = stage
