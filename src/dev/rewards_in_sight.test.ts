@@ -4,6 +4,7 @@ import { BeStrongerType } from '../declarations/BeStrongerType'
 import { MoneyID } from '../declarations/money'
 import type { UiNode } from '../engine'
 import { IllustrateInfo } from '../features/fight_pet/records'
+import type { FightPetIllustrateView } from '../features/fight_pet/views/FightPetIllustrateView'
 import { data as pets } from '../features/fight_pet/views/screen_parts'
 import { data as hunting } from '../features/hunting/screen_parts'
 import type { RoleTitleView } from '../features/title/RoleTitleView'
@@ -89,6 +90,13 @@ test('what stands above a row with a dot stays in sight where there is room for 
   titles.remind_title_list = [titles.active_title_list[0]!.index]
   await show('RoleTitleView')
   expect(UICreater.GetOpenedView<RoleTitleView>('RoleTitleView')!.list_left_title.first).toBe(0)
+
+  const kinds = Object.values(pets().GetFightPetListConfig()).sort((a, b) => b.color - a.color)
+  const { pet_id } = kinds.find(({ color }) => color < kinds[0]!.color)!
+  pets().SCPetIllustrateList([Object.assign(new IllustrateInfo(), { pet_id })])
+  await show('FightPetIllustrateView')
+  const codex = UICreater.GetOpenedView<FightPetIllustrateView>('FightPetIllustrateView')!
+  expect(codex.illustrate_panel.scrollY.value).toBe(0)
 })
 
 test('mounts as a source open on the tab where the item is won', async () => {

@@ -24,13 +24,15 @@ export class FightPetIllustrateView extends H5BaseView {
   override InitUI(): void {
     this.UpdateView()
     this.Tap(this.btn_close, this.CloseView)
-    // The red dot that led here means the first that waits.
-    const [first_waiting = 0] = this.illustrate_panel.child('shelves').children.flatMap(shelf => {
+    const { illustrate_panel: panel } = this
+    // The red dot that led here means the first that waits. If that is in sight, the codex begins at its top.
+    const [begin = 0] = panel.child('shelves').children.flatMap(shelf => {
       const pets = shelf.child('pets')
       const place = pets.cellAt((pets.items as number[]).findIndex(IsWaiting))
-      return place ? shelf.y + place.y : []
+      if (!place) return []
+      return place.toNode(0, place.height, panel).y > panel.height ? shelf.y + place.y : 0
     })
-    this.illustrate_panel.scrollY.value = first_waiting
+    panel.scrollY.value = begin
   }
 
   UpdateView(): void {
