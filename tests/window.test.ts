@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { open } from './fixture'
+import { open, SMALL } from './fixture'
 import { playerOn, runIn } from './player'
 
 test('a window that is made narrow is filled by the game, also while the player types', async () => {
@@ -46,6 +46,15 @@ test.each([
   await page.setViewportSize({ width: w, height: h })
   const pixels = () => page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => canvas.width / canvas.offsetWidth)
   await expect.poll(pixels).toBeCloseTo(1, 2)
+})
+
+test('a window that is moved to a display of finer pixels is drawn as finely', async () => {
+  const page = await open('/')
+  const canvas = page.locator('canvas')
+  await canvas.waitFor()
+  const device = await page.context().newCDPSession(page)
+  await device.send('Emulation.setDeviceMetricsOverride', { ...SMALL, deviceScaleFactor: 2, mobile: false })
+  await expect.poll(() => canvas.evaluate((seen: HTMLCanvasElement) => seen.width)).toBe(2 * SMALL.width)
 })
 
 test('in a window that has grown, hidden texts are drawn once more and not ever larger', async () => {

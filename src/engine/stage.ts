@@ -52,6 +52,7 @@ class Stage extends UiNode {
   private drawn = 0
   private middle = 0
   private pageWidth = 0
+  private pageRatio = 0
   /** So much of the stage lies beyond each side of the page. */
   beyond = 0
   /** Moves what lies beyond the left side off the canvas. */
@@ -84,6 +85,7 @@ class Stage extends UiNode {
     const isTyping = document.activeElement !== document.body && width === this.pageWidth
     if (!width || (isTyping && height < this.canvas.offsetHeight)) return
     this.pageWidth = width
+    this.pageRatio = ratio
     const scale = Math.min(width / this.middle, height / this.height)
     this.beyond = Math.max(0, this.width - width / scale) / 2
     this.sight.tx = -this.beyond
@@ -138,6 +140,8 @@ class Stage extends UiNode {
     const { blank } = this
     this.uploads!.run(blank)
     if (blank) return
+    // A window that is moved to another display may keep its size: the page then hears of no resize.
+    if (devicePixelRatio !== this.pageRatio) this.fit()
     sharpenFresh(this.uploads!)
     if (++this.drawn % framesPerSharpening === 0) sharpenAll()
     this.renderer.render({ container: this.view2d, transform: this.sight })
