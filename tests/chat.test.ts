@@ -34,6 +34,8 @@ test('two players in two tabs talk to each other, letter for letter', async () =
     ann.look(({ registry }) => registry.WelfareCtrl.GetInstance().GetActiveChargeGiftList(1).length)
   await expect.poll(countGifts).toBeGreaterThan(0)
   expect(await ann.isOpen('ChargeGiftDialog')).toBe(false)
+  // She looks at another window, and comes back.
+  await ann.page.evaluate(() => document.activeElement!.dispatchEvent(new FocusEvent('blur')))
   await ann.page.keyboard.press('Enter')
   await hears(rich).toContainEqual([NAME, TEXT])
 

@@ -77,13 +77,16 @@ export class InputField extends TextNode {
     this.emit('blur')
   }
 
-  /** Takes what was typed as far as it is permitted, and gives back what remains. */
-  type(typed: string): string {
+  /** Takes what was typed as far as it is permitted, and gives back what remains. A full field refuses what is new. */
+  type(typed: string, afterCaret = 0): string {
     let text = this.multiline ? typed : typed.replace(/[\r\n]+/g, ' ')
     if (this.forbidden) text = text.replace(this.forbidden, '')
     if (this.maxChars > 0 && text.length > this.maxChars) {
+      // What is new ends at the caret, unless that was moved while an input method was composing.
+      const rest = text.slice(text.length - afterCaret)
+      const end = this.text.endsWith(rest) ? rest : ''
       // Half of a pair would be no character.
-      text = text.slice(0, this.maxChars).replace(/[\ud800-\udbff]$/, '')
+      text = text.slice(0, Math.max(0, this.maxChars - end.length)).replace(/[\ud800-\udbff]$/, '') + end
     }
     if (text !== this.text) {
       this.text = text

@@ -67,11 +67,12 @@ export class NativeText {
     drawLater(this.field)
     // What an input method is still composing is no text yet.
     if ((event as InputEvent).isComposing) return
-    const text = this.field.type(this.box.value)
-    if (this.box.value === text) return
-    const caret = (this.box.selectionStart ?? text.length) - (this.box.value.length - text.length)
+    const { value, selectionEnd } = this.box
+    const afterCaret = value.length - selectionEnd!
+    const text = this.field.type(value, afterCaret)
+    if (value === text) return
     this.box.value = text
-    this.box.setSelectionRange(caret, caret)
+    this.box.setSelectionRange(text.length - afterCaret, text.length - afterCaret)
   }
 
   private readonly key = (event: KeyboardEvent): void => {
@@ -82,7 +83,10 @@ export class NativeText {
     this.field.emit('submit')
   }
 
-  private readonly left = (): void => this.field.blur()
+  /** Who looks at another window and comes back types on. Phones put their keyboard away then. */
+  private readonly left = (): void => {
+    if (document.activeElement !== this.box || matchMedia('(pointer: coarse)').matches) this.field.blur()
+  }
 
   /** Not every phone takes the focus away when the player taps elsewhere. */
   private pressed(event: NodeEvent): void {
@@ -98,8 +102,10 @@ export class NativeText {
     const { align, valign, multiline, width, height } = field
     const look = field.letters
     const line = lineHeightOf(look.size)
-    const top = multiline ? 0 : (height - line) * shareOf[valign]
-    // The browser puts letters elsewhere in their line than we do.
+    // The browser has half of it above the letters and half below. A single line as high as its field cuts off no tails.
+    const leading = multiline ? field.leading : height - line
+    const top = leading * ((multiline ? 0 : shareOf[valign]) - 0.5)
+    // It also puts letters elsewhere in their line than we do.
     const start = field.toStage(0, top + baselineOf(look.size) - cssBaselineOf(look))
     const right = field.toStage(1, 0)
     const down = field.toStage(0, 1)
@@ -112,9 +118,9 @@ export class NativeText {
     assign(box.style, {
       transform: `matrix(${sides.join()},${page.left + (start.x - root.beyond) * scale},${page.top + start.y * scale})`,
       width: `${width}px`,
-      height: `${multiline ? height : line}px`,
+      height: `${height}px`,
       font: fontOf(look, look.size),
-      lineHeight: `${line + (multiline ? field.leading : 0)}px`,
+      lineHeight: `${line + leading}px`,
       color: field.color,
       caretColor: field.color,
       textAlign: align,

@@ -85,7 +85,9 @@ test('an input field takes what is permitted and tells only what was typed', () 
   expect(told).toEqual([])
   expect(field.type('Ab-1\n2')).toBe('b12')
   expect(field.type('abcd😀')).toBe('abcd')
-  expect(told).toEqual(['b12', 'abcd'])
+  expect(field.type('ab😀cd', 2)).toBe('abcd')
+  expect(field.type('abcd12', 5)).toBe('abcd1')
+  expect(told).toEqual(['b12', 'abcd', 'abcd1'])
 })
 
 test.each([
