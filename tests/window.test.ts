@@ -127,3 +127,19 @@ test.each([
   await page.mouse.up()
   expect(await page.title()).toBe('tapped')
 })
+
+test('a press ends with the next move where a menu of the browser has kept its release', async () => {
+  const page = await open('/')
+  await page.locator('canvas').waitFor()
+  await runIn(page, async load => {
+    const { stage } = await load('engine/index')
+    for (const type of ['press', 'release'] as const)
+      stage.on(type, stage, () => Object.assign(document, { title: type }))
+  })
+  await page.mouse.move(5, 5)
+  await page.mouse.down()
+  await expect.poll(() => page.title()).toBe('press')
+  const device = await page.context().newCDPSession(page)
+  await device.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x: 9, y: 9, buttons: 0 })
+  await expect.poll(() => page.title()).toBe('release')
+})

@@ -11,6 +11,8 @@ export interface NodeEvent {
   pointer: number
   /** Stage pixels to scroll down, for `wheel`. */
   wheel: number
+  /** The same to the right, as by a swipe on a touchpad. */
+  sideways: number
   /** Keeps the event from the nodes above this one. */
   stop(): void
 }
@@ -107,11 +109,19 @@ class Input {
       canvas.setPointerCapture(event.pointerId)
       this.press(event.pointerId, x, y, timeOf(event))
     })
-    listen<PointerEvent>('pointermove', (event, x, y) => this.move(event.pointerId, x, y))
+    listen<PointerEvent>('pointermove', (event, x, y) => {
+      // A menu of the browser that opened during the press has kept its release to itself.
+      if (!event.buttons && this.pointers.get(event.pointerId)?.pressed) this.cancel(event.pointerId)
+      this.move(event.pointerId, x, y)
+    })
     listen<PointerEvent>('pointerup', (event, x, y) => this.release(event.pointerId, x, y))
     listen<PointerEvent>('pointercancel', event => this.cancel(event.pointerId))
     listen<PointerEvent>('pointerleave', event => this.leave(event.pointerId))
-    listen<WheelEvent>('wheel', (event, x, y) => this.wheel(x, y, event.deltaY * this.pagePixel))
+    listen<WheelEvent>('wheel', (event, x, y) => {
+      // Two fingers on a touchpad would enlarge the page beyond its window; they may still make it small again.
+      if (event.ctrlKey && visualViewport?.scale === 1) event.preventDefault()
+      this.wheel(x, y, event.deltaY * this.pagePixel, event.deltaX * this.pagePixel)
+    })
     // Phones send it after a tap: it would take the focus from the field that the tap has opened.
     canvas.addEventListener('mousedown', event => event.preventDefault())
   }
@@ -214,9 +224,9 @@ class Input {
     if (!pointer.pressed) this.pointers.delete(id)
   }
 
-  wheel(x: number, y: number, amount: number): void {
+  wheel(x: number, y: number, amount: number, sideways = 0): void {
     const pointer = { id: 0, x, y, over: [], pressed: null, at: 0, taken: false, drag: null }
-    this.send('wheel', this.pathAt(x, y), pointer, amount)
+    this.send('wheel', this.pathAt(x, y), pointer, amount, sideways)
   }
 
   /**
@@ -285,12 +295,12 @@ class Input {
     if (drag) this.send('drop', [drag.node], pointer)
   }
 
-  private send(type: EventType, path: UiNode[], { id, x, y }: Pointer, wheel = 0): void {
+  private send(type: EventType, path: UiNode[], { id, x, y }: Pointer, wheel = 0, sideways = 0): void {
     let stopped = false
     const stop = () => {
       stopped = true
     }
-    const event: NodeEvent = { target: path[0]!, x, y, pointer: id, wheel, stop }
+    const event: NodeEvent = { target: path[0]!, x, y, pointer: id, wheel, sideways, stop }
     for (const node of path) {
       if (!stopped || (node === this.stage && STAGE_HEARS.has(type))) node.emit(type, event)
     }

@@ -114,6 +114,27 @@ test('the innermost scroller whose axis fits wins, unless a node is dragged', ()
   expect(inner.scrollX.value).toBe(value)
 })
 
+test('a sideways swipe on a touchpad moves what lies sideways, and so does the wheel while there is room', () => {
+  const outer = makePanel('y', 200, 1000)
+  const inner = makePanel('x', 250, 200, outer)
+  const moved = [
+    [3, 20],
+    [30, 0],
+    [30, 0],
+    [0, -40],
+  ].map(([down, right]) => {
+    input.wheel(100, 100, down!, right)
+    run(1000)
+    return [inner.scrollX.value, outer.scrollY.value]
+  })
+  expect(moved).toEqual([
+    [20, 0],
+    [50, 0],
+    [50, 30],
+    [10, 30],
+  ])
+})
+
 test('one finger pans a panel both ways; without a grip it stands still', () => {
   const panel = makePanel('both', 1000, 1000)
   drag(150, 150, 50, 145)

@@ -179,7 +179,8 @@ export class Scroller extends Emitter {
   /** The wheel at an end is left to the scroller around this one. */
   private turn(event: NodeEvent): void {
     if (!this.wheel || this.finger?.following) return
-    const way = event.wheel / this.host.stageScale()[this._axis!]
+    const isSideways = this._axis === 'x' && Math.abs(event.sideways) > Math.abs(event.wheel)
+    const way = (isSideways ? event.sideways : event.wheel) / this.host.stageScale()[this._axis!]
     const end = this.within((this.motion?.end ?? this._value) + way)
     if (end === this._value) return
     event.stop()
