@@ -24,7 +24,7 @@ import {
 } from '../../declarations/features/manor'
 import { RewardStatus } from '../../declarations/features/welfare'
 import { WXNoticeID } from '../../declarations/notices'
-import { assign, clock, Skeleton, stage, type UiNode } from '../../engine'
+import { assign, clock, input, Skeleton, stage, type UiNode } from '../../engine'
 import { GameNet } from '../../net/GameNet'
 import { RoleId } from '../../net/RoleId'
 import { ItemCommonInfo } from '../../role/ItemCommonInfo'
@@ -318,4 +318,23 @@ test('a part at the southern edge comes out above the list of looks, and the map
   })
   expect(Math.max(...gaps)).toBeLessThanOrEqual(0)
   expect(list.visible).toBe(false)
+})
+
+test('a part that is dropped near the side of the screen has its cross and tick in sight', () => {
+  enter()
+  ctrl.OpenManorFarmView()
+  const view = UICreater.GetOpenedView<FarmView>('ManorFarmView')!
+  const { hand } = view
+  view.ShowElementList(5)
+  clock.step(1000)
+  for (const x of [40, stage.width - 40]) {
+    const held = hand.toStage(0, 0)
+    input.press(1, held.x, held.y)
+    hand.DoStartDrag()
+    input.move(1, x, held.y)
+    input.release(1, x, held.y)
+    clock.step(1000)
+    expect(hand.btn_cancle.toStage(0, 0).x).toBeGreaterThan(0)
+    expect(hand.btn_confirm.toStage(0, 0).x).toBeLessThan(stage.width)
+  }
 })

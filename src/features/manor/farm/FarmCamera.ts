@@ -34,12 +34,13 @@ export class FarmCamera {
     panel.scrollX.value = panel.scrollX.max / 2
   }
 
-  /** Brings a point of the map to the middle, unless it is well in sight. */
-  Reveal({ x, y }: Point, rim = RIM): void {
+  /** Brings a point of the map to the middle, unless it is well in sight, with so much of the map on both its sides. */
+  Reveal({ x, y }: Point, rim = RIM, beside = 0): void {
     const { panel, map } = this
     const seen = map.toNode(x, y, panel)
     const [across, down] = [seen.x / panel.width - 0.5, seen.y / panel.height - 0.5]
-    if (Math.max(Math.abs(across), Math.abs(down)) < 0.5 - rim) return
+    const side = Math.max(rim, (beside * map.scaleX) / panel.width)
+    if (Math.abs(across) < 0.5 - side && Math.abs(down) < 0.5 - rim) return
     panel.scrollX.slide(panel.scrollX.value + across * panel.width, SLIDE_TIME)
     panel.scrollY.slide(panel.scrollY.value + down * panel.height, SLIDE_TIME)
   }

@@ -15,11 +15,13 @@ const { FARM_MAP_WIDTH, FARM_MAP_HEIGHT, LOCAL_HEIGHT, LAND_INVALID, LOCAL_ZORDE
 const HALF_CELL = 16
 const MENU_SPREAD = 150
 const MENU_DROP = 50
-/** Cross and tick stay on the map, which can't be moved past its edges. */
+/** From the part's middle to the outer side of cross or tick. */
+const MENU_SIDE = 206
+/** Cross and tick stay on the map, which can't be moved past its edges. Land in the east needs some of the tick's room. */
 const REACH = {
-  x: MENU_SPREAD,
+  x: MENU_SIDE,
   y: MENU_SPREAD,
-  width: FARM_MAP_WIDTH - 2 * MENU_SPREAD,
+  width: FARM_MAP_WIDTH - MENU_SIDE - MENU_SPREAD,
   height: FARM_MAP_HEIGHT - 2 * MENU_SPREAD,
 }
 
@@ -101,10 +103,10 @@ export class FarmHand extends UiNode {
       this.HoldOver(next, this.map.GetCorner(next))
   }
 
-  /** The list of looks has come out meanwhile, and may cover cross and tick. */
+  /** Cross or tick may lie beyond the screen's side, or under the list of looks, which has come out meanwhile. */
   private OnDrop(): void {
     this.map.camera.is_locked = false
-    this.map.camera.Reveal(this, HELD_RIM)
+    this.map.camera.Reveal(this, HELD_RIM, MENU_SIDE)
   }
 
   private HoldOver(footprint: Footprint, { x, y }: Point): void {
