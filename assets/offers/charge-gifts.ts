@@ -12,7 +12,7 @@ interface ChargeGift {
   /** It comes some levels after this feature has opened. */
   feature: IconType
   delay: number
-  /** Of its first step; the later ones hold a multiple. */
+  /** Of its first step, and worth some 240 shells; the later ones hold a multiple. */
   reward: Reward
 }
 
@@ -25,7 +25,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'house-with-garden',
     feature: IconType.Home,
     delay: 0,
-    reward: [WOOD, 200],
+    reward: [WOOD, 600],
   },
   {
     name: say('工匠', '工匠', 'Builder'),
@@ -34,7 +34,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'hammer-and-wrench',
     feature: IconType.Home,
     delay: 4,
-    reward: [STONE, 200],
+    reward: [STONE, 600],
   },
   {
     name: say('丰收', '豐收', 'Harvest'),
@@ -43,7 +43,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'sheaf-of-rice',
     feature: IconType.Home,
     delay: 8,
-    reward: [GRAIN, 150],
+    reward: [GRAIN, 450],
   },
   {
     name: say('飞羽', '飛羽', 'Feathers'),
@@ -52,7 +52,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'feather',
     feature: IconType.Wing,
     delay: 1,
-    reward: feathers(60),
+    reward: feathers(240),
   },
   {
     name: say('神翼', '神翼', 'Wings'),
@@ -61,7 +61,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'wings',
     feature: IconType.Wing,
     delay: 7,
-    reward: goldFeathers(6),
+    reward: goldFeathers(10),
   },
   {
     name: say('坐骑', '坐騎', 'Mount'),
@@ -70,7 +70,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'carousel-horse',
     feature: IconType.Mount,
     delay: 7,
-    reward: mountFeed(100),
+    reward: mountFeed(2400),
   },
   {
     name: say('星石', '星石', 'Runestone'),
@@ -79,7 +79,7 @@ export const chargeGifts: ChargeGift[] = [
     icon: 'glowing-star',
     feature: IconType.StarStone,
     delay: 1,
-    reward: starDust(40),
+    reward: starDust(120),
   },
   {
     name: say('图腾', '圖騰', 'Totem'),

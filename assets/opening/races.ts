@@ -9,7 +9,6 @@ import {
   type TaskLevel,
 } from '../../src/declarations/features/rank_race'
 import { Goal, RANK_RACE_GOALS } from '../../src/declarations/goals'
-import { MoneyID } from '../../src/declarations/money'
 import { say, type Words } from '../kit/recipe'
 import { Load } from '../manor/goods'
 import {
@@ -22,6 +21,7 @@ import {
   type Reward,
   shells,
   soulFires,
+  speckledEggs,
   starDust,
 } from '../offers/goods'
 import { laurelTickets } from './goods'
@@ -37,7 +37,7 @@ export interface Race {
   name: Words
   target_name: Words
   targets: (number | [major: number, minor: number])[]
-  /** So many lots of what brings a player on in this race; a lot is worth some ten shells. */
+  /** So many lots of what brings a player on in this race; a lot is worth ten shells at most. */
   lots(num: number): Reward
   /** A race without tasks has no draw and no gifts either. */
   tasks?: Chain[]
@@ -129,7 +129,7 @@ export const races: Race[] = [
     name: say('探险层数', '探險層數', 'Floors explored'),
     target_name: say('探险通关{p0}层', '探險通關{p0}層', 'Clear {p0} floors in Explore'),
     targets: [2, 4, 7, 10, 14, 18, 22, 26, 30],
-    lots: num => [MoneyID.FightPetFood, 10 * num],
+    lots: num => speckledEggs(Math.ceil(num / 2)),
     tasks: [
       [Goal.ClearTrailFloor, [1, 3, 6]],
       [Goal.HaulFast, [1, 3]],
@@ -187,13 +187,15 @@ const BANDS = [
   [51, 5],
 ] as const
 
-const GIFTS: [name: Words, gold: number, limit: number, worth: number][] = [
-  [say('助威礼包', '助威禮包', 'A Cheer for the Road'), 0, 1, 0],
-  [say('起跑礼包', '起跑禮包', 'Flying Start'), 60, 2, 600],
-  [say('追赶礼包', '追趕禮包', 'Second Wind'), 180, 3, 500],
-  [say('冲刺礼包', '衝刺禮包', 'Final Sprint'), 300, 3, 400],
-  [say('夺冠礼包', '奪冠禮包', "Winner's Pack"), 680, 5, 400],
+const GIFTS: [name: Words, gold: number, limit: number][] = [
+  [say('助威礼包', '助威禮包', 'A Cheer for the Road'), 0, 1],
+  [say('起跑礼包', '起跑禮包', 'Flying Start'), 60, 2],
+  [say('追赶礼包', '追趕禮包', 'Second Wind'), 180, 3],
+  [say('冲刺礼包', '衝刺禮包', 'Final Sprint'), 300, 3],
+  [say('夺冠礼包', '奪冠禮包', "Winner's Pack"), 680, 5],
 ]
+/** In percent of its price, what a paid gift holds at least in any race, with its tickets' draws. */
+const WORTH = 200
 
 const bandsOf = ({ lots }: Race) =>
   BANDS.map(([first, share]): RankBand => {
@@ -212,9 +214,9 @@ const targetsOf = ({ targets, lots }: Race) =>
   })
 
 const giftsOf = ({ lots }: Race) =>
-  GIFTS.map(([name, gold, limit, worth]): RaceGift<Words> => {
+  GIFTS.map(([name, gold, limit]): RaceGift<Words> => {
     const rewards = gold ? [shells(gold), laurelTickets(gold / 20), lots(gold / 5)] : [laurelTickets(2), lots(2)]
-    return [name, gold, limit, rewards, worth]
+    return [name, gold, limit, rewards, gold && WORTH]
   })
 
 function drawOf({ lots }: Race): RaceDraw {

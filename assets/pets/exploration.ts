@@ -6,7 +6,7 @@ import { FANG, FOOD, GOLDEN_EGG, MORPH_POTION, PAW_CHARM, PET_COIN, RUNES, SPECK
 
 const MINUTE = 60
 const HOUR = 60 * MINUTE
-const FLOORS = 60
+const FLOORS = 100
 export const PERIOD_MINUTES = 10
 /** What the Lifetime Card adds to food and pet coins. */
 export const CARD_PERCENT = 20

@@ -6,7 +6,6 @@ import { STONE } from '../manor/goods'
 import {
   arenaTickets,
   chests,
-  coins,
   feathers,
   hourglasses,
   mountFeed,
@@ -83,12 +82,12 @@ const gift_client_info: Record<string, [name: Words, picture: number][]> = {
 
 /**
  * What the shop sells for so many shells: a small lot at half the price, and a large one somewhat cheaper. All of it is
- * of use from the first evening on, and there is far more than a shelf holds.
+ * of use from the first evening on, and there is far more than a shelf holds. Coins are left out, as the shop sells more
+ * of them with each level.
  */
 const item_pool = (
   [
-    [chests(20), 50],
-    [coins(6000), 40],
+    [chests(25), 50],
     [hourglasses(5), 50],
     [soulFires(4), 60],
     [[SOUL, 10], 60],

@@ -34,11 +34,12 @@ test('a tier bought late pays the levels already reached, once', () => {
   expect(mayBuy(player.role, tier(Plan.CPT_WAR_ORDER2))).toBe(false)
 })
 
-test('levels cost shells and end at the last, also those of the higher tier', () => {
+test('levels cost shells and end at the last; the higher tier pays for those that are missing', () => {
   const player = ann()
   const buy = (count: number) => player.gain([MoneyID.Gold], () => ask(player, OT_BUY_LEVEL, count))
   expect([buy(levels.length), buy(0), buy(45)]).toEqual([[0], [0], [-45 * table.buy_level_consume_gold]])
-  deliver(player.role, tier(Plan.CPT_WAR_ORDER2))
+  const shells = player.gain([MoneyID.Gold], () => deliver(player.role, tier(Plan.CPT_WAR_ORDER2)))
+  expect(shells).toEqual([1280 + 6 * table.buy_level_consume_gold])
   expect(pass(player.role).level).toBe(levels.length - 1)
 })
 

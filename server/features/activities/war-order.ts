@@ -4,7 +4,7 @@ import { ChangeType, ChargeType, OptType } from '../../../src/declarations/featu
 import { MoneyID } from '../../../src/declarations/money'
 import type { Feature } from '../../game'
 import { addChargePlan } from '../../rules/economy/charges'
-import type { Good } from '../../rules/economy/goods'
+import { type Good, sumsOf } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver } from '../../rules/economy/offers'
 import { grantTitle } from '../../rules/hero/titles'
@@ -50,9 +50,11 @@ for (const [tier, plan] of [CHARGE_PLAN_TYPE.CPT_WAR_ORDER1, CHARGE_PLAN_TYPE.CP
       const { goods, level, role_title_id } = tiers[tier]!
       pass(role).tier = tier
       tellChange(role, ChangeType.CT_CHARGE_TYPE, tier)
-      if (level) raise(role, level)
+      // Levels that the season no longer has are worth what they cost.
+      const missing = level && raise(role, level)
+      const refund: Good = [MoneyID.Gold, missing * table.buy_level_consume_gold]
       grantTitle(role, role_title_id)
-      handOver(role, goods, 'WarOrder', pack)
+      handOver(role, [...sumsOf([...goods, refund])], 'WarOrder', pack)
     },
   })
 }

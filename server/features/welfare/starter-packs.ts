@@ -1,10 +1,14 @@
 import packages from '../../../assets/charge/welfare'
 import { starterPiece } from '../../../assets/items/trophies'
+import { offersOf } from '../../../assets/mall/all'
+import { shells } from '../../../assets/offers/goods'
 import table from '../../../assets/tables/config_welfare'
 import { CHARGE_PLAN_TYPE, ChargePlanKey } from '../../../src/declarations/charge'
+import { ShopType } from '../../../src/declarations/shop'
 import type { Feature } from '../../game'
 import { perRole, type Role } from '../../role'
 import { addChargePlan } from '../../rules/economy/charges'
+import { countOf, type Good, sumsOf } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver, plansFrom } from '../../rules/economy/offers'
 import { boxes } from '../../rules/hero/boxes'
@@ -35,11 +39,18 @@ const starterPacks: Feature = game => {
     const gems = packageOf(state.index)?.diamond_num ?? 0
     state.index++
     state.isPaid = false
-    handOver(role, [top, ...others], 'NewPlayerGift', { gems })
+    const goods = [top, ...others].map(good => refundFor(role, good) ?? good)
+    handOver(role, [...sumsOf(goods)], 'NewPlayerGift', { gems })
     tell(role)
   })
 }
 export default starterPacks
+
+/** Of a part of the suit that the role has already bought: a second one would be worthless. */
+function refundFor(role: Role, [id]: Good): Good | undefined {
+  const offer = offersOf(ShopType.ST_LIMIT_BUY).find(({ goods, is_unique }) => is_unique && goods.item_id === id)
+  return offer && countOf(role, id) ? shells(offer.goods.price) : undefined
+}
 
 /** Only the first pack comes before a paid one. */
 const [first, ...later] = packs.map(([top, others]) => [top, ...others])

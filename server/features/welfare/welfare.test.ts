@@ -9,7 +9,7 @@ import { MoneyID } from '../../../src/declarations/money'
 import { DAY, HOUR, MINUTE } from '../../calendar'
 import { advance, now } from '../../clock'
 import { placeOrder } from '../../rules/economy/charges'
-import { type Good, sumsOf } from '../../rules/economy/goods'
+import { type Good, give, sumsOf } from '../../rules/economy/goods'
 import { boxes } from '../../rules/hero/boxes'
 import { setLevel } from '../../rules/hero/level'
 import { Refusal } from '../../rules/notices'
@@ -111,7 +111,7 @@ test('the visitor pays what it showed for a video watched to its end, and comes 
   expect(ann.last(1600, 'Hhh')![2]).toBe(1)
 })
 
-test('starter packs come in their order, and the sword waits for an empty chest', () => {
+test('starter packs come in their order, the sword waits for an empty chest, and an owned part pays its price', () => {
   const ann = player()
   const second = Plan.CPT_NEW_PLAYER_GIFT_BEGIN + 1
   const claim = () => ann.send(1495, 'i', 0).last(1608, 'ii')
@@ -125,6 +125,9 @@ test('starter packs come in their order, and the sword waits for an empty chest'
   })
   expect(table.new_player_gift.gift_bag_info[1]![1]).toContainEqual([Gold, shells])
   expect(boxes(ann.role).held!.id % 10).toBe(starterPiece.quality)
+  const [[shield]] = table.new_player_gift.gift_bag_info[2]!
+  give(ann.role, [[shield, 1]])
+  expect(shellsBy(ann, claim)).toBe(30 + 280)
 })
 
 test('a fund pays each reward once, also those of levels passed before it was bought', () => {

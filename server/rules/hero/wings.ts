@@ -12,12 +12,14 @@ import { addCompany } from './company'
 export const OPENS_AT = levelOf(IconType.Wing)
 /** Each step has as many. */
 const LEVELS = table.wing_upgrade_info[0]!.length
+/** So many steps the best of the other players have. */
+const USUAL = 10
 const BASE_TYPES = [AttributeType.AT_HP, AttributeType.AT_ATTACK, AttributeType.AT_DEFENSE]
 
 export const wings = perRole(
   'wings',
   (role, random) => {
-    const reached = grown(role, OPENS_AT, LEVELS * table.wing_upgrade_info.length - 6)
+    const reached = grown(role, OPENS_AT, LEVELS * USUAL - 6)
     const best = grown(role, OPENS_AT, table.wing_avatar_info.length - 1)
     const skin = role.rich ? best : Math.floor(random() * (best + 1))
     const energy = grown(role, OPENS_AT, table.wing_enable_info.length - 1)

@@ -110,8 +110,8 @@ export function claimLevel(role: Role, index: number): Refusal | undefined {
   return undefined
 }
 
-/** The last level keeps what fills its bar. */
-export function raise(role: Role, byLevels: number, byExp = 0): void {
+/** The last level keeps what fills its bar. Gives how many of the levels the season no longer had. */
+export function raise(role: Role, byLevels: number, byExp = 0): number {
   const own = pass(role)
   const levels = levelsOf(own)
   const before = own.level
@@ -121,6 +121,7 @@ export function raise(role: Role, byLevels: number, byExp = 0): void {
   own.exp = Math.min(own.exp, levels[own.level]![0])
   tellChange(role, ChangeType.CT_LEVEL_EXP, own.level, own.exp)
   if (own.level > before) tellLevels(role)
+  return Math.max(0, before + byLevels - (levels.length - 1))
 }
 
 export function buyLevels(role: Role, count: number): Refusal | undefined {

@@ -83,7 +83,7 @@ test.each([
   ['too few coins', 0, 0, { ...PLENTY, [MoneyID.Coin]: 1 }, false],
   ['a step up without its own material', 10, 0, { ...PLENTY, [GOLD_FEATHER]: 0 }, false],
   ['a step up without that of upgrades', 10, 0, { ...PLENTY, [FEATHER]: 0 }, true],
-  ['the very top', 10, 9, PLENTY, false],
+  ['the very top', 10, table.wing_upgrade_info.length - 1, PLENTY, false],
 ])('the red dot with %s', (_, level, step, goods, is_on) => {
   owned = goods
   wing.SCWingAdvanceInfo(level, step, 0)

@@ -18,7 +18,7 @@ type Facade = [
   look: { name: Words; quality: number; avatar: number; icon: number },
 ]
 
-const STEPS = 10
+const STEPS = 16
 /** From 0 to 10. */
 const LEVELS = 11
 const ENERGY_LEVELS = 20
