@@ -57,7 +57,7 @@ function todayOn(game: Game): Section {
   }
   if (day <= opening.seven_day_open_kaifu_days) {
     lines.unshift(
-      say('【开服】今天的签到礼物等你领取。', '【開服】今天的簽到禮物等你領取。', 'Opening: your sign-in gift awaits.'),
+      say('【开服】签到七天，天天有礼。', '【開服】簽到七天，天天有禮。', 'Opening: 7 days of sign-in gifts.'),
     )
   }
   return { title: say(`开服第${day}天`, `開服第${day}天`, `Day ${day} of this server`), lines }

@@ -45,10 +45,12 @@ export class KaifuSevenDaySignupView extends OpeningTab {
     return is_open && day === this.data.GetTodayCard() ? Word.Claim : Word.Future
   }
 
-  /** On which a card can be claimed at the earliest. */
-  private GetDate(card: number): [month: number, day: number, month_name: string] {
-    const { month, day } = TimeUtil.GetDate(TimeUtil.ServerTime() + (card - this.data.GetTodayCard()) * ONE_DAY)
-    return [month, day, TimeUtil.GetMonthName(month)]
+  /** The first day on which a card can be claimed. None after the activity's last day, on which the countdown ends. */
+  private GetFutureText(card: number): string {
+    const days = card - this.data.GetTodayCard()
+    if (TimeUtil.GetKaifuDay() + days > this.data.GetSevenDayOpenKaifuDays()) return ''
+    const { month, day } = TimeUtil.GetDate(TimeUtil.ServerTime() + days * ONE_DAY)
+    return Lan(this.data.GetWords(Word.Future), month, day, TimeUtil.GetMonthName(month))
   }
 
   private UpdateCard(day: number): void {
@@ -61,7 +63,7 @@ export class KaifuSevenDaySignupView extends OpeningTab {
     ShowDot(this.Comp(`btn_get_${card}`), state === Word.Claim)
     SetLabelString(this.Comp(`lb_day_${card}`), data.GetSevenDayWords(day))
     this.Comp(`lb_sign_${card}`).color = COLORS[state]
-    SetLabelString(this.Comp(`lb_sign_${card}`), Lan(data.GetWords(state), ...this.GetDate(day)))
+    SetLabelString(this.Comp(`lb_sign_${card}`), state === Word.Future ? this.GetFutureText(day) : data.GetWords(state))
     const [grid] = ShowRewards(this, this.Comp(`item_wid_${card}`), data.GetSevenDayRewards()[day]?.slice(0, 1) ?? [])
     if (state === Word.Claim) grid?.bindClickEvent(() => this.OnGetReward(day))
   }
