@@ -1,5 +1,6 @@
 // Settings of this deployment. Each replaces its default from src/platform/platform_config.ts, where all are explained.
 globalThis.DeploymentSettings = {
+  GameName: 'Treasure Trail',
   PayMode: '1',
   ShowStatPanel: 0,
   ShowErrorPanel: 0,
