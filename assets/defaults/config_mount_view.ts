@@ -10,7 +10,7 @@ export default {
       'It is too young for that. Advance it first.',
     ),
     [MountWord.PlaceLocked]: say('坐骑{p0}级开启', '坐騎{p0}級開啟', 'At mount level {p0}'),
-    [MountWord.NothingFound]: say('粮仓还是空的', '糧倉還是空的', 'The store is still empty'),
+    [MountWord.NothingFound]: say('粮仓还是空的', '糧倉還是空的', 'No feed to claim yet'),
     [MountWord.Raises]: say('可以提升：\n{p0}', '可以提升：\n{p0}', 'This raises\n{p0}'),
     [MountWord.Ridden]: say('正骑着它呢', '正騎著牠呢', 'You are riding it already'),
     [MountWord.SkinWorn]: say('已经是这个外观了', '已經是這個外觀了', 'Your mount looks like this already'),

@@ -61,7 +61,7 @@ export default {
   ),
   [ArmyNews.Removed]: refusal(say('你已被移出部落', '你已被移出部落', 'You were removed from the tribe')),
   [ArmyNews.TurnedDown]: refusal(
-    say('你的入部申请被拒绝了', '你的加入申請被拒絕了', 'A tribe has turned down your application'),
+    say('你的加入申请被拒绝了', '你的加入申請被拒絕了', 'A tribe has turned down your application'),
   ),
   [ArmyNews.HelpAsked]: refusal(say('已向部落求助', '已向部落求助', 'Your tribe has been asked for help')),
   [ArmyNews.Admitted]: refusal(say('你已加入部落', '你已加入部落', 'Welcome to your new tribe!')),

@@ -8,7 +8,7 @@ export enum MailRefusal {
 
 export default {
   [MailRefusal.Gone]: refusal(
-    say('这封邮件已过期或已领取', '這封郵件已過期或已領取', 'This mail has expired or is claimed already'),
+    say('这封邮件已过期或已领取', '這封郵件已過期或已領取', 'This mail has expired or was already claimed'),
   ),
   [MailRefusal.NoRoom]: refusal(
     say('背包放不下这封邮件的附件', '背包放不下這封郵件的附件', 'Your bag has no room for what this mail brings'),

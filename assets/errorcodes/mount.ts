@@ -18,7 +18,11 @@ export default {
     ),
   ),
   [MountRefusal.Busy]: refusal(
-    say('骑乘中或觅食中的坐骑不能这样做', '騎乘中或覓食中的坐騎不能這樣做', 'That mount is ridden or foraging'),
+    say(
+      '骑乘中或觅食中的坐骑不能这样做',
+      '騎乘中或覓食中的坐騎不能這樣做',
+      'That mount is being ridden or is foraging',
+    ),
   ),
   [MountRefusal.TooYoung]: refusal(own.words[MountWord.TooYoung]),
 } satisfies Record<MountRefusal, ErrorCode>

@@ -5,8 +5,8 @@ export default {
     title: say('部落首领说明', '部落首領說明', 'About the Boss'),
     content: [
       say(
-        '1. 全部落共同挑战同一个首领，造成的伤害会一直保留。',
-        '1. 全部落共同挑戰同一個首領，造成的傷害會一直保留。',
+        '1. 整个部落共同挑战同一个首领，造成的伤害会一直保留。',
+        '1. 整個部落共同挑戰同一個首領，造成的傷害會一直保留。',
         '1. The whole tribe fights the same boss. Its wounds stay from one fight to the next.',
       ),
       say(

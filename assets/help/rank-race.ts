@@ -22,7 +22,7 @@ export default {
       say(
         '4. 完成任务可获得桂冠券用于抽奖。领奖台上的5种大奖数量有限，每10次抽奖至少获得1个。',
         '4. 完成任務可獲得桂冠券用於抽獎。頒獎台上的5種大獎數量有限，每10次抽獎至少獲得1個。',
-        '4. Tasks earn laurel tickets for the draw. While the five top prizes on the podium last, you win one in every 10 draws at least.',
+        '4. Tasks earn laurel tickets for the draw. While the five grand prizes on the podium last, you win one in every 10 draws at least.',
       ),
     ],
   },

@@ -89,7 +89,7 @@ export const huntWords: Record<number, Words> = {
   [W.FirstCondition]: say('达到此品质时停止', '達到此品質時停止', 'Stop at this quality'),
   [W.FirstCondition + 1]: say('体型破纪录时停止', '體型破紀錄時停止', 'Stop at a size record'),
   [W.FirstCondition + 2]: say('捕获新物种时停止', '捕獲新物種時停止', 'Stop at a new species'),
-  [W.FirstCondition + 3]: say('自动上交订单所需的猎物', '自動上交訂單所需的獵物', 'Hand in orders without asking'),
+  [W.FirstCondition + 3]: say('自动上交订单所需的猎物', '自動上交訂單所需的獵物', 'Hand in wanted animals'),
   [W.AutoNoPower]: say('体力不足，无法自动狩猎', '體力不足，無法自動狩獵', 'Auto hunt needs stamina'),
   [W.ReplaceTitle]: say('替换猎物', '替換獵物', 'Make Room'),
   [W.NewSize]: size,

@@ -24,13 +24,13 @@ export const userAgreement = [
   body(
     '请尊重其他玩家。禁止使用外挂或利用漏洞，禁止发布辱骂、欺诈、广告及违法内容。违反者可能被禁言、暂停或终止服务。',
     '請尊重其他玩家。禁止使用外掛或利用漏洞，禁止發布辱罵、詐騙、廣告及違法內容。違反者可能被禁言、暫停或終止服務。',
-    'Respect other players. Cheats, the use of faults, insults, fraud, advertising and unlawful messages are forbidden. Anyone who breaks these rules may be muted, suspended or banned.',
+    'Respect other players. Cheating, exploiting bugs, insults, fraud, advertising and unlawful messages are forbidden. Anyone who breaks these rules may be muted, suspended or banned.',
   ),
   head('四、虚拟物品', '四、虛擬物品', '4. Goods in the game'),
   body(
     '游戏中的贝壳、金币、装备等仅可在游戏内使用，不能兑换为现金。购买成功后，除法律另有规定外不予退款。',
     '遊戲中的貝殼、金幣、裝備等僅可在遊戲內使用，不能兌換為現金。購買成功後，除法律另有規定外不予退款。',
-    'Shells, coins, equipment and other goods can only be used in the game and never be changed for money. Purchases are final unless the law says otherwise.',
+    'Shells, coins, equipment and other goods can only be used in the game and never be exchanged for money. Purchases are final unless the law says otherwise.',
   ),
   head('五、未成年人', '五、未成年人', '5. Minors'),
   body(
@@ -57,7 +57,7 @@ export const privacyPolicy = [
   body(
     '这些信息用于提供游戏服务、处理订单、排查故障和防止作弊。我们不会将其出售给任何人。',
     '這些資訊用於提供遊戲服務、處理訂單、排除故障和防止作弊。我們不會將其出售給任何人。',
-    'It serves to run the game, to handle orders, to find faults and to prevent cheating. We sell it to nobody.',
+    'It serves to run the game, to handle orders, to fix problems and to prevent cheating. We sell it to nobody.',
   ),
   head('三、信息的共享', '三、資訊的共享', '3. Who else gets it'),
   body(

@@ -8,7 +8,7 @@ const { zh, tw, en } = leftToday('p0')
 
 /** The texts of the mounts' screens. */
 export default {
-  [Word.BuyItemsShort]: say('还差{p0}个马鞍', '還差{p0}個馬鞍', 'You need {p0} more saddles'),
+  [Word.BuyItemsShort]: say('还差{p0}个马鞍', '還差{p0}個馬鞍', 'Saddles: you need {p0} more'),
   [Word.FirstIsFree]: say(
     '第一只坐骑免费！挑一只你喜欢的吧。',
     '第一隻坐騎免費！挑一隻你喜歡的吧。',

@@ -81,7 +81,7 @@ export function strengthOf(skill_id: number, level: number): number {
 type Passive = [icon: number, name: Words, raised: AT, second: AT]
 
 export const passives = {
-  fierce: [13, say('野性', '野性', 'Wild Heart'), AT.AT_ATTACK, AT.AT_DAMAGE_ADD],
+  fierce: [13, say('野性', '野性', 'Wild Side'), AT.AT_ATTACK, AT.AT_DAMAGE_ADD],
   hardy: [14, say('生机', '生機', 'Vigor'), AT.AT_HP, AT.AT_DAMAGE_SUB],
   armored: [15, say('坚甲', '堅甲', 'Hard Shell'), AT.AT_DEFENSE, AT.AT_DAMAGE_SUB],
   swift: [16, say('轻盈', '輕盈', 'Light Feet'), AT.AT_ATTACK_SPEED, AT.AT_SHUN],

@@ -9,7 +9,7 @@ const looks: [title: Words, colors: PosterColors, large: string, left: string, r
   [say('挑战周', '挑戰週', 'Challenge Week'), ['#ffd27a', '#d8402c'], 'bullseye', 'shield', 'trophy'],
   [say('狩猎周', '狩獵週', 'Hunting Week'), ['#dcf7a0', '#2f9a5a'], 'bow-and-arrow', 'boar', 'rabbit'],
   [say('家园周', '家園週', 'Hut Week'), ['#ffe9a8', '#c9781c'], 'house-with-garden', 'wood', 'sheaf-of-rice'],
-  [say('活跃周', '活躍週', 'Festival Week'), ['#ffc2e0', '#c9408f'], 'confetti-ball', 'wrapped-gift', 'balloon'],
+  [say('活跃周', '活躍週', 'Busy Week'), ['#ffc2e0', '#c9408f'], 'confetti-ball', 'wrapped-gift', 'balloon'],
   [say('星石周', '星石週', 'Runestone Week'), ['#c4c0ff', '#5238b8'], 'glowing-star', 'moai', 'crystal-ball'],
 ]
 

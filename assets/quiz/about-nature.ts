@@ -39,7 +39,7 @@ export default [
   ),
   ask('长颈鹿的脖子有几块骨头？|長頸鹿的脖子有幾塊骨頭？|How many bones are in the neck of a giraffe?', '7', '21'),
   ask('哪种蚊子会叮人？|哪種蚊子會叮人？|Which mosquitoes bite?', '雌蚊|雌蚊|The females', '雄蚊|雄蚊|The males'),
-  ask('花生长在哪里？|花生長在哪裡？|Where do peanuts ripen?', '地下|地下|Underground', '树上|樹上|On trees'),
+  ask('花生在哪里成熟？|花生在哪裡成熟？|Where do peanuts ripen?', '地下|地下|Underground', '树上|樹上|On trees'),
   ask(
     '蝌蚪先长出哪对腿？|蝌蚪先長出哪對腿？|Which legs show first on a frog tadpole?',
     '后腿|後腿|Hind legs',

@@ -31,7 +31,7 @@ export default {
   [Word.NoThreeAlike]: say(
     '没有3颗同级的闲置星石',
     '沒有3顆同級的閒置星石',
-    'You have no three spare runestones of one level',
+    "You don't have three spare runestones of one level",
   ),
   [Word.TakeOffHint]: say('拖到这里卸下星石', '拖到這裡卸下星石', 'Drop it here to take it off'),
   [Word.AskTakeOff]: say(

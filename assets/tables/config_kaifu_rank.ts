@@ -54,7 +54,7 @@ const taskNames: Partial<Record<Goal, Words>> = {
   [Goal.CatchAnimal]: say('捕获{p0}只猎物', '捕獲{p0}隻獵物', 'Catch {p0} animals'),
   [Goal.FinishOrder]: say('完成{p0}个狩猎订单', '完成{p0}個狩獵訂單', 'Finish hunting orders'),
   [Goal.OpenBox]: say('开启{p0}个宝箱', '開啟{p0}個寶箱', 'Open {p0} chests'),
-  [Goal.BuyBoxStage]: say('购买宝箱升级进度{p0}次', '購買寶箱升級進度{p0}次', 'Buy {p0} chest upgrades'),
+  [Goal.BuyBoxStage]: say('购买宝箱升级进度{p0}次', '購買寶箱升級進度{p0}次', 'Buy {p0} chest upgrade steps'),
   [Goal.GainBox]: say('获得{p0}个宝箱', '獲得{p0}個寶箱', 'Get {p0} chests'),
   [Goal.FightInArena]: say('竞技场挑战{p0}次', '競技場挑戰{p0}次', 'Fight {p0} times in the Arena'),
   [Goal.WinInArena]: say('竞技场获胜{p0}次', '競技場獲勝{p0}次', 'Win {p0} Arena fights'),

@@ -9,7 +9,11 @@ export default {
     14: say('附件已经领取过了', '附件已經領取過了', 'You have claimed this already'),
     16: say('没有可以领取的附件', '沒有可以領取的附件', 'There is nothing to claim'),
     17: say('正在领取附件', '正在領取附件', 'Claiming your mail'),
-    18: say('只能删除已读且已领取的邮件', '只能刪除已讀且已領取的郵件', 'No mail that is read and claimed to delete'),
+    18: say(
+      '只能删除已读且已领取的邮件',
+      '只能刪除已讀且已領取的郵件',
+      'Only mail that is read and claimed can be deleted',
+    ),
     22: say('操作太快了，请稍等', '操作太快了，請稍等', 'One moment, please'),
     23: say('暂时没有邮件', '暫時沒有郵件', 'You have no mail'),
     24: ago('年', '年', 'y'),

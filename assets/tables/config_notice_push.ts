@@ -29,7 +29,11 @@ const powerFull = say(
   '體力已滿，獵物在等你！',
   'You are fully rested and the animals are waiting!',
 )
-const ranksClose = say('排名即将结算，再冲一把！', '排名即將結算，再衝一把！', 'The ranks close soon. One more push!')
+const ranksClose = say(
+  '排名即将结算，再冲一把！',
+  '排名即將結算，再衝一把！',
+  'The ranking closes soon. One more push!',
+)
 
 const notice = (id: number, item_name: Words, push_word: Words) => ({
   id,

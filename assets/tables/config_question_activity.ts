@@ -54,7 +54,7 @@ export default {
     say('通关{p0}次挑战模式', '通關{p0}次挑戰模式', 'Finish a Challenge run'),
     say('答对{p0}道题', '答對{p0}道題', 'Get {p0} answers right'),
     say('在无尽模式中跑{p0}米', '在無盡模式中跑{p0}公尺', 'Run {p0} m in Endless'),
-    say('答对{p0}道{p1}', '答對{p0}道{p1}', 'Answer {p0} {p1} questions'),
+    say('答对{p0}道{p1}', '答對{p0}道{p1}', 'Solve {p0} {p1} questions'),
   ],
   answer_type: [say('选择题', '選擇題', 'two-choice'), say('判断题', '是非題', 'true/false')],
   words,

@@ -64,6 +64,6 @@ export default {
       '單局身家達到{p0}',
       'Reach a fortune of {p0}',
     ),
-    [TaskType.TT_ACTIVITY_RANK]: say('{p0}次进入前{p1}名', '{p0}次進入前{p1}名', 'Finish in the top {p1}'),
+    [TaskType.TT_ACTIVITY_RANK]: say('进入前{p1}名{p0}次', '進入前{p1}名{p0}次', 'Finish in the top {p1}'),
   } as Record<number, Words>,
 }

@@ -13,7 +13,7 @@ import { chains, taskNames, weeks } from '../war_order/tasks'
 /** A line with a count is handed over at once; the others tell of the lane and the levels. */
 const line = (item: Reward | [item_id: number], desc: Words) => ({ item, desc })
 
-const paidLane = line([GOLDEN_EGG], say('每级都有进阶奖励', '每級都有進階獎勵', 'Premium rewards on every level'))
+const paidLane = line([GOLDEN_EGG], say('每级都有进阶奖励', '每級都有進階獎勵', 'Premium rewards at every level'))
 const atOnce = (item: Reward, { zh, tw, en }: Words, [, num] = item) =>
   line(item, say(`立得${num}${zh}`, `立得${num}${tw}`, `${num} ${en} right away`))
 

@@ -100,7 +100,7 @@ export const laterDays: TaskRow[][] = [
   // Runestones, the island and the bosses
   [
     [opening(IconType.StarStone), starDust(50), say('抬头看看星空', '抬頭看看星空', 'Look up at the stars')],
-    [buyStones(3), starDust(50), say('星尘能换来星石', '星塵能換來星石', 'Stardust pays for them')],
+    [buyStones(3), starDust(50), say('星尘能换来星石', '星塵能換來星石', 'Star dust pays for them')],
     [
       setStones(3),
       chests(40),

@@ -24,7 +24,7 @@ const names: Partial<Record<Goal, Words>> = {
   [Goal.FightArmyBoss]: say('挑战部落首领{p0}次', '挑戰部落首領{p0}次', 'Fight the tribe boss {p0} times'),
   [Goal.BuyStone]: say('购买{p0}颗星石', '購買{p0}顆星石', 'Buy {p0} runestones'),
   [Goal.GainArenaScore]: say('在竞技场赢得{p0}积分', '在競技場贏得{p0}積分', 'Win {p0} Arena points'),
-  [Goal.FightPass]: say('挑战冒险{p0}次', '挑戰冒險{p0}次', 'Fight {p0} Adventure stages'),
+  [Goal.FightPass]: say('挑战冒险{p0}次', '挑戰冒險{p0}次', 'Fight {p0} times in Adventure'),
   [Goal.HelpWithBox]: say('协助族人升级宝箱{p0}次', '協助族人升級寶箱{p0}次', 'Help with {p0} tribe chests'),
   [Goal.GainMountFood]: say('获得{p0}坐骑口粮', '獲得{p0}坐騎口糧', 'Gain {p0} mount feed'),
   [Goal.LogIn]: say('登录{p0}天', '登入{p0}天', 'Log in on {p0} days'),

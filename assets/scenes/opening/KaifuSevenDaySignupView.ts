@@ -41,6 +41,6 @@ function dayCard(day: number): Scene {
 
 export default openingPage(
   4,
-  say('天天来签到，好礼送不停！', '天天來簽到，好禮送不停！', 'Come every day,\nthere is a gift for you!'),
+  say('天天来签到，好礼送不停！', '天天來簽到，好禮送不停！', 'Come every day:\nthere is a gift for you!'),
   ...Array.from({ length: LAST }, (_, place) => dayCard(place + 1)),
 )

@@ -27,7 +27,7 @@ export default {
       '換下的裝備可以出售，換取金幣',
       'Sell the equipment you no longer wear for coins',
     ),
-    say('你离线时，坐骑也会替你找口粮', '你離線時，坐騎也會替你找口糧', 'Mounts gather food while you are away'),
+    say('你离线时，坐骑也会替你找口粮', '你離線時，坐騎也會替你找口糧', 'Mounts gather feed while you are away'),
     say('带上好诱饵，才能遇见珍稀猎物', '帶上好誘餌，才能遇見珍稀獵物', 'Good bait brings rare animals'),
     say('加入部落，和伙伴一起挑战首领', '加入部落，和夥伴一起挑戰首領', 'Join a tribe and face its boss together'),
     say('记得每天回家园看看', '記得每天回家園看看', 'Visit your hut every day'),
@@ -58,7 +58,7 @@ export default {
     say(
       '3. 部分内容需要付费。未满8周岁的用户不能付费；8周岁以上未满16周岁的用户，单次充值不超过50元，每月累计不超过200元；16周岁以上未满18周岁的用户，单次充值不超过100元，每月累计不超过400元。',
       '3. 部分內容需另行付費，未成年人請先取得家長同意。',
-      '3. Some things cost money. Players under 8 cannot pay. From 8 to 15 a payment is limited to 50 yuan and a month to 200, from 16 to 17 to 100 and 400.',
+      '3. Some things cost money. Players under 8 cannot pay. From 8 to 15 the limits are 50 yuan a payment and 200 a month; at 16 and 17 they are 100 and 400.',
     ),
     say(
       '4. 未成年人仅可在周五、周六、周日和法定节假日每日20时至21时进行游戏。',

@@ -67,7 +67,7 @@ function announcePrize(role: Role, id: number, num: number): void {
   const news = say(
     `${who}抽中了大奖${prize}！`,
     `${who}抽中了大獎${prize}！`,
-    `${who} has drawn the top prize ${prize}!`,
+    `${who} has drawn the grand prize ${prize}!`,
   )
   announce(role, SystemNoticeSettingType.SNST_ACTIVITY, news)
 }

@@ -113,7 +113,7 @@ const souls = [
     DEFENCE_FIRE,
     '古老的灵魂与铠甲合而为一，各方面都更出色。',
     '古老的靈魂與鎧甲合而為一，各方面都更出色。',
-    'An ancient soul becomes one with your armor: all of you grows.',
+    'An ancient soul joins your armor, and all your stats rise.',
   ),
   soul(
     Kind.Plain,

@@ -40,7 +40,7 @@ function mapRow(constellation: Constellation, id: number): StarMapRow<Words> {
   const desc = say(
     `有${holes.length}个星位的星图，可镶嵌${least}级以上的星石。所有方案都能使用。`,
     `有${holes.length}個星位的星圖，可鑲嵌${least}級以上的星石。所有方案都能使用。`,
-    `A star map with ${holes.length} sockets for runestones of level ${least} or higher.`,
+    `A star map with ${holes.length} sockets for runestones of level ${least} or higher. All your sets can use it.`,
   )
   const pictures = { icon_path: `${FOLDER}/map_${id}.png`, bg_path: `${FOLDER}/sky_${id}.png` }
   const look = { name, desc, lines: linesOf(constellation), ...pictures }
