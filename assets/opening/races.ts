@@ -90,7 +90,7 @@ export const races: Race[] = [
     name: say('坐骑等级', '坐騎等級', 'Mount level'),
     target_name: say('坐骑升到{p0}级', '坐騎升到{p0}級', 'Raise your mount to level {p0}'),
     targets: [3, 6, 10, 15, 20, 25, 30, 40, 50],
-    lots: num => mountFeed(5 * num),
+    lots: num => mountFeed(10 * num),
     tasks: [
       [Goal.GainMountFood, [100, 400, 1000]],
       [Goal.DrawMounts, [1, 5, 10]],

@@ -4,7 +4,7 @@ import { ChangeType, ChargeType, OptType } from '../../../src/declarations/featu
 import { MoneyID } from '../../../src/declarations/money'
 import type { Feature } from '../../game'
 import { addChargePlan } from '../../rules/economy/charges'
-import { type Good, sumsOf } from '../../rules/economy/goods'
+import type { Good } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
 import { handOver } from '../../rules/economy/offers'
 import { grantTitle } from '../../rules/hero/titles'
@@ -54,7 +54,7 @@ for (const [tier, plan] of [CHARGE_PLAN_TYPE.CPT_WAR_ORDER1, CHARGE_PLAN_TYPE.CP
       const missing = level && raise(role, level)
       const refund: Good = [MoneyID.Gold, missing * table.buy_level_consume_gold]
       grantTitle(role, role_title_id)
-      handOver(role, [...sumsOf([...goods, refund])], 'WarOrder', pack)
+      handOver(role, [...goods, refund], 'WarOrder', pack)
     },
   })
 }

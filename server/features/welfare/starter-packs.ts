@@ -8,8 +8,9 @@ import { ShopType } from '../../../src/declarations/shop'
 import type { Feature } from '../../game'
 import { perRole, type Role } from '../../role'
 import { addChargePlan } from '../../rules/economy/charges'
-import { countOf, type Good, sumsOf } from '../../rules/economy/goods'
+import type { Good } from '../../rules/economy/goods'
 import type { Ledger } from '../../rules/economy/ledger'
+import { isOwned } from '../../rules/economy/mall'
 import { handOver, plansFrom } from '../../rules/economy/offers'
 import { boxes } from '../../rules/hero/boxes'
 import { Refusal, refuse } from '../../rules/notices'
@@ -40,7 +41,7 @@ const starterPacks: Feature = game => {
     state.index++
     state.isPaid = false
     const goods = [top, ...others].map(good => refundFor(role, good) ?? good)
-    handOver(role, [...sumsOf(goods)], 'NewPlayerGift', { gems })
+    handOver(role, goods, 'NewPlayerGift', { gems })
     tell(role)
   })
 }
@@ -48,8 +49,8 @@ export default starterPacks
 
 /** Of a part of the suit that the role has already bought: a second one would be worthless. */
 function refundFor(role: Role, [id]: Good): Good | undefined {
-  const offer = offersOf(ShopType.ST_LIMIT_BUY).find(({ goods, is_unique }) => is_unique && goods.item_id === id)
-  return offer && countOf(role, id) ? shells(offer.goods.price) : undefined
+  const offer = offersOf(ShopType.ST_LIMIT_BUY).find(({ goods }) => goods.item_id === id)
+  return offer && isOwned(role, offer) ? shells(offer.goods.price) : undefined
 }
 
 /** Only the first pack comes before a paid one. */

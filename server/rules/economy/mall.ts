@@ -27,7 +27,7 @@ const thisWeek = perWeek('mall.week', noPurchases)
 const keyOf = ({ shop, goods }: Offer) => `${shop}|${goods.item_id}`
 
 const isLimited = ({ goods }: Offer) => goods.day_num > 0 || goods.week_num > 0
-const isOwned = (role: Role, { goods, is_unique }: Offer) => is_unique && countOf(role, goods.item_id) > 0
+export const isOwned = (role: Role, { goods, is_unique }: Offer) => is_unique && countOf(role, goods.item_id) > 0
 
 /** Purchases left. A limit that the goods don't have leaves any number. */
 function leftOf(role: Role, offer: Offer): { day: number; week: number } {

@@ -1,7 +1,7 @@
 import { MoneyID } from '../../../src/declarations/money'
 import type { Role } from '../../role'
 import type { Pack } from './charges'
-import { type Good, give, showRewards } from './goods'
+import { type Good, give, showRewards, sumsOf } from './goods'
 
 /** An offer lists all that the player gets; of its shells, the payment has credited some already. */
 export const lessCredited = (goods: readonly Good[], { gems }: Pick<Pack, 'gems'>): Good[] =>
@@ -9,7 +9,8 @@ export const lessCredited = (goods: readonly Good[], { gems }: Pick<Pack, 'gems'
 
 /** Hands over what an offer lists, claimed or bought with a package, and shows it in a window. */
 export function handOver(role: Role, goods: readonly Good[], reason: string, pack?: Pick<Pack, 'gems'>): void {
-  give(role, pack ? lessCredited(goods, pack) : goods, reason, false)
+  const sums = [...sumsOf(goods)]
+  give(role, pack ? lessCredited(sums, pack) : sums, reason, false)
   showRewards(role, goods)
 }
 

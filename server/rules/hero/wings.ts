@@ -12,7 +12,7 @@ import { addCompany } from './company'
 export const OPENS_AT = levelOf(IconType.Wing)
 /** Each step has as many. */
 const LEVELS = table.wing_upgrade_info[0]!.length
-/** So many steps the best of the other players have. */
+/** The rich role and the other players grow towards so many steps. */
 const USUAL = 10
 const BASE_TYPES = [AttributeType.AT_HP, AttributeType.AT_ATTACK, AttributeType.AT_DEFENSE]
 

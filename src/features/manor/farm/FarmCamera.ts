@@ -7,6 +7,8 @@ const { FARM_MAP_WIDTH, FARM_MAP_HEIGHT, FARM_BASE_SCALE, FARM_MAX_SCALE, FARM_S
 const RIM = 0.28
 /** The same for what the player holds. It is more than the list of looks covers with its upper edge. */
 export const HELD_RIM = 0.03
+/** From the middle of a held part to the outer side of its cross or tick. */
+export const MENU_SIDE = 206
 const SLIDE_TIME = 300
 
 /** The panel pans the map; this zooms it, by wheel and by two fingers. It ends with its panel. */
@@ -34,12 +36,12 @@ export class FarmCamera {
     panel.scrollX.value = panel.scrollX.max / 2
   }
 
-  /** Brings a point of the map to the middle, unless it is well in sight, with so much of the map on both its sides. */
-  Reveal({ x, y }: Point, rim = RIM, beside = 0): void {
+  /** Brings a point of the map to the middle, unless it is well in sight, with room for cross and tick beside it. */
+  Reveal({ x, y }: Point, rim = RIM): void {
     const { panel, map } = this
     const seen = map.toNode(x, y, panel)
     const [across, down] = [seen.x / panel.width - 0.5, seen.y / panel.height - 0.5]
-    const side = Math.max(rim, (beside * map.scaleX) / panel.width)
+    const side = Math.max(rim, (MENU_SIDE * map.scaleX) / panel.width)
     if (Math.abs(across) < 0.5 - side && Math.abs(down) < 0.5 - rim) return
     panel.scrollX.slide(panel.scrollX.value + across * panel.width, SLIDE_TIME)
     panel.scrollY.slide(panel.scrollY.value + down * panel.height, SLIDE_TIME)
@@ -62,7 +64,8 @@ export class FarmCamera {
   }
 
   private OnWheel(event: NodeEvent): void {
-    if (PlatformSDK.onPC) this.DoMapScale(event, event.wheel < 0 ? FARM_SCALE_DETLA : -FARM_SCALE_DETLA)
+    const isSideways = Math.abs(event.sideways) > Math.abs(event.wheel)
+    if (PlatformSDK.onPC && !isSideways) this.DoMapScale(event, event.wheel < 0 ? FARM_SCALE_DETLA : -FARM_SCALE_DETLA)
   }
 
   private OnPress({ pointer, x, y }: NodeEvent): void {

@@ -2,7 +2,7 @@ import { FramDefine } from '../../../declarations/features/farm'
 import { FarmUnlockStatus } from '../../../declarations/features/manor'
 import { assign, Button, type Point, UiNode } from '../../../engine'
 import { OnTap } from '../../../ui/OnTap'
-import { HELD_RIM } from './FarmCamera'
+import { HELD_RIM, MENU_SIDE } from './FarmCamera'
 import { FarmLocateBox } from './FarmLocateBox'
 import type { FarmMap } from './FarmMap'
 import { type Footprint, GetFirstCell } from './FramFunc'
@@ -15,8 +15,6 @@ const { FARM_MAP_WIDTH, FARM_MAP_HEIGHT, LOCAL_HEIGHT, LAND_INVALID, LOCAL_ZORDE
 const HALF_CELL = 16
 const MENU_SPREAD = 150
 const MENU_DROP = 50
-/** From the part's middle to the outer side of cross or tick. */
-const MENU_SIDE = 206
 /** Cross and tick stay on the map, which can't be moved past its edges. Land in the east needs some of the tick's room. */
 const REACH = {
   x: MENU_SIDE,
@@ -106,7 +104,7 @@ export class FarmHand extends UiNode {
   /** Cross or tick may lie beyond the screen's side, or under the list of looks, which has come out meanwhile. */
   private OnDrop(): void {
     this.map.camera.is_locked = false
-    this.map.camera.Reveal(this, HELD_RIM, MENU_SIDE)
+    this.map.camera.Reveal(this, HELD_RIM)
   }
 
   private HoldOver(footprint: Footprint, { x, y }: Point): void {
