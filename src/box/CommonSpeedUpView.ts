@@ -54,12 +54,13 @@ export class CommonSpeedUpView extends H5BaseView {
     this.UpdateView()
   }
 
-  UpdateView(): void {
+  UpdateView(chosen = Number.POSITIVE_INFINITY): void {
     const { speed_up_item, end_time, single_reduce_time, desc_1 } = this.data
     SetButtonTextIcon(this.confirm_btn, Caption.Confirm)
     PublicClass.GridPoolManager.GetInstance().ShowItem(this, this.box_item, speed_up_item)?.SetDefaultClickEvent()
     const needed = Math.ceil((end_time - TimeUtil.ServerTime()) / single_reduce_time)
-    this.max_num = this.select_num = Math.max(0, Math.min(speed_up_item.num, needed))
+    this.max_num = Math.max(0, Math.min(speed_up_item.num, needed))
+    this.select_num = Math.min(chosen, this.max_num)
     SetLabelString(this.lbl_time_static_desc, desc_1)
     this.UpdateSpeedTime()
   }
@@ -89,7 +90,8 @@ export class CommonSpeedUpView extends H5BaseView {
   private Recount(): void {
     const { item_id, num } = this.data.speed_up_item
     this.data.speed_up_item = ItemCommonInfo.TryGetItemInfo(item_id, true)
-    if (this.data.speed_up_item.num !== num) this.UpdateView()
+    if (this.data.speed_up_item.num !== num)
+      this.UpdateView(this.select_num < this.max_num ? this.select_num : undefined)
   }
 
   private Select(num: number): void {

@@ -110,11 +110,13 @@ export class MiniEquipmentCtrl {
     change_view()?.UpdateServerChange()
     RefreshSuits()
     main_screen().UpdateEquipAppearanceStatus(pos_type)
+    main_screen().TryUpdateMainRoleModel()
   }
 
   SCEquipAppearancePrefabSelectChange(prefab_index: number): void {
     this._data.SetAppearancePrefabIndex(prefab_index)
     change_view()?.UpdateServerChange()
+    main_screen().TryUpdateMainRoleModel()
   }
 
   SCTreasureEquipInfoChange(index: number, equip_info: MiniEquipInfo): void {

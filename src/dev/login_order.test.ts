@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import type { Line } from '../../server/line'
+import { goToDay } from '../../server/rules/schedule/days'
 import { open_views } from '../ui/base/LiveViews'
-import { closeScreens, openScreen } from './openings'
+import { closeScreens, LATER_DAY, openScreen } from './openings'
 import { textsOf } from './shown'
 import { differences, type State, stateOfControllers, stateOfStage } from './state'
-import { AT_REST, game, live, logIn, reconnect, useGame } from './test-game'
+import { AT_REST, game, live, logIn, reconnect, show, useGame } from './test-game'
 
 useGame()
 
@@ -15,6 +16,7 @@ const TIMES = [9005, 9001]
 /** The scene and the role's own record, without which there is no hub. */
 const NEEDED = [1100, 1400]
 const COMPLETE = 5432
+const WEEKEND = 5495
 
 /** Device notices are reckoned anew with each timer that is told. */
 const IGNORED = 'NoticePushCtrl'
@@ -103,4 +105,13 @@ test.each<[string, Order]>([
     await tellIn(order, () => reconnect(() => {}))
     expect.soft(textsOf(key), key).toEqual(before)
   }
+})
+
+test("the weekend isn't over because a reconnect tells of it last", async () => {
+  goToDay(game, LATER_DAY)
+  await show('WeekendSignView')
+  const before = textsOf('WeekendSignView')
+  const order: Order = messages => [messages.filter(([id]) => id !== WEEKEND), among(messages, [WEEKEND])]
+  await tellIn(order, () => reconnect(() => {}))
+  expect(textsOf('WeekendSignView')).toEqual(before)
 })

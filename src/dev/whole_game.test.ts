@@ -4,6 +4,7 @@ import { levelOf } from '../../assets/tables/config_icons'
 import items from '../../generated/items'
 import { DAY, HOUR } from '../../server/calendar'
 import { advance, now } from '../../server/clock'
+import { addStars } from '../../server/rules/army/competition'
 import { cards } from '../../server/rules/economy/cards'
 import { countOf, type Good, give, takeAll } from '../../server/rules/economy/goods'
 import { setLevel } from '../../server/rules/hero/level'
@@ -276,6 +277,16 @@ test.each<[key: string, account: string, change?: (view: View) => void]>([
   const before = textsOf(key)
   await reconnect(() => {})
   expect(textsOf(key)).toEqual(before)
+})
+
+test("the tribes' ranking outlasts a reconnect and the news after it", async () => {
+  await logIn('rich')
+  await show('CrossArmyTaskRankView')
+  const before = textsOf('CrossArmyTaskRankView').length
+  await reconnect(() => {})
+  addStars(game.role('rich')!, 1)
+  await live(AT_REST)
+  expect(textsOf('CrossArmyTaskRankView')).toHaveLength(before)
 })
 
 test("the festival's window outlasts a reconnect, but not its festival", async () => {

@@ -1,7 +1,7 @@
 import { assign } from './base'
 import './test-setup'
 import { Container } from 'pixi.js'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { clock } from './clock'
 import { loader } from './loader'
 import { UiNode } from './nodes/node'
@@ -76,6 +76,24 @@ test.each<[string, Record<string, unknown>]>([
   expect(warn).toHaveBeenCalledTimes(1)
   expect(warn.mock.calls[0]![0]).toContain(path)
   expect(loader.has(path) || loader.has(path.replace('.sk', '.png'))).toBe(false)
+})
+
+test('a patient loader asks again for figures that the line has lost, but not for what the server lacks', async () => {
+  const versions = { 'res/spine/late.json': 'late-1.json', 'res/spine/gone.json': 'gone-1.json' }
+  assign(files, { 'version.json': versions, 'late-1.json': '[1]' })
+  await new Promise(done => loader.useVersions('version.json', done))
+  const failures = [Promise.reject(new TypeError('Failed to fetch')), new Response('', { status: 503 })]
+  vi.stubGlobal('fetch', async (url: string) => (url === 'late-1.json' && failures.shift()) || fakeFetch(url))
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  onTestFinished(() => {
+    vi.useRealTimers()
+    loader.isPatient = false
+  })
+  loader.isPatient = true
+  const loads = Promise.all(Object.keys(versions).map(load))
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(await loads).toEqual([true, false])
+  expect(asked).toEqual(['version.json', 'gone-1.json', 'late-1.json'])
 })
 
 test('pictures come with their atlas in design units, vanish when it is dropped and return with it', async () => {

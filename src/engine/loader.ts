@@ -1,6 +1,6 @@
 import { ImageSource } from 'pixi.js'
 import { call, Emitter } from './base'
-import { fetchFile, halve, readFont, readSound, Versions } from './device/files'
+import { fetchFile, halve, isPassing, readFont, readSound, Versions } from './device/files'
 import {
   countBytes,
   dropSheet,
@@ -40,10 +40,15 @@ interface Request {
   path: string
   kind: Kind
   priority: number
+  /** Until then it is asked for again when the line loses it. */
+  patientUntil: number
   waiting: ((ok: boolean) => void)[]
 }
 
 const atlasFolder = 'res/atlas/'
+const figureFolder = 'res/spine/'
+/** Milliseconds in which a phone changes its network, and those between two tries. */
+const [patience, retryPause] = [5000, 1000]
 const requestsAtOnce = 6
 const kinds: Record<string, Kind> = {
   json: 'json',
@@ -84,6 +89,8 @@ class Loader extends Emitter {
   scale = 1
   /** Pixels drawn for one of the stage. */
   density = 1
+  /** Asks again for figures that the line has lost. The start and screens have ways of their own. */
+  isPatient = false
   private readonly versions = new Versions()
   private readonly held = new Map<string, unknown>()
   private readonly requests = new Map<string, Request>()
@@ -203,14 +210,19 @@ class Loader extends Emitter {
     }
     let request = this.requests.get(path)
     if (!request) {
-      request = { path, kind, priority, waiting: [] }
+      const patientUntil = this.isPatient && path.startsWith(figureFolder) ? performance.now() + patience : 0
+      request = { path, kind, priority, patientUntil, waiting: [] }
       this.requests.set(path, request)
-      this.queue.push(request)
-      // Loads asked for in one go start by priority, not by who came first.
-      queueMicrotask(() => this.startNext())
+      this.enqueue(request)
     }
     request.priority = Math.min(request.priority, priority)
     request.waiting.push(arrived)
+  }
+
+  private enqueue(request: Request): void {
+    this.queue.push(request)
+    // Loads asked for in one go start by priority, not by who came first.
+    queueMicrotask(() => this.startNext())
   }
 
   private askAtlas(atlas: string, picture: string, priority: number, arrived: (ok: boolean) => void): void {
@@ -241,8 +253,12 @@ class Loader extends Emitter {
       reason = error ?? 'unknown reason'
     }
     this.running--
-    this.requests.delete(path)
     this.startNext()
+    if (isPassing(reason) && performance.now() < request.patientUntil) {
+      setTimeout(() => this.enqueue(request), retryPause)
+      return
+    }
+    this.requests.delete(path)
     if (reason !== null) this.fail(path, reason instanceof Error ? reason.message : reason)
     for (const arrived of waiting) call(this, arrived, [reason === null])
   }
@@ -277,7 +293,8 @@ class Loader extends Emitter {
         ])
         try {
           if (file.status === 'rejected') throw file.reason
-          if (picture.status === 'rejected') throw new Error(`${sheet}: ${picture.reason?.message}`)
+          if (picture.status === 'rejected')
+            throw new Error(`${sheet}: ${picture.reason?.message}`, { cause: picture.reason })
           const [problem] = checkSkeleton(file.value)
           if (problem) throw new Error(problem)
           sheetBySkeleton.set(file.value, sheet)

@@ -185,6 +185,7 @@ export class MainNavigate extends H5BaseView {
   ResetData(): void {
     this.has = {}
     this.is_hub_up = false
+    this.role.Forget()
     this.activities.Empty()
   }
 

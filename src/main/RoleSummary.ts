@@ -73,8 +73,8 @@ export class RoleSummary extends HubPart {
   }
 
   UpdateMoney(): void {
-    if (!this.view.is_open || this.is_frozen) return
     const wallet = MoneyCtrl.GetInstance()
+    if (!this.view.is_open || this.is_frozen || !wallet.m_money_inited) return
     this.coin.Show(wallet.GetCoin())
     this.gold.Show(wallet.GetGold())
     const { sp_voucher, bg_voucher, lab_voucher, btn_add_voucher } = this.view

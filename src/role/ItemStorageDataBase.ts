@@ -20,6 +20,8 @@ export class ItemStorageDataBase {
   private max_capacity = 0
   /** What was taken out before the server settled how much of it was used. */
   private assume_use: ItemCommonInfo | null = null
+  /** That use has emptied the slot: what lies there when it is settled came after it, such as a gift's content. */
+  private has_left_slot = false
 
   constructor(private readonly storage_type: ItemStorageType) {}
 
@@ -91,6 +93,9 @@ export class ItemStorageDataBase {
         if (item) this.FlyWordByAddItem(item, this.AddItem(client_index, item))
         break
       case ItemChangeType.CT_RetToBag:
+        if (item) this.AddItem(client_index, item)
+        this.has_left_slot = false
+        break
       case ItemChangeType.CT_MoveIntoBag_Not_Fly_Word:
         if (item) this.AddItem(client_index, item)
         break
@@ -103,7 +108,7 @@ export class ItemStorageDataBase {
         break
       case ItemChangeType.CT_MoveOutFromBag:
       case ItemChangeType.CT_AssumeUse:
-        this.KeepAssumeUse(client_index)
+        this.KeepAssumeUse(client_index, change_type === ItemChangeType.CT_AssumeUse && !item)
         this.TakeItem(client_index, item)
         break
       case ItemChangeType.CT_AttrChange:
@@ -159,16 +164,18 @@ export class ItemStorageDataBase {
       if (item || !IsEquipment(used)) this.FlyWordByRemoveItem(used, used.num - (item?.num ?? 0))
       // Less may have been used than was assumed.
       if (item) this.AddItem(client_index, item)
-      else this.RemoveByClientIndex(client_index)
+      else if (!this.has_left_slot) this.RemoveByClientIndex(client_index)
       return
     }
     if (!item) this.KeepAssumeUse(client_index)
     this.UseItem(client_index, item)
   }
 
-  private KeepAssumeUse(client_index: number): void {
+  private KeepAssumeUse(client_index: number, has_left_slot = false): void {
     const held = this.item_list[client_index]
-    if (held) this.assume_use = held.CopyCommonInfo(true)
+    if (!held) return
+    this.assume_use = held.CopyCommonInfo(true)
+    this.has_left_slot = has_left_slot
   }
 
   private PutItem(client_index: number, item: ItemCommonInfo): void {

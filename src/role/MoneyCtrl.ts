@@ -60,8 +60,8 @@ export class MoneyCtrl {
   private static _Instance: MoneyCtrl | null = null
 
   private readonly m_money_data = new MoneyData()
-  /** The first amounts after a login are no news. */
-  private m_money_inited = false
+  /** The first amounts after a login are no news. Until then the wallet is empty. */
+  m_money_inited = false
   private moment: Change | null = null
   /** By kind: the amount, and the item that stands for it. */
   private readonly m_money_func: Partial<Record<MoneyType, [amount: () => number, item_id?: MoneyID]>> = {

@@ -167,6 +167,26 @@ describe('the bag ends as the server says', () => {
       [],
     ],
     [
+      'what was in a gift takes its place before the use is settled',
+      [
+        [Change.CT_AssumeUse, 0],
+        [Change.CT_MoveIntoBag_Not_Fly_Word, 0, APPLE, 2],
+        [Change.CT_USE_CONSUME, 0],
+      ],
+      { bread: 0, apple: 2, used: 1 },
+      [['used', BREAD, 3]],
+    ],
+    [
+      'a use that was given back, then one that was not',
+      [
+        [Change.CT_AssumeUse, 0],
+        [Change.CT_RetToBag, 0, BREAD, 3],
+        [Change.CT_USE_CONSUME, 0],
+      ],
+      { bread: 0, used: 0 },
+      [['used', BREAD, 3]],
+    ],
+    [
       'a settled use that nobody assumed',
       [[Change.CT_USE_CONSUME, 0, BREAD, 2]],
       { bread: 2, used: 1 },

@@ -49,6 +49,8 @@ const GetUnitPrice = ({ price, discount = 0 }: ShopGoods): number =>
 export class ShopCtrl extends H5BaseCtrl {
   private static _Instance: ShopCtrl | null = null
   private readonly data = new ShopData()
+  /** The shops whose limits were asked for. One that stays open through a reconnect may show those of another day. */
+  private readonly asked = new Set<ShopType>()
 
   static GetInstance(): ShopCtrl {
     ShopCtrl._Instance ??= new ShopCtrl()
@@ -73,10 +75,11 @@ export class ShopCtrl extends H5BaseCtrl {
 
   ResetData(back_to_login?: boolean): void {
     this.data.ResetData(back_to_login)
+    if (back_to_login) this.asked.clear()
   }
 
   override OnLoginComplete(): void {
-    this.ReqShopLimitItemInfo(ShopType.ST_LIMIT_BUY)
+    for (const shop_type of this.asked.add(ShopType.ST_LIMIT_BUY)) this.ReqShopLimitItemInfo(shop_type)
   }
 
   /** The daily goods open with the item in sight, if one is named. */
@@ -113,6 +116,7 @@ export class ShopCtrl extends H5BaseCtrl {
   }
 
   ReqShopLimitItemInfo(shop_type: ShopType): void {
+    this.asked.add(shop_type)
     ProtocalShop.GetInstance().ReqShopLimitItemInfo(shop_type)
   }
 

@@ -42,8 +42,9 @@ export class WeekendActivityCtrl extends H5BaseCtrl {
     this.data.ResetData()
   }
 
+  /** Over a reconnect the weekend may be told only later. */
   OnMainUIOpened(): void {
-    this.UpdateIcon()
+    if (this.data.GetOpenActivityConfig()) this.UpdateIcon()
   }
 
   override OnZeroHour(): void {
@@ -95,10 +96,9 @@ export class WeekendActivityCtrl extends H5BaseCtrl {
   }
 
   private UpdateIcon(): void {
-    if (!hub().IsMainUIOpened()) return
-    if (this.data.GetOpenActivityConfig())
+    if (!this.data.GetOpenActivityConfig()) this.End()
+    else if (hub().IsMainUIOpened())
       hub().AddIcon(IconType.WeekendActivity, this, this.OpenView, this.UpdateMainIconRemind)
-    else this.End()
   }
 
   private End(): void {

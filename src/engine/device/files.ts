@@ -17,12 +17,18 @@ export class Versions {
   }
 }
 
+class BusyError extends Error {}
+
+/** The line was gone, or the server too busy: the file may come when it is asked for again. */
+export const isPassing = (reason: unknown): boolean =>
+  reason instanceof TypeError || reason instanceof BusyError || (reason instanceof Error && isPassing(reason.cause))
+
 export async function fetchFile<T>(url: string, versioned: boolean, read: (response: Response) => Promise<T>) {
   const control = new AbortController()
   const timer = setTimeout(() => control.abort(new Error('took too long')), timeLimit)
   try {
     const response = await fetch(url, { signal: control.signal, cache: versioned ? 'default' : 'no-cache' })
-    if (!response.ok) throw new Error(`status ${response.status}`)
+    if (!response.ok) throw new (response.status < 500 ? Error : BusyError)(`status ${response.status}`)
     return await read(response)
   } finally {
     clearTimeout(timer)

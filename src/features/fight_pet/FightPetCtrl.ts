@@ -14,6 +14,7 @@ import { clock, Handler } from '../../engine'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import type { ShopBGView } from '../../shop/ShopBGView'
 import { H5BaseCtrl } from '../../ui/base/H5BaseCtrl'
+import { Refill } from '../../ui/base/Refill'
 import { UICreater } from '../../ui/base/UICreater'
 import { CheckDots } from '../../ui/ShowDot'
 import { OpenFramed, Redraw } from '../../ui/windows/CommonBGDialog'
@@ -259,12 +260,16 @@ export class FightPetCtrl extends H5BaseCtrl {
     this.data.SCPetInfo(info)
     CheckDots(...PET_REMINDS)
     Redraw('FightPetBaseView', 'FightPetExploreBaseView', ...GROWTH_VIEWS)
+    // What they cost is paid from it.
+    Redraw('FightPetRuneRecastView', 'FightPetRuneComposeView')
     this.ShowShopMoney()
   }
 
   SCPetList(list: PetInfo[]): void {
     this.data.SCPetList(list)
-    Redraw('FightPetRuneInfoView', 'FightPetRuneRecastView')
+    CheckDots(...PET_REMINDS)
+    Refill.Draw('nests', () => UICreater.GetOpenedView<FightPetBaseView>('FightPetBaseView')?.ShowPets())
+    Redraw('FightPetBaseView', 'FightPetRuneInfoView', 'FightPetRuneRecastView')
   }
 
   SCPetListChange(info: PetInfo, change_type: PetInfoChangeType): void {
@@ -277,7 +282,7 @@ export class FightPetCtrl extends H5BaseCtrl {
 
   SCPetAttr(list: PetAttr[]): void {
     this.data.SCPetAttr(list)
-    Redraw(...GROWTH_VIEWS)
+    Redraw('FightPetBaseView', ...GROWTH_VIEWS)
   }
 
   SCPetAttrChange(attr: PetAttr): void {

@@ -65,7 +65,7 @@ const ANSWERS = {
   [Type.PRT_PET_UPGRADE]: (slot: number) => data().GetPetInfoByIndex(slot)?.level,
   [Type.PRT_PET_BREAK]: (slot: number) => data().GetPetInfoByIndex(slot)?.break_level,
   [Type.PRT_BAG_UNLOCK]: () => data().GetPosNum(),
-  [Type.PRT_PET_FIGHT]: (slot: number) => JSON.stringify(data().GetPetInfoByIndex(slot)),
+  [Type.PRT_PET_FIGHT]: (slot: number) => JSON.stringify([data().GetBattleIndex(), data().GetPetInfoByIndex(slot)]),
   [Type.PRT_PET_RESET]: GetReroll,
   [Type.PRT_PET_CONVERT]: (slot: number) => data().GetPetInfoByIndex(slot)?.convert_pet_id,
   // Goods that aren't pets come without a message of the pets.

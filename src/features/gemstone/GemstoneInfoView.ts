@@ -6,7 +6,7 @@ import { inks } from '../../declarations/presentation'
 import type { UiNode } from '../../engine'
 import type { ItemCommonInfo } from '../../role/ItemCommonInfo'
 import { H5BaseView } from '../../ui/base/H5BaseView'
-import { WriteWithin } from '../../ui/layout/FitText'
+import { WriteLines, WriteWithin } from '../../ui/layout/FitText'
 import { ShowQualityName } from '../../ui/QualityName'
 import { SetIcon } from '../../ui/resources/Icon'
 import { WriteInRow } from '../../ui/widgets/GrowthRows'
@@ -91,7 +91,7 @@ export class GemstoneInfoView extends H5BaseView {
     for (const [index, [pieces, skill_id, [attr]]] of data.GetGemstoneSuitConfig(suit_id, star).entries()) {
       const row = this.box_effects.children[index]
       if (!row) break
-      if (skill_id > 0) SetLabelString(this.lbl_skill_info, data.GetSkillText(skill_id, star))
+      if (skill_id > 0) WriteLines(this.lbl_skill_info, data.GetSkillText(skill_id, star))
       const skill_name = data.GetGemstoneSkillDesc(skill_id).name ?? ''
       WriteInRow(
         row,

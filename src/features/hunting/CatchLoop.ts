@@ -39,6 +39,8 @@ export class CatchLoop {
   /** A try is on its way. */
   private is_trying = false
   private readonly catching = new OneRequest()
+  /** Of automatic hunting. The scene may open over one that is out; asked for twice, it would be refused. */
+  private readonly going_on = new OneRequest(IN_RHYTHM, true)
 
   constructor(private readonly data: PetData) {}
 
@@ -198,7 +200,7 @@ export class CatchLoop {
 
   /** Automatic hunting ends with a request that the server refuses. */
   private GoOn(request: () => void): void {
-    new OneRequest(IN_RHYTHM, true).Send(request, () => (this.is_auto_hunting = false))
+    this.going_on.Send(request, () => (this.is_auto_hunting = false))
   }
 
   private Try(): void {

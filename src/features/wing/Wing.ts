@@ -68,9 +68,10 @@ export class Wing extends H5BaseCtrl {
     return this.data
   }
 
-  ResetData(): void {
+  /** Emptied over a reconnect, the wings would seem to grow when they are told again. */
+  ResetData(back_to_login = true): void {
     this.model_open = false
-    this.data.ResetData()
+    if (back_to_login) this.data.ResetData()
   }
 
   override OnCoinChange(): void {

@@ -106,6 +106,7 @@ export class LoadResMgr {
 
   private Finish(): void {
     loader.off('fail', this, this.OnLoadError)
+    loader.isPatient = true
     PublicClass.LoadingCtrl.GetInstance().UpdateProgress(1, 'end')
     Global.IsConfigLoadComplete = true
   }

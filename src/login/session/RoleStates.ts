@@ -71,10 +71,13 @@ export class GLSRoleManager extends GameloopStateBase {
     UserInfo.role_enter_index = 0
     this.is_login_role_flag = this.is_create_role_flag = false
     this.watch.Start()
-    PublicClass.RoleOperCtrl.GetInstance().ResetRoleCreateFlag()
+    const creation = PublicClass.RoleOperCtrl.GetInstance()
+    creation.ResetRoleCreateFlag()
     const servers = PublicClass.SelectServerCtrl.GetInstance()
     if (servers.IsViewOpen()) servers.FinishSelect()
     if (UserInfo.role_list.length === 0 && !UserInfo.MergeInfo.is_merge_server) this.CreateRole()
+    // The role may be there, while the word of it was lost with the line.
+    else if (creation.IsRoleCreateViewOpen()) creation.FinishRoleCreate()
   }
 
   override StateUpdate(_state_name: string, elapse_time: number): void {

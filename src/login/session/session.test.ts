@@ -174,6 +174,16 @@ test('a new account creates its role, also after a refusal and when the line is 
   expect([UICreater.IsViewOpen('RoleCreateView'), toasts]).toEqual([false, [Lan(30705)]])
 })
 
+test('a new role of which the word was lost with the line is played', async () => {
+  await enter('小松鼠')
+  await until(() => screen('RoleCreateView'))
+  server.game.faults.order(7150, 'drop')
+  server.game.createRole('小松鼠', '小松鼠')
+  tap(screen<RoleCreateView>('RoleCreateView').btn_create)
+  await until(isPlaying)
+  expect(UICreater.IsViewOpen('RoleCreateView')).toBe(false)
+})
+
 test('after a merge of servers a lost role comes back', async () => {
   world.merged = true
   await enter('veteran')

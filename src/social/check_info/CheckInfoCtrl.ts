@@ -46,8 +46,10 @@ export class CheckInfoCtrl {
     for (const [key, Class] of Object.entries(DIALOGS)) UICreater.RegisterView(key, Class, this.data)
   }
 
-  ResetData(): void {
-    this.data.ResetData()
+  /** A card stays open through a reconnect, and what opens from it needs its data. */
+  ResetData(back_to_login = true): void {
+    if (back_to_login) this.data.ResetData()
+    else this.data.ResetCheckInfo()
   }
 
   GetData(): CheckInfoData {

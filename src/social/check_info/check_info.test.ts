@@ -111,6 +111,12 @@ test('an answer that comes after the card has closed opens nothing', () => {
   expect(look(strong).level).toBe(strong.level)
 })
 
+test('a card that stays open through a reconnect still tells whose features it opens', () => {
+  const card = look(strong)
+  ctrl.ResetData(false)
+  expect(look<FighterInfo>(strong, Type.RIFT_PET)).toMatchObject({ card })
+})
+
 test('the own role and robots are not asked for, and the server knows no strangers', () => {
   look(me)
   ctrl.CheckRoleInfoReq(IdOf({ server: -1, id: 7 }))

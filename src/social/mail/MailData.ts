@@ -24,8 +24,11 @@ export class MailData {
   ParseMail(reply: MailListReply | null | undefined): void {
     if (reply?.total_num === undefined) return
     this.has_list = true
+    const read = this.mail_list.filter(mail => !this.IsUnRead(mail))
     this.mail_list = Object.values(reply.list ?? []).flatMap(entry => (entry ? ReadMail(entry) : []))
     for (const mail of this.mail_list) if (this.taken_ids.has(mail.id)) mail.has_get = 1
+    // It may be older than a reading, too.
+    for (const { id } of read) this.SetMailToReadById(id)
   }
 
   GetMail(): Mail[] {

@@ -15,7 +15,7 @@ import { SoundManager } from '../../core/SoundManager'
 import { TimeUtil } from '../../core/TimeUtil'
 import { ConfigPhp } from '../../declarations/ConfigPhp'
 import { BaseEventType } from '../../declarations/events'
-import { MailOpt } from '../../declarations/features/mail'
+import { MailOpt, MailState } from '../../declarations/features/mail'
 import { MoneyID } from '../../declarations/money'
 import { PhpNet } from '../../net/PhpNet'
 import { UICreater } from '../../ui/base/UICreater'
@@ -315,6 +315,15 @@ test('a new mail that a server numbers like a deleted one can be taken', () => {
   data.DeleteMailById(5)
   data.ParseMail({ total_num: 1, list: [{ present_id: 5, has_read: 1, coin: 1 }] })
   expect(ctrl.GetRemind()).toBe(true)
+})
+
+test('a list that is older than a reading leaves the mail read', () => {
+  const data = ctrl.GetData()
+  const list = { total_num: 1, list: [{ present_id: 5, has_read: MailState.UNREAD }] }
+  data.ParseMail(list)
+  data.SetMailToReadById(5)
+  data.ParseMail(list)
+  expect(data.GetUnReadMail()).toBe(undefined)
 })
 
 test('a list that fails while the mailbox opens is told of', () => {

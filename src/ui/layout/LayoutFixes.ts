@@ -61,8 +61,9 @@ export function AdjustNodes(view: SceneView, scene_name: string, json_name: stri
     for (const { node_name, position, size } of scene.node_list) {
       const node = GetMember(view, node_name)
       if (!node) continue
-      if (position) node.moveTo(...position)
+      // First: a node that is held by its edges moves with its size.
       if (size) [node.width, node.height] = size
+      if (position) node.moveTo(...position)
     }
   }
 }

@@ -11,8 +11,10 @@ import { tellResult, today } from '../../../../server/rules/quiz/contestant'
 import { matching, tellTeam } from '../../../../server/rules/quiz/teams'
 import { endPhase, roadOf, runOf } from '../../../../server/rules/quiz/test-run'
 import { play } from '../../../../server/test-play'
+import { EventSystem } from '../../../core/EventSystem'
 import { SoundManager } from '../../../core/SoundManager'
 import { TimeUtil } from '../../../core/TimeUtil'
+import { BaseEventType } from '../../../declarations/events'
 import { PlayMode, QuizWord, Road } from '../../../declarations/features/quiz'
 import { assign, clock } from '../../../engine'
 import { useLine } from '../../../social/test-line'
@@ -182,6 +184,19 @@ test('a login in mid-question leaves the way back to the entrance, and an end th
   expect(view()).toBeNull()
   while (runOf(role)) nextPhase()
   expect([data.IsInTeam(), ended.mock.calls.length]).toEqual([false, 0])
+})
+
+test('after a reconnect the run goes on though its team is told of last, and closes when there is none', () => {
+  start()
+  nextPhase()
+  for (const has_team of [true, false]) {
+    ctrl.ResetData(false)
+    EventSystem.GetInstance().Fire(BaseEventType.REFILLED)
+    watch(2000)
+    if (has_team) tellTeam(role, matching.teamOf(role)!)
+    watch(12_000)
+    expect(!!view()).toBe(has_team)
+  }
 })
 
 test('each team record renews the countdown, also before the first question', () => {

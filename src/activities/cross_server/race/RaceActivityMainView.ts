@@ -26,6 +26,8 @@ const STRAIN_LEAD = 1
 /** Often enough that the signal keeps time with the server's seconds. */
 const COUNTDOWN_PERIOD = 100
 const RANK_DELAY = 1000
+/** After a longer pause of the page, in ms, the racers stand where the server has them by now. */
+const LONGEST_FRAME = 2000
 /** So far from the window's left edge a racer is out of sight. */
 const LEFT_BEHIND_X = -50
 
@@ -109,7 +111,13 @@ export class RaceActivityMainView extends RaceView {
   }
 
   private Update(): void {
-    this.motion.Step(clock.delta / 1000, this.data.IsInOpenStatus() && !this.data.IsRaceFinish())
+    const is_running = this.data.IsInOpenStatus() && !this.data.IsRaceFinish()
+    if (is_running && clock.delta > LONGEST_FRAME) {
+      this.motion.Reset()
+      this.UpdateView()
+      return
+    }
+    this.motion.Step(clock.delta / 1000, is_running)
     this.PlaceRacers()
   }
 

@@ -80,7 +80,7 @@ export class FightPetExploreBaseView extends OutdoorView {
   override InitEvent(): void {
     this.Tap(this.btn_return, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.drop_box, this.OnClickDropBox)
-    this.Tap(this.btn_challenge, this.OnClickChallenge)
+    this.Tap(this.btn_challenge, this.Challenge)
     this.Tap(this.btn_auto, () => ctrl().OpenFightPetHangupBGView())
     this.Tap(this.btn_fb_reward, () => ctrl().OpenExploreRewardView())
     this.Tap(this.btn_shop, () => ctrl().OpenExploreShopView())
@@ -104,8 +104,15 @@ export class FightPetExploreBaseView extends OutdoorView {
     this.UpdateRemind()
   }
 
+  Challenge(): void {
+    if (data().HasNextFloor()) this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE))
+    else Say(ExploreWord.LastFloor)
+  }
+
   /** What changes without a message of the pets. */
   private UpdateRemind(): void {
+    // Without its start the idle time would seem to be endless.
+    if (!data().GetExploreInfo().hang_start_time) return
     ShowDot(this.btn_auto, data().GetExploreInfo().fast_hang_left_free_count > 0)
     ShowDot(this.drop_box, data().GetHangTime() >= data().GetFightPetConfig().hangup_remind_time)
     this.drop_box_model.Fill(data().GetHangRewardCount())
@@ -124,10 +131,5 @@ export class FightPetExploreBaseView extends OutdoorView {
   private OnClickDropBox(): void {
     if (data().GetHangRewardCount() > 0) this.SendOnce(() => ctrl().ReqHangReward(false))
     else Say(ExploreWord.NothingYet)
-  }
-
-  private OnClickChallenge(): void {
-    if (data().HasNextFloor()) this.SendOnce(() => ctrl().CSPetReq(PetReqType.PRT_EXPLORE))
-    else Say(ExploreWord.LastFloor)
   }
 }

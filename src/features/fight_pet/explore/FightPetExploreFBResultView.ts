@@ -3,10 +3,12 @@ import { Caption } from '../../../declarations/captions'
 import { ExploreWord } from '../../../declarations/features/pet_exploration'
 import { PetReqType } from '../../../declarations/features/pets'
 import { PublicClass } from '../../../declarations/PublicClass'
+import { UICreater } from '../../../ui/base/UICreater'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { SetButtonTextIcon } from '../../../ui/resources/Icon'
 import { RewardPopup } from '../../../ui/widgets/items/RewardPopup'
 import { ctrl, data, Word } from '../views/screen_parts'
+import type { FightPetExploreBaseView } from './FightPetExploreBaseView'
 
 const battle = () => PublicClass.BattleCtrl.GetInstance()
 
@@ -45,9 +47,12 @@ export class FightPetExploreFBResultView extends RewardPopup {
     battle().ExitBattle()
   }
 
+  /** By the scene below, if it is still there: its own button can't ask for a second floor then. */
   private GoOn(): void {
     if (!data().HasNextFloor()) return
     this.End()
-    ctrl().CSPetReq(PetReqType.PRT_EXPLORE)
+    const scene = UICreater.GetOpenedView<FightPetExploreBaseView>('FightPetExploreBaseView')
+    if (scene) scene.Challenge()
+    else ctrl().CSPetReq(PetReqType.PRT_EXPLORE)
   }
 }

@@ -1,7 +1,7 @@
 import type { FightPetBaseViewScene } from '../../../../generated/scenes'
 import { SoundManager } from '../../../core/SoundManager'
 import { ADFromType } from '../../../declarations/ads'
-import { BagEventName, BaseEventType } from '../../../declarations/events'
+import { BagEventName } from '../../../declarations/events'
 import { Outranks } from '../../../declarations/features/pet_rules'
 import {
   MAX_PET_GRID_NUM,
@@ -85,9 +85,6 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     this.Tap(this.img_no_pet, () => Say(PetWord.HowToFight))
     this.Listen(BagEventName.CHANGE_WITH_PARAMS, this.UpdateEggs)
     this.Listen(BagEventName.MONEY_CHANGE, this.UpdateEggs)
-    this.Listen(BaseEventType.REFILLED, () => {
-      for (const [index, nest] of this.nests.entries()) nest.Show(index)
-    })
   }
 
   override RemoveFromStage(): void {
@@ -102,6 +99,11 @@ export class FightPetBaseView extends H5BaseView implements DragRules {
     this.UpdateFightPet()
     this.UpdateEggs()
     ShowAdButton(this.btn_ad, this.lab_ad_tip, ADFromType.ADFT_FightPetFree)
+  }
+
+  /** In all nests. */
+  ShowPets(): void {
+    for (const [index, nest] of this.nests.entries()) nest.Show(index)
   }
 
   OnPetListChange(index: number, change_type: PetInfoChangeType): void {

@@ -108,7 +108,9 @@ export class PetMainView extends H5BaseView implements HuntingScene {
     PublicClass.LoadingCtrl.GetInstance().CloseLoadingCloudView()
   }
 
+  /** Also when its files can't be had: the leaves would stay for ever. */
   override RemoveFromStage(): void {
+    PublicClass.LoadingCtrl.GetInstance().CloseLoadingCloudView()
     const { is_playing } = this.sequence
     this.sequence.Stop()
     ctrl().loop.NotifyPetMainViewClose(is_playing)

@@ -108,6 +108,7 @@ export class ManorFarmView extends H5BaseView {
     for (const part of this.map.parts.values()) this.PlacePart(part)
     this.UpdateLands()
     this.UpdateStatusBar()
+    this.element_list.refresh()
   }
 
   UpdateLands(): void {
@@ -125,10 +126,10 @@ export class ManorFarmView extends H5BaseView {
 
   UpdateStatusBar(): void {
     const score = data().GetManorFarmInfo(this.is_other_farm)?.fashion_value ?? 0
-    WriteWithin(this.lb_total_score, UITool.FormatNumWord(score))
+    WriteWithin(this.lb_total_score, UITool.FormatNum(score))
     if (this.is_other_farm) return
     for (const [slot, item_id] of GetFarmTable().moneys_id.entries())
-      WriteWithin(this.Comp(`lb_money${slot}`), UITool.FormatNumWord(GetOwnedNum(item_id)))
+      WriteWithin(this.Comp(`lb_money${slot}`), UITool.FormatNum(GetOwnedNum(item_id)))
     ShowDot(this.btn_upgrade, ctrl().GetManorBuildingUpgradeRemind())
   }
 

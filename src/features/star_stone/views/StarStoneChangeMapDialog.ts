@@ -1,4 +1,5 @@
 import type { StarStoneChangeMapDialogScene } from '../../../../generated/scenes'
+import { BaseEventType } from '../../../declarations/events'
 import { StarWord } from '../../../declarations/features/star_stones'
 import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { FitHeight } from '../../../ui/layout/FitHeight'
@@ -17,6 +18,15 @@ export class StarStoneChangeMapDialog extends H5BaseView {
     private readonly data: StarStoneData,
   ) {
     super('StarStoneChangeMapDialog')
+  }
+
+  /** What answers a change closes the list. The line may have lost it. */
+  override InitEvent(): void {
+    const used = this.data.GetCurSchemeInfo()?.star_map_id
+    this.Listen(BaseEventType.REFILLED, () => {
+      const scheme = this.data.GetCurSchemeInfo()
+      if (scheme && scheme.star_map_id !== used) this.CloseView()
+    })
   }
 
   override OnDisplay(): void {

@@ -4,6 +4,7 @@ import type {
   CrossArmyTaskRankViewScene,
 } from '../../../../generated/scenes'
 import { TimeUtil } from '../../../core/TimeUtil'
+import { BaseEventType } from '../../../declarations/events'
 import { ArmyWord } from '../../../declarations/features/army'
 import { ActivityWord } from '../../../declarations/features/army_activities'
 import { PublicClass } from '../../../declarations/PublicClass'
@@ -14,6 +15,7 @@ import { H5BaseView } from '../../../ui/base/H5BaseView'
 import { FitHeight } from '../../../ui/layout/FitHeight'
 import { WriteWithin } from '../../../ui/layout/FitText'
 import { ShowCountdown } from '../../../ui/widgets/Countdown'
+import { ProtocalArmy } from '../ProtocalArmy'
 import { data, OpenCard, Word, Write, WritePlain } from '../screen_parts'
 import { GetAIArmyName, GetArmyTaskRankRewardList, GetWeekResetTime } from '../tables'
 import { ByStars, GetDamagePercent } from './rules'
@@ -129,6 +131,8 @@ export class CrossArmyTaskRankView extends RankingView {
     Write(this.lb_star, ActivityWord.Stars)
     Write(this.lb_reward, ActivityWord.Rewards)
     this.StartCountDown()
+    // No login tells them, and the next army's news would draw a list without the others.
+    this.Listen(BaseEventType.REFILLED, () => ProtocalArmy.GetInstance().CSCrossArmyReq())
   }
 
   override UpdateView(): void {

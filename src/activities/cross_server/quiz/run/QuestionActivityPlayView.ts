@@ -7,6 +7,7 @@ import { Global } from '../../../../declarations/Global'
 import { clock, type Point, tween } from '../../../../engine'
 import { StructSize } from '../../../../net/StructSize'
 import { H5BaseView } from '../../../../ui/base/H5BaseView'
+import { Refill } from '../../../../ui/base/Refill'
 import { ScreenAdaptation } from '../../../../ui/layout/ScreenAdaptation'
 import { Puppet } from '../../Puppet'
 import type { QuestionActivityCtrl } from '../QuestionActivityCtrl'
@@ -26,6 +27,8 @@ const MONSTER_TIME = 2000
 const MONSTER_GAP = 800
 /** From the player's own fall to the end dialog. */
 const FALL_TIME = 800
+/** After a reconnect the team's own server may tell of it later than all others. */
+const TEAM_TIME = 10_000
 
 const Sound = (name: string) => SoundManager.GetInstance().PlayEffectSound(name)
 
@@ -71,12 +74,12 @@ export class QuestionActivityPlayView extends H5BaseView {
 
   override InitEvent(): void {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
-    this.Listen(BaseEventType.REFILLED, this.OnDisplay)
+    this.Listen(BaseEventType.REFILLED, () => clock.once(TEAM_TIME, this, this.OnDisplay))
   }
 
   /** The run may have ended while the scene was loading, or while the line was cut. */
   override OnDisplay(): void {
-    if (!this.data.IsInTeam() && !this.outcome) this.CloseView()
+    if (!this.data.IsInTeam() && !this.outcome && !Refill.IsRunning()) this.CloseView()
   }
 
   override RemoveFromStage(): void {
