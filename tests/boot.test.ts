@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import sharp from 'sharp'
 import { expect, onTestFinished, test } from 'vitest'
 import { platformCalls } from '../server/features/account/platform'
@@ -69,8 +69,24 @@ test.each(['version.json', 'fileconfig.json'])('%s is asked for until it arrives
   expect(steps).toEqual(TO_LOGIN)
 })
 
-test.each(['font/*', 'config/**', 'res/atlas/l*'])('the start goes on without %s', async files => {
-  expect(await boot('', page => page.route(`**/${files}`, route => route.abort()))).toEqual(TO_LOGIN)
+test.each([
+  ['fonts that never come', 'font/*', (route: Route) => route.abort()],
+  ['tables that the server lacks', 'config/**', (route: Route) => route.fulfill({ status: 404 })],
+  ['atlases that never come', 'res/atlas/l*', (route: Route) => route.abort()],
+])('the start goes on without %s', async (_, files, answer) => {
+  expect(await boot('', page => page.route(`**/${files}`, answer))).toEqual(TO_LOGIN)
+})
+
+test("the start's font comes once the line is back", async () => {
+  let tried: Page
+  let is_cut = true
+  await boot('', page => {
+    tried = page
+    return page.route('**/font/*', route => (is_cut ? route.abort() : route.continue()))
+  })
+  is_cut = false
+  const countFonts = () => [...document.fonts].filter(({ family }) => family === 'ResourceHanRoundedCN').length
+  await expect.poll(() => tried.evaluate(countFonts)).toBe(2)
 })
 
 test.each([

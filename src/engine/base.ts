@@ -57,6 +57,7 @@ export type EventType =
   | 'resize'
   | 'visibility'
   | 'fail'
+  | 'retry'
   | 'letters'
   | 'open'
   | 'data'

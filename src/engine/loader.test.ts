@@ -1,7 +1,7 @@
 import { assign } from './base'
 import './test-setup'
 import { Container } from 'pixi.js'
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from './clock'
 import { loader } from './loader'
 import { UiNode } from './nodes/node'
@@ -78,22 +78,31 @@ test.each<[string, Record<string, unknown>]>([
   expect(loader.has(path) || loader.has(path.replace('.sk', '.png'))).toBe(false)
 })
 
-test('a patient loader asks again for figures that the line has lost, but not for what the server lacks', async () => {
-  const versions = { 'res/spine/late.json': 'late-1.json', 'res/spine/gone.json': 'gone-1.json' }
-  assign(files, { 'version.json': versions, 'late-1.json': '[1]' })
-  await new Promise(done => loader.useVersions('version.json', done))
-  const failures = [Promise.reject(new TypeError('Failed to fetch')), new Response('', { status: 503 })]
-  vi.stubGlobal('fetch', async (url: string) => (url === 'late-1.json' && failures.shift()) || fakeFetch(url))
-  vi.useFakeTimers({ toFake: ['setTimeout'] })
-  onTestFinished(() => {
-    vi.useRealTimers()
-    loader.isPatient = false
+test('a patient request outlasts a lost line, but not what the server lacks', async () => {
+  const failures = [Promise.reject(new DOMException('Aborted', 'AbortError')), new Response('', { status: 503 })]
+  vi.stubGlobal('fetch', async (url: string) => (url === 'late.json' && failures.shift()) || fakeFetch(url))
+  files['late.json'] = '[1]'
+  const loads = ['late.json', 'gone.json'].map(path => new Promise(done => loader.load(path, { patience: 5000, done })))
+  await vi.waitUntil(() => {
+    clock.step(500)
+    return loader.has('late.json')
   })
-  loader.isPatient = true
-  const loads = Promise.all(Object.keys(versions).map(load))
-  await vi.advanceTimersByTimeAsync(5000)
-  expect(await loads).toEqual([true, false])
-  expect(asked).toEqual(['version.json', 'gone-1.json', 'late-1.json'])
+  expect(await Promise.all(loads)).toEqual([true, false])
+  expect(asked).toEqual(['gone.json', 'late.json'])
+})
+
+test('a picture that the line has lost comes later if somebody still shows it', async () => {
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
+  const [picture, closed] = ['late.png', 'closed.png'].map(skin => assign(new Picture(), { skin }))
+  await vi.waitUntil(() => loader.idle)
+  closed!.destroy()
+  vi.stubGlobal('fetch', fakeFetch)
+  assign(files, { 'late.png': '', 'closed.png': '' })
+  clock.step(5000)
+  await vi.waitUntil(() => loader.idle)
+  expect([picture!.width, asked]).toEqual([256, ['late.png']])
+  picture!.destroy()
+  loader.drop('late.png')
 })
 
 test('pictures come with their atlas in design units, vanish when it is dropped and return with it', async () => {

@@ -1,7 +1,9 @@
 import { ImageSource } from 'pixi.js'
 import { call, Emitter } from './base'
+import { clock } from './clock'
 import { fetchFile, halve, isPassing, readFont, readSound, Versions } from './device/files'
 import {
+  awaitedPictures,
   countBytes,
   dropSheet,
   holdSheet,
@@ -27,6 +29,8 @@ export interface LoadOptions {
   /** The part of the list that is through, 0 to 1. */
   progress?: (done: number) => void
   priority?: number
+  /** Milliseconds for which a file that the line has lost is asked for again before it counts as failed. */
+  patience?: number
 }
 interface AtlasSheet {
   image: string
@@ -40,15 +44,15 @@ interface Request {
   path: string
   kind: Kind
   priority: number
-  /** Until then it is asked for again when the line loses it. */
   patientUntil: number
   waiting: ((ok: boolean) => void)[]
 }
 
 const atlasFolder = 'res/atlas/'
-const figureFolder = 'res/spine/'
-/** Milliseconds in which a phone changes its network, and those between two tries. */
-const [patience, retryPause] = [5000, 1000]
+/** Milliseconds between two tries of a patient request. */
+const shortPause = 1000
+/** Those until all that was lost is asked for again. Each time in vain they grow by half, as long as the line is away. */
+const [firstPause, longestPause] = [5000, 60_000]
 const requestsAtOnce = 6
 const kinds: Record<string, Kind> = {
   json: 'json',
@@ -84,18 +88,18 @@ export function uploadWith(fn: typeof upload): void {
 /** Drawing looks at two pixels each way only: a picture shrunk much further than to a half turns jagged. */
 const halvedBelow = 0.9
 
+/** Tells `fail` of each file that didn't come, and `retry` when those that the line has lost may come after all. */
 class Loader extends Emitter {
   /** Device pixels for a design unit. Where they are few, fine pictures are shrunk smoothly when they arrive. */
   scale = 1
   /** Pixels drawn for one of the stage. */
   density = 1
-  /** Asks again for figures that the line has lost. The start and screens have ways of their own. */
-  isPatient = false
   private readonly versions = new Versions()
   private readonly held = new Map<string, unknown>()
   private readonly requests = new Map<string, Request>()
   private readonly queue: Request[] = []
   private running = 0
+  private pause = firstPause
   private atlases: Record<string, string> = {}
 
   /** Chooses among the files that differ by language. */
@@ -118,7 +122,7 @@ class Loader extends Emitter {
 
   /** Nothing is on its way. */
   get idle(): boolean {
-    return this.requests.size === 0 && !isAnyWaking()
+    return this.running + this.queue.length === 0 && !isAnyWaking()
   }
 
   has(path: string): boolean {
@@ -140,7 +144,7 @@ class Loader extends Emitter {
   }
 
   load(what: string | Item | (string | Item)[], options: LoadOptions = {}): void {
-    const { done, progress, priority = 1 } = options
+    const { done, progress } = options
     const missing = new Map<string, Kind>()
     const waking = new Set<Promise<boolean>>()
     for (const item of Array.isArray(what) ? what : [what]) {
@@ -161,7 +165,7 @@ class Loader extends Emitter {
       if (progress) call(this, progress, [1 - left / all])
       if (left === 0 && done) call(this, done, [allArrived])
     }
-    for (const [path, kind] of missing) this.ask(path, kind, priority, arrived)
+    for (const [path, kind] of missing) this.ask(path, kind, options, arrived)
     for (const sheet of waking) void sheet.then(arrived)
   }
 
@@ -203,19 +207,20 @@ class Loader extends Emitter {
     })
   }
 
-  private ask(path: string, kind: Kind, priority: number, arrived: (ok: boolean) => void): void {
+  private ask(path: string, kind: Kind, options: LoadOptions, arrived: (ok: boolean) => void): void {
+    const { priority = 1, patience = 0 } = options
     if (this.atlases[path]) {
-      this.askAtlas(`${atlasFolder}${this.atlases[path]}.atlas`, path, priority, arrived)
+      this.askAtlas(`${atlasFolder}${this.atlases[path]}.atlas`, path, options, arrived)
       return
     }
     let request = this.requests.get(path)
     if (!request) {
-      const patientUntil = this.isPatient && path.startsWith(figureFolder) ? performance.now() + patience : 0
-      request = { path, kind, priority, patientUntil, waiting: [] }
+      request = { path, kind, priority, patientUntil: 0, waiting: [] }
       this.requests.set(path, request)
       this.enqueue(request)
     }
     request.priority = Math.min(request.priority, priority)
+    request.patientUntil = Math.max(request.patientUntil, clock.now + patience)
     request.waiting.push(arrived)
   }
 
@@ -225,13 +230,13 @@ class Loader extends Emitter {
     queueMicrotask(() => this.startNext())
   }
 
-  private askAtlas(atlas: string, picture: string, priority: number, arrived: (ok: boolean) => void): void {
+  private askAtlas(atlas: string, picture: string, options: LoadOptions, arrived: (ok: boolean) => void): void {
     const check = (ok: boolean): void => {
       if (ok && !this.has(picture)) this.fail(picture, `not in ${atlas}`)
       arrived(this.has(picture))
     }
     if (this.held.has(atlas)) check(true)
-    else this.ask(atlas, 'atlas', priority, check)
+    else this.ask(atlas, 'atlas', options, check)
   }
 
   private startNext(): void {
@@ -254,13 +259,25 @@ class Loader extends Emitter {
     }
     this.running--
     this.startNext()
-    if (isPassing(reason) && performance.now() < request.patientUntil) {
-      setTimeout(() => this.enqueue(request), retryPause)
-      return
+    if (isPassing(reason)) {
+      if (clock.now < request.patientUntil) {
+        clock.once(shortPause, request, () => this.enqueue(request))
+        return
+      }
+      // Another host that doesn't allow the page's origin looks the same, for ever.
+      if (!path.includes('//')) clock.once(this.pause, this, this.retry)
     }
     this.requests.delete(path)
-    if (reason !== null) this.fail(path, reason instanceof Error ? reason.message : reason)
+    if (reason === null) this.pause = firstPause
+    else this.fail(path, reason instanceof Error ? reason.message : reason)
     for (const arrived of waiting) call(this, arrived, [reason === null])
+  }
+
+  /** Asks again for the pictures that somebody still waits to show. */
+  private retry(): void {
+    this.pause = Math.min(1.5 * this.pause, longestPause)
+    this.load(awaitedPictures().map(path => ({ path, kind: 'image' })))
+    this.emit('retry')
   }
 
   private fail(path: string, reason: unknown): void {

@@ -19,7 +19,9 @@ export class RoleOperCtrl {
   }
 
   OpenRoleCreateView(): void {
-    UICreater.OpenView(VIEW)
+    // One that has stayed open through a reconnect goes on.
+    if (this.IsRoleCreateViewOpen()) PublicClass.OfflineCtrl.GetInstance().CloseLoadView()
+    else UICreater.OpenView(VIEW)
   }
 
   CloseRoleCreateView(): void {

@@ -30,7 +30,10 @@ export function ShowBackdrop(bg: Picture, path: string): void {
   loader.load(path, {
     done: ok => {
       // What the scene has shown so far stays until the new picture is there.
-      if (!ok) return
+      if (!ok) {
+        loader.once('retry', bg, ShowBackdrop, bg, path)
+        return
+      }
       SetIcon(bg, path)
       ScreenAdaptation.ToBeBackground(bg)
     },

@@ -20,14 +20,14 @@ const CLOUDS = 'res/spine/model/item/yun/yun'
 
 const asked: string[] = []
 /** How often a file fails; a file that hangs never comes. */
-const failures: Record<string, number> = { [CONSTANTS]: 2, [ICON]: Number.POSITIVE_INFINITY }
+const failures: Record<string, number> = { [CONSTANTS]: 12, [ICON]: Number.POSITIVE_INFINITY }
 const hanging = [CLOUDS]
 
 const tap = (node: UiNode) => node.emit('tap', { stop() {} })
-const until = (check: () => void) =>
+const until = (check: () => void, ms = 16) =>
   vi.waitFor(
     () => {
-      clock.step(16)
+      clock.step(ms)
       check()
     },
     { interval: 10 },
@@ -43,7 +43,7 @@ beforeAll(async () => {
     if (hanging.includes(path)) return new Promise(() => {})
     if (failures[path]) {
       failures[path]--
-      return new Response('', { status: 404 })
+      return new Response('', { status: path === CONSTANTS ? 503 : 404 })
     }
     return new Response(await readFile(`public/${url}`))
   })
@@ -57,24 +57,20 @@ beforeAll(async () => {
   })
 })
 
-test('start-up loads stage by stage, tries again and goes on without what never comes', async () => {
+test('start-up loads stage by stage, waits for lost tables and goes on without what never comes', async () => {
   const report = vi.spyOn(LogUtil, 'LogUpLoadNew').mockReturnValue()
   new LoadResMgr().LoadNext()
-  await until(() => expect(Global.IsConfigLoadComplete).toBe(true))
+  await until(() => expect(Global.IsConfigLoadComplete).toBe(true), 1000)
 
   const places = ['config/zh/jsonconfig', 'config/zh/pre_load_config', 'res/atlas/login', 'res/icon/item_36/2003']
   const order = places.map(path => asked.indexOf(path))
   expect(order).toEqual([...order].sort((a, b) => a - b))
   expect(order).not.toContain(-1)
-  expect(asked.filter(path => path === CONSTANTS)).toHaveLength(3)
+  expect(asked.filter(path => path === CONSTANTS)).toHaveLength(13)
   expect(asked.filter(path => path === ICON)).toHaveLength(9)
   const reports = report.mock.calls.map(([, text]) => String(text)).filter(text => text.includes('load_type'))
   // Node has no fonts, which is the first report.
-  expect(reports.slice(1)).toEqual([
-    // The first attempt was made ahead, during the stage before.
-    '[OnLoadError] load_type:[1] Success, but Has ReLoad [1] Times',
-    '[OnLoadError] load_type:[4] Fail, ReLoad Count:[8]',
-  ])
+  expect(reports.slice(1)).toEqual(['[OnLoadError] load_type:[4] Fail, ReLoad Count:[8]'])
   expect(registry.LoadingCtrl.GetInstance().IsLoadingViewOpen()).toBe(true)
   registry.LoadingCtrl.GetInstance().CloseLoadingView()
 })

@@ -185,7 +185,6 @@ export class MainNavigate extends H5BaseView {
   ResetData(): void {
     this.has = {}
     this.is_hub_up = false
-    this.role.Forget()
     this.activities.Empty()
   }
 

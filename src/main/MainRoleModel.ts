@@ -30,11 +30,6 @@ export class MainRoleModel extends HubPart {
     return this.model !== null
   }
 
-  /** The next update builds the figure anew: some of its files may have been lost with the line. */
-  Forget(): void {
-    if (!this.is_loading) this.look = null
-  }
-
   /** Another rig needs another model; everything else is a change of clothes. */
   Update(): void {
     const look = MainRoleInfo.GetInstance().GetMainRoleObjInfo()
@@ -42,7 +37,7 @@ export class MainRoleModel extends HubPart {
     if (this.is_loading || this.look?.Equal(look)) return
     const is_same_rig = this.look && RigOf(this.look) === RigOf(look)
     this.look = look
-    if (this.model?.GetModel()?.animations.length && is_same_rig) {
+    if (this.model && is_same_rig) {
       PublicClass.ModelResMgr.GetInstance().ChangeSpineSlot(this.model.GetModel(), look, this, this.Stand)
       return
     }

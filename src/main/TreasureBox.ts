@@ -71,9 +71,8 @@ export class TreasureBox extends HubPart {
     }
   }
 
-  /** Also after a reconnect, for a chest whose file was lost with the line: that one has no animations. */
   InitTreasureModel(): void {
-    if (!this.chest?.animations.length)
+    if (!this.chest)
       PublicClass.EffectMgr.GetInstance().CreateSpineEffect('effbox1', EffectType.Scene, this, this.OnChest)
   }
 
@@ -132,17 +131,14 @@ export class TreasureBox extends HubPart {
   }
 
   private OnChest(chest: Skeleton): void {
-    if (!this.view.is_open || this.chest?.animations.length) {
+    if (!this.view.is_open || this.chest) {
       chest.destroy()
       return
     }
-    this.chest?.destroy()
     this.chest = chest
     this.view.btn_box.add(chest.scaleTo(0.9).moveTo(144, 220))
     this.view.img_new_equip.depth = 1
     chest.play('stat', true)
-    // It opens for a drop that waits.
-    this.last_drop = null
     this.UpdateTreasureStatus(false)
     this.arrived()
   }

@@ -100,15 +100,14 @@ export class BattleObj {
     const animation = this.Mounted(name)
     const last = this.last_animation_name
     this.last_animation_name = animation
-    if (model.animations.includes(animation)) {
+    // One whose file is lost may still get it, and goes on then.
+    if (!model.animations.length || model.animations.includes(animation)) {
       model.play(animation, loop)
       // The trail of a critical blow outlasts it.
       if (last !== this.Mounted(ModelAnimation.Crit)) this.skill?.play(animation, loop)
       return
     }
-    if (Global.IsTestPlatform && model.animations.length) {
-      LogUtil.Error('Battle', `当前模型没有该动作 ： ${animation}`)
-    }
+    if (Global.IsTestPlatform) LogUtil.Error('Battle', `当前模型没有该动作 ： ${animation}`)
     this.animation_end?.call(this.caller)
   }
 

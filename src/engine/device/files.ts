@@ -19,16 +19,22 @@ export class Versions {
 
 class BusyError extends Error {}
 
-/** The line was gone, or the server too busy: the file may come when it is asked for again. */
+/**
+ * The line was gone or too slow, or the server too busy: the file may come when it is asked for again. Once a file has
+ * begun, browsers tell of the first two by an `AbortError`.
+ */
 export const isPassing = (reason: unknown): boolean =>
-  reason instanceof TypeError || reason instanceof BusyError || (reason instanceof Error && isPassing(reason.cause))
+  reason instanceof TypeError ||
+  reason instanceof BusyError ||
+  (reason instanceof Error && (reason.name === 'AbortError' || isPassing(reason.cause)))
 
 export async function fetchFile<T>(url: string, versioned: boolean, read: (response: Response) => Promise<T>) {
   const control = new AbortController()
-  const timer = setTimeout(() => control.abort(new Error('took too long')), timeLimit)
+  const timer = setTimeout(() => control.abort(new BusyError('took too long')), timeLimit)
   try {
     const response = await fetch(url, { signal: control.signal, cache: versioned ? 'default' : 'no-cache' })
-    if (!response.ok) throw new (response.status < 500 ? Error : BusyError)(`status ${response.status}`)
+    // A gateway's 502 to 504 pass; a 500 may stay for ever.
+    if (!response.ok) throw new (response.status < 502 ? Error : BusyError)(`status ${response.status}`)
     return await read(response)
   } finally {
     clearTimeout(timer)

@@ -57,6 +57,9 @@ export function unwatchPicture(path: string, user: PictureUser): void {
 /** Whether anybody shows a picture of the sheet, or waits for it. */
 export const isShown = (path: string): boolean => (sheets.get(path)?.paths ?? [path]).some(name => users.has(name))
 
+/** The pictures that somebody waits to show. */
+export const awaitedPictures = (): string[] => [...users.keys()].filter(path => !held.has(path))
+
 function tell(paths: string[]): void {
   for (const path of paths) for (const user of [...(users.get(path) ?? [])]) user.pictureChanged(path)
 }

@@ -1,5 +1,5 @@
 import { Texture } from 'pixi.js'
-import { cutOf, type PictureUser, sheetOf, textureOf, unwatchPicture, watchPicture } from '../loader'
+import { cutOf, loader, type PictureUser, sheetOf, textureOf, unwatchPicture, watchPicture } from '../loader'
 import { Quad, QuadsView } from '../pixi/quads-view'
 import { type Clip, Pose, type Rig, type Shape } from './pose'
 
@@ -44,7 +44,10 @@ export class Figure implements PictureUser {
     if (slot < 0 || path === old) return
     if (path === undefined) this.foreign.delete(slot)
     else this.foreign.set(slot, path)
-    if (path) watchPicture(path, this)
+    if (path) {
+      watchPicture(path, this)
+      if (!textureOf(path)) loader.load({ path, kind: 'image' })
+    }
     if (old && ![...this.foreign.values()].includes(old)) unwatchPicture(old, this)
     this.worn[slot] = undefined
     this.view.changed()

@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest'
 import { clock } from '../clock'
 import { Holder } from '../nodes/holder'
 import { UiNode } from '../nodes/node'
+import { Figure } from './figure'
 import { Pose, Rig } from './pose'
 import { Skeleton } from './skeleton'
 import { checkSkeleton } from './skeleton-check'
@@ -94,6 +95,22 @@ test('a missing file or name ends in the next frame; stop, another play and dest
   other.skeleton.destroy()
   clock.step(500)
   expect(other.heard).toEqual(['start', 'grip'])
+})
+
+test('a skeleton whose file comes late goes on with what it was told to play', () => {
+  const { skeleton, heard } = playing(null)
+  skeleton.play('wave', true)
+  clock.step(16)
+  skeleton.take(file)
+  clock.step(160)
+  expect([skeleton.animations, heard]).toEqual([['wave'], ['start', 'grip']])
+
+  const ended = playing(null)
+  ended.skeleton.play('wave')
+  clock.step(16)
+  const show = vi.spyOn(Figure.prototype, 'showAt')
+  ended.skeleton.take(file)
+  expect(show.mock.lastCall?.[1]).toBe(300)
 })
 
 test('a reset skeleton is as good as new for its next user', () => {

@@ -52,10 +52,14 @@ frame.skeletons = now => {
 /** An animated figure. Events: stopped, at the natural end of an animation played once; event (name). */
 export class Skeleton extends UiNode {
   rate = 1
-  readonly animations: string[]
-  private readonly figure: Figure | null = null
-  private readonly rig: Rig | null = null
+  animations: string[] = []
+  private figure: Figure | null = null
+  private rig: Rig | null = null
+  /** How it was dressed while it had no file. */
+  private clothes: (() => void)[] = []
   private playback: Play | null = null
+  /** What it was last told to play. */
+  private last = ''
   private time = 0
   /** The moment on the clock up to which the animation has run. */
   private reached = 0
@@ -63,11 +67,20 @@ export class Skeleton extends UiNode {
   /** `file` is what the loader holds; without one the skeleton shows nothing, but its animations end all the same. */
   constructor(file: SkeletonFile | null) {
     super()
-    this.animations = file ? Object.keys(file.animations) : []
-    if (!file) return
+    if (file) this.take(file)
+  }
+
+  /** For a file that comes late: the skeleton goes on with what it plays and wears, or stands as it ended. */
+  take(file: SkeletonFile): void {
+    this.animations = Object.keys(file.animations)
     this.rig = Rig.of(file)
     this.figure = new Figure(this.rig)
     this.view2d.addChild(this.figure.view)
+    this.onLook(this.look)
+    for (const wear of this.clothes.splice(0)) wear()
+    const clip = this.rig.clips.get(this.last)
+    if (this.playback) this.play(this.last, this.playback.loop)
+    else if (clip) this.figure.showAt(clip, clip.length)
   }
 
   get playing(): boolean {
@@ -84,6 +97,7 @@ export class Skeleton extends UiNode {
     if (this.destroyed) return
     const clip = this.rig?.clips.get(name) ?? null
     const end = Math.min(to, clip?.length ?? 0)
+    this.last = name
     this.playback = { clip, loop, from: Math.min(from, end), to: end }
     this.time = this.playback.from
     if (!running.has(this)) {
@@ -123,12 +137,15 @@ export class Skeleton extends UiNode {
 
   /** Slots that the skin doesn't name keep their own piece. */
   showSkin(name: string): void {
-    this.figure?.showSkin(name)
+    if (this.figure) this.figure.showSkin(name)
+    else this.clothes.push(() => this.showSkin(name))
   }
 
   /** Shows another picture in a slot of this skeleton alone: null empties it, undefined gives back its own. */
   setSlot(name: string, path: string | null | undefined): void {
-    if (!this.destroyed) this.figure?.setSlot(this.rig!.slotIndex(name), path)
+    if (this.destroyed) return
+    if (this.figure) this.figure.setSlot(this.rig!.slotIndex(name), path)
+    else this.clothes.push(() => this.setSlot(name, path))
   }
 
   /** Makes it as good as new for its next user. Slots and skin stay. */

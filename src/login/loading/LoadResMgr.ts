@@ -3,7 +3,7 @@ import { LogUtil } from '../../core/logs/LogUtil'
 import { Caption } from '../../declarations/captions'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { clock, hasOwnEmoji, loader, setDefaultFont, useSpareLetters } from '../../engine'
+import { hasOwnEmoji, loader, setDefaultFont, useSpareLetters } from '../../engine'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { ConfigPreLoad } from '../../ui/resources/ConfigPreLoad'
 import { GetLoginBackdrop, GetLogoPath } from '../login_backdrop'
@@ -21,8 +21,10 @@ export enum LoadType {
 /** The loader's priority for what nobody waits for yet. */
 const AT_LEISURE = 9
 const MAX_RELOAD_COUNT = 8
-/** Without its tables the game has no words, so a short failure of the network is waited out. */
-const TABLE_RELOAD_PAUSE = 500
+/** Without its tables the game has no words: it waits for those that the line has lost. */
+const TABLE_PATIENCE = Number.POSITIVE_INFINITY
+/** Some browsers refuse all fonts, for ever. */
+const FONT_PATIENCE = 60_000
 const TABLES = ['jsonconfig.json', 'constant_jsonconfig.json']
 /** For names and chat: the font itself holds only the game's own words. */
 const SPARE_LETTERS = ['common', 'rare']
@@ -68,7 +70,9 @@ export class LoadResMgr {
     LoadResMgr.load_code?.()
     LoadResMgr.load_code = null
     const priority = AT_LEISURE
-    if (!PlatformSDK.onMiniGame) loader.load(PathsOf(ConfigPreLoad.GetGameFontsRes()), { priority, done: UseFont })
+    // The start may have gone on without its own font.
+    const fonts = PathsOf([...ConfigPreLoad.GetPubFontsRes(), ...ConfigPreLoad.GetGameFontsRes()])
+    if (!PlatformSDK.onMiniGame) loader.load(fonts, { priority, patience: FONT_PATIENCE, done: UseFont })
     loader.load(ConfigPreLoad.GetAtlasArray('MainNavigate'), { priority })
   }
 
@@ -94,9 +98,10 @@ export class LoadResMgr {
   /** The stages wait for one another; their files needn't. Pictures come first: they are decoded beside the script. */
   private LoadAhead(): void {
     const font = PlatformSDK.onMiniGame ? [] : this.GetFont()
-    const pre_load = JsonConfigManager.GetInstance().GetPreLoadList()
     // The logo is in no stage: a channel without one starts all the same.
-    loader.load([GetLoginBackdrop(), GetLogoPath(), ...FIRST_SCREEN, ...font, ...this.GetConfig(), ...pre_load])
+    loader.load([GetLoginBackdrop(), GetLogoPath(), ...FIRST_SCREEN, ...font])
+    const tables = [...this.GetConfig(), ...JsonConfigManager.GetInstance().GetPreLoadList()]
+    loader.load(tables, { patience: TABLE_PATIENCE })
   }
 
   private Next(): void {
@@ -106,7 +111,6 @@ export class LoadResMgr {
 
   private Finish(): void {
     loader.off('fail', this, this.OnLoadError)
-    loader.isPatient = true
     PublicClass.LoadingCtrl.GetInstance().UpdateProgress(1, 'end')
     Global.IsConfigLoadComplete = true
   }
@@ -123,9 +127,7 @@ export class LoadResMgr {
     const { load_type, reload_count } = this
     if (!is_success && reload_count < MAX_RELOAD_COUNT) {
       this.reload_count++
-      const is_table = load_type === LoadType.Config || load_type === LoadType.PreConfig
-      if (is_table) clock.once(TABLE_RELOAD_PAUSE, this, this.LoadNext)
-      else this.LoadNext()
+      this.LoadNext()
       return
     }
     const report = `[OnLoadError] load_type:[${load_type}]`

@@ -174,6 +174,16 @@ test('a new account creates its role, also after a refusal and when the line is 
   expect([UICreater.IsViewOpen('RoleCreateView'), toasts]).toEqual([false, [Lan(30705)]])
 })
 
+test('a creation that stays open through a reconnect takes taps again', async () => {
+  await enter('小獾')
+  await until(() => screen('RoleCreateView'))
+  offline().OpenView()
+  await reconnect()
+  await until(() => UICreater.IsViewOpen('LoadingPanel'))
+  await until(() => !UICreater.IsViewOpen('LoadingPanel'))
+  expect(UICreater.IsViewOpen('RoleCreateView')).toBe(true)
+})
+
 test('a new role of which the word was lost with the line is played', async () => {
   await enter('小松鼠')
   await until(() => screen('RoleCreateView'))

@@ -16,6 +16,7 @@ function Make(): void {
   root = node
   AddBackdrop(node, { depth: 0, color: Global.ViewBgColor, alpha: Global.ViewBgAlpha })
   loader.load(SPINNER, {
+    patience: Number.POSITIVE_INFINITY,
     done: () => {
       const center = ScreenAdaptation.GetScreenCenterPoint(stage)!
       spinner = new Skeleton(loader.get(SPINNER)).moveTo(center.x, center.y).scaleTo(Global.UI_SCALE)

@@ -128,11 +128,6 @@ export class LevelUpEffect {
     const { cur_show_level, next_show_level, levelup_effect_model: effect } = this
     clock.clear(this, this.GiveWay)
     if (effect) effect.visible = false
-    if (effect && !effect.animations.length) {
-      // Its file was missing: the next rise asks for it again.
-      effect.destroy()
-      this.levelup_effect_model = null
-    }
     this.pre_show_level = this.cur_show_level = this.next_show_level = 0
     Popups.Hold(false)
     this.PlayLevelUpEffect(next_show_level, cur_show_level)

@@ -11,6 +11,7 @@ import { type Button, type Handler, ignoreTaps, Picture, random, type UiNode } f
 import { GameUtil } from '../../platform/GameUtil'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { H5BaseView } from '../base/H5BaseView'
+import { live_views } from '../base/LiveViews'
 import { UICreater } from '../base/UICreater'
 import { DOUBLE_TAP } from '../DoubleTap'
 import { ScreenAdaptation } from '../layout/ScreenAdaptation'
@@ -85,7 +86,8 @@ export class CommonBGView extends H5BaseView {
   SwitchTab(tab_index: number, sub_data?: unknown): void {
     SoundManager.GetInstance().PlayUISound(UISoundType.UI_NORMAL)
     const [tab_view_key, , , , , check_open_handler] = this.sub_list[tab_index] ?? []
-    if (tab_index === this.cur_tab_index || !tab_view_key) return
+    // A tab whose content could not be loaded can be tapped again.
+    if (!tab_view_key || (tab_index === this.cur_tab_index && live_views.has(tab_view_key))) return
     if (check_open_handler?.run(tab_view_key) === false) return
     if (sub_data !== undefined && sub_data !== null) this.sub_data_list[tab_index] = sub_data
     const previous = this.cur_tab_index

@@ -1,6 +1,7 @@
 import type { RaceActivityMainViewScene } from '../../../../generated/scenes'
 import { UISoundType } from '../../../core/SoundManager'
 import { TimeUtil } from '../../../core/TimeUtil'
+import { BaseEventType } from '../../../declarations/events'
 import { RaceWord } from '../../../declarations/features/race'
 import { EffectType } from '../../../declarations/presentation'
 import { clock, type UiNode } from '../../../engine'
@@ -89,6 +90,7 @@ export class RaceActivityMainView extends RaceView {
     this.Tap(this.btn_close, this.CloseView, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.btn_tips, OpenHelp, UISoundType.UI_COMMON_VIEW)
     this.Tap(this.box_tickets, this.ShowTicket)
+    this.Listen(BaseEventType.REFILLED, this.PlaceAnew)
   }
 
   UpdateView(): void {
@@ -113,12 +115,17 @@ export class RaceActivityMainView extends RaceView {
   private Update(): void {
     const is_running = this.data.IsInOpenStatus() && !this.data.IsRaceFinish()
     if (is_running && clock.delta > LONGEST_FRAME) {
-      this.motion.Reset()
-      this.UpdateView()
+      this.PlaceAnew()
       return
     }
     this.motion.Step(clock.delta / 1000, is_running)
     this.PlaceRacers()
+  }
+
+  /** The racers stood still while the page was hidden, or until a reconnect had told of the race. */
+  private PlaceAnew(): void {
+    this.motion.Reset()
+    this.UpdateView()
   }
 
   private PlaceRacers(): void {

@@ -29,14 +29,3 @@ test('old figures are run forward, and new ones never make a racer jump', () => 
   motion.Step(3, true)
   expect(motion.GetX(0)).toBeCloseTo(350, 1)
 })
-
-test('a racer that ran on while the line was cut is put right', () => {
-  const motion = new TrackMotion(10_000)
-  const runner = racer(0, 100, 100)
-  motion.Take([runner], NOW)
-  motion.Step(1, true)
-  motion.Take([runner], NOW + 2)
-  expect(motion.GetDistance(0)).toBe(200)
-  motion.Take([runner], NOW + 15)
-  expect(motion.GetDistance(0)).toBe(1600)
-})

@@ -11,8 +11,6 @@ const UNITS_A_PIXEL = 2
 const CATCH_UP = 0.35
 /** The server's clock is known to the second only: what was measured within that is taken as just measured. */
 const FRESH = 1
-/** Seconds of its way by which a racer may lag behind. A cut line leaves it farther back. */
-const MOST_LAG = 5
 
 interface Runner {
   measured: CrossRacersItem
@@ -47,10 +45,9 @@ export class TrackMotion {
   Take(racers: readonly CrossRacersItem[], now: number, started_at = 0): void {
     for (const measured of racers) {
       const old = this.runners.get(measured.racer_index)
+      if (old && IsSameRun(old.measured, measured)) continue
       const age = now - Math.max(measured.start_time, started_at)
       const distance = measured.cur_dis + (age > FRESH ? measured.cur_speed * age : 0)
-      const is_near = old && distance - old.distance <= measured.cur_speed * MOST_LAG
-      if (is_near && IsSameRun(old.measured, measured)) continue
       this.runners.set(measured.racer_index, {
         measured,
         distance,

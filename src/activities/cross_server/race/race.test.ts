@@ -15,7 +15,9 @@ import type { Role } from '../../../../server/role'
 import { give } from '../../../../server/rules/economy/goods'
 import { raceOf } from '../../../../server/rules/race/races'
 import { play } from '../../../../server/test-play'
+import { EventSystem } from '../../../core/EventSystem'
 import { TimeUtil } from '../../../core/TimeUtil'
+import { BaseEventType } from '../../../declarations/events'
 import { TaskStatus } from '../../../declarations/features/cross_tasks'
 import { CrossRaceStatus } from '../../../declarations/features/race'
 import { MoneyID } from '../../../declarations/money'
@@ -195,6 +197,18 @@ test("who has no tickets joins all the same, and the day's free ones can still b
   tap(entrance.btn_daily_reward)
   support(0)
   expect([said, track().lbl_item_num.text]).toEqual([['No race tickets. The entrance has free ones each day'], '24'])
+})
+
+test('after a short cut of the line the racers stand where the server has them', () => {
+  const racer = assign(new CrossRacersItem(), { cur_speed: 100, start_time: now() })
+  const tell = () => ctrl.SCCrossRaceActivityRacersInfo(1, -1, [racer])
+  ctrl.SCCrossRaceActivityStatus([CrossRaceStatus.AS_OPEN, now(), now() + 60, now(), now() + 60])
+  tell()
+  ctrl.OpenRaceMainView()
+  advance(4)
+  tell()
+  EventSystem.GetInstance().Fire(BaseEventType.REFILLED)
+  expect(track().box_racers.children[0]!.x).toBe(250)
 })
 
 test("once the day's races are used up, the entrance says so", () => {

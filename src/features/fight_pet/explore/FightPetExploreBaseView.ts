@@ -111,8 +111,8 @@ export class FightPetExploreBaseView extends OutdoorView {
 
   /** What changes without a message of the pets. */
   private UpdateRemind(): void {
-    // Without its start the idle time would seem to be endless.
-    if (!data().GetExploreInfo().hang_start_time) return
+    // Over a reconnect the start is 0 for a while: a chest that is on show would spring open.
+    if (!data().GetExploreInfo().hang_start_time && this.drop_box_model.children.length) return
     ShowDot(this.btn_auto, data().GetExploreInfo().fast_hang_left_free_count > 0)
     ShowDot(this.drop_box, data().GetHangTime() >= data().GetFightPetConfig().hangup_remind_time)
     this.drop_box_model.Fill(data().GetHangRewardCount())

@@ -7,6 +7,9 @@ import { ModelPathHelper } from './ModelPathHelper'
 import type { ObjInfo } from './ObjInfo'
 import { SpineModel } from './SpineModel'
 
+/** Milliseconds in which a phone changes its network. Whoever waits for a figure hardly notices. */
+const PATIENCE = 5000
+
 type Model = Skeleton | null | undefined
 export type Caller = object | null | undefined
 /** Runs as a method of its caller, and only when there is one. */
@@ -20,6 +23,7 @@ function Create(url: string, pictures: Item[], done: (spine: SpineModel) => void
   const pool = BattleResMgr.GetInstance()
   pool.SpineLoadCache(url)
   loader.load([...pictures, url], {
+    patience: PATIENCE,
     done: () => {
       pool.SpineLoadUnCache(url)
       done(pool.GetSpineModel(url) ?? new SpineModel(url, loader.get(url)))
@@ -37,6 +41,7 @@ function Redress(
 ): void {
   const dressing = SpineModel.NextDressing()
   loader.load(pictures, {
+    patience: PATIENCE,
     done: () => {
       if (!(model instanceof SpineModel) || !model.IsDressable(dressing)) return
       model.Dress(dressing, slots, skin)

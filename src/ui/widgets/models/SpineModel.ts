@@ -1,4 +1,4 @@
-import { Skeleton, type SkeletonFile } from '../../../engine'
+import { loader, Skeleton, type SkeletonFile } from '../../../engine'
 import { BattleResMgr } from './BattleResMgr'
 import type { SlotPictures } from './Dressing'
 import { ModelPathHelper } from './ModelPathHelper'
@@ -12,12 +12,18 @@ export class SpineModel extends Skeleton {
   /** The first dressing that its present user may have asked for. */
   private lent_at = 0
 
-  /** Without a file it is an empty stand-in whose animations end at once, so that nobody waits for a missing file. */
+  /**
+   * Without a file it is an empty stand-in whose animations end at once, so that nobody waits for a missing file. One
+   * that the line has lost may still come.
+   */
   constructor(
     readonly url: string,
-    private readonly file: SkeletonFile | null,
+    private file: SkeletonFile | null,
   ) {
     super(file)
+    if (file) return
+    loader.on('retry', this, this.Retry)
+    this.Retry()
   }
 
   /** Numbers a dressing at the moment when it is asked for. */
@@ -54,5 +60,16 @@ export class SpineModel extends Skeleton {
   /** Destroys it for good, in place of giving it back to the pool. */
   Release(): void {
     super.destroy()
+  }
+
+  private Retry(): void {
+    const done = () => {
+      if (this.file || this.destroyed) return
+      this.file = loader.get(this.url)
+      if (!this.file) return
+      loader.off('retry', this)
+      this.take(this.file)
+    }
+    loader.load(this.url, { done })
   }
 }

@@ -103,7 +103,7 @@ test.each<[string, Partial<ObjInfo>, string, Record<string, string | undefined>,
 
 const create = (name: string) => {
   models.CreateSpineModel(name, 4, made, keep)
-  arrive()
+  while (loads.length) arrive()
   return made.at(-1)! as SpineModel
 }
 
@@ -153,6 +153,15 @@ test('a missing file gives an empty skeleton whose animations end, and is asked 
   expect(stopped).toHaveBeenCalledTimes(1)
   missing.destroy()
   expect([missing.destroyed, create('missing') === missing]).toEqual([true, false])
+})
+
+test('a figure that the line has lost comes once it can be had', () => {
+  vi.mocked(loader.get).mockReturnValueOnce(null).mockReturnValueOnce(null)
+  const late = create('late')
+  const take = vi.spyOn(late, 'take')
+  loader.emit('retry')
+  while (loads.length) arrive()
+  expect(take.mock.calls).toEqual([[file]])
 })
 
 test('a monster takes its looks from the tables; an unknown one is reported once', () => {
