@@ -100,6 +100,7 @@ class Loader extends Emitter {
   private readonly queue: Request[] = []
   private running = 0
   private pause = firstPause
+  private isRetryDue = false
   private atlases: Record<string, string> = {}
 
   /** Chooses among the files that differ by language. */
@@ -265,7 +266,10 @@ class Loader extends Emitter {
         return
       }
       // Another host that doesn't allow the page's origin looks the same, for ever.
-      if (!path.includes('//')) clock.once(this.pause, this, this.retry)
+      if (!path.includes('//') && !this.isRetryDue) {
+        this.isRetryDue = true
+        clock.once(this.pause, this, this.retry)
+      }
     }
     this.requests.delete(path)
     if (reason === null) this.pause = firstPause
@@ -275,6 +279,7 @@ class Loader extends Emitter {
 
   /** Asks again for the pictures that somebody still waits to show. */
   private retry(): void {
+    this.isRetryDue = false
     this.pause = Math.min(1.5 * this.pause, longestPause)
     this.load(awaitedPictures().map(path => ({ path, kind: 'image' })))
     this.emit('retry')

@@ -3,7 +3,7 @@ import { LogUtil } from '../../core/logs/LogUtil'
 import { Caption } from '../../declarations/captions'
 import { Global } from '../../declarations/Global'
 import { PublicClass } from '../../declarations/PublicClass'
-import { hasOwnEmoji, loader, setDefaultFont, useSpareLetters } from '../../engine'
+import { clock, hasOwnEmoji, loader, setDefaultFont, useSpareLetters } from '../../engine'
 import { PlatformSDK } from '../../platform/platform_sdk'
 import { ConfigPreLoad } from '../../ui/resources/ConfigPreLoad'
 import { GetLoginBackdrop, GetLogoPath } from '../login_backdrop'
@@ -21,8 +21,9 @@ export enum LoadType {
 /** The loader's priority for what nobody waits for yet. */
 const AT_LEISURE = 9
 const MAX_RELOAD_COUNT = 8
-/** Without its tables the game has no words: it waits for those that the line has lost. */
+/** Without its tables the game has no words: it waits for those that the line has lost, and for a while for others. */
 const TABLE_PATIENCE = Number.POSITIVE_INFINITY
+const TABLE_RELOAD_PAUSE = 500
 /** Some browsers refuse all fonts, for ever. */
 const FONT_PATIENCE = 60_000
 const TABLES = ['jsonconfig.json', 'constant_jsonconfig.json']
@@ -127,7 +128,9 @@ export class LoadResMgr {
     const { load_type, reload_count } = this
     if (!is_success && reload_count < MAX_RELOAD_COUNT) {
       this.reload_count++
-      this.LoadNext()
+      const is_table = load_type === LoadType.Config || load_type === LoadType.PreConfig
+      if (is_table) clock.once(TABLE_RELOAD_PAUSE, this, this.LoadNext)
+      else this.LoadNext()
       return
     }
     const report = `[OnLoadError] load_type:[${load_type}]`
