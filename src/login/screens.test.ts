@@ -75,6 +75,18 @@ test('start-up loads stage by stage, waits for lost tables and goes on without w
   registry.LoadingCtrl.GetInstance().CloseLoadingView()
 })
 
+test('a table that the server lacks for a moment comes all the same', async () => {
+  const table = 'config/zh/pre_load_config'
+  loader.drop(`${table}.json`)
+  failures[table] = Number.POSITIVE_INFINITY
+  clock.once(2000, failures, () => delete failures[table])
+  Global.IsConfigLoadComplete = false
+  new LoadResMgr().LoadNext()
+  await until(() => expect(Global.IsConfigLoadComplete).toBe(true), 100)
+  expect(loader.has(`${table}.json`)).toBe(true)
+  registry.LoadingCtrl.GetInstance().CloseLoadingView()
+})
+
 test('a transition covers the screen until the pictures behind it are there, but for some seconds at most', async () => {
   const loading = registry.LoadingCtrl.GetInstance()
   const covered = vi.fn()
