@@ -22,6 +22,13 @@ test('a window that is made narrow is filled by the game, also while the player 
     field.focus()
   })
   await narrow(360)
+  // An extension's panel may have the focus, too.
+  await canvas.evaluate((panel: HTMLCanvasElement) => {
+    panel.tabIndex = 0
+    panel.focus()
+  })
+  await page.setViewportSize({ width: 360, height: 500 })
+  await expect.poll(async () => (await canvas.boundingBox())!.height).toBe(500)
 })
 
 test('a frame that is hidden at first shows the game once it is seen', async () => {

@@ -82,7 +82,7 @@ class Stage extends UiNode {
   private fit(): void {
     const { width, height, ratio } = pageSize()
     // Some web views shrink the page for the keyboard, but never its width. A frame that is folded away has none.
-    const isTyping = document.activeElement !== document.body && width === this.pageWidth
+    const isTyping = document.activeElement?.matches('input,textarea') && width === this.pageWidth
     if (!width || (isTyping && height < this.canvas.offsetHeight)) return
     this.pageWidth = width
     this.pageRatio = ratio

@@ -71,7 +71,6 @@ afterEach(() => {
 
 describe('with lines that fail to order', () => {
   class FakeLine {
-    static readonly OPEN = 1
     static all: FakeLine[] = []
     static get last(): FakeLine {
       return FakeLine.all.at(-1)!

@@ -45,7 +45,7 @@ export const posterFrame = (title: string, place: Place, ...content: Scene[]): S
 
 /** Behind a poster that takes the place of the main screen; `SpreadBackdrop` fits it to the window. */
 export const posterBackdrop = (place: Place = {}): Scene[] => [
-  picture('res/icon/poster/backdrop.png', { var: 'img_backdrop', ...place }),
+  picture('res/icon/poster/backdrop.png', { var: 'img_backdrop', width: 750, height: 1668, ...place }),
   picture('res/icon/poster/bunting.png', { var: 'img_bunting', width: 750, height: 84, touch: 'none' }),
 ]
 

@@ -4,7 +4,7 @@ import { dialogCloseButton, dialogGround, helpButton, node, picture, text } from
 export default node(
   { width: 560, height: 420 },
   dialogGround({ var: 'img_bg' }),
-  picture('res/icon/common_bg_view_icon/title_bg_4.png', { var: 'title_bg_2', y: 40, centerX: 0 }),
+  picture('res/icon/common_bg_view_icon/title_bg_4.png', { var: 'title_bg_2', y: 40, width: 420, centerX: 0 }),
   node({ var: 'box_child', left: 30, right: 30, top: 90, bottom: 30 }),
   node(
     { y: 26, width: 360, height: 58, centerX: 0 },

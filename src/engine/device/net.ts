@@ -36,7 +36,8 @@ export class Socket extends Emitter {
   private attempt = 0
 
   get connected(): boolean {
-    return this.line?.readyState === WebSocket.OPEN
+    // `WebSocket.OPEN`, which an extension's stand-in may lack.
+    return this.line?.readyState === 1
   }
 
   connect(url: string): void {

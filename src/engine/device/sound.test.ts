@@ -1,10 +1,13 @@
 import '../test-setup'
 import { expect, test, vi } from 'vitest'
 
+let state = 'running'
 const sources: { onended(): void; stop(): void }[] = []
 const node = () => ({ gain: { value: 1 }, connect() {}, disconnect() {}, start() {} })
 class FakeContext {
-  state = 'running'
+  get state() {
+    return state
+  }
   currentTime = 0
   createGain = node
   createBufferSource() {
@@ -48,6 +51,9 @@ test('music waits for the first press; effects end on their own, by stop or for 
 
   stage.pageVisible = false
   expect(play('tap.mp3', 'unseen')).toBe(null)
+  stage.pageVisible = true
+  state = 'interrupted'
+  expect(play('tap.mp3', 'during a call')).toBe(null)
 
   sound.playMusic('other.mp3', 0)
   music.resume()

@@ -137,11 +137,11 @@ export const sound = {
   },
 
   /**
-   * `done` runs at the natural end or when the file can't be had, never after a stop. Null before the first press, and
-   * in a hidden page, where effects would wait and then all sound at once.
+   * `done` runs at the natural end or when the file can't be had, never after a stop. Null before the first press, in a
+   * hidden page and while a call has taken the sound away, where effects would wait and then all sound at once.
    */
   play(path: string, loops: number, done?: () => void): Channel | null {
-    if (!context || !stage.pageVisible) return null
+    if (!context || context.state === 'interrupted' || !stage.pageVisible) return null
     const play = new Play(path, loops, () => done && call(sound, done, []))
     plays.add(play)
     play.start()

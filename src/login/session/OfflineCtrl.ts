@@ -65,7 +65,11 @@ export class OfflineCtrl {
       ...ConfigPreLoad.GetAtlasArray(view),
       `UI/${view}.scene`,
     ])
-    UIResourceManager.GetInstance().LoadAtlas([...files, ...OfflineView.CAPTIONS], this, () => {})
+    files.push(...OfflineView.CAPTIONS)
+    UIResourceManager.GetInstance().LoadAtlas(files, this, () => {})
+    // The network may go already now. Without its layout the offline view wouldn't open at all.
+    loader.load(`UI/${OFFLINE_VIEW}.scene`, { patience: Number.POSITIVE_INFINITY })
+    loader.on('retry', this, () => loader.load(files))
   }
 
   /** The reason tells the player what happened; without one the last stays. */

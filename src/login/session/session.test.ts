@@ -21,7 +21,7 @@ import { UICreater } from '../../ui/base/UICreater'
 import type { MessageBox } from '../../ui/windows/MessageBox'
 import type { LoginView } from '../LoginView'
 import type { RoleCreateView } from '../RoleCreateView'
-import type { OfflineView } from './OfflineView'
+import { OfflineView } from './OfflineView'
 import { ProtocalLogin } from './ProtocalLogin'
 
 const LIST = 'managertool/api/select_server.php'
@@ -262,6 +262,23 @@ test('the creation of a role opens once its scene can be fetched', async () => {
   await enter('patient')
   await until(() => screen('RoleCreateView'), 100)
   expect(failures).toBeLessThan(0)
+  vi.stubGlobal('fetch', fetch)
+})
+
+test('the way back from a line that is lost at the login opens late and gets its words', async () => {
+  const { fetch } = globalThis
+  const failures: Record<string, number> = { OfflineView: 3, title_btn: 8 }
+  for (const file of ['UI/OfflineView.scene', ...OfflineView.CAPTIONS]) loader.drop(file)
+  vi.stubGlobal('fetch', (url: string, options?: RequestInit) => {
+    const lost = Object.keys(failures).find(name => url.includes(name))
+    return lost && failures[lost]!-- > 0 ? Promise.reject(new TypeError('offline')) : fetch(url, options)
+  })
+  Object.assign(offline(), { is_holding: false })
+  offline().HoldViews()
+  offline().OpenView()
+  await until(() => offline().IsOfflineViewOpen(), 100)
+  offline().CloseOfflineView()
+  await until(() => OfflineView.CAPTIONS.every(file => loader.has(file)), 100)
   vi.stubGlobal('fetch', fetch)
 })
 
